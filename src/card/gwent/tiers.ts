@@ -1,8 +1,8 @@
 /** The three tiers of spells. They are not tricks, so they cannot be nullified. */
-const spell = (tier: string): CardKind => ({ type: 'spell', subtype: 'spell_' + tier, fullborder: tier, enable: true })
+const createSpell = (tier: string): CardKind => ({ type: 'spell', subtype: 'spell_' + tier, fullborder: tier, enable: true })
 
-export const bronze = spell('bronze')
-export const silver = spell('silver')
+export const bronze = createSpell('bronze')
+export const silver = createSpell('silver')
 
 export const banner: Steps = [
   ({ player, card }) => {
@@ -16,7 +16,7 @@ export const linesToAll: Steps = [({ player }) => player.line(game.filterPlayer(
 
 /** Gold spells choose their own targets and end the play phase. */
 export const gold = (kind: CardKind): CardKind => ({
-  ...spell('gold'),
+  ...createSpell('gold'),
   vanish: true,
   notarget: true,
   contentBefore: banner,

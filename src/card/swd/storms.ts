@@ -1,7 +1,7 @@
 /** 惊雷闪 and 炽羽袭: damage to all other seats, with a nature. */
 import { volley } from '../standard/volley.ts'
 
-const storm = (cardcolor: string, cardnature: string, useful: number | number[], tag: Record<string, number>): CardKind => ({
+const createStorm = (cardcolor: string, cardnature: string, useful: number | number[], tag: Record<string, number>): CardKind => ({
   ...volley,
   audio: false,
   cardcolor,
@@ -24,11 +24,11 @@ const storm = (cardcolor: string, cardnature: string, useful: number | number[],
 })
 
 export const jingleishan: CardFile = {
-  kind: storm('black', 'thunder', [5, 1], { respondSha: 1, thunderDamage: 1 }),
+  kind: createStorm('black', 'thunder', [5, 1], { respondSha: 1, thunderDamage: 1 }),
   texts: { jingleishan: '惊雷闪', jingleishan_info: '出牌阶段，对所有其他角色使用。每名目标角色须打出一张【杀】，否则受到1点雷电伤害。' },
 }
 
 export const chiyuxi: CardFile = {
-  kind: storm('red', 'fire', 1, { respondShan: 1, fireDamage: 1 }),
+  kind: createStorm('red', 'fire', 1, { respondShan: 1, fireDamage: 1 }),
   texts: { chiyuxi: '炽羽袭', chiyuxi_info: '出牌阶段，对所有其他角色使用。每名目标角色须打出一张【闪】，否则受到1点火焰伤害。' },
 }

@@ -5,9 +5,9 @@ export const pal_anu: Character = {
       enable: 'phaseUse',
       filter: (_event, player) =>
         player.hasCard((card) => lib.skill.lingdi.$isFresh(card, player)) &&
-        game.hasPlayer((seat) => lib.skill.lingdi.$hears(player, seat)),
+        game.hasPlayer((seat) => lib.skill.lingdi.$isInReach(player, seat)),
       filterCard: (card, player) => lib.skill.lingdi.$isFresh(card, player),
-      filterTarget: (_card, player, target) => lib.skill.lingdi.$hears(player, target),
+      filterTarget: (_card, player, target) => lib.skill.lingdi.$isInReach(player, target),
       check: (card) => 8 - get.value(card),
       content: [
         ({ player, target, cards }) => {
@@ -17,7 +17,7 @@ export const pal_anu: Character = {
       ],
       $isFresh: (card: Card, player: Player) => !player.storage.lingdi?.includes(get.suit(card)),
       /** Each use in a turn reaches a seat that is one step further away. */
-      $hears: (player: Player, seat: Player) =>
+      $isInReach: (player: Player, seat: Player) =>
         seat !== player && Math.max(1, get.distance(player, seat)) === player.countSkill('lingdi') + 1,
       group: 'lingdi_clear',
       subSkill: { clear: { trigger: { player: 'phaseAfter' }, silent: true, content: [({ player }) => delete player.storage.lingdi] } },

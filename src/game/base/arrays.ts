@@ -1,7 +1,7 @@
 /** Methods that the game adds to all arrays. */
 import { extendPrototype } from './prototype.ts'
 
-const without = <T>(list: T[], excluded: unknown[]): T[] => {
+const excludeItems = <T>(list: T[], excluded: unknown[]): T[] => {
   const rest = list.slice()
   for (const item of excluded) rest.remove(item as T)
   return rest
@@ -45,7 +45,7 @@ const lists = {
   },
   /** Returns a random item that is not excluded. */
   randomGet<T>(this: T[], ...excluded: (T | T[])[]): T {
-    const rest = excluded.length ? without(this, excluded) : this
+    const rest = excluded.length ? excludeItems(this, excluded) : this
     return rest[Math.floor(Math.random() * rest.length)]
   },
   /** Removes and returns a random item, or an array of `count` random items. */

@@ -17,7 +17,7 @@ const addTile = (id: string, strip: HTMLDivElement): Player => {
   return tile
 }
 
-const centre = ({ strip, current }: BossList, behavior: ScrollBehavior): void =>
+const scrollToCurrent = ({ strip, current }: BossList, behavior: ScrollBehavior): void =>
   strip.scrollTo({ left: current.offsetLeft + current.offsetWidth / 2 - strip.clientWidth / 2, behavior })
 
 export const selectBoss = (list: BossList, tile: Player): void => {
@@ -25,7 +25,7 @@ export const selectBoss = (list: BossList, tile: Player): void => {
   list.current = tile
   tile.classList.add('highlight')
   game.save('current', tile.name)
-  centre(list, 'smooth')
+  scrollToCurrent(list, 'smooth')
 }
 
 /** Returns undefined if there are no bosses. */
@@ -42,7 +42,7 @@ export const showList = (): BossList | undefined => {
   if (lib.config.test_game) selectBoss(list, tiles[(place + 1) % tiles.length])
   ui.arena.classList.add('choose-boss')
   // The strip gets its size when the style sheet of the mode has loaded.
-  new ResizeObserver(() => centre(list, 'instant')).observe(strip)
+  new ResizeObserver(() => scrollToCurrent(list, 'instant')).observe(strip)
   return list
 }
 

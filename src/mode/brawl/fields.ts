@@ -11,12 +11,12 @@ export const button = (parent: Element, text: string, press: () => void): HTMLBu
   return node
 }
 
-const labelled = (parent: Element, text: string, type: string): HTMLInputElement =>
+const addInput = (parent: Element, text: string, type: string): HTMLInputElement =>
   Object.assign(ui.create.node('input', textNode('label', text, parent)), { type })
 
-export const textField = (parent: Element, text: string): HTMLInputElement => labelled(parent, text, 'text')
+export const textField = (parent: Element, text: string): HTMLInputElement => addInput(parent, text, 'text')
 
-export const checkBox = (parent: Element, text: string): HTMLInputElement => labelled(parent, text, 'checkbox')
+export const checkBox = (parent: Element, text: string): HTMLInputElement => addInput(parent, text, 'checkbox')
 
 export const choice = (parent: Element, choices: Choices): HTMLSelectElement =>
   ui.create.selectlist(Array.isArray(choices) ? choices : Object.entries(choices), undefined, parent)

@@ -13,10 +13,10 @@ let column: HTMLDivElement
 let page: HTMLDivElement
 let startButton: HTMLDivElement
 
-const entries = (): Entry[] => [...column.children] as Entry[]
-const entryOf = (id: string): Entry | undefined => entries().find(({ link }) => link === id)
+const listEntries = (): Entry[] => [...column.children] as Entry[]
+const entryOf = (id: string): Entry | undefined => listEntries().find(({ link }) => link === id)
 
-export const selected = (): Entry | undefined => entries().find((entry) => entry.classList.contains('active'))
+export const selected = (): Entry | undefined => listEntries().find((entry) => entry.classList.contains('active'))
 export const showcaseOf = ({ nodes }: Entry): Showcase => nodes.at(-1) as Showcase
 export const isListed = (id: string): boolean => !!entryOf(id)
 
@@ -56,7 +56,7 @@ export const select = (id: string): boolean => {
   return true
 }
 
-export const selectFirst = (): void => void select(entries()[0].link)
+export const selectFirst = (): void => void select(listEntries()[0].link)
 
 export const addEntry = (id: string): void => {
   const brawl = lib.brawl[id]

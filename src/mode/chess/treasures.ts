@@ -50,7 +50,7 @@ const shows = {
 }
 
 /** Creates the global skill `<kind>2`. Its steps find the treasure in `target`. */
-const rule = (log: string, filter: Skill['filter'], content: Steps, when = 'phaseAfter'): Skill => ({
+const createRule = (log: string, filter: Skill['filter'], content: Steps, when = 'phaseAfter'): Skill => ({
   trigger: { player: when },
   forced: true,
   popup: false,
@@ -72,37 +72,37 @@ const WAKE: Skill['content'] & Steps = [
 ]
 
 const RULES: Record<string, Skill> = {
-  dubiaoxianjing2: rule('毒镖陷阱发动', (_event, player) => player.hp > 1 && player.treasureDistance('dubiaoxianjing') <= 2, [
+  dubiaoxianjing2: createRule('毒镖陷阱发动', (_event, player) => player.hp > 1 && player.treasureDistance('dubiaoxianjing') <= 2, [
     ({ player }) => {
       player.damage('nosource')
       player.draw(2)
     },
   ]),
-  jiqishi2: rule('集气石发动', (_event, player) => player.isDamaged() && player.treasureDistance('jiqishi') <= 2, [
+  jiqishi2: createRule('集气石发动', (_event, player) => player.isDamaged() && player.treasureDistance('jiqishi') <= 2, [
     ({ player }) => {
       player.recover('nosource')
       player.randomDiscard(2, 'he')
     },
   ]),
-  wuyashenxiang2: rule('乌鸦神像发动', (_event, player) => player.hp <= 1 && player.treasureDistance('wuyashenxiang') <= 3, [
+  wuyashenxiang2: createRule('乌鸦神像发动', (_event, player) => player.hp <= 1 && player.treasureDistance('wuyashenxiang') <= 3, [
     ({ player }) => player.recover('nosource'),
     ({ player }) => {
       const trick = get.cardPile((card) => get.type(card) === 'delay' && !player.hasJudge(card.name))
       if (trick) player.addJudge(trick)
     },
   ]),
-  shenpanxianjing2: rule(
+  shenpanxianjing2: createRule(
     '审判之刃发动',
     (_event, player) => player.countCards('h') > 0 && player.isMaxHandcard() && player.treasureDistance('shenpanxianjing') >= 0,
     [({ player }) => player.randomDiscard(1, 'h')],
   ),
-  shiyuansu2: rule(
+  shiyuansu2: createRule(
     '石元素像发动',
     ({ num }, player) => num >= 2 && player.treasureDistance('shiyuansu') >= 0,
     [({ player }) => player.changeHujia(1)],
     'damageAfter',
   ),
-  shenmidiaoxiang2: rule(
+  shenmidiaoxiang2: createRule(
     '神秘雕像发动',
     (_event, player) =>
       player.treasureDistance('shenmidiaoxiang') > 3 &&

@@ -7,7 +7,7 @@ declare global {
 
 const sideOf = (side: boolean): Player[] => game.players.filter((unit) => unit.side === side)
 const hasActed = (unit: Player): boolean => unit.classList.contains('acted')
-const waiting = (side: boolean): Player[] => sideOf(side).filter((unit) => !hasActed(unit))
+const listWaiting = (side: boolean): Player[] => sideOf(side).filter((unit) => !hasActed(unit))
 const isLeader = (unit: Player): boolean => unit === game.friendZhu || unit === game.enemyZhu
 
 const giveTurn = (unit: Player): void => {
@@ -49,15 +49,15 @@ const three: Steps = [
     giveTurn(player)
   },
   ({ player }) => {
-    const mate = !isLeader(player) && waiting(player.side).find((unit) => !isLeader(unit))
+    const mate = !isLeader(player) && listWaiting(player.side).find((unit) => !isLeader(unit))
     if (!mate) return
     mate.classList.add('acted')
     giveTurn(mate)
   },
   ({ event, player }) => {
-    const side = [!player.side, player.side].find((each) => waiting(each).some((unit) => !unit.isOut()))
+    const side = [!player.side, player.side].find((each) => listWaiting(each).some((unit) => !unit.isOut()))
     if (side !== undefined) {
-      const among = waiting(side)
+      const among = listWaiting(side)
       const present = among.filter((unit) => !unit.isOut())
       return chooseNext(
         event,
@@ -97,13 +97,13 @@ const beginCycle = (side: boolean): GameEvent | void => {
 /** The sides alternate after each unit, whatever their sizes. `player` belongs to the side that acts next. */
 const ordered: Steps = [
   ({ event, player }) => {
-    event.$catchUp = !waiting(player.side).some((unit) => !unit.isOut()) && beginCycle(player.side)
+    event.$catchUp = !listWaiting(player.side).some((unit) => !unit.isOut()) && beginCycle(player.side)
   },
   ({ event, result }) => {
     if (event.$catchUp && result.bool) game.asyncDraw(result.targets)
   },
   ({ event, player }) => {
-    const among = waiting(player.side)
+    const among = listWaiting(player.side)
     const worth = (unit: Player): number => -unit.countCards('j') || Math.max(0, 10 - unit.hp)
     if (among.length) return chooseNext(event, chooserOf(player.side, player), among, '选择下一个行动的角色', worth)
     event.player = sideOf(!player.side)[0]

@@ -21,7 +21,7 @@ const likelySide = ({ identity, name1 }: Player): string => {
 }
 
 /** The attitude towards a seat that has revealed little: mostly random, but closer to the real one. */
-const hunch = (from: Player, exposure: number, real: number, bias: number): number => {
+const guessAttitude = (from: Player, exposure: number, real: number, bias: number): number => {
   const random = Math.random()
   if (!exposure) {
     const hidden = game.players.filter((seat) => seat !== from && seat.identity === 'unknown').length
@@ -63,7 +63,7 @@ export default {
       const real = get.realAttitude(from, likelySide(to), bias)
       const { shown: exposure = 0 } = to.ai
       if (spied) return real
-      return exposure >= 0.5 ? real * exposure : hunch(from, exposure, real, bias)
+      return exposure >= 0.5 ? real * exposure : guessAttitude(from, exposure, real, bias)
     },
     realAttitude(from, side, bias) {
       if (side !== 'ye' && ownSide(from) === side) return 4 + bias

@@ -28,8 +28,8 @@ export const convert = (belongs: (seat: Player) => boolean, identity: string): v
   for (const seat of game.players.filter(belongs)) declare(seat, identity)
 }
 
-const sizes = (): number[] => lib.group.map((group) => get.population(group))
-export const largestKingdom = (): number => Math.max(...sizes())
+const listSizes = (): number[] => lib.group.map((group) => get.population(group))
+export const largestKingdom = (): number => Math.max(...listSizes())
 
 /** The side that a seat itself knows, even while it is hidden. */
 export const ownSide = (seat: Player): string => {
@@ -72,7 +72,7 @@ export default {
       isMinor() {
         if (this.identity === 'unknown' || !this.isNotMajor!()) return false
         if (!lib.group.includes(this.identity)) return true
-        const smallest = get.population('ye') ? 1 : Math.min(...sizes().filter(Boolean))
+        const smallest = get.population('ye') ? 1 : Math.min(...listSizes().filter(Boolean))
         return get.population(this.identity) === smallest
       },
       isNotMajor() {

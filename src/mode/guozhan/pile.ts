@@ -7,7 +7,7 @@ declare global {
   }
 }
 
-const tagged = (tag: string, cards: PileRow[]): PileRow[] =>
+const addTag = (tag: string, cards: PileRow[]): PileRow[] =>
   cards.map(([suit, number, name, nature]) => [suit, number, name, nature, [tag]])
 
 export default {
@@ -73,8 +73,8 @@ export default {
     ...rows('zhuge', { diamond: [1] }),
     ...rows('zhuque', { diamond: [1] }),
     ...rows('zixin', { diamond: [13] }),
-    ...tagged('guo', [...rows('wuxie', { club: [13, 13], diamond: [11, 12] })]),
-    ...tagged('lianheng', [
+    ...addTag('guo', [...rows('wuxie', { club: [13, 13], diamond: [11, 12] })]),
+    ...addTag('lianheng', [
       ...rows('sha', { spade: [11], club: [5] }, 'thunder'),
       ...rows('tao', { diamond: [3] }),
       ...rows('jiu', { spade: [6] }),

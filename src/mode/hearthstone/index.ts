@@ -23,13 +23,13 @@ declare global {
 }
 
 const classOf = (name: string): string => lib.card[name].class ?? 'neutral'
-const classes = (): string[] => [...new Set([...lib.careerList, 'neutral', ...Object.keys(lib.card).map(classOf)])]
+const listClasses = (): string[] => [...new Set([...lib.careerList, 'neutral', ...Object.keys(lib.card).map(classOf)])]
 
 /** The builder does not separate careers: a deck can hold any card. */
 const SECTIONS: Shelves = {
   excluded: (name) => !!lib.card[name].hidden,
   seperate: (entries) => {
-    const list = Object.fromEntries(classes().map((id) => [get.translation(id), entries.filter(([, , name]) => classOf(name) === id)]))
+    const list = Object.fromEntries(listClasses().map((id) => [get.translation(id), entries.filter(([, , name]) => classOf(name) === id)]))
     return { ...list, list }
   },
   label: (name) => get.translation(get.type(name)),
@@ -41,7 +41,7 @@ const initStone = (): void => {
   const weapons = names.filter((name) => !lib.card[name].health && lib.card[name].duration)
   const spells = names.filter((name) => !minions.includes(name) && !weapons.includes(name))
   const [classMinions, classWeapons, classSpells] = [minions, weapons, spells].map((list) =>
-    Object.fromEntries(classes().map((id) => [id, list.filter((name) => classOf(name) === id)])),
+    Object.fromEntries(listClasses().map((id) => [id, list.filter((name) => classOf(name) === id)])),
   )
   Object.assign(lib, {
     minions,

@@ -22,25 +22,25 @@ interface View {
   hidden: boolean
 }
 
-const alive = (role: string): number => {
+const countLiving = (role: string): number => {
   const counts: Record<string, number> = (ai.choiceCache().alive ??= {})
   return (counts[role] ??= get.population(role))
 }
-const balance = (): number => (ai.choiceCache().balance ??= get.situation!())
+const getBalance = (): number => (ai.choiceCache().balance ??= get.situation!())
 const find = (role: string): Player => game.players.find((seat) => seat.identity === role)!
 
 const isStronger = (seat: Player, other: Player): boolean =>
   seat.hp > 1 && seat.hp > other.hp && seat.countCards('he') > other.countCards('he')
 
 /** Only the lord, a rebel and a renegade are left. */
-const isLastThree = (): boolean => game.players.length === 3 && alive('fan') === 1 && alive('nei') === 1
+const isLastThree = (): boolean => game.players.length === 3 && countLiving('fan') === 1 && countLiving('nei') === 1
 
 /** Returns the role that other seats assume a hidden renegade to have. */
 const guessOf = ({ identity, ai: { shown = 0, identity_mark: guess } }: Player): string | undefined =>
   identity === 'nei' && shown < 1 && (guess === 'fan' || guess === 'zhong') ? guess : undefined
 
 /** Applies the option `ai_strategy`: renegades lean towards the rebels (2) or the lord (3). */
-const lean = (attitude: number, towardsLord: boolean): number => {
+const applyStrategy = (attitude: number, towardsLord: boolean): number => {
   const strategy = get.aiStrategy()
   if (strategy !== 2 && strategy !== 3) return attitude
   return attitude + ((strategy === 3) === towardsLord ? 1 : -1)
@@ -52,8 +52,8 @@ const AVENGER = 6
 
 const renegadeToLoyalists = (attitude: () => number): number => {
   const strategy = get.aiStrategy()
-  if (strategy === ANGEL) return Math.min(0, -balance())
-  return strategy === AVENGER ? Math.max(-1, -balance()) : lean(attitude(), true)
+  if (strategy === ANGEL) return Math.min(0, -getBalance())
+  return strategy === AVENGER ? Math.max(-1, -getBalance()) : applyStrategy(attitude(), true)
 }
 
 /** Renegades decide once whether they stand by the revealed loyalist. */
@@ -65,8 +65,8 @@ const byLoyalist: Record<string, (view: View) => number> = {
   mingzhong: () => 4,
   fan: () => -8,
   nei: ({ to, hidden }) => {
-    if (!alive('fan')) return -2
-    return hidden && to.ai.sizhong && to.ai.shown! < 1 ? 6 : Math.min(3, -balance())
+    if (!countLiving('fan')) return -2
+    return hidden && to.ai.sizhong && to.ai.shown! < 1 ? 6 : Math.min(3, -getBalance())
   },
 }
 
@@ -83,10 +83,10 @@ const ATTITUDES: Record<string, Record<string, (view: View) => number>> = {
     nei: ({ to, hidden }) => {
       if (game.players.length === 2) return -10
       if (to.identity === 'zhong') return 0
-      if (!alive('fan')) return guessOf(to) === 'zhong' ? 0 : -0.5
+      if (!countLiving('fan')) return guessOf(to) === 'zhong' ? 0 : -0.5
       if (hidden && to.ai.sizhong && to.ai.shown! < 1) return 6
       if (isLastThree()) return isStronger(to, find('fan')) ? -3 : 0
-      return balance() > 1 ? 0 : Math.min(3, alive('fan'))
+      return getBalance() > 1 ? 0 : Math.min(3, countLiving('fan'))
     },
   },
   zhong: byLoyalist,
@@ -96,52 +96,52 @@ const ATTITUDES: Record<string, Record<string, (view: View) => number>> = {
       const strategy = get.aiStrategy()
       if (strategy === AVENGER) return -1
       if (strategy === ANGEL || to.hp <= 0) return 10
-      const rebels = alive('fan')
+      const rebels = countLiving('fan')
       if (rebels === 1) return isStronger(lord, find('fan')) ? -3 : 0
-      return lean(!rebels || balance() > 1 ? 0 : rebels + Math.max(0, 3 - lord.hp), true)
+      return applyStrategy(!rebels || getBalance() > 1 ? 0 : rebels + Math.max(0, 3 - lord.hp), true)
     },
     zhong: ({ lord, hidden }) =>
       renegadeToLoyalists(() => {
-        if (hidden && balance() < 2) return 4
-        if (!alive('fan')) return -5
-        if (balance() <= 0 || lord.hp < 2) return 0
+        if (hidden && getBalance() < 2) return 4
+        if (!countLiving('fan')) return -5
+        if (getBalance() <= 0 || lord.hp < 2) return 0
         return lord.hp === 2 ? -1 : -2
       }),
     mingzhong: ({ from, hidden }) => {
       if (hidden && standsByLoyalist(from)) return 6
       return renegadeToLoyalists(() => {
-        if (!alive('fan')) return -5
-        return balance() <= 0 ? 0 : -3
+        if (!countLiving('fan')) return -5
+        return getBalance() <= 0 ? 0 : -3
       })
     },
     nei: ({ from, to }) => {
       if (from === to) return 10
       if (from.ai.friend.includes(to)) return 5
-      return alive('fan') + alive('zhong') ? 0 : -5
+      return countLiving('fan') + countLiving('zhong') ? 0 : -5
     },
     fan: ({ lord }) => {
       const strategy = get.aiStrategy()
-      const ahead = balance()
+      const ahead = getBalance()
       if (strategy === ANGEL) return Math.max(-1, ahead)
       if (strategy === AVENGER) return Math.min(0, ahead)
-      if ((lord.hp <= 2 && ahead < 0) || ahead < -1) return lean(-3, false)
-      if (ahead < 0 || !(alive('zhong') + alive('mingzhong'))) return lean(-2, false)
-      return lean((lord.hp >= 4 && ahead > 0) || ahead > 1 ? 1 : 0, false)
+      if ((lord.hp <= 2 && ahead < 0) || ahead < -1) return applyStrategy(-3, false)
+      if (ahead < 0 || !(countLiving('zhong') + countLiving('mingzhong'))) return applyStrategy(-2, false)
+      return applyStrategy((lord.hp >= 4 && ahead > 0) || ahead > 1 ? 1 : 0, false)
     },
   },
   fan: {
     zhu: () => {
-      if (!alive('nei')) return -8
-      const ahead = balance()
+      if (!countLiving('nei')) return -8
+      const ahead = getBalance()
       return ahead === 1 ? -6 : ahead > 1 ? -5 : -8
     },
     zhong: ({ to, lord, hidden }) => (!hidden && lord.hp >= 3 && to.hp === 1 ? -10 : -7),
     mingzhong: () => -5,
     nei: ({ to, lord, hidden }) => {
       if (hidden && to.ai.sizhong) return -7
-      if (alive('fan') === 1) return 0
-      if (!(alive('zhong') + alive('mingzhong'))) return -7
-      return lord.hp <= 2 ? -1 : Math.min(3, balance())
+      if (countLiving('fan') === 1) return 0
+      if (!(countLiving('zhong') + countLiving('mingzhong'))) return -7
+      return lord.hp <= 2 ? -1 : Math.min(3, getBalance())
     },
     fan: () => 5,
   },
@@ -152,7 +152,7 @@ const assumedRole = ({ from, to, hidden }: View): string => {
   if (role === 'zhu' && hidden) role = 'zhong'
   if (from !== to) role = guessOf(to) ?? role
   // With all rebels dead, one of the apparent loyalists may be a renegade.
-  const doubtful = role === 'zhong' && from.identity !== 'nei' && from !== to && !alive('fan')
+  const doubtful = role === 'zhong' && from.identity !== 'nei' && from !== to && !countLiving('fan')
   return doubtful && game.players.some((seat) => guessOf(seat) === 'zhong') ? 'nei' : role
 }
 
@@ -164,7 +164,7 @@ const countedHp = (seat: Player): number => (seat.hp > 4 && seat.hasSkill('bengh
 const strengthOf = (seat: Player): number => seat.countCards('h') + 1.5 * seat.countCards('e') + 2 * countedHp(seat)
 
 /** How sure `from` can be of the role of `to`. */
-const confidence = (from: Player, to: Player): number => {
+const getConfidence = (from: Player, to: Player): number => {
   const { shown = 0 } = to.ai
   if (guessOf(to)) return 0.5
   const known = (rebel: Player): boolean => rebel === from || rebel.identity !== 'fan' || !!rebel.ai.shown
@@ -177,7 +177,7 @@ const estimatedAttitude = (from: Player, to: Player): number => {
   const { tempIgnore } = from.ai
   const wary = from.identity === 'zhong' && !to.ai.shown && tempIgnore && !tempIgnore.includes(to)
   if (wary && game.players.some((seat) => seat.identity === 'fan' && !seat.ai.shown)) return -0.1
-  return get.realAttitude!(from, to) * confidence(from, to)
+  return get.realAttitude!(from, to) * getConfidence(from, to)
 }
 
 /** The attitude set by game variants and other content, if any. */

@@ -10,11 +10,11 @@ declare global {
 }
 
 const LORDS = ['zhu', 'zhong', 'mingzhong']
-const alive = (...roles: string[]): number => game.players.filter((seat) => roles.includes(seat.identity)).length
+const countLiving = (...roles: string[]): number => game.players.filter((seat) => roles.includes(seat.identity)).length
 
 /** Without a lord, rebels fight loyalists. Seats with other roles neither win nor lose. */
 const checkSides = (): void => {
-  const loser = ['fan', 'zhong'].find((role) => !alive(role))
+  const loser = ['fan', 'zhong'].find((role) => !countLiving(role))
   const { identity } = game.me
   if (loser) game.over(identity === 'fan' || identity === 'zhong' ? identity !== loser : undefined)
 }
@@ -22,7 +22,7 @@ const checkSides = (): void => {
 const hasWon = ({ identity }: Player, lord: Player): boolean => {
   if (LORDS.includes(identity)) return lord.isAlive()
   if (identity === 'nei') return game.players.length === 1 && game.players[0] === game.me
-  return lord.isDead() && (alive('fan', 'zhong') > 0 || alive('nei') > 1)
+  return lord.isDead() && (countLiving('fan', 'zhong') > 0 || countLiving('nei') > 1)
 }
 
 const reward = (dead: Player, source: Player): void => {
@@ -51,7 +51,7 @@ const revealLord = (): void => {
 const offerSurrender = (): void => {
   const enemies = game.players.filter(({ identity }) => identity === 'fan' || identity === 'nei')
   if (enemies.length === 1) enemies[0].showGiveup()
-  else if (!alive('zhong', 'mingzhong', 'nei')) game.zhu?.showGiveup()
+  else if (!countLiving('zhong', 'mingzhong', 'nei')) game.zhu?.showGiveup()
 }
 
 export default {
@@ -65,7 +65,7 @@ export default {
         const { zhu: lord } = game
         if (this.special_identity) lord?.removeSkill(this.special_identity)
         game.checkResult!()
-        if (lord?.isZhu && !alive('zhong') && !(alive('nei') && alive('fan'))) reveal(game.players)
+        if (lord?.isZhu && !countLiving('zhong') && !(countLiving('nei') && countLiving('fan'))) reveal(game.players)
         if (source) reward(this, source)
         weakenLord()
         if (this === game.zhong) revealLord()
@@ -78,7 +78,7 @@ export default {
       if (_status.brawl?.checkResult) return _status.brawl.checkResult()
       const { zhu: lord, zhong: loyalist } = game
       if (!lord) return checkSides()
-      if (lord.isAlive() && alive('fan', 'nei')) return
+      if (lord.isAlive() && countLiving('fan', 'nei')) return
       if (loyalist?.isAlive()) loyalist.identity = 'zhong'
       game.showIdentity!()
       game.over(hasWon(game.me, lord))

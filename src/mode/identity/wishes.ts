@@ -4,7 +4,7 @@ import { lineUp } from './roles.ts'
 const PRESS_COOLDOWN_MS = 500
 
 /** Counts the seats from one seat to the other, in the order of play. */
-const distance = (from: Player, to: Player): number => {
+const countSeatsBetween = (from: Player, to: Player): number => {
   let count = 0
   for (let seat = from; seat !== to; seat = seat.next) count++
   return count
@@ -21,7 +21,7 @@ const askForRole = (choice: GameEvent, wanted: string): void => {
     _status.tempNoButton = false
   }, PRESS_COOLDOWN_MS)
   const random = wanted === 'random'
-  choice.wish = { role: random ? rolesHere().randomGet() : wanted, lordAt: random || me === zhu ? undefined : distance(me, zhu!) }
+  choice.wish = { role: random ? rolesHere().randomGet() : wanted, lordAt: random || me === zhu ? undefined : countSeatsBetween(me, zhu!) }
   if (me !== zhu) zhu!.uninit()
   game.uncheck()
   _status.event = choice
@@ -42,7 +42,7 @@ const askForSeat = (choice: GameEvent, place: number): void => {
 export const markWishes = (dialog: Dialog): void => {
   const { me, zhu } = game
   dialog.markWish('roles', me.identity)
-  dialog.markWish('seats', distance(zhu!, me))
+  dialog.markWish('seats', countSeatsBetween(zhu!, me))
   for (const node of dialog.querySelectorAll<HTMLElement>('.add-setting.seats')) node.hidden = me === zhu
 }
 

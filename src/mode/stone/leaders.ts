@@ -14,8 +14,8 @@ declare global {
   }
 }
 
-const leaders = (): number => Number(get.config('battle_number'))
-const needed = (): number => leaders() * (get.config('double_character') ? 2 : 1)
+const countLeaders = (): number => Number(get.config('battle_number'))
+const countCharacters = (): number => countLeaders() * (get.config('double_character') ? 2 : 1)
 const perLeader = (): number => (_status.double_character ? 2 : 1)
 const staged = (mark: string): string[] => (lib.duelVariant.stagesChoice ? [mark] : [])
 
@@ -35,18 +35,18 @@ export const seatLeader = (seat: Player, ours: boolean): void => {
 }
 
 const offerCharacters = (event: GameEvent, candidates: string[]): void => {
-  const reroll = (): string[] => candidates.randomGets(leaders() * 2 + 5)
+  const reroll = (): string[] => candidates.randomGets(countLeaders() * 2 + 5)
   const dialog = ui.create.dialog('hidden')
-  const [caption, counter] = [dialog.add('按顺序选择出场角色'), dialog.add('0/' + needed())]
+  const [caption, counter] = [dialog.add('按顺序选择出场角色'), dialog.add('0/' + countCharacters())]
   dialog.add([reroll(), 'character'])
   const count = (): void => {
     if (ui.cheat2?.backup) return
     caption.textContent = '按顺序选择出场角色' + (get.config('double_character') ? '（双将）' : '')
-    counter.textContent = `${ui.selected.buttons.length}/${needed()}`
+    counter.textContent = `${ui.selected.buttons.length}/${countCharacters()}`
   }
   count()
-  const choice = game.me.chooseButton(dialog, true, needed(), () => 1)
-  Object.assign(choice, { onfree: lib.duelVariant.stagesChoice, selectButton: needed })
+  const choice = game.me.chooseButton(dialog, true, countCharacters(), () => 1)
+  Object.assign(choice, { onfree: lib.duelVariant.stagesChoice, selectButton: countCharacters })
   choice.custom.add.button = count
   event.reroll = reroll
   // Called when the options change.
@@ -91,7 +91,7 @@ const askDeck = (characters: string[]): void => {
 const steps: Steps = [
   ({ event }) => {
     const candidates = (event.$candidates = Object.keys(lib.character).filter(isCandidate))
-    if (game.lacksCharacters(candidates.length, needed() * 2)) return
+    if (game.lacksCharacters(candidates.length, countCharacters() * 2)) return
     ui.arena.classList.add(...staged('choose-character'))
     offerCharacters(event, candidates)
   },

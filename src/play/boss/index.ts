@@ -14,7 +14,7 @@ const MODELS = {
 }
 const PACK_NAMES = { mode_extension_boss_character_config: '挑战武将', mode_extension_jiange_character_config: '剑阁武将' }
 
-const admit = (characters: Characters): void => {
+const addCharacters = (characters: Characters): void => {
   Object.assign(lib.character, characters)
   if (!lib.config.boss_enableai_playpackconfig) lib.config.forbidai.addArray(Object.keys(characters))
 }
@@ -25,7 +25,7 @@ const lend = (pack: string, mode: string, characters: Characters = {}): void => 
     if (typeof entry[2] !== 'number') entry[2] = Infinity
     ;(entry[4] ??= []).push(`mode:${mode}`)
   }
-  admit((lib.characterPack['mode_extension_' + pack] = characters))
+  addCharacters((lib.characterPack['mode_extension_' + pack] = characters))
 }
 
 const addTexts = (texts: Record<string, string> = {}): void => {
@@ -50,7 +50,7 @@ export default {
     if (mode === 'tafang') return
     const { boss, versus = {}, translate } = readStore()
     if (mode !== 'boss') lend('boss', 'boss', boss)
-    if (mode === 'versus' && get.config('versus_mode') === 'jiange') admit(versus)
+    if (mode === 'versus' && get.config('versus_mode') === 'jiange') addCharacters(versus)
     else {
       lend('jiange', 'versus', versus)
       for (const [id, model] of Object.entries(MODELS)) lib.characterIntro[id] = lib.characterIntro[model]

@@ -20,7 +20,7 @@ export const readStore = (): Store => {
 
 export const clearStore = (): void => localStorage.removeItem(STORE)
 
-const allowed = (characters: Characters): Characters =>
+const filterAllowed = (characters: Characters): Characters =>
   Object.fromEntries(Object.entries(characters).filter(([, [, , , , tags]]) => tags?.includes('bossallowed')))
 
 /** Loads the modes one after the other, passes each module to `take`, and stores the characters. */
@@ -28,7 +28,7 @@ export const fillStore = (store: Store, [mode, ...rest]: ('boss' | 'versus')[], 
   if (mode)
     return game.loadModeAsync(mode, (record) => {
       take?.(record)
-      const lent = allowed(mode === 'boss' ? record.characterPack!.mode_boss : record.jiangeboss)
+      const lent = filterAllowed(mode === 'boss' ? record.characterPack!.mode_boss : record.jiangeboss)
       fillStore({ ...store, [mode]: lent, translate: { ...store.translate, ...record.translate } }, rest, take)
     })
   // The pack may have been disabled in the meantime.

@@ -17,7 +17,7 @@ declare global {
 
 const LOYAL = ['zhong', 'mingzhong']
 
-const alive = (...roles: string[]): boolean => roles.some((role) => get.population(role) > 0)
+const isAnyAlive = (...roles: string[]): boolean => roles.some((role) => get.population(role) > 0)
 
 const recallSpies = (role: string): void => {
   for (const seat of game.players.filter(({ spy }) => spy === role)) {
@@ -27,8 +27,8 @@ const recallSpies = (role: string): void => {
 }
 
 const hasWon = ({ identity }: Player, lordLives: boolean): boolean => {
-  if (identity === 'nei') return !alive('fan', 'zhu', ...LOYAL)
-  return identity === 'fan' ? !lordLives && alive('fan', ...LOYAL) : lordLives
+  if (identity === 'nei') return !isAnyAlive('fan', 'zhu', ...LOYAL)
+  return identity === 'fan' ? !lordLives && isAnyAlive('fan', ...LOYAL) : lordLives
 }
 
 export default {
@@ -51,10 +51,10 @@ export default {
   game: {
     checkResult() {
       const lordLives = game.zhu!.isAlive()
-      if (!alive(...LOYAL) || !alive('fan', 'nei')) recallSpies('zhong')
-      if (!alive('fan') || !lordLives) recallSpies('fan')
-      if (!alive('fan', ...LOYAL) && lordLives) recallSpies('nei')
-      if (lordLives && alive('fan', 'nei')) return
+      if (!isAnyAlive(...LOYAL) || !isAnyAlive('fan', 'nei')) recallSpies('zhong')
+      if (!isAnyAlive('fan') || !lordLives) recallSpies('fan')
+      if (!isAnyAlive('fan', ...LOYAL) && lordLives) recallSpies('nei')
+      if (lordLives && isAnyAlive('fan', 'nei')) return
       game.showIdentity!()
       game.over(hasWon(game.me, lordLives))
     },

@@ -1,6 +1,6 @@
 type Worth = ItemAi['equipValue']
 
-const gear = (subtype: string, skills: string[], equipValue: Worth): CardKind => ({
+const createGear = (subtype: string, skills: string[], equipValue: Worth): CardKind => ({
   type: 'equip',
   subtype,
   fullskin: true,
@@ -9,11 +9,11 @@ const gear = (subtype: string, skills: string[], equipValue: Worth): CardKind =>
 })
 
 export const weapon = (range: number, skills: string[], worth: Worth): CardKind => ({
-  ...gear('equip1', skills, worth),
+  ...createGear('equip1', skills, worth),
   distance: { attackFrom: 1 - range },
 })
-export const armour = (skills: string[], worth: Worth): CardKind => gear('equip2', skills, worth)
-export const treasure = (skills: string[], worth: Worth): CardKind => gear('equip5', skills, worth)
+export const armour = (skills: string[], worth: Worth): CardKind => createGear('equip2', skills, worth)
+export const treasure = (skills: string[], worth: Worth): CardKind => createGear('equip5', skills, worth)
 
 /** The ten artifacts cannot be forged or changed. */
 export const artifact = (kind: CardKind): CardKind => ({ ...kind, nomod: true, nopower: true, unique: true })

@@ -3,7 +3,7 @@ import { material } from './material.ts'
 
 const FORGED = '出牌阶段限一次，你可以弃置任意张基本牌并摸等量的牌。'
 
-const cicada = (id: string, trigram: string, as: string, kind: CardKind): CardFile =>
+const createCicada = (id: string, trigram: string, as: string, kind: CardKind): CardFile =>
   material(id, '玉蝉', [[FORGED, {}]], {
     kind: { type: 'jiqi', fullskin: true, global: ['g_yuchan_swap', 'g_yuchan_equip'], ...kind, ai: { value: 6, ...kind.ai } },
     texts: {
@@ -14,20 +14,30 @@ const cicada = (id: string, trigram: string, as: string, kind: CardKind): CardFi
 
 const savesSelf: CardKind = { savable: (_card, player, dying) => player === dying }
 
-export const yuchanqian = cicada('yuchanqian', '乾', '杀', { addinfo: '杀', autoViewAs: 'sha', ai: { useful: [5, 1] } })
-export const yuchankun = cicada('yuchankun', '坤', '草药', { addinfo: '药', autoViewAs: 'caoyao', ai: { useful: [7, 2] } })
-export const yuchanzhen = cicada('yuchanzhen', '震', '酒', { addinfo: '酒', autoViewAs: 'jiu', ...savesSelf, ai: { useful: [4, 1] } })
-export const yuchanxun = cicada('yuchanxun', '巽', '桃', { addinfo: '桃', autoViewAs: 'tao', savable: true, ai: { useful: [8, 6.5] } })
-export const yuchankan = cicada('yuchankan', '坎', '神秘果', {
+export const yuchanqian = createCicada('yuchanqian', '乾', '杀', { addinfo: '杀', autoViewAs: 'sha', ai: { useful: [5, 1] } })
+export const yuchankun = createCicada('yuchankun', '坤', '草药', { addinfo: '药', autoViewAs: 'caoyao', ai: { useful: [7, 2] } })
+export const yuchanzhen = createCicada('yuchanzhen', '震', '酒', { addinfo: '酒', autoViewAs: 'jiu', ...savesSelf, ai: { useful: [4, 1] } })
+export const yuchanxun = createCicada('yuchanxun', '巽', '桃', {
+  addinfo: '桃',
+  autoViewAs: 'tao',
+  savable: true,
+  ai: { useful: [8, 6.5] },
+})
+export const yuchankan = createCicada('yuchankan', '坎', '神秘果', {
   addinfo: '果',
   autoViewAs: 'shenmiguo',
   /** Cards that the AI does not repeat with this card. */
   $wastedOn: ['tiesuo', 'jiu', 'tianxianjiu', 'toulianghuanzhu', 'shijieshu', 'xietianzi', 'huogong', 'shandianjian'],
   ai: { useful: 4, order: 1 },
 })
-export const yuchanli = cicada('yuchanli', '离', '天仙酒', { addinfo: '仙', autoViewAs: 'tianxianjiu', ...savesSelf, ai: { useful: 1 } })
-export const yuchangen = cicada('yuchangen', '艮', '封印之蛋', { addinfo: '蛋', autoViewAs: 'fengyinzhidan', ai: { useful: 1 } })
-export const yuchandui = cicada('yuchandui', '兑', '雪肌冰鲍', { addinfo: '雪', autoViewAs: 'xuejibingbao', ai: { useful: 4 } })
+export const yuchanli = createCicada('yuchanli', '离', '天仙酒', {
+  addinfo: '仙',
+  autoViewAs: 'tianxianjiu',
+  ...savesSelf,
+  ai: { useful: 1 },
+})
+export const yuchangen = createCicada('yuchangen', '艮', '封印之蛋', { addinfo: '蛋', autoViewAs: 'fengyinzhidan', ai: { useful: 1 } })
+export const yuchandui = createCicada('yuchandui', '兑', '雪肌冰鲍', { addinfo: '雪', autoViewAs: 'xuejibingbao', ai: { useful: 4 } })
 
 export default {
   skill: {

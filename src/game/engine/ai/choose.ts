@@ -15,7 +15,7 @@ const candidatesOf: Record<Kind, () => any[]> = {
 }
 
 /** Returns the first item with the highest value, and this value. */
-const best = (items: any[], check: Check): [item: any, value: number] => {
+const findBest = (items: any[], check: Check): [item: any, value: number] => {
   const candidates = items.slice()
   let found = items[0]
   let highest = check(found, candidates)
@@ -64,7 +64,7 @@ const choose = (kind: Kind, check: Check): boolean | undefined => {
     }
     const candidates = candidatesOf[kind]()
     if (!candidates.length) return ok
-    const [item, value] = best(candidates, check)
+    const [item, value] = findBest(candidates, check)
     if ((ignoresCandidates(check) ? value : check(item)) <= 0 && (!forced || ok)) return ok
     if (typeof item === 'string') return useSkill(item)
     selected.push(item)

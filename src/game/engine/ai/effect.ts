@@ -49,7 +49,7 @@ const threatOf = (threaten: any, player: Player, target: Player): unknown =>
 const BY_HAND = [1.1, 1.05, 1.02, 1, 0.9]
 
 /** Effects on weak targets count more. */
-const frailty = (target: Player, card: any): number => {
+const getWeaknessFactor = (target: Player, card: any): number => {
   const { hp } = target
   const hand = target.countCards('h')
   let factor = hp <= 1 ? 2 : hp === 2 ? 1.1 : 1
@@ -60,7 +60,7 @@ const frailty = (target: Player, card: any): number => {
 }
 
 /** Returns the card or skill of the running choice, and the skill that makes the card. */
-const chosen = (): [item: any, skill?: string] => {
+const getChosenItem = (): [item: any, skill?: string] => {
   const { skill } = _status.event
   const viewAs = skill && lib.skill[skill]?.viewAs
   if (skill && !viewAs) return [skill]
@@ -91,7 +91,7 @@ const queries = {
   /** Returns how good it is for `viewer` if `user` uses `card` on `target`. Default: the card or skill of the running choice. */
   effect(target: Player | undefined, card?: any, user?: Player, viewer?: Player): number {
     const player = user ?? _status.event.player
-    const [item, skill] = typeof card === 'string' || card?.name ? [card] : chosen()
+    const [item, skill] = typeof card === 'string' || card?.name ? [card] : getChosenItem()
     const result = resultOf(item, skill)
     const own: Share = { part: partOf(result.player, player, target, item), added: 0, zero: false }
     const other: Share = { part: partOf(result.target, player, target, item), added: 0, zero: false }
@@ -108,7 +108,7 @@ const queries = {
     let value = own.zero || !own.part ? 0 : own.part * get.attitude(viewer ?? player, player)
     if (target && !other.zero && other.part) {
       const tie = get.attitude(player, target)
-      const scale = (tie < 0 ? threat : Math.sqrt(threat)) * frailty(target, item)
+      const scale = (tie < 0 ? threat : Math.sqrt(threat)) * getWeaknessFactor(target, item)
       value += other.part * scale * (viewer && viewer !== player ? get.attitude(viewer, target) : tie)
     }
     return value

@@ -27,7 +27,7 @@ declare global {
 const QUESTION = '请选择拼点牌'
 
 /** For example: 关羽对孙权发起拼点，点数大的赢 */
-const about = ({ player, target, targets }: GameEvent): string =>
+const describeComparison = ({ player, target, targets }: GameEvent): string =>
   `${get.translation(player)}对${get.translation(targets ?? target)}发起拼点，点数大的赢`
 
 /** AI: how much a card is worth using in a comparison. Valuable cards stay in the hand, and among friends one of the two wants to lose. */
@@ -90,10 +90,10 @@ const steps: Record<string, Steps> = {
         game.me.chooseCard(question, about, true, 'glow_result').set('type', 'compare').set('ai', valueOf)
         game.resume()
       }
-      askAll(event, [player, target], (guest) => guest.send(call, QUESTION, about(event), event.ai))
+      askAll(event, [player, target], (guest) => guest.send(call, QUESTION, describeComparison(event), event.ai))
     },
     ...collectAnswers(1, (event, seat) =>
-      seat.chooseCard(QUESTION, about(event), true, 'glow_result').set('type', 'compare').set('ai', event.ai),
+      seat.chooseCard(QUESTION, describeComparison(event), true, 'glow_result').set('type', 'compare').set('ai', event.ai),
     ),
     ({ event, player, target }) => {
       const [card1, card2] = [player, target].map((seat) => event.answers!.get(seat)?.cards?.[0])
@@ -141,7 +141,7 @@ const steps: Record<string, Steps> = {
       game.log(player, '对', targets, '发起拼点')
     },
     ({ event, player, targets }) => {
-      const next = player.chooseCardOL([player, ...targets], QUESTION, about(event), true)
+      const next = player.chooseCardOL([player, ...targets], QUESTION, describeComparison(event), true)
       next.set('type', 'compare').set('ai', event.ai).set('source', player)
     },
     ({ event, player, targets, result }) => {

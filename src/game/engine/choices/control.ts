@@ -30,13 +30,13 @@ declare global {
   }
 }
 
-const slots = ({ sortcard, sorttop }: GameEvent): number => sortcard!.length + (sorttop ? 1 : 2)
+const countPositions = ({ sortcard, sorttop }: GameEvent): number => sortcard!.length + (sorttop ? 1 : 2)
 
 /** Adds the options of a choice that has none: positions between cards, or numbers for `choiceList`. */
 const nameControls = (event: GameEvent): void => {
   const { controls, sortcard, choiceList } = event
   const cancels = controls.length === 1 && controls[0] === 'cancel2'
-  if (!controls.length && sortcard) event.controls = Array.from({ length: slots(event) }, (_, i) => get.cnNumber(i, true))
+  if (!controls.length && sortcard) event.controls = Array.from({ length: countPositions(event) }, (_, i) => get.cnNumber(i, true))
   else if (choiceList && (!controls.length || cancels))
     event.controls = [...choiceList.map((_, i) => '选项' + get.cnNumber(i + 1, true)), ...controls]
 }

@@ -1,7 +1,7 @@
 /** Cards that cannot be used in the play phase. Global skills offer them when something happens. */
 import { define } from '../../base/define.ts'
 
-const fits = (card: CardLike, player: Player, choice?: GameEvent): boolean =>
+const isOffered = (card: CardLike, player: Player, choice?: GameEvent): boolean =>
   get.autoViewAs(card).name === (choice ?? _status.event).$offered && lib.filter.cardEnabled(card, player, 'forceEnable')
 
 const builders = {
@@ -13,7 +13,7 @@ const builders = {
   },
   /** Asks this seat whether to use a card with this name on `target`. The content of the card can call `event.getOccasion()`. */
   offerCard(this: Player, name: string, target: Player, question = get.prompt(name, target, this).replace('发动', '使用')): GameEvent {
-    return this.chooseToUse(question, target, -1).set('filterCard', fits).set('$offered', name)
+    return this.chooseToUse(question, target, -1).set('filterCard', isOffered).set('$offered', name)
   },
 }
 define(lib.element.player, builders)

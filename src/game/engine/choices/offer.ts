@@ -17,7 +17,7 @@ declare global {
 /** The maximum distance to a target on a grid board. */
 export const GRID_REACH = 7
 
-const allows = ({ enable }: Skill, event: GameEvent): unknown => {
+const isEnabled = ({ enable }: Skill, event: GameEvent): unknown => {
   if (typeof enable === 'function') return enable(event)
   if (Array.isArray(enable)) return enable.includes(event.name)
   return enable === 'phaseUse' ? event.type === 'phase' : enable === event.name
@@ -26,7 +26,7 @@ const allows = ({ enable }: Skill, event: GameEvent): unknown => {
 const isUsable = (event: GameEvent, skill: string): boolean => {
   const { player, filterCard } = event
   const info = lib.skill[skill]
-  if (!info || !allows(info, event)) return false
+  if (!info || !isEnabled(info, event)) return false
   const { usable, round, chooseButton, filter, viewAs, viewAsFilter } = info
   if (usable && get.skillCount(skill, player) >= usable) return false
   if (round && game.roundNumber - player.storage[skill + '_roundcount'] < round) return false
@@ -38,7 +38,7 @@ const isUsable = (event: GameEvent, skill: string): boolean => {
 /** The active skills of a seat, including those that all seats have. */
 const activeOf = cachePerSkills((skills) => [...new Set(skills)].filter((skill) => lib.skill[skill]?.enable))
 
-const candidates = ({ player }: GameEvent): string[] => {
+const listActiveSkills = ({ player }: GameEvent): string[] => {
   const hidden = get.mode() !== 'guozhan' || !player.hasSkillTag('nomingzhi', false, undefined, true)
   return game.filterSkills(activeOf(player, hidden), player)
 }
@@ -56,7 +56,7 @@ const sortSkills = (event: GameEvent, skills: string[]): [own: string[], everybo
 }
 
 const usableSkills = (event: GameEvent): string[] => {
-  const skills = candidates(event).filter((skill) => isUsable(event, skill))
+  const skills = listActiveSkills(event).filter((skill) => isUsable(event, skill))
   return skills.length > 1 ? sortSkills(event, skills).flat() : skills
 }
 

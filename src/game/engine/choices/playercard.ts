@@ -122,7 +122,7 @@ const choose = ({ event }: Step): void => {
   ask(event)
 }
 
-const conclude = ({ event }: Step): void => {
+const finishChoice = ({ event }: Step): void => {
   completeChoice(event, computeButtons)
   closeDialog(event)
   const { result } = event
@@ -170,11 +170,11 @@ const builders = {
 }
 
 const steps: Record<string, Steps> = {
-  choosePlayerCard: [offer, choose, conclude],
+  choosePlayerCard: [offer, choose, finishChoice],
   discardPlayerCard: [
     offer,
     choose,
-    conclude,
+    finishChoice,
     ({ event, target }) => {
       const cards = pick(event)
       if (cards) act(event, () => target.discard(cards))
@@ -183,7 +183,7 @@ const steps: Record<string, Steps> = {
   gainPlayerCard: [
     offer,
     choose,
-    conclude,
+    finishChoice,
     ({ event, player, target }) => {
       const cards = pick(event)
       if (!cards) return

@@ -33,7 +33,7 @@ const valueAt = (event: GameEvent, place: number): ((card: Card) => number) => {
   return (card) => (isEnemys ? 11.5 - get.value(card, player) : get.value(card, player))
 }
 
-const plan = (event: GameEvent): Plan => {
+const planMove = (event: GameEvent): Plan => {
   const { player, cards, sinks } = event
   const judged = player.countCards('j', get.judge)
   const places = sinks ? cards.length : Math.min(cards.length, judged + 2)
@@ -66,7 +66,7 @@ const steps: Record<string, Steps> = {
     },
     ({ event, player, cards }) => {
       if (!event.moves || !cards.length) return event.goto(4)
-      const [wanted, place] = plan(event)
+      const [wanted, place] = planMove(event)
       event.choice = place
       const left = event.limited ? `（还能移动${get.cnNumber(event.moves)}张）` : ''
       const order = '<div class="text center">最左边的牌在牌堆顶；取消则保留现在的顺序</div>'

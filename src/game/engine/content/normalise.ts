@@ -74,12 +74,12 @@ const finishCard = (name: string): void => {
     fill(kind, { enable: true, filterTarget: lib.filter.judge, content: lib.element.content.addJudgeCard, allowMultiple: false })
 }
 
-const empty = (id: string, text?: string): void => {
+const clearSkill = (id: string, text?: string): void => {
   lib.skill[id] = {}
   if (text !== undefined) lib.translate[id + '_info'] = text
 }
 
-const available = ({ forbid, mode: modes, available: test }: Skill): boolean => {
+const isAvailable = ({ forbid, mode: modes, available: test }: Skill): boolean => {
   const mode = get.mode()
   return !forbid?.includes(mode) && !(modes && !modes.includes(mode)) && test?.(mode) !== false
 }
@@ -186,14 +186,14 @@ const normalising = {
         game.finishSkill(id)
       } catch (error) {
         game.reportError(error, { id })
-        empty(id)
+        clearSkill(id)
       }
     }
     for (const id in lib.skill) keepAsDictionaries(lib.skill[id], lib.skill[id].ai, lib.skill[id].mod)
   },
   /** For modes with fixed seats: removes the effects of all skills that move seats, and replaces their rules with `text`. */
   fixSeats(text = '此模式下不可用'): void {
-    for (const id in lib.skill) if (lib.skill[id].changeSeat) empty(id, lib.translate[id + '_info'] ? text : undefined)
+    for (const id in lib.skill) if (lib.skill[id].changeSeat) clearSkill(id, lib.translate[id + '_info'] ? text : undefined)
   },
   finishSkill(id: string, sub?: boolean): void {
     const info = lib.skill[id]
@@ -203,8 +203,8 @@ const normalising = {
       translate[id + '_info_origin'] ??= translate[id + '_info']
       translate[id + '_info'] = translate[id + (get.is.altered(id) ? '_info_alter' : '_info_origin')]
     } else chooseText(id)
-    if (!available(info)) return empty(id, id + '_info' in translate ? '此模式下不可用' : undefined)
-    if (!knowsCard(id, info)) return empty(id, '技能不可用')
+    if (!isAvailable(info)) return clearSkill(id, id + '_info' in translate ? '此模式下不可用' : undefined)
+    if (!knowsCard(id, info)) return clearSkill(id, '技能不可用')
     if (typeof info.viewAs === 'object') takeCardValues(info, info.viewAs.name)
     if (info.inherit) inherit(id, info)
     if (info.limited) {

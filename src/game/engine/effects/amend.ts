@@ -1,7 +1,7 @@
 /** Changes to a running use: more targets, or a use that does not count. */
 import { define } from '../../base/define.ts'
 
-const decrement = (counts: Record<string, number> | undefined, key: string): void => {
+const decrementCount = (counts: Record<string, number> | undefined, key: string): void => {
   if (counts && counts[key] > 0) counts[key]--
 }
 
@@ -22,12 +22,12 @@ const targets = {
 const refunds = {
   /** Makes one use of this card not count towards the limit of this turn. */
   refundCard(this: Player, name: string): void {
-    decrement(this.getStat('card'), name)
+    decrementCount(this.getStat('card'), name)
   },
   /** Makes one use of this skill not count towards the limit of this turn: an active skill, or a triggered one with `usable`. */
   refundSkill(this: Player, skill: string): void {
-    decrement(this.getStat('skill'), skill)
-    decrement(this.storage.counttrigger, skill)
+    decrementCount(this.getStat('skill'), skill)
+    decrementCount(this.storage.counttrigger, skill)
   },
 }
 define(lib.element.event, targets)

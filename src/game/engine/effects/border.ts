@@ -12,7 +12,7 @@ const AFTER_KILL: Record<string, string> = { bronze: 'silver', silver: 'gold', g
 
 const totalDamage = (seat: Player): number => seat.stat.reduce((sum, turn) => sum + (turn.damage ?? 0), 0)
 
-const decorate = ({ dataset }: HTMLElement, damage: number): void => {
+const updateDecoration = ({ dataset }: HTMLElement, damage: number): void => {
   const level = LEVELS.find(({ colour }) => colour === dataset.auto)
   dataset.decoration = level && damage >= level.decorated ? level.colour : ''
 }
@@ -29,7 +29,7 @@ export const raiseBorderByDamage = (source: Player): void => {
     framebg.dataset.auto = level.colour
     source.classList.add('topcount')
   }
-  decorate(framebg, damage)
+  updateDecoration(framebg, damage)
 }
 
 export const raiseBorderByKill = (source: Player): void => {
@@ -39,6 +39,6 @@ export const raiseBorderByKill = (source: Player): void => {
   const { dataset } = framebg
   dataset.auto = AFTER_KILL[dataset.auto ?? ''] ?? (autoborder_start || 'bronze')
   if (autoborder_count === 'kill') dataset.decoration = dataset.auto
-  else decorate(framebg, totalDamage(source))
+  else updateDecoration(framebg, totalDamage(source))
   source.classList.add('topcount')
 }

@@ -19,7 +19,7 @@ export const takeFromHolders = (cards: Card[], quiet?: 'quiet'): boolean => {
   return holders.length > 0
 }
 
-const lay = (cards: Card[], end: 'top' | 'bottom'): void => {
+const moveToPile = (cards: Card[], end: 'top' | 'bottom'): void => {
   const free = cards.filter((card) => !card.destroyed && get.position(card) === 's')
   // `fix` stops a lost card that is still moving to the special zone.
   for (const card of free) card.fix().beItself()
@@ -36,7 +36,7 @@ const piles = {
    */
   putOnPile(cards: Card | Card[], end: 'top' | 'bottom' = 'top'): void {
     const laid = [cards].flat()
-    const arrive = (): void => lay(laid, end)
+    const arrive = (): void => moveToPile(laid, end)
     if (takeFromHolders(laid)) game.createEvent('putOnPile', false).setContent([arrive])._oncancel = arrive
     else arrive()
   },

@@ -1,7 +1,7 @@
 import { define } from '../../base/define.ts'
 
 /** Returns the nearest living seat in a direction. */
-const neighbour = (seat: Player, direction: 'previousSeat' | 'nextSeat'): Player => {
+const findLivingNeighbour = (seat: Player, direction: 'previousSeat' | 'nextSeat'): Player => {
   let next = seat[direction]
   while (next.isDead()) next = next[direction]
   return next
@@ -22,9 +22,9 @@ const effects = {
     for (const part of ['avatar', 'avatar2']) this.node[part].style.transform = ''
     for (const part of ['hp', 'equips', 'count']) this.node[part].show()
     this.update()
-    this.previous = neighbour(this, 'previousSeat')
+    this.previous = findLivingNeighbour(this, 'previousSeat')
     this.previous.next = this
-    this.next = neighbour(this, 'nextSeat')
+    this.next = findLivingNeighbour(this, 'nextSeat')
     this.next.previous = this
     game.players.push(this)
     game.dead.remove(this)

@@ -76,7 +76,7 @@ const createErrorBox = (id: string, role: string, lines: string[], buttons: Reco
   box.id = id
   box.className = 'failure'
   box.setAttribute('role', role)
-  for (const text of lines) box.append(paragraph(text))
+  for (const text of lines) box.append(createParagraph(text))
   for (const [label, run] of Object.entries(buttons)) {
     const button = document.createElement('button')
     button.textContent = label
@@ -91,7 +91,7 @@ const createErrorBox = (id: string, role: string, lines: string[], buttons: Reco
   return box
 }
 
-const paragraph = (text: string): HTMLElement => Object.assign(document.createElement('p'), { textContent: text })
+const createParagraph = (text: string): HTMLElement => Object.assign(document.createElement('p'), { textContent: text })
 
 const reported = new Set<string>()
 const failedUses = new WeakSet<GameEvent>()
@@ -107,7 +107,7 @@ const errors = {
     console.error(error)
     game.print('游戏出错：' + text)
     const box = document.getElementById('mistakes') ?? createErrorBox('mistakes', 'status', [], { 知道了: () => {} })
-    box.lastElementChild!.before(paragraph(text))
+    box.lastElementChild!.before(createParagraph(text))
   },
   /**
    * Returns whether the game can continue after a step has thrown an error. In extensions, the rest of the skill or card is skipped. Other

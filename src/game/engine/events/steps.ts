@@ -124,7 +124,7 @@ export const hasInvalidSteps = (body: TextBody): boolean => {
 }
 
 /** Finds the extension script that contains a function, and returns the line breaks before its code: errors then show the right line. */
-const origin = (body: TextBody, code: string): [source: string, above: string] => {
+const findOrigin = (body: TextBody, code: string): [source: string, above: string] => {
   const text = body.toString()
   for (const [source, script] of scripts) {
     const place = script.indexOf(text)
@@ -142,7 +142,7 @@ const awaitStep = (event: GameEvent, step: Promise<void>): void => {
 const runText = (body: TextBody): Run => {
   const text = functionText(body)
   const [, code] = splitFunction(text)
-  const [source, above] = origin(body, code)
+  const [source, above] = findOrigin(body, code)
   // Code compiled from text cannot use the variables of its script, only parameters, the six shared objects and globals.
   const call = compile([...PARAMETERS, ...SHARED], above + dispatch(code), source, text.startsWith('async') ? 'async function' : 'function')
   return (record) => {

@@ -29,7 +29,7 @@ const ROLES = ['player', 'source', 'target'] as const
 
 const includes = (names: unknown, name: string): boolean => names === name || (Array.isArray(names) && names.includes(name))
 
-const expires = (expiry: Expiry, event: GameEvent, seat: Player, name: string): boolean => {
+const isExpired = (expiry: Expiry, event: GameEvent, seat: Player, name: string): boolean => {
   if (typeof expiry === 'function') return !!expiry(event, seat, name)
   if (typeof expiry === 'string' || Array.isArray(expiry)) return includes(expiry, name)
   return ROLES.some((role) => event[role] === seat && includes(expiry[role], name))
@@ -40,7 +40,7 @@ const expire = (seat: Player, event: GameEvent, name: string): boolean => {
   const { tempSkills } = seat
   let ended = false
   for (const skill in tempSkills) {
-    if (!expires(tempSkills[skill], event, seat, name)) continue
+    if (!isExpired(tempSkills[skill], event, seat, name)) continue
     delete tempSkills[skill]
     removeBorrowedSkill(seat, skill)
     ended = true
@@ -105,7 +105,7 @@ const isIgnored = ({ player, source, target }: GameEvent, keys: Record<Role, str
   !hasTempSkills()
 
 /** Finds the skills that react without the hook tables, for compatibility mode. */
-const scan = (event: GameEvent, name: string, seat: Player): string[] => {
+const scanSkills = (event: GameEvent, name: string, seat: Player): string[] => {
   const takesPart: Record<Role, boolean> = {
     player: event.player === seat,
     target: event.target === seat || !!(event.multitarget && event.targets?.includes(seat)),
@@ -146,7 +146,7 @@ const methods = {
     for (let left = game.players.length + game.dead.length + 1; left > 0 && seat; left--) {
       if (expire(seat, this, name)) audience = audienceOf(name, keys)
       const first = reactions.length
-      if (compatiblemode) collect(seat, scan(this, name, seat), reactions, first)
+      if (compatiblemode) collect(seat, scanSkills(this, name, seat), reactions, first)
       else {
         if (seat === player) collectRole(seat, keys.player, reactions, first)
         if (seat === source) collectRole(seat, keys.source, reactions, first)

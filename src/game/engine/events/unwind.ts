@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 import { closeAbandonedDialogs } from '../effects/dialogs.ts'
 import { findAncestor } from './ancestors.ts'
 
-const named = (name: string): GameEvent | undefined => findAncestor((event) => event.name === name)
+const findEvent = (name: string): GameEvent | undefined => findAncestor((event) => event.name === name)
 
 /** Finds the event that fires the skills reacting to `trigger`. */
 const arrangementOf = (trigger: GameEvent): GameEvent | undefined =>
@@ -74,7 +74,7 @@ const jumps = {
   },
   /** Ends the current play phase after the current use. */
   endPlayPhase(): void {
-    const phase = named('phaseUse')
+    const phase = findEvent('phaseUse')
     if (phase) phase.skipped = true
   },
 }

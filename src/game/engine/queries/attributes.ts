@@ -18,7 +18,7 @@ const kindOf = (item: any): CardKind | undefined => {
 }
 
 /** Returns the value that all cards share, or `none`. */
-const common = (cards: CardLike[], read: (card: CardLike) => string): string => {
+const commonValue = (cards: CardLike[], read: (card: CardLike) => string): string => {
   const first = cards.length ? read(cards[0]) : 'none'
   return cards.every((card, i) => !i || read(card) === first) ? first : 'none'
 }
@@ -49,14 +49,14 @@ const queries = {
     return get.type(card) === 'equip' ? get.equiptype(card) : 0
   },
   suit(card: any): string {
-    if (Array.isArray(card)) return common(card, get.suit)
-    if (get.itemtype(card.cards) === 'cards') return common(card.cards, get.suit)
+    if (Array.isArray(card)) return commonValue(card, get.suit)
+    if (get.itemtype(card.cards) === 'cards') return commonValue(card.cards, get.suit)
     const owner = get.owner(card)
     return owner ? game.checkMod(card, card.suit, 'suit', owner) : card.suit
   },
   color(card: any): string {
-    if (Array.isArray(card)) return common(card, get.color)
-    if (get.itemtype(card.cards) === 'cards') return common(card.cards, get.color)
+    if (Array.isArray(card)) return commonValue(card, get.color)
+    if (get.itemtype(card.cards) === 'cards') return commonValue(card.cards, get.color)
     const suit = get.suit(card)
     if (suit === 'spade' || suit === 'club') return 'black'
     return suit === 'heart' || suit === 'diamond' ? 'red' : 'none'

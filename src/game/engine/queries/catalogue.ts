@@ -8,7 +8,7 @@ const MODE_SUBTYPES = /^(equip.|hslingjian.|spell_.*)$/s
 const kindOf = (name: string, type: string): string | undefined => (MODE_SUBTYPES.test(type) ? get.subtype(name) : get.type(name))
 
 /** Returns the names of the cards that the running mode can use. */
-const playable = (test: (name: string) => unknown): string[] => {
+const listPlayableCards = (test: (name: string) => unknown): string[] => {
   const mode = get.mode()
   return Object.keys(lib.card).filter((name) => {
     const kind = lib.card[name]
@@ -35,10 +35,10 @@ const queries = {
     return [...types]
   },
   typeCard(type: string, filter?: (name: string) => unknown): string[] {
-    return playable((name) => (!filter || filter(name)) && kindOf(name, type) === type)
+    return listPlayableCards((name) => (!filter || filter(name)) && kindOf(name, type) === type)
   },
   libCard(filter: (kind: CardKind, name: string) => unknown): string[] {
-    return playable((name) => filter(lib.card[name], name))
+    return listPlayableCards((name) => filter(lib.card[name], name))
   },
   /** Returns the names of the cards in play, by type or with a filter. With `'trick'`, delayed tricks count as tricks. */
   inpile(type: string | ((name: string) => unknown), filter?: 'trick' | ((name: string) => unknown)): string[] {

@@ -15,7 +15,7 @@ const RULE_VALUES = ['type', 'subtype', 'color', 'suit', 'number'] as const
 const valueOf = (card: any, key: string): unknown =>
   RULE_VALUES.includes(key as never) ? get[key as (typeof RULE_VALUES)[number]](card) : card[key]
 
-const passes = (filter: Record<string, unknown>, card: Card): boolean => {
+const passesFilter = (filter: Record<string, unknown>, card: Card): boolean => {
   for (const key of Object.keys(filter)) {
     const wanted = filter[key]
     if (Array.isArray(wanted) ? !wanted.includes(valueOf(card, key)) : typeof wanted === 'string' && String(valueOf(card, key)) !== wanted)
@@ -31,7 +31,7 @@ const queries = {
     const test: Predicate = (...args) => {
       const item = args[index]
       if (item === filter) return true
-      if (get.itemtype(item) === 'card') return passes(filter, item)
+      if (get.itemtype(item) === 'card') return passesFilter(filter, item)
       return Object.keys(filter).every((key) => item[key] === filter[key])
     }
     test._filter_args = [filter, index]

@@ -14,7 +14,7 @@ declare global {
   }
 }
 
-const vanishes = (card: Card): boolean => !!(lib.card[card.name]?.vanish || card.storage.vanish)
+const isVanishing = (card: Card): boolean => !!(lib.card[card.name]?.vanish || card.storage.vanish)
 
 /** Shuffles the discard pile into the draw pile. */
 export const reshuffle = (): void => {
@@ -25,7 +25,7 @@ export const reshuffle = (): void => {
   for (const card of [...ui.discardPile.childNodes] as unknown as Card[]) {
     card.vanishtag.length = 0
     card.beItself()
-    if (vanishes(card)) ui.discardPile.removeChild(card)
+    if (isVanishing(card)) ui.discardPile.removeChild(card)
     else cards.push(card)
   }
   ui.cardPile.append(...cards.randomSort())
@@ -33,10 +33,10 @@ export const reshuffle = (): void => {
 
 type Wanted = string | ((card: Card) => unknown)
 
-const fits = (wanted: Wanted, card: Card): boolean => (typeof wanted === 'string' ? card.name === wanted : !!wanted(card))
+const matchesCard = (wanted: Wanted, card: Card): boolean => (typeof wanted === 'string' ? card.name === wanted : !!wanted(card))
 
 const findIn = (zone: HTMLElement, name: Wanted): Card | null => {
-  for (let card = zone.firstChild as Card | null; card; card = card.nextSibling as Card | null) if (fits(name, card)) return card
+  for (let card = zone.firstChild as Card | null; card; card = card.nextSibling as Card | null) if (matchesCard(name, card)) return card
   return null
 }
 
@@ -78,7 +78,7 @@ const queries = {
     const card = findIn(ui.cardPile, name) ?? (where === 'cardPile' ? null : findIn(ui.discardPile, name))
     if (card || !where || where === 'cardPile') return card
     if (where !== 'field') return game.createCard(name)
-    return game.players.flatMap((seat) => seat.getCards('ej')).find((each) => fits(name, each)) ?? null
+    return game.players.flatMap((seat) => seat.getCards('ej')).find((each) => matchesCard(name, each)) ?? null
   },
   cardPile2(name: Wanted): Card | null {
     return get.cardPile(name, 'cardPile')

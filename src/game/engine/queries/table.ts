@@ -2,21 +2,21 @@
 import { define } from '../../base/define.ts'
 import { isInZone } from '../seats/zones.ts'
 
-const holds = ({ node }: Player, zone: unknown): boolean =>
+const hasZone = ({ node }: Player, zone: unknown): boolean =>
   zone === node.handcards1 || zone === node.handcards2 || zone === node.equips || zone === node.judges
 
 const lordOf = (seat: Player | undefined, lords: Player[], sameSide: (lord: Player) => boolean): Player | null =>
   (seat ? lords.find(sameSide) : lords[0]) ?? null
 
 /** Returns how often a seat has used each card or skill in this turn. */
-const uses = (kind: 'card' | 'skill', seat: Player = _status.event.player): Record<string, number> => seat.getStat(kind)
+const getUses = (kind: 'card' | 'skill', seat: Player = _status.event.player): Record<string, number> => seat.getStat(kind)
 
 const queries = {
   /** Returns the seat that holds a card, is using it or is judged with it. `'judge'` ignores judgements. */
   owner(card: any, method?: string): Player | undefined {
     const zone = isInZone(card) ? card.parentNode : undefined
     return (
-      game.players.find((seat) => (zone && holds(seat, zone)) || (method !== 'judge' && seat.judging[0] === card)) ??
+      game.players.find((seat) => (zone && hasZone(seat, zone)) || (method !== 'judge' && seat.judging[0] === card)) ??
       game.players.find((seat) => seat.using?.includes(card))
     )
   },
@@ -63,12 +63,12 @@ const queries = {
   },
   /** Returns how often a seat has used a card in this turn. `true` counts all cards. */
   cardCount(card: any, seat?: Player): number {
-    const used = uses('card', seat)
+    const used = getUses('card', seat)
     if (card === true) return Object.values(used).reduce((sum, count) => sum + (typeof count === 'number' ? count : 0), 0)
     return used[typeof card === 'object' ? card.name : card] ?? 0
   },
   skillCount(skill: string, seat?: Player): number {
-    return uses('skill', seat)[skill] ?? 0
+    return getUses('skill', seat)[skill] ?? 0
   },
   /** Returns the entry of a character or one of its fields. Also finds characters of disabled packs. */
   character(id: string, index?: number): any {

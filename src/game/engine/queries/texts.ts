@@ -10,7 +10,7 @@ const tagsOf = ({ cardid }: Card): string => {
   return text
 }
 
-const named = (item: any, mode?: string): string => {
+const nameOf = (item: any, mode?: string): string => {
   let text = get.translation((mode === 'viewAs' && item.viewAs) || item.name)
   if (text === '杀' && (item.nature === 'fire' || item.nature === 'thunder')) text = lib.translate[item.nature] + text
   if (get.itemtype(item) !== 'card') return text
@@ -45,7 +45,7 @@ const queries = {
    */
   translation(item: any, mode?: string): string {
     if (Array.isArray(item)) return item.map((each) => get.translation(each, mode)).join('、')
-    if (item && typeof item === 'object' && item.name) return named(item, mode)
+    if (item && typeof item === 'object' && item.name) return nameOf(item, mode)
     const { translate } = lib
     if (mode === 'skill') return translate[item + '_ab'] || translate[item]?.slice(0, 2) || item
     const rules = mode === 'info' && typeof item === 'string' ? rulesOf(item) : undefined

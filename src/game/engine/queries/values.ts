@@ -14,7 +14,7 @@ const indentFunction = (text: string, level: number): string => {
   return [lines[0], ...lines.slice(1).map((line) => line.replace(surplus, ''))].join('\n')
 }
 
-const json = (value: unknown): string => {
+const toJson = (value: unknown): string => {
   try {
     return JSON.stringify(value) ?? ''
   } catch {
@@ -82,7 +82,7 @@ const queries = {
     if (typeof value === 'number') return String(value)
     // JSON would drop the functions in an array of steps.
     if (Array.isArray(value)) return `[${value.map((item) => get.stringify(item, level) || 'null').join(',')}]`
-    if (!get.is.object(value)) return json(value)
+    if (!get.is.object(value)) return toJson(value)
     const members = Object.entries(value).map(([key, member]) => {
       const name = /^[A-Za-z]+$/.test(key) ? key : JSON.stringify(key)
       const text = get.stringify(member, level + 1)

@@ -10,7 +10,7 @@ export const groupRank = (id: string): number => {
 }
 
 /** Removes the pack's prefix from an id, to sort the variants of a character together. */
-const stem = (id: string): string => id.slice(id.indexOf('_') + 1)
+const stripPrefix = (id: string): string => id.slice(id.indexOf('_') + 1)
 
 const sorts = {
   character(a: string, b: string): number {
@@ -43,7 +43,7 @@ const sorts = {
     return get.number(b) - get.number(a)
   },
   capt(a: string, b: string): number {
-    return lib.sort.name(stem(a), stem(b)) || (a > b ? 1 : -1)
+    return lib.sort.name(stripPrefix(a), stripPrefix(b)) || (a > b ? 1 : -1)
   },
   name(a: string, b: string): number {
     return a > b ? 1 : a < b ? -1 : 0

@@ -45,7 +45,7 @@ const setCondition = ({ dataset }: HTMLElement, condition: string): void => {
   if (dataset.condition !== condition) dataset.condition = condition
 }
 
-const condition = ({ hp, maxHp, node }: Player): string => {
+const getCondition = ({ hp, maxHp, node }: Player): string => {
   if (node.hp.classList.contains('room')) return 'high'
   if (hp === 0) return ''
   if (hp === maxHp || hp > Math.ceil(maxHp / 2)) return 'high'
@@ -62,7 +62,7 @@ const draw = (player: Player, cards: number): void => {
   const { hp, maxHp, node } = player
   drawHp(player)
   player.classList.toggle('dying', hp <= 0 && maxHp > 0)
-  setCondition(node.hp, condition(player))
+  setCondition(node.hp, getCondition(player))
   drawCount(player, cards)
 }
 

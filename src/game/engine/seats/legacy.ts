@@ -4,7 +4,7 @@ import { skillsOf } from './owned.ts'
 import { asTricks, cardTest } from './zones.ts'
 
 /** Returns the first card for 0, the first `count` cards for another number, and otherwise all cards. */
-const cut = (cards: Card[], count: unknown): Card[] | Card =>
+const limitCards = (cards: Card[], count: unknown): Card[] | Card =>
   count === 0 ? cards[0] : typeof count === 'number' ? cards.slice(0, count) : cards
 
 const select = (all: Card[], filter: any, order: any, count: unknown): Card[] | Card => {
@@ -16,8 +16,8 @@ const select = (all: Card[], filter: any, order: any, count: unknown): Card[] | 
   if (filter === 0) return cards[0]
   if (typeof filter === 'number') cards = filter > 0 ? cards.slice(0, filter) : cards
   else if (filter) cards = cards.filter(cardTest(filter))
-  const some = cut(cards, order)
-  return Array.isArray(some) ? cut(some, count) : some
+  const some = limitCards(cards, order)
+  return Array.isArray(some) ? limitCards(some, count) : some
 }
 
 const accessors = {

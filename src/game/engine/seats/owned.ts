@@ -17,7 +17,7 @@ const isEmpty = (record: object): boolean => {
 }
 
 /** Returns the skills of the given characters, without duplicates. */
-const printed = (...characters: (string | false | undefined)[]): string[] => {
+const listCharacterSkills = (...characters: (string | false | undefined)[]): string[] => {
   const skills: string[] = []
   for (const id of characters) if (id && lib.character[id]) skills.addArray(lib.character[id][3])
   return skills
@@ -50,7 +50,11 @@ const owned = {
   /** Returns the skills of its characters. `unowned` adds skills that it has lost, `unique` those that are never handed out. */
   getStockSkills(this: Player, unowned?: unknown, unique?: unknown, hidden?: unknown): string[] {
     const main = hidden || !this.isUnseen(0)
-    const skills = printed(main ? this.name : false, main ? this.name1 : false, hidden || !this.isUnseen(1) ? this.name2 : false)
+    const skills = listCharacterSkills(
+      main ? this.name : false,
+      main ? this.name1 : false,
+      hidden || !this.isUnseen(1) ? this.name2 : false,
+    )
     return skills.filter((skill) => {
       if (!unowned && !this.hasSkill(skill)) return false
       const info = lib.skill[skill]
@@ -58,7 +62,7 @@ const owned = {
     })
   },
   getOriginalSkills(this: Player): string[] {
-    return printed(!this.isUnseen(0) && this.name, !this.isUnseen(1) && this.name2)
+    return listCharacterSkills(!this.isUnseen(0) && this.name, !this.isUnseen(1) && this.name2)
   },
 }
 

@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 import { toArray } from './hooks.ts'
 
 /** The conflicts between skills: the player's own, and the built-in ones that are not switched off. */
-const combinations = (): string[][] => {
+const listCombinations = (): string[][] => {
   const { forbid, customforbid, forbidlist } = lib.config
   return forbid.filter((skills) => !forbidlist.includes(skills.join('+'))).concat(customforbid)
 }
@@ -49,7 +49,7 @@ const switches = {
     if (!skill) {
       this.forbiddenSkills = {}
       const owned = this.getSkills()
-      for (const [first, second] of combinations()) {
+      for (const [first, second] of listCombinations()) {
         if (!owned.includes(first) || !(second ? owned.includes(second) : this.name2)) continue
         const clashes = (this.forbiddenSkills[first] ??= [])
         if (second) clashes.add(second)

@@ -76,7 +76,7 @@ const zones = {
 }
 
 /** Returns the nearest seat in one direction that counts for distances. */
-const neighbour = (seat: Player, direction: 'next' | 'previous'): Player | undefined => {
+const findNeighbour = (seat: Player, direction: 'next' | 'previous'): Player | undefined => {
   if (seat.hasSkill('undist')) return undefined
   let other = seat[direction]
   for (let left = game.players.length - 1; left > 0; left--, other = other[direction]) if (!other.hasSkill('undist')) return other
@@ -89,10 +89,10 @@ const neighbours = {
     return game.filterPlayer((seat) => seat !== this && get.distance(this, seat, 'pure') === 1).sortBySeat(this)
   },
   getNext(this: Player): Player | undefined {
-    return neighbour(this, 'next')
+    return findNeighbour(this, 'next')
   },
   getPrevious(this: Player): Player | undefined {
-    return neighbour(this, 'previous')
+    return findNeighbour(this, 'previous')
   },
 }
 define(lib.element.player, zones)

@@ -40,7 +40,7 @@ const followers = {
   },
 }
 
-const state = (player: Player): Resting => ({
+const readState = (player: Player): Resting => ({
   hp: player.hp,
   maxHp: player.maxHp,
   hs: player.getCards('h'),
@@ -80,7 +80,7 @@ const steps: Record<string, Steps> = {
       if (!id) return event.finish()
       const follower = player.storage[id]
       const name = follower.source ?? player.name
-      const own = state(player)
+      const own = readState(player)
       game.log(player, '调遣了随从', '#g' + id)
       player.storage.subplayer = {
         ...own,
@@ -112,7 +112,7 @@ const steps: Record<string, Steps> = {
       const id = chosen(event, result)
       const { subplayer: out } = player.storage
       if (!id || !out || id === out.name2) return event.finish()
-      const last = state(player)
+      const last = readState(player)
       Object.assign(player.storage[out.name2], last)
       setAside(player, last)
       const follower = player.storage[id]
@@ -127,7 +127,7 @@ const steps: Record<string, Steps> = {
       if (!out) return
       const id: string = out.name2
       const follower = player.storage[id]
-      const last = state(player)
+      const last = readState(player)
       if (!event.remove) Object.assign(follower, last)
       setAside(player, last, event.remove ? ui.discardPile : ui.special)
       player.reinit(standIn(player), out.name, [out.hp, out.maxHp])

@@ -2,13 +2,13 @@
 import { define } from '../../base/define.ts'
 import { dropStashes } from '../seats/stash.ts'
 
-const everybody = (): Player[] => [...game.players, ...game.dead]
+const listAllSeats = (): Player[] => [...game.players, ...game.dead]
 
-const isPlace = (position: unknown): boolean => typeof position === 'number' && position >= 0 && position <= everybody().length
+const isPlace = (position: unknown): boolean => typeof position === 'number' && position >= 0 && position <= listAllSeats().length
 
 /** Gives the seat this position, or a random one, and moves the other seats to make room. */
 const makeRoom = (seat: Player, position: number): void => {
-  const seats = everybody()
+  const seats = listAllSeats()
   if (!isPlace(position)) position = Math.ceil(Math.random() * seats.length)
   ui.arena.setNumber(seats.length + 1)
   for (const other of seats)
@@ -44,7 +44,7 @@ const joining = {
   addFellow(position?: number, character?: string, animation?: string): Player {
     game.addVideo('addFellow', null, [position, character, animation])
     const seat = create(undefined, undefined, animation)
-    seat.dataset.position = String(position || everybody().length)
+    seat.dataset.position = String(position || listAllSeats().length)
     if (character) seat.init(character)
     game.players.push(seat)
     game.arrangePlayers()
@@ -52,7 +52,7 @@ const joining = {
   },
   /** Puts a removed seat back where it was. */
   restorePlayer(seat: Player): Player | void {
-    if (everybody().includes(seat)) return
+    if (listAllSeats().includes(seat)) return
     makeRoom(seat, Number(seat.dataset.position))
     game.players.push(seat)
     delete seat.removed
@@ -74,7 +74,7 @@ const joining = {
     const { offsetTop, offsetLeft } = seat
     seat.style.top = offsetTop + 'px'
     seat.style.left = offsetLeft + 'px'
-    for (const other of everybody())
+    for (const other of listAllSeats())
       if (Number(other.dataset.position) > Number(seat.dataset.position))
         other.dataset.position = String(Number(other.dataset.position) - 1)
     if (seat.isAlive()) {
@@ -86,7 +86,7 @@ const joining = {
     seat.delete()
     players.remove(seat)
     dead.remove(seat)
-    ui.arena.setNumber(everybody().length)
+    ui.arena.setNumber(listAllSeats().length)
     seat.removed = true
     if (seat === me) for (const node of [ui.me, ui.auto, ui.wuxie]) node.hide()
     setTimeout(() => {

@@ -4,7 +4,7 @@ import { define } from '../../base/define.ts'
 const place = (seat: Player): number => Number(seat.dataset.position)
 
 /** On the grid board, the leaders play first, and then the sides alternate. The first side is random. */
-const alternate = (me: Player): void => {
+const alternateSides = (me: Player): void => {
   const { players, friendZhu, enemyZhu } = game
   const first = Math.random() < 0.5
   const counts = { own: 0, other: 0 }
@@ -29,7 +29,7 @@ const rings = {
   /** Sorts the living seats by their order of play, and links both rings. */
   arrangePlayers(): void {
     const { players, dead, me } = game
-    if (game.chess && me) alternate(me)
+    if (game.chess && me) alternateSides(me)
     else players.sort(lib.sort.position)
     link([...players, ...dead].sort(lib.sort.position), 'nextSeat', 'previousSeat')
     link(players, 'next', 'previous')

@@ -1,16 +1,16 @@
 /** Seats that swap places, and local players who take over another seat. */
 import { define } from '../../base/define.ts'
 
-const everybody = (): Player[] => [...game.players, ...game.dead]
+const listAllSeats = (): Player[] => [...game.players, ...game.dead]
 
 /** Rotates the table so that the seat at this position comes to the bottom. */
 const turnTable = (bottom: number): void => {
-  const seats = everybody()
+  const seats = listAllSeats()
   for (const seat of seats) seat.dataset.position = String((Number(seat.dataset.position) - bottom + seats.length) % seats.length)
 }
 
 /** Turns off the transitions of seats. Returns a function that turns them on again. */
-const freeze = (seats: Player[]): (() => void) => {
+const disableTransitions = (seats: Player[]): (() => void) => {
   for (const seat of seats) {
     seat.style.transition = 'none'
     ui.refresh(seat)
@@ -65,9 +65,9 @@ const showControls = (): void => {
 const swaps = {
   /** Swaps two seats. With `behind`, moves the first seat until the second one follows it. */
   swapSeat(player1: Player, player2: Player, prompt?: boolean, behind?: boolean, noanimate?: boolean): void {
-    const soften = noanimate ? freeze([player1, player2]) : undefined
+    const soften = noanimate ? disableTransitions([player1, player2]) : undefined
     if (behind) {
-      for (let left = everybody().length + 1; left && player1.next !== player2; left--) swap(player1, player1.next)
+      for (let left = listAllSeats().length + 1; left && player1.next !== player2; left--) swap(player1, player1.next)
       if (prompt !== false) game.log(player1, '将座位移至', player2, '后')
     } else {
       swap(player1, player2)
@@ -82,7 +82,7 @@ const swaps = {
       else if (player2 === game.me) game.swapPlayer(player)
     } else {
       if (player === game.me) return
-      setTimeout(freeze(everybody()), 100)
+      setTimeout(disableTransitions(listAllSeats()), 100)
       game.addVideo('swapPlayer', player, get.cardsInfo(player.getCards('h')))
       if (!game.chess) turnTable(Number(player.dataset.position))
       takeHand(player, false)

@@ -73,7 +73,7 @@ const addFavourite = (card: HTMLDivElement, id: string, noedit?: boolean | strin
   button.listen(() => setFavourite(id, button.classList.toggle('active')))
 }
 
-const paragraph = (skill: string): string => `<b>${get.translation(skill)}</b>&ensp;${get.skillInfoTranslation(skill)}`
+const describeSkill = (skill: string): string => `<b>${get.translation(skill)}</b>&ensp;${get.skillInfoTranslation(skill)}`
 
 /** Switches skills to their revised or their older version. */
 export const chooseVersion = (skills: string[], revised: boolean): void => {
@@ -83,7 +83,7 @@ export const chooseVersion = (skills: string[], revised: boolean): void => {
 
 const showSkill = (area: HTMLDivElement, skill: string): void => {
   const { derivation = [], alter } = lib.skill[skill]
-  area.innerHTML = [skill, ...[derivation].flat()].map(paragraph).join('<br><br>')
+  area.innerHTML = [skill, ...[derivation].flat()].map(describeSkill).join('<br><br>')
   area.scrollTop = 0
   // Online, everybody plays the revised version.
   if (!alter || _status.connectMode) return

@@ -27,7 +27,7 @@ const offsetTowards = ([x1, y1]: string[], [x2, y2]: string[], length: number): 
 const CENTRE = ['50cqw', '50cqh']
 
 /** Returns an offset away from the middle of the table, but not beyond its edges. */
-const outwards = (seat: Player): string[] => {
+const offsetOutwards = (seat: Player): string[] => {
   const place = middleOf(seat)
   const room = ['100cqw', '100cqh']
   const [x, y] = offsetTowards(CENTRE, place, 50)
@@ -38,7 +38,7 @@ const outwards = (seat: Player): string[] => {
 }
 
 /** The axis around which a dead seat is flipped. */
-const axis = (): string => (layout().tall || chance() < 0.5 ? 'Y' : 'X')
+const chooseAxis = (): string => (layout().tall || chance() < 0.5 ? 'Y' : 'X')
 
 const animateDeath = (seat: Player): void => {
   seat._diedUnseen = false
@@ -64,10 +64,10 @@ const bodies = {
   },
   /** Pushes a dead seat away from the table's middle, and turns it over with "flip". */
   $dieflip(this: Player, type?: string): void {
-    const flip = type === 'flip' ? axis() : ''
+    const flip = type === 'flip' ? chooseAxis() : ''
     const turn = flip && ` rotate${flip}(180deg)`
     // The portrait at the bottom has no room to move.
-    const pose = get.is.mobileMe(this) ? turn : `translate(${outwards(this).join(', ')}) rotate(${randomInt(-10, 10)}deg)${turn}`
+    const pose = get.is.mobileMe(this) ? turn : `translate(${offsetOutwards(this).join(', ')}) rotate(${randomInt(-10, 10)}deg)${turn}`
     this.queue(false)
     for (const node of [this, this.node.avatar, this.node.avatar2]) node.style.transform = ''
     for (const { style, dataset } of animatedNodes(this)) {

@@ -7,7 +7,7 @@ const TURN_MS = 300
 const GAP_PX = 10
 const CARD_PX = 104
 
-const px = (offset: number): string => `calc(50% ${offset < 0 ? '-' : '+'} ${Math.abs(offset)}px)`
+const fromMiddle = (offset: number): string => `calc(50% ${offset < 0 ? '-' : '+'} ${Math.abs(offset)}px)`
 
 /** Turns a card face up after a delay. */
 const reveal = (card: Card, delay: number): void => {
@@ -24,7 +24,7 @@ const reveal = (card: Card, delay: number): void => {
 
 const playOut = (seat: Player, card: Card, x: number, y: number, delay: number): void => {
   if (!shouldAnimate()) return
-  const copy = seat.$throwxy2(card, px(x), px(y))
+  const copy = seat.$throwxy2(card, fromMiddle(x), fromMiddle(y))
   copy.classList.add('infohidden')
   reveal(copy, 500 + delay)
 }

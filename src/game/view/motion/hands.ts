@@ -34,7 +34,7 @@ const spread = (place: number, count: number): number => {
 }
 
 /** Returns where card backs that are drawn together land on a seat: side by side, in two rows if there are more than five. */
-const fan = (place: number, count: number): [x: number, y: number] => {
+const fanPosition = (place: number, count: number): [x: number, y: number] => {
   if (count <= 5) return [spread(place, count), 0]
   const upper = Math.floor(count / 2)
   return place < upper ? [spread(place, upper), -20] : [spread(place - upper, count - upper), 20]
@@ -83,7 +83,7 @@ const flights = {
     if (told !== false) game.addVideo(cards ? 'drawCard' : 'draw', this, cards ? get.cardsInfo(cards) : count)
     if (!shouldAnimate()) return
     for (let i = 0; i < count; i++) {
-      const begin = (): void => drawOne(this, cards?.[i], cards ? [0, 0] : fan(i, count))
+      const begin = (): void => drawOne(this, cards?.[i], cards ? [0, 0] : fanPosition(i, count))
       if (i) setTimeout(begin, i * (cards ? 200 : 50))
       else begin()
     }

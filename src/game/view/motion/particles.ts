@@ -63,19 +63,19 @@ interface Particle {
   left: number
 }
 
-const within = ([lowest, highest]: Range): number => lowest + chance() * (highest - lowest)
+const randomIn = ([lowest, highest]: Range): number => lowest + chance() * (highest - lowest)
 
 const SPREAD = [30, 20]
 /** New particles are only created before the last part of a burst. */
 const FADE_OUT_MS = 500
 
 const create = ({ colour, speed, isSpark, stray = 0, life: times = 1 }: Kind, x: number, y: number): Particle => {
-  const [aside, up] = isSpark ? SPREAD.map((most) => randomInt(-most, most)) : [within([-stray, stray]), within([-stray, stray])]
-  const [across, speedY] = speed.map(within)
+  const [aside, up] = isSpark ? SPREAD.map((most) => randomInt(-most, most)) : [randomIn([-stray, stray]), randomIn([-stray, stray])]
+  const [across, speedY] = speed.map(randomIn)
   const speedX = isSpark && aside ? Math.sign(aside) * Math.abs(across) : across
-  const life = within([10, 20]) * times
+  const life = randomIn([10, 20]) * times
   const [red, green, blue] = colour.map(([lowest, highest]) => randomInt(lowest, highest))
-  return { x: x + aside, y: y + up, speedX, speedY, radius: within([0.5, 1.5]), colour: `${red},${green},${blue}`, life, left: life }
+  return { x: x + aside, y: y + up, speedX, speedY, radius: randomIn([0.5, 1.5]), colour: `${red},${green},${blue}`, life, left: life }
 }
 
 const paint = (pen: CanvasRenderingContext2D, { x, y, radius, colour, life, left }: Particle, isSpark?: boolean): void => {

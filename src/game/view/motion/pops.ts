@@ -21,7 +21,7 @@ const showNext = (seat: Player): void => {
 }
 
 /** Returns the portrait to show next to a text, if the seat's character is known. */
-const portrait = ({ name, name2, node }: Player, which?: string | boolean): HTMLElement | undefined => {
+const findPortrait = ({ name, name2, node }: Player, which?: string | boolean): HTMLElement | undefined => {
   if (which === 'vice' && name2 && lib.character[name2]) return node.avatar2
   return which && lib.character[name] ? node.avatar : undefined
 }
@@ -68,7 +68,7 @@ const pops = {
     )
     game.addVideo('fullscreenpop', this, [text, nature, avatar])
     if (!shouldAnimate()) return
-    const picture = portrait(this, avatar)
+    const picture = findPortrait(this, avatar)
     const pop = ui.create.div(picture ? '.damage.fullscreenavatar' : '.damage.fullscreen')
     pop.dataset.nature = nature ?? (picture ? 'unknown' : 'soil')
     if (picture) fillPanel(pop, this, picture, text)

@@ -14,7 +14,7 @@ const CARDS_PER_ROW = 4
 const MAX_ROWS = 4
 
 /** Returns the offset of item `i` of `count` from the middle. */
-const offset = (i: number, count: number): number => (i - (count - 1) / 2) * SPACING_PX
+const offsetOf = (i: number, count: number): number => (i - (count - 1) / 2) * SPACING_PX
 
 /** Positions all cards on the table, and closes the gaps of removed cards. */
 const arrange = (): void => {
@@ -24,8 +24,8 @@ const arrange = (): void => {
   thrown.forEach((card, i) => {
     const row = Math.floor(i / CARDS_PER_ROW)
     const columns = Math.min(CARDS_PER_ROW, thrown.length - row * CARDS_PER_ROW)
-    const down = row < MAX_ROWS ? offset(row, Math.min(rows, MAX_ROWS)) : 0
-    sendTo(card, fromCentre(offset(i % CARDS_PER_ROW, columns), game.chess ? down - 30 : down))
+    const down = row < MAX_ROWS ? offsetOf(row, Math.min(rows, MAX_ROWS)) : 0
+    sendTo(card, fromCentre(offsetOf(i % CARDS_PER_ROW, columns), game.chess ? down - 30 : down))
   })
 }
 

@@ -103,7 +103,7 @@ const renderLazily = (button: Button, id: string): void => {
 }
 
 /** Creates an empty button, or turns a placeholder into one. */
-const blank = (className: string, position?: Element, placeholder?: HTMLDivElement): Button => {
+const createBlankButton = (className: string, position?: Element, placeholder?: HTMLDivElement): Button => {
   const node = placeholder ?? ui.create.div(position)
   node.classList.add('button', className)
   node.style.display = ''
@@ -119,7 +119,7 @@ const copyCard = (card: Card, position?: Element): Button => {
 
 /** Creates a button of each type. */
 const kinds: Record<ButtonType, (item: any, position?: Element, noclick?: boolean, node?: HTMLDivElement) => Button> = {
-  blank: (_item, position) => blank('card', position),
+  blank: (_item, position) => createBlankButton('card', position),
   card: (card, position, noclick) => {
     const button = copyCard(card, position)
     if (!noclick) lib.setIntro(button)
@@ -131,20 +131,20 @@ const kinds: Record<ButtonType, (item: any, position?: Element, noclick?: boolea
     return button.init(row) as unknown as Button
   },
   character: (id, position, noclick, node) => {
-    const button = blank('character', position, node)
+    const button = createBlankButton('character', position, node)
     if (position && position.childElementCount > MAX_EAGER_BUTTONS) renderLazily(button, id)
     else renderCharacter(button, id)
     if (!noclick) lib.setIntro(button)
     return button
   },
   player: (seat, position, noclick, node) => {
-    const button = blank('character', position, node)
+    const button = createBlankButton('character', position, node)
     renderSeat(button, seat)
     if (!noclick) lib.setIntro(button)
     return button
   },
   text: (item, position) => {
-    const button = blank('text', position)
+    const button = createBlankButton('text', position)
     button.innerHTML = get.translation(item)
     return button
   },

@@ -25,7 +25,7 @@ const DISABLED_MS = 800
 const BOTH = ['ok', 'cancel']
 const CONFIRM: Record<string, string[]> = { o: ['ok'], oc: BOTH, co: BOTH, c: ['cancel'] }
 
-const blank = (): Control => Object.setPrototypeOf(ui.create.div('.control'), lib.element.control)
+const createBlankControl = (): Control => Object.setPrototypeOf(ui.create.div('.control'), lib.element.control)
 
 const fill = (control: Control, items: any[]): void => {
   for (const item of items) {
@@ -61,7 +61,7 @@ const showSkills = (name: 'skills' | 'skills2' | 'skills3', skills: string[] = [
   old?.close()
   if (!skills.length) return undefined
   const { event } = _status
-  const row = event.isMine() ? ui.create.control(...skills, ui.click.skill) : blank()
+  const row = event.isMine() ? ui.create.control(...skills, ui.click.skill) : createBlankControl()
   row.skills = skills
   return (ui[name] = row)
 }
@@ -73,7 +73,7 @@ const create = {
   /** Takes entries, also as one array. A function handles their presses; "stayleft" pins the control to the left end. */
   control(...args: Entries): Control {
     const items: any[] = Array.isArray(args[0]) ? args[0] : args
-    const control = blank()
+    const control = createBlankControl()
     if (items.includes('stayleft')) {
       control.stayleft = true
       control.classList.toggle('stayleft', !!lib.config.wuxie_right && !!layout().oneRow)

@@ -96,13 +96,13 @@ const openLarge = (rows: Choice[][], press: (control: Choice) => void): void => 
 const initialsOf = (picker: Picker, cards?: boolean): string[] =>
   [...new Set(picker.buttons.map(({ capt }) => capt))].sort().filter((capt) => cards || capt !== OTHER)
 
-const groups = (picker: Picker): string[] => {
+const listGroups = (picker: Picker): string[] => {
   const hasGods = picker.buttons.some(({ group }) => group === 'shen')
   return ['wei', 'shu', 'wu', 'qun', ...(hasGods ? ['shen'] : [])]
 }
 
 /** Returns the enabled packs in their order, followed by the packs of modes and extensions. */
-const packs = (): string[] => {
+const listPacks = (): string[] => {
   const { all, characters } = lib.config
   const others = Object.keys(lib.characterPack).filter((pack) => !all.characters.includes(pack))
   return all.characters.filter((pack) => characters.includes(pack)).concat(others)
@@ -164,10 +164,10 @@ export const addFilters = (picker: Picker, bar: HTMLDivElement, { cards, expanda
   else {
     const lists = Object.keys(lib.characterDialogGroup).map((name) => add('list', middle, name, name))
     ui.create.div('.spacer', middle)
-    for (const group of groups(picker)) add('group', middle, group, get.translation(group))
+    for (const group of listGroups(picker)) add('group', middle, group, get.translation(group))
     if (!pack) {
       ui.create.div('.spacer', middle)
-      for (const id of packs()) entries.push(add('list', packRow, id, get.translation(id + '_character_config')))
+      for (const id of listPacks()) entries.push(add('list', packRow, id, get.translation(id + '_character_config')))
     }
     middle.append(packButton)
     packButton.classList.toggle('nodisplay', !!pack)

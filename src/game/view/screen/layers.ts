@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 
 const DEFAULT_DURATION_MS = 500
 
-const cover = (look = ''): HTMLDivElement => {
+const createLayer = (look = ''): HTMLDivElement => {
   const layer = ui.create.div('.popup-container' + look, ui.window)
   return layer.listen(() => {
     _status.clicked = true
@@ -13,12 +13,12 @@ const cover = (look = ''): HTMLDivElement => {
 const create = {
   /** Blocks all presses for a while. */
   templayer(time?: number): void {
-    const layer = cover()
+    const layer = createLayer()
     setTimeout(() => layer.remove(), Number.isFinite(time) ? time : DEFAULT_DURATION_MS)
   },
   /** Shows another page until it is closed. */
   iframe(address: string): void {
-    const layer = cover('.pageframe')
+    const layer = createLayer('.pageframe')
     ui.create.node('iframe', layer).src = address
     ui.create.div('.menubutton', layer, '关闭', () => layer.remove())
   },

@@ -50,10 +50,10 @@ const isOffered = (id: string): boolean => {
 }
 
 /** Removes the prefix of an id, so that variants of a character are sorted together. */
-const stem = (id: string): string => id.slice(id.lastIndexOf('_') + 1)
+const stripPrefix = (id: string): string => id.slice(id.lastIndexOf('_') + 1)
 
 const initialOf = (entry: Entry): string => {
-  const [first = ''] = stem(typeof entry === 'string' ? entry : entry[2]).toLowerCase()
+  const [first = ''] = stripPrefix(typeof entry === 'string' ? entry : entry[2]).toLowerCase()
   return /[a-z]/.test(first) ? first : OTHER
 }
 
@@ -66,7 +66,7 @@ const typeRank = (name: string): number => {
 const listCharacters = (excluded?: PickerOptions['excluded']): string[] =>
   Object.keys(lib.character)
     .filter((id) => isOffered(id) && !excluded?.(id))
-    .sort((a, b) => groupRank(a) - groupRank(b) || lib.sort.name(stem(a), stem(b)) || lib.sort.name(a, b))
+    .sort((a, b) => groupRank(a) - groupRank(b) || lib.sort.name(stripPrefix(a), stripPrefix(b)) || lib.sort.name(a, b))
 
 const listCards = (excluded?: PickerOptions['excluded']): Entry[] =>
   Object.keys(lib.card)

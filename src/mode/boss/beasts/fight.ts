@@ -12,7 +12,7 @@ const GODS: Record<string, [relic: string, suit: string, number: number, replace
   shen_lvbu: ['xiuluolianyuji', 'diamond', 12, 'fangtian'],
 }
 
-const gods = (): string[] => Object.keys(GODS).filter((id) => get.character(id))
+const listGods = (): string[] => Object.keys(GODS).filter((id) => get.character(id))
 
 /** Changes the names of cards in the draw pile. Their positions stay the same. */
 export const renameInPile = (names: Record<string, string>): void => {
@@ -27,7 +27,7 @@ const toggleGods = (control: GodsControl): void => {
   if (control.fold) return control.fold()
   const dialog: Dialog = _status.event.dialog
   const row = ui.create.div('.buttons.gods')
-  const missing = gods().filter((id) => !dialog.buttons.some(({ link }) => link === id))
+  const missing = listGods().filter((id) => !dialog.buttons.some(({ link }) => link === id))
   const buttons = ui.create.buttons(missing, 'character', row)
   const changed = (lit: boolean): void => {
     control.classList.toggle('glow', lit)
@@ -53,7 +53,7 @@ const rules: Partial<BossRules> = {
   randchoice: (drawn, chosen) =>
     Math.random() > 1 / 3
       ? drawn
-      : (gods()
+      : (listGods()
           .filter((id) => !chosen.includes(id))
           .randomGet() ?? drawn),
   controlid: 'shenwuzaishi',

@@ -76,7 +76,7 @@ const resetChallenger = (seat: Player, hand: number): void => {
   seat.directgain(get.topCards(hand))
 }
 
-const change = (stage: Stage): Steps => [
+const createStageSteps = (stage: Stage): Steps => [
   () => game.delay(),
   () => {
     if (seatsOf(true).length === 1) makeRoomForFellows()
@@ -110,7 +110,7 @@ const rules = stagedRules({
   hideStage(dying) {
     if (stageAfter(dying)) seatsOf(true).forEach(hideSeat)
   },
-  nextStage: (dead) => void game.createEvent('changeStage', false).setContent(change(stageAfter(dead)!)),
+  nextStage: (dead) => void game.createEvent('changeStage', false).setContent(createStageSteps(stageAfter(dead)!)),
 })
 
 export default {

@@ -60,7 +60,7 @@ export const neighbours = {
 }
 
 /** Returns the steps that bring a unit closer, the longer axis first. If both are equal, the vertical step is first. */
-const towards = (unit: Player, target: Where | XY): Direction[] => {
+const findStepsTowards = (unit: Player, target: Where | XY): Direction[] => {
   const [[x, y], [toX, toY]] = [xyOf(unit), Array.isArray(target) ? target : xyOf(target)]
   const across: Direction[] = toX === x ? [] : [toX < x ? 'moveLeft' : 'moveRight']
   const down: Direction[] = toY === y ? [] : [toY < y ? 'moveUp' : 'moveDown']
@@ -69,7 +69,7 @@ const towards = (unit: Player, target: Where | XY): Direction[] => {
 
 const isOpen = (unit: Player, direction: Direction): boolean => unit.movable(...(STEPS[direction] as XY))
 
-const stepper = (direction: Direction) =>
+const createStep = (direction: Direction) =>
   function (this: Player): boolean {
     if (!isOpen(this, direction)) return false
     this.move(...(STEPS[direction] as XY))
@@ -114,15 +114,15 @@ export const steps = {
     const [x, y] = xyOf(this)
     return this.moveTo(x + dx, y + dy)
   },
-  moveLeft: stepper('moveLeft'),
-  moveRight: stepper('moveRight'),
-  moveUp: stepper('moveUp'),
-  moveDown: stepper('moveDown'),
+  moveLeft: createStep('moveLeft'),
+  moveRight: createStep('moveRight'),
+  moveUp: createStep('moveUp'),
+  moveDown: createStep('moveDown'),
   canMoveTowards(this: Player, target: Where | XY): boolean {
-    return towards(this, target).some((direction) => isOpen(this, direction))
+    return findStepsTowards(this, target).some((direction) => isOpen(this, direction))
   },
   /** Moves one step, if possible. Returns the direction, or false. */
   moveTowards(this: Player, target: Where | XY, forbidden: Direction[] = []): Direction | false {
-    return towards(this, target).find((direction) => !forbidden.includes(direction) && this[direction]()) ?? false
+    return findStepsTowards(this, target).find((direction) => !forbidden.includes(direction) && this[direction]()) ?? false
   },
 }

@@ -27,7 +27,7 @@ interface Spark extends Flying {
   decay: number
 }
 
-const at = (spot: Spot, length: number) => ({ ...spot, trail: Array.from({ length }, () => spot) })
+const createFlying = (spot: Spot, length: number) => ({ ...spot, trail: Array.from({ length }, () => spot) })
 
 const stroke = (pen: CanvasRenderingContext2D, { x, y, trail }: Flying, colour: string): void => {
   const last = trail.at(-1)!
@@ -57,7 +57,7 @@ export const firework: Effect = (canvas) => {
     const start = { x: canvas.width / 2, y: canvas.height }
     const [dx, dy] = [target.x - start.x, target.y - start.y]
     shells.push({
-      ...at(start, 3),
+      ...createFlying(start, 3),
       target,
       distance: Math.hypot(dx, dy),
       angle: Math.atan2(dy, dx),
@@ -67,7 +67,7 @@ export const firework: Effect = (canvas) => {
     })
   }
   const sparkAt = (spot: Spot): Spark => ({
-    ...at(spot, 5),
+    ...createFlying(spot, 5),
     angle: between(0, 2 * Math.PI),
     speed: between(1, 10),
     hue: between(hue - 20, hue + 20),
