@@ -35,7 +35,6 @@ export const befriend = (...seats: Player[]): void => {
   for (const seat of seats) seat.identity = 'zhong'
 }
 
-/** Plays with the older versions of these skills. */
 export const playOlder = (...skills: string[]): void => {
   lib.config.vintageSkills = skills
 }

@@ -1,2 +1,2 @@
-/** Used like a trick, and can be nullified although it is none. */
+/** Mechanism cards are not tricks, but can be nullified like them. */
 export const mechanism: CardKind = { type: 'jiguan', fullskin: true, enable: true, wuxieable: true }

@@ -95,7 +95,6 @@ export const openPhone = async ({ address }: Source, arrive?: (page: Page, folde
   return { ...(await openGame({ installed: app, device, prepare, arrive: (page) => arrive?.(page, folder) })), folder, calls }
 }
 
-/** Opens the menu at an entry of a tab. */
 export const openMenu = async ({ page, run }: OpenedGame, tab: string, entry: string): Promise<void> => {
   await page.waitForFunction(() => window.shared.ui.menuContainer)
   await run(({ ui }) => ui.menuContainer!.classList.contains('hidden') && ui.click.config())

@@ -6,7 +6,6 @@ export interface TestClient {
   socket: WebSocket
   /** The client's id at the relay. */
   id: string
-  /** The received messages. */
   received: any[]
   send(...message: unknown[]): void
   /** Waits for a message with this name, removes it from `received`, and returns its arguments. */

@@ -13,7 +13,7 @@ const open = async (options: Partial<RelayOptions> = {}): Promise<string> => {
 const connectClients = (address: string, count: number): Promise<TestClient[]> =>
   Promise.all(Array.from({ length: count }, (_, i) => connectClient(address, 'key' + i)))
 
-/** Returns the getLists that a new client receives. */
+/** Returns the lists that a new client receives. */
 const getLists = async (address: string): Promise<any[]> => {
   const socket = new WebSocket(`ws://${address}`)
   const [data] = await once(socket, 'message')

@@ -123,7 +123,6 @@ export const zuoci: Character = {
           Object.assign(player, { sex, group })
         },
       ],
-      /** Returns the borrowed skill of a seat. */
       $borrowedBy: (player: Player): string | undefined => [player.additionalSkills.huashen ?? []].flat()[0],
 
       /** Lets the local player choose a character, then one of its skills in the control bar. The first choice cannot be cancelled. */

@@ -17,7 +17,7 @@ export const pal_leiyuange: Character = {
           player.logSkill(name)
         },
       ],
-      /** The change of every third event. */
+      /** Added to the number of every third event. */
       $change: 1,
       mark: true,
       intro: { content: '已累计摸#次牌' },

@@ -43,7 +43,6 @@ const lists = {
     for (const item of items) this.remove(item)
     return this
   },
-  /** Returns a random item that is not excluded. */
   randomGet<T>(this: T[], ...excluded: (T | T[])[]): T {
     const rest = excluded.length ? excludeItems(this, excluded) : this
     return rest[Math.floor(Math.random() * rest.length)]

@@ -62,7 +62,6 @@ export const showOnPanel = (field: 'count' | 'status', text: string | number): v
 export const showNickname = (seat: Player, suffix = ''): void =>
   game.broadcastAll((seat: Player, text: string) => seat.setNickname(text), seat, seat.nickname + suffix)
 
-/** Returns the seat that this guest plays. */
 export const seatOf = (guest: Connection): Player | undefined =>
   [...(game.connectPlayers ?? []), ...Object.values(lib.playerOL!)].find(({ ws }) => ws === guest)
 

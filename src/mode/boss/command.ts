@@ -33,7 +33,7 @@ const move = (seat: Player, position: number): void => {
   seat.dataset.position = String(position)
 }
 
-/** Needed when a skill gives the local player a seat of the other side. */
+/** Rearranges all seats, after a skill has given the local player a seat of the other side. */
 const turnTable = (asBoss: boolean): void => {
   const ring = ringFrom(game.boss)
   const places = PLACES[ring.length]?.[asBoss ? 0 : 1]

@@ -17,14 +17,14 @@ export const setAsideStored = (): void => {
   }
 }
 
-/** The player's progress does not count as a difference. */
+/** Returns a record as text, to compare it. The player's progress is left out. */
 const textOf = (record: Saved[Sort]): string => JSON.stringify({ ...record, level: 0, brought: undefined })
 
 const importRecord = (sort: Sort, all: Record<string, Saved[Sort]>, wanted: string, record: Saved[Sort]): void => {
   const isOldVersion = ([name, old]: [string, Saved[Sort]]): boolean =>
     old.brought === wanted || (name === wanted && textOf(old) === textOf(record))
   const [name, old] = Object.entries(selectValid(sort, all)).find(isOldVersion) ?? [get.uniqueName(wanted, all)]
-  // Other copies become the player's own.
+  // The extension no longer updates other copies. They belong to the player now.
   for (const other of Object.values(all)) if (other?.brought === wanted) delete other.brought
   all[name] = { ...record, name, brought: wanted }
   if (old && 'level' in old) Object.assign(all[name], { level: Math.min(old.level, (record as Stage).scenes.length - 1) })

@@ -20,7 +20,6 @@ declare global {
   }
 }
 
-/** A unit at the start of a battle. */
 interface StartingUnit {
   name: string
   identity: string

@@ -1,4 +1,3 @@
-/** Options of tower defence. */
 import { define } from '../../game/base/define.ts'
 import type { SettingsOf } from '../../game/app/settings/record.ts'
 import * as common from '../../game/app/settings/modes.ts'

@@ -3,7 +3,6 @@ declare global {
   interface Status {
     /** The points that were carried over from the last round. */
     remainingCount: number
-    /** The list that was open last. */
     lastTafangCommand?: List
   }
   interface GameEvent {

@@ -1,4 +1,3 @@
-/** The effects of the weather. */
 declare global {
   interface Get {
     /** Whether this is the current weather, and affects the event. The result stays the same, because filters run more than once. */

@@ -127,7 +127,6 @@ export function dot(canvas: Canvas, x: number, y: number, radius: number, colour
   canvas.fill()
 }
 
-/** A soft round spot. */
 export function glow(canvas: Canvas, x: number, y: number, radius: number, colour: string, opacity: number, flat = 1) {
   canvas.save()
   canvas.translate(x, y)
@@ -171,7 +170,6 @@ export function sweep(canvas: Canvas, points: Point[], width: number, colour: st
   }
 }
 
-/** A blossom of five petals. */
 export function blossom(canvas: Canvas, x: number, y: number, radius: number, colour: string, heart = '#f6e2a0', petals = 5) {
   for (let i = 0; i < petals; i++)
     dot(canvas, x + Math.cos((i * TURN) / petals - 1.57) * radius, y + Math.sin((i * TURN) / petals - 1.57) * radius, radius * 0.72, colour)

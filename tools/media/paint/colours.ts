@@ -13,7 +13,6 @@ export const alpha = (colour: string, opacity: number) =>
     .toString(16)
     .padStart(2, '0')
 
-/** Mixes two colours. */
 export const mix = (from: string, to: string, share: number) =>
   '#' +
   [1, 3, 5]

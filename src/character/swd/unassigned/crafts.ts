@@ -68,7 +68,6 @@ const skill: Record<string, Skill> = {
     complexCard: true,
     check: (card) => 10 - get.value(card),
     filterCard: (card) => ui.selected.cards.every((chosen) => get.type(chosen, 'trick') !== get.type(card, 'trick')),
-    /** Returns the names of all cards of this mode. */
     $names: (): string[] => Object.keys(lib.card).filter((name) => name !== 'list' && (lib.card[name].mode?.includes(get.mode()) ?? true)),
     content: [
       ({ player }) => {

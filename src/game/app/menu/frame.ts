@@ -85,7 +85,6 @@ export const openFirst = (page: Page): void =>
     activeEntry(page) ?? Array.from(page.left.children as HTMLCollectionOf<Entry>).find((entry) => entry.link && isShown(entry)),
   )
 
-/** Disables an entry permanently. */
 export const disableEntry = (page: Page, entry: Entry): void => {
   entry.classList.add('disabled')
   if (entry.classList.contains('active')) openEntry(page, page.left.querySelector<Entry>(':scope > :not(.disabled)'))

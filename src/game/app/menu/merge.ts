@@ -14,7 +14,6 @@ export interface Decision {
   renamed?(name: string): void
 }
 
-/** New names of imported piles. */
 const pileNames = new Map<unknown, string>()
 
 /** Settings that are arrays of the player's own items. */

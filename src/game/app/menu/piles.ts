@@ -48,7 +48,6 @@ const listCards = (): string[][] =>
     (lib.cardPack[pack] ?? []).flatMap((card) => [[card, get.translation(card)], ...(card === 'sha' ? NATURED : [])]),
   )
 
-/** Adds a row above the others. */
 const addOwnRow = (row: AddedRow, added: AddedRow[], above: Element): void => {
   const node = ui.create.div('.config')
   ui.create.div('.label', labelOf(row), node)

@@ -8,7 +8,6 @@ import { leaveReplay } from './navigation.ts'
 
 declare global {
   interface GameEvent {
-    /** The remaining records. */
     video?: Lib['video']
   }
   interface Status {

@@ -17,7 +17,6 @@ declare global {
     ladder?: HTMLElement
   }
   interface Game {
-    /** Returns the name of the rank for a score. */
     getLadderName?(score: number): string
   }
 }

@@ -76,7 +76,6 @@ export const revive = {
   onsave: toggleControl('revive', 'revive', isDead, () => ui.create.control('revive', ui.click.dierevive)),
 } satisfies OptionRecord
 
-/** Returns the choices for the number of seats. */
 export const seats = (min: number, max: number): Choices =>
   Object.fromEntries(Array.from({ length: max - min + 1 }, (_, i) => [i + min, '两三四五六七八'[i + min - 2] + '人']))
 

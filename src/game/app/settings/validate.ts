@@ -65,7 +65,6 @@ let defaults: Settings | undefined
 /** Must be called before stored settings override the defaults. */
 const firstSettings = (): Settings => (defaults ??= structuredClone(lib.config))
 
-/** Returns the default of a setting, if it is known. */
 export const defaultOf = (name: string): unknown => storedOptions().get(name)?.init ?? settingOf(firstSettings(), name)
 
 /** If the default is a table, such as the roles by number of seats, the value must have as many rows, of the same length. */

@@ -6,7 +6,6 @@ declare global {
   interface Window {
     /** Switches off all extensions. Set while some are installed and the game is loading. */
     resetExtension?: () => void
-    /** The player is choosing a mode. */
     inSplash?: boolean
   }
 }

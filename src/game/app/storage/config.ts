@@ -108,7 +108,6 @@ export const completeOptions = (mode: string): void => {
   for (const [key, value] of Object.entries(mode_config.global)) options[key] ??= value
 }
 
-/** Returns a setting by its stored name. */
 export const settingOf = (settings: Record<string, any>, name: string): unknown => {
   const [key, mode] = name.split(MODE_SEPARATOR)
   return mode ? settings.mode_config[mode]?.[key] : settings[name]

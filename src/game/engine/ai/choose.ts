@@ -14,7 +14,6 @@ const candidatesOf: Record<Kind, () => any[]> = {
   targets: () => get.selectableTargets(),
 }
 
-/** Returns the first item with the highest value, and this value. */
 const findBest = (items: any[], check: Check): [item: any, value: number] => {
   const candidates = items.slice()
   let found = items[0]

@@ -203,7 +203,6 @@ export const copyFace = (card: Card, copy: Card): void => {
   if (undrawn.has(card)) showFace(copy, undrawn.get(card))
 }
 
-/** Returns whether the face has a large picture. */
 export const showsPicture = ({ node, classList }: Card): boolean => !!node && FACES.some((face) => classList.contains(face))
 
 const partOf = (card: Card, name: string): HTMLDivElement => card.querySelector(':scope > .' + name)!

@@ -27,7 +27,6 @@ export const decline = (event: GameEvent): void => {
   if (!event.result) ui.click.cancel()
 }
 
-/** Lets the AI answer this choice only. */
 const letAiAnswer = (): void => {
   ui.click.auto('forced')
   setTimeout(() => {

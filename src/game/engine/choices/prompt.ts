@@ -71,7 +71,6 @@ const rulesOf = (question: string, event: GameEvent): string | undefined => {
   return undefined
 }
 
-/** Adds a question and its explanation. */
 export const addQuestion = (dialog: Dialog, event: GameEvent, question: string, centred?: boolean): void => {
   const about = event.prompt2 ?? rulesOf(question, event)
   dialog.add(question)
@@ -106,7 +105,6 @@ export const explainTitle = (event: GameEvent): void => {
   if (rules) event.dialog.addText(rules)
 }
 
-/** Adds the counter of selected cards or seats. */
 export const addCounter = (event: GameEvent, kind: 'card' | 'target'): void => {
   const { add } = event.custom
   const before = add[kind]

@@ -9,7 +9,6 @@ declare global {
     moves?: number
     /** Not all cards can be moved. */
     limited?: boolean
-    /** The cards that were moved. */
     moved?: Card[]
     /** How many cards were moved to the bottom. */
     sunk?: number

@@ -4,7 +4,6 @@ import { define } from '../../base/define.ts'
 import { flyToSeat } from './flight.ts'
 import { isDestroyed, keepInPlay } from './gain.ts'
 
-/** The trick that a card stands for. */
 const trickOf = (card: CardLike | string): string => (typeof card === 'string' ? card : card.viewAs || card.name)
 
 /** The most seats that `addJudgeNext` tries. */

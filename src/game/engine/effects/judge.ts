@@ -100,7 +100,6 @@ declare global {
   interface GameEvent extends Of<typeof methods> {
     /** Decides the judgement in place of the top card of the pile. */
     decided?: Card
-    /** Scores the judged card. */
     judge: (card: CardLike) => number
     /** The name of the trick or skill that is judged. */
     judgestr?: string

@@ -1,6 +1,5 @@
 import { define } from '../../base/define.ts'
 
-/** Returns the nearest living seat in a direction. */
 const findLivingNeighbour = (seat: Player, direction: 'previousSeat' | 'nextSeat'): Player => {
   let next = seat[direction]
   while (next.isDead()) next = next[direction]

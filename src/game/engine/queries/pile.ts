@@ -9,7 +9,6 @@ declare global {
     maxShuffle?: number
     /** Returns the result of the game if it cannot be shuffled any more. */
     maxShuffleCheck?: () => any
-    /** The cards discarded in this turn. */
     discarded?: Card[]
   }
 }

@@ -38,7 +38,6 @@ const queries = {
   xyDistance(a: number[], b: number[]): number {
     return Math.hypot(a[0] - b[0], a[1] - b[1])
   },
-  /** Returns the open dialog with this id. */
   idDialog(id: unknown): Dialog | null {
     return ui.dialogs.find(({ videoId }) => videoId === id) ?? null
   },

@@ -3,7 +3,6 @@ import { define } from '../../base/define.ts'
 
 const DIGITS = ['〇', '一', '二', '三', '四', '五', '六', '七', '八', '九', '十']
 
-/** Returns the tags of a card as one text. */
 const tagsOf = ({ cardid }: Card): string => {
   let text = ''
   if (cardid) for (const tag in _status.cardtag) if (_status.cardtag[tag].includes(cardid)) text += lib.translate[tag + '_tag'] ?? ''

@@ -106,7 +106,6 @@ const display = {
     this.updateMarks()
     return this
   },
-  /** Shows the name of a guest. */
   setNickname(this: Player, text?: string): Player {
     this.node.nameol.textContent = text || this.nickname || ''
     return this

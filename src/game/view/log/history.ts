@@ -130,7 +130,7 @@ const addEntry = (seat: Player, what: any, targets: any, id: string): HistoryEnt
   return entry
 }
 
-/** More than fit on the bar. */
+/** The bar has no room for more entries than this. */
 const MAX_MISSED = 20
 /** Entries from while the page was hidden or the bar was switched off. */
 const missed: { call: Parameters<typeof addEntry>; logvid: string; added: HistoryEntry['added'] }[] = []

@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 import { shouldAnimate } from '../../base/visibility.ts'
 import { inNextFrame } from '../../base/redraw.ts'
 
-/** More than fit on the table. */
+/** The table has no room for more lines than this. */
 const MAX_ON_TABLE = 40
 const LINE_DURATION_MS = 1000
 const COLOURS: Record<string, string> = { b: 'bluetext', y: 'yellowtext', g: 'greentext' }
@@ -52,7 +52,6 @@ export const clearLog = (): void => {
   sidebar.replaceChildren()
 }
 
-/** Shows a line on the table. */
 const showOnTable = (markup: string): void => {
   const { arenalog } = ui
   const { clear_log } = lib.config

@@ -4,7 +4,6 @@ import { overSeat, sendTo } from './places.ts'
 import { copyFace, picture } from '../../engine/cards/face.ts'
 import { layout } from '../../engine/queries/layouts.ts'
 
-/** The offset of a selected card. */
 export const SELECTED_OFFSET = ' translateY(-20px)'
 /** Classes of the original that a copy does not get. */
 const STATES = ['hidden', 'start', 'thrown', 'selectable', 'selected', 'removing', 'drawinghidden']

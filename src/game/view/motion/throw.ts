@@ -13,7 +13,6 @@ const SPACING_PX = 114
 const CARDS_PER_ROW = 4
 const MAX_ROWS = 4
 
-/** Returns the offset of item `i` of `count` from the middle. */
 const offsetOf = (i: number, count: number): number => (i - (count - 1) / 2) * SPACING_PX
 
 /** Positions all cards on the table, and closes the gaps of removed cards. */

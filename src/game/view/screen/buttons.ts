@@ -117,7 +117,6 @@ const copyCard = (card: Card, position?: Element): Button => {
   return copy
 }
 
-/** Creates a button of each type. */
 const kinds: Record<ButtonType, (item: any, position?: Element, noclick?: boolean, node?: HTMLDivElement) => Button> = {
   blank: (_item, position) => createBlankButton('card', position),
   card: (card, position, noclick) => {

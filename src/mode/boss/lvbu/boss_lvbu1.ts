@@ -10,7 +10,7 @@ const onShuffle = (): void => {
   const { event } = _status
   if (_status.boss_baonuwash) return void (event.player ?? _status.currentPhase).addSkill('boss_baonuwash')
   _status.boss_baonuwash = true
-  // If the loop of turns itself has caused the shuffle, its parent never continues, so the loop gets the event.
+  // Triggers queue their skills on an event that is still running. The parent of `phaseLoop` never runs again.
   ;(event.name === 'phaseLoop' ? event : event.parent!).trigger('boss_baonuwash')
 }
 

@@ -6,7 +6,6 @@ const find = (selector: string, text: string): Element | undefined =>
   [...ui.menuContainer!.querySelectorAll(selector)].find((node) => node.textContent === text)
 
 export const entry = (label: string): Element | undefined => find('.page > .left > *', label)
-/** Returns the row with this label. */
 export const row = (label: string): Element | undefined => find('.config > .label', label)?.parentElement ?? undefined
 export const button = (label: string): Element | undefined => find('button, .round, .pointerdiv, .menubutton', label)
 

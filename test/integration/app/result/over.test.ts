@@ -1,7 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { sit, stack } from '../../../page.ts'
 
-/** The lines of the dialog with the results. */
 const lines = (): string[] => Array.from(ui.dialog!.content.children, ({ textContent }) => textContent!).filter(Boolean)
 
 test.each([

@@ -3,7 +3,6 @@ import { ask, names, play, press, sit, stack, use, wear } from '../../../page.ts
 
 const lost = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
 const held = (...seats: Player[]): string[] => seats.map((seat) => names(seat))
-/** Adds these cards to a hand. */
 const deal = (seat: Player, ...rows: PileRow[]): void => {
   seat.directgain(rows.map((row) => ui.create.card().init(row)))
 }

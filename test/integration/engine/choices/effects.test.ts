@@ -2,7 +2,6 @@ import { expect, test } from 'vitest'
 import { play, sit } from '../../../page.ts'
 import { resultOf } from './answers.ts'
 
-/** Puts a card into a zone of a seat. */
 const putCard = (seat: Player, zone: 'equips' | 'judges', kind: CardKind): Card => {
   lib.card.probe = kind
   return ui.create.card(seat.node[zone]).init(['spade', 7, 'probe'])

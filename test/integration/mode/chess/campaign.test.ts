@@ -15,7 +15,6 @@ const keep = (data: Partial<Campaign>): void => {
   game.save('save1', (game.data = { money: 300, dust: 0, legend: 0, character: OWNED.slice(), challenge: ['lvbu'], ...data }))
 }
 
-/** Returns the campaign as saved in `localStorage`. */
 const stored = (): Campaign => JSON.parse(localStorage.getItem(lib.configprefix + 'chess')!).save1
 
 const openCamp = (data: Partial<Campaign> = {}): void => {
