@@ -71,10 +71,10 @@ test('clients that request large files but do not read them use no memory, and a
   await Promise.all(sockets.map((socket) => once(socket.on('error', () => {}).resume(), 'close')))
 })
 
-test('the mirror returns the request', async () => {
+test('the mirror endpoint returns the request', async () => {
   expect((await sendRequest('/test/mirror?a', 'body'))[2]).toMatch(/^POST \/test\/mirror\?a HTTP\/1\.1\r\nhost:127[^]*\r\n\r\nbody$/)
 })
 
-test('a port in use is an error', async () => {
+test('a server fails to start if its port is in use', async () => {
   await expect(startWeb({ root: folder, port: web.port, host: '127.0.0.1' })).rejects.toMatchObject({ code: 'EADDRINUSE' })
 })

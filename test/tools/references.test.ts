@@ -8,7 +8,7 @@ const others = {
   record: { card: { sha: {} }, extras: { skill: { lent: { subSkill: { part: {} } } } } },
 }
 
-test('reports only names that no pack defines or fires', () => {
+test('the check reports only names that no pack defines or fires', () => {
   const record = {
     character: { hero: ['male', 'wei', 4, ['own', 'noHeld']] },
     card: { bow: { skills: ['late', 'noWorn'] } },

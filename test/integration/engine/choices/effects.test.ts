@@ -32,7 +32,7 @@ test.each(comparisons)('comparing cards: %s', (_name, numbers, expected, bonus =
   expect(seats.map((seat) => seat.countCards())).toEqual([0, 0])
 })
 
-test('comparing with several seats: in seat order, and a changed number stays for the later ones', () => {
+test('a comparison with several seats goes in seat order, and a changed number also counts for the later seats', () => {
   const seats = sit(['guanyu', 'sha'], ['guanyu', 'sha'], ['guanyu', 'sha'])
   seats.forEach((seat, i) => {
     seat.getCards()[0].number = [5, 6, 6][i]

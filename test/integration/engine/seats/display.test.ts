@@ -73,7 +73,7 @@ test('the number on a mark follows the stored value', () => {
   expect(seat.marks.probe).toBe(undefined)
 })
 
-test('the icon disappears with the last mark, and guests get the 0', () => {
+test('the icon disappears with the last mark, and the number 0 is sent to the guests', () => {
   const [seat] = sit(['caocao'])
   lib.skill.probe = { intro: { content: 'mark' } }
   const sent: unknown[] = []

@@ -101,7 +101,7 @@ test('minions modify a career power and react to it', () => {
   expect([foe.hp, me.getAct(), mine[2].countCards('h')]).toEqual([2, 4, 2])
 })
 
-test('skills that simulated games rarely reach', () => {
+test('skills that simulated games rarely reach have their effects', () => {
   const { me, foe, mine, foes } = duel('druid', ['geluomashi', 'xinbing'], ['misha', 'shumiao', 'xinbing'])
   const [raging, recruit] = mine
   raging.hp--

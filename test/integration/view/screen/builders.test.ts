@@ -28,7 +28,7 @@ test.each([
   expect([...node.children].indexOf(child)).toBe(place)
 })
 
-test('node, selectlist and table', () => {
+test('node, selectlist and table create elements from their arguments', () => {
   expect(ui.create.node('span.hrefnode#x').outerHTML).toBe('<span class="hrefnode" id="x"></span>')
   expect(
     ui.create.selectlist(
