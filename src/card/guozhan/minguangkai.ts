@@ -13,14 +13,14 @@ export const minguangkai: CardFile = {
       trigger: { target: 'useCardToBefore' },
       forced: true,
       priority: 15,
-      filter: ({ card }) => lib.skill.minguangkai_cancel.$burns(card),
+      filter: ({ card }) => lib.skill.minguangkai_cancel.$isFireCard(card),
       content: [({ trigger }) => trigger.cancel()],
-      $burns: ({ name, nature }: CardLike): boolean =>
+      $isFireCard: ({ name, nature }: CardLike): boolean =>
         name === 'huoshaolianying' || name === 'huogong' || (name === 'sha' && nature === 'fire'),
       ai: {
         effect: {
           target: (card) => {
-            if (lib.skill.minguangkai_cancel.$burns(card)) return 'zeroplayertarget'
+            if (lib.skill.minguangkai_cancel.$isFireCard(card)) return 'zeroplayertarget'
           },
         },
       },

@@ -24,14 +24,14 @@ export const diy_liuyan: Character = {
     geju: {
       trigger: { player: 'phaseBegin' },
       frequent: true,
-      $distantGroups: (player: Player): number => {
+      $countDistantGroups: (player: Player): number => {
         const others = game.filterPlayer((seat) => seat !== player && seat.group !== 'unknown')
         const groups = new Set(others.map(({ group }) => group))
         for (const seat of others) if (lib.filter.targetInRange({ name: 'sha' }, seat, player)) groups.delete(seat.group)
         return groups.size
       },
-      filter: (_event, player) => lib.skill.geju.$distantGroups(player) > 0,
-      content: [({ player }) => player.draw(lib.skill.geju.$distantGroups(player) as number)],
+      filter: (_event, player) => lib.skill.geju.$countDistantGroups(player) > 0,
+      content: [({ player }) => player.draw(lib.skill.geju.$countDistantGroups(player) as number)],
     },
   },
   texts: {

@@ -52,13 +52,13 @@ export const diy_xizhenxihong: Character = {
     },
     jinyan: {
       $isBlackTrick: (card: CardLike): boolean => get.type(card, 'trick') === 'trick' && get.color(card) === 'black',
-      $bars: (card: CardLike, player: Player): false | undefined =>
+      $forbidsCard: (card: CardLike, player: Player): false | undefined =>
         player.hp <= 2 && _status.event.skill !== 'jinyan' && lib.skill.jinyan.$isBlackTrick(card) ? false : undefined,
       mod: {
-        cardEnabled: (card, player) => lib.skill.jinyan.$bars(card, player),
-        cardUsable: (card, player) => lib.skill.jinyan.$bars(card, player),
-        cardRespondable: (card, player) => lib.skill.jinyan.$bars(card, player),
-        cardSavable: (card, player) => lib.skill.jinyan.$bars(card, player),
+        cardEnabled: (card, player) => lib.skill.jinyan.$forbidsCard(card, player),
+        cardUsable: (card, player) => lib.skill.jinyan.$forbidsCard(card, player),
+        cardRespondable: (card, player) => lib.skill.jinyan.$forbidsCard(card, player),
+        cardSavable: (card, player) => lib.skill.jinyan.$forbidsCard(card, player),
       },
       enable: ['chooseToUse', 'chooseToRespond'],
       filterCard: (card) => lib.skill.jinyan.$isBlackTrick(card),

@@ -5,12 +5,12 @@ export const ns_liuzhang: Character = {
     nsanruo: {
       unique: true,
       locked: true,
-      $hides: ({ name }: CardLike): boolean => name === 'sha' || (lib.card[name]?.type === 'trick' && !lib.card[name].multitarget),
+      $canHide: ({ name }: CardLike): boolean => name === 'sha' || (lib.card[name]?.type === 'trick' && !lib.card[name].multitarget),
       init: ({ node }) => {
         for (const row of [node.handcards1, node.handcards2]) {
           row.classList.add('nsanruo')
           row.cardMod ??= {}
-          row.cardMod.nsanruo = (card) => (lib.skill.nsanruo.$hides(card) ? ['暗弱', '杀或普通锦囊牌对你不可见'] : undefined)
+          row.cardMod.nsanruo = (card) => (lib.skill.nsanruo.$canHide(card) ? ['暗弱', '杀或普通锦囊牌对你不可见'] : undefined)
         }
         const hidden = '.nsanruo > .card:is([data-card-type="trick"]:not([data-card-multitarget="1"]), [data-card-name="sha"])'
         // The card frame would reveal the type of the card.
@@ -29,7 +29,7 @@ export const ns_liuzhang: Character = {
       mod: {
         selectTarget: (card, player, range) => {
           if (_status.auto || !player.hasSkill('nsanruo') || !player.getCards('h').includes(card as Card)) return
-          if (!lib.skill.nsanruo.$hides(card) || lib.card[card.name].notarget) return
+          if (!lib.skill.nsanruo.$canHide(card) || lib.card[card.name].notarget) return
           // Even a card without a choice of targets can be given targets.
           range[0] = Math.max(1, range[0])
           range[1] = game.countPlayer()
@@ -44,9 +44,9 @@ export const ns_liuzhang: Character = {
       usable: 1,
       filter: (_event, player) =>
         player.hasZhuSkill('nskaicheng') &&
-        player.countCards('h', lib.skill.nsanruo.$hides) > 0 &&
+        player.countCards('h', lib.skill.nsanruo.$canHide) > 0 &&
         game.hasPlayer((seat) => seat !== player && seat.group === 'qun'),
-      filterCard: (card) => lib.skill.nsanruo.$hides(card),
+      filterCard: (card) => lib.skill.nsanruo.$canHide(card),
       filterTarget: (_card, player, target) => target !== player && target.group === 'qun',
       discard: false,
       lose: false,

@@ -85,12 +85,12 @@ export const ns_sunjian: Character = {
     nscangxi2: {
       trigger: { player: 'phaseDiscardEnd' },
       direct: true,
-      $lords: (player: Player): Player[] =>
+      $findLords: (player: Player): Player[] =>
         game.filterPlayer((seat) => seat !== player && seat.hasZhuSkill('nscangxi', player)).sortBySeat(player),
-      filter: ({ cards }, player) => cards?.length > 1 && player.group === 'wu' && lib.skill.nscangxi2.$lords(player).length > 0,
+      filter: ({ cards }, player) => cards?.length > 1 && player.group === 'wu' && lib.skill.nscangxi2.$findLords(player).length > 0,
       content: [
         ({ player }) =>
-          player.oneByOne(lib.skill.nscangxi2.$lords(player), [
+          player.oneByOne(lib.skill.nscangxi2.$findLords(player), [
             ({ player, target }) =>
               player
                 .chooseBool(get.prompt('nscangxi', target))

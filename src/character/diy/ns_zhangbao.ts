@@ -19,7 +19,7 @@ export const ns_zhangbao: Character = {
           target.addSkill('nsfuhuo2')
         },
       ],
-      $bearers: (player: Player): Player[] => game.filterPlayer((seat) => seat.storage.nsfuhuo3 === player),
+      $findMarked: (player: Player): Player[] => game.filterPlayer((seat) => seat.storage.nsfuhuo3 === player),
       group: ['nsfuhuo_die', 'nsfuhuo_gain'],
       subSkill: {
         gain: {
@@ -27,7 +27,7 @@ export const ns_zhangbao: Character = {
           silent: true,
           content: [
             ({ player }) => {
-              for (const bearer of lib.skill.nsfuhuo.$bearers(player) as Player[]) {
+              for (const bearer of lib.skill.nsfuhuo.$findMarked(player) as Player[]) {
                 const talismans = bearer.unstash('nsfuhuo2')
                 bearer.removeSkill('nsfuhuo2')
                 if (!talismans.length) continue
@@ -42,7 +42,7 @@ export const ns_zhangbao: Character = {
           silent: true,
           content: [
             ({ player }) => {
-              for (const bearer of lib.skill.nsfuhuo.$bearers(player)) bearer.removeSkill('nsfuhuo2')
+              for (const bearer of lib.skill.nsfuhuo.$findMarked(player)) bearer.removeSkill('nsfuhuo2')
             },
           ],
         },

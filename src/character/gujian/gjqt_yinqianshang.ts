@@ -15,12 +15,12 @@ export const gjqt_yinqianshang: Character = {
     zuizhan: {
       trigger: { player: 'useCard' },
       popup: false,
-      $bystanders: ({ card, player, targets }: GameEvent): Player[] =>
+      $findBystanders: ({ card, player, targets }: GameEvent): Player[] =>
         game.filterPlayer((seat) => seat !== player && !targets.includes(seat) && lib.filter.targetEnabled(card, player, seat)),
-      filter: (event) => event.card.name === 'sha' && !event.finished && lib.skill.zuizhan.$bystanders(event).length > 0,
+      filter: (event) => event.card.name === 'sha' && !event.finished && lib.skill.zuizhan.$findBystanders(event).length > 0,
       content: [
         ({ player, trigger }) => {
-          const hit: Player = lib.skill.zuizhan.$bystanders(trigger).randomGet()
+          const hit: Player = lib.skill.zuizhan.$findBystanders(trigger).randomGet()
           player.line(hit, 'green')
           game.log(hit, '被追加为额外目标')
           trigger.addTargets([hit])

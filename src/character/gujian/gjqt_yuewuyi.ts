@@ -79,17 +79,17 @@ export const gjqt_yuewuyi: Character = {
     xiuhua: {
       trigger: { global: ['loseEnd', 'discardAfter'] },
       frequent: true,
-      $scrap: ({ cards }: GameEvent): Card[] => get.spent(cards).filter((card) => get.type(card) === 'equip'),
+      $listUsedEquipment: ({ cards }: GameEvent): Card[] => get.spent(cards).filter((card) => get.type(card) === 'equip'),
       filter: (event, player) =>
         event.player !== player &&
         (event.name === 'discard' || event.getParent().name === 'equip') &&
-        lib.skill.xiuhua.$scrap(event).length > 0,
+        lib.skill.xiuhua.$listUsedEquipment(event).length > 0,
       content: [
         ({ trigger }) => {
           if (trigger.delay === false) game.delay()
         },
         ({ player, trigger }) => {
-          const scrap: Card[] = lib.skill.xiuhua.$scrap(trigger)
+          const scrap: Card[] = lib.skill.xiuhua.$listUsedEquipment(trigger)
           if (scrap.length) player.gain(scrap, 'gain2')
         },
       ],

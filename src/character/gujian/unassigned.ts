@@ -4,17 +4,17 @@ export default {
     qianjun: {
       trigger: { player: 'useCard' },
       direct: true,
-      $beside: ({ player, targets: [target] }: GameEvent): Player[] =>
+      $findNeighbours: ({ player, targets: [target] }: GameEvent): Player[] =>
         game.filterPlayer((seat) => seat !== player && seat !== target && get.distance(target, seat) <= 1),
       filter: (event, player) =>
         event.card.name === 'sha' &&
         !event.finished &&
         event.targets.length === 1 &&
         player.countCards('he') > 0 &&
-        lib.skill.qianjun.$beside(event).length > 0,
+        lib.skill.qianjun.$findNeighbours(event).length > 0,
       content: [
         ({ event, player, trigger }) => {
-          const seats: Player[] = (event.targets = lib.skill.qianjun.$beside(trigger))
+          const seats: Player[] = (event.targets = lib.skill.qianjun.$findNeighbours(trigger))
           player.askDiscard({
             target: seats,
             position: 'he',

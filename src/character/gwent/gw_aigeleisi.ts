@@ -4,13 +4,13 @@ export const gw_aigeleisi: Character = {
     gwshenyu: {
       trigger: { player: 'phaseBegin' },
       direct: true,
-      $spells: (): Card[] =>
+      $listDiscardedSpells: (): Card[] =>
         (Array.from(ui.discardPile.children) as unknown as Card[]).filter(
           (card) => get.type(card) === 'spell' && get.subtype(card) !== 'spell_gold' && !card.vanishtag.includes('_gwshenyu'),
         ),
       content: [
         ({ event, player }) => {
-          event.cards = lib.skill.gwshenyu.$spells()
+          event.cards = lib.skill.gwshenyu.$listDiscardedSpells()
           player.askTarget({
             among: game.filterPlayer((seat) => event.cards.length > 0 || seat.isDamaged()),
             ai: (target, player) => get.attitude(player, target) * (1 + (target === player ? 1 : 0) + (target.hp === 1 ? 2 : 0)),

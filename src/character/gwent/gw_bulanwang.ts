@@ -5,7 +5,7 @@ export const gw_bulanwang: Character = {
       trigger: { player: 'phaseBegin' },
       frequent: true,
       group: 'bolang_gain',
-      $sunk: (player: Player): Card[] => get.spent(player.storage.bolang).filter((card) => card.vanishtag.includes('bolang')),
+      $listSunkCards: (player: Player): Card[] => get.spent(player.storage.bolang).filter((card) => card.vanishtag.includes('bolang')),
       content: [
         ({ event, player }) => {
           const top = Array.from(ui.cardPile.children).slice(0, 6) as unknown as Card[]
@@ -20,7 +20,7 @@ export const gw_bulanwang: Character = {
             .orEnd()
         },
         ({ player, result }) => {
-          player.storage.bolang = [...lib.skill.bolang.$sunk(player), ...result.links]
+          player.storage.bolang = [...lib.skill.bolang.$listSunkCards(player), ...result.links]
           for (const card of result.links as Card[]) {
             card.discard()
             card.vanishtag.add('bolang')
@@ -33,11 +33,11 @@ export const gw_bulanwang: Character = {
           trigger: { source: 'damageEnd' },
           direct: true,
           usable: 1,
-          filter: (_event, player) => lib.skill.bolang.$sunk(player).length > 0,
+          filter: (_event, player) => lib.skill.bolang.$listSunkCards(player).length > 0,
           content: [
             ({ player }) =>
               player
-                .chooseCardButton(lib.skill.bolang.$sunk(player), get.prompt('bolang'), true)
+                .chooseCardButton(lib.skill.bolang.$listSunkCards(player), get.prompt('bolang'), true)
                 .set('ai', ({ link }) => get.value(link))
                 .orEnd(),
             ({ player, result }) => {

@@ -7,16 +7,17 @@ export const gw_nitelila: Character = {
       delay: 0,
       multitarget: true,
       multiline: true,
-      $frost: (player: Player): string => (player.getStat('damage') ? 'gw_baishuang' : 'gw_ciguhanshuang'),
+      $chooseWeather: (player: Player): string => (player.getStat('damage') ? 'gw_baishuang' : 'gw_ciguhanshuang'),
       filter: () => lib.card.gw_baishuang,
-      filterTarget: (_card, player, target) => player.canUse(lib.skill.shuangxi.$frost(player), target),
+      filterTarget: (_card, player, target) => player.canUse(lib.skill.shuangxi.$chooseWeather(player), target),
       selectTarget: () => [1, _status.event.player.getStat('damage') ? 3 : 1],
       prompt: () => (_status.event.player.getStat('damage') ? '视为使用一张【白霜】' : '视为使用一张【刺骨寒霜】'),
-      content: [({ player, targets }) => player.useCard({ name: lib.skill.shuangxi.$frost(player) }, targets.slice())],
+      content: [({ player, targets }) => player.useCard({ name: lib.skill.shuangxi.$chooseWeather(player) }, targets.slice())],
       ai: {
         order: 1,
         result: {
-          player: (player, target) => (target ? get.effect(target, { name: lib.skill.shuangxi.$frost(player) }, player, player) : 0),
+          player: (player, target) =>
+            target ? get.effect(target, { name: lib.skill.shuangxi.$chooseWeather(player) }, player, player) : 0,
         },
       },
     },

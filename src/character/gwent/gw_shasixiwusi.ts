@@ -7,16 +7,16 @@ export const gw_shasixiwusi: Character = {
       group: 'gwjingtian_ai',
       mark: true,
       init: (player) => void (player.storage.gwjingtian = 0),
-      $stars: (): Card[] => Array.from(ui.cardPile.children).slice(0, 9) as unknown as Card[],
+      $listTopCards: (): Card[] => Array.from(ui.cardPile.children).slice(0, 9) as unknown as Card[],
       intro: {
         content: (charges: number, player: Player) =>
-          player.isUnderControl(true) ? get.translation(lib.skill.gwjingtian.$stars()) : `剩余${charges}次`,
+          player.isUnderControl(true) ? get.translation(lib.skill.gwjingtian.$listTopCards()) : `剩余${charges}次`,
         mark: (dialog, charges: number, player) => {
-          const { $stars, clickableFilter } = lib.skill.gwjingtian
+          const { $listTopCards, clickableFilter } = lib.skill.gwjingtian
           if (!player.isUnderControl(true) || _status.video) return `剩余${charges}次`
           if (_status.gameStarted && clickableFilter!(player))
             ui.create.skillButton(ui.create.div('.text.center', dialog.content), player, 'gwjingtian')
-          if ($stars().length) dialog.addSmall($stars())
+          if ($listTopCards().length) dialog.addSmall($listTopCards())
         },
       },
       content: [
@@ -42,7 +42,7 @@ export const gw_shasixiwusi: Character = {
           trigger: { global: 'drawAfter' },
           silent: true,
           filter: (_event, player) => {
-            const [next]: Card[] = lib.skill.gwjingtian.$stars()
+            const [next]: Card[] = lib.skill.gwjingtian.$listTopCards()
             if (!next || (!_status.auto && player.isUnderControl(true)) || !lib.skill.gwjingtian.clickableFilter!(player)) return false
             const [value, charges] = [get.value(next, player), player.storage.gwjingtian]
             return value >= 6 || (value >= 5 && get.type(next) !== 'equip' && charges >= 3) || (value > 3 && charges > 3)

@@ -24,12 +24,12 @@ export const gw_telisi: Character = {
         discard: {
           trigger: { player: 'phaseEnd' },
           forced: true,
-          $laden: (player: Player): Player[] => game.filterPlayer((seat) => seat.countCards('h') > seat.hp).sortBySeat(player),
-          filter: (_event, player) => lib.skill.huandie_discard.$laden(player).length > 0,
-          logTarget: (_event, player) => lib.skill.huandie_discard.$laden(player),
+          $findFullHands: (player: Player): Player[] => game.filterPlayer((seat) => seat.countCards('h') > seat.hp).sortBySeat(player),
+          filter: (_event, player) => lib.skill.huandie_discard.$findFullHands(player).length > 0,
+          logTarget: (_event, player) => lib.skill.huandie_discard.$findFullHands(player),
           content: [
             ({ player }) => {
-              for (const seat of lib.skill.huandie_discard.$laden(player) as Player[]) seat.chooseToDiscard(2, true)
+              for (const seat of lib.skill.huandie_discard.$findFullHands(player) as Player[]) seat.chooseToDiscard(2, true)
             },
           ],
         },

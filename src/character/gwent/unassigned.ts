@@ -116,11 +116,11 @@ export default {
       enable: 'phaseUse',
       usable: 1,
       selectTarget: [1, 3],
-      $lack: (seat: Player, measure: Player): number => Math.min(3, measure.hp) - seat.countCards('h'),
-      filterTarget: (_card, player, target) => lib.skill.hunmo_old.$lack(target, player) !== 0,
+      $countMissingCards: (seat: Player, measure: Player): number => Math.min(3, measure.hp) - seat.countCards('h'),
+      filterTarget: (_card, player, target) => lib.skill.hunmo_old.$countMissingCards(target, player) !== 0,
       content: [
         ({ player, target }) => {
-          const lack = lib.skill.hunmo_old.$lack(target, player)
+          const lack = lib.skill.hunmo_old.$countMissingCards(target, player)
           if (lack > 0) {
             target.draw(lack)
             game.delay(0.5)
@@ -134,7 +134,7 @@ export default {
         order: 11,
         result: {
           target: (player, target) => {
-            const lack = lib.skill.hunmo_old.$lack(target, player)
+            const lack = lib.skill.hunmo_old.$countMissingCards(target, player)
             return lack < 0 ? lack + Math.sign(get.effect(target, { name: 'sha' }, player, target)) : lack
           },
         },
@@ -143,17 +143,17 @@ export default {
     hunmo_old2: {
       trigger: { player: ['phaseBegin', 'phaseEnd'] },
       direct: true,
-      among: () => game.filterPlayer((seat) => lib.skill.hunmo_old.$lack(seat, seat) !== 0),
+      among: () => game.filterPlayer((seat) => lib.skill.hunmo_old.$countMissingCards(seat, seat) !== 0),
       content: [
         ({ player }) =>
           player.askTarget({
             skill: 'hunmo',
             count: [1, Infinity],
-            ai: (target, player) => get.attitude(player, target) * lib.skill.hunmo_old.$lack(target, target),
+            ai: (target, player) => get.attitude(player, target) * lib.skill.hunmo_old.$countMissingCards(target, target),
           }),
         ({ player, targets }) => {
           for (const seat of targets.sortBySeat(player)) {
-            const lack = lib.skill.hunmo_old.$lack(seat, seat)
+            const lack = lib.skill.hunmo_old.$countMissingCards(seat, seat)
             if (lack > 0) seat.draw(lack)
             else seat.chooseToDiscard(-lack, true).delay = false
           }

@@ -4,14 +4,14 @@ export const hs_ashamoer: Character = {
     asyouzhang: {
       trigger: { player: 'phaseEnd' },
       frequent: true,
-      $lacks: (player: Player, type: string) => !player.hasCard((card) => get.type(card, 'trick') === type),
-      filter: (_event, player) => ['basic', 'trick', 'equip'].some((type) => lib.skill.asyouzhang.$lacks(player, type)),
+      $lacksType: (player: Player, type: string) => !player.hasCard((card) => get.type(card, 'trick') === type),
+      filter: (_event, player) => ['basic', 'trick', 'equip'].some((type) => lib.skill.asyouzhang.$lacksType(player, type)),
       content: [
         ({ event }) => void (event.$types = ['basic', 'trick', 'equip']),
         ({ event, player }) => {
           const type = event.$types.shift()
           if (!type) return event.finish()
-          event.$card = lib.skill.asyouzhang.$lacks(player, type) && get.cardPile((card) => get.type(card, 'trick') === type)
+          event.$card = lib.skill.asyouzhang.$lacksType(player, type) && get.cardPile((card) => get.type(card, 'trick') === type)
           if (event.$card) player.gain(event.$card, 'draw')
         },
         ({ event, player }) => {

@@ -14,11 +14,11 @@ export const hs_heifengqishi: Character = {
         ['hstianqi_suolasi', 'diamond'],
         ['hstianqi_nazigelin', 'club'],
       ],
-      $missing: (player: Player) => lib.skill.hstianqi.$horsemen.filter((_horseman: string[], i: number) => !player.getEquip(i + 1)),
+      $listMissing: (player: Player) => lib.skill.hstianqi.$horsemen.filter((_horseman: string[], i: number) => !player.getEquip(i + 1)),
       $worn: (player: Player) => player.countCards('e', ({ name }) => name.startsWith('hstianqi_')),
       filter: (_event, player) => player.countCards('he') > 0,
       position: 'he',
-      filterCard: (card, player) => get.position(card as Card) === 'e' || lib.skill.hstianqi.$missing(player).length > 0,
+      filterCard: (card, player) => get.position(card as Card) === 'e' || lib.skill.hstianqi.$listMissing(player).length > 0,
       discard: false,
       lose: false,
       delay: 0,
@@ -33,7 +33,7 @@ export const hs_heifengqishi: Character = {
         },
         ({ event, player }) => {
           if (event.$wasWorn) return player.draw(2)
-          const [name, suit] = lib.skill.hstianqi.$missing(player).randomGet() ?? []
+          const [name, suit] = lib.skill.hstianqi.$listMissing(player).randomGet() ?? []
           if (name) player.equip(game.createCard(name, suit, 1), true)
           if (!event.isMine()) game.delay(0.5)
         },

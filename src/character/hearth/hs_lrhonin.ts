@@ -6,13 +6,13 @@ export const hs_lrhonin: Character = {
       enable: 'phaseUse',
       usable: 1,
       filter: (_event, player) => !!lib.card.chiyuxi && !!lib.card.jingleishan && player.countCards('he') > 0,
-      $spell: (card: Card) => ({ name: get.color(card) === 'red' ? 'chiyuxi' : 'jingleishan' }),
+      $getSpell: (card: Card) => ({ name: get.color(card) === 'red' ? 'chiyuxi' : 'jingleishan' }),
       position: 'he',
-      filterCard: (card, player) => player.hasUseTarget(lib.skill.bingyan.$spell(card)),
+      filterCard: (card, player) => player.hasUseTarget(lib.skill.bingyan.$getSpell(card)),
       check: (card) => 6 - get.value(card),
       selectTarget: -1,
       filterTarget: (_card, player, target) =>
-        ui.selected.cards.length > 0 && player.canUse(lib.skill.bingyan.$spell(ui.selected.cards[0]), target),
+        ui.selected.cards.length > 0 && player.canUse(lib.skill.bingyan.$getSpell(ui.selected.cards[0]), target),
       complexSelect: true,
       discard: false,
       lose: false,
@@ -20,14 +20,14 @@ export const hs_lrhonin: Character = {
       line: false,
       log: 'notarget',
       multitarget: true,
-      content: [({ player, cards, targets }) => player.useCard(lib.skill.bingyan.$spell(cards[0]), cards, targets)],
+      content: [({ player, cards, targets }) => player.useCard(lib.skill.bingyan.$getSpell(cards[0]), cards, targets)],
       ai: {
         order: 9.1,
         result: {
           target: (player, target) =>
             get.effect(
               target,
-              ui.selected.cards.length ? lib.skill.bingyan.$spell(ui.selected.cards[0]) : { name: 'chiyuxi' },
+              ui.selected.cards.length ? lib.skill.bingyan.$getSpell(ui.selected.cards[0]) : { name: 'chiyuxi' },
               player,
               target,
             ),

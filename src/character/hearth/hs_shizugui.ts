@@ -6,16 +6,16 @@ export const hs_shizugui: Character = {
       forceunique: true,
       skillAnimation: true,
       trigger: { player: 'phaseBefore' },
-      $shapes: () => {
+      $listShapes: () => {
         const seated = [...game.players, ...game.dead].flatMap(({ name, name1, name2 }) => [name, name1, name2])
         return get.gainableCharacters((entry, id) => entry[2] >= 5 && !seated.includes(id))
       },
-      filter: () => game.roundNumber >= 3 && lib.skill.szbianshen.$shapes().length > 0,
+      filter: () => game.roundNumber >= 3 && lib.skill.szbianshen.$listShapes().length > 0,
       check: (_event, player) => player.hp <= 2,
       content: [
         ({ player }) =>
           player
-            .chooseButton(['将武将牌替换为一名角色', [lib.skill.szbianshen.$shapes().randomGets(5), 'character']], true)
+            .chooseButton(['将武将牌替换为一名角色', [lib.skill.szbianshen.$listShapes().randomGets(5), 'character']], true)
             .set('ai', ({ link }) => get.rank(link, true)),
         ({ player, result }) => {
           player.awakenSkill('szbianshen')

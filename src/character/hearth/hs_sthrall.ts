@@ -14,11 +14,11 @@ export const hs_sthrall: Character = {
       $all: ['tuteng1', 'tuteng2', 'tuteng3', 'tuteng4', 'tuteng5', 'tuteng6', 'tuteng7', 'tuteng8'],
       /** The seat's own totems, and the basic ones that it does not have yet. Totems lent by other skills do not count. */
       $held: (player: Player) => lib.skill.tuteng.$all.filter((totem: string) => player.skills.includes(totem)),
-      $missing: (player: Player) => lib.skill.tuteng.$basic.filter((totem: string) => !player.skills.includes(totem)),
+      $listMissingTotems: (player: Player) => lib.skill.tuteng.$basic.filter((totem: string) => !player.skills.includes(totem)),
       filter: (_event, player) => lib.skill.tuteng.$basic.some((totem: string) => !player.hasSkill(totem)),
       content: [
         ({ event, player }) => {
-          const missing: string[] = lib.skill.tuteng.$missing(player)
+          const missing: string[] = lib.skill.tuteng.$listMissingTotems(player)
           if (!player.storage.tuteng_awake || missing.length < 2) return void (event.$totem = missing.randomGet())
           const best =
             player.isDamaged() && missing.includes('tuteng1') ? 'tuteng1' : missing.filter((totem) => totem !== 'tuteng1').randomGet()
@@ -99,8 +99,8 @@ export const hs_sthrall: Character = {
       trigger: { player: 'phaseUseBegin' },
       forced: true,
       group: 'tuteng_lose',
-      filter: (_event, player) => lib.skill.tuteng.$missing(player).length > 0,
-      content: [({ player }) => player.addSkill(lib.skill.tuteng.$missing(player).randomGet())],
+      filter: (_event, player) => lib.skill.tuteng.$listMissingTotems(player).length > 0,
+      content: [({ player }) => player.addSkill(lib.skill.tuteng.$listMissingTotems(player).randomGet())],
       ai: {
         threaten: 1.3,
         effect: {

@@ -5,12 +5,12 @@ export const hs_xuefashi: Character = {
     liehun: {
       trigger: { player: 'phaseEnd' },
       forced: true,
-      $splits: (card: Card) => get.type(card) !== 'basic' && !lib.card[card.name].unique,
-      filter: (_event, player) => player.hasCard(lib.skill.liehun.$splits),
+      $canSplit: (card: Card) => get.type(card) !== 'basic' && !lib.card[card.name].unique,
+      filter: (_event, player) => player.hasCard(lib.skill.liehun.$canSplit),
       content: [
         ({ player }) =>
           player.gainNew(
-            player.getCards('h', lib.skill.liehun.$splits).map(({ name, suit, number }) => ({ name, suit, number })),
+            player.getCards('h', lib.skill.liehun.$canSplit).map(({ name, suit, number }) => ({ name, suit, number })),
             'draw',
           ),
       ],

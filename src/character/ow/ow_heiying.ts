@@ -38,13 +38,13 @@ export const ow_heiying: Character = {
     maichong: {
       alter: true,
       trigger: { player: 'phaseBegin' },
-      $hacked: (player: Player): Player[] =>
+      $findHacked: (player: Player): Player[] =>
         (player.storage.qinru ?? []).filter((seat: Player) => seat.isIn() && seat.countCards('he') > 0),
-      filter: (_event, player) => lib.skill.maichong.$hacked(player).length > 0,
-      logTarget: (_event, player) => lib.skill.maichong.$hacked(player),
+      filter: (_event, player) => lib.skill.maichong.$findHacked(player).length > 0,
+      logTarget: (_event, player) => lib.skill.maichong.$findHacked(player),
       content: [
         ({ event, player }) => {
-          event.targets = lib.skill.maichong.$hacked(player)
+          event.targets = lib.skill.maichong.$findHacked(player)
           event.cards = []
         },
         ({ event, player, targets, cards }) => {

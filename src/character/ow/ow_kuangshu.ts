@@ -5,15 +5,16 @@ export const ow_kuangshu: Character = {
   skills: {
     liudan: {
       trigger: { player: 'useCard' },
-      $bystanders: ({ card, player, targets }: GameEvent): Player[] =>
+      $findBystanders: ({ card, player, targets }: GameEvent): Player[] =>
         game.filterPlayer((seat) => seat !== player && !targets.includes(seat) && lib.filter.targetEnabled(card, player, seat)),
-      filter: (event) => event.card.name === 'sha' && !event.finished && lib.skill.liudan.$bystanders(event).length > 0,
+      filter: (event) => event.card.name === 'sha' && !event.finished && lib.skill.liudan.$findBystanders(event).length > 0,
       check: (event, player) =>
-        lib.skill.liudan.$bystanders(event).reduce((sum: number, seat: Player) => sum + get.effect(seat, event.card, player, player), 0) >=
-        0,
+        lib.skill.liudan
+          .$findBystanders(event)
+          .reduce((sum: number, seat: Player) => sum + get.effect(seat, event.card, player, player), 0) >= 0,
       content: [
         ({ player, trigger }) => {
-          const hit: Player[] = lib.skill.liudan.$bystanders(trigger).filter(() => Math.random() < 0.5)
+          const hit: Player[] = lib.skill.liudan.$findBystanders(trigger).filter(() => Math.random() < 0.5)
           if (!hit.length) return
           trigger.addTargets(hit)
           game.log(hit, '被追加为额外目标')

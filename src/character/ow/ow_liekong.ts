@@ -52,15 +52,15 @@ export const ow_liekong: Character = {
       unique: true,
       trigger: { player: 'damageEnd', source: 'damageEnd' },
       filter: (_event, player) => player.storage.shanxian_n > 0 && !player.hasSkill('shanxian2'),
-      $remembered: ({ storage }: Player): Card[] => [...storage.shanxian_h, ...storage.shanxian_e],
+      $listRemembered: ({ storage }: Player): Card[] => [...storage.shanxian_h, ...storage.shanxian_e],
       check: (_event, player) => {
-        const surplus = player.countCards('he') - lib.skill.shanhui.$remembered(player).length
+        const surplus = player.countCards('he') - lib.skill.shanhui.$listRemembered(player).length
         return surplus < 0 || (player.isDamaged() && (surplus === 1 || (surplus === 2 && player.hp <= 1)))
       },
       content: [
         // Other seats lose these cards first, so that their hands and the replay are updated.
         ({ player }) => {
-          const remembered: Card[] = lib.skill.shanhui.$remembered(player)
+          const remembered: Card[] = lib.skill.shanhui.$listRemembered(player)
           for (const seat of game.players) {
             const taken = seat.getCards('hej').filter((card) => remembered.includes(card))
             if (seat !== player && taken.length) seat.lose(taken).quiet()
@@ -68,8 +68,8 @@ export const ow_liekong: Character = {
         },
         ({ player }) => {
           const { storage } = player
-          const heals = player.countCards('he') > lib.skill.shanhui.$remembered(player).length
-          const remembered: Card[] = lib.skill.shanhui.$remembered(player)
+          const heals = player.countCards('he') > lib.skill.shanhui.$listRemembered(player).length
+          const remembered: Card[] = lib.skill.shanhui.$listRemembered(player)
           const now = game.snapshotCards().find((holdings) => holdings.player === player)!
           game.restoreCards([
             { player, h: storage.shanxian_h, e: storage.shanxian_e, j: now.j.filter(([card]) => !remembered.includes(card)) },

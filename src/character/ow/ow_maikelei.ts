@@ -36,13 +36,13 @@ export const ow_maikelei: Character = {
     },
     tiandan: {
       trigger: { player: 'phaseDrawBegin' },
-      $missing: (player: Player): number => Math.min(5, player.hp) - player.countCards('h'),
+      $countMissingCards: (player: Player): number => Math.min(5, player.hp) - player.countCards('h'),
       filter: (_event, player) =>
-        lib.skill.tiandan.$missing(player) > 0 && !['phaseUse', 'phaseDiscard'].some((phase) => player.skipList.includes(phase)),
-      check: (_event, player) => lib.skill.tiandan.$missing(player) >= 2,
+        lib.skill.tiandan.$countMissingCards(player) > 0 && !['phaseUse', 'phaseDiscard'].some((phase) => player.skipList.includes(phase)),
+      check: (_event, player) => lib.skill.tiandan.$countMissingCards(player) >= 2,
       content: [
         ({ player }) => {
-          player.gainNew(Array<string>(lib.skill.tiandan.$missing(player)).fill('sha'))
+          player.gainNew(Array<string>(lib.skill.tiandan.$countMissingCards(player)).fill('sha'))
           player.skip('phaseUse')
           player.skip('phaseDiscard')
         },

@@ -12,12 +12,12 @@ export const ow_mei: Character = {
       filterCard: (card) => ui.selected.cards.every((other) => get.color(other) === get.color(card)),
       $hasRoom: (seat: Player): boolean =>
         [seat, seat.next, seat.previous].every((each) => !each?.hasSkill('bingqiang2') && !each?.hasSkill('bingqiang5')),
-      $neighbours: (seat: Player): Player[] => game.filterPlayer((other) => other !== seat && get.distance(seat, other, 'pure') === 1),
+      $findNeighbours: (seat: Player): Player[] => game.filterPlayer((other) => other !== seat && get.distance(seat, other, 'pure') === 1),
       /** The player's attitude to all seats inside a wall around this seat. */
       $playerx: (player: Player, seat: Player): number =>
-        [seat, ...lib.skill.bingqiang.$neighbours(seat)].reduce((sum, each) => sum + get.attitude(player, each), 0),
+        [seat, ...lib.skill.bingqiang.$findNeighbours(seat)].reduce((sum, each) => sum + get.attitude(player, each), 0),
       filterTarget: (_card, _player, target) => lib.skill.bingqiang.$hasRoom(target),
-      changeTarget: (_player, targets) => void targets.addArray(lib.skill.bingqiang.$neighbours(targets[0])),
+      changeTarget: (_player, targets) => void targets.addArray(lib.skill.bingqiang.$findNeighbours(targets[0])),
       check: (card) => {
         if (ui.selected.cards.length) return 0
         const { $hasRoom, $playerx } = lib.skill.bingqiang

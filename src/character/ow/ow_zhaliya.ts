@@ -14,7 +14,7 @@ export const ow_zhaliya: Character = {
         suit: victim === player ? 'heart' : 'spade',
         marker: victim === player ? 'pingzhang2' : 'pingzhang3',
       }),
-      $raised: (player: Player): number => Number(player.hasSkill('pingzhang2')) + Number(player.hasSkill('pingzhang3')),
+      $countBarriers: (player: Player): number => Number(player.hasSkill('pingzhang2')) + Number(player.hasSkill('pingzhang3')),
       filter: (event, player) => {
         const { zones, suit, marker } = lib.skill.pingzhang.$barrier(player, event.player)
         return event.num > 0 && !player.hasSkill(marker) && player.countCards(zones, { suit }) > 0
@@ -36,7 +36,7 @@ export const ow_zhaliya: Character = {
         },
       ],
       intro: {
-        markcount: (_last, player) => lib.skill.pingzhang.$raised(player),
+        markcount: (_last, player) => lib.skill.pingzhang.$countBarriers(player),
         content: (_last: number, player: Player) => {
           if (!player.hasSkill('pingzhang2')) return '已对其他角色发动屏障'
           return player.hasSkill('pingzhang3') ? '已对自己和其他角色发动屏障' : '已对自己发动屏障'
@@ -48,7 +48,7 @@ export const ow_zhaliya: Character = {
           silent: true,
           content: [
             ({ player }) => {
-              player.storage.pingzhang = lib.skill.pingzhang.$raised(player)
+              player.storage.pingzhang = lib.skill.pingzhang.$countBarriers(player)
               player.removeSkill(['pingzhang2', 'pingzhang3'])
               player.unmarkSkill('pingzhang')
             },

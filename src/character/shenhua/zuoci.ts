@@ -63,7 +63,7 @@ export const zuoci: Character = {
             button.classList.add('menubg')
             Object.assign(button, { _nointro: true })
           }
-          const skill = lib.skill.huashen2.$borrowedBy(player)
+          const skill = lib.skill.huashen2.$getBorrowedSkill(player)
           if (skill) return `<div class="skill">【${get.translation(skill)}】</div><div>${get.skillInfoTranslation(skill)}</div>`
         },
       },
@@ -112,7 +112,7 @@ export const zuoci: Character = {
           const [character, skill]: [string, string] = event.$choice
           player.storage.huashen.shown.add(character)
           lib.skill.huashen2.$showPortrait(event, character)
-          if (skill === lib.skill.huashen2.$borrowedBy(player)) return
+          if (skill === lib.skill.huashen2.$getBorrowedSkill(player)) return
           player.addAdditionalSkill('huashen', skill)
           player.logSkill('huashen2')
           player.flashAvatar('huashen', character)
@@ -123,7 +123,7 @@ export const zuoci: Character = {
           Object.assign(player, { sex, group })
         },
       ],
-      $borrowedBy: (player: Player): string | undefined => [player.additionalSkills.huashen ?? []].flat()[0],
+      $getBorrowedSkill: (player: Player): string | undefined => [player.additionalSkills.huashen ?? []].flat()[0],
 
       /** Lets the local player choose a character, then one of its skills in the control bar. The first choice cannot be cancelled. */
       $showChoice: (event: GameEvent): void => {
@@ -161,7 +161,7 @@ export const zuoci: Character = {
       $computeChoice: ({ player, triggername }: GameEvent): [character: string, skill: string] | undefined => {
         const { owned }: Disguises = player.storage.huashen
         const lenders = new Map(Object.entries(owned).flatMap(([id, skills]) => skills.map((skill) => [skill, id] as const)))
-        lenders.delete(lib.skill.huashen2.$borrowedBy(player)!)
+        lenders.delete(lib.skill.huashen2.$getBorrowedSkill(player)!)
         const kind = triggername === 'phaseBeginStart' ? 'in' : 'out'
         const best = get.max([...lenders.keys()].randomSort(), (skill: string) => get.skillRank(skill, kind), 'item')
         return best && [lenders.get(best)!, best]

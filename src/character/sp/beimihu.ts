@@ -4,13 +4,13 @@ export const beimihu: Character = {
     zongkui: {
       trigger: { player: 'phaseBegin', global: 'roundStart' },
       direct: true,
-      $unmarked: (player: Player, name: string): Player[] =>
+      $findUnmarked: (player: Player, name: string): Player[] =>
         game.filterPlayer((seat) => seat !== player && !seat.hasSkill('zongkui_mark') && (name !== 'roundStart' || seat.isMinHp())),
-      filter: (_event, player, name) => lib.skill.zongkui.$unmarked(player, name).length > 0,
+      filter: (_event, player, name) => lib.skill.zongkui.$findUnmarked(player, name).length > 0,
       content: [
         ({ event, player }) =>
           player.askTarget({
-            among: lib.skill.zongkui.$unmarked(player, event.triggername),
+            among: lib.skill.zongkui.$findUnmarked(player, event.triggername),
             ai: (target, player) => (target.isMinHp() ? 0.5 : 1 + _status.event.getRand()) + (get.attitude(player, target) < 0 ? 0.5 : 0),
           }),
         ({ target }) => target.addSkill('zongkui_mark'),

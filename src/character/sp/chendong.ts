@@ -20,12 +20,12 @@ export const chendong: Character = {
       audio: 2,
       trigger: { player: 'phaseEnd' },
       filter: (_event, player) => player.isLinked(),
-      $chained: (): Player[] => game.filterPlayer((seat) => seat.isLinked() && seat.countCards('he') > 0),
+      $findChained: (): Player[] => game.filterPlayer((seat) => seat.isLinked() && seat.countCards('he') > 0),
       check: (_event, player) =>
-        lib.skill.fenming.$chained().reduce((sum: number, seat: Player) => sum + get.attitude(player, seat), 0) < 0,
+        lib.skill.fenming.$findChained().reduce((sum: number, seat: Player) => sum + get.attitude(player, seat), 0) < 0,
       content: [
         ({ player }) => {
-          for (const seat of lib.skill.fenming.$chained().sortBySeat(player)) {
+          for (const seat of lib.skill.fenming.$findChained().sortBySeat(player)) {
             if (seat === player) player.chooseToDiscard('he', true)
             else player.discardPlayerCard(seat, 'he', true)
           }

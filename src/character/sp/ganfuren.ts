@@ -14,11 +14,11 @@ export const ganfuren: Character = {
       audio: 'shushen',
       trigger: { player: 'recoverAfter' },
       direct: true,
-      $allies: (player: Player): Player[] => game.filterPlayer((seat) => seat !== player && !!player.sameIdentityAs?.(seat)),
-      filter: (_event, player) => lib.skill.gzshushen.$allies(player).length > 0,
+      $findAllies: (player: Player): Player[] => game.filterPlayer((seat) => seat !== player && !!player.sameIdentityAs?.(seat)),
+      filter: (_event, player) => lib.skill.gzshushen.$findAllies(player).length > 0,
       content: [
         ({ event, trigger }) => void (event.num = trigger.num || 1),
-        ({ player }) => player.askTarget({ among: lib.skill.gzshushen.$allies(player) }),
+        ({ player }) => player.askTarget({ among: lib.skill.gzshushen.$findAllies(player) }),
         ({ event, target }) => {
           target.draw()
           if (--event.num > 0) event.goto(1)

@@ -12,12 +12,12 @@ export const liuye: Character = {
     },
     ly_piliche: {
       trigger: { source: 'damageEnd' },
-      $defences: (seat: Player, player: Player): Card[] => seat.getDiscardableCards(player, 'e', { subtype: ['equip2', 'equip3'] }),
+      $listDefences: (seat: Player, player: Player): Card[] => seat.getDiscardableCards(player, 'e', { subtype: ['equip2', 'equip3'] }),
       filter: ({ card, player: hurt }, player) =>
-        (!card || get.type(card) !== 'delay') && hurt.isIn() && lib.skill.ly_piliche.$defences(hurt, player).length > 0,
+        (!card || get.type(card) !== 'delay') && hurt.isIn() && lib.skill.ly_piliche.$listDefences(hurt, player).length > 0,
       check: (event, player) => get.attitude(player, event.player) < 0,
       logTarget: 'player',
-      content: [({ player, trigger }) => trigger.player.discard(lib.skill.ly_piliche.$defences(trigger.player, player))],
+      content: [({ player, trigger }) => trigger.player.discard(lib.skill.ly_piliche.$listDefences(trigger.player, player))],
     },
     choulve: {
       trigger: { player: 'phaseUseBegin' },

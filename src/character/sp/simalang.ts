@@ -7,17 +7,17 @@ export const simalang: Character = {
       unique: true,
       forceunique: true,
       global: 'junbing2',
-      $holder: (): Player | undefined => game.players.find((seat) => seat.hasSkill('junbing')),
+      $findOwner: (): Player | undefined => game.players.find((seat) => seat.hasSkill('junbing')),
     },
     junbing2: {
       trigger: { player: 'phaseEnd' },
-      filter: (_event, player) => player.countCards('h') <= 1 && lib.skill.junbing.$holder(),
+      filter: (_event, player) => player.countCards('h') <= 1 && lib.skill.junbing.$findOwner(),
       prompt2: (_event, player) =>
         player.hasSkill('junbing')
           ? '摸一张牌'
-          : `摸一张牌并将所有手牌交给${get.translation(lib.skill.junbing.$holder())}，然后其交给你等量的手牌`,
+          : `摸一张牌并将所有手牌交给${get.translation(lib.skill.junbing.$findOwner())}，然后其交给你等量的手牌`,
       check: (_event, player) => {
-        const holder: Player = lib.skill.junbing.$holder()
+        const holder: Player = lib.skill.junbing.$findOwner()
         const hand = holder.countCards('h')
         return !hand || get.attitude(player, holder) > Math.min(1, hand - 2)
       },
@@ -25,7 +25,7 @@ export const simalang: Character = {
         ({ player }) => player.draw(),
         ({ event, player }) => {
           const hand = player.getCards('h')
-          event.target = lib.skill.junbing.$holder()
+          event.target = lib.skill.junbing.$findOwner()
           if (player.hasSkill('junbing') || !event.target || !hand.length) return event.finish()
           event.num = hand.length
           player.give(hand, event.target)

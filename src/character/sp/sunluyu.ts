@@ -17,13 +17,13 @@ export const sunluyu: Character = {
           charmed.markSkillCharacter('meibu', player, '魅步', `锦囊牌均视为杀且${get.translation(player)}视为在攻击范围内`)
         },
       ],
-      $noTrick: (card: CardLike): false | undefined => (get.type(card, 'trick') === 'trick' ? false : undefined),
+      $forbidsTricks: (card: CardLike): false | undefined => (get.type(card, 'trick') === 'trick' ? false : undefined),
       subSkill: {
         viewas: {
           mod: {
-            cardEnabled: (card) => lib.skill.meibu.$noTrick(card),
-            cardRespondable: (card) => lib.skill.meibu.$noTrick(card),
-            cardSavable: (card) => lib.skill.meibu.$noTrick(card),
+            cardEnabled: (card) => lib.skill.meibu.$forbidsTricks(card),
+            cardRespondable: (card) => lib.skill.meibu.$forbidsTricks(card),
+            cardSavable: (card) => lib.skill.meibu.$forbidsTricks(card),
           },
           enable: ['chooseToUse', 'chooseToRespond'],
           filterCard: { type: ['trick', 'delay'] },
@@ -63,12 +63,12 @@ export const sunluyu: Character = {
       enable: 'phaseUse',
       usable: 1,
       filterCard: (card) => card.name === 'sha' || (get.type(card, 'trick') === 'trick' && get.color(card) === 'black'),
-      $weapon: (player: Player, target: Player): Card | undefined => target.getDiscardableCards(player, 'e', { subtype: 'equip1' })[0],
-      filterTarget: (_card, player, target) => target !== player && (lib.skill.mumu.$weapon(player, target) || target.getEquip(2)),
+      $findWeapon: (player: Player, target: Player): Card | undefined => target.getDiscardableCards(player, 'e', { subtype: 'equip1' })[0],
+      filterTarget: (_card, player, target) => target !== player && (lib.skill.mumu.$findWeapon(player, target) || target.getEquip(2)),
       check: (card) => 7 - get.value(card),
       content: [
         ({ event, player, target }) => {
-          event.$hasBoth = lib.skill.mumu.$weapon(player, target) && target.getEquip(2)
+          event.$hasBoth = lib.skill.mumu.$findWeapon(player, target) && target.getEquip(2)
           if (event.$hasBoth)
             player
               .chooseControl('武器牌', '防具牌')
@@ -76,7 +76,7 @@ export const sunluyu: Character = {
               .set('choice', player.getEquip(2) ? 0 : 1)
         },
         ({ event, player, target, result }) => {
-          const [weapon, armour] = [lib.skill.mumu.$weapon(player, target), target.getEquip(2)]
+          const [weapon, armour] = [lib.skill.mumu.$findWeapon(player, target), target.getEquip(2)]
           if (weapon && (!event.$hasBoth || result.control === '武器牌')) {
             target.discard(weapon)
             player.draw()

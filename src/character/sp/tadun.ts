@@ -15,11 +15,11 @@ export const tadun: Character = {
           if (player.hasSkill('luanzhan')) player.markSkill('luanzhan', true)
         },
       ],
-      $spreads: (card: CardLike): boolean =>
+      $canSpread: (card: CardLike): boolean =>
         card.name === 'sha' || (get.color(card) === 'black' && get.type(card) === 'trick' && !get.info(card).multitarget),
       mod: {
         selectTarget: (card, player, range) => {
-          if (player.storage.luanzhan > 0 && range[1] !== -1 && lib.skill.luanzhan.$spreads(card)) range[1] += player.storage.luanzhan
+          if (player.storage.luanzhan > 0 && range[1] !== -1 && lib.skill.luanzhan.$canSpread(card)) range[1] += player.storage.luanzhan
         },
       },
       subSkill: {
@@ -28,7 +28,7 @@ export const tadun: Character = {
           forced: true,
           filter: ({ card, targets }, player) =>
             targets.length < player.storage.luanzhan &&
-            lib.skill.luanzhan.$spreads(card) &&
+            lib.skill.luanzhan.$canSpread(card) &&
             get.select(get.info(card).selectTarget)[1] !== -1,
           content: [
             ({ player }) => {

@@ -75,17 +75,17 @@ export const zhaoxiang: Character = {
       forceunique: true,
       skillAnimation: true,
       trigger: { player: 'phaseBefore' },
-      $maximum: ({ storage }: Player): number =>
+      $getMaximum: ({ storage }: Player): number =>
         ['chess', 'tafang', 'stone'].includes(get.mode())
           ? storage.fanghun2
           : Math.min(storage.fanghun2, game.players.length + game.dead.length),
-      $heirs: (): string[] => {
+      $listCandidates: (): string[] => {
         const held = [...game.players, ...game.dead].flatMap(({ name, name1, name2 }) => [name, name1, name2])
         const all = _status.connectMode ? get.charactersOL() : get.gainableCharacters()
         return all.filter((id) => lib.character[id][1] === 'shu' && !held.includes(id))
       },
-      filter: (_event, player) => player.storage.fanghun > 0 && lib.skill.fuhan.$heirs().length > 0,
-      prompt: (_event, player) => `${get.prompt('fuhan')}（体力上限：${lib.skill.fuhan.$maximum(player)}）`,
+      filter: (_event, player) => player.storage.fanghun > 0 && lib.skill.fuhan.$listCandidates().length > 0,
+      prompt: (_event, player) => `${get.prompt('fuhan')}（体力上限：${lib.skill.fuhan.$getMaximum(player)}）`,
       check: (_event, player) => {
         const gained = player.storage.fanghun2
         if (gained === 1) return false
@@ -95,10 +95,10 @@ export const zhaoxiang: Character = {
         ({ player }) => {
           player.awakenSkill('fuhan')
           player
-            .chooseButton(['将武将牌替换为一名角色', [lib.skill.fuhan.$heirs().randomGets(5), 'character']], true)
+            .chooseButton(['将武将牌替换为一名角色', [lib.skill.fuhan.$listCandidates().randomGets(5), 'character']], true)
             .set('ai', ({ link }) => get.rank(link, true) - lib.character[link][2])
         },
-        ({ player, result }) => player.reinit('zhaoxiang', result.links[0], lib.skill.fuhan.$maximum(player)),
+        ({ player, result }) => player.reinit('zhaoxiang', result.links[0], lib.skill.fuhan.$getMaximum(player)),
       ],
     },
   },

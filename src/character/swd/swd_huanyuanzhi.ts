@@ -48,17 +48,17 @@ export const swd_huanyuanzhi: Character = {
     },
     lanzhi: {
       trigger: { player: 'useCard' },
-      $weak: (player: Player): Player[] => game.filterPlayer((seat) => seat.hp <= player.hp && seat.isDamaged()).sortBySeat(player),
-      filter: ({ card }, player) => get.suit(card) === 'club' && lib.skill.lanzhi.$weak(player).length > 0,
-      logTarget: (_event, player) => lib.skill.lanzhi.$weak(player),
+      $findWeak: (player: Player): Player[] => game.filterPlayer((seat) => seat.hp <= player.hp && seat.isDamaged()).sortBySeat(player),
+      filter: ({ card }, player) => get.suit(card) === 'club' && lib.skill.lanzhi.$findWeak(player).length > 0,
+      logTarget: (_event, player) => lib.skill.lanzhi.$findWeak(player),
       line: 'green',
       check: (_event, player) =>
         lib.skill.lanzhi
-          .$weak(player)
+          .$findWeak(player)
           .reduce((sum: number, seat: Player) => sum + (get.recoverEffect(seat, player, player) > 0 ? 1 : -1), 0) > 0,
       content: [
         ({ player }) => {
-          for (const seat of lib.skill.lanzhi.$weak(player)) seat.recover()
+          for (const seat of lib.skill.lanzhi.$findWeak(player)) seat.recover()
         },
       ],
       ai: { expose: 0.3, threaten: 1.5 },
@@ -67,9 +67,9 @@ export const swd_huanyuanzhi: Character = {
       alter: true,
       trigger: { player: 'phaseEnd' },
       frequent: true,
-      $missing: (player: Player): number => (get.is.altered('mufeng') ? player.hp : player.maxHp) - player.countCards('h'),
-      filter: (_event, player) => lib.skill.mufeng.$missing(player) > 0,
-      content: [({ player }) => player.draw(lib.skill.mufeng.$missing(player))],
+      $countMissingCards: (player: Player): number => (get.is.altered('mufeng') ? player.hp : player.maxHp) - player.countCards('h'),
+      filter: (_event, player) => lib.skill.mufeng.$countMissingCards(player) > 0,
+      content: [({ player }) => player.draw(lib.skill.mufeng.$countMissingCards(player))],
     },
   },
   texts: {

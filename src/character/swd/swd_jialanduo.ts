@@ -17,11 +17,11 @@ export const swd_jialanduo: Character = {
   skills: {
     xianyin: {
       enable: 'phaseUse',
-      $bound: (player: Player): Player[] => game.filterPlayer((seat) => seat !== player && seat.countCards('j')).sortBySeat(player),
-      filter: (_event, player) => lib.skill.xianyin.$bound(player).length > 0,
+      $findJudged: (player: Player): Player[] => game.filterPlayer((seat) => seat !== player && seat.countCards('j')).sortBySeat(player),
+      filter: (_event, player) => lib.skill.xianyin.$findJudged(player).length > 0,
       content: [
         ({ player }) =>
-          player.oneByOne(lib.skill.xianyin.$bound(player), [
+          player.oneByOne(lib.skill.xianyin.$findJudged(player), [
             ({ player, target }) => {
               target.discard(target.getCards('j'))
               player.line(target, 'green')
@@ -40,7 +40,7 @@ export const swd_jialanduo: Character = {
         result: {
           player: (player) =>
             lib.skill.xianyin
-              .$bound(player)
+              .$findJudged(player)
               .reduce(
                 (sum: number, seat: Player) => sum + (get.attitude(player, seat) >= 0 && get.attitude(seat, player) >= 0 ? 1 : -1),
                 0,

@@ -70,7 +70,7 @@ export const swd_muyue: Character = {
       limited: true,
       skillAnimation: 'epic',
       animationColor: 'water',
-      $healing: (seat: Player): number => Math.min(seat.maxHp - seat.hp, get.is.altered('shouyin') ? 2 : Infinity),
+      $countHealing: (seat: Player): number => Math.min(seat.maxHp - seat.hp, get.is.altered('shouyin') ? 2 : Infinity),
       filter: ({ type }, player) => type === 'dying' && !player.storage.shouyin && !player.isTurnedOver(),
       content: [
         ({ player }) => {
@@ -80,7 +80,7 @@ export const swd_muyue: Character = {
         },
         ({ player }) => {
           for (const seat of game.filterPlayer((each) => each.isDamaged()).sortBySeat(player)) {
-            seat.recover(lib.skill.shouyin.$healing(seat))
+            seat.recover(lib.skill.shouyin.$countHealing(seat))
             player.line(seat, 'green')
           }
         },
@@ -95,7 +95,7 @@ export const swd_muyue: Character = {
             const { dying } = _status.event
             if (dying && dying !== player && get.attitude(player, dying) <= 0) return 0
             return game.countPlayer(
-              (seat) => (Math.sign(get.attitude(player, seat)) * lib.skill.shouyin.$healing(seat)) / (1 + Math.max(0, seat.hp)) ** 0.2,
+              (seat) => (Math.sign(get.attitude(player, seat)) * lib.skill.shouyin.$countHealing(seat)) / (1 + Math.max(0, seat.hp)) ** 0.2,
             )
           },
         },

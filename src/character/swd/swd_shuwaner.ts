@@ -8,10 +8,10 @@ export const swd_shuwaner: Character = {
       delay: 0.5,
       group: ['sxianjing_gain', 'sxianjing_damage'],
       init: (player) => void (player.storage.sxianjing = []),
-      $trapOf: (player: Player, card: CardLike): Card | undefined =>
+      $findTrap: (player: Player, card: CardLike): Card | undefined =>
         player.stashed('sxianjing').find((trap) => get.suit(trap) === get.suit(card)),
-      filter: (_event, player) => player.hasCard((card) => !lib.skill.sxianjing.$trapOf(player, card)),
-      filterCard: (card, player) => !lib.skill.sxianjing.$trapOf(player, card),
+      filter: (_event, player) => player.hasCard((card) => !lib.skill.sxianjing.$findTrap(player, card)),
+      filterCard: (card, player) => !lib.skill.sxianjing.$findTrap(player, card),
       check: (card) => 7 - get.value(card),
       content: [
         ({ player, cards }) => {
@@ -32,10 +32,10 @@ export const swd_shuwaner: Character = {
           trigger: { target: 'useCardToBegin' },
           forced: true,
           filter: ({ player: user, card }, player) =>
-            user !== player && user.countCards('he') > 0 && lib.skill.sxianjing.$trapOf(player, card),
+            user !== player && user.countCards('he') > 0 && lib.skill.sxianjing.$findTrap(player, card),
           content: [
             ({ event, player, trigger }) => {
-              event.cards = [lib.skill.sxianjing.$trapOf(player, trigger.card)]
+              event.cards = [lib.skill.sxianjing.$findTrap(player, trigger.card)]
               player.showCards(event.cards, `${get.translation(player)}发动了【陷阱】`)
             },
             ({ player, trigger, cards }) => {

@@ -7,11 +7,11 @@ export const swd_xiarou: Character = {
       usable: 1,
       filterCard: { color: 'red' },
       check: (card) => 8 - get.value(card),
-      $weakest: (): Player[] => game.filterPlayer((seat) => seat.isDamaged() && seat.isMinHp()),
-      filter: () => lib.skill.xianghui.$weakest().length > 0,
+      $findWeakest: (): Player[] => game.filterPlayer((seat) => seat.isDamaged() && seat.isMinHp()),
+      filter: () => lib.skill.xianghui.$findWeakest().length > 0,
       filterTarget: (_card, _player, target) => target.isDamaged() && target.isMinHp(),
       selectTarget: -1,
-      prompt: () => `令${get.translation(lib.skill.xianghui.$weakest())}回复一点体力`,
+      prompt: () => `令${get.translation(lib.skill.xianghui.$findWeakest())}回复一点体力`,
       content: [({ target }) => target.recover()],
       ai: {
         order: 9,
@@ -19,7 +19,7 @@ export const swd_xiarou: Character = {
         expose: 0.1,
         result: {
           player: (player) =>
-            lib.skill.xianghui.$weakest().reduce((sum: number, seat: Player) => sum + get.recoverEffect(seat, player, player), 0),
+            lib.skill.xianghui.$findWeakest().reduce((sum: number, seat: Player) => sum + get.recoverEffect(seat, player, player), 0),
         },
       },
     },

@@ -18,14 +18,14 @@ export const swd_yeyaxi: Character = {
       limited: true,
       animationColor: 'fire',
       logTarget: 'player',
-      $around: (hurt: Player, player: Player): Player[] =>
+      $findNear: (hurt: Player, player: Player): Player[] =>
         game.filterPlayer((seat) => seat !== player && seat !== hurt && get.distance(hurt, seat) <= 1).sortBySeat(player),
       filter: ({ nature }, player) => !player.storage.shenyan && nature === 'fire',
       check: ({ player: hurt }, player) => {
         if (get.attitude(player, hurt) >= 0 || player.hasUnknown()) return false
         return (
           lib.skill.shenyan
-            .$around(hurt, player)
+            .$findNear(hurt, player)
             .reduce((sum: number, seat: Player) => sum + Math.sign(get.damageEffect(seat, player, player, 'fire')), 0) > 0
         )
       },
@@ -35,7 +35,7 @@ export const swd_yeyaxi: Character = {
           player.addSkill('shenyan2')
           player.storage.shenyan = true
           player.awakenSkill('shenyan')
-          player.storage.shenyan2 = lib.skill.shenyan.$around(trigger.player, player)
+          player.storage.shenyan2 = lib.skill.shenyan.$findNear(trigger.player, player)
         },
       ],
     },

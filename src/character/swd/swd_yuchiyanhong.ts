@@ -8,15 +8,15 @@ export const swd_yuchiyanhong: Character = {
       group: 'huanxing2',
       filter: (_event, player) => player.countCards('he') > 0,
       intro: { nocount: true },
-      $face: ({ name, name2 }: Player): string | undefined => (name.startsWith('unknown') ? name2 : name),
+      $getVisibleName: ({ name, name2 }: Player): string | undefined => (name.startsWith('unknown') ? name2 : name),
       content: [
         ({ player }) => {
-          const { $face } = lib.skill.huanxing
+          const { $getVisibleName } = lib.skill.huanxing
           const isModel = (seat: Player): boolean =>
             seat !== player &&
             seat.sex === 'male' &&
-            $face(seat) !== player.storage.huanxing &&
-            lib.skill.tianshu.$teach([$face(seat)], player).length > 0
+            $getVisibleName(seat) !== player.storage.huanxing &&
+            lib.skill.tianshu.$teach([$getVisibleName(seat)], player).length > 0
           player.askCardTarget({
             position: 'he',
             among: game.filterPlayer(isModel),
@@ -25,7 +25,7 @@ export const swd_yuchiyanhong: Character = {
           })
         },
         ({ player, target }) => {
-          const face = (player.storage.huanxing = lib.skill.huanxing.$face(target))
+          const face = (player.storage.huanxing = lib.skill.huanxing.$getVisibleName(target))
           player.removeAdditionalSkill('huanxing')
           player.addAdditionalSkill('huanxing', lib.skill.tianshu.$teach([face], player))
           player.markSkillCharacter('huanxing', face, '幻形', get.skillintro(face, true, true))

@@ -30,17 +30,17 @@ export const pal_jingtian: Character = {
         event.player !== player &&
         _status.currentPhase !== player &&
         !player.hasSkill('jtjubao2') &&
-        lib.skill.jtjubao.$treasures(event).length > 0,
+        lib.skill.jtjubao.$listTreasures(event).length > 0,
       content: [
         ({ trigger }) => {
           if (trigger.delay === false) game.delay()
         },
         ({ player, trigger }) => {
-          player.gain(lib.skill.jtjubao.$treasures(trigger).randomGets(1), 'gain2')
+          player.gain(lib.skill.jtjubao.$listTreasures(trigger).randomGets(1), 'gain2')
           player.addTempSkill('jtjubao2')
         },
       ],
-      $treasures: ({ cards }: GameEvent) => get.spent(cards).filter((card) => get.type(card) !== 'basic'),
+      $listTreasures: ({ cards }: GameEvent) => get.spent(cards).filter((card) => get.type(card) !== 'basic'),
       ai: { threaten: 1.5 },
     },
     jtjubao2: {},

@@ -20,12 +20,12 @@ export const pal_muchanglan: Character = {
       trigger: { player: 'shaBegin' },
       usable: 1,
       logTarget: 'target',
-      filter: (event) => event.target.countCards('he') > 0 && lib.skill.lueying.$bystanders(event).length > 0,
+      filter: (event) => event.target.countCards('he') > 0 && lib.skill.lueying.$findBystanders(event).length > 0,
       content: [
         ({ player, trigger: { target } }) => target.give(target.getCards('he').randomGets(1), player),
         ({ player, trigger }) =>
           trigger.target.askTarget({
-            among: trigger.target.isIn() ? lib.skill.lueying.$bystanders(trigger) : [],
+            among: trigger.target.isIn() ? lib.skill.lueying.$findBystanders(trigger) : [],
             skill: false,
             prompt: `选择一名角色并令${get.translation(player)}弃置其一张牌`,
             prompt2: `${get.translation(player)}以【掠影】获得了你的一张牌`,
@@ -36,7 +36,7 @@ export const pal_muchanglan: Character = {
           player.discardPlayerCard(target, 'he', true)
         },
       ],
-      $bystanders: ({ player, target }: GameEvent) =>
+      $findBystanders: ({ player, target }: GameEvent) =>
         game.filterPlayer((seat) => seat !== player && seat !== target && seat.countCards('he') > 0),
       ai: { threaten: 1.5, expose: 0.2 },
     },

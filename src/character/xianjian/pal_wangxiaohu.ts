@@ -24,10 +24,10 @@ export const pal_wangxiaohu: Character = {
           player.logSkill('husha')
           player.changeMarks('husha', -cost)
           if (name === 'sha') player.askUse({ name }, { forced: true, prompt: '选择出杀的目标', skill: false })
-          else player.useCard({ name }, lib.skill.husha.$victims(player, name))
+          else player.useCard({ name }, lib.skill.husha.$findVictims(player, name))
         },
       ],
-      $victims: (player: Player, name: string) =>
+      $findVictims: (player: Player, name: string) =>
         game.filterPlayer((seat) => seat !== player && player.canUse(name, seat, false)).sortBySeat(player),
       $options: (player: Player) =>
         [
@@ -38,7 +38,9 @@ export const pal_wangxiaohu: Character = {
           ({ cost, name }) => player.storage.husha >= cost && lib.card[name] && (name !== 'sha' || player.hasUseTarget(name, false)),
         ),
       $isWorthIt: (player: Player, name: string) => {
-        const effects: number[] = lib.skill.husha.$victims(player, name).map((seat: Player) => get.effect(seat, { name }, player, player))
+        const effects: number[] = lib.skill.husha
+          .$findVictims(player, name)
+          .map((seat: Player) => get.effect(seat, { name }, player, player))
         if (name === 'sha') return effects.some((effect) => effect > 0)
         const helpsMost = effects.reduce((sum, effect) => sum + Math.sign(effect), 0) > 0
         return helpsMost && (name === 'nanman' || effects.reduce((sum, effect) => sum + effect, 0) > 0)

@@ -5,13 +5,14 @@ export const pal_xingxuan: Character = {
     feizhua: {
       trigger: { player: 'useCard' },
       filter: (event) =>
-        event.card.name === 'sha' && !event.finished && event.targets.length === 1 && lib.skill.feizhua.$beside(event).length > 0,
-      logTarget: (event) => lib.skill.feizhua.$beside(event),
+        event.card.name === 'sha' && !event.finished && event.targets.length === 1 && lib.skill.feizhua.$findNeighbours(event).length > 0,
+      logTarget: (event) => lib.skill.feizhua.$findNeighbours(event),
       check: (event, player) =>
-        lib.skill.feizhua.$beside(event).reduce((sum: number, seat: Player) => sum + get.effect(seat, { name: 'sha' }, player, player), 0) >
-        0,
-      content: [({ trigger }) => trigger.addTargets(lib.skill.feizhua.$beside(trigger))],
-      $beside: ({ player, targets: [target] }: GameEvent) =>
+        lib.skill.feizhua
+          .$findNeighbours(event)
+          .reduce((sum: number, seat: Player) => sum + get.effect(seat, { name: 'sha' }, player, player), 0) > 0,
+      content: [({ trigger }) => trigger.addTargets(lib.skill.feizhua.$findNeighbours(trigger))],
+      $findNeighbours: ({ player, targets: [target] }: GameEvent) =>
         game.filterPlayer((seat) => seat !== player && get.distance(target, seat, 'pure') === 1 && player.canUse('sha', seat, false)),
     },
     leiyu: {

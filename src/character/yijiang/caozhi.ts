@@ -9,19 +9,19 @@ export const caozhi: Character = {
       gainable: true,
       group: ['luoying_discard', 'luoying_judge'],
       subfrequent: ['discard', 'judge'],
-      $fallen: (cards: Card[]) => get.spent(cards).filter((card) => get.suit(card) === 'club'),
+      $listDiscardedClubs: (cards: Card[]) => get.spent(cards).filter((card) => get.suit(card) === 'club'),
       subSkill: {
         discard: {
           audio: 2,
           trigger: { global: 'discardAfter' },
           frequent: 'check',
-          filter: (event, player) => event.player !== player && lib.skill.luoying.$fallen(event.cards).length > 0,
-          check: ({ cards }) => !lib.skill.luoying.$fallen(cards).some(({ name }: Card) => name === 'du'),
+          filter: (event, player) => event.player !== player && lib.skill.luoying.$listDiscardedClubs(event.cards).length > 0,
+          check: ({ cards }) => !lib.skill.luoying.$listDiscardedClubs(cards).some(({ name }: Card) => name === 'du'),
           content: [
             ({ trigger }) => {
               if (trigger.delay === false) game.delay()
             },
-            ({ player, trigger }) => player.gain(lib.skill.luoying.$fallen(trigger.cards), 'gain2'),
+            ({ player, trigger }) => player.gain(lib.skill.luoying.$listDiscardedClubs(trigger.cards), 'gain2'),
           ],
         },
         judge: {
@@ -29,7 +29,7 @@ export const caozhi: Character = {
           trigger: { global: 'judgeAfter' },
           frequent: 'check',
           filter: ({ player: judged, result }, player) =>
-            judged !== player && result && lib.skill.luoying.$fallen([result.card]).length > 0,
+            judged !== player && result && lib.skill.luoying.$listDiscardedClubs([result.card]).length > 0,
           check: ({ result }) => result.card.name !== 'du',
           content: [({ player, trigger }) => player.gain(trigger.result!.card, 'gain2')],
         },

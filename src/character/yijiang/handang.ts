@@ -41,11 +41,11 @@ export const handang: Character = {
       enable: 'phaseUse',
       filter: (_event, player) => !player.storage.jiefan,
       filterTarget: true,
-      $threats: (target: Player) => game.filterPlayer((seat) => seat !== target && get.distance(seat, target, 'attack') <= 1),
+      $findThreats: (target: Player) => game.filterPlayer((seat) => seat !== target && get.distance(seat, target, 'attack') <= 1),
       content: [
         ({ event, player, target }) => {
           player.awakenSkill('jiefan')
-          event.$left = lib.skill.jiefan.$threats(target).sortBySeat(target)
+          event.$left = lib.skill.jiefan.$findThreats(target).sortBySeat(target)
         },
         ({ event, player, target }) => {
           const seat: Player | undefined = event.$left.shift()
@@ -68,7 +68,7 @@ export const handang: Character = {
         order: 5,
         result: {
           target: (player, target) =>
-            player.hp > 2 && game.phaseNumber < game.players.length * 2 ? 0 : lib.skill.jiefan.$threats(target).length,
+            player.hp > 2 && game.phaseNumber < game.players.length * 2 ? 0 : lib.skill.jiefan.$findThreats(target).length,
         },
       },
     },

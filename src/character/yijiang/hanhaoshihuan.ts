@@ -6,11 +6,11 @@ export const hanhaoshihuan: Character = {
     shenduan: {
       trigger: { player: 'discardAfter' },
       direct: true,
-      $fitting: (cards: Card[]) => get.spent(cards).filter((card) => get.color(card) === 'black' && get.type(card) === 'basic'),
-      filter: ({ cards }) => lib.skill.shenduan.$fitting(cards).length > 0,
+      $listMatching: (cards: Card[]) => get.spent(cards).filter((card) => get.color(card) === 'black' && get.type(card) === 'basic'),
+      filter: ({ cards }) => lib.skill.shenduan.$listMatching(cards).length > 0,
       content: [
         ({ event, player, trigger }) => {
-          event.cards = lib.skill.shenduan.$fitting(event.cards ?? trigger.cards)
+          event.cards = lib.skill.shenduan.$listMatching(event.cards ?? trigger.cards)
           if (!event.cards.length) return event.finish()
           player.askTarget({
             among: game.filterPlayer((seat) => player.canUse('bingliang', seat, false)),

@@ -34,13 +34,13 @@ export const liufeng: Character = {
       enable: 'phaseUse',
       direct: true,
       delay: 0,
-      $exposed: (player: Player) =>
+      $findExposed: (player: Player) =>
         game.filterPlayer((seat) => seat.stashed('xiansi').length > 1 && player.canUse('sha', seat, true, true)),
-      filter: (_event, player) => lib.skill.xiansi2.$exposed(player).length > 0,
+      filter: (_event, player) => lib.skill.xiansi2.$findExposed(player).length > 0,
       content: [
         ({ event, player }) => {
           // The usage limit was already checked, and would not apply inside a skill.
-          const among: Player[] = lib.skill.xiansi2.$exposed(player)
+          const among: Player[] = lib.skill.xiansi2.$findExposed(player)
           if (among.length === 1) return void (event.target = among[0])
           player.askTarget({
             among,
@@ -68,7 +68,7 @@ export const liufeng: Character = {
         order: () => get.order({ name: 'sha' }) + 0.05,
         result: {
           player: (player) =>
-            Math.max(0, ...lib.skill.xiansi2.$exposed(player).map((seat: Player) => get.effect(seat, { name: 'sha' }, player, player))),
+            Math.max(0, ...lib.skill.xiansi2.$findExposed(player).map((seat: Player) => get.effect(seat, { name: 'sha' }, player, player))),
         },
       },
     },

@@ -106,12 +106,12 @@ export default {
     zpaiyi: {
       trigger: { player: 'phaseEnd' },
       direct: true,
-      $placeable: (player: Player) => player.stashed('zyexin').filter((card) => ['delay', 'equip'].includes(get.type(card)!)),
-      filter: (_event, player) => lib.skill.zpaiyi.$placeable(player).length > 0,
+      $listPlaceable: (player: Player) => player.stashed('zyexin').filter((card) => ['delay', 'equip'].includes(get.type(card)!)),
+      filter: (_event, player) => lib.skill.zpaiyi.$listPlaceable(player).length > 0,
       content: [
         ({ player }) =>
           player
-            .chooseCardButton(lib.skill.zpaiyi.$placeable(player) as Card[], get.prompt('zpaiyi'))
+            .chooseCardButton(lib.skill.zpaiyi.$listPlaceable(player) as Card[], get.prompt('zpaiyi'))
             .set('ai', ({ link }) => get.value(link))
             .orEnd(),
         ({ event, player, result }) => {

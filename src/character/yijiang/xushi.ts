@@ -9,16 +9,16 @@ export const xushi: Character = {
       position: 'he',
       filterCard: true,
       lose: false,
-      $diviners: () => game.filterPlayer((seat) => seat.hasSkill('wengua')),
-      filter: (_event, player) => !player.hasSkill('wengua3') && player.countCards('h') > 0 && lib.skill.wengua2.$diviners().length > 0,
+      $findOwners: () => game.filterPlayer((seat) => seat.hasSkill('wengua')),
+      filter: (_event, player) => !player.hasSkill('wengua3') && player.countCards('h') > 0 && lib.skill.wengua2.$findOwners().length > 0,
       prompt: () => {
-        const diviners: Player[] = lib.skill.wengua2.$diviners()
+        const diviners: Player[] = lib.skill.wengua2.$findOwners()
         return `将一张手牌交给${get.translation(diviners)}${diviners.length > 1 ? '中的一人' : ''}`
       },
       check: (card) => (card.name === 'sha' ? 5 : 8 - get.value(card)),
       content: [
         ({ event, player }) => {
-          const among: Player[] = lib.skill.wengua2.$diviners()
+          const among: Player[] = lib.skill.wengua2.$findOwners()
           if (among.length === 1) event.target = among[0]
           else player.askTarget({ among, forced: true, skill: false, prompt: '选择【问卦】的目标' })
         },
@@ -50,7 +50,7 @@ export const xushi: Character = {
           ui.updatePile()
         },
       ],
-      ai: { order: 2, threaten: 1.5, result: { player: (player) => get.attitude(player, lib.skill.wengua2.$diviners()[0]) } },
+      ai: { order: 2, threaten: 1.5, result: { player: (player) => get.attitude(player, lib.skill.wengua2.$findOwners()[0]) } },
     },
     wengua3: {},
     fuzhu: {

@@ -44,15 +44,15 @@ export const zhuzhi: Character = {
       enable: 'phaseUse',
       usable: 1,
       filterTarget: (_card, player, target) => target !== player && target.countCards('e') > 0,
-      $reach: (from: Player) => game.countPlayer((seat) => get.distance(from, seat, 'attack') <= 1),
+      $countInRange: (from: Player) => game.countPlayer((seat) => get.distance(from, seat, 'attack') <= 1),
       content: [
         ({ player, target }) => player.choosePlayerCard(target, 'e', true).orEnd(),
         ({ event, target, result }) => {
-          event.num = lib.skill.anguo.$reach(target)
+          event.num = lib.skill.anguo.$countInRange(target)
           target.gain(result.cards, 'gain2')
         },
         ({ player, target, num }) => {
-          if (lib.skill.anguo.$reach(target) < num) player.draw()
+          if (lib.skill.anguo.$countInRange(target) < num) player.draw()
         },
       ],
       ai: {

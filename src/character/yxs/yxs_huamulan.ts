@@ -12,21 +12,21 @@ export const yxs_huamulan: Character = {
           player.askCardTarget({
             position: 'he',
             among: game.filterPlayer(
-              (seat) => seat !== player && seat.sex === 'male' && lib.skill.yizhuang.$lessons(seat, player).length > 0,
+              (seat) => seat !== player && seat.sex === 'male' && lib.skill.yizhuang.$listLearnable(seat, player).length > 0,
             ),
             check: (card) => (_status.event.player.storage.yizhuang ? 0 : 7 - get.value(card)),
             ai: (target) => (target.isMin() ? 0 : 6 - target.maxHp),
           }),
         ({ player, target }) => {
-          const model = lib.skill.yizhuang.$model(target)
-          player.addAdditionalSkill('yizhuang', lib.skill.yizhuang.$lessons(target, player))
+          const model = lib.skill.yizhuang.$getVisibleName(target)
+          player.addAdditionalSkill('yizhuang', lib.skill.yizhuang.$listLearnable(target, player))
           player.storage.yizhuang = model
           player.markSkillCharacter('yizhuang', model, '易装', get.skillintro(model, true, true))
         },
       ],
-      $model: (seat: Player) => (seat.name.startsWith('unknown') ? seat.name2 : seat.name),
-      $lessons: (seat: Player, player: Player) => {
-        const model = lib.skill.yizhuang.$model(seat)
+      $getVisibleName: (seat: Player) => (seat.name.startsWith('unknown') ? seat.name2 : seat.name),
+      $listLearnable: (seat: Player, player: Player) => {
+        const model = lib.skill.yizhuang.$getVisibleName(seat)
         if (model === player.storage.yizhuang) return []
         return (lib.character[model]?.[3] ?? []).filter(
           (id) => lib.translate[id + '_info'] && lib.skill[id] && !lib.skill[id].unique && !player.hasSkill(id),

@@ -16,14 +16,14 @@ export const yxs_yangyuhuan: Character = {
     },
     nichang: {
       trigger: { player: 'phaseDrawBefore' },
-      check: (_event, player) => player.skipList.includes('phaseUse') || lib.skill.nichang.$missing(player) >= 2,
+      check: (_event, player) => player.skipList.includes('phaseUse') || lib.skill.nichang.$countMissingSuits(player) >= 2,
       content: [
         ({ player, trigger }) => {
           trigger.cancel()
           player.addSkill('nichang2')
         },
       ],
-      $missing: (player: Player) => lib.suit.filter((suit) => !player.hasCard({ suit })).length,
+      $countMissingSuits: (player: Player) => lib.suit.filter((suit) => !player.hasCard({ suit })).length,
     },
     nichang2: {
       trigger: { player: 'phaseEnd' },
@@ -34,7 +34,7 @@ export const yxs_yangyuhuan: Character = {
           player.removeSkill('nichang2')
         },
         ({ player }) => {
-          const missing = lib.skill.nichang.$missing(player)
+          const missing = lib.skill.nichang.$countMissingSuits(player)
           if (missing) player.draw(missing)
         },
       ],

@@ -20,18 +20,18 @@ export const niutou: Character = {
     },
     xiaoshou: {
       trigger: { player: 'phaseEnd' },
-      filter: (_event, player) => lib.skill.xiaoshou.$tallest(player),
-      prompt: (_event, player) => `枭首：是否对${get.translation(lib.skill.xiaoshou.$tallest(player))}造成一点火焰伤害？`,
-      check: (_event, player) => get.damageEffect(lib.skill.xiaoshou.$tallest(player), player, player, 'fire') > 0,
+      filter: (_event, player) => lib.skill.xiaoshou.$findHealthiest(player),
+      prompt: (_event, player) => `枭首：是否对${get.translation(lib.skill.xiaoshou.$findHealthiest(player))}造成一点火焰伤害？`,
+      check: (_event, player) => get.damageEffect(lib.skill.xiaoshou.$findHealthiest(player), player, player, 'fire') > 0,
       content: [
         ({ player }) => {
-          const target: Player | undefined = lib.skill.xiaoshou.$tallest(player)
+          const target: Player | undefined = lib.skill.xiaoshou.$findHealthiest(player)
           if (!target) return
           player.line(target, 'fire')
           target.damage('fire')
         },
       ],
-      $tallest: (player: Player) =>
+      $findHealthiest: (player: Player) =>
         game.players.find((seat) => seat !== player && game.players.every((other) => other === seat || other.hp < seat.hp)),
       ai: { expose: 0.2 },
     },

@@ -2,10 +2,11 @@ import { gold } from '../tiers.ts'
 
 export const gw_yigeniyin: CardFile = {
   kind: gold({
-    $strongest: (player: Player): Player[] => player.getEnemies().filter(({ hp }, _i, enemies) => enemies.every((other) => other.hp <= hp)),
+    $findStrongest: (player: Player): Player[] =>
+      player.getEnemies().filter(({ hp }, _i, enemies) => enemies.every((other) => other.hp <= hp)),
     content: [
       ({ player }) => {
-        const enemy: Player | undefined = lib.card.gw_yigeniyin.$strongest(player).randomGet()
+        const enemy: Player | undefined = lib.card.gw_yigeniyin.$findStrongest(player).randomGet()
         if (!enemy) return
         player.line(enemy, 'fire')
         enemy.damage('fire')
@@ -21,7 +22,7 @@ export const gw_yigeniyin: CardFile = {
       order: 0.7,
       result: {
         player: (player) => {
-          const [enemy]: Player[] = lib.card.gw_yigeniyin.$strongest(player)
+          const [enemy]: Player[] = lib.card.gw_yigeniyin.$findStrongest(player)
           if (!enemy) return 0
           const burn = (seat: Player): number => get.damageEffect(seat, player, player, 'fire')
           const next = Math.max(...game.filterPlayer((seat) => seat !== enemy).map(({ hp }) => hp))

@@ -13,11 +13,14 @@ const slots: Slots = [
     '每当你受到【杀】造成的伤害，你可以弃置伤害来源的防具。',
     {
       ...onHurt,
-      $armour: (player: Player, source?: Player): Card | undefined => source?.getDiscardableCards(player, 'e', { subtype: 'equip2' })[0],
-      filter: ({ card, source }, player) => card?.name === 'sha' && lib.skill.hslingjian_zhongxinghujia_equip2.$armour(player, source),
+      $findArmour: (player: Player, source?: Player): Card | undefined =>
+        source?.getDiscardableCards(player, 'e', { subtype: 'equip2' })[0],
+      filter: ({ card, source }, player) => card?.name === 'sha' && lib.skill.hslingjian_zhongxinghujia_equip2.$findArmour(player, source),
       check: ({ source }, player) => get.attitude(player, source) < 0,
       logTarget: 'source',
-      content: [({ player, trigger: { source } }) => source.discard(lib.skill.hslingjian_zhongxinghujia_equip2.$armour(player, source))],
+      content: [
+        ({ player, trigger: { source } }) => source.discard(lib.skill.hslingjian_zhongxinghujia_equip2.$findArmour(player, source)),
+      ],
     },
   ],
   ['当你的装备区里有防具时，你的防御距离+1。', { mod: { globalTo: (_from, to, distance) => distance + (to.getEquip(2) ? 1 : 0) } }],

@@ -24,20 +24,20 @@ const skill: Record<string, Skill> = {
     usable: 1,
     filterCard: { type: 'basic' },
     check: (card) => 7 - get.value(card),
-    $plain: (player: Player): Card[] =>
+    $listPlainEquipment: (player: Player): Card[] =>
       player.getCards('e', ({ classList }) => !['epic', 'legend', 'gold'].some((rarity) => classList.contains(rarity))),
     $gifts: ['cyzhencha_shuiyun', 'cyzhencha_liuzi', 'cyzhencha_yijin', 'cyzhencha_qingling', 'cyzhencha_qiandian'],
     filter: (_event, player) =>
       player.countCards('h', { type: 'basic' }) > 0 &&
-      lib.skill.cyzhencha.$plain(player).length > 0 &&
+      lib.skill.cyzhencha.$listPlainEquipment(player).length > 0 &&
       game.hasPlayer((seat) => seat !== player && seat.countCards('h')),
     filterTarget: (_card, player, target) => target !== player && target.countCards('h') > 0,
     content: [
       ({ player, target }) => player.viewHandcards(target),
       ({ player, target, cards }) => {
         if (!target.countCards('h', { color: get.color(cards[0]) })) return player.draw()
-        const { $plain, $gifts } = lib.skill.cyzhencha
-        const piece: Card | undefined = $plain(player).randomGet()
+        const { $listPlainEquipment, $gifts } = lib.skill.cyzhencha
+        const piece: Card | undefined = $listPlainEquipment(player).randomGet()
         if (piece) {
           piece.classList.add('gold')
           piece.nopower = piece.storage.cyzhencha = true

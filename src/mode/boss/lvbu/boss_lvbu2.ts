@@ -4,7 +4,7 @@ export const boss_lvbu2: Character = {
     xiuluo: {
       trigger: { player: 'phaseBegin' },
       direct: true,
-      $pairs: (card: Card, other: Card) => get.suit(card) === get.suit(other) && get.position(card) !== get.position(other),
+      $isPair: (card: Card, other: Card) => get.suit(card) === get.suit(other) && get.position(card) !== get.position(other),
       filter: (_event, player) => player.getCards('j').some((card) => player.countCards('h', { suit: get.suit(card) })),
       content: [
         ({ player }) =>
@@ -13,7 +13,7 @@ export const boss_lvbu2: Character = {
             .set('complexSelect', true)
             .set('filterButton', ({ link }: Button, player: Player) => {
               const [first] = ui.selected.buttons
-              return (first ? [first.link] : player.getCards('hj')).some((other) => lib.skill.xiuluo.$pairs(link, other))
+              return (first ? [first.link] : player.getCards('hj')).some((other) => lib.skill.xiuluo.$isPair(link, other))
             })
             .set('ai', ({ link }) => {
               if (get.position(link) === 'h') return 11 - get.value(link)

@@ -14,15 +14,15 @@ export const boss_mingxingzhu: Character = {
     boss_jiazu: {
       trigger: { player: 'phaseBegin' },
       forced: true,
-      $horses: (seat: Player, player: Player) => seat.getDiscardableCards(player, 'e', { subtype: ['equip3', 'equip4'] }),
-      $riders: (player: Player) =>
-        player.getNeighbours().filter((seat) => seat.isEnemyOf(player) && lib.skill.boss_jiazu.$horses(seat, player).length),
-      filter: (_event, player) => lib.skill.boss_jiazu.$riders(player).length > 0,
-      logTarget: (_event, player) => lib.skill.boss_jiazu.$riders(player),
+      $listHorses: (seat: Player, player: Player) => seat.getDiscardableCards(player, 'e', { subtype: ['equip3', 'equip4'] }),
+      $findRiders: (player: Player) =>
+        player.getNeighbours().filter((seat) => seat.isEnemyOf(player) && lib.skill.boss_jiazu.$listHorses(seat, player).length),
+      filter: (_event, player) => lib.skill.boss_jiazu.$findRiders(player).length > 0,
+      logTarget: (_event, player) => lib.skill.boss_jiazu.$findRiders(player),
       content: [
         ({ player }) => {
-          const { $riders, $horses } = lib.skill.boss_jiazu
-          for (const seat of $riders(player)) seat.discard($horses(seat, player))
+          const { $findRiders, $listHorses } = lib.skill.boss_jiazu
+          for (const seat of $findRiders(player)) seat.discard($listHorses(seat, player))
         },
       ],
     },

@@ -6,19 +6,19 @@ export const boss_mushengoumang: Character = {
       unique: true,
       group: ['boss_buchun_revive', 'boss_buchun_recover'],
       $isReady: ({ storage }: Player) => game.roundNumber - (storage.boss_buchun ?? -2) >= 2,
-      $fallen: () => game.dead.filter(({ name }) => name === 'boss_shujing'),
+      $listDead: () => game.dead.filter(({ name }) => name === 'boss_shujing'),
       subSkill: {
         revive: {
           enable: 'phaseUse',
           prompt: '失去1点体力，令阵亡的树精复活',
-          filter: (_event, player) => lib.skill.boss_buchun.$isReady(player) && lib.skill.boss_buchun.$fallen().length > 0,
+          filter: (_event, player) => lib.skill.boss_buchun.$isReady(player) && lib.skill.boss_buchun.$listDead().length > 0,
           content: [
             ({ player }) => {
               player.storage.boss_buchun = game.roundNumber
               player.loseHp()
             },
             ({ player }) => {
-              const fallen: Player[] = lib.skill.boss_buchun.$fallen()
+              const fallen: Player[] = lib.skill.boss_buchun.$listDead()
               if (fallen[0] === player.previousSeat) fallen.push(fallen.shift()!)
               player.line(fallen, 'green')
               for (const seat of fallen) {
@@ -44,7 +44,7 @@ export const boss_mushengoumang: Character = {
           prompt: '令一名己方角色回复2点体力',
           filter: (_event, player) =>
             lib.skill.boss_buchun.$isReady(player) &&
-            !lib.skill.boss_buchun.$fallen().length &&
+            !lib.skill.boss_buchun.$listDead().length &&
             player.getFriends(true).some((seat) => seat.isDamaged()),
           filterTarget: (_card, player, target) => target.isFriendOf(player) && target.isDamaged(),
           content: [

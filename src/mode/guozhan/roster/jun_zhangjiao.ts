@@ -101,13 +101,13 @@ export const gz_jun_zhangjiao: Character = {
       unique: true,
       forceunique: true,
       enable: 'phaseUse',
-      $books: (player: Player): Card[] => [
+      $listBooks: (player: Player): Card[] => [
         ...get.inDiscardPile('taipingyaoshu'),
         ...game.players.flatMap((seat) => (seat === player ? [] : seat.getCards('ej', 'taipingyaoshu'))),
       ],
       // A guest's page does not know the discard pile.
       onChooseToUse: (event) => {
-        if (!game.online && event.type === 'phase') event.set('$bookInSight', lib.skill.wendao.$books(event.player).length > 0)
+        if (!game.online && event.type === 'phase') event.set('$bookInSight', lib.skill.wendao.$listBooks(event.player).length > 0)
       },
       filter: ({ $bookInSight }) => $bookInSight,
       position: 'he',
@@ -115,7 +115,7 @@ export const gz_jun_zhangjiao: Character = {
       check: (card) => 6 - get.value(card),
       content: [
         ({ player }) => {
-          const book: Card | undefined = lib.skill.wendao.$books(player).randomGet()
+          const book: Card | undefined = lib.skill.wendao.$listBooks(player).randomGet()
           const holder = game.players.find((seat) => seat.getCards('ej').includes(book!))
           if (holder) {
             player.line(holder, 'green')
