@@ -11,22 +11,29 @@ declare global {
 /** Distance between neighbouring cards, in both directions. */
 const SPACING_PX = 114
 const CARDS_PER_ROW = 4
+/** On upright phones, cards are smaller, and only three fit between the seats. */
+const NARROW_SPACING_PX = 82
+const NARROW_CARDS_PER_ROW = 3
 const MAX_ROWS = 4
 
-const offsetOf = (i: number, count: number): number => (i - (count - 1) / 2) * SPACING_PX
+/** Returns the offset of item `i` of `count` from the middle, in cards. */
+const offsetOf = (i: number, count: number): number => i - (count - 1) / 2
 
 /** Positions all cards on the table, and closes the gaps of removed cards. */
 const arrange = (): void => {
   ui.thrown = ui.thrown.filter((card) => card.parentNode === ui.arena && !card.classList.contains('removing'))
   const { thrown } = ui
-  const rows = Math.ceil(thrown.length / CARDS_PER_ROW)
+  const isNarrow = get.is.phoneLayout() && innerHeight > innerWidth
+  const [spacing, perRow] = isNarrow ? [NARROW_SPACING_PX, NARROW_CARDS_PER_ROW] : [SPACING_PX, CARDS_PER_ROW]
+  const rows = Math.ceil(thrown.length / perRow)
   thrown.forEach((card, i) => {
-    const row = Math.floor(i / CARDS_PER_ROW)
-    const columns = Math.min(CARDS_PER_ROW, thrown.length - row * CARDS_PER_ROW)
-    const down = row < MAX_ROWS ? offsetOf(row, Math.min(rows, MAX_ROWS)) : 0
-    sendTo(card, fromCentre(offsetOf(i % CARDS_PER_ROW, columns), game.chess ? down - 30 : down))
+    const row = Math.floor(i / perRow)
+    const columns = Math.min(perRow, thrown.length - row * perRow)
+    const down = row < MAX_ROWS ? offsetOf(row, Math.min(rows, MAX_ROWS)) * spacing : 0
+    sendTo(card, fromCentre(offsetOf(i % perRow, columns) * spacing, game.chess ? down - 30 : down))
   })
 }
+lib.onresize.push(arrange)
 
 /** Returns the cards, or undefined for each card back. */
 const listOf = (what: number | Card | Card[]): (Card | undefined)[] => {
