@@ -50,6 +50,13 @@ export const openList = (list: HTMLDivElement, beside: Element, onclose?: () => 
 
 export const labelOf = ({ item }: OptionRecord, key: unknown): string => (item as Choices)[key as string] ?? ''
 
+/** Marks the entry of the current value. */
+export const markCurrent = (row: OptionRow, list: HTMLDivElement): void => {
+  const current = row.lastElementChild!.innerHTML
+  for (const entry of list.children as HTMLCollectionOf<OptionEntry>)
+    entry.classList.toggle('active', entry.link !== undefined && labelOf(row.option, entry.link) === current)
+}
+
 const choose = (row: OptionRow, entry: OptionEntry): void => {
   const { option, lastElementChild: value } = row
   const before = value!.innerHTML

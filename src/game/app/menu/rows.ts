@@ -1,5 +1,5 @@
 /** The rows of options: switches, lists, actions and text fields. */
-import { buildList, labelOf, openList } from './choices.ts'
+import { buildList, labelOf, markCurrent, openList } from './choices.ts'
 
 /** Descriptions of options that several modes have. */
 const EXPLAINED: Record<string, string> = {
@@ -31,7 +31,9 @@ export const pressSwitch = (row: OptionRow): void => {
 const pressList = (row: OptionRow): void => {
   if (isDisabled(row)) return
   row.classList.add('on')
-  openList((row.list ??= buildList(row)), row.lastElementChild!, () => row.classList.remove('on'))
+  row.list ??= buildList(row)
+  markCurrent(row, row.list)
+  openList(row.list, row.lastElementChild!, () => row.classList.remove('on'))
 }
 
 interface Field {
