@@ -173,7 +173,7 @@ export class Maker implements Board {
     this.#savedLine.hidden = false
   }
   #turn(state: State): void {
-    this.home.dataset.state = state
+    this.#pane.dataset.state = state
     this.#name.previousElementSibling!.textContent = state === 'naming' ? '扩展名：' : '扩展名称：'
     this.#heading.textContent = this.#name.value || DEFAULT_NAME
   }
