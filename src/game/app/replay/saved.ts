@@ -15,7 +15,7 @@ declare global {
     /** When it was saved. This is also its id. */
     time: number
     /** When it was imported. Imported replays are deleted by this time, not by the time of the game. */
-    arrived?: number
+    importedAt?: number
     /** Not deleted to make room for others. */
     starred?: boolean
   }
@@ -53,7 +53,7 @@ const deleteOldReplays = async (newest: number): Promise<void> => {
   if (times.length <= limit()) return
   const others: ListedReplay[] = []
   while (times.length) others.push(...(await nextReplays(times)).filter(({ time, starred }) => !starred && time !== newest))
-  others.sort((a, b) => (b.arrived ?? b.time) - (a.arrived ?? a.time))
+  others.sort((a, b) => (b.importedAt ?? b.time) - (a.importedAt ?? a.time))
   for (let left = MAX_DELETED_AT_ONCE; left && others.length && others.length >= limit(); left--) game.removeReplay(others.pop()!)
 }
 
@@ -127,7 +127,7 @@ const replays = {
       console.log(error)
       return showAlert('导入失败')
     }
-    game.getDB('video', replay.time, (stored) => (stored ? showAlert('录像已存在') : keep({ ...replay, arrived: Date.now() })))
+    game.getDB('video', replay.time, (stored) => (stored ? showAlert('录像已存在') : keep({ ...replay, importedAt: Date.now() })))
   },
 }
 define(game, replays)

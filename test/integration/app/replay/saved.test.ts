@@ -90,5 +90,14 @@ test.each([
 
   const [, added] = await stored()
   expect(alert.mock.calls.flat().join()).toBe(complaint)
-  expect(added).toEqual(complaint ? undefined : { ...file, name: ['曹操', '身份'], arrived: expect.any(Number) })
+  expect(added).toEqual(complaint ? undefined : { ...file, name: ['曹操', '身份'], importedAt: expect.any(Number) })
+})
+
+test('an imported replay of an old game is kept as long as one of a new game', async () => {
+  await store([11, 12, 13, 14, 15])
+  lib.config.video = '5'
+  game.importReplay(lib.init.encode(JSON.stringify({ ...file, starred: false })))
+  expect((await stored()).map(({ time }) => time)).toEqual([3, 12, 13, 14, 15])
+  save()
+  expect((await stored()).slice(0, -1).map(({ time }) => time)).toEqual([3, 13, 14, 15])
 })
