@@ -178,7 +178,7 @@ test('data that was saved while the database was unavailable is merged into it l
         game.changeList('favouriteCharacter', card, true),
         game.changeConfig<object>('customcardpile', {}, () => ({ 甲: [{}, { standard: [['heart', 1, card]] }] })),
         game.changeSaved<object>('deckList', {}, () => ({ 甲: { career: 'mage', deck: [card] } }), 'stone'),
-        // The same campaign, continued from a backup.
+        // The same campaign, continued from different backups.
         game.changeSaved<object>('save1', {}, () => ({ begun: 1, changes: card.length, money: 1, character: ['caocao'] }), 'chess'),
       ])
     }, card)
@@ -192,7 +192,7 @@ test('data that was saved while the database was unavailable is merged into it l
   await make('shan')
   await run(() => sessionStorage.clear())
   await restart()
-  await notice(page, '与现有的重名，另存为：甲(1)、甲(1)')
+  await notice(page, '与现有的重名，另存为：甲(1)、君主历程二、甲(1)')
   const joined = [
     ['sha', 'shan'],
     ['sha', 'shan'],
@@ -214,6 +214,6 @@ test('data that was saved while the database was unavailable is merged into it l
     await restart()
   }
   const campaign = await run(({ game }) => new Promise<any>((resolve) => game.getDB('data', 'chess', resolve)))
-  expect(campaign).toEqual({ save1: expect.objectContaining({ changes: 4 }), version: expect.any(String) })
+  expect([campaign.save1.changes, campaign.save2.changes]).toEqual([3, 4])
   expect([dialogs, problems]).toEqual([['已有扩展“shan”，是否覆盖？'], []])
 })

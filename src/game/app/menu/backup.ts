@@ -6,8 +6,8 @@ import { storedOptions } from '../settings/stored.ts'
 import { validSettings } from '../settings/validate.ts'
 import { readStore } from '../storage/database.ts'
 import { isReconnectSetting, refersToLocalFile, isDeviceSetting } from '../storage/device.ts'
-import { updateAll } from '../storage/saved.ts'
-import { isCampaign } from './merge.ts'
+import { readLocal } from '../storage/localstorage.ts'
+import { isCampaign, knownVersionsIn, listVersions, storeVersions } from './versions.ts'
 
 const EXTENSION = 'extension_'
 const PILES = 'customcardpile'
@@ -34,14 +34,23 @@ const storedRecords = async (): Promise<object> => {
   return { config: { ...unchanged, ...withoutReconnectInfo(await readStore('config')) }, data: await readStore('data') }
 }
 
-/** Adds a start time to older campaigns. It identifies them when they are imported again. */
+/** Adds a start time to campaigns that have none. It identifies them when they are imported again. */
 const addStartTimes = (record?: Values): Values | undefined =>
   record &&
-  Object.fromEntries(Object.entries(record).map(([slot, data], i) => [slot, isCampaign(data) ? { begun: Date.now() + i, ...data } : data]))
+  Object.fromEntries(
+    Object.entries(record).map(([slot, data], i) => [slot, isCampaign(data) ? { ...data, begun: data.begun ?? Date.now() + i } : data]),
+  )
+
+/** Returns the settings and the saved data by mode. */
+export const readStored = async (): Promise<[settings: Values, saved: Values]> => {
+  if (lib.db) return [await readStore('config'), await readStore('data')]
+  const modes = lib.config.all.mode.filter((mode) => localStorage.getItem(lib.configprefix + mode) !== null)
+  return [readLocal('config'), Object.fromEntries(modes.map((mode) => [mode, readLocal(mode)]))]
+}
 
 export const exportSettings = async (): Promise<void> => {
   try {
-    await updateAll({}, { chess: addStartTimes })
+    await storeVersions(listVersions(...(await readStored())), { chess: addStartTimes })
     const record = lib.db ? await storedRecords() : storedTexts()
     game.export(lib.init.encode(JSON.stringify(record)), `Velkar - 数据 - ${new Date().toLocaleString()}.txt`)
     if (lib.db) showToast('导出的文件中没有录像、自己添加的图片和扩展的文件')
@@ -74,6 +83,8 @@ export interface Backup {
   invalidCount: number
   /** Saved data by mode. */
   saved: Record<string, Values>
+  /** The versions that the other device has exported or imported. */
+  knownVersions: string[]
   /** Extensions that are not installed here, their options, and the code of some. */
   extensions: string[]
   optionOf(extension: string, key: string): unknown
@@ -104,6 +115,7 @@ export const readBackup = (text: string): Backup => {
     saved: Object.fromEntries(
       Object.entries(get.sanitizeData(saved)).filter(([mode, data]) => !isDeviceSetting(mode) && get.is.object(data)),
     ),
+    knownVersions: knownVersionsIn(all),
     extensions: extensions.filter(isFolderName).filter((name) => !lib.config.extensions.includes(name)),
     optionOf: (extension, key) => all[`extension_${extension}_${key}`],
     codes,

@@ -6,21 +6,27 @@ import { folderOf, MAIN } from '../extensions/pending.ts'
 import { validSettings } from '../settings/validate.ts'
 import { hasSameType } from '../storage/change.ts'
 import { overlaySettings } from '../storage/config.ts'
-import { readStore } from '../storage/database.ts'
-import { isStoragePersistent, readLocal } from '../storage/localstorage.ts'
+import { isStoragePersistent } from '../storage/localstorage.ts'
 import { updateAll } from '../storage/saved.ts'
-import { type Backup, readBackup } from './backup.ts'
-import { type Decision, isCampaign, mergeSaved, mergeSetting } from './merge.ts'
+import { type Backup, readBackup, readStored } from './backup.ts'
+import { type Decision, hasProgress, mergeSaved, mergeSetting } from './merge.ts'
 import { createConfig } from './rows.ts'
+import { knownVersionsIn, listVersions, storeVersions } from './versions.ts'
 
 /** Decisions for the player, with the modes or extensions that they affect. */
 type Offers = Map<string, Set<string>>
+type KnownVersions = Pick<Decision, 'knownHere' | 'knownThere'>
+type Stored = Awaited<ReturnType<typeof readStored>>
 
 const REPLACE = '替换'
 const INSTALL = '安装扩展'
 
 /** Merges everything without storing it, to find out what the player has to decide. */
-const findOffers = async ({ settings, saved, extensions, codes }: Backup): Promise<[Offers, expected: Set<string>, renamed: string[]]> => {
+const findOffers = (
+  { settings, saved, extensions, codes }: Backup,
+  [ownSettings, ownSaved]: Stored,
+  known: KnownVersions,
+): [Offers, expected: Set<string>, renamed: string[]] => {
   const offers: Offers = new Map()
   const expected = new Set<string>()
   const renamed: string[] = []
@@ -30,16 +36,15 @@ const findOffers = async ({ settings, saved, extensions, codes }: Backup): Promi
     return false
   }
   const decision: Decision = {
+    ...known,
     replaces: (what, part, isExpected) => offer(REPLACE + what, part, isExpected),
     renamed: (name) => renamed.push(name),
   }
-  const own = validSettings(lib.db ? await readStore('config') : readLocal('config'))
-  const records = lib.db && (await readStore('data'))
-  const recordOf = (mode: string): object => (records ? records[mode] : readLocal(mode))
+  const own = validSettings(ownSettings)
   // Keep the current campaign of this device selected.
-  if (Object.values(recordOf('chess') ?? {}).some(isCampaign)) delete settings.chess_leader_save_mode_config_chess
+  if (Object.values(ownSaved.chess ?? {}).some(hasProgress)) delete settings.chess_leader_save_mode_config_chess
   for (const [name, value] of Object.entries(settings)) mergeSetting(name, own[name], value, decision)
-  for (const [mode, record] of Object.entries(saved)) mergeSaved(mode, recordOf(mode), record, decision)
+  for (const [mode, record] of Object.entries(saved)) mergeSaved(mode, ownSaved[mode], record, decision)
   for (const name of extensions) if (codes[name]) offer(INSTALL, name)
   return [offers, expected, renamed]
 }
@@ -61,16 +66,25 @@ const askWhich = (offers: Offers, chosen: Set<string>): Promise<Set<string> | un
     box.lastElementChild!.before(rows)
   })
 
-const store = async ({ settings, saved }: Backup, decision: Decision): Promise<void> => {
+const store = async ({ settings, saved, knownVersions }: Backup, decision: Decision): Promise<void> => {
   const merged: Record<string, unknown> = {}
+  const mergedSaved: Record<string, object> = {}
   const settingUpdaters = Object.entries(settings).map(([name, value]) => [
     name,
     (own: unknown) => (merged[name] = mergeSetting(name, own, value, decision)),
   ])
-  const savedUpdaters = Object.entries(saved).map(([mode, record]) => [mode, (own: object) => mergeSaved(mode, own, record, decision)])
+  const savedUpdaters = Object.entries(saved).map(([mode, record]) => [
+    mode,
+    (own: object) => (mergedSaved[mode] = mergeSaved(mode, own, record, decision)),
+  ])
   if (!(await updateAll(Object.fromEntries(settingUpdaters), Object.fromEntries(savedUpdaters))))
     throw new Error('Failed to store the imported settings')
   overlaySettings(merged)
+  // Versions that the player has rejected stay unknown.
+  const imported = listVersions(settings, saved)
+  const present = new Set(listVersions(merged, mergedSaved))
+  const versions = [...imported, ...knownVersions].filter((version) => present.has(version) || !imported.includes(version))
+  if (versions.length) await storeVersions(versions)
 }
 
 /** Installs an extension with its exported options. Returns false if it fails. After a reset, the files may still be on this device. */
@@ -93,10 +107,12 @@ const install = async ({ codes, optionOf }: Backup, name: string, withCode: bool
 
 /** Returns a message for the player, or undefined if they cancel. */
 const importBackup = async (backup: Backup): Promise<string | undefined> => {
-  const [offers, expected, renamed] = await findOffers(backup)
+  const stored = await readStored()
+  const known = { knownHere: new Set(knownVersionsIn(stored[0])), knownThere: new Set(backup.knownVersions) }
+  const [offers, expected, renamed] = findOffers(backup, stored, known)
   const chosen = offers.size ? await askWhich(offers, expected) : new Set()
   if (!chosen) return undefined
-  await store(backup, { replaces: (what) => chosen.has(REPLACE + what) })
+  await store(backup, { ...known, replaces: (what) => chosen.has(REPLACE + what) })
   const missing: string[] = []
   for (const name of backup.extensions) if (!(await install(backup, name, chosen.has(INSTALL)))) missing.push(name)
   return [

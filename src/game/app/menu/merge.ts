@@ -4,6 +4,7 @@
  */
 import { defaultOf } from '../settings/validate.ts'
 import { refersToLocalFile } from '../storage/device.ts'
+import { isCampaign, NAMED_ITEMS, type SavedCampaign, versionOf } from './versions.ts'
 
 type Values = Record<string, any>
 
@@ -12,14 +13,18 @@ export interface Decision {
   replaces(what: string, where?: string, expected?: boolean): boolean
   /** Called when an item was imported under a new name. */
   renamed?(name: string): void
+  /** The versions that this device and the other one have exported or imported. */
+  knownHere: Set<string>
+  knownThere: Set<string>
+  /** Whether both campaigns are kept if a campaign was continued on both devices and is not replaced. */
+  keepsBoth?: boolean
 }
 
 const pileNames = new Map<unknown, string>()
 
 /** Settings that are arrays of the player's own items. */
-const LISTS = /^(favouriteCharacter|customforbid|forbidai_user|recentIP|extensions|customBackgroundPack)$|^recentCharacter_|banned(cards)?$/
-/** Saved data whose keys are names given by players. */
-const NAMED = ['deckList', 'scene', 'stage']
+const LISTS =
+  /^(favouriteCharacter|customforbid|forbidai_user|recentIP|extensions|customBackgroundPack|knownVersions)$|^recentCharacter_|banned(cards)?$/
 
 /** Whether nothing is lost when the value is replaced. */
 const isEmpty = (value: unknown): boolean => (value && typeof value === 'object' ? Object.values(value).every(isEmpty) : !value)
@@ -27,35 +32,44 @@ const isEmpty = (value: unknown): boolean => (value && typeof value === 'object'
 /** Imported texts have been sanitized, so the player's own are sanitized for the comparison. */
 const isSame = (own: unknown, other: unknown): boolean => JSON.stringify(get.sanitizeData(own)) === JSON.stringify(other)
 
-/** Returns the content to compare: without the name, the progress and the player who brought it. */
-const contentOf = (thing: unknown): unknown =>
-  get.is.object(thing) ? { ...thing, name: undefined, level: undefined, brought: undefined } : thing
-
 const withoutNumber = (name: string): string => name.replace(/(\(\d+\))+$/, '')
 
-const mergeNamed = (own: unknown, others: Values, { renamed }: Decision, names?: Map<unknown, string>): Values => {
+/** A later version of an item replaces it by default. Items that were edited on both devices are both kept. */
+const mergeNamed = (kind: string, own: unknown, others: Values, decision: Decision, names?: Map<unknown, string>): Values => {
+  const { replaces, renamed, knownHere, knownThere } = decision
   const all: Values = get.is.object(own) ? { ...own } : {}
-  for (const [wanted, thing] of Object.entries(others)) {
+  const versionsThere = Object.values(others).map(versionOf)
+  const isOutdated = (name: string): boolean => {
+    const version = versionOf(all[name])
+    return knownThere.has(version) && !versionsThere.includes(version)
+  }
+  for (const [wanted, item] of Object.entries(others)) {
     const base = get.sanitizeName(wanted)
     // The name contained nothing but HTML.
     if (!base) continue
+    const version = versionOf(item)
     // An item that was exported and imported again may have got a number.
-    const here = Object.keys(all).find(
-      (name) => withoutNumber(name) === withoutNumber(base) && isSame(contentOf(all[name]), contentOf(thing)),
-    )
-    const name = here ?? get.uniqueName(wanted, all)
+    const namesakes = Object.keys(all)
+      .filter((name) => withoutNumber(name) === withoutNumber(base))
+      .sort()
+    const same = namesakes.find((name) => versionOf(all[name]) === version)
+    const isEarlier = knownHere.has(version)
+    const replaced = isEarlier ? namesakes[0] : namesakes.find(isOutdated)
+    const name = same ?? replaced ?? get.uniqueName(wanted, all)
     names?.set(wanted, name)
-    if (here !== undefined) continue
-    all[name] = thing?.name ? { ...thing, name } : thing
-    if (name !== base) renamed?.(name)
+    if (same !== undefined) continue
+    if (replaced === undefined) {
+      if (name !== base) renamed?.(name)
+    } else if (!replaces(`为较${isEarlier ? '早' : '新'}的${kind}`, name, !isEarlier)) continue
+    all[name] = item?.name ? { ...item, name } : item
   }
   return all
 }
 
-const mergeLists = (own: unknown[], others: unknown[]): unknown[] => [
-  ...own,
-  ...others.filter((other) => !own.some((item) => isSame(item, other))),
-]
+const mergeLists = (own: unknown[], others: unknown[]): unknown[] => {
+  const texts = new Set(own.map((item) => JSON.stringify(get.sanitizeData(item))))
+  return [...own, ...others.filter((other) => !texts.has(JSON.stringify(other)))]
+}
 
 /** Adds the entries that are missing. `replaces` decides about the others. */
 const mergeEntries = (own: Values, others: Values, replaces: (key: string) => boolean): Values => {
@@ -73,7 +87,7 @@ export const mergeSetting = (name: string, own: any, other: any, decision: Decis
   const isInitial = own == null || isSame(own, initial) || (typeof own !== 'object' && String(own) === String(initial))
   if (isSame(own ?? initial, other) || refersToLocalFile(name, own)) return own
   if (name === 'coin') return isInitial || (other && decision.replaces('金币', `${own} → ${other}`)) ? other : own
-  if (name === 'customcardpile') return mergeNamed(own, other, decision, pileNames)
+  if (name === 'customcardpile') return mergeNamed('牌堆', own, other, decision, pileNames)
   if (isInitial) return other
   // Importing `true` would reset the ladder of this device next month.
   if (name.startsWith('ladder_monthly')) return own
@@ -85,44 +99,48 @@ export const mergeSetting = (name: string, own: any, other: any, decision: Decis
   return replaces() ? other : own
 }
 
-/** The fields used to compare two saved campaigns. */
-interface SavedCampaign {
-  begun?: number
-  changes?: number
-  money: number
-  character: string[]
-}
-
 /** The numbered slots for campaigns, which only the chess mode has. */
 const slotsOf = (mode: string): Choices => (mode === 'chess' && (lib.mode.chess?.config?.chess_leader_save.item as Choices)) || {}
 
-export const isCampaign = (value: any): value is SavedCampaign => Array.isArray(value?.character)
+/** Whether the player has done more than look at the campaign: a new one has 300 money and three characters. */
+export const hasProgress = (value: unknown): value is SavedCampaign =>
+  isCampaign(value) && (value.money !== 300 || value.character.length > 3 || !!(value.dust || value.legend || value.arena || value._arena))
 
 const summaryOf = ({ money, character }: SavedCampaign): string => `金币${money}、武将${character.length}`
 
-/** Whether `other` is a later state of the same campaign and contains the whole collection. */
-const isLaterState = (own: SavedCampaign, other: SavedCampaign): boolean =>
-  (other.changes ?? 0) > (own.changes ?? 0) && own.character.every((id) => other.character.includes(id))
-
-/** Ignores the start time, which is missing in files of older versions. */
-const isSameState = ({ begun: _here, ...own }: SavedCampaign, { begun: _there, ...other }: SavedCampaign): boolean => isSame(own, other)
+/**
+ * Whether `other` continues the campaign on this device. Files of earlier versions of the game do not say so: then the campaign on this
+ * device must be unchanged since it was last exported or imported.
+ */
+const isContinued = (own: SavedCampaign, other: SavedCampaign, { knownHere, knownThere }: Decision): boolean =>
+  (other.changes ?? 0) > (own.changes ?? 0) &&
+  (knownThere.has(versionOf(own)) || (!knownThere.has(versionOf(other)) && knownHere.has(versionOf(own))))
 
 /** Puts known campaigns into their own slots and the others into free slots, while there are any. */
-const mergeCampaigns = (all: Values, others: Values, slots: Choices, { replaces, renamed }: Decision): void => {
+const mergeCampaigns = (all: Values, others: Values, slots: Choices, decision: Decision): void => {
+  const { replaces, renamed, knownHere, keepsBoth } = decision
   const places = Object.keys(slots)
   const nameOf = (place: string): string => '君主历程' + slots[place]
-  const newCampaigns: string[] = []
-  for (const slot of places.filter((each) => isCampaign(others[each]))) {
+  const added: Record<string, SavedCampaign> = {}
+  for (const slot of places.filter((each) => hasProgress(others[each]))) {
     const other: SavedCampaign = others[slot]
+    const version = versionOf(other)
     const own = places.filter((place) => isCampaign(all[place]))
-    const home = own.find((place) => other.begun && all[place].begun === other.begun) ?? own.find((place) => isSameState(all[place], other))
-    if (!home) newCampaigns.push(slot)
-    else if (isSameState(all[home], other)) all[home] = { ...other, ...all[home] }
-    else if (replaces(nameOf(home), `${summaryOf(all[home])} → ${summaryOf(other)}`, isLaterState(all[home], other))) all[home] = other
+    const home =
+      own.find((place) => other.begun && all[place].begun === other.begun) ?? own.find((place) => versionOf(all[place]) === version)
+    if (!home) added[slot] = other
+    else if (versionOf(all[home]) === version) all[home] = { ...other, ...all[home] }
+    else if (
+      !hasProgress(all[home]) ||
+      replaces(nameOf(home), `${summaryOf(all[home])} → ${summaryOf(other)}`, isContinued(all[home], other, decision))
+    )
+      all[home] = other
+    // The start time identifies a campaign, so the second one gets its own at the next export.
+    else if (keepsBoth && !knownHere.has(version)) added[slot] = { ...other, begun: undefined }
   }
-  for (const slot of newCampaigns) {
-    const free = [slot, ...places].find((place) => !isCampaign(all[place]) && (place === slot || !newCampaigns.includes(place)))
-    if (free || replaces('进度', nameOf(slot))) all[free ?? slot] = others[slot]
+  for (const [slot, campaign] of Object.entries(added)) {
+    const free = [slot, ...places].find((place) => !hasProgress(all[place]) && (place === slot || !(place in added)))
+    if (free || replaces('进度', nameOf(slot))) all[free ?? slot] = campaign
     if (free && free !== slot) renamed?.(nameOf(free))
   }
 }
@@ -133,7 +151,8 @@ export const mergeSaved = (mode: string, stored: Values | undefined, others: Val
   mergeCampaigns(all, others, slots, decision)
   for (const [key, other] of Object.entries(others)) {
     if (key in slots && isCampaign(other)) continue
-    if (NAMED.includes(key) && get.is.object(other)) all[key] = mergeNamed(all[key], other, decision)
+    const kind = get.own(NAMED_ITEMS, key)
+    if (kind && get.is.object(other)) all[key] = mergeNamed(kind, all[key], other, decision)
     // `false` is kept: the player has switched a rule off.
     else if (all[key] == null || (typeof all[key] === 'object' && isEmpty(all[key]))) all[key] = other
     else if (get.is.object(other) && !isSame(all[key], other) && decision.replaces('进度', get.translation(mode))) all[key] = other

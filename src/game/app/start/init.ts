@@ -7,6 +7,7 @@ import { confirmReplace } from '../extensions/archive.ts'
 import { MAIN, storedCode, storedKey } from '../extensions/pending.ts'
 import { backgroundPath } from '../settings/background.ts'
 import { type Decision, mergeSaved, mergeSetting } from '../menu/merge.ts'
+import { knownVersionsIn, listVersions } from '../menu/versions.ts'
 import { openDatabase, readStore } from '../storage/database.ts'
 import { disableSaving } from '../storage/errors.ts'
 import { ensureLocalStorage, isStoragePersistent, readLocal } from '../storage/localstorage.ts'
@@ -95,15 +96,21 @@ const mergeLocalStorage = async (settings: Record<string, any>): Promise<Record<
   const modes = [...lib.config.all.stockmode, ...ofExtensions].filter((mode) => stored(mode) !== null)
   if (settings.storageImported && !modes.length && !Object.keys(others).length) return settings
   await mergeExtensions(others.extensions)
+  const records = Object.fromEntries(modes.map((mode) => [mode, readLocal(mode)]))
   const renamed: string[] = []
-  // The player is not asked: existing data is kept, except that a later state of the same campaign replaces an earlier one.
-  const replaces: Decision['replaces'] = (what, _where, isExpected = false) => isExpected && what !== '选项'
-  const decision: Decision = { replaces, renamed: (name) => renamed.push(name) }
+  const decision: Decision = {
+    // The player is not asked: existing data is kept, except that a later version of the same item replaces an earlier one.
+    replaces: (what, _where, isExpected = false) => isExpected && what !== '选项',
+    renamed: (name) => renamed.push(name),
+    knownHere: new Set(knownVersionsIn(settings)),
+    knownThere: new Set([...knownVersionsIn(others), ...listVersions(others, records)]),
+    keepsBoth: true,
+  }
   const merged = { ...settings }
   const mergeWith = (name: string, other: unknown) => (own: unknown) => (merged[name] = mergeSetting(name, own, other, decision))
   const isStored = await updateAll(
     Object.fromEntries(Object.entries({ ...others, storageImported: true }).map(([name, other]) => [name, mergeWith(name, other)])),
-    Object.fromEntries(modes.map((mode) => [mode, (own?: object) => mergeSaved(mode, own, readLocal(mode), decision)])),
+    Object.fromEntries(modes.map((mode) => [mode, (own?: object) => mergeSaved(mode, own, records[mode], decision)])),
   )
   if (isStored) {
     for (const key of ['config', ...modes]) localStorage.removeItem(lib.configprefix + key)

@@ -122,8 +122,10 @@ const update = (store: IDBObjectStore, updaters: Updaters): void => {
 }
 
 /** Updates entries of one or more stores in one transaction. */
-export const updateEntries = (changes: Partial<Record<Store, Updaters>>, done: (stored: boolean) => void): void =>
-  write(Object.keys(changes), (...stores) => stores.forEach((store) => update(store, changes[store.name as Store]!)), done)
+export const updateEntries = (changes: Partial<Record<Store, Updaters>>, done: (stored: boolean) => void, reports = true): void => {
+  const start = (...stores: IDBObjectStore[]): void => stores.forEach((store) => update(store, changes[store.name as Store]!))
+  ;(reports ? write : operate)(Object.keys(changes), start, done)
+}
 
 /** Reads a whole store into an object. A cursor, because reading hundreds of replays at once would block the page. */
 const readAll = (store: string, end: (record: Record<string, any>, failed: boolean) => void): void => {

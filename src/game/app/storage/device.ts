@@ -3,7 +3,7 @@
 /** Settings that control which code runs, where it is downloaded from, which servers are contacted and which files are deleted. */
 const PROGRAM_SETTINGS = [
   ...['extensions', 'extensionInfo', 'brokenFile', 'updateURL', 'storageImported', 'dev', 'debug', 'test_game'],
-  ...['extensions_ran', 'last_ip', 'hall_ip_mode_config_connect'],
+  ...['extensions_ran', 'knownVersions', 'last_ip', 'hall_ip_mode_config_connect'],
   ...['version', 'check_version', 'auto_check_update', 'asset_version', 'asset_toggle_off'],
 ]
 

@@ -52,15 +52,24 @@ export const readLocal = (key: string): Record<string, any> => {
   return {}
 }
 
-/** Stores objects by key, all or none. Returns false, and tells the player, if there is no room for them. */
-export const writeAllLocal = (records: Record<string, object>): boolean => {
-  const before = Object.keys(records).map((key) => [lib.configprefix + key, localStorage.getItem(lib.configprefix + key)] as const)
-  const stored = Object.entries(records).every(([key, record]) => trySetItem(lib.configprefix + key, JSON.stringify(record)))
-  if (stored) return true
-  for (const [name] of before) localStorage.removeItem(name)
-  for (const [name, text] of before) if (text !== null) trySetItem(name, text)
-  reportSaveFailure()
-  return false
+/** Stores objects by key, all or none. Returns false if there is no room for them, and tells the player unless `reports` is false. */
+export const writeAllLocal = (records: Record<string, object>, reports = true): boolean => {
+  const replaced: [name: string, text: string | null][] = []
+  for (const [key, record] of Object.entries(records)) {
+    const name = lib.configprefix + key
+    const before = localStorage.getItem(name)
+    if (trySetItem(name, JSON.stringify(record))) {
+      replaced.unshift([name, before])
+      continue
+    }
+    // The last change is undone first, so there is room for each text.
+    for (const [changed, text] of replaced)
+      if (text === null) localStorage.removeItem(changed)
+      else localStorage.setItem(changed, text)
+    if (reports) reportSaveFailure()
+    return false
+  }
+  return true
 }
 
 export const writeLocal = (key: string, record: object): boolean => writeAllLocal({ [key]: record })

@@ -35,16 +35,16 @@ const updateRecord = (mode: string, change: (record: Record<string, any>) => obj
   else done(writeLocal(mode, updater(readLocal(mode))))
 }
 
-/** Updates settings and the saved data of modes together: all or none. */
-export const updateAll = (settings: Updaters, records: Updaters): Promise<boolean> => {
+/** Updates settings and the saved data of modes together: all or none. A failure is reported to the player unless `reports` is false. */
+export const updateAll = (settings: Updaters, records: Updaters, reports = true): Promise<boolean> => {
   const config: Updaters = Object.fromEntries(
     Object.entries(settings).map(([name, updater]) => [name, (stored) => updater(rejectedSettings.has(name) ? undefined : stored)]),
   )
-  if (lib.db) return new Promise((resolve) => updateEntries({ config, data: records }, resolve))
+  if (lib.db) return new Promise((resolve) => updateEntries({ config, data: records }, resolve, reports))
   const stored = readLocal('config')
   for (const [name, updater] of Object.entries(config)) setOrDelete(stored, name, updater(stored[name]))
   const changed = Object.entries(records).map(([mode, updater]) => [mode, updater(readLocal(mode)) as object])
-  return Promise.resolve(writeAllLocal({ ...Object.fromEntries(changed), config: stored }))
+  return Promise.resolve(writeAllLocal({ ...Object.fromEntries(changed), config: stored }, reports))
 }
 
 export const storedSavedData = (key: string, mode: string): StoredValue => ({

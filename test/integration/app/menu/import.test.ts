@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import '../../../page.ts'
-import { openMenu, press } from './open.ts'
+import { openMenu, press, row } from './open.ts'
 
 const key = (name: string): string => lib.configprefix + name
 const read = (name: string): any => JSON.parse(localStorage.getItem(key(name)) ?? 'null')
@@ -41,6 +41,15 @@ const importSettings = async (record: unknown, replaced: string[] | 'offered' = 
   if (button) press(button)
   if (answer === '导入') await expect.poll(() => alerts).toHaveLength(1)
   return rows.map(({ textContent }) => textContent!)
+}
+
+/** Returns the content of the exported file. */
+const exportSettings = async (): Promise<Record<string, string>> => {
+  const save = vi.spyOn(game, 'export').mockReset()
+  openMenu('选项', '其它')
+  press(row('导出游戏设置'))
+  await expect.poll(() => save.mock.lastCall).toBeTruthy()
+  return JSON.parse(lib.init.decode(save.mock.lastCall![0]))
 }
 
 test.each([
@@ -149,7 +158,7 @@ test('imported choices are merged with existing ones: a renamed pile is selected
   for (const _ of ['first', 'again']) {
     alerts.length = 0
     await importSettings({ config, data: {} }, ['选项'])
-    const { customcardpile, ...chosen } = read('config')
+    const { customcardpile, knownVersions: _, ...chosen } = read('config')
     expect(chosen).toEqual({
       ...{ cardpilename_mode_config_identity: '同(1)', skin: { caocao: 2, liubei: 1 }, card_style: 'custom', connect_nickname: '乙' },
       ...{ extension_甲_enable: true, extension_甲_level: 3, ladder_monthly_mode_config_versus: false },
@@ -178,30 +187,6 @@ test.each([
   expect(progress()).toEqual(left)
 })
 
-test('a later state of a campaign replaces it by default, and any other state only if the player agrees', async () => {
-  const state = (changes: number, ...character: string[]): object => ({ begun: 7, money: 30, character, changes })
-  const stranger = { begun: 8, ...campaign(1) }
-  const left = async (save2: object, choice: string[] | 'offered'): Promise<unknown[]> => {
-    const [question] = await importSettings({ config: {}, data: { chess: { save1: stranger, save2 } } }, choice)
-    return [question, read('chess')]
-  }
-  const there = (here: object): object => ({ save1: here, save2: stranger })
-  write('chess', { save1: state(1, 'liubei') })
-  const [later, other] = [state(2, 'liubei', 'caocao'), state(3, 'liubei')]
-
-  // As exported by an older version.
-  expect(await left({ ...state(1, 'liubei'), begun: undefined }, 'offered')).toEqual([undefined, there(state(1, 'liubei'))])
-  alerts.length = 0
-
-  expect(await left(later, 'offered')).toEqual(['替换君主历程一（金币30、武将1 → 金币30、武将2）', there(later)])
-  for (const earlier of [state(1, 'liubei'), other]) {
-    alerts.length = 0
-    expect(await left(earlier, 'offered')).toEqual(['替换君主历程一（金币30、武将2 → 金币30、武将1）', there(later)])
-  }
-  alerts.length = 0
-  expect((await left(other, ['君主历程一']))[1]).toEqual(there(other))
-})
-
 test.each([
   ['is selected', {}, 'save3'],
   ['is not selected', { save1: campaign(1) }, undefined],
@@ -209,6 +194,89 @@ test.each([
   write('chess', here)
   await importSettings({ config: { chess_leader_save_mode_config_chess: 'save3' }, data: { chess: { save3: campaign(3) } } })
   expect([read('config').chess_leader_save_mode_config_chess, read('chess')]).toEqual([chosen, { ...here, save3: campaign(3) }])
+})
+
+/** What each device has stored. */
+const devices: Record<string, Record<string, string>> = {}
+const useDevice = (device: string): void => {
+  localStorage.clear()
+  Object.assign(localStorage, devices[device] ?? { [key('config')]: '{}' })
+}
+
+const campaignOf = (saved: Record<string, any>): any => Object.values(saved).find(({ begun }) => begun === 1)
+
+/**
+ * Moves a campaign and a deck between devices: "A+" edits them on A, "A>" exports them, and "A>B" also imports them on B with the initial
+ * selection. "A?B" does this with a file of an earlier version of the game. Returns what the last device has.
+ */
+const exchange = async (story: string): Promise<[campaign: string, decks: string]> => {
+  devices.A = {
+    [key('config')]: '{}',
+    [key('chess')]: JSON.stringify({ save1: { begun: 1, changes: 1, money: 10, character: ['A'] } }),
+    [key('stone')]: JSON.stringify({ deckList: { 甲: deck('A1') } }),
+  }
+  // Another campaign occupies the slot.
+  devices.B = { [key('config')]: '{}', [key('chess')]: JSON.stringify({ save1: { begun: 2, money: 10, character: ['X'] } }) }
+  delete devices.C
+  let record: Record<string, string> = {}
+  for (const [device, action, target] of story.split(' ')) {
+    useDevice(device)
+    if (action === '+') {
+      const [chess, { deckList }] = [read('chess'), read('stone')]
+      const edited = campaignOf(chess)
+      Object.assign(edited, { changes: edited.changes + 1, character: [device] })
+      write('chess', chess)
+      write('stone', { deckList: { ...deckList, 甲: deck(device + edited.changes) } })
+    } else record = await exportSettings()
+    devices[device] = { ...localStorage }
+    if (!target) continue
+    if (action === '?') record[key('config')] = '{}'
+    alerts.length = 0
+    useDevice(target)
+    await importSettings(record, 'offered')
+    devices[target] = { ...localStorage }
+  }
+  const { character, changes } = campaignOf(read('chess'))
+  const decks = Object.entries<any>(read('stone').deckList).map(([name, { deck }]) => name + deck)
+  return [character + changes, decks.join()]
+}
+
+test.each([
+  ['the only edited version replaces the other one', 'A>B B+ B>A', 'B2', '甲B2'],
+  ['two devices that are used in turn keep one campaign and one deck', 'A>B B+ B>A A+ A>B B+ B>A', 'B4', '甲B4'],
+  ['a version that comes back through a third device replaces the first one', 'A>B B+ B>C C+ C>A', 'C3', '甲C3'],
+  ['an earlier version replaces nothing', 'A>B B+ B>A A+ B>A', 'A3', '甲A3'],
+  ['if both were edited, the campaign stays and the other deck gets a new name', 'A>B A+ B+ B+ B>A', 'A2', '甲A2,甲(1)B3'],
+  ['an export that the other device has not imported changes nothing', 'A>B A+ A> B+ B+ B>A', 'A2', '甲A2,甲(1)B3'],
+  ['a rejected campaign does not replace its original', 'A>B A+ B+ B+ B>A A+ A+ A>B', 'B3', '甲B3,甲(1)A4'],
+  ['an earlier version that was edited does not replace a later one', 'A>B A>C B+ B>A C+ C+ C>A', 'B2', '甲B2,甲(1)C3'],
+  ['the file of an earlier game replaces an unchanged campaign', 'A>B B+ B?A', 'B2', '甲A1,甲(1)B2'],
+  ['the file of an earlier game replaces no edited campaign', 'A>B A+ B+ B+ B?A', 'A2', '甲A2,甲(1)B3'],
+])('when devices exchange data, %s', async (_name, story, ...left) => {
+  expect(await exchange(story)).toEqual(left)
+})
+
+test('a campaign that the player has only looked at is replaced without a question, and not imported', async () => {
+  const fresh = (begun: number): object => ({
+    begun,
+    changes: 1,
+    money: 300,
+    dust: 0,
+    legend: 0,
+    character: ['caocao', 'liubei', 'sunquan'],
+  })
+  write('chess', { save1: fresh(1) })
+  const data = { chess: { save1: campaign(1), save2: fresh(2) } }
+  expect([await importSettings({ config: {}, data }), alerts, read('chess')]).toEqual([[], ['导入成功'], { save1: campaign(1) }])
+})
+
+test('settings can be exported when the storage is full', async () => {
+  write('chess', { save1: campaign(1) })
+  vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+    throw new Error('full')
+  })
+  const record = await exportSettings()
+  expect([JSON.parse(record[key('chess')]), document.querySelector('.notice')]).toEqual([{ save1: campaign(1) }, null])
 })
 
 test('without a free slot, an imported campaign replaces another one only if the player agrees', async () => {

@@ -1,0 +1,62 @@
+/**
+ * Versions of what players edit on several devices: campaigns, decks, piles, scenes and stages. A device remembers each version that it
+ * exports or imports. If the other device knows the version that is here, its own version is later, and can replace it.
+ */
+import { sha256 } from '@noble/hashes/sha2.js'
+import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js'
+import type { Updaters } from '../storage/database.ts'
+import { updateAll } from '../storage/saved.ts'
+
+declare global {
+  interface Config {
+    /** Versions that this device has exported or imported, the latest first. */
+    knownVersions?: string[]
+  }
+}
+
+const MAX_KNOWN_VERSIONS = 1000
+
+/** Saved data whose keys are names given by players, and what the player calls them. */
+export const NAMED_ITEMS: Record<string, string> = { deckList: '卡组', scene: '场景', stage: '关卡' }
+
+/** The fields used to compare two saved campaigns. */
+export interface SavedCampaign {
+  begun?: number
+  changes?: number
+  money: number
+  dust?: number
+  legend?: number
+  character: string[]
+  arena?: object
+  _arena?: object
+}
+
+export const isCampaign = (value: any): value is SavedCampaign => Array.isArray(value?.character)
+
+/**
+ * Returns a hash of the content. The name, the progress in a stage, the origin and the start time do not count. Imported texts have been
+ * sanitized, so all texts are sanitized for the comparison.
+ */
+export const versionOf = (item: unknown): string => {
+  const content = get.is.object(item) ? { ...item, name: undefined, level: undefined, brought: undefined, begun: undefined } : item
+  return bytesToHex(sha256(utf8ToBytes(JSON.stringify([get.sanitizeData(content)])))).slice(0, 12)
+}
+
+/** Returns the versions of all items in these settings and saved data. */
+export const listVersions = ({ customcardpile = {} }: Record<string, any>, saved: Record<string, any>): string[] => {
+  const ofMode = (data: Record<string, any>): unknown[] => [
+    ...Object.values(data).filter(isCampaign),
+    ...Object.keys(NAMED_ITEMS).flatMap((key) => Object.values(data[key] ?? {})),
+  ]
+  return [...Object.values(customcardpile), ...Object.values(saved).flatMap(ofMode)].map(versionOf)
+}
+
+/** Returns the known versions in stored or imported settings, which may be invalid. */
+export const knownVersionsIn = ({ knownVersions }: Record<string, any>): string[] => (Array.isArray(knownVersions) ? knownVersions : [])
+
+/** Stores versions as known. If the storage is full, the next import only asks more often. */
+export const storeVersions = (versions: string[], records: Updaters = {}): Promise<boolean> => {
+  const add = (knownVersions: unknown): string[] =>
+    [...new Set([...versions, ...knownVersionsIn({ knownVersions })])].slice(0, MAX_KNOWN_VERSIONS)
+  return updateAll({ knownVersions: add }, records, false)
+}
