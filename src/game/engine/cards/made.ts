@@ -35,10 +35,12 @@ const gains = {
     { prompt, forced = false, ai: worth, arrival = 'draw', skill }: NewCardChoice = {},
   ): GameEvent {
     const offered = names.filter((name) => lib.card[name])
-    const next = game.createEvent('chooseNewCard', false)
+    // The question shows the rules of the skill or card with this name.
+    const { name } = _status.event
+    const next = game.createEvent(name, false)
     next.player = this
     next.result = { bool: false, cards: [] }
-    const question = prompt ?? (forced ? '选择获得一张牌' : get.prompt(_status.event.name))
+    const question = prompt ?? (forced ? '选择获得一张牌' : get.prompt(name))
     return next.setContent([
       ({ event }) => {
         if (!offered.length) return event.finish()

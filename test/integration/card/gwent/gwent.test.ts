@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { names, play, sit, stack, use, wear } from '../../../page.ts'
+import { ask, names, play, sit, stack, use, wear } from '../../../page.ts'
 
 const fillPile = (): void => stack(...Array.from({ length: 60 }, (): PileRow => ['club', 2, 'shan']))
 const health = (seats: Player[]): string => seats.map(({ hp, maxHp }) => `${hp}/${maxHp}`).join(' ')
@@ -36,6 +36,12 @@ test('a gold spell ends the play phase', () => {
   const [user] = sit(['machao', 'gw_huangjiashenpan'], ['zhangfei'])
   play(() => user.phaseUse())
   expect(user.getCards('h').map((card) => get.subtype(card))).toEqual(['spell_gold'])
+})
+
+test('皇家审判 shows its rules when it asks for a card', () => {
+  const [user] = sit(['machao'], ['zhangfei'])
+  ask(() => user.useCard({ name: 'gw_huangjiashenpan' }))
+  expect(ui.dialog!.textContent).toContain(lib.translate.gw_huangjiashenpan_info)
 })
 
 test('the drought continues after killing its user', () => {
