@@ -1,4 +1,5 @@
 /** The controls that answer a question. All are closed as soon as there is an answer, so that none of them can answer the next question. */
+import { findAncestor } from '../events/ancestors.ts'
 
 declare global {
   interface GameEvent {
@@ -17,11 +18,14 @@ export const closeSkills = (): void => {
   for (const row of [ui.skills, ui.skills2, ui.skills3]) row?.close()
 }
 
+/** Whether a skill runs, or is about to run, that uses the cancel button itself. */
+const needsCancel = (event: GameEvent): boolean =>
+  !!findAncestor(({ result, skill }) => !!lib.skill[result?.skill ?? skill!]?.preservecancel, event)
+
 export const closeBars = (event: GameEvent): void => {
-  const { result, endButton, promptdiscard, controlbars, panel } = event
+  const { endButton, promptdiscard, controlbars, panel } = event
   closeSkills()
-  // These skills use the cancel button themselves while they run.
-  if (!result?.skill || !lib.skill[result.skill]?.preservecancel) ui.confirm?.close()
+  if (ui.confirm && !(ui.confirm.str === 'c' && needsCancel(event))) ui.confirm.close()
   endButton?.close()
   event.endButton = undefined
   promptdiscard?.close()

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { ask, labels, press, selectable, sit } from '../../../page.ts'
+import { ask, labels, play, press, selectable, sit } from '../../../page.ts'
 
 test('the local player uses a card on a seat in two presses', () => {
   const [me, other] = sit(['caocao', 'sha', 'shan'], ['guanyu'])
@@ -146,6 +146,33 @@ test('ending the turn also cancels a selected skill', () => {
   press('武圣')
   press('结束回合')
   expect([choice!.result!.bool, labels()]).toEqual([false, []])
+})
+
+test('a skill with `preservecancel` keeps the cancel button until it ends', () => {
+  lib.skill.searching = {
+    enable: 'phaseUse',
+    direct: true,
+    delay: false,
+    preservecancel: true,
+    content: [
+      () => game.delay(),
+      () => {
+        _status.imchoosing = true
+        game.pause()
+      },
+    ],
+  }
+  const [me] = sit(['caocao'], ['guanyu'])
+  me.addSkill('searching')
+  ask(() => {
+    me.chooseToUse().type = 'phase'
+  })
+  press('searching')
+  expect(labels()).toEqual(['取消'])
+  _status.imchoosing = false
+  game.resume()
+  play(() => game.delay())
+  expect(labels()).toEqual([])
 })
 
 test('a card can be put between others', () => {
