@@ -55,15 +55,19 @@ const sparks = onCanvas(list.blink, blink)
 const haveFun = {
   list,
   firework: fireworks.start,
+  fireworkLoop: fireworks.loop,
   fireworkStop: fireworks.stop,
   star: stars.start,
+  starLoop: stars.loop,
   starStop: stars.stop,
   blink: sparks.start,
+  blinkLoop: sparks.loop,
   blinkStop: sparks.stop,
   snow(): void {
     list.snow.size = lib.config.coinSnowSize ? 'small' : 'large'
-    snowfall.start()
+    haveFun.snowStart()
   },
+  snowStart: snowfall.start,
   snowStop: snowfall.stop,
   snowSize(): void {
     const isLight = list.snow.size !== 'small'

@@ -35,33 +35,39 @@ export const watchPointer = (): { at?: Spot; down?: boolean } => {
   return pointer
 }
 
-/** Returns methods to start and stop an effect. With `restart`, it starts from the beginning each time instead of continuing. */
+/** Returns methods to start and stop an effect. It continues where it stopped or, with `restart`, starts from the beginning each time. */
 export const onCanvas = (item: { running?: boolean }, effect: Effect, { restart = false } = {}) => {
   let canvas: HTMLCanvasElement | undefined
-  let step: ReturnType<Effect> | undefined
+  let step: ReturnType<Effect>
   let frame = 0
   /** Resizes the canvas, which also clears it. */
-  const fit = (): void => void Object.assign(canvas!, { width: ui.window.offsetWidth, height: ui.window.offsetHeight })
+  const fit = (): void => {
+    if (canvas) Object.assign(canvas, { width: ui.window.offsetWidth, height: ui.window.offsetHeight })
+  }
   const loop = (): void => {
+    cancelAnimationFrame(frame)
+    if (!item.running) return fit()
     frame = requestAnimationFrame(loop)
-    step!(canvas!.getContext('2d')!)
+    step(canvas!.getContext('2d')!)
   }
   return {
+    loop,
     start: (): void => {
       if (item.running) return
       item.running = true
-      canvas ??= ui.create.node('canvas.fun') as HTMLCanvasElement
-      ui.window.append(canvas)
-      lib.onresize.add(fit)
-      fit()
-      if (restart || !step) step = effect(canvas)
+      if (!canvas) {
+        canvas = ui.create.node('canvas.fun', ui.window) as HTMLCanvasElement
+        lib.onresize.add(fit)
+        fit()
+        step = effect(canvas)
+      }
       loop()
     },
     stop: (): void => {
       item.running = false
-      cancelAnimationFrame(frame)
-      lib.onresize.remove(fit)
+      if (!restart) return
       canvas?.remove()
+      canvas = undefined
     },
   }
 }

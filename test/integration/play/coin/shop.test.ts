@@ -17,7 +17,7 @@ test('the shop sells each affordable effect once per game, and accepts one bet b
 })
 
 test.each(['firework', 'snow', 'star', 'blink'] as const)(
-  '%s runs one animation loop after several starts, and none after a stop',
+  '%s runs one animation loop after several starts. After a stop there is none, and nothing is left on the screen',
   (id) => {
     const { haveFun } = game
     const steps = vi.spyOn(HTMLCanvasElement.prototype, 'getContext')
@@ -26,10 +26,14 @@ test.each(['firework', 'snow', 'star', 'blink'] as const)(
       vi.advanceTimersByTime(160)
       return steps.mock.contexts.filter((canvas) => (canvas as Element).matches('.fun')).length
     }
+    const isVisible = (): boolean => {
+      const canvas = document.querySelector<HTMLCanvasElement>('.fun')
+      return !!canvas?.getContext('2d')!.getImageData(0, 0, canvas.width, canvas.height).data.some(Boolean)
+    }
     for (const operation of [id, `${id}Stop` as const, id, id]) haveFun[operation]()
     expect(stepsInTenFrames()).toBe(10)
     expect(ui.window.dispatchEvent(new MouseEvent('mousedown', { cancelable: true }))).toBe(true)
     haveFun[`${id}Stop`]()
-    expect([stepsInTenFrames(), document.querySelector('.fun')]).toEqual([0, null])
+    expect([stepsInTenFrames(), isVisible()]).toEqual([0, false])
   },
 )
