@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { openGame } from './browser.ts'
+import { openGame, openTable } from './browser.ts'
 
 test('the first start opens a game of the default mode without errors', async () => {
   const { run, problems } = await openGame()
@@ -116,4 +116,57 @@ test('missing style sheets, packs, extensions and backgrounds do not prevent a s
 
   await expect.poll(() => page.locator('.notice').textContent()).toContain('不见')
   expect(await run(({ lib }) => [lib.config.extensions, lib.config.extension_不见_enable])).toEqual([['不见'], true])
+})
+
+/** Extensions that keep the game from starting. The first one replaces the functions of the game and of the browser. */
+const hostile = {
+  'breaks everything': `
+    const fail = function () { throw new Error('broken') }
+    const prototypes = [Storage, IDBFactory, IDBDatabase, Array, Promise, Function, EventTarget, Document].map((owner) => owner.prototype)
+    for (const table of [lib, lib.init, lib.config, game, ui, get, ai, _status, JSON, Date, Reflect, ...prototypes])
+      for (const name of Object.getOwnPropertyNames(table)) try { table[name] = fail } catch {}
+    for (const name of ['setTimeout', 'setInterval', 'confirm', 'Promise', 'Date', 'String']) window[name] = fail`,
+  'reloads the page again and again': `location.reload()`,
+}
+
+test.each(Object.entries(hostile))('an extension that %s can be disabled at the next start, and stays disabled', async (_what, code) => {
+  const { page, run, begun, restart, dialogs } = await openTable()
+  await run(({ game }, code) => {
+    localStorage.setItem('tavrik_0.9_loadtime', '1000')
+    localStorage.setItem('tavrik_0.9_extension_坏', code)
+    game.saveConfig('extension_坏_enable', true)
+    return game.changeList('extensions', '坏', true)
+  }, code)
+  for (const _ of ['broken', 'repaired']) {
+    // The extension may reload the page at the same time.
+    await page.reload({ waitUntil: 'commit' }).catch(() => {})
+    await page.waitForTimeout(3000)
+  }
+  await begun()
+  await restart()
+  expect([await run(({ lib }) => [lib.config.extension_坏_enable, !!lib.extensionMenu.extension_坏]), dialogs]).toEqual([
+    [false, true],
+    ['游戏似乎未正常载入，是否禁用扩展并重新打开？'],
+  ])
+})
+
+test('a second tab does not offer to disable extensions while the first tab is still loading them', async () => {
+  const { page, run, dialogs } = await openTable()
+  await run(({ game }) => {
+    localStorage.setItem('tavrik_0.9_loadtime', '60000')
+    localStorage.setItem('tavrik_0.9_extension_好', `game.import('extension', { name: '好' })`)
+    return game.changeList('extensions', '好', true)
+  })
+  await page.route('**/card/extra.js', () => {})
+  await page.reload({ waitUntil: 'commit' })
+  await page.waitForTimeout(12_000)
+
+  const second = await page.context().newPage()
+  second.on('dialog', (dialog) => {
+    dialogs.push(dialog.message())
+    void dialog.accept()
+  })
+  await second.goto(page.url())
+  await second.locator('#window').waitFor()
+  expect(dialogs).toEqual([])
 })

@@ -3,6 +3,7 @@ import { define } from '../../base/define.ts'
 import { addMaker } from '../maker/page.ts'
 import { type Entry, type Page, addEntry, openEntry } from '../menu/frame.ts'
 import { createConfig, entriesOf } from '../menu/rows.ts'
+import { endLoading } from '../start/safemode.ts'
 import { settingOf } from '../storage/config.ts'
 import { addCatalogue } from './catalogue.ts'
 
@@ -14,7 +15,10 @@ const isOn = (pack: string): boolean =>
   isExtension(pack) ? !!settingOf(lib.config, storedAs(pack, 'enable')) : lib.config.plays.includes(pack)
 
 const switchPack = (pack: string, on: boolean): void => {
-  if (isExtension(pack)) return game.saveConfig(storedAs(pack, 'enable'), on)
+  if (isExtension(pack)) {
+    game.saveConfig(storedAs(pack, 'enable'), on)
+    return game.saveConfig(storedAs(pack, 'suspended'))
+  }
   void game.changeList('plays', pack, on)
 }
 
@@ -69,6 +73,8 @@ const create = {
       const entry = Array.from(page.left.children as HTMLCollectionOf<Entry>).find(({ textContent }) => textContent === name)
       if (entry) openEntry(page, entry)
     }
+    // In modes with `syncMenu`, the game is still loading.
+    if (!game.syncMenu) endLoading()
   },
 }
 define(ui.create, create)

@@ -16,6 +16,9 @@ export const settingsOf = (name: string): Record<string, any> => {
 /** The script of a switched-off extension still runs, because it defines the options page. */
 export const isSwitchedOff = (name: string): boolean => lib.config[`extension_${name}_enable`] === false
 
+/** Whether an extension was switched off because the game did not start. Its script does not run until the player switches it on again. */
+export const isSuspended = (name: string): boolean => isSwitchedOff(name) && !!lib.config[`extension_${name}_suspended`]
+
 const accessors = {
   saveExtensionConfig(extension: string, key: string, value?: unknown): void {
     game.saveConfig(`extension_${extension}_${key}`, value)

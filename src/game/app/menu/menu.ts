@@ -83,8 +83,6 @@ const create = {
     const watchdog = setTimeout(lib.init.reset, HELP_DELAY_MS)
     build(false)
     clearTimeout(watchdog)
-    delete window.resetExtension
-    localStorage.removeItem(lib.configprefix + 'disable_extension')
   },
 }
 

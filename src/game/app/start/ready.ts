@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 import { zoomPage } from '../../view/screen/zoom.ts'
 import { readSavedData } from '../storage/saved.ts'
 import { useSharedPacks } from './packs.ts'
-import { markExtensionsRunning } from './watchdog.ts'
+import { endLoading } from './safemode.ts'
 import { chooseMode } from './splash.ts'
 import { showBackground } from '../settings/background.ts'
 import { showStyles } from '../settings/styles.ts'
@@ -98,11 +98,8 @@ const stages = {
     if (!waiting) return
     clearTimeout(window.resetGameTimeout)
     delete window.resetGameTimeout
-    markExtensionsRunning(false)
-    if (!game.syncMenu) {
-      delete window.resetExtension
-      localStorage.removeItem(lib.configprefix + 'disable_extension')
-    }
+    // Otherwise the menu is built later, by one of the functions in the queue.
+    if (game.syncMenu) endLoading()
     removeBrokenFiles()
     delete lib.onfree
     runWaiting(waiting)

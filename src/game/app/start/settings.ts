@@ -2,18 +2,17 @@
 import { layoutFor } from '../../engine/queries/layouts.ts'
 import { extensionScriptPath } from '../../base/functions.ts'
 import { evaluate, describeError } from '../extensions/evaluate.ts'
-import { isSwitchedOff } from '../extensions/settings.ts'
+import { isSuspended, isSwitchedOff } from '../extensions/settings.ts'
 import { storedCode, finishAllPending } from '../extensions/pending.ts'
 import { completeSettings } from '../settings/catalogue.ts'
 import { storedOptions } from '../settings/stored.ts'
 import { validSettings } from '../settings/validate.ts'
 import { styleSheet } from '../settings/styles.ts'
 import { completeOptions, overlaySettings, rejectedSettings } from '../storage/config.ts'
-import { trySetItem } from '../storage/localstorage.ts'
 import { layoutSheet, phoneSheet, type Sheet } from './layout.ts'
 import { listPacks } from './packages.ts'
 import { loadScript, loadPacks } from './packs.ts'
-import { offerSafeMode, markExtensionsRunning } from './watchdog.ts'
+import { beginLoading, startsSafely, suspendExtensions } from './safemode.ts'
 import { adaptToInput, listenToWindow } from './touch.ts'
 
 declare global {
@@ -35,30 +34,20 @@ const loadAssetList = (): void => {
   })
 }
 
-const switchExtensionsOff = (): void => {
-  // An extension may have broken the functions used below. The next page runs no extensions and switches them off again.
-  trySetItem(lib.configprefix + 'disable_extension')
-  try {
-    for (const name of lib.config.extensions) game.saveConfig(`extension_${name}_enable`, false)
-  } catch (error) {
-    console.error(error)
-  }
-}
-
 /** Runs extensions whose code is stored in the browser. Returns the play packs and extensions that have to be loaded as scripts. */
 const runStoredExtensions = async (): Promise<string[]> => {
-  const { extensions, plays, all } = lib.config
-  const isSafeMode = (!!extensions.length && offerSafeMode()) || localStorage.getItem(lib.configprefix + 'disable_extension') !== null
-  if (isSafeMode) {
-    switchExtensionsOff()
-    // Extensions keep their pages, where players can switch them off or delete them.
-    for (const name of extensions) game.import('extension', { name })
-    return []
-  }
+  const isSafeMode = startsSafely()
+  if (isSafeMode) suspendExtensions()
+  const { plays, all } = lib.config
+  const extensions = lib.config.extensions.filter((name) => !isSuspended(name))
+  // Suspended extensions keep their pages, where players can switch them on or delete them.
+  for (const name of lib.config.extensions) if (isSuspended(name)) game.import('extension', { name })
   const [codes] = await Promise.all([Promise.all(extensions.map(storedCode)), extensions.length && loadScript('game', 'parser')])
-  if (extensions.length) window.resetExtension = switchExtensionsOff
-  markExtensionsRunning(true)
-  const scripts = plays.filter((pack) => all.plays.includes(pack))
+  if (extensions.length) {
+    window.resetExtension = suspendExtensions
+    beginLoading()
+  }
+  const scripts = isSafeMode ? [] : plays.filter((pack) => all.plays.includes(pack))
   for (const [i, name] of extensions.entries()) {
     const code = codes[i]
     if (code === null) {

@@ -1,7 +1,7 @@
 /** The screen where players choose a mode. */
 import { completeOptions } from '../storage/config.ts'
 import { matchLayout } from './layout.ts'
-import { markExtensionsRunning, startLoadWatchdog } from './watchdog.ts'
+import { startLoadWatchdog } from './watchdog.ts'
 import { createPictureUrl } from './styles.ts'
 
 const TILE_DELAY_MS = 100
@@ -18,9 +18,6 @@ const showPicture = (node: HTMLDivElement, mode: string): void => {
 
 export const chooseMode = (begin: () => void): void => {
   const { config } = lib
-  window.inSplash = true
-  clearTimeout(window.resetGameTimeout)
-  markExtensionsRunning(false)
   const splash = ui.create.div('#splash', document.body)
   splash.dataset.radius_size = config.radius_size
   splash.classList.toggle('slim', config.player_border !== 'wide')
@@ -31,7 +28,6 @@ export const chooseMode = (begin: () => void): void => {
     if (!window.inSplash) return
     delete window.inSplash
     startLoadWatchdog()
-    markExtensionsRunning(true)
     tile.classList.add('clicked')
     config.mode = mode
     completeOptions(mode)
@@ -54,4 +50,6 @@ export const chooseMode = (begin: () => void): void => {
     }
     setTimeout(() => tile.show(), i * TILE_DELAY_MS)
   })
+  window.inSplash = true
+  clearTimeout(window.resetGameTimeout)
 }

@@ -1,6 +1,5 @@
 /** Helps when loading never ends: players can start without extensions, download the game again, or reset it. */
 import { define } from '../../base/define.ts'
-import { trySetItem } from '../storage/localstorage.ts'
 
 declare global {
   interface Window {
@@ -11,11 +10,12 @@ declare global {
 }
 
 const QUESTION = '游戏似乎未正常载入，是否重置游戏？'
-const WITHOUT_EXTENSIONS = '游戏似乎未正常载入，是否禁用扩展并重新打开？'
 const ERASES = '\n重置将清除所有设置、战绩、存档、录像和扩展，且无法恢复'
 
-/** How long loading may make no progress. Players can change it. */
 const TIMEOUT_MS = 5000
+
+/** How long loading may make no progress. Players can change it. */
+export const loadTimeout = (): number => Number.parseInt(localStorage.getItem(lib.configprefix + 'loadtime')!) || TIMEOUT_MS
 
 /** The timeout is measured in steps, so that time in a blocking dialog does not count. */
 const STEP_MS = 250
@@ -31,7 +31,7 @@ export const startLoadWatchdog = (): void => {
       lib.init.reset()
     }, STEP_MS)
   }
-  wait(Number.parseInt(localStorage.getItem(lib.configprefix + 'loadtime')!) || TIMEOUT_MS)
+  wait(loadTimeout())
 }
 
 /** Restarts the timeout after a script has loaded. A slow device needs more time, and a reset would erase everything. */
@@ -39,33 +39,7 @@ export const extendLoadWatchdog = (): void => {
   if (window.resetGameTimeout && !window.inSplash) startLoadWatchdog()
 }
 
-const markerKey = (): string => lib.configprefix + 'extensions_running'
-/** Time of the start that has set the marker, or 0. */
-const markerTime = (): number => Number(localStorage.getItem(markerKey()))
-const clearMarker = (): void => markExtensionsRunning(false)
-
-/**
- * Sets a marker before extensions run, and removes it when loading ends or the page is closed. If it is still there at the next start,
- * an extension probably hung in an endless loop, which no timer can detect. `localStorage` is written to the disk late, so a removed
- * marker may reappear after a browser crash. The settings therefore store which marker was removed last.
- */
-export const markExtensionsRunning = (running: boolean): void => {
-  if (running && window.resetExtension) {
-    trySetItem(markerKey(), String(Date.now()))
-    window.addEventListener('pagehide', clearMarker)
-    return
-  }
-  const ended = markerTime()
-  localStorage.removeItem(markerKey())
-  if (ended) game.saveConfig('extensions_ran', ended)
-}
-
-/** Offers to start without extensions if the last start hung. A recent marker is ignored, since it may be from another tab. */
-export const offerSafeMode = (): boolean => {
-  const hung = markerTime() > (lib.config.extensions_ran ?? 0) && Date.now() - markerTime() > TIMEOUT_MS
-  clearMarker()
-  return hung && confirm(WITHOUT_EXTENSIONS)
-}
+export const confirmSafeMode = (): boolean => confirm('游戏似乎未正常载入，是否禁用扩展并重新打开？')
 
 /** Clears `localStorage`, except these keys and the key that identifies the player online. */
 export const clearLocalStorage = (kept: string[]): void => {
@@ -106,10 +80,12 @@ const resetAndReload = (kept?: string[]): void => {
 const watchdog = {
   reset(): void {
     if (window.inSplash) return
-    if (window.resetExtension && confirm(WITHOUT_EXTENSIONS)) {
-      window.resetExtension()
-      return reloadPage()
-    }
+    if (window.resetExtension && confirmSafeMode())
+      try {
+        return window.resetExtension()
+      } finally {
+        reloadPage()
+      }
     // The table is ready, but the mode does not start. Show the menu, where the player can choose another mode.
     if (ui.arena && lib.onfree) return lib.init.onfree()
     if (window.resetExtension) return
