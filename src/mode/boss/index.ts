@@ -1,6 +1,6 @@
 /** 挑战: three challengers against a boss. Each boss defines its special rules in the table `boss`. */
 import { offerFightButtons } from './command.ts'
-import { dropList, showList } from './list.ts'
+import { removeList, showList } from './list.ts'
 import { type LineUp, takeLastLineUp } from './pick.ts'
 import { seatAll } from './seating.ts'
 
@@ -80,7 +80,7 @@ export default {
       const { current } = event.$list
       game.bossinfo = { ...lib.boss.global, ...lib.boss[current.name] }
       seatAll(current.name, event.$lineUp ?? (result as unknown as LineUp), event.$lineUp ? undefined : current)
-      dropList(event.$list)
+      removeList(event.$list)
       offerFightButtons()
       recordOpening()
       buildPile()

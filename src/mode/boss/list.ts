@@ -46,7 +46,7 @@ export const showList = (): BossList | undefined => {
   return list
 }
 
-export const dropList = ({ strip }: BossList): void => {
+export const removeList = ({ strip }: BossList): void => {
   strip.delete()
   // The trials have an empty group, which is not a kingdom.
   lib.group.remove('')

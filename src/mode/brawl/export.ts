@@ -1,5 +1,5 @@
 /** Exports scenes and stages as extensions, and deletes them. The flags in `_status` are for earlier versions of the game. */
-import { broughtAs } from './imported.ts'
+import { findExtensionName } from './imported.ts'
 import { button } from './fields.ts'
 import { savedOf, type Sort } from './saved.ts'
 
@@ -41,7 +41,7 @@ const exportSaved = (sort: Sort, name: string): void => {
 
 /** Content of an extension cannot be deleted here, because the extension would add it again. */
 export const addKeeperButtons = (parent: Element, sort: Sort, name: string): void => {
-  const wanted = broughtAs(sort, name)
+  const wanted = findExtensionName(sort, name)
   const manage = (bringer: string) => (): void => {
     ui.click.configMenu!()
     ui.click.extensionTab!(bringer)

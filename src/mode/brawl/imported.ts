@@ -43,7 +43,7 @@ export const importFromExtensions = (): void => {
 }
 
 /** Returns the name under which an active extension adds the record, or undefined. */
-export const broughtAs = (sort: Sort, name: string): string | undefined => {
+export const findExtensionName = (sort: Sort, name: string): string | undefined => {
   const { brought: wanted } = savedOf(sort)[name]
   return wanted !== undefined && Object.hasOwn(brought[sort], wanted) ? wanted : undefined
 }

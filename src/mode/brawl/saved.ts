@@ -21,13 +21,13 @@ export const changeSaved = <S extends Sort>(sort: S, change: (all: Record<string
   game.changeSaved<Record<string, Saved[S]>>(sort, {}, (all) => void change(all), 'brawl')
 
 /** Returns what is stored under a name now, since another tab may have changed it. */
-export const storedAs = async <S extends Sort>(sort: S, name: string): Promise<Saved[S] | undefined> => {
+export const readStored = async <S extends Sort>(sort: S, name: string): Promise<Saved[S] | undefined> => {
   await changeSaved(sort, () => {})
   return get.own(savedOf(sort), name)
 }
 
 /** Replaces a record with the same name. */
-export const keep = <S extends Sort>(sort: S, record: Saved[S]): Promise<boolean> =>
+export const storeRecord = <S extends Sort>(sort: S, record: Saved[S]): Promise<boolean> =>
   changeSaved(sort, (all) => {
     delete all[record.name]
     all[record.name] = record

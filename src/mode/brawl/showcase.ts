@@ -28,7 +28,7 @@ export const showPortrait = ({ node }: Player, id: string, second = false): void
   name.dataset.nature = get.groupnature(lib.character[id][1])
 }
 
-export const tile = (id: string): Player => {
+export const createTile = (id: string): Player => {
   const seat = ui.create.player(null, true)
   seat.classList.add('fullskin')
   showPortrait(seat, id)
@@ -36,14 +36,14 @@ export const tile = (id: string): Player => {
 }
 
 /** Created as a button, so that the card's skills are not added to the game. Without a name, the card shows its back. */
-export const face = (name?: string, suit?: string, number?: number | string): Card => {
+export const createFace = (name?: string, suit?: string, number?: number | string): Card => {
   const card = ui.create.card(null, 'noclick', true)
   card.classList.add('button', 'noclick')
   return name ? card.init([suit, number, name]) : card
 }
 
 /** Leaves out the characters of disabled packs. */
-export const known = (ids: string[]): string[] => ids.filter((id) => lib.character[id])
+export const filterEnabled = (ids: string[]): string[] => ids.filter((id) => lib.character[id])
 
 export const setVariables = (node: Div, variables: Record<string, string | number>): void => {
   for (const [name, value] of Object.entries(variables)) node.style.setProperty('--' + name, String(value))
@@ -72,7 +72,7 @@ export const keepScattering = (area: Showcase, next: () => Div | undefined, most
 }
 
 /** Moves a card between two points, in pixels from the middle of the top edge. */
-export const fly = (area: Showcase, card: Card, [x0, y0]: number[], [x1, y1]: number[], time: number): void => {
+export const flyCard = (area: Showcase, card: Card, [x0, y0]: number[], [x1, y1]: number[], time: number): void => {
   card.classList.add('flying')
   setVariables(card, { from: `${x0}px ${y0}px`, to: `${x1}px ${y1}px` })
   area.append(card)

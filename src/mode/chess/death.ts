@@ -1,6 +1,6 @@
 /** After a death: the reward, a new leader, a substitute, or the end of the battle. */
 import { countDeath } from './board/tally.ts'
-import { passCommand, takeOffDead } from './board/units.ts'
+import { passCommand, removeDeadUnit } from './board/units.ts'
 import { addSpoils, endBattle } from './campaign/battle.ts'
 import { RANKS, showRank } from './opening.ts'
 import { rule } from './rules.ts'
@@ -55,7 +55,7 @@ function dieAfter(this: Player, killer?: Player): void {
   const enemy = this.side !== game.me.side
   const isFree = _status.mode === 'combat'
   countDeath(this)
-  takeOffDead(this)
+  removeDeadUnit(this)
   if (!replaceLeader(this)) return game.over(enemy)
   if (this === game.me && (!isFree || rule('single_control'))) passCommand()
   const bothStand = new Set(game.players.map(({ side }) => side)).size > 1

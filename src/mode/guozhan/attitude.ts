@@ -1,5 +1,5 @@
 /** The AI's attitudes. It knows the kingdoms of hidden seats, but uses this only as far as their actions have revealed it. */
-import { kingdomOf, largestKingdom, ownSide } from './kingdoms.ts'
+import { kingdomOf, largestKingdom, getOwnSide } from './kingdoms.ts'
 
 declare global {
   interface Get {
@@ -66,7 +66,7 @@ export default {
       return exposure >= 0.5 ? real * exposure : guessAttitude(from, exposure, real, bias)
     },
     realAttitude(from, side, bias) {
-      if (side !== 'ye' && ownSide(from) === side) return 4 + bias
+      if (side !== 'ye' && getOwnSide(from) === side) return 4 + bias
       const largest = largestKingdom()
       if (largest <= 1) return -3
       const ours = strengthOf(from.identity === 'unknown' ? kingdomOf(from.name1!) : from.identity)

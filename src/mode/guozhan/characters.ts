@@ -1,5 +1,5 @@
 /** All seats get two characters of one kingdom. The local player chooses; the AI takes the first pair that it is dealt. */
-import { ABOUT_PAIRS, concealAll, cutOffer, fillPool, firstPair, fitsPair, takesPart } from './deal.ts'
+import { ABOUT_PAIRS, concealAll, takeOffer, fillPool, firstPair, fitsPair, isAllowed } from './deal.ts'
 
 declare global {
   interface Game {
@@ -41,11 +41,11 @@ const askLocalPlayer = (event: GameEvent): void => {
     ui.arena.classList.remove('selecting')
   }
   const looks = [get.config('onlyguozhanexpand') && 'expandall', get.config('onlyguozhan') && 'onlypack:mode_guozhan']
-  game.preparePicker(event, 'heightset', (id: string) => !takesPart(id), ...looks.filter(Boolean))
+  game.preparePicker(event, 'heightset', (id: string) => !isAllowed(id), ...looks.filter(Boolean))
   if (!brawl?.chooseCharacterFixed) game.showCharacterControls()
 }
 
-const isDealt = (id: string): boolean => takesPart(id) && !lib.filter.characterDisabled(id) && [3, 4, 5].includes(lib.character[id][2])
+const isDealt = (id: string): boolean => isAllowed(id) && !lib.filter.characterDisabled(id) && [3, 4, 5].includes(lib.character[id][2])
 
 const steps: Steps = [
   ({ event }) => {
@@ -57,8 +57,8 @@ const steps: Steps = [
       chosen,
     )
     const list = (event.list = (brawl?.chooseCharacterFilter?.(pool) ?? pool).randomSort())
-    event.offer = brawl?.chooseCharacter?.(list, game.me) ?? cutOffer(list, offerSize())
-    event.reroll = () => (event.offer = cutOffer(list.addArray(event.offer!).randomSort(), offerSize()))
+    event.offer = brawl?.chooseCharacter?.(list, game.me) ?? takeOffer(list, offerSize())
+    event.reroll = () => (event.offer = takeOffer(list.addArray(event.offer!).randomSort(), offerSize()))
     if (_status.auto || chosen.length) lib.init.onfree()
     else askLocalPlayer(event)
   },

@@ -16,7 +16,7 @@ declare global {
 }
 
 /** Whether the options allow a character. With the option `junzhu`, a ruler replaces the normal version of the same character. */
-export const takesPart = (id: string): boolean => {
+export const isAllowed = (id: string): boolean => {
   if (isSoldier(id)) return false
   if (!option('onlyguozhan')) return true
   return id in lib.characterPack.mode_guozhan && (option('junzhu') ? !lib.junList.includes(id.slice(3)) : !get.is.jun(id))
@@ -37,7 +37,7 @@ const countPairs = (ids: string[]): number =>
 export const fillPool = (allowed: string[], taken: string[] = []): string[] => {
   const pool = allowed.slice()
   const roster = lib.characterPack.mode_guozhan
-  const reserve = Object.keys(roster).filter((id) => takesPart(id) && !pool.includes(id) && !taken.includes(id))
+  const reserve = Object.keys(roster).filter((id) => isAllowed(id) && !pool.includes(id) && !taken.includes(id))
   if (countPairs(pool) < game.players.length) game.broadcastAll(() => game.enlistRoster(true))
   while (countPairs(pool) < game.players.length) pool.push(reserve.randomRemove())
   Object.assign(_status, { characterlist: pool.slice(), yeidentity: [] })
@@ -45,7 +45,7 @@ export const fillPool = (allowed: string[], taken: string[] = []): string[] => {
 }
 
 /** Returns an offer that contains a pair, if necessary from the whole pool. */
-export const cutOffer = (list: string[], num: number): string[] => {
+export const takeOffer = (list: string[], num: number): string[] => {
   const offer = game.getCharacterChoice(list, num)
   if (firstPair(offer)) return offer
   const pair = firstPair(list) ?? firstPair(_status.characterlist!.slice().randomSort())!

@@ -18,21 +18,21 @@ export const kingdomOf = (character: string): string => lib.character[character]
 export const option = (name: ModeOption): any => (_status.connectMode ? lib.configOL[name] : get.config(name))
 
 /** Makes the side of a seat public. */
-export const declare = (seat: Player, identity: string): void => {
+export const revealSide = (seat: Player, identity: string): void => {
   game.broadcastAll((seat: Player, identity: string) => seat.declareFor(identity), seat, identity)
   game.addVideo('setIdentity', seat, identity)
 }
 
 /** Publicly changes the side of all matching seats. */
-export const convert = (belongs: (seat: Player) => boolean, identity: string): void => {
-  for (const seat of game.players.filter(belongs)) declare(seat, identity)
+export const changeSides = (belongs: (seat: Player) => boolean, identity: string): void => {
+  for (const seat of game.players.filter(belongs)) revealSide(seat, identity)
 }
 
 const listSizes = (): number[] => lib.group.map((group) => get.population(group))
 export const largestKingdom = (): number => Math.max(...listSizes())
 
 /** The side that a seat itself knows, even while it is hidden. */
-export const ownSide = (seat: Player): string => {
+export const getOwnSide = (seat: Player): string => {
   if (seat.identity !== 'unknown') return seat.identity
   return seat.wontYe() ? kingdomOf(seat.name1!) : 'ye'
 }
@@ -52,14 +52,14 @@ export default {
       },
       sameIdentityAs(target, shown) {
         if (shown) return this.hasKingdom() && this.identity === target.identity
-        return this === target || (target.hasKingdom() && ownSide(this) === target.identity)
+        return this === target || (target.hasKingdom() && getOwnSide(this) === target.identity)
       },
       isKinOf(seat) {
         return this.sameIdentityAs!(seat) || seat.sameIdentityAs!(this)
       },
       differentIdentityFrom(target, self) {
         if (this === target || target.identity === 'unknown') return false
-        const side = self ? ownSide(this) : this.identity
+        const side = self ? getOwnSide(this) : this.identity
         return side !== 'unknown' && (side === 'ye' || side !== target.identity)
       },
       isMajor() {

@@ -1,5 +1,5 @@
 /** Kingdom war in online rooms: all players choose at the same time, and guests follow what the host reveals. */
-import { ABOUT_PAIRS, concealAll, cutOffer, fillPool, firstPair, fitsPair, takesPart } from './deal.ts'
+import { ABOUT_PAIRS, concealAll, takeOffer, fillPool, firstPair, fitsPair, isAllowed } from './deal.ts'
 import { option } from './kingdoms.ts'
 
 declare global {
@@ -15,11 +15,11 @@ const offerSize = (pool: number): number => Math.min(7, Math.max(5, Math.floor(p
 const steps: Steps = [
   () => {
     game.broadcastAll(() => ui.arena.classList.add('choose-character'))
-    const pool = fillPool(option('onlyguozhan') ? Object.keys(lib.characterPack.mode_guozhan).filter(takesPart) : get.charactersOL())
+    const pool = fillPool(option('onlyguozhan') ? Object.keys(lib.characterPack.mode_guozhan).filter(isAllowed) : get.charactersOL())
     const size = offerSize(pool.randomSort().length)
     const choices = game.players.map((seat): [Player, ...AboutButtons[]] => [
       seat,
-      ['选择角色', ABOUT_PAIRS, [cutOffer(pool, size), 'character']],
+      ['选择角色', ABOUT_PAIRS, [takeOffer(pool, size), 'character']],
       2,
       true,
       () => Math.random(),

@@ -1,5 +1,5 @@
 /** Turns characters face up and face down. The first one that a seat reveals decides its side. */
-import { convert, declare, kingdomOf, option } from './kingdoms.ts'
+import { changeSides, revealSide, kingdomOf, option } from './kingdoms.ts'
 import { isDecided } from './victory.ts'
 
 declare global {
@@ -31,8 +31,8 @@ const turnCharacters = (seat: Player, down: [boolean, boolean]): void =>
 const takeSide = (seat: Player): void => {
   const kingdom = kingdomOf(seat.name1!)
   const rules = seat.isAlive() && get.is.jun(seat)
-  if (rules) convert(({ identity, _group }) => identity === 'ye' && _group === kingdom, kingdom)
-  declare(seat, rules || seat.wontYe() ? kingdom : 'ye')
+  if (rules) changeSides(({ identity, _group }) => identity === 'ye' && _group === kingdom, kingdom)
+  revealSide(seat, rules || seat.wontYe() ? kingdom : 'ye')
 }
 
 const rewardFirst = (seat: Player): void => {

@@ -1,5 +1,5 @@
 /** Rewards kills, ends the game and counts wins. */
-import { convert, KINGDOMS } from './kingdoms.ts'
+import { changeSides, KINGDOMS } from './kingdoms.ts'
 
 declare global {
   interface Game {
@@ -55,7 +55,7 @@ export default {
         // Removes the marks of skills that only the death has revealed.
         if (!game.reserveDead) for (const mark in this.marks) this.unmarkSkill(mark)
         if (get.is.jun(this.name1)) {
-          convert(({ identity }) => identity === this.identity, 'ye')
+          changeSides(({ identity }) => identity === this.identity, 'ye')
           _status.yeidentity!.add(this.identity)
         }
         if (source && !isHidden(source)) reward(this, source)

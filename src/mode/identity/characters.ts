@@ -1,5 +1,5 @@
 /** Choosing characters: first the lord, then the local player, then the AI seats. */
-import { dealRoles, dealRoleTo, openRole, option, type Wish } from './roles.ts'
+import { dealRoles, dealRoleTo, getPublicRole, option, type Wish } from './roles.ts'
 import { markWishes, wishes } from './wishes.ts'
 
 declare global {
@@ -38,7 +38,7 @@ export const offerSize = (role: string): number => {
 }
 
 /** If too few characters are allowed, adds banned ones, then duplicates. */
-export const enoughCharacters = (allowed: string[], known: string[], count: number): string[] => {
+export const ensureCharacters = (allowed: string[], known: string[], count: number): string[] => {
   if (allowed.length >= count) return allowed
   const { forbidai } = lib.config
   const banned = known.filter((id) => !allowed.includes(id) && !forbidai.includes(id) && !lib.filter.characterDisabled2(id))
@@ -51,7 +51,7 @@ const listCharacters = (count: number, taken: string[]): string[] => {
   // If every pack is disabled, use all of them.
   if (!Object.keys(lib.character).length) Object.assign(lib.character, ...Object.values(lib.characterPack))
   const known = Object.keys(lib.character).filter((id) => !taken.includes(id))
-  return enoughCharacters(known.filter((id) => !lib.filter.characterDisabled(id)).randomSort(), known, count)
+  return ensureCharacters(known.filter((id) => !lib.filter.characterDisabled(id)).randomSort(), known, count)
 }
 
 const isLord = (id: string): boolean => !!lib.character[id][4]?.includes('zhu')
@@ -69,8 +69,8 @@ const fillPool = (event: GameEvent): Pool => {
 }
 
 /** With more than four seats, the seat with the public role gets an extra hit point. */
-export const strengthenOpen = (player: Player): void => {
-  if (player !== game.zhu || player.identity !== openRole() || game.players.length <= 4) return
+export const strengthenPublicRole = (player: Player): void => {
+  if (player !== game.zhu || player.identity !== getPublicRole() || game.players.length <= 4) return
   player.hp++
   player.maxHp++
   player.update()
@@ -78,7 +78,7 @@ export const strengthenOpen = (player: Player): void => {
 
 const seatCharacters = (player: Player, characters: string[]): void => {
   player.init(characters[0], characters[1])
-  strengthenOpen(player)
+  strengthenPublicRole(player)
 }
 
 const chooseAsLord = (candidates: string[], lords: string[]): string[] => {

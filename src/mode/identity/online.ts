@@ -1,5 +1,5 @@
 /** The identity mode in online rooms: the host deals the roles, then all players choose their characters at the same time. */
-import { ABOUT_TWO, enoughCharacters, strengthenOpen } from './characters.ts'
+import { ABOUT_TWO, ensureCharacters, strengthenPublicRole } from './characters.ts'
 import { replacePile } from './pile.ts'
 import { dealRoles } from './roles.ts'
 
@@ -89,7 +89,7 @@ const steps: Steps = [
     sendRoles()
     const known = lib.configOL.characterPack.flatMap((pack: string) => Object.keys(lib.characterPack[pack] ?? {}))
     const allowed = get.charactersOL((id) => EXCLUDED.includes(id))
-    event.list = enoughCharacters(allowed, known, players.length * perSeat())
+    event.list = ensureCharacters(allowed, known, players.length * perSeat())
     event.spare = event.list.slice()
 
     const lords = event.list.filter((id: string) => lib.character[id][4]?.includes('zhu'))
@@ -106,7 +106,7 @@ const steps: Steps = [
     const pool: string[] = event.list
     const { links } = result
     if (!lord.name) lord.init(links[0], links[1])
-    strengthenOpen(lord)
+    strengthenPublicRole(lord)
     pool.remove(links)
     event.spare!.remove(links)
     game.broadcast(

@@ -29,7 +29,7 @@ const REPLACED_BY_RENEGADE: Record<number, string> = { 3: 'fan', 4: 'zhong', 5: 
 /** Returns the value of an option. Online games use the room's options. */
 export const option = (name: ModeOption): any => (_status.connectMode ? lib.configOL[name] : get.config(name))
 
-export const lineUp = (count: number): string[] => {
+export const listRoles = (count: number): string[] => {
   if (_status.mode === 'zhong') return REVEALED_LOYALIST_ROLES.slice()
   const roles: string[] = get.config('identity')[count - 2].slice()
   const replaced = roles.indexOf(REPLACED_BY_RENEGADE[count])
@@ -38,7 +38,7 @@ export const lineUp = (count: number): string[] => {
 }
 
 /** The role that is public from the start. */
-export const openRole = (): string => (_status.mode === 'zhong' ? 'mingzhong' : 'zhu')
+export const getPublicRole = (): string => (_status.mode === 'zhong' ? 'mingzhong' : 'zhu')
 
 /** Returns the roles that the local player has banned. If no role would be left, the last bans are ignored. */
 const bannedRoles = (roles: string[]): string[] => {
@@ -54,12 +54,12 @@ const putFirst = (roles: string[], role: string): void => {
 
 /** Returns the roles in seat order, starting with the local player. */
 const arrange = (wish?: Wish): string[] => {
-  const roles = lineUp(game.players.length).randomSort()
+  const roles = listRoles(game.players.length).randomSort()
   if (wish) {
     putFirst(roles, wish.role)
-    if (wish.lordAt && roles[0] !== openRole()) {
-      roles.remove(openRole())
-      roles.splice(wish.lordAt, 0, openRole())
+    if (wish.lordAt && roles[0] !== getPublicRole()) {
+      roles.remove(getPublicRole())
+      roles.splice(wish.lordAt, 0, getPublicRole())
     }
   } else if (!_status.connectMode && _status.mode !== 'zhong') {
     const banned = bannedRoles(roles)
@@ -87,7 +87,7 @@ export const dealRoles = (wish?: Wish): string[] => {
     seat.node.identity.classList.toggle('guessing', !given)
   })
   const special = dealSpecialRoles(option('special_identity'))
-  const open = players.find((seat) => seat.identity === openRole())
+  const open = players.find((seat) => seat.identity === getPublicRole())
   game.zhu = open ?? me
   game.zhu2 = _status.mode === 'zhong' ? players.find((seat) => seat.identity === 'zhu') : undefined
   if (open) {
@@ -103,8 +103,8 @@ export const dealRoles = (wish?: Wish): string[] => {
 /** Gives a seat that joins during the choice of characters the role that the larger table adds. */
 export const dealRoleTo = (seat: Player): void => {
   const count = game.players.length
-  const roles = lineUp(count)
-  roles.remove(lineUp(count - 1))
+  const roles = listRoles(count)
+  roles.remove(listRoles(count - 1))
   ;[seat.identity] = roles
   seat.setIdentity('cai')
 }

@@ -1,5 +1,5 @@
 /** While choosing a character, the local player can also choose a role and a seat. */
-import { lineUp } from './roles.ts'
+import { listRoles } from './roles.ts'
 
 const PRESS_COOLDOWN_MS = 500
 
@@ -10,7 +10,8 @@ const countSeatsBetween = (from: Player, to: Player): number => {
   return count
 }
 
-const rolesHere = (): string[] => ['zhu', 'mingzhong', 'zhong', 'nei', 'fan'].filter((role) => lineUp(game.players.length).includes(role))
+const rolesHere = (): string[] =>
+  ['zhu', 'mingzhong', 'zhong', 'nei', 'fan'].filter((role) => listRoles(game.players.length).includes(role))
 
 /** Deals again, with this role for the local player. The lord keeps its seat, but chooses again. */
 const askForRole = (choice: GameEvent, wanted: string): void => {

@@ -13,7 +13,7 @@ declare global {
 }
 
 /** Returns the first free slot of a leader, and its position at the table. */
-export const freePlace = (leader: Player): [slot: number, position: number] => {
+export const findFreeSlot = (leader: Player): [slot: number, position: number] => {
   const slots = leader.actcharacterlist!
   const slot = slots.includes(null) ? slots.indexOf(null) : slots.length
   return [slot, slot + (leader === game.me ? SLOTS : 2 * SLOTS)]
@@ -64,7 +64,7 @@ const methods = {
   /** Moves an existing seat into the first free slot of this leader. */
   addFellow(this: Player, fellow: Player): Player {
     if (!this.actcharacterlist) return this
-    const [slot, position] = freePlace(this)
+    const [slot, position] = findFreeSlot(this)
     this.actcharacterlist[slot] = fellow
     game.addVideo('stonePosition', null, [fellow.dataset.position, position])
     fellow.dataset.position = String(position)

@@ -1,6 +1,6 @@
 /** Summoning minions, with or without a card. This triggers `fellow`, with the new minion as its source. */
 import { termsOf } from './catalogue.ts'
-import { freePlace } from './sides.ts'
+import { findFreeSlot } from './sides.ts'
 
 declare global {
   interface Player extends Of<typeof methods> {}
@@ -20,7 +20,7 @@ const methods = {
   },
   /** Creates a minion in the first free slot, face down and with its first cards, without triggering skills. */
   seatFellow(this: Player, name: string, animation = 'start'): Player {
-    const [slot, position] = freePlace(this)
+    const [slot, position] = findFreeSlot(this)
     const fellow = game.addFellow(position, name, animation)
     const [, cards] = termsOf(name)
     this.actcharacterlist![slot] = fellow

@@ -1,7 +1,7 @@
 /** The battles of the story, on the board of the chess mode. There is only one line-up so far, and no scene leads to it. */
 import board from '../chess/board/index.ts'
 import { countDeath, showTally } from '../chess/board/tally.ts'
-import { takeOffDead } from '../chess/board/units.ts'
+import { removeDeadUnit } from '../chess/board/units.ts'
 import { prepareBoard } from '../chess/board/view.ts'
 
 declare global {
@@ -52,7 +52,7 @@ function dieAfter(this: Player): void {
   friends.remove(this)
   enemies.remove(this)
   countDeath(this)
-  takeOffDead(this)
+  removeDeadUnit(this)
   if (!friends.length || !enemies.length) game.over(friends.length > 0)
 }
 

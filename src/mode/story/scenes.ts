@@ -1,5 +1,5 @@
 /** The screen of the story: a strip of scenes for each area, passes between the areas, and the progress. */
-import { addScene, buildStrip, showName, turnBack } from '../tafang/strip.ts'
+import { addScene, buildStrip, showName, turnCardBack } from '../tafang/strip.ts'
 
 declare global {
   interface Progress {
@@ -29,7 +29,7 @@ let shown: HTMLDivElement
 export const cardOf = (id: string): SceneCard => shown.querySelector(`[data-scene='${id}']`)!
 
 /** Unlocks a scene of the visible area. */
-export const enable = (id: string, name: string): void => {
+export const unlockScene = (id: string, name: string): void => {
   game.data.scene.enabled.add(id)
   game.saveData()
   showName(cardOf(id), name, true)
@@ -44,7 +44,7 @@ const addCard = (area: string, id: string, { name, content, to }: StoryScene): v
   const { scene: progress } = game.data
   const cross = (): void => {
     _status.clicked = true
-    turnBack(shown, true)
+    turnCardBack(shown, true)
     showArea(to!.find((other) => other !== area)!)
   }
   const open = (back: HTMLDivElement): void => {
@@ -80,7 +80,7 @@ const loadScene: Steps = [
     event.custom.add.window = (taken: boolean) => {
       if (taken) return
       if (typeof _status.lockScene === 'function') _status.lockScene()
-      else turnBack(shown)
+      else turnCardBack(shown)
     }
     game.pause()
   },

@@ -1,5 +1,5 @@
 /** The world of the story: its careers, speakers, scenes and conversations. */
-import { cardOf, enable } from './scenes.ts'
+import { cardOf, unlockScene } from './scenes.ts'
 
 declare global {
   interface StoryScene {
@@ -27,7 +27,7 @@ const opening: Conversation = [
   '获得物品：太平要术',
   () => {
     _status.lockScene = false
-    enable('yingxiongting', '英雄亭')
+    unlockScene('yingxiongting', '英雄亭')
     const card = cardOf('yingxiongting')
     card.classList.add('across')
     ui.click.scene.call(card)

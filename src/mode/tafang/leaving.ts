@@ -1,5 +1,5 @@
 /** Removes units that die or reach an exit. An enemy at an exit ends the game. */
-import { passCommand, takeOff, takeOffDead } from '../chess/board/units.ts'
+import { passCommand, removePiece, removeDeadUnit } from '../chess/board/units.ts'
 
 /** Gives the local player an empty seat until the next recruit. */
 const takeEmptySeat = (): void => {
@@ -19,7 +19,7 @@ const leaveThroughExit = (unit: Player): void => {
   if (_status.roundStart === unit) _status.roundStart = unit.next
   unit.removeEquipTrigger()
   for (const card of unit.getCards('hej')) card.discard()
-  takeOffDead(unit)
+  removeDeadUnit(unit)
   removeFromSide(unit)
   unit.classList.add('dead')
   unit.removed = true
@@ -33,7 +33,7 @@ const leaveThroughExit = (unit: Player): void => {
 const chessMechRemove: Steps = [
   ({ player: mech }) => {
     game.addVideo('deleteChessPlayer', mech)
-    takeOff(mech)
+    removePiece(mech)
     game.addObstacle(mech.dataset.position!)
     game.log(get.translation(mech) + '使用期限已到')
   },
@@ -44,7 +44,7 @@ export default {
     player: {
       dieAfter() {
         removeFromSide(this)
-        takeOffDead(this)
+        removeDeadUnit(this)
         if (this !== game.me) return
         if (_status.friends.length) passCommand()
         else takeEmptySeat()

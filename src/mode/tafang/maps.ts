@@ -1,6 +1,6 @@
 /** The maps: lanes between walls lead down to an open area and to the exits. */
 import { freeCells, xyOf } from '../chess/board/cells.ts'
-import { addScene, buildStrip, turnBack } from './strip.ts'
+import { addScene, buildStrip, turnCardBack } from './strip.ts'
 
 declare global {
   interface BattleMap {
@@ -71,7 +71,7 @@ const loadMap: Steps = [
         },
       })
     }
-    event.custom.add.window = (taken: boolean) => taken || turnBack(strip)
+    event.custom.add.window = (taken: boolean) => taken || turnCardBack(strip)
     game.pause()
   },
 ]

@@ -1,6 +1,6 @@
 /** A round: buying and placing units, a new enemy, and then the turns of the defenders, the enemies and the mechs. */
 import { cellOf, freeCells } from '../chess/board/cells.ts'
-import { hold, release } from '../chess/board/waiting.ts'
+import { waitForPress, release } from '../chess/board/waiting.ts'
 import { shop } from './shop.ts'
 
 declare global {
@@ -55,7 +55,7 @@ const askForCell = (event: GameEvent, prompt: string, cells: number[]): void => 
     mark.dataset.position = String(cell)
     return mark
   })
-  hold(event, [prompt], false)
+  waitForPress(event, [prompt], false)
 }
 
 /** Moves the units in the top row down, with those directly below them. Returns whether any unit has moved. */

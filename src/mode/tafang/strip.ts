@@ -28,7 +28,7 @@ function scene(this: SceneCard): void {
   if (_status.lockScene || this.turning || classList.contains('unselectable')) return
   _status.clicked = true
   if (classList.contains('flipped')) return
-  turnBack(strip!, true)
+  turnCardBack(strip!, true)
   const back = this.lastElementChild as HTMLDivElement
   const wasNew = classList.contains('glow3')
   classList.remove('glow3')
@@ -47,7 +47,7 @@ const scene2 = (card: SceneCard, forced?: boolean): void => {
   card.parentElement!.classList.remove('lockscroll')
 }
 
-export const turnBack = (strip: Element, forced?: boolean): void => {
+export const turnCardBack = (strip: Element, forced?: boolean): void => {
   const card = strip.querySelector<SceneCard>('.flipped')
   if (card) scene2(card, forced)
 }

@@ -18,20 +18,20 @@ export const createGuestServer = (): { services: Services; close(): void } => {
     server?.close()
   }
   const services: Services = {
-    /** Resolves when the server has closed. Until then, `tell` reports the events of all guests. */
-    async listen([port], tell) {
+    /** Resolves when the server has closed. Until then, `report` receives the events of all guests. */
+    async listen([port], report) {
       close()
       const newServer = (server = new WebSocketServer({ port }))
-      newServer.on('listening', () => tell('listening', 0, getNetworkAddress()))
+      newServer.on('listening', () => report('listening', 0, getNetworkAddress()))
       newServer.on('connection', (socket) => {
         const guest = ++lastId
         guests.set(guest, socket)
-        tell('open', guest)
-        socket.on('message', (data, isBinary) => isBinary || tell('message', guest, String(data)))
+        report('open', guest)
+        socket.on('message', (data, isBinary) => isBinary || report('message', guest, String(data)))
         socket.on('error', () => socket.terminate())
         socket.on('close', () => {
           guests.delete(guest)
-          tell('close', guest)
+          report('close', guest)
         })
       })
       await once(newServer, 'close')

@@ -145,7 +145,7 @@ const showRange = ({ node }: Card, { subtype, distance = {} }: CardKind): void =
 const undrawn = new Map<Card, string | null | undefined>()
 
 /** Called when the table is cleared. */
-export const forgetFaces = (): void => undrawn.clear()
+export const clearUndrawnFaces = (): void => undrawn.clear()
 
 /** Removes the old face of a card that gets a new one. */
 export const clearFace = (card: Card): void => {

@@ -1,7 +1,7 @@
 /** Switches a running choice to the selection settings of a skill, and back. */
 import { define } from '../../base/define.ts'
 import { guard, ownerOf } from '../content/guard.ts'
-import { knowsCard } from '../content/normalise.ts'
+import { isCardDefined } from '../content/normalise.ts'
 
 const SELECTION = ['filterButton', 'selectButton', 'filterTarget', 'selectTarget', 'filterCard', 'selectCard', 'position'] as const
 const COMPLEX = ['complexSelect', 'complexCard', 'complexTarget'] as const
@@ -27,7 +27,7 @@ export const makeBackup = (backup: string, links: any[], player: Player): boolea
   const info = (lib.skill[backup] = { ...made, sourceSkill })
   const extension = ownerOf(sourceSkill)
   if (extension) guard(extension, sourceSkill, info)
-  return !!made && knowsCard(sourceSkill, info)
+  return !!made && isCardDefined(sourceSkill, info)
 }
 
 const methods = {

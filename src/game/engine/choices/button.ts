@@ -40,12 +40,12 @@ class UnseenButton {
     return (this._classes ??= document.createElement('div').classList)
   }
 }
-export const unseenButton = (link: Card): Button => new UnseenButton(link) as unknown as Button
+export const createUnseenButton = (link: Card): Button => new UnseenButton(link) as unknown as Button
 
 /** Returns buttons without nodes if the dialog would only contain cards. */
 const unseenDialog = (items: unknown[]): Pick<Dialog, 'buttons'> | undefined => {
   const rows = items.filter((item) => typeof item !== 'string') as Card[][]
-  return rows.every((row) => get.itemtype(row) === 'cards') ? { buttons: rows.flat().map(unseenButton) } : undefined
+  return rows.every((row) => get.itemtype(row) === 'cards') ? { buttons: rows.flat().map(createUnseenButton) } : undefined
 }
 
 const builders = {

@@ -70,7 +70,7 @@ const offeredSkills = (event: GameEvent): string[] => {
 const canSelectSkill = (event: GameEvent): boolean => !event.skill && !_status.noconfirm && get.noSelected()
 
 /** Returns the skills that the AI or an online guest can select. This page does not show them. */
-export const skillsFor = (event: GameEvent): string[] => (canSelectSkill(event) ? offeredSkills(event) : [])
+export const listSelectableSkills = (event: GameEvent): string[] => (canSelectSkill(event) ? offeredSkills(event) : [])
 
 const showSkills = (event: GameEvent): void => {
   const skills = offeredSkills(event)

@@ -1,7 +1,7 @@
 /** Choices of another seat's cards, which are then discarded or taken. */
 import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
-import { unseenButton } from './button.ts'
+import { createUnseenButton } from './button.ts'
 import { ask, computeButtons, createChoice, exactly, logSkillOf, completeChoice } from './ask.ts'
 import { addQuestion, describeCards, closeDialog, rulesOfParent } from './prompt.ts'
 
@@ -91,7 +91,7 @@ const fill = (event: GameEvent): boolean => {
     if (zone === 'h') cards.randomSort()
     const faceUp = zone !== 'h' || seesHand
     if (isSeen) event.dialog.addText(ZONES[zone]).add(faceUp ? cards : [cards, 'blank'])
-    else event.dialog.buttons.push(...cards.map(unseenButton))
+    else event.dialog.buttons.push(...cards.map(createUnseenButton))
     open ||= faceUp
   }
   return open

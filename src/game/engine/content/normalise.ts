@@ -85,7 +85,7 @@ const isAvailable = ({ forbid, mode: modes, available: test }: Skill): boolean =
 }
 
 /** Returns false if the skill has a `viewAs` card that does not exist. */
-export const knowsCard = (id: string, info: Skill): boolean => {
+export const isCardDefined = (id: string, info: Skill): boolean => {
   if (typeof info.viewAs === 'string') info.viewAs = { name: info.viewAs }
   if (!info.viewAs || lib.card[info.viewAs.name]) return true
   if (ownerOf(id)) game.reportError(`卡牌“${info.viewAs.name}”不存在，技能无效`, { id })
@@ -204,7 +204,7 @@ const normalising = {
       translate[id + '_info'] = translate[id + (get.is.altered(id) ? '_info_alter' : '_info_origin')]
     } else chooseText(id)
     if (!isAvailable(info)) return clearSkill(id, id + '_info' in translate ? '此模式下不可用' : undefined)
-    if (!knowsCard(id, info)) return clearSkill(id, '技能不可用')
+    if (!isCardDefined(id, info)) return clearSkill(id, '技能不可用')
     if (typeof info.viewAs === 'object') takeCardValues(info, info.viewAs.name)
     if (info.inherit) inherit(id, info)
     if (info.limited) {

@@ -33,7 +33,7 @@ const speak = ({ player, card, skill, audio }: GameEvent): void => {
 const answersTrick = ({ name }: CardLike): boolean => name === 'wuxie' || name === 'youdishenru'
 
 /** Draws the lines of a nullification to the seats that the trick would hit. */
-const pointBack = (event: GameEvent): void => {
+const drawNullificationLines = (event: GameEvent): void => {
   const { player, card } = event
   const { source, source2, sourcex, sourcex2, _trigger: nullified } = event.getParent()
   if (!source) return
@@ -56,7 +56,7 @@ export const announceUse = (event: GameEvent): void => {
   popName(event)
   speak(event)
   if (event.animate === false) return
-  if (answersTrick(card)) pointBack(event)
+  if (answersTrick(card)) drawNullificationLines(event)
   else pointAtTargets(event)
   player.$throw(cards)
   watchFlight(event, cards[0])

@@ -9,7 +9,7 @@ import { tally } from './tally.ts'
 export type Cause = Player | CardLike | Card[] | 'nosource' | 'nocard'
 
 /** By default, the source is the player of the running event, the card is its card, and the number is 1. */
-export const takeCause = (event: GameEvent, args: unknown[]): void => {
+export const readCause = (event: GameEvent, args: unknown[]): void => {
   const { player, card, cards } = _status.event
   if (!args.includes('nosource')) event.source ??= player
   if (!args.includes('nocard')) {
@@ -36,7 +36,7 @@ const effects = {
    */
   damage(this: Player, ...args: AnyOrder<number | Nature | Cause | 'notrigger'>): GameEvent {
     const event = readArguments(begin(this, 'damage'), args, ARGUMENTS)
-    takeCause(event, args)
+    readCause(event, args)
     if (event.notrigger || event.nature === 'poison') event._triggered = undefined
     // A seat that has died in the meantime takes no damage.
     return this.isDead() ? dropEvent(event) : event

@@ -2,7 +2,7 @@
 import { begin } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { flyToSeat } from './flight.ts'
-import { isDestroyed, keepInPlay } from './gain.ts'
+import { isDestroyed, discardStrayCards } from './gain.ts'
 
 const trickOf = (card: CardLike | string): string => (typeof card === 'string' ? card : card.viewAs || card.name)
 
@@ -13,7 +13,7 @@ const effects = {
   /** Puts a delayed trick before this seat. `cards` are the real cards, if they stand for the trick that `card` names. */
   addJudge(this: Player, card: CardLike | string, cards: Card | Card[] = card as Card): GameEvent {
     const event = Object.assign(begin(this, 'addJudge'), { card, cards: [cards].flat() })
-    event._oncancel = () => keepInPlay(event.cards)
+    event._oncancel = () => discardStrayCards(event.cards)
     return event
   },
   /** Returns whether this seat can get this delayed trick: it has none of that name, and no skill forbids it. */

@@ -2,7 +2,7 @@
 import { begin } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { flyToSeat } from './flight.ts'
-import { isDestroyed, keepInPlay } from './gain.ts'
+import { isDestroyed, discardStrayCards } from './gain.ts'
 import { queueBodies } from './lose.ts'
 import { playSound } from './sounds.ts'
 
@@ -13,7 +13,7 @@ const effects = {
     event.card = card
     if (draw) event.draw = true
     event._oncancel = () => {
-      keepInPlay([card])
+      discardStrayCards([card])
       this.equiping = undefined
     }
     return event

@@ -22,7 +22,7 @@ const gains = {
     const event = readArguments(begin(this, 'gain'), args, ARGUMENTS)
     if (event.animate === 'gain2' || event.animate === 'draw2') event.log = true
     event.cards ??= []
-    event._oncancel = () => keepInPlay(event.cards)
+    event._oncancel = () => discardStrayCards(event.cards)
     return event
   },
   /** Takes random cards of another seat and returns them: one of hand and equipment by default. `true` draws a line to that seat. */
@@ -74,7 +74,7 @@ const gains = {
 }
 
 /** Discards cards that are in no zone because the seat that was to get them has died. */
-export const keepInPlay = (cards: Card[]): void => {
+export const discardStrayCards = (cards: Card[]): void => {
   for (const card of cards) if (!card.hasPosition() && !card.isInPile()) card.discard()
 }
 

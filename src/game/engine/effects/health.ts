@@ -1,7 +1,7 @@
 /** Changes of hit points and armour without damage: recovery, loss, and the plain changes that damage uses too. */
 import { begin, dropEvent, readArguments, type Readers } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
-import { takeCause, type Cause } from './damage.ts'
+import { readCause, type Cause } from './damage.ts'
 import { playParticles, playSound } from './sounds.ts'
 
 const ARGUMENTS: Readers<GameEvent> = { cards: 'cards', card: 'card', seat: 'source', virtual: 'card', number: 'num' }
@@ -9,7 +9,7 @@ const ARGUMENTS: Readers<GameEvent> = { cards: 'cards', card: 'card', seat: 'sou
 const effects = {
   recover(this: Player, ...args: AnyOrder<number | Cause>): GameEvent {
     const event = readArguments(begin(this, 'recover'), args, ARGUMENTS)
-    takeCause(event, args)
+    readCause(event, args)
     return event.num > 0 ? event : dropEvent(event)
   },
   /** Makes this seat lose hit points without damage. Armour does not absorb that. */

@@ -1,6 +1,6 @@
 /** The running choice: what can be selected, what is selected, and the card that this makes. */
 import { selectableItems } from '../choices/check.ts'
-import { skillsFor } from '../choices/offer.ts'
+import { listSelectableSkills } from '../choices/offer.ts'
 import { define } from '../../base/define.ts'
 
 const sorted = <T>(items: T[], sort?: (a: T, b: T) => number): T[] => (sort ? items.sort(sort) : items)
@@ -61,7 +61,7 @@ const queries = {
   /** Returns the skills that the choice offers. */
   skills(): string[] {
     const { event } = _status
-    return event.isMine() ? [ui.skills, ui.skills2, ui.skills3].flatMap((bar) => bar?.skills ?? []) : skillsFor(event)
+    return event.isMine() ? [ui.skills, ui.skills2, ui.skills3].flatMap((bar) => bar?.skills ?? []) : listSelectableSkills(event)
   },
 }
 define(get, queries)

@@ -1,7 +1,7 @@
 /** Older forms of `getSkills`, `getCards` and `countCards`, which many extensions use. */
 import { define } from '../../base/define.ts'
 import { skillsOf } from './owned.ts'
-import { asTricks, cardTest } from './zones.ts'
+import { withTrickNames, cardTest } from './zones.ts'
 
 /** Returns the first card for 0, the first `count` cards for another number, and otherwise all cards. */
 const limitCards = (cards: Card[], count: unknown): Card[] | Card =>
@@ -31,7 +31,7 @@ const accessors = {
     if (arguments.length === 2 && what.includes('e') && typeof filter === 'string' && /[1-5]/.test(filter))
       return this.getCards(what.replace('j', '')).find((card) => get.subtype(card) === 'equip' + filter)
     const cards = this.getCards(what)
-    return arguments.length === 1 ? cards : asTricks(cards, () => select(cards, filter, order, count))
+    return arguments.length === 1 ? cards : withTrickNames(cards, () => select(cards, filter, order, count))
   },
   /** Returns how many cards `get` finds. With "s" and a skill, returns whether this seat has it. */
   num(this: Player, what: string, filter?: any, order?: any): number | boolean | void {

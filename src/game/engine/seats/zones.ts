@@ -15,7 +15,7 @@ export const cardTest = (filter: CardTest): ((card: Card) => unknown) =>
   typeof filter === 'string' ? (card) => card.name === filter : get.filter(filter)
 
 /** Calls `look` while cards in a judgement zone have the names of the tricks that they stand for. */
-export const asTricks = <T>(cards: Card[], look: () => T): T => {
+export const withTrickNames = <T>(cards: Card[], look: () => T): T => {
   const disguised = cards.filter((card) => card.viewAs && card.viewAs !== card.name && card.parentElement?.classList.contains('judges'))
   const names = disguised.map((card) => card.name)
   for (const card of disguised) card.name = card.viewAs!
@@ -47,7 +47,7 @@ const zones = {
     for (const row of rows)
       for (let card = this.node[row].firstChild as Card | null; card; card = card.nextSibling as Card | null)
         if (isInZone(card) && (!test || test(card))) cards.push(card)
-    return hasTricks && cards.length ? asTricks(cards, () => cards.filter(cardTest(filter))) : cards
+    return hasTricks && cards.length ? withTrickNames(cards, () => cards.filter(cardTest(filter))) : cards
   },
   countCards(this: Player, position?: unknown, filter?: CardTest | null): number {
     const rows = rowsOf(position)

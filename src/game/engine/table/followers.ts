@@ -48,7 +48,7 @@ const readState = (player: Player): Resting => ({
 })
 
 /** Returns the character in the follower's place. A card may have changed it since. */
-const standIn = (player: Player): string => (player.storage.subplayer.isVice ? player.name2! : player.name)
+const getCharacterInPlace = (player: Player): string => (player.storage.subplayer.isVice ? player.name2! : player.name)
 
 /** Moves cards without triggering skills. */
 const setAside = (player: Player, { hs, es }: Resting, zone: HTMLDivElement = ui.special): void => {
@@ -116,7 +116,7 @@ const steps: Record<string, Steps> = {
       Object.assign(player.storage[out.name2], last)
       setAside(player, last)
       const follower = player.storage[id]
-      player.reinit(standIn(player), id, [follower.hp, follower.maxHp])
+      player.reinit(getCharacterInPlace(player), id, [follower.hp, follower.maxHp])
       out.name2 = id
       giveBack(player, follower)
     },
@@ -130,7 +130,7 @@ const steps: Record<string, Steps> = {
       const last = readState(player)
       if (!event.remove) Object.assign(follower, last)
       setAside(player, last, event.remove ? ui.discardPile : ui.special)
-      player.reinit(standIn(player), out.name, [out.hp, out.maxHp])
+      player.reinit(getCharacterInPlace(player), out.name, [out.hp, out.maxHp])
       player.update()
       if (event.remove) {
         follower.onremove?.(player)

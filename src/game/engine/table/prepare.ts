@@ -1,5 +1,5 @@
 /** Prepares the table for a mode, and clears it. */
-import { forgetFaces } from '../cards/face.ts'
+import { clearUndrawnFaces } from '../cards/face.ts'
 import { define } from '../../base/define.ts'
 import { clearPendingClasses } from '../../base/classlist.ts'
 
@@ -19,7 +19,7 @@ const tables = {
     ui.arenalog.replaceChildren()
     for (const node of Array.from(ui.arena.childNodes)) if (!kept.includes(node)) ui.arena.removeChild(node)
     ui.clearLog()
-    forgetFaces()
+    clearUndrawnFaces()
     clearPendingClasses()
     for (const zone of [ui.cardPile, ui.discardPile, ui.special]) zone.replaceChildren()
     ui.dialogs.length = 0

@@ -24,16 +24,16 @@ const clear = (player: Player): void => {
 }
 
 /** Returns the card if it is in a pile, or else a copy. */
-const recall = (card: Card): Card => {
+const findOrCopy = (card: Card): Card => {
   _status.discarded?.remove(card)
   return card.isInPile() ? card : game.createCard(card)
 }
 
 const refill = ({ player, h, e, j }: Holdings): void => {
-  player.directgain(h.map(recall).reverse())
-  player.directequip(e.map(recall))
+  player.directgain(h.map(findOrCopy).reverse())
+  player.directequip(e.map(findOrCopy))
   for (const [card, viewAs] of j.filter(([card]) => card.isInPile()).reverse()) {
-    game.broadcastAll(showDelayedTrick, player, recall(card), viewAs)
+    game.broadcastAll(showDelayedTrick, player, findOrCopy(card), viewAs)
     game.addVideo('addJudge', player, [get.cardInfo(card), viewAs])
   }
   player.update()

@@ -61,7 +61,7 @@ export const hover = (event: MouseEvent): void => {
 }
 
 /** Suppresses the popup of a pressed node until the mouse leaves the node. */
-export const stopHover = (): void => {
+export const suppressHover = (): void => {
   clearTimeout(timer)
   isHandled = true
 }

@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 import { runAction } from './actions.ts'
 import { beginDrag, endDrag, cancelDrag, trackDrag } from './drag.ts'
-import { closeHoverPopups, hover, stopHover } from './hover.ts'
+import { closeHoverPopups, hover, suppressHover } from './hover.ts'
 import { endMove, continueMove, startMove, isMoving } from './moves.ts'
 import { type Point, offsetBetween } from './pointer.ts'
 import { endPress } from './longpress.ts'
@@ -93,7 +93,7 @@ const mouse = {
     _status.clicked = false
     _status.mousedown = true
     closeHoverPopups()
-    stopHover()
+    suppressHover()
     const node = event.target as Element
     if (!isOnScrollbar(event) && !startMove(node, event)) beginDrag(node, event)
   },

@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 import { MAX_VOLUME, setVolume, type Volume } from '../sound/volume.ts'
 import { countDrawPile } from './clocks.ts'
-import { keepPanel } from './system.ts'
+import { keepPanelOpen } from './system.ts'
 
 declare global {
   interface Game {
@@ -87,7 +87,7 @@ const create = {
   roomInfo(): void {
     const press = (): void => {
       if (!game.online || game.onlinezhu) ui.click.connectMenu?.()
-      else keepPanel()
+      else keepPanelOpen()
     }
     ui.roomInfo = ui.create.system(game.online ? '房间信息' : '房间设置', press, true)
     const build = (): Dialog | undefined => {

@@ -50,7 +50,7 @@ export const showSystemButtons = (): void => {
 }
 
 /** Keeps a panel open when its button is pressed, because hovering has already opened it. */
-export const keepPanel = (): void => {
+export const keepPanelOpen = (): void => {
   if (!lib.config.touchscreen) _status.clicked = _status.tempunpop = true
 }
 
@@ -59,7 +59,7 @@ const create = {
   system(label: string, press?: ((this: any, event: any) => unknown) | null, right?: boolean): HTMLDivElement {
     const button = ui.create.div(right ? ui.system2 : ui.system1)
     button.innerHTML = label
-    button.listen(press ?? keepPanel)
+    button.listen(press ?? keepPanelOpen)
     bindPressed(button, 'pressdown')
     return button
   },

@@ -1,6 +1,6 @@
 /** The scene editor: the name, and the list of seats, which two panels can replace. */
 import { button, heading, row } from '../fields.ts'
-import { keep, storedAs } from '../saved.ts'
+import { storeRecord, readStored } from '../saved.ts'
 import { MAX_SEATS } from '../scene/record.ts'
 import { previewSeat } from './previews.ts'
 import { buildRulesPanel, PLAIN_RULES } from './rules.ts'
@@ -26,9 +26,9 @@ const save = async (scene: Scene): Promise<void> => {
   const { name, players } = scene
   if (!name) return game.showAlert('请填写场景名称')
   if (players.length < 2) return game.showAlert('请添加至少两名角色')
-  const stored = await storedAs('scene', name)
+  const stored = await readStored('scene', name)
   if (stored && JSON.stringify(stored) !== loadedScene && !confirm('场景名与现有场景重复，是否覆盖？')) return
-  if (await keep('scene', scene)) game.addScene(name, true)
+  if (await storeRecord('scene', scene)) game.addScene(name, true)
 }
 
 export const buildSceneEditor = (area: Showcase): void => {

@@ -1,6 +1,6 @@
 /** Shows the cards and seats of a scene in the editor. */
 import { charactersOf, setHitPoints } from '../scene/record.ts'
-import { face, showPortrait, tile } from '../showcase.ts'
+import { createFace, showPortrait, createTile } from '../showcase.ts'
 
 /** Placeholders for a main and a second character that are chosen later. */
 const PLACEHOLDERS = [
@@ -12,7 +12,7 @@ const writeDown = (node: HTMLElement, text: string): void => void (node.innerTex
 
 export const previewCard = ([name, suit, number]: CardEntry): Card => {
   const isKnown = name === 'huosha' || name === 'leisha' || !!get.own(lib.card, name)
-  const card = face(isKnown ? name : 'sha', suit === 'random' ? undefined : suit, number)
+  const card = createFace(isKnown ? name : 'sha', suit === 'random' ? undefined : suit, number)
   const { node } = card
   if (!isKnown) writeDown(node.name, name === 'random' ? '随机卡牌' : name)
   node.name.classList.toggle('long', !isKnown || node.name.classList.contains('long'))
@@ -30,7 +30,7 @@ const stateLine = ({ position, linked, turnedover }: SeatEntry): string => {
 export const previewSeat = (entry: SeatEntry): Player => {
   const wanted = charactersOf(entry)
   const [main, second] = wanted.map((id, half) => (id === 'random' ? PLACEHOLDERS[half][0] : id))
-  const seat = tile(main)
+  const seat = createTile(main)
   const { node } = seat
   if (second) showPortrait(seat, second, true)
   seat.classList.toggle('fullskin2', !!second)
@@ -38,7 +38,7 @@ export const previewSeat = (entry: SeatEntry): Player => {
   const hp: number = get.character(main, 2) ?? 4
   Object.assign(seat, { name: main, hp, maxHp: hp })
   setHitPoints(seat, entry)
-  node.handcards1.append(...entry.handcards.map(() => face()))
+  node.handcards1.append(...entry.handcards.map(() => createFace()))
   node.count.show()
   node.equips.show().append(...entry.equips.map(previewCard))
   node.judges.append(...entry.judges.map(previewCard))

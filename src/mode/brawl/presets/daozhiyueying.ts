@@ -1,4 +1,4 @@
-import { face, fly, known, repeat, setVariables, tile } from '../showcase.ts'
+import { createFace, flyCard, filterEnabled, repeat, setVariables, createTile } from '../showcase.ts'
 
 /** With twice as many tricks, these skills would never stop drawing. */
 const TRICK_DRAWERS = ['jizhi', 'xinjizhi', 'rejizhi', 'lingzhou']
@@ -7,9 +7,9 @@ const TRICK_DRAWERS = ['jizhi', 'xinjizhi', 'rejizhi', 'lingzhou']
 const SEAT_OFFSET_PX = 220
 
 const seatRivals = (area: Showcase): void => {
-  const [rival = 'huangyueying'] = known(['jsp_huangyueying', 're_huangyueying'])
+  const [rival = 'huangyueying'] = filterEnabled(['jsp_huangyueying', 're_huangyueying'])
   for (const [place, id] of ['huangyueying', rival].entries()) {
-    const seat = area.appendChild(tile(id))
+    const seat = area.appendChild(createTile(id))
     seat.classList.add('placed')
     setVariables(seat, { x: `${place ? SEAT_OFFSET_PX : -SEAT_OFFSET_PX}px` })
     seat.node.count.show().textContent = '2'
@@ -24,10 +24,10 @@ const nullify = (area: Showcase, place: number, time: number): void => {
   setVariables(beam, { side: place ? 'right' : 'left', length: `${2 * SEAT_OFFSET_PX}px` })
   beam.delete(time)
   count.textContent = '1'
-  fly(area, face('wuxie'), [side * SEAT_OFFSET_PX, 40], [side * 55, 40], time)
+  flyCard(area, createFace('wuxie'), [side * SEAT_OFFSET_PX, 40], [side * 55, 40], time)
   setTimeout(() => {
     count.textContent = '2'
-    if (area.showcaseinterval) fly(area, face(), [0, 170], [side * SEAT_OFFSET_PX, 40], time)
+    if (area.showcaseinterval) flyCard(area, createFace(), [0, 170], [side * SEAT_OFFSET_PX, 40], time)
   }, 300)
 }
 

@@ -1,12 +1,12 @@
 import { randomRows } from '../rows.ts'
-import { face, keepScattering } from '../showcase.ts'
+import { createFace, keepScattering } from '../showcase.ts'
 
 const duzhansanguo: Brawl = {
   name: '毒战三国',
   mode: 'identity',
   intro: '牌堆中额外添加10%的毒',
   showcase() {
-    keepScattering(this, () => face('du'), 7, 5)
+    keepScattering(this, () => createFace('du'), 7, 5)
   },
   content: { cardPile: (rows) => [...rows, ...randomRows('du', Math.ceil(rows.length / 10))] },
 }

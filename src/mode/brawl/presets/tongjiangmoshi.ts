@@ -1,5 +1,5 @@
 import { openSeat } from '../hooks.ts'
-import { repeat, setVariables, tile } from '../showcase.ts'
+import { repeat, setVariables, createTile } from '../showcase.ts'
 
 const IN_RING = 8
 
@@ -10,7 +10,7 @@ const tongjiangmoshi: Brawl = {
   mode: 'identity',
   intro: '玩家选择一个武将，所有角色均使用此武将',
   showcase() {
-    const ring = Array.from({ length: IN_RING }, () => tile('zuoci'))
+    const ring = Array.from({ length: IN_RING }, () => createTile('zuoci'))
     let turns = 0
     const step = (): void => {
       ring.forEach((seat, place) => setVariables(seat, { angle: `${((place + turns) * 360) / IN_RING}deg` }))

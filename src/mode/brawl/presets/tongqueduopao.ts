@@ -1,6 +1,6 @@
 import { overrideOptions, recordSeats } from '../hooks.ts'
 import { randomRows } from '../rows.ts'
-import { face, known, scatter, tile } from '../showcase.ts'
+import { createFace, filterEnabled, scatter, createTile } from '../showcase.ts'
 
 declare global {
   interface BrawlHooks {
@@ -23,8 +23,8 @@ const tongqueduopao: Brawl = {
   ],
   showcase() {
     this.replaceChildren()
-    const tiles: Div[] = known([...ARCHERS.slice().randomSort(), LORD]).map(tile)
-    const last = ['qilin', 'dawan', 'zhuahuang'].flatMap((name, i) => [face(name), ...tiles.slice(5 + i, 6 + i)])
+    const tiles: Div[] = filterEnabled([...ARCHERS.slice().randomSort(), LORD]).map(createTile)
+    const last = ['qilin', 'dawan', 'zhuahuang'].flatMap((name, i) => [createFace(name), ...tiles.slice(5 + i, 6 + i)])
     for (const node of [...tiles.slice(0, 5), ...last]) scatter(this, node)
   },
   init() {

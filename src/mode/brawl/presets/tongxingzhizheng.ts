@@ -1,4 +1,4 @@
-import { keepScattering, known, tile } from '../showcase.ts'
+import { keepScattering, filterEnabled, createTile } from '../showcase.ts'
 
 declare global {
   interface BrawlHooks {
@@ -42,8 +42,8 @@ const tongxingzhizheng: Brawl = {
   showcase() {
     let waiting: string[] = []
     const next = (): Player | undefined => {
-      if (!waiting.length) waiting = known(FAMILIES.slice().randomSort().flat())
-      return waiting.length ? tile(waiting.shift()!) : undefined
+      if (!waiting.length) waiting = filterEnabled(FAMILIES.slice().randomSort().flat())
+      return waiting.length ? createTile(waiting.shift()!) : undefined
     }
     keepScattering(this, next, 4, 3)
   },

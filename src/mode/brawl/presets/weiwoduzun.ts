@@ -1,6 +1,6 @@
 import { onceRecording, openSeat } from '../hooks.ts'
 import { randomRows } from '../rows.ts'
-import { face, fly, repeat, tile } from '../showcase.ts'
+import { createFace, flyCard, repeat, createTile } from '../showcase.ts'
 
 const MARK = { id: 'weiwoduzun', name: '战神', glyph: '尊', content: '杀造成的伤害+1' }
 
@@ -55,10 +55,10 @@ const weiwoduzun: Brawl = {
     '受到伤害后战神标记将移到伤害来源的武将牌上',
   ],
   showcase(init) {
-    if (init) this.appendChild(tile('boss::boss_lvbu2')).classList.add('placed')
+    if (init) this.appendChild(createTile('boss::boss_lvbu2')).classList.add('placed')
     const strike = (): void => {
       ;(this.firstChild as HTMLDivElement).animate('striking', 1200)
-      for (const [x, y] of FAN) fly(this, face('sha'), [0, 40], [x, 40 + y], 700)
+      for (const [x, y] of FAN) flyCard(this, createFace('sha'), [0, 40], [x, 40 + y], 700)
     }
     repeat(this, 3500, strike)
     strike()

@@ -1,6 +1,6 @@
 /** The stage editor, which arranges saved scenes as levels. */
 import { button, choice, heading, row } from '../fields.ts'
-import { keep, savedOf, storedAs } from '../saved.ts'
+import { storeRecord, savedOf, readStored } from '../saved.ts'
 import { levelButton } from './levels.ts'
 
 declare global {
@@ -42,8 +42,8 @@ const save = async (stage: Stage): Promise<void> => {
   const { name, scenes } = stage
   if (!name) return game.showAlert('请填写关卡名称')
   if (scenes.length < 2) return game.showAlert('请添加至少2个场景')
-  if ((await storedAs('stage', name)) && !confirm('关卡名与现有关卡重复，是否覆盖？')) return
-  if (await keep('stage', structuredClone(stage))) game.addStage(name, true)
+  if ((await readStored('stage', name)) && !confirm('关卡名与现有关卡重复，是否覆盖？')) return
+  if (await storeRecord('stage', structuredClone(stage))) game.addStage(name, true)
 }
 
 export const buildStageEditor = (area: Showcase): void => {

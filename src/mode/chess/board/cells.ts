@@ -44,7 +44,7 @@ export const freeCell = (piece: Piece): void => {
   if (lib.posmap[cellOf(piece)] === piece) delete lib.posmap[cellOf(piece)]
 }
 
-export const putOn = (piece: Piece, cell: number): void => {
+export const placeOn = (piece: Piece, cell: number): void => {
   freeCell(piece)
   piece.dataset.position = String(cell)
   lib.posmap[cell] = piece
@@ -105,7 +105,7 @@ export const steps = {
     game.addVideo('moveTo', this, [x, y])
     const cell = cellAt(x, y)
     if (lib.posmap[cell] || lib.posmap[cellOf(this)] !== this) return this
-    putOn(this, cell)
+    placeOn(this, cell)
     this.chessFocus!()
     if (!_status.video) game.afterMove?.(this)
     return this

@@ -2,7 +2,7 @@
 import { cellOf, STEPS, xyOf } from './cells.ts'
 import { createRangeShadow, withdrawCells } from './reach.ts'
 import { centreOn } from './view.ts'
-import { comeForward, hold, release } from './waiting.ts'
+import { switchToUnit, waitForPress, release } from './waiting.ts'
 
 declare global {
   interface Player extends Of<typeof moves> {}
@@ -91,12 +91,12 @@ export const chooseToMove: Steps = [
       event.result = { bool: false }
       return event.finish()
     }
-    comeForward(player)
+    switchToUnit(player)
     if (!event.isMine()) return
     event.$asked = true
     offerCells(player, num)
     centreOn(player)
-    hold(event, [event.prompt as string], true)
+    waitForPress(event, [event.prompt as string], true)
   },
   ({ event, player, num }) => {
     if (event.$asked) {

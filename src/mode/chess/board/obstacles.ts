@@ -1,6 +1,6 @@
 /** Obstacles: permanent ones, and blue ones that disappear after some turns. */
-import { cellAt, cellOf, freeCell, putOn, STEPS, type Where, xyOf } from './cells.ts'
-import { hold, release } from './waiting.ts'
+import { cellAt, cellOf, freeCell, placeOn, STEPS, type Where, xyOf } from './cells.ts'
+import { waitForPress, release } from './waiting.ts'
 
 declare global {
   interface Obstacle extends HTMLDivElement {
@@ -38,7 +38,7 @@ export const obstacles = {
     const cell = typeof x === 'string' ? Number(x) : cellAt(x, y || 0)
     if (lib.posmap[cell]) return null
     const obstacle: Obstacle = ui.create.div('.player.minskin.obstacle', ui.chess, ui.click.obstacle).animate('start')
-    putOn(obstacle, cell)
+    placeOn(obstacle, cell)
     game.obstacles.push(obstacle)
     return obstacle
   },
@@ -63,7 +63,7 @@ export const obstacles = {
     const cell = cellAt(x + dx, y + dy)
     if (!obstacle || lib.posmap[cell]) return false
     game.addVideo('moveObstacle', null, [cellOf(obstacle), dx, dy])
-    putOn(obstacle, cell)
+    placeOn(obstacle, cell)
     return true
   },
   colorObstacle(where: Where, colour: string): void {
@@ -77,7 +77,7 @@ export const obstacles = {
     const event = game.createEvent('chooseObstacle', false).setContent([
       ({ event }) => {
         for (const obstacle of offered) obstacle.classList.add('glow')
-        hold(event, prompt, optional)
+        waitForPress(event, prompt, optional)
       },
       ({ event }) => {
         for (const obstacle of offered) obstacle.classList.remove('glow')

@@ -1,5 +1,5 @@
 /** Adds and removes units and treasures, and switches the local player to another unit. */
-import { cellOf, chessDistance, freeCell, freeCells, putOn } from './cells.ts'
+import { cellOf, chessDistance, freeCell, freeCells, placeOn } from './cells.ts'
 import { leaveQueue } from './queue.ts'
 
 declare global {
@@ -23,7 +23,7 @@ const create = (identity: string, colour: string, cell: number, entry: string): 
   piece.getId()
   piece.identity = identity
   piece.setIdentity().node.identity.dataset.color = colour
-  putOn(piece, cell)
+  placeOn(piece, cell)
   return piece
 }
 
@@ -44,7 +44,7 @@ const createTreasure = (cell: number): Player => {
 }
 
 /** Frees the cell at once, while the piece fades out. */
-export const takeOff = (piece: Player): void => {
+export const removePiece = (piece: Player): void => {
   freeCell(piece)
   leaveQueue(piece)
   game.treasures.remove(piece)
@@ -52,9 +52,9 @@ export const takeOff = (piece: Player): void => {
 }
 
 /** Removes a dead unit. The replay entry is only needed if the death had no animation. */
-export const takeOffDead = (unit: Player): void => {
+export const removeDeadUnit = (unit: Player): void => {
   game.addVideo('deleteChessPlayer', unit)
-  takeOff(unit)
+  removePiece(unit)
 }
 
 /** Switches the local player to each unit of their side in turn, and stays with the last. */
@@ -72,7 +72,7 @@ const findCell = (wanted?: number | string | null): number => {
 /** A revived unit returns to the cell where it died, or to the nearest free cell. */
 export const afterRevive = (unit: Player): void => {
   const [nearest] = freeCells().sort((a, b) => chessDistance(a, unit) - chessDistance(b, unit))
-  putOn(unit, findCell(nearest))
+  placeOn(unit, findCell(nearest))
   unit.fix()
   ui.chess.append(unit)
   _status[unit.identity === 'enemy' ? 'enemies' : 'friends']?.add(unit)
@@ -102,7 +102,7 @@ export const units = {
   },
   removeTreasure(treasure: Player): void {
     game.addVideo('removeTreasure', null, cellOf(treasure))
-    takeOff(treasure)
+    removePiece(treasure)
   },
 }
 

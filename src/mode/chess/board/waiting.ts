@@ -1,7 +1,7 @@
 /** Pauses the game until the local player presses something on the board. The press handler resumes it. */
 
 /** The prompt does not block presses on the board. A cancel sets `result.bool` to false. Auto-play leaves the event without a result. */
-export const hold = (event: GameEvent, [caption, text]: (string | undefined)[], optional: boolean): void => {
+export const waitForPress = (event: GameEvent, [caption, text]: (string | undefined)[], optional: boolean): void => {
   if (caption) {
     event.dialog = ui.create.dialog(caption)
     event.dialog.classList.add('boardprompt')
@@ -23,6 +23,6 @@ export const release = (event: GameEvent): void => {
 }
 
 /** Switches to the unit that is asked, if the local player controls it. */
-export const comeForward = (unit: Player): void => {
+export const switchToUnit = (unit: Player): void => {
   if (!_status.auto && unit.isUnderControl()) game.modeSwapPlayer!(unit)
 }

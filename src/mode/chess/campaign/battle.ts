@@ -1,7 +1,7 @@
 /** The battles of the campaign: the enemies, the reward, and what is saved at the end. */
 import { endArenaBattle } from './arena.ts'
 import { poolOf, TIERS, tokensOf } from './rarity.ts'
-import { collection, filing } from './save.ts'
+import { collection, createAddition } from './save.ts'
 
 declare global {
   interface Status {
@@ -99,7 +99,7 @@ export const endBattle = (): void => {
   game.changeCampaign((data) => (data.challenge = list))
   if (!mayRecruit()) return
   const recruit = (): void => {
-    const file = filing([challenge])
+    const file = createAddition([challenge])
     game.changeCampaign((data) => {
       if (data.character.includes(challenge)) return
       data.dust -= challengeMoney!

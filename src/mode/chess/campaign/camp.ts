@@ -2,8 +2,8 @@
 import { ARENA_FEE, payArena, showArena } from './arena.ts'
 import { type Choice, DIFFICULTIES, setUpBattle } from './battle.ts'
 import { labelRarity, pruneLists, tokensOf } from './rarity.ts'
-import { collection, filing, openSlot, showMoney } from './save.ts'
-import { burstOf, faceOf, openStage, revealCards, type Spot } from './stage.ts'
+import { collection, createAddition, openSlot, showMoney } from './save.ts'
+import { getBurst, faceOf, openStage, revealCards, type Spot } from './stage.ts'
 
 declare global {
   interface Game {
@@ -72,7 +72,7 @@ const dismiss = (ids: string[]): void => {
 /** Saves everything before the animation, in case the page is closed. */
 const recruit = (): void => {
   const drawn = RECRUITS.map(() => game.getLeaderCharacter())
-  const file = filing(drawn)
+  const file = createAddition(drawn)
   game.changeCampaign((data) => {
     data.money -= RECRUIT_FEE
     file(data)
@@ -87,7 +87,7 @@ const recruit = (): void => {
   }
   revealCards(
     stage,
-    drawn.map((id, i) => [faceOf(id), RECRUITS[i], burstOf(id)]),
+    drawn.map((id, i) => [faceOf(id), RECRUITS[i], getBurst(id)]),
     300,
     close,
   )

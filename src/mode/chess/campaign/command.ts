@@ -1,5 +1,5 @@
 /** A ruler borrows skills from characters in the collection that do not take part in the battle. */
-import { comeForward } from '../board/waiting.ts'
+import { switchToUnit } from '../board/waiting.ts'
 
 declare global {
   interface Game extends Of<typeof command> {}
@@ -44,7 +44,7 @@ const command = {
   /** Pressing a character shows its skills as controls. The game is paused until one is pressed. */
   chooseCommand(event: GameEvent, optional: boolean): void {
     const { player: ruler } = event
-    comeForward(ruler)
+    switchToUnit(ruler)
     if (!event.isMine()) return
     const { owned }: Pool = ruler.storage.tongshuai
     const dialog = ui.create.dialog('选择获得一项技能', [Object.keys(owned), 'character'])

@@ -1,6 +1,6 @@
 /** The end of an arena run: five prizes, which are worth more with every win. */
-import { filing } from './save.ts'
-import { type Burst, burstOf, faceOf, revealCards, setCaption, type Spot } from './stage.ts'
+import { createAddition } from './save.ts'
+import { type Burst, getBurst, faceOf, revealCards, setCaption, type Spot } from './stage.ts'
 
 type Prize = { character: string } | { kind: keyof typeof COINS; amount: number }
 
@@ -35,7 +35,7 @@ export const drawPrizes = (wins: number): Prize[] => {
 }
 
 const cardOf = (prize: Prize, place: number): [Node, Spot, Burst?] => {
-  if ('character' in prize) return [faceOf(prize.character), SPOTS[place], burstOf(prize.character)]
+  if ('character' in prize) return [faceOf(prize.character), SPOTS[place], getBurst(prize.character)]
   const { sign, burst } = COINS[prize.kind]
   return [ui.create.div('.coins', `<i>${sign}</i>${prize.amount}`), SPOTS[place], burst]
 }
@@ -43,7 +43,7 @@ const cardOf = (prize: Prize, place: number): [Node, Spot, Burst?] => {
 /** Saves the prizes and deletes the run before the animation, in case the page is closed. */
 export const checkPrize = (stage: HTMLDivElement): void => {
   const prizes = drawPrizes(game.data.arena!.win)
-  const file = filing(prizes.flatMap((prize) => ('character' in prize ? prize.character : [])))
+  const file = createAddition(prizes.flatMap((prize) => ('character' in prize ? prize.character : [])))
   game.changeCampaign((data) => {
     if (!data.arena) return
     delete data.arena

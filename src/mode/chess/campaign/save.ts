@@ -54,7 +54,7 @@ const challengersBeside = (owned: string[]): string[] => {
 }
 
 /** Returns a change that adds characters to the collection. Duplicates become tokens. Adding a challenger renews the list of challengers. */
-export const filing = (ids: string[]): ((data: Campaign) => void) => {
+export const createAddition = (ids: string[]): ((data: Campaign) => void) => {
   const challengers = challengersBeside([...game.data.character, ...ids])
   return (data) => {
     for (const id of ids) {

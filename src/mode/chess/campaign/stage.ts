@@ -37,7 +37,7 @@ export const layCard = (stage: HTMLElement, face: Node, spot: Spot, order = 0): 
 
 export type Burst = '$rare' | '$epic' | '$legend' | '$coin' | '$dust'
 
-export const burstOf = (id: string): Burst | undefined => {
+export const getBurst = (id: string): Burst | undefined => {
   const rarity = getRarity(id)
   return rarity === 'common' ? undefined : `$${rarity}`
 }

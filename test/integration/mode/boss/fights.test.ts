@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../../page.ts'
 import { clock } from '../../../harness.ts'
-import { end, fight, hands, happen, kill, lives, passTurns, seating, turns } from './table.ts'
+import { end, fight, hands, runEvent, kill, hitPoints, passTurns, seating, turns } from './table.ts'
 
 const inPile = (name: string): boolean => !!get.cardPile2(name)
 
@@ -16,7 +16,7 @@ test('the boss takes a turn after every living challenger', () => {
 
 test('a dead challenger regains its hit points, then two cards, and is then revived', () => {
   const [first] = fight('boss_zhangjiao')
-  happen(() => first.loseHp(6))
+  runEvent(() => first.loseHp(6))
   passTurns(15)
   expect(first.isDead()).toBe(true)
   passTurns(1)
@@ -48,7 +48,7 @@ test.each([
   kill(game.boss)
   // The water god's first turn costs each challenger a card.
   const hand = trial === 'boss_xuanlinshilian' ? 1 : 2
-  expect([hands(challengers), lives(challengers), turns.at(-1)]).toEqual([[hand, hand, hand], [4, 4, 4], game.boss.name + ' 1'])
+  expect([hands(challengers), hitPoints(challengers), turns.at(-1)]).toEqual([[hand, hand, hand], [4, 4, 4], game.boss.name + ' 1'])
   const doomed = trial === 'boss_xuanlinshilian' ? game.boss.next : game.boss
   const left = doomed.previous.side ? doomed.previous.getCards('h') : []
   kill(doomed)
@@ -81,8 +81,8 @@ test('killing the fourth demon wins the fight', () => {
 test('a lethal hit puts Lü Bu into his second form, and he takes a turn at once', () => {
   const [first] = fight('boss_lvbu1')
   passTurns(1)
-  happen(() => game.boss.equip(game.createCard('bagua')))
-  happen(() => game.boss.damage(9, first))
+  runEvent(() => game.boss.equip(game.createCard('bagua')))
+  runEvent(() => game.boss.damage(9, first))
   passTurns(2)
   expect([game.boss.hp, game.boss.countCards('e')]).toEqual([4, 0])
   expect(turns.slice(2).join()).toMatch(/^boss_lvbu[23] 2,guanyu 2,zhangfei 2$/)
@@ -92,7 +92,7 @@ test('the first reshuffle puts Lü Bu into his second form, and the second ends 
   const [first] = fight('boss_lvbu1')
   const shuffle = (): void => {
     ui.discardPile.append(...ui.cardPile.children)
-    happen(() => first.draw())
+    runEvent(() => first.draw())
   }
   shuffle()
   expect([game.boss.name === 'boss_lvbu1', game.boss.maxHp]).toEqual([false, 8])
@@ -114,7 +114,7 @@ test('the Nian beast takes all four forms every four turns and keeps its hit poi
 test('a boss from an extension can have a time limit', () => {
   lib.character.boss_nianshou = ['male', 'shen', Infinity, ['boss_qixiang', 'boss_damagecount'], ['boss']]
   const [first, second] = fight('boss_nianshou')
-  happen(() => [game.boss.damage(2, first), second.damage(first)])
+  runEvent(() => [game.boss.damage(2, first), second.damage(first)])
   expect([ui.damageCount!.textContent, end.won]).toEqual(['伤害: 2', undefined])
   clock.pass(302_000)
   expect([game.boss.node.action.textContent, end.won]).toEqual(['0:00', true])

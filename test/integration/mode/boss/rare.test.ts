@@ -1,12 +1,12 @@
 /** Boss skills that simulated games rarely or never reach. */
 import { expect, test } from 'vitest'
 import { stack } from '../../../page.ts'
-import { fight, hands, happen, kill, lives, passTurns, seating, turns } from './table.ts'
+import { fight, hands, runEvent, kill, hitPoints, passTurns, seating, turns } from './table.ts'
 
 const make = (name: string, suit = 'spade', nature?: string): Card => game.createCard(name, suit, 7, nature)
 const fire = (trigger: string, player = game.boss): void =>
-  happen(() => Object.assign(game.createEvent('stub', false), { player }).setContent([({ event }) => event.trigger(trigger)]))
-const wear = (seat: Player, name: string): void => happen(() => seat.equip(make(name)))
+  runEvent(() => Object.assign(game.createEvent('stub', false), { player }).setContent([({ event }) => event.trigger(trigger)]))
+const wear = (seat: Player, name: string): void => runEvent(() => seat.equip(make(name)))
 const total = (numbers: number[]): number => numbers.reduce((sum, number) => sum + number)
 
 /** In each case the skill is the boss's only one, and `act` returns the result to check. */
@@ -14,7 +14,7 @@ const CASES: [skill: string, act: (seats: Player[], boss: Player) => unknown, ex
   [
     'boss_manjia',
     ([first], boss) => {
-      const after = (act: () => unknown): number => (happen(act), boss.hp)
+      const after = (act: () => unknown): number => (runEvent(act), boss.hp)
       const [plain, fire] = [make('sha'), make('sha', 'heart', 'fire')]
       const bare = [after(() => first.useCard(plain, boss)), after(() => boss.damage('fire'))]
       wear(boss, 'renwang')
@@ -27,39 +27,39 @@ const CASES: [skill: string, act: (seats: Player[], boss: Player) => unknown, ex
     (seats, boss) => {
       boss.hp = seats[1].hp = 5
       fire('phaseEnd')
-      return lives(seats)
+      return hitPoints(seats)
     },
     [4, 2, 4],
   ],
   [
     'boss_xixing',
     (seats, boss) => {
-      happen(() => [seats[2].link(), boss.loseHp()])
+      runEvent(() => [seats[2].link(), boss.loseHp()])
       fire('phaseBegin')
-      return lives([...seats, boss])
+      return hitPoints([...seats, boss])
     },
     [4, 4, 3, 20],
   ],
   ['boss_suoming', (seats) => (fire('phaseEnd'), seats.every((seat) => seat.isLinked())), true],
-  ['boss_zuijiu', ([first], boss) => (happen(() => boss.useCard(make('juedou'), first)), first.hp), 2],
-  ['boss_yushou', (seats) => (fire('phaseUseBegin'), lives(seats)), [3, 3, 3]],
-  ['boss_mojian', (seats) => (fire('phaseUseBegin'), lives(seats)), [3, 3, 3]],
+  ['boss_zuijiu', ([first], boss) => (runEvent(() => boss.useCard(make('juedou'), first)), first.hp), 2],
+  ['boss_yushou', (seats) => (fire('phaseUseBegin'), hitPoints(seats)), [3, 3, 3]],
+  ['boss_mojian', (seats) => (fire('phaseUseBegin'), hitPoints(seats)), [3, 3, 3]],
   [
     'boss_moyany',
     (seats, boss) => {
       passTurns(1)
       stack(['heart', 5, 'sha'])
-      happen(() => boss.randomDiscard())
-      return total(lives(seats))
+      runEvent(() => boss.randomDiscard())
+      return total(hitPoints(seats))
     },
     10,
   ],
   [
     'boss_qixiang',
     (_seats, boss) => {
-      happen(() => [boss.addJudge(make('lebu')), boss.addJudge(make('bingliang'))])
+      runEvent(() => [boss.addJudge(make('lebu')), boss.addJudge(make('bingliang'))])
       stack(['spade', 5, 'sha'], ['diamond', 5, 'sha'])
-      happen(() => boss.phaseJudge())
+      runEvent(() => boss.phaseJudge())
       return [boss.skipList, boss.countCards('j')]
     },
     [[], 0],
@@ -88,14 +88,14 @@ const CASES: [skill: string, act: (seats: Player[], boss: Player) => unknown, ex
     'lingbo',
     ([first], boss) => {
       boss.directgain([make('shan')])
-      happen(() => first.useCard(make('sha'), boss))
+      runEvent(() => first.useCard(make('sha'), boss))
       return [boss.hp, boss.countCards('h')]
     },
     [20, 6],
   ],
   [
     'boss_qizuo',
-    ([first, second], boss) => (happen(() => boss.useCard(make('shengdong'), [first, second])), hands([first, second, boss])),
+    ([first, second], boss) => (runEvent(() => boss.useCard(make('shengdong'), [first, second])), hands([first, second, boss])),
     [2, 8, 2],
   ],
   [
@@ -103,28 +103,28 @@ const CASES: [skill: string, act: (seats: Player[], boss: Player) => unknown, ex
     (_seats, boss) => {
       passTurns(1)
       stack(['heart', 5, 'sha'])
-      happen(() => [boss.loseHp(2), boss.randomDiscard()])
+      runEvent(() => [boss.loseHp(2), boss.randomDiscard()])
       return boss.hp
     },
     19,
   ],
   ['boss_modao', (_seats, boss) => (fire('phaseBegin'), hands([boss])), [6]],
-  ['boss_taiping', (_seats, boss) => (happen(() => boss.phaseDraw()), hands([boss])), [8]],
-  ['boss_shenyi', (_seats, boss) => (happen(() => boss.turnOver()), boss.isTurnedOver()), false],
-  ['boss_xiongshou', (_seats, boss) => (happen(() => boss.turnOver()), boss.isTurnedOver()), false],
-  ['boss_baiyi', (_seats, boss) => (happen(() => [boss.damage(2, 'thunder'), boss.damage('fire')]), boss.hp), 19],
-  ['huanhua2', (_seats, boss) => (happen(() => boss.phaseDraw()), hands([boss])), [4]],
+  ['boss_taiping', (_seats, boss) => (runEvent(() => boss.phaseDraw()), hands([boss])), [8]],
+  ['boss_shenyi', (_seats, boss) => (runEvent(() => boss.turnOver()), boss.isTurnedOver()), false],
+  ['boss_xiongshou', (_seats, boss) => (runEvent(() => boss.turnOver()), boss.isTurnedOver()), false],
+  ['boss_baiyi', (_seats, boss) => (runEvent(() => [boss.damage(2, 'thunder'), boss.damage('fire')]), boss.hp), 19],
+  ['huanhua2', (_seats, boss) => (runEvent(() => boss.phaseDraw()), hands([boss])), [4]],
   [
     'fengqi2',
     ([first], boss) => {
       first.directgain([make('wuxie')])
-      happen(() => boss.useCard(make('juedou'), first))
+      runEvent(() => boss.useCard(make('juedou'), first))
       return [first.hp, first.countCards('h', 'wuxie')]
     },
     [3, 1],
   ],
   ['guofengyupao', ([first], boss) => ['juedou', 'lebu'].map((name) => first.canUse(name, boss)), [false, true]],
-  ['xuwangzhimian', (_seats, boss) => (happen(() => boss.phaseDraw()), [boss.countCards('h'), boss.getHandcardLimit()]), [8, 19]],
+  ['xuwangzhimian', (_seats, boss) => (runEvent(() => boss.phaseDraw()), [boss.countCards('h'), boss.getHandcardLimit()]), [8, 19]],
 ]
 
 test.each(CASES)('the boss skill %s has its effect', (skill, act, expected) => {
@@ -166,6 +166,6 @@ test("Lü Bu takes a turn at once when a dead challenger's draw causes the first
 
 test('no seat stays dying when a stage ends during a rescue', () => {
   const [first] = fight('boss_qingmushilian')
-  happen(() => game.boss.damage(9, first))
+  runEvent(() => game.boss.damage(9, first))
   expect([game.boss.name, _status.dying]).toEqual(['boss_mushengoumang', []])
 })

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { stack } from '../../../page.ts'
-import { fight, hands, happen, kill, lives, passTurns } from './table.ts'
+import { fight, hands, runEvent, kill, hitPoints, passTurns } from './table.ts'
 
 const give = (seat: Player, name: string, suit = 'spade'): Card => {
   const card = game.createCard(name, suit)
@@ -15,16 +15,16 @@ const stage = (trial: string, kills: number): Player[] => {
 }
 const beginTurn = (round: number): void => {
   game.roundNumber = round
-  happen(() =>
+  runEvent(() =>
     Object.assign(game.createEvent('phaseStub', false), { player: game.boss }).setContent([({ event }) => event.trigger('phaseBegin')]),
   )
 }
 
 test('a beast gains its last skill at half of its hit points', () => {
   const [first] = fight('boss_taotie')
-  happen(() => [game.boss.loseHp(9), first.loseHp(2), first.recover()])
+  runEvent(() => [game.boss.loseHp(9), first.loseHp(2), first.recover()])
   expect(hands([first])).toEqual([4])
-  happen(() => [game.boss.loseHp(), first.recover()])
+  runEvent(() => [game.boss.loseHp(), first.recover()])
   expect(hands([first, game.boss])).toEqual([5, 9])
 })
 
@@ -36,8 +36,8 @@ test.each([
 ])('a red attack with %s against armour %s and a held %s leaves %i hit points', (weapon, armour, held, hp) => {
   const [user, target] = fight('boss_dongzhuo')
   give(target, held)
-  happen(() => [user.equip(game.createCard(weapon)), armour && target.equip(game.createCard(armour))])
-  happen(() => user.useCard(give(user, 'sha', 'heart'), target))
+  runEvent(() => [user.equip(game.createCard(weapon)), armour && target.equip(game.createCard(armour))])
+  runEvent(() => user.useCard(give(user, 'sha', 'heart'), target))
   expect(target.hp).toBe(hp)
 })
 
@@ -47,7 +47,7 @@ test.each([
 ])("after the Vermilion Bird's %s attack, a target with a dodge has %i hit points", (suit, hp) => {
   const [first] = stage('boss_chiyanshilian', 0)
   give(first, 'shan')
-  happen(() => game.boss.useCard(give(game.boss, 'sha', suit), first))
+  runEvent(() => game.boss.useCard(give(game.boss, 'sha', suit), first))
   expect(first.hp).toBe(hp)
 })
 
@@ -56,9 +56,9 @@ test.each([
   ['club', false],
 ])('乐不思蜀 is inverted for a god (judged: %s, skips the play phase: %s)', (suit, skips) => {
   stage('boss_qingmushilian', 0)
-  happen(() => game.boss.addJudge(game.createCard('lebu')))
+  runEvent(() => game.boss.addJudge(game.createCard('lebu')))
   stack([suit, 5, 'sha'])
-  happen(() => game.boss.phaseJudge())
+  runEvent(() => game.boss.phaseJudge())
   expect(game.boss.skipList.includes('phaseUse')).toBe(skips)
 })
 
@@ -66,17 +66,17 @@ test('challengers save a flame spirit with a red card, because its death burns t
   const challengers = stage('boss_chiyanshilian', 1)
   const spirit = game.boss.next
   give(challengers[0], 'shan', 'heart')
-  happen(() => spirit.loseHp(4))
+  runEvent(() => spirit.loseHp(4))
   expect(spirit.hp).toBe(1)
-  happen(() => spirit.loseHp())
-  expect(lives(challengers)).toEqual([1, 1, 1])
+  runEvent(() => spirit.loseHp())
+  expect(hitPoints(challengers)).toEqual([1, 1, 1])
 })
 
 test('the emperor of summer damages the challengers in some rounds', () => {
   const challengers = stage('boss_chiyanshilian', 2)
   beginTurn(3)
   beginTurn(5)
-  expect(lives(challengers)).toEqual([2, 2, 2])
+  expect(hitPoints(challengers)).toEqual([2, 2, 2])
 })
 
 test('the emperor of spring revives the tree spirit in round seven', () => {
@@ -101,12 +101,12 @@ test('the water gods protect their emperor from cards, and he avenges their deat
 
 test('every seven points of damage cost a star, which damages the challengers unless its condition is met', () => {
   const challengers = fight('boss_zhugeliang')
-  const total = (): number => lives(challengers).reduce((sum, hp) => sum + hp)
+  const total = (): number => hitPoints(challengers).reduce((sum, hp) => sum + hp)
   for (const seat of challengers) seat.hp = seat.maxHp = 20
-  happen(() => game.boss.damage(10, 'nosource'))
-  happen(() => game.boss.damage(7, 'fire', 'nosource'))
+  runEvent(() => game.boss.damage(10, 'nosource'))
+  runEvent(() => game.boss.damage(7, 'fire', 'nosource'))
   expect([game.boss.storage.xiangxing, total()]).toEqual([5, 53])
-  for (let star = 5; star; star--) happen(() => game.boss.loseHp(7))
+  for (let star = 5; star; star--) runEvent(() => game.boss.loseHp(7))
   expect([game.boss.hp, game.boss.maxHp, total()]).toEqual([3, 3, 25])
 })
 
@@ -114,7 +114,7 @@ test('Cai Wenji is revived once, and the turns continue in seat order', () => {
   const [first] = fight('boss_caiwenji')
   first.addSkill('wusheng')
   first.disableSkill('boss_hujia', 'wusheng')
-  happen(() => game.boss.loseHp(5))
+  runEvent(() => game.boss.loseHp(5))
   passTurns(2)
   expect([game.boss.hp, first.hasSkill('wusheng'), _status.currentPhase!.name]).toEqual([4, true, 'zhangfei'])
 })
@@ -125,15 +125,15 @@ test('胡笳 disables the skills of its target before its cost is discarded', ()
   game.boss.hp = 1
   for (const card of game.boss.getCards('h')) card.init(['club', 7, 'guohe'])
   const held = game.boss.countCards('h')
-  happen(() => Object.assign(game.createEvent('phase'), { player: game.boss }).setContent([() => {}]))
+  runEvent(() => Object.assign(game.createEvent('phase'), { player: game.boss }).setContent([() => {}]))
   expect([game.boss.countCards('h'), first.countCards('h'), first.storage.boss_hujia]).toEqual([held - 1, 4, true])
 })
 
 test('麻醉 reduces the next damage dealt by its target, who then gains the card; if the target dies, it is discarded', () => {
   const [first, second] = fight('boss_huatuo')
   const [one, other] = game.boss.getCards('h')
-  happen(() => [game.boss.useSkill('mazui', [one], [first]), game.boss.useSkill('mazui', [other], [second])])
-  happen(() => second.damage(first))
+  runEvent(() => [game.boss.useSkill('mazui', [one], [first]), game.boss.useSkill('mazui', [other], [second])])
+  runEvent(() => second.damage(first))
   expect([second.hp, get.owner(one)]).toEqual([4, first])
   kill(second)
   expect(get.position(other)).toBe('d')
@@ -142,17 +142,17 @@ test('麻醉 reduces the next damage dealt by its target, who then gains the car
 test('the card of 连计 is discarded when no comparison is possible', () => {
   const [first, second] = fight('boss_diaochan')
   const [card] = game.boss.getCards('h')
-  happen(() => second.discard(second.getCards('h')))
-  happen(() => game.boss.useSkill('lianji', [card], [first, second]))
+  runEvent(() => second.discard(second.getCards('h')))
+  runEvent(() => game.boss.useSkill('lianji', [card], [first, second]))
   expect(get.position(card)).toBe('d')
 })
 
 test('the AI does not endlessly steal back its own 顺手牵羊 from Liu Bei', () => {
   const [first] = fight('boss_liubei')
-  happen(() => [game.boss.discard(game.boss.getCards('h').slice(1)), first.discard(first.getCards('h'))])
+  runEvent(() => [game.boss.discard(game.boss.getCards('h').slice(1)), first.discard(first.getCards('h'))])
   game.boss.getCards('h')[0].init(['spade', 3, 'shunshou'])
   give(first, 'shunshou')
-  happen(() => first.phaseUse())
+  runEvent(() => first.phaseUse())
   expect(first.countUsed('shunshou')).toBeGreaterThanOrEqual(3)
   expect(first.countUsed('shunshou')).toBeLessThan(6)
 })
@@ -164,6 +164,6 @@ test.each([
   const [helper] = stage('boss_chiyanshilian', 1)
   const flame = game.findPlayer(({ name }) => name === 'boss_yanling')!
   for (let i = 0; i < 3; i++) give(helper, 'tao')
-  happen(() => flame.loseHp(loss))
+  runEvent(() => flame.loseHp(loss))
   expect(flame.isAlive()).toBe(saves)
 })

@@ -39,7 +39,7 @@ export const fight = (boss: string, { asBoss = false, links = ['guanyu', 'zhangf
 }
 
 /** Runs `act` as an event of the current turn. */
-export const happen = (act: () => unknown): void => {
+export const runEvent = (act: () => unknown): void => {
   game.createEvent('test', false).setContent([act, () => game.pause(), () => {}])
   game.resume()
   proceed()
@@ -52,8 +52,8 @@ export const passTurns = (count: number): void => {
   }
 }
 
-export const kill = (victim: Player, source?: Player): void => happen(() => victim.die({ source }))
+export const kill = (victim: Player, source?: Player): void => runEvent(() => victim.die({ source }))
 export const hands = (seats: Player[]): number[] => seats.map((seat) => seat.countCards('h'))
-export const lives = (seats: Player[]): number[] => seats.map(({ hp }) => hp)
+export const hitPoints = (seats: Player[]): number[] => seats.map(({ hp }) => hp)
 export const seating = (): string[] =>
   [...game.players].sort(lib.sort.position).map(({ name, dataset, maxHp }) => `${dataset.position} ${name.replace('boss_', '')} ${maxHp}`)

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { boardSize } from '../../../../src/mode/chess/opening.ts'
 import { ask, play, press, proceed } from '../../../page.ts'
-import { drawn, lay } from './table.ts'
+import { drawBoard, lay } from './table.ts'
 
 const set = (mode: string, rules: object = {}): void => {
   _status.mode = mode
@@ -110,5 +110,5 @@ test('a revived unit returns to the board, next to its old cell if that is taken
   vi.advanceTimersByTime(2000)
   fallen.revive(2)
   vi.advanceTimersByTime(2000)
-  expect([drawn(units), fallen.parentNode === ui.chess, ui.phasequeue.length]).toEqual([['Ba..C'], true, 3])
+  expect([drawBoard(units), fallen.parentNode === ui.chess, ui.phasequeue.length]).toEqual([['Ba..C'], true, 3])
 })

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { fanOut } from '../../../../src/mode/chess/board/cards.ts'
 import { ask, labels, play, press, proceed, selectable } from '../../../page.ts'
-import { cells, drawn, lay, pressCell } from './table.ts'
+import { cells, drawBoard, lay, pressCell } from './table.ts'
 
 test.each([
   ['one cell, from an adjacent cell', ['aB..'], ['a.B.']],
@@ -13,7 +13,7 @@ test.each([
 ])('a hit knocks the target back: %s', (_, before, after) => {
   const units = lay(before)
   play(() => units[1].damage(units[0]))
-  expect(drawn(units)).toEqual(after)
+  expect(drawBoard(units)).toEqual(after)
 })
 
 test('a move offers only reachable cells, and can be repeated after a cancel', () => {
@@ -28,7 +28,7 @@ test('a move offers only reachable cells, and can be repeated after a cancel', (
   proceed()
   pressCell(8)
   proceed()
-  expect([drawn(units), cells(), labels().includes('移动')]).toEqual([['.#...', '..#a.', '....B'], [], false])
+  expect([drawBoard(units), cells(), labels().includes('移动')]).toEqual([['.#...', '..#a.', '....B'], [], false])
 })
 
 test('auto-play takes over a pending move: a unit with an attack stops next to the enemy', () => {
@@ -36,7 +36,7 @@ test('auto-play takes over a pending move: a unit with an attack stops next to t
   ask(() => units[0].chooseToMove(3))
   ui.click.auto('forced')
   proceed()
-  expect([drawn(units), cells()]).toEqual([['.aB..'], []])
+  expect([drawBoard(units), cells()]).toEqual([['.aB..'], []])
 })
 
 test('roadblocks last for one turn of each living unit, and pushing them draws cards', () => {
@@ -44,7 +44,7 @@ test('roadblocks last for one turn of each living unit, and pushing them draws c
   const [unit] = units
   play(() => unit.useCard({ name: 'chess_shezhang' }, unit))
   play(() => unit.useCard({ name: 'chess_chuzhang' }, unit))
-  expect([drawn(units), unit.countCards('h')]).toEqual([['.#...', '+a.+.', 'B+...'], 1])
+  expect([drawBoard(units), unit.countCards('h')]).toEqual([['.#...', '+a.+.', 'B+...'], 1])
   for (const walls of [4, 1]) {
     play(() => void Object.assign(unit.phase(), { content: () => _status.event.finish() }))
     expect(game.obstacles.length).toBe(walls)
@@ -64,7 +64,7 @@ test.each([
   press('除障')
   proceed()
   pressCell(cell)
-  expect(drawn(units)).toEqual(after)
+  expect(drawBoard(units)).toEqual(after)
 })
 
 test('cards are centred in their sector, at most 60 degrees apart', () => {

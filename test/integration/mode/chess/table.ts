@@ -42,7 +42,7 @@ export const lay = (rows: string[], ...units: string[][]): Player[] => {
 }
 
 /** Returns the board in the format of `lay`, with `+` for temporary obstacles. */
-export const drawn = (units: Player[]): string[] => {
+export const drawBoard = (units: Player[]): string[] => {
   const signOf = (piece?: Piece): string => {
     if (!piece) return '.'
     if (!('hp' in piece)) return piece.tempObstacle ? '+' : '#'

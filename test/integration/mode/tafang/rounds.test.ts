@@ -5,7 +5,7 @@ import { costOf } from '../../../../src/mode/tafang/shop.ts'
 import { beginGame } from '../../../game.ts'
 import { play, press, proceed } from '../../../page.ts'
 import { clearTable } from '../../../table.ts'
-import { drawn, lay, pressCell } from '../chess/table.ts'
+import { drawBoard, lay, pressCell } from '../chess/table.ts'
 
 test('the three maps have the right number of walls', () => {
   const { map } = (lib as unknown as { tafang: { map: Record<string, BattleMap> } }).tafang
@@ -52,7 +52,7 @@ test('auto-play is not offered while a recruit has to be placed', () => {
 test('a unit in the top row pushes its column down, unless an obstacle blocks the column', () => {
   const units = lay(['aC.', 'BD.', '.#E'])
   pushDown()
-  expect(drawn(units)).toEqual(['.C.', 'aD.', 'B#E'])
+  expect(drawBoard(units)).toEqual(['.C.', 'aD.', 'B#E'])
 })
 
 test('a defender who reaches an exit is removed and the player controls the next one, but an enemy there wins', () => {
@@ -88,7 +88,7 @@ test('a mech turns into an obstacle after three rounds, even if it had nothing t
   const mech = placeMech('tafang_mech_mutong', 0)
   for (const row of ['?a', '?a', '#a']) {
     play(() => runMech(mech))
-    expect(drawn(units)).toEqual([row])
+    expect(drawBoard(units)).toEqual([row])
   }
 })
 
