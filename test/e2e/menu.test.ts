@@ -51,13 +51,15 @@ test('exported settings can be imported, and settings that the file does not con
   await page.getByText('导入游戏设置').click()
   await page.locator('.config input[type=file]').setInputFiles(await file.path())
   await page.getByRole('button', { name: '确定' }).click()
-  await restart(() => page.locator('.prompt-container').getByText('导入').click())
+  const question = page.locator('.prompt-container')
+  await question.getByText('替换为较早的卡组（甲）').click()
+  await restart(() => question.getByText('导入').click())
 
-  expect(dialogs).toEqual(['导入成功\n与现有的重名，另存为：甲(1)'])
+  expect(dialogs).toEqual(['导入成功'])
   const seen = await run(({ lib, get }) => [lib.config.game_speed, get.config('difficulty'), lib.config.tao_enemy, lib.config.coin])
   expect(seen).toEqual(['vslow', 'hard', false, 7])
   const { stone, chess } = await run(({ game }) => new Promise<any>((resolve) => game.getDB('data', null, resolve)))
-  expect([stone.deckList.甲.deck, stone.deckList['甲(1)'].deck]).toEqual([['b'], ['a']])
+  expect(stone.deckList).toEqual({ 甲: { career: 'mage', deck: ['a'] } })
   // An older state of the same campaign is not added as a second campaign.
   expect([chess.save1.money, chess.save2]).toEqual([2, undefined])
 })
