@@ -1,5 +1,5 @@
 /** Damage. Armour absorbs it first. A seat without hit points is dying. */
-import { begin, dropEvent, readArguments, type Readers } from '../../base/arguments.ts'
+import { begin, readArguments, type Readers } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { raiseBorderByDamage } from './border.ts'
 import { playParticles, playSound } from './sounds.ts'
@@ -38,8 +38,7 @@ const effects = {
     const event = readArguments(begin(this, 'damage'), args, ARGUMENTS)
     readCause(event, args)
     if (event.notrigger || event.nature === 'poison') event._triggered = undefined
-    // A seat that has died in the meantime takes no damage.
-    return this.isDead() ? dropEvent(event) : event
+    return event
   },
 }
 

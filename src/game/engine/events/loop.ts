@@ -32,6 +32,8 @@ declare global {
 
 /** Enters a queued event, unless its seat must skip it. */
 const enter = (event: GameEvent, child: GameEvent): void => {
+  // The seat has died in the meantime. Skills must not react to damage that nobody takes.
+  if (child.name === 'damage' && child.player?.isDead()) return
   if (child.player?.skipList?.includes(child.name)) {
     event.trigger(child.name + 'Skipped')
     child.player.skipList.remove(child.name)

@@ -34,6 +34,14 @@ const cases: Record<string, Case> = {
     triggers: 'damage(changeHp damage dying(dying die()))',
     after: [-1, 4, 0],
   },
+  'damage to a seat that earlier damage has killed': {
+    before: [1],
+    happens: (victim) => {
+      for (const num of [2, 1]) victim.damage(num)
+    },
+    triggers: 'damage(changeHp damage dying(dying die()))',
+    after: [-1, 4, 0],
+  },
   recovery: { before: [1], happens: (victim) => victim.recover(2), triggers: 'recover(changeHp)', after: [3, 4, 0] },
   'recovery up to the maximum': { before: [2], happens: (victim) => victim.recover(3), triggers: 'recover(changeHp)', after: [4, 4, 0] },
   'recovery of 0': { before: [2], happens: (victim) => victim.recover(0), triggers: '', after: [2, 4, 0] },
