@@ -11,12 +11,11 @@ const LOOP = /\b(?:do|for|while)\b/
 const COMMENT = /\/[/*]/
 
 const LOOPS = ['WhileStatement', 'DoStatement', 'ForStatement']
-const FUNCTIONS = ['FunctionDeclaration', 'FunctionExpression', 'ArrowFunction', 'MethodDeclaration']
 
 const CLOSE = '/*tavrik*/}'
 const ADDED = /\{const tavrik_pass=tavrik_loop\(\d+\);|\{tavrik_pass\(\);|\/\*tavrik\*\/\}/g
 
-/** Each loop gets a number, which identifies the loop when it runs again. */
+/** The number of loops so far. Each gets a number, which identifies the loop when it runs again. */
 let count = 0
 
 const insert = (code: string, places: Place[]): string => {
@@ -32,41 +31,27 @@ const insert = (code: string, places: Place[]): string => {
 }
 
 const parser = {
-  countPasses(code: string): string {
-    if (!LOOP.test(code)) return code
-    const loops: { places: Place[]; isAsync: boolean }[] = []
-    /** The loops enclosing the current node. `undefined` marks the start of a function. */
-    const enclosing: ((typeof loops)[number] | undefined)[] = []
-    const isFunction = ({ name, node }: { name: string; node: { getChild(name: string): unknown } }): boolean =>
-      FUNCTIONS.includes(name) || (name === 'Property' && !!node.getChild('ParamList'))
+  /** Returns four positions for each loop: its start, the start and the end of its body, and its end. Labels are part of a loop. */
+  findLoops(code: string): number[] {
+    const positions: number[] = []
     language.parse(code).iterate({
-      enter(at) {
-        const { name, node } = at
-        if (LOOPS.includes(name)) {
-          let whole = node
-          while (whole.parent?.name === 'LabeledStatement') whole = whole.parent
-          let body = name === 'DoStatement' ? node.firstChild!.nextSibling! : node.lastChild!
-          while (body.name.endsWith('Comment')) body = body.nextSibling!
-          const places: Place[] = [
-            [whole.from, `{const tavrik_pass=tavrik_loop(${++count});`],
-            [body.from, '{tavrik_pass();'],
-            [body.to, CLOSE],
-            [whole.to, CLOSE],
-          ]
-          const loop = { places, isAsync: false }
-          loops.push(loop)
-          enclosing.push(loop)
-        } else if (isFunction(at)) enclosing.push(undefined)
-        // Loops that await or yield do not block the page.
-        else if (name === 'await' || name === 'yield') for (let i = enclosing.length; enclosing[--i];) enclosing[i]!.isAsync = true
-      },
-      leave(at) {
-        if (LOOPS.includes(at.name) || isFunction(at)) enclosing.pop()
+      enter({ name, node }) {
+        if (!LOOPS.includes(name)) return
+        let whole = node
+        while (whole.parent?.name === 'LabeledStatement') whole = whole.parent
+        let body = name === 'DoStatement' ? node.firstChild!.nextSibling! : node.lastChild!
+        while (body.name.endsWith('Comment')) body = body.nextSibling!
+        positions.push(whole.from, body.from, body.to, whole.to)
       },
     })
+    return positions
+  },
+  countPasses(code: string): string {
+    if (!LOOP.test(code)) return code
+    const texts = [() => `{const tavrik_pass=tavrik_loop(${++count});`, () => '{tavrik_pass();', () => CLOSE, () => CLOSE]
     return insert(
       code,
-      loops.flatMap(({ places, isAsync }) => (isAsync ? [] : places)),
+      parser.findLoops(code).map((at, i) => [at, texts[i % texts.length]()]),
     )
   },
   /** Removes comments without changing line numbers. */
