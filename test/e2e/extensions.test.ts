@@ -297,3 +297,26 @@ test('after a reset on a desktop, imported settings restore the extensions whose
   expect(dialogs).toContain('导入成功')
   expect(await readdir(join(folder, 'extension/好运'))).toEqual(['extension.js', '好运.jpg'])
 })
+
+test('the loops of a long extension are found once, stay guarded, and are forgotten when it is removed', async () => {
+  const opened = await openGame()
+  const { run, restart } = opened
+  const code = `game.import('extension', { name: '长', precontent: function () {
+    const guard = window.tavrik_loop
+    window.tavrik_loop = (id) => (lib.guarded = guard(id))
+    for (const _ of [1]);
+  } })`
+  const known = () =>
+    run(
+      ({ lib, game }) =>
+        new Promise((resolve) => game.getDB('image', 'extension-loops', (loops) => resolve([!!(lib as any).guarded, loops]))),
+    )
+  expect(await install(opened, { 'extension.js': `${code}//`.padEnd(200_000) })).toBe(true)
+  await restart()
+  await expect.poll(known).toEqual([true, expect.any(Object)])
+  const loops = await known()
+  await restart()
+  expect(await known()).toEqual(loops)
+  await run(({ game }) => game.removeExtension('长'))
+  await expect.poll(known).toEqual([true, undefined])
+})

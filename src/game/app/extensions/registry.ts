@@ -5,6 +5,7 @@
 import { setOrDelete, settingOf, updateSettings } from '../storage/config.ts'
 import type { Updaters } from '../storage/database.ts'
 import { isSwitchedOff, settingsOf } from './settings.ts'
+import { LOOPS } from './loops.ts'
 import { MAIN, storedKey, type PendingStep } from './pending.ts'
 
 interface Entry {
@@ -34,7 +35,7 @@ const change = (name: string, { listed, options = {}, info, stored = {} }: Entry
     },
   }
   const pictures = {
-    ...toUpdaters([MAIN, ...image].map((file) => [storedKey(name, file), undefined])),
+    ...toUpdaters([LOOPS, ...[MAIN, ...image].map((file) => storedKey(name, file))].map((key) => [key, undefined])),
     ...toUpdaters(Object.entries(stored).map(([file, data]) => [storedKey(name, file), data])),
   }
   return new Promise((resolve) => {

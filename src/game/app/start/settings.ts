@@ -2,6 +2,7 @@
 import { layoutFor } from '../../engine/queries/layouts.ts'
 import { extensionScriptPath } from '../../base/functions.ts'
 import { evaluate, describeError } from '../extensions/evaluate.ts'
+import { cacheLoops } from '../extensions/loops.ts'
 import { isSuspended, isSwitchedOff } from '../extensions/settings.ts'
 import { storedCode, finishAllPending } from '../extensions/pending.ts'
 import { completeSettings } from '../settings/catalogue.ts'
@@ -42,7 +43,10 @@ const runStoredExtensions = async (): Promise<string[]> => {
   const extensions = lib.config.extensions.filter((name) => !isSuspended(name))
   // Suspended extensions keep their pages, where players can switch them on or delete them.
   for (const name of lib.config.extensions) if (isSuspended(name)) game.import('extension', { name })
-  const [codes] = await Promise.all([Promise.all(extensions.map(storedCode)), extensions.length && loadScript('game', 'parser')])
+  const [codes] = await Promise.all([
+    Promise.all(extensions.map(storedCode)),
+    extensions.length && loadScript('game', 'parser').then(cacheLoops),
+  ])
   if (extensions.length) {
     window.resetExtension = suspendExtensions
     beginLoading()

@@ -1,0 +1,29 @@
+/** Stores where the loops of long scripts are. Finding them takes about a second per megabyte, which would delay every start. */
+import { sha256 } from '@noble/hashes/sha2.js'
+import { functionHash } from '../../base/functions.ts'
+
+const MIN_LENGTH = 100_000
+
+/** The entry in the image store, where the code of extensions is, too. Deleted when an extension is installed or removed. */
+export const LOOPS = 'extension-loops'
+
+const readLoops = (): Promise<Record<string, number[]>> =>
+  new Promise((resolve) => game.getDB('image', LOOPS, (stored) => resolve(stored ?? {})))
+
+/** Called after the parser is loaded, and before it is used. */
+export const cacheLoops = async (): Promise<void> => {
+  const parser = window.tavrik_parser
+  if (!lib.db || !parser) return
+  const known = await readLoops()
+  const { length } = Object.keys(known)
+  const { findLoops } = parser
+  parser.findLoops = (code) => {
+    if (code.length < MIN_LENGTH) return findLoops(code)
+    // Includes the code of the function, because an update may change its result.
+    const hash = functionHash(sha256(new TextEncoder().encode(findLoops + code)))
+    return (known[hash] ??= findLoops(code))
+  }
+  lib.onfree!.push(() => {
+    if (Object.keys(known).length > length) game.putDB('image', LOOPS, known)
+  })
+}
