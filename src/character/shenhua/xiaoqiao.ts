@@ -27,25 +27,23 @@ export const xiaoqiao: Character = {
       filter: ({ num }, player) => num > 0 && player.countCards('h', { suit: 'heart' }) > 0,
       content: [
         ({ player }) =>
-          player
-            .askCardTarget({
-              filterCard: (card, player) => get.suit(card) === 'heart' && lib.filter.cardDiscardable(card, player),
-              discard: false,
-              filter: lib.filter.notMe,
-              check: (card) => 10 - get.value(card),
-              ai: (target, player) => {
-                const { source } = _status.event.getTrigger()
-                const attitude = get.attitude(player, target)
-                const urge = player.hp === 1 ? 10 : 0
-                if (!attitude) return urge + 0.1
-                if (attitude < 0) return urge - attitude
-                if (get.damageEffect(target, source, target) >= 0) return urge + attitude
-                const lost = target.maxHp - target.hp
-                if (target.hp === 1 || lost < 2) return urge - attitude
-                return urge + attitude * (lost > 2 ? 1.1 : 0.9)
-              },
-            })
-            .set('$stays', false),
+          player.askCardTarget({
+            filterCard: { suit: 'heart' },
+            discard: 'later',
+            filter: lib.filter.notMe,
+            check: (card) => 10 - get.value(card),
+            ai: (target, player) => {
+              const { source } = _status.event.getTrigger()
+              const attitude = get.attitude(player, target)
+              const urge = player.hp === 1 ? 10 : 0
+              if (!attitude) return urge + 0.1
+              if (attitude < 0) return urge - attitude
+              if (get.damageEffect(target, source, target) >= 0) return urge + attitude
+              const lost = target.maxHp - target.hp
+              if (target.hp === 1 || lost < 2) return urge - attitude
+              return urge + attitude * (lost > 2 ? 1.1 : 0.9)
+            },
+          }),
         ({ event, player, trigger, cards: [card] }) => {
           // Discards the card if the seat dies before gaining it.
           event._oncancel = () => {

@@ -31,8 +31,8 @@ declare global {
     selectCard?: number | [number, number]
     /** AI: how much a card is worth spending. */
     check?(card: Card): number
-    /** `false`: the cards stay where they are, for the next step. */
-    discard?: boolean
+    /** `false`: the cards stay where they are, for the next step. `'later'`: the next step discards them. */
+    discard?: boolean | 'later'
   }
   interface Payment extends Pick<PaidAim, 'filterCard' | 'position' | 'selectCard' | 'check' | 'prompt' | 'prompt2' | 'skill' | 'line'> {
     /** The seats that the question and the log name. */
@@ -121,9 +121,9 @@ const builders = {
       ai1: check,
       ai2: targetValue,
     })
-    return aimWith(choice.set('$payment', filterCard).set('$stays', !discard), aim, ({ cards }) => {
+    return aimWith(choice.set('$payment', filterCard).set('$stays', discard === false), aim, ({ cards }) => {
       _status.event.cards = cards
-      if (discard) this.discard(cards)
+      if (discard === true) this.discard(cards)
     })
   },
   /** Asks for cards to discard. Declining ends the running skill. The next steps get `cards`. */

@@ -8,16 +8,14 @@ export const boss_caiwenji: Character = {
       filter: (_event, player) => player.isDamaged() && player.countCards('he') > 0,
       content: [
         ({ player }) =>
-          player
-            .askCardTarget({
-              discard: false,
-              position: 'he',
-              among: game.filterPlayer((seat) => seat !== player && lib.character[seat.name]),
-              check: (card) => 9 + get.unuseful(card),
-              ai: ({ storage, maxHp }) => (storage.boss_hujia ? Math.max(1, 10 - maxHp) : 1 / maxHp),
-            })
-            // The card is discarded later, after the target has lost its skills.
-            .set('$stays', false),
+          player.askCardTarget({
+            // After the target has lost its skills.
+            discard: 'later',
+            position: 'he',
+            among: game.filterPlayer((seat) => seat !== player && lib.character[seat.name]),
+            check: (card) => 9 + get.unuseful(card),
+            ai: ({ storage, maxHp }) => (storage.boss_hujia ? Math.max(1, 10 - maxHp) : 1 / maxHp),
+          }),
         ({ target }) => {
           if (target.storage.boss_hujia) return void target.loseMaxHp()
           target.storage.boss_hujia = true

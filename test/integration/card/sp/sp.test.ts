@@ -27,6 +27,16 @@ test('a discarded 金蝉脱壳 draws a card and a discarded 毒 costs a hit poin
   expect(seat.hp).toBe(3)
 })
 
+test('the AI does not use 弃甲曳兵 on a seat that cannot discard its equipment', () => {
+  const [user, target] = sit(['guanyu'], ['guanyu'])
+  wear(target, 'bagua')
+  const effect = (): number => get.effect(target, { name: 'qijia' }, user, user)
+  expect(effect()).toBeGreaterThan(0)
+  lib.skill.riveted = { mod: { cardDiscardable: () => false } }
+  target.addSkill('riveted')
+  expect(effect()).toBe(0)
+})
+
 test.each([
   ['七宝刀 ignores armour and deals extra damage to a healthy seat', 'qibaodao', 4, 2],
   ['七宝刀 deals normal damage to a wounded seat', 'qibaodao', 3, 2],

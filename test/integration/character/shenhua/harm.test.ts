@@ -15,6 +15,15 @@ test.each(['选项一', '选项二'])('天香 passes one of three points of dama
   expect([other.countCards('h'), placeOf(card)]).toEqual(option === '选项一' ? [5, 'd'] : [1, other])
 })
 
+test('天香: the AI does not pay with 毒 if that would kill it', () => {
+  const [qiao, foe] = sit(['xiaoqiao'], ['xuzhu'])
+  deal(qiao, ['heart', 2, 'du'], ['heart', 3, 'shan'])
+  qiao.hp = 1
+  fill(9)
+  play(() => qiao.damage(foe))
+  expect([qiao.hp, names(qiao)]).toEqual([1, 'du'])
+})
+
 test('天香: the card is discarded if the other seat dies', () => {
   const [qiao, foe, other] = sit(['xiaoqiao', 'tao'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   const [card] = qiao.getCards('h')

@@ -1,11 +1,19 @@
 /** Choices of the local player that simulated games rarely reach. */
 import { expect, test } from 'vitest'
-import { choose, deal, fill, lay, pile, play, sit, wear } from '../../../page.ts'
+import { act, choose, deal, fill, lay, pile, play, sit, wear } from '../../../page.ts'
 
 const card = (seat: Player, place: number) => (): Card => seat.getCards('h')[place]
 const hurt = (...seats: Player[]): void => {
   for (const seat of seats) seat.hp = 1
 }
+
+test('投弹 makes nobody discard cards after it has killed its owner', () => {
+  const [foe, owner] = sit(['xuzhu', 'sha'], ['swd_maixing'], ['xuzhu', 'sha'])
+  deal(owner, ['spade', 2, 'sha'], ['spade', 3, 'du'])
+  hurt(owner)
+  act('toudan', owner, [owner.getCards('h', 'sha')[0]], foe)
+  expect([owner.isDead(), foe.countCards('h')]).toEqual([true, 1])
+})
 
 test('谐率 heals and clears the judgement zones', () => {
   const [sage, other] = sit(['swd_huzhongxian', 'sha', 'sha'], ['xuzhu'])
