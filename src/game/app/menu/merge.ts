@@ -108,13 +108,13 @@ export const hasProgress = (value: unknown): value is SavedCampaign =>
 
 const summaryOf = ({ money, character }: SavedCampaign): string => `金币${money}、武将${character.length}`
 
-/**
- * Whether `other` continues the campaign on this device. Files of earlier versions of the game do not say so: then the campaign on this
- * device must be unchanged since it was last exported or imported.
- */
-const isContinued = (own: SavedCampaign, other: SavedCampaign, { knownHere, knownThere }: Decision): boolean =>
-  (other.changes ?? 0) > (own.changes ?? 0) &&
-  (knownThere.has(versionOf(own)) || (!knownThere.has(versionOf(other)) && knownHere.has(versionOf(own))))
+/** Whether `other` continues the campaign on this device. */
+const isContinued = (own: SavedCampaign, other: SavedCampaign, { knownHere, knownThere }: Decision): boolean => {
+  const changes = (other.changes ?? 0) - (own.changes ?? 0)
+  if (knownThere.has(versionOf(own))) return changes >= 0
+  // Earlier versions of the game list no versions. The campaign on this device must be unchanged since the last export or import.
+  return changes > 0 && !knownThere.has(versionOf(other)) && knownHere.has(versionOf(own))
+}
 
 /** Puts known campaigns into their own slots and the others into free slots, while there are any. */
 const mergeCampaigns = (all: Values, others: Values, slots: Choices, decision: Decision): void => {
