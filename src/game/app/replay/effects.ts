@@ -10,7 +10,7 @@ addSeatHandlers({
   fullscreenpop: (seat, [text, nature, avatar]: [string, string?, (string | boolean)?]) =>
     seat.$fullscreenpop(text, nature ?? undefined, avatar ?? undefined),
   damagepop: (seat, [text, nature, plain]: [string | number, string?, boolean?]) => seat.$damagepop(text, nature ?? undefined, plain),
-  damage: (seat, ...[source]: [string?]) => seat.$damage(seatAt(source)),
+  damage: (seat, source = '') => seat.$damage(seatAt(source)),
   playerfocus: (seat, time: number) => void seat.playerfocus(time),
   popup: (seat, [text, style]: [string, string?]) => void seat.popup(text, style),
 })

@@ -23,7 +23,7 @@ export const addTableHandlers = (handlers: Record<string, (content: any) => void
         show(record.at(-1)),
   )
 
-/** Adds handlers for records about a seat. Records without the seat or the expected content are skipped. */
+/** Adds handlers for records about a seat. Records without the seat are skipped, and those without content if the handler requires it. */
 export const addSeatHandlers = (handlers: Record<string, (seat: Player, content: any) => void>): void =>
   declare(handlers, (show) => (seat, content) => {
     if (get.itemtype(seat) === 'player' && (content !== undefined || show.length < 2)) show(seat, content)

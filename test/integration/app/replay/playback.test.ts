@@ -37,6 +37,7 @@ test('unsafe and invalid records of an imported replay are skipped, and the othe
     { type: 'play', name: '../run' } as never,
     { type: 'storage', player: '1', content: ['__proto__', { hp: 9 }] },
     { type: 'throw', player: '1' },
+    { type: 'line', player: '1' },
     { type: 'turnOver', player: '7', content: true },
     { type: 'turnOver', player: '1', content: true },
   ])
