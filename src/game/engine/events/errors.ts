@@ -36,7 +36,7 @@ interface Use {
 }
 
 /** Finds the use of a skill or card that an event belongs to. */
-const findUse = (event: GameEvent): Use | undefined => {
+export const findUse = (event: GameEvent): Use | undefined => {
   for (let use: GameEvent | undefined = event; use; use = use.parent) {
     const id = use.name === 'trigger' || use.name === 'useSkill' ? use.skill! : use.name
     if (lib.skill[id] || use.type === 'card') return { use, id }
@@ -58,7 +58,7 @@ const quote = (extension: string, line: number): string => {
 const MAX_QUOTE_LENGTH = 40
 
 /** For example: 扩展“好运”，“手气”(haoyun)，第12行“player.drew(2)” */
-const describeSource = (error: unknown, source: ErrorSource): string => {
+export const describeSource = (error: unknown, source: ErrorSource): string => {
   const place = errorLocation(error)
   const { id, extension = place?.extension ?? _status.extension ?? (id && ownerOf(id)), line = place?.line } = source
   const name = id && lib.translate[id]
@@ -71,7 +71,7 @@ const describeSource = (error: unknown, source: ErrorSource): string => {
     .join('，')
 }
 
-const createErrorBox = (id: string, role: string, lines: string[], buttons: Record<string, () => void>): HTMLElement => {
+export const createErrorBox = (id: string, role: string, lines: string[], buttons: Record<string, () => void>): HTMLElement => {
   const box = document.createElement('div')
   box.id = id
   box.className = 'failure'
@@ -95,6 +95,17 @@ const createParagraph = (text: string): HTMLElement => Object.assign(document.cr
 
 const reported = new Set<string>()
 const failedUses = new WeakSet<GameEvent>()
+
+/** Skips the rest of a skill or card, from the running event up to its use. */
+export const skipUse = (running: GameEvent, use: GameEvent, isEndless = false): void => {
+  failedUses.add(use)
+  for (let event = running; ; event = event.parent!) {
+    // Skills that react to the end would start the loop again.
+    if (isEndless) event.untrigger(true)
+    event.finish()
+    if (event === use) break
+  }
+}
 
 const errors = {
   /** Shows a mistake in an extension. `error` can also be a text. */
@@ -123,15 +134,7 @@ const errors = {
     // Events that a failed use has queued often fail, too. Only the first error is reported.
     if (!isForeign || !use || !failedUses.has(use))
       game.reportError(error, { id, hint: isForeign && error instanceof ReferenceError ? SCOPE_HINT : undefined })
-    if (isForeign && use) {
-      failedUses.add(use)
-      for (let each = event; ; each = each.parent!) {
-        // Skills that react to the end would start the loop again.
-        if (isEndless) each.untrigger(true)
-        each.finish()
-        if (each === use) break
-      }
-    }
+    if (isForeign && use) skipUse(event, use, isEndless)
     return true
   },
   /** Runs code that may be from an extension. Errors are reported instead of thrown. */

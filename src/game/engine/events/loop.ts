@@ -6,6 +6,7 @@ import { closeQuestion } from '../choices/prompt.ts'
 import { closeAbandonedDialogs } from '../effects/dialogs.ts'
 import { InfiniteLoopError } from './errors.ts'
 import { EventFields } from './fields.ts'
+import { watchPause } from './stalled.ts'
 import { hasListeners } from './triggers.ts'
 
 declare global {
@@ -185,6 +186,7 @@ const loop = {
       if (!isStopped()) startClock()
       while (!isStopped()) if (!pass()) return
       stopClock()
+      watchPause()
     } catch (error) {
       game.reportCrash(_status.event, error)
       throw error
@@ -200,9 +202,11 @@ const loop = {
     if (!_status.connectMode) _status.paused2 = true
   },
   resume(): void {
+    const { event } = _status
     if (!_status.paused) return
     if (!_status.noclearcountdown) game.stopCountChoose()
-    closeBars(_status.event)
+    closeBars(event)
+    if (event.awaited) event.awaited = undefined
     _status.paused = false
     _status.waitingForTransition = undefined
     game.loop()

@@ -49,6 +49,8 @@ declare global {
     _aiexclude: Card[]
     _oncancel?: () => void
     _begun?: boolean
+    /** The asynchronous step that the game has paused for. */
+    awaited?: Promise<unknown>
     _rand?: number
     logvid?: string
     /** Fields that only one skill uses. */
@@ -88,8 +90,8 @@ const methods = {
   },
   /** Continues with this step. */
   goto(this: GameEvent, step: number): void {
-    // The loop adds 1 after every step.
-    this.step = step - 1
+    // The loop adds 1 after every step. It has done so already if the step is asynchronous and has waited for something.
+    this.step = this.awaited ? step : step - 1
   },
   /** Repeats the current step. */
   redo(this: GameEvent): void {

@@ -51,12 +51,25 @@ const runs = new WeakMap<Content, Run>()
 /** Whether content has been compiled. The cache finds it by identity, so it must not be wrapped or copied. */
 export const isParsed = (body: TextBody): boolean => runs.has(body)
 
+/** Pauses the game until the step has ended, if its result is a promise: extensions can write asynchronous steps. */
+const awaitStep = (event: GameEvent, step: unknown): void => {
+  if (!(step instanceof Promise)) return
+  event.awaited = step
+  game.pause()
+  void step
+    .catch((error) => game.handleStepError(event, error))
+    .then(() => {
+      // The player or the step itself may have resumed the game already.
+      if (_status.event === event && event.awaited === step) game.resume()
+    })
+}
+
 const runSteps =
   (steps: Steps): Run =>
   (record) => {
     const { event, step } = record
     if (event.step >= steps.length) return event.finish()
-    steps[step](record)
+    awaitStep(event, steps[step](record))
     // Saves a pass after the last step. Events that it has queued, or a pause, must end first.
     if (event.step + 1 >= steps.length && !event.next.length && !_status.paused) event.finish()
   }
@@ -133,12 +146,6 @@ const findOrigin = (body: TextBody, code: string): [source: string, above: strin
   return ['content', '']
 }
 
-/** Pauses the game until an asynchronous step has ended. */
-const awaitStep = (event: GameEvent, step: Promise<void>): void => {
-  game.pause()
-  void step.catch((error) => game.handleStepError(event, error)).then(() => game.resume())
-}
-
 const runText = (body: TextBody): Run => {
   const text = functionText(body)
   const [, code] = splitFunction(text)
@@ -146,8 +153,7 @@ const runText = (body: TextBody): Run => {
   // Code compiled from text cannot use the variables of its script, only parameters, the six shared objects and globals.
   const call = compile([...PARAMETERS, ...SHARED], above + dispatch(code), source, text.startsWith('async') ? 'async function' : 'function')
   return (record) => {
-    const running = call(...PARAMETERS.map((name) => record[name]), _status, lib, game, ui, get, ai)
-    if (running instanceof Promise) awaitStep(record.event, running)
+    awaitStep(record.event, call(...PARAMETERS.map((name) => record[name]), _status, lib, game, ui, get, ai))
   }
 }
 

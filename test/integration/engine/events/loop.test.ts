@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { ask, labels, play, press, run, sit } from '../../../page.ts'
 import { start } from '../../../table.ts'
 
@@ -122,4 +122,64 @@ test('content given as text has steps, and sees the same objects as other conten
     for (let i = 0; i < 4; i++) ui.create.card(ui.cardPile).init(['heart', 1, 'sha'])
   })
   expect([first.hp, first.countCards(), ui.sidebar.firstChild!.textContent]).toEqual([2, 4, '曹操完'])
+})
+
+/** Starts a skill of an extension, with asynchronous content that pushes to `player.storage.said`. */
+const startAsync = async (code: string): Promise<Player> => {
+  const [seat] = sit(['caocao'])
+  seat.storage.said = []
+  lib.skill.probe = {}
+  const body: TextBody = new Function(`return async function () { const say = (text) => player.storage.said.push(text)\n${code} }`)()
+  start(() => void (game.createEvent('probe').setContent(body).player = seat))
+  await vi.advanceTimersByTimeAsync(0)
+  return seat
+}
+
+test('an asynchronous step can jump to another step after it has waited', async () => {
+  const { storage } = await startAsync(`
+    'step 0'
+    await Promise.resolve()
+    event.goto(2)
+    'step 1'
+    say('skipped')
+    'step 2'
+    if (say(step) < 3) { await Promise.resolve(); event.redo() }`)
+  expect(storage.said).toEqual([2, 2, 2])
+})
+
+test('an asynchronous step that resumes the game itself does not end a later pause', async () => {
+  const { storage } = await startAsync(`
+    'step 0'
+    await Promise.resolve()
+    game.resume()
+    'step 1'
+    game.createEvent('question', false).setContent(function () { game.pause() })
+    'step 2'
+    say('too early')`)
+  expect([storage.said, _status.paused]).toEqual([[], true])
+})
+
+test('the player can skip a skill that waits forever, and its late end does not disturb the game', async () => {
+  const { storage } = await startAsync(`
+    'step 0'
+    ui.create.dialog('？')
+    await new Promise((resolve) => { event.$end = resolve })
+    'step 1'
+    say('skipped')`)
+  const { event } = _status
+  const press = (label: string): void => {
+    const buttons = Array.from(document.querySelectorAll<HTMLButtonElement>('#stalled button'))
+    buttons.find(({ textContent }) => textContent === label)!.click()
+  }
+  expect(document.getElementById('stalled')).toBeNull()
+  vi.advanceTimersByTime(30_000)
+  press('继续等待')
+  expect(document.getElementById('stalled')).toBeNull()
+  vi.advanceTimersByTime(300_000)
+  press('继续游戏')
+  expect([_status.paused, event.finished, ui.dialogs, storage.said]).toEqual([false, true, [], []])
+  start(() => game.pause())
+  event.$end()
+  await vi.advanceTimersByTimeAsync(0)
+  expect(_status.paused).toBe(true)
 })

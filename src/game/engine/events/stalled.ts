@@ -1,0 +1,42 @@
+/**
+ * Offers to continue when an extension has paused the game and does not resume it, because a promise never resolves or `game.resume()` is
+ * missing. The extension may also show a dialog of its own, so nothing is skipped without asking the player.
+ */
+import { ownerOf } from '../content/guard.ts'
+import { createErrorBox, describeSource, findUse, skipUse } from './errors.ts'
+
+const TIMEOUT_MS = 30_000
+/** The timeout after the player has decided to wait. */
+const LONG_TIMEOUT_MS = 5 * 60_000
+
+let timer: ReturnType<typeof setTimeout> | undefined
+let box: HTMLElement | undefined
+
+const offerToContinue = (): void => {
+  const { event, paused, paused2, over } = _status
+  if (!paused || paused2 || over) return
+  const found = findUse(event)
+  box = createErrorBox(
+    'stalled',
+    'status',
+    [`${describeSource(undefined, { id: found?.id ?? event.name })}：游戏在等待它结束。如果没有需要你回答的内容，可以跳过它。`],
+    {
+      继续游戏: () => {
+        if (found) skipUse(event, found.use)
+        // Dialogs that the game shows to the whole table have an id.
+        for (const dialog of ui.dialogs.slice()) if (dialog.videoId === undefined) dialog.close()
+        game.resume()
+      },
+      继续等待: () => watchPause(LONG_TIMEOUT_MS),
+    },
+  )
+}
+
+/** Called whenever the event loop stops. */
+export const watchPause = (timeout = TIMEOUT_MS): void => {
+  clearTimeout(timer)
+  box?.remove()
+  const { event, paused } = _status
+  // Choices of the engine have events of their own.
+  if (paused && (event.awaited || ownerOf(event.name))) timer = setTimeout(offerToContinue, timeout)
+}
