@@ -322,13 +322,16 @@ const endless: Record<string, string> = {
     player.chooseControl('甲', '乙')
     player.chooseControl('甲', '乙')
   }`,
+  draws: `trigger: { player: 'drawAfter' }, content: function () { player.draw() }`,
 }
+const SELF_TRIGGERED = '（技能引起的事件又触发了它自己，应在filter中排除）'
 
 test('an endless skill is stopped, and the game continues', async () => {
   const { page, problems } = await playWith(endless)
-  const expected = Object.keys(endless).map((name) =>
-    saidOf(name, `${['fills', 'forgets', 'filters'].includes(name) ? '，第5行' : ''}：一直重复，没有尽头`),
-  )
+  const expected = Object.keys(endless).map((name) => {
+    const line = ['fills', 'forgets', 'filters'].includes(name) ? '，第5行' : ''
+    return saidOf(name, `${line}：一直重复，没有尽头${['answers', 'draws'].includes(name) ? SELF_TRIGGERED : ''}`)
+  })
   expect([await readMistakes(page), problems]).toEqual([expected.toSorted(), []])
 }, 120_000)
 

@@ -1,7 +1,9 @@
 /** Triggers: which skills react to a stage, in which order, and how one of them fires. */
 import { define } from '../../base/define.ts'
 import { memoize } from '../../base/memoize.ts'
+import { ownerOf } from '../content/guard.ts'
 import { removeBorrowedSkill } from '../seats/skills.ts'
+import { InfiniteLoopError } from './errors.ts'
 
 declare global {
   type Role = 'player' | 'source' | 'target' | 'global'
@@ -189,10 +191,27 @@ const reacts = (event: GameEvent, seat: Player, name: string, skill: string): bo
   }
 }
 
+/** How often a skill of an extension can fire because of its own effects. The game's own skills reach 7. */
+const MAX_SELF_TRIGGERS = 30
+/** Skills that have reached this limit. They no longer react to their own effects, or the next event would start it all again. */
+const selfTriggering = new Set<string>()
+
+/** Whether a skill of an extension triggers itself endlessly, for example by drawing a card whenever its owner draws. */
+const isEndless = (skill: string, seat: Player): boolean => {
+  if (!ownerOf(skill)) return false
+  let uses = 0
+  for (let event: GameEvent | undefined = _status.event; event; event = event.parent)
+    if (event.name === 'trigger' && event.skill === skill && event.player === seat) uses++
+  if (uses < (selfTriggering.has(skill) ? 1 : MAX_SELF_TRIGGERS)) return false
+  selfTriggering.add(skill)
+  game.reportError(new InfiniteLoopError(), { id: skill, hint: '（技能引起的事件又触发了它自己，应在filter中排除）' })
+  return true
+}
+
 const triggers = {
   /** Queues a skill, if it reacts. */
   createTrigger(name: string, skill: string, seat: Player, event: GameEvent): GameEvent | undefined {
-    if (!reacts(event, seat, name, skill)) return
+    if (!reacts(event, seat, name, skill) || isEndless(skill, seat)) return
     const next = game.createEvent('trigger', false)
     next.skill = skill
     next.player = seat
