@@ -76,3 +76,10 @@ test('chat messages are rate-limited, and only the latest one is shown at the se
   expect(lib.chatHistory.slice(lines).map(([, text]) => text)).toEqual(['0', '1', '2', '3', '0', '1', '2'])
   expect(Array.from(document.querySelectorAll('.bubble'), (bubble) => bubble.textContent)).toEqual(['2'])
 })
+
+test('long chat messages do not cover the start button', () => {
+  for (const seat of game.connectPlayers!) seat.say('长'.repeat(200))
+  const bottoms = Array.from(document.querySelectorAll('.bubble'), (bubble) => bubble.getBoundingClientRect().bottom)
+  expect(bottoms).toHaveLength(8)
+  expect(Math.max(...bottoms)).toBeLessThan(ui.connectStartButton!.getBoundingClientRect().top)
+})
