@@ -285,6 +285,10 @@ export const createLobby = ({ times, greet }: LobbyOptions) => {
       room.owner = this
       for (const guest of guests) attach(guest, room)
     },
+    /** Lets a host check its connection. */
+    ping() {
+      tell(this, 'pong')
+    },
     /** Announces a match, or joins or leaves the match with this id. */
     events(what, key, kind) {
       if (!this.key || key !== this.key) return

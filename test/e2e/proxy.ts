@@ -7,6 +7,8 @@ export interface NetworkProxy {
   cut(): void
   /** Drops all further data. Neither side notices it. */
   freeze(): void
+  /** Delays all data until this is called again with false. Neither side notices it. */
+  delay(delayed: boolean): void
   /** Refuses new connections. */
   block(blocked: boolean): void
   close(): void
@@ -14,6 +16,7 @@ export interface NetworkProxy {
 
 export const startProxy = async (port: number): Promise<NetworkProxy> => {
   const sockets = new Set<Socket>()
+  const partners = new WeakMap<Socket, Socket>()
   let blocked = false
   const track = (socket: Socket): Socket => {
     sockets.add(socket.on('error', () => {}).on('close', () => sockets.delete(socket)))
@@ -23,6 +26,7 @@ export const startProxy = async (port: number): Promise<NetworkProxy> => {
     if (blocked) return client.destroy()
     const upstream = track(connect(port, '127.0.0.1'))
     track(client).pipe(upstream).pipe(client)
+    partners.set(client, upstream).set(upstream, client)
     client.on('close', () => upstream.destroy())
     upstream.on('close', () => client.destroy())
   })
@@ -35,6 +39,7 @@ export const startProxy = async (port: number): Promise<NetworkProxy> => {
       for (const socket of sockets) socket.unpipe().removeAllListeners('close').pause()
       sockets.clear()
     },
+    delay: (value) => sockets.forEach((socket) => (value ? socket.unpipe().pause() : socket.pipe(partners.get(socket)!))),
     block: (value) => void (blocked = value),
     close: () => (server.close(), cut()),
   }

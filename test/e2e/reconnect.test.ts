@@ -91,3 +91,57 @@ test('a disconnect does not pause the game of a host without guests', async () =
   await host.waitUntil(({ game }) => game.ws)
   expect(host.problems).toEqual([])
 })
+
+/** Starts a game for two. */
+const startGame = async (choose_timeout: string) => {
+  const { join } = await openLobby()
+  const people = await Promise.all([join('房主', { player_number: '2', choose_timeout }), join('甲')])
+  for (const person of people) await takeSeat(person)
+  await people[0].press('开始游戏')
+  for (const person of people) await person.waitUntil(({ game }) => game.me)
+  return people
+}
+
+test('guests keep their seats while the connection of their host is silent', async () => {
+  const [host, guest] = await startGame('10')
+  await host.page.click('#autobutton')
+  await guest.waitUntil(({ _status }) => _status.imchoosing)
+  host.connection.delay(true)
+  await guest.page.click('#autobutton')
+  await sleep(20_000)
+  expect(await host.run(({ game, _status }) => [_status.paused, game.players.some(({ ws }) => ws?.closed)])).toEqual([true, false])
+  host.connection.delay(false)
+  await guest.waitUntil(({ game }) => game.phaseNumber > 1)
+  expect([...host.problems, ...guest.problems]).toEqual([])
+})
+
+test('a page that has lost its network waits for it before it reloads', async () => {
+  const [host, guest] = await startGame('90')
+  await guest.page.context().setOffline(true)
+  guest.connection.cut()
+  await guest.page.getByText('正在重连...').waitFor()
+  await sleep(3000)
+  await guest.restart(() => guest.page.context().setOffline(false))
+  await guest.waitUntil(({ game, ui }) => game.me && !ui.connecting)
+  expect([...host.problems, ...guest.problems]).toEqual([])
+})
+
+test('a tab whose seat was taken over by another tab stays in the lobby', async () => {
+  const [host, guest] = await startGame('90')
+  const other = await guest.page.context().newPage()
+  // Otherwise this page would suspect that the host has made the first tab hang.
+  await other.addInitScript(`localStorage.removeItem('trial_tavrik_0.9_')`)
+  await guest.restart(() => other.goto(guest.page.url()))
+  await guest.waitUntil(({ ui }) => ui.rooms)
+  const hasSeat = async (): Promise<void> => {
+    await other.locator('#autobutton').waitFor()
+    await host.waitUntil(({ game }) => game.players.every(({ ws }) => !ws?.closed))
+    expect(guest.dialogs).toEqual(['你已在另一个页面回到房间'])
+  }
+  await hasSeat()
+
+  await guest.restart(guest.connection.cut)
+  await guest.waitUntil(({ ui }) => ui.rooms)
+  await hasSeat()
+  expect([...host.problems, ...guest.problems]).toEqual([])
+})

@@ -168,7 +168,8 @@ const serving = {
     askBeforeLeaving(getLeaveWarning)
     ui.create.roomInfo()
     ui.create.chat()
-    if (!game.onlineroom) void listen()
+    if (game.onlineroom) game.send('server', 'ping')
+    else void listen()
   },
 }
 define(lib.init, init)

@@ -34,6 +34,8 @@ const reconnectSecret = (): string => {
 /** Sets up this page after the host has admitted it. Calls `then` when the room's mode is loaded. */
 export const joinRoom = ({ settings, ip, servermode, roomId }: JoinedRoom, then: (mode: Omit<ModeModule, 'name'>) => void): void => {
   saveRecentAddress()
+  // This tab has the seat now, even if another tab had taken it over.
+  if (window.history.state) window.history.replaceState(null, '')
   secureGuestPage()
   Object.assign(game, { online: true, ip, servermode, roomId })
   Object.assign(_status, { connectMode: true, joinState: 'seated' })

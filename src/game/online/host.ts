@@ -1,6 +1,7 @@
 /** How a host runs functions on its guests' pages and waits for their answers. Offline, these calls do nothing. */
 import { isHosting } from '../base/hosting.ts'
 import { define } from '../base/define.ts'
+import { waitForRelay } from './room.ts'
 
 declare global {
   /** A remote function: its source is sent to the guests, with its arguments. */
@@ -73,21 +74,18 @@ const seats = {
       this._hide_all_timer = true
       for (const seat of game.players) seat.showTimer(limit)
     } else if (!event._global_waiting) this.showTimer(limit)
-    const deadline = Date.now() + limit + EXTRA_TIME_MS
-    let hasSlept = false
-    const onTimeout = (): void => {
-      // A timer that fires much too late means that this device was asleep: the answer may still be on its way.
-      if (!hasSlept && Date.now() > deadline + EXTRA_TIME_MS) {
-        hasSlept = true
-        torespondtimeout[this.playerid] = setTimeout(onTimeout, EXTRA_TIME_MS)
-        return
-      }
-      const { ws } = this
-      // Must come first: the game may ask this seat again as soon as it resumes.
-      ws.close()
-      if (torespond === record.torespond && isAwaited(torespond[this.playerid])) this.unwait('ai')
+    const awaitAnswer = (): void => {
+      const deadline = Date.now() + limit + EXTRA_TIME_MS
+      const timer = setTimeout(async () => {
+        await waitForRelay()
+        if (torespondtimeout[this.playerid] !== timer) return
+        // This device was asleep, or its connection silent. The guest may have received the question only now.
+        if (Date.now() > deadline + EXTRA_TIME_MS) awaitAnswer()
+        else this.ws.close()
+      }, limit + EXTRA_TIME_MS)
+      torespondtimeout[this.playerid] = timer
     }
-    torespondtimeout[this.playerid] = setTimeout(onTimeout, limit + EXTRA_TIME_MS)
+    awaitAnswer()
   },
   /** Stores this seat's answer. After the last answer the game resumes. */
   unwait(this: Player, answer: any): void {

@@ -6,7 +6,7 @@ import { settingOf } from '../app/storage/config.ts'
 import { RECONNECT_SETTINGS } from '../app/storage/device.ts'
 import { useMemoryStorage, trySetItem } from '../app/storage/localstorage.ts'
 import { define } from '../base/define.ts'
-import { SEAT_MOVED, clearReconnectInfo } from './socket.ts'
+import { clearReconnectInfo } from './socket.ts'
 
 /** The key of the reconnect settings, an array of names and values. The prefix comes last to keep them out of exported settings. */
 const reconnectKey = (): string => 'seat_' + lib.configprefix
@@ -103,14 +103,15 @@ export const enterSandbox = (): void => {
 const returning = {
   /** Restores the reconnect settings that the last page stored as a guest. */
   restoreReconnectInfo(): void {
-    for (const [name, value] of JSON.parse(localStorage.getItem(reconnectKey()) ?? '[]')) game.saveConfig(name, value)
-    // Another tab has the seat now, and needs the stored settings. This page stays in the lobby.
-    if (window.history.state === SEAT_MOVED) {
-      window.history.replaceState(null, '')
-      game.saveConfig('tmp_user_roomId')
-      game.saveConfig('reconnect_info', lib.config.reconnect_info?.slice(0, 2))
+    const { state } = window.history
+    // Another tab has taken over the seat, and needs what is stored. This tab does not return to the seat by itself.
+    if (state) {
+      const info = lib.config.reconnect_info?.slice(0, 2)
+      game.onlineID = info?.[1]
+      Object.assign(lib.config, { tmp_user_roomId: undefined, reconnect_info: state.lobby ? info : undefined })
       return
     }
+    for (const [name, value] of JSON.parse(localStorage.getItem(reconnectKey()) ?? '[]')) game.saveConfig(name, value)
     localStorage.removeItem(reconnectKey())
     if (!localStorage.getItem(trialKey())) return
     // The host would make this page hang, too, so do not reconnect. The player can still return to their seat.

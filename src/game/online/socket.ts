@@ -27,8 +27,6 @@ declare global {
 
 const MAX_RECENT_ADDRESSES = 5
 export const ROOM_CLOSED = '房主已离开，房间已关闭'
-/** The relay sends this reason to a tab whose seat was taken over by another tab. Stored in the history for the tab's next page. */
-export const SEAT_MOVED = 'moved'
 const SPECTATING_ENDED = '连接已断开，旁观结束'
 const DENIAL_MESSAGES: Record<string, string> = {
   banned: '加入失败：房间拒绝你加入',
@@ -78,19 +76,19 @@ const isShowingResult = (): boolean => _status.over && !!(game.servermode || gam
 /** Makes the next page start in online mode. */
 const startOnlineNext = (): void => void trySetItem(lib.configprefix + 'directstart')
 
-/** Waits until the web server responds. Reloading without a network would end on an error page, which Firefox does not leave by itself. */
-const waitForServer = async (): Promise<void> => {
-  if (!location.protocol.startsWith('http')) return
-  const options = (): RequestInit => ({ method: 'HEAD', cache: 'no-store', signal: AbortSignal.timeout(TIMEOUT_MS.connect) })
-  const responds = async (): Promise<boolean> => {
-    try {
-      await fetch(location.href, options())
-      return true
-    } catch {
-      return false
-    }
+const sleep = (ms: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, ms))
+
+const canReload = async (): Promise<boolean> => {
+  try {
+    return (await fetch(location.href, { cache: 'no-store', signal: AbortSignal.timeout(TIMEOUT_MS.connect) })).ok
+  } catch {
+    return false
   }
-  while (!(await responds())) await new Promise((resolve) => setTimeout(resolve, 1000))
+}
+
+/** Without a network, a reload would end on an error page, which Firefox does not leave by itself. */
+const waitForServer = async (): Promise<void> => {
+  while (location.protocol.startsWith('http') && !(await canReload())) await sleep(1000)
 }
 
 /** Reloads the page, which then reconnects, unless it still shows the result of a game. */
@@ -117,14 +115,22 @@ export const saveRecentAddress = (): void => {
 
 let heartbeatTimer: ReturnType<typeof setTimeout> | undefined
 
+/** When a device wakes up, its timers run first. This is how long the messages take that have arrived meanwhile. */
+const PENDING_MS = 1000
+
+const restartHeartbeatTimer = (): void => {
+  clearTimeout(heartbeatTimer)
+  if (!game.onlinehall) return
+  heartbeatTimer = setTimeout(() => (heartbeatTimer = setTimeout(dropConnection, PENDING_MS)), TIMEOUT_MS.relay)
+}
+
 const handlers = {
   onopen(): void {
     window.addEventListener('pagehide', startOnlineNext)
     reportResult(true)
   },
   onmessage(this: WebSocket, { data }: MessageEvent): void {
-    clearTimeout(heartbeatTimer)
-    if (game.onlinehall) heartbeatTimer = setTimeout(dropConnection, TIMEOUT_MS.relay)
+    restartHeartbeatTimer()
     if (data === HEARTBEAT) this.send(HEARTBEAT)
     else dispatch(data, route)
   },
@@ -209,9 +215,10 @@ define(message.relay, {
   denied(reason: unknown) {
     if (reason === 'key' && (game.onlineroom || (game.onlineID && canRetry()))) return closeConnection()
     if (reason === 'taken') forgetKey()
-    if (reason === SEAT_MOVED) window.history.replaceState(SEAT_MOVED, '')
+    // Another tab has taken over the seat. The tabs share all storage except the history.
+    if (reason === 'moved') window.history.replaceState({ lobby: !!game.onlinehall }, '')
     // Otherwise the next page would be refused again.
-    if (reason === 'key' || (game.online && !game.onlinehall)) clearReconnectInfo()
+    else if (reason === 'key' || (game.online && !game.onlinehall)) clearReconnectInfo()
     else if (game.online) clearReconnectRoom()
     game.onlineroom = false
     const text = getOwn(DENIAL_MESSAGES, reason)

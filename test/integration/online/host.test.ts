@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest'
-import { run, sit } from '../../page.ts'
+import { sit } from '../../page.ts'
 import { start } from '../../table.ts'
 
-const guest = () => ({ inited: true, send: vi.fn(), close: vi.fn() })
+const guest = (seat?: Player) => ({ inited: true, send: vi.fn(), close: vi.fn(() => seat?.unwait('ai')) })
 
 /** Creates two seats of guests in a room of this page, and an event that waits for their answers. */
 const waitForGuests = (answered?: Answered): [seats: Player[], event: GameEvent] => {
@@ -10,7 +10,7 @@ const waitForGuests = (answered?: Answered): [seats: Player[], event: GameEvent]
   Object.assign(lib, { host: { clients: [], torespond: {}, torespondtimeout: {} } })
   lib.configOL.choose_timeout = '10'
   _status.connectMode = true
-  for (const seat of seats) seat.ws = guest()
+  for (const seat of seats) seat.ws = guest(seat)
   let event!: GameEvent
   start(() => {
     event = game.createEvent('question', false)
@@ -24,16 +24,44 @@ const waitForGuests = (answered?: Answered): [seats: Player[], event: GameEvent]
   return [seats, event]
 }
 
-test('the game resumes after the last answer, and a guest who is late is disconnected and replaced by the AI', () => {
+test('the game resumes after the last answer, and a guest who is late is disconnected and replaced by the AI', async () => {
   const [[first, second], event] = waitForGuests()
   first.unwait({ bool: true })
+  await vi.advanceTimersByTimeAsync(14_999)
   expect(_status.paused).toBe(true)
-  vi.advanceTimersByTime(14999)
-  expect(_status.paused).toBe(true)
-  run()
+  await vi.advanceTimersByTimeAsync(1)
 
   expect(event.resultOL).toEqual({ [first.playerid]: { bool: true }, [second.playerid]: 'ai' })
   expect([first.ws.close.mock.calls.length, second.ws.close.mock.calls.length]).toEqual([0, 1])
+})
+
+test('a host whose connection was silent gives its guests the full time again', async () => {
+  const relay = Object.assign(new EventTarget(), { readyState: WebSocket.OPEN, send: vi.fn() })
+  const [[first, second]] = waitForGuests()
+  Object.assign(game, { ws: relay })
+  lib.message.relay.pong()
+  await vi.advanceTimersByTimeAsync(60_000)
+  relay.dispatchEvent(new Event('message'))
+  await vi.advanceTimersByTimeAsync(14_000)
+  first.unwait({ bool: true })
+  expect(_status.paused).toBe(true)
+
+  await vi.advanceTimersByTimeAsync(1000)
+  relay.dispatchEvent(new Event('message'))
+  await vi.advanceTimersByTimeAsync(0)
+  expect([first.ws.close.mock.calls.length, second.ws.close.mock.calls.length]).toEqual([0, 1])
+})
+
+test('the time limit of a choice stops while the game waits for disconnected players', () => {
+  const onEnd = vi.fn()
+  game.countDown(3, onEnd)
+  vi.advanceTimersByTime(2000)
+  _status.protectingroom = true
+  vi.advanceTimersByTime(30_000)
+  expect(onEnd).not.toHaveBeenCalled()
+  _status.protectingroom = false
+  vi.advanceTimersByTime(1000)
+  expect(onEnd).toHaveBeenCalledOnce()
 })
 
 test('broadcastAll runs a function on this page and on the pages of all guests who have joined', () => {
