@@ -55,7 +55,7 @@ test('a list of pictures stays open when its bar is pressed, and shows entries t
   press(row)
   press(row.list!.querySelector('.add'))
   expect(ui.popupContainer.classList.contains('hidden')).toBe(false)
-  expect(Array.from(row.list!.children, ({ className, textContent }) => className || textContent)).toEqual(['甲', '乙', '丙', 'bar'])
+  expect(Array.from(row.list!.children, ({ className, textContent }) => textContent || className)).toEqual(['甲', '乙', '丙', 'bar'])
 
   press(row.list!.children[2])
   press(row)
