@@ -46,6 +46,15 @@ const mistakes: Record<string, [script: string, message?: string]> = {
     '，“moment_hurt”：时机“damagedEnd”不存在，技能不会发动',
   ],
   ownMoment: [withSkill('NAME_hear', `{ trigger: { player: 'NAME_ownAfter' }, content: function () { game.createEvent('NAME_own') } }`)],
+  ownGroup: [withSkill('NAME_a', `{ group: 'NAME_a' }`).replace('forced', `group: 'NAME_draw', forced`)],
+  groups: [
+    withSkill('NAME_a', `{ group: 'NAME_b' }, NAME_b: { group: ['NAME_a', 'NAME_draw'] }`),
+    '，“groups_b”：group中的“groups_a”又指向这个技能，已忽略',
+  ],
+  heirs: [
+    withSkill('NAME_a', `{ inherit: 'NAME_b' }, NAME_b: { inherit: 'NAME_a' }`),
+    '，“heirs_b”：inherit中的“heirs_a”又指向这个技能，已忽略',
+  ],
   idle: [withCharacter('').replace('trigger:', 'triger:'), '，“摸”(idle_draw)：技能没有trigger或enable，不会发动'],
   outside: [
     `game.import('extension', { name: 'NAME', card: { card: {} }, package: { character: { character: { NAME_good: ['male', 'shu', 3, []],

@@ -1,5 +1,6 @@
 /** Prepares card and skill definitions for the running mode: texts, defaults, sub-skills and cooldowns. Can run more than once. */
 import { define } from '../../base/define.ts'
+import { cutCycles } from './cycles.ts'
 import { ownerOf } from './guard.ts'
 
 /** Sets missing fields, and returns the object. */
@@ -189,7 +190,10 @@ const normalising = {
         clearSkill(id)
       }
     }
-    for (const id in lib.skill) keepAsDictionaries(lib.skill[id], lib.skill[id].ai, lib.skill[id].mod)
+    for (const id in lib.skill) {
+      cutCycles('group', id)
+      keepAsDictionaries(lib.skill[id], lib.skill[id].ai, lib.skill[id].mod)
+    }
   },
   /** For modes with fixed seats: removes the effects of all skills that move seats, and replaces their rules with `text`. */
   fixSeats(text = '此模式下不可用'): void {

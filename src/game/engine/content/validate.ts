@@ -1,6 +1,7 @@
 /**
  * Checks the content of extensions. Obvious mistakes are corrected; invalid content is removed and reported to the author.
  */
+import { cutCycles } from './cycles.ts'
 import { findCardError, findSkillError, wholeSkill } from './diagnose.ts'
 import { brokenSkills, guard, ownerOf } from './guard.ts'
 import { NATURES } from '../cards/natures.ts'
@@ -159,6 +160,7 @@ export const runAndValidate = (extensions: LoadedExtension[], run: (extension: L
     const unnamed = keepTexts([...skills, ...cards, ...created], texts, extension)
     return { extension: extension[0], characters, skills, cards, unnamed, rows: lib.card.list.slice(length) }
   })
+  for (const { skills } of brought) for (const id of skills) cutCycles('inherit', id)
   for (const { extension, characters, skills, cards, unnamed, rows } of brought) {
     for (const id of unnamed) game.reportError('这个id已有名称，请换一个id', { extension, id })
     const each = (id: string, check: () => void): void => void game.attempt(check, { extension, id })

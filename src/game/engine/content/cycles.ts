@@ -1,0 +1,19 @@
+import { toArray } from '../seats/hooks.ts'
+
+/**
+ * Removes references that lead from a skill back to itself, because following them would never end. `path` contains the skills that lead to
+ * this one. The author is told unless the skill only refers to itself, which has no effect.
+ */
+export const cutCycles = (key: 'group' | 'inherit', id: string, path: string[] = []): void => {
+  const info: Pick<Skill, typeof key> | undefined = lib.skill[id]
+  if (!info?.[key]) return
+  const references = toArray(info[key])
+  const kept = references.filter((other) => other !== id && !path.includes(other))
+  if (kept.length < references.length) {
+    if (key === 'group') info.group = kept
+    else delete info.inherit
+    const [first] = references.filter((other) => path.includes(other))
+    if (first) game.reportError(`${key}中的“${first}”又指向这个技能，已忽略`, { id })
+  }
+  for (const other of kept) cutCycles(key, other, [...path, id])
+}
