@@ -36,7 +36,7 @@ const chooseNext = (event: GameEvent, chooser: Player, among: Player[], prompt: 
   if (!event.$next) chooseUnits(chooser, among, prompt, worth).forced = true
 }
 
-const worthInThree = (luck: number) => (unit: Player) => {
+const rankForThree = (luck: number) => (unit: Player) => {
   const judged = sideOf(unit.side).filter((mate) => mate !== unit && !isLeader(mate) && mate.countCards('j'))
   const burden = (unit.countCards('j') ? 5 : 0) + (isLeader(unit) ? 0 : 2 * judged.length)
   return (luck < 1 / 3 ? 1 / (unit.hp + 1) : luck < 2 / 3 ? unit.countCards('h') / 5 : 0) - burden
@@ -64,7 +64,7 @@ const three: Steps = [
         chooserOf(side, game.enemyZhu),
         present.length > 1 ? among : present,
         '选择行动的角色',
-        worthInThree(Math.random()),
+        rankForThree(Math.random()),
       )
     }
     // If all units are temporarily out of the game, turns must go on, because units return after some rounds.

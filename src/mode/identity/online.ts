@@ -22,19 +22,19 @@ interface SeatState {
 /** Characters that are not available online. */
 const EXCLUDED = ['zuoci', 'miheng']
 
-const withLoyalist = (): boolean => lib.configOL.identity_mode === 'zhong'
+const isLoyalistMode = (): boolean => lib.configOL.identity_mode === 'zhong'
 const perSeat = (): number => (lib.configOL.double_character ? 2 : 1)
-const aboutTwo = (): string[] => (perSeat() === 2 ? [ABOUT_TWO] : [])
+const getPairHint = (): string[] => (perSeat() === 2 ? [ABOUT_TWO] : [])
 
 export const openRoom = (): void =>
   game.waitForPlayer(() => {
-    if (withLoyalist()) lib.configOL.number = 8
+    if (isLoyalistMode()) lib.configOL.number = 8
   })
 
 export const seatGuests = (): void => {
   const { configOL } = lib
   _status.mode = configOL.identity_mode
-  if (withLoyalist()) {
+  if (isLoyalistMode()) {
     configOL.number = 8
     if (configOL.zhong_card) replacePile()
   }
@@ -73,7 +73,7 @@ const sendRoles = (): void => {
 
 /** Returns how many characters a seat can choose from. Renegades get some of the remainder. */
 const offerSizes = (pool: number): ((seat: Player) => number) => {
-  if (withLoyalist()) return ({ identity }) => (identity === 'nei' || identity === 'zhu' ? 8 : 6)
+  if (isLoyalistMode()) return ({ identity }) => (identity === 'nei' || identity === 'zhu' ? 8 : 6)
   const others = game.players.length - 1
   const left = pool % others
   const size = Math.min(Math.floor(pool / others), 5)
@@ -94,9 +94,9 @@ const steps: Steps = [
 
     const lords = event.list.filter((id: string) => lib.character[id][4]?.includes('zhu'))
     const others = event.list.filter((id: string) => !lords.includes(id))
-    const offer = withLoyalist() ? event.list.randomGets(8) : [...lords, ...others.randomGets(3)]
+    const offer = isLoyalistMode() ? event.list.randomGets(8) : [...lords, ...others.randomGets(3)]
     game
-      .zhu!.chooseButton(['选择角色', ...aboutTwo(), [offer, 'character']], true, perSeat())
+      .zhu!.chooseButton(['选择角色', ...getPairHint(), [offer, 'character']], true, perSeat())
       .set('callback', (player: Player, result: Result) => player.init(result.links[0], result.links[1]))
       .set('ai', () => Math.random())
   },
@@ -126,7 +126,7 @@ const steps: Steps = [
       .map((seat): [Player, ...AboutButtons[]] => {
         const role = seat.special_identity
         const caption = role ? `选择角色（${get.translation(role)}）` : '选择角色'
-        return [seat, [caption, ...aboutTwo(), [pool.randomRemove(sizeFor(seat)), 'character']], perSeat(), true]
+        return [seat, [caption, ...getPairHint(), [pool.randomRemove(sizeFor(seat)), 'character']], perSeat(), true]
       })
     lord.chooseButtonOL(choices, (player, { links }) => {
       if (game.online || player === game.me) player.init(links[0], links[1])
@@ -202,9 +202,9 @@ export default {
     getRoomInfo(panel) {
       const { configOL: room } = lib
       const lines: [label: string, text: unknown][] = [
-        ['游戏模式', withLoyalist() ? '明忠' : '标准'],
+        ['游戏模式', isLoyalistMode() ? '明忠' : '标准'],
         ['双将模式', onOff(room.double_character)],
-        ...(withLoyalist()
+        ...(isLoyalistMode()
           ? [['卡牌替换', onOff(room.zhong_card)] as [string, string]]
           : ([
               ['双内奸', onOff(room.double_nei)],

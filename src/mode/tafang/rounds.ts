@@ -59,7 +59,7 @@ const askForCell = (event: GameEvent, prompt: string, cells: number[]): void => 
 }
 
 /** Moves the units in the top row down, with those directly below them. Returns whether any unit has moved. */
-export const pushDown = (): boolean => {
+export const moveUnitsDown = (): boolean => {
   let moved = false
   for (let column = 0; column < ui.chesswidth; column++) {
     const run: Player[] = []
@@ -123,7 +123,7 @@ const round: Steps = [
     game.delay()
   },
   () => {
-    if (pushDown()) game.delay()
+    if (moveUnitsDown()) game.delay()
   },
   addEnemy,
   ({ event }) => {

@@ -30,12 +30,12 @@ declare global {
   }
 }
 
-const otherSize = (): string => (list.snow.size === 'small' ? '大雪' : '小雪')
+const getOtherSize = (): string => (list.snow.size === 'small' ? '大雪' : '小雪')
 
 const sizeToggle = (): HTMLElement => {
-  const toggle = ui.create.div('.menubutton', otherSize(), () => {
+  const toggle = ui.create.div('.menubutton', getOtherSize(), () => {
     haveFun.snowSize()
-    toggle.textContent = otherSize()
+    toggle.textContent = getOtherSize()
   })
   return toggle
 }

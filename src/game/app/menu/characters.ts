@@ -19,7 +19,7 @@ const sorted = (characters: Characters): string[] =>
   )
 
 /** Returns the skills that have a revised and an older version, by character. */
-const revised = (characters: Characters): Record<string, string[]> => {
+const findRevisedSkills = (characters: Characters): Record<string, string[]> => {
   const skills = Object.keys(characters)
     .sort()
     .map((id) => [id, characters[id][3].filter((skill) => lib.skill[skill]?.alter)] as const)
@@ -27,7 +27,7 @@ const revised = (characters: Characters): Record<string, string[]> => {
 }
 
 const addVersionRow = (characters: Characters, pane: Element): void => {
-  const owners = revised(characters)
+  const owners = findRevisedSkills(characters)
   const skills = Object.values(owners).flat()
   if (!skills.length) return
   const older = lib.config.vintageSkills

@@ -9,7 +9,7 @@ import { pressOnce, pressTwice, showOnly } from './rows.ts'
 const HIDDEN_LISTS = ['hiddenModePack', 'hiddenCharacterPack', 'hiddenCardPack', 'hiddenPlayPack', 'hiddenBackgroundPack']
 
 /** Returns the ranges of all keys except these, which must be sorted. */
-const allBut = (keys: string[]): IDBKeyRange[] => [
+const excludeKeys = (keys: string[]): IDBKeyRange[] => [
   IDBKeyRange.upperBound(keys[0], true),
   ...keys.slice(1).map((key, i) => IDBKeyRange.bound(keys[i], key, true, true)),
   IDBKeyRange.lowerBound(keys.at(-1), true),
@@ -19,7 +19,7 @@ const allBut = (keys: string[]): IDBKeyRange[] => [
 const resetSettings = (): void =>
   leavePage(() => {
     clearLocalStorage(['tavrik_inited'])
-    for (const others of allBut(FILE_SETTINGS)) game.deleteDB('config', others)
+    for (const others of excludeKeys(FILE_SETTINGS)) game.deleteDB('config', others)
     game.deleteDB('data')
     game.deleteDB('image', IDBKeyRange.bound('extension-', 'extension-\uffff'))
     if (!lib.db) FILE_SETTINGS.forEach(game.saveConfigValue)

@@ -27,7 +27,7 @@ const inTurn = ({ enable, trigger = {} }: Skill, threat: number): number => {
   return rank > 1 && threat > 1 ? rank + Math.sqrt(threat) - 1 : rank
 }
 
-const outOfTurn = ({ trigger = {}, ai: info = {} }: Skill, threat: number): number => {
+const rankOutOfTurn = ({ trigger = {}, ai: info = {} }: Skill, threat: number): number => {
   const { player } = trigger
   let rank = threat < 1 ? 1 / Math.sqrt(threat) : 1
   if (trigger.global || trigger.target || (typeof player === 'string' && /^(damage|lose)/.test(player))) rank += 0.1
@@ -64,7 +64,7 @@ const queries = {
     const { threaten } = values
     const answer = typeof threaten === 'function' ? player && threaten(player, player) : threaten
     const threat = typeof answer === 'number' ? answer : 1
-    const rank = type === 'in' ? inTurn(info, threat) : type === 'out' ? outOfTurn(info, threat) : 1
+    const rank = type === 'in' ? inTurn(info, threat) : type === 'out' ? rankOutOfTurn(info, threat) : 1
     return grouped ? rank : rank + groupRank(skill, type)
   },
 }

@@ -54,7 +54,7 @@ const enable = (control?: Control): void => {
 }
 
 /** Returns from the picker of all characters to the offer. */
-const backToOffer = (control: NonNullable<Ui['cheat2']>): void => {
+const returnToOffer = (control: NonNullable<Ui['cheat2']>): void => {
   replaceDialog(control.backup!)
   delete control.backup
   enable(ui.cheat)
@@ -64,7 +64,7 @@ const pressFreeChoice = (): void => {
   const control = ui.cheat2!
   const { backup } = control
   game.changeCoin?.(backup ? 50 : -10)
-  if (backup) backToOffer(control)
+  if (backup) returnToOffer(control)
   else {
     control.backup = replaceDialog(choiceOfCharacters().dialogxx!)
     ui.cheat?.classList.add('disabled')
@@ -103,7 +103,7 @@ const operations = {
   /** Shows the controls that are enabled in the options. */
   showCharacterControls(): void {
     const { cheat2 } = ui
-    if (cheat2?.backup && !get.config('free_choose')) backToOffer(cheat2)
+    if (cheat2?.backup && !get.config('free_choose')) returnToOffer(cheat2)
     for (const name of NAMES) {
       if (!get.config(CONTROLS[name]) || choiceOfCharacters().without?.includes(name)) close(name)
       else if (!ui[name]) ui.create[name]()

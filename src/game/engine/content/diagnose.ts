@@ -38,16 +38,16 @@ const namesAfter = (script: string, making: RegExp): (string | undefined)[] =>
   })
 
 /** Whether an extension may create something with this id. True if its names are computed, or if its script cannot be read. */
-const mayMake = (making: RegExp, id: string, extension: string): boolean => {
+const mayCreate = (making: RegExp, id: string, extension: string): boolean => {
   const own = scripts.get(extensionScriptPath(extension))
   if (own === undefined || namesAfter(own, making).includes(undefined)) return true
   return Array.from(scripts.values()).some((script) => namesAfter(script, making).includes(id))
 }
 
 /** Returns a skill with its inherited fields. */
-export const wholeSkill = (info: Skill): Skill => {
+export const getCompleteSkill = (info: Skill): Skill => {
   const { [info.inherit!]: heritage } = lib.skill
-  return heritage ? { ...wholeSkill(heritage), ...info } : info
+  return heritage ? { ...getCompleteSkill(heritage), ...info } : info
 }
 
 const isDefined = (id: string): boolean =>
@@ -72,7 +72,7 @@ const isFired = (name: string, extension: string): boolean => {
     SPECIAL_TRIGGERS.has(name) ||
     (event !== name && isEvent(event)) ||
     isHeard(name) ||
-    [name, event].some((id) => mayMake(MAKES_EVENT, id, extension))
+    [name, event].some((id) => mayCreate(MAKES_EVENT, id, extension))
   )
 }
 
@@ -125,7 +125,7 @@ const guessError = (info: Skill, extension: string): string | undefined => {
   if (info.limited && !/awakenSkill|storage|(?:remove|disable)Skill/.test(code) && !callsHelper(code, extension))
     return "限定技要在content中写player.awakenSkill('技能id')，否则可以反复发动"
   const given = Array.from(code.matchAll(GIVEN_SKILL), ([, , id]) => id).find(
-    (id) => !isDefined(id) && !mayMake(MAKES_SKILL, id, extension),
+    (id) => !isDefined(id) && !mayCreate(MAKES_SKILL, id, extension),
   )
   return given ? `技能“${given}”不存在` : info.trigger && findTriggerError(info.trigger, extension)
 }
@@ -133,7 +133,7 @@ const guessError = (info: Skill, extension: string): string | undefined => {
 const DOES = ['content', 'contentBefore', 'contentAfter', 'onuse', 'viewAs', 'chooseButton'] as const
 
 export const findSkillError = (written: Skill, extension: string): Fault | undefined => {
-  const info = wholeSkill(written)
+  const info = getCompleteSkill(written)
   const { trigger, subSkill = {} } = info
   const enable: unknown = info.enable
   const use = [enable ?? []].flat().find((name) => name === true || (typeof name === 'string' && !USES.includes(name) && !isEvent(name)))

@@ -2,7 +2,7 @@
  * Checks the content of extensions. Obvious mistakes are corrected; invalid content is removed and reported to the author.
  */
 import { cutCycles } from './cycles.ts'
-import { findCardError, findSkillError, wholeSkill } from './diagnose.ts'
+import { findCardError, findSkillError, getCompleteSkill } from './diagnose.ts'
 import { brokenSkills, guard, ownerOf } from './guard.ts'
 import { NATURES } from '../cards/natures.ts'
 import { pictureOf } from '../queries/characters.ts'
@@ -51,7 +51,7 @@ const checkTexts = (id: string, kind: string, extension: string): void => {
 /** Checks that a character's skill can fire and is shown to players. */
 const checkHeld = (id: string, extension: string): void => {
   if (!ownerOf(id)) return
-  const { nopop, trigger, enable, content } = wholeSkill(lib.skill[id])
+  const { nopop, trigger, enable, content } = getCompleteSkill(lib.skill[id])
   if (content && !trigger && !enable) game.reportError('技能没有trigger或enable，不会发动', { extension, id })
   else if (!nopop) checkTexts(id, '技能', extension)
 }

@@ -10,7 +10,7 @@ const LEVELS = [
 const HEAD_START: Record<string, number> = { silver: 4, gold: 8 }
 const AFTER_KILL: Record<string, string> = { bronze: 'silver', silver: 'gold', gold: 'gold' }
 
-const totalDamage = (seat: Player): number => seat.stat.reduce((sum, turn) => sum + (turn.damage ?? 0), 0)
+const sumDamage = (seat: Player): number => seat.stat.reduce((sum, turn) => sum + (turn.damage ?? 0), 0)
 
 const updateDecoration = ({ dataset }: HTMLElement, damage: number): void => {
   const level = LEVELS.find(({ colour }) => colour === dataset.auto)
@@ -21,7 +21,7 @@ export const raiseBorderByDamage = (source: Player): void => {
   const { border_style, autoborder_count, autoborder_start } = lib.config
   if (border_style !== 'auto' || (autoborder_count !== 'damage' && autoborder_count !== 'mix')) return
   const { framebg } = source.node
-  let damage = totalDamage(source)
+  let damage = sumDamage(source)
   if (damage >= 2) damage += HEAD_START[autoborder_start] ?? 0
   if (autoborder_count === 'damage') {
     const level = LEVELS.find(({ from }) => damage >= from)
@@ -39,6 +39,6 @@ export const raiseBorderByKill = (source: Player): void => {
   const { dataset } = framebg
   dataset.auto = AFTER_KILL[dataset.auto ?? ''] ?? (autoborder_start || 'bronze')
   if (autoborder_count === 'kill') dataset.decoration = dataset.auto
-  else updateDecoration(framebg, totalDamage(source))
+  else updateDecoration(framebg, sumDamage(source))
   source.classList.add('topcount')
 }

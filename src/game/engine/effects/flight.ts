@@ -25,7 +25,7 @@ export const awaitLanding = (event: GameEvent): void => {
 }
 
 /** Returns whether thrown cards are visible. If not, there is no need to wait for them. */
-export const cardsOnTable = (): boolean =>
+export const areThrownCardsVisible = (): boolean =>
   !document.hidden && [...ui.arena.children, ...(ui.chess?.children ?? [])].some(({ classList }) => classList.contains('thrown'))
 
 /** Moves the thrown copy of a card to the seat that gets the card. Replays show this even if this tab was hidden. */

@@ -3,7 +3,7 @@ import { begin, readArguments } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { brokenSkills, ownerOf } from '../content/guard.ts'
 import { animateSkill, startCooldown } from '../seats/announce.ts'
-import { awaitLanding, cardsOnTable, watchFlight } from './flight.ts'
+import { awaitLanding, areThrownCardsVisible, watchFlight } from './flight.ts'
 import { tally } from './tally.ts'
 import { describeTargets, queueSharedContent, tallySkill, drawLines, rememberTargets, orderTargets, showTarget } from './targets.ts'
 
@@ -123,7 +123,7 @@ const steps: Record<string, Steps> = {
         player._noSkill = true
         console.log(get.translation(player), skill)
       }
-      if (!cardsOnTable()) event.finish()
+      if (!areThrownCardsVisible()) event.finish()
       else if (lib.skill[skill].delay !== 0) game.delayx()
     },
     () => game.broadcastAll(() => ui.clear()),

@@ -6,7 +6,7 @@ import { withChoiceCache } from '../ai/cache.ts'
 import { define } from '../../base/define.ts'
 import { zoneIn } from '../seats/zones.ts'
 import { announceUse, logUse } from './announce.ts'
-import { awaitLanding, cardsOnTable } from './flight.ts'
+import { awaitLanding, areThrownCardsVisible } from './flight.ts'
 import { tally } from './tally.ts'
 import { queueSharedContent, tallySkill, rememberTargets, orderTargets, showTarget } from './targets.ts'
 
@@ -153,7 +153,7 @@ const steps: Record<string, Steps> = {
       if (event.postAi) player.logAi!(targets, card)
       event.result = result
       event._oncancel!()
-      if (event.delayx !== false && cardsOnTable()) game.delayx()
+      if (event.delayx !== false && areThrownCardsVisible()) game.delayx()
     },
   ],
 }

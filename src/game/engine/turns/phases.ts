@@ -30,7 +30,7 @@ const controls = {
   },
 }
 
-const drawsLess = (): boolean =>
+const isFirstDrawReduced = (): boolean =>
   !!_status.first_less && game.phaseNumber === 1 && !!(get.config('first_less') || _status.connectMode || _status.first_less_forced)
 
 const steps: Record<string, Steps> = {
@@ -71,7 +71,7 @@ const steps: Record<string, Steps> = {
   phaseDraw: [
     ({ event, player, num }) => {
       if (game.modPhaseDraw) return game.modPhaseDraw(player, num)
-      if (drawsLess()) num = --event.num
+      if (isFirstDrawReduced()) num = --event.num
       if (num <= 0) return
       const { attachDraw = [] } = event
       for (const card of attachDraw) ui.cardPile.prepend(card.fix())

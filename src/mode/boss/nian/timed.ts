@@ -16,7 +16,7 @@ const SECONDS = 360
 
 const coinsFor = (power: number): number => Math.round(_status.damageCount ** power)
 
-const timeUp = (): void => {
+const endTimedFight = (): void => {
   delete _status.additionalReward
   if (typeof _status.coin === 'number') _status.coin += coinsFor(game.me === game.boss ? 2.4 : 1.8)
   game.forceOver(true)
@@ -27,7 +27,7 @@ const countDown = (label: HTMLElement, left: number): void =>
     if (_status.over) return
     label.textContent = `${Math.floor(left / 60)}:${String(left % 60).padStart(2, '0')}`
     if (left) countDown(label, left - 1)
-    else timeUp()
+    else endTimedFight()
   }, 1000)
 
 export default {

@@ -48,14 +48,14 @@ export const collection = (): string[] => game.data.character.filter((id) => lib
 
 export const legendChance = (draws: number): number => 0.01 + (0.99 * Math.max(0, draws - DRAWS_AT_BASE_CHANCE) ** 2) / 10_000
 
-const challengersBeside = (owned: string[]): string[] => {
+const chooseChallengers = (owned: string[]): string[] => {
   const strangers = (lib.rank.all as string[]).filter((id) => !owned.includes(id))
   return strangers.length ? strangers.randomGets(CHALLENGERS) : ['chess_xingtian']
 }
 
 /** Returns a change that adds characters to the collection. Duplicates become tokens. Adding a challenger renews the list of challengers. */
 export const createAddition = (ids: string[]): ((data: Campaign) => void) => {
-  const challengers = challengersBeside([...game.data.character, ...ids])
+  const challengers = chooseChallengers([...game.data.character, ...ids])
   return (data) => {
     for (const id of ids) {
       if (data.character.includes(id)) data.dust += tokensOf(id).duplicate
@@ -94,7 +94,7 @@ const operations = {
     game.changeCampaign((data) => (data.dust += amount))
   },
   getLeaderList(): string[] {
-    return challengersBeside(game.data.character)
+    return chooseChallengers(game.data.character)
   },
   /** Draws a character. If no character of a rarity exists, the next one is used. */
   getLeaderCharacter(): string {
@@ -114,7 +114,7 @@ export const openSlot = (): void => {
   game.data = lib.storage[slot]
   if (collection().length && game.data.challenge?.some((id) => lib.character[id])) return
   const starters = collection().length ? [] : (lib.rank.rarity.common as string[]).randomGets(3)
-  const challenge = challengersBeside([...game.data.character, ...starters])
+  const challenge = chooseChallengers([...game.data.character, ...starters])
   game.changeCampaign((data) => Object.assign(data, { challenge }).character.addArray(starters))
 }
 

@@ -10,7 +10,7 @@ test("a substitute of 通念 is used as the enemy's card and then destroyed", ()
   expect([names(jiesi), names(foe), foe.hp, !!substitute.destroyed]).toEqual(['', '', 3, true])
 })
 
-test('a substitute changes its card whenever another card is used', () => {
+test('a substitute turns into another card whenever a card is used', () => {
   const [jiesi] = sit(['mtg_jiesi'], ['xuzhu', 'sha', 'tao'])
   fill(2)
   play(() => fire('mtongnian', jiesi))

@@ -78,7 +78,7 @@ test('断意 discards two attacks to deal damage', () => {
   expect([shi.countCards('h'), foe.hp]).toEqual([0, 3])
 })
 
-test('风泽 heals all seats, and 兰芷 heals those with no more hit points again', () => {
+test('风泽 heals all seats, and 兰芷 heals those again that have at most the hit points of its owner', () => {
   const [qiang, other] = sit(['swd_situqiang'], ['xuzhu'])
   qiang.addSkill('lanzhi')
   deal(qiang, ['club', 2, 'shan'])

@@ -38,7 +38,7 @@ test.each([
   expect([ui.dialogs, labels(), !!_status.imchoosing]).toEqual([[], [], false])
 })
 
-test('auto-play during the question keeps the hand', () => {
+test('auto-play during the offer of a new opening hand keeps the old one', () => {
   lib.config.mode_config.identity.change_card = 'unlimited'
   ask(() => game.gameDraw())
   press('确定')

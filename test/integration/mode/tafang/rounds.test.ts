@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { isWall } from '../../../../src/mode/tafang/maps.ts'
-import { placeMech, pushDown, runMech } from '../../../../src/mode/tafang/rounds.ts'
+import { placeMech, moveUnitsDown, runMech } from '../../../../src/mode/tafang/rounds.ts'
 import { costOf } from '../../../../src/mode/tafang/shop.ts'
 import { beginGame } from '../../../game.ts'
 import { play, press, proceed } from '../../../page.ts'
@@ -51,7 +51,7 @@ test('auto-play is not offered while a recruit has to be placed', () => {
 
 test('a unit in the top row pushes its column down, unless an obstacle blocks the column', () => {
   const units = lay(['aC.', 'BD.', '.#E'])
-  pushDown()
+  moveUnitsDown()
   expect(drawBoard(units)).toEqual(['.C.', 'aD.', 'B#E'])
 })
 
