@@ -34,6 +34,7 @@ test('a replay can be exported, imported and watched at another speed', { timeou
     await replay.waitFor()
   }
   await expect.poll(() => dialogs).toEqual(['导入失败', '录像已存在'])
+  expect(await run(({ lib }) => lib.videos!.length)).toBe(1)
   await replay.click()
   await restart(() => menu.getByText('播', { exact: true }).click())
   await press('加速')

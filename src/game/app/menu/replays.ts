@@ -5,6 +5,13 @@ import { replayTimes } from '../storage/database.ts'
 import { type Page, addCorner, addEntry, hideFromHosts, openEntry } from './frame.ts'
 import { addFold, addPicker } from './rows.ts'
 
+declare global {
+  interface Lib {
+    /** The replays in this list, from top to bottom, as far as they have been loaded. */
+    videos?: ListedReplay[]
+  }
+}
+
 type ReplayNode = HTMLDivElement & { link: ListedReplay }
 
 const dateOf = (time: number): string => {
@@ -56,8 +63,10 @@ export const buildReplays = (page: Page): void => {
     node.listen(() => select(node))
     if (first) list.prepend(node)
     else end.before(node)
+    videos[first ? 'unshift' : 'push'](replay)
   }
   check()
+  const videos: ListedReplay[] = (lib.videos = [])
 
   let times: number[] | undefined
   /** The end of the list. When it becomes visible, older replays are loaded. */
@@ -81,6 +90,7 @@ export const buildReplays = (page: Page): void => {
   observer.observe(end)
   ui.removeVideoNode = (gone) => {
     for (const node of list.children as HTMLCollectionOf<ReplayNode>) if (node.link?.time === gone) node.remove()
+    videos.remove(videos.filter(({ time }) => time === gone))
     check()
   }
   ui.updateVideoMenu = () => {

@@ -109,8 +109,9 @@ const replays = {
     ui.removeVideoNode?.(time)
     game.deleteDB('video', time)
   },
-  starReplay({ time }: ListedReplay, starred: boolean): void {
-    game.getDB('video', time, (replay?: SavedReplay) => replay && game.putDB('video', time, { ...replay, starred }))
+  starReplay(replay: ListedReplay, starred: boolean): void {
+    replay.starred = starred
+    game.getDB('video', replay.time, (saved?: SavedReplay) => saved && game.putDB('video', replay.time, { ...saved, starred }))
   },
   exportReplay({ time, name }: ListedReplay): void {
     game.getDB('video', time, (replay?: SavedReplay) => {
