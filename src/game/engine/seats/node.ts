@@ -78,6 +78,7 @@ const create = {
     seat.node.avatar2.listen(ui.click.avatar2)
     if (!noclick) {
       node.listen(ui.click.target)
+      if (lib.config.touchscreen) node.addEventListener('touchstart', ui.click.playertouchstart as EventListener, { passive: true })
       seat.node.identity.listen(ui.click.identity)
     }
     inNextFrame(drawChains)

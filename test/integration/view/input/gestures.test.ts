@@ -116,3 +116,12 @@ test.each<[what: string, show: () => Element]>([
   ui.window.querySelector('.pausedbg')?.remove()
   ui.dialog?.close()
 })
+
+test('extensions can react to a touch on a seat', () => {
+  lib.config.touchscreen = true
+  const touched = vi.spyOn(ui.click, 'playertouchstart')
+  const [, seat] = sit(['caocao'], ['guanyu'])
+  seat.dispatchEvent(new TouchEvent('touchstart'))
+  expect(touched.mock.contexts).toEqual([seat])
+  touched.mockRestore()
+})

@@ -1,0 +1,23 @@
+/** Members that only extensions use. */
+import { define } from '../../base/define.ts'
+
+const queries = {
+  /** Returns a date in milliseconds. */
+  getUTC: (time: Date | number | string): number => new Date(time).getTime(),
+}
+
+const click = {
+  /** Runs when a touch begins on a seat. Extensions can replace it. */
+  playertouchstart(this: Player, _event: TouchEvent): void {},
+  /** Lets a node open its panel again. Extensions can listen with it where they set `_poppedalready`. */
+  hoverpopped_leave(this: HTMLElement & { _poppedalready?: boolean }): void {
+    delete this._poppedalready
+  },
+}
+define(lib, queries)
+define(ui.click, click)
+
+declare global {
+  interface Lib extends Of<typeof queries> {}
+  interface Click extends Of<typeof click> {}
+}
