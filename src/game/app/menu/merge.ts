@@ -4,7 +4,7 @@
  */
 import { defaultOf } from '../settings/validate.ts'
 import { refersToLocalFile } from '../storage/device.ts'
-import { isCampaign, NAMED_ITEMS, type SavedCampaign, versionOf } from './versions.ts'
+import { isCampaign, NAMED_ITEMS, type SavedCampaign, versionOf, withoutNumber } from './versions.ts'
 
 type Values = Record<string, any>
 
@@ -32,27 +32,24 @@ const isEmpty = (value: unknown): boolean => (value && typeof value === 'object'
 /** Imported texts have been sanitized, so the player's own are sanitized for the comparison. */
 const isSame = (own: unknown, other: unknown): boolean => JSON.stringify(get.sanitizeData(own)) === JSON.stringify(other)
 
-const withoutNumber = (name: string): string => name.replace(/(\(\d+\))+$/, '')
-
 /** A later version of an item replaces it by default. Items that were edited on both devices are both kept. */
 const mergeNamed = (kind: string, own: unknown, others: Values, decision: Decision, names?: Map<unknown, string>): Values => {
   const { replaces, renamed, knownHere, knownThere } = decision
   const all: Values = get.is.object(own) ? { ...own } : {}
-  const versionsThere = Object.values(others).map(versionOf)
+  const versionsThere = Object.entries(others).map(([name, item]) => versionOf(item, name))
   const isOutdated = (name: string): boolean => {
-    const version = versionOf(all[name])
+    const version = versionOf(all[name], name)
     return knownThere.has(version) && !versionsThere.includes(version)
   }
   for (const [wanted, item] of Object.entries(others)) {
     const base = get.sanitizeName(wanted)
     // The name contained nothing but HTML.
     if (!base) continue
-    const version = versionOf(item)
-    // An item that was exported and imported again may have got a number.
+    const version = versionOf(item, wanted)
     const namesakes = Object.keys(all)
-      .filter((name) => withoutNumber(name) === withoutNumber(base))
+      .filter((name) => withoutNumber(name) === withoutNumber(wanted))
       .sort()
-    const same = namesakes.find((name) => versionOf(all[name]) === version)
+    const same = namesakes.find((name) => versionOf(all[name], name) === version)
     const isEarlier = knownHere.has(version)
     const replaced = isEarlier ? namesakes[0] : namesakes.find(isOutdated)
     const name = same ?? replaced ?? get.uniqueName(wanted, all)

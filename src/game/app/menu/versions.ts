@@ -33,22 +33,26 @@ export interface SavedCampaign {
 
 export const isCampaign = (value: any): value is SavedCampaign => Array.isArray(value?.character)
 
+/** An item that was exported and imported again may have got a number. */
+export const withoutNumber = (name: string): string => get.sanitizeName(name).replace(/(\(\d+\))+$/, '')
+
 /**
- * Returns a hash of the content. The name, the progress in a stage, the origin and the start time do not count. Imported texts have been
- * sanitized, so all texts are sanitized for the comparison.
+ * Returns a hash of the content and the name, if the player has given one. The progress in a stage, the origin and the start time do not
+ * count. Imported texts have been sanitized, so all texts are sanitized for the comparison.
  */
-export const versionOf = (item: unknown): string => {
+export const versionOf = (item: unknown, name = ''): string => {
   const content = get.is.object(item) ? { ...item, name: undefined, level: undefined, brought: undefined, begun: undefined } : item
-  return bytesToHex(sha256(utf8ToBytes(JSON.stringify([get.sanitizeData(content)])))).slice(0, 12)
+  return bytesToHex(sha256(utf8ToBytes(JSON.stringify([withoutNumber(name), get.sanitizeData(content)])))).slice(0, 12)
 }
 
 /** Returns the versions of all items in these settings and saved data. */
 export const listVersions = ({ customcardpile = {} }: Record<string, any>, saved: Record<string, any>): string[] => {
-  const ofMode = (data: Record<string, any>): unknown[] => [
-    ...Object.values(data).filter(isCampaign),
-    ...Object.keys(NAMED_ITEMS).flatMap((key) => Object.values(data[key] ?? {})),
+  const records = Object.values(saved)
+  const named = [customcardpile, ...records.flatMap((record) => Object.keys(NAMED_ITEMS).map((key) => record[key] ?? {}))]
+  return [
+    ...records.flatMap((record) => Object.values(record).filter(isCampaign)).map((campaign) => versionOf(campaign)),
+    ...named.flatMap((items) => Object.entries(items).map(([name, item]) => versionOf(item, name))),
   ]
-  return [...Object.values(customcardpile), ...Object.values(saved).flatMap(ofMode)].map(versionOf)
 }
 
 /** Returns the known versions in stored or imported settings, which may be invalid. */

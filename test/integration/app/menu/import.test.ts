@@ -213,7 +213,7 @@ const exchange = async (story: string): Promise<[campaign: string, decks: string
   devices.A = {
     [key('config')]: '{}',
     [key('chess')]: JSON.stringify({ save1: { begun: 1, changes: 1, money: 10, character: ['A'] } }),
-    [key('stone')]: JSON.stringify({ deckList: { 甲: deck('A1') } }),
+    [key('stone')]: JSON.stringify({ deckList: { 甲: deck('A1'), 'A1 as well': deck('A1') } }),
   }
   // Another campaign occupies the slot.
   devices.B = { [key('config')]: '{}', [key('chess')]: JSON.stringify({ save1: { begun: 2, money: 10, character: ['X'] } }) }
@@ -237,8 +237,13 @@ const exchange = async (story: string): Promise<[campaign: string, decks: string
     devices[target] = { ...localStorage }
   }
   const { character, changes } = campaignOf(read('chess'))
-  const decks = Object.entries<any>(read('stone').deckList).map(([name, { deck }]) => name + deck)
-  return [character + changes, decks.join()]
+  const { 'A1 as well': _, ...decks } = read('stone').deckList
+  return [
+    character + changes,
+    Object.entries<any>(decks)
+      .map(([name, { deck }]) => name + deck)
+      .join(),
+  ]
 }
 
 test.each([
