@@ -30,11 +30,12 @@ const CENTRE = ['50cqw', '50cqh']
 const offsetOutwards = (seat: Player): string[] => {
   const place = middleOf(seat)
   const room = ['100cqw', '100cqh']
-  const [x, y] = offsetTowards(CENTRE, place, 50)
-  // On upright phones, seats are too close above each other to move vertically. A tilted seat needs 14px more.
-  return [x, `calc(${y} * var(--vertical-fall, 1))`].map(
+  // A tilted seat needs 14px more.
+  const [x, y] = offsetTowards(CENTRE, place, 50).map(
     (offset, i) => `clamp(50% + 14px - ${place[i]}, ${offset}, ${room[i]} - 50% - 14px - ${place[i]})`,
   )
+  // On upright phones, seats are too close above each other to move vertically.
+  return [x, `calc(var(--vertical-fall, 1) * ${y})`]
 }
 
 /** The axis around which a dead seat is flipped. */
