@@ -1,24 +1,41 @@
 import { expect, test } from 'vitest'
-import { openGame } from './browser.ts'
+import { openGame, openTable } from './browser.ts'
+import { openMenu } from './phone.ts'
 
-/** Returns the seats, controls and menu entries that overlap each other or leave the window. */
-const findMisplaced = (): string[] =>
-  ['#arena > .player', '#arena > .dialog, #control .control > div, #roundmenu', '.tabs > div:not(.underline), .page .round, .knob'].flatMap(
-    (group) => {
-      const nodes = [...document.querySelectorAll(group)].filter(
-        (node) => node.checkVisibility({ opacityProperty: true }) && !node.closest('.removing'),
-      )
-      const boxes = nodes.map((node) => node.getBoundingClientRect())
-      const isBeside = (a: DOMRect, b: DOMRect): boolean =>
-        a.right <= b.left + 1 || b.right <= a.left + 1 || a.bottom <= b.top + 1 || b.bottom <= a.top + 1
-      return nodes
-        .filter((_, i) => boxes[i].left < 0 || boxes[i].right > innerWidth || !boxes.every((box, j) => j === i || isBeside(box, boxes[i])))
-        .map((node) => node.id || node.textContent)
-    },
-  )
+const PHONE = { viewport: { width: 360, height: 640 }, hasTouch: true, isMobile: true }
+const TOUCH = { touchscreen: true, totouched: true, phonelayout: true }
+
+/** Returns the nodes that overlap others of their group, leave the window or are too small to press. */
+const findMisplaced = (): string[] => {
+  const MIN_BUTTON_PX = 36
+  const buttons = '#control .control > div, .dialog .tdnode'
+  const groups = [
+    '#arena > .player, #arena > .card.thrown',
+    '#arena > .dialog, #control .control > div, #roundmenu',
+    '.tabs > div:not(.underline), .page .round, .knob',
+    '.choices > div',
+    '.deckbuilder > div',
+    '.tdnode',
+  ]
+  return groups.flatMap((group) => {
+    const nodes = [...document.querySelectorAll(group)].filter(
+      (node) => node.checkVisibility({ opacityProperty: true }) && !node.closest('.removing'),
+    )
+    const boxes = nodes.map((node) => node.getBoundingClientRect())
+    const isBeside = (a: DOMRect, b: DOMRect): boolean =>
+      a.right <= b.left + 1 || b.right <= a.left + 1 || a.bottom <= b.top + 1 || b.bottom <= a.top + 1
+    return nodes
+      .filter((node, i) => {
+        const { left, right, width, height } = boxes[i]
+        const isSmall = node.matches(buttons) && Math.min(width, height) < MIN_BUTTON_PX
+        return isSmall || left < 0 || right > innerWidth || !boxes.every((box, j) => j === i || isBeside(box, boxes[i]))
+      })
+      .map((node) => node.id || node.textContent || node.className)
+  })
+}
 
 test('on an upright phone nothing overlaps or leaves the screen: in the tour, in the menu and at a table of eight', async () => {
-  const { page, problems, run } = await openGame({ device: { viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true } })
+  const { page, problems, run } = await openGame({ device: PHONE })
   const controls = page.locator('#control .control:not(.removing) > div')
   const checkLayout = async (): Promise<void> => {
     // Polls because opening and closing takes a moment.
@@ -49,5 +66,63 @@ test('on an upright phone nothing overlaps or leaves the screen: in the tour, in
   await checkLayout()
   await page.locator('.dialog .button.character.selectable').first().tap()
   await expect.poll(() => run(({ game }) => game.me.name)).toBeTruthy()
+  expect(problems).toEqual([])
+})
+
+test.each([5, 8])('on an upright phone with %i seats, played cards and dead seats cover nobody', async (count) => {
+  const { page, run, problems } = await openTable(TOUCH, PHONE)
+  await page.locator('.dialog .button').first().waitFor()
+  await run(({ game, ui }, count) => {
+    for (const seat of ui.arena.querySelectorAll('.player')) seat.remove()
+    game.players = Array.from({ length: count }, (_, position) => {
+      const seat = ui.create.player(ui.arena)
+      seat.dataset.position = String(position)
+      return seat
+    })
+    ui.arena.setNumber(count)
+    game.me.$throw([1, 2, 3, 4].map((number) => game.createCard('sha', 'spade', number)))
+  }, count)
+  await expect.poll(() => page.evaluate(findMisplaced)).toEqual([])
+  await run(({ game, ui }) => {
+    ui.clear()
+    for (const [i, seat] of game.players.entries()) if (i % 2) seat.$dieflip('move')
+  })
+  await expect.poll(() => page.evaluate(findMisplaced)).toEqual([])
+  expect(problems).toEqual([])
+})
+
+test('many options leave room for their question when the phone turns', async () => {
+  const { page, run, problems } = await openTable(TOUCH, PHONE)
+  await page.locator('.dialog .button').first().waitFor()
+  await run(({ ui }) => {
+    ui.dialog!.close()
+    ui.create.control('手牌区的牌', '装备区的牌', '判定区的牌', '失去体力', '摸两张牌')
+    ui.create.dialog('选择一项')
+  })
+  for (const [width, height] of [
+    [844, 390],
+    [390, 844],
+    [640, 360],
+    [360, 640],
+  ]) {
+    await page.setViewportSize({ width, height })
+    await expect.poll(() => page.evaluate(findMisplaced), { message: `${width}x${height}` }).toEqual([])
+  }
+  expect(problems).toEqual([])
+})
+
+test('the deck builder and the list of backgrounds fit on an upright phone', async () => {
+  const opened = await openTable({ mode: 'stone', ...TOUCH }, PHONE)
+  const { page, problems } = opened
+  await openMenu(opened, '选项', '外观')
+  await page.locator('.config', { hasText: '游戏背景' }).tap()
+  await page.locator('.choices').waitFor()
+  await expect.poll(() => page.evaluate(findMisplaced)).toEqual([])
+
+  await opened.restart()
+  await page.locator('#roundmenu').tap()
+  await page.getByText('卡组管理').tap()
+  await page.locator('.deckbuilder').waitFor()
+  await expect.poll(() => page.evaluate(findMisplaced)).toEqual([])
   expect(problems).toEqual([])
 })
