@@ -43,6 +43,7 @@ export const beginLoading = (): void => {
   const starts = Number(sessionStorage.getItem(stateKey())) + 1
   ofTab.set(`${starts}`)
   const beat = (): void => {
+    if (document.hidden) return
     if (!window.inSplash) return state.set(`${now()}`)
     lastProgress = now()
     state.remove()
@@ -50,15 +51,19 @@ export const beginLoading = (): void => {
   }
   const onLoad = (): void => void (lastProgress = now())
   const onLeave = (): void => (now() - lastProgress > timeout || starts === MAX_STARTS ? state.set(FAILED) : state.remove())
+  // Phones may close a hidden page without another event.
+  const onHide = (): void => (document.hidden ? onLeave() : beat())
   beat()
   const timer = setInterval(beat, HEARTBEAT_MS)
-  document.addEventListener('load', onLoad, true)
-  // Extensions cannot stop this event: the first capturing listener runs first.
-  window.addEventListener('pagehide', onLeave, true)
+  const controller = new AbortController()
+  // Extensions cannot stop these events: the first capturing listener runs first.
+  const options = { capture: true, signal: controller.signal }
+  document.addEventListener('load', onLoad, options)
+  document.addEventListener('visibilitychange', onHide, options)
+  window.addEventListener('pagehide', onLeave, options)
   stopHeartbeat = () => {
     clearInterval(timer)
-    document.removeEventListener('load', onLoad, true)
-    window.removeEventListener('pagehide', onLeave, true)
+    controller.abort()
     ofTab.remove()
     state.remove()
     game.saveConfig('extensions_ran', now())
