@@ -55,7 +55,8 @@ const mistakes: Record<string, [script: string, message?: string]> = {
     withSkill('NAME_a', `{ inherit: 'NAME_b' }, NAME_b: { inherit: 'NAME_a' }`),
     '，“heirs_b”：inherit中的“heirs_a”又指向这个技能，已忽略',
   ],
-  idle: [withCharacter('').replace('trigger:', 'triger:'), '，“摸”(idle_draw)：技能没有trigger或enable，不会发动'],
+  idle: [withCharacter('').replace(/trigger: .*?},/, ''), '，“摸”(idle_draw)：技能没有trigger或enable，不会发动'],
+  misspelt: [withCharacter('').replace('trigger:', 'triger:'), '，“摸”(misspelt_draw)：“triger”应写成trigger'],
   outside: [
     `game.import('extension', { name: 'NAME', card: { card: {} }, package: { character: { character: { NAME_good: ['male', 'shu', 3, []],
       translate: { NAME_good: '乙' } } } } })`,
@@ -80,7 +81,7 @@ const mistakes: Record<string, [script: string, message?: string]> = {
     withCharacter(`NAME_new: ['male', 'shu', 3, ['NAME_draw']],`).replace('translate: {', `$& NAME_new: '丙',`),
     '：没有图片picture_new.jpg',
   ],
-  noType: [withCards('[]').replace(`type: 'trick'`, ''), `，“牌”(noType_card)：卡牌没有type，如type:'trick'`],
+  noType: [withCards(`[['heart', 8, 'NAME_card']]`).replace(`type: 'trick'`, ''), `，“牌”(noType_card)：卡牌没有type，如type:'trick'`],
   noBody: [withCards('[]').replace(`type: 'trick'`, '$&, enable: true'), '，“牌”(noBody_card)：卡牌没有content，使用后什么也不会发生'],
   chinese: [withCharacter(`NAME_one: ['male'， 'shu', 3, []],`), '，第4行：“，”是中文标点'],
   comma: [withCharacter(`NAME_one: ['male', 'shu', 3, []]`), `，第5行：这里或上一行的标点有误（Unexpected identifier 'comma_good'）`],
@@ -151,11 +152,31 @@ const bodies: Record<string, string> = {
   points: `content: () => player.storage.ran.add(event.name)`,
   takes: `content: ({ event, player }) => { player.storage.ran.add(event.name) }`,
   waits: `async content(event, trigger, player) { await Promise.resolve(); player.storage.ran.add(event.name) }`,
+  lists: `content: [async ({ event }) => { event.$name = await Promise.resolve(event.name) },
+    ({ event, player }) => player.storage.ran.add(event.$name)]`,
   follows: `async content(event, trigger, player) {
-    if (player.hp) await player.draw(player.getHandcardLimit() ? 1 : 2)
-    await player.recover()
+    if (player.hp) await player.draw(player.countCards('h') ? 1 : 2)
+    if (player.isIn() && player.countCards('e') < player.hp) await player.recover()
+    else if (player.countCards('h')) await player.draw()
+    player.chooseBool().ai = () => player.hp > 0
     player.storage.ran.add(event.name)
   }`,
+  continues: `async content() {
+    'step 0'
+    await player.chooseBool().set('choice', true)
+    'step 1'
+    if (result.bool) player.storage.ran.add(event.name)
+  }`,
+  limits: `limited: true, filter: (event, player) => !player.limits, content: function () {
+    player.limits = true
+    player.storage.ran.add(event.name)
+  }`,
+  学会: `content: function () {
+    lib.skill.学会的 = { mod: {} }
+    player.addTempSkill('学会的')
+    player.storage.ran.add(event.name)
+  }`,
+  invents: `usables: 1, content: function () { if (lib.skill[event.name].usables) player.storage.ran.add(event.name) }`,
   mentions: `content: function () {
     'step 0'
     game.log('step 1'); player.chooseBool('step 2')
@@ -206,17 +227,21 @@ const bodies: Record<string, string> = {
     do n++; while (n < 5)
     if (n === 5 && sum === 'while (1) {for (;;) 0') player.storage.ran.add(event.name)
   }`,
-  gets: `get content() { return function () { player.storage.ran.add(event.name) } }`,
+  gets: `inherit: 'yingzi', get prompt() { return _status.event.player.name },
+    get content() { return function () { player.storage.ran.add(event.name) } }`,
 }
 
+const ANSWERED = `：chooseBool的回答在下一步的result中（'step 0'、'step 1'…）`
 const STEPS = "'step 0'、'step 1'…要从0开始依次编号，单独成行，写在content的最外层"
 /** Invalid code of skills, which starts in line 5, and the expected messages. */
 const ACTIVE = `trigger: undefined, enable: 'phaseUse', usable: 1, filterTarget: true, content: function () {},`
-const slips: Record<string, [code: string, message: string]> = {
+const slips: Record<string, [code: string, ...messages: string[]]> = {
   filter: [
     `filter: function (event) { return event.card.name === 'sha' }`,
     `，第5行：TypeError: Cannot read properties of undefined (reading 'name')`,
   ],
+  returns: [`filter: function (event, player) { player.hp > 2 }`, '：filter中没有return，条件永远不成立'],
+  field: [`fliter: function () { return false }`, '：“fliter”应写成filter'],
   misspelt: [`content: function () {\n player.draw()\n player.drew(2)\n }`, '，第7行：TypeError: player.drew is not a function'],
   variable: [
     `content: function () {\n 'step 0'\n const n = 2\n 'step 1'\n player.draw(n)\n }`,
@@ -226,22 +251,22 @@ const slips: Record<string, [code: string, message: string]> = {
     `content: function () {\n 'step 0'\n player.draw()\n 'step 1'\n result.targets[0].draw()\n }`,
     `，第9行：TypeError: Cannot read properties of undefined (reading '0')`,
   ],
-  awaits: [`async content() { await player.chooseBool() }`, `：await不会等待chooseBool：之后的代码要写到下一步（'step 0'、'step 1'…）`],
+  awaits: [`async content() { if (await player.chooseBool()) player.drew() }`, ANSWERED],
+  unpacks: [`async content() { const { bool } = await player.chooseBool()\n if (bool) player.draw() }`, ANSWERED],
   looks: [
     `async content(event, trigger, player) { await player.draw(); if (player.countCards('h') > 2) player.drew() }`,
     `：await不会等待draw：之后的代码要写到下一步（'step 0'、'step 1'…）`,
+    '，第5行：TypeError: player.drew is not a function',
+  ],
+  unlimited: [
+    `limited: true, filter: (event, player) => player.hp > 2, content: function () { const n = 1; player.draw(n) }`,
+    `：限定技要在content中写player.awakenSkill('技能id')，否则可以反复发动`,
   ],
   noZero: [`content: function () {\n 'step 1'\n player.chooseBool()\n 'step 2'\n result.cards.length\n }`, `：${STEPS}`],
   nested: [`content: function () {\n 'step 0'\n if (player.hp) {\n player.chooseBool()\n 'step 1'\n player.draw()\n }\n }`, `：${STEPS}`],
   unspaced: [`content: function () {\n 'step0'\n player.judge()\n 'step1'\n result.card.fix()\n }`, `：${STEPS}`],
-  answered: [
-    `content: function () { if (player.chooseBool()) player.drew() }`,
-    `：chooseBool的回答在下一步的result中（'step 0'、'step 1'…）`,
-  ],
-  early: [
-    `content: function () { player.chooseBool(); if (result.bool) player.draw() }`,
-    `：chooseBool的回答在下一步的result中（'step 0'、'step 1'…）`,
-  ],
+  answered: [`content: function () { if (player.chooseBool()) player.drew() }`, ANSWERED],
+  early: [`content: function () { player.chooseBool(); if (result.bool) player.draw() }`, ANSWERED],
   named: [`content: function () { player.gain(game.createCard('杀')) }`, '，第5行：卡牌“杀”不存在，应写它的id：sha'],
   noTarget: [`content: function () { target.damage() }`, `，第5行：TypeError: Cannot read properties of undefined (reading 'damage')`],
   text: [`content: 'player.draw()'`, '：TypeError: content应写成function () { }'],
@@ -308,7 +333,7 @@ test.each([false, true])(
     const codes = { ...bodies, ...Object.fromEntries(Object.entries(slips).map(([name, [code]]) => [name, code])) }
     const { page, run, problems } = await playWith(codes, { compatiblemode })
     expect((await run(({ game }) => game.players[0].storage.ran)).toSorted()).toEqual(Object.keys(bodies).toSorted())
-    const expected = Object.entries(slips).map(([name, [, message]]) => saidOf(name, message))
+    const expected = Object.entries(slips).flatMap(([name, [, ...messages]]) => messages.map((message) => saidOf(name, message)))
     expect(await readMistakes(page)).toEqual(expected.toSorted())
     expect(await page.locator('#mistakes').textContent()).toContain('第7行“player.drew(2)”：')
     expect([await page.locator('#failure').count(), problems]).toEqual([0, []])
@@ -344,8 +369,12 @@ test('an endless skill is stopped, and the game continues', async () => {
   expect([await readMistakes(page), problems]).toEqual([expected.toSorted(), []])
 }, 120_000)
 
-test("the game's own characters and skills are valid in an extension, too", async () => {
+test("the game's own characters, cards and skills are valid in an extension, too", async () => {
   const { page, run, restart, problems } = await openGame({ prepare: (page) => setTable(page) })
+  await run(({ lib, game }) => {
+    for (const type of ['characters', 'cards'] as const) game.saveConfig(type, lib.config.all[type])
+  })
+  await restart()
   await page.waitForFunction(() => window.shared.ui.menuContainer)
   const count = await run(({ lib, game, get }) => {
     const own = (id: string): string => 'own_' + id
@@ -353,9 +382,15 @@ test("the game's own characters and skills are valid in an extension, too", asyn
       Object.fromEntries(Object.entries(table).map(([id, entry]) => [own(id), change(entry)]))
     const translate = renamed(lib.translate, (text) => text)
     const { global: _, ...skills } = lib.skill
+    const { list: _list, ...cards } = lib.card
     const skill = renamed(skills, (info) => info)
-    const character = renamed(lib.character, ([sex, group, hp, held, tags = []]): CharacterEntry => [sex, group, hp, held.map(own), tags])
-    const code = get.stringify({ name: '全', package: { character: { character, translate }, skill: { skill, translate } } })
+    const card = renamed(cards, (kind) => kind)
+    const character = renamed(lib.character, ([sex, group, hp, held, tags = []]): CharacterEntry => {
+      // Skills without a name belong to the engine. Extensions use them as they are.
+      return [sex, group, hp, held.map((id) => (lib.translate[id] ? own(id) : id)), tags]
+    })
+    const pack = { character: { character, translate }, card: { card, translate }, skill: { skill, translate } }
+    const code = get.stringify({ name: '全', package: pack })
     localStorage.setItem('tavrik_0.9_extension_全', `game.import('extension', ${code})`)
     game.saveConfig('extension_全_enable', true)
     return game.changeList('extensions', '全', true).then(() => Object.keys(skill).length)

@@ -4,7 +4,8 @@
  */
 import { functionText, extensionScriptPath, scripts, withoutComments } from '../../base/functions.ts'
 import { hasInvalidSteps, stepsOf } from '../events/steps.ts'
-import { functionsIn, ownerOf } from './guard.ts'
+import { functionsIn, ownerOf, valuesIn } from './guard.ts'
+import { findTypo } from './typos.ts'
 
 /** A message for the author. If the mistake is certain, it is also the cause of later errors in the skill. */
 type Fault = [text: string, isCertain?: boolean]
@@ -27,8 +28,8 @@ const MODE_EVENTS = new Set(
 
 /** Code that creates events and skills at run time. */
 const MAKES_EVENT = /\b(?:createEvent|insertEvent|trigger)\((?!\s*\))/g
-const MAKES_SKILL = /\bgame\.addSkill\(|\blib\.skill(?:\.(?=[\w$]+\s*=[^=])|\[(?=[^\]]+\]\s*=[^=]))/g
-const NAME = /^\s*(?:(['"`])([^'"`$]+)\1\s*[,)\]]|([\w$]+)\s*=)/
+const MAKES_SKILL = /\bgame\.addSkill\(|\blib\.skill(?:\.(?=[\p{L}\w$]+\s*=[^=])|\[(?=[^\]]+\]\s*=[^=]))/gu
+const NAME = /^\s*(?:(['"`])([^'"`$]+)\1\s*[,)\]]|([\p{L}\w$]+)\s*=)/u
 
 /** Returns the name after each match, or undefined if the name is computed. */
 const namesAfter = (script: string, making: RegExp): (string | undefined)[] =>
@@ -44,10 +45,11 @@ const mayCreate = (making: RegExp, id: string, extension: string): boolean => {
   return Array.from(scripts.values()).some((script) => namesAfter(script, making).includes(id))
 }
 
-/** Returns a skill with its inherited fields. */
+/** Returns a skill with its inherited fields. Getters are not called, because they may need a running game: their value is undefined. */
 export const getCompleteSkill = (info: Skill): Skill => {
   const { [info.inherit!]: heritage } = lib.skill
-  return heritage ? { ...getCompleteSkill(heritage), ...info } : info
+  const own = Object.fromEntries(valuesIn(info))
+  return heritage ? { ...getCompleteSkill(heritage), ...own } : own
 }
 
 const isDefined = (id: string): boolean =>
@@ -82,10 +84,14 @@ const codeOf = (definition: object): string =>
     .map((run) => withoutComments(functionText(run)))
     .join('\n')
 
-/** Matches a choice whose result is used in the same step. */
-const ANSWERED = /\bif\s*\(\s*!?[\w$.]+\.(choose\w+)\(|\b(\w+)\s*=\s*[\w$.]+\.(choose\w+)\([^]*?\b\2\.bool\b/
+/** Match a choice whose result is used in the same step. `await` does not wait for it. */
+const ANSWERED = [
+  /\bif\s*\(\s*!?(?:await\s+)?[\w$.]+\.(?<verb>choose\w+)\(/,
+  /\}\s*=\s*(?:await\s+)?[\w$.]+\.(?<verb>choose\w+)\(/,
+  /\b(\w+)\s*=\s*(?:await\s+)?[\w$.]+\.(?<verb>choose\w+)\([^]*?\b\1\.bool\b/,
+]
 /** Matches a use of `result` after a choice in the first step, where there is no result yet. */
-const EARLY = /\.(choose\w+|judge)\([^]*?(?<![\w$.])result\??\./
+const EARLY = /\.(?<verb>choose\w+|judge)\([^]*?(?<![\w$.])result\??\./
 /** Code in which `EARLY` may be correct: steps are repeated, or `result` is a variable. */
 const MAYBE_CORRECT = /\b(?:goto|redo|insert|insertAfter|setContent)\(|\.step\b|(?<![\w$.])result\b(?!\s*(?:\??\.|:))/
 
@@ -93,15 +99,15 @@ const findBodyError = (body: Content): string | undefined => {
   if (typeof body === 'function' && hasInvalidSteps(body)) return "'step 0'、'step 1'…要从0开始依次编号，单独成行，写在content的最外层"
   const steps = stepsOf(body)
   const early = MAYBE_CORRECT.test(steps.join('\n')) ? null : EARLY.exec(steps[0])
-  const verb = [early, ...steps.map((step) => ANSWERED.exec(step))].flatMap((found) => found?.[1] ?? found?.[3] ?? [])[0]
+  const answered = steps.flatMap((step) => ANSWERED.map((pattern) => pattern.exec(step)))
+  const { verb } = [early, ...answered].find(Boolean)?.groups ?? {}
   return lib.element.content[verb] && `${verb}的回答在下一步的result中（'step 0'、'step 1'…）`
 }
 
-const findBodyErrors = (definition: Record<string, any>): string | undefined =>
-  BODIES.map((key) => definition[key])
-    .filter((body) => typeof body === 'function' || Array.isArray(body))
-    .map(findBodyError)
-    .find(Boolean)
+const bodiesOf = (definition: Record<string, any>): Content[] =>
+  BODIES.map((key) => definition[key]).filter((body) => typeof body === 'function' || Array.isArray(body))
+
+const findBodyErrors = (definition: Record<string, any>): string | undefined => bodiesOf(definition).map(findBodyError).find(Boolean)
 
 const findTriggerError = (trigger: object, extension: string): string | undefined => {
   const role = Object.keys(trigger).find((key) => !ROLES.includes(key))
@@ -112,53 +118,115 @@ const findTriggerError = (trigger: object, extension: string): string | undefine
   return moment && `时机“${moment}”不存在，技能不会发动`
 }
 
+const FILTERS = ['filter', 'filterCard', 'filterTarget', 'filterButton']
+/** Calls that only read something, such as `player.countCards('h')` or `get.suit(card)`. */
+const QUERY = /^get\.|\.(?:can|contains|count|every|get|has|in|includes|is|some)(?:[A-Z]\w*)?$/
+
+/** Whether a function consists of a condition without `return`. Other functions may have an effect instead of a result. */
+const lacksReturn = (run: unknown): boolean => {
+  if (typeof run !== 'function' || !functionText(run).endsWith('}')) return false
+  const [code] = stepsOf([run as Steps[number]])
+  if (!code.trim() || /[;{}]\s*\S|\breturn\b|[^=!<>]=(?![=>])|\+\+|--/.test(code)) return false
+  return Array.from(code.matchAll(/([\w$.]+)\(/g)).every(([, call]) => QUERY.test(call))
+}
+
+const findFilterError = (definition: Record<string, any>): string | undefined => {
+  const key = FILTERS.find((each) => lacksReturn(definition[each]))
+  return key && `${key}中没有return，条件永远不成立`
+}
+
+/** The arguments of a call, with up to two levels of parentheses in them. */
+const ARGUMENTS = String.raw`\((?:[^()]|\((?:[^()]|\([^()]*\))*\))*\)`
+/** The statements after a call, up to code that may run at another time or instead of it. */
+const NEXT_STATEMENTS = String.raw`[^\S\n]*[;\n](?:(?!=>|\b(?:function|else)\b)[^{}])*?`
+/** Match an `await` before a method that changes a seat, if the next statements read what it changes. */
+const READ_TOO_EARLY = [
+  ['draw|gain|discard|lose', String.raw`(?:count|get|has)Cards?\((?!\s*['"][ej]+['"])`],
+  ['damage|recover|loseHp', String.raw`(?:hp\b(?!\s*=[^=])|is(?:Alive|Damaged|Dead|Healthy)\()`],
+].map(
+  ([verbs, reads]) =>
+    new RegExp(String.raw`(?<!\breturn\s+)\bawait\s+([\w$.]+)\.(${verbs})${ARGUMENTS}${NEXT_STATEMENTS}(?<![\w$.])\1\.${reads}`),
+)
+
+const findAwaitError = (definition: Record<string, any>): string | undefined => {
+  const steps = bodiesOf(definition).flatMap(stepsOf)
+  const [, , verb] = steps.flatMap((step) => READ_TOO_EARLY.map((pattern) => pattern.exec(step))).find(Boolean) ?? []
+  return verb && `await不会等待${verb}：之后的代码要写到下一步（'step 0'、'step 1'…）`
+}
+
 /** Whether code calls a method that the extension itself has defined, which may do what seems to be missing. */
 const callsHelper = (code: string, extension: string): boolean => {
   const script = scripts.get(extensionScriptPath(extension)) ?? ''
-  return Array.from(code.matchAll(/\.(\w+)\(/g)).some(([, name]) => new RegExp(`\\.${name}\\s*=(?!=)`).test(script))
+  return Array.from(code.matchAll(/\.([\p{L}\w$]+)\(/gu)).some(([, name]) => script.includes(`.${name} =`) || script.includes(`.${name}=`))
 }
 
-const GIVEN_SKILL = /(?<!\bgame)\.add(?:Temp)?Skill\(\s*(['"])([\w\u4e00-\u9fff]+)\1\s*[,)]/g
-
-const guessError = (info: Skill, extension: string): string | undefined => {
-  const code = codeOf(info)
-  if (info.limited && !/awakenSkill|storage|(?:remove|disable)Skill/.test(code) && !callsHelper(code, extension))
-    return "限定技要在content中写player.awakenSkill('技能id')，否则可以反复发动"
-  const given = Array.from(code.matchAll(GIVEN_SKILL), ([, , id]) => id).find(
-    (id) => !isDefined(id) && !mayCreate(MAKES_SKILL, id, extension),
-  )
-  return given ? `技能“${given}”不存在` : info.trigger && findTriggerError(info.trigger, extension)
+const DECLARATION = /\b(?:const|let|var)\s+[\p{L}\w$]+\s*=/gu
+/** Code that may record that a skill was used. */
+const RECORDS = /storage|[^=!<>]=(?![=>])|\+\+|--|\.(?:add|push|set|\w+(?:Mark|Skill))\(/
+/** Triggers that fire only once for each seat. */
+const ONCE = /^(?:gameStart|enterGame|die)/
+const firesOnce = ({ trigger, enable }: Skill): boolean => {
+  const names = Object.values(trigger ?? {}).flat()
+  return !enable && names.every((name) => ONCE.test(name))
 }
 
-const DOES = ['content', 'contentBefore', 'contentAfter', 'onuse', 'viewAs', 'chooseButton'] as const
+/** Whether nothing prevents a limited skill from firing again. */
+const isUnlimited = (info: Skill, extension: string): boolean => {
+  if (!info.limited || info.group || firesOnce(info)) return false
+  const code = codeOf(info).replace(DECLARATION, '')
+  return !RECORDS.test(code) && !callsHelper(code, extension)
+}
 
-export const findSkillError = (written: Skill, extension: string): Fault | undefined => {
-  const info = getCompleteSkill(written)
-  const { trigger, subSkill = {} } = info
+const GIVEN_SKILL = /(?<!\bgame)\.add(?:Temp)?Skill\(\s*(['"])([\p{L}\w]+)\1\s*[,)]/gu
+
+const findMissingSkill = (info: Skill, extension: string): string | undefined => {
+  const ids = Array.from(codeOf(info).matchAll(GIVEN_SKILL), ([, , id]) => id)
+  const missing = ids.find((id) => !isDefined(id) && !mayCreate(MAKES_SKILL, id, extension))
+  return missing && `技能“${missing}”不存在`
+}
+
+const DOES = ['content', 'contentBefore', 'contentAfter', 'onuse', 'viewAs', 'chooseButton']
+
+const findCertainError = (info: Skill, extension: string): string | undefined => {
+  const { trigger } = info
   const enable: unknown = info.enable
   const use = [enable ?? []].flat().find((name) => name === true || (typeof name === 'string' && !USES.includes(name) && !isEvent(name)))
-  if (use) return [`enable中的“${use as string}”应是${USES.join('、')}之一`, true]
-  if ((trigger || enable) && !DOES.some((key) => info[key]) && !/\.(?:content|viewAs)\s*=(?!=)/.test(codeOf(info)))
-    return ['技能没有content，发动后什么也不会发生', true]
-  const certain = findBodyErrors(info)
-  if (certain) return [certain, true]
-  const guessed = guessError(info, extension)
-  if (guessed) return [guessed]
-  return Object.values(subSkill)
-    .map((sub) => findSkillError(sub, extension))
-    .find(Boolean)
+  if (use) return `enable中的“${use as string}”应是${USES.join('、')}之一`
+  const isEmpty = (trigger || enable) && !DOES.some((key) => key in info) && !/\.(?:content|viewAs)\s*=(?!=)/.test(codeOf(info))
+  if (isEmpty) return findTypo(info, lib.skill, extension) ?? '技能没有content，发动后什么也不会发生'
+  return findBodyErrors(info) ?? findFilterError(info)
 }
 
-export const findCardError = (id: string): string | undefined => {
+/** Finds code that is probably wrong. */
+const findLikelyError = (info: Skill, extension: string): string | undefined =>
+  findTypo(info, lib.skill, extension) ??
+  findAwaitError(info) ??
+  (isUnlimited(info, extension) ? "限定技要在content中写player.awakenSkill('技能id')，否则可以反复发动" : undefined) ??
+  findMissingSkill(info, extension) ??
+  (info.trigger && findTriggerError(info.trigger, extension))
+
+/** Returns the first error of a skill and its sub-skills. Certain errors come first. */
+export const findSkillError = (written: Skill, extension: string): Fault | undefined => {
+  const whole = getCompleteSkill(written)
+  const skills = [whole, ...Object.values(whole.subSkill ?? {}).map(getCompleteSkill)]
+  const findFirst = (find: typeof findCertainError): string | undefined => skills.map((info) => find(info, extension)).find(Boolean)
+  const certain = findFirst(findCertainError)
+  const likely = certain ?? findFirst(findLikelyError)
+  return likely ? [likely, !!certain] : undefined
+}
+
+export const findCardError = (id: string, extension: string): string | undefined => {
   const { type, subtype = '', enable, autoViewAs, skills = [], ...kind } = lib.card[id]
   const body = type === 'delay' ? 'effect' : 'content'
-  // Cards without a name only exist to give the AI values.
-  if (!type) return lib.translate[id] && "卡牌没有type，如type:'trick'"
+  // Cards without a name only exist to give the AI values, and unusable cards to show their picture.
+  const isUsable = enable || body in kind || lib.card.list.some((row) => row[2] === id)
+  if (!type) return lib.translate[id] && isUsable ? "卡牌没有type，如type:'trick'" : undefined
   if (!lib.translate[type]) return `类别“${type}”不存在，常用的是basic、trick、delay、equip`
   if (type === 'equip' && !SLOTS.test(subtype))
     return '装备的subtype应是equip1（武器）、equip2（防具）、equip3（防御马）、equip4（进攻马）、equip5（宝物）之一'
   if (enable && type !== 'equip' && !autoViewAs && ![body, 'contentBefore', 'contentAfter', 'global'].some((key) => key in kind))
-    return `卡牌没有${body}，使用后什么也不会发生`
+    return findTypo(lib.card[id], lib.card, extension) ?? `卡牌没有${body}，使用后什么也不会发生`
   const missing = skills.find((skill) => !lib.skill[skill])
-  return missing ? `技能“${missing}”不存在` : findBodyErrors(kind)
+  if (missing) return `技能“${missing}”不存在`
+  return findBodyErrors(kind) ?? findFilterError(kind) ?? findTypo(lib.card[id], lib.card, extension) ?? findAwaitError(kind)
 }

@@ -2,25 +2,7 @@
  * Catches errors in the functions of extensions, and reports them with the id of the skill or card. The function then returns undefined, or
  * false if it is a filter, and the game continues.
  */
-import { functionText, withoutComments } from '../../base/functions.ts'
 import { isParsed } from '../events/steps.ts'
-
-/** Methods with a result. */
-const QUESTION = /^(?:choose|judge|(?:discard|gain)PlayerCard)/
-/** Code that reads the state of a seat. */
-const READS_SEAT = /\.(?:(?:count|get|has|is)[A-Z]\w*\(|(?:hp|maxHp)\b)/
-
-/**
- * Returns the name of a method for which the code waits with `await`. These methods only queue an event, so `await` does not wait for it. That is
- * a mistake if the code uses the result, or reads the state of seats afterwards.
- */
-const findAwaited = (run: Function): string | undefined => {
-  const code = withoutComments(functionText(run))
-  return Array.from(code.matchAll(/([=(]\s*)?\bawait\s+[\w$.]+\.([\w$]+)\((?=([^;\n]*))/g)).find(
-    ({ 0: call, 1: isUsed, 2: verb, 3: rest, index }) =>
-      verb in lib.element.player && (isUsed || QUESTION.test(verb) || READS_SEAT.test(code.slice(index + call.length + rest.length))),
-  )?.[2]
-}
 
 /** Skills with a mistake that was already reported. It is the cause of their later errors, which are not reported. */
 export const brokenSkills = new Set<string>()
@@ -58,8 +40,8 @@ const createGuard = (run: Function, key: string, source: { extension: string; id
 
 const isPlain = (value: unknown): value is Record<string, unknown> => Object.getPrototypeOf(value ?? 0) === Object.prototype
 
-/** Returns the fields of an object without calling getters. References to the shared objects are left out. */
-const valuesIn = (record: object): [key: string, value: unknown, writable?: boolean][] =>
+/** Returns the fields of an object without calling getters, whose value is undefined. References to the shared objects are left out. */
+export const valuesIn = (record: object): [key: string, value: unknown, writable?: boolean][] =>
   Object.entries(Object.getOwnPropertyDescriptors(record))
     .filter(([, { value }]) => ![lib, game, ui, get, ai, _status].includes(value))
     .map(([key, { value, writable }]) => [key, value, writable])
@@ -74,11 +56,6 @@ export const functionsIn = (value: unknown, seen = new Set()): Function[] => {
 export const guard = (extension: string, id: string, record: Record<string, any>): void => {
   owners.set(record, extension)
   for (const [key, value, writable] of valuesIn(record)) {
-    const verb = typeof value === 'function' && findAwaited(value)
-    if (verb) {
-      brokenSkills.add(id)
-      game.reportError(`await不会等待${verb}：之后的代码要写到下一步（'step 0'、'step 1'…）`, { extension, id })
-    }
     if (typeof value === 'function' && writable && !isParsed(value as TextBody)) record[key] = createGuard(value, key, { extension, id })
     else if (isPlain(value) && !owners.has(value)) guard(extension, id, value)
   }

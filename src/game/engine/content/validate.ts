@@ -6,6 +6,7 @@ import { findCardError, findSkillError, getCompleteSkill } from './diagnose.ts'
 import { brokenSkills, guard, ownerOf } from './guard.ts'
 import { NATURES } from '../cards/natures.ts'
 import { pictureOf } from '../queries/characters.ts'
+import { findTypo } from './typos.ts'
 
 const isObject = (value: unknown): boolean => typeof value === 'object' && value !== null && !Array.isArray(value)
 
@@ -51,9 +52,11 @@ const checkTexts = (id: string, kind: string, extension: string): void => {
 /** Checks that a character's skill can fire and is shown to players. */
 const checkHeld = (id: string, extension: string): void => {
   if (!ownerOf(id)) return
-  const { nopop, trigger, enable, content } = getCompleteSkill(lib.skill[id])
-  if (content && !trigger && !enable) game.reportError('技能没有trigger或enable，不会发动', { extension, id })
-  else if (!nopop) checkTexts(id, '技能', extension)
+  const info = getCompleteSkill(lib.skill[id])
+  const isIdle = 'content' in info && !('trigger' in info) && !('enable' in info)
+  if (isIdle && !findTypo(info, lib.skill, extension)) game.reportError('技能没有trigger或enable，不会发动', { extension, id })
+  // Empty skills mark a character, and silent ones do bookkeeping: players need not see them.
+  else if (!info.nopop && !info.silent && Object.keys(info).length) checkTexts(id, '技能', extension)
 }
 
 const SEXES = ['male', 'female', 'none']
@@ -86,7 +89,7 @@ const checkSkill = (id: string, extension: string): void => {
 const checkCard = (id: string, extension: string): void => {
   const { skills } = lib.card[id]
   if (typeof skills === 'string') lib.card[id].skills = [skills]
-  const fault = findCardError(id)
+  const fault = findCardError(id, extension)
   if (fault) game.reportError(fault, { extension, id })
   else if (lib.card.list.some((row) => row[2] === id)) checkTexts(id, '卡牌', extension)
 }
