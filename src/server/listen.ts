@@ -1,7 +1,8 @@
 /** Opens a port, and limits the connections of each IP address. */
-import { type EventEmitter, once } from 'node:events'
+import { once } from 'node:events'
 import type { Server } from 'node:http'
-import type { AddressInfo } from 'node:net'
+import type { AddressInfo, Socket } from 'node:net'
+import { createAddressLimit } from './address-limit.ts'
 
 export interface ListenOptions {
   /** 0 picks a free port. */
@@ -22,27 +23,16 @@ export interface RunningServer {
 /** Per IP address: the relay allows a hundred pages, and a browser opens six connections for each. */
 const MAX_CONNECTIONS = 600
 
-/** Limits the open sockets of each IP address. The returned function counts a new socket, or returns false if there are too many. */
-export const createConnectionLimit = (max: number) => {
-  const counts = new Map<string | undefined, number>()
-  return (address: string | undefined, socket: EventEmitter): boolean => {
-    const count = counts.get(address) ?? 0
-    if (count >= max) return false
-    counts.set(address, count + 1)
-    socket.once('close', () => {
-      const left = counts.get(address)! - 1
-      if (left) counts.set(address, left)
-      else counts.delete(address)
-    })
-    return true
-  }
-}
-
 /** Rejects if the port cannot be opened. */
 export const listen = async (server: Server, { port, host, proxied, timeoutMs = 300_000 }: ListenOptions): Promise<RunningServer> => {
   server.timeout = timeoutMs
-  const canConnect = createConnectionLimit(MAX_CONNECTIONS)
-  if (!proxied) server.on('connection', (socket) => canConnect(socket.remoteAddress, socket) || socket.destroy())
+  const countConnection = createAddressLimit(MAX_CONNECTIONS)
+  const accept = (socket: Socket): void => {
+    const release = countConnection(socket.remoteAddress)
+    if (release) socket.once('close', release)
+    else socket.destroy()
+  }
+  if (!proxied) server.on('connection', accept)
   await once(server.listen(port, host), 'listening')
   return { port: (server.address() as AddressInfo).port, close: () => server.close().closeAllConnections() }
 }

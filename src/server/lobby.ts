@@ -12,6 +12,7 @@ import {
   parseMessage,
   readText,
 } from '../game/base/protocol.ts'
+import { createAddressLimit } from './address-limit.ts'
 import { createKeys } from './keys.ts'
 import { createMatches } from './matches.ts'
 
@@ -20,8 +21,6 @@ interface ClientConnection {
   send(text: string): void
   /** Sends a guest's message to this host, and calls `done` when it has been sent. */
   forward(text: string, done: () => void): void
-  /** Returns how many more bytes from guests fit into the send buffer. */
-  freeBuffer(): number
   close(): void
   /** Sends the reason, then closes. */
   refuse(reason: string): void
@@ -49,6 +48,8 @@ interface Room {
   closeTimer?: NodeJS.Timeout
   /** Keys of the last guests. Only they may enter while the owner is disconnected. */
   guestKeys: (string | undefined)[]
+  /** Takes a place for a guest, unless too many guests have the same IP address. */
+  countGuest: ReturnType<typeof createAddressLimit>
 }
 
 interface Client extends ClientConnection {
@@ -60,8 +61,10 @@ interface Client extends ClientConnection {
   room?: Room
   /** For guests: the host that receives all their messages. */
   owner?: Client
-  /** Length of this guest's messages that are still in the host's send buffer. */
-  buffered: number
+  /** Length of this guest's messages that are still in the host's send buffer, or left it within `GUEST_LIMIT.windowMs`. */
+  recentBytes: number
+  /** Frees this guest's place in the room. */
+  release?: () => void
   /** A dedicated host, which is not listed as a player. */
   servermode?: boolean
 }
@@ -71,8 +74,16 @@ const LIST_THROTTLE = { baseMs: 200, charactersPerMs: 100, burstMs: 2000 }
 /** A new page sends its key first, and its nickname soon after. */
 const GREET_DELAY_MS = 1000
 const MAX_GUEST_KEYS = 50
-/** Every guest may buffer this much for the host, even when the other guests have filled its send buffer. */
-const MIN_GUEST_BUFFER = 8192
+/**
+ * All guests share the connection of their host, so a guest who sends more than this is disconnected. Guests of real games send less than
+ * 2 KB per second, and up to 4 KB when they change the settings of the room.
+ */
+const GUEST_LIMIT = { bytes: 16_384, windowMs: 2000 }
+/**
+ * Per room and IP address. Friends may share an address: seven guests, and seven old connections that still look open. The cooldown limits
+ * how often an address can join, because the host sends the whole table to every new guest.
+ */
+const ADDRESS_LIMIT = { guests: 16, cooldownMs: 5000 }
 const MAX_LENGTH = { id: 64, text: 200, settings: 32_768 }
 
 /** The start of a message from a host to a guest. The rest is one JSON string. */
@@ -97,6 +108,12 @@ const throttle = (send: () => number): (() => void) => {
     setTimeout(run, wait).unref()
   }
 }
+
+const createRoom = (owner: Client): Room => ({
+  owner,
+  guestKeys: [],
+  countGuest: createAddressLimit(ADDRESS_LIMIT.guests, ADDRESS_LIMIT.cooldownMs),
+})
 
 const isPrimitive = (value: unknown): boolean => typeof value !== 'object' || value === null
 
@@ -156,6 +173,7 @@ export const createLobby = ({ times, greet }: LobbyOptions) => {
   /** Messages that still arrive are ignored. The page reloads, and reconnects by itself if the connection was lost. */
   const disconnect = (client: Client): void => {
     clients.delete(client.wsid)
+    client.release?.()
     if (client.owner) tell(client.owner, 'onclose', client.wsid)
     client.close()
   }
@@ -187,7 +205,7 @@ export const createLobby = ({ times, greet }: LobbyOptions) => {
     room.closeTimer = setTimeout(() => leave(room.owner, true), times.settings).unref()
   }
   const take = (owner: Client, index: number): void => {
-    owner.room = rooms[index] = { owner, guestKeys: [] }
+    owner.room = rooms[index] = createRoom(owner)
     awaitSettings(owner.room)
   }
 
@@ -240,8 +258,12 @@ export const createLobby = ({ times, greet }: LobbyOptions) => {
         awaitSettings(room)
         Object.assign(room.owner, profile)
         tell(room.owner, 'createroom', index, settings, mode)
-      } else if (room.config && (clients.has(room.owner.wsid) || room.guestKeys.includes(this.key))) attach(this, room)
-      else tell(this, 'enterroomfailed')
+      } else {
+        const isOpen = room.config && (clients.has(room.owner.wsid) || room.guestKeys.includes(this.key))
+        this.release = isOpen ? room.countGuest(this.address) : undefined
+        if (this.release) attach(this, room)
+        else tell(this, 'enterroomfailed')
+      }
       sendRooms()
     },
     /** A dedicated host takes the first free room, or its former one. */
@@ -255,7 +277,7 @@ export const createLobby = ({ times, greet }: LobbyOptions) => {
         return tell(this, 'createroom', index, {}, 'auto')
       }
       const free = rooms.indexOf(undefined)
-      if (free >= 0) this.room = rooms[free] = { owner: this, servermode: true, guestKeys: [] }
+      if (free >= 0) this.room = rooms[free] = { ...createRoom(this), servermode: true }
       sendRooms()
     },
     config(config, secret) {
@@ -307,12 +329,13 @@ export const createLobby = ({ times, greet }: LobbyOptions) => {
 
   const ownsRoom = (client: Client): boolean => client.room?.owner === client
 
-  /** Backpressure: a guest who would fill the host's send buffer is disconnected, so that there is room for the others. */
   const forwardToOwner = (guest: Client, owner: Client, text: string): void => {
     const message = JSON.stringify(['onmessage', guest.wsid, text])
-    guest.buffered += message.length
-    if (guest.buffered > Math.max(owner.freeBuffer(), MIN_GUEST_BUFFER)) return leave(guest, true)
-    owner.forward(message, () => void (guest.buffered -= message.length))
+    const bytes = Buffer.byteLength(message)
+    guest.recentBytes += bytes
+    if (guest.recentBytes > GUEST_LIMIT.bytes) return leave(guest, true)
+    const forget = (): void => void (guest.recentBytes -= bytes)
+    owner.forward(message, () => setTimeout(forget, GUEST_LIMIT.windowMs).unref())
   }
   /** Returns false if the message is not for a guest. Messages to guests may be long: only their text is parsed. */
   const forwardToGuest = (owner: Client, message: string): boolean => {
@@ -336,7 +359,7 @@ export const createLobby = ({ times, greet }: LobbyOptions) => {
 
   /** Adds a new connection to the lobby. The caller reports its messages and its end. */
   return (connection: ClientConnection) => {
-    const client: Client = { ...connection, wsid: newId(), nickname: DEFAULT_NICKNAME, avatar: DEFAULT_AVATAR, buffered: 0 }
+    const client: Client = { ...connection, wsid: newId(), nickname: DEFAULT_NICKNAME, avatar: DEFAULT_AVATAR, recentBytes: 0 }
     while (clients.has(client.wsid)) client.wsid = newId()
     clients.set(client.wsid, client)
     tell(client, 'roomlist', rooms.map(roomEntry), matches.coming(), clientList(), client.wsid)

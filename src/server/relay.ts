@@ -1,9 +1,9 @@
 /** The relay: the WebSocket connections of the lobby, with their timeouts, heartbeat, rate limit and bans. */
 import { type IncomingMessage, createServer } from 'node:http'
-import type { Socket } from 'node:net'
 import { type WebSocket, WebSocketServer } from 'ws'
 import { HEARTBEAT } from '../game/base/protocol.ts'
-import { type ListenOptions, type RunningServer, createConnectionLimit, listen } from './listen.ts'
+import { createAddressLimit } from './address-limit.ts'
+import { type ListenOptions, type RunningServer, listen } from './listen.ts'
 import { TO_GUEST, type Visitor, createLobby } from './lobby.ts'
 
 /** In milliseconds. */
@@ -22,19 +22,22 @@ const TIMES = {
 }
 /** The close code of a browser that leaves the page. A lost connection has another one. */
 const GOING_AWAY = 1001
-/** Only messages from a host to a guest may be long. */
-const MAX_MESSAGE_BYTES = { toGuest: 4 * 2 ** 20, other: 2 ** 16 }
-/** A page that reads too slowly is disconnected when its send buffer exceeds this. Guests' messages may fill half of a host's buffer. */
-const MAX_BUFFERED_BYTES = MAX_MESSAGE_BYTES.toGuest / 2
+/**
+ * The longest messages of real games have 40 KB: a host sends the table to a new guest. Fragments and packets are limited because each takes
+ * up memory, even if it contains a single byte.
+ */
+const MESSAGE_LIMITS = { maxPayload: 2 ** 18, maxFragments: 128, maxBufferedChunks: 1024 }
+/** A page that reads too slowly is disconnected when its send buffer exceeds this. */
+const MAX_BUFFERED_BYTES = 3 * MESSAGE_LIMITS.maxPayload
 /** Per IP address, which friends may share: six full rooms are 48 pages. */
 const MAX_PAGES = 100
 
 /**
- * The rate limit is a token bucket. Long messages take time to parse, so they cost more. A guest of the fastest game sends seven
- * messages a second. A host may send its guests a thousand, so those cost little.
+ * The rate limit is a token bucket. Long messages take time to parse, so they cost more. A guest of the fastest game sends seven messages
+ * a second. Its host sends 350 messages and 100 KB, so those cost less. It may send more than twice as much, or 2.5 MB at once.
  */
 const RATE_LIMIT = { perSecond: 50, burst: 500 }
-const MESSAGE_COSTS = { toGuest: { message: 1 / 200, kilobyte: 1 / 200 }, other: { message: 1, kilobyte: 5 } }
+const MESSAGE_COSTS = { toGuest: { message: 1 / 50, kilobyte: 1 / 5 }, other: { message: 1, kilobyte: 5 } }
 
 /** Returns a function that counts a message, and pauses the socket while the page is above the rate limit. */
 const createRateLimit = (socket: WebSocket): ((text: string, kind: keyof typeof MESSAGE_COSTS) => void) => {
@@ -50,13 +53,6 @@ const createRateLimit = (socket: WebSocket): ((text: string, kind: keyof typeof 
     socket.pause()
     setTimeout(() => socket.resume(), (-tokens / RATE_LIMIT.perSecond) * 1000)
   }
-}
-
-/** Closes the connection as soon as a message is too long, even if the message never ends. */
-const limitMessageSize = (socket: WebSocket, stream: Socket, maxBytes: () => number): void => {
-  let messageStart = stream.bytesRead
-  socket.on('message', () => void (messageStart = stream.bytesRead))
-  stream.on('data', () => void (stream.bytesRead - messageStart > maxBytes() && socket.terminate()))
 }
 
 export interface RelayOptions extends ListenOptions {
@@ -76,7 +72,7 @@ const addressOf = ({ headers, socket }: IncomingMessage, proxied?: boolean): str
 export const startRelay = async ({ banned = [], greet, times: own, ...place }: RelayOptions): Promise<RunningServer> => {
   const times = { ...TIMES, ...own }
   const bannedAddresses = new Set<string | undefined>()
-  const canConnect = createConnectionLimit(MAX_PAGES)
+  const countPage = createAddressLimit(MAX_PAGES)
   const join = createLobby({ times, greet })
 
   const accept = (socket: WebSocket, request: IncomingMessage): void => {
@@ -84,16 +80,14 @@ export const startRelay = async ({ banned = [], greet, times: own, ...place }: R
     const close = (): void => socket.close()
     const send = (text: string): void => (socket.bufferedAmount + text.length > MAX_BUFFERED_BYTES ? socket.terminate() : socket.send(text))
     const forward = (text: string, done: () => void): void => socket.send(text, done)
-    const freeBuffer = (): number => MAX_BUFFERED_BYTES / 2 - socket.bufferedAmount
     const refuse = (reason: string): void => {
       send(JSON.stringify(['denied', reason]))
       setTimeout(close, times.refusal)
     }
-    let isHost = false
-    limitMessageSize(socket, request.socket, () => (isHost ? MAX_MESSAGE_BYTES.toGuest : MAX_MESSAGE_BYTES.other))
     socket.on('error', () => socket.terminate())
     if (bannedAddresses.has(address)) return refuse('banned')
-    if (!canConnect(address, socket)) return refuse('number')
+    const release = countPage(address)
+    if (!release) return refuse('number')
 
     let keyTimer = setTimeout(refuse, times.greeting, 'key')
     // The timeout for the key starts at the first pong, so that pages on slow connections are not refused.
@@ -118,19 +112,17 @@ export const startRelay = async ({ banned = [], greet, times: own, ...place }: R
       send(HEARTBEAT)
     }, times.heartbeat)
 
-    const { receive, leave, ownsRoom } = join({ address, send, forward, freeBuffer, close, refuse, identify })
+    const { receive, leave, ownsRoom } = join({ address, send, forward, close, refuse, identify })
     socket.once('pong', awaitKey).ping()
     const limitRate = createRateLimit(socket)
     socket.on('message', (data) => {
       const text = String(data)
-      const kind = isHost && TO_GUEST.test(text) ? 'toGuest' : 'other'
-      if (text.length > MAX_MESSAGE_BYTES[kind]) return socket.terminate()
-      limitRate(text, kind)
+      limitRate(text, ownsRoom() && TO_GUEST.test(text) ? 'toGuest' : 'other')
       if (text === HEARTBEAT) isAlive = true
       else receive(text)
-      isHost = ownsRoom()
     })
     socket.on('close', (code) => {
+      release()
       clearTimeout(keyTimer)
       clearInterval(heartbeat)
       leave(code === GOING_AWAY)
@@ -139,7 +131,7 @@ export const startRelay = async ({ banned = [], greet, times: own, ...place }: R
 
   const server = createServer((_, response) => response.writeHead(426).end())
   const { port, close } = await listen(server, place)
-  const sockets = new WebSocketServer({ server, maxPayload: MAX_MESSAGE_BYTES.toGuest })
+  const sockets = new WebSocketServer({ server, ...MESSAGE_LIMITS })
   sockets.on('connection', accept)
   sockets.on('error', console.error)
   return {

@@ -64,7 +64,9 @@ test('only admitted guests get a seat or get it back, and their invalid messages
     ui.click.auto('forced')
   })
   for (let sent = 0; !(await host.run(({ _status }) => _status.over)) || sent < messages.length;) {
-    for (let i = 0; i < 50; i++) back.socket.send(messages[sent++ % messages.length])
+    const batch = Array.from({ length: 50 }, () => messages[sent++ % messages.length])
+    // Not sent through the relay, which would disconnect the guest.
+    await host.run(({ lib }, [id, batch]) => batch.forEach((text) => lib.message.relay.onmessage(id, text)), [back.id, batch] as const)
     back.received.length = 0
   }
 
