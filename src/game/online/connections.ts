@@ -46,6 +46,9 @@ declare global {
   }
 }
 
+/** A guest's page asks for a seat at once. Other connections would only take up a place in the room. */
+const ADMISSION_TIMEOUT_MS = 10_000
+
 interface RelayedSocket extends ShellSocket {
   wsid: string
   onmessage?(text: string): void
@@ -137,6 +140,7 @@ const init = {
     })
     ws.on('close', () => guest.close())
     guest.send('opened')
+    setTimeout(() => guest.admitted || guest.close(), ADMISSION_TIMEOUT_MS)
   },
 }
 

@@ -76,3 +76,12 @@ test('broadcastAll runs a function on this page and on the pages of all guests w
   expect(present.send).toHaveBeenCalledWith(call, seat)
   expect(coming.send).not.toHaveBeenCalled()
 })
+
+test('a guest who does not ask for a seat is disconnected', () => {
+  Object.assign(lib, { host: { clients: [], observing: [] }, playerOL: {} })
+  const connections = [0, 1].map(() => ({ on: vi.fn(), send: vi.fn(), close: vi.fn() }))
+  for (const connection of connections) lib.init.connection(connection)
+  lib.host!.clients[0].admitted = true
+  vi.advanceTimersByTime(10_000)
+  expect(connections.map(({ close }) => close.mock.calls.length)).toEqual([0, 1])
+})
