@@ -23,16 +23,38 @@ export interface RunningServer {
 /** Per IP address: the relay allows a hundred pages, and a browser opens six connections for each. */
 const MAX_CONNECTIONS = 600
 
+/**
+ * Node parses all requests in a packet at once: thousands, if a client does not wait for responses. No browser does that. Closes all
+ * connections of the client's address, because the next packets would take as long. WebSockets stay open.
+ */
+const refusePipelining = (server: Server, sockets: Set<Socket>): void => {
+  // Without this condition, a web server would not respond to requests that offer an upgrade to HTTP/2.
+  if (server.listenerCount('upgrade')) server.on('upgrade', (_, socket: Socket) => sockets.delete(socket))
+  server.prependListener('request', ({ socket: { remoteAddress } }, response) => {
+    // Only the first response is assigned to the socket. The address is undefined once the socket has been destroyed.
+    if (response.socket || !remoteAddress) return
+    for (const socket of sockets) if (socket.remoteAddress === remoteAddress) socket.destroy()
+  })
+}
+
 /** Rejects if the port cannot be opened. */
 export const listen = async (server: Server, { port, host, proxied, timeoutMs = 300_000 }: ListenOptions): Promise<RunningServer> => {
   server.timeout = timeoutMs
+  const sockets = new Set<Socket>()
   const countConnection = createAddressLimit(MAX_CONNECTIONS)
   const accept = (socket: Socket): void => {
     const release = countConnection(socket.remoteAddress)
-    if (release) socket.once('close', release)
-    else socket.destroy()
+    if (!release) return void socket.destroy()
+    sockets.add(socket)
+    socket.once('close', () => {
+      sockets.delete(socket)
+      release()
+    })
   }
-  if (!proxied) server.on('connection', accept)
+  if (!proxied) {
+    server.on('connection', accept)
+    refusePipelining(server, sockets)
+  }
   await once(server.listen(port, host), 'listening')
   return { port: (server.address() as AddressInfo).port, close: () => server.close().closeAllConnections() }
 }

@@ -130,10 +130,10 @@ export const startRelay = async ({ banned = [], greet, times: own, ...place }: R
   }
 
   const server = createServer((_, response) => response.writeHead(426).end())
+  const sockets = new WebSocketServer({ noServer: true, ...MESSAGE_LIMITS })
+  server.on('upgrade', (request, socket, head) => sockets.handleUpgrade(request, socket, head, accept))
   const { port, close } = await listen(server, place)
-  const sockets = new WebSocketServer({ server, ...MESSAGE_LIMITS })
-  sockets.on('connection', accept)
-  sockets.on('error', console.error)
+  server.on('error', console.error)
   return {
     port,
     close() {

@@ -1,4 +1,5 @@
 import { once } from 'node:events'
+import { connect } from 'node:net'
 import { setTimeout as sleep } from 'node:timers/promises'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { WebSocket } from 'ws'
@@ -274,6 +275,20 @@ test('long messages from a host are throttled, and clients are disconnected if a
   await guest.receive('long')
   await sleep(1000)
   expect(guest.received.length).toBeLessThan(20)
+})
+
+test('clients that send HTTP requests without waiting for responses are disconnected, but not the WebSockets of their address', async () => {
+  const address = await open()
+  const [friend] = await connectClients(address, 1)
+  const port = Number(address.split(':')[1])
+  const flood = (): Promise<void> =>
+    new Promise((resolve) => {
+      const socket = connect(port, '127.0.0.1', () => socket.write('GET / HTTP/1.1\r\nHost: a\r\n\r\n'.repeat(5000)))
+      socket.resume().on('error', resolve).on('close', resolve)
+    })
+  await Promise.all(Array.from({ length: 40 }, flood))
+  friend.send('server', 'enter', 0)
+  await friend.receive('createroom')
 })
 
 test('long settings are throttled, however often an owner sends them', async () => {

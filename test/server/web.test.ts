@@ -57,9 +57,9 @@ test('clients that request large files but do not read them use no memory, and a
   writeFileSync(join(folder, 'root/large.png'), Buffer.alloc(32 * 2 ** 20))
   const { port, close } = await startWeb({ root: join(folder, 'root'), port: 0, host: '127.0.0.1', timeoutMs: 300 })
   onTestFinished(close)
-  const sockets = Array.from({ length: 40 }, (_, i) => {
+  const sockets = Array.from({ length: 40 }, () => {
     const socket = connect(port, '127.0.0.1').pause()
-    socket.write('GET /large.png HTTP/1.1\r\nHost: a\r\n\r\n'.repeat(i ? 1 : 100))
+    socket.write('GET /large.png HTTP/1.1\r\nHost: a\r\n\r\n')
     return socket
   })
   let peak = 0
