@@ -251,12 +251,17 @@ test.each([
   ['two devices that are used in turn keep one campaign and one deck', 'A>B B+ B>A A+ A>B B+ B>A', 'B4', '甲B4'],
   ['a version that comes back through a third device replaces the first one', 'A>B B+ B>C C+ C>A', 'C3', '甲C3'],
   ['an earlier version replaces nothing', 'A>B B+ B>A A+ B>A', 'A3', '甲A3'],
-  ['if both were edited, the campaign stays and the other deck gets a new name', 'A>B A+ B+ B+ B>A', 'A2', '甲A2,甲(1)B3'],
-  ['an export that the other device has not imported changes nothing', 'A>B A+ A> B+ B+ B>A', 'A2', '甲A2,甲(1)B3'],
+  [
+    'if both are always edited, the campaign stays, and there are never more than two decks',
+    'A>B A+ B+ B>A A>B A+ B+ B>A',
+    'A3',
+    '甲A3,甲(1)B3',
+  ],
+  ['a backup that no other device has imported does not count as an exchange', 'A>B A+ A> B+ B+ B>A', 'A2', '甲A2,甲(1)B3'],
   ['a rejected campaign does not replace its original', 'A>B A+ B+ B+ B>A A+ A+ A>B', 'B3', '甲B3,甲(1)A4'],
   ['an earlier version that was edited does not replace a later one', 'A>B A>C B+ B>A C+ C+ C>A', 'B2', '甲B2,甲(1)C3'],
-  ['the file of an earlier game replaces an unchanged campaign', 'A>B B+ B?A', 'B2', '甲A1,甲(1)B2'],
-  ['the file of an earlier game replaces no edited campaign', 'A>B A+ B+ B+ B?A', 'A2', '甲A2,甲(1)B3'],
+  ['a file of an earlier version of the game replaces an unchanged campaign', 'A>B B+ B?A', 'B2', '甲A1,甲(1)B2'],
+  ['a file of an earlier version of the game replaces no edited campaign', 'A>B A+ B+ B+ B?A', 'A2', '甲A2,甲(1)B3'],
 ])('when devices exchange data, %s', async (_name, story, ...left) => {
   expect(await exchange(story)).toEqual(left)
 })
