@@ -2,40 +2,42 @@
 import { InfiniteLoopError } from './errors.ts'
 
 const TIMEOUT_MS = 5000
-/** The number of iterations between two looks at the clock, which are slow. */
+/** The number of iterations of all loops between two readings of the clock, which are slow. */
 const CHECK_INTERVAL = 100
 
 /** The ids of loops that were stopped before. They get no more time. */
 const endless = new Set<number>()
 
-/** Shared by all loops, so that a loop with few iterations also notices the time that its inner loops take. */
+/** Shared by all loops, so that a loop around long inner loops notices the time, although it has few iterations itself. */
 let iterations = 0
 let now = 0
 
-/** Increases when the page has had time for other tasks. Until then, it is frozen, even if the loop awaits something. */
-let turn = 0
-let isTurnPending = false
+/** The number of pauses in which the page could do something else. A loop that awaits a finished value makes no such pause. */
+let pauses = 0
+let isWaiting = false
 
 const readClock = (): void => {
   now = performance.now()
-  if (isTurnPending) return
-  isTurnPending = true
+  if (isWaiting) return
+  isWaiting = true
   setTimeout(() => {
-    isTurnPending = false
-    turn++
+    isWaiting = false
+    pauses++
   })
 }
 
 window.tavrik_loop = (id) => {
-  let last = now
-  let began: number | undefined
-  let beganIn = turn
+  let lastReading = now
+  let began = 0
+  let pausesBefore = -1
   return () => {
     if (!(++iterations % CHECK_INTERVAL)) readClock()
-    if (now === last) return
-    last = now
-    if (began === undefined || turn !== beganIn) [began, beganIn] = [now, turn]
-    else if (now - began > TIMEOUT_MS || endless.has(id)) {
+    if (now === lastReading) return
+    lastReading = now
+    if (pauses !== pausesBefore) {
+      pausesBefore = pauses
+      began = now
+    } else if (now - began > TIMEOUT_MS || endless.has(id)) {
       endless.add(id)
       throw new InfiniteLoopError()
     }
