@@ -229,6 +229,7 @@ const bodies: Record<string, string> = {
   }`,
   gets: `inherit: 'yingzi', get prompt() { return _status.event.player.name },
     get content() { return function () { player.storage.ran.add(event.name) } }`,
+  succeeds: `inherit: 'gets', content: function () { player.storage.ran.add(event.name) }`,
 }
 
 const ANSWERED = `：chooseBool的回答在下一步的result中（'step 0'、'step 1'…）`

@@ -107,10 +107,11 @@ const inherit = (id: string, info: Skill): void => {
   const { skill, translate } = lib
   const heritage = skill[source!] ?? {}
   if (heritage.inherit) inherit(source!, heritage)
-  for (const [key, value] of Object.entries(heritage)) {
+  // Getters are copied without being called: they may need a running game.
+  for (const [key, member] of Object.entries(Object.getOwnPropertyDescriptors(heritage))) {
     if (key in info) continue
-    const ownVoice = key === 'audio' && (typeof value === 'number' || typeof value === 'boolean')
-    Object.assign(info, { [key]: ownVoice ? source : value })
+    const ownVoice = key === 'audio' && ['number', 'boolean'].includes(typeof member.value)
+    Object.defineProperty(info, key, ownVoice ? { ...member, value: source } : member)
   }
   translate[id] ??= translate[source!]
   translate[id + '_info'] ??= translate[source + '_info']
