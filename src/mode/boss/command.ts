@@ -1,6 +1,6 @@
 /** Switches the local player between seats, and adds the system buttons of a fight. */
 
-/** The positions of the seats, starting with the boss, by the number of seats. Bosses and challengers see the table differently. */
+/** The table position of each seat, starting with the boss, by the number of seats. The two sides see the table differently. */
 const PLACES: Record<number, [boss: number[], challengers: number[]]> = {
   4: [
     [0, 2, 4, 6],
@@ -44,7 +44,7 @@ const turnTable = (asBoss: boolean): void => {
   ring.forEach((seat, i) => move(seat, places[i]))
 }
 
-const listRegrouping = (): Dialog => {
+const listReturningChallengers = (): Dialog => {
   const panel = ui.create.dialog('hidden', '重整')
   const waiting = game.dead.filter(({ storage }) => typeof storage.boss_chongzheng === 'number')
   if (!waiting.length) return panel.addText('（无重整角色）')
@@ -72,7 +72,7 @@ const switchSeat = (): void => {
 export const offerFightButtons = (): void => {
   const asBoss = game.me === game.boss
   if (!asBoss && lib.config.show_handcardbutton) ui.create.teamHands(() => ui.create.handsPanel([...game.players, ...game.dead]))
-  if (game.bossinfo.chongzheng) lib.setPopped(ui.create.system('重整', null, true), listRegrouping, 180)
+  if (game.bossinfo.chongzheng) lib.setPopped(ui.create.system('重整', null, true), listReturningChallengers, 180)
   ui.single_swap = ui.create.system('换人', switchSeat, true)
   if (asBoss || get.config('single_control')) ui.single_swap.style.display = 'none'
 }

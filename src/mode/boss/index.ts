@@ -16,7 +16,7 @@ declare global {
     minion?: Record<number, string>
     /** Can replace a challenger that was drawn at random. */
     randchoice?(drawn: string, chosen: string[]): string
-    /** Creates a control for the choice of challengers. With "cancel", undoes what that control has changed. */
+    /** Adds a control to the choice of challengers. When called with "cancel", undoes what a press on it has changed. */
     control?(cancel?: 'cancel', control?: Control): Control | void
     /** Bosses with the same id share their control. */
     controlid?: string
@@ -29,7 +29,7 @@ declare global {
     boss: { global: BossRules } & Record<string, Partial<BossRules> | undefined>
   }
   interface Game {
-    /** Undefined, like `bossinfo`, in other modes that use bosses. */
+    /** `boss` and `bossinfo` are undefined in other modes, even if a boss character takes part. */
     boss: Player
     bossinfo: BossRules
   }
@@ -64,7 +64,7 @@ export default {
       ui.create.cardsAsync()
       game.addGlobalSkill('autoswap')
       ui.arena.setNumber(8)
-      // Only a seat can be asked, and the table is still empty.
+      // The choice of challengers needs a seat that can be asked, but the table is still empty.
       game.me = ui.create.player()
       event.$lineUp = takeLastLineUp()
       event.$list = showList()

@@ -48,7 +48,7 @@ export const showList = (): BossList | undefined => {
 
 export const removeList = ({ strip }: BossList): void => {
   strip.delete()
-  // The trials have an empty group, which is not a kingdom.
+  // Creating the tiles of the trials has added their empty group to the kingdoms.
   lib.group.remove('')
   setTimeout(() => ui.arena.classList.remove('choose-boss'), 300)
 }

@@ -10,7 +10,7 @@ declare global {
   }
 }
 
-const showSwap = (single: unknown): void => {
+const updateSwapButton = (single: unknown): void => {
   // If the local player controls the boss, there is no other seat to switch to.
   if (ui.single_swap && !game.me.side) ui.single_swap.style.display = single ? 'none' : ''
 }
@@ -23,7 +23,7 @@ const config = {
     init: true,
     frequent: true,
     intro: '控制挑战方的所有角色；关闭时只控制一名，其他由AI控制',
-    onsave: showSwap,
+    onsave: updateSwapButton,
   },
   ban_weak: common.ban_weak,
   ban_strong: common.ban_strong,

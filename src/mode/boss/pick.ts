@@ -18,7 +18,7 @@ declare global {
 }
 
 const CHALLENGERS = 3
-const OFFERED = 20
+const OFFER_SIZE = 20
 const EXCLUDED_TAGS: CharacterTag[] = ['minskin', 'boss', 'hiddenboss', 'forbidai']
 
 const mayChallenge = (id: string): boolean =>
@@ -55,7 +55,7 @@ const showBossControl = (id: string): void => {
   _status.bosschoice = { control, rules, link }
 }
 
-/** Fills the local player's selection with random challengers. */
+/** Completes a selection of challengers with random characters. */
 const drawChallengers = (chosen: string[], candidates: string[], rules?: Partial<BossRules>): string[] => {
   while (chosen.length < CHALLENGERS) {
     const drawn = candidates.filter((id) => !chosen.includes(id)).randomGet()
@@ -64,7 +64,7 @@ const drawChallengers = (chosen: string[], candidates: string[], rules?: Partial
   return chosen
 }
 
-const pick = (list: BossList): Steps => {
+const createChoiceSteps = (list: BossList): Steps => {
   const candidates = Object.keys(lib.character).filter(mayChallenge)
   let accept: Control
   let opponents: string[] | undefined
@@ -85,7 +85,7 @@ const pick = (list: BossList): Steps => {
       if (game.lacksCharacters(candidates.length, CHALLENGERS)) return
       event.reroll = () => {
         cancelBossControl()
-        return candidates.randomGets(OFFERED)
+        return candidates.randomGets(OFFER_SIZE)
       }
       const dialog = ui.create.dialog('选择参战角色', 'hidden', [event.reroll(), 'character'])
       dialog.classList.add('fixed', 'bosscharacter')
@@ -113,6 +113,7 @@ const pick = (list: BossList): Steps => {
 
 export default {
   game: {
-    chooseChallengers: (list) => Object.assign(game.createEvent('chooseCharacter', false).setContent(pick(list)), { showConfig: true }),
+    chooseChallengers: (list) =>
+      Object.assign(game.createEvent('chooseCharacter', false).setContent(createChoiceSteps(list)), { showConfig: true }),
   },
 } satisfies Partial<ModeModule>

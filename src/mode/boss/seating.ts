@@ -9,16 +9,16 @@ declare global {
   }
 }
 
-const HAND = 4
+const HAND_SIZE = 4
 
-const enlist = (seat: Player, identity: string): Player => {
+const assignSide = (seat: Player, identity: string): Player => {
   Object.assign(seat, { identity, side: identity !== 'cai' })
   seat.setIdentity().node.action.textContent = '行动'
   return seat
 }
 
 const addSeat = (identity: string, position: number, name: string): Player => {
-  const seat = enlist(ui.create.player(), identity)
+  const seat = assignSide(ui.create.player(), identity)
   seat.dataset.position = String(position)
   if (identity === 'zhu') game.boss = seat
   seat.init(name)
@@ -33,7 +33,7 @@ const slideFrom = (tile: Player, seat: Player): void => {
   seat.animate('bossing')
 }
 
-/** If there is a tile, the boss's side slides in from it. */
+/** Creates all seats. The boss's side slides in from the boss's tile in the list, if that is shown. */
 export const seatAll = (name: string, { boss: asBoss, links }: LineUp, tile?: Player): void => {
   const { minion } = game.bossinfo
   const places = asBoss ? (minion ? [3, 4, 5] : [2, 4, 6]) : [1, 2, 3]
@@ -57,7 +57,7 @@ export default {
   game: {
     changeBoss(name, old = game.boss) {
       const isBoss = old === game.boss
-      const seat = enlist(game.replacePlayer(old), isBoss ? 'zhu' : 'zhong')
+      const seat = assignSide(game.replacePlayer(old), isBoss ? 'zhu' : 'zhong')
       game.addVideo('bossSwap', old, isBoss ? name : '_' + name)
       if (isBoss) {
         ;(game.additionaldead ??= []).push(old)
@@ -68,12 +68,12 @@ export default {
       seat.animate('zoominanim')
       game.arrangePlayers()
       if (old === game.me) game.swapControl(seat)
-      return seat.directgain(get.topCards(HAND))
+      return seat.directgain(get.topCards(HAND_SIZE))
     },
     addBossFellow(position, name) {
-      const seat = enlist(game.addFellow(position, name, 'zoominanim'), 'zhong')
+      const seat = assignSide(game.addFellow(position, name, 'zoominanim'), 'zhong')
       game.addVideo('setIdentity', seat, 'zhong')
-      return seat.directgain(get.topCards(HAND))
+      return seat.directgain(get.topCards(HAND_SIZE))
     },
   },
 } satisfies Partial<ModeModule>

@@ -1,16 +1,16 @@
-/** Shared by fights in stages: their entry in the list of bosses, and the skills that start the next stage. */
+/** Helpers for fights with several stages, each with a new boss. */
 
 declare global {
   interface Skill {
-    /** In the skill of an entry: the possible first bosses. */
+    /** The possible bosses of the first stage. */
     $first?: string[]
   }
 }
 
 const ORDINALS = ['第一关', '第二关', '第三关', '第四关']
 
-/** The boss of an early stage has this skill. `<id>x` is global, because the skills of dead seats do not trigger. */
-export const stageSkills = (id: string): Record<string, Skill> => ({
+/** Creates the skill of a boss whose death starts the next stage. Dead seats have no triggers, so the global `<id>x` starts it. */
+export const createStageSkills = (id: string): Record<string, Skill> => ({
   [id]: {
     mode: ['boss'],
     unique: true,
@@ -30,7 +30,7 @@ export const stageSkills = (id: string): Record<string, Skill> => ({
   },
 })
 
-export interface Staged {
+export interface StageRules {
   endsStage(dead: Player): boolean
   /** Runs when the death begins, so that the whole side fades out together. */
   hideStage(dying: Player): void
@@ -38,10 +38,10 @@ export interface Staged {
 }
 
 declare global {
-  interface BossRules extends Partial<Staged> {}
+  interface BossRules extends Partial<StageRules> {}
 }
 
-export const stagedRules = (rules: Staged & Partial<BossRules>): Partial<BossRules> => ({
+export const createStagedRules = (rules: StageRules & Partial<BossRules>): Partial<BossRules> => ({
   ...rules,
   chongzheng: 0,
   checkResult: (dead) => (dead === game.boss && rules.endsStage(dead) ? false : undefined),
@@ -60,16 +60,17 @@ interface Entry {
   id: string
   title: string
   colour: string
-  /** Turns the entry into the first boss. Its captions are called `<skill>_intro1` and so on. */
+  /** The id of the skill that replaces the entry by its first boss. The ids of the captions are `<skill>_intro1` and so on. */
   skill: string
   first: string[]
-  /** The bosses of each stage. */
+  /** A description of the possible bosses of each stage. */
   stages: string[]
   /** Shown below the last caption. */
   note?: string
 }
 
-export const stagedEntry = ({ id, title, colour, skill, first, stages, note }: Entry): Character => {
+/** Creates the entry that represents the whole fight in the list of bosses. */
+export const createStagedEntry = ({ id, title, colour, skill, first, stages, note }: Entry): Character => {
   const captions = stages.map((_, i) => `${skill}_intro${i + 1}`)
   const skills: Record<string, Skill> = {
     [skill]: {

@@ -1,25 +1,25 @@
-/** Dead seats take part in the turn order. They regroup until they return. */
+/** The turn order. Dead challengers keep their place in it: instead of acting, they recover until they return. */
 declare global {
   interface Game {
     bossPhaseLoop(): void
-    /** From now on, turns go in seat order and rounds begin with this seat. Undefined in other modes that use bosses. */
+    /** Switches from alternating turns to seat order. Rounds begin with this seat. Undefined in other modes. */
     endAlternation?(first: Player): void
   }
   interface Seat {
-    /** The boss skips its next turn, because it has just acted. */
+    /** The boss skips its next turn, because the challenger before it was dead. */
     chongzheng?: boolean
   }
   interface Status {
-    /** The last seat that acted before the boss, if the boss acts after each other seat. */
+    /** The last other seat in turn, if the boss acts after each other seat. */
     last?: Player
   }
 }
 
 const FULL_HAND = 4
-/** With this value in `roundStart`, no turn begins a new round. */
+/** If `roundStart` has this value instead of a seat, no turn begins a new round. */
 const NOBODY = true as unknown as Player
 
-const regroup = (seat: Player): void => {
+const recoverDead = (seat: Player): void => {
   const { chongzheng } = game.bossinfo
   const visits = ++seat.storage.boss_chongzheng
   seat.hp = Math.max(0, seat.hp)
@@ -46,7 +46,7 @@ const loop: Steps = [
   ({ player }) => {
     if (player.chongzheng) player.chongzheng = false
     else if (player.isDead()) {
-      regroup(player)
+      recoverDead(player)
       if (game.bossinfo.loopType === 2) game.boss.chongzheng = true
     } else {
       for (const run of lib.onphase) run()

@@ -29,7 +29,7 @@ const toggleGods = (control: GodsControl): void => {
   const row = ui.create.div('.buttons.gods')
   const missing = listGods().filter((id) => !dialog.buttons.some(({ link }) => link === id))
   const buttons = ui.create.buttons(missing, 'character', row)
-  const changed = (lit: boolean): void => {
+  const refresh = (lit: boolean): void => {
     control.classList.toggle('glow', lit)
     game.uncheck()
     game.check()
@@ -38,11 +38,11 @@ const toggleGods = (control: GodsControl): void => {
     delete control.fold
     row.remove()
     dialog.buttons.removeArray(buttons)
-    changed(false)
+    refresh(false)
   }
   dialog.querySelector('.buttons')!.before(row)
   dialog.buttons.push(...buttons)
-  changed(true)
+  refresh(true)
 }
 
 const rules: Partial<BossRules> = {
@@ -77,7 +77,7 @@ const rules: Partial<BossRules> = {
 export default {
   boss: { boss_hundun: rules, boss_qiongqi: rules, boss_taotie: rules, boss_taowu: rules },
   skill: {
-    /** Rewards a challenger that has killed a minion, and all challengers when one of them dies. */
+    /** Killing a minion rewards the killer. The death of a challenger rewards the other challengers. */
     boss_shenwuzaishi: {
       trigger: { global: 'dieAfter' },
       silent: true,
@@ -89,7 +89,7 @@ export default {
         },
       ],
     },
-    /** `<skill>_switch` disables the skill until half of the hit points are lost. */
+    /** Disables the beast's last skill until half of the hit points are lost. The other beasts inherit from this skill. */
     boss_yinzei_switch: {
       unique: true,
       skillAnimation: true,

@@ -1,4 +1,4 @@
-/** The equipment of a god. Other skills cannot change or copy it. Its own skill has the same name. */
+/** Creates a god's equipment, whose skill has the same id. Other skills cannot change or copy this equipment. */
 export const relic = (id: string, subtype: string, { range = 1, equipValue = 9 } = {}): CardKind => ({
   type: 'equip',
   subtype,

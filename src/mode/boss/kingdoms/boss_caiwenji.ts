@@ -9,7 +9,7 @@ export const boss_caiwenji: Character = {
       content: [
         ({ player }) =>
           player.askCardTarget({
-            // After the target has lost its skills.
+            // The target must lose its skills before the card is discarded.
             discard: 'later',
             position: 'he',
             among: game.filterPlayer((seat) => seat !== player && lib.character[seat.name]),

@@ -11,7 +11,7 @@ export const boss_liubei: Character = {
       content: [({ player, trigger }) => player.gainNew(trigger.card)],
       ai: {
         effect: {
-          // The boss gets a copy of each card. Stealing the copy of 顺手牵羊 again and again could otherwise go on forever.
+          // The boss gets a copy of every card that others use. Without this limit, the AI could steal back 顺手牵羊 forever.
           target: (card, player) => (get.type(card) === 'trick' && player.countUsed(card) >= 3 ? 'zeroplayertarget' : undefined),
         },
       },
@@ -56,7 +56,7 @@ export const boss_liubei: Character = {
         },
       },
     },
-    /** The AI does not heal his enemies, because he would get a copy of the card. */
+    /** The AI does not heal the enemies of Liu Bei, because he would get a copy of the card. */
     boss_zhangwu_ai: {
       ai: {
         effect: {

@@ -42,7 +42,7 @@ export const boss_zhugeliang: Character = {
     yueyin: {
       unique: true,
       mark: true,
-      /** Under these conditions, losing a star deals no damage. By the number of stars before the loss. */
+      /** The condition under which losing a star deals no damage, by the number of stars before the loss. */
       $conditions: {
         7: (_event: GameEvent, player: Player) => !player.countCards('h'),
         6: ({ nature }: GameEvent) => nature === 'fire',

@@ -17,7 +17,7 @@ export const boss_lvbu3: Character = {
     jiwu: {
       derivation: ['qiangxi', 'lieren', 'xuanfeng', 'wansha'],
       $missing: (player: Player) => (lib.skill.jiwu.derivation as string[]).filter((id) => lib.skill[id] && !player.hasSkill(id)),
-      /** The AI looks for a weapon to discard for 旋风, or for an enemy that it can kill. */
+      /** For the AI: whether 强袭 could discard a weapon to trigger 旋风 (`throws`), or kill an enemy (`kills`). */
       $chances: (player: Player) => {
         const mayStrike = !player.getStat('skill').qiangxi
         const throws = mayStrike && player.hasSkill('qiangxi') && !!player.getEquip(1) && !player.hasSkill('xuanfeng')

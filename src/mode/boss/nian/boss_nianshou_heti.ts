@@ -1,5 +1,5 @@
-/** Creates the entry for one of the four forms of the beast. */
-export const formOf = (skills: string[]): CharacterEntry => [
+/** Creates the character entry for one of the four forms of the beast. */
+export const createForm = (skills: string[]): CharacterEntry => [
   'male',
   'shen',
   12,

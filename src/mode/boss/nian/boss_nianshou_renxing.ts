@@ -1,7 +1,7 @@
-import { formOf } from './boss_nianshou_heti.ts'
+import { createForm } from './boss_nianshou_heti.ts'
 
 export const boss_nianshou_renxing: Character = {
-  entry: formOf(['boss_renxing']),
+  entry: createForm(['boss_renxing']),
   skills: {
     boss_renxing: {
       trigger: { global: ['damageEnd', 'recoverEnd'] },

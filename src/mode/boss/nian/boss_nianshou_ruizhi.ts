@@ -1,7 +1,7 @@
-import { formOf } from './boss_nianshou_heti.ts'
+import { createForm } from './boss_nianshou_heti.ts'
 
 export const boss_nianshou_ruizhi: Character = {
-  entry: formOf(['boss_ruizhi']),
+  entry: createForm(['boss_ruizhi']),
   skills: {
     boss_ruizhi: {
       trigger: { global: 'phaseBegin' },

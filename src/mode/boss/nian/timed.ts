@@ -12,7 +12,7 @@ declare global {
   }
 }
 
-const SECONDS = 360
+const TIME_LIMIT_S = 360
 
 const coinsFor = (power: number): number => Math.round(_status.damageCount ** power)
 
@@ -41,7 +41,7 @@ export default {
         _status.damageCount = 0
         _status.additionalReward = () => 2 * coinsFor(2.4)
         ui.damageCount = ui.create.system('伤害: 0', null, true)
-        countDown(action, SECONDS)
+        countDown(action, TIME_LIMIT_S)
       },
     },
   },

@@ -2,7 +2,7 @@ export const boss_zhuanxu: Character = {
   entry: ['male', 'shen', 6, ['boss_shenyi', 'boss_shenen', 'boss_zaoyi'], ['wei', 'hiddenboss', 'bossallowed']],
   skills: {
     boss_zaoyi: {
-      /** The seats that protect it, by the type of card. */
+      /** The companions that protect the emperor, by the type of card that they block. */
       $guards: { trick: 'boss_shuishenxuanming', basic: 'boss_shuishengonggong' },
       mod: {
         targetEnabled: (card, player, target) => {

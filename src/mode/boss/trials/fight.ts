@@ -1,8 +1,8 @@
 /** A trial has three stages. Each one replaces the boss's side and resets the challengers. */
 import { renameInPile } from '../beasts/fight.ts'
-import { hideSeat, stagedRules, stageSkills } from '../stages.ts'
+import { hideSeat, createStagedRules, createStageSkills } from '../stages.ts'
 
-/** The positions next to the boss, and two places before it: first as challengers see them, then as the boss does. */
+/** Table positions next to the boss, and two seats before it. Each is given for the challengers' view, then for the boss's view. */
 const PLACES = { before: [5, 7], after: [7, 1], far: [4, 6] }
 type Place = keyof typeof PLACES
 
@@ -13,7 +13,7 @@ interface Stage {
   weakened?: Place[]
 }
 
-/** The next stage, by the skill of the seats whose death starts it. */
+/** The next stages. The death of a seat with the skill starts the stage. */
 const STAGES: Record<string, Stage> = {
   boss_qingmu2: { boss: 'boss_mushengoumang', fellows: { before: 'boss_shujing', after: 'boss_shujing' } },
   boss_qingmu3: { boss: 'boss_taihao', fellows: { before: 'boss_mushengoumang', after: 'boss_shujing' } },
@@ -34,7 +34,7 @@ const STAGES: Record<string, Stage> = {
 }
 const DISASTERS = ['huoshan', 'hongshui', 'fulei']
 
-/** A companion ends the stage only if it has the same stage skill as the boss, like the water gods. */
+/** Returns the stage that a death starts, if any. A companion's death counts only if it shares the boss's stage skill. */
 const stageAfter = (dead: Player): Stage | undefined => STAGES[dead.skills.find((id) => id in STAGES && game.boss.skills.includes(id))!]
 
 const seatsOf = (side: boolean): Player[] => [...game.players, ...game.dead].filter((seat) => seat.side === side)
@@ -97,7 +97,7 @@ const createStageSteps = (stage: Stage): Steps => [
   },
 ]
 
-const rules = stagedRules({
+const rules = createStagedRules({
   loopType: 2,
   init() {
     _status.noswap = true
@@ -115,5 +115,5 @@ const rules = stagedRules({
 
 export default {
   boss: { boss_qingmushilian: rules, boss_chiyanshilian: rules, boss_baimangshilian: rules, boss_xuanlinshilian: rules },
-  skill: Object.assign({}, ...Object.keys(STAGES).map(stageSkills)),
+  skill: Object.assign({}, ...Object.keys(STAGES).map(createStageSkills)),
 } satisfies Partial<ModeModule>

@@ -1,7 +1,7 @@
 /** 捉鬼驱邪: four demons in a row. The challengers keep their hit points and cards. */
-import { hideSeat, stagedEntry, stagedRules, stageSkills } from '../stages.ts'
+import { hideSeat, createStagedEntry, createStagedRules, createStageSkills } from '../stages.ts'
 
-/** The possible next bosses, by the skill of the dead one. */
+/** The possible bosses of the next stage, by a skill of the dead boss. */
 const SUCCESSORS: Record<string, string[]> = {
   boss_bianshen2: ['boss_niutou', 'boss_mamian'],
   boss_bianshen3: ['boss_baiwuchang', 'boss_heiwuchang'],
@@ -11,7 +11,7 @@ const SUCCESSORS: Record<string, string[]> = {
 const successorsOf = (dead: Player): string[] | undefined =>
   dead === game.boss ? SUCCESSORS[dead.skills.find((id) => id in SUCCESSORS)!] : undefined
 
-export const boss_zhuoguiquxie = stagedEntry({
+export const boss_zhuoguiquxie = createStagedEntry({
   id: 'boss_zhuoguiquxie',
   title: '捉鬼驱邪',
   colour: 'shu',
@@ -22,7 +22,7 @@ export const boss_zhuoguiquxie = stagedEntry({
 
 export default {
   boss: {
-    boss_zhuoguiquxie: stagedRules({
+    boss_zhuoguiquxie: createStagedRules({
       endsStage: (dead) => !!successorsOf(dead),
       hideStage: hideSeat,
       nextStage(dead) {
@@ -30,5 +30,5 @@ export default {
       },
     }),
   },
-  skill: Object.assign({}, ...Object.keys(SUCCESSORS).map(stageSkills)),
+  skill: Object.assign({}, ...Object.keys(SUCCESSORS).map(createStageSkills)),
 } satisfies Partial<ModeModule>
