@@ -1,6 +1,6 @@
 /** The player's scenes and stages in the launcher. */
 import { addEntry, isListed, removeEntry, select } from './launcher.ts'
-import { changeSaved, savedOf, type Sort } from './saved.ts'
+import { changeSaved, savedOf, type Kind } from './saved.ts'
 
 declare global {
   interface Game {
@@ -18,17 +18,22 @@ declare global {
   }
 }
 
-/** Turns a scene into a brawl. Hooks store data during the game, so each brawl has its own copy. */
-export const brawlOfScene = (scene: Scene): Brawl => {
+/** Turns a scene into a brawl. Each brawl gets its own copy of the hooks, because they store data during the game. */
+export const createSceneBrawl = (scene: Scene): Brawl => {
   const { template } = lib.brawl.scene
   const { name, intro, gameDraw } = scene
   return { ...template!, name, intro, content: { ...template!.content, scene, noGameDraw: !gameDraw } }
 }
 
-const brawlOfStage = (stage: Stage): Brawl => ({ ...lib.brawl.stage.template!, name: stage.name, intro: stage.intro, content: { stage } })
+const createStageBrawl = (stage: Stage): Brawl => ({
+  ...lib.brawl.stage.template!,
+  name: stage.name,
+  intro: stage.intro,
+  content: { stage },
+})
 
-const list = (sort: Sort, brawl: Brawl, opened?: boolean): void => {
-  const id = `${sort}_${brawl.name}`
+const addBrawl = (kind: Kind, brawl: Brawl, opened?: boolean): void => {
+  const id = `${kind}_${brawl.name}`
   if (isListed(id)) removeEntry(id)
   lib.brawl[id] = brawl
   addEntry(id)
@@ -37,13 +42,13 @@ const list = (sort: Sort, brawl: Brawl, opened?: boolean): void => {
 
 const operations = {
   addScene(name, clear) {
-    list('scene', brawlOfScene({ ...savedOf('scene')[name], name }), clear)
+    addBrawl('scene', createSceneBrawl({ ...savedOf('scene')[name], name }), clear)
     if (!clear) return
     game.addSceneClear!()
     _status.sceneChanged = true
   },
   addStage(name, clear) {
-    list('stage', brawlOfStage({ ...savedOf('stage')[name], name }), clear)
+    addBrawl('stage', createStageBrawl({ ...savedOf('stage')[name], name }), clear)
     if (clear) game.addStageClear!()
   },
   removeScene(name) {
@@ -57,7 +62,7 @@ const operations = {
   },
 } satisfies Partial<Game>
 
-export const listSaved = (): void => {
+export const addSavedEntries = (): void => {
   Object.assign(game, operations)
   if (isListed('scene')) game.switchScene = () => void select('scene')
   for (const name in savedOf('scene')) game.addScene(name)

@@ -3,9 +3,9 @@ import { textNode } from './launcher.ts'
 
 export type Choices = Record<string, string> | [value: string, text: string][]
 
-export const row = (parent: Element): HTMLDivElement => ui.create.div('.row', parent)
+export const addRow = (parent: Element): HTMLDivElement => ui.create.div('.row', parent)
 
-export const button = (parent: Element, text: string, press: () => void): HTMLButtonElement => {
+export const addButton = (parent: Element, text: string, press: () => void): HTMLButtonElement => {
   const node: HTMLButtonElement = ui.create.node('button.menubutton', parent, press)
   node.textContent = text
   return node
@@ -14,15 +14,15 @@ export const button = (parent: Element, text: string, press: () => void): HTMLBu
 const addInput = (parent: Element, text: string, type: string): HTMLInputElement =>
   Object.assign(ui.create.node('input', textNode('label', text, parent)), { type })
 
-export const textField = (parent: Element, text: string): HTMLInputElement => addInput(parent, text, 'text')
+export const addTextField = (parent: Element, text: string): HTMLInputElement => addInput(parent, text, 'text')
 
-export const checkBox = (parent: Element, text: string): HTMLInputElement => addInput(parent, text, 'checkbox')
+export const addCheckBox = (parent: Element, text: string): HTMLInputElement => addInput(parent, text, 'checkbox')
 
-export const choice = (parent: Element, choices: Choices): HTMLSelectElement =>
+export const addSelect = (parent: Element, choices: Choices): HTMLSelectElement =>
   ui.create.selectlist(Array.isArray(choices) ? choices : Object.entries(choices), undefined, parent)
 
 /** Fields for the name and the description. */
-export const heading = (parent: Element, what: string): Record<'name' | 'intro', HTMLInputElement> => {
+export const addHeading = (parent: Element, what: string): Record<'name' | 'intro', HTMLInputElement> => {
   const line = ui.create.div('.row.heading', parent)
-  return { name: textField(line, what + '名称：'), intro: textField(line, what + '描述：') }
+  return { name: addTextField(line, what + '名称：'), intro: addTextField(line, what + '描述：') }
 }

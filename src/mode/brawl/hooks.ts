@@ -10,13 +10,13 @@ declare global {
   }
 }
 
-/** The seat whose role is public. */
-export const openSeat = (): Player => (_status.mode === 'zhong' ? game.zhong : game.zhu)!
+/** Returns the seat whose role is public. */
+export const getPublicSeat = (): Player => (_status.mode === 'zhong' ? game.zhong : game.zhu)!
 
 /** Changes options for this page only. The stored options of the player stay as they are. */
 export const overrideOptions = (options: Record<string, unknown>): void => void Object.assign(lib.config.mode_config.identity, options)
 
-/** Recording begins after `gameStart`. Adds earlier changes to the replay. */
+/** Calls `addEntries` when recording has begun. For changes during `gameStart`, which the replay would miss. */
 export const onceRecording = (addEntries: () => void): void => void game.createEvent('recordSeats', false).setContent([addEntries])
 
 export const recordSeats = (): void =>

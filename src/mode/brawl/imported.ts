@@ -1,49 +1,49 @@
 /**
- * Extensions add scenes and stages at every start. A new version replaces the old one. If the player has made something with the same
- * name, the new record gets a free name.
+ * Extensions add their scenes and stages at every start. A new version replaces the old one. If the player already uses the name for
+ * something else, the extension's scene or stage gets another name.
  */
-import { changeSaved, type Saved, savedOf, type Sort, selectValid } from './saved.ts'
+import { changeSaved, type Saved, savedOf, type Kind, selectValid } from './saved.ts'
 
-const SORTS = ['scene', 'stage'] as const
+const KINDS = ['scene', 'stage'] as const
 
-const stored: Partial<Record<Sort, unknown>> = {}
-const brought: Record<Sort, Record<string, unknown>> = { scene: {}, stage: {} }
+const stored: Partial<Record<Kind, unknown>> = {}
+const fromExtensions: Record<Kind, Record<string, unknown>> = { scene: {}, stage: {} }
 
-/** Extensions only add what is missing, so the stored data is set aside until they have run. */
+/** Extensions add only what is not stored yet. Hiding the stored data until they have run makes them add new versions too. */
 export const setAsideStored = (): void => {
-  for (const sort of SORTS) {
-    stored[sort] = lib.storage[sort]
-    lib.storage[sort] = {}
+  for (const kind of KINDS) {
+    stored[kind] = lib.storage[kind]
+    lib.storage[kind] = {}
   }
 }
 
-/** Returns a record as text, to compare it. The player's progress is left out. */
-const textOf = (record: Saved[Sort]): string => JSON.stringify({ ...record, level: 0, brought: undefined })
+/** Returns a scene or stage as JSON without the player's progress, to compare versions. */
+const textOf = (record: Saved[Kind]): string => JSON.stringify({ ...record, level: 0, brought: undefined })
 
-const importRecord = (sort: Sort, all: Record<string, Saved[Sort]>, wanted: string, record: Saved[Sort]): void => {
-  const isOldVersion = ([name, old]: [string, Saved[Sort]]): boolean =>
+const importRecord = (kind: Kind, all: Record<string, Saved[Kind]>, wanted: string, record: Saved[Kind]): void => {
+  const isOldVersion = ([name, old]: [string, Saved[Kind]]): boolean =>
     old.brought === wanted || (name === wanted && textOf(old) === textOf(record))
-  const [name, old] = Object.entries(selectValid(sort, all)).find(isOldVersion) ?? [get.uniqueName(wanted, all)]
-  // The extension no longer updates other copies. They belong to the player now.
+  const [name, old] = Object.entries(selectValid(kind, all)).find(isOldVersion) ?? [get.uniqueName(wanted, all)]
+  // The extension updates only one copy. Any others belong to the player from now on.
   for (const other of Object.values(all)) if (other?.brought === wanted) delete other.brought
   all[name] = { ...record, name, brought: wanted }
   if (old && 'level' in old) Object.assign(all[name], { level: Math.min(old.level, (record as Stage).scenes.length - 1) })
 }
 
 export const importFromExtensions = (): void => {
-  for (const sort of SORTS) {
-    brought[sort] = selectValid(sort, lib.storage[sort])
-    lib.storage[sort] = stored[sort]
-    const records = Object.entries(brought[sort]) as [string, Saved[Sort]][]
+  for (const kind of KINDS) {
+    fromExtensions[kind] = selectValid(kind, lib.storage[kind])
+    lib.storage[kind] = stored[kind]
+    const records = Object.entries(fromExtensions[kind]) as [string, Saved[Kind]][]
     if (records.length)
-      void changeSaved(sort, (all) => {
-        for (const [name, record] of records) importRecord(sort, all, name, record)
+      void changeSaved(kind, (all) => {
+        for (const [name, record] of records) importRecord(kind, all, name, record)
       })
   }
 }
 
-/** Returns the name under which an active extension adds the record, or undefined. */
-export const findExtensionName = (sort: Sort, name: string): string | undefined => {
-  const { brought: wanted } = savedOf(sort)[name]
-  return wanted !== undefined && Object.hasOwn(brought[sort], wanted) ? wanted : undefined
+/** Returns the name that an active extension uses for this scene or stage, or undefined if no extension adds it. */
+export const findExtensionName = (kind: Kind, name: string): string | undefined => {
+  const { brought: wanted } = savedOf(kind)[name]
+  return wanted !== undefined && Object.hasOwn(fromExtensions[kind], wanted) ? wanted : undefined
 }

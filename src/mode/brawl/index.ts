@@ -1,18 +1,18 @@
-/** Brawls have no game of their own: the launcher starts another mode, with hooks that change it. */
+/** Brawls are variants of other modes. The launcher starts the other mode, with hooks that change its rules. */
 import { begin } from './begin.ts'
 import { setAsideStored, importFromExtensions } from './imported.ts'
-import { listSaved } from './entries.ts'
+import { addSavedEntries } from './entries.ts'
 import { addEntry, buildLauncher, select, selected, selectFirst } from './launcher.ts'
 
 declare global {
   /** An entry of the launcher. */
   interface Brawl {
     name: string
-    /** The mode in which it is played, and the name of the sub-mode. */
+    /** The id of the mode that the brawl changes, and the name of its sub-mode. */
     mode?: string
     submode?: string
     intro?: string | string[]
-    /** Fills the lower part of its page. `init` is true the first time. */
+    /** Fills the lower part of the entry's page. `init` is true the first time. */
     showcase(this: Showcase, init: boolean): void
     /** Runs while the other mode is still being loaded. */
     init?(): void
@@ -20,7 +20,7 @@ declare global {
     /** For editors: no start button, and a showcase that fills the whole page. */
     nostart?: boolean
     fullshow?: boolean
-    /** The common part of all entries that this editor creates. */
+    /** The properties shared by all entries that this editor creates. */
     template?: Omit<Brawl, 'name'>
   }
   interface Lib {
@@ -38,7 +38,7 @@ export default {
       ui.auto.hide()
       const dialog = buildLauncher(() => begin())
       for (const id in lib.brawl) if (get.config(id as ModeOption) !== false) addEntry(id)
-      listSaved()
+      addSavedEntries()
       const { directStage } = lib.storage
       if (!selected()) selectFirst()
       game.save('lastStage')

@@ -1,10 +1,10 @@
-/** The launcher: a list of entries, and the page of the selected one. Names and rules may be foreign, so they are inserted as text. */
+/** The launcher: a list of entries, and the page of the selected one. Names and rules may come from others, so they are shown as plain text. */
 import { savedOf } from './saved.ts'
 import { stopShowcase } from './showcase.ts'
 
 interface Entry extends HTMLDivElement {
   link: string
-  /** The nodes of its page. The last one is the showcase. */
+  /** The nodes of the entry's page. The last one is the showcase. */
   nodes: HTMLElement[]
 }
 
@@ -23,7 +23,7 @@ export const isListed = (id: string): boolean => !!entryOf(id)
 export const textNode = (spec: string, text: string, parent?: Element): HTMLDivElement =>
   Object.assign(ui.create.node(spec, parent), { textContent: text })
 
-/** A list of rules begins with the name of the mode. A single rule has it in brackets. */
+/** Creates the text of the rules, which begins with the name of the mode (`modeLine`). */
 export const showRules = (intro: Brawl['intro'] = '', modeLine?: string): HTMLElement => {
   if (!Array.isArray(intro)) return textNode('.text.center', (modeLine ? `（${modeLine}）` : '') + intro)
   const list: HTMLElement = ui.create.node('ul.text')
@@ -67,7 +67,7 @@ export const addEntry = (id: string): void => {
   if (lib.storage.currentBrawl === id) select(id)
 }
 
-/** If the entry was selected, selects the first one of `instead` that is listed. */
+/** If the removed entry was selected, selects the first entry in `instead` that is listed. */
 export const removeEntry = (id: string, ...instead: string[]): void => {
   const entry = entryOf(id)
   if (entry === selected() && !instead.some(select)) page.replaceChildren()

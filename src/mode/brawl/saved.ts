@@ -6,29 +6,29 @@ export interface Saved {
   scene: Scene
   stage: Stage
 }
-export type Sort = keyof Saved
+export type Kind = keyof Saved
 
-const VALIDATORS: Record<Sort, (record: unknown) => boolean> = { scene: isScene, stage: isStage }
+const VALIDATORS: Record<Kind, (record: unknown) => boolean> = { scene: isScene, stage: isStage }
 
-/** Returns the valid records. Invalid ones are ignored, because the records may come from other people. */
-export const selectValid = <S extends Sort>(sort: S, records: unknown): Record<string, Saved[S]> =>
-  Object.fromEntries(Object.entries(records ?? {}).filter(([, record]) => VALIDATORS[sort](record)))
+/** Returns the valid scenes or stages. They may come from other people, so invalid ones are ignored. */
+export const selectValid = <S extends Kind>(kind: S, records: unknown): Record<string, Saved[S]> =>
+  Object.fromEntries(Object.entries(records ?? {}).filter(([, record]) => VALIDATORS[kind](record)))
 
-export const savedOf = <S extends Sort>(sort: S): Record<string, Saved[S]> => selectValid(sort, lib.storage[sort])
+export const savedOf = <S extends Kind>(kind: S): Record<string, Saved[S]> => selectValid(kind, lib.storage[kind])
 
-/** Also works while another mode is running. */
-export const changeSaved = <S extends Sort>(sort: S, change: (all: Record<string, Saved[S]>) => void): Promise<boolean> =>
-  game.changeSaved<Record<string, Saved[S]>>(sort, {}, (all) => void change(all), 'brawl')
+/** Changes the saved scenes or stages, even while another mode is running. */
+export const changeSaved = <S extends Kind>(kind: S, change: (all: Record<string, Saved[S]>) => void): Promise<boolean> =>
+  game.changeSaved<Record<string, Saved[S]>>(kind, {}, (all) => void change(all), 'brawl')
 
-/** Returns what is stored under a name now, since another tab may have changed it. */
-export const readStored = async <S extends Sort>(sort: S, name: string): Promise<Saved[S] | undefined> => {
-  await changeSaved(sort, () => {})
-  return get.own(savedOf(sort), name)
+/** Reads a scene or stage from the storage, because another tab may have changed it. */
+export const readStored = async <S extends Kind>(kind: S, name: string): Promise<Saved[S] | undefined> => {
+  await changeSaved(kind, () => {})
+  return get.own(savedOf(kind), name)
 }
 
-/** Replaces a record with the same name. */
-export const storeRecord = <S extends Sort>(sort: S, record: Saved[S]): Promise<boolean> =>
-  changeSaved(sort, (all) => {
+/** Saves a scene or stage. Replaces an older one with the same name. */
+export const storeRecord = <S extends Kind>(kind: S, record: Saved[S]): Promise<boolean> =>
+  changeSaved(kind, (all) => {
     delete all[record.name]
     all[record.name] = record
   })

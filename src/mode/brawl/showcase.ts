@@ -1,7 +1,7 @@
-/** The animation below the rules of an entry. Creating its seats and cards does not affect the game. */
+/** The animation below the rules of an entry. Its seats and cards are not part of a game. */
 declare global {
   interface Showcase extends HTMLDivElement {
-    /** The id of its entry. */
+    /** The id of the entry that the animation belongs to. */
     link: string
     showcaseinterval?: ReturnType<typeof setInterval>
     _showcased?: boolean
@@ -15,7 +15,7 @@ export const stopShowcase = (area: Showcase): void => {
   delete area.showcaseinterval
 }
 
-/** Repeats until the page is closed. */
+/** Repeats `step` every `pause` milliseconds, until `stopShowcase` is called. */
 export const repeat = (area: Showcase, pause: number, step: () => void): void => {
   area.showcaseinterval = setInterval(step, pause)
 }
@@ -35,14 +35,14 @@ export const createTile = (id: string): Player => {
   return seat
 }
 
-/** Created as a button, so that the card's skills are not added to the game. Without a name, the card shows its back. */
+/** Creates a card to look at. As a button, it does not add its skills to the game. Without a name, it shows the card back. */
 export const createFace = (name?: string, suit?: string, number?: number | string): Card => {
   const card = ui.create.card(null, 'noclick', true)
   card.classList.add('button', 'noclick')
   return name ? card.init([suit, number, name]) : card
 }
 
-/** Leaves out the characters of disabled packs. */
+/** Returns the characters whose packs are enabled. */
 export const filterEnabled = (ids: string[]): string[] => ids.filter((id) => lib.character[id])
 
 export const setVariables = (node: Div, variables: Record<string, string | number>): void => {

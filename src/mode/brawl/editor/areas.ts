@@ -1,10 +1,10 @@
-/** Choosing a card, and the areas of a scene to which it can be added. */
-import { button, choice, row } from '../fields.ts'
+/** Form fields that choose a card and add it to an area of the scene, such as a hand or the pile. */
+import { addButton, addSelect, addRow } from '../fields.ts'
 import { textNode } from '../launcher.ts'
 import { previewCard } from './previews.ts'
 
 const SUITS = { random: '随机花色', heart: '红桃', diamond: '方片', club: '梅花', spade: '黑桃' }
-const OWN_NAMES: Record<string, string> = { random: '随机卡牌', huosha: '火杀', leisha: '雷杀' }
+const SPECIAL_NAMES: Record<string, string> = { random: '随机卡牌', huosha: '火杀', leisha: '雷杀' }
 
 /** The cards of enabled packs come first, followed by those of modes and extensions. */
 const listCards = (): string[] => {
@@ -57,27 +57,27 @@ export class CardPicker {
   #areas: HTMLDivElement
 
   constructor(parent: Element) {
-    this.#buttons = row(parent)
+    this.#buttons = addRow(parent)
     this.#areas = ui.create.div('.cardareas', parent)
-    const names = listCards().map((name): [string, string] => [name, OWN_NAMES[name] ?? get.translation(name)])
+    const names = listCards().map((name): [string, string] => [name, SPECIAL_NAMES[name] ?? get.translation(name)])
     const numbers = Array.from({ length: 13 }, (_, i): [string, string] => [`${i + 1}`, `${i + 1}`])
     this.#choices = [
-      choice(this.#buttons, names),
-      choice(this.#buttons, SUITS),
-      choice(this.#buttons, [['random', '随机点数'], ...numbers]),
+      addSelect(this.#buttons, names),
+      addSelect(this.#buttons, SUITS),
+      addSelect(this.#buttons, [['random', '随机点数'], ...numbers]),
     ]
   }
   addArea(caption: string, only?: Restriction): CardArea {
     const area = new CardArea(this.#areas, caption)
-    const add = button(this.#buttons, '加入' + caption, () => {
+    const add = addButton(this.#buttons, '加入' + caption, () => {
       const entry = this.#choices.map(({ value }) => value) as CardEntry
       if (only) area.entries = area.entries.filter(([name]) => only.slotOf(name) !== only.slotOf(entry[0]))
       area.add(entry)
     })
     const [card] = this.#choices
-    const offer = (): void => void (add.disabled = !!only && lib.card[card.value]?.type !== only.type)
-    card.addEventListener('change', offer)
-    offer()
+    const updateButton = (): void => void (add.disabled = !!only && lib.card[card.value]?.type !== only.type)
+    card.addEventListener('change', updateButton)
+    updateButton()
     return area
   }
   reset(): void {

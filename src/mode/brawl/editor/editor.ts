@@ -1,14 +1,14 @@
-/** The scene editor: the name, and the list of seats, which two panels can replace. */
-import { button, heading, row } from '../fields.ts'
+/** The scene editor. It shows the list of seats, the panel for a new seat, or the panel for the rules. */
+import { addButton, addHeading, addRow } from '../fields.ts'
 import { storeRecord, readStored } from '../saved.ts'
 import { MAX_SEATS } from '../scene/record.ts'
 import { previewSeat } from './previews.ts'
-import { buildRulesPanel, PLAIN_RULES } from './rules.ts'
+import { buildRulesPanel, DEFAULT_RULES } from './rules.ts'
 import { buildSeatPanel } from './seat.ts'
 
 declare global {
   interface Game {
-    /** Defined after the editor was shown for the first time. */
+    /** Resets the editor. Undefined until the editor is first shown. */
     addSceneClear?(): void
     loadScene?(scene: Scene): void
   }
@@ -19,7 +19,7 @@ const findConflict = ({ identity, position }: SeatEntry, others: SeatEntry[]): s
   if (position && others.some((other) => other.position === position)) return '座位与现在角色相同'
 }
 
-/** The scene that is being edited, as it was loaded. */
+/** The edited scene as JSON, before any changes. */
 let loadedScene: string
 
 const save = async (scene: Scene): Promise<void> => {
@@ -34,8 +34,8 @@ const save = async (scene: Scene): Promise<void> => {
 export const buildSceneEditor = (area: Showcase): void => {
   area.classList.add('editor')
   const seats = new Map<Player, SeatEntry>()
-  const { name, intro } = heading(area, '场景')
-  const buttons = row(area)
+  const { name, intro } = addHeading(area, '场景')
+  const buttons = addRow(area)
   const [list, seatPanel, rulesPanel] = ['.seatlist', '.panel', '.panel'].map((spec) => ui.create.div(spec, area))
   const seat = buildSeatPanel(seatPanel)
   const rules = buildRulesPanel(rulesPanel)
@@ -72,25 +72,25 @@ export const buildSceneEditor = (area: Showcase): void => {
     closePanels()
   }
 
-  const seatButton = button(buttons, '添加角色', () => show(seatPanel))
-  const rulesButton = button(buttons, '场景选项', () => show(rulesPanel))
-  const saveButton = button(
+  const seatButton = addButton(buttons, '添加角色', () => show(seatPanel))
+  const rulesButton = addButton(buttons, '场景选项', () => show(rulesPanel))
+  const saveButton = addButton(
     buttons,
     '保存场景',
     () => void save({ name: get.sanitizeName(name.value), intro: intro.value, players: [...seats.values()], ...rules.read() }),
   )
-  const answers = row(seatPanel)
-  button(answers, '确定', () => {
+  const answers = addRow(seatPanel)
+  addButton(answers, '确定', () => {
     const entry = seat.read()
     const conflict = findConflict(entry, [...seats.values()])
     if (conflict) return game.showAlert(conflict)
     addSeat(entry)
     closePanels()
   }).classList.add('highlight')
-  button(answers, '取消', closePanels)
-  button(row(rulesPanel), '确定', closePanels).classList.add('highlight')
+  addButton(answers, '取消', closePanels)
+  addButton(addRow(rulesPanel), '确定', closePanels).classList.add('highlight')
   show(list)
 
   game.loadScene = load
-  game.addSceneClear = () => load({ name: '', intro: '', players: [], ...PLAIN_RULES })
+  game.addSceneClear = () => load({ name: '', intro: '', players: [], ...DEFAULT_RULES })
 }

@@ -8,13 +8,13 @@ const PLACEHOLDERS = [
   ['liubei', '自选副将'],
 ]
 
-const writeDown = (node: HTMLElement, text: string): void => void (node.innerText = [...text].join('\n'))
+const writeVertically = (node: HTMLElement, text: string): void => void (node.innerText = [...text].join('\n'))
 
 export const previewCard = ([name, suit, number]: CardEntry): Card => {
   const isKnown = name === 'huosha' || name === 'leisha' || !!get.own(lib.card, name)
   const card = createFace(isKnown ? name : 'sha', suit === 'random' ? undefined : suit, number)
   const { node } = card
-  if (!isKnown) writeDown(node.name, name === 'random' ? '随机卡牌' : name)
+  if (!isKnown) writeVertically(node.name, name === 'random' ? '随机卡牌' : name)
   node.name.classList.toggle('long', !isKnown || node.name.classList.contains('long'))
   node.info.textContent = `${suit === 'random' ? '?' : get.translation(suit)} ${number === 'random' ? '?' : number}`
   return card
@@ -34,7 +34,7 @@ export const previewSeat = (entry: SeatEntry): Player => {
   const { node } = seat
   if (second) showPortrait(seat, second, true)
   seat.classList.toggle('fullskin2', !!second)
-  wanted.forEach((id, half) => id === 'random' && writeDown(node[half ? 'name2' : 'name'], PLACEHOLDERS[half][1]))
+  wanted.forEach((id, half) => id === 'random' && writeVertically(node[half ? 'name2' : 'name'], PLACEHOLDERS[half][1]))
   const hp: number = get.character(main, 2) ?? 4
   Object.assign(seat, { name: main, hp, maxHp: hp })
   setHitPoints(seat, entry)

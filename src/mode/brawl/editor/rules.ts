@@ -1,20 +1,20 @@
 /** The panel for the piles, the opening hands and the end conditions of a scene. */
-import { checkBox, choice, row } from '../fields.ts'
+import { addCheckBox, addSelect, addRow } from '../fields.ts'
 import { textNode } from '../launcher.ts'
 import { CardPicker } from './areas.ts'
 
 type Rules = Omit<Scene, 'name' | 'intro' | 'players'>
 
-export const PLAIN_RULES: Rules = { cardPileTop: [], cardPileBottom: [], discardPile: [], gameDraw: true }
+export const DEFAULT_RULES: Rules = { cardPileTop: [], cardPileBottom: [], discardPile: [], gameDraw: true }
 
 const COUNTS = Object.fromEntries([...'一两三四五六七八九十'].map((text, i) => [i + 1, text]))
 const RESULTS = { none: '无', win: '胜利', lose: '失败', tie: '平局' }
 
 const limitField = (parent: Element, text: string) => {
   const line = ui.create.div('.limit', parent)
-  const count = choice(line, COUNTS)
+  const count = addSelect(line, COUNTS)
   line.append(text)
-  const result = choice(line, RESULTS)
+  const result = addSelect(line, RESULTS)
   return {
     read: (): SceneLimit | undefined => (result.value === 'none' ? undefined : [Number(count.value), result.value as SceneLimit[1]]),
     show(limit?: SceneLimit): void {
@@ -26,13 +26,13 @@ const limitField = (parent: Element, text: string) => {
 
 export const buildRulesPanel = (panel: HTMLElement) => {
   textNode('.caption', '编辑牌堆', panel)
-  const boxes = row(panel)
-  const [replacepile, gameDraw] = ['替换牌堆', '开局摸牌'].map((label) => checkBox(boxes, label))
+  const boxes = addRow(panel)
+  const [replacepile, gameDraw] = ['替换牌堆', '开局摸牌'].map((label) => addCheckBox(boxes, label))
   const picker = new CardPicker(panel)
   const [top, bottom, discarded] = ['牌堆顶', '牌堆底', '弃牌堆'].map((caption) => picker.addArea(caption))
 
   textNode('.caption', '胜负条件', panel)
-  const limits = row(panel)
+  const limits = addRow(panel)
   const [turns, washes] = ['个回合后', '次洗牌后'].map((text) => limitField(limits, text))
 
   gameDraw.checked = true

@@ -1,5 +1,5 @@
 /** The panel that describes a seat. */
-import { checkBox, choice, row, textField } from '../fields.ts'
+import { addCheckBox, addSelect, addRow, addTextField } from '../fields.ts'
 import { textNode } from '../launcher.ts'
 import { CardPicker } from './areas.ts'
 import { MAX_SEATS } from '../scene/record.ts'
@@ -16,14 +16,14 @@ export const buildSeatPanel = (panel: HTMLElement) => {
   const places = Array.from({ length: MAX_SEATS + 1 }, (_, place): [string, string] => [`${place}`, placeName(place)])
 
   textNode('.caption', '角色信息', panel)
-  const identityRow = row(panel)
-  const identity = choice(identityRow, ROLES)
-  const position = choice(identityRow, places)
-  const name = choice(identityRow, [['random', '自选主将'], ...characters])
-  const name2 = choice(identityRow, [['none', '无副将'], ['random', '自选副将'], ...characters])
-  const stateRow = row(panel)
-  const [hp, maxHp] = ['体力：', '体力上限：'].map((label) => Object.assign(textField(stateRow, label), { inputMode: 'numeric' }))
-  const [linked, turnedover, playercontrol] = ['横置 ', '翻面 ', '玩家 '].map((label) => checkBox(stateRow, label))
+  const identityRow = addRow(panel)
+  const identity = addSelect(identityRow, ROLES)
+  const position = addSelect(identityRow, places)
+  const name = addSelect(identityRow, [['random', '自选主将'], ...characters])
+  const name2 = addSelect(identityRow, [['none', '无副将'], ['random', '自选副将'], ...characters])
+  const stateRow = addRow(panel)
+  const [hp, maxHp] = ['体力：', '体力上限：'].map((label) => Object.assign(addTextField(stateRow, label), { inputMode: 'numeric' }))
+  const [linked, turnedover, playercontrol] = ['横置 ', '翻面 ', '玩家 '].map((label) => addCheckBox(stateRow, label))
 
   textNode('.caption', '添加卡牌', panel)
   const picker = new CardPicker(panel)

@@ -6,7 +6,7 @@ const TRICK_DRAWERS = ['jizhi', 'xinjizhi', 'rejizhi', 'lingzhou']
 /** The distance of each seat from the middle. */
 const SEAT_OFFSET_PX = 220
 
-const seatRivals = (area: Showcase): void => {
+const showRivals = (area: Showcase): void => {
   const [rival = 'huangyueying'] = filterEnabled(['jsp_huangyueying', 're_huangyueying'])
   for (const [place, id] of ['huangyueying', rival].entries()) {
     const seat = area.appendChild(createTile(id))
@@ -16,8 +16,8 @@ const seatRivals = (area: Showcase): void => {
   }
 }
 
-/** One of the two seats plays a card and draws a new one. */
-const nullify = (area: Showcase, place: number, time: number): void => {
+/** Shows how one of the two seats plays 无懈可击 and draws a card. */
+const showNullification = (area: Showcase, place: number, time: number): void => {
   const { count } = (area.children[place] as unknown as Player).node
   const side = place ? 1 : -1
   const beam = ui.create.div('.beam', area)
@@ -36,10 +36,10 @@ const daozhiyueying: Brawl = {
   mode: 'identity',
   intro: '牌堆中所有非延时锦囊牌数量翻倍；移除拥有集智技能的角色',
   showcase(init) {
-    if (init) seatRivals(this)
+    if (init) showRivals(this)
     const step = (): void => {
-      nullify(this, 0, 1000)
-      setTimeout(() => this.showcaseinterval && nullify(this, 1, 700), 1000)
+      showNullification(this, 0, 1000)
+      setTimeout(() => this.showcaseinterval && showNullification(this, 1, 700), 1000)
     }
     repeat(this, 2200, step)
     step()

@@ -1,19 +1,19 @@
-import { openSeat } from '../hooks.ts'
+import { getPublicSeat } from '../hooks.ts'
 import { repeat, setVariables, createTile } from '../showcase.ts'
 
-const IN_RING = 8
+const RING_SIZE = 8
 
-const copyMine = (seat: Player): void => void seat.init(game.me.name, game.me.name2)
+const copyLocalCharacters = (seat: Player): void => void seat.init(game.me.name, game.me.name2)
 
 const tongjiangmoshi: Brawl = {
   name: '同将模式',
   mode: 'identity',
   intro: '玩家选择一个武将，所有角色均使用此武将',
   showcase() {
-    const ring = Array.from({ length: IN_RING }, () => createTile('zuoci'))
+    const ring = Array.from({ length: RING_SIZE }, () => createTile('zuoci'))
     let turns = 0
     const step = (): void => {
-      ring.forEach((seat, place) => setVariables(seat, { angle: `${((place + turns) * 360) / IN_RING}deg` }))
+      ring.forEach((seat, place) => setVariables(seat, { angle: `${((place + turns) * 360) / RING_SIZE}deg` }))
       turns++
     }
     for (const seat of ring) seat.classList.add('minskin', 'circling')
@@ -22,17 +22,17 @@ const tongjiangmoshi: Brawl = {
     repeat(this, 1000, step)
   },
   content: {
-    /** Keeps the mode's own offer, except that a revealed loyalist chooses among lords. */
+    /** Changes the characters offered to the local player only for a revealed loyalist, who chooses among lords. */
     chooseCharacter: (lords: string[]) => game.me === game.zhu && _status.mode === 'zhong' && lords.length > 1 && lords.slice(0, 6),
-    /** The lord's turn comes before the local player has chosen, so `gameStart` sets the lord's character. */
+    /** An AI lord chooses before the local player, so `gameStart` sets the lord's character later. */
     chooseCharacterAi(seat) {
-      if (seat !== game.zhu) copyMine(seat)
+      if (seat !== game.zhu) copyLocalCharacters(seat)
     },
     gameStart() {
-      const seat = openSeat()
+      const seat = getPublicSeat()
       const printed = [seat.name, seat.name2].flatMap((id) => lib.character[id!]?.[3] ?? [])
       const ofRole = seat.skills.filter((skill) => !printed.includes(skill))
-      copyMine(seat)
+      copyLocalCharacters(seat)
       seat.addSkill(ofRole)
       seat.hp++
       seat.maxHp++

@@ -2,9 +2,11 @@ import { keepScattering, filterEnabled, createTile } from '../showcase.ts'
 
 declare global {
   interface BrawlHooks {
-    /** The characters by surname, the surnames that are still free, and the remaining characters of each side. */
+    /** The characters by surname. */
     map?: Record<string, string[]>
+    /** The surnames that no side has yet. */
     map3?: string[]
+    /** The remaining characters of each side. */
     mylist?: string[]
     enemylist?: string[]
   }
@@ -31,7 +33,7 @@ const findFamilies = (): Record<string, string[]> => {
   return Object.fromEntries(families.filter(([, ids]) => ids.length >= MIN_FAMILY_SIZE))
 }
 
-/** Usually two. The local player needs four to choose for both teammates with reserves. */
+/** How many characters a seat is offered. The local player needs four to choose for both teammates, with reserves. */
 const offerSize = (seat: Player): number => (seat === game.me && get.config('two_assign') && get.config('replace_character_two') ? 4 : 2)
 
 const tongxingzhizheng: Brawl = {
@@ -54,7 +56,7 @@ const tongxingzhizheng: Brawl = {
   content: {
     submode: 'two',
     chooseCharacterFixed: true,
-    /** If no family is left for a side, the mode makes its usual offer. */
+    /** Returns the characters offered to a seat, or undefined for the mode's usual offer. */
     chooseCharacter(_candidates: string[], seat: Player): string[] | undefined {
       const side = seat.side === game.me.side ? 'mylist' : 'enemylist'
       if (this[side]) return seat.side === game.me.side && get.config('two_assign') ? undefined : this[side].randomGets(2)

@@ -1,4 +1,4 @@
-import { onceRecording, openSeat } from '../hooks.ts'
+import { onceRecording, getPublicSeat } from '../hooks.ts'
 import { randomRows } from '../rows.ts'
 import { createFace, flyCard, repeat, createTile } from '../showcase.ts'
 
@@ -19,7 +19,7 @@ const WAR_GOD: Skill = {
       // `damageEnd` does not trigger for a dead seat.
       trigger: { player: ['damageEnd', 'dieBegin'] },
       forced: true,
-      // If nobody else has killed the seat, the lord gets the mark.
+      // If the holder dies without a killer, the lord gets the mark.
       filter: ({ name, source }, player) => (source !== player && source?.isAlive()) || (name === 'die' && player !== game.zhu),
       content: [
         ({ player, trigger: { source } }) => {
@@ -40,7 +40,7 @@ const FAN = [
   [180, 0],
 ]
 
-const withNature = ([suit, number, name]: PileRow): PileRow => {
+const addRandomNature = ([suit, number, name]: PileRow): PileRow => {
   const chance = Math.random()
   return chance < 0.3 ? [suit, number, name, chance < 0.15 ? 'fire' : 'thunder'] : [suit, number, name]
 }
@@ -70,11 +70,11 @@ const weiwoduzun: Brawl = {
   content: {
     cardPile(rows) {
       const more = Math.round(0.3 * rows.filter(([, , name]) => name === 'sha').length)
-      return [...rows, ...randomRows('sha', more).map(withNature)]
+      return [...rows, ...randomRows('sha', more).map(addRandomNature)]
     },
     gameStart() {
-      openSeat().addSkill('weiwoduzun')
-      // Replays run in the other mode, which does not know this skill.
+      getPublicSeat().addSkill('weiwoduzun')
+      // Replays run in the identity mode, which does not know this skill.
       onceRecording(() => {
         game.addVideo('newmark', null, MARK)
         for (const seat of game.players) if (seat.marks.weiwoduzun) seat.markSkill('weiwoduzun')

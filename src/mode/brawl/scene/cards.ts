@@ -1,9 +1,9 @@
-/** The cards of a scene: in the pile, in the discard pile and with the seats. */
+/** Creates the cards of a scene: those in the pile, in the discard pile and on the seats. */
 import { NATURES } from '../../../game/engine/cards/natures.ts'
 import { randomRow } from '../rows.ts'
 
-/** Skips unknown cards, and random ones if the pool is empty. */
-const rowsOf = (entries: CardEntry[], pool: string[]): PileRow[] =>
+/** Replaces random values. Skips unknown cards, and random cards if the pool is empty. */
+const createRows = (entries: CardEntry[], pool: string[]): PileRow[] =>
   entries.flatMap(([card, suit, number]): PileRow[] => {
     const row = randomRow(card === 'random' ? pool.randomGet() : card)
     if (suit !== 'random') row[0] = suit
@@ -13,13 +13,17 @@ const rowsOf = (entries: CardEntry[], pool: string[]): PileRow[] =>
     return get.own(lib.card, row[2]) ? [row] : []
   })
 
-/** The cards stay in the game, like those of the pile. */
+/** Creates cards that stay in the game after use, like cards from the pile. */
 export const makeCards = (entries: CardEntry[], pool = lib.inpile): Card[] =>
-  rowsOf(entries, pool).map((row) => ui.create.card(ui.special).init(row))
+  createRows(entries, pool).map((row) => ui.create.card(ui.special).init(row))
 
 export const layPile = (scene: Scene, rows: PileRow[]): PileRow[] => {
   const banned: string[] = [...lib.config.bannedcards, ...(game.bannedcards ?? [])]
   const pool = [...new Set(rows.map(([, , name]) => name))].filter((name) => lib.card[name] && !banned.includes(name))
   ui.discardPile.append(...makeCards(scene.discardPile, pool))
-  return [...rowsOf(scene.cardPileTop, pool), ...(scene.replacepile ? [] : rows.randomSort()), ...rowsOf(scene.cardPileBottom, pool)]
+  return [
+    ...createRows(scene.cardPileTop, pool),
+    ...(scene.replacepile ? [] : rows.randomSort()),
+    ...createRows(scene.cardPileBottom, pool),
+  ]
 }

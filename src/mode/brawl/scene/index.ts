@@ -1,26 +1,26 @@
-/** The entry of the scene editor, and the common part of the entries for saved scenes. */
+/** The scene editor's entry in the launcher, and the template for the entries of saved scenes. */
 import { buildSceneEditor } from '../editor/editor.ts'
 import { previewSeat } from '../editor/previews.ts'
-import { addKeeperButtons } from '../export.ts'
-import { button, row } from '../fields.ts'
+import { addManageButtons } from '../export.ts'
+import { addButton, addRow } from '../fields.ts'
 import { overrideOptions } from '../hooks.ts'
 import { sceneHooks } from './play.ts'
 
 declare global {
   interface Status {
-    /** The scene that the editor loads when it is shown next. */
+    /** The scene to load when the editor is opened. */
     sceneToLoad?: Scene
   }
 }
 
 const buildPage = (area: Showcase, scene: Scene): void => {
-  const buttons = row(area)
+  const buttons = addRow(area)
   const edit = (): void => {
     _status.sceneToLoad = scene
     game.switchScene!()
   }
-  if (game.switchScene) button(buttons, '编辑场景', edit)
-  addKeeperButtons(buttons, 'scene', scene.name)
+  if (game.switchScene) addButton(buttons, '编辑场景', edit)
+  addManageButtons(buttons, 'scene', scene.name)
   ui.create.div('.seatlist', area).append(...scene.players.map(previewSeat))
 }
 

@@ -1,8 +1,8 @@
-/** How a scene changes the identity mode. */
+/** The hooks that turn a game of the identity mode into a scene. */
 import { recordSeats } from '../hooks.ts'
 import { layPile } from './cards.ts'
 import { charactersOf, setHitPoints } from './record.ts'
-import { seatEntries } from './seats.ts'
+import { setUpSeats } from './seats.ts'
 
 declare global {
   interface GameEvent {
@@ -14,7 +14,7 @@ declare global {
 
 const RESULTS = { win: true, lose: false, tie: '平局' }
 
-/** Returns a function that ends the game when it is called for the last of `times` times. */
+/** Returns a function that ends the game at its `times`-th call. */
 const countDown = (times: number, result: SceneLimit[1]) => (): void => {
   if (!--times) game.over(RESULTS[result])
 }
@@ -28,7 +28,7 @@ export const sceneHooks: BrawlHooks = {
     return layPile(this.scene!, rows)
   },
   chooseCharacterBefore() {
-    seatEntries(this.scene!)
+    setUpSeats(this.scene!)
   },
   chooseCharacterAi(seat, candidates, _lords, others = []) {
     const wanted = charactersOf(seat.brawlinfo!)

@@ -2,7 +2,7 @@
 import { SUITS } from '../rows.ts'
 
 declare global {
-  /** Each of the three can be "random". */
+  /** Each value can be "random". */
   type CardEntry = [card: string, suit: string, number: string | number]
 
   interface SeatEntry {
@@ -10,7 +10,7 @@ declare global {
     name: string
     name2: string
     identity: string
-    /** Positions begin at 1. With 0, the seat takes a free one. */
+    /** The position at the table, from 1. With 0, the position is random. */
     position: number
     /** Positive integers. Otherwise, the character's own values are used. */
     hp?: number | null
@@ -83,14 +83,14 @@ export const isScene = (scene: any): scene is Scene =>
   [scene.cardPileTop, scene.cardPileBottom, scene.discardPile].every(areCards) &&
   [scene.turns, scene.washes].every(isLimit)
 
-const isSet = (points: unknown): points is number => Number.isInteger(points) && (points as number) > 0
+const isPositiveInteger = (points: unknown): points is number => Number.isInteger(points) && (points as number) > 0
 
-/** Hit points above the maximum raise the maximum. */
+/** Applies the valid values of an entry. `hp` also raises the maximum if necessary. */
 export const setHitPoints = (seat: Player, { hp, maxHp }: SeatEntry): void => {
-  if (isSet(maxHp)) Object.assign(seat, { maxHp, hp: Math.min(seat.hp, maxHp) })
-  if (isSet(hp)) Object.assign(seat, { hp, maxHp: Math.max(seat.maxHp, hp) })
+  if (isPositiveInteger(maxHp)) Object.assign(seat, { maxHp, hp: Math.min(seat.hp, maxHp) })
+  if (isPositiveInteger(hp)) Object.assign(seat, { hp, maxHp: Math.max(seat.maxHp, hp) })
 }
 
-/** Unknown characters count as "random". */
+/** Returns the one or two characters of a seat. Unknown characters are replaced by "random". */
 export const charactersOf = ({ name, name2 }: SeatEntry): string[] =>
   (name2 === 'none' ? [name] : [name, name2]).map((id) => (get.character(id) ? id : 'random'))

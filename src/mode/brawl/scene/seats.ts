@@ -8,7 +8,7 @@ declare global {
   }
 }
 
-/** Returns copies of the entries in seat order, starting with the local player. All of them have a position. */
+/** Returns copies of the entries in seat order, starting with the local player. Assigns missing positions. */
 const arrange = (players: SeatEntry[]): SeatEntry[] => {
   const taken = players.map(({ position }) => position)
   const places = Math.max(players.length, ...taken)
@@ -20,7 +20,7 @@ const arrange = (players: SeatEntry[]): SeatEntry[] => {
   return entries.sort((a, b) => ahead(a) - ahead(b))
 }
 
-/** If only one of two characters is fixed, it is shown at once. The other half stays empty until it is chosen. */
+/** Shows the fixed characters. If one of two is chosen later, its half of the seat stays empty until then. */
 const showCharacters = (seat: Player, [main, second]: string[]): void => {
   const { node } = seat
   if (main !== 'random' && second !== 'random') return void seat.init(main, second)
@@ -44,7 +44,7 @@ const setUpSeat = (seat: Player, entry: SeatEntry): void => {
   ui.updatej(seat)
 }
 
-export const seatEntries = ({ players }: Scene): void => {
+export const setUpSeats = ({ players }: Scene): void => {
   const entries = arrange(players)
   const first = Math.min(...entries.map(({ position }) => position))
   let seat = game.me

@@ -1,11 +1,11 @@
 /** The stage editor, which arranges saved scenes as levels. */
-import { button, choice, heading, row } from '../fields.ts'
+import { addButton, addSelect, addHeading, addRow } from '../fields.ts'
 import { storeRecord, savedOf, readStored } from '../saved.ts'
 import { levelButton } from './levels.ts'
 
 declare global {
   interface Game {
-    /** Defined after the editor was shown for the first time. */
+    /** Resets the editor. Undefined until the editor is first shown. */
     addStageClear?(): void
   }
 }
@@ -30,7 +30,7 @@ const addLevel = (list: Element, name: string): void => {
   level.addEventListener('contextmenu', (press) => {
     press.preventDefault()
     press.stopPropagation()
-    // On touch screens, a long press opens the context menu too.
+    // On touch screens, a long press fires this event too, and has already moved the level.
     if (!lib.config.touchscreen) moveOn()
   })
   level.listen(() => {
@@ -50,13 +50,13 @@ export const buildStageEditor = (area: Showcase): void => {
   area.replaceChildren()
   area.classList.add('editor')
   const scenes = savedOf('scene')
-  const { name, intro } = heading(area, '关卡')
-  const buttons = row(area)
+  const { name, intro } = addHeading(area, '关卡')
+  const buttons = addRow(area)
   const list = ui.create.div('.levels', area)
   const scene = ui.create.selectlist(Object.keys(scenes), undefined, buttons)
-  button(buttons, '添加场景', () => addLevel(list, scene.value))
-  const mode = choice(buttons, MODES)
-  button(
+  addButton(buttons, '添加场景', () => addLevel(list, scene.value))
+  const mode = addSelect(buttons, MODES)
+  addButton(
     buttons,
     '保存关卡',
     () =>

@@ -1,4 +1,4 @@
-/** The entry of the stage editor, and the common part of the entries for saved stages. */
+/** The stage editor's entry in the launcher, and the template for the entries of saved stages. */
 import { buildStageEditor } from './editor.ts'
 import { buildLevels } from './levels.ts'
 

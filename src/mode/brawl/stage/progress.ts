@@ -1,11 +1,11 @@
-/** Plays a level and saves the progress. Another mode is running by then, so all data is saved explicitly for `brawl`. */
-import { brawlOfScene } from '../entries.ts'
+/** Plays a level and saves the progress. The level runs in another mode, so the data is saved explicitly for `brawl`. */
+import { createSceneBrawl } from '../entries.ts'
 import { changeSaved } from '../saved.ts'
 
 const rememberLevel = (index: number): void => game.save('lastStage', index, 'brawl')
 
 /** Adds a control that reloads the page and starts this level at once. */
-const offerLevel = (label: string, { name }: Stage, index: number): void => {
+const addLevelControl = (label: string, { name }: Stage, index: number): void => {
   const goOn = (): void => {
     game.save('directStage', [name, index], 'brawl')
     game.startMode('brawl')
@@ -26,10 +26,10 @@ const endLevel = (stage: Stage, index: number, won: boolean): void => {
   const isRun = stage.mode === 'sequal'
   const advances = won && !isLast
   if (advances) {
-    offerLevel('下一关', stage, index + 1)
+    addLevelControl('下一关', stage, index + 1)
     changeLevel(stage, (level) => Math.max(level, index + 1))
   } else {
-    offerLevel('重新开始', stage, isRun && won ? 0 : index)
+    addLevelControl('重新开始', stage, isRun && won ? 0 : index)
     if (isRun && isLast) changeLevel(stage, () => 0)
   }
   if (!isRun) rememberLevel(advances ? index + 1 : index)
@@ -41,5 +41,5 @@ export const enterLevel = (stage: Stage, index: number): Brawl | undefined => {
   if (!scene) return undefined
   rememberLevel(index)
   lib.onover.push((result) => endLevel(stage, index, result === true))
-  return brawlOfScene(scene)
+  return createSceneBrawl(scene)
 }
