@@ -1,4 +1,4 @@
-/** The launcher: a list of entries, and the page of the selected one. Names and rules may come from others, so they are shown as plain text. */
+/** A list of brawls, and the page of the selected one. Names and rules may come from other people, so they are shown as plain text. */
 import { savedOf } from './saved.ts'
 import { stopShowcase } from './showcase.ts'
 

@@ -32,7 +32,7 @@ const swapUnit = (): void => {
   if (next.isAlive()) game.modeSwapPlayer!(next)
 }
 
-const finish = (): void => {
+const finishEndlessGame = (): void => {
   const { friendDied, enemyDied } = _status
   ui.finishGame!.remove()
   game.forceOver(friendDied === enemyDied ? undefined : friendDied < enemyDied)
@@ -43,7 +43,7 @@ export const showButtons = (): void => {
   const endless = rule('additional_player')
   if (!vsboss && (endless || replacelist?.length)) {
     showTally()
-    if (endless) ui.finishGame = ui.create.system('结束游戏', finish)
+    if (endless) ui.finishGame = ui.create.system('结束游戏', finishEndlessGame)
     else lib.setPopped(ui.friendDied!, listSubstitutes, 260)
   }
   if (!rule('single_control') && !boss) ui.single_swap = ui.create.system('换人', swapUnit, true)

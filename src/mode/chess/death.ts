@@ -7,7 +7,7 @@ import { rule } from './rules.ts'
 
 declare global {
   interface Game {
-    /** Adds a unit to a side. Without a character, it is one of the endless mode's candidates. */
+    /** Adds a unit to a side. `character` defaults to one of the endless mode's candidates. */
     replaceChessPlayer(character?: string, enemy?: boolean): void
   }
   interface GameEvent {
@@ -41,7 +41,7 @@ const reward = (dead: Player, killer: Player): void => {
   else if (rule('punish') === '弃牌' && killer.countCards('he')) killer.discard(killer.getCards('he'))
 }
 
-/** Brings in a side's next substitute. Returns false if there is none. */
+/** Adds a substitute for a dead unit. Returns false if its side has none. */
 const bringSubstitute = (enemy: boolean, killer?: Player): boolean => {
   const endless = rule('additional_player') && _status.additionallist?.length
   const bench = enemy ? _status.enemyreplacelist : _status.replacelist

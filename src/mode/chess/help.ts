@@ -20,6 +20,6 @@ const CAMPAIGN = [
   '修改金币：game.changeMoney；修改招募令：game.changeDust。',
 ]
 
-const section = (title: string, lines: string[]): string => `<div>${title}</div><ul><li>${lines.join('</li><li>')}</li></ul>`
+const buildSection = (title: string, lines: string[]): string => `<div>${title}</div><ul><li>${lines.join('</li><li>')}</li></ul>`
 
-export default { help: { 战棋模式: section('对阵模式', FREE) + section('君主模式', CAMPAIGN) } } satisfies Partial<ModeModule>
+export default { help: { 战棋模式: buildSection('对阵模式', FREE) + buildSection('君主模式', CAMPAIGN) } } satisfies Partial<ModeModule>

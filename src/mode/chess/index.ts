@@ -1,4 +1,4 @@
-/** Battles on a board: free ones, three against three with leaders, and campaign battles. From the empty table to the first turn. */
+/** The start of a battle on the board: a free battle, three against three with leaders, or a battle of the campaign. */
 import { prepareBoard } from './board/view.ts'
 import { showButtons } from './buttons.ts'
 import { layBoard } from './opening.ts'

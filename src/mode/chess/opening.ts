@@ -1,5 +1,5 @@
-/** Sets up the board for a battle: its size, obstacles, units and leaders. Replays restore it from their first entry. */
-import { cellOf, freeCells } from './board/cells.ts'
+/** Sets up the board for a battle: its size, obstacles, units and leaders. The first entry of a replay contains this setup. */
+import { cellOf, listFreeCells } from './board/cells.ts'
 import { createUnit } from './board/units.ts'
 import { rule } from './rules.ts'
 
@@ -31,7 +31,7 @@ interface StartingUnit {
   me?: boolean
 }
 
-/** The badges of leaders and deputies, and the members of `game` that hold them. */
+/** For each side, the properties of `game` that hold the leader and the deputy, and the badges of both. */
 export const RANKS = {
   friend: { leader: 'friendZhu', deputy: 'friendViceZhu', marks: '将仕' },
   enemy: { leader: 'enemyZhu', deputy: 'enemyViceZhu', marks: '帅士' },
@@ -83,7 +83,7 @@ const enterArena = (): void => {
   }
 }
 
-const record = (): void => {
+const recordOpening = (): void => {
   const startingUnits = game.players.toSorted(lib.sort.position).map((unit): StartingUnit => {
     const { name, identity, side } = unit
     return { name, identity, side, position: cellOf(unit), lord: identity === 'friend' && name === _status.lord, me: unit === game.me }
@@ -105,7 +105,7 @@ export const layBoard = (): Player => {
   const side = mode === 'three' ? !_status.color : mode === 'leader' || Math.random() < 0.5
   Object.assign(_status, { friendCount: mylist.length, enemyCount: enemylist.length })
   buildBoard(mylist.length + enemylist.length)
-  const cells = freeCells().randomSort()
+  const cells = listFreeCells().randomSort()
   for (const cell of cells.splice(0, Math.floor(cells.length * (Number(get.config('chess_obstacle')) || 0))))
     game.addObstacle(String(cell), false)
   placeUnits([
@@ -116,7 +116,7 @@ export const layBoard = (): Player => {
   if (mode === 'three') appointLeaders(true)
   else if (mode === 'combat' && rule('zhu') && !vsboss && game.players.length > 2) appointLeaders(rule('main_zhu'))
   game.arrangePlayers()
-  record()
+  recordOpening()
   const first = lord ? game.me : game.players.find((unit) => unit.side)!
   game.setChessInfo(first)
   return first

@@ -6,7 +6,7 @@ import { pressTwice, showOnly } from '../../game/app/settings/rows.ts'
 
 const SLOTS = { save1: '一', save2: '二', save3: '三', save4: '四', save5: '五' }
 
-/** The menu may be open in another mode, so this names the mode. */
+/** Deletes the selected campaign. Passes the mode's name, because the menu may be open in another mode. */
 const clearSlot = (): void => {
   game.save(get.config('chess_leader_save', 'chess') ?? 'save1', undefined, 'chess')
   game.reload()

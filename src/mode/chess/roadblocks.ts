@@ -22,12 +22,12 @@ export const chess_chuzhang: CardFile = {
     type: 'basic',
     fullskin: true,
     modeimage: 'chess',
-    enable: (_card, player) => player.obstaclesBeside().some(({ yields }) => yields),
+    enable: (_card, player) => player.obstaclesBeside().some(({ pushable }) => pushable),
     filterTarget: (_card, player, target) => target === player,
     selectTarget: -1,
     content: [
       ({ player }) => {
-        const pushed = player.obstaclesBeside().filter(({ obstacle, side, yields }) => yields && game.moveObstacle(obstacle, ...side))
+        const pushed = player.obstaclesBeside().filter(({ obstacle, side, pushable }) => pushable && game.moveObstacle(obstacle, ...side))
         if (pushed.length) player.draw(pushed.length)
       },
     ],
@@ -62,8 +62,8 @@ const _chess_chuzhang: Skill = {
       const { $choice: choice } = event
       if (choice?.result?.bool === false) return player.refundSkill('_chess_chuzhang')
       const walls: ReturnType<Player['obstaclesBeside']> = event.$walls
-      const { obstacle, side, yields } = walls.find((wall) => wall.obstacle === choice?.obstacle) ?? walls.randomGet()
-      if (yields) game.moveObstacle(obstacle, ...side)
+      const { obstacle, side, pushable } = walls.find((wall) => wall.obstacle === choice?.obstacle) ?? walls.randomGet()
+      if (pushable) game.moveObstacle(obstacle, ...side)
       else game.removeObstacle(obstacle)
       player.popup('除障')
       game.delay()

@@ -25,7 +25,7 @@ const CHOICES: { [Name in keyof Rules]?: Rules[Name][] } = {
   choice_number: [3, 6, 9],
 }
 
-/** An invalid stored value counts as the default. */
+/** Returns the value of a rule, or its default if the stored value is invalid. */
 export const rule = <Name extends keyof Rules>(name: Name): Rules[Name] => {
   const choices = (CHOICES[name] ?? [true, false]) as Rules[Name][]
   return choices.find((choice) => String(choice) === String(get.config(name as ModeOption))) ?? DEFAULTS[name]

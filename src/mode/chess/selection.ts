@@ -6,7 +6,7 @@ declare global {
     chooseCharacter(): void
   }
   interface Status {
-    /** The characters that begin on the local player's side and on the other, and the substitutes of each. */
+    /** The characters that begin on the local player's side and on the other side, and the substitutes of both sides. */
     mylist: string[]
     enemylist: string[]
     replacelist?: string[]
@@ -101,7 +101,7 @@ const chooseCharacter = (): void => {
 
   const needed = (): number =>
     Math.min(bosses.chosen().length * UNITS_PER_BOSS, pool.length) || (rule('single_control') ? sideSize(pool.length) : 1)
-  /** Keeps the current picks as far as they fit. A single pick is dropped, because it would end the choice. */
+  /** Updates the choice after a change of the rules. Keeps valid picks, but not a single one, because that would end the choice. */
   const recheck = (): void => {
     const picks = needed() > 1 ? ui.selected.buttons.slice(0, needed()).map(({ link }) => link) : []
     game.uncheck()

@@ -7,8 +7,8 @@ declare global {
   interface Lib {
     treasurelist: string[]
   }
-  interface Player extends Of<typeof nearness> {}
-  interface Game extends Of<typeof shows> {}
+  interface Player extends Of<typeof playerMethods> {}
+  interface Game extends Of<typeof gameMethods> {}
 }
 
 const findTreasure = (id: string): Player | undefined => game.treasures.find(({ name }) => name === id)
@@ -28,7 +28,7 @@ export const passTreasures = (): void => {
   for (const treasure of game.treasures.slice()) if (--treasure.life! <= 0) game.removeTreasure(treasure)
 }
 
-const nearness = {
+const playerMethods = {
   /** The distance to the treasure of a kind. NaN if there is none, so that every comparison fails. */
   treasureDistance(this: Player, kind: string): number {
     const treasure = findTreasure('treasure_' + kind)
@@ -36,7 +36,7 @@ const nearness = {
   },
 }
 
-const shows = {
+const gameMethods = {
   /** Shows that a treasure acts on a unit. Returns the treasure, or undefined if it is gone. */
   wakeTreasure(kind: string, unit: Player): Player | undefined {
     const treasure = findTreasure('treasure_' + kind)
@@ -49,7 +49,7 @@ const shows = {
   },
 }
 
-/** Creates the global skill `<kind>2`. Its steps find the treasure in `target`. */
+/** Creates the global skill `<kind>2`, which applies a treasure's effect. In its steps, `target` is the treasure. */
 const createRule = (log: string, filter: Skill['filter'], content: Steps, when = 'phaseAfter'): Skill => ({
   trigger: { player: when },
   forced: true,
@@ -125,8 +125,8 @@ const KINDS: Record<string, [treasure: string, skill: string, text: string]> = {
 }
 
 export default {
-  element: { player: nearness },
-  game: shows,
+  element: { player: playerMethods },
+  game: gameMethods,
   skill: { ...RULES, ...Object.fromEntries(Object.keys(KINDS).map((kind) => [kind, { global: kind + '2' }])) },
   translate: Object.fromEntries(
     Object.entries(KINDS).flatMap(([kind, texts]) => ['treasure_' + kind, kind, kind + '_info'].map((key, i) => [key, texts[i]])),

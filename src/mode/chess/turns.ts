@@ -15,13 +15,13 @@ const giveTurn = (unit: Player): void => {
   unit.phase()
 }
 
-/** The local player chooses for their side. If the chooser is dead, the last unit of the side chooses. */
-const chooserOf = (side: boolean, other?: Player): Player => {
+/** Returns the unit that chooses for a side: the local player's, or `other`. If it is dead, the last unit of the side chooses. */
+const getChooser = (side: boolean, other?: Player): Player => {
   const chooser = side === game.me.side ? game.me : other
   return chooser?.isAlive() ? chooser : sideOf(side).at(-1)!
 }
 
-/** Asks for units at any distance. Skills do not react to this choice. */
+/** Asks a unit to choose units at any distance. Skills do not react to this choice. */
 const chooseUnits = (chooser: Player, among: Player[], prompt: string, worth: (unit: Player) => number): GameEvent =>
   Object.assign(chooser.chooseTarget(prompt).quiet(), {
     chessForceAll: true,
@@ -30,13 +30,13 @@ const chooseUnits = (chooser: Player, among: Player[], prompt: string, worth: (u
     ai: worth,
   })
 
-/** The next step finds the unit in `event.$next`, or in `result` if there was a choice. */
+/** Chooses the unit that acts next. The next step reads it from `event.$next`, or from `result` if there was a choice. */
 const chooseNext = (event: GameEvent, chooser: Player, among: Player[], prompt: string, worth: (unit: Player) => number): void => {
   event.$next = among.length === 1 ? among[0] : undefined
   if (!event.$next) chooseUnits(chooser, among, prompt, worth).forced = true
 }
 
-const rankForThree = (luck: number) => (unit: Player) => {
+const createRating = (luck: number) => (unit: Player) => {
   const judged = sideOf(unit.side).filter((mate) => mate !== unit && !isLeader(mate) && mate.countCards('j'))
   const burden = (unit.countCards('j') ? 5 : 0) + (isLeader(unit) ? 0 : 2 * judged.length)
   return (luck < 1 / 3 ? 1 / (unit.hp + 1) : luck < 2 / 3 ? unit.countCards('h') / 5 : 0) - burden
@@ -61,10 +61,10 @@ const three: Steps = [
       const present = among.filter((unit) => !unit.isOut())
       return chooseNext(
         event,
-        chooserOf(side, game.enemyZhu),
+        getChooser(side, game.enemyZhu),
         present.length > 1 ? among : present,
         '选择行动的角色',
-        rankForThree(Math.random()),
+        createRating(Math.random()),
       )
     }
     // If all units are temporarily out of the game, turns must go on, because units return after some rounds.
@@ -89,7 +89,7 @@ const beginCycle = (side: boolean): GameEvent | void => {
   const more = others.length - own.length
   if (more <= 0) return game.delay()
   const prompt = more === 1 ? '选择一个已方角色摸一张牌' : `选择至多${get.cnNumber(more)}个已方角色各摸一张牌`
-  const choice = chooseUnits(chooserOf(!side, others[0]), others, prompt, (unit) => Math.max(1, 10 - unit.countCards('h')))
+  const choice = chooseUnits(getChooser(!side, others[0]), others, prompt, (unit) => Math.max(1, 10 - unit.countCards('h')))
   choice.selectTarget = [1, more]
   return choice
 }
@@ -105,7 +105,7 @@ const ordered: Steps = [
   ({ event, player }) => {
     const among = listWaiting(player.side)
     const worth = (unit: Player): number => -unit.countCards('j') || Math.max(0, 10 - unit.hp)
-    if (among.length) return chooseNext(event, chooserOf(player.side, player), among, '选择下一个行动的角色', worth)
+    if (among.length) return chooseNext(event, getChooser(player.side, player), among, '选择下一个行动的角色', worth)
     event.player = sideOf(!player.side)[0]
     event.goto(0)
   },

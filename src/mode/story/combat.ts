@@ -1,4 +1,4 @@
-/** The battles of the story, on the board of the chess mode. There is only one line-up so far, and no scene leads to it. */
+/** The battles of the story, on the board of the chess mode. So far there is only one battle, and no scene starts it. */
 import board from '../chess/board/index.ts'
 import { countDeath, showTally } from '../chess/board/tally.ts'
 import { removeDeadUnit } from '../chess/board/units.ts'

@@ -13,7 +13,7 @@ const narrate = (node: HTMLElement, text: string): void => {
   node.replaceChildren(ui.create.div(text.length > MAX_CENTRED_LENGTH ? '.narration' : '.narration.center', text))
 }
 
-/** Speakers keep their side. A new speaker appears opposite the last one. */
+/** Shows a line of dialogue. A new speaker appears on the other side than the last one, and stays there. */
 const speak = (node: HTMLElement, speaker: string, text: string): void => {
   if (!node.firstElementChild?.classList.contains('speech')) node.replaceChildren()
   const lines = [...node.children] as HTMLElement[]

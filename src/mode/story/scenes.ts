@@ -1,4 +1,4 @@
-/** The screen of the story: a strip of scenes for each area, passes between the areas, and the progress. */
+/** The screen of the story. Each area has a row of scenes, and passes lead from one area to another. */
 import { addScene, buildStrip, showName, turnCardBack } from '../tafang/strip.ts'
 
 declare global {
@@ -20,19 +20,19 @@ declare global {
   }
 }
 
-const slot = (): string => get.config('save') ?? 'save1'
+const getSlot = (): string => get.config('save') ?? 'save1'
 
 const strips: Record<string, HTMLDivElement> = {}
 let shown: HTMLDivElement
 
 /** Returns the card of a scene in the visible strip. */
-export const cardOf = (id: string): SceneCard => shown.querySelector(`[data-scene='${id}']`)!
+export const findCard = (id: string): SceneCard => shown.querySelector(`[data-scene='${id}']`)!
 
 /** Unlocks a scene of the visible area. */
 export const unlockScene = (id: string, name: string): void => {
   game.data.scene.enabled.add(id)
   game.saveData()
-  showName(cardOf(id), name, true)
+  showName(findCard(id), name, true)
 }
 
 const showArea = (area: string): void => {
@@ -63,7 +63,7 @@ const loadScene: Steps = [
   () => {
     ui.auto.hide()
     lib.init.onfree()
-    game.data = lib.storage[slot()]
+    game.data = lib.storage[getSlot()]
     if (game.data) return game.delay(0.5)
     game.data = { scene: { area: 'middle', enabled: ['taoyuanxiang'], new: ['taoyuanxiang'], content: {} } }
     setTimeout(() => ui.create.div('.newcharacter', '创建角色', ui.window), 250)
@@ -88,7 +88,7 @@ const loadScene: Steps = [
 
 const screens = {
   saveData(): void {
-    game.save(slot(), game.data)
+    game.save(getSlot(), game.data)
   },
   loadScene(): void {
     game.createEvent('loadScene', false).setContent(loadScene)

@@ -1,5 +1,5 @@
 /** The world of the story: its careers, speakers, scenes and conversations. */
-import { cardOf, unlockScene } from './scenes.ts'
+import { findCard, unlockScene } from './scenes.ts'
 
 declare global {
   interface StoryScene {
@@ -14,7 +14,7 @@ declare global {
   }
 }
 
-const named = (names: Record<string, string>): Record<string, { name: string }> =>
+const createNamedEntries = (names: Record<string, string>): Record<string, { name: string }> =>
   Object.fromEntries(Object.entries(names).map(([id, name]) => [id, { name }]))
 
 const opening: Conversation = [
@@ -28,7 +28,7 @@ const opening: Conversation = [
   () => {
     _status.lockScene = false
     unlockScene('yingxiongting', '英雄亭')
-    const card = cardOf('yingxiongting')
+    const card = findCard('yingxiongting')
     card.classList.add('across')
     ui.click.scene.call(card)
     // Reset what `ui.click.scene` has set, because the press is already over.
@@ -40,7 +40,7 @@ const pavilion: Conversation = [
   '（英雄亭）',
   () => {
     _status.lockScene = false
-    ui.click.scene2(cardOf('yingxiongting'), true)
+    ui.click.scene2(findCard('yingxiongting'), true)
   },
 ]
 
@@ -55,13 +55,13 @@ const scene: Lib['story']['scene'] = {
   middle: {
     taoyuanxiang: { name: '桃源乡', content: { default: opening } },
     yingxiongting: { name: '英雄亭', content: { default: pavilion } },
-    ...named({ nanyang: '南阳', xinye: '新野', xujiacun: '许家村' }),
+    ...createNamedEntries({ nanyang: '南阳', xinye: '新野', xujiacun: '许家村' }),
   },
-  east: named({ luoyang: '洛阳', juyang: '雎阳', xiapi: '下邳', beihai: '北海', tianshizhong: '天师冢' }),
-  north: named({ yecheng: '邺城', julu: '钜鹿', shangdang: '上党', beiping: '北平', xieliang: '解良' }),
-  northwest: named({ wuwei: '武威', xiqiang: '西羌', xiongnu: '匈奴', huashan: '华山', changan: '长安' }),
-  south: named({ chengdu: '成都', nanman: '南蛮', wulin: '武陵', shanyue: '山越', changsha: '长沙' }),
-  southeast: named({ xiangyang: '襄阳', jianye: '建业', chaisang: '柴桑', jiangxia: '江夏', zhongshan: '钟山' }),
+  east: createNamedEntries({ luoyang: '洛阳', juyang: '雎阳', xiapi: '下邳', beihai: '北海', tianshizhong: '天师冢' }),
+  north: createNamedEntries({ yecheng: '邺城', julu: '钜鹿', shangdang: '上党', beiping: '北平', xieliang: '解良' }),
+  northwest: createNamedEntries({ wuwei: '武威', xiqiang: '西羌', xiongnu: '匈奴', huashan: '华山', changan: '长安' }),
+  south: createNamedEntries({ chengdu: '成都', nanman: '南蛮', wulin: '武陵', shanyue: '山越', changsha: '长沙' }),
+  southeast: createNamedEntries({ xiangyang: '襄阳', jianye: '建业', chaisang: '柴桑', jiangxia: '江夏', zhongshan: '钟山' }),
 }
 
 const career = {
@@ -76,5 +76,5 @@ const career = {
 }
 
 export default {
-  story: { version: 1, career, character: named({ zuoci: '左慈', yuji: '于吉', nanhua: '南华' }), scene },
+  story: { version: 1, career, character: createNamedEntries({ zuoci: '左慈', yuji: '于吉', nanhua: '南华' }), scene },
 } satisfies Partial<ModeModule>

@@ -1,4 +1,4 @@
-/** Tower defence: every round an enemy enters at the top. None may reach the exits at the bottom. */
+/** Tower defence: every round, an enemy enters at the top. If an enemy reaches an exit at the bottom, the game is lost. */
 import { prepareBoard } from '../chess/board/view.ts'
 import { buildMap, buildWalls } from './maps.ts'
 
@@ -26,7 +26,7 @@ const canAppear = (id: string): boolean =>
   !lib.config.forbidchess.includes(id) &&
   !lib.filter.characterDisabled(id)
 
-/** Swiping down scrolls the board instead of opening the menu. Shows the menu button if no other swipe opens it. */
+/** Here, swiping down scrolls the board instead of opening the menu. If no other swipe opens the menu, shows its button. */
 const showMenuButton = (): void => {
   const { touchscreen, swipe_left, swipe_right, swipe_up } = lib.config
   const swipes = [swipe_left, swipe_right, swipe_up].some((action) => action === 'system' || action === 'menu')

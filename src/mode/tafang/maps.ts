@@ -1,5 +1,5 @@
 /** The maps: lanes between walls lead down to an open area and to the exits. */
-import { freeCells, xyOf } from '../chess/board/cells.ts'
+import { listFreeCells, xyOf } from '../chess/board/cells.ts'
 import { addScene, buildStrip, turnCardBack } from './strip.ts'
 
 declare global {
@@ -16,7 +16,7 @@ declare global {
     tafangend: string[]
   }
   interface Game {
-    /** Lets the local player choose a map, and returns the map's id as the result. For extensions: the mode always uses the medium map. */
+    /** Lets the local player choose a map. The result is its id. Only for extensions: the mode itself always uses the medium map. */
     loadMap(): void
   }
 }
@@ -34,7 +34,7 @@ export const isWall = ({ size: [width, height], exits }: BattleMap, [x, y]: XY):
   return y < LANE_LENGTH ? x % 3 !== 1 : x === 0 || x === width - 1
 }
 
-/** Builds the board of a map with its exits. The walls are separate, because replays have recorded them. */
+/** Builds the board of a map with its exits, but without the walls, which replays restore from their own entry. */
 export const buildMap = (id: string): void => {
   _status.mapname = Object.hasOwn(map, id) ? id : 'basic_medium'
   const { size, exits } = (_status.map = map[_status.mapname])
@@ -44,9 +44,9 @@ export const buildMap = (id: string): void => {
   for (const cell of _status.tafangend) ui.create.div('.exit', '出口', ui.chess).dataset.position = cell
 }
 
-/** Returns the positions of the walls. */
+/** Builds the walls of the current map and returns their positions. */
 export const buildWalls = (): string[] => {
-  const walls = freeCells().filter((cell) => isWall(_status.map, xyOf(cell)))
+  const walls = listFreeCells().filter((cell) => isWall(_status.map, xyOf(cell)))
   for (const cell of walls) game.addObstacle(String(cell), false)
   return walls.map(String)
 }

@@ -1,6 +1,6 @@
 /** A round: buying and placing units, a new enemy, and then the turns of the defenders, the enemies and the mechs. */
-import { cellOf, freeCells } from '../chess/board/cells.ts'
-import { waitForPress, release } from '../chess/board/waiting.ts'
+import { cellOf, listFreeCells } from '../chess/board/cells.ts'
+import { waitForPress, stopWaiting } from '../chess/board/waiting.ts'
 import { shop } from './shop.ts'
 
 declare global {
@@ -39,9 +39,9 @@ export const placeRecruit = (id: string, cell: number): Player => {
   return unit
 }
 
-/** The next step finds the chosen cell in `event.$cell`. */
+/** Asks the local player to press a cell. The next step reads the cell from `event.$cell`. */
 const askForCell = (event: GameEvent, prompt: string, cells: number[]): void => {
-  // Placing the first recruit has shown it again.
+  // Placing the first recruit has shown the button again.
   ui.auto.hide()
   const marks = cells.map((cell) => {
     const mark = ui.create.div('.player.minskin.playergrid.pointerdiv', ui.chess, () => {
@@ -49,7 +49,7 @@ const askForCell = (event: GameEvent, prompt: string, cells: number[]): void => 
       _status.clicked = true
       for (const each of marks) each.remove()
       event.$cell = cell
-      release(event)
+      stopWaiting(event)
       game.resume()
     })
     mark.dataset.position = String(cell)
@@ -71,13 +71,13 @@ export const moveUnitsDown = (): boolean => {
 }
 
 const addEnemy = (): void => {
-  const gates = freeCells().filter((cell) => cell < ui.chesswidth)
+  const gates = listFreeCells().filter((cell) => cell < ui.chesswidth)
   if (!gates.length || _status.enemies.length >= 2 * ui.chesswidth) return
   _status.enemies.push(game.addChessPlayer(_status.characterList.shift()!, true, 4, gates.randomGet()))
   game.delay()
 }
 
-/** Mechs wear out every round, whether or not they have a target. */
+/** Lets a mech act, and shortens its life by one round even if it has no target. */
 export const runMech = (mech: Player): void => {
   const { filter, content } = lib.skill[mech.name + '_skill']
   if (filter!(mech as never, mech, 'chessMech')) {
@@ -110,7 +110,7 @@ const round: Steps = [
   },
   ({ event }) => {
     const [recruit] = event.zhaomu
-    const cells = freeCells().filter((cell) => !game.isBarred!(cell))
+    const cells = listFreeCells().filter((cell) => !game.isBarred!(cell))
     if (recruit && cells.length) askForCell(event, `选择一个位置安排【${get.translation(recruit)}】`, cells)
     else event.goto(4)
   },

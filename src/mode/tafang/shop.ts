@@ -3,7 +3,7 @@ declare global {
   interface Status {
     /** The points that were carried over from the last round. */
     remainingCount: number
-    lastTafangCommand?: List
+    lastTafangCommand?: Category
   }
   interface GameEvent {
     /** The mechs and recruits that were bought but not placed yet. */
@@ -12,7 +12,7 @@ declare global {
   }
 }
 
-type List = '布防' | '招募'
+type Category = '布防' | '招募'
 
 const POINTS = 10
 const MAX_UNITS = 5
@@ -23,15 +23,15 @@ const baseCost = (mech: string): number => lib.character[mech][5] as number
 export const costOf = (id: string): number =>
   Number(get.config('tafang_difficulty')) + (lib.mechlist.includes(id) ? baseCost(id) - 2 : get.rank(id, 3.9) + 3)
 
-/** Stores the purchases on the event, and half of the remaining points for the next round. Auto-play buys nothing. */
+/** Lets the local player buy, and stores the purchases on the event. Half of the remaining points are kept. Auto-play buys nothing. */
 export const shop = (event: GameEvent, candidates: string[]): void => {
   const points = POINTS + _status.remainingCount - _status.friends.length
-  const wares: Record<List, string[]> = {
+  const wares: Record<Category, string[]> = {
     布防: lib.mechlist.randomGets(6).sort((a, b) => baseCost(a) - baseCost(b)),
     招募: candidates.sort((a, b) => get.rank(a, true) - get.rank(b, true)),
   }
   let basket: string[] = []
-  const bought = (list: List): string[] => wares[list].filter((id) => basket.includes(id))
+  const bought = (list: Category): string[] => wares[list].filter((id) => basket.includes(id))
   const left = (): number => basket.reduce((rest, id) => rest - costOf(id), points)
   const pay = (): void => {
     Object.assign(event, { bufang: bought('布防'), zhaomu: bought('招募') })
@@ -48,7 +48,7 @@ export const shop = (event: GameEvent, candidates: string[]): void => {
   }
   const dialog = ui.create.dialog('剩余行动点：', 'hidden')
   dialog.classList.add('center', 'fixed', 'shop')
-  const lists = Object.keys(wares) as List[]
+  const lists = Object.keys(wares) as Category[]
   const rows: HTMLElement[] = lists.map((list) => dialog.add([wares[list], 'character']))
   const about = ui.create.div('.text.center', dialog.content)
   for (const button of dialog.buttons) ui.create.div('.cost', get.cnNumber(costOf(button.link), true), button)
@@ -64,7 +64,7 @@ export const shop = (event: GameEvent, candidates: string[]): void => {
       classList.toggle('unselectable', !basket.includes(link) && !isOpen(link))
     }
   }
-  const showList = (wanted: List): void => {
+  const showList = (wanted: Category): void => {
     const shown = (_status.lastTafangCommand = isFull(0) ? '布防' : wanted)
     lists.forEach((list, i) => {
       rows[i].classList.toggle('nodisplay', list !== shown)

@@ -1,4 +1,4 @@
-/** A row of tall cards that turn over when pressed. They show the maps here, and the scenes in the story. */
+/** A row of tall cards that turn over when pressed. They show maps in tower defence, and scenes in the story. */
 declare global {
   interface SceneCard extends HTMLDivElement {
     /** The card is turning and ignores presses. */
@@ -11,7 +11,7 @@ declare global {
     scene2(card: SceneCard, forced?: boolean): void
   }
   interface Status {
-    /** Set during a conversation, when cards cannot be turned. A function is called by the next press. */
+    /** Set during a conversation, when cards cannot be turned. If it is a function, the next press calls it. */
     lockScene?: boolean | (() => void)
   }
 }

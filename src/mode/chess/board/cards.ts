@@ -17,8 +17,8 @@ declare global {
 type CardsOrCount = number | Card | Card[]
 
 const RADIUS = 130
-/** Cards are not laid towards an edge of the view that is closer than this. */
-const EDGE = 80
+/** If a unit is closer to an edge of the view than this, its cards lie on the other sides. */
+const MIN_EDGE_DISTANCE = 80
 const MAX_GAP_DEGREES = 60
 const HALF_CARD = 52
 
@@ -34,14 +34,14 @@ const SECTORS: Record<string, XY> = {
   bottom: [0, 180],
 }
 
-/** Uses the unit's position after the view has scrolled to it. */
-const sectorOf = (unit: Player): XY => {
-  const { place, way, size, room } = locate(unit)
-  const [x, y] = place.map((at, i) => at - way[i])
+/** Returns the range of angles for a unit's cards. Uses its position after the view has scrolled to it. */
+const findSector = (unit: Player): XY => {
+  const { position, scrollBy, size, viewSize } = locate(unit)
+  const [x, y] = position.map((at, i) => at - scrollBy[i])
   const near = (at: number, length: number, first: string, last: string): string =>
-    at <= EDGE ? first : at + size + EDGE >= length ? last : ''
-  const edges = `${near(x, room[0], 'left', 'right')} ${near(y, room[1], 'top', 'bottom')}`.trim()
-  const inwards = (Math.atan2(y + size / 2 - room[1] / 2, room[0] / 2 - x - size / 2) * 180) / Math.PI
+    at <= MIN_EDGE_DISTANCE ? first : at + size + MIN_EDGE_DISTANCE >= length ? last : ''
+  const edges = `${near(x, viewSize[0], 'left', 'right')} ${near(y, viewSize[1], 'top', 'bottom')}`.trim()
+  const inwards = (Math.atan2(y + size / 2 - viewSize[1] / 2, viewSize[0] / 2 - x - size / 2) * 180) / Math.PI
   return SECTORS[edges] ?? [inwards - 180, inwards + 180]
 }
 
@@ -77,7 +77,7 @@ export const flights = {
   $randomMove(this: Player, card: Card, radius = RADIUS, spread = 0): void {
     const lying = (this.chessthrown ?? []).filter((old) => old.parentNode === ui.chess && !old.classList.contains('removing'))
     const fan = (this.chessthrown = [...lying, card])
-    fanOut(sectorOf(this), fan.length).forEach((degrees, i) => {
+    fanOut(findSector(this), fan.length).forEach((degrees, i) => {
       const [angle, length] = [(degrees * Math.PI) / 180, radius + (spread && Math.random() * spread)]
       sendTo(fan[i], length * Math.cos(angle), -length * Math.sin(angle))
     })

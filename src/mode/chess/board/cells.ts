@@ -38,14 +38,15 @@ const clamp = (value: number, count: number): number => Math.max(0, Math.min(val
 /** Coordinates outside the board are clamped. */
 export const cellAt = (x: number, y: number): number => clamp(y, ui.chessheight) * ui.chesswidth + clamp(x, ui.chesswidth)
 
-export const freeCells = (): number[] => Array.from({ length: ui.chesswidth * ui.chessheight }, (_, i) => i).filter((i) => !lib.posmap[i])
+export const listFreeCells = (): number[] =>
+  Array.from({ length: ui.chesswidth * ui.chessheight }, (_, i) => i).filter((i) => !lib.posmap[i])
 
-export const freeCell = (piece: Piece): void => {
+export const clearCell = (piece: Piece): void => {
   if (lib.posmap[cellOf(piece)] === piece) delete lib.posmap[cellOf(piece)]
 }
 
 export const placeOn = (piece: Piece, cell: number): void => {
-  freeCell(piece)
+  clearCell(piece)
   piece.dataset.position = String(cell)
   lib.posmap[cell] = piece
 }
@@ -59,7 +60,7 @@ export const neighbours = {
   isChessNeighbour: (a: Where, b: Where): boolean => chessDistance(a, b) === 1,
 }
 
-/** Returns the steps that bring a unit closer, the longer axis first. If both are equal, the vertical step is first. */
+/** Returns the steps that bring a unit closer to a target. The step along the longer distance is first, or the vertical one. */
 const findStepsTowards = (unit: Player, target: Where | XY): Direction[] => {
   const [[x, y], [toX, toY]] = [xyOf(unit), Array.isArray(target) ? target : xyOf(target)]
   const across: Direction[] = toX === x ? [] : [toX < x ? 'moveLeft' : 'moveRight']

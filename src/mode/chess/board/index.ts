@@ -2,7 +2,7 @@
 import { cardFlights, flights } from './cards.ts'
 import { chessDistance, neighbours, steps } from './cells.ts'
 import { _attackmove, _chessmove, chooseToMove, moves } from './moving.ts'
-import { _tempobstacle, beside, obstacles, pressObstacle } from './obstacles.ts'
+import { _tempobstacle, neighbourMethods, obstacles, pressObstacle } from './obstacles.ts'
 import { overlay } from './overlay.ts'
 import { _phasequeue, pressEntry, queue } from './queue.ts'
 import { createCell, createRangeShadow, pressCell } from './reach.ts'
@@ -13,7 +13,7 @@ export default {
   posmap: {},
   canvasUpdates2: [],
   element: {
-    player: { ...steps, ...moves, ...beside, ...focus, ...flights, createRangeShadow },
+    player: { ...steps, ...moves, ...neighbourMethods, ...focus, ...flights, createRangeShadow },
     card: cardFlights,
     content: { chooseToMove },
   },

@@ -1,8 +1,8 @@
 /** Units move once in their play phase, and are knocked back when hit from nearby. */
 import { cellOf, STEPS, xyOf } from './cells.ts'
-import { createRangeShadow, withdrawCells } from './reach.ts'
+import { createRangeShadow, removeOfferedCells } from './reach.ts'
 import { centreOn } from './view.ts'
-import { switchToUnit, waitForPress, release } from './waiting.ts'
+import { switchToUnit, waitForPress, stopWaiting } from './waiting.ts'
 
 declare global {
   interface Player extends Of<typeof moves> {}
@@ -16,13 +16,13 @@ declare global {
   }
 }
 
-const RANGE = 2
+const DEFAULT_RANGE = 2
 /** After this many failed moves, the AI stops trying for the turn. */
 const MAX_TRIES = 10
 const ATTACKS = ['sha', 'shunshou', 'bingliang']
-const BACK: Record<Direction, Direction> = { moveLeft: 'moveRight', moveRight: 'moveLeft', moveUp: 'moveDown', moveDown: 'moveUp' }
+const OPPOSITE: Record<Direction, Direction> = { moveLeft: 'moveRight', moveRight: 'moveLeft', moveUp: 'moveDown', moveDown: 'moveUp' }
 
-/** Units with an attack card move until they are next to an enemy. Other units wander. */
+/** Returns the value of a move for the AI. Units with an attack card move until they are next to an enemy. Other units wander. */
 const moveValue = (unit: Player, luck: number): number => {
   if (game.marchGoals?.(unit)) return 1
   const hand = unit.getCards('h')
@@ -32,7 +32,7 @@ const moveValue = (unit: Player, luck: number): number => {
   return enemy ? Number(get.distance(unit, enemy, 'attack') < 1) : 1
 }
 
-const march = (unit: Player, goals: number[]): boolean => {
+const stepTowardsGoal = (unit: Player, goals: number[]): boolean => {
   const aside = (cell: number): number => Math.abs(xyOf(cell)[0] - xyOf(unit)[0])
   return goals.toSorted((a, b) => aside(a) - aside(b)).some((goal) => unit.moveTowards(goal))
 }
@@ -44,7 +44,7 @@ const walk = (unit: Player, steps: number): void => {
   while (steps-- > 0 && unit.isAlive() && !_status.over) {
     const goals = game.marchGoals?.(unit)
     if (goals) {
-      march(unit, goals)
+      stepTowardsGoal(unit, goals)
       continue
     }
     const enemies = unit.getEnemies().sort((a, b) => get.distance(unit, a) - get.distance(unit, b))
@@ -53,13 +53,13 @@ const walk = (unit: Player, steps: number): void => {
     for (const enemy of enemies) step ||= unit.moveTowards(enemy, back)
     step ||= open.randomSort().find((direction) => unit[direction]())
     if (!step) return
-    back = [BACK[step]]
-    open.remove(BACK[step])
+    back = [OPPOSITE[step]]
+    open.remove(OPPOSITE[step])
     if (unit.wishToMove(Math.random()) <= 0) return
   }
 }
 
-/** Offers the cells in range. Isolated cells cannot be reached and are removed. */
+/** Offers the local player the cells in range, except cells without a neighbour, which cannot be reached. */
 const offerCells = (unit: Player, range: number): void => {
   const cells = createRangeShadow.call(unit, range, true)
   for (const cell of cells) {
@@ -72,7 +72,7 @@ const offerCells = (unit: Player, range: number): void => {
 export const moves = {
   /** How many cells this unit can move in its play phase. */
   moveRange(this: Player): number {
-    return game.checkMod(this, RANGE, 'chessMove', this)
+    return game.checkMod(this, DEFAULT_RANGE, 'chessMove', this)
   },
   /** The value of a move for the AI. `luck` is a random number. */
   wishToMove(this: Player, luck: number): number {
@@ -100,8 +100,8 @@ export const chooseToMove: Steps = [
   },
   ({ event, player, num }) => {
     if (event.$asked) {
-      withdrawCells()
-      release(event)
+      removeOfferedCells()
+      stopWaiting(event)
     }
     if (event.result) return
     const from = cellOf(player)

@@ -1,6 +1,6 @@
 /** Obstacles: permanent ones, and blue ones that disappear after some turns. */
-import { cellAt, cellOf, freeCell, placeOn, STEPS, type Where, xyOf } from './cells.ts'
-import { waitForPress, release } from './waiting.ts'
+import { cellAt, cellOf, clearCell, placeOn, STEPS, type Where, xyOf } from './cells.ts'
+import { waitForPress, stopWaiting } from './waiting.ts'
 
 declare global {
   interface Obstacle extends HTMLDivElement {
@@ -11,7 +11,7 @@ declare global {
   interface Click {
     obstacle: typeof pressObstacle
   }
-  interface Player extends Of<typeof beside> {}
+  interface Player extends Of<typeof neighbourMethods> {}
   interface GameEvent {
     /** Set while a player chooses an obstacle: the offered ones, and the one that was pressed. */
     chooseObstacle?: boolean
@@ -32,7 +32,7 @@ export function pressObstacle(this: Obstacle): void {
 
 export const obstacles = {
   obstacles: [] as Obstacle[],
-  /** Takes a column and row, or a cell as text. With `y` set to false, it is not recorded. Returns null if the cell is taken. */
+  /** Takes a column and row, or a cell as text. With `y` set to false, replays do not record it. Returns null if the cell is taken. */
   addObstacle(x: number | string, y?: number | false): Obstacle | null {
     if (y !== false) game.addVideo('addObstacle', null, [x, y])
     const cell = typeof x === 'string' ? Number(x) : cellAt(x, y || 0)
@@ -53,7 +53,7 @@ export const obstacles = {
     if (!obstacle) return
     game.addVideo('removeObstacle', null, cellOf(obstacle))
     game.obstacles.remove(obstacle)
-    freeCell(obstacle)
+    clearCell(obstacle)
     obstacle.delete()
   },
   /** Returns whether the obstacle has moved. */
@@ -81,19 +81,19 @@ export const obstacles = {
       },
       ({ event }) => {
         for (const obstacle of offered) obstacle.classList.remove('glow')
-        release(event)
+        stopWaiting(event)
       },
     ])
     return Object.assign(event, { chooseObstacle: true, obstacles: offered })
   },
 }
 
-export const beside = {
-  /** The obstacles next to this unit: left, right, up, down. `yields` is whether the cell behind the obstacle is free. */
-  obstaclesBeside(this: Player): { obstacle: Obstacle; side: XY; yields: boolean }[] {
+export const neighbourMethods = {
+  /** Returns the obstacles next to this unit. An obstacle is `pushable` if the cell behind it is free. */
+  obstaclesBeside(this: Player): { obstacle: Obstacle; side: XY; pushable: boolean }[] {
     return (Object.values(STEPS) as XY[]).flatMap(([dx, dy]) => {
       const obstacle = this.getNeighbour(dx, dy) as Obstacle
-      return game.obstacles.includes(obstacle) ? { obstacle, side: [dx, dy], yields: this.movable(2 * dx, 2 * dy) } : []
+      return game.obstacles.includes(obstacle) ? { obstacle, side: [dx, dy], pushable: this.movable(2 * dx, 2 * dy) } : []
     })
   },
 }

@@ -1,4 +1,4 @@
-/** Marks on free cells: faint marks show the range of a card, bright marks offer a move. */
+/** Marks free cells: faintly to show the range of a card, or brightly to offer a move. */
 import { cellOf, xyOf } from './cells.ts'
 
 declare global {
@@ -30,14 +30,14 @@ export const createCell = (unit: Player, dx: number, dy: number): MoveCell | fal
   return cell
 }
 
-export const withdrawCells = (): void => {
+export const removeOfferedCells = (): void => {
   for (const cell of ui.movegrids.splice(0)) cell.delete()
 }
 
 export function pressCell(this: MoveCell): void {
   if (!_status.paused || _status.clicked || !ui.movegrids.includes(this)) return
   _status.clicked = true
-  withdrawCells()
+  removeOfferedCells()
   this.link.moveTo(...xyOf(this))
   _status.event.result = { bool: true, move: String(cellOf(this)) }
   game.resume()

@@ -12,18 +12,18 @@ declare global {
 
 const LABELS = { enemyDied: '杀敌: ', friendDied: '阵亡: ' }
 
-const show = (counter: keyof typeof LABELS, count: number): void => {
+const updateCounter = (counter: keyof typeof LABELS, count: number): void => {
   _status[counter] = count
   ui[counter] ??= ui.create.system('', null, true)
   ui[counter].textContent = LABELS[counter] + get.cnNumber(count, true)
 }
 
 export const showTally = (): void => {
-  show('enemyDied', 0)
-  show('friendDied', 0)
+  updateCounter('enemyDied', 0)
+  updateCounter('friendDied', 0)
 }
 
 export const countDeath = (unit: Player): void => {
   const counter = unit.side === game.me.side ? 'friendDied' : 'enemyDied'
-  if (ui[counter]) show(counter, _status[counter] + 1)
+  if (ui[counter]) updateCounter(counter, _status[counter] + 1)
 }

@@ -1,5 +1,5 @@
 /** Adds and removes units and treasures, and switches the local player to another unit. */
-import { cellOf, chessDistance, freeCell, freeCells, placeOn } from './cells.ts'
+import { cellOf, chessDistance, clearCell, listFreeCells, placeOn } from './cells.ts'
 import { leaveQueue } from './queue.ts'
 
 declare global {
@@ -17,7 +17,7 @@ declare global {
 
 const FADE_MS = 500
 
-const create = (identity: string, colour: string, cell: number, entry: string): Player => {
+const createPiece = (identity: string, colour: string, cell: number, entry: string): Player => {
   const piece: Player = ui.create.player(ui.chess)
   piece.animate(entry)
   piece.getId()
@@ -29,14 +29,14 @@ const create = (identity: string, colour: string, cell: number, entry: string): 
 
 /** Creates a unit that has no character yet. */
 export const createUnit = (enemy: boolean, side: boolean, cell: number): Player => {
-  const unit = create(enemy ? 'enemy' : 'friend', get.translation(side + 'Color'), cell, 'start')
+  const unit = createPiece(enemy ? 'enemy' : 'friend', get.translation(side + 'Color'), cell, 'start')
   unit.side = side
   game.players.push(unit)
   return unit
 }
 
 const createTreasure = (cell: number): Player => {
-  const treasure = create('neutral', 'zhong', cell, 'judgestart')
+  const treasure = createPiece('neutral', 'zhong', cell, 'judgestart')
   for (const node of [treasure, treasure.node.hp]) node.classList.add('treasure')
   treasure.life = 6 + Math.floor(Math.random() * 6)
   game.treasures.push(treasure)
@@ -45,7 +45,7 @@ const createTreasure = (cell: number): Player => {
 
 /** Frees the cell at once, while the piece fades out. */
 export const removePiece = (piece: Player): void => {
-  freeCell(piece)
+  clearCell(piece)
   leaveQueue(piece)
   game.treasures.remove(piece)
   setTimeout(() => lib.posmap[cellOf(piece)] === piece || piece.delete(), FADE_MS)
@@ -65,13 +65,13 @@ export const passCommand = (): void => {
 /** If there is no free cell, removes a random obstacle. */
 const findCell = (wanted?: number | string | null): number => {
   if (wanted != null && wanted !== '' && !lib.posmap[wanted]) return Number(wanted)
-  if (!freeCells().length) game.removeObstacle(game.obstacles.randomGet())
-  return freeCells().randomGet()
+  if (!listFreeCells().length) game.removeObstacle(game.obstacles.randomGet())
+  return listFreeCells().randomGet()
 }
 
 /** A revived unit returns to the cell where it died, or to the nearest free cell. */
 export const afterRevive = (unit: Player): void => {
-  const [nearest] = freeCells().sort((a, b) => chessDistance(a, unit) - chessDistance(b, unit))
+  const [nearest] = listFreeCells().sort((a, b) => chessDistance(a, unit) - chessDistance(b, unit))
   placeOn(unit, findCell(nearest))
   unit.fix()
   ui.chess.append(unit)
@@ -84,14 +84,14 @@ export const afterRevive = (unit: Player): void => {
 export const units = {
   /** The neutral pieces in order of arrival. They are not in `game.players`. */
   treasures: [] as Player[],
-  /** Uses the cell `position` if it is free, otherwise a random one. */
+  /** Adds a unit or treasure in the cell `position`, or in a random cell if that is taken. */
   addChessPlayer(character: string, enemy?: boolean | 'treasure', cards?: number, position?: number | string | null): Player {
     const count = typeof cards === 'number' ? cards : 4
     const cell = findCell(position)
     const piece = enemy === 'treasure' ? createTreasure(cell) : createUnit(!!enemy, !!enemy !== !!game.me.side, cell)
     game.addVideo('addChessPlayer', null, [character, enemy, count, cell])
     piece.init(character)
-    // Machines have an empty group, which is not a kingdom.
+    // Creating a machine has added its empty group to the kingdoms.
     lib.group.remove('')
     game.arrangePlayers()
     if (count && !_status.video) piece.directgain(get.topCards(count))

@@ -25,8 +25,8 @@ declare global {
 export const CELL = 148
 /** The height at the bottom of the view that controls and prompts cover. */
 const COVERED_HEIGHT = 110
-/** Shorter mouse movements are presses. */
-const MIN_DRAG = 4
+/** A mouse movement that is not longer counts as a press. */
+const MIN_DRAG_PX = 4
 const FRAME_MS = 16
 
 const stopFocus = (): void => {
@@ -47,14 +47,14 @@ const listenToDrags = (): void => {
     const [press, left, top] = board._chessdrag
     const [dx, dy] = [move.clientX - press.clientX, move.clientY - press.clientY].map((way) => way / game.documentZoom)
     frame.scrollTo(left - dx, top - dy)
-    // The release must not count as a press on the table.
-    if (Math.hypot(dx, dy) > MIN_DRAG) _status.clicked = true
+    // Without this, releasing the mouse would count as a press on the table.
+    if (Math.hypot(dx, dy) > MIN_DRAG_PX) _status.clicked = true
   })
   for (const end of ['mouseup', 'mouseleave']) frame.addEventListener(end, () => (board._chessdrag = undefined))
   frame.addEventListener('wheel', stopFocus, { passive: true })
 }
 
-const buildEdge = (side: string, direction: number): HTMLDivElement => {
+const createScrollEdge = (side: string, direction: number): HTMLDivElement => {
   const edge = ui.create.div(`.chessscroll.${side}`, ui.arena)
   const stop = (): void => {
     clearInterval(_status.chessscrolling)
@@ -69,16 +69,16 @@ const buildEdge = (side: string, direction: number): HTMLDivElement => {
   return edge
 }
 
-/** Returns where a unit's cell is in the view, its size, the size of the view, and how far to scroll (`way`) to show the whole cell. */
-export const locate = (unit: Player): { place: XY; size: number; room: XY; way: XY } => {
+/** Returns the position and size of a unit's cell in the view, and how far to scroll to show the whole cell. */
+export const locate = (unit: Player): { position: XY; size: number; viewSize: XY; scrollBy: XY } => {
   const [board, frame] = [ui.chess, ui.chessContainer].map(get.area)
   const { documentZoom: zoom } = game
   const size = board.width / ui.chesswidth / zoom
   const [x, y] = xyOf(unit)
-  const place: XY = [(board.left - frame.left) / zoom + x * size, (board.top - frame.top) / zoom + y * size]
-  const room: XY = [frame.width / zoom, frame.height / zoom - COVERED_HEIGHT]
-  const way = place.map((at, i) => Math.round(at < 0 ? at : Math.max(0, at + size - room[i]))) as XY
-  return { place, size, room, way }
+  const position: XY = [(board.left - frame.left) / zoom + x * size, (board.top - frame.top) / zoom + y * size]
+  const viewSize: XY = [frame.width / zoom, frame.height / zoom - COVERED_HEIGHT]
+  const scrollBy = position.map((at, i) => Math.round(at < 0 ? at : Math.max(0, at + size - viewSize[i]))) as XY
+  return { position, size, viewSize, scrollBy }
 }
 
 const scrollSmoothly = ([dx, dy]: XY): void => {
@@ -93,28 +93,28 @@ const scrollSmoothly = ([dx, dy]: XY): void => {
   next()
 }
 
-/** If called several times before the next frame, only the last call counts. */
-const scrollTo = (findWay: () => XY): void => {
+/** Scrolls in the next frame by the returned distance. If called several times before that, only the last call counts. */
+const scrollTo = (getDistance: () => XY): void => {
   if (document.hidden || ui.chess._chessdrag || _status.chessscrolling) return
   stopFocus()
   _status.currentChessFocus = requestAnimationFrame(() => {
-    const way = findWay()
+    const distance = getDistance()
     _status.currentChessFocus = undefined
-    if (way.some(Boolean)) scrollSmoothly(way)
+    if (distance.some(Boolean)) scrollSmoothly(distance)
   })
 }
 
 /** Scrolls a unit to the middle of the view, so that its surroundings are visible. */
 export const centreOn = (unit: Player): void =>
   scrollTo(() => {
-    const { place, size, room } = locate(unit)
-    return place.map((at, i) => Math.round(at + (size - room[i]) / 2)) as XY
+    const { position, size, viewSize } = locate(unit)
+    return position.map((at, i) => Math.round(at + (size - viewSize[i]) / 2)) as XY
   })
 
 export const focus = {
   chessFocus(this: Player): void {
     game.addVideo('chessFocus', this)
-    scrollTo(() => locate(this).way)
+    scrollTo(() => locate(this).scrollBy)
   },
 }
 
@@ -142,8 +142,8 @@ export const view = {
     ui.fakeme!.hide()
     if (lib.config.touchscreen) return
     listenToDrags()
-    ui.chessscroll1 = buildEdge('left', -1)
-    ui.chessscroll2 = buildEdge('right', 1)
+    ui.chessscroll1 = createScrollEdge('left', -1)
+    ui.chessscroll2 = createScrollEdge('right', 1)
   },
 }
 

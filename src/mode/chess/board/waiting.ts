@@ -1,6 +1,6 @@
 /** Pauses the game until the local player presses something on the board. The press handler resumes it. */
 
-/** The prompt does not block presses on the board. A cancel sets `result.bool` to false. Auto-play leaves the event without a result. */
+/** Shows a prompt that does not block the board. A cancel sets `result.bool` to false. Auto-play leaves `result` undefined. */
 export const waitForPress = (event: GameEvent, [caption, text]: (string | undefined)[], optional: boolean): void => {
   if (caption) {
     event.dialog = ui.create.dialog(caption)
@@ -17,7 +17,7 @@ export const waitForPress = (event: GameEvent, [caption, text]: (string | undefi
   game.pause()
 }
 
-export const release = (event: GameEvent): void => {
+export const stopWaiting = (event: GameEvent): void => {
   _status.imchoosing = false
   event.dialog?.close()
 }

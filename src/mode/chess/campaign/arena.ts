@@ -1,7 +1,7 @@
 /** The arena: the player picks nine characters and sends up to three into each battle, until twelve wins or until all are dead. */
 import { checkPrize } from './prizes.ts'
 import { poolOf, TIERS } from './rarity.ts'
-import { faceOf, layCard, moveCard, openStage, setCaption, type Spot } from './stage.ts'
+import { createFace, layCard, moveCard, openStage, setCaption, type Spot } from './stage.ts'
 
 declare global {
   interface ArenaRun {
@@ -26,16 +26,16 @@ const MAX_FIGHTERS = 3
 const MAX_WINS = 12
 const TIERS_ASCENDING = TIERS.toReversed()
 
-const run = (): ArenaRun => game.data.arena!
+const getRun = (): ArenaRun => game.data.arena!
 
 const changeRun = (change: (run: ArenaRun) => unknown): void => game.changeCampaign(({ arena }) => arena && change(arena))
 
-const offerAfter = (picks: string[]): string[] | undefined =>
+const drawOffer = (picks: string[]): string[] | undefined =>
   picks.length < PICKS ? poolOf([TIERS_ASCENDING[picks.length]], picks).randomGets(3) : undefined
 
 /** Continues a paused run, or begins a new one and pays the fee. */
 export const payArena = (): void => {
-  const choice = offerAfter([])
+  const choice = drawOffer([])
   game.changeCampaign((data) => {
     if (data.arena) return
     if (!data._arena) data.money -= ARENA_FEE
@@ -44,8 +44,8 @@ export const payArena = (): void => {
   })
 }
 
-const inRow = (place: number, count: number): Spot => [(place - (count - 1) / 2) * 0.58, 0.8, 0.5]
-const inGrid = (place: number): Spot => [((place % 3) - 1) * 0.95, (Math.floor(place / 3) - 1) * 0.88, 0.8]
+const getRowSpot = (place: number, count: number): Spot => [(place - (count - 1) / 2) * 0.58, 0.8, 0.5]
+const getGridSpot = (place: number): Spot => [((place % 3) - 1) * 0.95, (Math.floor(place / 3) - 1) * 0.88, 0.8]
 
 const pauseRun = (): void => {
   game.changeCampaign((data) => {
@@ -57,14 +57,14 @@ const pauseRun = (): void => {
 
 /** The fighters count as dead until they have won, so leaving the page does not save them. */
 const setUpBattle = (fighters: string[]): void => {
-  const level = Math.min(run().win, TIERS_ASCENDING.length - 2)
+  const level = Math.min(getRun().win, TIERS_ASCENDING.length - 2)
   changeRun(({ dead }) => dead.addArray(fighters))
   const enemylist = poolOf(TIERS_ASCENDING.slice(level, level + 2), fighters).randomGets(MAX_FIGHTERS)
   Object.assign(_status, { enterArena: true, mylist: fighters, enemylist })
 }
 
 const showGrid = (event: GameEvent, stage: HTMLDivElement, cards: HTMLDivElement[]): void => {
-  const { arenachoice: picks, dead, acted, win } = run()
+  const { arenachoice: picks, dead, acted, win } = getRun()
   const living = picks.filter((id) => !dead.includes(id) && lib.character[id])
   let chosen: string[] = []
   const show = (): void =>
@@ -73,7 +73,7 @@ const showGrid = (event: GameEvent, stage: HTMLDivElement, cards: HTMLDivElement
       cards[i].classList.toggle('spent', !living.includes(id) || (chosen.length >= MAX_FIGHTERS && !chosen.includes(id)))
     })
   picks.forEach((id, i) => {
-    moveCard(cards[i], inGrid(i))
+    moveCard(cards[i], getGridSpot(i))
     if (acted.includes(id)) ui.create.div('.tired', '疲劳', cards[i])
     cards[i].listen(() => {
       _status.clicked = true
@@ -110,22 +110,22 @@ const showGrid = (event: GameEvent, stage: HTMLDivElement, cards: HTMLDivElement
 
 export const showArena = (event: GameEvent): void => {
   const stage = openStage()
-  const { arenachoice: picks } = run()
-  const cards = picks.map((id, i) => layCard(stage, faceOf(id), picks.length < PICKS ? inRow(i, picks.length) : inGrid(i)))
+  const { arenachoice: picks } = getRun()
+  const cards = picks.map((id, i) => layCard(stage, createFace(id), picks.length < PICKS ? getRowSpot(i, picks.length) : getGridSpot(i)))
   const showOffer = (): void => {
-    const { choice, arenachoice: before } = run()
+    const { choice, arenachoice: before } = getRun()
     if (!choice?.length) return showGrid(event, stage, cards)
     setCaption(stage, `选择一名武将（${before.length + 1}/${PICKS}）`)
-    const offered = choice.map((id, i) => layCard(stage, faceOf(id), [[0, -1.3, 1.3][i], -0.4], i))
+    const offered = choice.map((id, i) => layCard(stage, createFace(id), [[0, -1.3, 1.3][i], -0.4], i))
     const take = (id: string, card: HTMLDivElement): void => {
       if (!offered.includes(card)) return
       const arenachoice = [...before, id]
-      const next = offerAfter(arenachoice)
+      const next = drawOffer(arenachoice)
       changeRun((arena) => Object.assign(arena, { arenachoice, choice: next }))
       for (const other of offered.splice(0)) if (other !== card) other.delete()
       card.style.removeProperty('--order')
       cards.push(card)
-      cards.forEach((each, i) => moveCard(each, inRow(i, cards.length)))
+      cards.forEach((each, i) => moveCard(each, getRowSpot(i, cards.length)))
       setTimeout(showOffer, next ? 300 : 1000)
     }
     offered.forEach((card, i) => card.listen(() => take(choice[i], card)))

@@ -18,20 +18,20 @@ declare global {
   }
 }
 
-/** The tiers of the enemies. The bonus is paid for each enemy above the number of own units, and for playing without a ruler. */
+/** The tiers of the enemies, and the bonus paid for each enemy that outnumbers the own units, and for playing without a ruler. */
 export const DIFFICULTIES = {
   leader_easy: { tiers: ['d', 'c', 'bm'], bonus: 10 },
   leader_medium: { tiers: ['b', 'bp', 'am'], bonus: 20 },
   leader_hard: { tiers: ['a', 'ap', 's'], bonus: 40 },
 }
 
-/** By tier: the money for an enemy, and the deduction for an own unit. */
-const VALUES = [50, 40, 32, 25, 19, 14, 10, 7, 5]
-const COSTS = [25, 20, 16, 12, 9, 7, 5, 3, 2]
+/** The money for defeating an enemy, and the deduction for using an own unit, by tier. */
+const ENEMY_VALUES = [50, 40, 32, 25, 19, 14, 10, 7, 5]
+const OWN_COSTS = [25, 20, 16, 12, 9, 7, 5, 3, 2]
 
 const sum = (ids: string[], table: number[]): number => ids.reduce((total, id) => total + (table[TIERS.indexOf(get.rank(id))] ?? 0), 0)
 
-export const promisedMoney = ({
+export const calculateReward = ({
   mylist,
   enemylist,
   difficulty,
@@ -40,11 +40,11 @@ export const promisedMoney = ({
   const bonus = difficulty ? DIFFICULTIES[difficulty].bonus : 0
   const more = enemylist.length - mylist.length
   const odds = more * (more > 0 ? bonus : bonus / 2)
-  return Math.max(3 * enemylist.length, sum(enemylist, VALUES) - sum(mylist, COSTS) + odds) + (lord ? 0 : bonus)
+  return Math.max(3 * enemylist.length, sum(enemylist, ENEMY_VALUES) - sum(mylist, OWN_COSTS) + odds) + (lord ? 0 : bonus)
 }
 
-/** The challenged character is joined by others of the same or a neighbouring tier. Without a tier, it counts as the strongest. */
-export const challengers = (id: string, own: string[]): string[] => {
+/** Returns the challenged character, and companions from the same or a neighbouring tier. Without a tier, it counts as the strongest. */
+export const drawChallengedSide = (id: string, own: string[]): string[] => {
   const place = Math.max(0, TIERS.indexOf(get.rank(id)))
   const side = [id]
   for (let left = Math.max(2, own.length - 1); left; left--) {
@@ -54,8 +54,8 @@ export const challengers = (id: string, own: string[]): string[] => {
   return side
 }
 
-/** Characters of disabled packs are used only if there are too few others. */
-const enemiesOf = (tiers: string[], count: number, own: string[]): string[] => {
+/** Returns random enemies. Uses characters of disabled packs only if there are too few others. */
+const drawEnemies = (tiers: string[], count: number, own: string[]): string[] => {
   const pool = poolOf(tiers, own)
   for (const id of lib.hiddenCharacters) if (pool.length > count) pool.remove(id)
   return pool.randomGets(count)
@@ -64,19 +64,19 @@ const enemiesOf = (tiers: string[], count: number, own: string[]): string[] => {
 /** The selected entries in each row of the campaign screen. */
 export type Choice = Record<'lord' | 'character' | 'difficulty' | 'number' | 'challenge', string[]>
 
-/** Returns false if the local player cancels a challenge. */
+/** Stores both sides and the reward. Returns false if the local player cancels a challenge. */
 export const setUpBattle = ({ lord: [lord], character, difficulty, number, challenge: [challenge] }: Choice): boolean => {
   const price = challenge ? tokensOf(challenge).price : 0
   const warning = `即将挑战${get.translation(challenge)}，战斗胜利后可消耗${price}招募令招募该武将，无论是否招募，挑战列表将被刷新。是否继续？`
   if (challenge && !confirm(warning)) return false
   const own = [...(lord ? [lord] : []), ...(character.length ? character : collection().randomGets(lord ? 2 : 3))]
   Object.assign(_status, { lord, mylist: own })
-  if (challenge) Object.assign(_status, { challenge, challengeMoney: price, enemylist: challengers(challenge, own) })
+  if (challenge) Object.assign(_status, { challenge, challengeMoney: price, enemylist: drawChallengedSide(challenge, own) })
   else {
     _status.difficulty = (difficulty[0] ?? 'leader_easy') as keyof typeof DIFFICULTIES
-    _status.enemylist = enemiesOf(DIFFICULTIES[_status.difficulty].tiers, Number(number[0]?.at(-1) ?? 3), own)
+    _status.enemylist = drawEnemies(DIFFICULTIES[_status.difficulty].tiers, Number(number[0]?.at(-1) ?? 3), own)
   }
-  game.reward = promisedMoney(_status)
+  game.reward = calculateReward(_status)
   return true
 }
 
@@ -99,11 +99,11 @@ export const endBattle = (): void => {
   game.changeCampaign((data) => (data.challenge = list))
   if (!mayRecruit()) return
   const recruit = (): void => {
-    const file = createAddition([challenge])
+    const addCharacters = createAddition([challenge])
     game.changeCampaign((data) => {
       if (data.character.includes(challenge)) return
       data.dust -= challengeMoney!
-      file(data)
+      addCharacters(data)
     })
     game.reload()
   }

@@ -3,7 +3,7 @@ import { ARENA_FEE, payArena, showArena } from './arena.ts'
 import { type Choice, DIFFICULTIES, setUpBattle } from './battle.ts'
 import { labelRarity, pruneLists, tokensOf } from './rarity.ts'
 import { collection, createAddition, openSlot, showMoney } from './save.ts'
-import { getBurst, faceOf, openStage, revealCards, type Spot } from './stage.ts'
+import { getBurst, createFace, openStage, revealCards, type Spot } from './stage.ts'
 
 declare global {
   interface Game {
@@ -72,10 +72,10 @@ const dismiss = (ids: string[]): void => {
 /** Saves everything before the animation, in case the page is closed. */
 const recruit = (): void => {
   const drawn = RECRUITS.map(() => game.getLeaderCharacter())
-  const file = createAddition(drawn)
+  const addCharacters = createAddition(drawn)
   game.changeCampaign((data) => {
     data.money -= RECRUIT_FEE
-    file(data)
+    addCharacters(data)
   })
   _status.kaibao = true
   ui.arena.classList.add('leaderhide')
@@ -87,7 +87,7 @@ const recruit = (): void => {
   }
   revealCards(
     stage,
-    drawn.map((id, i) => [faceOf(id), RECRUITS[i], getBurst(id)]),
+    drawn.map((id, i) => [createFace(id), RECRUITS[i], getBurst(id)]),
     300,
     close,
   )
@@ -180,7 +180,7 @@ const showCamp = (event: GameEvent): void => {
     if (chosen.challenge.length) Object.assign(chosen, { difficulty: [], number: [] })
     show()
   }
-  // This also receives the press that closes the stage.
+  // The press that closes the stage of recruits also arrives here. It must not remove the highlights.
   let wasOpen = false
   event.custom.add.window = (taken: boolean) => {
     if (!_status.kaibao && !wasOpen) for (const { classList } of buttonsOf('character')) classList.remove('glow2')

@@ -5,10 +5,12 @@ declare global {
   interface Game extends Of<typeof command> {}
 }
 
-/** Stored on the ruler: all candidates, those that are not available yet, and the available ones with their skills. */
+/** The characters whose skills the ruler can borrow. Stored on the ruler. */
 interface Pool {
   list: string[]
+  /** Characters that become available in later turns. */
   unowned: string[]
+  /** The skills of the available characters. */
   owned: Record<string, string[]>
 }
 
@@ -28,7 +30,7 @@ const borrow = (ruler: Player, character: string, skill: string): void => {
 }
 
 const command = {
-  /** Returns false if there are no candidates. */
+  /** Fills the ruler's pool. Returns false if there are no characters for it. */
   fillCommand(ruler: Player): boolean {
     const fielded = game.players.flatMap(({ name, name1, name2 }) => [name, name1, name2])
     const list = game.data.character.filter((id) => !fielded.includes(id) && borrowableSkills(id).length)
@@ -41,7 +43,7 @@ const command = {
     for (const id of unowned.splice(0, count)) owned[id] = borrowableSkills(id)
     game.addVideo('chess_tongshuai', ruler, owned)
   },
-  /** Pressing a character shows its skills as controls. The game is paused until one is pressed. */
+  /** Lets the local player borrow a skill. Pressing a character shows its skills as controls. */
   chooseCommand(event: GameEvent, optional: boolean): void {
     const { player: ruler } = event
     switchToUnit(ruler)

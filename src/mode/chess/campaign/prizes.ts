@@ -1,6 +1,6 @@
 /** The end of an arena run: five prizes, which are worth more with every win. */
 import { createAddition } from './save.ts'
-import { type Burst, getBurst, faceOf, revealCards, setCaption, type Spot } from './stage.ts'
+import { type Burst, getBurst, createFace, revealCards, setCaption, type Spot } from './stage.ts'
 
 type Prize = { character: string } | { kind: keyof typeof COINS; amount: number }
 
@@ -34,8 +34,8 @@ export const drawPrizes = (wins: number): Prize[] => {
   }).randomSort()
 }
 
-const cardOf = (prize: Prize, place: number): [Node, Spot, Burst?] => {
-  if ('character' in prize) return [faceOf(prize.character), SPOTS[place], getBurst(prize.character)]
+const createCard = (prize: Prize, place: number): [Node, Spot, Burst?] => {
+  if ('character' in prize) return [createFace(prize.character), SPOTS[place], getBurst(prize.character)]
   const { sign, burst } = COINS[prize.kind]
   return [ui.create.div('.coins', `<i>${sign}</i>${prize.amount}`), SPOTS[place], burst]
 }
@@ -43,14 +43,14 @@ const cardOf = (prize: Prize, place: number): [Node, Spot, Burst?] => {
 /** Saves the prizes and deletes the run before the animation, in case the page is closed. */
 export const checkPrize = (stage: HTMLDivElement): void => {
   const prizes = drawPrizes(game.data.arena!.win)
-  const file = createAddition(prizes.flatMap((prize) => ('character' in prize ? prize.character : [])))
+  const addCharacters = createAddition(prizes.flatMap((prize) => ('character' in prize ? prize.character : [])))
   game.changeCampaign((data) => {
     if (!data.arena) return
     delete data.arena
-    file(data)
+    addCharacters(data)
     for (const prize of prizes) if ('kind' in prize) data[COINS[prize.kind].field] += prize.amount
   })
   setCaption(stage, '')
   for (const card of stage.querySelectorAll<HTMLDivElement>('.stagecard')) setTimeout(() => card.delete(), 400 + 300 * Math.random())
-  setTimeout(() => revealCards(stage, prizes.map(cardOf), 1000, game.reload), 1000)
+  setTimeout(() => revealCards(stage, prizes.map(createCard), 1000, game.reload), 1000)
 }

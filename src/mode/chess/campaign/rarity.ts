@@ -6,7 +6,7 @@ declare global {
   }
 }
 
-/** The tokens that a character brings as a duplicate or when dismissed, and its price after a challenge. */
+/** The recruit tokens paid for a duplicate or dismissed character, and the price of a character after a won challenge. */
 export const TOKENS = {
   legend: { duplicate: 600, dismissed: 400, price: 1600 },
   epic: { duplicate: 150, dismissed: 100, price: 400 },
@@ -15,7 +15,7 @@ export const TOKENS = {
 }
 const LISTED = ['legend', 'epic', 'rare'] as const
 
-/** From the strongest to the weakest. */
+/** The tiers of characters, from the strongest to the weakest. */
 export const TIERS = ['s', 'ap', 'a', 'am', 'bp', 'b', 'bm', 'c', 'd']
 
 export const getRarity = (id: string): Rarity => LISTED.find((rarity) => lib.rank.rarity[rarity].includes(id)) ?? 'common'

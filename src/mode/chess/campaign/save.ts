@@ -3,7 +3,7 @@ import { tokensOf } from './rarity.ts'
 
 declare global {
   interface Campaign {
-    /** The start time identifies the campaign on all devices. `changes` counts how often it was saved since then. */
+    /** The start time, which identifies the campaign on all devices, and the number of changes since then. */
     begun?: number
     changes?: number
     money: number
@@ -30,7 +30,7 @@ declare global {
   }
 }
 
-const CHALLENGERS = 6
+const CHALLENGE_COUNT = 6
 /** After this many draws without a legendary character, the chance grows. It reaches 100% another hundred draws later. */
 const DRAWS_AT_BASE_CHANCE = 20
 
@@ -50,10 +50,10 @@ export const legendChance = (draws: number): number => 0.01 + (0.99 * Math.max(0
 
 const chooseChallengers = (owned: string[]): string[] => {
   const strangers = (lib.rank.all as string[]).filter((id) => !owned.includes(id))
-  return strangers.length ? strangers.randomGets(CHALLENGERS) : ['chess_xingtian']
+  return strangers.length ? strangers.randomGets(CHALLENGE_COUNT) : ['chess_xingtian']
 }
 
-/** Returns a change that adds characters to the collection. Duplicates become tokens. Adding a challenger renews the list of challengers. */
+/** Returns a change that adds characters to the collection. Duplicates become tokens. Adding a challenger renews their list. */
 export const createAddition = (ids: string[]): ((data: Campaign) => void) => {
   const challengers = chooseChallengers([...game.data.character, ...ids])
   return (data) => {
@@ -96,7 +96,7 @@ const operations = {
   getLeaderList(): string[] {
     return chooseChallengers(game.data.character)
   },
-  /** Draws a character. If no character of a rarity exists, the next one is used. */
+  /** Draws a character. If no character of the drawn rarity exists, uses the next rarity. */
   getLeaderCharacter(): string {
     const { legend, epic, rare, common } = lib.rank.rarity as Record<Rarity, string[]>
     const isLegend = Math.random() < legendChance(game.data.legend)

@@ -1,4 +1,4 @@
-/** Cards on an empty table that can be turned over: recruits, arena offers and prizes. */
+/** The stage: an empty table with large cards that show recruits, arena offers or prizes. */
 import { getRarity, labelRarity } from './rarity.ts'
 
 /** A position on the stage, measured in cards from the middle. */
@@ -20,7 +20,7 @@ export const moveCard = (card: HTMLElement, [x, y, scale = 1]: Spot): void => {
   for (const [name, value] of Object.entries({ x, y, scale })) card.style.setProperty(`--${name}`, String(value))
 }
 
-export const faceOf = (id: string): Button => {
+export const createFace = (id: string): Button => {
   const face = labelRarity(ui.create.button(id, 'character', undefined, true))
   lib.setIntro(face)
   return face

@@ -1,15 +1,15 @@
-import { acting, aim, entryOf } from './mech.ts'
+import { mechSkill, findTargets, createMechEntry } from './mech.ts'
 
 export const tafang_mech_gongchengche: Character = {
-  entry: entryOf('tafang_mech_gongchengche', 4),
+  entry: createMechEntry('tafang_mech_gongchengche', 4),
   skills: {
     tafang_mech_gongchengche_skill: {
-      ...acting,
+      ...mechSkill,
       $targets: (mech: Player) => mech.within(2, _status.enemies),
       $one: true,
       line: 'fire',
       content: [
-        ...aim,
+        ...findTargets,
         ({ event, target }) => {
           event.cards = target.getCards('he')
           target.damage('fire', 'nosource')

@@ -1,12 +1,12 @@
-import { acting, aim, entryOf } from './mech.ts'
+import { mechSkill, findTargets, createMechEntry } from './mech.ts'
 
 export const tafang_mech_guangmingquan: Character = {
-  entry: entryOf('tafang_mech_guangmingquan', 3),
+  entry: createMechEntry('tafang_mech_guangmingquan', 3),
   skills: {
     tafang_mech_guangmingquan_skill: {
-      ...acting,
+      ...mechSkill,
       $targets: (mech: Player) => mech.within(2, _status.friends).filter((unit) => unit.isDamaged()),
-      content: [...aim, ({ targets }) => targets.forEach((unit) => unit.recover('nosource'))],
+      content: [...findTargets, ({ targets }) => targets.forEach((unit) => unit.recover('nosource'))],
     },
   },
   texts: {

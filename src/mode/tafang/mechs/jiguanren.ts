@@ -1,13 +1,13 @@
-import { acting, aim, entryOf } from './mech.ts'
+import { mechSkill, findTargets, createMechEntry } from './mech.ts'
 
 export const tafang_mech_jiguanren: Character = {
-  entry: entryOf('tafang_mech_jiguanren', 3),
+  entry: createMechEntry('tafang_mech_jiguanren', 3),
   skills: {
     tafang_mech_jiguanren_skill: {
-      ...acting,
+      ...mechSkill,
       $targets: (mech: Player) => mech.within(3, _status.enemies),
       content: [
-        ...aim,
+        ...findTargets,
         ({ event, targets }) => {
           const unit = targets.shift()
           if (!unit) return

@@ -1,21 +1,21 @@
-/** Shared by all mechs. Their hit points are the number of rounds until they disappear. */
+/** Shared by all mechs. The hit points of a mech are the number of rounds until it disappears. */
 
 declare global {
   interface Player extends Of<typeof reach> {}
 }
 
-export const entryOf = (id: string, cost: number): CharacterEntry => ['', '', 3, [id + '_skill'], ['boss'], cost]
+export const createMechEntry = (id: string, cost: number): CharacterEntry => ['', '', 3, [id + '_skill'], ['boss'], cost]
 
 /**
- * Mech skills have no trigger: each round calls `filter` with the mech, and runs the content. `$targets` returns the units in range.
- * With `$one`, a random one of them is used.
+ * The common part of mech skills. They have no trigger: if `filter` returns true, their content runs once every round. `$targets` returns
+ * the possible targets. With `$one`, the skill uses a random one of them.
  */
-export const acting: Skill = {
+export const mechSkill: Skill = {
   filter: (mech: unknown) => lib.skill[(mech as Player).name + '_skill'].$targets(mech).length > 0,
 }
 
-/** The following steps find the units in `targets`, and the first of them in `target`. */
-export const aim: Steps = [
+/** Finds the targets of a mech skill. The next steps read them from `targets`, or the first one from `target`. */
+export const findTargets: Steps = [
   ({ event, player: mech }) => {
     const skill = mech.name + '_skill'
     const { $targets, $one, line = 'green' } = lib.skill[skill]

@@ -1,13 +1,13 @@
-import { acting, aim, entryOf } from './mech.ts'
+import { mechSkill, findTargets, createMechEntry } from './mech.ts'
 
 export const tafang_mech_mutong: Character = {
-  entry: entryOf('tafang_mech_mutong', 4),
+  entry: createMechEntry('tafang_mech_mutong', 4),
   skills: {
     tafang_mech_mutong_skill: {
-      ...acting,
+      ...mechSkill,
       $targets: (mech: Player) => mech.within(3, _status.enemies),
       $one: true,
-      content: [...aim, ({ target }) => target.damage('nosource')],
+      content: [...findTargets, ({ target }) => target.damage('nosource')],
     },
   },
   texts: {

@@ -1,13 +1,13 @@
-import { acting, aim, entryOf } from './mech.ts'
+import { mechSkill, findTargets, createMechEntry } from './mech.ts'
 
 export const tafang_mech_nengliangqiu: Character = {
-  entry: entryOf('tafang_mech_nengliangqiu', 3),
+  entry: createMechEntry('tafang_mech_nengliangqiu', 3),
   skills: {
     tafang_mech_nengliangqiu_skill: {
-      ...acting,
+      ...mechSkill,
       $targets: (mech: Player) => mech.within(3, _status.friends),
       content: [
-        ...aim,
+        ...findTargets,
         ({ player, targets }) =>
           game.asyncDraw(
             targets,

@@ -1,13 +1,13 @@
-import { acting, aim, entryOf } from './mech.ts'
+import { mechSkill, findTargets, createMechEntry } from './mech.ts'
 
 export const tafang_mech_weixingxianjing: Character = {
-  entry: entryOf('tafang_mech_weixingxianjing', 4),
+  entry: createMechEntry('tafang_mech_weixingxianjing', 4),
   skills: {
     tafang_mech_weixingxianjing_skill: {
-      ...acting,
+      ...mechSkill,
       $targets: (mech: Player) => mech.within(2, _status.enemies).filter((unit) => !unit.isTurnedOver()),
       $one: true,
-      content: [...aim, ({ target }) => target.turnOver()],
+      content: [...findTargets, ({ target }) => target.turnOver()],
     },
   },
   texts: {

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { endArenaBattle } from '../../../../src/mode/chess/campaign/arena.ts'
-import { challengers, promisedMoney } from '../../../../src/mode/chess/campaign/battle.ts'
+import { drawChallengedSide, calculateReward } from '../../../../src/mode/chess/campaign/battle.ts'
 import { pruneLists } from '../../../../src/mode/chess/campaign/rarity.ts'
 import { ask, labels, play, press, proceed } from '../../../page.ts'
 import { start } from '../../../table.ts'
@@ -58,14 +58,14 @@ test.each([
 test('the money for a win depends on the tiers of both sides and the difficulty', () => {
   Object.assign(lib.rank, { b: ['b'], c: ['c'], bp: ['bp'], am: ['am'] })
   const promised = (mylist: string[], difficulty?: Status['difficulty']): number =>
-    promisedMoney({ mylist, enemylist: ['b', 'bp', 'am'], difficulty })
+    calculateReward({ mylist, enemylist: ['b', 'bp', 'am'], difficulty })
   expect([promised(['b', 'b', 'c'], 'leader_medium'), promised(['c'], 'leader_easy'), promised(Array(6).fill('am'))]).toEqual([61, 85, 9])
 })
 
 test('a challenged character without a tier gets companions too', () => {
   keep({})
   lib.rank.s = lib.rank.ap = []
-  const side = challengers('chess_xingtian', OWNED)
+  const side = drawChallengedSide('chess_xingtian', OWNED)
   expect(new Set(side.filter((id) => lib.character[id] && !OWNED.includes(id))).size).toBe(4)
 })
 
