@@ -92,15 +92,27 @@ test('a disconnect does not pause the game of a host without guests', async () =
   expect(host.problems).toEqual([])
 })
 
-/** Starts a game for two. */
-const startGame = async (choose_timeout: string) => {
+/** Opens a room for two, and presses its start button. */
+const openRoom = async (choose_timeout: string) => {
   const { join } = await openLobby()
   const people = await Promise.all([join('房主', { player_number: '2', choose_timeout }), join('甲')])
   for (const person of people) await takeSeat(person)
   await people[0].press('开始游戏')
+  return people
+}
+
+const startGame = async (choose_timeout: string) => {
+  const people = await openRoom(choose_timeout)
   for (const person of people) await person.waitUntil(({ game }) => game.me)
   return people
 }
+
+test('a guest who is disconnected as the game starts gets a seat', async () => {
+  const [, guest] = await openRoom('90')
+  await guest.restart(guest.connection.cut)
+  await guest.waitUntil(({ game, ui }) => game.me && !ui.connecting)
+  expect([...guest.problems, ...guest.dialogs]).toEqual([])
+})
 
 test('guests keep their seats while the connection of their host is silent', async () => {
   const [host, guest] = await startGame('10')

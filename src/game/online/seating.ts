@@ -28,7 +28,7 @@ const seating = {
   /** Assigns the seats and starts the choice of characters. "hidden" hides the names. */
   randomMapOL(type?: 'hidden'): void {
     const { configOL, config } = lib
-    const guests = lib.host!.clients.filter(({ inited }) => inited)
+    const guests = lib.host!.clients.filter(({ admitted }) => admitted)
     _status.mode = configOL[configOL.mode + '_mode']
     ui.arena.classList.toggle('playerhidden', type === 'hidden')
     game.prepareArena(Number(configOL.number))
@@ -43,6 +43,8 @@ const seating = {
     for (const seat of game.players) lib.playerOL![(seat.playerid ??= get.id())] = seat.setNickname()
     const list = game.players.map(({ playerid, nickname }): [string, string?] => [playerid, nickname])
     game.broadcast(sitDown, list, configOL, type === 'hidden', lib.inpile)
+    // A page that is still loading has missed the start. It reconnects to its seat.
+    for (const guest of guests) if (!guest.inited) guest.close()
     game.chooseCharacterOL!()
   },
 }

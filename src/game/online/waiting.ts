@@ -158,10 +158,8 @@ const waitForPlayer: Steps = [
     showOnPanel('status', '游戏中')
     game.publishRoom()
     leaveWaitingRoom()
-    // A guest whose page is still loading would miss the start of the game.
-    for (const guest of lib.host!.clients.filter(({ admitted, inited }) => admitted && !inited)) guest.send('denied', 'gaming').close()
+    // The mode seats the guests next. After a pause here, guests who have disconnected meanwhile would have no seat.
     game.broadcast('gameStart')
-    game.delay(2)
   },
 ]
 define(ui.create, create)
