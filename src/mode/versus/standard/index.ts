@@ -65,6 +65,8 @@ const sideOf = (seat: Player): Player[] => (isOurs(seat) ? game.friend! : game.e
 const leaveSide = (dead: Player): void => {
   const side = sideOf(dead)
   side.remove(dead)
+  // Several seats can die at the same time.
+  if (!side.length) return defeat(dead)
   if (dead.identity === 'zhu') {
     const [heir] = side
     game[isOurs(dead) ? 'friendZhu' : 'enemyZhu'] = heir

@@ -46,11 +46,14 @@ test('a reserve does not continue the actions of the dead character', () => {
   expect([foe.isAlive(), wentOn, _status.enemy!.length, _status.enemyCount!.textContent]).toEqual([true, false, 2, '杀敌: 一'])
 })
 
-test('two seats that die at the same time do not share the last reserve', () => {
-  table('standard')
+test.each([
+  ['with one reserve', {}, 1],
+  ['without reserves', { number: 2, noreplace_end: false }, 0],
+])('a side of two seats that die at the same time loses %s', (_name, rules, reserves) => {
+  table('standard', {}, rules)
   const end = watchEnd()
   const [first, second] = foes()
-  _status.enemy!.length = 1
+  _status.enemy!.length = reserves
   const { dieAfter } = first
   first.dieAfter = () => {
     second.die()
