@@ -3,24 +3,24 @@ import { kingdomOf, largestKingdom, getOwnSide } from './kingdoms.ts'
 
 declare global {
   interface Get {
-    /** The attitude towards a whole side. `bias` is what the difficulty adds towards the local player. */
+    /** The attitude towards a whole side. `bias` depends on the difficulty and applies only to the local player. */
     realAttitude(from: Player, side: string, bias: number): number
   }
 }
 
-const MAX_SHOWN = 0.95
-const MIN_SHOWN = -0.5
+const MAX_EXPOSURE = 0.95
+const MIN_EXPOSURE = -0.5
 
 const strengthOf = (side: string): number => (side === 'ye' ? 1 : get.population(side))
 
-/** A hidden seat counts as a careerist if its kingdom already has all seats but two. */
+/** Returns the side that the AI assumes. A hidden seat counts as a careerist if its kingdom already has all seats but two. */
 const likelySide = ({ identity, name1 }: Player): string => {
   if (identity !== 'unknown') return identity
   const kingdom = kingdomOf(name1!)
   return get.population(kingdom) >= get.population() - 2 ? 'ye' : kingdom
 }
 
-/** The attitude towards a seat that has revealed little: mostly random, but closer to the real one. */
+/** Returns the attitude towards a seat that has revealed little. It is mostly random, but leans towards the real attitude. */
 const guessAttitude = (from: Player, exposure: number, real: number, bias: number): number => {
   const random = Math.random()
   if (!exposure) {
@@ -33,19 +33,19 @@ const guessAttitude = (from: Player, exposure: number, real: number, bias: numbe
   return Math.min(0, random - (clear ? 0.7 : 0.5)) + bias
 }
 
-/** How much an action on this seat reveals. Nothing if the seat's own side is unknown. */
-const weightOf = ({ ai: { shown = 0 } }: Player): number => {
+/** Returns how much an action reveals if this seat is its target: nothing if the seat's own side is unknown. */
+const getRevealWeight = ({ ai: { shown = 0 } }: Player): number => {
   const known = Math.abs(shown)
   if (known < 0.4) return known < 0.2 ? 0 : 0.5
   return known < 0.6 ? 0.8 : 1
 }
 
 /** Returns how much a card or skill adds to the exposure of its user. */
-const exposureOf = (user: Player, targets: Player[], item: any): number => {
+const getExposure = (user: Player, targets: Player[], item: any): number => {
   const { name, source } = _status.event
   let exposure = get.info(item)?.ai?.expose ?? 0
   if (exposure && name === '_wuxie') exposure = source?.ai.shown ? 0.2 : 0
-  const effect = targets.filter(weightOf).reduce((sum, target) => sum + get.effect(target, item, user) * weightOf(target), 0)
+  const effect = targets.filter(getRevealWeight).reduce((sum, target) => sum + get.effect(target, item, user) * getRevealWeight(target), 0)
   if (effect <= 0 || (targets.length === 1 && targets[0] === user)) return exposure
   return exposure + (targets.length > 1 ? 0.1 : 0.2) * (effect < 1 ? 0.5 : 1)
 }
@@ -83,8 +83,8 @@ export default {
       logAi(targets, item) {
         const { shown = 0 } = this.ai
         if (shown === 1 || this.isMad()) return
-        const exposure = shown + (typeof targets === 'number' ? targets : exposureOf(this, targets, item))
-        this.ai.shown = Math.max(MIN_SHOWN, Math.min(MAX_SHOWN, exposure))
+        const exposure = shown + (typeof targets === 'number' ? targets : getExposure(this, targets, item))
+        this.ai.shown = Math.max(MIN_EXPOSURE, Math.min(MAX_EXPOSURE, exposure))
       },
     },
   },

@@ -1,5 +1,5 @@
 /** All seats get two characters of one kingdom. The local player chooses; the AI takes the first pair that it is dealt. */
-import { ABOUT_PAIRS, concealAll, takeOffer, fillPool, firstPair, fitsPair, isAllowed } from './deal.ts'
+import { PAIR_HINT, concealAll, takeOffer, fillPool, firstPair, fitsPair, isAllowed } from './deal.ts'
 
 declare global {
   interface Game {
@@ -19,8 +19,8 @@ declare global {
 
 const offerSize = (): number => Number(get.config('choice_num'))
 
-/** The AI's choice. The other candidates are added to `back`. */
-const choose = (player: Player, candidates: string[], back?: string[]): void => {
+/** Gives a seat the AI's choice of two characters. The other candidates are added to `back`. */
+const chooseForAi = (player: Player, candidates: string[], back?: string[]): void => {
   const { brawl, characterlist } = _status
   if (brawl?.chooseCharacterAi && brawl.chooseCharacterAi(player, candidates, back) !== false) return
   const seated = game.players.flatMap(({ name, name2 }) => [name, name2])
@@ -32,7 +32,7 @@ const choose = (player: Player, candidates: string[], back?: string[]): void => 
 
 const askLocalPlayer = (event: GameEvent): void => {
   const { brawl } = _status
-  const dialog = ui.create.dialog('选择角色', 'hidden', ABOUT_PAIRS, [event.offer, 'character'])
+  const dialog = ui.create.dialog('选择角色', 'hidden', PAIR_HINT, [event.offer, 'character'])
   if (get.config('change_identity') && !brawl?.noAddSetting) event.addSetting!(dialog)
   const next = game.me.chooseButton(dialog, true, 2).set('filterButton', fitsPair)
   next.onfree = true
@@ -68,10 +68,10 @@ const steps: Steps = [
     game.closeCharacterControls()
     const [main, vice] = result.links ?? event.chosen!
     if (main) me.init(main, vice, false)
-    else choose(me, event.offer!)
+    else chooseForAi(me, event.offer!)
     game.addRecentCharacter(me.name, me.name2!)
     list.remove([me.name, me.name2!])
-    for (const seat of players) if (seat !== me) choose(seat, list.splice(0, offerSize()), list)
+    for (const seat of players) if (seat !== me) chooseForAi(seat, list.splice(0, offerSize()), list)
     concealAll()
   },
 ]
@@ -86,7 +86,7 @@ export default {
   game: {
     chooseCharacter() {
       const event = game.createEvent('chooseCharacter', false).setContent(steps)
-      Object.assign(event, { showConfig: true, chosen: takeLastCharacters(), ai: choose })
+      Object.assign(event, { showConfig: true, chosen: takeLastCharacters(), ai: chooseForAi })
       game.offerSeats(
         event,
         () => _status.cheat_seat,

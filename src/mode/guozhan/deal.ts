@@ -1,10 +1,10 @@
-/** Dealing characters, offline and online: the pool, the offers, and the pairs that lie face down. */
+/** Deals characters, offline and online: fills the pool, offers characters to each seat, and hides the chosen pairs. */
 import { isKingdom, kingdomOf, option } from './kingdoms.ts'
 import { isSoldier } from './places.ts'
 
 declare global {
   interface Game {
-    /** Takes an offer from the list in which no kingdom has only one character. Single characters go back to the end of the list. */
+    /** Takes characters to offer from the list. If a kingdom has only one of them, that character goes back to the end of the list. */
     getCharacterChoice(list: string[], num: number): string[]
   }
   interface Player {
@@ -53,9 +53,9 @@ export const takeOffer = (list: string[], num: number): string[] => {
   return [...new Set([...offer, ...pair])]
 }
 
-export const ABOUT_PAIRS = '<div class="text center">请选择两名同势力的武将，先选的是主将</div>'
+export const PAIR_HINT = '<div class="text center">请选择两名同势力的武将，先选的是主将</div>'
 
-/** The second character must be of the first one's kingdom. For the local player, perfect pairs in the offer are highlighted. */
+/** Whether a character can be chosen: both must be of one kingdom. Highlights perfect pairs for the local player. */
 export const fitsPair = (button: Button): boolean => {
   const { event } = _status
   const buttons: Button[] = event.dialog.buttons
@@ -96,7 +96,7 @@ export default {
       list.push(...singles)
       const present = offer.map(kingdomOf).filter(isKingdom)
       const missing = num - offer.length
-      // A single missing character is taken from a kingdom in the offer. Several come from a new kingdom.
+      // Replace a single missing character from a kingdom in the offer, but several from a new kingdom.
       const newKingdom = list.map(kingdomOf).find((kingdom) => !present.includes(kingdom))
       const joining = list
         .filter((id) => (missing === 1 ? present.includes(kingdomOf(id)) : kingdomOf(id) === newKingdom))

@@ -1,10 +1,10 @@
 /**
- * Neighbours of one kingdom form a line, and two of them besiege a seat between them. With a summons, a seat asks hidden ones to reveal
- * themselves for this.
+ * Neighbours of one kingdom form a line. Two seats of one kingdom besiege an enemy between them. With a summons, a seat asks hidden seats
+ * to reveal themselves and complete such a formation.
  */
 declare global {
   interface Skill {
-    /** The skill works in a line or in a siege. Its owner can summon the neighbours that it needs. */
+    /** The formation in which the skill works. The skill's owner can summon hidden seats to complete it. */
     zhenfa?: 'inline' | 'siege'
   }
   interface Player {
@@ -16,7 +16,7 @@ declare global {
 type Direction = 'getNext' | 'getPrevious'
 const DIRECTIONS: Direction[] = ['getNext', 'getPrevious']
 
-const formationOf = (seat: Player): Player[] => {
+const listLine = (seat: Player): Player[] => {
   const others: Player[] = []
   for (const direction of DIRECTIONS)
     for (let other = seat[direction](); other && other !== seat && other.identity === seat.identity; other = other[direction]())
@@ -29,7 +29,7 @@ const _zhenfazhaohuan: Skill = {
   usable: 1,
   filter: (_event, player) =>
     game.countPlayer() >= 4 && !player.hasSkill('undist') && Object.keys(lib.skill._zhenfazhaohuan.$getConfig(player)).length > 0,
-  /** The seat behind a neighbour of another side. With that seat, `player` could besiege the neighbour. */
+  /** Returns the seat behind a neighbour of another side. `player` could besiege the neighbour together with that seat. */
   $beyond: (player: Player, direction: Direction): Player | undefined => {
     const neighbour = player[direction]()
     return neighbour && !neighbour.isUnseen() && neighbour.identity !== player.identity ? neighbour[direction]() : undefined
@@ -82,7 +82,7 @@ export default {
   element: {
     player: {
       inline(...seats) {
-        const others = this.hasKingdom() ? formationOf(this) : []
+        const others = this.hasKingdom() ? listLine(this) : []
         return others.length > 0 && seats.every((seat) => seat === this || others.includes(seat))
       },
       sieged(seat) {

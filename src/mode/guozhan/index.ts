@@ -8,7 +8,7 @@ const replacePile = (): void => {
   game.fixedPile = true
 }
 
-/** Replays may contain any character of the roster. Gods belong to the kingdom in their first tag. */
+/** Adds the characters of this mode, and all of them for replays. Gods get the kingdom in their first tag. */
 const gatherCharacters = (): void => {
   enlistRoster(!!localStorage.getItem(lib.configprefix + 'playback'))
   for (const entry of Object.values(lib.character)) {

@@ -1,4 +1,4 @@
-/** The sides of seats, and which kingdoms are major powers. */
+/** The sides of seats, and which kingdoms are major powers. A seat is of a kingdom, or a careerist who fights alone. */
 declare global {
   interface Player {
     /** Whether this seat would join its kingdom if it revealed itself now, instead of becoming a careerist. */
@@ -31,7 +31,7 @@ export const changeSides = (belongs: (seat: Player) => boolean, identity: string
 const listSizes = (): number[] => lib.group.map((group) => get.population(group))
 export const largestKingdom = (): number => Math.max(...listSizes())
 
-/** The side that a seat itself knows, even while it is hidden. */
+/** Returns the side of a seat. For a hidden seat, this is the side that it would join now. */
 export const getOwnSide = (seat: Player): string => {
   if (seat.identity !== 'unknown') return seat.identity
   return seat.wontYe() ? kingdomOf(seat.name1!) : 'ye'

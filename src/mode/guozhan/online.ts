@@ -1,5 +1,5 @@
 /** Kingdom war in online rooms: all players choose at the same time, and guests follow what the host reveals. */
-import { ABOUT_PAIRS, concealAll, takeOffer, fillPool, firstPair, fitsPair, isAllowed } from './deal.ts'
+import { PAIR_HINT, concealAll, takeOffer, fillPool, firstPair, fitsPair, isAllowed } from './deal.ts'
 import { option } from './kingdoms.ts'
 
 declare global {
@@ -19,7 +19,7 @@ const steps: Steps = [
     const size = offerSize(pool.randomSort().length)
     const choices = game.players.map((seat): [Player, ...AboutButtons[]] => [
       seat,
-      ['选择角色', ABOUT_PAIRS, [takeOffer(pool, size), 'character']],
+      ['选择角色', PAIR_HINT, [takeOffer(pool, size), 'character']],
       2,
       true,
       () => Math.random(),
@@ -90,7 +90,7 @@ export default {
         return { unseen: this.isUnseen(0), unseen2: this.isUnseen(1), grey }
       },
       setModeState({ name, name1, name2, identity, identityShown, mode }) {
-        // Other players are still choosing their characters.
+        // While the players are still choosing characters, there is nothing to show.
         if (!name1) return
         this.init(name1, name2, false)
         this.layFaceDown()

@@ -4,13 +4,14 @@ import { isSoldier } from './places.ts'
 
 declare global {
   interface Player {
-    /** Reads only the two names, so that candidates can be checked too. */
+    /** Whether the two characters belong together. Needs only their ids, so it can also check characters on offer. */
     perfectPair(this: Pick<Player, 'name1' | 'name2'>): boolean
   }
 }
 
 const PREFIXES = ['re_', 'diy_', 'sp_', 'jsp_', 'shen_', 'jg_', 'xin_', 'old_', 'gz_']
-const personOf = (id: string): string => PREFIXES.reduce((rest, prefix) => (rest.startsWith(prefix) ? rest.slice(prefix.length) : rest), id)
+const removePrefixes = (id: string): string =>
+  PREFIXES.reduce((rest, prefix) => (rest.startsWith(prefix) ? rest.slice(prefix.length) : rest), id)
 
 export default {
   element: {
@@ -18,7 +19,7 @@ export default {
       perfectPair() {
         const ids = [this.name1!, this.name2!]
         if (!option('zhulian') || ids.some(isSoldier) || kingdomOf(ids[0]) !== kingdomOf(ids[1])) return false
-        const [main, vice] = ids.map(personOf)
+        const [main, vice] = ids.map(removePrefixes)
         return get.is.jun(ids[0]) || !!lib.perfectPair[main]?.includes(vice) || !!lib.perfectPair[vice]?.includes(main)
       },
     },

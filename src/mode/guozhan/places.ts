@@ -22,14 +22,14 @@ declare global {
     checkViceSkill(skill: string, disable?: boolean): boolean
     /** Disables the skill if it belongs to the wrong character. On the right one, it may cost half a hit point. */
     bindSkill(skill: string, cost?: 'half'): void
-    /** Reduces the maximum by half a hit point, or by a whole one if halves are not counted. */
+    /** Reduces the maximum of hit points by a half, or by one if halves are not counted. */
     removeMaxHp(): void
   }
 }
 
 export const isSoldier = (id: string): boolean => id.startsWith('gz_shibing')
 
-const checkPlace = (seat: Player, place: number, skill: string, disable = true): boolean => {
+const checkCharacter = (seat: Player, place: number, skill: string, disable = true): boolean => {
   const printed = game.expandSkills(seat.skillsAt(place)).includes(skill)
   if (!printed && disable) seat.awakenSkill(skill)
   return printed
@@ -76,10 +76,10 @@ export default {
         if (this.hasViceCharacter!()) return Object.assign(game.createEvent('mayChangeVice').setContent('mayChangeVice'), { player: this })
       },
       checkMainSkill(skill, disable) {
-        return checkPlace(this, 0, skill, disable)
+        return checkCharacter(this, 0, skill, disable)
       },
       checkViceSkill(skill, disable) {
-        return checkPlace(this, 1, skill, disable)
+        return checkCharacter(this, 1, skill, disable)
       },
       bindSkill(skill, cost) {
         const { mainSkill } = lib.skill[skill]

@@ -1,4 +1,4 @@
-/** Turns characters face up and face down. The first one that a seat reveals decides its side. */
+/** Turns characters face up and face down. A seat joins a side when it reveals its first character. */
 import { changeSides, revealSide, kingdomOf, option } from './kingdoms.ts'
 import { isDecided } from './victory.ts'
 
@@ -12,7 +12,7 @@ declare global {
     skillsAt(place: number): string[]
     /** Turns one of two revealed characters face down again. */
     hideCharacter(place: number, log?: boolean): void
-    /** Shows this seat the face-down characters of `target`. By default, or with 2, these are both. */
+    /** Shows this seat the face-down characters of `target`: the main (0), the second (1), or by default both. */
     viewCharacter(target: Player, place?: number): void
     /** Turns characters face up or down on this page, and updates the name and sex. */
     face(down: [main: boolean, vice: boolean]): void
@@ -28,7 +28,7 @@ declare global {
 const turnCharacters = (seat: Player, down: [boolean, boolean]): void =>
   game.broadcastAll((seat: Player, down: [boolean, boolean]) => seat.face(down), seat, down)
 
-const takeSide = (seat: Player): void => {
+const joinSide = (seat: Player): void => {
   const kingdom = kingdomOf(seat.name1!)
   const rules = seat.isAlive() && get.is.jun(seat)
   if (rules) changeSides(({ identity, _group }) => identity === 'ye' && _group === kingdom, kingdom)
@@ -81,7 +81,7 @@ export default {
         if (main && vice) return
         this.name = this.characterAt(main ? 1 : 0)
         this.sex = lib.character[this.name][0]
-        // Rulers have a special badge.
+        // The badge of a ruler is different, so update it.
         if (this.identityShown) this.setIdentity()
       },
       declareFor(identity) {
@@ -96,7 +96,7 @@ export default {
         game.addVideo('showCharacter', this, place)
         if (log !== false) logReveal(this, place)
         turnCharacters(this, [place === 1 && this.isUnseen(0), place === 0 && this.isUnseen(1)])
-        if (this.identity === 'unknown') takeSide(this)
+        if (this.identity === 'unknown') joinSide(this)
         for (const skill of places.flatMap((place) => this.skillsAt(place))) if (this.hiddenSkills.remove(skill)) this.addSkill(skill)
         this.checkConflict()
         this.syncSkills()
@@ -104,7 +104,7 @@ export default {
           rewardFirst(this)
           rewardBoth(this)
         }
-        // A ruler may have united all remaining players.
+        // When a ruler appears, all remaining players may be allies.
         if (this.isAlive() && !_status.overing && isDecided()) game.checkResult!()
       },
       hideCharacter(place, log) {

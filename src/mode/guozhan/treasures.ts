@@ -1,7 +1,7 @@
-/** Shared by the rulers' skills: cards that lie on a treasure, and the search for the equipment that each ruler claims. */
+/** Helpers for the skills of rulers: cards that lie on a treasure, and the search for the equipment that a ruler claims. */
 declare global {
   interface Player {
-    /** Places unowned cards on a treasure. Unlike a stash, its mark stays when it is empty, and its cards stay when the owner dies. */
+    /** Places unowned cards on a treasure. Unlike with a stash, the mark stays without cards, and the cards survive the owner. */
     enshrine(treasure: string, cards: Card[]): void
     /** Takes a card off a treasure. The card stays in the special zone. */
     release(treasure: string, card: Card): Card

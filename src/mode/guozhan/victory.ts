@@ -30,7 +30,7 @@ export const isDecided = (): boolean => {
   )
 }
 
-/** If two sides are left, a side with a single seat may surrender. Several careerists do not count as a side. */
+/** If only two sides are left, a side with a single seat may surrender. Several careerists are not one side, but enemies. */
 const offerSurrender = (): void => {
   const { players } = game
   const stranger = players.findIndex(({ _group }) => _group !== players[0]._group)

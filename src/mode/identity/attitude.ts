@@ -18,7 +18,7 @@ interface View {
   from: Player
   to: Player
   lord: Player
-  /** The lord's role is not public yet. */
+  /** Whether the lord's role is still hidden. */
   hidden: boolean
 }
 
@@ -27,7 +27,7 @@ const countLiving = (role: string): number => {
   return (counts[role] ??= get.population(role))
 }
 const getBalance = (): number => (ai.choiceCache().balance ??= get.situation!())
-const find = (role: string): Player => game.players.find((seat) => seat.identity === role)!
+const findByRole = (role: string): Player => game.players.find((seat) => seat.identity === role)!
 
 const isStronger = (seat: Player, other: Player): boolean =>
   seat.hp > 1 && seat.hp > other.hp && seat.countCards('he') > other.countCards('he')
@@ -35,8 +35,8 @@ const isStronger = (seat: Player, other: Player): boolean =>
 /** Only the lord, a rebel and a renegade are left. */
 const isLastThree = (): boolean => game.players.length === 3 && countLiving('fan') === 1 && countLiving('nei') === 1
 
-/** Returns the role that other seats assume a hidden renegade to have. */
-const guessOf = ({ identity, ai: { shown = 0, identity_mark: guess } }: Player): string | undefined =>
+/** Returns the role that a hidden renegade seems to have, or undefined for other seats. */
+const getApparentRole = ({ identity, ai: { shown = 0, identity_mark: guess } }: Player): string | undefined =>
   identity === 'nei' && shown < 1 && (guess === 'fan' || guess === 'zhong') ? guess : undefined
 
 /** Applies the option `ai_strategy`: renegades lean towards the rebels (2) or the lord (3). */
@@ -46,20 +46,21 @@ const applyStrategy = (attitude: number, towardsLord: boolean): number => {
   return attitude + ((strategy === 3) === towardsLord ? 1 : -1)
 }
 
+/** Values of the option `ai_strategy`: renegades are indifferent to all, protect the lord, or hate the lord. */
 const INDIFFERENT = 4
 const ANGEL = 5
 const AVENGER = 6
 
-const renegadeToLoyalists = (attitude: () => number): number => {
+const getRenegadeAttitude = (attitude: () => number): number => {
   const strategy = get.aiStrategy()
   if (strategy === ANGEL) return Math.min(0, -getBalance())
   return strategy === AVENGER ? Math.max(-1, -getBalance()) : applyStrategy(attitude(), true)
 }
 
-/** Renegades decide once whether they stand by the revealed loyalist. */
+/** Whether a renegade supports the revealed loyalist. Decided randomly, once for each renegade. */
 const standsByLoyalist = (renegade: Player): boolean => (renegade.ai.sizhong ??= Math.random() < 0.5)
 
-const byLoyalist: Record<string, (view: View) => number> = {
+const LOYALIST_ATTITUDES: Record<string, (view: View) => number> = {
   zhu: () => 10,
   zhong: () => 4,
   mingzhong: () => 4,
@@ -78,30 +79,30 @@ const ATTITUDES: Record<string, Record<string, (view: View) => number>> = {
     mingzhong: () => 6,
     fan: ({ to }) => {
       if (!isLastThree()) return -4
-      return isStronger(find('nei'), to) ? 0 : -3
+      return isStronger(findByRole('nei'), to) ? 0 : -3
     },
     nei: ({ to, hidden }) => {
       if (game.players.length === 2) return -10
       if (to.identity === 'zhong') return 0
-      if (!countLiving('fan')) return guessOf(to) === 'zhong' ? 0 : -0.5
+      if (!countLiving('fan')) return getApparentRole(to) === 'zhong' ? 0 : -0.5
       if (hidden && to.ai.sizhong && to.ai.shown! < 1) return 6
-      if (isLastThree()) return isStronger(to, find('fan')) ? -3 : 0
+      if (isLastThree()) return isStronger(to, findByRole('fan')) ? -3 : 0
       return getBalance() > 1 ? 0 : Math.min(3, countLiving('fan'))
     },
   },
-  zhong: byLoyalist,
-  mingzhong: byLoyalist,
+  zhong: LOYALIST_ATTITUDES,
+  mingzhong: LOYALIST_ATTITUDES,
   nei: {
     zhu: ({ to, lord }) => {
       const strategy = get.aiStrategy()
       if (strategy === AVENGER) return -1
       if (strategy === ANGEL || to.hp <= 0) return 10
       const rebels = countLiving('fan')
-      if (rebels === 1) return isStronger(lord, find('fan')) ? -3 : 0
+      if (rebels === 1) return isStronger(lord, findByRole('fan')) ? -3 : 0
       return applyStrategy(!rebels || getBalance() > 1 ? 0 : rebels + Math.max(0, 3 - lord.hp), true)
     },
     zhong: ({ lord, hidden }) =>
-      renegadeToLoyalists(() => {
+      getRenegadeAttitude(() => {
         if (hidden && getBalance() < 2) return 4
         if (!countLiving('fan')) return -5
         if (getBalance() <= 0 || lord.hp < 2) return 0
@@ -109,7 +110,7 @@ const ATTITUDES: Record<string, Record<string, (view: View) => number>> = {
       }),
     mingzhong: ({ from, hidden }) => {
       if (hidden && standsByLoyalist(from)) return 6
-      return renegadeToLoyalists(() => {
+      return getRenegadeAttitude(() => {
         if (!countLiving('fan')) return -5
         return getBalance() <= 0 ? 0 : -3
       })
@@ -147,32 +148,32 @@ const ATTITUDES: Record<string, Record<string, (view: View) => number>> = {
   },
 }
 
-const assumedRole = ({ from, to, hidden }: View): string => {
+const getAssumedRole = ({ from, to, hidden }: View): string => {
   let role = to.identity
   if (role === 'zhu' && hidden) role = 'zhong'
-  if (from !== to) role = guessOf(to) ?? role
+  if (from !== to) role = getApparentRole(to) ?? role
   // With all rebels dead, one of the apparent loyalists may be a renegade.
   const doubtful = role === 'zhong' && from.identity !== 'nei' && from !== to && !countLiving('fan')
-  return doubtful && game.players.some((seat) => guessOf(seat) === 'zhong') ? 'nei' : role
+  return doubtful && game.players.some((seat) => getApparentRole(seat) === 'zhong') ? 'nei' : role
 }
 
 const MAX_HP = 6
 
-/** `benghuai` keeps costing its owner hit points, so only the first four count. */
-const countedHp = (seat: Player): number => (seat.hp > 4 && seat.hasSkill('benghuai') ? 4 : Math.min(seat.hp, MAX_HP))
+/** Counts a seat's hit points. The skill `benghuai` costs its owner the points above four, so they do not count. */
+const countHp = (seat: Player): number => (seat.hp > 4 && seat.hasSkill('benghuai') ? 4 : Math.min(seat.hp, MAX_HP))
 
-const strengthOf = (seat: Player): number => seat.countCards('h') + 1.5 * seat.countCards('e') + 2 * countedHp(seat)
+const strengthOf = (seat: Player): number => seat.countCards('h') + 1.5 * seat.countCards('e') + 2 * countHp(seat)
 
 /** How sure `from` can be of the role of `to`. */
 const getConfidence = (from: Player, to: Player): number => {
   const { shown = 0 } = to.ai
-  if (guessOf(to)) return 0.5
+  if (getApparentRole(to)) return 0.5
   const known = (rebel: Player): boolean => rebel === from || rebel.identity !== 'fan' || !!rebel.ai.shown
   if (!shown && to.identity !== 'fan' && to.identity !== 'zhu' && game.players.every(known)) return 0.3
   return shown
 }
 
-const estimatedAttitude = (from: Player, to: Player): number => {
+const estimateAttitude = (from: Player, to: Player): number => {
   if (from === to || to.identityShown || from.storage.dongcha === to) return get.realAttitude!(from, to)
   const { tempIgnore } = from.ai
   const wary = from.identity === 'zhong' && !to.ai.shown && tempIgnore && !tempIgnore.includes(to)
@@ -180,8 +181,8 @@ const estimatedAttitude = (from: Player, to: Player): number => {
   return get.realAttitude!(from, to) * getConfidence(from, to)
 }
 
-/** The attitude set by game variants and other content, if any. */
-const customAttitudeOf = (from: Player, to: Player): number | undefined => {
+/** Returns the average of the attitudes that brawls and extensions define, or undefined without any. */
+const getCustomAttitude = (from: Player, to: Player): number | undefined => {
   const { customAttitude } = _status.ai
   if (!customAttitude?.length) return undefined
   const answers = customAttitude.map((judge) => judge(from, to)).filter((answer) => answer !== undefined)
@@ -191,9 +192,9 @@ const customAttitudeOf = (from: Player, to: Player): number | undefined => {
 export default {
   get: {
     rawAttitude(from, to) {
-      const custom = customAttitudeOf(from, to)
+      const custom = getCustomAttitude(from, to)
       if (custom !== undefined) return custom
-      return estimatedAttitude(from, to) + (to === game.me ? 1.5 * (2 - get.difficulty()) : 0)
+      return estimateAttitude(from, to) + (to === game.me ? 1.5 * (2 - get.difficulty()) : 0)
     },
     realAttitude(from, to) {
       const { zhu: lord, players } = game
@@ -203,7 +204,7 @@ export default {
       }
       const view: View = { from, to, lord, hidden: !lord.isZhu }
       if (from === to && to === lord) return 10
-      const role = assumedRole(view)
+      const role = getAssumedRole(view)
       if (from.identity === 'nei') {
         if (role === 'zhu' && players.length === 2) return -10
         if (get.aiStrategy() === INDIFFERENT) return from === to ? 10 : 0

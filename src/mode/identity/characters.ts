@@ -17,7 +17,7 @@ declare global {
     removePlayer?(): Player
     /** Characters that the local player gets without a choice. */
     chosen?: string[]
-    /** The local player's characters in a variant. "random" stands for the one that they choose. */
+    /** The local player's characters in a variant. "random" stands for the one that they chooseForAi. */
     modchosen?: string[]
   }
 }
@@ -29,7 +29,7 @@ interface Pool {
   others: string[]
 }
 
-const perSeat = (): number => (option('double_character') ? 2 : 1)
+const charactersPerSeat = (): number => (option('double_character') ? 2 : 1)
 
 /** How many characters a role chooses from. */
 export const offerSize = (role: string): number => {
@@ -57,7 +57,7 @@ const listCharacters = (count: number, taken: string[]): string[] => {
 const isLord = (id: string): boolean => !!lib.character[id][4]?.includes('zhu')
 
 const fillPool = (event: GameEvent): Pool => {
-  const all = listCharacters(game.players.length * perSeat(), event.chosen!)
+  const all = listCharacters(game.players.length * charactersPerSeat(), event.chosen!)
   const ids = Object.keys(lib.character)
   const pool = {
     all,
@@ -93,14 +93,14 @@ const chooseAsLoyalist = (candidates: string[]): string[] => {
   return Math.random() < 0.5 || place <= 0 ? candidates : [candidates[place], candidates[place - 1]]
 }
 
-/** The AI takes the first candidates, apart from a few preferences. The others are added to `back`. */
-const choose = (player: Player, candidates: string[], lords: string[] = [], back?: string[]): void => {
+/** Gives a seat the AI's choice: the first candidates, apart from a few preferences. The others are added to `back`. */
+const chooseForAi = (player: Player, candidates: string[], lords: string[] = [], back?: string[]): void => {
   const { brawl, mode } = _status
   if (brawl?.chooseCharacterAi && brawl.chooseCharacterAi(player, candidates, lords, back) !== false) return
   let wanted = candidates
   if (mode !== 'zhong' && player.identity === 'zhu') wanted = chooseAsLord(candidates, lords)
   if (mode !== 'zhong' && player.identity === 'zhong') wanted = chooseAsLoyalist(candidates)
-  const chosen = wanted.slice(0, perSeat())
+  const chosen = wanted.slice(0, charactersPerSeat())
   seatCharacters(player, chosen)
   candidates.remove(chosen)
   back?.push(...candidates)
@@ -115,13 +115,13 @@ const drawOffer = ({ all, lords, others }: Pool, again?: boolean): string[] => {
   if (Array.isArray(given)) return given
   let offer = all.slice(0, count)
   if (me === zhu && given !== 'nozhu') offer = mode === 'zhong' ? others.slice(0, again ? 6 : count) : [...lords, ...others.slice(0, count)]
-  return offer.length < perSeat() ? all : offer
+  return offer.length < charactersPerSeat() ? all : offer
 }
 
-export const ABOUT_TWO = '<div class="text center">请选择两名武将，先选的是主将</div>'
+export const PAIR_HINT = '<div class="text center">请选择两名武将，先选的是主将</div>'
 
 /** How many characters the local player chooses. */
-const pickCount = (): number => (_status.brawl?.doubleCharacter ? 2 : perSeat())
+const pickCount = (): number => (_status.brawl?.doubleCharacter ? 2 : charactersPerSeat())
 
 const askLocalPlayer = (event: GameEvent, offer: string[]): void => {
   const { brawl } = _status
@@ -130,7 +130,7 @@ const askLocalPlayer = (event: GameEvent, offer: string[]): void => {
     event.dialog.offer(offer)
     markWishes(event.dialog)
   } else {
-    event.dialog = ui.create.dialog('选择角色', 'hidden', ...(pickCount() === 2 ? [ABOUT_TWO] : []), [offer, 'character'])
+    event.dialog = ui.create.dialog('选择角色', 'hidden', ...(pickCount() === 2 ? [PAIR_HINT] : []), [offer, 'character'])
     if (get.config('change_identity') && !brawl?.noAddSetting) event.addSetting!(event.dialog)
     game.preparePicker(event, 'heightset')
   }
@@ -156,7 +156,7 @@ const steps: Steps = [
     }
     // A variant makes its offer during auto-play too, because the other seats may depend on it.
     const isOffered = !_status.auto || !!_status.brawl?.chooseCharacter
-    if (game.zhu !== me || !isOffered) choose(game.zhu!, pool.all, pool.lords)
+    if (game.zhu !== me || !isOffered) chooseForAi(game.zhu!, pool.all, pool.lords)
     const offer = isOffered && !event.chosen!.length ? drawOffer(pool) : []
     // The variant may have set `chosen` while it made its offer.
     if (!_status.auto && !event.chosen!.length) return askLocalPlayer(event, offer)
@@ -176,7 +176,7 @@ const steps: Steps = [
       all.remove(characters)
     }
     for (const player of players)
-      if (player === me ? !me.name : player !== zhu) choose(player, all.splice(0, offerSize(player.identity)), lords, all)
+      if (player === me ? !me.name : player !== zhu) chooseForAi(player, all.splice(0, offerSize(player.identity)), lords, all)
     for (const role of event.special_identity!) zhu!.addSkill(role)
     setTimeout(() => ui.arena.classList.remove('choose-character'), 500)
   },
@@ -196,7 +196,7 @@ export default {
       Object.assign(event, {
         showConfig: true,
         chosen: takeLastCharacters(),
-        ai: choose,
+        ai: chooseForAi,
         ...wishes,
         addPlayer: dealRoleTo,
         removePlayer: () => game.players.randomGet([game.me, game.zhu!]),

@@ -6,11 +6,11 @@ declare global {
   }
 }
 
-const MAX_SHOWN = 0.95
-const MIN_SHOWN = -0.5
+const MAX_EXPOSURE = 0.95
+const MIN_EXPOSURE = -0.5
 
-/** How much an action on this seat reveals. Nothing if the seat's own side is unknown. */
-const weightOf = ({ identity, ai: { shown = 0 } }: Player): number => {
+/** Returns how much an action reveals if this seat is its target: nothing if the seat's own side is unknown. */
+const getRevealWeight = ({ identity, ai: { shown = 0 } }: Player): number => {
   const known = Math.abs(shown)
   if (known < 0.2 || identity === 'nei') return 0
   if (known < 0.4) return 0.5
@@ -19,12 +19,12 @@ const weightOf = ({ identity, ai: { shown = 0 } }: Player): number => {
 
 const sumWeighted = (targets: Player[], effect: (target: Player) => number): number =>
   targets.reduce((sum, target) => {
-    const weight = weightOf(target)
+    const weight = getRevealWeight(target)
     return weight ? sum + effect(target) * weight : sum
   }, 0)
 
 /** Returns how much a card or skill adds to the exposure of its user. */
-const exposureOf = (user: Player, targets: Player[], item: any): number => {
+const getExposure = (user: Player, targets: Player[], item: any): number => {
   const { event } = _status
   const expose = get.info(item)?.ai?.expose
   let exposure = 0
@@ -40,8 +40,8 @@ const exposureOf = (user: Player, targets: Player[], item: any): number => {
   return effect < 0 && user === game.me && user.identity !== 'nei' ? exposure - reach : exposure
 }
 
-/** The side that an action seems to help: above 0 the lord's, below 0 the rebels'. */
-const sideOf = (user: Player, targets: Player[], item: any): number => {
+/** Returns which side an action seems to help: above 0 the lord's side, below 0 the rebels. */
+const getHelpedSide = (user: Player, targets: Player[], item: any): number => {
   if (targets.length === 1 && targets[0] === user) return 0
   if (user.identity !== 'nei') return user.ai.shown! > 0 ? (user.identity === 'fan' ? -1 : 1) : 0
   const lord = game.zhu?.isZhu ? game.zhu : (game.zhong ?? game.zhu)
@@ -66,16 +66,16 @@ export default {
         if (this.ai.shown === 1 || this.isMad()) return
         const seats = typeof targets === 'number' ? [] : targets
         let exposure = this.ai.shown ?? 0
-        exposure += typeof targets === 'number' ? targets : exposureOf(this, seats, item)
+        exposure += typeof targets === 'number' ? targets : getExposure(this, seats, item)
         if (this !== game.me) exposure *= 2
-        this.ai.shown = Math.max(MIN_SHOWN, Math.min(MAX_SHOWN, exposure))
+        this.ai.shown = Math.max(MIN_EXPOSURE, Math.min(MAX_EXPOSURE, exposure))
 
         const showsMarks =
           !_status.connectMode && this !== game.me && get.config('auto_mark_identity') && this.ai.identity_mark !== 'finished'
         if (showsMarks) this.closeGuesses()
         // The AI always needs a guess about renegades, even if no marks are shown.
         if (!showsMarks && this.identity !== 'nei') return
-        const role = updateGuess(this, sideOf(this, seats, item))
+        const role = updateGuess(this, getHelpedSide(this, seats, item))
         if (showsMarks && role) this.setIdentity(role)
       },
     },

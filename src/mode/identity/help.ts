@@ -31,16 +31,16 @@ const REVEALED = [
   '濒死、死亡和胜负按照通常规则。明忠阵亡后，主公亮明身份。',
 ]
 
-const section = (title: string, lines: string[]): string =>
+const buildSection = (title: string, lines: string[]): string =>
   `<div>${title}</div><ul>${lines.map((line) => `<li>${line}</li>`).join('')}</ul>`
 
 export default {
   help: {
     身份模式:
-      section('身份与胜负', ROLES) +
-      section('回合', TURN) +
-      section('基本牌与距离', BASICS) +
-      section('选项', OPTIONS) +
-      section('明忠', REVEALED),
+      buildSection('身份与胜负', ROLES) +
+      buildSection('回合', TURN) +
+      buildSection('基本牌与距离', BASICS) +
+      buildSection('选项', OPTIONS) +
+      buildSection('明忠', REVEALED),
   },
 } satisfies Partial<ModeModule>

@@ -1,4 +1,4 @@
-/** An optional extra skill for a lord who faces many rebels. It is lost when few of them are left. */
+/** An optional extra skill for a lord who faces at least three rebels. The lord loses it when fewer are left. */
 import { jg_liubei } from '../../character/jiange/jg_liubei.ts'
 
 const SKILLS: Record<string, string> = {

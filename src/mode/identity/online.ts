@@ -1,5 +1,5 @@
 /** The identity mode in online rooms: the host deals the roles, then all players choose their characters at the same time. */
-import { ABOUT_TWO, ensureCharacters, strengthenPublicRole } from './characters.ts'
+import { PAIR_HINT, ensureCharacters, strengthenPublicRole } from './characters.ts'
 import { replacePile } from './pile.ts'
 import { dealRoles } from './roles.ts'
 
@@ -23,8 +23,8 @@ interface SeatState {
 const EXCLUDED = ['zuoci', 'miheng']
 
 const isLoyalistMode = (): boolean => lib.configOL.identity_mode === 'zhong'
-const perSeat = (): number => (lib.configOL.double_character ? 2 : 1)
-const getPairHint = (): string[] => (perSeat() === 2 ? [ABOUT_TWO] : [])
+const charactersPerSeat = (): number => (lib.configOL.double_character ? 2 : 1)
+const getPairHint = (): string[] => (charactersPerSeat() === 2 ? [PAIR_HINT] : [])
 
 export const openRoom = (): void =>
   game.waitForPlayer(() => {
@@ -42,7 +42,7 @@ export const seatGuests = (): void => {
   game.randomMapOL()
 }
 
-/** Guests see the public role and their own. */
+/** Shows each guest the public role and the guest's own role. */
 const sendRoles = (): void => {
   const lord = game.zhu!
   game.broadcast(() => {
@@ -71,7 +71,7 @@ const sendRoles = (): void => {
       )
 }
 
-/** Returns how many characters a seat can choose from. Renegades get some of the remainder. */
+/** Returns a function that tells how many characters a seat is offered. Renegades get some of the remainder. */
 const offerSizes = (pool: number): ((seat: Player) => number) => {
   if (isLoyalistMode()) return ({ identity }) => (identity === 'nei' || identity === 'zhu' ? 8 : 6)
   const others = game.players.length - 1
@@ -89,14 +89,14 @@ const steps: Steps = [
     sendRoles()
     const known = lib.configOL.characterPack.flatMap((pack: string) => Object.keys(lib.characterPack[pack] ?? {}))
     const allowed = get.charactersOL((id) => EXCLUDED.includes(id))
-    event.list = ensureCharacters(allowed, known, players.length * perSeat())
+    event.list = ensureCharacters(allowed, known, players.length * charactersPerSeat())
     event.spare = event.list.slice()
 
     const lords = event.list.filter((id: string) => lib.character[id][4]?.includes('zhu'))
     const others = event.list.filter((id: string) => !lords.includes(id))
     const offer = isLoyalistMode() ? event.list.randomGets(8) : [...lords, ...others.randomGets(3)]
     game
-      .zhu!.chooseButton(['选择角色', ...getPairHint(), [offer, 'character']], true, perSeat())
+      .zhu!.chooseButton(['选择角色', ...getPairHint(), [offer, 'character']], true, charactersPerSeat())
       .set('callback', (player: Player, result: Result) => player.init(result.links[0], result.links[1]))
       .set('ai', () => Math.random())
   },
@@ -126,7 +126,7 @@ const steps: Steps = [
       .map((seat): [Player, ...AboutButtons[]] => {
         const role = seat.special_identity
         const caption = role ? `选择角色（${get.translation(role)}）` : '选择角色'
-        return [seat, [caption, ...getPairHint(), [pool.randomRemove(sizeFor(seat)), 'character']], perSeat(), true]
+        return [seat, [caption, ...getPairHint(), [pool.randomRemove(sizeFor(seat)), 'character']], charactersPerSeat(), true]
       })
     lord.chooseButtonOL(choices, (player, { links }) => {
       if (game.online || player === game.me) player.init(links[0], links[1])
@@ -142,7 +142,7 @@ const steps: Steps = [
     for (const seat of players) {
       if (seat === game.zhu) continue
       const answer = answers[seat.playerid]
-      const characters = isAnswer(answer) ? answer.links : spare.randomRemove(perSeat())
+      const characters = isAnswer(answer) ? answer.links : spare.randomRemove(charactersPerSeat())
       chosen[seat.playerid] = characters
       if (!seat.name) seat.init(characters[0], characters[1])
     }

@@ -17,13 +17,13 @@ const STRONG_LORD = '为主公增加一个额外技能'
 const SEE_HELP = '明忠模式详见帮助'
 
 /** Shows the roles immediately if the chosen round has already passed. */
-const reveal = (): void => {
+const revealRoles = (): void => {
   if (!game.showIdentity || !revealsRoles()) return
   _status.identityShown = true
   game.showIdentity(false)
 }
 
-const offer = (name: string, init: string): OptionRecord => ({ name, init, restart: true, item: OFFER_SIZES })
+const createOfferOption = (name: string, init: string): OptionRecord => ({ name, init, restart: true, item: OFFER_SIZES })
 
 const config = {
   identity_mode: { name: '游戏模式', init: 'normal', frequent: true, restart: true, intro: SEE_HELP, item: VARIANTS },
@@ -33,7 +33,7 @@ const config = {
   special_identity: { name: '特殊身份', init: false, frequent: true, restart: true, intro: SPECIAL_ROLES },
   zhong_card: { name: '明忠卡牌替换', init: true, frequent: true, restart: true },
   double_hp: common.double_hp,
-  auto_identity: { name: '自动显示身份', init: 'off', intro: '游戏进行若干轮将自动显示所有角色的身份', item: ROUNDS, onsave: reveal },
+  auto_identity: { name: '自动显示身份', init: 'off', intro: '游戏进行若干轮将自动显示所有角色的身份', item: ROUNDS, onsave: revealRoles },
   auto_mark_identity: { name: '自动标记身份', init: true, intro: '根据角色的出牌行为自动标记可能的身份' },
   ban_weak: common.ban_weak,
   ban_strong: common.ban_strong,
@@ -62,10 +62,10 @@ const config = {
     },
   },
   difficulty: common.difficulty,
-  choice_zhu: offer('主公候选武将数', '3'),
-  choice_zhong: offer('忠臣候选武将数', '4'),
-  choice_nei: offer('内奸候选武将数', '5'),
-  choice_fan: offer('反贼候选武将数', '3'),
+  choice_zhu: createOfferOption('主公候选武将数', '3'),
+  choice_zhong: createOfferOption('忠臣候选武将数', '4'),
+  choice_nei: createOfferOption('内奸候选武将数', '5'),
+  choice_fan: createOfferOption('反贼候选武将数', '3'),
   update({ identity_mode, player_number, double_character, ban_identity, ban_identity2 }, rows) {
     const normal = identity_mode !== 'zhong'
     const bans = normal && ban_identity !== 'off'

@@ -1,12 +1,12 @@
 /** Shows the roles of seats, to everybody or on the local page. */
 declare global {
   interface Player {
-    /** Shows the role on the seat's badge. A special role has its own character. */
+    /** Shows the role on the seat's badge. Special roles have their own labels. */
     markRole(): void
   }
 }
 
-export const roleName = ({ identity, special_identity: special }: Player): string => lib.translate[special ?? identity + '2']
+export const getRoleName = ({ identity, special_identity: special }: Player): string => lib.translate[special ?? identity + '2']
 
 /** Shows the roles of these seats to all players. */
 export const reveal = (seats: Player[]): void => {
@@ -21,7 +21,7 @@ export const reveal = (seats: Player[]): void => {
     )
 }
 
-/** A dead seat may be flipped. Its label is flipped back, so that it stays readable. */
+/** The transforms that flip a dead seat. Its label gets the same transform again, so that it stays readable. */
 const FLIPS = ['rotateY', 'rotateX']
 
 export default {
@@ -43,7 +43,7 @@ export default {
       $dieAfter() {
         let label = this.node.dieidentity
         if (!label) {
-          label = this.node.dieidentity = ui.create.div('.damage.dieidentity', roleName(this), this)
+          label = this.node.dieidentity = ui.create.div('.damage.dieidentity', getRoleName(this), this)
           ui.refresh(label)
           label.style.opacity = '1'
         }

@@ -41,7 +41,7 @@ export const listRoles = (count: number): string[] => {
 export const getPublicRole = (): string => (_status.mode === 'zhong' ? 'mingzhong' : 'zhu')
 
 /** Returns the roles that the local player has banned. If no role would be left, the last bans are ignored. */
-const bannedRoles = (roles: string[]): string[] => {
+const findBannedRoles = (roles: string[]): string[] => {
   const bans = (['ban_identity', 'ban_identity2', 'ban_identity3'] as const).map((name) => get.config(name) ?? 'off')
   const banned = bans.slice(0, [...bans, 'off'].indexOf('off'))
   while (roles.every((role) => banned.includes(role))) banned.pop()
@@ -53,7 +53,7 @@ const putFirst = (roles: string[], role: string): void => {
 }
 
 /** Returns the roles in seat order, starting with the local player. */
-const arrange = (wish?: Wish): string[] => {
+const arrangeRoles = (wish?: Wish): string[] => {
   const roles = listRoles(game.players.length).randomSort()
   if (wish) {
     putFirst(roles, wish.role)
@@ -62,13 +62,13 @@ const arrange = (wish?: Wish): string[] => {
       roles.splice(wish.lordAt, 0, getPublicRole())
     }
   } else if (!_status.connectMode && _status.mode !== 'zhong') {
-    const banned = bannedRoles(roles)
+    const banned = findBannedRoles(roles)
     putFirst(roles, roles.filter((role) => !banned.includes(role)).randomGet())
   }
   return roles
 }
 
-const seatsFromMe = (): Player[] => {
+const listSeats = (): Player[] => {
   const { players, me } = game
   const first = players.indexOf(me)
   return [...players.slice(first), ...players.slice(0, first)]
@@ -78,8 +78,8 @@ const seatsFromMe = (): Player[] => {
 export const dealRoles = (wish?: Wish): string[] => {
   const { players, me } = game
   const given = !!_status.brawl?.identityShown
-  const roles = given ? [] : arrange(wish)
-  seatsFromMe().forEach((seat, i) => {
+  const roles = given ? [] : arrangeRoles(wish)
+  listSeats().forEach((seat, i) => {
     if (!given) seat.identity = roles[i]
     seat.identityShown = given
     seat.isZhu = false
@@ -100,7 +100,7 @@ export const dealRoles = (wish?: Wish): string[] => {
   return special
 }
 
-/** Gives a seat that joins during the choice of characters the role that the larger table adds. */
+/** Gives a role to a seat that joins while characters are chosen: the role that the larger table adds. */
 export const dealRoleTo = (seat: Player): void => {
   const count = game.players.length
   const roles = listRoles(count)

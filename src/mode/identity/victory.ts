@@ -1,6 +1,6 @@
 /** Ends the game, rewards kills and counts wins. */
 import { weakenLord } from './lord.ts'
-import { reveal, roleName } from './reveal.ts'
+import { reveal, getRoleName } from './reveal.ts'
 
 declare global {
   interface Game {
@@ -60,7 +60,7 @@ export default {
       dieAfter(source) {
         if (!this.identityShown) {
           reveal([this])
-          game.log(this, '的身份是', '#g' + roleName(this))
+          game.log(this, '的身份是', '#g' + getRoleName(this))
         }
         const { zhu: lord } = game
         if (this.special_identity) lord?.removeSkill(this.special_identity)

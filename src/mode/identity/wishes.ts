@@ -10,19 +10,22 @@ const countSeatsBetween = (from: Player, to: Player): number => {
   return count
 }
 
-const rolesHere = (): string[] =>
+const listChoices = (): string[] =>
   ['zhu', 'mingzhong', 'zhong', 'nei', 'fan'].filter((role) => listRoles(game.players.length).includes(role))
 
-/** Deals again, with this role for the local player. The lord keeps its seat, but chooses again. */
+/** Deals the roles again, with the wanted role for the local player. The lord keeps the seat, but chooses a character again. */
 const askForRole = (choice: GameEvent, wanted: string): void => {
   const { me, zhu } = game
-  // The new characters appear where the old ones were. Ignore a second press.
+  // Ignore a second press: it could hit one of the new characters, which appear in the same place.
   _status.tempNoButton = true
   setTimeout(() => {
     _status.tempNoButton = false
   }, PRESS_COOLDOWN_MS)
   const random = wanted === 'random'
-  choice.wish = { role: random ? rolesHere().randomGet() : wanted, lordAt: random || me === zhu ? undefined : countSeatsBetween(me, zhu!) }
+  choice.wish = {
+    role: random ? listChoices().randomGet() : wanted,
+    lordAt: random || me === zhu ? undefined : countSeatsBetween(me, zhu!),
+  }
   if (me !== zhu) zhu!.uninit()
   game.uncheck()
   _status.event = choice
@@ -50,7 +53,7 @@ export const markWishes = (dialog: Dialog): void => {
 /** Methods of the choice event. The options menu calls them too. */
 export const wishes = {
   addSetting(this: GameEvent, dialog: Dialog): void {
-    const roles = ['random', ...rolesHere()].map((role): [string, string] => [role, lib.translate[role + '2']])
+    const roles = ['random', ...listChoices()].map((role): [string, string] => [role, lib.translate[role + '2']])
     dialog.addWishes('roles', '选择身份', roles, (role) => askForRole(this, role))
     dialog.addSeatWishes((place) => askForSeat(this, place), 1)
     markWishes(dialog)

@@ -14,7 +14,7 @@ export const gz_jun_liubei: Character = {
         const { name, player } = loss.getParent()
         return (name === 'gain' || name === 'equip') && player !== loss.player
       },
-      /** The swords that the ruler can claim, and those that he himself has lost in this turn. */
+      /** The swords that the ruler can claim: those of other seats, in the discard pile, and lost by himself in this turn. */
       $astray: (player: Player): Card[] => {
         const worn = game.players.flatMap((seat) => (seat === player ? [] : seat.getCards('e', 'feilongduofeng')))
         const lost = player
@@ -132,7 +132,7 @@ export const gz_jun_liubei: Character = {
       ],
       ai: { order: 1, save: true, skillTagFilter: (player) => !player.storage.jizhao && player.hp <= 0, result: { player: 10 } },
     },
-    // The five skills check for this ruler themselves.
+    // This skill improves five skills of other characters. Their code checks whether the ruler has it.
     shouyue: { unique: true, forceunique: true, mark: true, group: 'wuhujiangdaqi', derivation: 'wuhujiangdaqi' },
     wuhujiangdaqi: { ...treasure, intro: { mark: (dialog, _cards, player) => get.treasureintro(dialog, 'wuhujiangdaqi', player) } },
   },

@@ -3,7 +3,7 @@ export const gz_sunquan: Character = {
   skills: {
     gzzhiheng: {
       inherit: 'zhiheng',
-      // While the character is face down, only the version of `dinglanyemingzhu` can be used.
+      // The treasure `dinglanyemingzhu` has the same skill. If the character is face down, offer only the treasure's.
       filter: (_event, player) => player.hasSkill('gzzhiheng') || !player.hasSkill('dinglanyemingzhu_skill'),
       selectCard: () => {
         const { player } = _status.event

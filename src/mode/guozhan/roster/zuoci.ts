@@ -122,12 +122,12 @@ export const gz_zuoci: Character = {
         },
         flash: {
           hookTrigger: { log: (player, skill) => lib.skill.gzhuashen.$flash(player, skill) },
-          // Cards played through a skill are already covered by `log`.
+          // The `log` hook already covers cards that are played through a skill.
           trigger: { player: 'useSkillBegin' },
           silent: true,
           content: [({ player, trigger }) => lib.skill.gzhuashen.$flash(player, trigger.skill)],
         },
-        /** Allows one borrowed skill for each timing. The event keeps a list of the timings that were used. */
+        /** Allows only one borrowed skill for each trigger. The event lists the triggers that were used. */
         disallow: {
           hookTrigger: {
             block: (event, player, name, skill) =>
