@@ -5,7 +5,7 @@
 export const matchColours: Steps = [
   ({ event, player, target }) => {
     if (!player.countCards('h') || !target.countCards('h')) return event.finish()
-    /** The AI's value for revealing a card: low value, and a random colour. */
+    /** For the AI: prefers to reveal cards of low value and of a random colour. */
     event.$cheap = (card: Card): number => {
       const value = get.value(card)
       const avoided = _status.event.getRand() < 0.5 ? 'red' : 'black'

@@ -1,6 +1,6 @@
 import { onSelf } from './self.ts'
 
-/** Increases the next attack, or saves its dying user. The user gets the skill with the name of the card. */
+/** Saves a dying user. Otherwise it gives the skill with the name of the card, which strengthens the next attack. */
 export const wine: CardKind = {
   ...onSelf,
   toself: true,
@@ -39,7 +39,7 @@ export const drunk: Skill = {
     node.jiu2 = ui.create.div('.playerjiu', node.avatar2)
   },
   onremove: (player) => {
-    // 酒 may still be in effect.
+    // 酒 uses the same picture, and may still be in effect.
     if (player.hasSkill('jiu')) return
     for (const part of ['jiu', 'jiu2']) {
       player.node[part]?.delete()

@@ -10,7 +10,7 @@ export const jiu: CardFile = {
       ({ target, targets, cards }) => {
         if (target.isDying()) {
           target.recover()
-          // Rescues do not count towards the limit of the turn.
+          // A 酒 that saves a dying seat does not count towards the limit per turn.
           const uses = target.getStat('card')
           if (_status.currentPhase === target && uses.jiu) uses.jiu--
           return

@@ -39,7 +39,7 @@ export const tengjia: CardFile = {
           },
         },
       },
-      /** The AI's value of one of these skills for a seat that has it without the armour. It only works while no armour is equipped. */
+      /** For characters that have the skills of 藤甲: returns the AI's value, or undefined while another armour disables the skill. */
       $whenBare: (skill: string, ...about: Parameters<SkillEffect>) =>
         about[2].getEquip(2) ? undefined : (lib.skill[skill].ai!.effect as { target: SkillEffect }).target(...about),
     },

@@ -1,2 +1,2 @@
-/** Only a name, because nothing creates this card. */
+/** Nothing creates this card, so it needs no effect and no texts. */
 export const ziyangdan: CardFile = { kind: { type: 'basic', fullskin: true }, texts: {} }

@@ -13,7 +13,7 @@ export const chiling: CardFile = {
           lose: '失去1点体力',
           discard: '弃置一张装备牌',
         }
-        // This only applies when the card is used, not when it takes effect again at the end of the turn.
+        // Skills can prevent the reveal when the card is used, but not when it takes effect again at the end of the turn.
         if (event.type === 'card' && target.hasSkillTag('nomingzhi', false, undefined, true)) delete texts.reveal
         if (!target.countCards('he', { type: 'equip' })) delete texts.discard
         event.$options = Object.keys(texts)
@@ -49,7 +49,7 @@ export const chiling: CardFile = {
     },
   },
   skills: {
-    /** A discarded or judged edict is removed from the game, and takes effect again at the end of the turn. */
+    /** A discarded or judged 敕令 is removed from the game, and takes effect again at the end of the turn. */
     _chiling1: {
       mode: ['guozhan'],
       trigger: { player: 'discardAfter' },
@@ -112,7 +112,7 @@ declare global {
     chooseai?(event: GameEvent, player: Player): string
   }
   interface Status {
-    /** Whether an edict was removed from the game this turn. */
+    /** Whether a 敕令 was removed from the game this turn. */
     chiling?: boolean
   }
 }

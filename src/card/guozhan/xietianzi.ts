@@ -39,7 +39,7 @@ export const xietianzi: CardFile = {
 
 declare global {
   interface CardKind {
-    /** The offer of 挟令 at the end of the turn. */
+    /** The steps of 挟令 at the end of the turn: the user can discard a card for another turn. */
     content_phase?: Content
   }
 }

@@ -16,7 +16,7 @@ const drop: Skill = {
       if (storage.spell_gain?.some((left: number) => left >= 0)) return
       const phases = [...Array(16).keys()].randomGets(3)
       storage.spell_gain = phases.map((phase) => phase + (storage.spell_gain2 ?? 0))
-      // Delays the next cycle by half of the phases that are left after the last spell.
+      // The next cycle starts later, by half of the phases that are left after this cycle's last spell.
       storage.spell_gain2 = Math.floor((15 - Math.max(...phases)) / 2)
     },
     ({ player: { storage } }) => {

@@ -1,4 +1,4 @@
-/** Bans are stored by row number, so new rows must be added at the end. */
+/** Add new rows at the end, because settings refer to banned cards by row number. */
 export default {
   list: [
     ['heart', 2, 'shenenshu'],

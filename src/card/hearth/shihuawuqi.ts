@@ -1,6 +1,6 @@
 import { onSelf } from '../self.ts'
 
-/** Has no rules text, because only skills create this card. */
+/** Has no rules text, so that it is never chosen as a random card. Only a skill creates it. */
 export const shihuawuqi: CardFile = {
   kind: {
     ...onSelf,

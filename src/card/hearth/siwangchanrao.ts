@@ -1,4 +1,4 @@
-/** Has no rules text, because only skills create this card. */
+/** Has no rules text, so that it is never chosen as a random card. Only a skill creates it. */
 export const siwangchanrao: CardFile = {
   kind: {
     type: 'trick',

@@ -13,7 +13,7 @@ export const yuansuhuimie: CardFile = {
           .set('source', player)
           .set('ai', (card) => {
             const { player, source } = _status.event
-            // Even a seat that profits from damage takes only one point of it.
+            // A seat that profits from damage still discards one card, so that it takes only one point.
             const paysOnce = player.hasSkillTag('maixie') && !ui.selected.cards.length
             if (!paysOnce && get.damageEffect(player, source, player, 'thunder') >= 0) return 0
             if (source.hasSkillTag('notricksource') || player.hasSkillTag('notrick')) return 0

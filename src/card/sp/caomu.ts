@@ -12,7 +12,7 @@ export const caomu: CardFile = {
     ai: {
       basic: { order: 1, useful: 1, value: 4.5 },
       result: {
-        /** The neighbours draw a card each. */
+        /** The AI's value of the cards that the target's neighbours will draw. */
         player: (player, target) =>
           game.players.reduce((sum, seat) => {
             const attitude = seat === target || get.distance(target, seat) > 1 ? 0 : get.attitude(player, seat)

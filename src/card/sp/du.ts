@@ -29,7 +29,7 @@ export const du: CardFile = {
           player.loseHp(lib.skill.g_du.$touched(trigger.cards))
         },
       ],
-      /** Returns whether discarding this card with the selected ones would kill its holder. It only hurts when discarded. */
+      /** Returns whether discarding this card and the selected ones would kill their holder. False if the choice does not discard them. */
       $kills: (card: CardLike): boolean => {
         const { name, skill, $stays } = _status.event
         const { discard, lose } = lib.skill[skill!] ?? {}
@@ -39,7 +39,7 @@ export const du: CardFile = {
         const others = ui.selected.cards.filter((chosen) => chosen !== card && chosen.name === 'du')
         return holder.hp <= 1 + others.length
       },
-      /** Counts the lost cards, except those from the judgement zone, which have no effect. */
+      /** Counts the 毒 among the lost cards, except from the judgement zone, where losing 毒 has no effect. */
       $touched: (cards: Card[] = []): number => cards.filter(({ name, original }) => name === 'du' && original !== 'j').length,
     },
   },

@@ -130,7 +130,7 @@ export const muniu: CardFile = {
             .set('filterButton', ({ link }: Button) => _status.event.fitting.includes(link))
             .set('ai', ({ link }: Button) => {
               const question = _status.event.getTrigger()
-              // Guests do not know the event that asked for the card.
+              // Guests do not have the AI function of the original choice, so all cards count the same.
               return question.ai && !game.online ? question.asAsked(() => question.ai(link)) : 1
             })
         },
@@ -235,7 +235,7 @@ declare global {
     sync?(muniu: Card): Card[]
   }
   interface GameEvent {
-    /** For choices of 木牛流马: the valid cards, and the seat that receives it. */
+    /** For choices of 木牛流马: the valid cards, and the friend to whom the AI moves 木牛流马. */
     fitting?: any
     friend?: any
   }

@@ -1,6 +1,6 @@
 import { rows } from '../rows.ts'
 
-/** Bans are stored by row number, so new rows must be added at the end. */
+/** Add new rows at the end, because settings refer to banned cards by row number. */
 export default {
   list: [
     ...rows('caomu', { spade: [1], club: [3] }),

@@ -65,7 +65,7 @@ export const juedou: CardFile = {
 
 declare global {
   interface GameEvent {
-    /** For a duel: the seat that has to play an attack, the user and the target. */
+    /** For a duel: the seat that has to play the next attack, the user, and the target. */
     turn?: Player
     splayer: Player
     starget: Player

@@ -2,7 +2,7 @@ import { sha } from './sha.ts'
 
 const createValuation = (target: number, tag: Record<string, number>): CardKind => ({ ai: { result: { target }, tag } })
 
-/** Not real cards. The AI uses them to evaluate effects like cards. */
+/** These are not real cards: the AI uses their values for skills with similar effects. */
 export default {
   card: {
     damage: createValuation(-1.5, { damage: 1 }),

@@ -8,7 +8,7 @@ export const wuxie: CardFile = {
       ({ event, player }) => {
         event.result = 'wuxied'
         if (player.hasWuxie()) return
-        // This seat will not be asked again.
+        // Without another 无懈可击, the seat does not need the button to decline any more.
         const close = (): void => {
           ui.tempnowuxie?.close()
           delete ui.tempnowuxie
@@ -210,7 +210,7 @@ export const wuxie: CardFile = {
         const attitude = get.attitude(viewer, target)
         if (Math.abs(attitude) < 3) return 0
         if (!judging) return -state * get.effect(target, card, source, viewer)
-        // Seats that can arrange the judgement need no help, and 闪电 may still hit another seat.
+        // The AI does not help seats that can arrange the judgement card, and nullifies tricks like 闪电 only for itself.
         if (target.hasSkillTag('guanxing') && !(viewer === target && target.hasSkill('guanxing_fail'))) return 0
         if (viewer !== target && name !== 'lebu' && name !== 'bingliang') return 0
         return get.effect(target, { name }, target, target) >= 0 ? 0 : state * attitude
@@ -226,7 +226,7 @@ export const wuxie: CardFile = {
 
 declare global {
   interface GameEvent {
-    /** The choice whether to nullify: the seat being asked, the seat that accepted, and its response. */
+    /** While seats can nullify a trick: the seat being asked, the seat that accepted, and its response. */
     current?: Player
     wuxieresult?: Player
     wuxieresult2?: Result
@@ -234,9 +234,9 @@ declare global {
     withol?: boolean
     /** The first nullification that took effect. */
     statecard?: CardLike
-    /** Whether the player can opt out for the rest of this use. */
+    /** Whether players can decline to nullify the trick for all remaining targets. */
     tempnowuxie?: boolean
-    /** The data that the AI needs to decide. */
+    /** The data that the AI needs to decide whether to nullify. */
     about?: any
   }
 }

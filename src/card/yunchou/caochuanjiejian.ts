@@ -24,7 +24,7 @@ export const caochuanjiejian: CardFile = {
         event.finish()
         const hand = target.getCards('h')
         if (!hand.length) return
-        // The player who controls the user sees the hand in the next choice.
+        // Shows no dialog to a player who controls the user, because the next choice shows the hand anyway.
         if (player.isUnderControl(true)) game.log(target, '展示了', hand)
         else target.showHandcards()
         player.discardPlayerCard(target, 'h', 'visible', true)

@@ -50,7 +50,7 @@ export const diaobingqianjiang: CardFile = {
       },
       ({ event, target }) => {
         const { $given: given, $taken: taken } = event
-        // From here on the card is one of the revealed ones, which are cleaned up even if the use is interrupted.
+        // Adds the card to the revealed ones, which are discarded if the use is interrupted.
         given.fix()
         given.parentNode.removeChild(given)
         event.getParent().turnedUp!.push(given)

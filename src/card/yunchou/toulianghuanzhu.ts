@@ -18,7 +18,7 @@ export const toulianghuanzhu: CardFile = {
           const values = own.map((held, i) => get.value(held, player, i ? 'raw' : undefined))
           const worst = Math.min(...values)
           const gain = get.value(card, player, 'raw') - worst
-          // A card of the same colour draws an extra one.
+          // Swapping cards of the same colour also draws a card.
           const matches = own.some((held, i) => values[i] === worst && get.color(held) === get.color(card))
           return gain >= 0 && matches ? gain + 3 : gain
         })

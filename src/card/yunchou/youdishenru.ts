@@ -52,7 +52,7 @@ export const youdishenru: CardFile = {
         },
       ],
     },
-    /** The attacker has to continue until an attack has damaged the seat stored here. */
+    /** Given to the attacker. Stores the seat that has to be attacked, until an attack damages it. */
     youdishenru: {
       trigger: { source: 'damageEnd' },
       silent: true,

@@ -4,7 +4,7 @@ interface Dish {
   /** The effect, as shown in the mark and the rules. */
   effect: string
   turns: 2 | 3 | 4 | 5
-  /** The skill that the food gives. After its steps, its trigger also counts down the turns. */
+  /** The skill that the food gives. Each time it triggers, it also counts down the remaining turns. */
   skill: Skill & { content?: Steps }
   /** Steps that run after eating. */
   eaten?: Steps

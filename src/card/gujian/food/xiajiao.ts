@@ -25,7 +25,7 @@ export const xiajiao = food('xiajiao', {
   },
   skills: {
     xiajiao2: { trigger: { player: 'phaseDrawAfter' }, silent: true, content: [({ player }) => player.chooseToDiscard('he', true)] },
-    /** Marks that this turn has already been counted, or does not count. */
+    /** Prevents counting a turn twice, or counting the turn in which the food is eaten. */
     xiajiao3: {},
   },
   ai: { value: 5, result: { target: 1 } },

@@ -7,7 +7,7 @@ export const gw_zhihuanjun: CardFile = {
     content: [
       ({ target }) => target.loseMaxHp(true),
       ({ event, target }) => {
-        // Prevents an endless loop if a skill protects the maximum of the seat.
+        // Prevents an endless loop if a skill protects the seat's maximum hit points.
         const hasLost = target.maxHp < (event.$before ?? Infinity)
         event.$before = target.maxHp
         if (hasLost && target.isIn() && target.isDamaged() && target.countCards('h') < target.maxHp) event.goto(0)

@@ -1,4 +1,4 @@
-/** Weather is a skill that hinders its holder for a while. A weather card gives the skill of its own name, or the one in `$weather`. */
+/** A weather card gives its target a harmful, temporary skill: the one in `$weather`, or the one with the name of the card. */
 import { bronze, silver } from '../tiers.ts'
 
 const weatherCard: CardKind = {
@@ -8,7 +8,7 @@ const weatherCard: CardKind = {
 
 export const storm: CardKind = { ...silver, ...weatherCard }
 
-/** Affects a seat and its neighbours. `$weight` can weight the effect on each of them. */
+/** Affects a seat and its neighbours. The AI multiplies its value for each of them by `$weight`. */
 export const front: CardKind = {
   ...bronze,
   ...weatherCard,
@@ -34,7 +34,7 @@ export const weather = (text: string, skill: Skill): Skill => ({
   ai: { weather: true, ...skill.ai },
 })
 
-/** The helper skill `<weather>_clear`, which removes the weather at this trigger. */
+/** Returns the helper skill `<weather>_clear`, which removes the weather at this trigger. */
 export const clearsAt = (name: string): Skill['subSkill'] => ({
   clear: {
     trigger: { player: name },

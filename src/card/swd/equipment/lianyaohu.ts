@@ -10,7 +10,7 @@ export const lianyaohu: CardFile = {
     onEquip: [({ player }) => player.markSkill('lianyaohu_skill')],
     onLose: [({ player }) => player.unmarkSkill('lianyaohu_skill')],
     $stored: (player: Player): Card[] => player.getEquip('lianyaohu')?.storage.shouna ?? [],
-    /** Stores cards that no seat holds. */
+    /** Stores cards, or discards them if 炼妖壶 is not equipped any more. */
     $store: (player: Player, cards: Card[]): void => {
       const pot = player.getEquip('lianyaohu')
       if (!pot) return cards.forEach((card) => card.discard())

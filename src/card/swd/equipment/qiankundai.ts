@@ -4,7 +4,7 @@ export const qiankundai: CardFile = {
   kind: {
     ...treasure(['qiankundai'], 1),
     onLose: [({ player }) => player.draw()],
-    // Once equipped, the AI prefers to replace it.
+    // The AI equips the card, but then prefers to replace it, because losing it draws a card.
     ai: { order: 9.5, equipValue: (_card, player) => (player.countCards('h', 'qiankundai') ? 6 : 1) },
   },
   skills: { qiankundai: { mod: { maxHandcard: (_player, limit) => limit + 1 } } },

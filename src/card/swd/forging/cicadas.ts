@@ -1,4 +1,4 @@
-/** 玉蝉: each of the eight is used as another card, and those in a hand can change into each other. */
+/** The eight 玉蝉. Each can be used as another card, and becomes a random other 玉蝉 whenever its holder uses a card. */
 import { material } from './material.ts'
 
 const FORGED = '出牌阶段限一次，你可以弃置任意张基本牌并摸等量的牌。'
@@ -44,7 +44,7 @@ export default {
     g_yuchan_swap: {
       trigger: { player: 'useCardAfter' },
       silent: true,
-      // Runs after 神秘果, because a cicada can be used as this card.
+      // Runs after 神秘果, so that a 玉蝉 that counts as 神秘果 can still be used before it changes.
       priority: -1,
       $forms: ['yuchanqian', 'yuchankun', 'yuchanzhen', 'yuchanxun', 'yuchankan', 'yuchanli', 'yuchangen', 'yuchandui'],
       filter: (_event, player) => player.hasCard({ name: lib.skill.g_yuchan_swap.$forms }),

@@ -30,7 +30,7 @@ export const part = (kind: CardKind): CardKind => ({
 /** A relic is used from the hand, through a global skill. */
 export const relic = (global: string): CardKind => ({ type: 'jiqi', fullskin: true, global, ai: { value: 8, useful: 6.5 } })
 
-/** The first step of this skill, which is named `g_<relic>`. */
+/** The first step of a relic's skill `g_<relic>`: shows the relic to all players. */
 export const showRelic: Steps = [
   ({ event, player }) => {
     const name = event.name.slice('g_'.length)
@@ -38,9 +38,9 @@ export const showRelic: Steps = [
   },
 ]
 
-/** Triggers after an attack has dealt damage, and after an attack has damaged the owner. */
+/** `onHit` triggers after the owner's attack has dealt damage, `onHurt` after an attack has damaged the owner. */
 export const onHit: Skill = { trigger: { source: 'damageEnd' }, filter: ({ card }) => card?.name === 'sha' }
 export const onHurt: Skill = { ...onHit, trigger: { player: 'damageEnd' } }
 
-/** The skill of a treasure: discards cards, once per play phase. */
-export const paid: Skill = { enable: 'phaseUse', usable: 1, filterCard: true, position: 'he', check: (card) => 5 - get.value(card) }
+/** For skills of treasures: can be used once per play phase, by discarding a card. */
+export const discardToUse: Skill = { enable: 'phaseUse', usable: 1, filterCard: true, position: 'he', check: (card) => 5 - get.value(card) }

@@ -1,4 +1,4 @@
-import { material, paid, part, type Slots } from './material.ts'
+import { discardToUse, material, part, type Slots } from './material.ts'
 
 const slots: Slots = [
   [
@@ -25,7 +25,7 @@ const slots: Slots = [
   [
     '出牌阶段限一次，你可以弃置两张牌，然后令一名角色获得或解除嘲讽。',
     {
-      ...paid,
+      ...discardToUse,
       selectCard: 2,
       filterTarget: true,
       content: [

@@ -1,4 +1,4 @@
-import { material, paid, part, type Slots } from './material.ts'
+import { discardToUse, material, part, type Slots } from './material.ts'
 
 const unequip: Steps = [({ target }) => target.gain(target.getCards('e'), 'gain2')]
 const drawsOnEquip: Skill = { trigger: { player: 'equipEnd' }, forced: true, content: [({ player }) => player.draw()] }
@@ -17,7 +17,7 @@ const slots: Slots = [
   [
     '出牌阶段限一次，你可以弃置一张牌，然后令一名其他角色将其装备区里的牌收回手牌。',
     {
-      ...paid,
+      ...discardToUse,
       check: (card) => 4 - get.value(card),
       filterTarget: (_card, player, target) => target !== player && target.countCards('he') > 0,
       content: unequip,

@@ -1,4 +1,4 @@
-import { material, onHit, onHurt, paid, part, type Slots } from './material.ts'
+import { discardToUse, material, onHit, onHurt, part, type Slots } from './material.ts'
 
 const slots: Slots = [
   [
@@ -40,7 +40,7 @@ const slots: Slots = [
   [
     '出牌阶段限一次，你可以弃置一张牌，然后随机弃置一名角色的一张牌。',
     {
-      ...paid,
+      ...discardToUse,
       filter: (_event, player) => player.countCards('he') > 0,
       filterTarget: (_card, _player, target) => target.countCards('he') > 0,
       content: [({ target }) => target.randomDiscard()],

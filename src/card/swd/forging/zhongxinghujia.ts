@@ -1,4 +1,4 @@
-import { material, onHit, onHurt, paid, part, type Slots } from './material.ts'
+import { discardToUse, material, onHit, onHurt, part, type Slots } from './material.ts'
 
 const slots: Slots = [
   [
@@ -28,7 +28,7 @@ const slots: Slots = [
   [
     '出牌阶段限一次，你可以弃置两张牌，然后令一名角色随机装备一件防具。',
     {
-      ...paid,
+      ...discardToUse,
       selectCard: 2,
       filter: (_event, player) => player.countCards('he') > 1,
       filterTarget: true,
@@ -49,7 +49,7 @@ export const hslingjian_zhongxinghujia = material('hslingjian_zhongxinghujia', '
           const hand = target.getCards('h')
           const base = Number(target.hasSkillTag('noe'))
           if (target.getEquip(2)) return hand.length && !base ? -0.6 : 0
-          // This card is still in the user's hand.
+          // Does not count this card, which is still in the user's hand.
           const left = hand.length - Number(target === player)
           if (left <= 0) return base + 1
           if (left > 3) return base + 0.5

@@ -123,7 +123,7 @@ export const ximohu: CardFile = {
   texts: { ximohu: '吸魔壶', ximohu_bg: '魔' },
 }
 
-const forget: Steps = [({ player }) => void (player.storage.xujin = 0)]
+const resetXujin: Steps = [({ player }) => void (player.storage.xujin = 0)]
 
 export const qipoguyu: CardFile = {
   kind: {
@@ -132,8 +132,8 @@ export const qipoguyu: CardFile = {
     equipDelay: false,
     loseDelay: false,
     clearLose: true,
-    onEquip: forget,
-    onLose: forget,
+    onEquip: resetXujin,
+    onLose: resetXujin,
   },
   skills: { xujin: {} },
   texts: { qipoguyu: '奇魄古玉', xujin: '蓄劲', xujin_info: '此技能没有效果。' },
