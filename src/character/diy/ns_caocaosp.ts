@@ -37,7 +37,7 @@ export const ns_caocaosp: Character = {
       },
       ai: {
         effect: {
-          // The AI keeps harmful cards for responses.
+          // In its own turn, the AI saves damage cards, because the skill uses them to respond.
           player: (card, player, target) => {
             if (_status.currentPhase === player && get.tag(card, 'damage') && target?.hp > 1 && !player.needsToDiscard(1))
               return 'zeroplayertarget'

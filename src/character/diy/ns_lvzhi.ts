@@ -13,7 +13,7 @@ export const ns_lvzhi: Character = {
     nsdufu: {
       trigger: { source: 'damageBefore' },
       direct: true,
-      // Only once per seat. Otherwise two owners of this skill would reassign the damage forever.
+      // Each seat can reassign the damage only once. Otherwise two owners of this skill would do so forever.
       filter: ({ $excused }, player) => !$excused?.includes(player),
       content: [
         ({ player, trigger }) =>

@@ -1,4 +1,4 @@
-/** The two halves only provide portraits and names for his followers. */
+/** These two characters only provide the portraits and names of 南华's followers. */
 export const ns_nanhua_left: Character = { entry: ['male', 'qun', 2, [], ['unseen']], texts: { ns_nanhua_left: '幻身·左' } }
 export const ns_nanhua_right: Character = { entry: ['female', 'qun', 2, [], ['unseen']], texts: { ns_nanhua_right: '幻身·右' } }
 
@@ -26,7 +26,7 @@ export const ns_nanhua: Character = {
           skill: 'nshuanxian',
           intro2: '当前回合结束后切换回本体',
         }),
-      /** Switches to this follower, or to the main character without one. */
+      /** Switches to the follower with this id, or without an id back to the main character. */
       $become: (player: Player, id?: string): void => {
         if (!id) player.exitSubPlayer()
         else if (player.hasSkill('subplayer')) player.toggleSubPlayer(id)

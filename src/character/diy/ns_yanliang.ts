@@ -54,7 +54,7 @@ export const ns_yanliang: Character = {
   },
 }
 
-/** The second side of 颜良. */
+/** The character that 颜良 turns into. */
 export const ns_wenchou: Character = {
   entry: ['male', 'qun', 2, ['nsguanyong', 'dualside'], ['unseen']],
   title: '#r玩家设计·河北双雄',

@@ -30,7 +30,7 @@ export const ns_zhangxiu: Character = {
       group: 'nsbaiming_clear',
       subSkill: {
         clear: {
-          // The end of the turn also covers uses that were interrupted.
+          // An interrupted use does not trigger `useCardAfter`, so the skill is also removed at the end of the turn.
           trigger: { global: ['useCardAfter', 'phaseAfter'] },
           silent: true,
           filter: ({ name, $baiming }, player) => player.additionalSkills.nsbaiming && (name === 'phase' || $baiming === player),

@@ -15,7 +15,7 @@ export const shen_guanyu: Character = {
       global: 'wuhun_mark',
       group: ['wuhun2', 'wuhun5'],
       subSkill: { mark: { marktext: '魇', intro: { content: 'mark', fixed: true } } },
-      /** The AI's value of damage to the owner, for the owner and for the seat that dies with it. */
+      /** For the AI: damaging the owner may later kill the attacker too. */
       $revenge: (player: Player, target: Player): number[] =>
         player.hp > 2 && get.attitude(player, target) <= 0 ? [0, 2] : [1, 0, 0, -player.hp],
     },

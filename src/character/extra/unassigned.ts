@@ -1,4 +1,4 @@
-/** Skills and names that no character of this pack has. */
+/** Skills and names that this pack provides, but none of its characters uses. */
 export default {
   skill: {
     wuqian: {

@@ -11,7 +11,7 @@ export const gjqt_yuewuyi: Character = {
         const { type, nomod, unique } = lib.card[name]
         return type === 'equip' && !nomod && !unique && lib.inpile.includes(name)
       },
-      /** Creates a card with the effects of both, in the slot of the first. */
+      /** Returns equipment with the effects of both source cards, in the slot of the first one. */
       $fuse: (source: string[]): CardKind => {
         const parts = source.map((name) => lib.card[name])
         const distance: Record<string, number> = {}

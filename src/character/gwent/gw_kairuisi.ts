@@ -32,7 +32,7 @@ export const gw_kairuisi: Character = {
           player: (card, player) => {
             const { name, player: chooser } = _status.event
             if (player.hujia >= 3 || name !== 'chooseToUse' || chooser !== player || get.itemtype(card) !== 'card') return
-            // The AI prefers to discard such a card for armour.
+            // The AI does not use cards of low value, because it can discard them for armour.
             if (get.type(card) !== 'basic' && !get.tag(card, 'gain') && player.needsToDiscard() <= 1 && get.value(card, player, 'raw') < 7)
               return 'zeroplayertarget'
           },

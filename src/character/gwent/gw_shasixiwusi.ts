@@ -33,7 +33,7 @@ export const gw_shasixiwusi: Character = {
         player.changeMarks('gwjingtian', -1)
         player.logSkill('gwjingtian')
         if (!_status.imchoosing) return
-        // The new card may be valid in the open choice.
+        // Refreshes the open choice, because the new card may be valid there.
         _status.event.resume()
         game.check()
       },

@@ -1,6 +1,6 @@
 import { exchange } from './exchange.ts'
 
-/** Skills and names that no character of this pack has. */
+/** Skills and names that this pack provides, but none of its characters uses. */
 export default {
   skill: {
     gwmaoxian_old: {

@@ -27,7 +27,7 @@ export const hs_aya: Character = {
       marktext: '玉',
       group: ['qingzun_count', 'qingzun_draw1', 'qingzun_draw2'],
       init: (player) => void (player.storage.qingzun = 0),
-      /** Returns in how many of the two phases the seat can draw. */
+      /** Returns how many of the skill's two extra draws the seat has unlocked. */
       $draws: (player: Player) => (get.is.altered('qingzun') ? [3, 9] : [2, 6]).filter((needed) => player.storage.qingzun >= needed).length,
       intro: {
         content: (count: number, player: Player) =>

@@ -94,7 +94,7 @@ export const hs_guldan: Character = {
       trigger: { player: 'damageBefore' },
       forced: true,
       popup: false,
-      // The duel counts as won even if its damage is prevented.
+      // Runs before skills that prevent damage, because the target has won the duel in any case.
       priority: 20,
       filter: (event) => event.getParent(3).name === 'fuhua' && event.getParent(3).target === event.source,
       content: [({ trigger }) => void (trigger.source.storage.fuhua_failed = true)],

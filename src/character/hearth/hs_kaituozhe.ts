@@ -8,7 +8,7 @@ export const hs_kaituozhe: Character = {
       position: 'he',
       filterCard: true,
       check: (card) => 8 - get.value(card),
-      /** Returns the created cards of this pack that can be given out randomly. */
+      /** Returns the cards that skills of this pack create, without those that must not be random. */
       $finds: () =>
         (lib.cardPack.mode_derivation ?? []).filter((name) => {
           const { gainnable, derivation } = lib.card[name]

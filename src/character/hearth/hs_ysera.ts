@@ -43,7 +43,7 @@ export const hs_ysera: Character = {
           target.loseHp()
         },
         ({ event, target }) => {
-          // A dying seat may have used some of them to save itself.
+          // A dying seat may have used some of these cards to save itself.
           const left = target.getCards('he', (card) => event.$doomed.includes(card))
           if (left.length) target.discard(left)
         },

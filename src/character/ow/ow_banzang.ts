@@ -7,7 +7,7 @@ export const ow_banzang: Character = {
       alter: true,
       group: ['bfengshi2', 'bfengshi3'],
       mod: { attackFrom: (from, _to, distance) => distance - from.countUsed() },
-      /** Returns a random result, and logs the skill on success. */
+      /** Returns randomly whether the skill takes effect, and logs the skill if it does. */
       $catchesWind: (player: Player): boolean => {
         const hits = Math.random() < (get.is.altered('bfengshi') ? 0.15 : 0.2) * player.countUsed()
         if (hits) player.logSkill('bfengshi')

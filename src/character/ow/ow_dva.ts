@@ -60,7 +60,7 @@ export const ow_dva: Character = {
       filter: (_event, player) => player.storage.jijia > 0,
       filterTarget: (_card, player, target) => target !== player && get.distance(player, target) <= 2,
       selectTarget: -1,
-      /** Only once per use, because the last damage may already build the next mech. */
+      /** Destroys the mech, but only once per use: the last damage may already have built a new one. */
       $wreck: (player: Player, use: GameEvent): void => {
         if (!use.$wrecked) lib.skill.jijia.$setPoints(player, 0)
         use.$wrecked = true

@@ -7,7 +7,7 @@ export const ow_tuobiang: Character = {
       enable: 'phaseUse',
       group: ['paotai2', 'paotai3'],
       init: (player) => void (player.storage.paotai = 0),
-      /** In percent, by level. */
+      /** The chance of dealing damage, in percent, by level. */
       $chances: [0, 30, 60, 100],
       intro: { content: (level: number) => `结束阶段，有${lib.skill.paotai.$chances[level]}%机率对一名随机敌人造成一点火焰伤害` },
       filter: (_event, player) => player.storage.paotai < 3 && player.countCards('h', 'sha') > 0,

@@ -1,4 +1,4 @@
-/** Passes the damage on to another seat and triggers its skills. `$companion` is the skill that takes effect afterwards. */
+/** Passes the damage on to another seat, whose skills can respond. The seat gets the skill `$companion`, which runs afterwards. */
 export const redirect: Steps = [
   ({ event, player }) =>
     player.askCardTarget({
@@ -96,7 +96,7 @@ export const xiaoqiao: Character = {
         },
       ],
     },
-    /** This skill also ends if the seat dies, so that the card does not stay in the special zone. */
+    /** Gives the seat the card that was set aside for it, or discards the card if the seat dies first. */
     retianxiang3: {
       vanish: true,
       temp: true,

@@ -9,7 +9,7 @@ export const zhanghe: Character = {
       trigger: { player: 'phaseJudgeBefore' },
       direct: true,
       frequent: true,
-      // Without cards to judge, only players who disabled automatic use are asked.
+      // Without delayed tricks there is nothing to skip, so only players who disabled the automatic use of this skill are asked.
       filter: (event, player) =>
         player.countCards('h') > 0 && (player.countCards('j') > 0 || (event.isMine() && lib.config.autoskilllist.includes('qiaobian1'))),
       content: [

@@ -8,7 +8,7 @@ export const heqi: Character = {
       forced: true,
       popup: false,
       derivation: ['mashu', 'reyingzi', 'duanbing', 'fenwei'],
-      /** Returns the skills that the seat has by the number of equipped suits. */
+      /** Returns the skills that the seat has earned: one for each suit among its equipment. */
       $earned: (player: Player): string[] => {
         const suits = new Set(player.getCards('e').map((card) => get.suit(card)))
         return (lib.skill.qizhou.derivation as string[]).slice(0, suits.size)

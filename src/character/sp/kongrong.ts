@@ -13,7 +13,7 @@ export const kongrong: Character = {
           event.$left = trigger.cards.slice()
           if (trigger.delay === false) game.delay()
         },
-        // Cards that are not given away yet are in the discard pile.
+        // Offers the cards that are still in the discard pile.
         ({ event, player }) => {
           const left: Card[] = get.spent(event.$left)
           if (!left.length) return event.finish()

@@ -25,7 +25,7 @@ export const sp_lvmeng: Character = {
       forced: true,
       group: 'mouduan2',
       derivation: ['jiang', 'qianxun', 'yingzi', 'keji'],
-      /** Each side has a mark of its own and two skills. */
+      /** The two states of the owner. Each has its own mark and gives two skills. */
       $sides: { wu: ['mouduan_wu', 'jiang', 'qianxun'], wen: ['mouduan_wen', 'yingzi', 'keji'] },
       init2: (player) => void player.addAdditionalSkill('mouduan', lib.skill.mouduan.$sides.wu),
       filter: (_event, player) => player.hasSkill('mouduan_wu') && player.countCards('h') <= 2,

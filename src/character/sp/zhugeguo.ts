@@ -6,7 +6,7 @@ export const zhugeguo: Character = {
       audio: 2,
       trigger: { player: 'phaseDiscardBegin' },
       forced: true,
-      // Without any effect: the skill is triggered only to explain why she keeps more cards than her limit.
+      // Has no effect, but shows players why she keeps more cards than her hand limit.
       filter: (_event, player) =>
         player.countCards('h') > player.getHandcardLimit() && player.hasCard((card) => get.type(card) !== 'basic'),
       content: [],

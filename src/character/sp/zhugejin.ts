@@ -47,7 +47,7 @@ export const zhugejin: Character = {
         ({ player, trigger: { player: judged, judge } }) => {
           const cards = player.getCards('he')
           const isFriend = get.attitude(judged, player) >= 0
-          // A red card lets him draw.
+          // 明哲 draws a card for a red one, so friends prefer red cards and enemies black ones.
           const worth = (card: Card): number => {
             const gain = judge(card) - judge(judged.judging[0])
             const suits = get.color(card) === (isFriend ? 'red' : 'black')

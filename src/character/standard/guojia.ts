@@ -47,7 +47,7 @@ export const guojia: Character = {
           event.goto(1)
         },
       ],
-      /** The effect of damage on the owner: the more hit points are left, the better the cards are for friends. */
+      /** For the AI: the owner gives cards to friends when damaged. The more hit points are left, the more this is worth. */
       $comforts: (card: CardLike, player: Player, target: Player) => {
         if (!get.tag(card, 'damage')) return
         if (player.hasSkillTag('jueqing', false, target)) return [1, -2]

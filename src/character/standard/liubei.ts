@@ -119,7 +119,7 @@ export const liubei: Character = {
       },
       /** Asks the vassals for an attack on a seat. */
       $call: (player: Player, target: Player) => {
-        // Other code calls this before the request is the running event.
+        // Callers pass the event if the request is not running yet.
         const isWanted = (card: CardLike, _player: Player, { source, target } = _status.event): boolean =>
           card.name === 'sha' && source.canUse(card, target)
         const question = `是否替${get.translation(player)}对${get.translation(target)}使用一张杀`
@@ -136,7 +136,7 @@ export const liubei: Character = {
           player.addSkill('jijiang3')
           _status.event.getParent('chooseToUse').step = 0
         } else if (cards?.length === 1 && cards[0].name === 'sha') player.useCard(cards, target).animate = false
-        // A card from 木牛流马 is already in the discard pile.
+        // A converted card, or one from 木牛流马 that is already discarded, counts as an attack without a card.
         else player.useCard({ name: 'sha' }, target).animate = false
       },
       content: [

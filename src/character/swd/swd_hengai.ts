@@ -1,11 +1,11 @@
-export const gift: Skill = {
+export const giveHandCard: Skill = {
   enable: 'phaseUse',
   filter: (_event, player) => player.countCards('h') > 0,
   filterCard: true,
   lose: false,
   prepare: 'give2',
 }
-export const welcome = (): number => (ui.selected.cards[0]?.name === 'du' ? -1 : 1)
+export const getGiftValue = (): number => (ui.selected.cards[0]?.name === 'du' ? -1 : 1)
 
 export const swd_hengai: Character = {
   entry: ['female', 'shu', 3, ['funiao', 'ningxian', 'hlingbo']],
@@ -13,7 +13,7 @@ export const swd_hengai: Character = {
   intro: '飞羽十杰之一，以符鸟传讯、以笙音御敌。她本是天上的仙子，为守护轩辕剑气留在人间，默默陪伴在朝云身旁。',
   skills: {
     funiao: {
-      ...gift,
+      ...giveHandCard,
       usable: 1,
       filterTarget: (_card, player, target) => target !== player,
       check: (card) => (card.name === 'du' ? 20 : 7 - get.value(card)),
@@ -23,7 +23,7 @@ export const swd_hengai: Character = {
           player.draw()
         },
       ],
-      ai: { order: 2, result: { target: welcome } },
+      ai: { order: 2, result: { target: getGiftValue } },
     },
     ningxian: {
       trigger: { player: 'damageEnd' },

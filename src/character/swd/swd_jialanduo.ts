@@ -8,7 +8,7 @@ const once: Skill = {
     },
   ],
 }
-const drawing: Skill = { trigger: { player: 'phaseDrawBegin' }, forced: true, popup: false }
+const atDrawPhase: Skill = { trigger: { player: 'phaseDrawBegin' }, forced: true, popup: false }
 
 export const swd_jialanduo: Character = {
   entry: ['male', 'qun', 4, ['xianyin', 'mailun']],
@@ -103,8 +103,8 @@ export const swd_jialanduo: Character = {
     mailun32: { ...once, trigger: { player: 'damageBegin' }, $change: -1 },
     mailun41: { ...once, trigger: { source: 'damageBegin' }, $change: 1 },
     mailun42: { ...once, trigger: { player: 'damageBegin' }, $change: 1 },
-    mailun5: { ...drawing, content: [({ trigger }) => void trigger.num--], mod: { maxHandcard: (_player, limit) => limit + 1 } },
-    mailun6: { ...drawing, content: [({ trigger }) => void trigger.num++], mod: { maxHandcard: (_player, limit) => limit - 1 } },
+    mailun5: { ...atDrawPhase, content: [({ trigger }) => void trigger.num--], mod: { maxHandcard: (_player, limit) => limit + 1 } },
+    mailun6: { ...atDrawPhase, content: [({ trigger }) => void trigger.num++], mod: { maxHandcard: (_player, limit) => limit - 1 } },
     mailun7: { mod: { globalFrom: (_from, _to, distance) => distance - 1, globalTo: (_from, _to, distance) => distance - 1 } },
     mailun8: { mod: { globalFrom: (_from, _to, distance) => distance + 1, globalTo: (_from, _to, distance) => distance + 1 } },
   },

@@ -15,7 +15,7 @@ export const swd_maixing: Character = {
         ({ event, player, target }) => {
           target.damage('fire')
           const near = game.filterPlayer((seat) => get.distance(target, seat) <= 1).sortBySeat(target)
-          // One after another, and only while the owner is alive.
+          // Asks one seat after another, and stops if the owner dies.
           event.insert(
             [player, ...near].map((seat) => () => seat.chooseToDiscard('he', true)),
             { player },

@@ -1,10 +1,10 @@
-const whileOdd: Skill = {
+const withOddHand: Skill = {
   enable: ['chooseToUse', 'chooseToRespond'],
   filterCard: true,
   viewAsFilter: (player) => player.countCards('h') % 2 === 1,
   check: (card) => 6 - get.value(card),
 }
-export const whileEven: Skill = {
+export const withEvenHand: Skill = {
   enable: 'chooseToUse',
   filterCard: true,
   viewAsFilter: (player) => player.countCards('h') > 0 && player.countCards('h') % 2 === 0,
@@ -25,9 +25,9 @@ export const swd_qi: Character = {
         skillTagFilter: (player, tag) => player.countCards('h') % 2 === 1 && !(tag === 'respondShan' && get.is.altered('yaotong')),
       },
     },
-    yaotong1: { ...whileOdd, viewAs: { name: 'sha' }, prompt: '将一张手牌当作杀打出' },
-    yaotong2: { ...whileOdd, viewAs: { name: 'shan' }, prompt: '将一张手牌当作闪打出', filter: () => !get.is.altered('yaotong') },
-    yaotong3: { ...whileEven, viewAs: { name: 'wuxie' }, prompt: '将一张手牌当作无懈可击使用', check: (card) => 7 - get.value(card) },
+    yaotong1: { ...withOddHand, viewAs: { name: 'sha' }, prompt: '将一张手牌当作杀打出' },
+    yaotong2: { ...withOddHand, viewAs: { name: 'shan' }, prompt: '将一张手牌当作闪打出', filter: () => !get.is.altered('yaotong') },
+    yaotong3: { ...withEvenHand, viewAs: { name: 'wuxie' }, prompt: '将一张手牌当作无懈可击使用', check: (card) => 7 - get.value(card) },
     heihuo: {
       enable: 'phaseUse',
       position: 'he',

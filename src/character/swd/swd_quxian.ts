@@ -42,7 +42,7 @@ export const swd_quxian: Character = {
           trigger: { player: 'phaseEnd' },
           forced: true,
           filter: (_event, player) => player.stashed('huanxia_draw').length > 0,
-          // A later target of the same attack may have gained the card.
+          // Skips cards that a later target of the same attack has gained.
           content: [
             ({ player }) =>
               player.gain(

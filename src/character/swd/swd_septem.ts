@@ -70,7 +70,7 @@ export const swd_septem: Character = {
         player.storage.yishan = []
         player.syncStorage('yishan')
       },
-      /** Returns the lost cards, last one first, without those in use or out of the game. In replays no card has a position. */
+      /** Returns the lost cards that can be taken back, the last one first. In replays, cards have no position, so all are returned. */
       $lost: (player: Player): Card[] =>
         (player.storage.yishan ?? []).filter(
           (card: Card) => _status.video || (get.owner(card) !== player && (get.position(card) ?? 's') !== 's'),

@@ -1,4 +1,4 @@
-/** All other seats leave the game, while the two take six turns in total, the target first. */
+/** All other seats leave the game while the owner and the target take six turns in total. The target begins. */
 const duel: Steps = [
   ({ event, player, target }) => {
     const benched = game.filterPlayer((seat) => seat !== player && seat !== target)

@@ -1,2 +1,2 @@
-/** Skills and names that no character of this pack has. */
+/** Names that this pack provides, but does not use. */
 export default { translate: { xk_dongfangweiming: '东方未明', xk_shenxiangyun: '沈湘芸' } } satisfies Partial<CharacterPack>

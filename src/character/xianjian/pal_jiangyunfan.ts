@@ -7,7 +7,7 @@ export const pal_jiangyunfan: Character = {
       filter: ({ target }, player) => target.isIn() && player.canUse('sha', target) && player.hasSha(),
       content: [
         ({ event, player, trigger }) => {
-          // 酒 only applies to the first attack.
+          // 酒 must not strengthen a second attack, but remains if there is none.
           event.$wasDrunk = player.hasSkill('jiu')
           if (event.$wasDrunk) player.removeSkill('jiu')
           player.chooseToUse(get.prompt('xunying'), { name: 'sha' }, trigger.target, -1).set('logSkill', 'xunying')
@@ -29,7 +29,7 @@ export const pal_jiangyunfan: Character = {
           player.popup(skill)
           game.log(player, '获得了', `【${get.translation(skill)}】`)
           if (skill !== 'yufeng' || player.countCards('h') >= 2) return
-          // The card that gave this skill has already left the hand, and counts as its first use.
+          // 御风 applies at once, because the card that gave the skill has already left the hand.
           player.draw(2 - player.countCards('h'))
           player.addSkill('counttrigger')
           player.storage.counttrigger = { ...player.storage.counttrigger, yufeng: 1 }

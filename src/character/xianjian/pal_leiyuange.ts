@@ -17,7 +17,7 @@ export const pal_leiyuange: Character = {
           player.logSkill(name)
         },
       ],
-      /** Added to the number of every third event. */
+      /** Every third event changes its number of cards or points of damage by this value. */
       $change: 1,
       mark: true,
       intro: { content: '已累计摸#次牌' },

@@ -7,7 +7,7 @@ export const pal_shenqishuang: Character = {
       silent: true,
       init: (player) => void (player.storage.qixia = []),
       content: [({ player, trigger }) => lib.skill.qixia.$gather(player, 'qixia', trigger.card)],
-      /** Cards made of several suits have no suit and are ignored. */
+      /** Stores the suit of a used card. Cards made of several suits have none and are ignored. */
       $gather: (player: Player, skill: string, card: CardLike) => {
         const suit = get.suit(card)
         if (!lib.suit.includes(suit)) return

@@ -51,7 +51,7 @@ export const caojie: Character = {
             forced: true,
             skill: false,
             prompt: '选择一名角色作为分牌起点',
-            // The AI prefers a friend after an enemy, because the enemy then chooses last.
+            // The AI prefers a friend whose predecessor is an enemy, because that enemy then chooses last.
             ai: (target, player) => {
               const needy: Player[] = _status.event.$among
               const attitude = get.attitude(player, target)

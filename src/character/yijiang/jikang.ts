@@ -43,7 +43,7 @@ const whenHurt: Skill = {
   filter: ({ source }, player) => source !== player && source?.isIn(),
 }
 const whenHealed: Skill = { trigger: { player: 'recoverEnd' }, direct: true }
-const bequeathed: Skill = { mark: true, nopop: true, intro: { content: 'info' } }
+const givenSkill: Skill = { mark: true, nopop: true, intro: { content: 'info' } }
 
 export const jikang: Character = {
   entry: ['male', 'wei', 3, ['qingxian', 'juexiang']],
@@ -106,14 +106,14 @@ export const jikang: Character = {
       ],
       subSkill: {
         ji: {
-          ...bequeathed,
+          ...givenSkill,
           ...whenHurt,
           check: ({ source }, player) => get.attitude(player, source) < 0,
           content: [...atSource, ...loseHpAndEquip],
           ai: { maixie_defend: true },
         },
         lie: {
-          ...bequeathed,
+          ...givenSkill,
           ...whenHealed,
           content: [
             ({ player }) =>
@@ -125,14 +125,14 @@ export const jikang: Character = {
           ],
         },
         rou: {
-          ...bequeathed,
+          ...givenSkill,
           ...whenHurt,
           check: ({ source }: GameEvent, player) => get.attitude(player, source) * (source.isHealthy() ? -1 : 1) > 0,
           content: [...atSource, ...recoverAndUnequip],
           ai: { maixie_defend: true },
         },
         he: {
-          ...bequeathed,
+          ...givenSkill,
           ...whenHealed,
           content: [
             ({ player }) =>
@@ -145,7 +145,7 @@ export const jikang: Character = {
           ],
         },
         club: {
-          ...bequeathed,
+          ...givenSkill,
           mod: { targetEnabled: (card, player, target) => (player !== target && get.suit(card) === 'club' ? false : undefined) },
         },
       },

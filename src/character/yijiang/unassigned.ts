@@ -1,6 +1,6 @@
 import { pour } from './chengpu.ts'
 
-/** Skills and names that no character of this pack has. */
+/** Skills and names that this pack provides, but none of its characters uses. */
 export default {
   skill: {
     ttt: { mod: { targetEnabled: (card) => (card.name === 'tao' ? false : undefined) } },
@@ -129,7 +129,7 @@ export default {
           if (target === player) event.finish()
         },
         ({ event, player, trigger: { target } }) => {
-          // 酒 only applies to the first attack.
+          // 酒 must not strengthen a second attack, but remains if there is none.
           event.$drunk = player.hasSkill('jiu')
           if (event.$drunk) game.broadcastAll((seat) => void seat.removeSkill('jiu'), player)
           player

@@ -119,7 +119,7 @@ export const xin_liru: Character = {
       filterTarget: (_card, player, target) => target !== player,
       selectTarget: -1,
       $toll: (seat: Player) => Math.max(1, seat.countCards('e')),
-      /** Returns the damage to enemies minus the damage to friends, and minus a minimum for using a skill that works only once. */
+      /** Returns the damage to enemies minus the damage to friends, and minus a threshold, because the skill works only once. */
       $worth: (player: Player, toll: (seat: Player) => number) => {
         const burning = game.filterPlayer((seat) => seat !== player && get.damageEffect(seat, player, seat, 'fire') < 0)
         return burning.reduce((sum, seat) => sum - Math.sign(get.attitude(player, seat)) * toll(seat), game.players.length < 5 ? -1 : -2)

@@ -68,7 +68,7 @@ export const xinxianying: Character = {
       },
       intro: { content: (value: number) => (value ? `手牌上限${value > 0 ? '+' : ''}${value}` : '手牌上限无变化') },
       mod: { maxHandcard: (player, limit) => limit + (player.storage.caishi ?? 0) },
-      /** Both skills change the same limit. An increase is shown by the mark of this skill, a decrease by that of the other. */
+      /** 忠鉴 and 才识 change the same hand limit. The mark of 才识 shows an increase, the mark of 忠鉴 a decrease. */
       $shift: (player: Player, change: number) => {
         const value: number = (player.storage.caishi += change)
         player.syncStorage('caishi')

@@ -39,7 +39,7 @@ export const yxs_bole: Character = {
       group: ['bolehuiyan2', 'bolehuiyan3'],
       ai: { threaten: 1.3 },
     },
-    /** A hit has already decided the prediction before `shaEnd`. */
+    /** At `shaEnd` the attack has missed, because `bolehuiyan3` has already handled a hit. */
     bolehuiyan2: {
       trigger: { global: 'shaEnd' },
       silent: true,

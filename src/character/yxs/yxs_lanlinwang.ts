@@ -7,7 +7,7 @@ export const yxs_lanlinwang: Character = {
       trigger: { source: 'damageEnd' },
       forced: true,
       filter: ({ card }, player) => card?.name === 'sha' && _status.currentPhase === player,
-      // This also applies to attacks that did not count towards the limit.
+      // Can become negative, because some attacks do not count towards the limit.
       content: [
         ({ player }) => {
           const uses = player.getStat('card')

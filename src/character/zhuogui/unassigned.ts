@@ -1,2 +1,2 @@
-/** Skills and names that no character of this pack has. */
+/** Names that this pack provides, but does not use. */
 export default { translate: { zuijiu: '醉酒' } } satisfies Partial<CharacterPack>

@@ -1,10 +1,10 @@
-import { gift, welcome } from '../swd_hengai.ts'
+import { getGiftValue, giveHandCard } from '../swd_hengai.ts'
 
 /** Unused skills that give cards to other seats or take them. */
 export default {
   skill: {
     funiao_old: {
-      ...gift,
+      ...giveHandCard,
       filterTarget: (_card, player, target) => target !== player && !target.storage.funiao,
       check: (card) => {
         const { player } = _status.event
@@ -19,7 +19,7 @@ export default {
         },
         ({ player, target }) => player.viewHandcards(target),
       ],
-      ai: { order: 1, result: { target: welcome } },
+      ai: { order: 1, result: { target: getGiftValue } },
     },
     funiao2: {
       trigger: { global: 'phaseUseEnd' },

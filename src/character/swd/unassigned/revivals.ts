@@ -1,4 +1,4 @@
-import { whileEven } from '../swd_qi.ts'
+import { withEvenHand } from '../swd_qi.ts'
 
 /** Unused skills that revive seats or remove them for a while. */
 export default {
@@ -35,7 +35,7 @@ export default {
       ],
       ai: { threaten: 0.5 },
     },
-    yaotong4: { ...whileEven, viewAs: { name: 'tao' }, prompt: '将一张手牌当作桃使用', check: (card) => 9 - get.value(card) },
+    yaotong4: { ...withEvenHand, viewAs: { name: 'tao' }, prompt: '将一张手牌当作桃使用', check: (card) => 9 - get.value(card) },
     huanhun_old: {
       enable: 'phaseUse',
       usable: 1,
