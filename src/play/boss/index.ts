@@ -1,5 +1,5 @@
 /** 诸神降临: adds the characters of the boss fights and of 剑阁 to the other modes. Their skills are added when the table is ready. */
-import { type Characters, fillStore, type Lender, readStore } from './store.ts'
+import { type BossMode, type Characters, fillStore, readStore } from './store.ts'
 
 /** The characters whose biographies are used for the generals of 剑阁. */
 const MODELS = {
@@ -19,7 +19,7 @@ const addCharacters = (characters: Characters): void => {
   if (!lib.config.boss_enableai_playpackconfig) lib.config.forbidai.addArray(Object.keys(characters))
 }
 
-const lend = (pack: string, mode: string, characters: Characters = {}): void => {
+const addPack = (pack: string, mode: string, characters: Characters = {}): void => {
   for (const entry of Object.values(characters)) {
     // JSON cannot store infinity.
     if (typeof entry[2] !== 'number') entry[2] = Infinity
@@ -33,13 +33,13 @@ const addTexts = (texts: Record<string, string> = {}): void => {
 }
 
 /** Adds all skills before preparing them with `finishSkill()`, because they inherit from each other. */
-const addSkills = ({ skill: { versus_ladder: _ladder, ...skills } = {} }: Lender): void => {
+const addSkills = ({ skill: { versus_ladder: _ladder, ...skills } = {} }: BossMode): void => {
   const ids = Object.keys(skills)
   const fresh = ids.filter((id) => !lib.skill[id])
   for (const id of ids) if (lib.skill[id]) console.log(id)
   Object.assign(lib.skill, skills)
   for (const id of ids) game.finishSkill(id)
-  // Seats that already have one of these characters could not get its skills before.
+  // Seats that already play one of these characters have not received its skills yet.
   for (const seat of game.players)
     for (const name of [seat.name, seat.name2]) seat.addSkill((lib.character[name!]?.[3] ?? []).filter((id) => fresh.includes(id)))
 }
@@ -49,10 +49,10 @@ export default {
     const { mode } = lib.config
     if (mode === 'tafang') return
     const { boss, versus = {}, translate } = readStore()
-    if (mode !== 'boss') lend('boss', 'boss', boss)
+    if (mode !== 'boss') addPack('boss', 'boss', boss)
     if (mode === 'versus' && get.config('versus_mode') === 'jiange') addCharacters(versus)
     else {
-      lend('jiange', 'versus', versus)
+      addPack('jiange', 'versus', versus)
       for (const [id, model] of Object.entries(MODELS)) lib.characterIntro[id] = lib.characterIntro[model]
     }
     addTexts({ ...translate, ...PACK_NAMES })

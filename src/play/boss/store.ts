@@ -2,7 +2,7 @@
 const STORE = 'boss_storage_playpackconfig'
 
 export type Characters = Record<string, CharacterEntry>
-export type Lender = Omit<ModeModule, 'name'>
+export type BossMode = Omit<ModeModule, 'name'>
 
 export interface Store {
   boss?: Characters
@@ -23,13 +23,13 @@ export const clearStore = (): void => localStorage.removeItem(STORE)
 const filterAllowed = (characters: Characters): Characters =>
   Object.fromEntries(Object.entries(characters).filter(([, [, , , , tags]]) => tags?.includes('bossallowed')))
 
-/** Loads the modes one after the other, passes each module to `take`, and stores the characters. */
-export const fillStore = (store: Store, [mode, ...rest]: ('boss' | 'versus')[], take?: (record: Lender) => void): void => {
+/** Loads the modes one after the other, passes each module to `onLoad`, and stores the characters. */
+export const fillStore = (store: Store, [mode, ...rest]: ('boss' | 'versus')[], onLoad?: (mode: BossMode) => void): void => {
   if (mode)
-    return game.loadModeAsync(mode, (record) => {
-      take?.(record)
-      const lent = filterAllowed(mode === 'boss' ? record.characterPack!.mode_boss : record.jiangeboss)
-      fillStore({ ...store, [mode]: lent, translate: { ...store.translate, ...record.translate } }, rest, take)
+    return game.loadModeAsync(mode, (module) => {
+      onLoad?.(module)
+      const lent = filterAllowed(mode === 'boss' ? module.characterPack!.mode_boss : module.jiangeboss)
+      fillStore({ ...store, [mode]: lent, translate: { ...store.translate, ...module.translate } }, rest, onLoad)
     })
   // The pack may have been disabled in the meantime.
   if (!lib.config.plays.includes('boss')) return

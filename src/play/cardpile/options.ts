@@ -5,21 +5,26 @@ import { INTRO } from './topup.ts'
 
 const SHARES = { 1: '补充全部', 0.5: '补充一半', 0: '不补充' }
 
-const share = (name: string, init: string): OptionRecord & { item: Choices } => ({ name, init, item: SHARES, order: ['1', '0.5', '0'] })
+const createShareOption = (name: string, init: string): OptionRecord & { item: Choices } => ({
+  name,
+  init,
+  item: SHARES,
+  order: ['1', '0.5', '0'],
+})
 
 const options = {
-  sha: share('杀', '1'),
-  huosha: share('火杀', '1'),
-  leisha: share('雷杀', '1'),
-  shan: share('闪', '1'),
-  tao: share('桃', '0'),
-  jiu: share('酒', '0'),
-  wuxie: share('无懈可击', '0.5'),
-  nanman: share('南蛮入侵', '0'),
-  wanjian: share('万箭齐发', '0'),
-  guohe: share('过河拆桥', '0'),
-  shunshou: share('顺手牵羊', '0'),
-  tiesuo: share('铁索连环', '0'),
+  sha: createShareOption('杀', '1'),
+  huosha: createShareOption('火杀', '1'),
+  leisha: createShareOption('雷杀', '1'),
+  shan: createShareOption('闪', '1'),
+  tao: createShareOption('桃', '0'),
+  jiu: createShareOption('酒', '0'),
+  wuxie: createShareOption('无懈可击', '0.5'),
+  nanman: createShareOption('南蛮入侵', '0'),
+  wanjian: createShareOption('万箭齐发', '0'),
+  guohe: createShareOption('过河拆桥', '0'),
+  shunshou: createShareOption('顺手牵羊', '0'),
+  tiesuo: createShareOption('铁索连环', '0'),
 } satisfies Options
 
 define(lib.extensionMenu, { cardpile: playPack('cardpile', INTRO, options) })

@@ -20,7 +20,7 @@ const MAX_ADDED = 1000
 
 export const INTRO = '将杀闪等牌在牌堆中的比例维持在与军争牌堆相同，防止开启扩展包后被过多地稀释'
 
-const rowOf = (name: string, suit: string): PileRow =>
+const createRow = (name: string, suit: string): PileRow =>
   name in NATURES ? [suit, get.rand(1, 13), 'sha', NATURES[name]] : [suit, get.rand(1, 13), name]
 
 export const topUp = (): void => {
@@ -34,5 +34,5 @@ export const topUp = (): void => {
   const extra = Math.min(MAX_ADDED, (total * (list.length - REFERENCE_SIZE)) / (REFERENCE_SIZE - total))
   if (!(extra > 0)) return
   for (const { name, suit, count } of wanted)
-    for (let left = Math.round((extra * count) / total); left; left--) list.push(rowOf(name, suit))
+    for (let left = Math.round((extra * count) / total); left; left--) list.push(createRow(name, suit))
 }

@@ -9,7 +9,7 @@ declare global {
 }
 
 const SUITS = ['heart', 'diamond', 'club', 'spade']
-const KEPT_OUT: CharacterTag[] = ['forbidai', 'boss', 'hiddenboss']
+const EXCLUDED_TAGS: CharacterTag[] = ['forbidai', 'boss', 'hiddenboss']
 
 const HELP = [
   '牌堆中随机加入5%的技能牌',
@@ -23,7 +23,7 @@ const chooseCharacters = (): string[] => {
   const { forbidai, forbidall, forbiddouble, banned, character_num_playpackconfig: share } = lib.config
   const barred: string[] = [...forbidai, ...forbidall, ...banned, ...(get.config('double_character') ? forbiddouble : [])]
   const ids = Object.keys(lib.character).filter(
-    (id) => !barred.includes(id) && !lib.character[id][4]?.some((tag) => KEPT_OUT.includes(tag)),
+    (id) => !barred.includes(id) && !lib.character[id][4]?.some((tag) => EXCLUDED_TAGS.includes(tag)),
   )
   return ids.randomSort().slice(0, Math.ceil(lib.card.list.length * (Number.parseFloat(share!) || 0)))
 }

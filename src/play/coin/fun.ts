@@ -1,11 +1,11 @@
 /** The effects that the shop sells, and the methods that start and stop them. */
 import { blink } from './effects/blink.ts'
-import { onCanvas } from './effects/canvas.ts'
+import { createControls } from './effects/canvas.ts'
 import { firework } from './effects/firework.ts'
 import { snow } from './effects/snow.ts'
 import { star } from './effects/star.ts'
 
-export type Fun = 'firework' | 'snow' | 'star' | 'blink'
+export type EffectId = 'firework' | 'snow' | 'star' | 'blink'
 
 export interface ShopItem {
   name: string
@@ -30,27 +30,27 @@ declare global {
   }
 }
 
-const getOtherSize = (): string => (list.snow.size === 'small' ? '大雪' : '小雪')
+const getOtherSizeLabel = (): string => (list.snow.size === 'small' ? '大雪' : '小雪')
 
 const sizeToggle = (): HTMLElement => {
-  const toggle = ui.create.div('.menubutton', getOtherSize(), () => {
+  const toggle = ui.create.div('.menubutton', getOtherSizeLabel(), () => {
     haveFun.snowSize()
-    toggle.textContent = getOtherSize()
+    toggle.textContent = getOtherSizeLabel()
   })
   return toggle
 }
 
-const list: Record<Fun, ShopItem> = {
+const list: Record<EffectId, ShopItem> = {
   firework: { name: '烟花', cost: 50 },
   snow: { name: '下雪', cost: 20, size: 'large', control: sizeToggle },
   star: { name: '星云', cost: 10 },
   blink: { name: '闪烁', cost: 10 },
 }
 
-const fireworks = onCanvas(list.firework, firework)
-const snowfall = onCanvas(list.snow, (canvas) => snow(canvas, list.snow), { restart: true })
-const stars = onCanvas(list.star, star)
-const sparks = onCanvas(list.blink, blink)
+const fireworks = createControls(list.firework, firework)
+const snowfall = createControls(list.snow, (canvas) => snow(canvas, list.snow), { restart: true })
+const stars = createControls(list.star, star)
+const sparks = createControls(list.blink, blink)
 
 const haveFun = {
   list,

@@ -1,5 +1,5 @@
 /** The shop: players can buy effects and, before the first turn, bet on their victory. */
-import type { Fun, ShopItem } from './fun.ts'
+import type { EffectId, ShopItem } from './fun.ts'
 
 const STAKE = 20
 
@@ -9,7 +9,7 @@ const addRow = (panel: Dialog, label: string): HTMLDivElement => {
   return row
 }
 
-const addItem = (panel: Dialog, id: Fun, item: ShopItem): void => {
+const addItem = (panel: Dialog, id: EffectId, item: ShopItem): void => {
   const { name, cost, bought, running, control } = item
   const isTooDear = (): boolean => !item.bought && lib.config.coin < cost
   const press = (): void => {
@@ -44,7 +44,7 @@ export const buildShop = (): Dialog => {
   const panel = ui.create.dialog('hidden', '商店')
   panel.classList.add('coin_menu', 'noleave')
   panel.listen((press: Event) => press.stopPropagation())
-  for (const [id, item] of Object.entries(game.haveFun.list)) addItem(panel, id as Fun, item)
+  for (const [id, item] of Object.entries(game.haveFun.list)) addItem(panel, id as EffectId, item)
   addBet(panel)
   return panel
 }

@@ -21,12 +21,17 @@ const skill: Record<string, Skill> = {
   qunbing: { inherit: 'weibing', $group: 'qun' },
 }
 
-const textsOf = (id: string, group: string): Record<string, string> => ({
+const createTexts = (id: string, group: string): Record<string, string> => ({
   [id]: group + '兵',
   [id + '_info']: `判定阶段开始前（若你的判定区里有牌）和回合结束时，你可以令一名${group}势力角色摸一张牌。`,
 })
 
 export default {
   skill,
-  translate: { ...textsOf('weibing', '魏'), ...textsOf('shubing', '蜀'), ...textsOf('wubing', '吴'), ...textsOf('qunbing', '群') },
+  translate: {
+    ...createTexts('weibing', '魏'),
+    ...createTexts('shubing', '蜀'),
+    ...createTexts('wubing', '吴'),
+    ...createTexts('qunbing', '群'),
+  },
 }

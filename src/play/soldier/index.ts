@@ -86,6 +86,6 @@ export default {
   mode: ['identity', 'guozhan', 'versus'],
   skill,
   help: { 士兵模式: helpPage([...RULES, ...SOLDIERS.map((id) => `${TEXTS[id]}：${TEXTS[id + '_info']}`)]) },
-  // Set here because a text with the id of the pack is not merged.
+  // Set here, because loading a pack ignores a text whose key is the id of the pack.
   init: () => void (lib.translate.soldier = '士兵'),
 } satisfies Partial<PlayPack>

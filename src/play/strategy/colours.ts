@@ -1,4 +1,4 @@
-/** Revealing a role, and returning to the former side. A return can leave a side without players, so the result is checked afterwards. */
+/** Skills to reveal one's role, and to return to one's former side. A return can end the game, if it leaves a side without players. */
 const skill: Record<string, Skill> = {
   _xianshen: {
     mode: ['identity'],

@@ -1,6 +1,6 @@
 declare global {
   interface Get {
-    /** Whether this is the current weather, and affects the event. The result stays the same, because filters run more than once. */
+    /** Returns whether this is the current weather and affects the event. The random answer is the same each time for an event. */
     weatherStrikes(weather: string, event: GameEvent): boolean
   }
 }

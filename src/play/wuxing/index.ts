@@ -1,6 +1,6 @@
 /** 五行生克: every seat and some cards have an element. */
 import { helpPage } from '../help.ts'
-import { CHART, relationsOf } from './shengke.ts'
+import { CHART, describeRelations } from './shengke.ts'
 
 declare global {
   interface Seat {
@@ -15,7 +15,7 @@ declare global {
   }
 }
 
-const anyElement = (): string => Object.keys(CHART).randomGet()
+const pickElement = (): string => Object.keys(CHART).randomGet()
 
 /** Online and in replays, this page assigns no elements. */
 const isShownOnly = (): boolean => !!_status.connectMode || get.replaying()
@@ -23,8 +23,8 @@ const isShownOnly = (): boolean => !!_status.connectMode || get.replaying()
 const HELP = [
   '在游戏开始时，每名角色随机获得一个属性；更换武将后重新获得',
   '牌堆中的部分卡牌随机获得一个属性',
-  '当一名角色成为相克属性卡牌的目标时，须弃置一张牌：' + relationsOf('overcomes').join('，'),
-  '当一名角色成为相生属性卡牌的目标时，摸一张牌：' + relationsOf('generates').join('，'),
+  '当一名角色成为相克属性卡牌的目标时，须弃置一张牌：' + describeRelations('overcomes').join('，'),
+  '当一名角色成为相生属性卡牌的目标时，摸一张牌：' + describeRelations('generates').join('，'),
   '牌堆中加入一张宝物【五行盘】，可以改变手牌的属性',
 ]
 
@@ -51,7 +51,7 @@ export default {
       init(seat: any): void {
         seat.node.wuxing?.remove()
         delete seat.node.wuxing
-        if (!isShownOnly()) game.setWunature(seat, anyElement())
+        if (!isShownOnly()) game.setWunature(seat, pickElement())
       },
     },
     card: {
@@ -59,7 +59,7 @@ export default {
         // A button only shows a card, and must not get an element of its own.
         if (card.wunature || card.name === 'wuxingpan' || card.classList.contains('button')) return
         if (Math.random() > (Number.parseFloat(lib.config.wuxing_num_playpackconfig) || 0) || isShownOnly()) return
-        game.setWunature(card, anyElement())
+        game.setWunature(card, pickElement())
         if (!card.suit || !card.number) card.node.wuxing.hide()
       },
     },

@@ -9,7 +9,7 @@ export const CHART: Record<string, Record<Relation | 'glyph', string>> = {
   soil: { glyph: '土', overcomes: 'water', generates: 'metal' },
 }
 
-export const relationsOf = (relation: Relation): string[] =>
+export const describeRelations = (relation: Relation): string[] =>
   Object.values(CHART).map((element) => element.glyph + (relation === 'overcomes' ? '克' : '生') + CHART[element[relation]].glyph)
 
 const _shengke: Skill = {

@@ -1,24 +1,24 @@
 /** Coloured sparks that follow the pointer. */
-import { between, type Effect, glow, watchPointer } from './canvas.ts'
+import { type Effect, glow, randomBetween, watchPointer } from './canvas.ts'
 
-const SPARKS = 25
+const SPARK_COUNT = 25
 
 export const blink: Effect = (canvas) => {
   canvas.classList.add('above')
   const pointer = watchPointer()
   const createSpark = () => {
-    const life = between(80, 120)
+    const life = randomBetween(80, 120)
     return {
       ...(pointer.at ?? { x: canvas.width / 2, y: canvas.height / 2 }),
-      dx: between(-2.5, 2.5) / 4,
-      dy: between(-5, 5) / 4,
-      radius: between(2.5, 7.5),
+      dx: randomBetween(-2.5, 2.5) / 4,
+      dy: randomBetween(-5, 5) / 4,
+      radius: randomBetween(2.5, 7.5),
       life,
       left: life,
-      rgb: Array.from({ length: 3 }, () => Math.round(between(0, 255))).join(),
+      rgb: Array.from({ length: 3 }, () => Math.round(randomBetween(0, 255))).join(),
     }
   }
-  const sparks = Array.from({ length: SPARKS }, createSpark)
+  const sparks = Array.from({ length: SPARK_COUNT }, createSpark)
   return (pen) => {
     pen.clearRect(0, 0, canvas.width, canvas.height)
     pen.globalCompositeOperation = 'lighter'

@@ -7,7 +7,7 @@ export interface Spot {
 /** Prepares a canvas, and returns the function that draws a frame. */
 export type Effect = (canvas: HTMLCanvasElement) => (pen: CanvasRenderingContext2D) => void
 
-export const between = (least: number, most: number): number => least + Math.random() * (most - least)
+export const randomBetween = (least: number, most: number): number => least + Math.random() * (most - least)
 
 /** Draws a disc with a gradient. `opacities` has the values at the centre, halfway and at the edge. */
 export const glow = (pen: CanvasRenderingContext2D, { x, y }: Spot, radius: number, rgb: string, opacities: number[]): void => {
@@ -35,18 +35,18 @@ export const watchPointer = (): { at?: Spot; down?: boolean } => {
   return pointer
 }
 
-/** Returns methods to start and stop an effect. It continues where it stopped or, with `restart`, starts from the beginning each time. */
-export const onCanvas = (item: { running?: boolean }, effect: Effect, { restart = false } = {}) => {
+/** Returns methods to start and stop an effect. The effect continues where it stopped, unless `restart` is set. */
+export const createControls = (item: { running?: boolean }, effect: Effect, { restart = false } = {}) => {
   let canvas: HTMLCanvasElement | undefined
   let step: ReturnType<Effect>
   let frame = 0
   /** Resizes the canvas, which also clears it. */
-  const fit = (): void => {
+  const resizeCanvas = (): void => {
     if (canvas) Object.assign(canvas, { width: ui.window.offsetWidth, height: ui.window.offsetHeight })
   }
   const loop = (): void => {
     cancelAnimationFrame(frame)
-    if (!item.running) return fit()
+    if (!item.running) return resizeCanvas()
     frame = requestAnimationFrame(loop)
     step(canvas!.getContext('2d')!)
   }
@@ -57,8 +57,8 @@ export const onCanvas = (item: { running?: boolean }, effect: Effect, { restart 
       item.running = true
       if (!canvas) {
         canvas = ui.create.node('canvas.fun', ui.window) as HTMLCanvasElement
-        lib.onresize.add(fit)
-        fit()
+        lib.onresize.add(resizeCanvas)
+        resizeCanvas()
         step = effect(canvas)
       }
       loop()

@@ -1,11 +1,11 @@
 /** Shells that rise from the bottom and burst, at random positions or at the pressed pointer. */
-import { between, type Effect, type Spot, watchPointer } from './canvas.ts'
+import { type Effect, randomBetween, type Spot, watchPointer } from './canvas.ts'
 
 /** The number of frames between two launches at random positions. */
 const RANDOM_INTERVAL = 80
 /** The number of frames between two launches at the pointer. */
 const POINTER_INTERVAL = 5
-const SPARKS = 30
+const SPARK_COUNT = 30
 
 interface Flying extends Spot {
   /** The last positions, the newest first. */
@@ -62,18 +62,18 @@ export const firework: Effect = (canvas) => {
       distance: Math.hypot(dx, dy),
       angle: Math.atan2(dy, dx),
       speed: 2,
-      brightness: between(50, 70),
+      brightness: randomBetween(50, 70),
       ring: 1,
     })
   }
   const sparkAt = (spot: Spot): Spark => ({
     ...createFlying(spot, 5),
-    angle: between(0, 2 * Math.PI),
-    speed: between(1, 10),
-    hue: between(hue - 20, hue + 20),
-    brightness: between(50, 80),
+    angle: randomBetween(0, 2 * Math.PI),
+    speed: randomBetween(1, 10),
+    hue: randomBetween(hue - 20, hue + 20),
+    brightness: randomBetween(50, 80),
     alpha: 1,
-    decay: between(0.015, 0.03),
+    decay: randomBetween(0.015, 0.03),
   })
 
   return (pen) => {
@@ -91,7 +91,7 @@ export const firework: Effect = (canvas) => {
       shell.ring = shell.ring < 8 ? shell.ring + 0.3 : 1
       advance(shell, 1.05, 0)
       shell.distance -= shell.speed
-      if (shell.distance <= 0) sparks.push(...Array.from({ length: SPARKS }, () => sparkAt(shell.target)))
+      if (shell.distance <= 0) sparks.push(...Array.from({ length: SPARK_COUNT }, () => sparkAt(shell.target)))
     }
     for (const spark of sparks) {
       stroke(pen, spark, `hsla(${spark.hue},100%,${spark.brightness}%,${spark.alpha})`)
@@ -101,7 +101,7 @@ export const firework: Effect = (canvas) => {
     shells = shells.filter(({ distance }) => distance > 0)
     sparks = sparks.filter(({ alpha, decay }) => alpha > decay)
     if (sinceRandom++ >= RANDOM_INTERVAL && !pointer.down) {
-      launch({ x: between(0, width), y: between(0, height / 2) })
+      launch({ x: randomBetween(0, width), y: randomBetween(0, height / 2) })
       sinceRandom = 0
     }
     if (sinceAimed++ >= POINTER_INTERVAL && pointer.down && pointer.at) {

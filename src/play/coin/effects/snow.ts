@@ -1,5 +1,5 @@
 /** Falling snowflakes. A flake that leaves the window starts again at the top, in the size that is selected at that time. */
-import { between, type Effect, glow } from './canvas.ts'
+import { type Effect, glow, randomBetween } from './canvas.ts'
 
 const SIZES = {
   large: { maxFlake: 200, flakeSize: 10, fallSpeed: 2 },
@@ -10,12 +10,18 @@ export const snow = (canvas: HTMLCanvasElement, item: { size?: keyof typeof SIZE
   canvas.id = 'snowfall'
   const atTop = () => {
     const { flakeSize, fallSpeed } = SIZES[item.size!]
-    return { x: Math.floor(between(0, canvas.width)), y: 0, size: between(2, flakeSize + 2), dx: 0, dy: between(fallSpeed, fallSpeed + 1) }
+    return {
+      x: Math.floor(randomBetween(0, canvas.width)),
+      y: 0,
+      size: randomBetween(2, flakeSize + 2),
+      dx: 0,
+      dy: randomBetween(fallSpeed, fallSpeed + 1),
+    }
   }
   const flakes = Array.from({ length: SIZES.large.maxFlake }, () => ({
     ...atTop(),
-    y: Math.floor(between(0, canvas.height)),
-    sway: between(0, 1 / 30),
+    y: Math.floor(randomBetween(0, canvas.height)),
+    sway: randomBetween(0, 1 / 30),
     phase: 0,
   }))
   return (pen) => {

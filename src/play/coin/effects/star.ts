@@ -1,5 +1,5 @@
 /** Two streams of glowing particles orbit a heavy centre, attract each other and merge. */
-import { between, type Effect, type Spot } from './canvas.ts'
+import { type Effect, randomBetween, type Spot } from './canvas.ts'
 
 /** The number of simulation units per pixel. */
 const SCALE = 1.3
@@ -17,35 +17,35 @@ interface Particle extends Body {
   rgb: string
   alive: boolean
   opacity: number
-  /** Depends on its mass after the last merge. */
+  /** The size, which depends on the particle's mass after its last merge. */
   size: number
-  /** The distance that it has moved in the last frame. */
+  /** The distance that the particle moved in the last frame. */
   step: number
-  /** It was faster in the last frame than in the one before. */
+  /** Whether the particle was faster in the last frame than in the frame before. */
   isFaster?: boolean
-  /** It has just collided, and is large for one frame. */
+  /** Whether the particle has just collided, which makes it large for one frame. */
   nova?: boolean
-  /** It is close to the centre, and twice as large. */
+  /** Whether the particle is close to the centre, which doubles its size. */
   doubled?: boolean
 }
 
-const colourOf = (count: number): string => {
+const pickColour = (count: number): string => {
   if (count % 10 === 0 && Math.random() < 0.2) return '255,64,32'
   return ['255,255,255', '255,255,255', '0,150,255', '255,255,128'].randomGet()
 }
 
 const emit = ({ x, y }: Spot, angle: number, count: number): Particle => {
-  const direction = angle + between(-1, 1)
+  const direction = angle + randomBetween(-1, 1)
   const speed = 5 * Math.abs(Math.cos(angle) + Math.sin(angle))
-  const near = (place: number): number => place + Math.trunc(between(-50, 50)) * SCALE
+  const near = (place: number): number => place + Math.trunc(randomBetween(-50, 50)) * SCALE
   const [dx, dy] = [speed * Math.cos(direction), speed * Math.sin(direction)]
   return {
     x: near(x),
     y: near(y),
     dx,
     dy,
-    mass: Math.trunc(between(0, 5)),
-    rgb: colourOf(count),
+    mass: Math.trunc(randomBetween(0, 5)),
+    rgb: pickColour(count),
     alive: true,
     opacity: 0.05,
     size: 0,
