@@ -7,7 +7,7 @@ const tricks = Object.keys(lib.card).filter((name) => {
   return type === 'trick' && filterTarget && (!mode || mode.includes('identity'))
 })
 
-const aim = (name: string): (() => void) => {
+const prepareUse = (name: string): (() => void) => {
   const [user, ...others] = sit(['guanyu', 'sha'], ['guanyu'], ['guanyu'])
   fill(20)
   _status.currentPhase = user
@@ -15,10 +15,10 @@ const aim = (name: string): (() => void) => {
 }
 
 test.each(tricks)('%s completes on a target that has lost its cards', (name) => {
-  play(aim(name))
+  play(prepareUse(name))
   expect([_status.event.name, ui.dialogs]).toEqual(['', []])
 
-  ask(aim(name))
+  ask(prepareUse(name))
   if (_status.imchoosing)
     expect([...labels(), ...selectable([...game.players, ...game.me.getCards('he'), ...(ui.dialog?.buttons ?? [])])]).not.toEqual([])
 })

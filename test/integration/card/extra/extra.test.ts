@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { names, play, sit, stack, use, wear } from '../../../page.ts'
 
-const lost = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
+const missingHp = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
 
 interface Case {
   drunk?: boolean
@@ -33,7 +33,7 @@ test.each<[string, Case]>([
   if (drunk) user.addSkill('jiu')
   if (chained) for (const seat of [target, bystander]) seat.addLink()
   use(user, ['heart', 10, 'sha', nature], target)
-  expect(lost(target, bystander)).toEqual(hurt)
+  expect(missingHp(target, bystander)).toEqual(hurt)
   expect(user.hasSkill('jiu')).toBe(false)
 })
 
@@ -63,7 +63,7 @@ test.each([
 
 test.each([
   ['discarding a card of the shown suit deals damage', 'heart', 1, ''],
-  ['without such a card nothing happens', 'spade', 0, 'sha'],
+  ['nothing happens without a card of the shown suit', 'spade', 0, 'sha'],
 ])('火攻: %s', (_name, suit, hurt, left) => {
   const [user, target] = sit(['guanyu'], ['guanyu'])
   for (const [seat, held] of [
@@ -72,7 +72,7 @@ test.each([
   ] as const)
     ui.create.card(seat.node.handcards1).init([held, 2, 'sha'])
   use(user, 'huogong', target)
-  expect([...lost(target), names(user), target.hasSkill('huogong2'), ui.dialogs.length]).toEqual([hurt, left, !hurt, 0])
+  expect([...missingHp(target), names(user), target.hasSkill('huogong2'), ui.dialogs.length]).toEqual([hurt, left, !hurt, 0])
 })
 
 test('铁锁连环 chains and unchains, 兵粮寸断 skips the draw phase, and losing 白银狮子 heals', () => {

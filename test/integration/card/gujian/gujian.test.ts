@@ -59,7 +59,7 @@ test('玉衡 is upgraded on its third and seventh use, even with different owner
   expect([second.hasSkill('yuheng_pro_skill'), second.countCards('h')]).toEqual([true, 6])
 })
 
-test('金莲珠 prevents damage, and only one is used', () => {
+test('金莲珠 prevents damage, and only one 金莲珠 is used', () => {
   const [foe, hurt, friend] = sit(['liubei'], ['zhangfei', 'jinlianzhu'], ['guanyu', 'jinlianzhu'])
   fillPile()
   play(() => hurt.damage(foe))
@@ -72,7 +72,7 @@ test('石灰粉 prevents all attacks of a seat without a dodge for one play phas
   expect([holder.isDamaged(), names(holder), blinded.hasSkill('shihuifen')]).toEqual([false, '', false])
 })
 
-test('玉女元参 saves once, before a peach is used', () => {
+test('玉女元参 saves a dying seat once, before anybody uses a peach', () => {
   const [, seat] = sit(['liubei'], ['zhangfei', 'tao'])
   use(seat, 'yunvyuanshen', seat)
   play(() => seat.loseHp(4))

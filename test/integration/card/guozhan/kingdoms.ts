@@ -1,17 +1,17 @@
-/** The kingdom rules that cards depend on, without the hidden characters of the mode. */
+/** A small copy of the kingdom war rules, for cards that need them. The mode itself is not loaded. */
 import { afterAll, beforeAll } from 'vitest'
 import { sit } from '../../../page.ts'
 
-const living = (kingdom: string): number => get.population(kingdom)
-const shown = (seat: Player): boolean => lib.group.includes(seat.identity)
+const countLiving = (kingdom: string): number => get.population(kingdom)
+const isRevealed = (seat: Player): boolean => lib.group.includes(seat.identity)
 
-const largest = (): string[] => {
-  const seals = game.players.filter((seat) => shown(seat) && seat.hasSkill('yuxi_skill')).map((seat) => seat.identity)
-  const most = Math.max(...lib.group.map(living))
-  return seals.length ? seals : lib.group.filter((kingdom) => most > 1 && living(kingdom) === most)
+const findLargest = (): string[] => {
+  const seals = game.players.filter((seat) => isRevealed(seat) && seat.hasSkill('yuxi_skill')).map((seat) => seat.identity)
+  const most = Math.max(...lib.group.map(countLiving))
+  return seals.length ? seals : lib.group.filter((kingdom) => most > 1 && countLiving(kingdom) === most)
 }
 
-const formation = (seat: Player): Player[] => {
+const findFormation = (seat: Player): Player[] => {
   const run = [seat]
   for (const side of ['next', 'previous'] as const)
     for (let other = seat[side]; other.identity === seat.identity && !run.includes(other); other = other[side]) run.push(other)
@@ -20,22 +20,22 @@ const formation = (seat: Player): Player[] => {
 
 const rules: Partial<Player> & ThisType<Player> = {
   isMajor() {
-    return largest().includes(this.identity)
+    return findLargest().includes(this.identity)
   },
   isNotMajor() {
-    return largest().length > 0 && !this.isMajor!()
+    return findLargest().length > 0 && !this.isMajor!()
   },
   isMinor() {
-    const least = Math.min(...lib.group.map(living).filter(Boolean))
-    return this.isNotMajor!() && living(this.identity) === least
+    const least = Math.min(...lib.group.map(countLiving).filter(Boolean))
+    return this.isNotMajor!() && countLiving(this.identity) === least
   },
   inline(...seats) {
-    const run = shown(this) ? formation(this) : []
+    const run = isRevealed(this) ? findFormation(this) : []
     return run.length > 1 && seats.every((seat) => run.includes(seat))
   },
   sieged(by) {
     const { next, previous } = this
-    const caught = next !== previous && shown(next) && next.identity === previous.identity && next.identity !== this.identity
+    const caught = next !== previous && isRevealed(next) && next.identity === previous.identity && next.identity !== this.identity
     return caught && (!by || by === next || by === previous)
   },
   siege(seat) {
@@ -59,7 +59,7 @@ export const sitKingdoms = (...kingdoms: string[]): Player[] => {
   return seats
 }
 
-/** Applies these rules to all tests of a file. */
+/** Replaces the rules of the role game by these kingdom rules during all tests of a file. */
 export const playKingdoms = (): void => {
   const { player } = lib.element
   const { rawAttitude } = get

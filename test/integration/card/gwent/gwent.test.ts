@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { ask, names, play, sit, stack, use, wear } from '../../../page.ts'
 
 const fillPile = (): void => stack(...Array.from({ length: 60 }, (): PileRow => ['club', 2, 'shan']))
-const health = (seats: Player[]): string => seats.map(({ hp, maxHp }) => `${hp}/${maxHp}`).join(' ')
+const describeHealth = (seats: Player[]): string => seats.map(({ hp, maxHp }) => `${hp}/${maxHp}`).join(' ')
 
 test('sixteen draw phases give one gold and two silver spells, and other draws give none', () => {
   const [seat] = sit(['machao'], ['zhangfei'])
@@ -29,7 +29,7 @@ test.each([
   const seats = sit(['machao'], ['zhangfei'], ['guanyu'], ['zhaoyun'])
   seats.forEach((seat, i) => Object.assign(seat, { hp: [2, 4, 1, 2][i], maxHp: 4 }))
   use(seats[0], spell)
-  expect(health(seats)).toBe(after)
+  expect(describeHealth(seats)).toBe(after)
 })
 
 test('a gold spell ends the play phase', () => {
@@ -44,7 +44,7 @@ test('皇家审判 shows its rules when it asks for a card', () => {
   expect(ui.dialog!.textContent).toContain(lib.translate.gw_huangjiashenpan_info)
 })
 
-test('the drought continues after killing its user', () => {
+test('干旱 affects the remaining seats even if it kills its user', () => {
   const [lord, user, other] = sit(['machao'], ['zhangfei'], ['guanyu'])
   user.hp = user.maxHp = 1
   const before = lord.maxHp
@@ -75,10 +75,10 @@ test('吞噬 takes a skill at the cost of a hit point', () => {
   const seats = sit(['guanyu'], ['zhangfei'])
   seats[0].hp = seats[0].maxHp = 4
   use(seats[0], 'gw_tunshi')
-  expect([seats.map((seat) => seat.hasSkill('paoxiao')), health(seats)]).toEqual([[true, false], '3/3 5/5'])
+  expect([seats.map((seat) => seat.hasSkill('paoxiao')), describeHealth(seats)]).toEqual([[true, false], '3/3 5/5'])
 })
 
-test('two baits on the same seat both return their cards at the end of the turn', () => {
+test('a seat gets its cards back at the end of the turn, even after two 诱饵', () => {
   const [user, foe] = sit(['machao'], ['zhangfei', 'sha'])
   fillPile()
   use(user, 'gw_youer', foe)
@@ -123,10 +123,13 @@ test('the AI gives 伊格尼印 no value without an enemy', () => {
   expect(get.info({ name: 'gw_yigeniyin' }).ai.result.player(user)).toBe(0)
 })
 
-test.each(['stargaze', 'orderPile'] as const)('the AI keeps a heart for 乐不思蜀 with %s, because 蝶翼 needs no judgement card', (look) => {
-  const [seer] = sit(['zhugeliang'], ['guanyu'])
-  wear(seer, 'lebu', 'gw_dieyi_judge')
-  stack(['club', 2, 'wuzhong'], ['heart', 3, 'sha'], ['club', 4, 'sha'])
-  play(() => seer[look](3))
-  expect(get.cards(1)[0].suit).toBe('heart')
-})
+test.each(['stargaze', 'orderPile'] as const)(
+  'with %s, the AI arranges a heart for 乐不思蜀, and ignores 蝶翼, which needs no judgement',
+  (look) => {
+    const [seer] = sit(['zhugeliang'], ['guanyu'])
+    wear(seer, 'lebu', 'gw_dieyi_judge')
+    stack(['club', 2, 'wuzhong'], ['heart', 3, 'sha'], ['club', 4, 'sha'])
+    play(() => seer[look](3))
+    expect(get.cards(1)[0].suit).toBe('heart')
+  },
+)

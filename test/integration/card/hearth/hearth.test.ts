@@ -44,7 +44,7 @@ test('弹射之刃 alternates between the sides and skips its user', () => {
   expect(seats.map((seat) => seat.countCards('h'))).toEqual([1, 1, 2, 0])
 })
 
-test('cards that only skills can create', () => {
+test('石化武器 finds an attack and increases the range, and 死亡缠绕 draws a card for the last hand card', () => {
   const [user, foe] = sit(['machao'], ['zhangfei', 'tao'])
   stack(['club', 2, 'shan'], ['club', 3, 'sha'])
   use(user, 'shihuawuqi', user)

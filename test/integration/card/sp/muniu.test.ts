@@ -9,8 +9,8 @@ const load = (...stored: string[]): [driver: Player, other: Player, ox: Card] =>
   ox.cards = stored.map((name) => ui.create.card(ui.special).init(['heart', 3, name]))
   return [driver, other, ox]
 }
-const carried = ({ cards = [] }: Card): string => cards.map(({ name }) => name).join(' ')
-const discarded = (): string[] => [...(ui.discardPile.children as unknown as Card[])].map(({ name }) => name)
+const storedNames = ({ cards = [] }: Card): string => cards.map(({ name }) => name).join(' ')
+const discardedNames = (): string[] => [...(ui.discardPile.children as unknown as Card[])].map(({ name }) => name)
 
 test('once a turn a hidden card can be stored under 木牛流马, which can then move to a friend with its cards', () => {
   const [driver, friend] = sit(['guanyu', 'du', 'sha', 'sha'], ['guanyu'])
@@ -18,7 +18,7 @@ test('once a turn a hidden card can be stored under 木牛流马, which can then
   wear(driver, 'muniu')
   const ox = driver.getEquip('muniu')!
   play(() => driver.useSkill('muniu_skill', driver.getCards('h', 'du')))
-  expect([names(driver), names(driver, 'e'), names(friend, 'e'), carried(ox), driver.hp]).toEqual([
+  expect([names(driver), names(driver, 'e'), names(friend, 'e'), storedNames(ox), driver.hp]).toEqual([
     'sha sha',
     '',
     'muniu',
@@ -31,14 +31,14 @@ test('once a turn a hidden card can be stored under 木牛流马, which can then
 test('stored cards can dodge, rescue and nullify', () => {
   const [driver, other, ox] = load('shan', 'jiu', 'wuxie')
   use(other, 'sha', driver)
-  expect([carried(ox), driver.hp]).toEqual(['jiu wuxie', driver.maxHp])
+  expect([storedNames(ox), driver.hp]).toEqual(['jiu wuxie', driver.maxHp])
 
   play(() => driver.damage(driver.hp, 'nosource'))
-  expect([carried(ox), driver.hp]).toEqual(['wuxie', 1])
+  expect([storedNames(ox), driver.hp]).toEqual(['wuxie', 1])
 
   use(other, 'juedou', driver)
-  expect([carried(ox), driver.hp]).toEqual(['', 1])
-  expect(discarded()).toEqual(expect.arrayContaining(['shan', 'jiu', 'wuxie']))
+  expect([storedNames(ox), driver.hp]).toEqual(['', 1])
+  expect(discardedNames()).toEqual(expect.arrayContaining(['shan', 'jiu', 'wuxie']))
 })
 
 test.each<[string, (driver: Player, other: Player, ox: Card) => void]>([
@@ -51,14 +51,14 @@ test.each<[string, (driver: Player, other: Player, ox: Card) => void]>([
   const owner = act.length === 2 ? other : driver
   if (owner === other) other.directequip([ox])
   play(() => act(driver, other, ox))
-  expect([carried(ox), discarded().filter((name) => name === 'tao').length]).toEqual(['', 2])
+  expect([storedNames(ox), discardedNames().filter((name) => name === 'tao').length]).toEqual(['', 2])
 })
 
 test('stored cards taken by another effect are no longer stored', () => {
   const [driver, other, ox] = load('shan', 'tao')
   play(() => other.gain(ox.cards![1]))
   use(other, 'sha', driver)
-  expect([carried(ox), names(other)]).toEqual(['', 'tao'])
+  expect([storedNames(ox), names(other)]).toEqual(['', 'tao'])
 })
 
 test('choosing a stored card can be cancelled', () => {
@@ -68,14 +68,14 @@ test('choosing a stored card can be cancelled', () => {
   press(ui.dialog!.buttons[0])
   expect(labels()).toEqual(['结束回合', '取消'])
   press('取消')
-  expect([labels().includes('流马'), carried(ox), other.hp]).toEqual([true, 'sha', other.maxHp])
+  expect([labels().includes('流马'), storedNames(ox), other.hp]).toEqual([true, 'sha', other.maxHp])
 })
 
-test('a stored card can be an attack for the lord', () => {
+test('a vassal can provide a stored attack for the lord', () => {
   const [lord, rebel, driver] = sit(['liubei'], ['sunquan'], ['zhangfei'])
   driver.identity = 'zhong'
   wear(driver, 'muniu')
   driver.getEquip('muniu')!.cards = [ui.create.card(ui.special).init(['heart', 3, 'sha'])]
   play(() => lord.phaseUse())
-  expect([rebel.hp, carried(driver.getEquip('muniu')!)]).toEqual([3, ''])
+  expect([rebel.hp, storedNames(driver.getEquip('muniu')!)]).toEqual([3, ''])
 })

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { names, play, sit, stack, use, wear } from '../../../page.ts'
 
-const lost = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
+const missingHp = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
 
 test.each<[string, string[], string, number, string]>([
   ['cancels an attack and draws two cards', ['jinchan'], 'sha', 0, 'tao tao'],
@@ -11,7 +11,7 @@ test.each<[string, string[], string, number, string]>([
   const [user, target] = sit(['guanyu'], ['guanyu', ...hand])
   stack(['heart', 3, 'tao'], ['heart', 4, 'tao'])
   use(user, card, target)
-  expect([lost(target), names(target), names(target, 'j')]).toEqual([[hurt], left, ''])
+  expect([missingHp(target), names(target), names(target, 'j')]).toEqual([[hurt], left, ''])
 })
 
 test('a discarded 金蝉脱壳 draws a card and a discarded 毒 costs a hit point, but not from the judgement zone', () => {
@@ -46,7 +46,7 @@ test.each([
   wear(user, weapon)
   wear(target, 'baiyin')
   use(user, 'sha', target)
-  expect(lost(target)).toEqual([hurt])
+  expect(missingHp(target)).toEqual([hurt])
 })
 
 test('浮雷 deals more damage with every hit and moves to the next seat', () => {
@@ -58,7 +58,7 @@ test('浮雷 deals more damage with every hit and moves to the next seat', () =>
     seats[1].phaseJudge()
     seats[0].phaseJudge()
   })
-  expect([lost(...seats), names(seats[1], 'j')]).toEqual([[1, 2], 'fulei'])
+  expect([missingHp(...seats), names(seats[1], 'j')]).toEqual([[1, 2], 'fulei'])
 })
 
 test.each([
@@ -82,7 +82,7 @@ test.each([
   const [user, target] = sit(['guanyu'], ['guanyu', ...hand])
   wear(target, 'lanyinjia')
   use(user, 'sha', target)
-  expect([...lost(target), names(target, 'e')]).toEqual(state)
+  expect([...missingHp(target), names(target, 'e')]).toEqual(state)
 })
 
 test.each<[string, PileRow, boolean, number]>([
@@ -95,7 +95,7 @@ test.each<[string, PileRow, boolean, number]>([
   wear(target, 'yinyueqiang')
   _status.currentPhase = ownTurn ? target : user
   use(user, 'sha', target)
-  expect(lost(user, target)).toEqual([hurt, 0])
+  expect(missingHp(user, target)).toEqual([hurt, 0])
 })
 
 test('声东击西 gives a card to one seat, which passes two on; 增兵减灶 draws three cards and costs one or two', () => {

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { ask, names, play, press, proceed, run, sit, stack, use, wear } from '../../../page.ts'
 import { start } from '../../../table.ts'
 
-const lost = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
+const missingHp = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
 
 test.each([
   ['a duel takes effect if nobody can nullify it', [], [], 1, ['', '']],
@@ -13,7 +13,7 @@ test.each([
 ])('%s', (_name, own, friends, hurt, left) => {
   const [user, target, friend] = sit(['guanyu', ...own], ['guanyu'], ['guanyu', ...friends])
   use(user, 'juedou', target)
-  expect([lost(target), [names(user), names(friend)]]).toEqual([[hurt], left])
+  expect([missingHp(target), [names(user), names(friend)]]).toEqual([[hurt], left])
 })
 
 test.each([
@@ -24,7 +24,7 @@ test.each([
   wear(seat, trick)
   stack(['spade', 5, 'tao'])
   play(() => seat.phaseJudge())
-  expect([seat.skipList, lost(seat), names(seat, 'hj'), names(next, 'j')]).toEqual([[], [0], '', passedOn])
+  expect([seat.skipList, missingHp(seat), names(seat, 'hj'), names(next, 'j')]).toEqual([[], [0], '', passedOn])
 })
 
 test('players are asked to nullify for each target until they opt out', () => {
@@ -67,7 +67,7 @@ test.each([
   }
   run()
 
-  expect([lost(target), guests.map((guest) => names(guest))]).toEqual([hurt, left])
+  expect([missingHp(target), guests.map((guest) => names(guest))]).toEqual([hurt, left])
 })
 
 test("the host's own prompt closes when a guest nullifies first", () => {
@@ -84,5 +84,5 @@ test("the host's own prompt closes when a guest nullifies first", () => {
   expect(asked).toEqual(['决斗对关羽将生效，是否无懈？', '', '决斗对关羽将失效，是否无懈？'])
   second.unwait({ bool: false })
   press('取消')
-  expect([lost(target), names(me), names(first), names(second)]).toEqual([[0], 'wuxie', '', 'wuxie'])
+  expect([missingHp(target), names(me), names(first), names(second)]).toEqual([[0], 'wuxie', '', 'wuxie'])
 })

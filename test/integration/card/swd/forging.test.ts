@@ -18,7 +18,7 @@ test.each([
   expect(get.equipValue({ name: base }, smith)).toBe(before)
 })
 
-test('forging combines one piece of equipment with one material for a neighbour, without triggering skills', () => {
+test('煅造 combines equipment and a material into a card that a neighbour can receive, without triggering skills', () => {
   const [smith, neighbour, far] = sit(
     ['sunshangxiang', 'qinglongzhigui', 'hslingjian_yinmilichang', 'pangufu'],
     ['caocao'],
@@ -128,7 +128,7 @@ test('a taunting seat with more cards than hit points must be attacked by seats 
   expect([user.canUse('sha', quiet), user.canUse('sha', loud), user.canUse('juedou', quiet)]).toEqual([false, true, true])
 })
 
-test('a cicada rescues as the card that it represents, and the other cicadas change their form', () => {
+test('a 玉蝉 can rescue a seat as the card that it represents, and the other 玉蝉 then change their form', () => {
   const [holder] = sit(['liubei', 'yuchanxun', 'yuchanqian'], ['guanyu'])
   play(() => holder.loseHp(holder.hp))
   const [left] = holder.getCards('h')

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { names, play, run, sit, stack, use, wear } from '../../../page.ts'
 import { start } from '../../../table.ts'
 
-const lost = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
+const missingHp = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
 
 test.each<[string, { worn?: string[]; armour?: string[]; hand?: string[]; card?: string | PileRow }, number[]]>([
   ['轩辕剑 also damages its wearer', { worn: ['xuanyuanjian'] }, [1, 2]],
@@ -24,7 +24,7 @@ test.each<[string, { worn?: string[]; armour?: string[]; hand?: string[]; card?:
   wear(foe, ...armour)
   stack(['heart', 5, 'wuxie'])
   use(user, card, foe)
-  expect(lost(user, foe)).toEqual(hurt)
+  expect(missingHp(user, foe)).toEqual(hurt)
 })
 
 test.each([
@@ -90,7 +90,7 @@ test('神秘果 repeats an attack of the play phase only once', () => {
   _status.currentPhase = user
   user.directgain([game.createCard('juedou')])
   play(() => user.phaseUse())
-  expect([lost(foe), names(user)]).toEqual([[3], 'shenmiguo'])
+  expect([missingHp(foe), names(user)]).toEqual([[3], 'shenmiguo'])
 })
 
 test('神秘果 repeats 声东击西 on the same two seats', () => {
@@ -137,7 +137,7 @@ test('逆攻 converts pairs of marks into damage and an odd one into a card', ()
   stack(['club', 2, 'shan'])
   play(() => seat.damage(3, foe))
   play(() => seat.useSkill('nigong2', [foe]))
-  expect([lost(foe), names(seat), seat.storage.nigong]).toEqual([[1], 'shan', 0])
+  expect([missingHp(foe), names(seat), seat.storage.nigong]).toEqual([[1], 'shan', 0])
 })
 
 test('a thrown weapon is discarded if it kills its target', () => {
@@ -149,7 +149,7 @@ test('a thrown weapon is discarded if it kills its target', () => {
   expect(get.position(weapon)).toBe('d')
 })
 
-test('cards that take others from the pile do nothing if there are none', () => {
+test('cards that search the pile have no effect if it has no matching card', () => {
   const [seat] = sit(['liubei'], ['zhangfei'])
   lib.inpile = []
   for (const name of ['jiguanyaoshu', 'yangpijuan', 'fengyinzhidan', 'hslingjian_zhongxinghujia']) use(seat, name, seat)
@@ -160,7 +160,7 @@ test('retired cards and skills still work', () => {
   const [me, foe, third, fourth] = sit(['liubei', 'sha'], ['zhangfei', 'sha', 'shan'], ['guanyu'], ['machao'])
   stack(...Array.from({ length: 9 }, (): PileRow => ['club', 2, 'shan']))
   use(me, 'dujian', foe)
-  expect([names(me), lost(foe)]).toEqual(['', [1]])
+  expect([names(me), missingHp(foe)]).toEqual(['', [1]])
 
   play(() => third.die())
   use(me, 'huanpodan_old')
@@ -201,5 +201,5 @@ test('stopping all four reels on the same digit wins its prize', () => {
   vi.advanceTimersByTime(3 * 200)
   for (let reel = 0; reel < 4; reel++) stop()
   run()
-  expect([lost(foe), names(me)]).toEqual([[1], 'shan'])
+  expect([missingHp(foe), names(me)]).toEqual([[1], 'shan'])
 })

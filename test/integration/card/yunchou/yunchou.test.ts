@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
 import { ask, names, play, press, sit, stack, use, wear } from '../../../page.ts'
 
-const lost = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
-const held = (...seats: Player[]): string[] => seats.map((seat) => names(seat))
+const missingHp = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
+const handNames = (...seats: Player[]): string[] => seats.map((seat) => names(seat))
 const deal = (seat: Player, ...rows: PileRow[]): void => {
   seat.directgain(rows.map((row) => ui.create.card().init(row)))
 }
@@ -14,25 +14,25 @@ test.each([
 ])('草船借箭: the target %s', (_name, hand, state) => {
   const [user, target] = sit(['guanyu'], ['guanyu', ...hand])
   use(user, 'caochuanjiejian', target)
-  expect([...lost(user), ...held(user, target)]).toEqual(state)
+  expect([...missingHp(user), ...handNames(user, target)]).toEqual(state)
 })
 
 test.each<[string, number, string[]]>([
   ['the winner takes a card', 9, ['tao', 'shan', '']],
-  ['the loser gives one', 2, ['tao', '', 'shan']],
-  ['on a tie the user pays', 5, ['', '', 'shan']],
+  ['the loser gives a card', 2, ['tao', '', 'shan']],
+  ['the user loses a card on a tie', 5, ['', '', 'shan']],
 ])('隔岸观火: %s', (_name, number, left) => {
   const [user, first, second] = sit(['guanyu', 'tao'], ['guanyu'], ['guanyu'])
   deal(first, ['club', number, 'sha'])
   deal(second, ['club', 5, 'sha'], ['club', 5, 'shan'])
   use(user, 'geanguanhuo', first, second)
-  expect(held(user, first, second)).toEqual(left)
+  expect(handNames(user, first, second)).toEqual(left)
 })
 
 test.each<[string, [hp: number, hand: string[]], [recovered: number, drawn: number]]>([
-  ['the weakest with the emptiest hand', [1, []], [1, 1]],
-  ['the emptiest hand', [4, []], [0, 2]],
-  ['the weakest', [1, ['sha', 'sha']], [1, 0]],
+  ['the seat with the fewest hit points and cards', [1, []], [1, 1]],
+  ['the seat with the fewest cards', [4, []], [0, 2]],
+  ['the seat with the fewest hit points', [1, ['sha', 'sha']], [1, 0]],
 ])('望梅止渴 helps %s', (_name, [hp, hand], gain) => {
   const [user, target] = sit(['guanyu', 'sha'], ['guanyu', ...hand])
   stack(['club', 2, 'tao'], ['club', 2, 'tao'])
@@ -49,14 +49,14 @@ test.each([
   deal(user, ['club', number, 'sha'])
   deal(target, ['club', 5, 'shan'])
   use(user, 'fudichouxin', target)
-  expect(held(user, target)).toEqual([won, ''])
+  expect(handNames(user, target)).toEqual([won, ''])
 })
 
 test('偷梁换柱 swaps a card, and draws one if the colours match; 水攻 discards equipment of all targets', () => {
   const [user, target] = sit(['guanyu', 'sha'], ['guanyu', 'tao'])
   stack(['club', 3, 'shan'])
   use(user, 'toulianghuanzhu', target)
-  expect(held(user, target)).toEqual(['shan tao', 'sha'])
+  expect(handNames(user, target)).toEqual(['shan tao', 'sha'])
 
   wear(user, 'zhuge')
   wear(target, 'zhuge', 'chitu')
@@ -73,7 +73,7 @@ test.each<[string, string, PileRow, number[], string]>([
   wear(seats[0], trick)
   stack(judged)
   play(() => seats[0].phaseJudge())
-  expect([lost(...seats), names(seats[1], 'j')]).toEqual([hurt, next])
+  expect([missingHp(...seats), names(seats[1], 'j')]).toEqual([hurt, next])
 })
 
 test('洪水 discards fewer cards with increasing distance', () => {
@@ -91,7 +91,7 @@ test('锁链甲 chains its wearer and prevents fire damage', () => {
   expect(target.isLinked()).toBe(true)
   use(user, ['heart', 4, 'sha', 'fire'], target)
   use(user, 'sha', target)
-  expect(lost(target)).toEqual([1])
+  expect(missingHp(target)).toEqual([1])
   play(() => target.discard(target.getCards('e')))
   expect(target.isLinked()).toBe(false)
 })
@@ -104,7 +104,7 @@ test("调兵遣将 reveals one card for every two seats, offers to swap them, an
   // One card to draw, two to reveal, and one that stays in the pile.
   stack(['club', 5, 'tao'], ['club', 6, 'tao'], ['club', 7, 'du'], ['club', 8, 'shan'])
   use(user, 'diaobingqianjiang', user, target)
-  expect(held(user, target, idle)).toEqual(['tao tao', 'tao', ''])
+  expect(handNames(user, target, idle)).toEqual(['tao tao', 'tao', ''])
   expect([ui.dialogs.length, ui.special.childElementCount]).toEqual([0, 0])
   const piles = [ui.cardPile, ui.discardPile].flatMap((pile) => [...(pile.children as unknown as Card[])].map(({ name }) => name))
   expect(piles.sort()).toEqual(['diaobingqianjiang', 'du', 'sha', 'shan'])
@@ -124,13 +124,13 @@ test.each<[string, number[], number]>([
 })
 
 test.each<[string, string[], string[], number[]]>([
-  ['the attacker is damaged without another attack', [], [], [1, 0]],
-  ['a dodged attack is not enough', ['sha'], ['shan'], [1, 0]],
-  ['an attack that hits ends it', ['sha'], [], [0, 1]],
+  ['the attacker takes damage without another attack', [], [], [1, 0]],
+  ['a dodged attack does not prevent the damage', ['sha'], ['shan'], [1, 0]],
+  ['an attack that hits ends the effect', ['sha'], [], [0, 1]],
 ])('诱敌深入: %s', (_name, attacks, dodges, hurt) => {
   const [user, target] = sit(['guanyu', ...attacks], ['guanyu', 'youdishenru', ...dodges])
   use(user, 'sha', target)
-  expect([lost(user, target), user.hasSkill('youdishenru')]).toEqual([hurt, false])
+  expect([missingHp(user, target), user.hasSkill('youdishenru')]).toEqual([hurt, false])
 })
 
 test('趁火打劫 is offered against a damaged seat with cards', () => {
@@ -140,5 +140,5 @@ test('趁火打劫 is offered against a damaged seat with cards', () => {
   ask(() => target.damage('nosource'))
   expect(ui.dialog!.textContent).toBe('是否对关羽使用【趁火打劫】？')
   press(me.getCards('h')[0])
-  expect(held(me, target)).toEqual(['chenhuodajie', ''])
+  expect(handNames(me, target)).toEqual(['chenhuodajie', ''])
 })

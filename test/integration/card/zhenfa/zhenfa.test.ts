@@ -4,8 +4,8 @@ import { playKingdoms, sitKingdoms } from '../guozhan/kingdoms.ts'
 
 playKingdoms()
 
-const lost = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
-const held = (...seats: Player[]): number[] => seats.map((seat) => seat.countCards('h'))
+const missingHp = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
+const handSizes = (...seats: Player[]): number[] => seats.map((seat) => seat.countCards('h'))
 /** Uses a formation card on all valid targets. */
 const form = (user: Player, name: string): void => {
   play(() => user.chooseUseTarget(ui.create.card().init(['club', 1, name])))
@@ -16,7 +16,7 @@ const ring = (seat: Player): string => {
   while (seats.at(-1)!.next !== seat) seats.push(seats.at(-1)!.next)
   return seats.map(({ identity }) => identity).join(' ')
 }
-const fill = (): void => stack(...Array.from({ length: 12 }, (): PileRow => ['club', 3, 'shan']))
+const fillPile = (): void => stack(...Array.from({ length: 12 }, (): PileRow => ['club', 3, 'shan']))
 
 test.each([
   ['the seats of a formation draw a card', 'changshezhen', ['wei', 'wei', 'shu', 'wu'], [1, 1, 0, 0], 'wei wei shu wu'],
@@ -25,9 +25,9 @@ test.each([
   ['the seats of small kingdoms draw a card', 'dizaizhen', ['wei', 'wei', 'shu', 'wu'], [0, 0, 1, 1], 'wei wei shu wu'],
 ])('%s (%s)', (_name, card, kingdoms, drawn, seated) => {
   const seats = sitKingdoms(...kingdoms)
-  fill()
+  fillPile()
   form(seats[0], card)
-  expect([held(...seats), ring(seats[0])]).toEqual([drawn, seated])
+  expect([handSizes(...seats), ring(seats[0])]).toEqual([drawn, seated])
 })
 
 test('破阵决 shuffles the seats without losing one', () => {
@@ -55,7 +55,7 @@ test('风扬阵 and 云垂阵 give skills to a siege until it deals or takes dam
 
 test('龙飞阵 and 七星阵 weaken a siege, and 虎翼阵 attacks the besieged seat', () => {
   const [caught, left, , right] = sitKingdoms('wei', 'shu', 'wu', 'shu')
-  fill()
+  fillPile()
   for (const seat of [left, right]) wear(seat, 'zhuge', 'renwang', 'chitu')
   form(caught, 'longfeizhen')
   expect([caught, left, right].map((seat) => seat.countCards('he'))).toEqual([1, 2, 2])
@@ -66,11 +66,11 @@ test('龙飞阵 and 七星阵 weaken a siege, and 虎翼阵 attacks the besieged
   for (const seat of [left, right]) seat.directgain([ui.create.card().init(['club', 9, 'zhuge'])])
   play(() => caught.discard(caught.getCards('h')))
   form(left, 'huyizhen')
-  expect(lost(caught)).toEqual([2])
+  expect(missingHp(caught)).toEqual([2])
 })
 
 test('鸟翔阵 attacks the formations of other kingdoms', () => {
   const seats = sitKingdoms('wei', 'wei', 'shu', 'shu', 'wu')
   form(seats[0], 'niaoxiangzhen')
-  expect(lost(...seats)).toEqual([0, 0, 1, 1, 0])
+  expect(missingHp(...seats)).toEqual([0, 0, 1, 1, 0])
 })

@@ -11,7 +11,7 @@ test('a second use of 环计 adds another card, and the draw phase gives both', 
   expect([friend.countCards('h', 'tao'), friend.hasSkill('wushuang'), friend.hasSkill('liangji_1')]).toEqual([2, true, false])
 })
 
-test('a talisman damages its holder for playing 闪, and then returns to its owner', () => {
+test('the card given with 符火 damages its holder for playing 闪, and then returns to its owner', () => {
   const [sorcerer, bearer] = sit(['ns_zhangbao', 'tao'], ['xuzhu', 'shan'])
   act('nsfuhuo', sorcerer, sorcerer.getCards('h'), bearer)
   stack(['heart', 3, 'sha'])

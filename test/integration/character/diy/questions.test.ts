@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { choose, deal, fill, names, play, sit, stack } from '../../../page.ts'
 
 const firstButton = (): Button => ui.dialog!.buttons[0]
-const discarded = (name: string): Card => ui.create.card(ui.discardPile).init(['club', 3, name])
+const createDiscarded = (name: string): Card => ui.create.card(ui.discardPile).init(['club', 3, name])
 
 test('绝道 increases the distance from and to its owner', () => {
   const [governor, other] = sit(['diy_liuyan', 'shan'], ['xuzhu'])
@@ -10,7 +10,7 @@ test('绝道 increases the distance from and to its owner', () => {
   expect([get.distance(governor, other), get.distance(other, governor)]).toEqual([2, 2])
 })
 
-test('归汉 saves its owner, and she and a male seat draw two cards each', () => {
+test('归汉 saves its owner, who draws two cards, as does a male seat', () => {
   const [poet, man] = sit(['diy_caiwenji'], ['xuzhu'])
   fill(4)
   choose(() => poet.loseHp(poet.hp), '归汉', man)
@@ -42,7 +42,7 @@ test('雄略 trades a black card for a trick', () => {
 
 test('魂佑 takes a trick and armour from the discard pile, and the armour can go to another seat', () => {
   const [lord, friend] = sit(['ns_sunjian', 'sha'], ['xuzhu'])
-  for (const name of ['guohe', 'juedou', 'bagua', 'wuzhong']) discarded(name)
+  for (const name of ['guohe', 'juedou', 'bagua', 'wuzhong']) createDiscarded(name)
   choose(() => lord.phaseUse(), '魂佑', lord.getCards('h')[0], friend)
   expect([names(lord), friend.getEquip(2)?.name]).toEqual(['juedou', 'bagua'])
 })
@@ -54,7 +54,7 @@ test('恭俭 gives discarded cards to a seat with more hit points', () => {
   expect(names(friend)).toBe('sha')
 })
 
-test('常仕 costs a hit point and swaps those of two seats that differ by one', () => {
+test('常仕 costs a hit point, and swaps the hit points of two other seats if they differ by one', () => {
   const [eunuch, one, other] = sit(['ns_duangui'], ['guanyu'], ['guanyu'])
   eunuch.identity = 'fan'
   eunuch.hp = one.hp = 3

@@ -12,7 +12,7 @@ test('刺酋 kills instantly only on its first use', () => {
   expect([first.isAlive(), second.hp]).toEqual([false, 1])
 })
 
-test('two owners of 毒妇 do not pass the blame back and forth forever', () => {
+test('two owners of 毒妇 do not change the source of damage forever', () => {
   const [one, other, victim] = sit(['ns_lvzhi'], ['ns_lvzhi'], ['simayi'])
   vi.spyOn(get, 'attitude').mockImplementation((_from, to) => (to === victim ? 0 : -1))
   play(() => victim.damage(one))
@@ -26,7 +26,7 @@ test('卜卦 finds a trick with the card that the die selects, and returns the o
   expect([names(diviner), pile()]).toEqual(['jiedao', ['sha', 'sha', 'sha', 'sha', 'sha', 'tao']])
 })
 
-test('推演 draws a card for each higher number, until one is not higher', () => {
+test('推演 draws a card whenever a used card has a higher number than the last one, until one does not', () => {
   const [diviner] = sit(['ns_guanlu'], ['xuzhu'])
   fill(4)
   _status.currentPhase = diviner

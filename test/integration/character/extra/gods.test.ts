@@ -128,7 +128,7 @@ test('业炎 damages up to three seats, or deals more damage for four suits and 
 test.each([
   [1, [2, 2]],
   [2, [1, 3]],
-])('琴音 works only after at least two discarded cards (%i)', (count, hp) => {
+])('琴音 works only after discarding at least two cards (discarded: %i)', (count, hp) => {
   const [zhou, friend] = sit(['shen_zhouyu', ...Array<string>(2 + count).fill('sha')], ['xuzhu'])
   zhou.hp = friend.hp = 2
   choose(() => zhou.phaseDiscard(), ...zhou.getCards('h').slice(0, count), ...(count > 1 ? ['确定', '失去体力'] : []))

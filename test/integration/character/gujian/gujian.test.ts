@@ -43,7 +43,7 @@ test.each([
   expect(tusu.isDead()).toBe(true)
 })
 
-test('the older 渡魂 swaps hit points, and leaves the other dying', () => {
+test('the older 渡魂 swaps hit points, and leaves the other seat dying', () => {
   playOlder('duhun')
   const [, shaogong, host] = sit(['xuzhu'], ['gjqt_ouyangshaogong'], ['guojia', 'shan'], ['xuzhu'])
   fill(9)

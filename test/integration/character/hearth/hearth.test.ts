@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { act, choose, deal, fill, fire, lay, names, pile, play, sit, stack, takeTurn, wear } from '../../../page.ts'
 
-const discarded = (cards: Card[]): boolean => cards.length > 0 && cards.every((card) => get.position(card) === 'd')
+const areDiscarded = (cards: Card[]): boolean => cards.length > 0 && cards.every((card) => get.position(card) === 'd')
 
 test.each<[string, string, (owner: Player, other: Player) => [Player, Card[]]]>([
   ['冰甲', 'hs_jaina', (owner) => (act('bingjia', owner, owner.getCards('h')), [owner, owner.stashed('bingjia2')])],
@@ -16,9 +16,9 @@ test.each<[string, string, (owner: Player, other: Player) => [Player, Card[]]]>(
   const [, owner, other] = sit(['xuzhu'], [name, 'shan'], ['xuzhu'], ['xuzhu'])
   fill(6)
   const [holder, cards] = keep(owner, other)
-  expect(discarded(cards)).toBe(false)
+  expect(areDiscarded(cards)).toBe(false)
   play(() => holder.die())
-  expect(discarded(cards)).toBe(true)
+  expect(areDiscarded(cards)).toBe(true)
 })
 
 test('熔火 restores the nature of each attack, even for nested attacks', () => {
@@ -141,7 +141,7 @@ test('缚魂 replaces the next judgement card, and its owner gains the original 
   stack(['heart', 3, 'tao'])
   let judgement!: GameEvent
   play(() => (judgement = bound.judge()))
-  expect([judgement.result!.card === cards[0], discarded(cards), names(medivh), bound.marks.mdzhoufu2]).toEqual([
+  expect([judgement.result!.card === cards[0], areDiscarded(cards), names(medivh), bound.marks.mdzhoufu2]).toEqual([
     true,
     true,
     'tao',
@@ -180,7 +180,7 @@ test.each([
   expect(slow.countCards('h')).toBe(left)
 })
 
-test('寂灭 gives up missing hit points of the maximum to use 元素毁灭', () => {
+test('寂灭 lowers the maximum hit points to use 元素毁灭', () => {
   const [foe, storm] = sit(['xuzhu'], ['hs_hallazeal'])
   storm.hp = 1
   const before = foe.hp

@@ -84,7 +84,7 @@ test.each<[string, string, (owner: Player, other: Player) => unknown, number, nu
   expect([other.hp - 10, other.countCards('h'), other.isTurnedOver()]).toEqual([hp, hand, isTurned])
 })
 
-test('the map of 寻宝 costs a card with its number', () => {
+test('using the map of 寻宝 costs a card with the same number', () => {
   const [elise] = sit(['hs_yelise'], ['xuzhu'])
   takeTurn(elise)
   deal(elise, ['club', elise.storage.xunbao2.number, 'sha'])

@@ -11,7 +11,7 @@ test('机甲 absorbs all damage once, and is rebuilt after dealing four points o
   expect([dva.storage.jijia, dva.getHandcardLimit()]).toEqual([4, 6])
 })
 
-test('自毁 destroys the mech even without targets, or if the last target has already died by the chain', () => {
+test('自毁 destroys the mech even without targets, or if damage along a chain has already killed the last target', () => {
   const [dva, first, last] = sit(['ow_dva'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   fill(9)
   act('zihui', dva, [])

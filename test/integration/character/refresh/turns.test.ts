@@ -91,8 +91,8 @@ test('仁德: two given cards allow a basic card once a phase, and each seat rec
 })
 
 test.each([
-  ['discarding only the given card is cheap', 'diamond', 4, 2],
-  ['losing a hit point is better than discarding a peach', 'heart', 3, 3],
+  ['the AI discards the given card if it has no other card of the suit', 'diamond', 4, 2],
+  ['the AI loses a hit point instead of discarding a peach', 'heart', 3, 3],
 ])('反间: %s', (_name, suit, hp, left) => {
   const [zhou, foe] = sit(['re_zhouyu'], ['xuzhu'])
   deal(zhou, [suit, 2, 'shan'])

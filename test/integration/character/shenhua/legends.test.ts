@@ -26,7 +26,7 @@ test.each([
   expect([wei.hp, foe.countCards('h')]).toEqual([hp, left])
 })
 
-test('志继 costs a hit point of the maximum', () => {
+test('志继 lowers the maximum hit points by one', () => {
   const [wei] = sit(['jiangwei'], ['xuzhu'])
   fill(9)
   takeTurn(wei)
@@ -82,7 +82,7 @@ test('巧变 skips phases for one card each', () => {
   expect([names(he), names(first, 'hj')]).toEqual(['jiu sha tao', 'lebu'])
 })
 
-test('屯田 stores cards that are no hearts; they reduce distances and can be used as 顺手牵羊', () => {
+test('屯田 stores judged cards except hearts; stored cards reduce distances and can be used as 顺手牵羊', () => {
   const [ai, foe, , far] = sit(['dengai', ...Array<string>(4).fill('sha')], ['xuzhu'], ['xuzhu'], ['xuzhu', 'tao'], ['xuzhu'])
   fill(9)
   stack(['heart', 1, 'shan'], ['spade', 2, 'shan'], ['spade', 3, 'shan'], ['club', 4, 'shan'])

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { befriend, deal, fill, names, play, sit, stack, takeTurn, use, wear } from '../../../page.ts'
 import { resultOf } from '../../engine/choices/answers.ts'
 
-const hands = (...seats: Player[]): number[] => seats.map((seat) => seat.countCards('h'))
+const handSizes = (...seats: Player[]): number[] => seats.map((seat) => seat.countCards('h'))
 
 test.each([
   [['heart', 'heart'], 4, 0],
@@ -30,7 +30,7 @@ test('好施 gives half of more than five cards to the seat with the fewest', ()
   befriend(poor)
   fill(9)
   play(() => lu.phaseDraw())
-  expect(hands(lu, foe, poor)).toEqual([4, 1, 3])
+  expect(handSizes(lu, foe, poor)).toEqual([4, 1, 3])
 })
 
 test('据守 equips drawn equipment, and 解围 moves a card when the seat is face up again', () => {
@@ -53,7 +53,7 @@ test.each([
   jian.hp = 2
   fill(9)
   takeTurn(jian)
-  expect(hands(other)).toEqual([left])
+  expect(handSizes(other)).toEqual([left])
 })
 
 test.each([
@@ -91,7 +91,7 @@ test('黄天: friends of the group give the lord a dodge each turn', () => {
   const [zhang, friend, other] = sit(['sp_zhangjiao'], ['dongzhuo', 'shan', 'shan'], ['xuzhu', 'shan'])
   befriend(friend, other)
   for (const seat of [friend, other]) play(() => seat.phaseUse())
-  expect(hands(zhang, friend, other)).toEqual([1, 1, 1])
+  expect(handSizes(zhang, friend, other)).toEqual([1, 1, 1])
 })
 
 test('颂威: the lord gains the black judgement cards of friends', () => {

@@ -14,7 +14,7 @@ const declare = (player: Player, name: string): void => {
   Object.assign(event, { player }).setContent([() => event.trigger(name)])
 }
 
-const borrowed = (player: Player): unknown => player.additionalSkills.huashen
+const borrowedSkills = (player: Player): unknown => player.additionalSkills.huashen
 
 test('the local player chooses a character and one of its skills, and takes its sex and group', () => {
   const [zuo] = sit(['zuoci'], ['xuzhu'])
@@ -28,10 +28,10 @@ test('the local player chooses a character and one of its skills, and takes its 
   expect(labels()).toEqual([])
   press(button('sunshangxiang')())
   press('枭姬')
-  expect([borrowed(zuo), zuo.sex, zuo.group, ui.dialogs.length]).toEqual([['xiaoji'], 'female', 'wu', 0])
+  expect([borrowedSkills(zuo), zuo.sex, zuo.group, ui.dialogs.length]).toEqual([['xiaoji'], 'female', 'wu', 0])
   ask(() => declare(zuo, 'phaseEnd'))
   press('取消')
-  expect([borrowed(zuo), zuo.group]).toEqual([['xiaoji'], 'wu'])
+  expect([borrowedSkills(zuo), zuo.group]).toEqual([['xiaoji'], 'wu'])
 })
 
 test('switching to auto-play during the choice gives one of the skills', () => {
@@ -40,7 +40,7 @@ test('switching to auto-play during the choice gives one of the skills', () => {
   ask(() => declare(zuo, 'huashenStart'))
   ui.click.auto('forced')
   proceed()
-  expect([borrowed(zuo), zuo.group]).toEqual([['wusheng'], 'shu'])
+  expect([borrowedSkills(zuo), zuo.group]).toEqual([['wusheng'], 'shu'])
 })
 
 test('the AI borrows a different skill each time, and keeps its group', () => {
@@ -48,7 +48,7 @@ test('the AI borrows a different skill each time, and keeps its group', () => {
   disguise(zuo, 'guanyu', 'machao')
   const seen = ['huashenStart', 'phaseEnd'].map((name) => {
     play(() => declare(zuo, name))
-    return borrowed(zuo)
+    return borrowedSkills(zuo)
   })
   expect(new Set(seen.flat()).size).toBe(2)
   expect([zuo.group, zuo.skills.includes('wusheng')]).toEqual(['qun', false])
@@ -61,10 +61,10 @@ test.each([
   const [, zuo] = sit(['xuzhu'], ['zuoci'])
   disguise(zuo, ...characters)
   for (let i = 0; i < 2; i++) play(() => declare(zuo, 'huashenStart'))
-  expect(borrowed(zuo)).toEqual(skill)
+  expect(borrowedSkills(zuo)).toEqual(skill)
 })
 
-test('新生 draws a character for each point of damage, while there are any', () => {
+test('新生 draws a character for each point of damage, while any are left', () => {
   const [, zuo, foe] = sit(['xuzhu'], ['zuoci'], ['xuzhu'])
   zuo.storage.huashen.list = ['guanyu', 'zhangfei', 'machao']
   play(() => zuo.damage(foe, 2))

@@ -9,7 +9,7 @@ test('骁果 deals damage without a card, so 奸雄 does not gain its cost', () 
   expect([cao.hp, names(yue), names(cao)]).toEqual([3, '', ''])
 })
 
-test('悍勇 lasts for all targets of a card, even after a rescue, and ends with it', () => {
+test('悍勇 applies to all targets of a card, even after a rescue, but not to the next card', () => {
   const [gu, first, second] = sit(['wutugu'], ['xuzhu', 'tao'], ['xuzhu'])
   game.roundNumber = 16
   first.hp = 2

@@ -20,7 +20,7 @@ test('连计 makes a seat equip a weapon, attack and give the weapon away; the t
   expect([victim.hp, names(victim), wang.hasSkill('wylianji'), wang.hasSkill('jingong')]).toEqual([3, 'qinggang', false, true])
 })
 
-test('连计 on a seat without another target attacks that seat, which gets the card and gives the weapon away', () => {
+test('连计: a seat that can attack nobody is attacked itself, keeps the card and gives the weapon away', () => {
   const [wang, agent] = sit(['wangyun', 'sha'], ['xuzhu'])
   lay('qinggang')
   act('wylianji', wang, wang.getCards('h'), agent)

@@ -2,15 +2,15 @@
 import { expect, test } from 'vitest'
 import { act, choose, deal, fill, lay, pile, play, sit, wear } from '../../../page.ts'
 
-const card = (seat: Player, place: number) => (): Card => seat.getCards('h')[place]
-const hurt = (...seats: Player[]): void => {
+const handCard = (seat: Player, place: number) => (): Card => seat.getCards('h')[place]
+const leaveOneHitPoint = (...seats: Player[]): void => {
   for (const seat of seats) seat.hp = 1
 }
 
 test('投弹 makes nobody discard cards after it has killed its owner', () => {
   const [foe, owner] = sit(['xuzhu', 'sha'], ['swd_maixing'], ['xuzhu', 'sha'])
   deal(owner, ['spade', 2, 'sha'], ['spade', 3, 'du'])
-  hurt(owner)
+  leaveOneHitPoint(owner)
   act('toudan', owner, [owner.getCards('h', 'sha')[0]], foe)
   expect([owner.isDead(), foe.countCards('h')]).toEqual([true, 1])
 })
@@ -38,7 +38,7 @@ test('神炎 spreads to the neighbours, but not to its owner', () => {
 
 test('守印 heals all seats when one is dying', () => {
   const [muyue, other] = sit(['swd_muyue'], ['xuzhu'])
-  hurt(muyue, other)
+  leaveOneHitPoint(muyue, other)
   choose(() => other.loseHp(), '守印')
   expect([muyue.hp, other.hp, muyue.isTurnedOver()]).toEqual([3, 2, true])
 })
@@ -68,13 +68,13 @@ test('黑火 doubles a hand of four cards and damages its owner', () => {
   const [qi] = sit(['swd_qi', 'zhuge', 'shan', 'shan', 'shan', 'shan'], ['xuzhu'])
   qi.hp = qi.maxHp = 4
   fill(4)
-  choose(() => qi.phaseUse(), '黑火', card(qi, 0))
+  choose(() => qi.phaseUse(), '黑火', handCard(qi, 0))
   expect([qi.countCards('h'), qi.hp]).toEqual([8, 1])
 })
 
 test('断意 discards two attacks to deal damage', () => {
   const [shi, foe] = sit(['swd_murongshi', 'sha', 'sha'], ['xuzhu'])
-  choose(() => shi.phaseUse(), '断意', card(shi, 0), card(shi, 1), foe, '确定')
+  choose(() => shi.phaseUse(), '断意', handCard(shi, 0), handCard(shi, 1), foe, '确定')
   expect([shi.countCards('h'), foe.hp]).toEqual([0, 3])
 })
 
@@ -82,8 +82,8 @@ test('风泽 heals all seats, and 兰芷 heals those again that have at most the
   const [qiang, other] = sit(['swd_situqiang'], ['xuzhu'])
   qiang.addSkill('lanzhi')
   deal(qiang, ['club', 2, 'shan'])
-  hurt(qiang, other)
-  choose(() => qiang.phaseUse(), '风泽', card(qiang, 0), '确定')
+  leaveOneHitPoint(qiang, other)
+  choose(() => qiang.phaseUse(), '风泽', handCard(qiang, 0), '确定')
   expect([qiang.hp, other.hp]).toEqual([3, 3])
 })
 

@@ -1,17 +1,17 @@
 import { expect, test, vi } from 'vitest'
 import { act, button, choose, deal, fill, fire, lay, names, pile, play, playOlder, sit, stack, takeTurn, wear } from '../../../page.ts'
 
-const idle = (...seats: Player[]): void => {
+const skipPlayAndDiscard = (...seats: Player[]): void => {
   for (const seat of seats) seat.phaseUse = seat.phaseDiscard = () => game.createEvent('idle', false).setContent([])
 }
 
 test.each([
-  ['six turns, the challenged first', 0, 'foe weida foe weida foe weida'],
+  ['six turns, beginning with the challenged seat', 0, 'foe weida foe weida foe weida'],
   ['the death of the challenger', 2, 'foe weida'],
 ])('对决 ends after %s, and the others return', (_end, fatal, turns) => {
   const [lord, weida, foe, other] = sit(['xuzhu'], ['swd_weida'], ['zhangfei'], ['xuzhu'])
   fill(30)
-  idle(weida, foe)
+  skipPlayAndDiscard(weida, foe)
   const seen: string[] = []
   for (const [name, seat] of Object.entries({ weida, foe }))
     seat.phaseUse = () => {
@@ -26,7 +26,7 @@ test.each([
 test('对决 declared within a duel ends both', () => {
   const [lord, weida, twin] = sit(['xuzhu'], ['swd_weida'], ['swd_weida'])
   fill(30)
-  idle(weida, twin)
+  skipPlayAndDiscard(weida, twin)
   const rest = twin.phaseUse
   twin.phaseUse = () => (twin.storage.duijue ? rest.call(twin) : twin.useSkill('duijue', [weida]))
   takeTurn(weida, () => weida.useSkill('duijue', [twin]))
@@ -118,7 +118,7 @@ test('麻醉 gives its card even if it prevents all damage', () => {
   expect([doctor.hp, names(foe), foe.getSkills()]).toEqual([3, 'shan', ['luoyi']])
 })
 
-test('护天 keeps hit points at the number of its cards, which the protected seat gains when the owner dies', () => {
+test('护天 restores a damaged seat to one hit point per stored card, and the seat gains the cards when the owner dies', () => {
   const [yu, ward] = sit(['swd_sikongyu', 'sha', 'sha'], ['zhangfei'], ['xuzhu'])
   const [one, two] = yu.getCards('h')
   ward.hp = 1

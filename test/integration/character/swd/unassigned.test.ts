@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { act, fill, lay, play, sit, takeTurn, wear } from '../../../page.ts'
 
 /** Seats a wounded owner with two attacks, and an enemy with two attacks, a weapon and a horse. */
-const seat = (skill: string): Player[] => {
+const seatOwnerAndEnemy = (skill: string): Player[] => {
   const seats = sit(['zhangfei', 'sha', 'sha'], ['zhangfei', 'sha', 'sha'], ['zhangfei'])
   const [owner, foe] = seats
   for (const each of seats) Object.assign(each, { hp: 4, maxHp: 4 })
@@ -14,7 +14,7 @@ const seat = (skill: string): Player[] => {
   return seats
 }
 /** Hit points and number of cards, as in '2/4 4/3'. */
-const state = (...seats: Player[]): string => seats.map((each) => `${each.hp}/${each.countCards('he')}`).join(' ')
+const describeState = (...seats: Player[]): string => seats.map((each) => `${each.hp}/${each.countCards('he')}`).join(' ')
 
 test.each([
   ['chuanyue', 2, '1/0 4/3'],
@@ -35,10 +35,10 @@ test.each([
   ['xianjiang', 1, '2/2 4/4'],
   ['cyqiaoxie_old', 1, '2/2 4/4'],
 ])('%s, used with %i cards, leaves %s', (skill, paid, after) => {
-  const [owner, foe] = seat(skill)
+  const [owner, foe] = seatOwnerAndEnemy(skill)
   lib.inpile.add('bagua')
   act(skill, owner, owner.getCards('h').slice(0, paid), foe)
-  expect(state(owner, foe)).toBe(after)
+  expect(describeState(owner, foe)).toBe(after)
 })
 
 const attacks = (user: Player, target: Player): void => play(() => user.useCard({ name: 'sha' }, target))
@@ -54,9 +54,9 @@ test.each([
   ['mailun41', '2/2 2/4'],
   ['jufu', '2/2 3/4'],
 ])('an attack with %s leaves %s', (skill, after) => {
-  const [owner, foe] = seat(skill)
+  const [owner, foe] = seatOwnerAndEnemy(skill)
   attacks(owner, foe)
-  expect(state(owner, foe)).toBe(after)
+  expect(describeState(owner, foe)).toBe(after)
 })
 
 test.each([
@@ -64,9 +64,9 @@ test.each([
   ['miles_xueyi', '1/2 4/4'],
   ['tanlin_defence', '1/2 4/3'],
 ])('an attack on %s leaves %s', (skill, after) => {
-  const [owner, foe] = seat(skill)
+  const [owner, foe] = seatOwnerAndEnemy(skill)
   attacks(foe, owner)
-  expect(state(owner, foe)).toBe(after)
+  expect(describeState(owner, foe)).toBe(after)
 })
 
 test.each([
@@ -76,20 +76,20 @@ test.each([
   ['cyzhencha_qingling', '2/2 4/3'],
   ['tianshu_old', '2/1 4/4'],
 ])('a turn with %s leaves %s', (skill, after) => {
-  const [owner, foe] = seat(skill)
+  const [owner, foe] = seatOwnerAndEnemy(skill)
   takeTurn(owner)
-  expect(state(owner, foe)).toBe(after)
+  expect(describeState(owner, foe)).toBe(after)
 })
 
 test('侦察 disables a piece of equipment and gives a skill for it', () => {
-  const [owner, foe] = seat('cyzhencha')
+  const [owner, foe] = seatOwnerAndEnemy('cyzhencha')
   wear(owner, 'bagua')
   act('cyzhencha', owner, owner.getCards('h').slice(1), foe)
   expect([owner.getEquip(2)!.nopower, owner.getSkills().filter((id) => id.startsWith('cyzhencha_'))]).toEqual([true, ['cyzhencha_shuiyun']])
 })
 
 test('冰封 holds until the seat is face up again', () => {
-  const [owner, foe] = seat('bingfeng')
+  const [owner, foe] = seatOwnerAndEnemy('bingfeng')
   act('bingfeng', owner, [], foe)
   expect([owner.maxHp, foe.isTurnedOver(), lib.filter.cardEnabled({ name: 'sha' }, foe)]).toEqual([3, true, false])
   play(() => foe.turnOver())
@@ -97,16 +97,16 @@ test('冰封 holds until the seat is face up again', () => {
 })
 
 test("凭神 lends its owner's hand to another seat for one play phase", () => {
-  const [god, foe] = seat('pingshen')
+  const [god, foe] = seatOwnerAndEnemy('pingshen')
   play(() => foe.damage(god))
   act('pingshen2', foe, foe.getCards('e', 'chitu'), god)
-  expect(state(god, foe)).toBe('2/0 3/5')
+  expect(describeState(god, foe)).toBe('2/0 3/5')
   play(() => void Object.assign(game.createEvent('phaseUse'), { player: foe }).setContent([]))
-  expect(state(god, foe)).toBe('2/2 3/3')
+  expect(describeState(god, foe)).toBe('2/2 3/3')
 })
 
 test('恐魔 repeats 借刀杀人 with its second target', () => {
-  const [owner, foe, victim] = seat('kongmo')
+  const [owner, foe, victim] = seatOwnerAndEnemy('kongmo')
   foe.identity = 'zhong'
   play(() => owner.useCard({ name: 'jiedao' }, [foe, victim]))
   expect([owner.hp, victim.hp]).toEqual([2, 2])
@@ -122,9 +122,9 @@ test('the older 极略 uses the cards of the pile', () => {
 })
 
 test('麦尔斯 transforms only once', () => {
-  const [owner, foe] = seat('mohua2')
+  const [owner, foe] = seatOwnerAndEnemy('mohua2')
   play(() => owner.damage(2, foe))
-  expect([state(owner), owner.getSkills()]).toEqual(['2/4', ['paoxiao', 'moyan', 'miedao', 'jifeng']])
+  expect([describeState(owner), owner.getSkills()]).toEqual(['2/4', ['paoxiao', 'moyan', 'miedao', 'jifeng']])
 })
 
 test('撒旦 becomes the lord, takes the next turn, and can die', () => {

@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest'
 import { button, choose, deal, fill, fire, names, play, press, sit, takeTurn, wear } from '../../../page.ts'
 
-const question = (): string => ui.dialog!.textContent!
+const promptText = (): string => ui.dialog!.textContent!
 
 test('双刃 sets the replaced weapon aside', () => {
   const [owner] = sit(['pal_xuejian'], ['xuzhu'])
@@ -21,7 +21,7 @@ test('障目 dodges without using up the card, and declining does not use up the
   choose(attack, owner.getCards('h')[0])
   expect([owner.hp, names(owner)]).toEqual([2, 'shan'])
   choose(attack)
-  expect(question()).not.toContain('障目')
+  expect(promptText()).not.toContain('障目')
 })
 
 test('乱剑 combines two attacks into one with any targets', () => {
@@ -77,7 +77,7 @@ test('御甲 offers as many machines as were used', () => {
   expect(owner.getCards('h').map((card) => get.type(card))).toEqual(['jiguan'])
 })
 
-test('逝影 prevents a death and resets both seats', () => {
+test('逝影 prevents a death, and gives both seats new hands and equal hit points', () => {
   const [owner, friend] = sit(['pal_yueqi', 'sha'], ['xuzhu', 'shan'], ['xuzhu'])
   fill(6)
   choose(() => friend.loseHp(4), '确定')
@@ -128,7 +128,7 @@ test('蝶舞 draws a card only for the first card given in a turn', () => {
   expect([names(owner), names(friend)]).toEqual(['shan', 'sha sha'])
 })
 
-test("龙翔 reduces the target's hand to the size of its owner's before an attack", () => {
+test('龙翔 makes the target of an attack discard cards until the attacker has as many', () => {
   const [owner, foe] = sit(['pal_wenhui', 'shan'], ['xuzhu', 'sha', 'sha', 'sha'])
   choose(() => owner.useCard({ name: 'sha' }, foe), '确定')
   expect(names(foe)).toBe('sha')

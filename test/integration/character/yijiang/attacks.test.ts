@@ -90,7 +90,7 @@ test.each([
   expect([other.hp, names(han), names(other, 'j')]).toEqual([hp, drawn, ''])
 })
 
-test('焚城 requires one card more from each seat than the last one discarded', () => {
+test('焚城 requires each seat to discard one card more than the seat before it', () => {
   const [ru, first, second, third] = sit(['xin_liru'], ['xuzhu', 'sha'], ['xuzhu', 'sha'], ['xuzhu', 'sha'])
   act('xinfencheng', ru, [], first, second, third)
   expect([first, second, third].map((seat) => `${seat.hp}${names(seat)}`)).toEqual(['4', '2sha', '4'])

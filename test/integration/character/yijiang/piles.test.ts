@@ -21,7 +21,7 @@ import {
   wear,
 } from '../../../page.ts'
 
-const places = (cards: Card[]): string => cards.map((card) => get.position(card)).join('')
+const positionsOf = (cards: Card[]): string => cards.map((card) => get.position(card)).join('')
 const inPile = (): Card[] => Array.from(ui.cardPile.children) as unknown as Card[]
 
 test.each(['bizhuan', 'kuangbi_draw', 'jieyue2', 'chunlao', 'sidi', 'quanji', 'zyexin', 'xiansi', 'xinpojun2'])(
@@ -33,10 +33,10 @@ test.each(['bizhuan', 'kuangbi_draw', 'jieyue2', 'chunlao', 'sidi', 'quanji', 'z
       seat.addSkill(skill)
       play(() => seat.stash(skill, seat.getCards('h')))
     }
-    expect([places(cards), !!loser.marks[skill]]).toEqual(['ss', true])
+    expect([positionsOf(cards), !!loser.marks[skill]]).toEqual(['ss', true])
     loser.removeSkill(skill)
     play(() => victim.die())
-    expect(places(cards)).toBe('dd')
+    expect(positionsOf(cards)).toBe('dd')
   },
 )
 
@@ -47,7 +47,7 @@ test('称象 offers only cards that keep the sum within 13, and discards the res
   choose(() => chong.damage(foe), ...cards.slice(0, 3).map(button))
   expect(selectable(ui.dialog!.buttons).map(({ link }) => link)).not.toContain(cards[3])
   press('确定')
-  expect([places(cards), _status.dieClose]).toEqual(['hhhd', []])
+  expect([positionsOf(cards), _status.dieClose]).toEqual(['hhhd', []])
 })
 
 test('惠民 gives out one card each, starting at the chosen seat', () => {
@@ -79,7 +79,7 @@ test('伏诛 returns its attacks to the piles when 刚烈 kills the owner', () =
   const cards = inPile()
   play(() => fire('fuzhu', xu, { player: dun }))
   expect(xu.isDead()).toBe(true)
-  expect(places(cards)).not.toContain('s')
+  expect(positionsOf(cards)).not.toContain('s')
 })
 
 test('甘露 completes even if its user dies', () => {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { act, ask, befriend, choose, deal, fill, fire, labels, names, play, press, sit, stack, takeTurn, use, wear } from '../../../page.ts'
 
-const named = (name: string) => (): Button => ui.dialog!.buttons.find(({ link }) => link[2] === name)!
+const nameButton = (name: string) => (): Button => ui.dialog!.buttons.find(({ link }) => link[2] === name)!
 
 test('every character of `old` has a name, and skills with texts', () => {
   for (const [id, [, , , skills]] of Object.entries(lib.characterPack.old)) {
@@ -23,7 +23,7 @@ test('prompts name the skill, even for button choices and inserted steps', () =>
   befriend(kang)
   choose(() => kang.useCard({ name: 'sha' }, jie))
   expect(ui.dialog!.textContent).toContain(lib.translate.shouxi_info)
-  press(named('tao')())
+  press(nameButton('tao')())
   choose(() => kang.damage(jie))
   expect(ui.dialog!.textContent).toContain('嵇康的【清弦】')
   const [armed, dang, friend] = sit(['xuzhu'], ['handang'], ['xuzhu'])
@@ -56,7 +56,7 @@ test.each(['zhangsong', 'caozhen'])('%s is not asked about a cancelled play phas
 test.each([
   [4, 2],
   [1, 3],
-])('献图 costs a hit point unless the receiver kills a seat: a victim with %i', (hp, left) => {
+])('献图 costs a hit point unless the receiver kills a seat (victim with %i hit points)', (hp, left) => {
   const [acting, song, victim] = sit(['xuzhu'], ['zhangsong'], ['xuzhu'], ['xuzhu'])
   befriend(song)
   victim.hp = hp
@@ -83,7 +83,7 @@ test('矫诏, upgraded twice, lets its owner choose a trick that does not affect
   const [guo, foe] = sit(['guohuanghou', 'shan'], ['xuzhu'])
   guo.hp = guo.maxHp = 5
   play(() => [1, 2].forEach(() => guo.damage(foe)))
-  choose(() => guo.phaseUse(), '矫诏', guo.getCards('h')[0], named('wanjian'), '矫诏')
+  choose(() => guo.phaseUse(), '矫诏', guo.getCards('h')[0], nameButton('wanjian'), '矫诏')
   expect([guo.hp, foe.hp, names(guo)]).toEqual([3, 3, ''])
   expect(get.skillInfoTranslation('jiaozhao', guo)).toContain('然后你声明一张基本牌或普通锦囊牌的牌名')
 })
@@ -91,7 +91,7 @@ test('矫诏, upgraded twice, lets its owner choose a trick that does not affect
 test('滔乱 is disabled for the turn if nobody gives a card, and offers each card name once', () => {
   const [rang] = sit(['zhangrang'], ['xuzhu'])
   fill(2)
-  choose(() => rang.phaseUse(), '滔乱', named('wuzhong'), game.players[1])
+  choose(() => rang.phaseUse(), '滔乱', nameButton('wuzhong'), game.players[1])
   expect([rang.hp, rang.countCards('h'), rang.storage.taoluan, labels().includes('滔乱')]).toEqual([2, 2, ['wuzhong'], false])
 })
 
@@ -163,7 +163,7 @@ test('the older 明鉴 gives away the hand and the play phase', () => {
   expect([names(friend), foe.hp, friend.hasSkill('mingjian2_old')]).toEqual(['shan', 3, false])
 })
 
-test('the older 矢北, 纵适 and 醇醪 react to damage, and ttt prevents peaches', () => {
+test('the older 矢北, 纵适 and 醇醪 react to damage, and the unused skill `ttt` prevents peaches', () => {
   const [seat, foe] = sit(['xuzhu', 'sha'], ['xuzhu'])
   seat.addSkill(['shibei_old', 'jyzongshi_old', 'chunlao2_old', 'ttt'])
   play(() => seat.stash('chunlao', seat.getCards('h')))

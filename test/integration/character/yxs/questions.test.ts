@@ -25,7 +25,7 @@ test('连环 discards a piece of equipment to increase damage', () => {
   expect([owner.countCards('e'), foe.hp]).toEqual([0, 2])
 })
 
-test('挟令 moves a converted delayed trick as the same trick', () => {
+test('a card used as 乐不思蜀 is still 乐不思蜀 after 挟令 has moved it', () => {
   const [owner, from, to] = sit(['yxs_caocao', 'shan', 'shan'], ['xuzhu'], ['xuzhu'])
   const card = game.createCard('sha')
   choose(() => from.addJudge('lebu', card))

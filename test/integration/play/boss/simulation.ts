@@ -1,7 +1,7 @@
 import type { Plan } from '../../../plan.ts'
 
-/** The pack has filled its store by now, but only uses it from the next page load on. */
-const stored = (): Record<string, CharacterEntry> => {
+/** Returns the bosses that the pack has stored. The pack itself would only use them after the next page load. */
+const readStoredCharacters = (): Record<string, CharacterEntry> => {
   const { boss, versus } = JSON.parse(localStorage.getItem('boss_storage_playpackconfig')!)
   const lent: Record<string, CharacterEntry> = { ...boss, ...versus }
   for (const entry of Object.values(lent)) entry[2] ??= Infinity
@@ -9,13 +9,13 @@ const stored = (): Record<string, CharacterEntry> => {
 }
 
 export default {
-  // Leaves as many other characters as there are stored ones.
+  // Bans random characters, so that half of the characters in the game are bosses.
   prepare() {
-    const lent = stored()
+    const lent = readStoredCharacters()
     if (get.mode() === 'identity') lib.config.banned = Object.keys(lib.character).randomSort().slice(Object.keys(lent).length)
     Object.assign(lib.character, lent)
   },
-  prepareReplay: () => void Object.assign(lib.character, stored()),
+  prepareReplay: () => void Object.assign(lib.character, readStoredCharacters()),
   // Bosses can heal faster than they are damaged. Such games never end.
   allows: { endless: (turns) => turns > 300 && game.players.some(({ name }) => name.startsWith('boss_')) },
 } satisfies Plan

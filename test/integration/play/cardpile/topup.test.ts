@@ -2,16 +2,16 @@ import { expect, test } from 'vitest'
 import { topUp } from '../../../../src/play/cardpile/topup.ts'
 import '../../../page.ts'
 
-const added = (size: number): PileRow[] => {
+const topUpPile = (size: number): PileRow[] => {
   lib.card.list = Array.from({ length: size }, () => ['heart', 1, 'wuzhong'])
   topUp()
   return lib.card.list.slice(size)
 }
 
 test('a large pile gets common cards up to their usual share, but not more than the maximum', () => {
-  expect([160, 200, 240].map((size) => added(size).length)).toEqual([0, 30, 66])
-  expect(added(240).filter(([suit, , , nature]) => suit === 'spade' && nature === 'thunder')).toHaveLength(5)
-  expect(added(9000).length).toBeLessThan(1010)
+  expect([160, 200, 240].map((size) => topUpPile(size).length)).toEqual([0, 30, 66])
+  expect(topUpPile(240).filter(([suit, , , nature]) => suit === 'spade' && nature === 'thunder')).toHaveLength(5)
+  expect(topUpPile(9000).length).toBeLessThan(1010)
   lib.config.cardpile_tao_playpackconfig = undefined as never
-  expect(added(240)).toEqual([])
+  expect(topUpPile(240)).toEqual([])
 })

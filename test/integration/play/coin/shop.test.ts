@@ -3,21 +3,21 @@ import { buildShop } from '../../../../src/play/coin/shop.ts'
 import { sit } from '../../../page.ts'
 
 const buttons = (): HTMLElement[] => [...buildShop().querySelectorAll<HTMLElement>('.menubutton')]
-const offers = (): string[] => buttons().map(({ textContent, classList }) => (classList.contains('disabled') ? '-' : textContent))
+const offerLabels = (): string[] => buttons().map(({ textContent, classList }) => (classList.contains('disabled') ? '-' : textContent))
 
 test('the shop sells each affordable effect once per game, and accepts one bet before the first turn', () => {
   sit(['sunquan'], ['zhangfei'])
   game.saveConfig('coin', 15)
-  expect(offers()).toEqual(['-', '-', '10金', '10金', '20金'])
+  expect(offerLabels()).toEqual(['-', '-', '10金', '10金', '20金'])
   for (const place of [0, 2, 2, 4, 4]) buttons()[place].click()
-  expect([ui.coin!.textContent, ...offers()]).toEqual(['-15金', '-', '-', '开始', '-', '已下注'])
+  expect([ui.coin!.textContent, ...offerLabels()]).toEqual(['-15金', '-', '-', '开始', '-', '已下注'])
   _status.betWin = false
   game.phaseNumber = 1
-  expect(offers()).toHaveLength(4)
+  expect(offerLabels()).toHaveLength(4)
 })
 
 test.each(['firework', 'snow', 'star', 'blink'] as const)(
-  '%s runs one animation loop after several starts. After a stop there is none, and nothing is left on the screen',
+  '%s runs a single animation loop after several starts, and clears the screen when it stops',
   (id) => {
     const { haveFun } = game
     const steps = vi.spyOn(HTMLCanvasElement.prototype, 'getContext')

@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest'
 import { ask, play, press, selectable, sit } from '../../../page.ts'
 
-const table = (count: number, ...hand: string[]): Player[] =>
+const sitTable = (count: number, ...hand: string[]): Player[] =>
   sit(['sunquan', ...hand], ...Array.from({ length: count - 1 }, (): [string] => ['zhangfei']))
 
 test('all soldiers are dealt to eight seats, and each of them prevents damage once', () => {
-  const [me, foe] = table(8)
+  const [me, foe] = sitTable(8)
   play(() => _status.event.trigger('gameStart'))
   expect(new Set(game.players.flatMap((seat) => seat.storage.soldier)).size).toBe(24)
   foe.storage.soldier = ['qingqibing', 'junyi']
@@ -15,7 +15,7 @@ test('all soldiers are dealt to eight seats, and each of them prevents damage on
 })
 
 test('the spearman can have only one distant target', () => {
-  const seats = table(8, 'sha')
+  const seats = sitTable(8, 'sha')
   const [me] = seats
   me.addSkill('changqiangbing')
   me.$equip(game.createCard('qilin'))
@@ -30,14 +30,14 @@ test.each([
   ['shuijun', undefined, 4],
   ['shuijun', 'fire', 2],
 ] as const)('%s takes damage of the nature %s and has %i hit points left', (soldier, nature, hp) => {
-  const [me, foe] = table(2)
+  const [me, foe] = sitTable(2)
   foe.addSkill(soldier)
   play(() => foe.damage(me, nature))
   expect(foe.hp).toBe(hp)
 })
 
 test('the axeman removes armour and deals more damage; the engineer takes no weapon while replacing its own', () => {
-  const [me, foe] = table(2, 'zhuge')
+  const [me, foe] = sitTable(2, 'zhuge')
   me.addSkill(['fubing', 'qixiebing'])
   me.$equip(game.createCard('qinggang'))
   foe.directequip([game.createCard('renwang'), game.createCard('qilin')])

@@ -10,7 +10,7 @@ test('a card makes seats draw if it generates their element, and discard if it o
   expect(others.map((seat) => seat.countCards('h'))).toEqual([1, 0, 1, 0])
 })
 
-test('the disc changes the element of a hand card; a new character shows one element', () => {
+test('五行盘 changes the element of a hand card; a seat that changes its character shows only one element', () => {
   const [me] = sit(['guanyu', 'shan'], ['zhangfei'])
   const [card] = me.getCards('h')
   me.$equip(game.createCard('wuxingpan'))
