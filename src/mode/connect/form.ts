@@ -12,7 +12,7 @@ const getCaption = (): HTMLElement => (caption ??= ui.create.div('.caption', DEF
 export const connect = (address: string, delay: number, onFailure: () => void, status = '正在连接...'): void => {
   clearTimeout(connectTimer)
   connectTimer = setTimeout(() => {
-    // The form has been removed: the page may be hosting a room by now.
+    // If the form was removed, the page may already host a room.
     if (form && !form.isConnected) return
     getCaption().textContent = status
     game.connect(address, (success) => {

@@ -29,7 +29,7 @@ export default {
       _status.connectDenied = showForm
       setTimeout(lib.init.onfree, 1000)
       game.pause()
-      // A guest runs only functions that are listed in this file.
+      // This file lists the functions that a host may run on a guest's page.
       lib.init.js(lib.assetURL + 'game', 'functions', start, start)
     },
   ],

@@ -10,7 +10,7 @@ export default {
         .filter((id) => !lib.filter.characterDisabled(id))
         .randomSort()
       const dialog = ui.create.dialog('选择角色', 'hidden', [event.$characters.slice(0, OFFER_SIZE), 'character'])
-      // `onfree` ends loading when the question is shown.
+      // `onfree` ends the loading screen when the question is shown.
       game.me.chooseButton(dialog, true).set('onfree', true)
     },
     ({ event, result }) => {

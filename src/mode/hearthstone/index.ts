@@ -1,5 +1,5 @@
 /** An older, unlisted version of the stone duel. It has the same structure, but no minions, spells or skills of its own. */
-import { offerBuilder, type Shelves } from '../stone/builder.ts'
+import { addBuilderButton, type BrowserOptions } from '../stone/builder.ts'
 import careers from '../stone/careers.ts'
 import catalogue from '../stone/catalogue.ts'
 import counters from '../stone/counters.ts'
@@ -26,7 +26,7 @@ const classOf = (name: string): string => lib.card[name].class ?? 'neutral'
 const listClasses = (): string[] => [...new Set([...lib.careerList, 'neutral', ...Object.keys(lib.card).map(classOf)])]
 
 /** The builder does not separate careers: a deck can hold any card. */
-const SECTIONS: Shelves = {
+const SECTIONS: BrowserOptions = {
   excluded: (name) => !!lib.card[name].hidden,
   seperate: (entries) => {
     const list = Object.fromEntries(listClasses().map((id) => [get.translation(id), entries.filter(([, , name]) => classOf(name) === id)]))
@@ -70,9 +70,9 @@ export default {
       game.initStone()
       ui.arena.classList.add('stone')
       if (game.playWaitingReplay()) return event.finish()
-      // Ends loading, which the card pile and the menu wait for. In the stone duel, the choice of leaders ends it.
+      // End loading now, because the card pile and the menu wait for it. In the stone duel, the choice of leaders ends it.
       lib.init.onfree()
-      offerBuilder(SECTIONS)
+      addBuilderButton(SECTIONS)
       if (lib.storage.test) startAutoPlay()
       prepareTable()
       game.delay()

@@ -27,7 +27,7 @@ const methods = {
   heldMinions(this: Player): Card[] {
     return this.getCards('h', { type: 'stonecharacter' })
   },
-  /** Damages seats one after another, with a line to each. `seats` may be undefined, as `randomGet` of an empty array is. */
+  /** Damages seats one after another, with a line to each. Ignores undefined, because `randomGet` of an empty array returns it. */
   strike(this: Player, seats: Player | Player[] | undefined, points = 1, nature?: 'fire' | 'thunder'): void {
     this.oneByOne([seats ?? []].flat(), (seat) => {
       this.line(seat, nature ?? 'green')
@@ -35,7 +35,7 @@ const methods = {
       game.delayx(0.5)
     })
   },
-  /** Distributes damage randomly. Each seat takes its share at once. */
+  /** Distributes damage randomly. A seat that is hit several times takes the sum at once. */
   scatter(this: Player, seats: Player[], points: number, nature?: 'fire'): void {
     const hits = Array.from({ length: points }, () => seats.randomGet())
     this.oneByOne([...new Set(hits)], (seat) => this.strike(seat, hits.filter((hit) => hit === seat).length, nature))
@@ -44,7 +44,7 @@ const methods = {
   slay(this: Player, seats: Player[]): void {
     this.oneByOne(seats, (seat) => seat.die())
   },
-  /** A priest's healing, including the effects of friendly minions. */
+  /** Heals a seat for a priest. Friendly minions can change the effect. */
   heal(this: Player, target: Player, points: number): void {
     if (this.hasFellowSkill('stone_shenyou')) points *= 2
     if (this.hasFellowSkill('priest_hunwu')) target.loseHp(points)
@@ -68,7 +68,7 @@ const methods = {
   discover(this: Player, names: string[], prompt = '选择一张加入手牌'): void {
     this.chooseNewCard(names.randomGets(3), { prompt, forced: true, ai: () => 1 })
   },
-  /** Lets the leader of a minion choose a target. Cancelling ends the skill; otherwise its next steps have `target`. */
+  /** Lets the leader of a minion choose a target, which the skill's next steps read from `target`. Cancelling ends the skill. */
   askLeader(this: Player, aim: Aim): void {
     const asking = _status.event
     const leader = this.getLeader()
@@ -95,7 +95,7 @@ const methods = {
     game.addVideo('reinit2', this, name)
     this.init(name)
   },
-  /** The final form of a warlock. A leader who already has it is healed, gets the cost back and summons stronger infernals. */
+  /** Turns a warlock into the demon. A leader who is already the demon is healed, regains the cost and summons stronger infernals. */
   becomeDemon(this: Player, price: number): void {
     if (this.name === DEMON) {
       this.storage.stone_lianyu++
@@ -108,7 +108,7 @@ const methods = {
     this.syncStorage('stone_lianyu')
     this.markSkill('stone_lianyu')
   },
-  /** Removes the second character, because the demon is a single one. */
+  /** Removes the second character, because the demon replaces both. */
   dropSecond(this: Player): void {
     const { node } = this
     delete this.name2

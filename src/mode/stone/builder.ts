@@ -3,10 +3,13 @@ import { createDeckItem, DECK_SIZE, type Deck, isReserved, storedDecks } from '.
 
 type Row = [suit: string, label: string, name: string]
 
-/** Which cards the browser hides, its sections, and the label in the corner of a card. */
-export interface Shelves {
+/** How the builder shows the cards that can be added to a deck. */
+export interface BrowserOptions {
+  /** Whether a card is hidden. */
   excluded(name: string): boolean
+  /** Divides the cards into sections. */
   seperate(entries: Row[]): Record<string, unknown>
+  /** The text in the corner of a card. */
   label(name: string): string
 }
 interface Editing {
@@ -29,13 +32,13 @@ const CONFIRM_TIMEOUT_MS = 1000
 
 const isTaken = (name: string): boolean => Object.hasOwn(lib.storage.deckList, name) || isReserved(name)
 
-const unusedName = (): string => {
+const findUnusedName = (): string => {
   let number = 1
   while (isTaken('未命名' + number)) number++
   return '未命名' + number
 }
 
-const textOf = (deck: unknown): string => JSON.stringify(deck)
+const toJson = (deck: unknown): string => JSON.stringify(deck)
 
 /**
  * Moves the deck to the end of the list under its new name, or deletes it. Decks that another tab has changed or saved under that name
@@ -44,7 +47,7 @@ const textOf = (deck: unknown): string => JSON.stringify(deck)
 const store = async ({ origin, stored, name, content }: Editing, kept: boolean): Promise<string | undefined> => {
   let free = name
   const done = await game.changeSaved<Record<string, Deck>>('deckList', {}, (decks) => {
-    if (origin !== undefined && (!kept || textOf(decks[origin]) === stored)) delete decks[origin]
+    if (origin !== undefined && (!kept || toJson(decks[origin]) === stored)) delete decks[origin]
     if (kept) decks[(free = get.uniqueName(name, decks))] = content
   })
   return done ? free : undefined
@@ -56,7 +59,7 @@ const showBuilder = (shown: boolean): void => {
   else ui.deckBuilder!.remove()
 }
 
-const createBuilder = ({ excluded, seperate, label }: Shelves): void => {
+const createBuilder = ({ excluded, seperate, label }: BrowserOptions): void => {
   const { div } = ui.create
   const layer = (ui.deckBuilder = div('.deckbuilder'))
   const browser = ui.create.cardDialog(excluded, true, {
@@ -113,7 +116,7 @@ const createBuilder = ({ excluded, seperate, label }: Shelves): void => {
 
   const addItem = (name: string, content: Deck): HTMLElement => {
     const item = createDeckItem(name, content.career, list)
-    const stored = textOf(lib.storage.deckList[name])
+    const stored = toJson(lib.storage.deckList[name])
     item.listen(() => open({ origin: name, stored, item, name, content }))
     return item
   }
@@ -148,7 +151,7 @@ const createBuilder = ({ excluded, seperate, label }: Shelves): void => {
     })
   }
   for (const career of lib.careerList)
-    createDeckItem(get.translation(career), career, careers).listen(() => open({ name: unusedName(), content: { career, deck: [] } }))
+    createDeckItem(get.translation(career), career, careers).listen(() => open({ name: findUnusedName(), content: { career, deck: [] } }))
   for (const [name, content] of storedDecks()) addItem(name, content)
 
   main.listen(() => (editing ? void close(true) : refresh(!isChoosing())))
@@ -175,8 +178,8 @@ const createBuilder = ({ excluded, seperate, label }: Shelves): void => {
   ui.deckcontrol?.show()
 }
 
-/** Adds the button that opens the builder. With a queue, such as `lib.onfree`, the builder is created later. */
-export const offerBuilder = (shelves: Shelves, queue?: (() => void)[]): void => {
+/** Adds the button that opens the builder. With `queue`, such as `lib.onfree`, the builder is created when the queue runs. */
+export const addBuilderButton = (shelves: BrowserOptions, queue?: (() => void)[]): void => {
   ui.deckcontrol = ui.create.system('卡组管理', () => ui.deckBuilder && showBuilder(true), true)
   ui.deckcontrol.hide()
   if (queue) queue.push(() => createBuilder(shelves))

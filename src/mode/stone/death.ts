@@ -5,13 +5,13 @@ import { seatLeader } from './leaders.ts'
 const RESERVE_HAND = 3
 const FADE_DURATION_MS = 500
 
-const enter = (dead: Player): void => {
+const replaceLeader = (dead: Player): void => {
   const ours = dead === game.me
   const seat = ui.create.player() as Player
   const { side, actcharacterlist, actcount, dataset } = dead
   Object.assign(seat.getId(), { side, actcharacterlist, actcount })
   seat.classList.add('noidentity')
-  // Without a position, nothing is recorded. Replays would attribute the records to the dead leader.
+  // Set the position later. Without it, nothing is recorded: replays would show these changes on the dead leader.
   seatLeader(seat, ours)
   seat.dataset.position = dataset.position
   game.players.push(seat)
@@ -32,7 +32,7 @@ const loseLeader = (dead: Player): void => {
   _status[ours ? 'deadfriend' : 'deadenemy'].push(dead)
   if (_status[ours ? 'mylist' : 'enemylist'].length) {
     ;(game.additionaldead ??= []).push(dead)
-    game.createEvent('replacePlayer', false).setContent([() => game.delay(), () => enter(dead)])
+    game.createEvent('replacePlayer', false).setContent([() => game.delay(), () => replaceLeader(dead)])
   } else {
     game.updateStatusCount()
     game.over(!ours)

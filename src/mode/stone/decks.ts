@@ -49,10 +49,10 @@ const randomDeck = (career: Career): Deck => {
   return { career, deck }
 }
 
-/** Replays show the career badge through the `video` function of this skill. */
+/** Makes replays show the career badge, through the `video` function of the skill `_actcount`. */
 export const recordCareer = (leader: Player): void => game.addVideo('skill', leader, ['_actcount', leader.career])
 
-const fill = (leader: Player, name: string): void => {
+const fillDeck = (leader: Player, name: string): void => {
   if (name === RANDOM) name += ':' + lib.careerList.randomGet()
   // Another tab may have changed the saved decks since the game started.
   const stored = isReserved(name) ? undefined : new Map(storedDecks()).get(name)
@@ -97,4 +97,4 @@ const methods = {
   },
 }
 
-export default { element: { player: methods }, get: { deck: fill } } satisfies Partial<ModeModule>
+export default { element: { player: methods }, get: { deck: fillDeck } } satisfies Partial<ModeModule>

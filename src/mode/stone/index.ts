@@ -1,5 +1,5 @@
 /** The duel of two leaders with decks and minions. */
-import { offerBuilder } from './builder.ts'
+import { addBuilderButton } from './builder.ts'
 import { isStoneCard } from './catalogue.ts'
 import { opening, prepareTable } from './opening.ts'
 import { BUILDER_SECTIONS } from './sections.ts'
@@ -12,7 +12,7 @@ export default {
       game.initStone()
       ui.arena.classList.add('stone')
       if (game.playWaitingReplay()) return event.finish()
-      offerBuilder(BUILDER_SECTIONS, lib.onfree)
+      addBuilderButton(BUILDER_SECTIONS, lib.onfree)
       prepareTable()
     },
     ...opening,

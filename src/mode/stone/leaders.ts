@@ -1,4 +1,4 @@
-/** The local player chooses leaders, in playing order, and a deck for each. The opponent's are random. */
+/** The local player chooses leaders in the order of their appearance, and a deck for each. The opponent's leaders and decks are random. */
 import { createDeckItem, playableDecks, RANDOM } from './decks.ts'
 
 declare global {
@@ -16,8 +16,9 @@ declare global {
 
 const countLeaders = (): number => Number(get.config('battle_number'))
 const countCharacters = (): number => countLeaders() * (get.config('double_character') ? 2 : 1)
-const perLeader = (): number => (_status.double_character ? 2 : 1)
-const staged = (mark: string): string[] => (lib.duelVariant.stagesChoice ? [mark] : [])
+const charactersPerLeader = (): number => (_status.double_character ? 2 : 1)
+/** Returns the option in an array if the choice of leaders uses the whole table, otherwise an empty array. */
+const forWholeTable = (option: string): string[] => (lib.duelVariant.stagesChoice ? [option] : [])
 
 const isCandidate = (id: string): boolean =>
   !lib.character[id][4]?.some((tag) => tag === 'minskin' || tag === 'stonehidden') &&
@@ -26,7 +27,7 @@ const isCandidate = (id: string): boolean =>
 
 /** Gives a seat the next characters of its side, an extra hit point, and a deck. */
 export const seatLeader = (seat: Player, ours: boolean): void => {
-  const [first, second] = _status[ours ? 'mylist' : 'enemylist'].splice(0, perLeader())
+  const [first, second] = _status[ours ? 'mylist' : 'enemylist'].splice(0, charactersPerLeader())
   seat.init(first, second)
   seat.maxHp++
   seat.hp++
@@ -59,14 +60,14 @@ const offerCharacters = (event: GameEvent, candidates: string[]): void => {
     game.check()
     count()
   }
-  game.preparePicker(event, ...staged('heightset'))
+  game.preparePicker(event, ...forWholeTable('heightset'))
   game.showCharacterControls()
 }
 
 const askDeck = (characters: string[]): void => {
   const dialog = ui.create.dialog(
     'hidden',
-    ...staged('forcebutton'),
+    ...forWholeTable('forcebutton'),
     `为${characters.map((id) => get.translation(id)).join('/')}选择一个卡组`,
   )
   dialog.classList.add('deckchooser')
@@ -92,7 +93,7 @@ const steps: Steps = [
   ({ event }) => {
     const candidates = (event.$candidates = Object.keys(lib.character).filter(isCandidate))
     if (game.lacksCharacters(candidates.length, countCharacters() * 2)) return
-    ui.arena.classList.add(...staged('choose-character'))
+    ui.arena.classList.add(...forWholeTable('choose-character'))
     offerCharacters(event, candidates)
   },
   ({ event, result }) => {
@@ -112,7 +113,7 @@ const steps: Steps = [
   },
   ({ event }) => {
     const { mylist, deck, auto } = _status
-    const characters = mylist.slice(deck.length * perLeader()).slice(0, perLeader())
+    const characters = mylist.slice(deck.length * charactersPerLeader()).slice(0, charactersPerLeader())
     if (!characters.length) return
     if (auto) deck.push(RANDOM)
     else askDeck(characters)

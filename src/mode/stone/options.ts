@@ -2,16 +2,22 @@ import { define } from '../../game/base/define.ts'
 import type { SettingsOf } from '../../game/app/settings/record.ts'
 import * as common from '../../game/app/settings/modes.ts'
 
-const LEADERS = { 1: '一人', 2: '两人', 3: '三人', 4: '四人', 6: '六人', 8: '八人', 10: '十人' }
+const LEADER_COUNTS = { 1: '一人', 2: '两人', 3: '三人', 4: '四人', 6: '六人', 8: '八人', 10: '十人' }
 
 /** Returns the running choice of leaders, which applies changed options at once. */
-const openChoice = (): GameEvent | undefined => (_status.event.parent?.$renew ? _status.event.parent : undefined)
+const getOpenChoice = (): GameEvent | undefined => (_status.event.parent?.$renew ? _status.event.parent : undefined)
 
 const config = {
-  battle_number: { name: '出场人数', init: '1', frequent: true, item: LEADERS, onsave: () => openChoice()?.$renew('offer') },
+  battle_number: { name: '出场人数', init: '1', frequent: true, item: LEADER_COUNTS, onsave: () => getOpenChoice()?.$renew('offer') },
   mana_mode: { name: '行动值变化', init: 'inc', frequent: true, item: { inf: '涨落', inc: '递增' } },
   skill_bar: { name: '怒气值', init: true, frequent: true, restart: true },
-  double_character: { name: '双将模式', init: false, frequent: true, restart: () => !openChoice(), onsave: () => openChoice()?.$renew() },
+  double_character: {
+    name: '双将模式',
+    init: false,
+    frequent: true,
+    restart: () => !getOpenChoice(),
+    onsave: () => getOpenChoice()?.$renew(),
+  },
   free_choose: common.free_choose,
   change_choice: common.change_choice,
   ban_weak: common.ban_weak,

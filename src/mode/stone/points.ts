@@ -10,6 +10,7 @@ declare global {
 }
 
 const MAX_POINTS = 6
+/** With the option 涨落, a leader who would exceed the maximum loses this many points instead. */
 const POINTS_DROP = 4
 const MAX_PIPS = 12
 
@@ -43,7 +44,7 @@ const methods = {
     this.actused! -= points
     this.updateActCount()
   },
-  /** Updates the points on the screen. `false` changes only their number, "outphase" shows all as available. Replays pass the rest. */
+  /** Updates the points on the screen. `false` changes only their number, "outphase" shows all as available. Only replays pass `count`. */
   updateActCount(this: Player, used?: false | 'outphase' | null, count?: number, spent = 0): void {
     if (!this.node.actcount) return
     if (_status.video) this.actcount = count || 2

@@ -1,4 +1,4 @@
-/** Summoning minions, with or without a card. This triggers `fellow`, with the new minion as its source. */
+/** Summons minions, with or without a card. Every summons triggers `fellow`, with the new minion as the source. */
 import { termsOf } from './catalogue.ts'
 import { findFreeSlot } from './sides.ts'
 
@@ -10,7 +10,7 @@ declare global {
 }
 
 const methods = {
-  /** Summons a minion if a slot is still free, and returns it as the result. With `delay` false, its turns have no pauses. */
+  /** Summons a minion if a slot is still free. The result is the minion. With `delay` set to false, the minion's turns have no pauses. */
   addFellowAuto(this: Player, fellowName: string, delay?: boolean): void {
     Object.assign(game.createEvent('addFellowAuto').setContent('addFellowAuto'), { player: this, fellowName, delay })
   },

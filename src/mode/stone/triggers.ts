@@ -37,10 +37,10 @@ export const neverDraws: Skill = {
   ai: { noPhaseDelay: 1, effect: { target: (card) => (card.name === 'bingliang' ? 0 : undefined) } },
 }
 
-/** Minions survive a skipped turn, because it does not trigger `phaseAfter`. */
+/** Makes a minion die after its turn. It survives a skipped turn, which does not trigger `phaseAfter`. */
 export const diesAfterTurn: Skill = { trigger: { player: 'phaseAfter' }, forced: true, content: [({ player }) => player.die()] }
 
-/** For a grouped skill `<id>2`: removes `<id>` at the start of the next turn of the minion's leader. */
+/** Defined as `<id>2`, removes the skill `<id>` when the next turn of the minion's leader begins. */
 export const endsWithLeaderTurn: Skill = {
   trigger: { global: 'phaseBegin' },
   silent: true,

@@ -10,7 +10,7 @@ const giveTurn = (seat: Player): void => {
   seat.phase()
 }
 
-/** `player` may have died in its turn, but its side and slots are still valid. */
+/** Runs the turns. If `player` dies in its turn, its side and slots are still valid. */
 export const loopTurns = (first: Player, beforeLeader?: () => void): void => {
   game.createEvent('phaseLoop').setContent([
     ({ event, player }) => {

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest'
 import '../../../page.ts'
-import { offerBuilder } from '../../../../src/mode/stone/builder.ts'
+import { addBuilderButton } from '../../../../src/mode/stone/builder.ts'
 import { playableDecks } from '../../../../src/mode/stone/decks.ts'
 import { BUILDER_SECTIONS } from '../../../../src/mode/stone/sections.ts'
 
@@ -10,7 +10,7 @@ const MAIN = '.deckpanel > .menubutton'
 
 const open = (decks: object): void => {
   game.save('deckList', decks)
-  offerBuilder(BUILDER_SECTIONS)
+  addBuilderButton(BUILDER_SECTIONS)
 }
 
 const rename = (name: string): string => {
