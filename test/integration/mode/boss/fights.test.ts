@@ -26,7 +26,7 @@ test('a dead challenger regains its hit points, then two cards, and is then revi
 test.each([
   [false, '1 shen_guanyu 6,2 zhangfei 4,3 zhaoyun 4,5 zhuyin 4,6 hundun 20,7 zhuyin 4'],
   [true, '0 hundun 20,1 zhuyin 4,3 shen_guanyu 6,4 zhangfei 4,5 zhaoyun 4,7 zhuyin 4'],
-])('a beast boss sits between its minions, equips the gods and changes the pile (played by the local player: %s)', (asBoss, seats) => {
+])('a fight against a beast begins with the right seats, equipment and pile (local player is the boss: %s)', (asBoss, seats) => {
   const [god] = fight('boss_hundun', { asBoss, links: ['shen_guanyu', 'zhangfei', 'zhaoyun'] })
   expect([seating().join(), turns, game.boss.countCards('h'), god.getEquip(1)!.name]).toEqual([
     seats,
@@ -41,7 +41,7 @@ test.each([
   ['boss_baimangshilian', false, '4 mingxingzhu 3,5 jinshenrushou 4,6 shaohao 6,7 mingxingzhu 3'],
   ['boss_baimangshilian', true, '0 shaohao 6,1 mingxingzhu 3,6 mingxingzhu 3,7 jinshenrushou 4'],
   ['boss_xuanlinshilian', false, '5 shuishengonggong 4,6 zhuanxu 6,7 shuishenxuanming 4'],
-])('%s has three stages (played by the local player: %s)', (trial, asBoss, lastSide) => {
+])('%s has three stages (local player is the boss: %s)', (trial, asBoss, lastSide) => {
   const challengers = fight(trial, { asBoss })
   kill(challengers[0])
   kill(challengers[1])

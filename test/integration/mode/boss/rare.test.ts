@@ -4,12 +4,12 @@ import { stack } from '../../../page.ts'
 import { fight, hands, runEvent, kill, hitPoints, passTurns, seating, turns } from './table.ts'
 
 const make = (name: string, suit = 'spade', nature?: string): Card => game.createCard(name, suit, 7, nature)
-const fire = (trigger: string, player = game.boss): void =>
+const triggerSkills = (trigger: string, player = game.boss): void =>
   runEvent(() => Object.assign(game.createEvent('stub', false), { player }).setContent([({ event }) => event.trigger(trigger)]))
 const wear = (seat: Player, name: string): void => runEvent(() => seat.equip(make(name)))
 const total = (numbers: number[]): number => numbers.reduce((sum, number) => sum + number)
 
-/** In each case the skill is the boss's only one, and `act` returns the result to check. */
+/** `skill` is the boss's only skill. `act` returns the value that is compared with `expected`. */
 const CASES: [skill: string, act: (seats: Player[], boss: Player) => unknown, expected: unknown][] = [
   [
     'boss_manjia',
@@ -26,7 +26,7 @@ const CASES: [skill: string, act: (seats: Player[], boss: Player) => unknown, ex
     'boss_xiaoshou',
     (seats, boss) => {
       boss.hp = seats[1].hp = 5
-      fire('phaseEnd')
+      triggerSkills('phaseEnd')
       return hitPoints(seats)
     },
     [4, 2, 4],
@@ -35,15 +35,15 @@ const CASES: [skill: string, act: (seats: Player[], boss: Player) => unknown, ex
     'boss_xixing',
     (seats, boss) => {
       runEvent(() => [seats[2].link(), boss.loseHp()])
-      fire('phaseBegin')
+      triggerSkills('phaseBegin')
       return hitPoints([...seats, boss])
     },
     [4, 4, 3, 20],
   ],
-  ['boss_suoming', (seats) => (fire('phaseEnd'), seats.every((seat) => seat.isLinked())), true],
+  ['boss_suoming', (seats) => (triggerSkills('phaseEnd'), seats.every((seat) => seat.isLinked())), true],
   ['boss_zuijiu', ([first], boss) => (runEvent(() => boss.useCard(make('juedou'), first)), first.hp), 2],
-  ['boss_yushou', (seats) => (fire('phaseUseBegin'), hitPoints(seats)), [3, 3, 3]],
-  ['boss_mojian', (seats) => (fire('phaseUseBegin'), hitPoints(seats)), [3, 3, 3]],
+  ['boss_yushou', (seats) => (triggerSkills('phaseUseBegin'), hitPoints(seats)), [3, 3, 3]],
+  ['boss_mojian', (seats) => (triggerSkills('phaseUseBegin'), hitPoints(seats)), [3, 3, 3]],
   [
     'boss_moyany',
     (seats, boss) => {
@@ -68,9 +68,9 @@ const CASES: [skill: string, act: (seats: Player[], boss: Player) => unknown, ex
     'boss_konghun',
     (seats) => {
       const mad = (): number => seats.filter((seat) => seat.isMad()).length
-      fire('phaseEnd')
+      triggerSkills('phaseEnd')
       const before = mad()
-      fire('phaseBegin')
+      triggerSkills('phaseBegin')
       return [before, mad()]
     },
     [1, 0],
@@ -79,7 +79,7 @@ const CASES: [skill: string, act: (seats: Player[], boss: Player) => unknown, ex
     'jizhen',
     ([first], boss) => {
       Object.assign(first, { hp: 2, side: boss.side })
-      fire('phaseEnd')
+      triggerSkills('phaseEnd')
       return hands([first])
     },
     [5],
@@ -108,7 +108,7 @@ const CASES: [skill: string, act: (seats: Player[], boss: Player) => unknown, ex
     },
     19,
   ],
-  ['boss_modao', (_seats, boss) => (fire('phaseBegin'), hands([boss])), [6]],
+  ['boss_modao', (_seats, boss) => (triggerSkills('phaseBegin'), hands([boss])), [6]],
   ['boss_taiping', (_seats, boss) => (runEvent(() => boss.phaseDraw()), hands([boss])), [8]],
   ['boss_shenyi', (_seats, boss) => (runEvent(() => boss.turnOver()), boss.isTurnedOver()), false],
   ['boss_xiongshou', (_seats, boss) => (runEvent(() => boss.turnOver()), boss.isTurnedOver()), false],

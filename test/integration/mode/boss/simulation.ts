@@ -1,7 +1,7 @@
 import type { Plan, Variant } from '../../../plan.ts'
 
-/** Seeds alternate between the variants, and each variant goes through all bosses. */
-const side = (asBoss: boolean): Variant => ({
+/** Even seeds play one variant and odd seeds the other, so dividing by two makes both go through all bosses. */
+const createVariant = (asBoss: boolean): Variant => ({
   prepare(seed) {
     const roster = lib.characterPack.mode_boss
     const bosses = Object.keys(roster).filter((id) => roster[id][4]!.includes('boss'))
@@ -13,7 +13,7 @@ const side = (asBoss: boolean): Variant => ({
 })
 
 export default {
-  variants: { challengers: side(false), boss: side(true) },
+  variants: { challengers: createVariant(false), boss: createVariant(true) },
   // Challengers may revive faster than the boss can kill them.
   allows: { endless: (turns) => turns > 400 && game.bossinfo.chongzheng },
 } satisfies Plan

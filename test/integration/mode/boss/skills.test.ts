@@ -72,7 +72,7 @@ test('challengers save a flame spirit with a red card, because its death burns t
   expect(hitPoints(challengers)).toEqual([1, 1, 1])
 })
 
-test('the emperor of summer damages the challengers in some rounds', () => {
+test('the emperor of summer weakens the challengers in round three and burns them in round five', () => {
   const challengers = stage('boss_chiyanshilian', 2)
   beginTurn(3)
   beginTurn(5)

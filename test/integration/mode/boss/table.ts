@@ -1,4 +1,4 @@
-/** Starts boss fights. Turns are only recorded; nobody plays in them. */
+/** Starts boss fights in which nobody acts: turns are only added to the array `turns`. */
 import { afterEach } from 'vitest'
 import { beginGame, takePageSnapshot } from '../../../game.ts'
 import { clock } from '../../../harness.ts'
@@ -33,7 +33,7 @@ export const fight = (boss: string, { asBoss = false, links = ['guanyu', 'zhangf
   proceed()
   const challengers = links.map((id) => game.findPlayer(({ name }) => name === id)!)
   for (const seat of challengers) seat.clearSkills()
-  // No seat can respond or rescue.
+  // Replace all hand cards by one that can neither respond nor rescue.
   for (const seat of game.players) for (const card of seat.getCards('h')) card.init(['spade', 7, 'guohe'])
   return challengers
 }

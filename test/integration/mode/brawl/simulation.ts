@@ -3,15 +3,15 @@ import { ANY, pressStart, scene, seat } from './scenes.ts'
 
 const PRESETS = ['duzhansanguo', 'daozhiyueying', 'weiwoduzun', 'tongxingzhizheng', 'tongqueduopao', 'tongjiangmoshi']
 
-/** Covers both sub-modes of the identity mode. */
-const preset = (currentBrawl: string): Variant => ({
+/** Plays a createPreset in a random sub-mode of the identity mode. */
+const createPreset = (currentBrawl: string): Variant => ({
   saved: { currentBrawl },
   prepare() {
     lib.config.mode_config.identity.identity_mode = Math.random() < 0.7 ? 'normal' : 'zhong'
   },
 })
 
-const ofScene = (test: Scene): Variant => ({ saved: { currentBrawl: 'scene_test', scene: { test } } })
+const createScene = (test: Scene): Variant => ({ saved: { currentBrawl: 'scene_test', scene: { test } } })
 
 export default {
   characters: 200,
@@ -21,8 +21,8 @@ export default {
   // A game between identical characters may never end.
   allows: { endless: (turns) => turns > 500 && !!_status.brawl && game.players.every(({ name }) => name === game.me.name) },
   variants: {
-    ...Object.fromEntries(PRESETS.map((id) => [id, preset(id)])),
-    scene: ofScene(
+    ...Object.fromEntries(PRESETS.map((id) => [id, createPreset(id)])),
+    scene: createScene(
       scene(
         [
           seat('zhu', 'random', { name2: 'guanyu', hp: 6, handcards: [ANY, ANY], judges: [['lebu', 'random', 'random']] }),
@@ -34,6 +34,6 @@ export default {
         { gameDraw: true, cardPileTop: [ANY], discardPile: [ANY] },
       ),
     ),
-    lordless: ofScene(scene([seat('zhong', 'random'), seat('fan', 'random'), seat('fan', 'zhangfei')], { washes: [1, 'tie'] })),
+    lordless: createScene(scene([seat('zhong', 'random'), seat('fan', 'random'), seat('fan', 'zhangfei')], { washes: [1, 'tie'] })),
   },
 } satisfies Plan

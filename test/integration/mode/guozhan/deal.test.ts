@@ -33,7 +33,7 @@ test.each([
     'machao caopi zhouyu',
     'guojia caopi',
   ],
-])('in an offer, %s', (_name, cut, rest, end) => {
+])('when characters are offered, %s', (_name, cut, rest, end) => {
   const offer = game.getCharacterChoice(ids(`${cut} ${rest}`), 7)
   expect([offer.length, ...offer.slice(-2)]).toEqual([7, ...ids(end)])
 })

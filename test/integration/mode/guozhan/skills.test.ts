@@ -6,7 +6,7 @@ const WEI = '!caocao !xuzhu'
 const SHU = '!guanyu !zhangfei'
 const WU = '!ganning !lvmeng'
 const names = (cards: Card[]): string[] => cards.map(({ name }) => name)
-const fire = (player: Player, name: string): void =>
+const triggerSkills = (player: Player, name: string): void =>
   play(() => Object.assign(game.createEvent('moment', false), { player }).setContent([({ event }) => event.trigger(name)]))
 
 beforeEach(agreeToAll)
@@ -40,19 +40,19 @@ test('章武 gains the discarded sword, and puts it under the pile to draw two c
 
 test('heavenly soldiers: one per member of the kingdom, usable by all of them, and none for a careerist', () => {
   const [ruler, follower, foe] = seat('!jun_zhangjiao huatuo', '!lvbu !pangde', WEI, WU)
-  fire(ruler, 'phaseBegin')
+  triggerSkills(ruler, 'phaseBegin')
   play(() => ruler.loseHp(3))
   play(() => foe.useCard({ name: 'nanman' }, [follower]))
   expect([ruler.isHealthy(), follower.isHealthy(), ruler.stashed('huangjintianbingfu')]).toEqual([true, true, []])
   ruler.identity = follower.identity = 'ye'
   const pile = ui.cardPile.childElementCount
-  for (const moment of ['phaseBegin', 'phaseDrawBegin']) fire(ruler, moment)
+  for (const moment of ['phaseBegin', 'phaseDrawBegin']) triggerSkills(ruler, moment)
   expect(ui.cardPile.childElementCount).toBe(pile)
 })
 
 test('the prompt to use a heavenly soldier names the card to respond to', () => {
   const [ruler, foe] = seat('!jun_zhangjiao !huatuo', WEI)
-  fire(ruler, 'phaseBegin')
+  triggerSkills(ruler, 'phaseBegin')
   ask(() => foe.useCard({ name: 'nanman' }, [ruler]))
   expect(ui.dialog!.textContent).toContain('请打出一张杀响应南蛮入侵，是否用“天兵”代替？')
 })
@@ -60,11 +60,11 @@ test('the prompt to use a heavenly soldier names the card to respond to', () => 
 test('five beacons give two skills; 聚宝 protects the treasure and takes a card from the holder of 定澜夜明珠', () => {
   const [ruler, follower, foe] = seat('!jun_sunquan taishici', WU, WEI, SHU)
   ruler.enshrine('yuanjiangfenghuotu', get.topCards(5))
-  fire(follower, 'phaseBeginStart')
+  triggerSkills(follower, 'phaseBeginStart')
   expect(Object.keys(follower.tempSkills)).toEqual(['haoshi', 'shelie'])
   wear(ruler, 'muniu')
   wear(foe, 'dinglanyemingzhu')
-  fire(ruler, 'phaseEnd')
+  triggerSkills(ruler, 'phaseEnd')
   expect([ruler.countCards('h'), foe.countCards('e'), ruler.countGainableCards(foe, 'e')]).toEqual([2, 0, 0])
 })
 
@@ -76,7 +76,7 @@ test('左慈 returns an avatar after its use, and all others when he is hidden',
   expect([zuoci.storage.gzhuashen.length, _status.characterlist!.length]).toEqual([1, 1])
   play(() => zuoci.hideCharacter(0))
   expect([zuoci.storage.gzhuashen, _status.characterlist!.length, zuoci.additionalSkills['hidden:gzhuashen']]).toEqual([[], 2, []])
-  fire(zuoci, 'phaseBeginStart')
+  triggerSkills(zuoci, 'phaseBeginStart')
   expect(zuoci.storage.gzhuashen).toHaveLength(2)
 })
 
@@ -122,7 +122,7 @@ test('凶算 used on its owner is restored when the turn ends', () => {
   const [owner] = seat('!liqueguosi lvbu', WEI, WU)
   play(() => owner.useSkill('xiongsuan', [owner]))
   expect([owner.maxHp - owner.hp, owner.countCards('h'), owner.hasSkill('xiongsuan')]).toEqual([1, 3, false])
-  fire(owner, 'phaseAfter')
+  triggerSkills(owner, 'phaseAfter')
   expect(owner.hasSkill('xiongsuan')).toBe(true)
 })
 

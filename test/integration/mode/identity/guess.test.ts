@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { seat } from './table.ts'
 
-/** The attitude between two seats: by the real role, and by how far actions have exposed it. */
+/** `real` is the attitude if the role is known, `believed` the attitude when actions have exposed the role only partly. */
 test.each<[roles: string, [from: number, to: number], shown: number, real: number, believed: number]>([
   ['zhu zhong nei fan fan', [1, 0], 1, 10, 10],
   ['zhu zhong nei fan fan', [3, 0], 1, -8, -8],

@@ -36,7 +36,7 @@ test.each<[roles: string, dead: number[], result: unknown, online: string[]]>([
   if (result !== undefined) expect(winners).toEqual(online)
 })
 
-/** The number of hand cards after a kill by a seat with four. */
+/** The killer has four hand cards before the kill. */
 test.each([
   ['zhu', 'fan', 7],
   ['fan', 'fan', 7],

@@ -1,6 +1,6 @@
 import type { Plan } from '../../../plan.ts'
 
-/** Nine by nine seeds cover every pair of careers. */
+/** Chooses both careers by the seed, so that 81 seeds cover every pair. */
 const prepare = (seed: number): void => {
   const { deck } = get
   get.deck = (leader, name) => {

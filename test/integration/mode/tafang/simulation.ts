@@ -8,13 +8,13 @@ const pressAny = (selector: string): boolean => {
   return !!node
 }
 
-let wasHosted = false
+let wasAutoPlay = false
 
 /** Auto-play buys nothing, so this buys random items and leaves the turns to the AI. */
 const shop = (): boolean => {
   if (!ui.dialog?.classList.contains('shop')) return false
   while (pressAny('.shop:not(.removing) .selectable:not(.selected)'));
-  _status.auto = wasHosted
+  _status.auto = wasAutoPlay
   ui.controls[0].custom!('完成', ui.controls[0])
   return true
 }
@@ -28,8 +28,8 @@ export default {
     defended: {
       options: { tafang_difficulty: '1' },
       prepare() {
-        wasHosted = _status.auto
-        if (!wasHosted) return
+        wasAutoPlay = _status.auto
+        if (!wasAutoPlay) return
         // The shop opens only without auto-play.
         after(game, 'delay', () => (_status.auto = _status.event.name !== 'phaseLoop' || _status.event.step < 9))
         _status.auto = false
