@@ -30,7 +30,7 @@ const recoverDead = (seat: Player): void => {
   if (visits >= chongzheng) seat.revive(seat.hp)
 }
 
-const nextInAlternation = (seat: Player): Player => {
+const getNextInAlternation = (seat: Player): Player => {
   const { boss } = game
   _status.roundStart = NOBODY
   if (seat === boss) {
@@ -54,7 +54,7 @@ const loop: Steps = [
     }
   },
   ({ event, player }) => {
-    event.player = game.bossinfo.loopType === 2 ? nextInAlternation(player) : player.nextSeat
+    event.player = game.bossinfo.loopType === 2 ? getNextInAlternation(player) : player.nextSeat
     event.goto(0)
   },
 ]

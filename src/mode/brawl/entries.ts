@@ -1,6 +1,6 @@
 /** The player's scenes and stages in the launcher. */
 import { addEntry, isListed, removeEntry, select } from './launcher.ts'
-import { changeSaved, savedOf, type Kind } from './saved.ts'
+import { changeSaved, getSaved, type Kind } from './saved.ts'
 
 declare global {
   interface Game {
@@ -42,13 +42,13 @@ const addBrawl = (kind: Kind, brawl: Brawl, opened?: boolean): void => {
 
 const operations = {
   addScene(name, clear) {
-    addBrawl('scene', createSceneBrawl({ ...savedOf('scene')[name], name }), clear)
+    addBrawl('scene', createSceneBrawl({ ...getSaved('scene')[name], name }), clear)
     if (!clear) return
     game.addSceneClear!()
     _status.sceneChanged = true
   },
   addStage(name, clear) {
-    addBrawl('stage', createStageBrawl({ ...savedOf('stage')[name], name }), clear)
+    addBrawl('stage', createStageBrawl({ ...getSaved('stage')[name], name }), clear)
     if (clear) game.addStageClear!()
   },
   removeScene(name) {
@@ -58,13 +58,13 @@ const operations = {
   },
   removeStage(name) {
     void changeSaved('stage', (stages) => delete stages[name])
-    removeEntry('stage_' + name, Object.keys(savedOf('scene')).length ? 'stage' : 'scene')
+    removeEntry('stage_' + name, Object.keys(getSaved('scene')).length ? 'stage' : 'scene')
   },
 } satisfies Partial<Game>
 
 export const addSavedEntries = (): void => {
   Object.assign(game, operations)
   if (isListed('scene')) game.switchScene = () => void select('scene')
-  for (const name in savedOf('scene')) game.addScene(name)
-  for (const name in savedOf('stage')) game.addStage(name)
+  for (const name in getSaved('scene')) game.addScene(name)
+  for (const name in getSaved('stage')) game.addStage(name)
 }

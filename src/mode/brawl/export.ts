@@ -1,7 +1,7 @@
 /** Exports scenes and stages as extensions, and deletes them. Only earlier versions of the game read the flags in `_status`. */
 import { findExtensionName } from './imported.ts'
 import { addButton } from './fields.ts'
-import { savedOf, type Kind } from './saved.ts'
+import { getSaved, type Kind } from './saved.ts'
 
 const LABELS = { scene: '场景', stage: '关卡' }
 
@@ -34,7 +34,7 @@ content:function(){
 
 /** An exported stage begins at its first level. */
 const exportSaved = (kind: Kind, name: string): void => {
-  const { brought: _, ...own } = savedOf(kind)[name]
+  const { brought: _, ...own } = getSaved(kind)[name]
   const record = { ...own, ...(kind === 'stage' && { level: 0 }) }
   game.importExtension({ 'extension.js': createScript(kind, name, record) }, null, name)
 }

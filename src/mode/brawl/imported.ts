@@ -2,7 +2,7 @@
  * Extensions add their scenes and stages at every start. A new version replaces the old one. If the player already uses the name for
  * something else, the extension's scene or stage gets another name.
  */
-import { changeSaved, type Saved, savedOf, type Kind, selectValid } from './saved.ts'
+import { changeSaved, type Saved, getSaved, type Kind, selectValid } from './saved.ts'
 
 const KINDS = ['scene', 'stage'] as const
 
@@ -18,11 +18,11 @@ export const setAsideStored = (): void => {
 }
 
 /** Returns a scene or stage as JSON without the player's progress, to compare versions. */
-const textOf = (record: Saved[Kind]): string => JSON.stringify({ ...record, level: 0, brought: undefined })
+const toJson = (record: Saved[Kind]): string => JSON.stringify({ ...record, level: 0, brought: undefined })
 
 const importRecord = (kind: Kind, all: Record<string, Saved[Kind]>, wanted: string, record: Saved[Kind]): void => {
   const isOldVersion = ([name, old]: [string, Saved[Kind]]): boolean =>
-    old.brought === wanted || (name === wanted && textOf(old) === textOf(record))
+    old.brought === wanted || (name === wanted && toJson(old) === toJson(record))
   const [name, old] = Object.entries(selectValid(kind, all)).find(isOldVersion) ?? [get.uniqueName(wanted, all)]
   // The extension updates only one copy. Any others belong to the player from now on.
   for (const other of Object.values(all)) if (other?.brought === wanted) delete other.brought
@@ -44,6 +44,6 @@ export const importFromExtensions = (): void => {
 
 /** Returns the name that an active extension uses for this scene or stage, or undefined if no extension adds it. */
 export const findExtensionName = (kind: Kind, name: string): string | undefined => {
-  const { brought: wanted } = savedOf(kind)[name]
+  const { brought: wanted } = getSaved(kind)[name]
   return wanted !== undefined && Object.hasOwn(fromExtensions[kind], wanted) ? wanted : undefined
 }

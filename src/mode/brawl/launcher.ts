@@ -1,5 +1,5 @@
 /** A list of brawls, and the page of the selected one. Names and rules may come from other people, so they are shown as plain text. */
-import { savedOf } from './saved.ts'
+import { getSaved } from './saved.ts'
 import { stopShowcase } from './showcase.ts'
 
 interface Entry extends HTMLDivElement {
@@ -38,7 +38,7 @@ export const select = (id: string): boolean => {
   const entry = entryOf(id)
   const last = selected()
   if (!entry || entry === last) return !!entry
-  if (id === 'stage' && !Object.keys(savedOf('scene')).length) {
+  if (id === 'stage' && !Object.keys(getSaved('scene')).length) {
     game.showAlert('请创建至少1个场景')
     return false
   }

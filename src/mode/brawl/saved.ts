@@ -14,7 +14,7 @@ const VALIDATORS: Record<Kind, (record: unknown) => boolean> = { scene: isScene,
 export const selectValid = <S extends Kind>(kind: S, records: unknown): Record<string, Saved[S]> =>
   Object.fromEntries(Object.entries(records ?? {}).filter(([, record]) => VALIDATORS[kind](record)))
 
-export const savedOf = <S extends Kind>(kind: S): Record<string, Saved[S]> => selectValid(kind, lib.storage[kind])
+export const getSaved = <S extends Kind>(kind: S): Record<string, Saved[S]> => selectValid(kind, lib.storage[kind])
 
 /** Changes the saved scenes or stages, even while another mode is running. */
 export const changeSaved = <S extends Kind>(kind: S, change: (all: Record<string, Saved[S]>) => void): Promise<boolean> =>
@@ -23,7 +23,7 @@ export const changeSaved = <S extends Kind>(kind: S, change: (all: Record<string
 /** Reads a scene or stage from the storage, because another tab may have changed it. */
 export const readStored = async <S extends Kind>(kind: S, name: string): Promise<Saved[S] | undefined> => {
   await changeSaved(kind, () => {})
-  return get.own(savedOf(kind), name)
+  return get.own(getSaved(kind), name)
 }
 
 /** Saves a scene or stage. Replaces an older one with the same name. */

@@ -42,14 +42,14 @@ export const showRank = (unit: Player, mark: string): void => {
   game.addVideo('identityText', unit, mark)
 }
 
-export const boardSize = (units: number): XY => {
+export const getBoardSize = (units: number): XY => {
   const half = Math.round(units / 2)
   const rows = half ? Math.min(8, 4 + Math.floor(half / 2)) : 8
   return [Math.round(rows * 1.5) + Number(half === 1), rows]
 }
 
 const buildBoard = (units: number): void => {
-  ;[ui.chesswidth, ui.chessheight] = boardSize(units)
+  ;[ui.chesswidth, ui.chessheight] = getBoardSize(units)
   game.initChess()
 }
 

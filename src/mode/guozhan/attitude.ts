@@ -1,5 +1,5 @@
 /** The AI's attitudes. It knows the kingdoms of hidden seats, but uses this only as far as their actions have revealed it. */
-import { kingdomOf, largestKingdom, getOwnSide } from './kingdoms.ts'
+import { kingdomOf, getLargestSize, getOwnSide } from './kingdoms.ts'
 
 declare global {
   interface Get {
@@ -67,7 +67,7 @@ export default {
     },
     realAttitude(from, side, bias) {
       if (side !== 'ye' && getOwnSide(from) === side) return 4 + bias
-      const largest = largestKingdom()
+      const largest = getLargestSize()
       if (largest <= 1) return -3
       const ours = strengthOf(from.identity === 'unknown' ? kingdomOf(from.name1!) : from.identity)
       const theirs = strengthOf(side)

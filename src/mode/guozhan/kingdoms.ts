@@ -29,7 +29,7 @@ export const changeSides = (belongs: (seat: Player) => boolean, identity: string
 }
 
 const listSizes = (): number[] => lib.group.map((group) => get.population(group))
-export const largestKingdom = (): number => Math.max(...listSizes())
+export const getLargestSize = (): number => Math.max(...listSizes())
 
 /** Returns the side of a seat. For a hidden seat, this is the side that it would join now. */
 export const getOwnSide = (seat: Player): string => {
@@ -66,7 +66,7 @@ export default {
         if (!lib.group.includes(this.identity)) return false
         const sealed = game.players.filter((seat) => seat.hasKingdom() && seat.getEquip('yuxi'))
         if (sealed.length) return sealed.some(({ identity }) => identity === this.identity)
-        const largest = largestKingdom()
+        const largest = getLargestSize()
         return largest > 1 && get.population(this.identity) === largest
       },
       isMinor() {

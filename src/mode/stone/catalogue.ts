@@ -27,7 +27,7 @@ const MAX_RECASTS = 3
 const RECAST_PROMPT = '将要重铸的牌置入弃牌堆并摸一张牌；主将重铸法术牌或随从牌时，改为获得一张本职业的随机法术'
 const TYPES: Record<number, string> = { 1: 'stonecard', 2: 'stonecharacter' }
 
-export const termsOf = (minion: string): MinionTerms => lib.character[minion][5] as MinionTerms
+export const getMinionTerms = (minion: string): MinionTerms => lib.character[minion][5] as MinionTerms
 export const isStoneCard = (name: string): boolean => Object.values(TYPES).includes(lib.card[name]?.type ?? '')
 
 const queries = {
@@ -43,7 +43,7 @@ const queries = {
   minionsCosting: (cost: number): string[] =>
     Object.keys(lib.character).filter((id) => {
       const tags = lib.character[id][4] ?? []
-      return tags.includes('stone') && !tags.includes('stonehidden') && termsOf(id)[0] === cost
+      return tags.includes('stone') && !tags.includes('stonehidden') && getMinionTerms(id)[0] === cost
     }),
 }
 
@@ -51,7 +51,7 @@ const addMinion = (id: string, entry: CharacterEntry): void => {
   const [, , , skills, tags = []] = (lib.character[id] = entry)
   if (tags.includes('stonespecial')) return
   skills.addArray(RULE_SKILLS)
-  const [stoneact, , career = null] = termsOf(id)
+  const [stoneact, , career = null] = getMinionTerms(id)
   const name = get.minionCard(id)
   const stonehidden = tags.includes('stonehidden')
   lib.card[name] = { ...lib.element.stonecharacter, image: `mode/stone/character/${id}`, stoneact, career, stonehidden }

@@ -40,7 +40,7 @@ export const createDeckItem = (label: string, career: Career, parent: Element): 
   return item
 }
 
-const randomDeck = (career: Career): Deck => {
+const createRandomDeck = (career: Career): Deck => {
   const [minions, spells] = [lib.careerMinions[career], lib.careerSpells[career]]
   const deck = [
     ...[minions, minions, lib.minions].flatMap((list) => list.randomGets(6)),
@@ -57,7 +57,7 @@ const fillDeck = (leader: Player, name: string): void => {
   // Another tab may have changed the saved decks since the game started.
   const stored = isReserved(name) ? undefined : new Map(storedDecks()).get(name)
   const named = lib.careerList.find((each) => name === `${RANDOM}:${each}`)
-  const { career, deck } = stored ?? randomDeck(leader.career ?? named ?? lib.careerList.randomGet())
+  const { career, deck } = stored ?? createRandomDeck(leader.career ?? named ?? lib.careerList.randomGet())
   Object.assign(leader, { deck: name, career })
   leader.showCareer(career)
   ;(leader.deckCards ??= []).push(...deck.sort().map((id) => game.createCard(id)))

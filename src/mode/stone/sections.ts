@@ -1,6 +1,6 @@
 /** The sections of the deck builder: spells and minions of each career, then the neutral ones. */
 import type { BrowserOptions } from './builder.ts'
-import { isStoneCard, termsOf } from './catalogue.ts'
+import { isStoneCard, getMinionTerms } from './catalogue.ts'
 
 export const BUILDER_SECTIONS: BrowserOptions = {
   excluded: (name) => !isStoneCard(name) || !!lib.card[name].stonehidden,
@@ -18,6 +18,6 @@ export const BUILDER_SECTIONS: BrowserOptions = {
   label: (name) => {
     if (get.type(name) !== 'stonecharacter') return get.translation(get.type(name))
     const minion = get.minionOf(name)
-    return `${termsOf(minion)[1]}/${lib.character[minion][2]}`
+    return `${getMinionTerms(minion)[1]}/${lib.character[minion][2]}`
   },
 }

@@ -1,5 +1,5 @@
 /** Summons minions, with or without a card. Every summons triggers `fellow`, with the new minion as the source. */
-import { termsOf } from './catalogue.ts'
+import { getMinionTerms } from './catalogue.ts'
 import { findFreeSlot } from './sides.ts'
 
 declare global {
@@ -22,7 +22,7 @@ const methods = {
   seatFellow(this: Player, name: string, animation = 'start'): Player {
     const [slot, position] = findFreeSlot(this)
     const fellow = game.addFellow(position, name, animation)
-    const [, cards] = termsOf(name)
+    const [, cards] = getMinionTerms(name)
     this.actcharacterlist![slot] = fellow
     fellow.side = this.side
     fellow.noPhaseDelay = fellow.hasSkillTag('noPhaseDelay')

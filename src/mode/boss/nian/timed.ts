@@ -14,11 +14,11 @@ declare global {
 
 const TIME_LIMIT_S = 360
 
-const coinsFor = (power: number): number => Math.round(_status.damageCount ** power)
+const calculateCoins = (power: number): number => Math.round(_status.damageCount ** power)
 
 const endTimedFight = (): void => {
   delete _status.additionalReward
-  if (typeof _status.coin === 'number') _status.coin += coinsFor(game.me === game.boss ? 2.4 : 1.8)
+  if (typeof _status.coin === 'number') _status.coin += calculateCoins(game.me === game.boss ? 2.4 : 1.8)
   game.forceOver(true)
 }
 
@@ -39,7 +39,7 @@ export default {
         action.classList.add('freecolor')
         action.textContent = ''
         _status.damageCount = 0
-        _status.additionalReward = () => 2 * coinsFor(2.4)
+        _status.additionalReward = () => 2 * calculateCoins(2.4)
         ui.damageCount = ui.create.system('伤害: 0', null, true)
         countDown(action, TIME_LIMIT_S)
       },

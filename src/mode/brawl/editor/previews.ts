@@ -20,11 +20,11 @@ export const previewCard = ([name, suit, number]: CardEntry): Card => {
   return card
 }
 
-export const placeName = (position: number): string => (position ? get.cnNumber(position, true) + '号位' : '随机位置')
+export const getPlaceName = (position: number): string => (position ? get.cnNumber(position, true) + '号位' : '随机位置')
 
-const stateLine = ({ position, linked, turnedover }: SeatEntry): string => {
+const describeState = ({ position, linked, turnedover }: SeatEntry): string => {
   const states = [linked && '横置', turnedover && '翻面'].filter(Boolean).join(' - ')
-  return placeName(position) + (states && (linked && turnedover ? '\n' : ' - ') + states)
+  return getPlaceName(position) + (states && (linked && turnedover ? '\n' : ' - ') + states)
 }
 
 export const previewSeat = (entry: SeatEntry): Player => {
@@ -42,7 +42,7 @@ export const previewSeat = (entry: SeatEntry): Player => {
   node.count.show()
   node.equips.show().append(...entry.equips.map(previewCard))
   node.judges.append(...entry.judges.map(previewCard))
-  node.nameol.innerText = stateLine(entry)
+  node.nameol.innerText = describeState(entry)
   seat.setIdentity(entry.identity).update()
   const showHand = (panel: Dialog): void => {
     panel.add('手牌')

@@ -10,7 +10,7 @@ export const DEFAULT_RULES: Rules = { cardPileTop: [], cardPileBottom: [], disca
 const COUNTS = Object.fromEntries([...'一两三四五六七八九十'].map((text, i) => [i + 1, text]))
 const RESULTS = { none: '无', win: '胜利', lose: '失败', tie: '平局' }
 
-const limitField = (parent: Element, text: string) => {
+const addLimitField = (parent: Element, text: string) => {
   const line = ui.create.div('.limit', parent)
   const count = addSelect(line, COUNTS)
   line.append(text)
@@ -33,7 +33,7 @@ export const buildRulesPanel = (panel: HTMLElement) => {
 
   textNode('.caption', '胜负条件', panel)
   const limits = addRow(panel)
-  const [turns, washes] = ['个回合后', '次洗牌后'].map((text) => limitField(limits, text))
+  const [turns, washes] = ['个回合后', '次洗牌后'].map((text) => addLimitField(limits, text))
 
   gameDraw.checked = true
 

@@ -3,17 +3,17 @@ import { addCheckBox, addSelect, addRow, addTextField } from '../fields.ts'
 import { textNode } from '../launcher.ts'
 import { CardPicker } from './areas.ts'
 import { MAX_SEATS } from '../scene/record.ts'
-import { placeName } from './previews.ts'
+import { getPlaceName } from './previews.ts'
 
 const ROLES = { zhu: '主公', zhong: '忠臣', nei: '内奸', fan: '反贼' }
 
-const wholeNumber = ({ value }: HTMLInputElement): number | null => Number.parseInt(value) || null
+const parseWholeNumber = ({ value }: HTMLInputElement): number | null => Number.parseInt(value) || null
 
 export const buildSeatPanel = (panel: HTMLElement) => {
   const characters = Object.keys(lib.character)
     .sort(lib.sort.capt)
     .map((id): [string, string] => [id, get.translation(id)])
-  const places = Array.from({ length: MAX_SEATS + 1 }, (_, place): [string, string] => [`${place}`, placeName(place)])
+  const places = Array.from({ length: MAX_SEATS + 1 }, (_, place): [string, string] => [`${place}`, getPlaceName(place)])
 
   textNode('.caption', '角色信息', panel)
   const identityRow = addRow(panel)
@@ -40,8 +40,8 @@ export const buildSeatPanel = (panel: HTMLElement) => {
       name2: name2.value,
       identity: identity.value,
       position: Number(position.value),
-      hp: wholeNumber(hp),
-      maxHp: wholeNumber(maxHp),
+      hp: parseWholeNumber(hp),
+      maxHp: parseWholeNumber(maxHp),
       linked: linked.checked,
       turnedover: turnedover.checked,
       playercontrol: playercontrol.checked,

@@ -1,4 +1,4 @@
-import { randomRows } from '../rows.ts'
+import { createRandomRows } from '../rows.ts'
 import { createFace, keepScattering } from '../showcase.ts'
 
 const duzhansanguo: Brawl = {
@@ -8,7 +8,7 @@ const duzhansanguo: Brawl = {
   showcase() {
     keepScattering(this, () => createFace('du'), 7, 5)
   },
-  content: { cardPile: (rows) => [...rows, ...randomRows('du', Math.ceil(rows.length / 10))] },
+  content: { cardPile: (rows) => [...rows, ...createRandomRows('du', Math.ceil(rows.length / 10))] },
 }
 
 export default { brawl: { duzhansanguo } }

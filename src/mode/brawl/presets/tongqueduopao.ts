@@ -1,5 +1,5 @@
 import { overrideOptions, recordSeats } from '../hooks.ts'
-import { randomRows } from '../rows.ts'
+import { createRandomRows } from '../rows.ts'
 import { createFace, filterEnabled, scatter, createTile } from '../showcase.ts'
 
 declare global {
@@ -38,7 +38,7 @@ const tongqueduopao: Brawl = {
     chooseCharacterFixed: true,
     cardPile: (rows) => [
       ...rows.filter(([, , name]) => !WEAPONS_AND_HORSES.includes(lib.card[name]?.subtype ?? '')),
-      ...randomRows('dawan', 8),
+      ...createRandomRows('dawan', 8),
     ],
     chooseCharacter() {
       return game.me === game.zhu ? [LORD] : this.list!.randomSort()

@@ -1,5 +1,5 @@
 import { onceRecording, getPublicSeat } from '../hooks.ts'
-import { randomRows } from '../rows.ts'
+import { createRandomRows } from '../rows.ts'
 import { createFace, flyCard, repeat, createTile } from '../showcase.ts'
 
 const MARK = { id: 'weiwoduzun', name: '战神', glyph: '尊', content: '杀造成的伤害+1' }
@@ -70,7 +70,7 @@ const weiwoduzun: Brawl = {
   content: {
     cardPile(rows) {
       const more = Math.round(0.3 * rows.filter(([, , name]) => name === 'sha').length)
-      return [...rows, ...randomRows('sha', more).map(addRandomNature)]
+      return [...rows, ...createRandomRows('sha', more).map(addRandomNature)]
     },
     gameStart() {
       getPublicSeat().addSkill('weiwoduzun')

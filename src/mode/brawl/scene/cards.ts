@@ -1,11 +1,11 @@
 /** Creates the cards of a scene: those in the pile, in the discard pile and on the seats. */
 import { NATURES } from '../../../game/engine/cards/natures.ts'
-import { randomRow } from '../rows.ts'
+import { createRandomRow } from '../rows.ts'
 
 /** Replaces random values. Skips unknown cards, and random cards if the pool is empty. */
 const createRows = (entries: CardEntry[], pool: string[]): PileRow[] =>
   entries.flatMap(([card, suit, number]): PileRow[] => {
-    const row = randomRow(card === 'random' ? pool.randomGet() : card)
+    const row = createRandomRow(card === 'random' ? pool.randomGet() : card)
     if (suit !== 'random') row[0] = suit
     if (number !== 'random') row[1] = Number(number)
     const nature = get.own(NATURES, card)

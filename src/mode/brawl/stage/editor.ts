@@ -1,7 +1,7 @@
 /** The stage editor, which arranges saved scenes as levels. */
 import { addButton, addSelect, addHeading, addRow } from '../fields.ts'
-import { storeRecord, savedOf, readStored } from '../saved.ts'
-import { levelButton } from './levels.ts'
+import { storeRecord, getSaved, readStored } from '../saved.ts'
+import { addLevelButton } from './levels.ts'
 
 declare global {
   interface Game {
@@ -15,7 +15,7 @@ const LONG_PRESS_MS = 500
 
 /** A press removes the level. A long press or a right click moves it one place further. */
 const addLevel = (list: Element, name: string): void => {
-  const level = levelButton(list, name)
+  const level = addLevelButton(list, name)
   let timer: ReturnType<typeof setTimeout> | undefined
   let moved = false
   const moveOn = (): void => {
@@ -49,7 +49,7 @@ const save = async (stage: Stage): Promise<void> => {
 export const buildStageEditor = (area: Showcase): void => {
   area.replaceChildren()
   area.classList.add('editor')
-  const scenes = savedOf('scene')
+  const scenes = getSaved('scene')
   const { name, intro } = addHeading(area, '关卡')
   const buttons = addRow(area)
   const list = ui.create.div('.levels', area)

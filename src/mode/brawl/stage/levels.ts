@@ -10,12 +10,12 @@ const isPlayable = ({ mode, level }: Stage, index: number): boolean =>
 export const getSelectedLevel = (area: Showcase): number =>
   [...area.querySelectorAll('.level')].findIndex((level) => level.classList.contains('active'))
 
-export const levelButton = (list: Element, name: string): HTMLDivElement => textNode('.menubutton.large.level', name, list)
+export const addLevelButton = (list: Element, name: string): HTMLDivElement => textNode('.menubutton.large.level', name, list)
 
 export const buildLevels = (area: Showcase, stage: Stage): void => {
   addManageButtons(addRow(area), 'stage', stage.name)
   const list = ui.create.div('.levels', area)
-  const levels = stage.scenes.map(({ name }) => levelButton(list, name))
+  const levels = stage.scenes.map(({ name }) => addLevelButton(list, name))
   const choose = (chosen?: HTMLDivElement): void => {
     for (const level of levels) level.classList.toggle('active', level === chosen)
   }

@@ -1,6 +1,6 @@
 /** The arena: the player picks nine characters and sends up to three into each battle, until twelve wins or until all are dead. */
 import { checkPrize } from './prizes.ts'
-import { poolOf, TIERS } from './rarity.ts'
+import { listByTiers, TIERS } from './rarity.ts'
 import { createFace, layCard, moveCard, openStage, setCaption, type Spot } from './stage.ts'
 
 declare global {
@@ -31,7 +31,7 @@ const getRun = (): ArenaRun => game.data.arena!
 const changeRun = (change: (run: ArenaRun) => unknown): void => game.changeCampaign(({ arena }) => arena && change(arena))
 
 const drawOffer = (picks: string[]): string[] | undefined =>
-  picks.length < PICKS ? poolOf([TIERS_ASCENDING[picks.length]], picks).randomGets(3) : undefined
+  picks.length < PICKS ? listByTiers([TIERS_ASCENDING[picks.length]], picks).randomGets(3) : undefined
 
 /** Continues a paused run, or begins a new one and pays the fee. */
 export const payArena = (): void => {
@@ -59,7 +59,7 @@ const pauseRun = (): void => {
 const setUpBattle = (fighters: string[]): void => {
   const level = Math.min(getRun().win, TIERS_ASCENDING.length - 2)
   changeRun(({ dead }) => dead.addArray(fighters))
-  const enemylist = poolOf(TIERS_ASCENDING.slice(level, level + 2), fighters).randomGets(MAX_FIGHTERS)
+  const enemylist = listByTiers(TIERS_ASCENDING.slice(level, level + 2), fighters).randomGets(MAX_FIGHTERS)
   Object.assign(_status, { enterArena: true, mylist: fighters, enemylist })
 }
 

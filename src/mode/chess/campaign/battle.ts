@@ -1,6 +1,6 @@
 /** The battles of the campaign: the enemies, the reward, and what is saved at the end. */
 import { endArenaBattle } from './arena.ts'
-import { poolOf, TIERS, tokensOf } from './rarity.ts'
+import { listByTiers, TIERS, tokensOf } from './rarity.ts'
 import { collection, createAddition } from './save.ts'
 
 declare global {
@@ -49,14 +49,14 @@ export const drawChallengedSide = (id: string, own: string[]): string[] => {
   const side = [id]
   for (let left = Math.max(2, own.length - 1); left; left--) {
     const tiers = Math.random() < 0.7 ? [TIERS[place]] : [TIERS[place - 1], TIERS[place + 1]].filter(Boolean)
-    side.push(...poolOf(tiers, [...side, ...own]).randomGets(1))
+    side.push(...listByTiers(tiers, [...side, ...own]).randomGets(1))
   }
   return side
 }
 
 /** Returns random enemies. Uses characters of disabled packs only if there are too few others. */
 const drawEnemies = (tiers: string[], count: number, own: string[]): string[] => {
-  const pool = poolOf(tiers, own)
+  const pool = listByTiers(tiers, own)
   for (const id of lib.hiddenCharacters) if (pool.length > count) pool.remove(id)
   return pool.randomGets(count)
 }

@@ -33,7 +33,7 @@ export const pruneLists = (): void => {
 }
 
 /** Returns the characters of these tiers that are not taken. If there are fewer than `needed`, the nearest tiers are added. */
-export const poolOf = (tiers: string[], taken: string[], needed = 1): string[] => {
+export const listByTiers = (tiers: string[], taken: string[], needed = 1): string[] => {
   const away = (tier: string): number => Math.min(...tiers.map((each) => Math.abs(TIERS.indexOf(each) - TIERS.indexOf(tier))))
   const pool: string[] = []
   for (const tier of TIERS.toSorted((a, b) => away(a) - away(b)))

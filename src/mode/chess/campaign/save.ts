@@ -46,7 +46,7 @@ export const showMoney = (): void => {
 /** Returns the collected characters that exist. The others stay saved until their pack is enabled again. */
 export const collection = (): string[] => game.data.character.filter((id) => lib.character[id])
 
-export const legendChance = (draws: number): number => 0.01 + (0.99 * Math.max(0, draws - DRAWS_AT_BASE_CHANCE) ** 2) / 10_000
+export const getLegendChance = (draws: number): number => 0.01 + (0.99 * Math.max(0, draws - DRAWS_AT_BASE_CHANCE) ** 2) / 10_000
 
 const chooseChallengers = (owned: string[]): string[] => {
   const strangers = (lib.rank.all as string[]).filter((id) => !owned.includes(id))
@@ -99,7 +99,7 @@ const operations = {
   /** Draws a character. If no character of the drawn rarity exists, uses the next rarity. */
   getLeaderCharacter(): string {
     const { legend, epic, rare, common } = lib.rank.rarity as Record<Rarity, string[]>
-    const isLegend = Math.random() < legendChance(game.data.legend)
+    const isLegend = Math.random() < getLegendChance(game.data.legend)
     game.changeCampaign((data) => (data.legend = isLegend ? 0 : data.legend + 1))
     const lists = [legend, epic, rare, common, lib.rank.all as string[]]
     const first = isLegend ? 0 : Math.random() < 0.05 ? 1 : Math.random() < 0.3 ? 2 : 3

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { boardSize } from '../../../../src/mode/chess/opening.ts'
+import { getBoardSize } from '../../../../src/mode/chess/opening.ts'
 import { ask, play, press, proceed } from '../../../page.ts'
 import { drawBoard, lay } from './table.ts'
 
@@ -10,7 +10,7 @@ const set = (mode: string, rules: object = {}): void => {
 }
 
 test('the board grows with the units', () => {
-  expect([2, 6, 8, 13, 16].map((units) => boardSize(units).join('x'))).toEqual(['7x4', '8x5', '9x6', '11x7', '12x8'])
+  expect([2, 6, 8, 13, 16].map((units) => getBoardSize(units).join('x'))).toEqual(['7x4', '8x5', '9x6', '11x7', '12x8'])
 })
 
 /** Returns the order of the first turns, as indices of `units`. Nothing happens in the turns. */
