@@ -25,17 +25,18 @@ const offsetTowards = ([x1, y1]: string[], [x2, y2]: string[], length: number): 
 }
 
 const CENTRE = ['50cqw', '50cqh']
+/** The distance between a tilted seat and the edge of the table. */
+const TILT_SPACE = 'var(--tilt-space, 14px)'
 
 /** Returns an offset away from the middle of the table, but not beyond its edges. */
 const offsetOutwards = (seat: Player): string[] => {
   const place = middleOf(seat)
   const room = ['100cqw', '100cqh']
-  // A tilted seat needs 14px more.
-  const [x, y] = offsetTowards(CENTRE, place, 50).map(
-    (offset, i) => `clamp(50% + 14px - ${place[i]}, ${offset}, ${room[i]} - 50% - 14px - ${place[i]})`,
-  )
+  const [x, y] = offsetTowards(CENTRE, place, 50)
   // On upright phones, seats are too close above each other to move vertically.
-  return [x, `calc(var(--vertical-fall, 1) * ${y})`]
+  return [x, `calc(${y} * var(--vertical-fall, 1))`].map(
+    (offset, i) => `clamp(50% + ${TILT_SPACE} - ${place[i]}, ${offset}, ${room[i]} - 50% - ${TILT_SPACE} - ${place[i]})`,
+  )
 }
 
 /** The axis around which a dead seat is flipped. */
