@@ -12,7 +12,7 @@ declare global {
     chooseChallengers(list: BossList): GameEvent
   }
   interface Status {
-    /** The control of the selected boss, with the boss's rules and the id that bosses with the same control share. */
+    /** The control that the selected boss has added, the boss's rules, and the control's id (`link`). */
     bosschoice?: { control: Control; rules: Partial<BossRules>; link: string }
   }
 }

@@ -10,7 +10,7 @@ declare global {
     chongzheng?: boolean
   }
   interface Status {
-    /** The last other seat in turn, if the boss acts after each other seat. */
+    /** The seat that acted before the boss, if the boss acts after each other seat. */
     last?: Player
   }
 }
@@ -67,7 +67,7 @@ export default {
     endAlternation(first) {
       game.bossinfo.loopType = 1
       _status.roundStart = first
-      // The alternation may end while a dead seat regroups. The boss must not skip a turn then.
+      // If the alternation ends while a dead challenger recovers, the boss must not skip the next turn.
       first.chongzheng = false
     },
   },

@@ -16,7 +16,7 @@ export const getPublicSeat = (): Player => (_status.mode === 'zhong' ? game.zhon
 /** Changes options for this page only. The stored options of the player stay as they are. */
 export const overrideOptions = (options: Record<string, unknown>): void => void Object.assign(lib.config.mode_config.identity, options)
 
-/** Calls `addEntries` when recording has begun. For changes during `gameStart`, which the replay would miss. */
+/** Calls `addEntries` when recording has begun, so that the replay includes changes made during `gameStart`. */
 export const onceRecording = (addEntries: () => void): void => void game.createEvent('recordSeats', false).setContent([addEntries])
 
 export const recordSeats = (): void =>

@@ -18,7 +18,7 @@ export default {
     ...opening,
   ],
   game: {
-    /** These cards skip the play phase or turn seats over. */
+    /** Banned, because they skip the play phase or turn seats over. */
     bannedcards: ['lebu', 'guiyoujie', 'xietianzi', 'lingjiandai', 'jiguanshu', 'sifeizhenmian', 'fengxueren', 'chuansongmen'],
     /** Removes cards that came from decks before the discard pile is reshuffled. */
     onwash(): void {

@@ -8,7 +8,7 @@ export const boss_yanling: Character = {
       ai: {
         revertsave: true,
         effect: {
-          // Its death hurts its enemies, so they want it alive.
+          // The death of this spirit damages its enemies, so their AI keeps it alive.
           target: (card, player, target) => {
             const { boss } = game
             if (!boss) return

@@ -2,7 +2,7 @@
 import { renameInPile } from '../beasts/fight.ts'
 import { hideSeat, createStagedRules, createStageSkills } from '../stages.ts'
 
-/** Table positions next to the boss, and two seats before it. Each is given for the challengers' view, then for the boss's view. */
+/** The positions of companions next to the boss, and two seats before it: first in the challengers' view, then in the boss's view. */
 const PLACES = { before: [5, 7], after: [7, 1], far: [4, 6] }
 type Place = keyof typeof PLACES
 
@@ -13,7 +13,7 @@ interface Stage {
   weakened?: Place[]
 }
 
-/** The next stages. The death of a seat with the skill starts the stage. */
+/** The later stages, by skill. A stage starts when a seat with its skill dies. */
 const STAGES: Record<string, Stage> = {
   boss_qingmu2: { boss: 'boss_mushengoumang', fellows: { before: 'boss_shujing', after: 'boss_shujing' } },
   boss_qingmu3: { boss: 'boss_taihao', fellows: { before: 'boss_mushengoumang', after: 'boss_shujing' } },

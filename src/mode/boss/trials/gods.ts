@@ -1,4 +1,4 @@
-/** The skills of all gods in the trials, and of the four emperors. */
+/** 神裔, a skill of all gods in the trials, and 神恩, a skill of the four emperors. */
 export default {
   skill: {
     boss_shenyi: {

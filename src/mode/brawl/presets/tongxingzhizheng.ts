@@ -24,7 +24,7 @@ const FAMILIES = [
 ]
 const MIN_FAMILY_SIZE = 4
 
-/** Skips the prefix that marks a version of a character. */
+/** Returns the surname in a name that may begin with the prefix of a version, such as 界. */
 const surnameOf = (name: string): string => /司马|夏侯|诸葛|[^界新大a-z]/iu.exec(name)?.[0] ?? name
 
 const findFamilies = (): Record<string, string[]> => {

@@ -5,7 +5,7 @@ import { collection, createAddition } from './save.ts'
 
 declare global {
   interface Status {
-    /** Only set in ordinary battles. */
+    /** Undefined in challenges and in the arena. */
     difficulty?: keyof typeof DIFFICULTIES
     /** The challenged character, and the tokens that it costs after a win. */
     challenge?: string
@@ -18,7 +18,7 @@ declare global {
   }
 }
 
-/** The tiers of the enemies, and the bonus paid for each enemy that outnumbers the own units, and for playing without a ruler. */
+/** The tiers of the enemies, and a bonus. It is paid for each enemy above the number of own units, and for playing without a ruler. */
 export const DIFFICULTIES = {
   leader_easy: { tiers: ['d', 'c', 'bm'], bonus: 10 },
   leader_medium: { tiers: ['b', 'bp', 'am'], bonus: 20 },
