@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 import { NATURES } from '../../engine/cards/natures.ts'
 
-/** The name of a card, such as "heartsha", "redshan" or "blackhuosha". A number after it is how many to give. */
+/** A card, such as "heartsha", "redshan" or "blackhuosha", or a number: how many copies of the card before it to give. */
 type Order = string | number
 
 const EQUIPMENT = ['zhuge', 'qinglong', 'bagua', 'dilu', 'chitu', 'muniu']
@@ -23,7 +23,7 @@ const giveCard = (seat: Player, card: Card): void => {
 
 const giveKinds = (test: (kind: CardKind) => boolean): void => lib.cheat.g(...Object.keys(lib.card).filter((id) => test(lib.card[id])))
 
-/** Gives a card of the stone duel mode, and the action points to play it. */
+/** Gives a card of the stone duel mode. Unless `act` is set, also gives the action points to play it. */
 const giveForDuel = (id: string, act: unknown): void => {
   const { me } = game
   me.node.handcards1.append(game.createCard(id))

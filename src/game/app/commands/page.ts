@@ -9,10 +9,10 @@ declare global {
 }
 
 /** The globals for the browser's console in developer mode. */
-const names = (): Record<string, object> => ({ cheat: lib.cheat, game, ui, get, ai, lib, _status })
+const developerGlobals = (): Record<string, object> => ({ cheat: lib.cheat, game, ui, get, ai, lib, _status })
 
-export const hideShared = (): void => {
-  for (const name of Object.keys(names())) delete (window as unknown as Record<string, unknown>)[name]
+export const removeGlobals = (): void => {
+  for (const name of Object.keys(developerGlobals())) delete (window as unknown as Record<string, unknown>)[name]
 }
 
 /** Characters that `cfg` bans. */
@@ -23,7 +23,7 @@ const BANNED = [
 ]
 const BANNED_CARDS = ['zengbin', 'huoshan', 'hongshui', 'guiyoujie', 'fengyinzhidan', 'sifeizhenmian', 'lebu']
 
-const preset = (): Record<string, unknown> => ({
+const developerSettings = (): Record<string, unknown> => ({
   theme: 'simple',
   cards: lib.config.all.cards,
   characters: lib.config.all.characters,
@@ -48,7 +48,7 @@ const preset = (): Record<string, unknown> => ({
 const commands = {
   /** Makes the shared objects and these commands global, for the browser's console. */
   i(): void {
-    Object.assign(window, names())
+    Object.assign(window, developerGlobals())
   },
   /** Applies the settings of a developer. */
   cfg(): void {
@@ -57,7 +57,7 @@ const commands = {
       game.saveConfig(`${mode}_banned`, BANNED)
       game.saveConfig(`${mode}_bannedcards`, BANNED_CARDS)
     }
-    for (const [key, value] of Object.entries(preset())) game.saveConfig(key, value)
+    for (const [key, value] of Object.entries(developerSettings())) game.saveConfig(key, value)
     game.reload()
   },
   o(): void {

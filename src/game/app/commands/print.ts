@@ -1,4 +1,4 @@
-/** Prints to the developer console. Until that is built, the output is kept. */
+/** Prints to the developer console. Output is stored until the console has been built. */
 import { define } from '../../base/define.ts'
 
 declare global {

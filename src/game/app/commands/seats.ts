@@ -2,9 +2,10 @@
 import { define } from '../../base/define.ts'
 import { updateChoice } from './cards.ts'
 
-/** Prefixes of ids that can be left out. */
+/** Prefixes that can be left out when typing the id of a character. */
 const PREFIXES = ['swd', 'hs', 'pal', 'gjqt', 'ow', 'gw']
 
+/** Characters of the lord, by their short form. */
 const LORDS: Record<string, string> = {
   cc: 're_caocao',
   lb: 're_liubei',
@@ -26,7 +27,7 @@ const findCharacter = (name: string): string =>
 
 const isSeat = (value: unknown): value is Player => get.itemtype(value) === 'player'
 
-const strip = (seat: Player): void => {
+const removeCards = (seat: Player): void => {
   seat.removeEquipTrigger()
   for (const card of seat.getCards('hej')) card.discard()
   seat.update()
@@ -94,14 +95,14 @@ const commands = {
   },
   /** Removes all cards from a seat, or from every seat. */
   t(who?: number | Player): void {
-    if (who === undefined) game.players.forEach(strip)
-    else strip(typeof who === 'number' ? game.players[who] : who)
+    if (who === undefined) game.players.forEach(removeCards)
+    else removeCards(typeof who === 'number' ? game.players[who] : who)
   },
   /** Removes all cards from the other seats. */
   to(): void {
     for (const seat of game.players) if (seat !== game.me) lib.cheat.t(seat)
   },
-  /** Prepares a seat to be killed with a duel, and gives the local player that card. */
+  /** Leaves a seat with one hit point and no cards, and gives the local player a duel (决斗) to kill it. */
   k(place = 1): void {
     game.players[place].hp = 1
     lib.cheat.t(place)

@@ -10,7 +10,7 @@ import { storeExtension } from './install.ts'
 import { isFolderName } from './settings.ts'
 import { MAIN } from './pending.ts'
 
-/** File contents by name. The files in `_filelist` are only named in the catalogue entry. */
+/** File contents by name. The catalogue entry also lists the files in `_filelist`, which the archive does not contain. */
 interface Entries {
   _filelist?: string[]
   [file: string]: string | Uint8Array | string[] | undefined
@@ -35,7 +35,7 @@ const decode = (bytes: Uint8Array): string => {
   }
 }
 
-/** File names that are not marked as UTF-8 have one character per byte. The file extension becomes lower case, as the game expects it. */
+/** Decodes a file name. Names that are not marked as UTF-8 arrive with one character per byte. The file extension becomes lower case. */
 const readName = (name: string): string => {
   const readable = /[^\0-\xff]/.test(name) ? name : decode(Uint8Array.from(name, (character) => character.charCodeAt(0)))
   return readable.replace(/\.\w+$/, (ending) => ending.toLowerCase())
@@ -80,7 +80,7 @@ const readExtension = (archive: Archive): ExtensionModule => {
   return extension
 }
 
-/** Validates an archive. If it is rejected, its page is removed from the menu, which would store its options. */
+/** Validates an archive. If it is rejected, removes menu pages that its script has added, because the menu would store their options. */
 const validateArchive = (archive: Archive): ExtensionModule => {
   const pages = { ...lib.extensionMenu }
   try {
@@ -159,7 +159,7 @@ const packageScript = (name: string, details: Details): string => {
   return `extension[${JSON.stringify(name)}]={\n${lines.join(',\n')}\n};`
 }
 
-const pack = (archive: Archive, name: string, others: string[], details?: Details): void => {
+const exportArchive = (archive: Archive, name: string, others: string[], details?: Details): void => {
   if (details) {
     details.files = [...new Set([...archive.names, ...others])].filter((file) => file !== MAIN)
     details.size = sizeText(archive.toBytes().length)
@@ -170,8 +170,8 @@ const pack = (archive: Archive, name: string, others: string[], details?: Detail
 
 const archives = {
   /**
-   * Installs an archive. Returns false if it is invalid. `data` may also be an object of files, to be installed, or to be exported as
-   * an archive named `exportext`. `pkg` is the catalogue entry for an export.
+   * Installs an archive or an object of files. Returns false if it is invalid. With `exportext`, the files are exported as an archive of
+   * that name instead, and `pkg` is their catalogue entry.
    */
   importExtension(
     data: Uint8Array | ArrayBuffer | Entries,
@@ -184,7 +184,7 @@ const archives = {
     const archive = new Archive()
     for (const [name, content] of Object.entries(entries)) archive.add(name, content as string | Uint8Array)
     if (!exportext) return install(archive.toBytes(), finishLoad ?? undefined, true)
-    pack(archive, exportext, _filelist, pkg)
+    exportArchive(archive, exportext, _filelist, pkg)
     finishLoad?.()
   },
 }

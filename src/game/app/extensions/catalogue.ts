@@ -28,7 +28,7 @@ const addImport = (position: Element): void => {
   })
 }
 
-/** Returns the result as text. The installed version is kept until the new one is complete. */
+/** Installs an offered extension and returns a message for the player. The installed version is kept until the new one is complete. */
 const downloadExtension = async ({ name, files, version }: Offer, progress: (share: number) => void): Promise<string> => {
   const folder = `extension/${name}/`
   const missing = await findMissingFiles(files.map((file) => folder + file))
@@ -89,7 +89,7 @@ export const addCatalogue = (page: Page): void => {
   /** The list must not be refreshed while it is loading, or after a download has begun. */
   let isLocked = false
   const download = async (offer: Offer, button: HTMLButtonElement): Promise<void> => {
-    // An installed extension from another source may be the player's own.
+    // An extension without a version was not installed from here: it may be the player's own.
     if (game.getExtensionConfig(offer.name, 'version') === undefined && !(await confirmReplace(offer.name))) return
     isLocked = true
     Object.assign(button, { disabled: true, textContent: '正在下载', className: 'downloading' })

@@ -40,7 +40,7 @@ const findSyntaxError = (code: string): CodeError | undefined => {
     script.text = `(function () {${code}\n})`
     document.head.append(script)
   } catch {
-    // The page of an online guest does not allow new scripts.
+    // The page of an online guest does not allow new scripts, so the error has no line number.
   } finally {
     script.remove()
     window.removeEventListener('error', onError, true)

@@ -4,13 +4,13 @@ import type { Files } from '../../../shell/shell.ts'
 import { showToast } from '../start/toast.ts'
 import { STORAGE_FULL } from '../storage/errors.ts'
 import { isStoragePersistent, trySetItem } from '../storage/localstorage.ts'
-import { enter } from './registry.ts'
+import { register } from './registry.ts'
 import { codeKey, stagingFolderOf, runQueued, MAIN, finishPending } from './pending.ts'
 
 type Entries = Record<string, Uint8Array>
 
-const commit = async (...entry: Parameters<typeof enter>): Promise<void> => {
-  if (!(await enter(...entry))) throw new Error(STORAGE_FULL)
+const registerOrThrow = async (...entry: Parameters<typeof register>): Promise<void> => {
+  if (!(await register(...entry))) throw new Error(STORAGE_FULL)
 }
 
 /** Writes the files into a staging folder, and reads each of them back to verify it. */
@@ -27,7 +27,7 @@ const storeFiles = async (files: Files, extension: ExtensionModule, entries: Ent
       const written = await files.read(`${staging}/${path}`)
       if (written.length !== data.length) throw new Error(`${path}未能完整写入`)
     }
-    await commit(extension, {}, 'files')
+    await registerOrThrow(extension, {}, 'files')
   } catch (error) {
     await finishPending(name)
     throw error
@@ -49,7 +49,7 @@ const storeInBrowser = async (extension: ExtensionModule, entries: Entries): Pro
   const pictures = Object.keys(entries).filter((path) => /\.(jpe?g|png|webp|gif)$/.test(path))
   if (lib.db) {
     const stored = await Promise.all(pictures.map(async (path) => [path, await toDataUrl(path, entries[path])]))
-    await commit(extension, { ...Object.fromEntries(stored), [MAIN]: code })
+    await registerOrThrow(extension, { ...Object.fromEntries(stored), [MAIN]: code })
     localStorage.removeItem(key)
     if (Object.keys(entries).some((path) => /\.(mp3|ogg)$/.test(path))) showToast('浏览器中不保存扩展的声音')
     return
@@ -57,7 +57,7 @@ const storeInBrowser = async (extension: ExtensionModule, entries: Entries): Pro
   const old = localStorage.getItem(key)
   try {
     if (!isStoragePersistent() || !trySetItem(key, code)) throw new Error(STORAGE_FULL)
-    await commit(extension, {})
+    await registerOrThrow(extension, {})
   } catch (error) {
     if (old === null) localStorage.removeItem(key)
     else trySetItem(key, old)

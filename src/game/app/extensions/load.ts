@@ -21,7 +21,7 @@ declare global {
     onremove?(): void
   }
   interface Status {
-    /** A main script runs only to read what it registers. */
+    /** True while a main script runs only to find out what it registers. */
     importingExtension?: boolean
   }
   interface Game {
@@ -79,7 +79,7 @@ const optionsPage = (extension: ExtensionModule): Record<string, any> => {
 export const registeredPacks: Record<string, ExtensionPackage> = {}
 
 /** Adds an extension's files and code to its package. */
-export const filePackage = ({
+export const completePackage = ({
   name,
   package: pack = {},
   files = {},
@@ -94,10 +94,10 @@ export const filePackage = ({
   return pack
 }
 
-const run = (extension: ExtensionModule): void => {
+const start = (extension: ExtensionModule): void => {
   const { name, precontent, content } = extension
   const settings = settingsOf(name)
-  const pack = (lib.extensionPack[name] = filePackage(extension))
+  const pack = (lib.extensionPack[name] = completePackage(extension))
   const outside = ['character', 'card', 'skill'].filter((kind) => kind in extension)
   if (outside.length) game.reportError(`${outside.join('、')}应写在package里面，未加入`, { extension: name })
   if (precontent) lib.init.runAsExtension(name, () => game.attempt(() => precontent(settings)))
@@ -118,7 +118,9 @@ const loading = {
     else if (typeof help === 'string') lib.help[name] = help
     if (!lib.config[`extension_${name}_enable`]) return
     // Stored scripts already have the shared objects in scope. Recreating their functions would lose the line numbers of errors.
-    game.attempt(() => run(extension === made && !_status.evaluatingExtension ? lib.init.eval(extension) : extension), { extension: name })
+    game.attempt(() => start(extension === made && !_status.evaluatingExtension ? lib.init.eval(extension) : extension), {
+      extension: name,
+    })
   },
 }
 define(game, loading)

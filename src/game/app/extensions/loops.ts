@@ -1,10 +1,10 @@
-/** Stores where the loops of long scripts are. Finding them takes about a second per megabyte, which would delay every start. */
+/** Caches the positions of loops in long scripts, which are needed to stop endless loops. Finding them takes a second per megabyte. */
 import { sha256 } from '@noble/hashes/sha2.js'
 import { functionHash } from '../../base/functions.ts'
 
-const MIN_LENGTH = 100_000
+const MIN_CACHED_LENGTH = 100_000
 
-/** The entry in the image store, where the code of extensions is, too. Deleted when an extension is installed or removed. */
+/** The key of the cache in the `image` store. The cache is deleted when an extension is installed or removed. */
 export const LOOPS = 'extension-loops'
 
 const readLoops = (): Promise<Record<string, number[]>> =>
@@ -18,7 +18,7 @@ export const cacheLoops = async (): Promise<void> => {
   const { length } = Object.keys(known)
   const { findLoops } = parser
   parser.findLoops = (code) => {
-    if (code.length < MIN_LENGTH) return findLoops(code)
+    if (code.length < MIN_CACHED_LENGTH) return findLoops(code)
     // Includes the code of the function, because an update may change its result.
     const hash = functionHash(sha256(new TextEncoder().encode(findLoops + code)))
     return (known[hash] ??= findLoops(code))

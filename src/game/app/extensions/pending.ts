@@ -73,14 +73,14 @@ export const finishPending = async (name: string): Promise<void> => {
 
 let last: Promise<unknown> = Promise.resolve()
 
-/** Runs changes one after another, so that none finds the files of another. */
+/** Runs changes one after another, so that none finds the unfinished files of another. */
 export const runQueued = <T>(change: () => Promise<T>): Promise<T> => {
   const done = last.then(change)
   last = done.catch(() => {})
   return done
 }
 
-/** Finishes what the last page has left to do. Runs before any extension. */
+/** Finishes the changes that were interrupted when the last page was closed. Runs before any extension. */
 export const finishAllPending = async (): Promise<void> => {
   const names = Object.keys(lib.config.extensionInfo).filter((name) => lib.config.extensionInfo[name].unsettled)
   if (names.length && lib.device && !window.shell) await shellReady()

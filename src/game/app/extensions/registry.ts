@@ -19,8 +19,8 @@ interface Entry {
 const toUpdaters = (values: [key: string, value: unknown][]): Updaters =>
   Object.fromEntries(values.map(([key, value]) => [key, () => value]))
 
-/** Returns whether the change was stored. */
-const change = (name: string, { listed, options = {}, info, stored = {} }: Entry): Promise<boolean> => {
+/** Replaces the settings and database entries of an extension. Returns whether that was stored. */
+const replaceEntry = (name: string, { listed, options = {}, info, stored = {} }: Entry): Promise<boolean> => {
   const { image = [] } = lib.config.extensionInfo[name] ?? {}
   const option = (key: string): string => `extension_${name}_${key}`
   const settings: Updaters = {
@@ -48,7 +48,7 @@ const change = (name: string, { listed, options = {}, info, stored = {} }: Entry
 }
 
 /** Adds or updates an extension, with default options. It runs from the next start on, unless the player had switched it off. */
-export const enter = (
+export const register = (
   { name, config = {} }: ExtensionModule,
   stored: Record<string, string>,
   unsettled?: PendingStep,
@@ -56,7 +56,7 @@ export const enter = (
   const image = Object.keys(stored).filter((file) => file !== MAIN)
   const { mode } = lib.config.extensionInfo[name] ?? {}
   const inits = Object.entries(config).flatMap(([key, option]) => (option?.init === undefined ? [] : [[key, option.init]]))
-  return change(name, {
+  return replaceEntry(name, {
     listed: true,
     options: { enable: !isSwitchedOff(name), ...Object.fromEntries(inits) },
     info: { ...(mode && { mode }), ...(image.length && { image }), ...(unsettled && { unsettled }) },
@@ -66,5 +66,5 @@ export const enter = (
 
 export const unregister = (name: string, unsettled: PendingStep): Promise<boolean> => {
   const { mode } = lib.config.extensionInfo[name] ?? {}
-  return change(name, { listed: false, info: { ...(mode && { mode }), unsettled } })
+  return replaceEntry(name, { listed: false, info: { ...(mode && { mode }), unsettled } })
 }

@@ -2,7 +2,7 @@
 import { URLS, isPublished } from '../../../shell/urls.ts'
 import { showConfirm, showAlert } from '../../view/screen/modals.ts'
 import { reportImportError, installAs, readInstalledNames } from '../extensions/archive.ts'
-import { filePackage, registeredPacks } from '../extensions/load.ts'
+import { completePackage, registeredPacks } from '../extensions/load.ts'
 import { MAIN } from '../extensions/pending.ts'
 import { askBeforeLeaving } from '../storage/reload.ts'
 import { CardEditor } from './cards.ts'
@@ -21,7 +21,7 @@ const DEFAULT_NAME = 'Tavrik扩展'
 const UNSAVED = '制作的扩展有改动还没有保存，是否放弃这些改动？'
 const LABELS: Info = { author: '扩展作者', intro: '扩展描述', version: '扩展版本', diskURL: '网盘地址', forumURL: '讨论地址' }
 
-/** The style sheet shows other parts in each state. */
+/** The style sheet shows different parts of the screen in each state. */
 type State = 'naming' | 'working' | 'options'
 
 const addNotice = (position: Element, text: string, link?: string, follow?: () => void): HTMLDivElement => {
@@ -91,7 +91,7 @@ export class Maker implements Board {
     return [character, card, skill].map(({ pack }) => pack.translate[id]).find(Boolean)
   }
   /** Opens an installed extension, or a new one. Unsaved changes stay open unless the player discards them. */
-  async turnTo(name?: string): Promise<void> {
+  async switchTo(name?: string): Promise<void> {
     const isOpen = name !== undefined && name === this.currentExtension
     if (!this.#isUnsaved || (!isOpen && (await showConfirm(UNSAVED)))) this.open(name)
   }
@@ -106,10 +106,10 @@ export class Maker implements Board {
     for (const screen of this.#screens) screen.reset(loaded && name)
     for (const changes of this.#parts) changes.beginSaving()()
     this.#pane.replaceChildren(this.home)
-    if (name === undefined) void this.#propose()
+    if (name === undefined) void this.#proposeName()
   }
   /** Proposes a free name. Another tab may have taken the default since this page was opened. */
-  async #propose(): Promise<void> {
+  async #proposeName(): Promise<void> {
     const names = await readInstalledNames()
     if (this.currentExtension === undefined && !this.#changes.any) this.#name.value = get.uniqueName(DEFAULT_NAME, {}, names)
   }
@@ -127,7 +127,7 @@ export class Maker implements Board {
     const saved = this.#parts.map((changes) => changes.beginSaving())
     const info = Object.fromEntries(this.#info.map(([key, { value }]) => [key, value])) as Info
     const own = await writeExtension(name, info, this.#editors)
-    const files = { ...(await this.#readOthers(name, exporting)), ...own }
+    const files = { ...(await this.#readUnmanagedFiles(name, exporting)), ...own }
     if (exporting) {
       this.#export(name, files, info)
       // An installed extension with this name is not the one in the maker, so a later renaming must not delete it.
@@ -135,27 +135,27 @@ export class Maker implements Board {
       this.currentExtension = name
     } else {
       try {
-        filePackage(await installAs(name, files))
+        completePackage(await installAs(name, files))
       } catch (error) {
         return void reportImportError(error)
       }
       for (const end of saved) end()
-      this.#replace(name)
+      this.#deleteFormer(name)
     }
     savedScripts.set(name, own[MAIN] as string)
   }
-  /** Returns the files of the opened extension that the editors do not manage. Installed files of the same extension are kept anyway. */
-  async #readOthers(name: string, exporting: boolean): Promise<Record<string, Uint8Array>> {
+  /** Returns the files of the opened extension that the editors do not manage, unless saving keeps them anyway. */
+  async #readUnmanagedFiles(name: string, exporting: boolean): Promise<Record<string, Uint8Array>> {
     const { currentExtension: opened } = this
     if (opened === undefined || (window.shell && !exporting && name === opened)) return {}
     const { character, card } = this.#editors
     return readOthers(opened, (file) => character.pictures.owns(file) || card.pictures.owns(file))
   }
-  /** Applies the input in all forms. Incomplete input stays there. */
+  /** Applies the input in all forms. Incomplete input stays in its form, and the player is told. */
   #applyForms(): void {
     const { character, card, skill } = this.#editors
     for (const editor of [skill, character, card]) {
-      const problem = editor.takeTyped()
+      const problem = editor.storeInput()
       if (problem) showAlert(`“${editor.tile.lastChild!.textContent}”中的内容还不完整，没有保存：${problem}`)
     }
   }
@@ -165,7 +165,7 @@ export class Maker implements Board {
     this.#shareLine.hidden = !lib.config.show_extensionshare
   }
   /** Deletes the extension's former name after the new one has been stored completely. */
-  #replace(name: string): void {
+  #deleteFormer(name: string): void {
     const { currentExtension: former = name } = this
     // On some disks, names that differ only in case are the same folder.
     if (former !== name) game.removeExtension(former, former.toLowerCase() === name.toLowerCase())

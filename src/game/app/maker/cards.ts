@@ -64,14 +64,14 @@ export class CardEditor extends Editor<'card', CardKind> {
     button.classList.toggle('framed', !!fullskin)
     paint(button, this.pictures.get(fileOf(id, fullskin)))
   }
-  protected deleteBelongings(id: string): void {
+  protected deletePictures(id: string): void {
     for (const framed of [true, false]) this.pictures.delete(fileOf(id, framed))
   }
   protected renameReferences(former: string, id: string): void {
     this.pile.rename(former, id)
   }
   protected afterChange(): void {
-    this.pile.offer(Object.keys(this.entries).map((id): Choice => [id, this.nameOf(id)]))
+    this.pile.setCards(Object.keys(this.entries).map((id): Choice => [id, this.nameOf(id)]))
   }
   #frame(framed: boolean): void {
     this.#framed = framed

@@ -70,7 +70,7 @@ export class CharacterEditor extends Editor<'character', CharacterEntry> {
   protected decorate(button: HTMLDivElement, id: string): void {
     paint(button, this.pictures.get(fileOf(id)))
   }
-  protected deleteBelongings(id: string): void {
+  protected deletePictures(id: string): void {
     this.pictures.delete(fileOf(id))
   }
 }

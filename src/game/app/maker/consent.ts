@@ -5,7 +5,7 @@ import { confirmReplace } from '../extensions/archive.ts'
 import { isMakerScript } from './script.ts'
 import { readCode } from './stored.ts'
 
-/** Scripts that this page has stored or exported, by extension. For all others, the script from the start of the page is current. */
+/** Scripts that this page has stored or exported, by extension. For other extensions, the script that this page has loaded is current. */
 export const savedScripts = new Map<string, string>()
 
 /** `opened` is the extension that was loaded into the maker. */

@@ -49,13 +49,13 @@ export abstract class Editor<K extends Kind, Definition> extends Screen {
   /** Clears all fields except the name. */
   protected abstract clearFields(): void
   protected abstract fillFields(id: string, definition: Definition): void
-  /** Creates the definition from the fields, and stores what belongs to it. The open entry may have had another id. */
+  /** Creates the definition from the fields, and stores its picture or text. `this.open` is the former id if the player has changed it. */
   protected abstract readFields(id: string): Definition
   /** Returns what the form needs besides a name, if anything is missing. */
   protected findMissing(): string | void {}
   protected decorate(_button: HTMLDivElement, _id: string): void {}
-  /** Deletes what belonged to a deleted entry. */
-  protected deleteBelongings(_id: string): void {}
+  /** Deletes the pictures of a deleted entry. */
+  protected deletePictures(_id: string): void {}
   /** Called after an entry was stored or deleted. */
   protected afterChange(): void {}
   /** Updates references to an entry whose id has changed. */
@@ -112,10 +112,10 @@ export abstract class Editor<K extends Kind, Definition> extends Screen {
   }
 
   protected get id(): string {
-    return this.#named[0]
+    return this.#idAndName[0]
   }
-  /** The id and the name in the form. Chinese input methods write a full-width "｜". */
-  get #named(): string[] {
+  /** Splits "id|name", as typed in the form. Chinese input methods write the separator as a full-width "｜". */
+  get #idAndName(): string[] {
     return this.#name.value.trim().split(/\s*[|｜]\s*/)
   }
   #turnTo(id?: string): void {
@@ -139,11 +139,11 @@ export abstract class Editor<K extends Kind, Definition> extends Screen {
   #findProblem(): string | void {
     const { noun } = WORDS[this.#kind]
     const hint = `\n提示：${noun}名格式为id+|+中文名，其中id必须惟一`
-    const [id] = this.#named
+    const [id] = this.#idAndName
     if (!id) return `请填写${noun}名${hint}`
     if (id !== this.open) {
       if (id in lib[this.#kind] || id in this.entries) return `${noun}名与现有${noun}重复，请更改${hint}`
-      // All ids share one table of names.
+      // `lib.translate` has one name for each id, so a card's id must not be that of a skill either.
       const taken = lib.translate[id] ?? this.board.nameOf(id)
       if (taken) return `“${id}”已是“${taken}”的id，请更改${hint}`
     }
@@ -155,14 +155,14 @@ export abstract class Editor<K extends Kind, Definition> extends Screen {
     else this.#store()
   }
   /** Stores unsaved input, as if the form's button had been pressed. Returns what is missing, if anything. */
-  takeTyped(): string | void {
+  storeInput(): string | void {
     if (!this.changes.typed) return
     const problem = this.#findProblem()
     if (problem) return problem
     this.#store()
   }
   #store(): void {
-    const [id, name] = this.#named
+    const [id, name] = this.#idAndName
     const { open } = this
     this.entries[id] = this.readFields(id)
     this.pack.translate[id] = name || id
@@ -184,7 +184,7 @@ export abstract class Editor<K extends Kind, Definition> extends Screen {
     delete this.entries[id]
     delete this.pack.translate[id]
     delete this.pack.translate[id + '_info']
-    this.deleteBelongings(id)
+    this.deletePictures(id)
   }
   #finish(): void {
     this.afterChange()

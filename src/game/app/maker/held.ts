@@ -30,7 +30,7 @@ export class HeldSkills {
       if (stored) this.#source.value = OWN
       else if (!Object.keys(own.entries).length) this.#source.selectedIndex = 1
       this.#offerSkills()
-      this.updateSkill()
+      this.updateSkills()
     }
   }
   /** Fills the long list of characters when the editor is first opened. */
@@ -48,7 +48,7 @@ export class HeldSkills {
     for (const id of ids) addChip(this.#label(id), this.#chips, () => this.#change(this.ids.filter((other) => other !== id)))
   }
   /** Removes deleted skills, and updates the names of the others. */
-  updateSkill(): void {
+  updateSkills(): void {
     this.show(this.ids.filter((id) => id in this.#own.entries || id in lib.skill))
   }
   #label(id: string): string {

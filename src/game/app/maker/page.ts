@@ -9,6 +9,6 @@ export const addMaker = (page: Page): void => {
   entry.fill = () => (maker = new Maker(entry.link))
   game.editExtension = (name) => {
     openEntry(page, entry)
-    void maker.turnTo(name)
+    void maker.switchTo(name)
   }
 }

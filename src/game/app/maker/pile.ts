@@ -25,8 +25,8 @@ export class Pile {
     this.#card = card
     this.#chips = ui.create.div('.chips', fold)
   }
-  /** Sets the extension's cards, and removes the rows of all others. */
-  offer(cards: Choice[]): void {
+  /** Sets the cards of the extension, and removes the rows of cards that it no longer has. */
+  setCards(cards: Choice[]): void {
     this.#names = new Map(cards)
     this.#node.hidden = !cards.length
     setChoices(this.#card, cards)

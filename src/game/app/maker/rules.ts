@@ -8,7 +8,7 @@ type Kind = 'card' | 'skill'
 
 const isWord = (id: string): boolean => /^[\p{L}_][\p{L}\p{N}_]*$/u.test(id)
 
-/** Replaces the id of a card or skill in its own code, also at the beginning of longer ids of its parts. Skips tags of `ai`. */
+/** Replaces the id of a card or skill in its own code, also within the ids of its sub-skills, but not in `ai` tags like `save:true`. */
 const replaceId = (code: string, from: string, to: string, parts: string[]): string => {
   if (!isWord(from) || !isWord(to)) return code
   const whole = `(?<![\\p{L}\\p{N}_$])${from}(?=(?:_(?:${parts.join('|')}))?(?![\\p{L}\\p{N}_$]))(?!:(?:true|1)\\b)`
@@ -24,8 +24,8 @@ export class Rules<Definition> {
   #id?: string
 
   /**
-   * The last select contains the id to copy from. The selects list everything in the game, so they are created when they are first needed.
-   * `changed` is called when the code changes. `getId` returns the id in the form, if there is one.
+   * `createSelects` creates the selects for copying code: the last one contains the id to copy from. They list everything in the game, so
+   * they are created when they are first needed. `changed` is called when the code changes. `getId` returns the id in the form, if any.
    */
   constructor(kind: Kind, position: Element, createSelects: () => HTMLSelectElement[], changed: () => void, getId: () => string) {
     this.#kind = kind

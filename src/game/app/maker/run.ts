@@ -10,10 +10,10 @@ const BODIES = ['contentBefore', 'content', 'contentAfter', 'effect', 'cancel', 
 
 const isFunction = (kind: CodeKind): boolean => kind === 'content' || kind === 'precontent'
 
-/** Turns the code into statements, on the same lines. Code for an object contains an assignment, code for a function does not. */
+/** Returns statements that assign the code to a variable. Code for an object already contains the assignment. Lines are not shifted. */
 const asScript = (kind: CodeKind, code: string): string => `var ${kind}${isFunction(kind) ? '=' : ';'}${code}`
 
-/** Whether an object is assigned. In copied code the assignment is often missing, and the browser reports an error in a later line. */
+/** Whether the code assigns its object. Copied code often does not, and then the browser reports a misleading line. */
 const isAssigned = (kind: CodeKind, code: string): boolean => isFunction(kind) || new RegExp(`\\b${kind}\\s*=`).test(withoutComments(code))
 
 /** Returns undefined if the value has the wrong type. Throws the errors of the code. */

@@ -15,11 +15,11 @@ export interface Editors {
 }
 export type Info = Record<'intro' | 'author' | 'diskURL' | 'forumURL' | 'version', string>
 
-/** The beginning of all scripts from the maker. Others were written by hand. */
+/** The beginning of all scripts from the maker. A script without it was written by hand. */
 const OPENING = 'game.import("extension",function(lib,game,ui,get,ai,_status){return {'
 export const isMakerScript = (script?: string): boolean => !!script?.startsWith(OPENING)
 
-/** Skips code that does not run. */
+/** Returns the functions and objects from the code editor as members of the script. Code with errors is left out. */
 const codeMembers = ({ codes }: CodeEditor): string[] =>
   codes.flatMap(([key, code]) => {
     const value = tryCode(key, code)

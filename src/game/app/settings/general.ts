@@ -1,6 +1,6 @@
 /** The options for input, speed, loading and developers. */
 import { showAppearance } from '../../view/screen/appearance.ts'
-import { hideShared } from '../commands/page.ts'
+import { removeGlobals } from '../commands/page.ts'
 import { saveIfMenuReachable, showOnly } from './rows.ts'
 import { trySetItem } from '../storage/localstorage.ts'
 
@@ -15,7 +15,7 @@ const DEFAULT_LOADING_TIME = '5000'
 const setGlobals = (on: boolean): void => {
   if (_status.connectMode) return
   if (on) lib.cheat.i()
-  else hideShared()
+  else removeGlobals()
 }
 
 /** Has a key of its own, because it is needed before the settings are read. */
