@@ -127,15 +127,16 @@ test('guests keep their seats while the connection of their host is silent', asy
   expect([...host.problems, ...guest.problems]).toEqual([])
 })
 
-test('a page that has lost its network waits for it before it reloads', async () => {
+test('a page that loses its network, even while it loads, waits for it before it reloads', async () => {
   const [host, guest] = await startGame('90')
   await guest.page.context().setOffline(true)
   guest.connection.cut()
   await guest.page.getByText('正在重连...').waitFor()
   await sleep(3000)
+  await guest.page.route('**/game/functions.js', (route) => route.abort(), { times: 1 })
   await guest.restart(() => guest.page.context().setOffline(false))
   await guest.waitUntil(({ game, ui }) => game.me && !ui.connecting)
-  expect([...host.problems, ...guest.problems]).toEqual([])
+  expect([...host.problems, ...guest.problems, ...guest.dialogs]).toEqual([])
 })
 
 test('a tab whose seat was taken over by another tab stays in the lobby', async () => {

@@ -78,19 +78,6 @@ const startOnlineNext = (): void => void trySetItem(lib.configprefix + 'directst
 
 const sleep = (ms: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, ms))
 
-const canReload = async (): Promise<boolean> => {
-  try {
-    return (await fetch(location.href, { cache: 'no-store', signal: AbortSignal.timeout(TIMEOUT_MS.connect) })).ok
-  } catch {
-    return false
-  }
-}
-
-/** Without a network, a reload would end on an error page, which Firefox does not leave by itself. */
-const waitForServer = async (): Promise<void> => {
-  while (location.protocol.startsWith('http') && !(await canReload())) await sleep(1000)
-}
-
 /** Reloads the page, which then reconnects, unless it still shows the result of a game. */
 const reloadAfterDisconnect = (): void => {
   const wasSeated = _status.joinState === 'seated'
@@ -101,7 +88,8 @@ const reloadAfterDisconnect = (): void => {
   if (wasSeated && !game.onlineID) alert(SPECTATING_ENDED)
   startOnlineNext()
   ui.create.connecting()
-  void waitForServer().then(() => game.reload())
+  // Without a network, a reload would end on an error page, which Firefox does not leave by itself.
+  void game.waitForFile(location.href).then(() => game.reload())
 }
 
 export const clearReconnectInfo = (): void => {
@@ -171,6 +159,16 @@ const dropConnection = (): void => {
 window.addEventListener('online', () => game.ws?.readyState === WebSocket.OPEN && dropConnection())
 
 const sockets = {
+  /** Waits until the web server responds. Returns whether it has the file. */
+  async waitForFile(url: string): Promise<boolean> {
+    while (location.protocol.startsWith('http')) {
+      const request = fetch(url, { cache: 'no-store', signal: AbortSignal.timeout(TIMEOUT_MS.connect) })
+      const status = await request.then((response) => response.status).catch(() => 0)
+      if (status && status < 500) return status < 400
+      await sleep(1000)
+    }
+    return false
+  },
   connect(address: string, callback?: (success: boolean) => void): void {
     if (game.online) return
     const port = address.includes(':') ? Number.parseFloat(address.split(':').at(-1)!) : 0

@@ -22,6 +22,14 @@ const start = (): void => {
   } else showForm()
 }
 
+/** If the network was lost while the page loaded, other scripts are missing, too. */
+const reloadOrStart = async (): Promise<void> => {
+  ui.create.connecting()
+  if (await game.waitForFile(lib.assetURL + 'game/functions.js')) return game.reload()
+  ui.create.connecting(true)
+  start()
+}
+
 export default {
   start: [
     () => {
@@ -30,7 +38,7 @@ export default {
       setTimeout(lib.init.onfree, 1000)
       game.pause()
       // This file lists the functions that a host may run on a guest's page.
-      lib.init.js(lib.assetURL + 'game', 'functions', start, start)
+      lib.init.js(lib.assetURL + 'game', 'functions', start, reloadOrStart)
     },
   ],
 } satisfies Partial<ModeModule>
