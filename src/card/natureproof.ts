@@ -1,5 +1,5 @@
-/** Armour that prevents fire and thunder damage. */
-export const natureproof = (): Skill => ({
+/** Returns an armour skill that prevents fire and thunder damage. */
+export const createNatureProtection = (): Skill => ({
   trigger: { player: 'damageBefore' },
   forced: true,
   filter: ({ nature, source, card }, player) => !!nature && !source?.ignoresArmour(player, card),

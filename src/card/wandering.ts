@@ -1,5 +1,5 @@
 /** A delayed trick that its user places in front of itself. It moves from seat to seat until it takes effect. */
-export const wandering = (): CardKind => ({
+export const createWanderingTrick = (): CardKind => ({
   type: 'delay',
   fullskin: true,
   enable: (card, player) => player.canAddJudge(card),

@@ -19,8 +19,8 @@ export const tiesuo: CardFile = {
             return [2, 0.5, 0][immune]
           }
           // Chaining only one enemy is not worth it for the AI.
-          const free = (seat: Player): boolean => seat !== target && !seat.isLinked() && get.attitude(player, seat) <= -1
-          return get.attitude(player, target) >= 0 || ui.selected.targets.length || game.hasPlayer(free) ? -0.9 : 0
+          const isUnchainedEnemy = (seat: Player): boolean => seat !== target && !seat.isLinked() && get.attitude(player, seat) <= -1
+          return get.attitude(player, target) >= 0 || ui.selected.targets.length || game.hasPlayer(isUnchainedEnemy) ? -0.9 : 0
         },
       },
       tag: { multitarget: 1, multineg: 1, norepeat: 1 },

@@ -17,7 +17,7 @@ export const dinglanyemingzhu: CardFile = {
         return lib.card.dinglanyemingzhu.$hasRival(player) ? 0 : 7
       },
     },
-    /** Returns whether another seat that the AI does not like can use the card better. */
+    /** Returns whether an enemy can use the card better. */
     $hasRival: (player: Player): boolean => game.hasPlayer((seat) => seat.hasSkill('jubao') && get.attitude(player, seat) <= 0),
   },
   skills: {

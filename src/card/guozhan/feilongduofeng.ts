@@ -17,7 +17,7 @@ export const feilongduofeng: CardFile = {
         return lib.card.feilongduofeng.$hasRival(player) ? 1 : 8
       },
     },
-    /** Returns whether another seat that the AI does not like can use the card better. */
+    /** Returns whether an enemy can use the card better. */
     $hasRival: (player: Player): boolean => game.hasPlayer((seat) => seat.hasSkill('zhangwu') && get.attitude(player, seat) <= 0),
   },
   skills: {

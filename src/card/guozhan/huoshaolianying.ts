@@ -12,8 +12,10 @@ export const huoshaolianying: CardFile = {
       }
       if (target === player) return false
       const others = game.filterPlayer((seat) => seat !== player)
-      const steps = (seat: Player): number => get.distance(player, seat, 'absolute')
-      const [nearest] = others.filter((seat) => seat.isLinked()).sort((a, b) => steps(a) - steps(b) || lib.sort.position(a, b))
+      const getDistanceTo = (seat: Player): number => get.distance(player, seat, 'absolute')
+      const [nearest] = others
+        .filter((seat) => seat.isLinked())
+        .sort((a, b) => getDistanceTo(a) - getDistanceTo(b) || lib.sort.position(a, b))
       if (nearest) return target === nearest
       const distance = get.distance(player, target)
       return !others.some((seat) => get.distance(player, seat) < distance)

@@ -1,4 +1,4 @@
-import { natureproof } from '../natureproof.ts'
+import { createNatureProtection } from '../natureproof.ts'
 
 export const taipingyaoshu: CardFile = {
   kind: {
@@ -24,11 +24,11 @@ export const taipingyaoshu: CardFile = {
         return lib.card.taipingyaoshu.$hasRival(player) ? 1 : 6
       },
     },
-    /** Returns whether another seat that the AI does not like can use the card better. */
+    /** Returns whether an enemy can use the card better. */
     $hasRival: (player: Player): boolean => game.hasPlayer((seat) => seat.hasSkill('wendao') && get.attitude(player, seat) <= 0),
   },
   skills: {
-    taipingyaoshu: natureproof(),
+    taipingyaoshu: createNatureProtection(),
     /** Raises the hand limit of all seats of the kingdom, by the number of these seats. */
     g_taipingyaoshu: {
       mod: {

@@ -15,7 +15,7 @@ export const banner: Steps = [
 export const linesToAll: Steps = [({ player }) => player.line(game.filterPlayer()), ...banner]
 
 /** Gold spells choose their own targets and end the play phase. */
-export const gold = (kind: CardKind): CardKind => ({
+export const createGoldSpell = (kind: CardKind): CardKind => ({
   ...createSpell('gold'),
   vanish: true,
   notarget: true,

@@ -1,8 +1,8 @@
-import { wandering } from '../wandering.ts'
+import { createWanderingTrick } from '../wandering.ts'
 
 export const fulei: CardFile = {
   kind: {
-    ...wandering(),
+    ...createWanderingTrick(),
     cardnature: 'thunder',
     judge: (card) => (get.suit(card) === 'spade' ? -6 : 0),
     effect: [

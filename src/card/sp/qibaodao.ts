@@ -8,8 +8,9 @@ export const qibaodao: CardFile = {
     ai: {
       basic: { equipValue: 5 },
       equipValue: (_card, player) => {
-        const inReach = (seat: Player): boolean => get.attitude(player, seat) < 0 && seat.isHealthy() && player.canUse('sha', seat)
-        return game.hasPlayer(inReach) ? 5 : 3
+        const isHealthyEnemyInReach = (seat: Player): boolean =>
+          get.attitude(player, seat) < 0 && seat.isHealthy() && player.canUse('sha', seat)
+        return game.hasPlayer(isHealthyEnemyInReach) ? 5 : 3
       },
     },
   },

@@ -32,13 +32,13 @@ export const qijia: CardFile = {
       basic: { order: 9.01, useful: 1, value: 5 },
       result: {
         target: (_player, target) => {
-          const worth = (...slots: number[]): number =>
+          const sumEquipValues = (...slots: number[]): number =>
             slots.reduce((sum, slot) => {
               const card = target.getEquip(slot)
               return sum + (card && lib.filter.cardDiscardable(card, target) ? get.equipValue(card, target) : 0)
             }, 0)
-          const attack = worth(1, 4)
-          const defence = worth(2, 3)
+          const attack = sumEquipValues(1, 4)
+          const defence = sumEquipValues(2, 3)
           const loss = attack && defence ? Math.min(attack, defence) : attack || defence
           return loss > 0 ? -0.8 - loss / 10 : 0
         },

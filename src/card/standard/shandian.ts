@@ -1,8 +1,8 @@
-import { wandering } from '../wandering.ts'
+import { createWanderingTrick } from '../wandering.ts'
 
 export const shandian: CardFile = {
   kind: {
-    ...wandering(),
+    ...createWanderingTrick(),
     audio: true,
     cardnature: 'thunder',
     judge: (card) => (get.suit(card) === 'spade' && get.number(card) >= 2 && get.number(card) <= 9 ? -6 : 0),

@@ -166,7 +166,7 @@ export const wuxie: CardFile = {
       $askPersons: (event: GameEvent): void => {
         const { id, list } = event
         const { $about, $ask } = lib.skill._wuxie
-        const answered = (answer: any, seat: Player) => {
+        const onAnswer = (answer: any, seat: Player) => {
           if (!event.wuxieresult && answer.bool && answer.id === id) {
             event.wuxieresult = seat
             event.wuxieresult2 = answer
@@ -180,7 +180,7 @@ export const wuxie: CardFile = {
         }
         const guests: Player[] = list.filter((seat: Player) => seat.isOnline())
         for (const guest of guests) {
-          guest.wait(answered)
+          guest.wait(onAnswer)
           guest.send(
             (seat: Player, about: any, skills: SkillState) => {
               seat.applySkills(skills)
@@ -200,7 +200,7 @@ export const wuxie: CardFile = {
         for (const seat of game.players) seat.showTimer()
       },
 
-      /** The AI's value of nullifying the trick, or the last nullification. */
+      /** The AI's value of nullifying the trick, or of nullifying the last 无懈可击. */
       $worth: (viewer: Player, { card, source, target, targets, state, judging, postAi }: any): number => {
         const name = (judging && card.viewAs) || card.name
         if (postAi && source.isUnknown(viewer)) return 0

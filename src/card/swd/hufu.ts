@@ -1,4 +1,4 @@
-const playedAs = (name: string, prompt: string, values: SkillAi): Skill => ({
+const createConversion = (name: string, prompt: string, values: SkillAi): Skill => ({
   enable: ['chooseToUse', 'chooseToRespond'],
   filterCard: { name: 'hufu' },
   viewAs: { name },
@@ -16,9 +16,9 @@ export const hufu: CardFile = {
     ai: { value: [7.5, 5, 2], useful: [7.5, 5, 2] },
   },
   skills: {
-    g_hufu_sha: playedAs('sha', '将一张玉符当杀使用或打出', { order: 1, useful: 7.5, value: 7.5 }),
-    g_hufu_shan: playedAs('shan', '将一张玉符当闪使用或打出', { order: 1, useful: 7.5, value: 7.5 }),
-    g_hufu_jiu: playedAs('jiu', '将一张玉符当酒使用', {
+    g_hufu_sha: createConversion('sha', '将一张玉符当杀使用或打出', { order: 1, useful: 7.5, value: 7.5 }),
+    g_hufu_shan: createConversion('shan', '将一张玉符当闪使用或打出', { order: 1, useful: 7.5, value: 7.5 }),
+    g_hufu_jiu: createConversion('jiu', '将一张玉符当酒使用', {
       save: true,
       skillTagFilter: (player) => player.isDying() && player.countCards('h', 'hufu') > 0,
     }),

@@ -1,4 +1,4 @@
-/** 惊雷闪 and 炽羽袭: damage to all other seats, with a nature. */
+/** 惊雷闪 deals thunder damage to all other seats, and 炽羽袭 fire damage. */
 import { volley } from '../standard/volley.ts'
 
 const createStorm = (cardcolor: string, cardnature: string, useful: number | number[], tag: Record<string, number>): CardKind => ({

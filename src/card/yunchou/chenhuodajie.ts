@@ -28,9 +28,9 @@ export const chenhuodajie: CardFile = {
       content: [
         ({ player, trigger }) => {
           const question = get.prompt('chenhuodajie', trigger.player).replace('发动', '使用')
-          const fits = (card: CardLike, player: Player): boolean =>
+          const isUsable = (card: CardLike, player: Player): boolean =>
             card.name === 'chenhuodajie' && lib.filter.cardEnabled(card, player, 'forceEnable')
-          player.chooseToUse(question, fits, trigger.player, -1)
+          player.chooseToUse(question, isUsable, trigger.player, -1)
         },
       ],
     },

@@ -1,8 +1,8 @@
-import { wandering } from '../wandering.ts'
+import { createWanderingTrick } from '../wandering.ts'
 
 export const hongshui: CardFile = {
   kind: {
-    ...wandering(),
+    ...createWanderingTrick(),
     judge: (card) => (get.suit(card) === 'club' && get.number(card) >= 2 && get.number(card) <= 9 ? -3 : 0),
     effect: [
       ({ player, card, result }) => {

@@ -1,8 +1,8 @@
-import { wandering } from '../wandering.ts'
+import { createWanderingTrick } from '../wandering.ts'
 
 export const huoshan: CardFile = {
   kind: {
-    ...wandering(),
+    ...createWanderingTrick(),
     cardcolor: 'red',
     cardnature: 'fire',
     judge: (card) => (get.suit(card) === 'heart' && get.number(card) >= 2 && get.number(card) <= 9 ? -6 : 0),

@@ -1,4 +1,4 @@
-import { natureproof } from '../natureproof.ts'
+import { createNatureProtection } from '../natureproof.ts'
 
 export const suolianjia: CardFile = {
   kind: {
@@ -10,7 +10,7 @@ export const suolianjia: CardFile = {
     onLose: [({ player }) => player.link(false)],
     ai: { basic: { equipValue: 5 } },
   },
-  skills: { suolianjia: natureproof() },
+  skills: { suolianjia: createNatureProtection() },
   texts: {
     suolianjia: '锁链甲',
     suolianjia_bg: '链',

@@ -1,6 +1,6 @@
-import { food } from './food.ts'
+import { createFood } from './food.ts'
 
-export const chunbing = food('chunbing', {
+export const chunbing = createFood('chunbing', {
   name: '春饼',
   effect: '你的手牌上限+1',
   turns: 5,

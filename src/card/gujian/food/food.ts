@@ -30,7 +30,7 @@ const countTurn: Steps = [
   },
 ]
 
-export const food = (id: string, { name, effect, turns, skill, eaten = [], ai: values, skills }: Dish): CardFile => ({
+export const createFood = (id: string, { name, effect, turns, skill, eaten = [], ai: values, skills }: Dish): CardFile => ({
   kind: {
     type: 'food',
     fullskin: true,

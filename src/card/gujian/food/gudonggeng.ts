@@ -1,6 +1,6 @@
-import { food } from './food.ts'
+import { createFood } from './food.ts'
 
-export const gudonggeng = food('gudonggeng', {
+export const gudonggeng = createFood('gudonggeng', {
   name: '骨董羹',
   effect: '当你下一次受到杀造成的伤害时，令伤害-1',
   turns: 3,

@@ -1,6 +1,6 @@
-import { food } from './food.ts'
+import { createFood } from './food.ts'
 
-export const liyutang = food('liyutang', {
+export const liyutang = createFood('liyutang', {
   name: '鲤鱼汤',
   effect: '结束阶段，若你的体力值为全场最少或之一，你获得一点护甲',
   turns: 2,

@@ -1,6 +1,6 @@
-import { food } from './food.ts'
+import { createFood } from './food.ts'
 
-export const luyugeng = food('luyugeng', {
+export const luyugeng = createFood('luyugeng', {
   name: '鲈鱼羹',
   effect: '准备阶段，你对一名体力值全场最高的随机敌人造成一点雷属性伤害',
   turns: 2,

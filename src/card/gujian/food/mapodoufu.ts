@@ -1,6 +1,6 @@
-import { food } from './food.ts'
+import { createFood } from './food.ts'
 
-export const mapodoufu = food('mapodoufu', {
+export const mapodoufu = createFood('mapodoufu', {
   name: '麻婆豆腐',
   effect: '结束阶段，你随机弃置一名随机敌人的一张随机牌',
   turns: 2,

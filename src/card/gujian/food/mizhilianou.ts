@@ -1,6 +1,6 @@
-import { food } from './food.ts'
+import { createFood } from './food.ts'
 
-export const mizhilianou = food('mizhilianou', {
+export const mizhilianou = createFood('mizhilianou', {
   name: '蜜汁藕',
   effect: '你可以将一张红桃牌当作桃使用',
   turns: 4,

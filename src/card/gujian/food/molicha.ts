@@ -1,6 +1,6 @@
-import { food } from './food.ts'
+import { createFood } from './food.ts'
 
-export const molicha = food('molicha', {
+export const molicha = createFood('molicha', {
   name: '茉莉茶',
   effect: '你不能成为其他角色的黑色牌的目标',
   turns: 4,

@@ -1,6 +1,6 @@
-import { food, forAttackers } from './food.ts'
+import { createFood, forAttackers } from './food.ts'
 
-export const qingtuan = food('qingtuan', {
+export const qingtuan = createFood('qingtuan', {
   name: '青团',
   effect: '你在回合内使用首张杀时摸一张牌',
   turns: 2,

@@ -1,6 +1,6 @@
-import { food } from './food.ts'
+import { createFood } from './food.ts'
 
-export const tanhuadong = food('tanhuadong', {
+export const tanhuadong = createFood('tanhuadong', {
   name: '昙花冻',
   effect: '出牌阶段结束时，你摸一张牌',
   turns: 3,

@@ -1,6 +1,6 @@
-import { food } from './food.ts'
+import { createFood } from './food.ts'
 
-export const xiajiao = food('xiajiao', {
+export const xiajiao = createFood('xiajiao', {
   name: '虾饺',
   effect: '你在摸牌阶段额外摸一张牌，并在摸牌阶段时弃置一张牌',
   turns: 3,

@@ -1,6 +1,6 @@
-import { food } from './food.ts'
+import { createFood } from './food.ts'
 
-export const yougeng = food('yougeng', {
+export const yougeng = createFood('yougeng', {
   name: '酉羹',
   effect: '准备阶段，若你的体力值为全场最少或之一，你回复一点体力',
   turns: 2,

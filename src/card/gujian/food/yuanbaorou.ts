@@ -1,6 +1,6 @@
-import { food, forAttackers } from './food.ts'
+import { createFood, forAttackers } from './food.ts'
 
-export const yuanbaorou = food('yuanbaorou', {
+export const yuanbaorou = createFood('yuanbaorou', {
   name: '元宝肉',
   effect: '你在出牌阶段可以额外使用一张杀',
   turns: 4,

@@ -1,7 +1,7 @@
-import { gold } from '../tiers.ts'
+import { createGoldSpell } from '../tiers.ts'
 
 export const gw_aerdeyin: CardFile = {
-  kind: gold({
+  kind: createGoldSpell({
     enable: (_card, player) => player.getNeighbours().some((seat) => seat.isEnemiesOf(player)),
     content: [
       ({ player }) =>

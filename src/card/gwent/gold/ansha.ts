@@ -1,7 +1,7 @@
-import { gold } from '../tiers.ts'
+import { createGoldSpell } from '../tiers.ts'
 
 export const gw_ansha: CardFile = {
-  kind: gold({
+  kind: createGoldSpell({
     enable: (_card, player) => player.getEnemies().some(({ hp }) => hp === 1),
     content: [({ player }) => player.pickEnemies(1, { filter: ({ hp }) => hp === 1 })[0]?.die()],
     ai: { order: 0.6 },

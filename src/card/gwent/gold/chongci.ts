@@ -1,13 +1,13 @@
-import { gold } from '../tiers.ts'
+import { createGoldSpell } from '../tiers.ts'
 
 export const gw_chongci: CardFile = {
-  kind: gold({
+  kind: createGoldSpell({
     content: [
       ({ event, player }) => {
-        const another = (card: Card, kindOf: (name: string) => unknown): string =>
+        const pickOther = (card: Card, kindOf: (name: string) => unknown): string =>
           game.findCards((name) => name !== card.name && kindOf(name) === kindOf(card.name)).randomGet() ?? card.name
-        event.$hand = player.getCards('h').map((card) => another(card, get.type2))
-        event.$worn = player.getCards('e').map((card) => another(card, get.subtype))
+        event.$hand = player.getCards('h').map((card) => pickOther(card, get.type2))
+        event.$worn = player.getCards('e').map((card) => pickOther(card, get.subtype))
         player.discard(player.getCards('he'))
       },
       ({ event, player }) => {

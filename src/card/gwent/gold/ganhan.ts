@@ -1,7 +1,7 @@
-import { gold, linesToAll } from '../tiers.ts'
+import { createGoldSpell, linesToAll } from '../tiers.ts'
 
 export const gw_ganhan: CardFile = {
-  kind: gold({
+  kind: createGoldSpell({
     contentBefore: linesToAll,
     content: [
       ({ player }) => {
@@ -16,11 +16,11 @@ export const gw_ganhan: CardFile = {
       order: 0.5,
       result: {
         player: (player) => {
-          const harm = ({ hp, maxHp }: Player): number => {
+          const getHarm = ({ hp, maxHp }: Player): number => {
             if (hp === maxHp) return [3, 2, 1.5, 1][hp - 1] ?? 0.5
             return hp === maxHp - 1 ? ([0.5, 0.3, 0.2][hp - 1] ?? 0.15) : 0.1
           }
-          return player.hasUnknown() ? 0 : game.countPlayer((seat) => -Math.sign(get.attitude(player, seat)) * harm(seat))
+          return player.hasUnknown() ? 0 : game.countPlayer((seat) => -Math.sign(get.attitude(player, seat)) * getHarm(seat))
         },
       },
     },

@@ -1,7 +1,7 @@
-import { gold } from '../tiers.ts'
+import { createGoldSpell } from '../tiers.ts'
 
 export const gw_huangjiashenpan: CardFile = {
-  kind: gold({
+  kind: createGoldSpell({
     content: [
       ({ player }) => {
         const spells = get.typeCard('spell_gold', (name) => name !== 'gw_huangjiashenpan')

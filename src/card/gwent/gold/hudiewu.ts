@@ -1,10 +1,10 @@
 /** 蝴蝶舞, and the wings that replace cards in the equipment and judgement zones. */
-import { gold } from '../tiers.ts'
+import { createGoldSpell } from '../tiers.ts'
 
 const STRIKES = '任意角色的结束阶段，你移去所有蝶翼标记，并随机弃置等量的牌。'
 
 export const gw_hudiewu: CardFile = {
-  kind: gold({
+  kind: createGoldSpell({
     enable: (_card, player) => game.hasPlayer((seat) => seat !== player && seat.countCards('ej') > 0),
     content: [
       ({ player }) => {
@@ -65,16 +65,16 @@ export const gw_dieyi: CardFile = {
 const addWingMark: Steps = [({ player }) => lib.skill.gw_dieyi.process!(player)]
 const wing: CardKind = { vanish: true, hidden: true, fullskin: true, cardimage: 'gw_dieyi' }
 
-const wornWing = (subtype: string, glyph: string): CardFile => ({
+const createWingEquipment = (subtype: string, glyph: string): CardFile => ({
   kind: { ...wing, type: 'equip', subtype, loseDelay: false, onLose: addWingMark, ai: { equipValue: 0 } },
   texts: { ['gw_dieyi_' + subtype]: '蝶翼·' + glyph, [`gw_dieyi_${subtype}_info`]: '你失去装备区里的此牌后，获得一个蝶翼标记；' + STRIKES },
 })
 
-export const gw_dieyi_equip1 = wornWing('equip1', '器')
-export const gw_dieyi_equip2 = wornWing('equip2', '衣')
-export const gw_dieyi_equip3 = wornWing('equip3', '攻')
-export const gw_dieyi_equip4 = wornWing('equip4', '防')
-export const gw_dieyi_equip5 = wornWing('equip5', '宝')
+export const gw_dieyi_equip1 = createWingEquipment('equip1', '器')
+export const gw_dieyi_equip2 = createWingEquipment('equip2', '衣')
+export const gw_dieyi_equip3 = createWingEquipment('equip3', '攻')
+export const gw_dieyi_equip4 = createWingEquipment('equip4', '防')
+export const gw_dieyi_equip5 = createWingEquipment('equip5', '宝')
 
 export const gw_dieyi_judge: CardFile = {
   kind: { ...wing, type: 'delay', enable: true, filterTarget: true, effect: addWingMark },

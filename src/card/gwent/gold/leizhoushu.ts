@@ -1,7 +1,7 @@
-import { gold } from '../tiers.ts'
+import { createGoldSpell } from '../tiers.ts'
 
 export const gw_leizhoushu: CardFile = {
-  kind: gold({
+  kind: createGoldSpell({
     content: [
       ({ player }) => {
         if (!player.hasSkill('gw_leizhoushu')) return player.addSkill('gw_leizhoushu')

@@ -1,7 +1,7 @@
-import { banner, gold } from '../tiers.ts'
+import { banner, createGoldSpell } from '../tiers.ts'
 
 export const gw_niuquzhijing: CardFile = {
-  kind: gold({
+  kind: createGoldSpell({
     enable: (_card, player) => game.hasPlayer(({ hp }) => hp !== player.hp),
     contentBefore: [
       ({ player }) => {

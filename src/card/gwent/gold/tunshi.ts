@@ -1,7 +1,7 @@
-import { gold } from '../tiers.ts'
+import { createGoldSpell } from '../tiers.ts'
 
 export const gw_tunshi: CardFile = {
-  kind: gold({
+  kind: createGoldSpell({
     $isPrey: (seat: Player): boolean => !seat.isMin() && seat.getStockSkills().length > 0,
     enable: (_card, player) => player.maxHp !== 1 && player.getEnemies(lib.card.gw_tunshi.$isPrey).length > 0,
     content: [

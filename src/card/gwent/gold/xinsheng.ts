@@ -1,7 +1,7 @@
-import { gold } from '../tiers.ts'
+import { createGoldSpell } from '../tiers.ts'
 
 export const gw_xinsheng: CardFile = {
-  kind: gold({
+  kind: createGoldSpell({
     $seats: (): Player[] => game.filterPlayer((seat) => !seat.isUnseen() && !seat.isMin() && lib.character[seat.name]),
     /** The AI's value of giving this seat another character. It prefers weak friends, and strong enemies that are not about to die. */
     $wish: (player: Player, seat: Player): number => {

@@ -1,7 +1,7 @@
-import { gold } from '../tiers.ts'
+import { createGoldSpell } from '../tiers.ts'
 
 export const gw_yigeniyin: CardFile = {
-  kind: gold({
+  kind: createGoldSpell({
     $findStrongest: (player: Player): Player[] =>
       player.getEnemies().filter(({ hp }, _i, enemies) => enemies.every((other) => other.hp <= hp)),
     content: [
@@ -24,11 +24,11 @@ export const gw_yigeniyin: CardFile = {
         player: (player) => {
           const [enemy]: Player[] = lib.card.gw_yigeniyin.$findStrongest(player)
           if (!enemy) return 0
-          const burn = (seat: Player): number => get.damageEffect(seat, player, player, 'fire')
+          const getBurnEffect = (seat: Player): number => get.damageEffect(seat, player, player, 'fire')
           const next = Math.max(...game.filterPlayer((seat) => seat !== enemy).map(({ hp }) => hp))
-          if (enemy.hp - 1 > next) return burn(enemy)
-          const first = enemy.hp > next ? Math.sign(burn(enemy)) : Number(enemy.hp < next)
-          return first + game.countPlayer((seat) => seat.hp >= next && Math.sign(burn(seat)))
+          if (enemy.hp - 1 > next) return getBurnEffect(enemy)
+          const first = enemy.hp > next ? Math.sign(getBurnEffect(enemy)) : Number(enemy.hp < next)
+          return first + game.countPlayer((seat) => seat.hp >= next && Math.sign(getBurnEffect(seat)))
         },
       },
     },

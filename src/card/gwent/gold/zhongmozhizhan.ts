@@ -1,7 +1,7 @@
-import { gold, linesToAll } from '../tiers.ts'
+import { createGoldSpell, linesToAll } from '../tiers.ts'
 
 export const gw_zhongmozhizhan: CardFile = {
-  kind: gold({
+  kind: createGoldSpell({
     contentBefore: linesToAll,
     content: [
       ({ player }) =>

@@ -6,14 +6,14 @@ const getSpellValue = ({ link: [, , name] }: Button): number => {
   const isFoe = (seat: Player): boolean => get.attitude(player, seat) < 0
   const reached = game.filterPlayer((seat) => player.canUse(name, seat))
   const useful = reached.filter((seat) => get.effect(seat, { name }, player, player) > 0)
-  const best = (seats: Player[], worth: (seat: Player) => number): number => Math.max(0, ...seats.map(worth))
+  const getMaximum = (seats: Player[], worth: (seat: Player) => number): number => Math.max(0, ...seats.map(worth))
   switch (name) {
     case 'gw_ciguhanshuang':
-      return best(game.filterPlayer(isFoe), ({ next, previous }) => [0, 1, 3][[next, previous].filter(isFoe).length])
+      return getMaximum(game.filterPlayer(isFoe), ({ next, previous }) => [0, 1, 3][[next, previous].filter(isFoe).length])
     case 'gw_baoxueyaoshui':
-      return best(reached.filter(isFoe), (seat) => (seat.hasSkillTag('noh') ? 0 : ([0, 0, 2, 1.5][seat.countCards('h')] ?? 0.5)))
+      return getMaximum(reached.filter(isFoe), (seat) => (seat.hasSkillTag('noh') ? 0 : ([0, 0, 2, 1.5][seat.countCards('h')] ?? 0.5)))
     case 'gw_aozuzhilei':
-      return best(useful, ({ hp }) => (hp <= 2 ? 2.5 : hp === 3 ? 1.2 : 0.2))
+      return getMaximum(useful, ({ hp }) => (hp <= 2 ? 2.5 : hp === 3 ? 1.2 : 0.2))
     case 'gw_yanziyaoshui':
       return game.hasPlayer((seat) => get.attitude(player, seat) > 0 && seat.isMinHandcard()) ? 2 : 0.6
     default:

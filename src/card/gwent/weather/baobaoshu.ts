@@ -1,4 +1,4 @@
-import { storm, weather } from './weather.ts'
+import { createWeather, storm } from './weather.ts'
 
 export const gw_baobaoshu: CardFile = {
   kind: {
@@ -8,7 +8,7 @@ export const gw_baobaoshu: CardFile = {
     ai: { order: 1.2, value: [7.5, 1], useful: [5, 1], result: { target: (_player, target) => -Math.sqrt(target.countCards('h')) - 0.5 } },
   },
   skills: {
-    gw_baobaoshu: weather('每使用一张基本牌或锦囊牌，需弃置一张牌', {
+    gw_baobaoshu: createWeather('每使用一张基本牌或锦囊牌，需弃置一张牌', {
       trigger: { player: 'useCard' },
       forced: true,
       filter: ({ card }, player) => ['basic', 'trick'].includes(get.type2(card)!) && player.countCards('he') > 0,

@@ -1,13 +1,13 @@
-import { clearsAt, front, weather } from './weather.ts'
+import { createClearSkill, createWeather, front } from './weather.ts'
 
 export const gw_birinongwu: CardFile = {
   kind: { ...front },
   skills: {
-    gw_birinongwu: weather('不能使用杀直到下一个出牌阶段结束', {
+    gw_birinongwu: createWeather('不能使用杀直到下一个出牌阶段结束', {
       marktext: '雾',
       mod: { cardEnabled: ({ name }) => (name === 'sha' ? false : undefined) },
       group: 'gw_birinongwu_clear',
-      subSkill: clearsAt('phaseUseAfter'),
+      subSkill: createClearSkill('phaseUseAfter'),
     }),
   },
   texts: {

@@ -1,9 +1,9 @@
-import { front, storm, weather } from './weather.ts'
+import { createWeather, front, storm } from './weather.ts'
 
 export const gw_ciguhanshuang: CardFile = {
   kind: { ...front },
   skills: {
-    gw_ciguhanshuang: weather('下个摸牌阶段摸牌数-1', {
+    gw_ciguhanshuang: createWeather('下个摸牌阶段摸牌数-1', {
       trigger: { player: 'phaseDrawBegin' },
       forced: true,
       marktext: '霜',

@@ -1,4 +1,4 @@
-import { storm, weather } from './weather.ts'
+import { createWeather, storm } from './weather.ts'
 
 export const gw_nuhaifengbao: CardFile = {
   kind: {
@@ -6,7 +6,7 @@ export const gw_nuhaifengbao: CardFile = {
     ai: { order: 1.2, value: [7, 1], useful: [4, 1], result: { target: (_player, { hp }) => -2 / Math.sqrt(1 + Math.max(0, hp)) } },
   },
   skills: {
-    gw_nuhaifengbao: weather('结束阶段随机弃置一张牌（剩余#回合）', {
+    gw_nuhaifengbao: createWeather('结束阶段随机弃置一张牌（剩余#回合）', {
       trigger: { player: 'phaseEnd' },
       forced: true,
       marktext: '海',

@@ -1,13 +1,13 @@
-import { clearsAt, front, weather } from './weather.ts'
+import { createClearSkill, createWeather, front } from './weather.ts'
 
 export const gw_qinpendayu: CardFile = {
   kind: { ...front, $weight: (seat: Player): number => [1, 0.7, 0.4].find((_weight, more) => seat.needsToDiscard(more)) ?? 0.1 },
   skills: {
-    gw_qinpendayu: weather('手牌上限-1直到下一个弃牌阶段结束', {
+    gw_qinpendayu: createWeather('手牌上限-1直到下一个弃牌阶段结束', {
       marktext: '雨',
       mod: { maxHandcard: (_player, limit) => limit - 1 },
       group: 'gw_qinpendayu_clear',
-      subSkill: clearsAt('phaseDiscardAfter'),
+      subSkill: createClearSkill('phaseDiscardAfter'),
     }),
   },
   texts: {

@@ -26,7 +26,7 @@ export const front: CardKind = {
   },
 }
 
-export const weather = (text: string, skill: Skill): Skill => ({
+export const createWeather = (text: string, skill: Skill): Skill => ({
   mark: true,
   nopop: true,
   intro: { content: text },
@@ -35,7 +35,7 @@ export const weather = (text: string, skill: Skill): Skill => ({
 })
 
 /** Returns the helper skill `<weather>_clear`, which removes the weather at this trigger. */
-export const clearsAt = (name: string): Skill['subSkill'] => ({
+export const createClearSkill = (name: string): Skill['subSkill'] => ({
   clear: {
     trigger: { player: name },
     silent: true,

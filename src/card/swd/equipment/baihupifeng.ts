@@ -1,7 +1,7 @@
-import { armour } from './gear.ts'
+import { createArmour } from './gear.ts'
 
 export const baihupifeng: CardFile = {
-  kind: armour(['baihupifeng'], (_card, player) => (player.hp <= 2 ? 8 : 6)),
+  kind: createArmour(['baihupifeng'], (_card, player) => (player.hp <= 2 ? 8 : 6)),
   skills: {
     baihupifeng: {
       trigger: { player: 'phaseEnd' },

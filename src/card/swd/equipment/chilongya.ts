@@ -1,7 +1,7 @@
-import { weapon } from './gear.ts'
+import { createWeapon } from './gear.ts'
 
 export const chilongya: CardFile = {
-  kind: weapon(2, ['chilongya'], 4),
+  kind: createWeapon(2, ['chilongya'], 4),
   skills: {
     chilongya: {
       trigger: { source: 'damageBegin' },

@@ -1,7 +1,7 @@
-import { artifact, treasure } from './gear.ts'
+import { createArtifact, createTreasure } from './gear.ts'
 
 export const donghuangzhong: CardFile = {
-  kind: artifact(treasure(['donghuangzhong'], 7)),
+  kind: createArtifact(createTreasure(['donghuangzhong'], 7)),
   skills: {
     donghuangzhong: {
       trigger: { player: 'phaseEnd' },

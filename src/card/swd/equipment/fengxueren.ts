@@ -1,7 +1,7 @@
-import { weapon } from './gear.ts'
+import { createWeapon } from './gear.ts'
 
 export const fengxueren: CardFile = {
-  kind: weapon(2, ['fengxueren'], 5),
+  kind: createWeapon(2, ['fengxueren'], 5),
   skills: {
     fengxueren: {
       trigger: { player: 'shaHit' },

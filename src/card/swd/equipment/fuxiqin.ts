@@ -1,10 +1,10 @@
-import { artifact, treasure } from './gear.ts'
+import { createArtifact, createTreasure } from './gear.ts'
 
 const info =
   '出牌阶段限一次，你可以与一名其他角色拼点。若你赢，你可以指定另一名角色，视为对方对其使用一张【杀】；若你没赢，对方可以弃置你的一张牌。'
 
 export const fuxiqin: CardFile = {
-  kind: artifact(treasure(['kongxin'], 6)),
+  kind: createArtifact(createTreasure(['kongxin'], 6)),
   skills: {
     kongxin: {
       enable: 'phaseUse',
@@ -33,9 +33,9 @@ export const fuxiqin: CardFile = {
         result: {
           target: (player, target) => {
             if (player.countCards('h') <= 1 || get.attitude(player, target) >= 0) return 0
-            const pays = (seat: Player): boolean =>
+            const isGoodVictim = (seat: Player): boolean =>
               seat !== player && target.canUse('sha', seat) && get.effect(seat, { name: 'sha' }, target, player) > 0
-            return game.hasPlayer(pays) ? -1 : 0
+            return game.hasPlayer(isGoodVictim) ? -1 : 0
           },
         },
       },

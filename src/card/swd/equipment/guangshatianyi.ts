@@ -1,7 +1,7 @@
-import { armour } from './gear.ts'
+import { createArmour } from './gear.ts'
 
 export const guangshatianyi: CardFile = {
-  kind: armour(['guangshatianyi'], 6),
+  kind: createArmour(['guangshatianyi'], 6),
   skills: {
     guangshatianyi: {
       trigger: { player: 'damageBegin' },

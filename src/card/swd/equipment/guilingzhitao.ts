@@ -1,4 +1,4 @@
-import { treasure } from './gear.ts'
+import { createTreasure } from './gear.ts'
 
 const info =
   '每当你受到1点伤害，你获得一个逆攻标记（至多4个）。出牌阶段，你可以弃置所有逆攻标记，对一名其他角色造成标记数一半的伤害（向下取整），若标记数为奇数，你摸一张牌。'
@@ -15,7 +15,7 @@ const strikeBack: Steps = [
 
 export const guilingzhitao: CardFile = {
   kind: {
-    ...treasure(['nigong'], (_card, player) => 5 + (player.storage.nigong ?? 0)),
+    ...createTreasure(['nigong'], (_card, player) => 5 + (player.storage.nigong ?? 0)),
     equipDelay: false,
     loseDelay: false,
     clearLose: true,

@@ -1,7 +1,7 @@
-import { weapon } from './gear.ts'
+import { createWeapon } from './gear.ts'
 
 export const guiyanfadao: CardFile = {
-  kind: weapon(2, ['guiyanfadao'], 3),
+  kind: createWeapon(2, ['guiyanfadao'], 3),
   skills: {
     guiyanfadao: {
       trigger: { player: 'shaHit' },

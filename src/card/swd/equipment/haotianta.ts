@@ -1,7 +1,7 @@
-import { artifact, treasure } from './gear.ts'
+import { createArtifact, createTreasure } from './gear.ts'
 
 export const haotianta: CardFile = {
-  kind: artifact(treasure(['haotianta'], 7)),
+  kind: createArtifact(createTreasure(['haotianta'], 7)),
   skills: {
     haotianta: {
       trigger: { global: 'judgeBefore' },

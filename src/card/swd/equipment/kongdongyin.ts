@@ -1,7 +1,7 @@
-import { artifact, treasure } from './gear.ts'
+import { createArtifact, createTreasure } from './gear.ts'
 
 export const kongdongyin: CardFile = {
-  kind: artifact(treasure(['kongdongyin'], (_card, { hp }) => (hp === 1 ? 10 : hp === 2 ? 7 : 5))),
+  kind: createArtifact(createTreasure(['kongdongyin'], (_card, { hp }) => (hp === 1 ? 10 : hp === 2 ? 7 : 5))),
   skills: {
     kongdongyin: {
       trigger: { player: 'dieBefore' },

@@ -1,7 +1,7 @@
-import { artifact, treasure } from './gear.ts'
+import { createArtifact, createTreasure } from './gear.ts'
 
 export const kunlunjingc: CardFile = {
-  kind: artifact(treasure(['kunlunjingc'], 6)),
+  kind: createArtifact(createTreasure(['kunlunjingc'], 6)),
   skills: {
     kunlunjingc: {
       enable: 'phaseUse',

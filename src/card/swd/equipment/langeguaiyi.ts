@@ -1,9 +1,9 @@
-import { treasure } from './gear.ts'
+import { createTreasure } from './gear.ts'
 
 const info = '出牌阶段限一次，你可以进行判定。红桃：回复1点体力；方片：摸一张牌；梅花：弃置一名其他角色的一张牌；黑桃：无事发生。'
 
 export const langeguaiyi: CardFile = {
-  kind: treasure(['longfan'], 7),
+  kind: createTreasure(['longfan'], 7),
   skills: {
     longfan: {
       enable: 'phaseUse',

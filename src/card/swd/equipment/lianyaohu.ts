@@ -1,9 +1,9 @@
 /** 炼妖壶: the stored cards are in the special zone and listed on the card itself, so they stay with the equipment. */
-import { artifact, treasure } from './gear.ts'
+import { createArtifact, createTreasure } from './gear.ts'
 
 export const lianyaohu: CardFile = {
   kind: {
-    ...artifact(treasure(['lianhua', 'shouna', 'lianyaohu_skill'], 6)),
+    ...createArtifact(createTreasure(['lianhua', 'shouna', 'lianyaohu_skill'], 6)),
     equipDelay: false,
     loseDelay: false,
     clearLose: true,

@@ -1,7 +1,7 @@
-import { artifact, treasure } from './gear.ts'
+import { createArtifact, createTreasure } from './gear.ts'
 
 export const nvwashi: CardFile = {
-  kind: artifact(treasure(['nvwashi'], 5)),
+  kind: createArtifact(createTreasure(['nvwashi'], 5)),
   skills: {
     nvwashi: {
       trigger: { global: 'dying' },

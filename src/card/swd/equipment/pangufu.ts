@@ -1,7 +1,7 @@
-import { artifact, weapon } from './gear.ts'
+import { createArtifact, createWeapon } from './gear.ts'
 
 export const pangufu: CardFile = {
-  kind: artifact(weapon(4, ['pangufu'], 8)),
+  kind: createArtifact(createWeapon(4, ['pangufu'], 8)),
   skills: {
     pangufu: {
       trigger: { source: 'damageEnd' },

@@ -1,8 +1,8 @@
-import { treasure } from './gear.ts'
+import { createTreasure } from './gear.ts'
 
 export const qiankundai: CardFile = {
   kind: {
-    ...treasure(['qiankundai'], 1),
+    ...createTreasure(['qiankundai'], 1),
     onLose: [({ player }) => player.draw()],
     // The AI equips the card, but then prefers to replace it, because losing it draws a card.
     ai: { order: 9.5, equipValue: (_card, player) => (player.countCards('h', 'qiankundai') ? 6 : 1) },

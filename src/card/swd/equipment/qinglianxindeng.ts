@@ -1,7 +1,7 @@
-import { armour } from './gear.ts'
+import { createArmour } from './gear.ts'
 
 export const qinglianxindeng: CardFile = {
-  kind: armour(['qinglianxindeng'], 8),
+  kind: createArmour(['qinglianxindeng'], 8),
   skills: {
     qinglianxindeng: {
       trigger: { player: 'damageBefore' },

@@ -1,7 +1,7 @@
-import { treasure } from './gear.ts'
+import { createTreasure } from './gear.ts'
 
 export const qinglonglingzhu: CardFile = {
-  kind: treasure(['qinglonglingzhu'], 5),
+  kind: createTreasure(['qinglonglingzhu'], 5),
   skills: {
     qinglonglingzhu: {
       trigger: { source: 'damageEnd' },

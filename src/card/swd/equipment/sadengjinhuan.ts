@@ -1,7 +1,7 @@
-import { treasure } from './gear.ts'
+import { createTreasure } from './gear.ts'
 
 export const sadengjinhuan: CardFile = {
-  kind: treasure(['sadengjinhuan'], 5.5),
+  kind: createTreasure(['sadengjinhuan'], 5.5),
   skills: {
     sadengjinhuan: {
       trigger: { player: 'shaMiss' },

@@ -1,7 +1,7 @@
-import { artifact, treasure } from './gear.ts'
+import { createArtifact, createTreasure } from './gear.ts'
 
 export const shennongding: CardFile = {
-  kind: artifact(treasure(['shennongding'], 6)),
+  kind: createArtifact(createTreasure(['shennongding'], 6)),
   skills: {
     shennongding: {
       enable: 'phaseUse',

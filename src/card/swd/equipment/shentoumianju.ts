@@ -1,7 +1,7 @@
-import { treasure } from './gear.ts'
+import { createTreasure } from './gear.ts'
 
 export const shentoumianju: CardFile = {
-  kind: treasure(['shentou'], 7),
+  kind: createTreasure(['shentou'], 7),
   skills: {
     shentou: {
       enable: 'phaseUse',

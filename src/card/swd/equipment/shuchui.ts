@@ -1,7 +1,7 @@
-import { treasure } from './gear.ts'
+import { createTreasure } from './gear.ts'
 
 export const shuchui: CardFile = {
-  kind: treasure(['shuchui'], 5.5),
+  kind: createTreasure(['shuchui'], 5.5),
   skills: {
     shuchui: {
       enable: 'phaseUse',

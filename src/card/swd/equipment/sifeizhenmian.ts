@@ -1,10 +1,10 @@
-import { treasure } from './gear.ts'
+import { createTreasure } from './gear.ts'
 
 const info =
   '出牌阶段限一次，你可以弃置一张牌，指定一名其他角色并进行判定。红色：你与其各摸一张牌；黑色：你翻面，其进入混乱状态直到其下一回合结束。'
 
 export const sifeizhenmian: CardFile = {
-  kind: treasure(['yiluan'], 6),
+  kind: createTreasure(['yiluan'], 6),
   skills: {
     yiluan: {
       enable: 'phaseUse',

@@ -1,7 +1,7 @@
-import { treasure } from './gear.ts'
+import { createTreasure } from './gear.ts'
 
 export const xingjunyan: CardFile = {
-  kind: treasure(['xingjunyan'], 4),
+  kind: createTreasure(['xingjunyan'], 4),
   skills: {
     xingjunyan: {
       trigger: { source: 'damageBegin', player: 'damageBegin' },

@@ -1,9 +1,9 @@
-import { treasure } from './gear.ts'
+import { createTreasure } from './gear.ts'
 
 const info = '锁定技，每当你使用【杀】造成伤害后，你回复等量的体力。'
 
 export const xixueguizhihuan: CardFile = {
-  kind: treasure(['xixue'], 5),
+  kind: createTreasure(['xixue'], 5),
   skills: {
     xixue: {
       trigger: { source: 'damageEnd' },

@@ -1,8 +1,8 @@
-import { artifact, weapon } from './gear.ts'
+import { createArtifact, createWeapon } from './gear.ts'
 
 export const xuanyuanjian: CardFile = {
   kind: {
-    ...artifact(weapon(3, ['xuanyuanjian', 'xuanyuanjian2', 'xuanyuanjian3'], 9)),
+    ...createArtifact(createWeapon(3, ['xuanyuanjian', 'xuanyuanjian2', 'xuanyuanjian3'], 9)),
     $canWield: (player: Player): boolean => player.hp > 2 || player.hasSkill('xuanyuan'),
     enable: (_card, player) => lib.card.xuanyuanjian.$canWield(player),
     onEquip: [({ player, card }) => (lib.card.xuanyuanjian.$canWield(player) ? player.changeHujia() : player.discard(card))],

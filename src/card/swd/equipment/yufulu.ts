@@ -1,9 +1,9 @@
-import { treasure } from './gear.ts'
+import { createTreasure } from './gear.ts'
 
 const info = '出牌阶段限一次，你可以用一张武器牌对一名其他角色造成1点伤害，然后其获得此牌。'
 
 export const yufulu: CardFile = {
-  kind: treasure(['touzhi'], 5),
+  kind: createTreasure(['touzhi'], 5),
   skills: {
     touzhi: {
       enable: 'phaseUse',

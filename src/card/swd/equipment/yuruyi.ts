@@ -1,7 +1,7 @@
-import { treasure } from './gear.ts'
+import { createTreasure } from './gear.ts'
 
 export const yuruyi: CardFile = {
-  kind: treasure(['yuruyi'], 6),
+  kind: createTreasure(['yuruyi'], 6),
   skills: {
     yuruyi: {
       trigger: { player: 'drawBegin' },
@@ -10,10 +10,11 @@ export const yuruyi: CardFile = {
       content: [
         ({ player }) => {
           const [top, ...below] = [...ui.cardPile.children].slice(0, 20) as unknown as Card[]
-          const worth = (card: Card): number => get.value(card, player)
-          const better = below.filter((card) => worth(card) > worth(top))
-          const farBetter = (least: number): Card[] => better.filter((card) => worth(card) > worth(top) + 1 && worth(card) >= least)
-          const pool = [farBetter(8), farBetter(7), better].find(({ length }) => length)
+          const getValue = (card: Card): number => get.value(card, player)
+          const better = below.filter((card) => getValue(card) > getValue(top))
+          const findFarBetter = (least: number): Card[] =>
+            better.filter((card) => getValue(card) > getValue(top) + 1 && getValue(card) >= least)
+          const pool = [findFarBetter(8), findFarBetter(7), better].find(({ length }) => length)
           if (pool) ui.cardPile.prepend(pool.randomGet())
         },
       ],

@@ -1,4 +1,4 @@
-import { material, relic, showRelic, type Slot } from './material.ts'
+import { createMaterial, createRelic, showRelic, type Slot } from './material.ts'
 
 const askTarget: Steps = [
   ({ event, player }) =>
@@ -15,8 +15,8 @@ const slot: Slot = [
   { trigger: { player: 'phaseEnd' }, direct: true, content: [...askTarget, ...discardOfTarget] },
 ]
 
-export const baishouzhihu = material('baishouzhihu', '风牙', [slot], {
-  kind: relic('g_baishouzhihu'),
+export const baishouzhihu = createMaterial('baishouzhihu', '风牙', [slot], {
+  kind: createRelic('g_baishouzhihu'),
   skills: {
     g_baishouzhihu: {
       trigger: { player: 'discardEnd' },

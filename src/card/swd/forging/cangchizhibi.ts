@@ -1,4 +1,4 @@
-import { material, relic, showRelic, type Slot } from './material.ts'
+import { createMaterial, createRelic, showRelic, type Slot } from './material.ts'
 
 const askTargets: Steps = [
   ({ event, player }) =>
@@ -15,8 +15,8 @@ const slot: Slot = [
   { trigger: { player: 'phaseEnd' }, direct: true, $most: 1, content: [...askTargets, ...chainTargets] },
 ]
 
-export const cangchizhibi = material('cangchizhibi', '灵枢', [slot], {
-  kind: relic('g_cangchizhibi'),
+export const cangchizhibi = createMaterial('cangchizhibi', '灵枢', [slot], {
+  kind: createRelic('g_cangchizhibi'),
   skills: {
     g_cangchizhibi: {
       trigger: { player: 'phaseBegin' },

@@ -81,17 +81,17 @@ const forge: Skill = {
   /** Lists the effect of each material in hand on the equipment of the seat. */
   prompt: ({ player }: GameEvent) => {
     const cards = player.getCards('he')
-    const namesOf = (type: string): string[] => [...new Set(cards.filter((card) => get.type(card) === type).map(({ name }) => name))]
-    const slots = [...new Set(namesOf('equip').map((name) => get.subtype(name)!))]
-    const rules = (name: string, slot: string): string => lib.translate[`${name}_${slot}_info`]
-    const row = (name: string, rarity: string, lines: string[]): string =>
+    const listNames = (type: string): string[] => [...new Set(cards.filter((card) => get.type(card) === type).map(({ name }) => name))]
+    const slots = [...new Set(listNames('equip').map((name) => get.subtype(name)!))]
+    const getRules = (name: string, slot: string): string => lib.translate[`${name}_${slot}_info`]
+    const createRow = (name: string, rarity: string, lines: string[]): string =>
       `<div class="material ${rarity}"><b>${get.translation(name)}</b><span>${lines.join('<br>')}</span></div>`
-    const relics = namesOf('jiqi').map((name) => row(name, 'relic', [rules(name, slots[0])]))
-    const parts = namesOf('hslingjian').map((name) =>
-      row(
+    const relics = listNames('jiqi').map((name) => createRow(name, 'relic', [getRules(name, slots[0])]))
+    const parts = listNames('hslingjian').map((name) =>
+      createRow(
         name,
         'part',
-        slots.map((slot) => `${get.translation(slot)}：${rules(name, slot)}`),
+        slots.map((slot) => `${get.translation(slot)}：${getRules(name, slot)}`),
       ),
     )
     return [...relics.reverse(), ...parts].join('')

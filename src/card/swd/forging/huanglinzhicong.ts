@@ -1,4 +1,4 @@
-import { material, relic, showRelic, type Slot } from './material.ts'
+import { createMaterial, createRelic, showRelic, type Slot } from './material.ts'
 
 const slot: Slot = [
   '结束阶段，若你没有护甲，你可以弃置一张黑色牌并获得1点护甲。',
@@ -14,8 +14,8 @@ const slot: Slot = [
   },
 ]
 
-export const huanglinzhicong = material('huanglinzhicong', '玄甲', [slot], {
-  kind: relic('g_huanglinzhicong'),
+export const huanglinzhicong = createMaterial('huanglinzhicong', '玄甲', [slot], {
+  kind: createRelic('g_huanglinzhicong'),
   skills: {
     g_huanglinzhicong: {
       trigger: { player: 'phaseBegin' },

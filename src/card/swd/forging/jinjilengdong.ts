@@ -1,4 +1,4 @@
-import { material, onHit, onHurt, part, type Slots } from './material.ts'
+import { createMaterial, createPart, onHit, onHurt, type Slots } from './material.ts'
 
 /** The attacker or the target draws two cards and is turned over. */
 const drawAndTurnOver: Skill = {
@@ -58,8 +58,8 @@ const slots: Slots = [
   ],
 ]
 
-export const hslingjian_jinjilengdong = material('hslingjian_jinjilengdong', '冰冻', slots, {
-  kind: part({
+export const hslingjian_jinjilengdong = createMaterial('hslingjian_jinjilengdong', '冰冻', slots, {
+  kind: createPart({
     filterTarget: (_card, player, target) => target !== player && !target.isTurnedOver(),
     content: [
       ({ target }) => {

@@ -4,7 +4,7 @@ export type Slot = [rules: string, skill: Skill]
 /** The skills for weapon, armour, defensive horse, offensive horse and treasure, or one skill for all of them. */
 export type Slots = [Slot, Slot, Slot, Slot, Slot] | [Slot]
 
-export const material = (id: string, prefix: string, slots: Slots, file: CardFile): CardFile => {
+export const createMaterial = (id: string, prefix: string, slots: Slots, file: CardFile): CardFile => {
   const skills = { ...file.skills }
   const texts = { ...file.texts, [id + '_duanzao']: prefix }
   for (const slot of [1, 2, 3, 4, 5]) {
@@ -16,7 +16,7 @@ export const material = (id: string, prefix: string, slots: Slots, file: CardFil
   return { kind: file.kind, skills, texts }
 }
 
-export const part = (kind: CardKind): CardKind => ({
+export const createPart = (kind: CardKind): CardKind => ({
   type: 'hslingjian',
   fullimage: true,
   vanish: true,
@@ -28,7 +28,7 @@ export const part = (kind: CardKind): CardKind => ({
 })
 
 /** A relic is used from the hand, through a global skill. */
-export const relic = (global: string): CardKind => ({ type: 'jiqi', fullskin: true, global, ai: { value: 8, useful: 6.5 } })
+export const createRelic = (global: string): CardKind => ({ type: 'jiqi', fullskin: true, global, ai: { value: 8, useful: 6.5 } })
 
 /** The first step of a relic's skill `g_<relic>`: shows the relic to all players. */
 export const showRelic: Steps = [

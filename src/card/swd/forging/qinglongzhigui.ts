@@ -1,9 +1,9 @@
-import { material, relic, showRelic, type Slot } from './material.ts'
+import { createMaterial, createRelic, showRelic, type Slot } from './material.ts'
 
 const slot: Slot = ['结束阶段，你摸一张牌。', { trigger: { player: 'phaseEnd' }, forced: true, content: [({ player }) => player.draw()] }]
 
-export const qinglongzhigui = material('qinglongzhigui', '云屏', [slot], {
-  kind: relic('g_qinglongzhigui'),
+export const qinglongzhigui = createMaterial('qinglongzhigui', '云屏', [slot], {
+  kind: createRelic('g_qinglongzhigui'),
   skills: {
     g_qinglongzhigui: {
       trigger: { player: 'phaseBegin' },

@@ -1,4 +1,4 @@
-import { discardToUse, material, part, type Slots } from './material.ts'
+import { createMaterial, createPart, discardToUse, type Slots } from './material.ts'
 
 const slots: Slots = [
   [
@@ -42,8 +42,8 @@ const slots: Slots = [
   ],
 ]
 
-export const hslingjian_shengxiuhaojiao = material('hslingjian_shengxiuhaojiao', '号角', slots, {
-  kind: part({
+export const hslingjian_shengxiuhaojiao = createMaterial('hslingjian_shengxiuhaojiao', '号角', slots, {
+  kind: createPart({
     filterTarget: (_card, _player, target) => !target.hasSkill('hslingjian_chaofeng'),
     content: [({ target }) => target.addTempSkill('hslingjian_chaofeng', { player: 'phaseBegin' })],
     ai: {
@@ -67,9 +67,9 @@ export const hslingjian_shengxiuhaojiao = material('hslingjian_shengxiuhaojiao',
         disable: {
           mod: {
             targetEnabled: (card, player, target) => {
-              const taunts = (seat: Player): boolean => seat.hasSkill('hslingjian_chaofeng')
-              if (card.name !== 'sha' || taunts(player) || taunts(target)) return
-              if (game.hasPlayer((seat) => taunts(seat) && seat.hp < seat.countCards('h') && get.distance(player, seat, 'attack') <= 1))
+              const isTaunting = (seat: Player): boolean => seat.hasSkill('hslingjian_chaofeng')
+              if (card.name !== 'sha' || isTaunting(player) || isTaunting(target)) return
+              if (game.hasPlayer((seat) => isTaunting(seat) && seat.hp < seat.countCards('h') && get.distance(player, seat, 'attack') <= 1))
                 return false
             },
           },

@@ -1,4 +1,4 @@
-import { discardToUse, material, part, type Slots } from './material.ts'
+import { createMaterial, createPart, discardToUse, type Slots } from './material.ts'
 
 const unequip: Steps = [({ target }) => target.gain(target.getCards('e'), 'gain2')]
 const drawsOnEquip: Skill = { trigger: { player: 'equipEnd' }, forced: true, content: [({ player }) => player.draw()] }
@@ -26,8 +26,8 @@ const slots: Slots = [
   ],
 ]
 
-export const hslingjian_shijianhuisu = material('hslingjian_shijianhuisu', '回溯', slots, {
-  kind: part({
+export const hslingjian_shijianhuisu = createMaterial('hslingjian_shijianhuisu', '回溯', slots, {
+  kind: createPart({
     filterTarget: (_card, player, target) => target !== player && target.countCards('e') > 0,
     content: unequip,
     ai: {

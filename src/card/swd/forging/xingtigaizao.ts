@@ -1,5 +1,5 @@
 import { onSelf } from '../../self.ts'
-import { material, onHit, onHurt, part, type Slots } from './material.ts'
+import { createMaterial, createPart, onHit, onHurt, type Slots } from './material.ts'
 
 const draws: Skill = { forced: true, content: [({ player }) => player.draw()] }
 
@@ -25,8 +25,8 @@ const slots: Slots = [
   ],
 ]
 
-export const hslingjian_xingtigaizao = material('hslingjian_xingtigaizao', '移形', slots, {
-  kind: part({
+export const hslingjian_xingtigaizao = createMaterial('hslingjian_xingtigaizao', '移形', slots, {
+  kind: createPart({
     ...onSelf,
     content: [
       ({ target }) => {

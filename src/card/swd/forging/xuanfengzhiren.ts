@@ -1,4 +1,4 @@
-import { discardToUse, material, onHit, onHurt, part, type Slots } from './material.ts'
+import { createMaterial, createPart, discardToUse, onHit, onHurt, type Slots } from './material.ts'
 
 const slots: Slots = [
   [
@@ -49,8 +49,8 @@ const slots: Slots = [
   ],
 ]
 
-export const hslingjian_xuanfengzhiren = material('hslingjian_xuanfengzhiren', '风刃', slots, {
-  kind: part({
+export const hslingjian_xuanfengzhiren = createMaterial('hslingjian_xuanfengzhiren', '风刃', slots, {
+  kind: createPart({
     filterTarget: (_card, _player, target) => target.countCards('he') > 0,
     content: [({ target }) => target.randomDiscard()],
     ai: { order: 9, result: { target: -1 } },

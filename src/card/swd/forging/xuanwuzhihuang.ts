@@ -1,4 +1,4 @@
-import { material, relic, showRelic, type Slot } from './material.ts'
+import { createMaterial, createRelic, showRelic, type Slot } from './material.ts'
 
 const slot: Slot = [
   '结束阶段，你可以弃置一张红色牌并回复1点体力。',
@@ -22,8 +22,8 @@ const slot: Slot = [
   },
 ]
 
-export const xuanwuzhihuang = material('xuanwuzhihuang', '寒晶', [slot], {
-  kind: relic('g_xuanwuzhihuang'),
+export const xuanwuzhihuang = createMaterial('xuanwuzhihuang', '寒晶', [slot], {
+  kind: createRelic('g_xuanwuzhihuang'),
   skills: {
     g_xuanwuzhihuang: {
       trigger: { source: 'damageEnd' },

@@ -1,4 +1,4 @@
-import { material, onHit, onHurt, part, type Slots } from './material.ts'
+import { createMaterial, createPart, onHit, onHurt, type Slots } from './material.ts'
 
 const slots: Slots = [
   [
@@ -40,8 +40,8 @@ const slots: Slots = [
   ],
 ]
 
-export const hslingjian_yinmilichang = material('hslingjian_yinmilichang', '隐力', slots, {
-  kind: part({
+export const hslingjian_yinmilichang = createMaterial('hslingjian_yinmilichang', '隐力', slots, {
+  kind: createPart({
     filterTarget: (_card, player, target) => target !== player && !target.hasSkill('qianxing'),
     content: [({ target }) => target.addTempSkill('qianxing', { player: 'phaseBegin' })],
     /** The AI's value of hiding this seat, which is 0 if its turn is next. */

@@ -1,4 +1,4 @@
-import { discardToUse, material, onHit, onHurt, part, type Slots } from './material.ts'
+import { createMaterial, createPart, discardToUse, onHit, onHurt, type Slots } from './material.ts'
 
 const slots: Slots = [
   [
@@ -38,8 +38,8 @@ const slots: Slots = [
   ],
 ]
 
-export const hslingjian_zhongxinghujia = material('hslingjian_zhongxinghujia', '重甲', slots, {
-  kind: part({
+export const hslingjian_zhongxinghujia = createMaterial('hslingjian_zhongxinghujia', '重甲', slots, {
+  kind: createPart({
     filterTarget: (_card, _player, target) => !target.isMin(),
     content: [({ target }) => target.equipNew(get.inpile('equip2')), ({ target }) => target.randomDiscard('h')],
     ai: {

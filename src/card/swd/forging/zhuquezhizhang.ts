@@ -1,4 +1,4 @@
-import { material, relic, showRelic, type Slot } from './material.ts'
+import { createMaterial, createRelic, showRelic, type Slot } from './material.ts'
 
 const slot: Slot = [
   '结束阶段，你可以弃置一张红色牌，对一名体力值不小于你的其他角色造成1点火焰伤害。',
@@ -21,8 +21,8 @@ const slot: Slot = [
   },
 ]
 
-export const zhuquezhizhang = material('zhuquezhizhang', '炽翎', [slot], {
-  kind: relic('g_zhuquezhizhang'),
+export const zhuquezhizhang = createMaterial('zhuquezhizhang', '炽翎', [slot], {
+  kind: createRelic('g_zhuquezhizhang'),
   skills: {
     g_zhuquezhizhang: {
       trigger: { player: 'damageEnd' },

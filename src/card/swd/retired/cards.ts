@@ -3,7 +3,7 @@ import { charm } from '../../charm.ts'
 import { dart } from '../../dart.ts'
 import { matchColours } from '../../matching.ts'
 import { onSelf } from '../../self.ts'
-import { treasure } from '../equipment/gear.ts'
+import { createTreasure } from '../equipment/gear.ts'
 
 export const huanpodan: CardFile = {
   kind: { ...charm },
@@ -105,7 +105,7 @@ export const shenmiguo_old: CardFile = {
 }
 
 export const ximohu: CardFile = {
-  kind: { ...treasure(['ximohu'], 6), fullskin: false },
+  kind: { ...createTreasure(['ximohu'], 6), fullskin: false },
   skills: {
     ximohu: {
       trigger: { player: 'damageBefore' },
@@ -127,7 +127,7 @@ const resetXujin: Steps = [({ player }) => void (player.storage.xujin = 0)]
 
 export const qipoguyu: CardFile = {
   kind: {
-    ...treasure(['xujin'], 1),
+    ...createTreasure(['xujin'], 1),
     fullskin: false,
     equipDelay: false,
     loseDelay: false,
