@@ -1,18 +1,18 @@
 /** Characters by strength, from the strongest tier to the weakest. Used for rewards, for bans, and to choose opponents. */
-const ids = (text: string): string[] => text.trim().split(/\s+/)
+const splitIds = (text: string): string[] => text.trim().split(/\s+/)
 
 export default {
-  s: ids(`
+  s: splitIds(`
     swd_muyun swd_zhaoyun swd_septem hs_sthrall hs_malorne swd_duguningke swd_guyue swd_murongshi swd_cheyun swd_tuobayuer swd_yuxiaoxue
     gjqt_bailitusu swd_huanglei hs_medivh pal_yuejinzhao
   `),
-  ap: ids(`
+  ap: splitIds(`
     ow_zhaliya pal_liumengli pal_yuntianhe pal_lixiaoyao swd_huanyuanzhi pal_xiahoujinxuan swd_huiyan ow_dva ow_mei ow_yuanshi
     swd_yuwentuo pal_xuanxiao swd_jipeng lusu old_yuanshu xunyu pal_murongziying swd_jiliang swd_shuijing shen_caocao hs_neptulon
     gjqt_aruan swd_muyue swd_qi zhangliao pal_zixuan swd_tuwei hs_xsylvanas hs_malygos hs_alakir ow_luxiao gjqt_ouyangshaogong ow_liekong
     ow_ana hs_aya hs_tyrande swd_shuwaner pal_yueqi
   `),
-  a: ids(`
+  a: splitIds(`
     gw_shasixiwusi gw_kairuisi gw_kanbi gw_nvyemo gw_linjing lifeng gw_meizi gw_aimin gw_puxila gw_bulanwang gw_kaxier gw_zhangyujushou
     xushi wuxian pal_tangyurou gw_luobo gw_aigeleisi gw_zhuoertan gw_gaier pal_mingxiu pal_luozhaoyan pal_xia hs_yashaji hs_pengpeng
     hs_manyututeng hs_amala hs_kaituozhe hs_yinggencao hs_laila swd_kendi hs_enzoth hs_sapphiron gw_airuiting gw_dagong gw_fulisi gw_xili
@@ -26,7 +26,7 @@ export default {
     ow_tianshi ow_maikelei ow_tuobiang ow_banzang ow_laiyinhate wanglang huangzhong pal_wangpengxu yxs_luobinhan hs_alleria re_lusu
     hs_fuding wangji re_luxun pal_muchanglan yxs_luzhishen hs_jaina re_lidian hs_kalimosi hs_zhihuanhua xizhicai maliang
   `),
-  am: ids(`
+  am: splitIds(`
     caocao gw_oudimu guanyinping dongyun gw_xigedelifa gw_laomaotou gw_haizhiyezhu gw_nitelila gw_bierna gw_fuertaisite gw_hengsaite
     gw_kuite sunqian pal_anu gw_mieren gw_sanhanya pal_xianqing gw_shanhu gw_huoge taoqian pal_jushifang hs_fachaotuteng huangfusong
     hs_shizugui hs_shuiwenxuejia hs_pyros swd_xiyan swd_xiaohuanglong ow_orisa ow_baolei ow_wensidun gw_gaier gw_laduoweide gw_kaerweite
@@ -40,7 +40,7 @@ export default {
     swd_nicole yxs_wangzhaojun hs_alextrasza yxs_yangguang sunquan wangyi diy_caiwenji hs_mijiaojisi hs_mojinbaozi xuhuang liuye
     sunshangxiang
   `),
-  bp: ids(`
+  bp: splitIds(`
     zhenji gw_qigaiwang quyi wangyun pal_xiaoman pal_jiangyunfan pal_longyou gw_aokeweisite pal_wangxiaohu pal_shenqishuang pal_sumei
     hs_tgolem hs_huolituteng hs_selajin hs_hemite zoushi swd_zhiyin hs_hudunren hs_ruanniguai diy_lukang yxs_meixi yxs_lanlinwang jianyong
     jiling zhangren yanbaihu sunziliufang shen_zhouyu yj_jushou swd_zidashu taishici caifuren yxs_kaisa sunluyu liyan pal_jiangcheng
@@ -56,7 +56,7 @@ export default {
     hs_anomalus mifuren hanba sunjian pangtong caochun diy_liuzan diy_yangyi re_yuanshu yuanshu re_guojia cuiyan sp_zhugeliang hs_guldan
     re_ganning caiwenji re_xushu hs_lrexxar huatuo sunhao swd_jiting hs_nozdormu zhoucang hs_shifazhe huanghao
   `),
-  b: ids(`
+  b: splitIds(`
     xinxianying caojie hs_shirencao sp_daqiao hs_jiawodun yxs_weizhongxian cenhun panzhangmazhong jsp_guanyu wenpin diy_liufu re_xuzhu
     re_simayi yxs_mingchenghuanghou diy_tianyu old_zhuran old_lingtong sp_jiaxu sp_liubei zhuling xin_liru weiyan sp_xiahoudun
     jsp_huangyueying sp_zhangfei yxs_lishimin daxiaoqiao pal_linyueru zhuran fuhuanghou xin_masu yxs_chengjisihan masu handang swd_youzhao
@@ -65,15 +65,15 @@ export default {
     fazheng yufan guanzhang diy_yuji yuejin gaoshun chengpu caozhen wuyi hanhaoshihuan caoxiu zhangyi yxs_baosi lingju xin_yujin
     diy_feishi yxs_lvzhi madai sunce huangyueying guojia jiangfei xiahouba yxs_tangbohu caozhang pangde
   `),
-  bm: ids(`
+  bm: splitIds(`
     zangba diy_xizhenxihong tadun guohuai sunluban zhouyu dingfeng mayunlu shen_guanyu re_caocao re_lvbu chendong simayi ganning luxun
     zhangjiao zhurong jsp_zhaoyun tianfeng old_zhonghui xusheng liru re_zhangfei yxs_goujian yangxiu re_lvmeng re_xiahoudun zhangliang
     xiahouyuan sp_pangde yanwen
   `),
-  c: ids(`
+  c: splitIds(`
     old_xusheng old_caozhen old_caoxiu old_madai zhuzhi liaohua zhaoyun machao re_gongsunzan caohong lvbu yujin
   `),
-  d: ids(`
+  d: splitIds(`
     menghuo huaxiong panfeng guanyu xuzhu lvmeng huanggai xiahoudun zhangbao zhangfei old_huaxiong
   `),
 }

@@ -98,7 +98,7 @@ export const ns_guanlu: Character = {
                 player.addTempSkill('nstuiyan_bugua')
               }
               for (const key of ['nstuiyan2', 'nstuiyan_done', 'nstuiyan2_done']) {
-                // Replays may still have the values of the last turn.
+                // Sends `false` instead of nothing, because replays may still have the values of the last turn.
                 storage[key] ??= false
                 player.syncStorage(key)
               }

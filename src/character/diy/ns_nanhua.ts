@@ -143,7 +143,7 @@ export const ns_nanhua: Character = {
             const grow = { half, field: 'maxHp', text: `令${name}增加一点体力上限` }
             return half.hp < half.maxHp ? [heal, grow] : [grow]
           })
-          // Prefer healing to a higher maximum, and the weaker half. Ties are random.
+          // The AI prefers healing to a higher maximum, and prefers the weaker half. Equal options are chosen randomly.
           const need = options.map(({ half, field }) => (field === 'hp' ? 100 - half.hp : -half.maxHp) + Math.random() / 2)
           event.$options = options
           player

@@ -1,4 +1,4 @@
-/** Puts discarded cards on top of the pile at the cost of a hit point of the maximum. */
+/** Puts discarded cards on top of the pile, and lowers the owner's maximum hit points by one. */
 const returnDiscardedCards: Steps = [
   ({ player }) => player.loseMaxHp(),
   ({ player }) => {

@@ -83,9 +83,9 @@ export const ns_yangyi: Character = {
       },
       intro: {
         content: (_stored: unknown, { storage }: Player) => {
-          const line = (seats: Player[] | undefined, change: string): string[] =>
+          const describeSeats = (seats: Player[] | undefined, change: string): string[] =>
             seats?.length ? [`${get.translation(seats)}与你距离${change}直到与你下次赌牌`] : []
-          return [...line(storage.nsjuanli_win, '-1'), ...line(storage.nsjuanli_lose, '+1')].join('；')
+          return [...describeSeats(storage.nsjuanli_win, '-1'), ...describeSeats(storage.nsjuanli_lose, '+1')].join('；')
         },
       },
       ai: { order: 4, result: { target: (_player, target) => (target.isHealthy() ? -1 : -0.3) / (1 + target.hp) } },

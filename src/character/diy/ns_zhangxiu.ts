@@ -6,13 +6,13 @@ export const ns_zhangxiu: Character = {
       trigger: { player: 'useCard' },
       direct: true,
       init: (player) => {
-        const hears = (names: unknown[], event: string): boolean =>
+        const hasTrigger = (names: unknown[], event: string): boolean =>
           ['Before', 'Begin', 'End', 'After'].some((stage) => names.flat().includes(event + stage))
-        const joinsAttack = (skill: string): boolean => {
+        const isAttackSkill = (skill: string): boolean => {
           const { player: own, source, global } = lib.skill[skill]?.trigger ?? {}
-          return hears([own, global], 'sha') || hears([source, global], 'damage')
+          return hasTrigger([own, global], 'sha') || hasTrigger([source, global], 'damage')
         }
-        player.storage.nsbaiming = get.gainableSkills(({ group = [] }, skill) => [skill, group].flat().some(joinsAttack), player)
+        player.storage.nsbaiming = get.gainableSkills(({ group = [] }, skill) => [skill, group].flat().some(isAttackSkill), player)
       },
       filter: ({ card, finished }, player) =>
         card.name === 'sha' && !finished && !player.additionalSkills.nsbaiming && player.storage.nsbaiming.length > 0,

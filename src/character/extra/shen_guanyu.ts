@@ -27,8 +27,8 @@ export const shen_guanyu: Character = {
       content: [
         ({ player }) => {
           const isMostMarked = (_card: unknown, player: Player, target: Player): boolean => {
-            const marks = (seat: Player): number => (seat === player ? 0 : (seat.storage.wuhun_mark ?? 0))
-            return marks(target) > 0 && !game.hasPlayer((seat) => marks(seat) > marks(target))
+            const countMarks = (seat: Player): number => (seat === player ? 0 : (seat.storage.wuhun_mark ?? 0))
+            return countMarks(target) > 0 && !game.hasPlayer((seat) => countMarks(seat) > countMarks(target))
           }
           player
             .chooseTarget(get.prompt('wuhun'), true, isMostMarked)

@@ -17,7 +17,7 @@ export const gw_dagong: Character = {
             .orEnd(),
         ({ player, result }) => {
           player.logSkill('gwtianbian')
-          const reached = (name: string): Player[] => game.filterPlayer((seat) => player.canUse(name, seat)).sortBySeat(player)
+          const findTargets = (name: string): Player[] => game.filterPlayer((seat) => player.canUse(name, seat)).sortBySeat(player)
           const name = lib.inpile
             .filter((name) => {
               const { selectTarget, type, ai: values } = lib.card[name]
@@ -26,11 +26,11 @@ export const gw_dagong: Character = {
                 type !== 'equip' &&
                 values?.tag?.multitarget &&
                 !!values.tag.multineg === (result.index === 1) &&
-                reached(name).length > 0
+                findTargets(name).length > 0
               )
             })
             .randomGet()
-          if (name) player.useCard({ name }, reached(name))
+          if (name) player.useCard({ name }, findTargets(name))
         },
       ],
     },

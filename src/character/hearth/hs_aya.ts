@@ -1,4 +1,4 @@
-import { derived } from './derived.ts'
+import { createDerivedKind } from './derived.ts'
 
 export const hs_aya: Character = {
   entry: ['female', 'wu', 3, ['ayuling', 'qingzun']],
@@ -60,7 +60,7 @@ export const hs_aya: Character = {
   },
   cards: {
     hsqingyu_feibiao: {
-      ...derived('hs_aya', 'hsqingyu'),
+      ...createDerivedKind('hs_aya', 'hsqingyu'),
       filterTarget: (_card, _player, target) => target.countCards('he') > 0,
       content: [
         ({ player, target }) => target.discard(['h', 'e'].flatMap((zone) => target.getDiscardableCards(player, zone).randomGets(1))),
@@ -73,7 +73,7 @@ export const hs_aya: Character = {
       },
     },
     hsqingyu_zhanfang: {
-      ...derived('hs_aya', 'hsqingyu'),
+      ...createDerivedKind('hs_aya', 'hsqingyu'),
       filterTarget: true,
       content: [
         ({ target }) => {
@@ -89,19 +89,19 @@ export const hs_aya: Character = {
       },
     },
     hsqingyu_hufu: {
-      ...derived('hs_aya', 'hsqingyu'),
+      ...createDerivedKind('hs_aya', 'hsqingyu'),
       filterTarget: true,
       content: [({ target }) => target.changeHujia()],
       ai: { order: 5, value: 6, useful: 3, result: { target: (_player, target) => 2 / Math.sqrt(Math.max(1, target.hp)) } },
     },
     hsqingyu_shandian: {
-      ...derived('hs_aya', 'hsqingyu'),
+      ...createDerivedKind('hs_aya', 'hsqingyu'),
       filterTarget: true,
       content: [({ target }) => target.damage('thunder')],
       ai: { order: 5, value: 8, useful: 5, result: { target: -1 }, tag: { damage: 1, thunderDamage: 1, natureDamage: 1 } },
     },
     hsqingyu_zhao: {
-      ...derived('hs_aya', 'equip'),
+      ...createDerivedKind('hs_aya', 'equip'),
       subtype: 'equip1',
       distance: { attackFrom: -1 },
       onEquip: [({ player }) => player.draw()],

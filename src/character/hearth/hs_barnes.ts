@@ -1,4 +1,4 @@
-import { derived } from './derived.ts'
+import { createDerivedKind } from './derived.ts'
 
 export const hs_barnes: Character = {
   entry: ['male', 'shu', 4, ['hsnitai']],
@@ -37,7 +37,7 @@ export const hs_barnes: Character = {
         },
       ],
       $card: {
-        ...derived('hs_barnes', 'character'),
+        ...createDerivedKind('hs_barnes', 'character'),
         selectTarget: -1,
         filterTarget: (_card, player, target) => target === player,
         content: [

@@ -1,4 +1,4 @@
-import { derived } from './derived.ts'
+import { createDerivedKind } from './derived.ts'
 
 export const hs_heifengqishi: Character = {
   entry: ['male', 'qun', 4, ['hstianqi']],
@@ -71,7 +71,7 @@ export const hs_heifengqishi: Character = {
   },
   cards: {
     hstianqi_dalian: {
-      ...derived('hs_heifengqishi', 'equip'),
+      ...createDerivedKind('hs_heifengqishi', 'equip'),
       subtype: 'equip1',
       destroy: 'hstianqi',
       distance: { attackFrom: -1 },
@@ -79,7 +79,7 @@ export const hs_heifengqishi: Character = {
       ai: { equipValue: 10 },
     },
     hstianqi_shali: {
-      ...derived('hs_heifengqishi', 'equip'),
+      ...createDerivedKind('hs_heifengqishi', 'equip'),
       subtype: 'equip2',
       destroy: 'hstianqi',
       distance: { attackFrom: -1 },
@@ -87,7 +87,7 @@ export const hs_heifengqishi: Character = {
       ai: { equipValue: 10 },
     },
     hstianqi_nazigelin: {
-      ...derived('hs_heifengqishi', 'equip'),
+      ...createDerivedKind('hs_heifengqishi', 'equip'),
       subtype: 'equip4',
       destroy: 'hstianqi',
       distance: { globalFrom: -1 },
@@ -96,7 +96,7 @@ export const hs_heifengqishi: Character = {
       ai: { equipValue: 10 },
     },
     hstianqi_suolasi: {
-      ...derived('hs_heifengqishi', 'equip'),
+      ...createDerivedKind('hs_heifengqishi', 'equip'),
       subtype: 'equip3',
       destroy: 'hstianqi',
       distance: { globalTo: 1 },

@@ -1,4 +1,4 @@
-import { derived } from './derived.ts'
+import { createDerivedKind } from './derived.ts'
 
 export const hs_kalimosi: Character = {
   entry: ['male', 'wu', 4, ['kqizhou']],
@@ -40,7 +40,7 @@ export const hs_kalimosi: Character = {
   },
   cards: {
     hsqizhou_feng: {
-      ...derived('hs_kalimosi', 'hsqizhou'),
+      ...createDerivedKind('hs_kalimosi', 'hsqizhou'),
       selectTarget: -1,
       filterTarget: (_card, player, target) => target === player,
       content: [
@@ -71,7 +71,7 @@ export const hs_kalimosi: Character = {
       ai: { order: 8, value: 8, useful: [5, 1], result: { target: 1 } },
     },
     hsqizhou_shui: {
-      ...derived('hs_kalimosi', 'hsqizhou'),
+      ...createDerivedKind('hs_kalimosi', 'hsqizhou'),
       enable: (_card, player) => player.isDamaged(),
       selectTarget: -1,
       filterTarget: (_card, player, target) => target === player,
@@ -79,13 +79,13 @@ export const hs_kalimosi: Character = {
       ai: { order: 8, value: 8, useful: [5, 1], result: { target: 2 }, tag: { recover: 1 } },
     },
     hsqizhou_huo: {
-      ...derived('hs_kalimosi', 'hsqizhou'),
+      ...createDerivedKind('hs_kalimosi', 'hsqizhou'),
       filterTarget: true,
       content: [({ target }) => target.damage('fire')],
       ai: { order: 5, value: 8, useful: [5, 1], result: { target: -1 }, tag: { damage: 1, fireDamage: 1, natureDamage: 1 } },
     },
     hsqizhou_tu: {
-      ...derived('hs_kalimosi', 'hsqizhou'),
+      ...createDerivedKind('hs_kalimosi', 'hsqizhou'),
       selectTarget: [1, Infinity],
       filterTarget: (_card, player, target) => target !== player,
       content: [({ target }) => target.changeHujia()],

@@ -1,4 +1,4 @@
-import { derived } from './derived.ts'
+import { createDerivedKind } from './derived.ts'
 
 export const hs_kazhakusi: Character = {
   entry: ['male', 'shu', 3, ['lianjin']],
@@ -49,7 +49,7 @@ export const hs_kazhakusi: Character = {
         },
       ],
       template: {
-        ...derived('hs_kazhakusi', 'hsyaoshui'),
+        ...createDerivedKind('hs_kazhakusi', 'hsyaoshui'),
         image: 'card/hsyaoshui',
         multitarget: true,
         multiline: true,

@@ -1,4 +1,4 @@
-import { derived } from './derived.ts'
+import { createDerivedKind } from './derived.ts'
 
 export const hs_lafamu: Character = {
   entry: ['male', 'shu', 4, ['xieneng']],
@@ -19,7 +19,7 @@ export const hs_lafamu: Character = {
   },
   cards: {
     hsshenqi_nengliangzhiguang: {
-      ...derived('hs_lafamu', 'hsshenqi'),
+      ...createDerivedKind('hs_lafamu', 'hsshenqi'),
       enable: (_card, player) => !player.isTurnedOver(),
       filterTarget: true,
       content: [
@@ -38,7 +38,7 @@ export const hs_lafamu: Character = {
       },
     },
     hsshenqi_kongbusangzhong: {
-      ...derived('hs_lafamu', 'hsshenqi'),
+      ...createDerivedKind('hs_lafamu', 'hsshenqi'),
       enable: (_card, player) => !player.isTurnedOver(),
       selectTarget: -1,
       filterTarget: (_card, player, target) => target !== player,
@@ -47,7 +47,7 @@ export const hs_lafamu: Character = {
       ai: { order: 9, value: 10, useful: 5, result: { target: -2 }, tag: { damage: 1, multitarget: 1, multineg: 1 } },
     },
     hsshenqi_morijingxiang: {
-      ...derived('hs_lafamu', 'hsshenqi'),
+      ...createDerivedKind('hs_lafamu', 'hsshenqi'),
       enable: (_card, player) => !player.isTurnedOver(),
       selectTarget: -1,
       filterTarget: (_card, player, target) => target !== player && target.countCards('hej') > 0,

@@ -21,8 +21,8 @@ export const hs_malorne: Character = {
         result: { player: (player, target) => (player.countCards('h') - target.countCards('h')) * get.attitude(player, target) },
         order: () => {
           const { player } = _status.event
-          const worth = (seat: Player) => (player.countCards('h') - seat.countCards('h')) * get.attitude(player, seat)
-          const [best] = game.filterPlayer((seat) => worth(seat) > 0).sort((a, b) => worth(b) - worth(a))
+          const getWorth = (seat: Player) => (player.countCards('h') - seat.countCards('h')) * get.attitude(player, seat)
+          const [best] = game.filterPlayer((seat) => getWorth(seat) > 0).sort((a, b) => getWorth(b) - getWorth(a))
           return best && get.attitude(player, best) < 0 ? 0.5 : 10
         },
       },

@@ -1,5 +1,5 @@
 import { onSelf } from '../../card/self.ts'
-import { derived } from './derived.ts'
+import { createDerivedKind } from './derived.ts'
 
 export const hs_pengpeng: Character = {
   entry: ['male', 'qun', 4, ['yindan']],
@@ -26,7 +26,7 @@ export const hs_pengpeng: Character = {
   },
   cards: {
     hsjixie_zhadan: {
-      ...derived('hs_pengpeng', 'hsjixie'),
+      ...createDerivedKind('hs_pengpeng', 'hsjixie'),
       ...onSelf,
       cardcolor: 'black',
       content: [

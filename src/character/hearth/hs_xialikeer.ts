@@ -1,5 +1,5 @@
 import { onSelf } from '../../card/self.ts'
-import { derived } from './derived.ts'
+import { createDerivedKind } from './derived.ts'
 
 export const hs_xialikeer: Character = {
   entry: ['female', 'shu', 3, ['duxin']],
@@ -37,7 +37,7 @@ export const hs_xialikeer: Character = {
   },
   cards: {
     hsdusu_xueji: {
-      ...derived('hs_xialikeer', 'hsdusu'),
+      ...createDerivedKind('hs_xialikeer', 'hsdusu'),
       filterTarget: (_card, _player, target) => target.countCards('e') > 0,
       content: [({ target }) => target.randomDiscard(2, 'e')],
       ai: {
@@ -47,7 +47,7 @@ export const hs_xialikeer: Character = {
       },
     },
     hsdusu_kuyecao: {
-      ...derived('hs_xialikeer', 'hsdusu'),
+      ...createDerivedKind('hs_xialikeer', 'hsdusu'),
       filterTarget: (_card, _player, target) => !target.hasSkill('qianxing'),
       content: [({ target }) => target.addTempSkill('qianxing', { player: 'phaseBegin' })],
       ai: {
@@ -62,20 +62,20 @@ export const hs_xialikeer: Character = {
       },
     },
     hsdusu_huangxuecao: {
-      ...derived('hs_xialikeer', 'hsdusu'),
+      ...createDerivedKind('hs_xialikeer', 'hsdusu'),
       ...onSelf,
       content: [({ target }) => target.draw(2)],
       ai: { order: 9, value: 10, result: { target: 1 } },
     },
     hsdusu_huoyanhua: {
-      ...derived('hs_xialikeer', 'hsdusu'),
+      ...createDerivedKind('hs_xialikeer', 'hsdusu'),
       range: { attack: 1 },
       filterTarget: true,
       content: [({ target }) => target.damage('fire')],
       ai: { order: 5, value: 8, useful: 5, result: { target: -1 }, tag: { damage: 1, fireDamage: 1, natureDamage: 1 } },
     },
     hsdusu_shinancao: {
-      ...derived('hs_xialikeer', 'hsdusu'),
+      ...createDerivedKind('hs_xialikeer', 'hsdusu'),
       filterTarget: (_card, _player, target) => !target.hasSkill('hsdusu_shinancao'),
       content: [({ target }) => target.addSkill('hsdusu_shinancao')],
       ai: { order: 7, value: 5, result: { target: (_player, target) => (target.hp <= 1 ? 0.2 : target.countCards('h') > 2 ? 1 : 0.5) } },

@@ -1,4 +1,4 @@
-import { derived } from './derived.ts'
+import { createDerivedKind } from './derived.ts'
 
 export const hs_yelise: Character = {
   entry: ['female', 'wei', 3, ['xunbao', 'zhuizong']],
@@ -100,7 +100,7 @@ export const hs_yelise: Character = {
   },
   cards: {
     hsbaowu_cangbaotu: {
-      ...derived('hs_yelise', 'hsbaowu'),
+      ...createDerivedKind('hs_yelise', 'hsbaowu'),
       gainnable: false,
       selectTarget: -1,
       filterTarget: (_card, player, target) => target === player,
@@ -113,7 +113,7 @@ export const hs_yelise: Character = {
       ai: { order: 10, value: 10, useful: 10, result: { player: 10 } },
     },
     hsbaowu_huangjinyuanhou: {
-      ...derived('hs_yelise', 'hsbaowu'),
+      ...createDerivedKind('hs_yelise', 'hsbaowu'),
       gainnable: false,
       selectTarget: -1,
       filterTarget: (_card, player, target) => target === player,

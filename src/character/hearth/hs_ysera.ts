@@ -1,4 +1,4 @@
-import { derived } from './derived.ts'
+import { createDerivedKind } from './derived.ts'
 
 export const hs_ysera: Character = {
   entry: ['female', 'wu', 4, ['bimeng']],
@@ -28,13 +28,13 @@ export const hs_ysera: Character = {
   },
   cards: {
     hsmengjing_feicuiyoulong: {
-      ...derived('hs_ysera', 'hsmengjing'),
+      ...createDerivedKind('hs_ysera', 'hsmengjing'),
       filterTarget: true,
       content: [({ target }) => target.damage()],
       ai: { order: 5, value: 10, useful: 5, result: { target: -1 }, tag: { damage: 1 } },
     },
     hsmengjing_suxing: {
-      ...derived('hs_ysera', 'hsmengjing'),
+      ...createDerivedKind('hs_ysera', 'hsmengjing'),
       selectTarget: -1,
       filterTarget: (_card, player, target) => target !== player,
       content: [
@@ -51,7 +51,7 @@ export const hs_ysera: Character = {
       ai: { order: 6, value: 10, useful: 5, result: { target: -1 } },
     },
     hsmengjing_mengye: {
-      ...derived('hs_ysera', 'hsmengjing'),
+      ...createDerivedKind('hs_ysera', 'hsmengjing'),
       filterTarget: true,
       content: [
         ({ target }) => {
@@ -67,7 +67,7 @@ export const hs_ysera: Character = {
       },
     },
     hsmengjing_mengjing: {
-      ...derived('hs_ysera', 'hsmengjing'),
+      ...createDerivedKind('hs_ysera', 'hsmengjing'),
       filterTarget: (_card, _player, target) => !target.hasJudge('lebu') || target.countCards('e') > 0,
       content: [
         ({ target }) => {
@@ -90,7 +90,7 @@ export const hs_ysera: Character = {
       },
     },
     hsmengjing_huanxiaojiemei: {
-      ...derived('hs_ysera', 'hsmengjing'),
+      ...createDerivedKind('hs_ysera', 'hsmengjing'),
       filterTarget: (_card, _player, target) => target.isDamaged(),
       content: [({ target }) => target.recover()],
       ai: { order: 6, value: 10, useful: [7, 4], result: { target: (player, target) => get.recoverEffect(target, player, target) } },

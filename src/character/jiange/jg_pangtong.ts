@@ -1,5 +1,5 @@
 export const jg_pangtong: Character = {
-  // 栖梧 is part of the boss mode.
+  // The skill 栖梧 is defined in the boss mode.
   entry: ['male', 'shu', 3, ['qiwu', 'tianyu']],
   skills: {
     tianyu: {

@@ -62,9 +62,9 @@ export const old_quancong: Character = {
         order: (_skill, player) => {
           const { event } = _status
           if (!game.hasPlayer((seat) => get.attitude(player, seat) > 0 && lib.skill.zhenshan.$hasFewer(undefined, player, seat))) return 0
-          const accepts = (name: string): unknown => event.accepts({ name })
-          if (event.type === 'dying') return accepts('tao') ? 0.5 : 0
-          return accepts('tao') ? 4 : accepts('sha') ? 2.9 : 0
+          const isAccepted = (name: string): unknown => event.accepts({ name })
+          if (event.type === 'dying') return isAccepted('tao') ? 0.5 : 0
+          return isAccepted('tao') ? 4 : isAccepted('sha') ? 2.9 : 0
         },
         result: {
           player: (player) => {

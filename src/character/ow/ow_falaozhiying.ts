@@ -14,7 +14,7 @@ export const ow_falaozhiying: Character = {
           if (!seats.length) return event.finish()
           player.askDiscard({ target: seats, worth: seats.reduce((sum, seat) => sum + get.damageEffect(seat, player, player), 0) > 0 && 7 })
         },
-        // In one step, so that the damage continues even if it kills the owner.
+        // Damages all targets in one step, so that it continues even if the owner dies.
         ({ player, targets }) => targets.forEach((seat) => seat.damage(player, 'nocard')),
       ],
     },

@@ -60,7 +60,7 @@ export const caopi: Character = {
       },
     },
     songwei: { audio: 2, zhuSkill: true, unique: true, global: 'songwei2' },
-    /** The skill that every seat has for a lord with 颂威. */
+    /** Every seat has this skill, which lets it help a lord with 颂威. */
     songwei2: {
       trigger: { player: 'judgeEnd' },
       direct: true,

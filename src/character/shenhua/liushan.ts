@@ -121,7 +121,7 @@ export const liushan: Character = {
 
 declare global {
   interface GameEvent {
-    /** Whether paying is good for the asked seat. */
+    /** Whether giving up a card is worth it for the asked seat. */
     worthwhile?: boolean
   }
 }

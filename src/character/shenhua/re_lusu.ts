@@ -55,19 +55,19 @@ export const re_lusu: Character = {
       multiline: true,
       /** For the AI: returns its friend with the smallest hand, the largest hand that it can afford to swap, and the cost. */
       $pair: (player: Player, cards: number): { seats: Player[]; price: number } | undefined => {
-        const hand = (seat: Player): number => seat.countCards('h')
+        const countHand = (seat: Player): number => seat.countCards('h')
         const others = game.filterPlayer((seat) => seat !== player)
         const friend: Player | undefined = get.min(
           others.filter((seat) => get.attitude(player, seat) > 3),
-          hand,
+          countHand,
           'item',
         )
         if (!friend) return undefined
         const partner = others
           .filter((seat) => get.attitude(player, seat) < 1)
-          .sort((a, b) => hand(b) - hand(a))
-          .find((seat) => hand(seat) - hand(friend) <= cards)
-        const price = partner ? hand(partner) - hand(friend) : -1
+          .sort((a, b) => countHand(b) - countHand(a))
+          .find((seat) => countHand(seat) - countHand(friend) <= cards)
+        const price = partner ? countHand(partner) - countHand(friend) : -1
         return price < 0 ? undefined : { seats: [friend, partner!], price }
       },
       /** The AI only pays for a clearly better hand. */

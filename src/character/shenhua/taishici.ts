@@ -16,8 +16,8 @@ export const taishici: Character = {
       ai: {
         order: (_skill, player) => {
           if (!player.countCards('h', 'sha')) return 1
-          const wins = (card: Card): boolean => card.name !== 'sha' && get.number(card) > 11 && get.value(card) < 7
-          return player.countCards('h', wins) ? 9 : get.order({ name: 'sha' }) - 1
+          const isLikelyToWin = (card: Card): boolean => card.name !== 'sha' && get.number(card) > 11 && get.value(card) < 7
+          return player.countCards('h', isLikelyToWin) ? 9 : get.order({ name: 'sha' }) - 1
         },
         result: {
           player: (player) => {

@@ -134,20 +134,20 @@ export const zuoci: Character = {
         bar.style.transition = 'opacity 0.5s'
         event.controlbars = [bar]
         let selected: Button | undefined
-        const press = (skill: string): void => {
+        const chooseSkill = (skill: string): void => {
           if (selected && skill !== 'cancel2') event.$choice = [selected.link, skill]
           game.resume()
         }
-        const select = (button?: Button): void => {
+        const selectCharacter = (button?: Button): void => {
           selected = button
           for (const other of dialog.buttons) other.classList.toggle('selected', other === button)
-          bar.replace(...(button ? owned[button.link] : isFirst ? [] : ['cancel2']), press)
+          bar.replace(...(button ? owned[button.link] : isFirst ? [] : ['cancel2']), chooseSkill)
           bar.classList.toggle('hidden', isFirst && !button)
         }
         for (const button of dialog.buttons) button.classList.add('selectable', 'pointerdiv')
-        select()
-        event.custom.replace.button = (button: Button) => select(button === selected ? undefined : button)
-        event.custom.replace.window = () => select()
+        selectCharacter()
+        event.custom.replace.button = (button: Button) => selectCharacter(button === selected ? undefined : button)
+        event.custom.replace.window = () => selectCharacter()
         event.switchToAuto = () => {
           const { link } = selected ?? dialog.buttons[0]
           event.$choice = [link, owned[link].randomGet()]
@@ -171,16 +171,16 @@ export const zuoci: Character = {
       $showPortrait: ({ triggername, player }: GameEvent, id: string): void => {
         const mark = player.marks.huashen
         if (!mark) return
-        const change = (): void => {
+        const changePortrait = (): void => {
           mark.querySelector('.background')?.remove()
           mark.setBackground(id, 'character')
         }
-        if (triggername !== 'huashenStart') return change()
+        if (triggername !== 'huashenStart') return changePortrait()
         mark.style.transition = 'all 0.3s'
         mark.hide()
         setTimeout(() => {
           mark.style.transition = 'none'
-          change()
+          changePortrait()
           setTimeout(() => {
             mark.style.transition = ''
             mark.show()

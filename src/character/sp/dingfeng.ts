@@ -23,10 +23,10 @@ export const dingfeng: Character = {
           player: (player, target) => {
             if (get.distance(player, target) <= 1) return 0
             if (player.getCards('h', 'shunshou').some((card) => player.canUse(card, target, false))) return 1
-            const pays = (seat: Player, inRange: boolean): boolean =>
+            const isGoodTarget = (seat: Player, inRange: boolean): boolean =>
               player.canUse('sha', seat, inRange) && get.effect(seat, { name: 'sha' }, player, player) > 0
-            if (!player.hasSha() || !pays(target, false)) return 0
-            const others = game.filterPlayer((seat) => seat !== target && pays(seat, true))
+            if (!player.hasSha() || !isGoodTarget(target, false)) return 0
+            const others = game.filterPlayer((seat) => seat !== target && isGoodTarget(seat, true))
             const near = others.filter((seat) => get.distance(player, seat) <= 1).length
             return Number(near ? near === 1 : others.length > 0)
           },
@@ -62,8 +62,8 @@ export const dingfeng: Character = {
           player: (card, player, target) => {
             if (card.name !== 'sha' || !target) return
             // Evaluates a copy with another name, because evaluating `sha` here would recurse.
-            const pays = (seat: Player): boolean => get.effect(seat, { name: 'shacopy', nature: card.nature }, player, player) > 0
-            if (pays(target) && lib.skill.duanbing.$near(player, [target]).some(pays)) return [1, 1]
+            const isGoodTarget = (seat: Player): boolean => get.effect(seat, { name: 'shacopy', nature: card.nature }, player, player) > 0
+            if (isGoodTarget(target) && lib.skill.duanbing.$near(player, [target]).some(isGoodTarget)) return [1, 1]
           },
         },
       },

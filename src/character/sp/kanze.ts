@@ -13,9 +13,9 @@ export const kanze: Character = {
           const parity = Number(Math.random() < 0.6)
           return hand.filter((_card, place) => place % 2 === parity).slice(0, Math.floor(hand.length / 2))
         }
-        const worth = (card: Card): number =>
+        const getWorth = (card: Card): number =>
           get.value(card, target) + (get.tag(card, 'damage') ? 1.5 : 0) + (get.tag(card, 'draw') && player.isHealthy() ? 2 : 0)
-        return hand.sort((a, b) => worth(b) - worth(a)).slice(0, Math.ceil(hand.length / 2))
+        return hand.sort((a, b) => getWorth(b) - getWorth(a)).slice(0, Math.ceil(hand.length / 2))
       },
       content: [
         ({ player }) =>

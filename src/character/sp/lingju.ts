@@ -104,13 +104,13 @@ export const lingju: Character = {
       content: [
         ({ player, trigger: { player: dead } }) => {
           const { identity: role, identityShown: isOpen } = dead
-          const show = (seat: Player, role: string): void => void seat.setIdentity((seat.identity = role))
+          const showRole = (seat: Player, role: string): void => void seat.setIdentity((seat.identity = role))
           game.broadcastAll((seat: Player, role: string) => (seat.identity = role), dead, player.identity)
           player.identity = role
           // Only the new owner sees a hidden role.
-          if (isOpen) game.broadcastAll(show, player, role)
-          else if (player === game.me) show(player, role)
-          else if (player.isOnline2()) player.send(show, player, role)
+          if (isOpen) game.broadcastAll(showRole, player, role)
+          else if (player === game.me) showRole(player, role)
+          else if (player.isOnline2()) player.send(showRole, player, role)
           if (isOpen || player === game.me) game.addVideo('setIdentity', player, role)
           player.line(dead, 'green')
           player.awakenSkill('fenxin_old')

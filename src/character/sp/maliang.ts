@@ -5,7 +5,7 @@ export const maliang: Character = {
   skills: {
     zishu: {
       group: ['zishu_draw', 'zishu_discard', 'zishu_discard2', 'zishu_discard3'],
-      /** Returns the cards gained in other seats' turns that are still there. */
+      /** Returns the cards that the player gained in other seats' turns and still has. */
       $borrowed: (player: Player): Card[] => player.getCards('he').filter((card) => player.storage.zishu?.includes(card)),
       subSkill: {
         draw: {

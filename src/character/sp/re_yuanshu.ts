@@ -42,9 +42,9 @@ export const re_yuanshu: Character = {
           mod: {
             targetEnabled: (card, player, target) => {
               if (card.name !== 'sha' || player.hasSkill('tongji') || target.hasSkill('tongji')) return
-              const draws = (seat: Player): boolean =>
+              const isDrawingAttacks = (seat: Player): boolean =>
                 seat.hasSkill('tongji') && seat.hp < seat.countCards('h') && get.distance(player, seat, 'attack') <= 1
-              if (game.hasPlayer(draws)) return false
+              if (game.hasPlayer(isDrawingAttacks)) return false
             },
           },
         },

@@ -51,7 +51,7 @@ export const zhangbao: Character = {
           player.loseHp()
         },
       ],
-      // The seat may have received a new curse in this turn.
+      // Keeps the data of a new curse that the seat has received in this turn.
       onremove: (player) => {
         if (!player.hasSkill('zhoufu2')) delete player.storage.zhoufu3
       },

@@ -36,11 +36,11 @@ export const zhugejin: Character = {
       trigger: { global: 'judge' },
       filter: (_event, player) => player.countCards('he') > 0,
       check: ({ player: judged, judge }: GameEvent, player) => {
-        const helps = (card: Card): boolean => {
+        const isHelpful = (card: Card): boolean => {
           const gain = judge(card) - judge(judged.judging[0])
           return gain > 0 || (!gain && _status.currentPhase !== player && get.color(card) === 'red' && get.useful(card) < 5)
         }
-        return get.attitude(player, judged) > 0 && player.hasCard(helps, 'he')
+        return get.attitude(player, judged) > 0 && player.hasCard(isHelpful, 'he')
       },
       logTarget: 'player',
       content: [
@@ -48,7 +48,7 @@ export const zhugejin: Character = {
           const cards = player.getCards('he')
           const isFriend = get.attitude(judged, player) >= 0
           // 明哲 draws a card for a red one, so friends prefer red cards and enemies black ones.
-          const worth = (card: Card): number => {
+          const getWorth = (card: Card): number => {
             const gain = judge(card) - judge(judged.judging[0])
             const suits = get.color(card) === (isFriend ? 'red' : 'black')
             if (gain) return gain > 0 ? 20 + gain : suits ? 0 : gain - 10
@@ -58,7 +58,7 @@ export const zhugejin: Character = {
           judged
             .choosePlayerCard(player, 'he', true, 'visible', '请选择代替判定的牌')
             .set('$cards', cards)
-            .set('$worths', cards.map(worth))
+            .set('$worths', cards.map(getWorth))
             .set('ai', ({ link }) => _status.event.$worths[_status.event.$cards.indexOf(link)])
             .orEnd()
         },

@@ -69,9 +69,9 @@ export const sunshangxiang: Character = {
             const { player } = _status.event
             const value = get.value(card)
             if (get.position(card) === 'h') return player.countCards('e') || player.countCards('h', { type: 'equip' }) ? 0 : 8 - value
-            const wants = (seat: Player): boolean =>
+            const canUseEquipment = (seat: Player): boolean =>
               seat !== player && get.attitude(player, seat) > 0 && seat.hp !== player.hp && !seat.getEquip(card)
-            if (!game.hasPlayer(wants)) return 0
+            if (!game.hasPlayer(canUseEquipment)) return 0
             const { subtype } = get.info(card)
             return (player.countCards('h', { subtype }) ? 20 : 10) - value
           },

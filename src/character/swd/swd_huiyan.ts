@@ -73,13 +73,13 @@ export const swd_huiyan: Character = {
             const foes = player.getEnemies()
             if (player.hasUnknown() || !player.hasFriend() || foes.length + 1 === game.players.length) return 0
             const blows = player.countCards('h', (card) => card.name === 'sha' || get.color(card) === 'red')
-            const falls = (foe: Player): boolean =>
+            const isEasyVictim = (foe: Player): boolean =>
               player.canUse('sha', foe) &&
               get.effect(foe, { name: 'sha' }, player, player) > 0 &&
               !foe.getEquip(2) &&
               foe.hp <= 2 &&
               foe.hp < blows
-            return Number(blows > 1 && foes.some(falls))
+            return Number(blows > 1 && foes.some(isEasyVictim))
           },
         },
       },

@@ -22,13 +22,13 @@ export const swd_jipeng: Character = {
               ai: (target, player) => {
                 const attitude = get.attitude(player, target)
                 const hand = target.getCards('h')
-                const values = (cards: Card[]): number[] => cards.map((card) => get.value(card, target, 'raw'))
-                const sum = (cards: Card[]): number => values(cards).reduce((all, value) => all + value, 0)
+                const getValues = (cards: Card[]): number[] => cards.map((card) => get.value(card, target, 'raw'))
+                const sumValues = (cards: Card[]): number => getValues(cards).reduce((all, value) => all + value, 0)
                 const { cards } = _status.event.getParent()
                 if (hand.length === 1) return 2 * attitude
-                if (hand.length === 2) return values(cards).some((value) => value > 6) ? attitude : attitude / 2
+                if (hand.length === 2) return getValues(cards).some((value) => value > 6) ? attitude : attitude / 2
                 if (hand.length > 3) return -attitude / 2
-                return target === player ? Math.sign(sum(cards) - sum(hand)) / 2 : 0
+                return target === player ? Math.sign(sumValues(cards) - sumValues(hand)) / 2 : 0
               },
             })
             .set('prompt', false)

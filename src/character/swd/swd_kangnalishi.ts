@@ -71,9 +71,9 @@ export const swd_kangnalishi: Character = {
         effect: {
           target: (card, player, target) => {
             if (!get.tag(card, 'damage') || target.hasSkill('yinguo')) return
-            const turns = (seat: Player): unknown =>
+            const canRedirect = (seat: Player): unknown =>
               seat.hasSkill('yinguo') && seat.countCards('he') && get.attitude(seat, player) < 0 && get.attitude(seat, target) > 0
-            if (game.hasPlayer(turns)) return [0, 0, 0, -1]
+            if (game.hasPlayer(canRedirect)) return [0, 0, 0, -1]
           },
         },
       },

@@ -46,8 +46,8 @@ export const swd_situqiang: Character = {
         order: 1,
         result: {
           target: (player) => {
-            const friendsAt = (hp: number): number => game.countPlayer((seat) => seat.hp === hp && get.attitude(player, seat) > 2)
-            return Number(player.hp === 1 || friendsAt(1) > 0 || (!player.hasUnknown() && friendsAt(2) > 1))
+            const countFriendsAt = (hp: number): number => game.countPlayer((seat) => seat.hp === hp && get.attitude(player, seat) > 2)
+            return Number(player.hp === 1 || countFriendsAt(1) > 0 || (!player.hasUnknown() && countFriendsAt(2) > 1))
           },
         },
       },

@@ -1,4 +1,4 @@
-import { basics, type NameRow, TRICKS, tricks } from './declarable.ts'
+import { createBasicRows, createTrickRows, type NameRow, TRICKS } from './declarable.ts'
 
 export const caojie: Character = {
   entry: ['female', 'qun', 3, ['shouxi', 'huimin']],
@@ -6,7 +6,7 @@ export const caojie: Character = {
     shouxi: {
       trigger: { target: 'shaBefore' },
       direct: true,
-      $offers: [...basics('sha', 'shan', 'tao', 'jiu'), ...TRICKS, ...tricks('lebu', 'bingliang', 'shandian')],
+      $offers: [...createBasicRows('sha', 'shan', 'tao', 'jiu'), ...TRICKS, ...createTrickRows('lebu', 'bingliang', 'shandian')],
       $open: (player: Player) => lib.skill.shouxi.$offers.filter(([, , name]: NameRow) => !player.storage.shouxi?.includes(name)),
       filter: ({ finished }, player) => !finished && lib.skill.shouxi.$open(player).length > 0,
       content: [

@@ -55,10 +55,10 @@ export const caozhi: Character = {
       $hasVictim: (player: Player) => {
         const attacks = player.getCards('h', 'sha')
         if (!attacks.length || player.countCards('h', 'jiu') || (player.getEquip('zhuge') && attacks.length > 1)) return false
-        const effect = (seat: Player): number => get.effect(seat, { name: 'sha' }, player, player)
+        const getEffect = (seat: Player): number => get.effect(seat, { name: 'sha' }, player, player)
         const enemies = game.filterPlayer((seat) => get.attitude(player, seat) < 0 && player.canUse('sha', seat, true, true))
-        const [victim] = enemies.sort((a, b) => effect(b) - effect(a))
-        if (!victim || effect(victim) <= 0 || victim.getEquip('baiyin')) return false
+        const [victim] = enemies.sort((a, b) => getEffect(b) - getEffect(a))
+        if (!victim || getEffect(victim) <= 0 || victim.getEquip('baiyin')) return false
         if (victim.getEquip('tengjia') && !player.getEquip('zhuque') && !attacks.some(({ nature }) => nature === 'fire')) return false
         if (victim.getEquip('renwang') && !attacks.some((card) => get.color(card) === 'red')) return false
         return (player.getEquip('guanshi') && player.countCards('he') > 2) || victim.countCards('h') <= 3

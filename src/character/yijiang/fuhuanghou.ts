@@ -57,9 +57,9 @@ export const fuhuanghou: Character = {
           target: (card, player, target) => {
             if (card.name !== 'sha') return
             const copy = { name: 'shacopy', nature: card.nature, suit: card.suit }
-            const suffers = (seat: Player): boolean =>
+            const wouldSuffer = (seat: Player): boolean =>
               seat !== player && seat !== target && player.canUse(card, seat, false) && get.effect(seat, copy, player, target) < 0
-            if (game.hasPlayer(suffers)) return [0, target.isHealthy() ? 1 : 0]
+            if (game.hasPlayer(wouldSuffer)) return [0, target.isHealthy() ? 1 : 0]
           },
         },
       },

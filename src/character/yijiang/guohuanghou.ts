@@ -1,4 +1,4 @@
-import { ATTACKS, basics, TRICKS } from './declarable.ts'
+import { ATTACKS, createBasicRows, TRICKS } from './declarable.ts'
 
 export const guohuanghou: Character = {
   entry: ['female', 'wei', 3, ['jiaozhao', 'danxin']],
@@ -12,7 +12,7 @@ export const guohuanghou: Character = {
       filterCard: true,
       lose: false,
       check: (card) => 8 - get.value(card),
-      $basics: [...ATTACKS, ...basics('shan', 'tao', 'jiu')],
+      $basics: [...ATTACKS, ...createBasicRows('shan', 'tao', 'jiu')],
       $tricks: TRICKS,
       /** Returns the card that the AI declares. For an enemy it chooses one that cannot be used. */
       $plan: (declarer: Player, player: Player) => {

@@ -33,9 +33,9 @@ export const guotufengji: Character = {
       filter: (event) => !event.responded && _status.currentPhase?.isIn() && event.accepts({ name: 'shan' }),
       check: (_event, player) => {
         const acting = _status.currentPhase!
-        const answers = (seat: Player): boolean =>
+        const hasMoreCards = (seat: Player): boolean =>
           seat.countCards('h') > acting.countCards('h') + 1 && (!player.hasShan() || get.attitude(player, seat) <= 0)
-        return get.attitude(player, acting) > 0 || game.hasPlayer(answers)
+        return get.attitude(player, acting) > 0 || game.hasPlayer(hasMoreCards)
       },
       content: [
         () => _status.currentPhase!.draw(),

@@ -54,12 +54,12 @@ export const liuchen: Character = {
       $mayCall: (player: Player) => player.hasZhuSkill('qinwang') && game.hasPlayer((seat) => seat !== player && seat.group === 'shu'),
       /** The AI's value limit for the paid card, or 0 if no vassal is likely to respond. */
       $fee: (card: Card, player: Player) => {
-        const answers = (seat: Player): boolean =>
+        const isLikelyToRespond = (seat: Player): boolean =>
           seat !== player &&
           seat.group === 'shu' &&
           get.attitude(seat, player) > 1 &&
           seat.countCards('h') >= (seat.countCards('h', 'sha') ? 3 : 4)
-        return game.hasPlayer(answers) ? 5 - get.value(card) : 0
+        return game.hasPlayer(isLikelyToRespond) ? 5 - get.value(card) : 0
       },
     },
     qinwang1: {

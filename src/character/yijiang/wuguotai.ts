@@ -18,7 +18,7 @@ export const wuguotai: Character = {
         return one + other > 0 && Math.abs(one - other) <= player.maxHp - player.hp
       },
       content: [
-        // In one step, so that the exchange completes even if a seat dies.
+        // Exchanges everything in one step, so that the exchange completes even if a seat dies.
         ({ targets }) => {
           const moves = targets.map((from, i) => ({ from, to: targets[1 - i], cards: from.getCards('e') }))
           for (const { from, to, cards } of moves) {
@@ -35,11 +35,19 @@ export const wuguotai: Character = {
         effect: { target: (card, _player, target) => (target.isHealthy() && get.tag(card, 'damage') ? 0.2 : undefined) },
         result: {
           target: (player, target) => {
-            const worn = (seat: Player): number => seat.countCards('e')
-            const friends = game.filterPlayer((seat) => get.attitude(player, seat) > 0).sort((a, b) => worn(a) - worn(b))
-            const enemies = game.filterPlayer((seat) => get.attitude(player, seat) < 0).sort((a, b) => worn(b) - worn(a))
+            const countEquipment = (seat: Player): number => seat.countCards('e')
+            const friends = game
+              .filterPlayer((seat) => get.attitude(player, seat) > 0)
+              .sort((a, b) => countEquipment(a) - countEquipment(b))
+            const enemies = game
+              .filterPlayer((seat) => get.attitude(player, seat) < 0)
+              .sort((a, b) => countEquipment(b) - countEquipment(a))
             for (const friend of friends) {
-              const enemy = enemies.find((seat) => worn(seat) > worn(friend) && worn(seat) - worn(friend) <= player.maxHp - player.hp)
+              const enemy = enemies.find(
+                (seat) =>
+                  countEquipment(seat) > countEquipment(friend) &&
+                  countEquipment(seat) - countEquipment(friend) <= player.maxHp - player.hp,
+              )
               if (enemy) return target === friend || target === enemy ? get.attitude(player, target) : 0
             }
             return 0

@@ -34,9 +34,9 @@ export const yj_jushou: Character = {
       /** Returns how many damage cards the player can use on the target. The first damage in a turn only heals the target. */
       $blows: (player: Player, target: Player) => {
         lib.skill.shibei.$counting = true
-        const hurts = (card: Card): unknown =>
+        const canHurt = (card: Card): unknown =>
           get.tag(card, 'damage') && player.canUse(card, target) && get.effect(target, card, player, player) > 0
-        const cards = player.getCards('h').filter(hurts)
+        const cards = player.getCards('h').filter(canHurt)
         lib.skill.shibei.$counting = false
         const tricks = cards.filter(({ name }) => name !== 'sha').length
         return tricks + Number(cards.length > tricks) + Number(player.hasSkillTag('damage'))

@@ -1,4 +1,4 @@
-import { basics, type NameRow, TRICKS } from './declarable.ts'
+import { createBasicRows, type NameRow, TRICKS } from './declarable.ts'
 
 export const zhangrang: Character = {
   entry: ['male', 'qun', 3, ['taoluan']],
@@ -9,16 +9,17 @@ export const zhangrang: Character = {
       enable: 'phaseUse',
       init: (player) => void (player.storage.taoluan ??= []),
       filter: (_event, player) => !player.hasSkill('taoluan3'),
-      $offers: [...basics('sha', 'tao', 'jiu'), ...TRICKS],
+      $offers: [...createBasicRows('sha', 'tao', 'jiu'), ...TRICKS],
       /** The AI's value of using this card, before a random change. Negative if it should not be used. */
       $wants: (player: Player, name: string) => {
-        const effect = (seat: Player): number => get.effect(seat, { name }, player, player)
+        const getEffect = (seat: Player): number => get.effect(seat, { name }, player, player)
         const others = game.filterPlayer((seat) => seat !== player)
         if (player.countCards('h', name)) return -1
         if (name === 'wuzhong') return player.countCards('h') < player.hp ? 3 : -1
         if (name === 'shunshou') return others.some((seat) => get.attitude(player, seat) < 0 && player.canUse(name, seat)) ? 2 : -1
-        if (name === 'jiu') return effect(player) > 0 ? 1 : -1
-        if (['nanman', 'wanjian', 'taoyuan', 'wugu'].includes(name)) return others.reduce((sum, seat) => sum + effect(seat), 0) > 0 ? 1 : -1
+        if (name === 'jiu') return getEffect(player) > 0 ? 1 : -1
+        if (['nanman', 'wanjian', 'taoyuan', 'wugu'].includes(name))
+          return others.reduce((sum, seat) => sum + getEffect(seat), 0) > 0 ? 1 : -1
         const wants: Record<string, number> = { tao: 3, sha: 2, juedou: 2, guohe: 2, tiesuo: 1 }
         return wants[name] ?? 0
       },
@@ -44,8 +45,8 @@ export const zhangrang: Character = {
         threaten: 1.6,
         result: {
           player: (player) => {
-            const pays = (seat: Player): boolean => seat !== player && seat.countCards('h') > 0 && get.attitude(seat, player) > 0
-            return Number(game.hasPlayer(pays) || !game.hasPlayer((seat) => seat.ai.shown === 0))
+            const isLikelyToPay = (seat: Player): boolean => seat !== player && seat.countCards('h') > 0 && get.attitude(seat, player) > 0
+            return Number(game.hasPlayer(isLikelyToPay) || !game.hasPlayer((seat) => seat.ai.shown === 0))
           },
         },
       },

@@ -1,4 +1,4 @@
-import { ATTACKS, basics, type NameRow } from './declarable.ts'
+import { ATTACKS, createBasicRows, type NameRow } from './declarable.ts'
 
 export const zhongyao: Character = {
   entry: ['male', 'wei', 3, ['huomo', 'zuoding']],
@@ -53,7 +53,7 @@ export const zhongyao: Character = {
     },
     huomo_use: {
       enable: 'chooseToUse',
-      $offers: [...ATTACKS, ...basics('tao', 'jiu')],
+      $offers: [...ATTACKS, ...createBasicRows('tao', 'jiu')],
       $open: (event: GameEvent, player: Player) =>
         lib.skill.huomo_use.$offers.filter(([, , name]: NameRow) => !player.storage.huomo?.[name] && event.accepts({ name })),
       filter: (event, player) => lib.skill.huomo.$hasInk(player) && lib.skill.huomo_use.$open(event, player).length > 0,
@@ -63,10 +63,10 @@ export const zhongyao: Character = {
           const { player } = _status.event
           const { dying } = _status.event.getParent()
           const card = { name, nature }
-          const gains = (seat: Player): boolean =>
+          const isGoodTarget = (seat: Player): boolean =>
             (dying ? seat === dying : player.canUse(card, seat)) && get.effect(seat, card, player, player) > 0
           const worths: Record<string, number> = { tao: 5, jiu: 3.01, fire: 2.95, thunder: 2.92, sha: 2.9 }
-          return game.hasPlayer(gains) ? worths[nature ?? name] : 0
+          return game.hasPlayer(isGoodTarget) ? worths[nature ?? name] : 0
         },
         backup: ([[, , name, nature]]) => ({
           position: 'he',

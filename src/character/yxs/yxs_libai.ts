@@ -23,7 +23,7 @@ export const yxs_libai: Character = {
       ],
       ai: { order: 9, result: { target: -1 } },
     },
-    /** The cards that can be used as the copy. */
+    /** Defines which hand card can be used as the copied one. */
     miaobix: { filterCard: true, selectCard: 1, ai1: (card) => 8 - get.value(card) },
     zhexian: {
       trigger: { player: 'loseEnd' },

@@ -55,8 +55,8 @@ export const yxs_mozi: Character = {
       check: (event, player) => {
         const cause = event.getParent()
         if (cause.name === 'taoyuan' && cause.player === player) return false
-        const need = (seat: Player): number => Number(seat.isDamaged()) + (seat.hp === 1 && seat.maxHp > 2 ? 0.5 : 0)
-        return game.countPlayer((seat) => seat !== player && need(seat) * Math.sign(get.attitude(player, seat))) > 0
+        const getNeed = (seat: Player): number => Number(seat.isDamaged()) + (seat.hp === 1 && seat.maxHp > 2 ? 0.5 : 0)
+        return game.countPlayer((seat) => seat !== player && getNeed(seat) * Math.sign(get.attitude(player, seat))) > 0
       },
       content: [
         ({ player }) => {

@@ -1,5 +1,5 @@
 /** The properties of adventure cards. They show a character in a gold frame, end the play phase, and have no target by default. */
-export const adventure = (portrait: string, kind: CardKind): CardKind => ({
+export const createAdventure = (portrait: string, kind: CardKind): CardKind => ({
   type: 'gwmaoxian',
   fullborder: 'gold',
   image: 'character:' + portrait,

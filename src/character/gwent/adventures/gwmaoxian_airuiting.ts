@@ -1,7 +1,7 @@
-import { adventure } from './adventure.ts'
+import { createAdventure } from './adventure.ts'
 
 export const gwmaoxian_airuiting: CardFile = {
-  kind: adventure('gw_airuiting', {
+  kind: createAdventure('gw_airuiting', {
     filterTarget: (_card, player, target) => target !== player,
     selectTarget: -1,
     content: [

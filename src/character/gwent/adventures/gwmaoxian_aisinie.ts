@@ -1,7 +1,7 @@
-import { adventure } from './adventure.ts'
+import { createAdventure } from './adventure.ts'
 
 export const gwmaoxian_aisinie: CardFile = {
-  kind: adventure('gw_aisinie', {
+  kind: createAdventure('gw_aisinie', {
     content: [
       ({ player }) => {
         player.recover()

@@ -1,7 +1,7 @@
-import { adventure } from './adventure.ts'
+import { createAdventure } from './adventure.ts'
 
 export const gwmaoxian_bulanwang: CardFile = {
-  kind: adventure('gw_bulanwang', {
+  kind: createAdventure('gw_bulanwang', {
     content: [
       ({ player }) => {
         player.skip('phaseDiscard')

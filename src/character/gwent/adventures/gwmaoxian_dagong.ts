@@ -1,7 +1,7 @@
-import { adventure } from './adventure.ts'
+import { createAdventure } from './adventure.ts'
 
 export const gwmaoxian_dagong: CardFile = {
-  kind: adventure('gw_dagong', {
+  kind: createAdventure('gw_dagong', {
     $weathers: ['gw_ciguhanshuang', 'gw_birinongwu', 'gw_qinpendayu'],
     enable: () => !!lib.card.gw_ciguhanshuang,
     filterTarget: (_card, _player, target) => lib.card.gwmaoxian_dagong.$weathers.some((weather: string) => !target.hasSkill(weather)),

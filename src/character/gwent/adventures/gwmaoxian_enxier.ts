@@ -1,7 +1,7 @@
-import { adventure } from './adventure.ts'
+import { createAdventure } from './adventure.ts'
 
 export const gwmaoxian_enxier: CardFile = {
-  kind: adventure('gw_enxier', {
+  kind: createAdventure('gw_enxier', {
     filterTarget: (_card, player, target) => Math.abs(target.countCards('h') - player.countCards('h')) <= 1,
     content: [
       ({ player, target }) => {

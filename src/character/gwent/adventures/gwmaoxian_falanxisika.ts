@@ -1,7 +1,7 @@
-import { adventure } from './adventure.ts'
+import { createAdventure } from './adventure.ts'
 
 export const gwmaoxian_falanxisika: CardFile = {
-  kind: adventure('gw_falanxisika', {
+  kind: createAdventure('gw_falanxisika', {
     content: [
       ({ event, player }) => {
         const names = get

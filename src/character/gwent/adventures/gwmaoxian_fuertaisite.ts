@@ -1,7 +1,7 @@
-import { adventure } from './adventure.ts'
+import { createAdventure } from './adventure.ts'
 
 export const gwmaoxian_fuertaisite: CardFile = {
-  kind: adventure('gw_fuertaisite', {
+  kind: createAdventure('gw_fuertaisite', {
     filterTarget: true,
     selectTarget: [1, 2],
     content: [({ target }) => target.changeHujia()],

@@ -1,7 +1,7 @@
-import { adventure } from './adventure.ts'
+import { createAdventure } from './adventure.ts'
 
 export const gwmaoxian_fulisi: CardFile = {
-  kind: adventure('gw_fulisi', {
+  kind: createAdventure('gw_fulisi', {
     filterTarget: (_card, player, target) => target !== player && target.countCards('h') > 0,
     selectTarget: [1, 3],
     multitarget: true,

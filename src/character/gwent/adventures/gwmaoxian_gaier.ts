@@ -1,7 +1,7 @@
-import { adventure } from './adventure.ts'
+import { createAdventure } from './adventure.ts'
 
 export const gwmaoxian_gaier: CardFile = {
-  kind: adventure('gw_gaier', {
+  kind: createAdventure('gw_gaier', {
     filterTarget: true,
     content: [
       ({ player, target }) =>

@@ -1,7 +1,7 @@
-import { adventure } from './adventure.ts'
+import { createAdventure } from './adventure.ts'
 
 export const gwmaoxian_haluo: CardFile = {
-  kind: adventure('gw_haluo', {
+  kind: createAdventure('gw_haluo', {
     filterTarget: (_card, _player, target) => target.isMinHp(),
     selectTarget: -1,
     content: [({ target }) => target.damage()],

@@ -1,7 +1,7 @@
-import { adventure } from './adventure.ts'
+import { createAdventure } from './adventure.ts'
 
 export const gwmaoxian_hengsaite: CardFile = {
-  kind: adventure('gw_hengsaite', {
+  kind: createAdventure('gw_hengsaite', {
     content: [
       ({ player }) => {
         const seats = game.filterPlayer((seat) => player.canUse('wanjian', seat)).sortBySeat(player)

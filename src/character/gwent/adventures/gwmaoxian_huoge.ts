@@ -1,7 +1,7 @@
-import { adventure } from './adventure.ts'
+import { createAdventure } from './adventure.ts'
 
 export const gwmaoxian_huoge: CardFile = {
-  kind: adventure('gw_huoge', {
+  kind: createAdventure('gw_huoge', {
     content: [
       ({ event, player }) => {
         const cards = get.topCards(6)

@@ -1,7 +1,7 @@
-import { adventure } from './adventure.ts'
+import { createAdventure } from './adventure.ts'
 
 export const gwmaoxian_jieluote: CardFile = {
-  kind: adventure('gw_jieluote', {
+  kind: createAdventure('gw_jieluote', {
     filterTarget: true,
     content: [({ target }) => target.damage(target.isMaxHp() && target.hp > 2 ? 2 : 1)],
     ai: {

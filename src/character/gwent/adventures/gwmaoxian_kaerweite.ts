@@ -1,7 +1,7 @@
-import { adventure } from './adventure.ts'
+import { createAdventure } from './adventure.ts'
 
 export const gwmaoxian_kaerweite: CardFile = {
-  kind: adventure('gw_kaerweite', {
+  kind: createAdventure('gw_kaerweite', {
     filterTarget: (_card, player, target) => target !== player && target.countCards('h') > 0,
     selectTarget: [1, 2],
     multitarget: true,

@@ -1,7 +1,7 @@
-import { adventure } from './adventure.ts'
+import { createAdventure } from './adventure.ts'
 
 export const gwmaoxian_kuite: CardFile = {
-  kind: adventure('gw_kuite', {
+  kind: createAdventure('gw_kuite', {
     filterTarget: (_card, player, target) => target.countCards('h') >= player.countCards('h') && player.canUse('juedou', target),
     content: [
       ({ player, target }) => void (player.useCard({ name: 'juedou' }, target).animate = false),

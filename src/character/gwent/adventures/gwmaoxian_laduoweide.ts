@@ -1,7 +1,7 @@
-import { adventure } from './adventure.ts'
+import { createAdventure } from './adventure.ts'
 
 export const gwmaoxian_laduoweide: CardFile = {
-  kind: adventure('gw_laduoweide', {
+  kind: createAdventure('gw_laduoweide', {
     filterTarget: true,
     content: [
       ({ target }) => {

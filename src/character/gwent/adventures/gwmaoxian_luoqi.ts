@@ -1,7 +1,7 @@
-import { adventure } from './adventure.ts'
+import { createAdventure } from './adventure.ts'
 
 export const gwmaoxian_luoqi: CardFile = {
-  kind: adventure('gw_luoqi', {
+  kind: createAdventure('gw_luoqi', {
     filterTarget: (_card, player, target) => player.canUse('sha', target, false),
     content: [
       ({ player, target }) => void (player.useCard({ name: 'sha' }, target, false).animate = false),

@@ -1,8 +1,8 @@
 import { fates } from '../fates.ts'
-import { adventure } from './adventure.ts'
+import { createAdventure } from './adventure.ts'
 
 export const gwmaoxian_telisi: CardFile = {
-  kind: adventure('gw_telisi', {
+  kind: createAdventure('gw_telisi', {
     content: [
       ({ event, player }) => {
         event.$good = true

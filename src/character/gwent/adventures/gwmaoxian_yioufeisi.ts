@@ -1,8 +1,8 @@
 import { exchange } from '../exchange.ts'
-import { adventure } from './adventure.ts'
+import { createAdventure } from './adventure.ts'
 
 export const gwmaoxian_yioufeisi: CardFile = {
-  kind: adventure('gw_yioufeisisp', {
+  kind: createAdventure('gw_yioufeisisp', {
     enable: () => game.countPlayer() > 2,
     filterTarget: (_card, player, target) => target !== player,
     selectTarget: 2,

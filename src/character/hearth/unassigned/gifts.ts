@@ -56,9 +56,9 @@ export default {
           const healing = target.isDamaged() && ['tuteng1', 'tuteng3'].find((totem) => missing.includes(totem))
           const gained = healing || (missing.filter((totem) => totem !== 'tuteng1').randomGet() ?? 'tuteng1')
           const dropped = target.isHealthy() && held.includes('tuteng1') ? 'tuteng1' : held.randomGet()
-          const faces = (totems: string[]) => [totems.map((totem) => ['', '', totem]), 'vcard']
+          const createRows = (totems: string[]) => [totems.map((totem) => ['', '', totem]), 'vcard']
           target
-            .chooseButton(['选择一个图腾', faces(missing), '替换一个已有图腾', faces(held)], 2, true)
+            .chooseButton(['选择一个图腾', createRows(missing), '替换一个已有图腾', createRows(held)], 2, true)
             .set('$held', held)
             .set('$best', [gained, dropped])
             .set('filterButton', ({ link }) =>
