@@ -32,7 +32,7 @@ declare global {
 
 const getOtherSizeLabel = (): string => (list.snow.size === 'small' ? '大雪' : '小雪')
 
-const sizeToggle = (): HTMLElement => {
+const createSizeToggle = (): HTMLElement => {
   const toggle = ui.create.div('.menubutton', getOtherSizeLabel(), () => {
     haveFun.snowSize()
     toggle.textContent = getOtherSizeLabel()
@@ -42,7 +42,7 @@ const sizeToggle = (): HTMLElement => {
 
 const list: Record<EffectId, ShopItem> = {
   firework: { name: '烟花', cost: 50 },
-  snow: { name: '下雪', cost: 20, size: 'large', control: sizeToggle },
+  snow: { name: '下雪', cost: 20, size: 'large', control: createSizeToggle },
   star: { name: '星云', cost: 10 },
   blink: { name: '闪烁', cost: 10 },
 }

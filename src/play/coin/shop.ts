@@ -12,7 +12,7 @@ const addRow = (panel: Dialog, label: string): HTMLDivElement => {
 const addItem = (panel: Dialog, id: EffectId, item: ShopItem): void => {
   const { name, cost, bought, running, control } = item
   const isTooDear = (): boolean => !item.bought && lib.config.coin < cost
-  const press = (): void => {
+  const buyOrToggle = (): void => {
     if (isTooDear()) return
     game.haveFun[item.running ? (`${id}Stop` as const) : id]()
     if (!item.bought) {
@@ -24,7 +24,7 @@ const addItem = (panel: Dialog, id: EffectId, item: ShopItem): void => {
   }
   const row = addRow(panel, name)
   if (running && control) row.append(control())
-  const button = ui.create.div('.menubutton', bought ? (running ? '停止' : '开始') : cost + '金', row, press)
+  const button = ui.create.div('.menubutton', bought ? (running ? '停止' : '开始') : cost + '金', row, buyOrToggle)
   button.classList.toggle('disabled', isTooDear())
 }
 

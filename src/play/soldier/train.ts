@@ -74,7 +74,7 @@ const skill: Record<string, Skill> = {
   qixiebing: {
     trigger: { player: 'loseEnd' },
     direct: true,
-    /** Returns the equipment of others for which this seat has a free slot. A slot that is just being filled again is not free. */
+    /** Returns the equipment in play that fits into a free slot of this seat. A slot whose card is being replaced is not free. */
     $wanted: (loss: GameEvent, player: Player): Card[] => {
       const { name, player: wearer, card: coming } = loss.getParent()
       const refilled = name === 'equip' && wearer === player && get.subtype(coming)

@@ -18,7 +18,7 @@ declare global {
 const pickElement = (): string => Object.keys(CHART).randomGet()
 
 /** Online and in replays, this page assigns no elements. */
-const isShownOnly = (): boolean => !!_status.connectMode || get.replaying()
+const areElementsFixed = (): boolean => !!_status.connectMode || get.replaying()
 
 const HELP = [
   '在游戏开始时，每名角色随机获得一个属性；更换武将后重新获得',
@@ -51,14 +51,14 @@ export default {
       init(seat: any): void {
         seat.node.wuxing?.remove()
         delete seat.node.wuxing
-        if (!isShownOnly()) game.setWunature(seat, pickElement())
+        if (!areElementsFixed()) game.setWunature(seat, pickElement())
       },
     },
     card: {
       init(card: any): any {
         // A button only shows a card, and must not get an element of its own.
         if (card.wunature || card.name === 'wuxingpan' || card.classList.contains('button')) return
-        if (Math.random() > (Number.parseFloat(lib.config.wuxing_num_playpackconfig) || 0) || isShownOnly()) return
+        if (Math.random() > (Number.parseFloat(lib.config.wuxing_num_playpackconfig) || 0) || areElementsFixed()) return
         game.setWunature(card, pickElement())
         if (!card.suit || !card.number) card.node.wuxing.hide()
       },

@@ -66,7 +66,7 @@ export const firework: Effect = (canvas) => {
       ring: 1,
     })
   }
-  const sparkAt = (spot: Spot): Spark => ({
+  const createSpark = (spot: Spot): Spark => ({
     ...createFlying(spot, 5),
     angle: randomBetween(0, 2 * Math.PI),
     speed: randomBetween(1, 10),
@@ -91,7 +91,7 @@ export const firework: Effect = (canvas) => {
       shell.ring = shell.ring < 8 ? shell.ring + 0.3 : 1
       advance(shell, 1.05, 0)
       shell.distance -= shell.speed
-      if (shell.distance <= 0) sparks.push(...Array.from({ length: SPARK_COUNT }, () => sparkAt(shell.target)))
+      if (shell.distance <= 0) sparks.push(...Array.from({ length: SPARK_COUNT }, () => createSpark(shell.target)))
     }
     for (const spark of sparks) {
       stroke(pen, spark, `hsla(${spark.hue},100%,${spark.brightness}%,${spark.alpha})`)

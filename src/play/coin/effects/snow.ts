@@ -8,7 +8,7 @@ const SIZES = {
 
 export const snow = (canvas: HTMLCanvasElement, item: { size?: keyof typeof SIZES }): ReturnType<Effect> => {
   canvas.id = 'snowfall'
-  const atTop = () => {
+  const createFlakeAtTop = () => {
     const { flakeSize, fallSpeed } = SIZES[item.size!]
     return {
       x: Math.floor(randomBetween(0, canvas.width)),
@@ -19,7 +19,7 @@ export const snow = (canvas: HTMLCanvasElement, item: { size?: keyof typeof SIZE
     }
   }
   const flakes = Array.from({ length: SIZES.large.maxFlake }, () => ({
-    ...atTop(),
+    ...createFlakeAtTop(),
     y: Math.floor(randomBetween(0, canvas.height)),
     sway: randomBetween(0, 1 / 30),
     phase: 0,
@@ -32,7 +32,7 @@ export const snow = (canvas: HTMLCanvasElement, item: { size?: keyof typeof SIZE
       flake.dx = 0.98 * flake.dx + Math.cos(flake.phase) * flake.sway
       flake.x += flake.dx
       flake.y += flake.dy
-      if (flake.x <= 0 || flake.x >= width || flake.y >= height) Object.assign(flake, atTop())
+      if (flake.x <= 0 || flake.x >= width || flake.y >= height) Object.assign(flake, createFlakeAtTop())
       glow(pen, flake, flake.size, '255,255,255', [0.9, 0.5, 0])
     }
   }

@@ -37,11 +37,11 @@ const pickColour = (count: number): string => {
 const emit = ({ x, y }: Spot, angle: number, count: number): Particle => {
   const direction = angle + randomBetween(-1, 1)
   const speed = 5 * Math.abs(Math.cos(angle) + Math.sin(angle))
-  const near = (place: number): number => place + Math.trunc(randomBetween(-50, 50)) * SCALE
+  const addRandomOffset = (place: number): number => place + Math.trunc(randomBetween(-50, 50)) * SCALE
   const [dx, dy] = [speed * Math.cos(direction), speed * Math.sin(direction)]
   return {
-    x: near(x),
-    y: near(y),
+    x: addRandomOffset(x),
+    y: addRandomOffset(y),
     dx,
     dy,
     mass: Math.trunc(randomBetween(0, 5)),
@@ -61,8 +61,8 @@ const pull = (particle: Particle, body: Body, strength: number, squared: number)
 
 const squaredDistance = (a: Spot, b: Spot): number => (a.x - b.x) ** 2 + (a.y - b.y) ** 2
 
-/** Paints six discs, each of them over the smaller ones. */
-const paint = (size: number, opacity: number, rgb: string): HTMLCanvasElement => {
+/** Draws a particle as six discs. The larger a disc is, the more transparent it is. */
+const paintParticle = (size: number, opacity: number, rgb: string): HTMLCanvasElement => {
   const image = Object.assign(document.createElement('canvas'), { width: 32 * size, height: 32 * size })
   const pen = image.getContext('2d')!
   for (const [ring, alpha] of [1, opacity, opacity / 2, opacity / 3, opacity / 5, opacity / 16].entries()) {
@@ -118,7 +118,7 @@ export const star: Effect = (canvas) => {
     particle.x += particle.dx
     particle.y += particle.dy
   }
-  const imageOf = (particle: Particle): HTMLCanvasElement => {
+  const getImage = (particle: Particle): HTMLCanvasElement => {
     const { isFaster, mass, nova, doubled, rgb } = particle
     let { opacity } = particle
     if (isFaster && opacity <= 0.18) opacity += 0.04
@@ -128,7 +128,7 @@ export const star: Effect = (canvas) => {
     Object.assign(particle, { opacity, nova: false })
     const size = Math.max(2, particle.size / SCALE) * (mass > 8 ? 2 : 1) * (nova ? 4 : 1) * (doubled ? 2 : 1)
     const key = [size, opacity, rgb].join()
-    if (!images.has(key)) images.set(key, paint(size, opacity, rgb))
+    if (!images.has(key)) images.set(key, paintParticle(size, opacity, rgb))
     return images.get(key)!
   }
 
@@ -137,6 +137,6 @@ export const star: Effect = (canvas) => {
     while (collidedMass) collidedMass = Math.max(0, collidedMass - emitBoth())
     if (particles.length <= MAX_PARTICLES) emitBoth()
     particles.forEach(move)
-    for (const particle of particles) pen.drawImage(imageOf(particle), particle.x / SCALE, particle.y / SCALE)
+    for (const particle of particles) pen.drawImage(getImage(particle), particle.x / SCALE, particle.y / SCALE)
   }
 }
