@@ -54,7 +54,7 @@ test.each<[string, (driver: Player, other: Player, ox: Card) => void]>([
   expect([storedNames(ox), discardedNames().filter((name) => name === 'tao').length]).toEqual(['', 2])
 })
 
-test('stored cards taken by another effect are no longer stored', () => {
+test('another effect can take cards that 木牛流马 stores', () => {
   const [driver, other, ox] = load('shan', 'tao')
   play(() => other.gain(ox.cards![1]))
   use(other, 'sha', driver)

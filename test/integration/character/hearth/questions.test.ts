@@ -57,7 +57,7 @@ test('accepting 腐化 gives the target the poison and 魔血', () => {
   expect([names(seat), seat.hasSkill('moxie'), seat.storage.fuhua2 === warlock]).toEqual(['du', true, true])
 })
 
-test('战吼 turns equipped armour into a point of armour, and 晶簇 a hit point of the maximum into cards', () => {
+test('战吼 turns equipped armour into a point of armour, and 晶簇 lowers the maximum hit points to draw cards', () => {
   const [seat] = sit(['hs_jgarrosh'], ['xuzhu'])
   seat.addSkill('jingcu')
   wear(seat, 'bagua')

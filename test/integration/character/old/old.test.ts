@@ -3,7 +3,7 @@ import { deal, names, play, sit, stack, use, wear } from '../../../page.ts'
 
 test.each([
   ['a heart does not prevent the damage', 'heart', 3, 4],
-  ['another suit costs a hit point of the maximum instead', 'club', 3, 3],
+  ['another suit prevents the damage, but lowers the maximum hit points', 'club', 3, 3],
 ])('潜袭: %s', (_name, suit, hp, maxHp) => {
   const [dai, foe] = sit(['old_madai'], ['xuzhu'])
   stack([suit, 5, 'shan'])

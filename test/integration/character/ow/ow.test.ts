@@ -23,7 +23,7 @@ test('自毁 destroys the mech even without targets, or if damage along a chain 
   expect([first.hp, last.isDead(), dva.storage.jijia]).toEqual([2, true, 0])
 })
 
-test('闪回 takes cards back from other seats, copies cards set aside there, and heals for a surplus', () => {
+test('闪回 takes cards back from other seats, copies cards set aside there, and heals an owner who had more cards', () => {
   const [tracer, foe] = sit(['ow_liekong', 'sha', 'tao'], ['dengai'])
   wear(tracer, 'bagua')
   const [sha, tao] = ['sha', 'tao'].map((name) => tracer.getCards('h', name)[0])

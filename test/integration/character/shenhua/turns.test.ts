@@ -59,7 +59,7 @@ test.each([
 test.each([
   ['costs nothing if nobody has fewer hit points', 4, [4, 8]],
   ['costs a hit point if another seat has fewer', 7, [6, 8]],
-  ['costs the maximum instead if the owner is more wounded', 6, [6, 7]],
+  ['lowers the maximum hit points instead if the owner is more wounded', 6, [6, 7]],
 ])('崩坏 %s', (_name, hp, after) => {
   const [dong] = sit(['dongzhuo'], ['xuzhu'])
   dong.hp = hp

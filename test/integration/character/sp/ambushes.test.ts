@@ -3,7 +3,7 @@ import { act, choose, deal, fill, fire, lay, names, play, sit, takeTurn, use, we
 
 const nameButton = (name: string) => (): Button => ui.dialog!.buttons.find(({ link }) => link[2] === name)!
 
-test('设伏: a 闪 against a 杀 is cancelled if it was recorded, and uses up only its own card', () => {
+test('设伏 cancels a 闪 if this name was recorded, and uses up only the card set aside for it', () => {
   const [cheng, foe] = sit(['chengyu', 'tao', 'wuxie'], ['xuzhu', 'shan', 'shan'])
   const [first, second] = cheng.getCards('h')
   lib.inpile = ['sha', 'shan', 'lebu']
