@@ -10,7 +10,7 @@ const KINDS: [place: RegExp, unit: string][] = [
   [/^image\/.*\.(jpg|png)$/s, '个图片文件'],
 ]
 /** Players are told that larger imports take a while. */
-const SLOW_IMPORT = 200
+const SLOW_IMPORT_FILES = 200
 
 /** Some systems use "\" in paths, too. */
 const leavesFolder = (path: string): boolean => path.split(/[/\\]/).includes('..')
@@ -59,7 +59,7 @@ export const addAssetImport = (position: Element): void => {
       return showAlert('没有检测到素材')
     }
     const counts = groups.map(({ length }, i) => length && length + KINDS[i][1]).filter(Boolean)
-    const summary = counts.join('、') + (paths.length > SLOW_IMPORT ? '，导入时间可能较长' : '')
+    const summary = counts.join('、') + (paths.length > SLOW_IMPORT_FILES ? '，导入时间可能较长' : '')
     if (!(await showConfirm(`本次将导入${summary}，是否继续？`))) return clear()
     line.textContent = '正在导入... '
     link('详细信息', () => ui.click.consoleMenu())

@@ -14,7 +14,7 @@ const rank = (id: string): number => {
   return cardType[subtype!] || cardType[type!] || (type === 'equip' && SLOTS[subtype!]) || (TYPES[type!] ?? OTHERS)
 }
 
-/** With `press`, cards can be banned. With `watched`, their buttons show whether they are. */
+/** `press` lets players ban the cards. `watched` marks those that are banned. */
 const addButtons = (packs: Packs, pane: Element, ids: string[], { press = true, watched = true }): void => {
   for (const id of ids.toSorted((a, b) => rank(a) - rank(b) || lib.sort.name(a, b))) {
     const button: BanButton = ui.create.button(['', get.translation(get.type(id, 'trick')), id], 'vcard', pane, true)

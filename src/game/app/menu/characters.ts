@@ -47,7 +47,7 @@ const addVersionRow = (characters: Characters, pane: Element): void => {
 interface ButtonOptions {
   /** Handles a press, instead of opening the panel for banning. */
   press?(button: BanButton): void
-  /** Does not mark banned characters, where all of them are banned. */
+  /** Banned characters are not marked. For the list that contains only banned characters. */
   unmarked?: boolean
 }
 

@@ -1,15 +1,15 @@
 /** Lists of choices. They open beside the row of their option, in a layer over the window. */
 import { offsetBetween } from '../../view/input/pointer.ts'
 
-/** Distance from a list to its row, and to the edge of the window. */
-const GAP = 5
-const MARGIN = 10
-const BOTTOM_MARGIN = 20
-/** Lists with more entries scroll, and are centred in the window if possible. */
-const LONG_LIST = 10
-const MAX_HEIGHT = 400
+/** Distance of a list from its row, and from the edges of the window. */
+const GAP_PX = 5
+const MARGIN_PX = 10
+const BOTTOM_MARGIN_PX = 20
+/** Longer lists scroll, and are centred in the window if possible. */
+const MAX_SHORT_LIST = 10
+const MAX_HEIGHT_PX = 400
 /** Lists of pictures are centred this far below the top of the row. */
-const ROW_CENTRE = 30
+const ROW_CENTRE_PX = 30
 
 /** Called when the open list closes. */
 let closed: (() => void) | undefined
@@ -40,12 +40,12 @@ export const openList = (list: HTMLDivElement, beside: Element, onclose?: () => 
   const [x, y] = offsetBetween({ clientX: window.left, clientY: window.top }, { clientX: node.right, clientY: node.top })
   const [width, height] = [box.width, box.height].map((length) => length / game.documentZoom)
   let top = y
-  if (list.classList.contains('visual')) top = y - height / 2 + ROW_CENTRE
-  else if (list.childElementCount > LONG_LIST) top = Math.min((offsetHeight - MAX_HEIGHT) / 2, y)
-  top = Math.max(MARGIN, Math.min(top, offsetHeight - BOTTOM_MARGIN - height))
+  if (list.classList.contains('visual')) top = y - height / 2 + ROW_CENTRE_PX
+  else if (list.childElementCount > MAX_SHORT_LIST) top = Math.min((offsetHeight - MAX_HEIGHT_PX) / 2, y)
+  top = Math.max(MARGIN_PX, Math.min(top, offsetHeight - BOTTOM_MARGIN_PX - height))
   // Phone layouts scale lists, and with them their position.
   const scale = get.is.phoneLayout() ? 1.3 : 1
-  list.css({ left: `${Math.min(x + GAP, offsetWidth - MARGIN - width) / scale}px`, top: `${top / scale}px` })
+  list.css({ left: `${Math.min(x + GAP_PX, offsetWidth - MARGIN_PX - width) / scale}px`, top: `${top / scale}px` })
 }
 
 export const labelOf = ({ item }: OptionRecord, key: unknown): string => (item as Choices)[key as string] ?? ''

@@ -7,7 +7,7 @@ export interface Menu {
   menuUpdates: (() => void)[]
   /** Returns the mode that is selected on the first page. */
   mode?(): string | undefined
-  /** Update which items are marked as banned, after another mode was selected. */
+  /** Updates which items are marked as banned, after another mode was selected. */
   updateActive?(): void
   updateActiveCard?(): void
   close(): void
@@ -72,7 +72,7 @@ export const openEntry = (page: Page, entry?: Entry | null): void => {
   entry?.fill?.()
   delete entry?.fill
   page.right.replaceChildren(...(entry ? [entry.link] : []))
-  // Setting this forces a layout, and a new page is not scrolled.
+  // Only if needed: setting the scroll position forces a layout.
   if (last) page.right.scrollTop = 0
 }
 

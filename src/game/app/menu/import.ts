@@ -13,7 +13,7 @@ import { type Decision, hasProgress, mergeSaved, mergeSetting } from './merge.ts
 import { createConfig } from './rows.ts'
 import { knownVersionsIn, listVersions, storeVersions } from './versions.ts'
 
-/** Decisions for the player, with the modes or extensions that they affect. */
+/** What the player may replace or install, each with the modes or extensions that it affects. */
 type Offers = Map<string, Set<string>>
 type KnownVersions = Pick<Decision, 'knownHere' | 'knownThere'>
 type Stored = Awaited<ReturnType<typeof readStored>>
@@ -87,7 +87,7 @@ const store = async ({ settings, saved, knownVersions }: Backup, decision: Decis
   if (versions.length) await storeVersions(versions)
 }
 
-/** Installs an extension with its exported options. Returns false if it fails. After a reset, the files may still be on this device. */
+/** Installs an extension from its exported code, or from files that a reset has left on this device. Returns false if it fails. */
 const install = async ({ codes, optionOf }: Backup, name: string, withCode: boolean): Promise<boolean> => {
   const code =
     withCode && codes[name]

@@ -20,6 +20,7 @@ export interface Decision {
   keepsBoth?: boolean
 }
 
+/** The names under which imported piles were added, by their original name. */
 const pileNames = new Map<unknown, string>()
 
 /** Settings that are arrays of the player's own items. */
@@ -68,7 +69,7 @@ const mergeLists = (own: unknown[], others: unknown[]): unknown[] => {
   return [...own, ...others.filter((other) => !texts.has(JSON.stringify(other)))]
 }
 
-/** Adds the entries that are missing. `replaces` decides about the others. */
+/** Adds missing entries. `replaces` decides whether an imported entry replaces an existing one. */
 const mergeEntries = (own: Values, others: Values, replaces: (key: string) => boolean): Values => {
   const all = { ...own }
   for (const [key, other] of Object.entries(others))
@@ -113,7 +114,7 @@ const isContinued = (own: SavedCampaign, other: SavedCampaign, { knownHere, know
   return changes > 0 && !knownThere.has(versionOf(other)) && knownHere.has(versionOf(own))
 }
 
-/** Puts known campaigns into their own slots and the others into free slots, while there are any. */
+/** Puts each known campaign into its own slot, and new campaigns into free slots, as long as there are any. */
 const mergeCampaigns = (all: Values, others: Values, slots: Choices, decision: Decision): void => {
   const { replaces, renamed, knownHere, keepsBoth } = decision
   const places = Object.keys(slots)

@@ -7,7 +7,7 @@ type AddedRow = [suit: string, number: number, card: string]
 
 type Piles = Config['customcardpile']
 
-/** Names of the edited pile, of the packs' own pile, and of a new saved one. */
+/** Names of piles: the edited pile, the unchanged pile of the packs, and a newly saved pile. */
 const CURRENT = '当前牌堆'
 const DEFAULT = '默认牌堆'
 const NEW = '自定义牌堆'
@@ -29,11 +29,11 @@ let entry: Entry | undefined
 let rebuild: (() => void) | undefined
 
 const changePiles = (change: (piles: Piles) => void): Promise<boolean> => game.changeConfig<Piles>('customcardpile', {}, change)
-const pileNow = (): Piles[string] => structuredClone([lib.config.bannedpile, lib.config.addedpile])
+const copyEditedPile = (): Piles[string] => structuredClone([lib.config.bannedpile, lib.config.addedpile])
 
 /** Saves the edited pile, and selects it for the running mode. */
 const storeChanges = (): void => {
-  const pile = pileNow()
+  const pile = copyEditedPile()
   void changePiles((piles) => void (piles[CURRENT] = pile))
   game.saveConfig('cardpilename', CURRENT, true)
   if (entry) entry.fill = rebuild
@@ -110,7 +110,7 @@ const usePile = (mode: string | true, name?: string): void => game.saveConfig('c
 /** Saves the edited pile under a free name, and selects it for all modes that were using it. */
 const savePile = async (wanted: string): Promise<void> => {
   const { mode_config } = lib.config
-  const pile = pileNow()
+  const pile = copyEditedPile()
   let name = wanted
   const stored = await changePiles((piles) => {
     piles[(name = get.uniqueName(wanted, piles, [CURRENT, DEFAULT]))] = pile

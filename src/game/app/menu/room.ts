@@ -40,7 +40,7 @@ export const completeRoomOptions = (mode: string): void => {
 }
 
 /** Hides options that must not change while a room is open. */
-export const followRoom = (rows: Record<string, OptionRow>): void => {
+export const hideFixedOptions = (rows: Record<string, OptionRow>): void => {
   if (_status.waitingForPlayer) for (const key of ['player_number', 'versus_mode']) rows[PREFIX + key]?.hide()
 }
 

@@ -5,7 +5,7 @@ import { addFold } from './rows.ts'
 /** Returns the name to list. Some skills have a separate one, because another skill has the same name. */
 const nameOf = (skill: string): string | undefined => lib.translate[skill + '_noconf'] ?? lib.translate[skill]
 
-/** The setting lists the rows that are off. */
+/** Returns the handler of a switch. The setting contains the names of all rows that are switched off. */
 const switchOff = (setting: 'autoskilllist' | 'forbidlist'): OptionRecord['onclick'] =>
   function (on: boolean) {
     void game.changeList(setting, this.option._name!, !on)
@@ -45,7 +45,7 @@ const storeGroup = (group: string[], listed: boolean): void =>
     return listed ? [...others, group] : others
   })
 
-/** Adds a list of characters, and one of their skills. Returns a function that returns the selected skill. */
+/** Adds a list of characters, and a list of the skills of the selected one. The returned function reads the selected skill. */
 const addSkillChoice = (position: Element): (() => string) => {
   const owners = Object.keys(lib.character)
     .filter((id) => lib.character[id][3].length)

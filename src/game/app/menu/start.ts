@@ -3,7 +3,7 @@ import { type Menu, type Entry, type Page, activeEntry, addEntry, openEntry, ope
 import { isHosting } from '../../base/hosting.ts'
 import { startMode } from '../storage/reload.ts'
 import { addHidingRow } from './hiding.ts'
-import { completeRoomOptions, followRoom, setUpRoom } from './room.ts'
+import { completeRoomOptions, hideFixedOptions, setUpRoom } from './room.ts'
 import { addFold, createConfig, entriesOf } from './rows.ts'
 
 /** Returns the modes in the player's order, followed by new ones. */
@@ -46,7 +46,7 @@ const createRows = (mode: string, options: Options, { connect, menuUpdates }: Me
   const rows: Record<string, OptionRow> = {}
   const update = (): void => {
     options.update?.(settings, rows)
-    if (connect) followRoom(rows)
+    if (connect) hideFixedOptions(rows)
   }
   for (const [key, record] of entriesOf(options)) {
     const option: OptionRecord = { ...get.copy(record), _name: key, mode }

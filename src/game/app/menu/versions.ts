@@ -1,6 +1,6 @@
 /**
  * Versions of what players edit on several devices: campaigns, decks, piles, scenes and stages. A device remembers each version that it
- * exports or imports. If the other device knows the version that is here, its own version is later, and can replace it.
+ * exports or imports. If another device remembers the version on this device, the version there is later, and can replace it.
  */
 import { sha256 } from '@noble/hashes/sha2.js'
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js'
@@ -33,7 +33,7 @@ export interface SavedCampaign {
 
 export const isCampaign = (value: any): value is SavedCampaign => Array.isArray(value?.character)
 
-/** An item that was exported and imported again may have got a number. */
+/** Removes the number that an item may have got during an import, as in "name(1)". */
 export const withoutNumber = (name: string): string => get.sanitizeName(name).replace(/(\(\d+\))+$/, '')
 
 /**

@@ -9,7 +9,7 @@ const findCards = (cards: Card[], faces: PileRow[]): (Card | undefined)[] => {
   const left = cards.slice()
   return faces.map(([suit, number, name, nature]) => {
     const alike = left.filter((card) => card.name === name && card.suit === suit && card.number === number)
-    // A skill may have changed the card's nature since.
+    // Prefer a card of the recorded nature, but accept others: a skill may have changed it.
     const card = alike.find((card) => (card.nature ?? '') === (nature ?? '')) ?? alike.at(0)
     if (card) left.remove(card)
     return card
@@ -18,7 +18,7 @@ const findCards = (cards: Card[], faces: PileRow[]): (Card | undefined)[] => {
 
 const onTable = (): Card[] => [...ui.arena.querySelectorAll('.card.thrown:not(.removing)')] as unknown as Card[]
 
-const take = (cards: (Card | undefined)[]): void => {
+const removeCards = (cards: (Card | undefined)[]): void => {
   for (const card of cards) (card as unknown as HTMLDivElement | undefined)?.delete()
 }
 
@@ -31,7 +31,7 @@ addSeatHandlers({
   drawCard: (seat, faces) => seat.$draw(get.infoCards(faces)),
   gain: (seat, count: number) => seat.$gain(count),
   gainCard: (seat, faces) => seat.$gain(get.infoCards(faces)),
-  /** Cards on the table move to the seat. The others appear from nowhere. */
+  /** Cards on the table move to the seat. Cards that are not on the table are drawn instead. */
   gain2: (seat, faces: PileRow[]) => {
     const cards = findCards(onTable(), faces)
     for (const card of cards) card?.moveDelete(seat)
@@ -59,7 +59,7 @@ addSeatHandlers({
     seat.$compareMultiple(get.infoCard(own), get.infoTargets(targets), get.infoCards(others)),
   /** Contains the lost cards of the hand, the equipment and the judgement zone. */
   lose: (seat, lost: PileRow[][]) => {
-    lost.forEach((faces, i) => take(findCards(seat.getCards('hej'[i]), faces)))
+    lost.forEach((faces, i) => removeCards(findCards(seat.getCards('hej'[i]), faces)))
     ui.updatehl()
     ui.updatej(seat)
   },
@@ -73,7 +73,7 @@ addSeatHandlers({
     if (card) changeFace(card, name)
   },
   phaseJudge: () => {},
-  deletenode: (_seat, faces) => take(findCards(onTable(), faces)),
+  deletenode: (_seat, faces) => removeCards(findCards(onTable(), faces)),
   highlightnode: (_seat, face: PileRow) => findCards(onTable().reverse(), [face])[0]?.classList.add('thrownhighlight'),
   judge1: (seat, [face, caption, id]: [PileRow, string, number]) => showCard(seat, get.infoCard(face), caption, id, ''),
   showCards: (_seat, [caption, faces]: [string, PileRow[]]) => {

@@ -14,7 +14,7 @@ type Show = (...record: any[]) => void
 const declare = (handlers: Record<string, Show>, wrap: (show: Show) => Show): void =>
   define(game.videoContent, Object.fromEntries(Object.entries(handlers).map(([type, show]) => [type, wrap(show)])))
 
-/** Adds handlers for records about the whole table. If a record names a seat anyway, it is ignored. */
+/** Adds handlers for records about the whole table. The seat of such a record is ignored. */
 export const addTableHandlers = (handlers: Record<string, (content: any) => void>): void =>
   declare(
     handlers,

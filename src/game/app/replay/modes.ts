@@ -2,6 +2,7 @@
 import { mapSeats, seatAt, addSeatHandlers, addTableHandlers } from './handlers.ts'
 import { showActions } from './opening.ts'
 
+/** CSS classes that cover the first character, the second one, or both. */
 const COVERS = [['unseen_v'], ['unseen2_v'], ['unseen_v', 'unseen2_v']]
 
 /** Adds a seat at a free position, or at that of a removed seat. */

@@ -1,4 +1,4 @@
-/** Replays the first record, which seats all players in the way of the recorded mode. */
+/** Replays the first record: seats all players, and sets up the table of the recorded mode. */
 import { mapSeats, addSeatHandlers, addTableHandlers } from './handlers.ts'
 
 declare global {
@@ -8,7 +8,7 @@ declare global {
   }
 }
 
-type Seated = (seat: Player, record: any) => void
+type SetUpSeat = (seat: Player, record: any) => void
 
 const showActing = ({ node }: Player): void => {
   node.action.innerHTML = '行动'
@@ -23,7 +23,7 @@ export const showActions = (seat: Player, used: number | null, count: number, cu
   (seat as Player & { updateActCount(...counts: (number | null)[]): void }).updateActCount(used, count, current)
 
 /** Functions that set up a seat, by mode. */
-const seated: Record<string, Seated> = {
+const seatSetups: Record<string, SetUpSeat> = {
   identity: (seat, { name, name2, identity }) => {
     seat.init(name, name2)
     seat.identity = identity
@@ -45,7 +45,7 @@ const seated: Record<string, Seated> = {
     showRole(seat, identity, color)
     showActing(seat)
   },
-  /** Both characters are hidden until they are revealed. Players know their own kingdom. */
+  /** Both characters are hidden at first. Only the kingdom of the local player is shown. */
   guozhan: (seat, { name, translate, name1, name2 }) => {
     lib.translate[name] = translate
     seat.identity = 'unknown'
@@ -70,7 +70,7 @@ addTableHandlers({
     ui.arena.show()
     if (game.chess) return game.replayOpening!(records)
     const mode = get.mode()
-    // Exported replays lose the `boss` flag. Position 0 at the bottom belongs to the local player, so a boss there means the same.
+    // Exported replays lose the `boss` flag. The local player has position 0, so a boss at that position was the local player.
     const asBoss = records.boss || records[0]?.position === '0'
     const single = mode === 'versus' ? records.at(-1) === true : mode === 'boss' && !asBoss
     const seats = mode === 'versus' ? records.slice(0, -1) : records
@@ -80,7 +80,7 @@ addTableHandlers({
     if (mode === 'versus' && single) game.moveSeatsUp()
     if (mode === 'boss') ui.arena.setNumber(8)
     ui.updatehl()
-    game.players.forEach((seat, i) => seated[mode]?.(seat, seats[i]))
+    game.players.forEach((seat, i) => seatSetups[mode]?.(seat, seats[i]))
     mapSeats()
     if (single) game.onSwapControl()
     ui.updatehl()

@@ -20,7 +20,7 @@ declare global {
   }
 }
 
-/** Play packs with a script `play/<id>.js` (tools/build/scripts.mjs). A replay file must not choose the path of a script. */
+/** Play packs whose scripts a replay may load. A replay file must not choose the path of a script itself. */
 const REPLAY_COPIES = ['character', 'coin', 'soldier', 'strategy', 'weather', 'wuxing']
 
 const MAX_WAIT_MS = 2000
@@ -100,7 +100,7 @@ const steps: Record<string, Steps> = {
       }
       const [next] = event.video!
       const wait = _status.videoDuration! * Math.min(MAX_WAIT_MS, (next as ReplayRecord)?.delay || 0)
-      // Without a delay, records are shown at the same moment.
+      // Records without a delay between them are shown at the same moment.
       if (wait > 0) game.delay(0, wait)
       event.redo()
     },

@@ -11,7 +11,7 @@ declare global {
     /** Milliseconds since the last record, on the game clock. */
     delay: number
   }
-  /** A play pack's own record. */
+  /** Makes a replay load a play pack, and call the pack's `video` function with `init`. */
   interface PlayRecord {
     type: 'play'
     name: string
@@ -57,7 +57,7 @@ const toPlainData = (value: any, parents?: Ancestors): any => {
   return copy
 }
 
-/** Records existing marks. Characters get their skills before recording begins, and a replay does not run the `init` of a skill. */
+/** Records the marks that skills have added before the recording began. A replay does not run the `init` functions that add them. */
 const recordFirstMarks = (): void => {
   for (const seat of game.players)
     for (const skill of Object.keys(seat.marks).filter((id) => lib.skill[id]?.intro)) {

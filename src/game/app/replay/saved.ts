@@ -58,14 +58,14 @@ const deleteOldReplays = async (newest: number): Promise<void> => {
 }
 
 /** Stores a replay, adds it to the list, then deletes old ones. */
-const keep = (replay: SavedReplay): unknown =>
+const storeReplay = (replay: SavedReplay): unknown =>
   game.putDB('video', replay.time, replay, () => {
     ui.create.videoNode?.(replay, true)
     // If the player saves no replays, or the settings are unknown, the old ones are kept.
     if (limit() && !_status.savingDisabled) void deleteOldReplays(replay.time).catch(console.error)
   })
 
-/** Returns the id by which the list finds a picture. Characters of a mode have their own folder. Followers look like their character. */
+/** Returns the id of the picture for the list. It names the folder for characters of a mode, and the character for followers. */
 const pictureId = (id: string): string => {
   const mode = lib.config.mode
   if (lib.characterPack['mode_' + mode]?.[id]) {
@@ -95,7 +95,7 @@ const replays = {
     const seat = [game.me, ...game.players, ...game.dead].find((each) => each?.name)
     if (!lib.db || _status.video || _status.savingDisabled || !_status.videoInited || !game.getVideoName || !limit() || !seat) return
     const { name, name1 = name, name2 } = seat
-    keep({
+    storeReplay({
       name: game.getVideoName(),
       mode: lib.config.mode,
       video: lib.video.slice(),
@@ -128,7 +128,7 @@ const replays = {
       console.log(error)
       return showAlert('导入失败')
     }
-    game.getDB('video', replay.time, (stored) => (stored ? showAlert('录像已存在') : keep({ ...replay, importedAt: Date.now() })))
+    game.getDB('video', replay.time, (stored) => (stored ? showAlert('录像已存在') : storeReplay({ ...replay, importedAt: Date.now() })))
   },
 }
 define(game, replays)

@@ -76,7 +76,7 @@ addSeatHandlers({
     if (!game.reserveDead) for (const mark of [...seat.node.marks.children].slice(1)) mark.remove()
     removeDeadSeat(seat, seat.getCards('hej'))
     if (get.mode() !== 'stone') return
-    // The next character takes its position.
+    // Make room for the next character, who takes the same position.
     game.dead.remove(seat)
     game.arrangePlayers()
     setTimeout(() => seat.delete(), 500)

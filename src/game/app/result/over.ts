@@ -9,7 +9,7 @@ declare global {
   interface Game {
     /** Adds content to the dialog with the results. Defined by modes. */
     addOverDialog?(dialog: Dialog, title: string): void
-    /** Replaces everything that follows the dialog. Defined by modes. */
+    /** Runs instead of the last steps of `over`: buttons for another game, and the record. Defined by modes. */
     controlOver?(): void
     /** Whether the side of a guest's seat has won. */
     checkOnlineResult?(player: Player): boolean
@@ -38,7 +38,7 @@ export const hideCoveredHand = (): void => {
   if (lib.config.radius_size !== 'off') ui.historybar.style.borderRadius = '0 0 0 4px'
 }
 
-const playEnd = (result: unknown): void => {
+const playResultSound = (result: unknown): void => {
   if (lib.config.background_audio) game.playAudio('effect', result === true ? 'win' : result === false ? 'lose' : 'tie')
 }
 
@@ -79,7 +79,7 @@ const endForGuest = (markup: string, result?: boolean): void => {
   ui.update()
   dialog.add(ui.create.div('.placeholder'))
   addHands(dialog, game.players)
-  playEnd(result)
+  playResultSound(result)
   ui.create.exit()
   if (game.servermode) offerRoom()
   closeControls('tempnowuxie')
@@ -136,7 +136,7 @@ const results = {
     hideCoveredHand()
     if (game.online) return endForGuest(result as string, guestResult)
 
-    playEnd(result)
+    playResultSound(result)
     const title = titleOf(result)
     const dialog = buildDialog(title)
     // Faces are drawn when `node` is first read. The replay needs all of them.

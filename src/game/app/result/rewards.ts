@@ -8,9 +8,11 @@ declare global {
     coinCoeff?: number
     /** Returns additional coins. Defined by some boss fights. */
     additionalReward?(): number
-    /** The game counts for the ladder; the player's rating in this game; points were deducted in advance. */
+    /** This game counts for the ladder. */
     ladder?: boolean
+    /** How well the local player has played in this game. */
     ladder_mmr?: number
+    /** The stake for this game was deducted at the start. The end of the game returns it. */
     ladder_tmp?: boolean
   }
   interface Ui {
@@ -23,7 +25,8 @@ declare global {
 
 const BET = 10
 
-const SHARES: Record<string, () => number> = {
+/** Coins for a victory, by mode, before a random factor. */
+const VICTORY_COINS: Record<string, () => number> = {
   identity: () => {
     const isHelped = get.config('enhance_zhu')
     const lords = isHelped ? 10 : 20
@@ -40,16 +43,16 @@ const SHARES: Record<string, () => number> = {
   },
 }
 
-const shareOf = (won: boolean): number => {
+const coinsFor = (won: boolean): number => {
   const mode = lib.config.mode
   if (mode === 'chess' && _status.mode === 'combat' && get.config('additional_player')) return 2
-  return won ? (SHARES[mode]?.() ?? 10) : 10
+  return won ? (VICTORY_COINS[mode]?.() ?? 10) : 10
 }
 
 export const addCoins = (dialog: Dialog, won: boolean): void => {
   const hasBet = won && !!_status.betWin
   const factor = 0.8 + Math.random() * 0.4
-  let coins = _status.coin! + shareOf(won) * factor
+  let coins = _status.coin! + coinsFor(won) * factor
   if (won) coins += 20 + (hasBet ? BET : 0) + (_status.additionalReward?.() ?? 0)
   coins = _status.coin = Math.ceil(coins * (_status.coinCoeff || 1))
   dialog.addText(`获得${coins}金${hasBet ? `<br>（下注赢得${BET}金）` : ''}`)

@@ -13,7 +13,7 @@ interface Style {
   folder?: string
   /** The rules that show each custom picture, by stored key. */
   pictures: Record<string, Rules>
-  /** The last picture is optional. */
+  /** The last picture is for flipped cards, and optional. */
   flips?: boolean
   /** Returns the rules of a style without a style sheet. */
   rules?(value: string): string[]
@@ -36,8 +36,8 @@ const picture = (path: string): string => `url("${lib.assetURL}theme/${path}")`
 const metal = (value: string): string => value.replace('dragon_', '')
 const frame = (value: string, number: number): string => picture(`style/player/${metal(value)}${number}.png`)
 
-/** Wood is a different picture for each part. */
-const plain = (value: string, wood: string): string | undefined =>
+/** Returns the background of a plain style. `wood` is the path of the wood picture, which depends on the part of the table. */
+const plainBackground = (value: string, wood: string): string | undefined =>
   ({ wood: picture(wood), music: 'linear-gradient(#4b4b4b, #464646)', simple: 'rgb(0 0 0 / 0.4)' })[value]
 
 const STYLES: Record<StyleOption, Style> = {
@@ -46,7 +46,7 @@ const STYLES: Record<StyleOption, Style> = {
     pictures: { card_style: (image) => [`#window .card:not(:empty) { background-image: ${image} }`] },
     samples: (value) => [
       { wood: picture('woodden/wood.jpg'), music: picture('music/wood3.png'), simple: picture('simple/card.png') }[value] ??
-        (value === 'ol' ? picture('style/card/image/ol.png') : lib.config.theme === 'simple' ? plain('simple', '') : undefined),
+        (value === 'ol' ? picture('style/card/image/ol.png') : lib.config.theme === 'simple' ? plainBackground('simple', '') : undefined),
     ],
   },
   cardback_style: {
@@ -70,8 +70,8 @@ const STYLES: Record<StyleOption, Style> = {
   },
   player_style: {
     pictures: { player_style: (image) => [`${SEATS} { background: ${image} center / 100% 100% }`] },
-    rules: (value) => [`${SEATS} { background: ${plain(value, 'woodden/wood.jpg')} }`],
-    samples: (value) => [plain(value, 'woodden/wood.jpg')],
+    rules: (value) => [`${SEATS} { background: ${plainBackground(value, 'woodden/wood.jpg')} }`],
+    samples: (value) => [plainBackground(value, 'woodden/wood.jpg')],
   },
   border_style: {
     pictures: { border_style: (image) => [`${SEATS} > .framebg { ${FRAME}; background-image: ${image} }`, RAISED_COUNT] },
@@ -86,19 +86,19 @@ const STYLES: Record<StyleOption, Style> = {
   menu_style: {
     pictures: { menu_style: (image) => [`${MENUS} { background: ${image} center / cover }`] },
     rules: (value) => [
-      `${MENUS} { background: ${plain(value, 'woodden/wood2.png')}${value === 'wood' ? '' : WHITE} }`,
-      // Pages have dark text.
+      `${MENUS} { background: ${plainBackground(value, 'woodden/wood2.png')}${value === 'wood' ? '' : WHITE} }`,
+      // The text on pages is dark, so it needs no shadow.
       `${MENUS} .page > .right { text-shadow: none }`,
     ],
-    samples: (value) => [plain(value, 'woodden/wood2.png')],
+    samples: (value) => [plainBackground(value, 'woodden/wood2.png')],
   },
   control_style: {
     pictures: { control_style: (image) => [`${BUTTONS} { background-image: ${image} }`] },
     rules: (value) =>
       value === 'wood'
-        ? [`${ALL_BUTTONS} { background: ${plain(value, 'woodden/wood.jpg')} }`]
-        : [`${BUTTONS} { background: ${plain(value, '')}${WHITE} }`],
-    samples: (value) => [plain(value, 'woodden/wood.jpg')],
+        ? [`${ALL_BUTTONS} { background: ${plainBackground(value, 'woodden/wood.jpg')} }`]
+        : [`${BUTTONS} { background: ${plainBackground(value, '')}${WHITE} }`],
+    samples: (value) => [plainBackground(value, 'woodden/wood.jpg')],
   },
 }
 

@@ -33,9 +33,9 @@ const shaped =
 const bannedRows = recordOf(listOf(isNumber))
 const addedRows = recordOf(listOf(shaped([isText, (number) => isNumber(Number(number)), isId])))
 
-/** Tests by name, for settings that need more than the type of their default. The first match counts. */
+/** Tests for settings that need more than the type of their default. The first test whose pattern matches the name is used. */
 const SHAPES: [RegExp, Test][] = [
-  // Set at every start.
+  // Set at every start, so stored values are not used.
   [/^(all|mode_config|defaultcharacters|defaultcards|sort_card)$/, () => false],
   [/^(mode|connect_mode|directstartmode)$/, isId],
   [/^sort$/, (sort) => isId(sort) && !!get.sortCard(sort)],
@@ -53,7 +53,7 @@ const SHAPES: [RegExp, Test][] = [
   [/^cardpilename_mode_config_/, isText],
 ]
 
-/** Options without a list of choices accept any: the list may come from a function, or be filled later. */
+/** Any text or number is valid while the list of choices is empty, because it may come from a function or be filled later. */
 const fitsOption = (value: unknown, { init, item, input }: OptionRecord): boolean => {
   if (Array.isArray(init)) return Array.isArray(value)
   if (!item) return input ? isText(value) : hasSameType(value, init ?? false)

@@ -70,7 +70,7 @@ const paintBackground = (): void => {
   if (background) document.documentElement.style.background = `url("${backgroundPath(background)}") 50% 50% / cover`
 }
 
-const takeUpdate = (): void => {
+const readChangeLog = (): void => {
   const { tavrik_update: record } = window
   if (!record) return
   const { version, changeLog = [], players, cards } = record
@@ -126,7 +126,7 @@ const mergeLocalStorage = async (settings: Record<string, any>): Promise<Record<
 const readSettings = async (): Promise<Record<string, unknown>> => {
   if (stored('nodb')) window.nodb = true
   if (!window.nodb) lib.db = await openDatabase()
-  // Not earlier: the watchdog offers a reset, which is no help against a slow database.
+  // Start the watchdog only now: it offers a reset, which does not help against a slow database.
   startLoadWatchdog()
   if (!isStoragePersistent()) showToast(lib.db ? '本地存储不可用，录像无法播放' : '存储不可用，本次游戏不会保存任何数据')
   else if (!lib.db && !window.nodb) showToast('数据库无法打开：其中的设置、战绩和存档暂不可用，录像不会保存')
@@ -150,12 +150,12 @@ const init = {
   init(): void {
     ensureLocalStorage()
     connectShell()
-    // Left by the start page of a phone app.
+    // Remove the style sheet of a phone app's start page.
     document.head.querySelector('link[href*="app/color"]')?.remove()
     detectDedicatedHost()
     paintBackground()
     document.addEventListener('keydown', handleKey)
-    takeUpdate()
+    readChangeLog()
     lib.config = window.config as Config
     lib.configOL = {}
     delete window.config

@@ -15,7 +15,7 @@ const choices = (section: keyof Lib['configMenu'], option: string): Choices => l
 /** The built-in packs, including hidden ones, in their order. */
 export const builtInPacks = { character: [] as string[], card: [] as string[] }
 
-/** Returns the ids that the player has not hidden. Hidden ones get their names, too: other players may use them online. */
+/** Returns the ids that the player has not hidden. Also stores the names of hidden packs, which other players may use online. */
 const visibleIds = (list: List, hidden: string[], suffix: string): string[] => {
   for (const id in list) lib.translate[id + suffix] = list[id]
   // A dedicated host offers everything.

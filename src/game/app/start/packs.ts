@@ -11,7 +11,7 @@ export const loadScript = (folder: string, file: string): Promise<void> =>
 const reportSkipped = (name: string): void =>
   showToast(`扩展“${lib.translate[name + '_play_config'] ?? name}”未能载入，本次游戏不使用该扩展`)
 
-/** Keeps the source text of a script. Its functions are compiled separately, and errors look up their lines in this text. */
+/** Stores the source code of a script. Its functions are compiled separately, so errors need this text to find their line. */
 const keepSource = async (name: string): Promise<void> => {
   try {
     const data = await window.shell?.files.read(`extension/${name}/extension.js`)
@@ -42,7 +42,7 @@ const showsSplash = (): boolean => {
   return show_splash === 'always' || (show_splash === 'init' && !reloaded && !isNew)
 }
 
-/** The mode that starts at once, if any. */
+/** Returns the mode to load now, or an empty array if the player first has to choose one. */
 const directMode = (): string[] => {
   const { mode, all } = lib.config
   const isSet = (key: string): boolean => localStorage.getItem(lib.configprefix + key) !== null

@@ -33,7 +33,7 @@ const openState = (storage: Storage) => {
 
 let stopHeartbeat: (() => void) | undefined
 
-/** Called before extensions run. The start has failed if the page is left after it has loaded nothing for as long as the watchdog waits. */
+/** Called before extensions run. The start counts as failed if the page is left after it has made no progress for the load timeout. */
 export const beginLoading = (): void => {
   const { now } = Date
   const timeout = loadTimeout()

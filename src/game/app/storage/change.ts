@@ -34,7 +34,7 @@ const changeAt = <T>({ record, key, update }: StoredValue, init: T, change: Chan
     update(
       (value) => (stored = applyChange(change, hasSameType(value, init) ? (value as T) : before)),
       (done) => {
-        // Skipped if a later change has replaced the value. An unchanged value keeps its object: callers may hold a reference.
+        // Keep the value if a later change has replaced it. Also keep the object if it is equal: callers may hold a reference.
         if (record[key] === own && !done) record[key] = before
         else if (record[key] === own && JSON.stringify(own) !== JSON.stringify(stored)) record[key] = stored
         resolve(done)
@@ -43,7 +43,7 @@ const changeAt = <T>({ record, key, update }: StoredValue, init: T, change: Chan
   )
 }
 
-/** These change the page's copy at once, and return whether the change was stored. If not, it is undone and the player is told. */
+/** Each function changes the page's copy at once, and returns whether the change was stored. If not, the change is undone. */
 const changing = {
   /** Changes a setting, or with `local` a setting of a mode (true for the running mode). `init` replaces a missing or invalid value. */
   changeConfig<T>(key: string, init: T, change: Change<T>, local?: boolean | string): Promise<boolean> {

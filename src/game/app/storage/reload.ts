@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 import { showConfirm } from '../../view/screen/modals.ts'
 import { trySetItem } from './localstorage.ts'
 
-/** Each returns a question while leaving the page would lose something. */
+/** Functions that return a question for the player if leaving the page now would lose something. */
 let leaveChecks: (() => string | false | undefined)[] = []
 export const askBeforeLeaving = (check: (typeof leaveChecks)[number]): void => void leaveChecks.push(check)
 /** Returns the question to ask before the page is left, if any. */

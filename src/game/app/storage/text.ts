@@ -5,12 +5,12 @@ import { define } from '../../base/define.ts'
 const isPlain = (value: unknown): value is object =>
   !!value && typeof value === 'object' && Object.getPrototypeOf(value) === Object.prototype
 
-const key = (name: string): string => (/^[A-Za-z_$][\w$]*$/.test(name) ? name : JSON.stringify(name))
+const memberName = (name: string): string => (/^[A-Za-z_$][\w$]*$/.test(name) ? name : JSON.stringify(name))
 
-/** Arrays may contain functions, so they are written item by item. */
-const source = (value: unknown, record: (value: object) => string): string => {
+/** Returns a value as source code. Arrays are written item by item, because they may contain functions. */
+const toSource = (value: unknown, record: (value: object) => string): string => {
   if (typeof value === 'function') return functionText(value)
-  if (Array.isArray(value)) return `[${value.map((item) => source(item, record)).join(',')}]`
+  if (Array.isArray(value)) return `[${value.map((item) => toSource(item, record)).join(',')}]`
   if (isPlain(value)) return record(value)
   return String(JSON.stringify(value))
 }
@@ -37,14 +37,14 @@ const codecs = {
   },
   /** Returns an object as source code, including its functions. */
   stringify(record: object): string {
-    const members = Object.entries(record).map(([name, value]) => `${JSON.stringify(name)}:${source(value, codecs.stringify)},`)
+    const members = Object.entries(record).map(([name, value]) => `${JSON.stringify(name)}:${toSource(value, codecs.stringify)},`)
     return `{${members.join('')}}`
   },
   /** Like `stringify`, but formatted for people: unquoted keys, one member per line, no outer braces. */
   stringifySkill(record: object): string {
     const nested = (value: object): string => `{\n${codecs.stringifySkill(value)}}`
     return Object.entries(record)
-      .map(([name, value]) => `${key(name)}:${source(value, nested).replace(/\t/g, typeof value === 'function' ? '' : '\t')},\n`)
+      .map(([name, value]) => `${memberName(name)}:${toSource(value, nested).replace(/\t/g, typeof value === 'function' ? '' : '\t')},\n`)
       .join('')
   },
 }
