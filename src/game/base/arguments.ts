@@ -70,7 +70,7 @@ export const readArguments = <T extends object>(record: T, args: unknown[], read
   return record
 }
 
-/** Queues an event of this seat, with the engine's content of the same name. */
+/** Queues an event of this seat. Its steps are the engine's event content of the same name. */
 export const begin = (player: Player, name: string, stages?: boolean): GameEvent => {
   const event = game.createEvent(name, stages).setContent(name)
   event.player = player

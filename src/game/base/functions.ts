@@ -5,7 +5,7 @@ export const functionText = (value: Function): string => {
   return text.startsWith('async ') ? 'async function ' + text.slice(6) : 'function ' + text
 }
 
-/** Keeps the line numbers of the code. */
+/** Removes comments from code, but keeps its line numbers. */
 export const withoutComments = (code: string): string => window.tavrik_parser?.withoutComments(code) ?? code
 
 /** Shortens the SHA-256 of a function's source for the list of remote functions. */

@@ -2,7 +2,7 @@
 
 /** The only message that is not JSON. The relay sends it and expects it back. */
 export const HEARTBEAT = 'heartbeat'
-/** The port of addresses without one. */
+/** Used if an address contains no port. */
 export const DEFAULT_PORT = 8080
 export const ROOM_COUNT = 6
 /** Defaults for players without a profile. */

@@ -1,6 +1,6 @@
-/** Tells whether animations would be seen. */
+/** Decides whether an animation is worth starting. */
 
-/** Only a game that nobody watches starts more animations between two frames. */
+/** If a game starts more animations between two frames, it runs too fast for anybody to watch. */
 const MAX_BETWEEN_FRAMES = 50
 
 let frame: unknown

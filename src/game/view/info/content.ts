@@ -54,7 +54,7 @@ const fillAnger: Fill = (panel, node) => {
   panel.addText(`${(ours ? _status.friendRage : _status.enemyRage) ?? 0}/100`)
 }
 
-/** The first match is used. */
+/** The functions that fill the panel, by type of node. The first match is used. */
 const KINDS: [is: (node: any) => unknown, fill: Fill][] = [
   [(node) => node._customintro, fillCustom],
   [isSeat, (panel, node, full) => fillSeat(panel, has('player')(node) ? node : node.link, full)],

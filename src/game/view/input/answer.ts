@@ -55,7 +55,7 @@ const finish = (event: GameEvent, result: Partial<Result>, entry: HTMLElement | 
 }
 
 /** Returns the virtual card that a skill creates. A real card is returned as it is. */
-const viewedCard = (skill: string, cards: Card[]): CardLike | undefined => {
+const createSkillCard = (skill: string, cards: Card[]): CardLike | undefined => {
   const { viewAs } = lib.skill[skill]
   if (!viewAs || get.itemtype(viewAs) === 'card') return viewAs as Card | undefined
   return createVirtualCard(viewAs as VirtualCard, cards)
@@ -83,7 +83,7 @@ const click = {
     const result: Partial<Result> = { ...getSelection(), confirm: 'ok', bool: true }
     if (event.skill) {
       result.skill = event.skill
-      result.card = viewedCard(event.skill, result.cards!)
+      result.card = createSkillCard(event.skill, result.cards!)
       deselectSkill(event)
     }
     finish(event, result, entry, true)
@@ -96,7 +96,7 @@ const click = {
     if (typeof event.dialog === 'string' && event.isMine()) openPrompt(event, event.dialog, true)
     if (event.type === 'phase') ui.confirm?.close()
     game.uncheck()
-    // The AI starts its next attempt with a check.
+    // Only for the local player: the AI runs this check itself before its next attempt.
     if (event.isMine()) game.check()
   },
   /** Selects a skill in the current choice. */

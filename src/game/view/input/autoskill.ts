@@ -10,16 +10,16 @@ declare global {
 
 type Switch = HTMLDivElement & { link: string }
 
-const store = (fires: boolean, skills: string[]): void => void game.changeList('autoskilllist', skills, !fires)
+const storeSwitch = (isAutomatic: boolean, skills: string[]): void => void game.changeList('autoskilllist', skills, !isAutomatic)
 
 const click = {
-  autoskill(fires: boolean, { link }: Switch): void {
-    store(fires, [link])
+  autoskill(isAutomatic: boolean, { link }: Switch): void {
+    storeSwitch(isAutomatic, [link])
   },
   autoskill2(this: Switch, press: Event): void {
     const { frequent, subfrequent = [] } = lib.skill[this.link]
     const parts = subfrequent.map((part) => `${this.link}_${part}`)
-    store(this.classList.toggle('on'), frequent ? [this.link, ...parts] : parts)
+    storeSwitch(this.classList.toggle('on'), frequent ? [this.link, ...parts] : parts)
     // The panel with the switch stays open.
     ui.click.touchpop()
     press.stopPropagation()

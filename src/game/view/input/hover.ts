@@ -71,7 +71,7 @@ export const closeHoverPopups = (): void => {
     if (node.matches('.dialog.popped:not(.static, .removing)')) node.delete()
 }
 
-const wiring = {
+const registration = {
   setHover<T extends Div>(node: T, build: (this: any, event: Event) => Dialog | void, delay?: number, width?: number): T {
     return Object.assign(node, { _hoverfunc: build, _hoveration: delay, _hoverwidth: width })
   },
@@ -82,10 +82,10 @@ const click = {
     wheelPoint = event
   },
 }
-define(lib, wiring)
+define(lib, registration)
 define(ui.click, click)
 
 declare global {
-  interface Lib extends Of<typeof wiring> {}
+  interface Lib extends Of<typeof registration> {}
   interface Click extends Of<typeof click> {}
 }

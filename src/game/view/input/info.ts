@@ -17,7 +17,7 @@ const intro = function (this: any, event: Event): void {
   ui.click.intro.call(this, event)
 }
 
-const wiring = {
+const registration = {
   /** With `left`, a plain press opens the panel. Otherwise a long press, a hard press or the right button opens it. */
   setIntro(node: HTMLDivElement | Player | Card | Button, content?: any, left?: boolean): void {
     const { touchscreen, hover_all, right_info } = lib.config
@@ -54,12 +54,12 @@ const panels = {
     delete ui.currentpopped
   },
 }
-define(lib, wiring)
+define(lib, registration)
 define(ui.click, click)
 define(game, panels)
 
 declare global {
-  interface Lib extends Of<typeof wiring> {}
+  interface Lib extends Of<typeof registration> {}
   interface Click extends Of<typeof click> {}
   interface Game extends Of<typeof panels> {}
 }

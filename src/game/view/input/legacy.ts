@@ -9,7 +9,7 @@ const queries = {
 const click = {
   /** Runs when a touch begins on a seat. Extensions can replace it. */
   playertouchstart(this: Player, _event: TouchEvent): void {},
-  /** Lets a node open its panel again. Extensions can listen with it where they set `_poppedalready`. */
+  /** A `mouseleave` handler for nodes on which an extension has set `_poppedalready`: lets the node open its panel again. */
   hoverpopped_leave(this: HTMLElement & { _poppedalready?: boolean }): void {
     delete this._poppedalready
   },

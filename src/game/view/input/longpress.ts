@@ -36,7 +36,7 @@ const startCooldown = (time: number): void => {
   }, time)
 }
 
-/** The press was no selection: cancels the drag and resets the current choice. */
+/** Undoes what the press has selected: cancels the drag, and resets the current choice. */
 const resetChoice = (): void => {
   cancelDrag()
   if (_status.event.isMine() && ui.arena.classList.contains('selecting')) {
@@ -72,7 +72,7 @@ export const endPress = (): void => {
   isHandled = false
 }
 
-const wiring = {
+const registration = {
   setLongPress<T extends Div>(node: T, work: (this: any, event: TouchEvent) => unknown): T {
     node._longpresscallback = work
     node.addEventListener('touchstart', ui.click.longpressdown as EventListener)
@@ -118,10 +118,10 @@ const click = {
     }, POPUP_GUARD_MS)
   },
 }
-define(lib, wiring)
+define(lib, registration)
 define(ui.click, click)
 
 declare global {
-  interface Lib extends Of<typeof wiring> {}
+  interface Lib extends Of<typeof registration> {}
   interface Click extends Of<typeof click> {}
 }

@@ -14,7 +14,7 @@ type Piece = [text: string, colour?: string]
 const pieceOf = (item: any): Piece => {
   if (typeof item === 'string') {
     if (item[0] === '#') return [get.translation(item.slice(2)), COLOURS[item[1]] ?? 'text']
-    // Ids contain no markup, and looking up a newly built string is slow.
+    // Text with markup is not an id. Looking it up would be slow, because the string is new.
     return [item.includes('<') ? item : get.translation(item), item[0] === '【' && item.endsWith('】') ? 'greentext' : undefined]
   }
   if (typeof item !== 'object' || item === null) return [String(item ?? '')]

@@ -22,7 +22,7 @@ const reveal = (card: Card, delay: number): void => {
   }, delay + TURN_MS)
 }
 
-const playOut = (seat: Player, card: Card, x: number, y: number, delay: number): void => {
+const throwFaceDown = (seat: Player, card: Card, x: number, y: number, delay: number): void => {
   if (!shouldAnimate()) return
   const copy = seat.$throwxy2(card, fromMiddle(x), fromMiddle(y))
   copy.classList.add('infohidden')
@@ -33,17 +33,17 @@ const comparisons = {
   $compare(this: Player, card1: Card, target: Player, card2: Card): void {
     game.broadcast((player: Player, ...call: [Card, Player, Card]) => player.$compare(...call), this, card1, target, card2)
     game.addVideo('compare', this, [get.cardInfo(card1), target.dataset.position, get.cardInfo(card2)])
-    playOut(this, card1, -GAP_PX - CARD_PX, -CARD_PX / 2, 300)
-    setTimeout(() => playOut(target, card2, GAP_PX, -CARD_PX / 2, 200), 200)
+    throwFaceDown(this, card1, -GAP_PX - CARD_PX, -CARD_PX / 2, 300)
+    setTimeout(() => throwFaceDown(target, card2, GAP_PX, -CARD_PX / 2, 200), 200)
   },
   /** Compares one card with those of several seats, which are in a row above it. */
   $compareMultiple(this: Player, card1: Card, targets: Player[], cards: Card[]): void {
     game.broadcast((player: Player, ...call: [Card, Player[], Card[]]) => player.$compareMultiple(...call), this, card1, targets, cards)
     const positions = targets.map((target) => target.dataset.position)
     game.addVideo('compareMultiple', this, [get.cardInfo(card1), positions, get.cardsInfo(cards)])
-    playOut(this, card1, -CARD_PX / 2, GAP_PX, 300)
+    throwFaceDown(this, card1, -CARD_PX / 2, GAP_PX, 300)
     setTimeout(
-      () => targets.forEach((target, i) => playOut(target, cards[i], -60 * targets.length + 8 + 120 * i, -GAP_PX - CARD_PX, 200)),
+      () => targets.forEach((target, i) => throwFaceDown(target, cards[i], -60 * targets.length + 8 + 120 * i, -GAP_PX - CARD_PX, 200)),
       200,
     )
   },

@@ -28,16 +28,17 @@ const vanishInto = (card: Card, seat: Player): void => {
   remove(card)
 }
 
-const spread = (place: number, count: number): number => {
+/** Returns the horizontal offset of a card in a row of `count` cards. */
+const offsetInRow = (place: number, count: number): number => {
   const widest = Math.min(80, (count - 1) * 20)
   return count > 1 ? widest * ((2 * place) / (count - 1) - 1) : 0
 }
 
 /** Returns where card backs that are drawn together land on a seat: side by side, in two rows if there are more than five. */
 const fanPosition = (place: number, count: number): [x: number, y: number] => {
-  if (count <= 5) return [spread(place, count), 0]
+  if (count <= 5) return [offsetInRow(place, count), 0]
   const upper = Math.floor(count / 2)
-  return place < upper ? [spread(place, upper), -20] : [spread(place - upper, count - upper), 20]
+  return place < upper ? [offsetInRow(place, upper), -20] : [offsetInRow(place - upper, count - upper), 20]
 }
 
 const drawOne = (seat: Player, card: Card | undefined, [x, y]: [number, number]): void => {
@@ -63,7 +64,7 @@ const scatter = (): [x: number, y: number] => {
   return [((gainedCount * 61) % 200) - 100, ((gainedCount * 37) % 200) - 100]
 }
 
-const takeUp = (seat: Player, card: Card | undefined): void => {
+const gainOne = (seat: Player, card: Card | undefined): void => {
   if (!shouldAnimate()) return
   const copy = copyOf(card)
   copy.fixed = true
@@ -100,7 +101,7 @@ const flights = {
     if (this.$givemod) return this.$givemod(what, player)
     for (const card of cards ?? Array.from({ length: what as number }, () => undefined)) handOver(this, card, player)
   },
-  /** Like `$give`, but shows only card backs online, and if the local player controls neither seat. */
+  /** Like `$give`, but shows the faces only offline, and only if the local player controls one of the seats. */
   $giveAuto(this: Player, what: What, player: Player, log?: boolean, told?: Told): void {
     if (Array.isArray(what) && !what.length) return
     const open = !_status.connectMode && (this.isUnderControl(true) || player.isUnderControl(true))
@@ -116,15 +117,15 @@ const flights = {
     }
     if (log !== false && !_status.video && (cards || (what as number) > 1)) game.log(this, '获得了', asText(what))
     if (this.$gainmod) return this.$gainmod(what)
-    for (const card of cards ?? Array.from({ length: what as number }, () => undefined)) takeUp(this, card)
+    for (const card of cards ?? Array.from({ length: what as number }, () => undefined)) gainOne(this, card)
   },
-  /** Takes the copies from the table. Cards without a copy are drawn instead, and then the method returns true. */
+  /** Moves cards from the table to this seat. Cards that are not there are drawn instead, and then the method returns true. */
   $gain2(this: Player, what: Card | Card[], log?: boolean): true | undefined {
     if (log === true) game.log(this, '获得了', what)
     game.broadcast((player: Player, what: any) => player.$gain2(what), this, what)
     const cards = listOf(what)!
     if (document.hidden) {
-      // A replay checks which cards are on its own table.
+      // Record all cards: a replay checks itself which ones are on its table.
       game.addVideo('gain2', this, get.cardsInfo(cards))
       return true
     }

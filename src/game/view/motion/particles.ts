@@ -13,42 +13,43 @@ interface Kind {
   growth: number
   /** Sparks are small and sharp, and start next to the point. Other particles are soft lights. */
   isSpark?: boolean
-  /** How far from the point soft lights may start. */
+  /** Maximum distance from the point at which soft lights start, in pixels. */
   stray?: number
-  /** Multiplies the usual lifetime. */
+  /** Factor for the usual lifetime. */
   life?: number
 }
 
-const FULL: Range = [255, 255]
-const RISING: Kind['speed'] = [
+/** The highest value of a colour channel. */
+const FULL_COLOUR: Range = [255, 255]
+const RISING_SPEED: Kind['speed'] = [
   [-1, 1],
   [-5, 0],
 ]
-const SLOWLY: Kind['speed'] = [
+const SLOW_SPEED: Kind['speed'] = [
   [-0.5, 0.5],
   [-2.5, 0],
 ]
-const WIDELY: Kind['speed'] = [
+const WIDE_SPEED: Kind['speed'] = [
   [-1.5, 1.5],
   [-3.75, 0],
 ]
-const AROUND: Kind['speed'] = [
+const SCATTERED_SPEED: Kind['speed'] = [
   [-2, 2],
   [-3, 2],
 ]
-const GREAT = { speed: WIDELY, growth: 0.5, isSpark: true, life: 2 }
-const SMALL = { count: 50, speed: AROUND, growth: 0.7, isSpark: true, life: 1.3 }
+const LARGE_BURST = { speed: WIDE_SPEED, growth: 0.5, isSpark: true, life: 2 }
+const SMALL_BURST = { count: 50, speed: SCATTERED_SPEED, growth: 0.7, isSpark: true, life: 1.3 }
 
-const FIRE: Kind = { count: 50, colour: [FULL, [0, 155], [0, 0]], speed: RISING, growth: 1 }
+const FIRE: Kind = { count: 50, colour: [FULL_COLOUR, [0, 155], [0, 0]], speed: RISING_SPEED, growth: 1 }
 const KINDS: Record<string, Kind> = {
   fire: FIRE,
-  thunder: { count: 30, colour: [[0, 255], [0, 255], FULL], speed: AROUND, growth: 1, stray: 10 },
-  recover: { ...GREAT, count: 30, colour: [[55, 255], FULL, [55, 210]], speed: SLOWLY },
-  legend: { ...GREAT, count: 120, colour: [FULL, [155, 255], [50, 150]] },
-  epic: { ...GREAT, count: 80, colour: [[200, 255], [55, 155], FULL] },
-  rare: { ...GREAT, count: 50, colour: [[105, 160], [150, 205], FULL] },
-  coin: { ...SMALL, colour: [FULL, [230, 255], [50, 150]] },
-  dust: { ...SMALL, colour: [[105, 160], [150, 205], FULL] },
+  thunder: { count: 30, colour: [[0, 255], [0, 255], FULL_COLOUR], speed: SCATTERED_SPEED, growth: 1, stray: 10 },
+  recover: { ...LARGE_BURST, count: 30, colour: [[55, 255], FULL_COLOUR, [55, 210]], speed: SLOW_SPEED },
+  legend: { ...LARGE_BURST, count: 120, colour: [FULL_COLOUR, [155, 255], [50, 150]] },
+  epic: { ...LARGE_BURST, count: 80, colour: [[200, 255], [55, 155], FULL_COLOUR] },
+  rare: { ...LARGE_BURST, count: 50, colour: [[105, 160], [150, 205], FULL_COLOUR] },
+  coin: { ...SMALL_BURST, colour: [FULL_COLOUR, [230, 255], [50, 150]] },
+  dust: { ...SMALL_BURST, colour: [[105, 160], [150, 205], FULL_COLOUR] },
 }
 
 interface Particle {
@@ -65,12 +66,13 @@ interface Particle {
 
 const randomIn = ([lowest, highest]: Range): number => lowest + chance() * (highest - lowest)
 
-const SPREAD = [30, 20]
-/** New particles are only created before the last part of a burst. */
+/** Maximum distance from the point at which sparks start, in pixels to the side and up or down. */
+const SPARK_SPREAD = [30, 20]
+/** Length of the last part of a burst, in which no new particles are created. */
 const FADE_OUT_MS = 500
 
 const create = ({ colour, speed, isSpark, stray = 0, life: times = 1 }: Kind, x: number, y: number): Particle => {
-  const [aside, up] = isSpark ? SPREAD.map((most) => randomInt(-most, most)) : [randomIn([-stray, stray]), randomIn([-stray, stray])]
+  const [aside, up] = isSpark ? SPARK_SPREAD.map((most) => randomInt(-most, most)) : [randomIn([-stray, stray]), randomIn([-stray, stray])]
   const [across, speedY] = speed.map(randomIn)
   const speedX = isSpark && aside ? Math.sign(aside) * Math.abs(across) : across
   const life = randomIn([10, 20]) * times

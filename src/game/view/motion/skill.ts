@@ -12,12 +12,12 @@ interface Burst {
   small?: number
   /** The caller can set the duration. */
   timed?: boolean
-  /** Also broadcast to guests. Callers of the other bursts do so themselves. */
+  /** The method also shows the burst to guests. For other bursts, the caller has to do that. */
   isBroadcast?: boolean
 }
 
 /** Creates the method for a burst. Names that end in 2 are variants for boards. */
-const burst = (name: string, { height, small = height, timed, isBroadcast }: Burst) =>
+const createBurst = (name: string, { height, small = height, timed, isBroadcast }: Burst) =>
   function (this: Player, time = BURST_MS): void {
     game.addVideo('flame', this, name)
     if (isBroadcast)
@@ -42,17 +42,17 @@ const ON_BOARD = { height: 15 }
 const REWARD = { height: 55, small: 40, isBroadcast: true }
 
 const bursts = {
-  $fire: burst('fire', { height: 20 }),
-  $thunder: burst('thunder', { height: 30 }),
-  $recover: burst('recover', { height: 30 }),
-  $rare: burst('rare', GREAT),
-  $epic: burst('epic', GREAT),
-  $legend: burst('legend', GREAT),
-  $rare2: burst('rare2', ON_BOARD),
-  $epic2: burst('epic2', ON_BOARD),
-  $legend2: burst('legend2', ON_BOARD),
-  $coin: burst('coin', REWARD),
-  $dust: burst('dust', REWARD),
+  $fire: createBurst('fire', { height: 20 }),
+  $thunder: createBurst('thunder', { height: 30 }),
+  $recover: createBurst('recover', { height: 30 }),
+  $rare: createBurst('rare', GREAT),
+  $epic: createBurst('epic', GREAT),
+  $legend: createBurst('legend', GREAT),
+  $rare2: createBurst('rare2', ON_BOARD),
+  $epic2: createBurst('epic2', ON_BOARD),
+  $legend2: createBurst('legend2', ON_BOARD),
+  $coin: createBurst('coin', REWARD),
+  $dust: createBurst('dust', REWARD),
 }
 
 const skills = {

@@ -5,7 +5,7 @@ const toggleClasses = (node: HTMLElement, classes: Record<string, unknown>): voi
   for (const [name, applies] of Object.entries(classes)) node.classList.toggle(name, !!applies)
 }
 
-/** The long layouts have their own narrow seats. */
+/** Returns the CSS classes for the width of seats. The long layouts have their own narrow seats. */
 const seatWidth = (border: string, long: boolean): Record<string, unknown> => ({
   slim_player: border !== 'wide' || long,
   uslim_player: border === 'slim',

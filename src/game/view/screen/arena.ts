@@ -70,7 +70,7 @@ const buildMusic = (): void => {
   ui.window.appendChild(ui.backgroundMusic)
 }
 
-const buildStrips = (): void => {
+const buildLogs = (): void => {
   ui.gameinfo = ui.create.div('#time', ui.window)
   ui.arenalog = ui.create.div('#arenalog', ui.arena)
   showTableLog()
@@ -124,7 +124,7 @@ const create = {
     if (window.isTavrikServer) buildServerPanel()
     showAppearance()
     buildMusic()
-    buildStrips()
+    buildLogs()
     buildRoundButton()
     buildCounters()
     buildTable()

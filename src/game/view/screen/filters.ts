@@ -14,7 +14,7 @@ export interface PickerOptions {
   caption?: string
   excluded?(entry: string): boolean
   noclick?: boolean
-  /** Sorts the cards into sections by caption, which may end with "_link:" and a link. `list` holds the lists of the filter bar. */
+  /** Returns the cards of each section by caption. "_link:" in a caption begins its `link`. `list` contains the lists of the filter bar. */
   seperate?(entries: Entry[]): Record<string, any>
 }
 
@@ -22,6 +22,7 @@ type Choice = HTMLDivElement & { link: string }
 /** The kinds of filters. At most one control of each kind is selected. */
 type Kind = keyof typeof FIELDS
 
+/** The fields of the picker that hold the selected value of a filter, and its control. */
 const FIELDS = {
   initial: ['currentcapt', 'currentcaptnode'],
   list: ['currentcapt2', 'currentcaptnode2'],
@@ -181,7 +182,7 @@ export const addFilters = (picker: Picker, bar: HTMLDivElement, { cards, expanda
     const first = lists.find(({ link }) => link === opening)
     if (first && !expandall) {
       toggleFilter(picker, 'list', first)
-      // The list of recent characters is empty before the first game.
+      // Deselect an empty list, such as that of the recent characters before the first game.
       if (!picker.buttons.some(({ link, capt }) => picker.getCurrentCapt(link, capt, true) === capt)) toggleFilter(picker, 'list', first)
     }
   }

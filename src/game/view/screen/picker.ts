@@ -16,10 +16,11 @@ declare global {
     currentcaptnode2?: HTMLElement
     currentgroup?: string
     currentgroupnode?: HTMLElement
-    /** The captions of the card sections, and the lists of the filter bar with their entries. */
+    /** The captions of the card sections. */
     seperate?: HTMLDivElement[]
+    /** The lists of the filter bar, with their cards. */
     seperatelist?: Record<string, Entry[]>
-    /** Equals `capt` if the entry passes the filter by initials, or with `second` the filter by lists. */
+    /** The result equals `capt` if the entry passes the filter by initials, or with `second` the filter by lists. */
     getCurrentCapt(entry: Entry, capt: string, second?: boolean): string | undefined
   }
   interface Lib {

@@ -10,7 +10,7 @@ declare global {
   }
 }
 
-const MARKS = 15
+const DIAL_MARKS = 15
 
 /** Always shows the button, as a way to open the menu, if nothing else opens it. */
 export const showRoundButton = (): void => {
@@ -26,7 +26,7 @@ export const buildRoundButton = (): void => {
   const { config } = lib
   const button = ui.create.div('#roundmenu.roundarenabutton.menubutton.round', ui.arena)
   ui.roundmenu = Object.defineProperty(button, '_position', { get: () => [button.offsetLeft, button.offsetTop] }) as Ui['roundmenu']
-  for (let i = 0; i < MARKS; i++) ui.create.div(ui.roundmenu)
+  for (let i = 0; i < DIAL_MARKS; i++) ui.create.div(ui.roundmenu)
   showRoundButton()
   if (!config.touchscreen) ui.roundmenu.addEventListener('contextmenu', ui.click.resetround)
   if (!config.remember_round_button) game.saveConfig('roundmenu_transform')

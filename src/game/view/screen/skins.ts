@@ -15,7 +15,8 @@ const portraitsOf = (seat: Player): Portrait[] => {
   return portraits
 }
 
-const celebrate = (portrait: HTMLDivElement, old: HTMLDivElement): void => {
+/** Fades out the old picture, and shows a burst of particles. */
+const animateChange = (portrait: HTMLDivElement, old: HTMLDivElement): void => {
   old.style.boxShadow = 'none'
   portrait.after(old)
   old.delete(FADE_MS)
@@ -33,7 +34,7 @@ const click = {
       wearSkin(id, number)
       portrait.setBackground(id, 'character')
       const changed = before !== number
-      if (changed) celebrate(portrait, old)
+      if (changed) animateChange(portrait, old)
       callback?.(changed)
     }
     const next = (before ?? 0) + 1
