@@ -1,5 +1,5 @@
 /** The AI likes its own side. Leaders matter most if their death decides the game. */
-import { attitudeOfKingdoms } from './siguo/attitude.ts'
+import { getKingdomAttitude } from './siguo/attitude.ts'
 
 const leaderMatters = (): boolean => (_status.connectMode ? _status.mode === '4v4' : _status.mode === 'four' || !!lib.storage.main_zhu)
 
@@ -8,7 +8,7 @@ export default {
     rawAttitude(from: Player, to: Player): number {
       const isKey = to.identity === 'zhu' && leaderMatters()
       if (from.side === to.side) return isKey ? 7 : 6
-      if (_status.mode === 'siguo') return attitudeOfKingdoms(from, to)
+      if (_status.mode === 'siguo') return getKingdomAttitude(from, to)
       return isKey ? -10 : -6
     },
   },

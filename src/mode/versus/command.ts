@@ -1,5 +1,5 @@
 /** For sub-modes in which the local player controls a whole side, and the sides take turns to choose who acts. */
-import { livingOf, showRank } from './sides.ts'
+import { listLiving, showRank } from './sides.ts'
 
 declare global {
   interface Ui {
@@ -29,8 +29,8 @@ export const takeLastLineUp = (setting: `continue_name_${string}`, size: number)
   return last
 }
 
-/** Sets up the table in sub-modes that choose characters first. With `single`, no seat is at the bottom. */
-export const layTable = ({ friend, enemy, color }: LineUp, size: number, single: boolean): void => {
+/** Sets up the table in sub-modes that choose characters first. With `single`, one hand serves all own seats, and none is at the bottom. */
+export const setUpTable = ({ friend, enemy, color }: LineUp, size: number, single: boolean): void => {
   Object.assign(_status, { color, friendBackup: friend.slice(), enemyBackup: enemy.slice(), coinCoeff: get.coinCoeff(friend) })
   game.showHistory(false)
   ui.create.players(2 * size)
@@ -58,14 +58,14 @@ export const commandSide = (): void => {
 
 /** If the local player's seat is dead, switches to a living one. */
 export const passCommand = (): void => {
-  const heir = game.friendZhu?.isAlive() ? game.friendZhu : livingOf(game.me.side)[0]
+  const heir = game.friendZhu?.isAlive() ? game.friendZhu : listLiving(game.me.side)[0]
   if (game.me.isDead() && heir) game.modeSwapPlayer!(heir)
 }
 
 export const hasActed = (seat: Player): boolean => seat.classList.contains('acted')
 
-/** The seats that can still act in this round. If all seats are out of the game they count too, because only turns bring them back. */
-export const readyOf = (seats: Player[]): Player[] =>
+/** Returns the seats that can still act in this round. If all seats are out of the game, includes them: only turns bring them back. */
+export const listReady = (seats: Player[]): Player[] =>
   seats.filter((seat) => !hasActed(seat) && (!seat.isOut() || game.players.every((other) => other.isOut())))
 
 export const takeTurn = (seat: Player): void => {

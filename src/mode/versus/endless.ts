@@ -1,17 +1,17 @@
 /** A duel that is not offered in the menu. */
-import { beginChoice, endChoice, offer, roster } from './offer.ts'
+import { beginChoice, endChoice, offerCharacters, listCharacters } from './offer.ts'
 import { defeat, showFriends } from './sides.ts'
 
 const choice: Steps = [
   ({ event }) => {
-    const pool = roster()
+    const pool = listCharacters()
     if (game.lacksCharacters(pool.length, 2)) return
     game.fixSeats()
     _status.firstAct = game.players.randomGet()
     for (const seat of game.players) seat.side = seat !== _status.firstAct
     showFriends()
     event.list = pool
-    offer(event, { characters: pool.randomGets(6), reroll: () => pool.randomGets(7) })
+    offerCharacters(event, { characters: pool.randomGets(6), reroll: () => pool.randomGets(7) })
   },
   ({ event, result: { links } }) => {
     endChoice(links)

@@ -11,7 +11,7 @@ import { two } from './two.ts'
 
 declare global {
   interface SubMode {
-    /** The name of its replays. By default, this is the size of the sides. */
+    /** The title of replays. By default, it contains the size of the sides. */
     title?: string
     /** Prepares the pile, and the seats unless `choose` creates them. */
     prepare(): void
@@ -20,7 +20,7 @@ declare global {
     begin(): void
     afterDeath(dead: Player, source?: Player): void
   }
-  /** Each sub-mode uses its own. Extensions can replace them. */
+  /** Each sub-mode starts its choice, turns and reserves through its own methods, so that extensions can replace them. */
   interface Game {
     chooseCharacter(): void
     chooseCharacterThree(): void
@@ -37,7 +37,7 @@ declare global {
     versusPhaseLoop(first: Player): void
     phaseLoopThree(first: Player): void
     phaseLoopJiange(): void
-    /** Bring a dead seat back as another character, like `replacePlayer()` in 自由. */
+    /** These methods bring a dead seat back as another character, like `replacePlayer()` in 自由. */
     replacePlayerTwo(dead: Player, character: string): void
     replacePlayerOL(dead: Player): void
   }
@@ -50,7 +50,7 @@ const OFFLINE: Record<string, SubMode> = { standard, three, jiange, siguo, two, 
 
 export const subMode = (): SubMode => (_status.connectMode ? rooms : OFFLINE[_status.mode!])
 
-const wanted = (): string => {
+const findSubMode = (): string => {
   const id = _status.brawl?.submode ?? get.config('versus_mode')
   return Object.hasOwn(OFFLINE, id) && !lib.config.test_game ? id : 'standard'
 }
@@ -87,7 +87,7 @@ export default {
         game.finishCards()
         return event.finish()
       }
-      _status.mode = wanted()
+      _status.mode = findSubMode()
       subMode().prepare()
     },
     () => {

@@ -1,5 +1,5 @@
-/** For sub-modes in which the local player chooses from an offer after the table was set up. */
-import { numberSeats, seatsFrom } from './sides.ts'
+/** Lets the local player choose a character, in sub-modes that set up the table first. */
+import { numberSeats, listSeatsFrom } from './sides.ts'
 
 interface Offer {
   caption?: string
@@ -11,12 +11,12 @@ interface Offer {
   excluded?(id: string): unknown
 }
 
-/** All characters that can be offered. */
-export const roster = (): string[] => Object.keys(lib.character).filter((id) => !lib.filter.characterDisabled(id))
+/** Returns all characters that can be offered. */
+export const listCharacters = (): string[] => Object.keys(lib.character).filter((id) => !lib.filter.characterDisabled(id))
 
-/** If bans or disabled packs leave too few characters of a sub-mode's list, adds others. */
-export const filledUp = (listed: string[], needed: number): string[] => {
-  const others = roster().filter((id) => !listed.includes(id))
+/** Adds random characters to a sub-mode's own list if bans or disabled packs leave too few. */
+export const fillUp = (listed: string[], needed: number): string[] => {
+  const others = listCharacters().filter((id) => !listed.includes(id))
   return listed.length < needed ? [...listed, ...others.randomGets(needed - listed.length)] : listed
 }
 
@@ -25,7 +25,7 @@ export const beginChoice = (steps: Steps): void => {
   game.createEvent('chooseCharacter', false).setContent(steps).showConfig = true
 }
 
-export const offer = (event: GameEvent, { caption = '选择角色', characters, count = 1, reroll, excluded }: Offer): GameEvent => {
+export const offerCharacters = (event: GameEvent, { caption = '选择角色', characters, count = 1, reroll, excluded }: Offer): GameEvent => {
   const { brawl } = _status
   const dialog = ui.create.dialog(caption, 'hidden', [characters, 'character'])
   dialog.classList.add('among-seats')
@@ -41,11 +41,11 @@ export const offer = (event: GameEvent, { caption = '选择角色', characters, 
 
 /** Numbers the seats, and lets the local player choose a number. */
 export const offerPlaces = (event: GameEvent, moved?: () => void): void => {
-  const current = (): number => seatsFrom(_status.firstAct!).indexOf(game.me)
+  const current = (): number => listSeatsFrom(_status.firstAct!).indexOf(game.me)
   numberSeats()
   game.offerSeats(event, current, (place) => {
     if (place === current()) return
-    _status.firstAct = seatsFrom(game.me).at(-place)
+    _status.firstAct = listSeatsFrom(game.me).at(-place)
     numberSeats()
     moved?.()
   })

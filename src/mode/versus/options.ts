@@ -16,7 +16,7 @@ const people = (...counts: number[]): Choices => Object.fromEntries(counts.map((
 
 const resetLadder = (): void => {
   game.save('ladder', { current: 900, top: 900, month: new Date().getMonth() }, 'versus')
-  // The stake of a running game was deducted from the old score.
+  // The stake of a running game was deducted from the old score, so it must not be paid back to the new one.
   delete _status.ladder_tmp
   if (ui.ladder) ui.ladder.textContent = game.getLadderName!(900)
 }

@@ -3,18 +3,18 @@ import { subMode } from './index.ts'
 import { isOurs } from './sides.ts'
 
 const sideSize = (): number => [...game.players, ...game.dead].filter(isOurs).length
-const keyOf = (size: number): string => get.cnNumber(size) + '人'
+const getSizeLabel = (size: number): string => get.cnNumber(size) + '人'
 
 export default {
   game: {
     addRecord(result) {
       if (typeof result !== 'boolean') return
-      const played = keyOf(sideSize())
+      const played = getSizeLabel(sideSize())
       void game.changeRecord((record) => {
         const counts = (record.data[played] ??= [0, 0])
         counts[result ? 0 : 1]++
         record.str = [1, 2, 3, 4]
-          .map(keyOf)
+          .map(getSizeLabel)
           .filter((key) => record.data[key])
           .map((key) => `${key}：${record.data[key][0]}胜 ${record.data[key][1]}负<br>`)
           .join('')

@@ -6,10 +6,11 @@ declare global {
     /** The character that a dead seat returns as. */
     character?: string
   }
-  /** From the local player's point of view. */
   interface Status {
+    /** The reserves of the local player's side and of the other side. */
     friend?: string[]
     enemy?: string[]
+    /** The dead characters of both sides, and the buttons that count them. */
     friendDied?: string[]
     enemyDied?: string[]
     friendCount?: HTMLDivElement
@@ -22,10 +23,10 @@ const COUNTERS = { enemy: '杀敌: ', friend: '阵亡: ' }
 type Side = keyof typeof COUNTERS
 
 const sideOf = (seat: Player): Side => (isOurs(seat) ? 'friend' : 'enemy')
-export const reservesOf = (seat: Player): string[] => _status[sideOf(seat)]!
+export const getReserves = (seat: Player): string[] => _status[sideOf(seat)]!
 
 /** Whether a seat that has just died gets a reserve. Other dead seats of its side may still wait for theirs. */
-export const hasReserve = (dead: Player): boolean => reservesOf(dead).length >= game.dead.filter(({ side }) => side === dead.side).length
+export const hasReserve = (dead: Player): boolean => getReserves(dead).length >= game.dead.filter(({ side }) => side === dead.side).length
 
 export const showCounters = (): void => {
   for (const side of ['enemy', 'friend'] as const) {
@@ -37,7 +38,7 @@ export const showCounters = (): void => {
   }
 }
 
-export const keepReserves = (friend: string[], enemy: string[]): void => {
+export const setReserves = (friend: string[], enemy: string[]): void => {
   Object.assign(_status, { friend, enemy, friendDied: [], enemyDied: [] })
   showCounters()
   game.syncState()
@@ -49,8 +50,8 @@ export const countDeath = (dead: Player): void => {
   game.syncState()
 }
 
-/** The new character does not continue what the dead one was doing, so this ends the seat's events up to its turn. */
-const dropUnfinished = (seat: Player, cause: GameEvent): void => {
+/** Ends all events of a dead seat, up to its turn. Otherwise, the new character would continue what the dead one was doing. */
+const endUnfinishedEvents = (seat: Player, cause: GameEvent): void => {
   for (let event: GameEvent | undefined = cause; event && event.name !== 'phaseLoop'; event = event.parent) {
     if (event.player === seat && !event.finished) {
       event._oncancel?.()
@@ -80,7 +81,7 @@ export const returnAs = (event: GameEvent, character: string): void => {
   // The parents of this event are the death, the dying, and the cause.
   const cause = event.getParent(3)
   cause.untrigger?.(false, seat)
-  if (!_status.connectMode) dropUnfinished(seat, event.getParent(2))
+  if (!_status.connectMode) endUnfinishedEvents(seat, event.getParent(2))
   seat.draw(OPENING_HAND)
   game.triggerEnter(seat)
 }
@@ -89,14 +90,14 @@ export const returnAs = (event: GameEvent, character: string): void => {
 export const returnAsReserve = (chooserFor: (dead: Player) => Player | undefined): Steps => [
   () => game.delay(),
   ({ event, source: dead }) => {
-    const reserves = reservesOf(dead)
+    const reserves = getReserves(dead)
     const chooser = reserves.length > 1 ? chooserFor(dead) : undefined
     if (chooser) chooser.chooseButton(['选择替补角色', [reserves, 'character']], true, () => Math.random()).set('forceDie', true)
     else event._result = { links: [reserves.randomGet()] } as Result
   },
   ({ event, source: dead, result }) => {
     const [character] = result.links
-    reservesOf(dead).remove(character)
+    getReserves(dead).remove(character)
     returnAs(event, character)
   },
 ]

@@ -13,12 +13,12 @@ declare global {
   }
 }
 
-export const coin = (): boolean => Math.random() < 0.5
+export const flipCoin = (): boolean => Math.random() < 0.5
 export const isOurs = (seat: Player): boolean => seat.side === game.me.side
-export const livingOf = (side: unknown): Player[] => game.players.filter((seat) => seat.side === side)
+export const listLiving = (side: unknown): Player[] => game.players.filter((seat) => seat.side === side)
 
-/** The living seats in the order of play. */
-export const seatsFrom = (first: Player): Player[] => {
+/** Returns the living seats in the order of play, beginning with `first`. */
+export const listSeatsFrom = (first: Player): Player[] => {
   const seats = [first]
   for (let seat = first.next; seat !== first; seat = seat.next) seats.push(seat)
   return seats
@@ -31,18 +31,18 @@ export const showBadge = ({ node: { identity: badge } }: Player, text: string, c
 
 export const colourOf = (side: unknown): string => lib.translate[side + 'Color']
 
-/** 帅 and 兵 against 将 and 卒. */
+/** Shows on a seat's badge whether it is a leader (帅 or 将, depending on the side) or a follower (兵 or 卒). */
 export const showRank = (seat: Player): void =>
   showBadge(seat, lib.translate[seat.side + (seat.identity === 'zhu' ? 'Zhu' : 'Zhong')], colourOf(seat.side))
 
-/** 友 or 敌, from the local player's point of view. */
+/** Shows on all badges who is on the local player's side (友), and who is an enemy (敌). */
 export const showFriends = (): void => {
   for (const seat of [...game.players, ...game.dead]) showBadge(seat, isOurs(seat) ? '友' : '敌', seat.side + 'zhu')
 }
 
 /** Shows the place in the order of play on seats that have no character yet. */
 export const numberSeats = (first = _status.firstAct!): void =>
-  seatsFrom(first).forEach((seat, place) => {
+  listSeatsFrom(first).forEach((seat, place) => {
     if (seat.name) return
     seat.node.name_seat ??= ui.create.div('.name.name_seat', seat)
     seat.node.name_seat.innerHTML = get.verticalStr(get.cnNumber(place + 1, true) + '号位')
@@ -60,7 +60,7 @@ export const strengthen = (leader: Player): void => {
   leader.update()
 }
 
-/** Ends the game. The side of the dead seat has lost. */
+/** Ends the game with a defeat of the dead seat's side. */
 export const defeat = (dead: Player): void => {
   _status.beaten = dead
   game.over(!isOurs(dead))

@@ -1,6 +1,6 @@
 /** 统率: each side drafts a leader and two vanguards. The local player controls all three. */
-import { askWhoActs, commandSide, endRound, formSides, layTable, passCommand, readyOf, takeLastLineUp, takeTurn } from './command.ts'
-import { filledUp, roster } from './offer.ts'
+import { askWhoActs, commandSide, endRound, formSides, setUpTable, passCommand, listReady, takeLastLineUp, takeTurn } from './command.ts'
+import { fillUp, listCharacters } from './offer.ts'
 import { cardsThree, fixPile } from './piles.ts'
 import { defeat, isOurs, strengthen } from './sides.ts'
 
@@ -19,23 +19,24 @@ const choiceThree = `sunquan re_ganning re_huanggai re_zhouyu re_daqiao re_luxun
 const SIZE = 3
 const LEADER = 1
 /** The number of characters that each side drafts. */
-const DRAFTED = 8
+const DRAFT_SIZE = 8
 
 /** The list was selected by hand, so only the player's own bans apply. */
 const isListed = (id: string): boolean => id in lib.character && !lib.config.banned.includes(id)
-const candidates = (): string[] => (get.config('enable_all_three') ? roster() : filledUp(lib.choiceThree.filter(isListed), 2 * DRAFTED))
+const listCandidates = (): string[] =>
+  get.config('enable_all_three') ? listCharacters() : fillUp(lib.choiceThree.filter(isListed), 2 * DRAFT_SIZE)
 
-const titleOf = (place: number): string => ['前锋', '主帅', '前锋'][place]
+const getTitle = (place: number): string => ['前锋', '主帅', '前锋'][place]
 
 const choice: Steps = [
   ({ event }) => {
     event.$last = takeLastLineUp('continue_name_versus_three', SIZE)
-    if (!event.$last) game.chooseCharacterDouble(candidates(), { width: DRAFTED, update: titleOf })
+    if (!event.$last) game.chooseCharacterDouble(listCandidates(), { width: DRAFT_SIZE, update: getTitle })
   },
   ({ event, result }) => {
     const lineUp = event.$last ?? { friend: result.friend, enemy: result.enemy, color: _status.color }
     if (!event.$last) game.addRecentCharacter(...lineUp.friend)
-    layTable(lineUp, SIZE, true)
+    setUpTable(lineUp, SIZE, true)
     game.fixSeats('固定位置时不可用')
     const [friend, enemy] = [game.players.slice(0, SIZE), game.players.slice(SIZE)]
     const leaders = [friend[LEADER], enemy[LEADER]]
@@ -58,11 +59,11 @@ const act = (seat: Player): void => {
 const turns: Steps = [
   ({ player }) => act(player),
   ({ player }) => {
-    const partner = player.identity !== 'zhu' && readyOf(sidesOf(player)[0]).find(({ identity }) => identity !== 'zhu')
+    const partner = player.identity !== 'zhu' && listReady(sidesOf(player)[0]).find(({ identity }) => identity !== 'zhu')
     if (partner) act(partner)
   },
   ({ event, player }) => {
-    const [own, facing] = sidesOf(player).map(readyOf)
+    const [own, facing] = sidesOf(player).map(listReady)
     const ready = facing.length ? facing : own
     if (!ready.length) {
       endRound()

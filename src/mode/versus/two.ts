@@ -1,8 +1,8 @@
 /** 欢乐成双: two pairs of neighbours, who act in the order A, B, B, A. Each may have a reserve. */
 import { commandSide } from './command.ts'
-import { beginChoice, endChoice, offer, offerPlaces, roster } from './offer.ts'
+import { beginChoice, endChoice, offerCharacters, offerPlaces, listCharacters } from './offer.ts'
 import { returnAs } from './reserves.ts'
-import { coin, defeat, discardAll, isOurs, livingOf, seatCharacter, seatsFrom, showFriends } from './sides.ts'
+import { flipCoin, defeat, discardAll, isOurs, listLiving, seatCharacter, listSeatsFrom, showFriends } from './sides.ts'
 
 declare global {
   interface Seat {
@@ -18,19 +18,20 @@ declare global {
 const OFFER_SIZE = 7
 
 export const pairUp = (first: Player, side: boolean): void => {
-  seatsFrom(first).forEach((seat, place) => (seat.side = place % 3 ? !side : side))
+  listSeatsFrom(first).forEach((seat, place) => (seat.side = place % 3 ? !side : side))
   showFriends()
 }
 
-export const consoleMate = (dead: Player): void => {
-  const [mate] = livingOf(dead.side)
+/** Lets the teammate of a dead seat draw a card. Without a living teammate, the game is lost. */
+export const letMateDraw = (dead: Player): void => {
+  const [mate] = listLiving(dead.side)
   if (!mate) return defeat(dead)
   game
     .createEvent('versusDraw')
     .setContent([({ player }) => player.chooseBool('是否摸一张牌？').orEnd(), ({ player }) => player.draw()]).player = mate
 }
 
-const perSeat = (): number => (_status.replacetwo ? 2 : 1)
+const charactersPerSeat = (): number => (_status.replacetwo ? 2 : 1)
 
 const captionFor = (forMate: unknown): string => {
   if (!_status.replacetwo) return forMate ? '依次选择你和队友的角色' : '选择角色'
@@ -39,19 +40,19 @@ const captionFor = (forMate: unknown): string => {
 
 const choice: Steps = [
   ({ event }) => {
-    const pool = roster()
+    const pool = listCharacters()
     _status.replacetwo = get.config('replace_character_two')
-    if (game.lacksCharacters(pool.length, 4 * perSeat())) return
+    if (game.lacksCharacters(pool.length, 4 * charactersPerSeat())) return
     game.fixSeats()
     _status.firstAct = game.players.randomGet()
-    pairUp(_status.firstAct, coin())
+    pairUp(_status.firstAct, flipCoin())
     offerPlaces(event, () => pairUp(_status.firstAct!, _status.firstAct!.side))
     const forMate = get.config('two_assign')
     event.list = pool
-    offer(event, {
+    offerCharacters(event, {
       caption: captionFor(forMate),
       characters: _status.brawl?.chooseCharacter?.(pool, game.me) ?? pool.randomGets(OFFER_SIZE),
-      count: perSeat() * (forMate ? 2 : 1),
+      count: charactersPerSeat() * (forMate ? 2 : 1),
       reroll: () => pool.randomGets(OFFER_SIZE),
     })
   },
@@ -60,10 +61,10 @@ const choice: Steps = [
     const picks: string[] = result.links.slice()
     endChoice(picks)
     pool.remove(picks)
-    for (const seat of seatsFrom(game.me)) {
+    for (const seat of listSeatsFrom(game.me)) {
       const given: string[] | undefined = seat === game.me ? undefined : _status.brawl?.chooseCharacter?.(pool, seat)
       const isPicked = !given && isOurs(seat) && picks.length
-      const characters = isPicked ? picks.splice(0, perSeat()) : (given ?? pool).randomGets(perSeat())
+      const characters = isPicked ? picks.splice(0, charactersPerSeat()) : (given ?? pool).randomGets(charactersPerSeat())
       pool.remove(characters)
       seatCharacter(seat, characters[0])
       seat.replacetwo = characters[1]
@@ -87,8 +88,8 @@ export const two: SubMode = {
     game.phaseLoop(first)
   },
   afterDeath(dead, source) {
-    if (!_status.replacetwo) return consoleMate(dead)
-    const lender = [dead, ...livingOf(dead.side)].find((seat) => seat.replacetwo)
+    if (!_status.replacetwo) return letMateDraw(dead)
+    const lender = [dead, ...listLiving(dead.side)].find((seat) => seat.replacetwo)
     if (!lender) return defeat(dead)
     if (source?.side === dead.side) discardAll(source!)
     else source?.draw(3)

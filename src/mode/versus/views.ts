@@ -1,5 +1,5 @@
 /** What the local player can see of both sides. The mode uses the panels. The other members are for extensions that add controls. */
-import { livingOf } from './sides.ts'
+import { listLiving } from './sides.ts'
 
 declare global {
   interface Ui {
@@ -41,7 +41,7 @@ const views = {
     if (!isOpen && (_status.paused2 || (_status.paused && _status.event.player === game.me))) return refuseSwap()
     game.toggleView('versusSwapPlayer', () => {
       const dialog = ui.create.dialog('选择要控制的角色', 'hidden')
-      const mates = livingOf(game.me.side).filter((seat) => seat !== game.me)
+      const mates = listLiving(game.me.side).filter((seat) => seat !== game.me)
       dialog.add(mates, true)
       for (const button of dialog.buttons) button.listen(game.versusClickToSwap)
       return dialog

@@ -1,5 +1,5 @@
 /** The seats and leaders of two sides of four, and the order in which they pick characters. */
-import { colourOf, seatsFrom, showBadge } from '../sides.ts'
+import { colourOf, listSeatsFrom, showBadge } from '../sides.ts'
 
 declare global {
   interface Game {
@@ -22,15 +22,15 @@ export const showRoles = (): void => {
 }
 
 export const dealFormation = (formation: string): void => {
-  const seats = seatsFrom(_status.firstAct!)
+  const seats = listSeatsFrom(_status.firstAct!)
   seats.forEach((seat, place) => Object.assign(seat, { side: formation[place] === 'B', identity: 'zhong' }))
   for (const side of [true, false]) seats.filter((seat) => seat.side === side).randomGet().identity = 'zhu'
   showRoles()
 }
 
-/** The second seat picks first. After that, each side picks twice in a row: once from the front of the table, once from its end. */
+/** Returns the order of picks. The second seat picks first. Then the sides alternate, and each picks for two seats in a row. */
 export const alternatingOrder = (): Player[] => {
-  const [first, second, ...others] = seatsFrom(_status.firstAct!)
+  const [first, second, ...others] = listSeatsFrom(_status.firstAct!)
   const [forwards, backwards] = [
     [...others, first],
     [first, ...others.toReversed()],

@@ -2,7 +2,7 @@
 import { commandSide } from '../command.ts'
 import { beginChoice } from '../offer.ts'
 import { cardsFour, fixPile } from '../piles.ts'
-import { defeat, discardAll, livingOf } from '../sides.ts'
+import { defeat, discardAll, listLiving } from '../sides.ts'
 import { dealFormation, FORMATIONS } from './formation.ts'
 import { openLadder, takeStake } from './ladder.ts'
 import { choice } from './picks.ts'
@@ -14,11 +14,11 @@ export const dealHands = (): Player[] => {
   return [first.previous, first.previous.previous]
 }
 
-/** The smaller side draws more cards for a kill. */
-export const avenge = (dead: Player, source?: Player): void => {
+/** Applies the reward or punishment for a kill. A smaller side draws more cards. The death of a leader ends the game. */
+export const rewardKill = (dead: Player, source?: Player): void => {
   if (dead.identity === 'zhu') return defeat(dead)
   if (!source) return
-  if (source.side !== dead.side) source.draw(2 + Math.max(0, livingOf(dead.side).length + 1 - livingOf(source.side).length))
+  if (source.side !== dead.side) source.draw(2 + Math.max(0, listLiving(dead.side).length + 1 - listLiving(source.side).length))
   else if (source.identity === 'zhu') discardAll(source)
 }
 
@@ -59,9 +59,9 @@ export const four: SubMode = {
     game.phaseLoop(_status.firstAct!)
   },
   afterDeath(dead, source) {
-    avenge(dead, source)
+    rewardKill(dead, source)
     const { me } = game
-    if (!_status.over && livingOf(!me.side).length - livingOf(me.side).length >= 2) me.showGiveup()
+    if (!_status.over && listLiving(!me.side).length - listLiving(me.side).length >= 2) me.showGiveup()
   },
 }
 

@@ -1,15 +1,15 @@
 /** The ladder: a score with titles. A stake is deducted when a game begins, so leaving the game costs points. */
-const START = 900
+const START_SCORE = 900
 const STAKE = 40
 
-/** One title for each hundred points above `START`. */
+/** One title for each hundred points above `START_SCORE`. */
 const TITLES =
   '卫士五 卫士四 卫士三 卫士二 卫士一 校尉三 校尉二 校尉一 中郎将三 中郎将二 中郎将一 大将五 大将四 大将三 大将二 大将一'.split(' ')
 
-const titleOf = (score: number): string => (score < START ? '平民' : (TITLES[Math.floor((score - START) / 100)] ?? '枭雄'))
+const getTitle = (score: number): string => (score < START_SCORE ? '平民' : (TITLES[Math.floor((score - START_SCORE) / 100)] ?? '枭雄'))
 
 const changeLadder = (change: (ladder: { current: number; top: number; month: number }) => void): void =>
-  void game.changeSaved('ladder', { current: START, top: START, month: new Date().getMonth() }, change)
+  void game.changeSaved('ladder', { current: START_SCORE, top: START_SCORE, month: new Date().getMonth() }, change)
 
 const showScore = (): Dialog => {
   const { current, top } = lib.storage.ladder
@@ -22,9 +22,9 @@ const showScore = (): Dialog => {
 export const openLadder = (): void => {
   const [month, monthly] = [new Date().getMonth(), get.config('ladder_monthly')]
   changeLadder((ladder) => {
-    if (monthly && ladder.month !== month) Object.assign(ladder, { month, current: START })
+    if (monthly && ladder.month !== month) Object.assign(ladder, { month, current: START_SCORE })
   })
-  const button = ui.create.system(titleOf(lib.storage.ladder.current), null, true)
+  const button = ui.create.system(getTitle(lib.storage.ladder.current), null, true)
   lib.setPopped(button, showScore, 180)
   ui.ladder = button
   Object.assign(_status, { ladder: true, ladder_mmr: 0 })
@@ -37,7 +37,7 @@ export const takeStake = (): void => {
 }
 
 export default {
-  game: { getLadderName: titleOf },
+  game: { getLadderName: getTitle },
   skill: {
     /** Rates how well the local player plays. All seats have this skill, so an event is marked once it has been counted. */
     versus_ladder: {

@@ -1,6 +1,6 @@
-/** The seats pick in turn from one picker. Until the local player has picked, they can change their seat or the formation. */
-import { filledUp, roster } from '../offer.ts'
-import { isOurs, numberSeats, seatCharacter, seatsFrom, strengthen } from '../sides.ts'
+/** The seats pick characters in turn. Until the local player has picked, the player can change the seat or the formation. */
+import { fillUp, listCharacters } from '../offer.ts'
+import { isOurs, numberSeats, seatCharacter, listSeatsFrom, strengthen } from '../sides.ts'
 import { alternatingOrder, dealFormation, FORMATIONS, leaderOf } from './formation.ts'
 
 declare global {
@@ -17,10 +17,10 @@ declare global {
 }
 
 const CANDIDATES = 3
-const LEADS_AS_LORD = 0.8
+const LORD_CHANCE = 0.8
 
 const isListed = (id: string): boolean => get.config('enable_all') || lib.choiceFour.includes(id)
-const playsAlone = (): boolean => !get.config('four_assign') && !get.config('four_phaseswap')
+const controlsOneSeat = (): boolean => !get.config('four_assign') && !get.config('four_phaseswap')
 
 export const takeCharacter = (seat: Player, character: string): void => {
   seat.classList.remove('selectedx')
@@ -33,7 +33,7 @@ const pickForAi = (seat: Player, pool: string[]): string => {
   const candidates = pool.randomGets(CANDIDATES)
   const lord = pool.filter((id) => lib.character[id][4]?.includes('zhu')).randomGet()
   const kin = candidates.find((id) => lib.character[id][1] === leaderOf(seat.side).group)
-  const [liked, chance] = seat.identity === 'zhu' ? [lord, LEADS_AS_LORD] : [kin, 0.5]
+  const [liked, chance] = seat.identity === 'zhu' ? [lord, LORD_CHANCE] : [kin, 0.5]
   return liked && Math.random() < chance ? liked : candidates[0]
 }
 
@@ -54,8 +54,8 @@ const createRestartControl = (choice: GameEvent, label: string, change: () => vo
 
 const seatButtons = {
   addSetting(this: GameEvent): void {
-    if (this.seatsbutton || !playsAlone()) return
-    const seats = seatsFrom(_status.firstAct!)
+    if (this.seatsbutton || !controlsOneSeat()) return
+    const seats = listSeatsFrom(_status.firstAct!)
     const moveTo = (seat: Player, label: string): Control => createRestartControl(this, label, () => game.swapPlayer(seat))
     const mates = seats.filter((seat) => isOurs(seat) && seat !== game.me)
     this.seatsbutton = [
@@ -72,7 +72,7 @@ const seatButtons = {
   },
 }
 
-/** Opens with the recently used characters, if there are any. */
+/** Creates the dialog with all characters. It opens with the recently used ones, if there are any. */
 const buildPicker = (pool: string[]): Dialog => {
   const isShown = (id: string): boolean => isListed(id) || pool.includes(id)
   const showsAll = get.config('expand_dialog') || !get.config('recentCharacter')?.some(isShown)
@@ -88,16 +88,16 @@ const nextFormation = (): void => {
 
 export const choice: Steps = [
   ({ event }) => {
-    const listed = filledUp(roster().filter(isListed), game.players.length)
+    const listed = fillUp(listCharacters().filter(isListed), game.players.length)
     event.$pool = _status.brawl?.chooseCharacterFilter?.(listed) ?? listed
     if (game.lacksCharacters(event.$pool.length, game.players.length)) return
     Object.assign(event, seatButtons, { without: ['cheat', 'cheat2'] })
-    if (get.config('fouralign') && playsAlone()) event.fouralignbutton = createRestartControl(event, '变阵', nextFormation)
+    if (get.config('fouralign') && controlsOneSeat()) event.fouralignbutton = createRestartControl(event, '变阵', nextFormation)
   },
   ({ event }) => {
     numberSeats()
     event.list = event.$pool.slice()
-    event.picking = get.config('four_assign') ? alternatingOrder() : seatsFrom(_status.firstAct!)
+    event.picking = get.config('four_assign') ? alternatingOrder() : listSeatsFrom(_status.firstAct!)
     event.removeSetting!()
     if (get.config('change_identity')) seatButtons.addSetting.call(event)
   },

@@ -1,7 +1,7 @@
 /** 守卫剑阁: Wei against Shu. Each side has a siege machine, a hero and two generals. The sides alternate, starting at the machines. */
 import { takeTurn } from '../command.ts'
-import { beginChoice, endChoice, offer } from '../offer.ts'
-import { defeat, livingOf, seatsFrom } from '../sides.ts'
+import { beginChoice, endChoice, offerCharacters } from '../offer.ts'
+import { defeat, listLiving, listSeatsFrom } from '../sides.ts'
 import { jiangeboss, MODELS } from './roster.ts'
 
 type Kind = 'mech' | 'boss' | 'human'
@@ -28,7 +28,7 @@ const kindOf = (id: string): Kind => {
 }
 
 /** The characters that are still free for a seat. Bans apply only to generals. */
-const poolOf = ({ identity, type }: Player): string[] => {
+const listFreeCharacters = ({ identity, type }: Player): string[] => {
   const taken = game.players.flatMap(({ name, name2 }) => [name, name2])
   return Object.keys(lib.character).filter(
     (id) =>
@@ -39,8 +39,8 @@ const poolOf = ({ identity, type }: Player): string[] => {
   )
 }
 
-const fill = (seat: Player, count = 1): void => {
-  const [character, character2] = poolOf(seat).randomGets(count)
+const assignCharacter = (seat: Player, count = 1): void => {
+  const [character, character2] = listFreeCharacters(seat).randomGets(count)
   seat.init(character, character2)
 }
 
@@ -48,20 +48,25 @@ const choice: Steps = [
   ({ event }) => {
     const { me, players } = game
     const count = get.config('double_character_jiange') ? 2 : 1
-    const fewest = Math.min(...players.filter(({ type }) => type === 'human').map((seat) => poolOf(seat).length))
+    const fewest = Math.min(...players.filter(({ type }) => type === 'human').map((seat) => listFreeCharacters(seat).length))
     if (game.lacksCharacters(2 * fewest, 4 * count)) return
     // Machines are chosen before heroes, and heroes before generals.
     const known: Kind[] = me.type === 'human' ? ['mech', 'boss'] : me.type === 'boss' ? ['mech'] : []
-    for (const seat of players) if (known.includes(seat.type!)) fill(seat)
-    const pool = poolOf(me)
-    if (me.type !== 'human') return offer(event, { characters: pool, count })
+    for (const seat of players) if (known.includes(seat.type!)) assignCharacter(seat)
+    const pool = listFreeCharacters(me)
+    if (me.type !== 'human') return offerCharacters(event, { characters: pool, count })
     const reroll = (): string[] => pool.randomGets(OFFER_SIZE)
-    offer(event, { characters: reroll(), count, reroll, excluded: (id) => lib.character[id][1] !== me.identity || kindOf(id) !== 'human' })
+    offerCharacters(event, {
+      characters: reroll(),
+      count,
+      reroll,
+      excluded: (id) => lib.character[id][1] !== me.identity || kindOf(id) !== 'human',
+    })
   },
   ({ result: { links } }) => {
     endChoice(links)
     game.me.init(links[0], links[1])
-    for (const seat of game.players) if (!seat.name) fill(seat, seat.type === 'human' ? links.length : 1)
+    for (const seat of game.players) if (!seat.name) assignCharacter(seat, seat.type === 'human' ? links.length : 1)
   },
 ]
 
@@ -83,7 +88,7 @@ export const jiange: SubMode = {
     game.prepareArena(8)
   },
   choose() {
-    const seats = seatsFrom(game.players.randomGet())
+    const seats = listSeatsFrom(game.players.randomGet())
     seats.forEach((seat, i) => {
       const [identity, type] = ARMIES[i].split(' ')
       Object.assign(seat, { identity, type, side: identity === 'wei' })
@@ -101,7 +106,7 @@ export const jiange: SubMode = {
     game.phaseLoopJiange()
   },
   afterDeath(dead) {
-    if (!livingOf(dead.side).length) defeat(dead)
+    if (!listLiving(dead.side).length) defeat(dead)
   },
 }
 

@@ -17,14 +17,14 @@ declare global {
 }
 
 const isDuel = (): boolean => _status.mode === '1v1'
-export const picksOfDuel = (): number => 2 * (Number(lib.configOL.replace_number) + 1)
+export const countDuelPicks = (): number => 2 * (Number(lib.configOL.replace_number) + 1)
 
 const markPick = (dialog: Dialog, seat: Player, character: string): void => {
   const button = dialog.buttons.find(({ link }) => link === character)
   if (button) Object.assign(button.dataset, { side: seat.side, pick: seat.side === game.me.side ? '己方' : '对方' })
   if (!isDuel()) return
   const own = seat === game.me
-  const isLast = dialog.buttons.filter(({ dataset }) => dataset.pick).length === picksOfDuel()
+  const isLast = dialog.buttons.filter(({ dataset }) => dataset.pick).length === countDuelPicks()
   const next = isLast ? '' : own ? '，等待对手选择' : '，轮到你选择'
   dialog.setCaption(`${own ? '你' : '对手'}选择了${get.translation(character)}${next}`)
 }

@@ -1,22 +1,22 @@
 /** One against one: both players draft a team from one board, and then choose their first character. */
-import { keepReserves } from '../reserves.ts'
+import { setReserves } from '../reserves.ts'
 import { isOurs } from '../sides.ts'
-import { askPick, closeBoard, picksOfDuel, shareBoard, sharePick } from './board.ts'
+import { askPick, closeBoard, countDuelPicks, shareBoard, sharePick } from './board.ts'
 import { askAll, seatAll } from './together.ts'
 
-export const duelPool = (): string[] => get.charactersOL((id) => id === 'huatuo' || id === 'sunquan')
+export const listDuelCharacters = (): string[] => get.charactersOL((id) => id === 'huatuo' || id === 'sunquan')
 
-const drafter = ({ first, picks }: SharedBoard): Player => (picks.length % 2 ? first : first.next)
+const getDrafter = ({ first, picks }: SharedBoard): Player => (picks.length % 2 ? first : first.next)
 
 export const draftDuel: Steps = [
   ({ event }) => {
     event.$board = shareBoard(event.list.randomGets(Number(lib.configOL.choice_num)))
   },
-  ({ event: { $board } }) => askPick($board, drafter($board)).set('ai', () => Math.random()),
+  ({ event: { $board } }) => askPick($board, getDrafter($board)).set('ai', () => Math.random()),
   ({ event, result }) => {
     const board: SharedBoard = event.$board
-    sharePick(board, drafter(board), result.links[0])
-    if (board.picks.length < picksOfDuel()) event.goto(1)
+    sharePick(board, getDrafter(board), result.links[0])
+    if (board.picks.length < countDuelPicks()) event.goto(1)
     else game.delay(2)
   },
   ({ event }) => {
@@ -29,6 +29,6 @@ export const draftDuel: Steps = [
   ({ event: { $teams }, result }) => {
     for (const [seat, picked] of seatAll(result, $teams, 1)) $teams.get(seat).remove(picked)
     const own = game.players.find(isOurs)!
-    keepReserves($teams.get(own), $teams.get(own.next))
+    setReserves($teams.get(own), $teams.get(own.next))
   },
 ]

@@ -5,7 +5,7 @@ import { askPick, closeBoard, shareBoard, sharePick } from './board.ts'
 const PACKS = ['refresh', 'standard', 'shenhua', 'sp', 'yijiang']
 
 /** The listed characters whose packs are enabled in the room. Refreshed versions replace the original ones. */
-export const poolOfFour = (): string[] => {
+export const listFourCharacters = (): string[] => {
   const { characterPack: packs, banned } = lib.configOL
   const holds = (pack: string, id: string): boolean => !!lib.characterPack[pack]?.[id]
   return lib.choiceFour.filter((id) => {

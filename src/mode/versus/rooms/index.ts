@@ -1,12 +1,12 @@
 /** Online rooms: the host deals sides and characters, and guests follow its state. */
 import { dealFormation, FORMATIONS, showRoles } from '../four/formation.ts'
-import { avenge, dealHands } from '../four/index.ts'
+import { rewardKill, dealHands } from '../four/index.ts'
 import { countDeath, hasReserve, returnAsReserve, showCounters } from '../reserves.ts'
-import { coin, defeat, livingOf, showFriends, showRank } from '../sides.ts'
-import { consoleMate, pairUp } from '../two.ts'
-import { picksOfDuel } from './board.ts'
-import { duelPool, draftDuel } from './duel.ts'
-import { draftFour, poolOfFour } from './four.ts'
+import { flipCoin, defeat, listLiving, showFriends, showRank } from '../sides.ts'
+import { letMateDraw, pairUp } from '../two.ts'
+import { countDuelPicks } from './board.ts'
+import { listDuelCharacters, draftDuel } from './duel.ts'
+import { draftFour, listFourCharacters } from './four.ts'
 import { chooseAtOnce } from './together.ts'
 
 interface Format {
@@ -26,17 +26,17 @@ const replaceDead = (dead: Player): void => {
   else defeat(dead)
 }
 
-const alternate = (side: boolean): void => game.players.forEach((seat, i) => (seat.side = (i % 2 === 0) === side))
+const alternateSides = (side: boolean): void => game.players.forEach((seat, i) => (seat.side = (i % 2 === 0) === side))
 
 const FORMATS: Record<string, Format> = {
   '1v1': {
-    pool: duelPool,
-    needs: picksOfDuel,
+    pool: listDuelCharacters,
+    needs: countDuelPicks,
     deal() {
       // The seat that drafts first is on side `true` and acts second.
-      alternate(coin())
+      alternateSides(flipCoin())
       for (const seat of game.players) seat.identity = 'zhu'
-      _status.firstAct = livingOf(false)[0]
+      _status.firstAct = listLiving(false)[0]
     },
     show: () => [...game.players, ...game.dead].forEach(showRank),
     afterDeath: replaceDead,
@@ -44,30 +44,30 @@ const FORMATS: Record<string, Format> = {
   '2v2': {
     pool: () => get.charactersOL(),
     needs: () => 4,
-    deal: () => pairUp(_status.firstAct!, coin()),
+    deal: () => pairUp(_status.firstAct!, flipCoin()),
     show: showFriends,
-    afterDeath: consoleMate,
+    afterDeath: letMateDraw,
   },
   '3v3': {
     pool: () => get.charactersOL(),
     needs: () => 12,
-    deal: () => alternate(coin()),
+    deal: () => alternateSides(flipCoin()),
     show: showFriends,
     afterDeath: replaceDead,
   },
   '4v4': {
-    pool: poolOfFour,
+    pool: listFourCharacters,
     needs: () => 8,
     deal: () => dealFormation(FORMATIONS.randomGet()),
     show: showRoles,
     afterDeath(dead, source) {
-      avenge(dead, source)
-      for (const [last, ...others] of [true, false].map(livingOf)) if (!_status.over && !others.length) last?.showGiveup()
+      rewardKill(dead, source)
+      for (const [last, ...others] of [true, false].map(listLiving)) if (!_status.over && !others.length) last?.showGiveup()
     },
   },
 }
 
-const format = (): Format => FORMATS[lib.configOL.versus_mode]
+const getFormat = (): Format => FORMATS[lib.configOL.versus_mode]
 
 export const rooms: SubMode = {
   prepare: () =>
@@ -89,11 +89,11 @@ export const rooms: SubMode = {
     }
     game.phaseLoop(first)
   },
-  afterDeath: (dead, source) => format().afterDeath(dead, source),
+  afterDeath: (dead, source) => getFormat().afterDeath(dead, source),
 }
 
 const beginChoice = (steps: Steps): void => {
-  game.createEvent('chooseCharacterOL', false).setContent(steps).list = format().pool()
+  game.createEvent('chooseCharacterOL', false).setContent(steps).list = getFormat().pool()
 }
 
 /** The remaining and the dead characters of a side. */
@@ -110,15 +110,15 @@ const onOff = (on: unknown): string => (on ? '开启' : '关闭')
 export default {
   game: {
     refuseRoom() {
-      const [left, needed] = [format().pool().length, format().needs()]
+      const [left, needed] = [getFormat().pool().length, getFormat().needs()]
       return left < needed ? `可选武将不足：需要${needed}名，房间的武将包中只有${left}名。请开启更多武将包或减少禁将。` : undefined
     },
     chooseCharacterOL() {
       _status.firstAct = game.players.randomGet()
-      format().deal()
-      // A dedicated host has no side of its own. It uses the first seat's.
+      getFormat().deal()
+      // A dedicated host has no side, so it takes the side of the first seat.
       game.me.side ??= game.players[0].side
-      format().show()
+      getFormat().show()
       game.syncState()
       game[`chooseCharacterOL${Number.parseInt(lib.configOL.versus_mode) as 1 | 2 | 3 | 4}`]()
     },
@@ -139,14 +139,14 @@ export default {
     },
     updateState({ seats, benches }: State) {
       for (const [id, { side, identity }] of Object.entries(seats)) Object.assign(lib.playerOL?.[id] ?? {}, { side, identity })
-      format().show()
+      getFormat().show()
       if (!benches) return
       const { side: ours } = game.me
       ;[_status.friend, _status.friendDied] = benches[ours]
       ;[_status.enemy, _status.enemyDied] = benches[String(!ours)]
       showCounters()
     },
-    // Without a loser it is a draw.
+    // The result is undefined, a draw, if no side has lost.
     checkOnlineResult: (seat) => (_status.beaten && seat.side !== _status.beaten.side)!,
     getRoomInfo(panel) {
       const { configOL: room } = lib

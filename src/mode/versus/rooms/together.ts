@@ -1,8 +1,8 @@
 /** All seats choose at the same time, each from its own offer. The first pick plays, and the others are reserves. */
-import { keepReserves } from '../reserves.ts'
+import { setReserves } from '../reserves.ts'
 import { isOurs } from '../sides.ts'
 
-/** Players see their character as soon as they have chosen it. */
+/** Asks all seats at the same time. Players see their own character as soon as they have chosen it. */
 export const askAll = (caption: string, offers: Map<Player, string[]>, count: number): void => {
   game.broadcastAll(() => ui.arena.classList.add('choose-character'))
   const questions = [...offers].map(([seat, offer]): [Player, ...AboutButtons[]] => [seat, [caption, [offer, 'character']], count, true])
@@ -36,6 +36,6 @@ export const chooseAtOnce = (caption: string, most: number, count: number): Step
   ({ event, result }) => {
     const picks = [...seatAll(result, event.$offers, count)]
     const waiting = (ours: boolean): string[] => picks.flatMap(([seat, [, ...others]]) => (isOurs(seat) === ours ? others : []))
-    if (count > 1) keepReserves(waiting(true), waiting(false))
+    if (count > 1) setReserves(waiting(true), waiting(false))
   },
 ]

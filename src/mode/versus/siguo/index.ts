@@ -1,7 +1,7 @@
 /** 同舟共济: four kingdoms of two seats fight for five treasures. The last kingdom wins, or one that has four when a round begins. */
 import { beginChoice } from '../offer.ts'
 import { isOurs } from '../sides.ts'
-import { drawTemper } from './attitude.ts'
+import { chooseAttitudes } from './attitude.ts'
 import { choice } from './picks.ts'
 import { bequeath, KINGDOMS, placeTreasures } from './treasures.ts'
 
@@ -33,7 +33,7 @@ export const siguo: SubMode = {
   },
   begin() {
     placeTreasures()
-    drawTemper()
+    chooseAttitudes()
     game.gameDraw(_status.firstAct)
     game.phaseLoop(_status.firstAct!)
   },

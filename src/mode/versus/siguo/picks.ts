@@ -1,36 +1,42 @@
 /** All seats play a character of their kingdom. The local player sees what their teammate has chosen. */
-import { endChoice, offer, offerPlaces, roster } from '../offer.ts'
-import { coin, isOurs, livingOf, seatCharacter } from '../sides.ts'
+import { endChoice, offerCharacters, offerPlaces, listCharacters } from '../offer.ts'
+import { flipCoin, isOurs, listLiving, seatCharacter } from '../sides.ts'
 import { KINGDOMS } from './treasures.ts'
 
 const OFFER_SIZE = 7
 const OWN_CHARACTERS = ['tangzi', 'liuqi']
 
-const poolOf = (kingdom: string): string[] =>
-  roster().filter((id) => lib.character[id][1] === kingdom && !(get.config('siguo_character') === 'off' && OWN_CHARACTERS.includes(id)))
+const listPool = (kingdom: string): string[] =>
+  listCharacters().filter(
+    (id) => lib.character[id][1] === kingdom && !(get.config('siguo_character') === 'off' && OWN_CHARACTERS.includes(id)),
+  )
 
-/** The sub-mode's own character in a pool, if the option makes it appear often. */
-const favouriteOf = (pool: string[]): string | undefined =>
+/** Returns the sub-mode's own character from a pool, if the option makes it appear often. */
+const findFavourite = (pool: string[]): string | undefined =>
   get.config('siguo_character') === 'increase' ? pool.find((id) => OWN_CHARACTERS.includes(id)) : undefined
 
-const draw = (pool: string[], count: number, sure?: string): string[] =>
+const drawCharacters = (pool: string[], count: number, sure?: string): string[] =>
   [...new Set([...(sure ? [sure] : []), ...pool.randomGets(count)])].slice(0, count).randomSort()
 
 export const choice: Steps = [
   ({ event }) => {
-    if (game.lacksCharacters(KINGDOMS.flatMap((kingdom) => poolOf(kingdom).slice(0, 2)).length, game.players.length)) return
+    if (game.lacksCharacters(KINGDOMS.flatMap((kingdom) => listPool(kingdom).slice(0, 2)).length, game.players.length)) return
     const { side } = game.me
-    const pool = poolOf(side)
+    const pool = listPool(side)
     const deal = (favourite?: string): string[] => {
-      const mate: string = (event.$mate = favourite && coin() ? favourite : pool.randomGet())
+      const mate: string = (event.$mate = favourite && flipCoin() ? favourite : pool.randomGet())
       const others = pool.filter((id) => id !== mate)
-      return [...draw(others, OFFER_SIZE, favourite === mate ? undefined : favourite), mate]
+      return [...drawCharacters(others, OFFER_SIZE, favourite === mate ? undefined : favourite), mate]
     }
     _status.firstAct = game.players.randomGet()
     offerPlaces(event)
-    const next = offer(event, { characters: deal(favouriteOf(pool)), reroll: deal, excluded: (id) => lib.character[id][1] !== side })
+    const next = offerCharacters(event, {
+      characters: deal(findFavourite(pool)),
+      reroll: deal,
+      excluded: (id) => lib.character[id][1] !== side,
+    })
     next.set('filterButton', ({ link }: Button) => link !== _status.event.getParent().$mate)
-    // Runs after every check, and so for each new offer.
+    // Runs whenever the dialog is updated, so the teammate's choice is also labelled after a reroll.
     const { dialog } = next
     next.custom.add.button = () => {
       dialog.buttons.at(-1).node.name.innerHTML = get.verticalStr('队友选择')
@@ -43,9 +49,9 @@ export const choice: Steps = [
       seat.node.identity.show()
     }
     for (const kingdom of KINGDOMS.filter((kingdom) => kingdom !== game.me.side)) {
-      const pool = poolOf(kingdom)
-      const characters = draw(pool, 2, coin() ? favouriteOf(pool) : undefined)
-      livingOf(kingdom).forEach((seat, i) => seatCharacter(seat, characters[i]))
+      const pool = listPool(kingdom)
+      const characters = drawCharacters(pool, 2, flipCoin() ? findFavourite(pool) : undefined)
+      listLiving(kingdom).forEach((seat, i) => seatCharacter(seat, characters[i]))
     }
   },
 ]

@@ -8,7 +8,7 @@ export const tangzi: Character = {
       inherit: 'xunxun',
       audio: 2,
       filter: (_event, { side }) => get.treasures(side) > 0,
-      // The skill's own description only mentions `xunxun`.
+      // The skill's own description only names `xunxun`, so show the description of that skill.
       prompt2: () => lib.translate.xunxun_info,
       mark: true,
       marktext: '棹',

@@ -1,5 +1,5 @@
 /** 龙船至宝: five treasures that move between living seats. */
-import { livingOf } from '../sides.ts'
+import { listLiving } from '../sides.ts'
 
 declare global {
   interface Get {
@@ -8,7 +8,7 @@ declare global {
     winningKingdom(): string | undefined
   }
   interface Player {
-    /** Takes treasures from a seat, or all of them with `true`. If it is an enemy, both teammates draw as many cards. */
+    /** Takes treasures from `source`, or all with `true`. If `source` is an enemy, this seat and its teammate draw as many cards. */
     gainZhibao(num?: number | true, source?: Player): Player
   }
 }
@@ -16,7 +16,7 @@ declare global {
 export const KINGDOMS = ['wei', 'shu', 'wu', 'qun']
 const TREASURES_TO_WIN = 4
 
-export const heldBy = (seat: Player): number => seat.storage.longchuanzhibao ?? 0
+export const countTreasures = (seat: Player): number => seat.storage.longchuanzhibao ?? 0
 
 const listKingdoms = (): Dialog => {
   const panel = ui.create.dialog('hidden')
@@ -29,19 +29,19 @@ export const placeTreasures = (): void => {
     seat.addSkill('longchuanzhibao')
     game.addVideo('skill', seat, ['longchuanzhibao', seat.side])
   }
-  for (const kingdom of KINGDOMS) livingOf(kingdom).randomGet().gainZhibao()
+  for (const kingdom of KINGDOMS) listLiving(kingdom).randomGet().gainZhibao()
   _status.firstAct!.gainZhibao()
   lib.setPopped(ui.create.system('龙船至宝', null, true), listKingdoms, 150)
 }
 
-/** Gives all treasures to the seat that has the most. If several have the same number, each treasure goes to a random seat. */
-const scatter = (...givers: Player[]): void => {
+/** Gives the treasures of some seats to the seat that has the most. If several have the most, each treasure goes to a random seat. */
+const distributeTreasures = (...givers: Player[]): void => {
   const others = game.players.filter((seat) => !givers.includes(seat))
-  const most = Math.max(...others.map(heldBy))
-  const richest = others.filter((seat) => heldBy(seat) === most)
+  const most = Math.max(...others.map(countTreasures))
+  const richest = others.filter((seat) => countTreasures(seat) === most)
   const heirs = richest.length === 1 ? richest : others
   for (const giver of givers) {
-    const receivers = Array.from({ length: heldBy(giver) }, () => heirs.randomGet())
+    const receivers = Array.from({ length: countTreasures(giver) }, () => heirs.randomGet())
     for (const heir of new Set(receivers)) {
       giver.line(heir, 'green')
       heir.gainZhibao(receivers.filter((receiver) => receiver === heir).length, giver)
@@ -49,22 +49,22 @@ const scatter = (...givers: Player[]): void => {
   }
 }
 
-/** A living killer takes the treasures. If the killer was a teammate, both of them lose their treasures. */
+/** Gives a dead seat's treasures to the killer, if alive. If the killer was a teammate, others get the treasures of both. */
 export const bequeath = (dead: Player, killer?: Player): void => {
-  if (!killer?.isAlive()) scatter(dead)
-  else if (killer.side === dead.side) scatter(dead, killer)
+  if (!killer?.isAlive()) distributeTreasures(dead)
+  else if (killer.side === dead.side) distributeTreasures(dead, killer)
   else killer.gainZhibao(true, dead)
 }
 
 export default {
   get: {
-    treasures: (kingdom) => livingOf(kingdom).reduce((sum, seat) => sum + heldBy(seat), 0),
+    treasures: (kingdom) => listLiving(kingdom).reduce((sum, seat) => sum + countTreasures(seat), 0),
     winningKingdom: () => KINGDOMS.find((kingdom) => get.treasures(kingdom) >= TREASURES_TO_WIN),
   },
   element: {
     player: {
       gainZhibao(num = 1, source) {
-        const count = Math.min(num === true ? Infinity : num, source ? heldBy(source) : Number(num))
+        const count = Math.min(num === true ? Infinity : num, source ? countTreasures(source) : Number(num))
         if (!count) return this
         this.changeMarks('longchuanzhibao', count)
         source?.changeMarks('longchuanzhibao', -count)
@@ -83,7 +83,7 @@ export default {
       silent: true,
       filter: ({ player: hurt }, player) => hurt !== player && hurt.storage.longchuanzhibao > 0,
       content: [({ player, trigger }) => player.gainZhibao(1, trigger.player), () => game.delay()],
-      // The mark counts by kingdom. Replays only know the badges, so this records the kingdom.
+      // The description of the mark needs the seat's kingdom, which replays would not know otherwise.
       video: (player, kingdom: string) => void (player.side = kingdom),
       marktext: '船',
       intro: {

@@ -1,7 +1,7 @@
 /** 自由: up to three seats a side, with reserves and custom rules. With leaders, the sides take turns. */
-import { askWhoActs, commandSide, endRound, passCommand, readyOf, takeTurn } from '../command.ts'
-import { countDeath, hasReserve, reservesOf, returnAsReserve } from '../reserves.ts'
-import { coin, defeat, discardAll, isOurs, showRank } from '../sides.ts'
+import { askWhoActs, commandSide, endRound, passCommand, listReady, takeTurn } from '../command.ts'
+import { countDeath, hasReserve, getReserves, returnAsReserve } from '../reserves.ts'
+import { flipCoin, defeat, discardAll, isOurs, showRank } from '../sides.ts'
 import { leaderDecides, rule, storeDefaults } from './rules.ts'
 import { choice } from './seating.ts'
 
@@ -28,7 +28,7 @@ const turnsBySides: Steps = [
       endRound()
     }
     const ours = _status.currentSide === me.side
-    const ready = readyOf(ours ? friend! : enemy!).sort((a, b) => a.countCards('j') - b.countCards('j') || a.hp - b.hp)
+    const ready = listReady(ours ? friend! : enemy!).sort((a, b) => a.countCards('j') - b.countCards('j') || a.hp - b.hp)
     if (!ready.length) return event.redo()
     if (ready.length === 1 || !ours || !givesOrders()) {
       event.player = ready[0]
@@ -43,14 +43,14 @@ const turnsBySides: Steps = [
   },
 ]
 
-const firstSeat = (): Player => {
+const chooseFirstSeat = (): Player => {
   const { players } = game
   if (rule('zhu')) return game.me.side ? game.friendZhu! : game.enemyZhu!
   const size = rule('number')
   if (rule('seat_order') !== '对阵' || size === 1) return players.randomGet()
-  // The second-last seat of a side.
+  // The second-last seat of a random side begins.
   const last = players.findIndex((seat) => seat.side !== seat.next.side)
-  return players[(last + (coin() ? size : 0)) % players.length].previous
+  return players[(last + (flipCoin() ? size : 0)) % players.length].previous
 }
 
 const reward = (dead: Player, source: Player): void => {
@@ -65,7 +65,7 @@ const sideOf = (seat: Player): Player[] => (isOurs(seat) ? game.friend! : game.e
 const leaveSide = (dead: Player): void => {
   const side = sideOf(dead)
   side.remove(dead)
-  // Several seats can die at the same time.
+  // If several seats die at the same time, nobody may be left.
   if (!side.length) return defeat(dead)
   if (dead.identity === 'zhu') {
     const [heir] = side
@@ -85,7 +85,7 @@ export const standard: SubMode = {
   },
   choose: () => game.chooseCharacter(),
   begin() {
-    const first = firstSeat()
+    const first = chooseFirstSeat()
     Object.assign(_status, { first_less: true, currentSide: true, round: 0 })
     game.gameDraw(first)
     if (rule('single_control')) commandSide()
@@ -118,7 +118,7 @@ export default {
     content: {
       replacePlayer: [
         ({ event, source: dead }) => {
-          if (reservesOf(dead).length) return
+          if (getReserves(dead).length) return
           leaveSide(dead)
           event.finish()
         },

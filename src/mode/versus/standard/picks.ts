@@ -1,7 +1,7 @@
 /** The screen where the local player builds both teams and sets the rules. After each pick, the other side gets a character too. */
 import type { LineUp } from '../command.ts'
-import { roster } from '../offer.ts'
-import { coin } from '../sides.ts'
+import { listCharacters } from '../offer.ts'
+import { flipCoin } from '../sides.ts'
 import { KEYS, rule, RULES, setRule } from './rules.ts'
 
 const CAPTION = '选择角色'
@@ -42,15 +42,15 @@ const addRules = (dialog: Dialog, changed: () => void): (() => void) => {
 
 /** Opens the screen. The returned line-up is complete when the event continues. */
 export const pickTeams = (event: GameEvent): LineUp => {
-  const lineUp: LineUp = { friend: [], enemy: [], color: coin() }
+  const lineUp: LineUp = { friend: [], enemy: [], color: flipCoin() }
   const { friend, enemy } = lineUp
-  const candidates = arrange(roster().filter((id) => !lib.config.forbidversus.includes(id)))
+  const candidates = arrange(listCharacters().filter((id) => !lib.config.forbidversus.includes(id)))
   const dialog = ui.create.dialog(CAPTION, [[], 'character'])
   const row = dialog.querySelector('.buttons')!
 
   const isFree = (id: string): boolean => !friend.includes(id) && !enemy.includes(id)
   const isComplete = (): boolean => friend.length === enemy.length && friend.length >= perSide()
-  /** Picked characters are always shown. */
+  /** Returns the characters to show, always including the picked ones. */
   const shown = (): string[] => {
     const choice = rule('choice')
     let room = (typeof choice === 'number' ? choice : Infinity) - friend.length - enemy.length

@@ -29,7 +29,7 @@ export const setRule = (key: Rule, value: unknown): void => {
 
 export const storeDefaults = (): void => {
   for (const key of KEYS) if (!(RULES[key].choices as unknown[]).includes(rule(key))) setRule(key, RULES[key].init)
-  // For the switch that extensions can add.
+  // Only extensions add a switch for this value.
   lib.storage.autoreplaceinnerhtml ??= true
 }
 

@@ -1,25 +1,25 @@
-/** After the picks: the seats, leaders and reserves. */
-import { formSides, layTable, type LineUp, takeLastLineUp } from '../command.ts'
-import { keepReserves } from '../reserves.ts'
-import { seatsFrom, strengthen } from '../sides.ts'
+/** Seats both teams after the picks, and sets the leaders and reserves. */
+import { formSides, setUpTable, type LineUp, takeLastLineUp } from '../command.ts'
+import { setReserves } from '../reserves.ts'
+import { listSeatsFrom, strengthen } from '../sides.ts'
 import { pickTeams } from './picks.ts'
 import { leaderDecides, rule } from './rules.ts'
 
-/** The seats of the local player's side, in the order in which they get their characters. */
-const ownSeats = (): Player[] => {
+/** Returns the seats of the local player's side, in the order in which they get their characters. */
+const chooseOwnSeats = (): Player[] => {
   const [size, order] = [rule('number'), rule('seat_order')]
-  const seats = seatsFrom(game.me)
+  const seats = listSeatsFrom(game.me)
   if (order === '随机') return [game.me, ...seats.slice(1).randomGets(size - 1)]
   game.fixSeats('固定位置时不可用')
   if (order === '交叉') return seats.filter((_, i) => i % 2 === 0)
   // A leader sits in the middle of the side.
   const place = rule('zhu') ? Math.ceil(size / 2) - 1 : Math.floor(Math.random() * size)
-  return seatsFrom(seats.at(-place)!).slice(0, size)
+  return listSeatsFrom(seats.at(-place)!).slice(0, size)
 }
 
-const otherLeader = (enemy: Player[]): Player => {
+const chooseEnemyLeader = (enemy: Player[]): Player => {
   if (rule('seat_order') === '随机') return enemy.randomGet()
-  const across = seatsFrom(game.me)[enemy.length]
+  const across = listSeatsFrom(game.me)[enemy.length]
   return enemy.includes(across) ? across : enemy[0]
 }
 
@@ -30,10 +30,10 @@ export const choice: Steps = [
   ({ event }) => {
     const size = rule('number')
     ui.wuxie.show()
-    layTable(event.$lineUp, size, rule('single_control') && size > 1)
-    const friend = ownSeats()
+    setUpTable(event.$lineUp, size, rule('single_control') && size > 1)
+    const friend = chooseOwnSeats()
     const enemy = game.players.filter((seat) => !friend.includes(seat))
-    formSides(friend, enemy, rule('zhu') ? [game.me, otherLeader(enemy)] : [])
+    formSides(friend, enemy, rule('zhu') ? [game.me, chooseEnemyLeader(enemy)] : [])
     const { friend: picks }: LineUp = event.$lineUp
     const about = [`第${get.cnNumber(friend.indexOf(game.me) + 1, true)}名为主将`]
     if (picks.length > size) about.push(`选择${get.cnNumber(size)}名出场，其余为替补`)
@@ -46,7 +46,7 @@ export const choice: Steps = [
     for (const seat of game.friend!) seat.init(friend.shift())
     for (const seat of game.enemy!) seat.init(enemy.shift()!)
     if (leaderDecides()) [game.friendZhu!, game.enemyZhu!].forEach(strengthen)
-    keepReserves(friend, enemy)
+    setReserves(friend, enemy)
     game.onSwapControl()
   },
 ]

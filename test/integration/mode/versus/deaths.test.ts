@@ -102,13 +102,13 @@ test('three: the leader takes control after the death of a vanguard', () => {
   expect([game.me === game.friendZhu, game.friend!.length, hands(foe), lib.card.list.length]).toEqual([true, 2, [6], 156])
 })
 
-test('endless: a death loses the game, which is counted under its real size', () => {
+test('endless: a death ends the game, which counts as one against one', () => {
   table('endless')
   kill(foes()[0])
   expect(lib.config.gameRecord.versus.str).toBe('一人：1胜 0负<br>')
 })
 
-test('the ladder: a new month resets the rank, the stake is deducted, actions count once, and a reset cancels the stake', () => {
+test('a new month, a new game and a reset change the score of the ladder, and each hit counts once', () => {
   table('four', {}, { ladder: { current: 1500, top: 1600, month: (new Date().getMonth() + 1) % 12 } })
   expect(lib.storage.ladder).toMatchObject({ current: 860, top: 1600 })
   play(() => foes()[0].damage(2, game.me))
