@@ -21,8 +21,8 @@ declare global {
 /** The attitude before `modAttitudeFrom` and `modAttitudeTo` change it. */
 const baseAttitude = cachePerPair((from: Player, to: Player): number => {
   const attitude = get.rawAttitude ? get.rawAttitude(from, to) : 0
-  const turned = from.isMad() ? -attitude : attitude
-  return turned > 0 && to.isMad() ? Number(to.identity === 'zhu') : turned
+  const actual = from.isMad() ? -attitude : attitude
+  return actual > 0 && to.isMad() ? Number(to.identity === 'zhu') : actual
 })
 
 const modifyAttitude = (from: Player, to: Player, attitude: number): number => {
@@ -46,11 +46,11 @@ const queries = {
   sgnAttitude(from: Player | undefined, to: Player | undefined): number {
     return get.sgn(get.attitude(from, to))
   },
-  /** The attitude of the acting seat. This is the default value of targets in choices. */
+  /** Returns the attitude of the seat that chooses. By default, the AI uses this as the value of a target. */
   attitude2(to: Player): number {
     return get.attitude(_status.event.player, to)
   },
-  /** The strategy of renegades that the player has chosen, from 1 to 6. */
+  /** Returns how AI renegades play, from 1 to 6: an option that the player can set. */
   aiStrategy(): number {
     return Number(/^ai_strategy_([1-6])$/.exec(get.config('ai_strategy'))?.[1] ?? 1)
   },

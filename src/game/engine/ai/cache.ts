@@ -12,29 +12,29 @@ declare global {
   }
 }
 
-let choices = 0
+let choiceCount = 0
 /** The number of the running choice, or 0 if there is none. */
-let current = 0
+let currentChoice = 0
 
-/** Runs a choice of the AI, or any other code that does not change the table, with caching. */
+/** Enables the caches while `choose` runs: a choice of the AI, or other code that does not change the table. */
 export const withChoiceCache = (choose: () => void): void => {
-  const outer = current
-  current = ++choices
+  const outer = currentChoice
+  currentChoice = ++choiceCount
   try {
     choose()
   } finally {
-    current = outer
+    currentChoice = outer
   }
 }
 
-/** Caches one value per choice. `ask` gets the previous value. */
-const cachePerChoice = <T>(ask: (last?: T) => T): (() => T) => {
+/** Returns a function that computes its value only once per choice. `compute` gets the value of the previous choice. */
+const cachePerChoice = <T>(compute: (last?: T) => T): (() => T) => {
   let answer: T
   let askedIn = 0
   return () => {
-    if (!current || askedIn !== current) {
-      answer = ask(answer)
-      askedIn = current
+    if (!currentChoice || askedIn !== currentChoice) {
+      answer = compute(answer)
+      askedIn = currentChoice
     }
     return answer
   }
@@ -46,29 +46,29 @@ const methods = {
 }
 define(ai, methods)
 
-let questions = 0
+let cachedFunctions = 0
 
-/** Caches one value per seat and choice. It must not depend on what is selected. */
-export const cachePerSeat = <T>(ask: (seat: Player, last?: T) => T): ((seat: Player) => T) => {
-  const number = questions++
+/** Caches one value for each seat during a choice. The value must not depend on what is selected. */
+export const cachePerSeat = <T>(compute: (seat: Player, last?: T) => T): ((seat: Player) => T) => {
+  const index = cachedFunctions++
   return (seat) => {
-    const known = ((seat._answers ??= [])[number] ??= { answer: undefined, askedIn: 0 })
-    if (!current || known.askedIn !== current) {
-      known.answer = ask(seat, known.answer)
-      known.askedIn = current
+    const known = ((seat._answers ??= [])[index] ??= { answer: undefined, askedIn: 0 })
+    if (!currentChoice || known.askedIn !== currentChoice) {
+      known.answer = compute(seat, known.answer)
+      known.askedIn = currentChoice
     }
     return known.answer
   }
 }
 
-/** Caches one value per pair of seats and choice. */
-export const cachePerPair = <T>(ask: (seat: Player, other: Player) => T): ((seat: Player, other: Player) => T) => {
+/** Caches one value for each pair of seats during a choice. */
+export const cachePerPair = <T>(compute: (seat: Player, other: Player) => T): ((seat: Player, other: Player) => T) => {
   const answersOf = cachePerSeat(() => new Map<Player, T>())
   return (seat, other) => {
-    if (!current) return ask(seat, other)
+    if (!currentChoice) return compute(seat, other)
     const answers = answersOf(seat)
     let answer = answers.get(other)
-    if (answer === undefined) answers.set(other, (answer = ask(seat, other)))
+    if (answer === undefined) answers.set(other, (answer = compute(seat, other)))
     return answer
   }
 }
@@ -79,7 +79,7 @@ const isSame = (list: string[], other: string[]): boolean => {
   return true
 }
 
-/** The skills that all seats have. Returns the same array until they change. */
+/** Returns the skills that all seats have. The array stays the same object until these change. */
 const globalSkills = cachePerChoice<string[]>((last) => (last && isSame(last, lib.skill.global) ? last : lib.skill.global.slice()))
 
 /** The skills of a seat, and the values that were computed from them. */
@@ -90,7 +90,7 @@ interface SkillCache {
 }
 let cachedCount = 0
 
-/** Two caches: without and with hidden skills. They are cleared when the skills change. */
+/** Two caches for each seat: without and with hidden skills. A cache is cleared when the skills change. */
 const skillCaches = [false, true].map((hidden) =>
   cachePerSeat<SkillCache>((seat, last) => {
     const own = seat.getSkills(hidden)

@@ -8,7 +8,7 @@ type Kind = keyof Ui['selected']
 const SETTINGS = { buttons: 'selectButton', cards: 'selectCard', targets: 'selectTarget' } as const
 const MAX_PASSES = 100
 
-const candidatesOf: Record<Kind, () => any[]> = {
+const listCandidates: Record<Kind, () => any[]> = {
   buttons: () => get.selectableButtons(),
   cards: () => [...get.selectableCards(), ...(_status.event.player._noSkill ? [] : get.skills())],
   targets: () => get.selectableTargets(),
@@ -28,10 +28,10 @@ const findBest = (items: any[], check: Check): [item: any, value: number] => {
   return [found, highest]
 }
 
-/** Whether a function ignores the other candidates. Its value need not be computed again for the item alone. */
+/** Whether `check` ignores its second argument. If so, the value from `findBest()` can be used again. */
 const ignoresCandidates = (check: Check): boolean => check === get.effect || check === get.order
 
-/** The value of a selection without alternatives. Because of the square roots, several small gains outweigh one great loss. */
+/** Returns the value of selecting all items or none. Because of the square roots, several small gains outweigh one large loss. */
 const selectionValue = (items: any[], check: Check): number => {
   let sum = 0
   for (const item of items) {
@@ -42,7 +42,7 @@ const selectionValue = (items: any[], check: Check): number => {
 }
 
 /** Selects a skill and its cards. */
-const useSkill = (skill: string): boolean | undefined => {
+const selectSkill = (skill: string): boolean | undefined => {
   ui.click.skill(skill)
   const { filterCard, check } = lib.skill[skill]
   return filterCard ? ai.basic.chooseCard((check as unknown as Check) ?? get.unuseful2) : true
@@ -61,13 +61,13 @@ const choose = (kind: Kind, check: Check): boolean | undefined => {
       if (kind === 'buttons') return selected.reduce((sum, item) => sum + check(item), 0) > 0
       return (kind === 'cards' && !selected.length) || selectionValue(selected, check) > 0
     }
-    const candidates = candidatesOf[kind]()
+    const candidates = listCandidates[kind]()
     if (!candidates.length) return ok
     const [item, value] = findBest(candidates, check)
     if ((ignoresCandidates(check) ? value : check(item)) <= 0 && (!forced || ok)) return ok
-    if (typeof item === 'string') return useSkill(item)
+    if (typeof item === 'string') return selectSkill(item)
     selected.push(item)
-    // Targets are selected last: there is nothing left to update.
+    // Targets are selected last, so `game.check()` would have nothing left to update.
     if (kind === 'targets' && selected.length === max) return true
     game.check()
     if (selected.length >= min) ok = true

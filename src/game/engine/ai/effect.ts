@@ -2,24 +2,25 @@
 import { define } from '../../base/define.ts'
 import { cachePerSkills } from './cache.ts'
 
-/** The effect of a use on one seat. */
-interface Share {
-  part: number
-  /** Added to `part` at the end. */
+/** How good or bad a use is for one seat. */
+interface SeatEffect {
+  amount: number
+  /** Added to `amount` at the end. */
   added: number
   /** The use has no effect on this seat. */
   zero: boolean
 }
-type Judge = (card: any, player: Player, target: Player, part: number) => unknown
+/** A function in `ai.effect` of a skill. `amount` is the effect so far. */
+type ChangeEffect = (card: any, player: Player, target: Player, amount: number) => unknown
 
-/** Applies the result of `ai.effect`: a factor, `[factor, addend]`, both for each side, or the name of the side without an effect. */
-const apply = (answer: unknown, own: Share, other: Share, user: Share, target: Share): void => {
-  if (typeof answer === 'number') own.part *= answer
+/** Applies the result of `ai.effect`: a factor, `[factor, addend]`, two such pairs (the second for the other seat), or a word such as "zerotarget". */
+const applyEffect = (answer: unknown, own: SeatEffect, other: SeatEffect, user: SeatEffect, target: SeatEffect): void => {
+  if (typeof answer === 'number') own.amount *= answer
   else if (Array.isArray(answer) && (answer.length === 2 || answer.length === 4)) {
-    own.part *= answer[0]
+    own.amount *= answer[0]
     own.added += answer[1]
     if (answer.length === 2) return
-    other.part *= answer[2]
+    other.amount *= answer[2]
     other.added += answer[3]
   } else if (typeof answer === 'string') {
     if (answer === 'zeroplayer' || answer === 'zeroplayertarget') user.zero = true
@@ -28,14 +29,14 @@ const apply = (answer: unknown, own: Share, other: Share, user: Share, target: S
 }
 
 /** Collects `ai.effect` (for uses by the seat, and uses on it) and `ai.threaten` of a seat's skills. */
-const valuesOf = cachePerSkills((skills) => {
-  const values = { using: [] as { player: Judge }[], aimedAt: [] as { target: Judge }[], threats: [] as unknown[] }
+const collectValues = cachePerSkills((skills) => {
+  const values = { using: [] as { player: ChangeEffect }[], aimedAt: [] as { target: ChangeEffect }[], threats: [] as unknown[] }
   for (const skill of skills) {
     const { effect, threaten } = lib.skill[skill]?.ai ?? {}
     if (typeof effect === 'function') values.aimedAt.push({ target: effect })
     else {
-      if (effect?.player) values.using.push(effect as { player: Judge })
-      if (effect?.target) values.aimedAt.push(effect as { target: Judge })
+      if (effect?.player) values.using.push(effect as { player: ChangeEffect })
+      if (effect?.target) values.aimedAt.push(effect as { target: ChangeEffect })
     }
     const threat = typeof threaten === 'object' ? (threaten as any)?.target : threaten
     if (threat !== undefined && threat !== null) values.threats.push(threat)
@@ -43,23 +44,24 @@ const valuesOf = cachePerSkills((skills) => {
   return values
 })
 
-const threatOf = (threaten: any, player: Player, target: Player): unknown =>
+const getThreat = (threaten: any, player: Player, target: Player): unknown =>
   typeof threaten === 'function' ? threaten(player, target) : threaten
 
-const BY_HAND = [1.1, 1.05, 1.02, 1, 0.9]
+/** Factors for the effect on a seat with 0, 1, 2, 3, or more hand cards. */
+const HAND_SIZE_FACTORS = [1.1, 1.05, 1.02, 1, 0.9]
 
-/** Effects on weak targets count more. */
+/** Returns how much an effect on the target counts: more if the target is weak. */
 const getWeaknessFactor = (target: Player, card: any): number => {
   const { hp } = target
   const hand = target.countCards('h')
   let factor = hp <= 1 ? 2 : hp === 2 ? 1.1 : 1
-  factor *= BY_HAND[Math.min(hand, 4)]
+  factor *= HAND_SIZE_FACTORS[Math.min(hand, 4)]
   if (!hand && (get.tag(card, 'respondSha') || get.tag(card, 'respondShan'))) factor *= 1.4
   if (hp > 3) factor *= hp === 4 ? 0.9 : hp === 5 ? 0.8 : 0.6
   return factor
 }
 
-/** Returns the card or skill of the running choice, and the skill that makes the card. */
+/** Returns the card or skill of the running choice and, if a skill makes the card, that skill. */
 const getChosenItem = (): [item: any, skill?: string] => {
   const { skill } = _status.event
   const viewAs = skill && lib.skill[skill]?.viewAs
@@ -68,16 +70,16 @@ const getChosenItem = (): [item: any, skill?: string] => {
   return card === viewAs ? [card, skill] : [card]
 }
 
-const partOf = (part: unknown, player: Player, target: Player | undefined, card: any): number => {
-  const value = typeof part === 'function' ? part(player, target, card) : part
+const evaluate = (amount: unknown, player: Player, target: Player | undefined, card: any): number => {
+  const value = typeof amount === 'function' ? amount(player, target, card) : amount
   return typeof value === 'number' && !Number.isNaN(value) ? value : 0
 }
 
-/** Not real cards: the AI uses them to evaluate damage. */
+/** Definitions that only have AI values, with which the AI evaluates damage. */
 const DAMAGE_CARDS: Record<string, string> = { fire: 'firedamage', thunder: 'thunderdamage' }
 
-/** Returns `ai.result` of a card or skill. The values of a skill that makes the card come first. */
-const resultOf = (item: any, skill?: string): ItemResult => {
+/** Returns `ai.result` of a card or skill. If `skill` makes the card, the values of `skill` take precedence. */
+const readResult = (item: any, skill?: string): ItemResult => {
   const result = get.info(item)?.ai?.result
   const own: ItemResult = (typeof result === 'function' ? result(item) : result) ?? {}
   return skill ? { ...own, ...lib.skill[skill]?.ai?.result } : own
@@ -86,30 +88,30 @@ const resultOf = (item: any, skill?: string): ItemResult => {
 const queries = {
   /** Returns a copy of `ai.result`, which the caller can change. */
   result(item: any, skill?: string): ItemResult {
-    return { ...resultOf(item, skill) }
+    return { ...readResult(item, skill) }
   },
   /** Returns how good it is for `viewer` if `user` uses `card` on `target`. Default: the card or skill of the running choice. */
   effect(target: Player | undefined, card?: any, user?: Player, viewer?: Player): number {
     const player = user ?? _status.event.player
     const [item, skill] = typeof card === 'string' || card?.name ? [card] : getChosenItem()
-    const result = resultOf(item, skill)
-    const own: Share = { part: partOf(result.player, player, target, item), added: 0, zero: false }
-    const other: Share = { part: partOf(result.target, player, target, item), added: 0, zero: false }
-    for (const effect of valuesOf(player).using) apply(effect.player(item, player, target!, own.part), own, other, own, other)
+    const result = readResult(item, skill)
+    const own: SeatEffect = { amount: evaluate(result.player, player, target, item), added: 0, zero: false }
+    const other: SeatEffect = { amount: evaluate(result.target, player, target, item), added: 0, zero: false }
+    for (const effect of collectValues(player).using) applyEffect(effect.player(item, player, target!, own.amount), own, other, own, other)
     let threat = 1
     if (target) {
-      const { aimedAt, threats } = valuesOf(target)
-      for (const effect of aimedAt) apply(effect.target(item, player, target, other.part), other, own, own, other)
-      for (const threaten of threats) threat *= (threatOf(threaten, player, target) as number | null | undefined) ?? 1
+      const { aimedAt, threats } = collectValues(target)
+      for (const effect of aimedAt) applyEffect(effect.target(item, player, target, other.amount), other, own, own, other)
+      for (const threaten of threats) threat *= (getThreat(threaten, player, target) as number | null | undefined) ?? 1
     }
-    own.part += own.added
-    other.part += other.added
+    own.amount += own.added
+    other.amount += other.added
     // Attitudes are slow to compute in some modes, so this only happens if they are needed.
-    let value = own.zero || !own.part ? 0 : own.part * get.attitude(viewer ?? player, player)
-    if (target && !other.zero && other.part) {
+    let value = own.zero || !own.amount ? 0 : own.amount * get.attitude(viewer ?? player, player)
+    if (target && !other.zero && other.amount) {
       const tie = get.attitude(player, target)
       const scale = (tie < 0 ? threat : Math.sqrt(threat)) * getWeaknessFactor(target, item)
-      value += other.part * scale * (viewer && viewer !== player ? get.attitude(viewer, target) : tie)
+      value += other.amount * scale * (viewer && viewer !== player ? get.attitude(viewer, target) : tie)
     }
     return value
   },
@@ -120,7 +122,7 @@ const queries = {
   recoverEffect(target: Player, player?: Player, viewer?: Player): number {
     return target.hp === target.maxHp ? 0 : get.effect(target, { name: 'recover' }, player ?? target, viewer ?? target)
   },
-  /** For targets that benefit from their wounds: whether `player` should not heal them, because it is healthy itself and they are not dying. */
+  /** For skills whose owner wants to stay damaged. Returns whether the AI should not heal the owner (`target`): it is not dying, and `player` is nearly healthy. */
   healsInVain(card: any, player: Player, target: Player): boolean {
     return !!get.tag(card, 'recover') && target.hp > 0 && player.hp >= player.maxHp - 1
   },
@@ -136,7 +138,7 @@ const queries = {
     let threat = 1
     for (const skill of target.getSkills()) {
       const threaten = lib.skill[skill]?.ai?.threaten
-      const factor = typeof threaten === 'function' && !user ? undefined : threatOf(threaten, user as Player, target)
+      const factor = typeof threaten === 'function' && !user ? undefined : getThreat(threaten, user as Player, target)
       if (typeof factor === 'number') threat *= factor
     }
     if (!hp) return threat
@@ -144,7 +146,7 @@ const queries = {
     return threat * weight(target.hp) * weight(target.countCards('h'))
   },
   skillthreaten(skill: string, player: Player = _status.event.player, target: Player = player): number {
-    const factor = threatOf(lib.skill[skill]?.ai?.threaten, player, target)
+    const factor = getThreat(lib.skill[skill]?.ai?.threaten, player, target)
     return typeof factor === 'number' ? factor : 1
   },
 }

@@ -2,23 +2,23 @@
 import { define } from '../../base/define.ts'
 
 const WEIGHTS: Record<string, number> = { s: 8, ap: 7, a: 6, am: 5, bp: 4, b: 3, bm: 2, c: 1, d: 0 }
-const UNLISTED = 9
-const BOSSES: CharacterTag[] = ['boss', 'bossallowed', 'hiddenboss']
+const UNLISTED_WEIGHT = 9
+const BOSS_TAGS: CharacterTag[] = ['boss', 'bossallowed', 'hiddenboss']
 
-const tierOf = (id: string): string => {
+const findTier = (id: string): string => {
   if (_status.lord === id) return 'ap'
   // Versions for kingdom war are as strong as the normal ones.
-  if (id.startsWith('gz_')) return tierOf(id.slice('gz_'.length))
-  // The table is about revised skills. Characters with an original version count as strong.
+  if (id.startsWith('gz_')) return findTier(id.slice('gz_'.length))
+  // The tiers are for the revised skills. Characters whose original skills the player has chosen count as strong.
   const skills: string[] = get.character(id, 3) ?? []
   if (skills.some((skill) => lib.skill[skill]?.alter && lib.config.vintageSkills.includes(skill))) return 'a'
   const listed = Object.keys(WEIGHTS).find((tier) => lib.rank[tier]?.includes(id))
-  return listed ?? (lib.character[id]?.[4]?.some((tag) => BOSSES.includes(tag)) ? 'sp' : 'x')
+  return listed ?? (lib.character[id]?.[4]?.some((tag) => BOSS_TAGS.includes(tag)) ? 'sp' : 'x')
 }
 
 const TURN_STARTS = ['phaseBegin', 'phaseDrawBegin', 'phaseUseBegin', 'phaseEnd']
 
-const inTurn = ({ enable, trigger = {} }: Skill, threat: number): number => {
+const rankInTurn = ({ enable, trigger = {} }: Skill, threat: number): number => {
   const { player } = trigger
   let rank = 1
   if (enable === 'phaseUse') rank += 0.5
@@ -36,8 +36,8 @@ const rankOutOfTurn = ({ trigger = {}, ai: info = {} }: Skill, threat: number): 
   return rank
 }
 
-/** The strength that the skills in `group` add. All bad ones count, but of the good ones mostly the best. */
-const groupRank = (skill: string, type?: string): number => {
+/** Returns how much the skills in `group` add to the rank. Every harmful skill lowers it, but of the good ones mostly the best counts. */
+const rankGroup = (skill: string, type?: string): number => {
   const ranks = game
     .expandSkills([skill])
     .filter((member) => member !== skill)
@@ -49,9 +49,9 @@ const groupRank = (skill: string, type?: string): number => {
 const queries = {
   /** Returns the tier of a character or, with `scale`, its strength from 1 to `scale` (`true`: 9). */
   rank(who: any, scale?: number | boolean): any {
-    const tier = tierOf(typeof who === 'string' ? who : who.name)
+    const tier = findTier(typeof who === 'string' ? who : who.name)
     if (scale === true) scale = 9
-    return typeof scale === 'number' ? Math.round(((WEIGHTS[tier] ?? UNLISTED) * (scale - 1)) / 8 + 1) : tier
+    return typeof scale === 'number' ? Math.round(((WEIGHTS[tier] ?? UNLISTED_WEIGHT) * (scale - 1)) / 8 + 1) : tier
   },
   /** Returns how good a skill is; 1 is average. `type`: `'in'` for its owner's turn, `'out'` for the turns of others. */
   skillRank(skill: string, type?: string, grouped?: boolean): number {
@@ -64,8 +64,8 @@ const queries = {
     const { threaten } = values
     const answer = typeof threaten === 'function' ? player && threaten(player, player) : threaten
     const threat = typeof answer === 'number' ? answer : 1
-    const rank = type === 'in' ? inTurn(info, threat) : type === 'out' ? rankOutOfTurn(info, threat) : 1
-    return grouped ? rank : rank + groupRank(skill, type)
+    const rank = type === 'in' ? rankInTurn(info, threat) : type === 'out' ? rankOutOfTurn(info, threat) : 1
+    return grouped ? rank : rank + rankGroup(skill, type)
   },
 }
 define(get, queries)
@@ -76,7 +76,7 @@ declare global {
     skillRankPlayer?: Player
   }
   interface Status {
-    /** The leader character of the grid campaign. */
+    /** The id of the leader that the player has chosen for the grid campaign. */
     lord?: string
   }
 }

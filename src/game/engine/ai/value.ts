@@ -1,39 +1,40 @@
 /** The value of cards for the AI, and the strength of seats. */
 import { define } from '../../base/define.ts'
 
-/** Returns a value from `ai` or `ai.basic` of a definition. */
-const memberOf = (item: any, key: 'order' | 'useful' | 'value'): any => {
+/** Returns a field of `ai` or, if it is missing there, of `ai.basic`. */
+const readAiField = (item: any, key: 'order' | 'useful' | 'value'): any => {
   const info: ItemAi | undefined = get.info(item)?.ai
   return info && (info[key] || info.basic?.[key])
 }
 
-const equipMember = (card: any): ItemAi['equipValue'] => {
+const readEquipValue = (card: any): ItemAi['equipValue'] => {
   const info: ItemAi | undefined = get.info(card)?.ai
   return info?.equipValue ?? info?.basic?.equipValue
 }
 
-/** Returns the value of a copy of a card: an array has values for the first copy, the second, and so on. */
-const copyValue = (values: number[], index: number): number => values[Math.min(index, values.length - 1)]
+/** `values` has the value of the first copy of a card, of the second copy, and so on. */
+const getCopyValue = (values: number[], index: number): number => values[Math.min(index, values.length - 1)]
 
 /** The values of virtual basic cards, by name and nature. */
-const FACES: Record<string, number> = { tao: 5, jiu: 3.01, sha: 2.9, shathunder: 2.92, shafire: 2.95 }
+const BASIC_CARD_VALUES: Record<string, number> = { tao: 5, jiu: 3.01, sha: 2.9, shathunder: 2.92, shafire: 2.95 }
 
-const BY_HAND = [0.4, 2, 1.6, 1, 0.8, 0.6]
+/** How much a seat loses with one hand card, by the size of its hand. */
+const LOSS_BY_HAND_SIZE = [0.4, 2, 1.6, 1, 0.8, 0.6]
 
 const queries = {
   order(item: any): number {
-    const order = memberOf(item, 'order')
+    const order = readAiField(item, 'order')
     return typeof order === 'function' ? order(item, _status.event.player) : (order ?? -1)
   },
   useful(card: any): number {
     const zone = get.position(card)
     if (zone === 'j') return -1
     if (zone === 'e') return get.equipValue(card)
-    const useful = memberOf(card, 'useful')
+    const useful = readAiField(card, 'useful')
     if (typeof useful !== 'function' && !Array.isArray(useful)) return useful ?? -1
     const { player } = _status.event
     const index = player ? Math.max(0, player.getCards('h', card.name).indexOf(card)) : 0
-    return Array.isArray(useful) ? copyValue(useful, index) : useful(card, index)
+    return Array.isArray(useful) ? getCopyValue(useful, index) : useful(card, index)
   },
   unuseful(card: any): number {
     return -get.useful(card)
@@ -47,7 +48,7 @@ const queries = {
   /** Returns the value of a card, or of an array of cards. `'raw'` ignores how many copies the seat has. */
   value(card: any, player?: any, method?: string): number {
     if (Array.isArray(card)) return card.reduce((sum, each) => sum + get.value(each, player, method), 0) / Math.sqrt(card.length || 1)
-    const value = memberOf(card, 'value')
+    const value = readAiField(card, 'value')
     if (value === undefined) return 0
     if (typeof value === 'number') return value
     const seat: Player = get.itemtype(player) === 'player' ? player : _status.event.player
@@ -55,7 +56,7 @@ const queries = {
     const place = copies.indexOf(card)
     const index = place < 0 ? copies.length : place
     if (typeof value === 'function') return value(card, seat, index)
-    return Array.isArray(value) ? copyValue(value, method === 'raw' ? 0 : index) : 0
+    return Array.isArray(value) ? getCopyValue(value, method === 'raw' ? 0 : index) : 0
   },
   disvalue(card: any, player?: any): number {
     return -get.value(card, player)
@@ -64,7 +65,7 @@ const queries = {
     return -get.value(card, player, 'raw')
   },
   equipValue(card: any, player?: any): number {
-    const value = equipMember(card)
+    const value = readEquipValue(card)
     if (typeof value !== 'function') return typeof value === 'number' ? value : 0
     const seat = get.itemtype(player) === 'player' ? player : (get.owner(card) ?? _status.event.player)
     return value(card, seat)
@@ -103,7 +104,7 @@ const queries = {
   faceValue(card: VirtualCard): number {
     const { player } = _status.event
     const helps = game.hasPlayer((target) => player.canUse(card, target) && get.effect(target, card, player, player) > 0)
-    return helps ? FACES[card.name + (card.nature ?? '')] : 0
+    return helps ? BASIC_CARD_VALUES[card.name + (card.nature ?? '')] : 0
   },
   /** Returns how much the owner of a card loses if the card of this button is taken away. */
   buttonValue({ link: card }: Button): number {
@@ -118,7 +119,7 @@ const queries = {
       if (!owner.hasSkillTag('noe')) return value / 3
       return value >= 7 ? value / 6 : value / 10
     }
-    return owner.hasSkillTag('noh') ? 0.1 : (BY_HAND[owner.countCards('h')] ?? 0.4)
+    return owner.hasSkillTag('noh') ? 0.1 : (LOSS_BY_HAND_SIZE[owner.countCards('h')] ?? 0.4)
   },
 }
 define(get, queries)

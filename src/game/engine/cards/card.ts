@@ -5,19 +5,19 @@ import { NATURES } from './natures.ts'
 
 declare global {
   interface CardKind {
-    /** The cards that a forged card was made from. */
+    /** Forged equipment: the ids of the cards that it was made from. */
     source?: string[]
     /** Runs whenever a card gets this face. */
     init?(this: CardKind): void
   }
 }
 
-/** A row of the pile. Suit and number are optional. */
-type Face =
+/** A row of the pile, in which suit and number can be missing. */
+type FaceRow =
   | PileRow
   | [suit: string | null | undefined, number: number | string | null | undefined, name: string, nature?: string | null, tags?: string[]]
 
-const rowOf = (info: Face | VirtualCard): Face => {
+const toRow = (info: FaceRow | VirtualCard): FaceRow => {
   if (!Array.isArray(info)) return [info.suit, info.number, info.name, info.nature]
   const nature = NATURES[info[2]]
   if (nature) {
@@ -27,14 +27,14 @@ const rowOf = (info: Face | VirtualCard): Face => {
   return info
 }
 
-/** All seats get these skills with the first card of a kind. */
-const releaseGlobalSkills = (kind: CardKind): void => {
+/** Gives all seats the `global` skills of a card. Called only for the first card with this name. */
+const addGlobalSkills = (kind: CardKind): void => {
   for (const skill of [kind.global!].flat()) game.addGlobalSkill(skill)
   delete kind.global
 }
 
-/** Offline, every new face gets a new id. Guests get the ids from their host. */
-const identify = (card: Card): void => {
+/** Gives a card its id. Offline, every new face gets a new id. Guests receive the ids from their host. */
+const assignId = (card: Card): void => {
   const { cardOL } = lib
   if (!_status.connectMode) {
     if (!_status.video) card.cardid = get.id()
@@ -57,11 +57,11 @@ const addTags = (card: Card, given: unknown): void => {
 
 const methods = {
   /** Gives this card the face of a row of the pile, or of an object with these fields. */
-  init(this: Card, info: Face | VirtualCard): Card {
-    const row = rowOf(info)
+  init(this: Card, info: FaceRow | VirtualCard): Card {
+    const row = toRow(info)
     const [suit, number, name, nature] = row
     const kind = (lib.card[name] ??= {})
-    if (kind.global && !this.classList.contains('button')) releaseGlobalSkills(kind)
+    if (kind.global && !this.classList.contains('button')) addGlobalSkills(kind)
     if (this.name) clearFace(this)
     this.suit = suit!
     this.number = Number(number) || 0
@@ -71,7 +71,7 @@ const methods = {
     showFace(this, nature)
     for (const init of lib.element.card.inits ?? []) init(this)
     kind.init?.()
-    identify(this)
+    assignId(this)
     addTags(this, row[4])
     return this
   },
@@ -79,7 +79,7 @@ const methods = {
   aiexclude(this: Card): void {
     _status.event._aiexclude.add(this)
   },
-  /** Returns whether this card has that name, or was made from such a card. */
+  /** Returns whether this card has that name, or was forged from a card with that name. */
   getSource(this: Card, name: string): boolean {
     return this.name === name || !!lib.card[this.name].source?.includes(name)
   },
@@ -93,7 +93,7 @@ const methods = {
     else this._uncheck.length = 0
     if (!this._uncheck.length) this.classList.remove('uncheck')
   },
-  /** Shows this card as the delayed trick of that name; without a name, as itself. */
+  /** Makes this card stand for the delayed trick with that name. Without a name, it is itself again. */
   standFor(this: Card, trick?: string): void {
     const { classList } = this
     const disguised = !!trick && trick !== this.name && showsPicture(this)
@@ -102,7 +102,7 @@ const methods = {
     classList.toggle('fakejudge', disguised)
     this.viewAs = trick
   },
-  /** Shows this card as itself again, except while it is being judged. */
+  /** Ends `standFor()`, except while this card is being judged. */
   beItself(this: Card): void {
     if (this.viewAs && _status.event.getParent('phaseJudge').card !== this) this.standFor()
   },

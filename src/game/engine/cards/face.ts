@@ -23,7 +23,7 @@ declare global {
 
 const PARTS = ['image', 'info', 'name', 'name2', 'background', 'intro', 'range']
 
-/** Copied for every card. */
+/** The empty parts, which are built once and copied for every card. */
 let blank: HTMLDivElement | undefined
 
 const buildBlank = (): HTMLDivElement => {
@@ -45,10 +45,10 @@ const RARITIES = ['epic', 'legend', 'gold', 'unique'] as const
 const FACES = ['fullskin', 'fullimage', 'fullborder']
 const BORDERS: Record<string, string> = { gold: 'metalmm', silver: 'watermm' }
 
-/** Returns whether a picture belongs to an extension: in its folder, or in the database. */
-const isOwn = (image = ''): boolean => /^(ext|db):/.test(image)
+/** Whether a picture belongs to an extension. It is in the extension's folder, or in the database. */
+const isFromExtension = (image = ''): boolean => /^(ext|db):/.test(image)
 
-const showOwn = (node: Card | HTMLDivElement, image: string): void => {
+const showExtensionPicture = (node: Card | HTMLDivElement, image: string): void => {
   if (!image.startsWith('ext:')) return node.setBackgroundDB(image.slice('db:'.length))
   node.setBackgroundImage(image.replace('ext:', 'extension/'))
   node.style.backgroundSize = 'cover'
@@ -57,7 +57,7 @@ const showOwn = (node: Card | HTMLDivElement, image: string): void => {
 /** Shows the given picture. The default is the card's picture in the mode's folder, or else in the common folder. */
 const showLarge = (node: Card | HTMLDivElement, name: string, image?: string): void => {
   const mode = get.mode()
-  if (isOwn(image)) showOwn(node, image!)
+  if (isFromExtension(image)) showExtensionPicture(node, image!)
   else if (image?.startsWith('character:')) node.setBackground(image.slice('character:'.length), 'character')
   else if (image) node.setBackground(image)
   else node.setBackground(lib.cardPack['mode_' + mode]?.includes(name) ? `mode/${mode}/card/${name}` : 'card/' + name)
@@ -89,7 +89,7 @@ const showPicture = (card: Card, name: string, nature?: string | null): void => 
   const natured = nature ? `${name}_${nature}` : name
   if (fullskin && !lib.config.hide_card_image) {
     classList.add('fullskin')
-    if (isOwn(image)) showOwn(node.image, image!)
+    if (isFromExtension(image)) showExtensionPicture(node.image, image!)
     else
       node.image.setBackgroundImage(`image/${modeimage ? `mode/${modeimage}/` : ''}card/${isNaturedSha(name, nature) ? natured : name}.png`)
   } else if (image === 'background') node.background.setBackground(natured, 'card')
@@ -141,7 +141,7 @@ const showRange = ({ node }: Card, { subtype, distance = {} }: CardKind): void =
   }
 }
 
-/** Cards whose face is not drawn yet, and the nature that it shows. Many cards stay in the pile for a whole game. */
+/** The nature to show on each card whose face is not drawn yet. Many cards stay in the pile for a whole game and never need a face. */
 const undrawn = new Map<Card, string | null | undefined>()
 
 /** Called when the table is cleared. */
@@ -192,24 +192,24 @@ const drawFaces = (): void => {
   if (undrawn.size) inNextFrame(drawFaces)
 }
 
-/** Draws the face of a card as soon as it is needed. `nature` can also be one that is not a kind of damage. */
+/** Draws the face of a card in the next frames, or as soon as its `node` is read. `nature` can be a word that is not a kind of damage. */
 export const showFace = (card: Card, nature?: string | null): void => {
   undrawn.set(card, nature)
   inNextFrame(drawFaces)
 }
 
-/** If the face of a card is not drawn yet, that of its copy must be drawn too. */
+/** Called after a card was copied. If the face of the card is not drawn yet, the copy has no face either and must draw its own. */
 export const copyFace = (card: Card, copy: Card): void => {
   if (undrawn.has(card)) showFace(copy, undrawn.get(card))
 }
 
 export const showsPicture = ({ node, classList }: Card): boolean => !!node && FACES.some((face) => classList.contains(face))
 
-const partOf = (card: Card, name: string): HTMLDivElement => card.querySelector(':scope > .' + name)!
+const findPart = (card: Card, name: string): HTMLDivElement => card.querySelector(':scope > .' + name)!
 
 /** Returns the parts that were copied from the card, if it had any. */
 const copiedParts = (copy: Card): Record<string, HTMLDivElement> | undefined =>
-  partOf(copy, 'image') ? Object.fromEntries(PARTS.map((name) => [name, partOf(copy, name)])) : undefined
+  findPart(copy, 'image') ? Object.fromEntries(PARTS.map((name) => [name, findPart(copy, name)])) : undefined
 
 /** Creates the parts of a card or copy, and draws its face, when `node` is read. */
 const parts: PropertyDescriptor & ThisType<Card> = {

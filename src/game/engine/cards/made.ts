@@ -1,14 +1,14 @@
 /** New cards that a skill creates for a seat. They leave the game at the next reshuffle. */
 import { define } from '../../base/define.ts'
 
-/** A name, for a random suit and number, or a card to copy. `undefined` can come from `randomGet` on an empty array. */
+/** A card to copy, or a name for a card with a random suit and number. `undefined`, which `randomGet()` returns for an empty array, is ignored. */
 type Model = string | CardLike | undefined
 type Arrival = 'gain2' | 'draw' | 'gain'
 
 interface NewCardChoice {
   prompt?: string
   forced?: boolean
-  /** How much the AI wants a card of that name, by default its value. Without `forced`, the AI takes only cards above 0. */
+  /** Returns how much the AI wants the card with that name. Default: the value of the card. Without `forced`, the AI declines if no value is above 0. */
   ai?(name: string): number
   arrival?: Arrival
   /** This skill is announced when a card is chosen. */
@@ -24,18 +24,18 @@ const gains = {
     if (cards.length) this.gain(cards.slice(), arrival)
     return cards
   },
-  /** Equips a new card with a random one of these names. An empty array is ignored. */
+  /** Picks one of these names at random, and equips a new card with that name. Ignores an empty array. */
   equipNew(this: Player, names: string[]): void {
     if (names.length) this.equip(game.createCard(names.randomGet()), true)
   },
-  /** Lets this seat choose a card name, and gain a new card of it. The result has `bool` and `cards`. */
+  /** Lets this seat choose a card name, and gain a new card with that name. The result has `bool` and `cards`. */
   chooseNewCard(
     this: Player,
     names: string[],
     { prompt, forced = false, ai: worth, arrival = 'draw', skill }: NewCardChoice = {},
   ): GameEvent {
     const offered = names.filter((name) => lib.card[name])
-    // The question shows the rules of the skill or card with this name.
+    // The event gets the name of the skill or card that asks, because the question shows the rules for that name.
     const { name } = _status.event
     const next = game.createEvent(name, false)
     next.player = this

@@ -8,7 +8,7 @@ declare global {
   }
 }
 
-/** All cards get their fields in the same order, for faster access. See `prepareFields` of seats. */
+/** Creates the fields of all cards in the same order, because JavaScript engines access objects of the same shape faster. */
 const prepareFields = (node: Card): void => {
   const card = node as unknown as { [field: string]: undefined }
   card.suit = card.number = card.name = card.nature = card.cardid = card.viewAs = card.original = card.cards = undefined
@@ -25,12 +25,12 @@ const isBanned = (name: string): boolean => {
   return banned.includes(name) || !!game.bannedcards?.includes(name)
 }
 
-/** Copied for every card. */
+/** The node that is copied for every card. */
 const blank = document.createElement('div')
 blank.className = 'card'
 
 const create = {
-  /** Creates a card without a face. `info` "noclick" makes it unselectable; `noclick` true leaves out its information popup. */
+  /** Creates a card without a face. If `info` is "noclick", the card cannot be selected. If `noclick` is true, it has no information popup. */
   card(position?: Element | null, info?: string, noclick?: boolean): Card {
     const card: Card = Object.setPrototypeOf(blank.cloneNode(), lib.element.card)
     prepareFields(card)
@@ -61,7 +61,7 @@ const create = {
     }
     ui.updatePile()
   },
-  /** As `cards`, but waits until loading has ended. If called several times before that, only the last call counts. */
+  /** Like `cards()`, but waits until loading has ended. If it is called several times before that, only the last call counts. */
   cardsAsync(ordered?: boolean): void {
     if (!lib.onfree) return ui.create.cards(ordered)
     _status.waitingForCards = [ordered]

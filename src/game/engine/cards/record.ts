@@ -11,23 +11,23 @@ declare global {
     nature?: Nature
     cardid: string
     storage: Record<string, any>
-    /** Skills that follow this card until the next reshuffle. */
+    /** Tags that skills set on this card. They are removed at the next reshuffle or, unless they begin with `_`, when a seat gains the card. */
     vanishtag: string[]
     _uncheck: string[]
     /** The copy that flies across the table while the card itself changes zones. */
     clone?: Card
     fixed?: boolean
-    /** In a judgement zone: the delayed trick that it stands for. */
+    /** In a judgement zone: the name of the delayed trick that this card stands for. */
     viewAs?: string
     expired?: boolean
     /** Set if the card has left the game. */
     destroyed?: any
-    /** The zone from which it was last lost. */
+    /** The zone in which a seat last held this card. */
     original?: string | null
     _transform?: string
     node: Record<string, HTMLDivElement>
   }
-  /** A card that a skill makes, from real cards or from none. Only the name is required. */
+  /** A card that a skill makes, from real cards or from nothing. Only the name is required. */
   interface VirtualCard {
     name: string
     suit?: string
@@ -42,7 +42,7 @@ declare global {
   /** Hand, equipment, judgement zone. */
   type Zones = 'h' | 'e' | 'j' | 'he' | 'hj' | 'ej' | 'hej'
   type CardLike = Card | VirtualCard
-  /** A test for cards: each property must equal the text, or be in the array. Unlike a function, it is sent to guests as it is. */
+  /** Matches cards by their properties: each must equal the text, or be in the array. Unlike a function, a filter can be sent to guests unchanged. */
   type CardFilter = { [property: string]: string | (string | number)[] }
 }
 export {}

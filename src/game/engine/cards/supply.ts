@@ -8,12 +8,12 @@ const SUITS: Record<string, string[]> = { any: ['heart', 'diamond', 'club', 'spa
 
 type Amount = number | number[] | ((player: Player) => number)
 
-const amountOf = (num: Amount | undefined, player: Player, i: number): number | undefined => {
+const getAmount = (num: Amount | undefined, player: Player, i: number): number | undefined => {
   if (typeof num === 'function') return num(player)
   return Array.isArray(num) ? num[i] : (num ?? 1)
 }
 
-/** The author of an extension may have written the name of a card instead of its id. */
+/** Reports an unknown card id to the author of an extension, with the correct id if the author has written the name of the card. */
 const reportUnknown = (name: string): void => {
   const id = Object.keys(lib.card).find((id) => lib.translate[id] === name)
   const error = Object.assign(new Error(`卡牌“${name}”不存在${id ? `，应写它的id：${id}` : ''}`), { name: '' })
@@ -46,21 +46,21 @@ const supply = {
   /** Lets several seats draw at the same time. `num` can be an array with a number for each seat, or a function. */
   asyncDraw(players: Player[], num?: Amount, drawDeck?: { drawDeck?: any }): void {
     for (const [i, player] of players.entries()) {
-      const amount = amountOf(num, player, i)
+      const amount = getAmount(num, player, i)
       if (drawDeck?.drawDeck) player.draw(amount, false, drawDeck)
       else player.draw(amount, false)
       player.$draw(amount)
     }
   },
-  /** As `asyncDraw`, but a single seat draws in the usual way. */
+  /** Like `asyncDraw()`, but a single seat draws in the usual way. */
   asyncDrawAuto(players: Player[], num?: Amount, drawDeck?: { drawDeck?: any }): void {
     if (players.length !== 1) return game.asyncDraw(players, num, drawDeck)
     const [player] = players
-    const amount = amountOf(num, player, 0)
+    const amount = getAmount(num, player, 0)
     if (drawDeck?.drawDeck) player.draw(amount, drawDeck)
     else player.draw(amount)
   },
-  /** Returns the names of cards with a rules text that pass a test and fit the mode. `all` includes cards that are not in play. */
+  /** Returns the ids of the cards that fit the mode, have a rules text, and pass `test`. `all` includes cards that are not in play. */
   findCards(test: (name: string, kind: CardKind) => unknown, all?: boolean): string[] {
     const { mode } = lib.config
     return Object.keys(lib.card).filter((name) => {

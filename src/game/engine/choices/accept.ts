@@ -1,8 +1,8 @@
-/** Tests what a choice accepts while another event is running. */
+/** Checks whether a choice accepts a card, while another event is running. */
 import { define } from '../../base/define.ts'
 
 const methods = {
-  /** Runs a test as if this choice were the running event, from which its functions read their data. */
+  /** Calls `look` as if this choice were the running event, because the filters of choices read `_status.event`. */
   asAsked<T>(this: GameEvent, look: () => T): T {
     const { event } = _status
     _status.event = this

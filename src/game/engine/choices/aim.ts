@@ -1,10 +1,16 @@
-/** The first step of most `direct` skills: asks the owner for seats or cards. Declining ends the skill; otherwise it is announced. */
+/**
+ * Asks the owner of a skill for seats or cards, as the first step of most `direct` skills. If the owner declines, the skill ends. Otherwise
+ * the skill is announced.
+ */
 import { define } from '../../base/define.ts'
 
 declare global {
-  /** The functions are remote functions. Everything that they cannot reach can go into `among`. */
+  /**
+   * Settings of `askTarget()`. Its functions are remote functions, which cannot use variables of the skill. Compute the seats on the host
+   * instead, and pass them in `among`.
+   */
   interface Aim {
-    /** The seats to choose from. Default: those of the skill's own `among`. Nobody is asked if there are none. */
+    /** The seats to choose from. Default: what `among` of the skill returns. If the array is empty, nobody is asked. */
     among?: Player[]
     filter?(card: CardLike, player: Player, target: Player): unknown
     /** How many seats to select. Default: 1. */
@@ -31,13 +37,18 @@ declare global {
     selectCard?: number | [number, number]
     /** AI: how much a card is worth spending. */
     check?(card: Card): number
-    /** `false`: the cards stay where they are, for the next step. `'later'`: the next step discards them. */
+    /**
+     * `false`: the selected cards stay where they are. `'later'`: they stay until the next step discards them. Default: discards them
+     * immediately.
+     */
     discard?: boolean | 'later'
   }
   interface Payment extends Pick<PaidAim, 'filterCard' | 'position' | 'selectCard' | 'check' | 'prompt' | 'prompt2' | 'skill' | 'line'> {
-    /** The seats that the question and the log name. */
+    /** The seats named in the question and in the log. */
     target?: Player | Player[]
-    /** Instead of `check`: the AI discards cards with a lower value than this. Default: 7. `0` or `false`: none. */
+    /**
+     * For the AI, instead of `check`: it discards only cards with a lower value than this. Default: 7. With `0` or `false`, it declines.
+     */
     worth?: number | false
   }
   interface UseAim extends Aim {
@@ -48,7 +59,7 @@ declare global {
   }
 }
 
-/** Runs `then` in the asking event when a choice has been made. If the player has declined, the asking event ends. */
+/** Calls `then` after the choice, as part of the event that asks. If the player declines, the event that asks ends instead. */
 const afterChoice = (choice: GameEvent, then: (result: Result, asking: GameEvent) => void): GameEvent => {
   const asking = _status.event
   game.createEvent('answered', false).setContent([
@@ -86,8 +97,8 @@ const discardValue = (card: Card): number => {
   return $worth ? $worth - get.value(card) : 0
 }
 
-/** Turns a choice of seats into the question of the running skill. */
-const aimWith = (choice: GameEvent, aim: Aim, then?: (result: Result) => void): GameEvent => {
+/** Configures a choice of seats for the running skill: the seats to choose from, the question, and what happens after the choice. */
+const configureChoice = (choice: GameEvent, aim: Aim, then?: (result: Result) => void): GameEvent => {
   const { name, player, _trigger: trigger, forceDie } = _status.event
   const { filter, count = 1, forced, skill = name, line, prompt2 } = aim
   const among = aim.among ?? lib.skill[name]?.among?.(trigger, player)
@@ -108,7 +119,7 @@ const aimWith = (choice: GameEvent, aim: Aim, then?: (result: Result) => void): 
 const builders = {
   /** Asks for seats. Declining ends the running skill. Otherwise it is announced, and its next steps get `target` and `targets`. */
   askTarget(this: Player, aim: Aim = {}): GameEvent {
-    return aimWith(this.chooseTarget(canSelectTarget, targetValue), aim)
+    return configureChoice(this.chooseTarget(canSelectTarget, targetValue), aim)
   },
   /** Like `askTarget()`, but the player also selects cards to discard. The next steps get them as `cards`. */
   askCardTarget(this: Player, aim: PaidAim = {}): GameEvent {
@@ -121,7 +132,7 @@ const builders = {
       ai1: check,
       ai2: targetValue,
     })
-    return aimWith(choice.set('$payment', filterCard).set('$stays', discard === false), aim, ({ cards }) => {
+    return configureChoice(choice.set('$payment', filterCard).set('$stays', discard === false), aim, ({ cards }) => {
       _status.event.cards = cards
       if (discard === true) this.discard(cards)
     })
@@ -155,12 +166,12 @@ const builders = {
       .set('$used', card)
       .set('$worth', (target: Player, player: Player): number => get.effect(target, _status.event.$used, player, player))
     const legal = among.filter((seat) => this.canUse(card, seat, inRange))
-    return aimWith(choice, { ...aim, among: legal }, ({ targets }) => this.useCard({ ...card }, targets.slice(), counted))
+    return configureChoice(choice, { ...aim, among: legal }, ({ targets }) => this.useCard({ ...card }, targets.slice(), counted))
   },
 }
 
 const methods = {
-  /** For any choice: declining ends the running event, so that its next step need not check `result.bool`. */
+  /** Ends the running event if the player declines this choice. The next step then need not check `result.bool`. */
   orEnd(this: GameEvent): GameEvent {
     return afterChoice(this, () => {})
   },

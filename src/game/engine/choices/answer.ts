@@ -3,12 +3,15 @@ import { selectableItems } from './check.ts'
 
 declare global {
   interface Result {
-    /** For skills with `chooseButton`: the skill that a guest's buttons have created, and the links of these buttons. */
+    /**
+     * For skills with `chooseButton`: the id of the skill that was created from the buttons, and the links of the buttons that the guest
+     * has selected.
+     */
     _sendskill?: [skill: string, links: any[]]
   }
 }
 
-const BACKUP = '_backup'
+const BACKUP_SUFFIX = '_backup'
 
 /** Selects an item. Returns false if it cannot be selected now. */
 const select = (kind: keyof typeof selectableItems, item: unknown): boolean => {
@@ -39,7 +42,7 @@ const selectAll = (event: GameEvent, { links = [], cards = [], targets = [] }: P
 }
 
 /** Replaces a guest's answer in `event.result` with a validated one. Returns false if the answer is invalid. */
-export const repeatAnswer = (event: GameEvent): boolean => {
+export const validateAnswer = (event: GameEvent): boolean => {
   const { result: answer, skill: selected } = event
   event.result = undefined
   if (!answer || typeof answer !== 'object') return false
@@ -53,7 +56,7 @@ export const repeatAnswer = (event: GameEvent): boolean => {
   game.check()
   // A skill with `chooseButton` takes two selections: the skill itself, then the skill that its buttons have created.
   const isFirst = !!skill && skill === _sendskill?.[0] && skill !== selected
-  const wanted = isFirst ? skill.slice(0, -BACKUP.length) : skill
+  const wanted = isFirst ? skill.slice(0, -BACKUP_SUFFIX.length) : skill
   let isValid = true
   if (wanted && wanted !== selected) {
     isValid = get.skills().includes(wanted)

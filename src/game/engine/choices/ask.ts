@@ -1,11 +1,11 @@
-/** Shared by all choices. The answer comes from the local player, an online guest or the AI. */
+/** Functions for all kinds of choices: they get the answer from the local player, an online guest or the AI. */
 import { begin, type Readers } from '../../base/arguments.ts'
 import { withChoiceCache } from '../ai/cache.ts'
-import { repeatAnswer } from './answer.ts'
+import { validateAnswer } from './answer.ts'
 
 declare global {
   interface GameEvent {
-    /** An answer from an online guest. It is validated instead of asking again. */
+    /** The answer that an online guest has already sent. The choice validates this answer instead of asking. */
     received?: Result
     /** The result came from another page and has not been validated. */
     remote?: boolean
@@ -16,7 +16,7 @@ declare global {
   }
 }
 
-/** Placeholder for a result: the AI has to answer. */
+/** A result with this value means that the AI has to answer. */
 export const AI_ANSWER = 'ai' as unknown as Result
 
 export const exactly = (count: number): [number, number] => [count, count]
@@ -41,7 +41,7 @@ export const createCardReaders = (next: GameEvent): Readers<GameEvent> => ({
   record: (filter) => ({ filterCard: get.filter(filter) }),
 })
 
-/** Gives the local player control of a seat that they command, unless they have turned this question off. */
+/** Gives the local player control of the seat that must choose, if they command it and have not turned off this question. */
 export const takeSeat = (event: GameEvent): void => {
   const { player } = event
   if (game.modeSwapPlayer && !_status.auto && player.isUnderControl() && !lib.filter.wuxieSwap(event)) game.modeSwapPlayer(player)
@@ -53,7 +53,8 @@ export const ask = (event: GameEvent): boolean => {
   event.remote = !!event.received && event.received !== AI_ANSWER
   if (event.received) return false
   if (event.isMine()) {
-    // Undefined: there is nothing to select, only buttons to press. Otherwise `check()` may already have confirmed the choice.
+    // `check()` returns undefined if there is nothing to select, only controls to press. Otherwise it may already have confirmed the
+    // choice.
     if (game.check() === undefined) {
       game.countChoose()
       event.choosing = true
@@ -69,33 +70,33 @@ export const ask = (event: GameEvent): boolean => {
   return false
 }
 
-/** The AI has to choose again. */
-let again = false
+/** Whether the AI has to choose again. */
+let mustRetry = false
 
 /** Completes a choice: validates the answer of a guest, or lets the AI answer if there is no valid one. */
 export const completeChoice = (
   event: GameEvent,
-  compute: (event: GameEvent) => void,
-  validate: (event: GameEvent) => boolean = repeatAnswer,
+  answerForAi: (event: GameEvent) => void,
+  validate: (event: GameEvent) => boolean = validateAnswer,
 ): void => {
   if (event.remote && (!event.result || event.result === AI_ANSWER || !validate(event))) event.result = event.received = AI_ANSWER
   event.remote = false
   if (event.result === AI_ANSWER)
     withChoiceCache(() => {
       do {
-        again = false
-        compute(event)
-      } while (again)
+        mustRetry = false
+        answerForAi(event)
+      } while (mustRetry)
     })
   event.choosing = _status.imchoosing = false
   event.resume()
 }
 
-/** Excludes the skill or card for which the AI has found no complete selection, and lets it choose again. */
+/** Excludes the skill or card for which the AI has found no complete selection, and makes the AI choose again. */
 export const retry = (event: GameEvent): void => {
   const { skill } = event
   if (skill) {
-    // Restores the `_aiexclude` from before the skill was selected, so it has to come first.
+    // Must come first, because this restores the `_aiexclude` from before the skill was selected.
     ui.click.cancel()
     ;(event._aiexclude as unknown[]).addArray([skill, lib.skill[skill].sourceSkill ?? skill])
   } else {
@@ -103,11 +104,11 @@ export const retry = (event: GameEvent): void => {
     event._aiexclude.add(ui.selected.cards[0])
     game.uncheck()
   }
-  again = event.result === AI_ANSWER
+  mustRetry = event.result === AI_ANSWER
 }
 
 /** Lets the AI answer a choice of own cards. */
-export const computeCards = (event: GameEvent): void => {
+export const chooseCardsForAi = (event: GameEvent): void => {
   game.check()
   if (ai.basic.chooseCard(event.ai) || event.forced) ui.click.ok()
   else if (event.skill) retry(event)
@@ -115,7 +116,7 @@ export const computeCards = (event: GameEvent): void => {
 }
 
 /** Lets the AI answer a choice of buttons. */
-export const computeButtons = (event: GameEvent): void => {
+export const chooseButtonsForAi = (event: GameEvent): void => {
   game.check()
   if (ai.basic.chooseButton(event.ai) || event.forced) ui.click.ok()
   else ui.click.cancel()
@@ -128,7 +129,7 @@ export const pauseAfterAi = (event: GameEvent): void => {
 }
 
 /** Logs the skill that has caused a choice. */
-export const logSkillOf = ({ logSkill }: GameEvent, player: Player): void => {
+export const logSkillOfChoice = ({ logSkill }: GameEvent, player: Player): void => {
   if (Array.isArray(logSkill)) player.logSkill(...(logSkill as [string]))
   else if (logSkill) player.logSkill(logSkill)
 }

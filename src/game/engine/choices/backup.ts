@@ -3,10 +3,19 @@ import { define } from '../../base/define.ts'
 import { guard, ownerOf } from '../content/guard.ts'
 import { isCardDefined } from '../content/normalise.ts'
 
-const SELECTION = ['filterButton', 'selectButton', 'filterTarget', 'selectTarget', 'filterCard', 'selectCard', 'position'] as const
-const COMPLEX = ['complexSelect', 'complexCard', 'complexTarget'] as const
-const REPLACED = [...SELECTION, 'forced', ...COMPLEX] as const
-const SAVED = [...REPLACED, 'fakeforce', '_aiexclude', '_cardChoice', '_targetChoice', '_skillChoice', 'ai1', 'ai2'] as const
+const SELECTION_SETTINGS = ['filterButton', 'selectButton', 'filterTarget', 'selectTarget', 'filterCard', 'selectCard', 'position'] as const
+const COMPLEX_FLAGS = ['complexSelect', 'complexCard', 'complexTarget'] as const
+const REPLACED_SETTINGS = [...SELECTION_SETTINGS, 'forced', ...COMPLEX_FLAGS] as const
+const SAVED_SETTINGS = [
+  ...REPLACED_SETTINGS,
+  'fakeforce',
+  '_aiexclude',
+  '_cardChoice',
+  '_targetChoice',
+  '_skillChoice',
+  'ai1',
+  'ai2',
+] as const
 
 type Fields = Record<string, any>
 const pick = (from: Fields, keys: readonly string[]): Fields => {
@@ -15,14 +24,14 @@ const pick = (from: Fields, keys: readonly string[]): Fields => {
   return fields
 }
 
-const SUFFIX = '_backup'
+const BACKUP_SUFFIX = '_backup'
 
 /**
  * Defines the skill that `chooseButton` creates from the selected buttons. Its id is `<skill>_backup`. Returns false if the skill cannot be
  * used.
  */
 export const makeBackup = (backup: string, links: any[], player: Player): boolean => {
-  const sourceSkill = backup.slice(0, -SUFFIX.length)
+  const sourceSkill = backup.slice(0, -BACKUP_SUFFIX.length)
   const made = lib.skill[sourceSkill].chooseButton!.backup(links, player)
   const info = (lib.skill[backup] = { ...made, sourceSkill })
   const extension = ownerOf(sourceSkill)
@@ -31,15 +40,15 @@ export const makeBackup = (backup: string, links: any[], player: Player): boolea
 }
 
 const methods = {
-  /** Saves the selection settings and, if a skill is given, replaces them with those of the skill. */
+  /** Saves the selection settings of this choice. If a skill is given, replaces them with the settings of the skill. */
   backup(this: GameEvent, skill?: string): void {
-    this._backup = pick(this, SAVED)
+    this._backup = pick(this, SAVED_SETTINGS)
     if (skill) {
       const info: Fields = lib.skill[skill]
       this.skill = skill
       this._aiexclude = []
-      // A `viewAs` skill only replaces what it defines itself: the targets are usually those of the card.
-      const settings = pick(info, info.viewAs ? REPLACED.filter((key) => info[key] !== undefined) : REPLACED)
+      // A `viewAs` skill replaces only the settings that it defines. The targets usually depend on the card that it makes.
+      const settings = pick(info, info.viewAs ? REPLACED_SETTINGS.filter((key) => info[key] !== undefined) : REPLACED_SETTINGS)
       for (const key of ['ai1', 'ai2']) if (info[key] !== undefined) settings[key] = info[key]
       for (const key of ['filterButton', 'filterCard', 'filterTarget']) if (settings[key]) settings[key] = get.filter(settings[key])
       Object.assign(this, settings, { fakeforce: undefined })
@@ -67,7 +76,7 @@ declare global {
     complexSelect?: boolean
     complexCard?: boolean
     complexTarget?: boolean
-    /** Shows no cancel button although the player can decline. */
+    /** Hides the cancel button, although the player can decline. */
     fakeforce?: boolean
     ai1?: any
     ai2?: any

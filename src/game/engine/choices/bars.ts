@@ -1,4 +1,7 @@
-/** The controls that answer a question. All are closed as soon as there is an answer, so that none of them can answer the next question. */
+/**
+ * The controls with which the player answers a choice. They are closed as soon as there is an answer, so that a late press cannot answer
+ * the next choice.
+ */
 import { findAncestor } from '../events/ancestors.ts'
 
 declare global {
@@ -14,17 +17,18 @@ declare global {
   }
 }
 
-export const closeSkills = (): void => {
+export const closeSkillControls = (): void => {
   for (const row of [ui.skills, ui.skills2, ui.skills3]) row?.close()
 }
 
-/** Whether a skill runs, or is about to run, that uses the cancel button itself. */
+/** Whether the answered choice belongs or leads to a skill with `preservecancel`, which keeps the cancel button. */
 const needsCancel = (event: GameEvent): boolean =>
   !!findAncestor(({ result, skill }) => !!lib.skill[result?.skill ?? skill!]?.preservecancel, event)
 
+/** Closes all controls of a choice that has been answered. */
 export const closeBars = (event: GameEvent): void => {
   const { endButton, promptdiscard, controlbars, panel } = event
-  closeSkills()
+  closeSkillControls()
   if (ui.confirm && !(ui.confirm.str === 'c' && needsCancel(event))) ui.confirm.close()
   endButton?.close()
   event.endButton = undefined

@@ -10,9 +10,15 @@ declare global {
   }
 }
 
-const offer = (player: Player, controls: string[], blocks: Block[], choice: number, { prompt, optional }: BlockChoice): GameEvent => {
+const createBlockChoice = (
+  player: Player,
+  controls: string[],
+  blocks: Block[],
+  choice: number,
+  { prompt, optional }: BlockChoice,
+): GameEvent => {
   const next = player.chooseControl(optional && controls.length ? [...controls, 'cancel2'] : controls)
-  // The result if there are no options: nobody is asked then.
+  // Without options, nobody is asked and the choice keeps this result.
   next.result = { bool: false }
   return next
     .set('blocks', blocks)
@@ -21,16 +27,21 @@ const offer = (player: Player, controls: string[], blocks: Block[], choice: numb
 }
 
 const builders = {
-  /** `result.index` is the index of the chosen block. The AI chooses the index `choice`, or declines if it is -1. */
+  /**
+   * Lets this seat choose a block: `result.index`. The AI chooses the block with the index `choice`. If `choice` is -1, the AI declines.
+   */
   chooseBlock(this: Player, blocks: Block[], options: BlockChoice & { choice?: number } = {}): GameEvent {
     const controls = blocks.map((_, i) => '选项' + get.cnNumber(i + 1, true))
-    return offer(this, controls, blocks, options.choice ?? 0, options)
+    return createBlockChoice(this, controls, blocks, options.choice ?? 0, options)
   },
-  /** `result.control` is the id of the chosen skill. The AI chooses the one with the highest `ai` value. Default: the rank of the skill. */
+  /**
+   * Lets this seat choose a skill: `result.control`. The AI chooses the skill for which `ai` returns the highest value. Default:
+   * `get.skillRank()`.
+   */
   chooseSkill(this: Player, skills: string[], options: BlockChoice & { ai?(skill: string): number } = {}): GameEvent {
     const values = skills.map((skill) => (options.ai ? options.ai(skill) : get.skillRank(skill)))
     const blocks = skills.map((skill): Block => [get.translation(skill), get.skillInfoTranslation(skill)])
-    return offer(this, skills, blocks, values.indexOf(Math.max(...values)), { prompt: '选择获得一项技能', ...options })
+    return createBlockChoice(this, skills, blocks, values.indexOf(Math.max(...values)), { prompt: '选择获得一项技能', ...options })
   },
 }
 define(lib.element.player, builders)

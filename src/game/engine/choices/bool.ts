@@ -1,4 +1,4 @@
-/** Questions with the answers yes and no. */
+/** Yes-or-no questions. */
 import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
 import { ask, createChoice, completeChoice } from './ask.ts'
@@ -23,7 +23,7 @@ const showQuestion = (event: GameEvent): void => {
   else if (prompt) openPrompt(event, prompt)
 }
 
-const compute = (event: GameEvent): void => {
+const answerForAi = (event: GameEvent): void => {
   if (event.ai) event.choice = event.ai(event.getParent(), event.player)
   event.result = { bool: event.choice }
 }
@@ -50,7 +50,7 @@ const steps: Record<string, Steps> = {
       if (ask(event)) showQuestion(event)
     },
     ({ event }) => {
-      completeChoice(event, compute, isAnswered)
+      completeChoice(event, answerForAi, isAnswered)
       closeDialog(event)
     },
   ],

@@ -1,7 +1,7 @@
 /** Choices of buttons in a dialog: cards, card names, characters or texts. */
 import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
-import { AI_ANSWER, ask, computeButtons, createChoice, exactly, completeChoice } from './ask.ts'
+import { AI_ANSWER, ask, chooseButtonsForAi, createChoice, exactly, completeChoice } from './ask.ts'
 import { PLAIN_TITLE, closeDialog, explainTitle } from './prompt.ts'
 
 declare global {
@@ -17,14 +17,14 @@ declare global {
     processAI?(): Result
     /** Runs after the choice, on the page that answered. */
     callback?: any
-    /** Ends loading: the choice is the first thing that the player sees. */
+    /** Ends the loading screen, because this choice is the first thing that the player sees. */
     onfree?: boolean
   }
 }
 
-const compute = (event: GameEvent): void => {
+const answerForAi = (event: GameEvent): void => {
   if (event.processAI) event.result = event.processAI()
-  else computeButtons(event)
+  else chooseButtonsForAi(event)
 }
 
 /** A button without a node, for choices of the AI. Extensions may still read its classes. */
@@ -42,14 +42,16 @@ class UnseenButton {
 }
 export const createUnseenButton = (link: Card): Button => new UnseenButton(link) as unknown as Button
 
-/** Returns buttons without nodes if the dialog would only contain cards. */
-const unseenDialog = (items: unknown[]): Pick<Dialog, 'buttons'> | undefined => {
+/** Returns a dialog without nodes, for a choice of the AI. Undefined if the dialog contains more than cards and texts. */
+const createUnseenDialog = (items: unknown[]): Pick<Dialog, 'buttons'> | undefined => {
   const rows = items.filter((item) => typeof item !== 'string') as Card[][]
   return rows.every((row) => get.itemtype(row) === 'cards') ? { buttons: rows.flat().map(createUnseenButton) } : undefined
 }
 
 const builders = {
-  /** Arguments: a dialog or its contents, how many buttons, whether the choice is forced, the value of a button for the AI, and a filter. */
+  /**
+   * Arguments: a dialog or its contents, how many buttons, whether the choice is forced, the value of a button for the AI, and a filter.
+   */
   chooseButton(this: Player, ...args: AnyOrder<AboutButtons>): Choice<Worth<Button>> {
     const next = createChoice(this, 'chooseButton', args)
     readArguments(next, args, {
@@ -83,7 +85,9 @@ const builders = {
     })
     return this.chooseButton(forced, select, 'hidden', [prompt, cards, 'hidden'])
   },
-  /** Like `chooseCardButton()`, but for names of cards. Each link has the form `[type, '', name]`, which also replaces the name in the array. */
+  /**
+   * Like `chooseCardButton()`, but for card names. Replaces each name in the given array with the link of its button: `[type, '', name]`.
+   */
   chooseVCardButton(this: Player, ...args: AnyOrder<string[] | number | boolean | Word<'notype'>>): Choice<Worth<Button>> {
     const {
       names,
@@ -117,7 +121,7 @@ const steps: Record<string, Steps> = {
       }
       const { createDialog } = event
       const isSeen = event.isMine() || event.isOnline() || event.dialogdisplay
-      if (createDialog && !isSeen) event.dialog ??= unseenDialog(createDialog)
+      if (createDialog && !isSeen) event.dialog ??= createUnseenDialog(createDialog)
       if (createDialog && !event.dialog) {
         event.dialog = ui.create.dialog(...createDialog, 'hidden')
         explainTitle(event)
@@ -136,7 +140,7 @@ const steps: Record<string, Steps> = {
       if (event.onfree) lib.init.onfree()
     },
     ({ event, player }) => {
-      completeChoice(event, compute)
+      completeChoice(event, answerForAi)
       if (event.captionBefore) event.dialog.setCaption(event.captionBefore)
       if (event.closeDialog) closeDialog(event)
       event.callback?.(player, event.result)

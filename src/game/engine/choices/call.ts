@@ -1,4 +1,4 @@
-/** Asks the seats of a group one by one to play a card on behalf of a seat, until one of them does. */
+/** Asks the seats of a group one by one to play a card for another seat, until one of them does. */
 import { define } from '../../base/define.ts'
 import { begin } from '../../base/arguments.ts'
 
@@ -10,13 +10,16 @@ declare global {
     called?: Player
     /** Returns true for seats that are not asked. */
     skips?: (seat: Player) => boolean
-    /** The cards that a seat can play. */
+    /** The cards that the asked seats can play. */
     wanted?: CardFilter | ((card: CardLike, player: Player) => unknown)
   }
 }
 
 const builders = {
-  /** Fields that are `set()` on this event are also set on each question. The result is that of the seat that has played a card. */
+  /**
+   * Asks the other seats of `group`. Fields that are `set()` on the returned event are also set on each question. The result is the answer
+   * of the seat that has played a card.
+   */
   callGroup(this: Player, group: string, wanted: GameEvent['wanted'], prompt: string): GameEvent {
     return Object.assign(begin(this, 'callGroup', false), { group, wanted, prompt }).set('source', this)
   },

@@ -1,12 +1,12 @@
-/** Choices of own cards, alone or together with targets. */
+/** Choices of a seat's own cards, with or without targets. */
 import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
-import { createCardReaders, ask, computeCards, createChoice, logSkillOf, retry, completeChoice } from './ask.ts'
+import { createCardReaders, ask, chooseCardsForAi, createChoice, logSkillOfChoice, retry, completeChoice } from './ask.ts'
 import { addCounter, describeCards, closeDialog, openPlainPrompt } from './prompt.ts'
 
 declare global {
   interface GameEvent {
-    /** The chosen cards, if they are already known: nobody is asked then. */
+    /** If this is set, nobody is asked, and these cards count as chosen. */
     directresult?: any
     /** Highlights the chosen cards. */
     glow_result?: boolean
@@ -15,8 +15,8 @@ declare global {
   }
 }
 
-/** Lets the AI select a card, then its targets. A card without valid targets is excluded. */
-const computeBoth = (event: GameEvent): void => {
+/** Lets the AI select a card, and then its targets. If the card has no valid targets, the AI tries another card. */
+const chooseCardAndTargetForAi = (event: GameEvent): void => {
   game.check()
   if (!ai.basic.chooseCard(event.ai1)) return ui.click.cancel()
   if (!ai.basic.chooseTarget(event.ai2)) return retry(event)
@@ -24,7 +24,7 @@ const computeBoth = (event: GameEvent): void => {
   event._aiexclude.length = 0
 }
 
-/** Returns a virtual card that is made of `cards`. It has the suit and number of a single one. */
+/** Returns a virtual card that is made of `cards`. If there is only one, the virtual card has the same suit and number. */
 export const createVirtualCard = (card: VirtualCard, cards: Card[]): VirtualCard =>
   cards.length === 1 ? { ...card, suit: cards[0].suit, number: cards[0].number } : { ...card }
 
@@ -66,7 +66,7 @@ const builders = {
     })
     next.onresult = ({ bool, cards, targets }) => {
       if (!bool) return
-      logSkillOf(next, this)
+      logSkillOfChoice(next, this)
       this.useCard(createVirtualCard(card, cards), cards, targets)
     }
     return next
@@ -92,7 +92,7 @@ const steps: Record<string, Steps> = {
       for (const item of event.promptx ?? []) event.dialog.add(item)
       addCounter(event, 'card')
     },
-    ({ event }) => completeChoice(event, computeCards),
+    ({ event }) => completeChoice(event, chooseCardsForAi),
     ({ event }) => {
       if (event.glow_result && !event.directresult) for (const card of event.result?.cards ?? []) card.classList.add('glow')
       closeDialog(event)
@@ -104,7 +104,7 @@ const steps: Record<string, Steps> = {
       openPlainPrompt(event, '请选择卡牌和目标')
       if (get.select(event.selectCard)[1] > 1) addCounter(event, 'card')
     },
-    ({ event }) => completeChoice(event, computeBoth),
+    ({ event }) => completeChoice(event, chooseCardAndTargetForAi),
     ({ event }) => {
       if (event.result?.bool) for (const seat of event.result.targets) seat.animate('target')
       closeDialog(event)

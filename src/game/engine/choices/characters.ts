@@ -1,13 +1,16 @@
-/** The controls of character choices before a game: other offers, and the picker of all characters. The choices themselves are in the modes. */
+/**
+ * Two controls for choosing a character before a game: one replaces the offered characters, the other opens a picker of all characters. The
+ * choice itself is created by each mode.
+ */
 import { define } from '../../base/define.ts'
 
 declare global {
   interface GameEvent {
-    /** Marks a choice of characters: changes in the options menu update its controls. */
+    /** Identifies a choice of characters, whose controls are updated when their options change. */
     showConfig?: boolean
     /** Controls that the choice never shows. */
     without?: ('cheat' | 'cheat2')[]
-    /** Returns other characters to offer. Costs coins unless it is `free`. */
+    /** Returns other characters to offer. This costs the player coins, unless `free` is set. */
     reroll?: { (): string[]; free?: boolean }
     /** The picker of all characters, once it has been created. */
     dialogxx?: Dialog
@@ -16,9 +19,9 @@ declare global {
     removeSetting?(): void
   }
   interface Ui {
-    /** Offers other characters. */
+    /** Replaces the offered characters. */
     cheat?: Control
-    /** Opens the picker of all characters. `backup` is the dialog of the offer in the meantime. */
+    /** Opens the picker of all characters. While the picker is open, `backup` is the dialog with the offered characters. */
     cheat2?: Control & { backup?: Dialog }
   }
 }
@@ -27,12 +30,12 @@ declare global {
 const CONTROLS = { cheat: 'change_choice', cheat2: 'free_choose' } as const
 const NAMES = Object.keys(CONTROLS) as (keyof typeof CONTROLS)[]
 
-const close = (name: keyof typeof CONTROLS): void => {
+const closeControl = (name: keyof typeof CONTROLS): void => {
   ui[name]?.close()
   delete ui[name]
 }
 
-const choiceOfCharacters = (): GameEvent => (_status.event.showConfig ? _status.event : _status.event.getParent())
+const findCharacterChoice = (): GameEvent => (_status.event.showConfig ? _status.event : _status.event.getParent())
 
 /** Shows the running choice in another dialog, and returns the previous one. */
 const replaceDialog = (dialog: Dialog): Dialog => {
@@ -47,17 +50,17 @@ const replaceDialog = (dialog: Dialog): Dialog => {
   return last
 }
 
-const enable = (control?: Control): void => {
+const enableControl = (control?: Control): void => {
   if (!control?.classList.contains('disabled')) return
   control.classList.remove('disabled')
   control.animate('controlpressdownx', 500)
 }
 
-/** Returns from the picker of all characters to the offer. */
+/** Closes the picker of all characters, and shows the offered characters again. */
 const returnToOffer = (control: NonNullable<Ui['cheat2']>): void => {
   replaceDialog(control.backup!)
   delete control.backup
-  enable(ui.cheat)
+  enableControl(ui.cheat)
 }
 
 const pressFreeChoice = (): void => {
@@ -66,7 +69,7 @@ const pressFreeChoice = (): void => {
   game.changeCoin?.(backup ? 50 : -10)
   if (backup) returnToOffer(control)
   else {
-    control.backup = replaceDialog(choiceOfCharacters().dialogxx!)
+    control.backup = replaceDialog(findCharacterChoice().dialogxx!)
     ui.cheat?.classList.add('disabled')
   }
 }
@@ -76,7 +79,7 @@ const create = {
     _status.createControl = ui.cheat2
     ui.cheat = ui.create.control('更换', () => {
       if (ui.cheat2?.backup) return
-      const reroll = choiceOfCharacters().reroll!
+      const reroll = findCharacterChoice().reroll!
       if (!reroll.free) game.changeCoin?.(-3)
       _status.event.dialog.offer(reroll())
       game.uncheck()
@@ -86,7 +89,7 @@ const create = {
   },
   cheat2(): void {
     ui.cheat2 = ui.create.control('自由选将', pressFreeChoice)
-    if (!choiceOfCharacters().dialogxx) ui.cheat2.classList.add('disabled')
+    if (!findCharacterChoice().dialogxx) ui.cheat2.classList.add('disabled')
   },
 }
 
@@ -95,7 +98,7 @@ const operations = {
   preparePicker(event: GameEvent, ...args: unknown[]): void {
     const build = (): void => {
       event.dialogxx = ui.create.characterDialog(...args)
-      enable(ui.cheat2)
+      enableControl(ui.cheat2)
     }
     if (lib.onfree) lib.onfree.push(build)
     else build()
@@ -105,11 +108,11 @@ const operations = {
     const { cheat2 } = ui
     if (cheat2?.backup && !get.config('free_choose')) returnToOffer(cheat2)
     for (const name of NAMES) {
-      if (!get.config(CONTROLS[name]) || choiceOfCharacters().without?.includes(name)) close(name)
+      if (!get.config(CONTROLS[name]) || findCharacterChoice().without?.includes(name)) closeControl(name)
       else if (!ui[name]) ui.create[name]()
     }
   },
-  /** Whether too few characters are enabled. If so, this shows a message and stops the game. */
+  /** Returns whether too few characters are enabled. If so, shows a message and stops the game. */
   lacksCharacters(left: number, needed: number): boolean {
     if (left >= needed) return false
     ui.create.dialog('可选武将不足').addText(`本模式需要${needed}名武将，目前只有${left}名可选。请在选项中开启更多武将包或减少禁将。`)
@@ -119,7 +122,7 @@ const operations = {
     return true
   },
   closeCharacterControls(): void {
-    NAMES.forEach(close)
+    NAMES.forEach(closeControl)
   },
 }
 

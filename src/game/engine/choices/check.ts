@@ -7,9 +7,9 @@ import { GRID_REACH, updateControls } from './offer.ts'
 
 declare global {
   interface GameEvent {
-    /** A choice of all valid seats needs at least one. */
+    /** The choice selects all valid seats, and needs at least one. */
     targetRequired?: boolean
-    /** The order of the selection matters: selected items show their number. */
+    /** Shows numbers on the selected items, because their order matters. */
     inOrder?: boolean
     /** On a grid board: seats at any distance can be selected. */
     chessForceAll?: boolean
@@ -18,7 +18,7 @@ declare global {
     /** On a grid board: the seat's portrait in the list of turns. */
     instance?: HTMLElement
   }
-  /** Selecting seats by dragging the pointer over them. */
+  /** The state while the player selects seats by dragging the pointer over them. */
   interface Status {
     mousedown?: boolean
     /** The pointer is still down, but has left the pressed item. */
@@ -45,18 +45,20 @@ type Range = [min: number, max: number]
 /** The items that can be selected next. */
 export const selectableItems: { buttons: Button[]; cards: Card[]; targets: Player[] } = { buttons: [], cards: [], targets: [] }
 
-const LISTS = { button: 'buttons', card: 'cards', target: 'targets' } as const
-const KINDS = Object.keys(LISTS) as Kind[]
+const SELECTION_KEYS = { button: 'buttons', card: 'cards', target: 'targets' } as const
+const KINDS = Object.keys(SELECTION_KEYS) as Kind[]
 
 /** The items that are marked on the screen. */
 const marked: Record<Kind, Set<Item>> = { button: new Set(), card: new Set(), target: new Set() }
-/** The screen shows a choice of the local player. */
+/** Whether the screen shows a choice of the local player. */
 let shown = false
 
-/** Whether characters are chosen. Their order matters, and the choice is never complete before enough of them are selected. */
+/**
+ * Whether the choice is a choice of characters. These show numbers, and enough of them must be selected even if no others are available.
+ */
 const choosesCharacters = (event: GameEvent): boolean => ['chooseCharacter', 'chooseButtonOL'].includes(event.getParent().name)
 
-const mark = ({ classList }: Pick<Element, 'classList'>, name: string, on: boolean): void => {
+const setClass = ({ classList }: Pick<Element, 'classList'>, name: string, on: boolean): void => {
   if (classList.contains(name) !== on) classList.toggle(name, on)
 }
 
@@ -65,14 +67,14 @@ const showMarks = (item: Item, selected: boolean, selectable: boolean): void => 
   if (item.classList.contains('selected') !== selected && get.itemtype(item) === 'card') (item as Card).updateTransform(selected)
   for (const node of [item, (item as Player).instance])
     if (node) {
-      mark(node, 'selected', selected)
-      mark(node, 'selectable', selectable)
+      setClass(node, 'selected', selected)
+      setClass(node, 'selectable', selectable)
     }
 }
 
 /** Finds the items of one kind that can be selected next. Returns whether there are any. */
 const findSelectable = <T extends Item>(event: GameEvent, kind: Kind, items: T[], max: number, test: (item: T) => unknown): boolean => {
-  const chosen = ui.selected[LISTS[kind]] as T[]
+  const chosen = ui.selected[SELECTION_KEYS[kind]] as T[]
   const open: T[] = []
   if (max === -1) {
     // Selects all valid items, and no others.
@@ -83,7 +85,7 @@ const findSelectable = <T extends Item>(event: GameEvent, kind: Kind, items: T[]
       else chosen.remove(item)
     }
   } else if (chosen.length < max) for (const item of items) if (test(item) && !chosen.includes(item)) open.push(item)
-  ;(selectableItems[LISTS[kind]] as Item[]) = open
+  ;(selectableItems[SELECTION_KEYS[kind]] as Item[]) = open
   if (event.isMine()) {
     const numbered = max > 1 && (event.inOrder || choosesCharacters(event))
     for (const item of items) {
@@ -139,7 +141,7 @@ const findCards = (event: GameEvent, [min, max]: Range): boolean => {
 }
 
 /** Returns the cached targets of a card in the local player's play phase, in which cards are often selected several times. */
-const targetsOf = (event: GameEvent, card: Card): Player[] | undefined => {
+const findCachedTargets = (event: GameEvent, card: Card): Player[] | undefined => {
   if (event.name !== 'chooseToUse' || event.skill || event.getParent().name !== 'phaseUse' || !event.isMine()) return
   if (!event._cardChoice?.includes(card)) return
   const { complexTarget, singleCard } = lib.card[card.name]
@@ -159,7 +161,7 @@ const findSeats = (event: GameEvent, [min, max]: Range): boolean => {
   const { player } = event
   const { targets: chosen } = ui.selected
   const card = get.card()
-  const known = targetsOf(event, card)
+  const known = findCachedTargets(event, card)
   const fits = (seat: Player): unknown =>
     (!seat.isOut() || event.includeOut) && (known ? known.includes(seat) : event.filterTarget(card, player, seat))
   const isLimited = game.chess && player && !event.chessForceAll
@@ -171,7 +173,7 @@ const findSeats = (event: GameEvent, [min, max]: Range): boolean => {
   return isComplete(event, chosen.length, min, open)
 }
 
-/** Whether equipment moves out of its row because it can be selected. Only on phones. */
+/** Whether equipment that can be selected moves out of its row, to be easier to press. Only on phones. */
 const popsEquipment = ({ player, position }: GameEvent): boolean =>
   !!lib.config.popequip &&
   get.is.phoneLayout() &&
@@ -180,7 +182,7 @@ const popsEquipment = ({ player, position }: GameEvent): boolean =>
   player.getCards('e').some(({ classList }) => classList.contains('selectable'))
 
 const clearSelection = (kind: Kind): void => {
-  const list = LISTS[kind]
+  const list = SELECTION_KEYS[kind]
   // Setting `length` is slow, even for an empty array.
   for (const items of [selectableItems[list], ui.selected[list]]) if (items.length) items.length = 0
 }
@@ -195,16 +197,16 @@ const hideMarks = (kinds: Kind[]): void => {
     }
     marked[kind].clear()
   }
-  if (kinds.includes('card')) mark(game.me.node.equips, 'popequip', false)
+  if (kinds.includes('card')) setClass(game.me.node.equips, 'popequip', false)
   for (const line of _status.dragline.splice(0)) line?.remove()
-  mark(ui.arena, 'dragging', false)
+  setClass(ui.arena, 'dragging', false)
 }
 
 /** Resets the state of a drag and removes its lines. */
 const clearInput = (): void => {
   ui.ctx.clearRect(0, 0, ui.canvas.width, ui.canvas.height)
-  mark(ui.arena, 'selecting', false)
-  mark(ui.arena, 'tempnoe', false)
+  setClass(ui.arena, 'selecting', false)
+  setClass(ui.arena, 'tempnoe', false)
   _status.lastdragchange.length = 0
   _status.mousedragging = _status.mousedragorigin = undefined
   for (const line of ui.touchlines.splice(0)) line.delete()
@@ -220,7 +222,7 @@ const checks = {
       if (event.choosing) _status.imchoosing = true
       return
     }
-    if (mine) mark(player.node.equips, 'popequip', false)
+    if (mine) setClass(player.node.equips, 'popequip', false)
     let complete = true
     // Choices of exactly one item (or none) can be confirmed automatically.
     let exact = true
@@ -242,7 +244,7 @@ const checks = {
     }
     return complete
   },
-  /** Clears the selection of these kinds. Without arguments, clears everything and removes the choice from the screen. */
+  /** Deselects all items of these kinds. Without arguments, deselects everything and removes the choice from the screen. */
   uncheck(...kinds: Kind[]): void {
     const all = !kinds.length
     const cleared = all ? KINDS : kinds

@@ -13,11 +13,11 @@ declare global {
     cardlist?: Card[]
     /** The index of the current target. */
     iwhile?: number
-    /** AI: among friends, the seat that has started the comparison wants to lose it. */
+    /** AI: if the two seats are friends, the seat that has started the comparison tries to lose. */
     small?: boolean
     /** `false`: the cards stay on the table. */
     clear?: boolean
-    /** Other skills must not take the compared cards: always, only after a `'win'` or `'lose'`, or if a function returns true. */
+    /** Prevents other skills from taking the compared cards: always, only after a `'win'` or `'lose'`, or if a function returns true. */
     preserve?: any
     /** AI: the target's card is high or low enough to reveal something about its role. */
     addToAI?: boolean
@@ -30,7 +30,10 @@ const QUESTION = '请选择拼点牌'
 const describeComparison = ({ player, target, targets }: GameEvent): string =>
   `${get.translation(player)}对${get.translation(targets ?? target)}发起拼点，点数大的赢`
 
-/** AI: how much a card is worth using in a comparison. Valuable cards stay in the hand, and among friends one of the two wants to lose. */
+/**
+ * AI: returns how good a card is for a comparison. The AI keeps valuable cards, and if the two seats are friends, one of them tries to
+ * lose.
+ */
 const cardValue = (card: Card): number => {
   const { event } = _status
   const { player, source } = event
@@ -45,15 +48,14 @@ const cardValue = (card: Card): number => {
   return (wantsToLose ? -1 : 1) * get.number(card) - value / 2 + extra
 }
 
-const callOff = (event: GameEvent): void => {
+const cancelComparison = (event: GameEvent): void => {
   event.result = { cancelled: true, bool: false }
   event.finish()
 }
 
 const canCompare = (seats: Player[]): boolean => seats.every((seat) => seat.countCards('h'))
 
-/** Shows the result. */
-const announce = (player: Player, target: Player, num1: number, num2: number): void => {
+const announceResult = (player: Player, target: Player, num1: number, num2: number): void => {
   const [own, other] = num1 > num2 ? ['胜', '负'] : num1 < num2 ? ['负', '胜'] : ['平', '平']
   player.popup(own)
   target.popup(other)
@@ -71,7 +73,7 @@ const announce = (player: Player, target: Player, num1: number, num2: number): v
 const clearTable = (): void => game.broadcastAll(() => ui.clear())
 
 const builders = {
-  /** Compares cards with one seat, or with several in turn. `valueOf` is the value of a card for the AI, on both sides. */
+  /** Compares cards with one seat, or with several in turn. `valueOf` returns how good a card is for the AI, for all these seats. */
   chooseToCompare(this: Player, target: Player | Player[], valueOf?: (card: Card) => number): GameEvent {
     const next = begin(this, 'chooseToCompare')
     next.ai = valueOf ?? cardValue
@@ -84,7 +86,7 @@ const builders = {
 const steps: Record<string, Steps> = {
   chooseToCompare: [
     ({ event, player, target }) => {
-      if (!canCompare([player, target])) return callOff(event)
+      if (!canCompare([player, target])) return cancelComparison(event)
       game.log(player, '对', target, '发起拼点')
       const call = (question: string, about: string, valueOf: Worth<Card>): void => {
         game.me.chooseCard(question, about, true, 'glow_result').set('type', 'compare').set('ai', valueOf)
@@ -98,7 +100,7 @@ const steps: Record<string, Steps> = {
     ({ event, player, target }) => {
       const [card1, card2] = [player, target].map((seat) => event.answers!.get(seat)?.cards?.[0])
       // A seat may have lost its last card in the meantime.
-      if (!card1 || !card2) return callOff(event)
+      if (!card1 || !card2) return cancelComparison(event)
       event.card1 = card1
       event.card2 = card2
       const number = get.number(card2)
@@ -121,7 +123,7 @@ const steps: Record<string, Steps> = {
       const { card1, card2, num1, num2 } = event
       const winner = num1 > num2 ? player : num1 < num2 ? target : undefined
       event.result = { player: card1, target: card2, num1, num2, bool: num1 > num2, tie: num1 === num2, winner }
-      announce(player, target, num1, num2)
+      announceResult(player, target, num1, num2)
     },
     ({ event, target }) => {
       const { addToAI, preserve, clear, result } = event
@@ -136,7 +138,7 @@ const steps: Record<string, Steps> = {
   ],
   chooseToCompareMultiple: [
     ({ event, player, targets }) => {
-      if (!canCompare([player, ...targets])) return callOff(event)
+      if (!canCompare([player, ...targets])) return cancelComparison(event)
       if (!event.multitarget) targets.sortBySeat(player)
       game.log(player, '对', targets, '发起拼点')
     },
@@ -146,7 +148,7 @@ const steps: Record<string, Steps> = {
     },
     ({ event, player, targets, result }) => {
       const [own, ...cards] = (result as unknown as Result[]).map((answer) => answer.cards?.[0])
-      if (!own || cards.includes(undefined!)) return callOff(event)
+      if (!own || cards.includes(undefined!)) return cancelComparison(event)
       player.lose(own)
       targets.forEach((seat, i) => seat.lose(cards[i]))
       event.card1 = own
@@ -176,7 +178,7 @@ const steps: Record<string, Steps> = {
       const { num1, num2, iwhile, result } = event
       result!.num1[iwhile!] = num1
       result!.num2[iwhile!] = num2
-      announce(player, target, num1, num2)
+      announceResult(player, target, num1, num2)
     },
     ({ event, player, target }) => {
       if (!event.callback) return

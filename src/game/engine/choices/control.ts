@@ -1,4 +1,4 @@
-/** Choices of one option, which is a control, an entry of a dialog or a position between cards. */
+/** Choices between options. An option can be a control, an entry of a dialog, or a position between cards. */
 import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
 import { ask, createChoice, completeChoice } from './ask.ts'
@@ -10,13 +10,13 @@ declare global {
     controls: string[]
     /** The AI's answer if there is no `ai`: an index, or a boolean for yes or no. */
     choice: any
-    /** Descriptions of numbered options. */
+    /** The descriptions of the options, which are then only numbers. */
     choiceList?: string[]
     /** The cards between which a position is chosen. */
     sortcard?: Card[]
-    /** The card that will be put there. */
+    /** The card that will be put at the chosen position. */
     tosort?: CardLike
-    /** The position below all cards is not offered. */
+    /** Leaves out the position below all cards. */
     sorttop?: boolean
     /** Shows the options inside the dialog. */
     dialogcontrol?: boolean
@@ -32,8 +32,8 @@ declare global {
 
 const countPositions = ({ sortcard, sorttop }: GameEvent): number => sortcard!.length + (sorttop ? 1 : 2)
 
-/** Adds the options of a choice that has none: positions between cards, or numbers for `choiceList`. */
-const nameControls = (event: GameEvent): void => {
+/** Creates the options if the caller has not given any: positions between cards, or numbers for the texts in `choiceList`. */
+const addMissingControls = (event: GameEvent): void => {
   const { controls, sortcard, choiceList } = event
   const cancels = controls.length === 1 && controls[0] === 'cancel2'
   if (!controls.length && sortcard) event.controls = Array.from({ length: countPositions(event) }, (_, i) => get.cnNumber(i, true))
@@ -47,7 +47,7 @@ const makeOption = (node: HTMLDivElement, control: string): void => {
   node.listen(ui.click.dialogcontrol)
 }
 
-const showPlaces = (event: GameEvent): Dialog => {
+const showPositions = (event: GameEvent): Dialog => {
   const { prompt, tosort, sortcard, controls } = event
   const dialog = ui.create.dialog(prompt || '选择一个位置', 'hidden', 'forcebutton')
   if (tosort) dialog.addText('放置' + get.translation(tosort))
@@ -109,16 +109,18 @@ const showBars = (event: GameEvent): void => {
   else showRules(event)
 }
 
-const compute = (event: GameEvent): void => {
+const answerForAi = (event: GameEvent): void => {
   const { controls, player, choice } = event
   const answer = event.ai ? event.ai(event.getParent(), player) : choice
   event.result = { control: typeof answer === 'number' ? controls[answer] : answer }
 }
 
-const answersWithin = ({ controls, result }: GameEvent): boolean => controls.includes(result!.control)
+const isOffered = ({ controls, result }: GameEvent): boolean => controls.includes(result!.control)
 
 const builders = {
-  /** Arguments: the options, the AI's answer or a function that returns it, a dialog, and `'dialogcontrol'` or `'seperate'` for the look. */
+  /**
+   * Arguments: the options, the AI's answer or a function that returns it, a dialog, and `'dialogcontrol'` or `'seperate'` for the look.
+   */
   chooseControl(
     this: Player,
     ...args: AnyOrder<Word<'dialogcontrol' | 'seperate'> | readonly string[] | number | Dialog | Decide<ControlAnswer>>
@@ -157,16 +159,16 @@ const builders = {
 const steps: Record<string, Steps> = {
   chooseControl: [
     ({ event }) => {
-      nameControls(event)
+      addMissingControls(event)
       if (!event.controls.length) return event.finish()
       if (!ask(event)) return
-      if (event.sortcard) event.dialog = showPlaces(event).open()
+      if (event.sortcard) event.dialog = showPositions(event).open()
       else if (event.blocks) event.dialog = showBlocks(event).open()
       else if (event.dialogcontrol) event.dialog = showEntries(event).open()
       else showBars(event)
     },
     ({ event }) => {
-      completeChoice(event, compute, answersWithin)
+      completeChoice(event, answerForAi, isOffered)
       const { result, controls } = event
       result!.index = controls.indexOf(result!.control)
       if (event.blocks) result!.bool = result!.control !== 'cancel2'

@@ -4,7 +4,7 @@ import { AI_ANSWER } from './ask.ts'
 
 declare global {
   interface Status {
-    /** When the local player was asked. Comparable with the `timeStamp` of DOM events. */
+    /** When the local player was asked, on the same clock as the `timeStamp` of DOM events. */
     askedAt?: number
     /** The timer of the running countdown. */
     countDown?: ReturnType<typeof setInterval>
@@ -16,12 +16,12 @@ declare global {
     _hide_all_timer?: boolean
   }
   interface GameEvent {
-    /** All seats are asked at the same time: none shows a timer. */
+    /** All seats are asked at the same time, so none of them shows a timer. */
     _global_waiting?: boolean
   }
 }
 
-/** Cancels the selected skill, and then the choice. */
+/** Cancels the selected skill, if there is one, and then the choice. */
 export const decline = (event: GameEvent): void => {
   if (event.skill) ui.click.cancel()
   if (!event.result) ui.click.cancel()
@@ -34,7 +34,7 @@ const letAiAnswer = (): void => {
   }, 200)
 }
 
-/** Answers the running choice with the buttons on the screen; declines if possible. */
+/** Answers the running choice when the time is up: declines if possible, and otherwise confirms or lets the AI answer. */
 const answerTimeout = (): void => {
   const { event } = _status
   const letters = ui.confirm?.str ?? ''
@@ -48,7 +48,7 @@ const answerTimeout = (): void => {
   ui.timer.hide()
 }
 
-const hostTimers = (show: boolean): void => {
+const updateHostTimers = (show: boolean): void => {
   const { me, online } = game
   // A dedicated host has no seat.
   if (!_status.connectMode || online || !me?.playerid) return
@@ -90,7 +90,7 @@ const countdown = {
         if (!_status.auto) ui.click.auto()
         ui.timer.hide()
       })
-      return hostTimers(true)
+      return updateHostTimers(true)
     }
     const limits = event.player?.forceCountChoose
     if (!limits || !event.isMine()) return
@@ -112,7 +112,7 @@ const countdown = {
       _status.countDown = undefined
       ui.timer.hide()
     }
-    hostTimers(false)
+    updateHostTimers(false)
   },
 }
 define(game, countdown)

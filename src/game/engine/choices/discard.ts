@@ -1,7 +1,7 @@
-/** Choices of own cards to discard. */
+/** Choices of a seat's own cards to discard. */
 import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
-import { createCardReaders, ask, computeCards, createChoice, logSkillOf, completeChoice, pauseAfterAi, takeSeat } from './ask.ts'
+import { createCardReaders, ask, chooseCardsForAi, createChoice, logSkillOfChoice, completeChoice, pauseAfterAi, takeSeat } from './ask.ts'
 import { addCounter, describeCards, closeDialog, openPlainPrompt } from './prompt.ts'
 
 declare global {
@@ -13,7 +13,7 @@ declare global {
 
 const mayDiscard = (event: GameEvent, card: Card): boolean => lib.filter.cardDiscardable(card, event.player, event)
 
-const offerHint = (event: GameEvent): void => {
+const addHintControl = (event: GameEvent): void => {
   if (typeof event.selectCard === 'function' || get.select(event.selectCard)[1] <= 1) return
   event.promptdiscard = ui.create.control('提示', () => {
     ai.basic.chooseCard(event.ai)
@@ -35,7 +35,10 @@ const showQuestion = (event: GameEvent): void => {
 }
 
 const builders = {
-  /** Arguments: how many cards, a dialog or the question, whether the choice is forced, the zones, a filter, and the value of a card for the AI. */
+  /**
+   * Arguments: how many cards, a dialog or the question, whether the choice is forced, the zones, a filter, and the value of a card for the
+   * AI.
+   */
   chooseToDiscard(this: Player, ...args: AnyOrder<AboutCards | Dialog>): Choice<Worth<Card>> {
     const next = createChoice(this, 'chooseToDiscard', args)
     if (args.includes(null)) console.log('chooseToDiscard', args)
@@ -69,11 +72,11 @@ const steps: Record<string, Steps> = {
       event.rangecards = cards.filter((card) => !mayDiscard(event, card))
       for (const card of event.rangecards) card.uncheck('chooseToDiscard')
       if (!ask(event)) return
-      offerHint(event)
+      addHintControl(event)
       showQuestion(event)
     },
     ({ event }) => {
-      completeChoice(event, computeCards)
+      completeChoice(event, chooseCardsForAi)
       for (const card of event.rangecards ?? []) card.recheck('chooseToDiscard')
     },
     ({ event }) => {
@@ -82,7 +85,7 @@ const steps: Record<string, Steps> = {
     ({ event, player }) => {
       const { result, delay } = event
       if (result?.bool && !game.online) {
-        logSkillOf(event, player)
+        logSkillOfChoice(event, player)
         const next = player.discard(result.cards)
         if (typeof delay === 'boolean') next.delay = delay
       }

@@ -5,17 +5,20 @@ declare global {
   interface DraftSettings {
     /** How many characters each side picks. */
     width: number
-    /** How many of them each side plays with. */
+    /** How many of its characters each side then plays with: its line-up. */
     num: number
     /** The height of a portrait divided by its width. */
     ratio: number
-    /** Returns the label of a character that was chosen to play. */
+    /**
+     * Called whenever the player changes the line-up. Returns the label for the character at `place`, if there is one. `count` is the size
+     * of the line-up.
+     */
     update?(place: number, count: number): string | undefined
     /** Whether the player picks first. */
     first: boolean | 'rand'
   }
   interface Status {
-    /** The side of the local player. After a draft: whether they have picked first. */
+    /** The side of the local player: true or false. A draft sets it to whether the player has picked first. */
     color?: boolean
   }
   interface Result {
@@ -26,11 +29,14 @@ declare global {
   }
 }
 
-/** The prompts for two picks of the player; the next two picks are the AI's. A draft starts with the second pick of a side. */
+/**
+ * The prompts for each turn: two picks of the player, then two of the AI. The side that begins has only one pick at first, so a draft
+ * starts at index 1 or 3.
+ */
 const PICKS = ['请选择两名武将', '请选择一名武将', undefined, undefined]
 const BEST_PICK_PROBABILITY = 0.7
 
-/** The AI is more likely to play with its early picks. */
+/** Returns a random line-up for the AI. Early picks are more likely. */
 const chooseLineUpForAi = (drafted: Button[], count: number): Button[] => {
   let lots = drafted.flatMap((portrait, i) => Array<Button>(drafted.length - i).fill(portrait))
   return Array.from({ length: count }, () => {
@@ -43,18 +49,18 @@ const chooseLineUpForAi = (drafted: Button[], count: number): Button[] => {
 const draft = (event: GameEvent, candidates: string[], { width, num, ratio, update, first }: DraftSettings): Steps => {
   let board: DraftBoard
   let buttons: HTMLElement[] = []
-  /** In the order of the cells. */
+  /** All portraits, in the order of their cells. */
   let pool: Button[] = []
   let [friend, enemy, fielded]: Button[][] = [[], [], []]
   let turn = 0
   /** Called when a portrait is pressed while the game waits for the player. */
   let take: ((portrait: Button) => void) | undefined
-  /** A character from the free choice. It replaces the next portrait that is pressed. */
+  /** A character that the player has picked from all characters. It replaces the next portrait that is pressed. */
   let replacing: string | undefined
   let uncover: (() => void) | undefined
 
   const prompt = (): void => board.say(replacing ? `用${get.translation(replacing)}替换一名武将` : take && PICKS[turn])
-  const free = (): Button[] => pool.filter((portrait) => !friend.includes(portrait) && !enemy.includes(portrait))
+  const listAvailable = (): Button[] => pool.filter((portrait) => !friend.includes(portrait) && !enemy.includes(portrait))
 
   const pick = (portrait: Button): void => {
     const [side, row] = PICKS[turn] ? [friend, 3] : [enemy, 0]
@@ -63,17 +69,17 @@ const draft = (event: GameEvent, candidates: string[], { width, num, ratio, upda
     turn = (turn + 1) % PICKS.length
   }
   const pickForAi = (): void => {
-    const ranked = free().sort((a, b) => get.rank(b.link, true) - get.rank(a.link, true))
+    const ranked = listAvailable().sort((a, b) => get.rank(b.link, true) - get.rank(a.link, true))
     pick(ranked.find(() => Math.random() < BEST_PICK_PROBABILITY) ?? ranked.at(-1)!)
   }
   const pickForPlayer = (portrait: Button): void => {
     if (replacing) board.redraw(portrait, replacing)
     replacing = undefined
-    if (!free().includes(portrait)) return prompt()
+    if (!listAvailable().includes(portrait)) return prompt()
     pick(portrait)
     proceed()
   }
-  const field = (portrait: Button): void => {
+  const toggleLineUp = (portrait: Button): void => {
     if (!friend.includes(portrait)) return
     if (fielded.includes(portrait)) {
       fielded.remove(portrait)
@@ -155,7 +161,7 @@ const draft = (event: GameEvent, candidates: string[], { width, num, ratio, upda
     },
     () => {
       // The last portrait is picked automatically.
-      if (PICKS[turn] && !_status.auto && free().length > 1) {
+      if (PICKS[turn] && !_status.auto && listAvailable().length > 1) {
         waitFor(pickForPlayer)
         return prompt()
       }
@@ -163,7 +169,7 @@ const draft = (event: GameEvent, candidates: string[], { width, num, ratio, upda
       game.delay()
     },
     () => {
-      if (!free().length) return
+      if (!listAvailable().length) return
       if (turn === 2) game.delay()
       event.goto(2)
     },
@@ -173,7 +179,7 @@ const draft = (event: GameEvent, candidates: string[], { width, num, ratio, upda
       board.say(`选择${get.cnNumber(num)}名出场武将`)
       for (const portrait of friend) portrait.classList.add('selectable')
       if (_status.auto) fielded = chooseLineUpForAi(friend, num)
-      else waitFor(field)
+      else waitFor(toggleLineUp)
     },
     () => {
       board.say('比赛即将开始')

@@ -14,12 +14,18 @@ const isFriend = (player: Player, seat: Player): boolean => get.attitude(player,
 const isTrick = (card: Card): boolean => get.position(card) === 'j'
 
 const builders = {
-  /** Whether a card can be moved to this seat: the slot must be free, or the seat must not have the same trick. */
+  /**
+   * Whether equipment or a delayed trick can be moved to this seat. The slot for the equipment must be free, and a seat cannot have the
+   * same trick twice.
+   */
   hasRoomFor(this: Player, card: Card): boolean {
     if (get.position(card) === 'j') return !this.hasJudge(card)
     return !this.isMin() && !this.getEquip(get.subtype(card))
   },
-  /** Whether there is a card to move. With `helps`: only equipment from enemies to friends, and tricks from friends to enemies. */
+  /**
+   * Whether any card on the table can be moved. With `helps`, only moves that help this seat count: equipment from enemies to friends, and
+   * tricks from friends to enemies.
+   */
   canMoveCard(this: Player, helps?: boolean): boolean {
     const suits = (card: Card, giver: Player, taker: Player): boolean =>
       !helps || (isFriend(this, giver) === isTrick(card) && isFriend(this, taker) !== isTrick(card))

@@ -1,4 +1,4 @@
-/** Cards that cannot be used in the play phase. Global skills offer them when something happens. */
+/** Cards that cannot be used in the play phase, but only when a certain event happens. A global skill then offers them. */
 import { define } from '../../base/define.ts'
 
 const isOffered = (card: CardLike, player: Player, choice?: GameEvent): boolean =>
@@ -11,7 +11,10 @@ const builders = {
       .set('$card', card)
       .set('filterCard', (held, player) => held === _status.event.$card && lib.filter.filterCard(held, player))
   },
-  /** Asks this seat whether to use a card with this name on `target`. The content of the card can call `event.getOccasion()`. */
+  /**
+   * Asks this seat whether to use a card with this name on `target`. The content of the card can call `event.getOccasion()` to get the
+   * event that caused the offer.
+   */
   offerCard(this: Player, name: string, target: Player, question = get.prompt(name, target, this).replace('发动', '使用')): GameEvent {
     return this.chooseToUse(question, target, -1).set('filterCard', isOffered).set('$offered', name)
   },
@@ -25,7 +28,7 @@ const methods = {
     const viewAs = this.skill && lib.skill[this.skill].viewAs
     return (viewAs as ViewAs)?.name === name || !!this.filterCard?.({ name }, this.player, this)
   },
-  /** For cards that `offerCard()` has offered: returns the event that caused the offer. */
+  /** Returns the event because of which `offerCard()` has offered the card. Undefined if the card was not offered in this way. */
   getOccasion(this: GameEvent): GameEvent | undefined {
     const choice = this.name === 'chooseToUse' ? this : this.getParent('chooseToUse')
     return choice.$offered ? choice.getTrigger() : undefined

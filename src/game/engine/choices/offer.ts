@@ -1,10 +1,10 @@
 /** The controls next to a selection: the skills that can be used, and the buttons to confirm and cancel. */
 import { cachePerSkills } from '../ai/cache.ts'
-import { closeSkills } from './bars.ts'
+import { closeSkillControls } from './bars.ts'
 
 declare global {
   interface GameEvent {
-    /** Offers no skills with `chooseButton`. */
+    /** Excludes skills with `chooseButton`. */
     noButton?: boolean
     /** Shows no buttons to confirm or cancel. */
     noconfirm?: boolean
@@ -36,11 +36,11 @@ const isUsable = (event: GameEvent, skill: string): boolean => {
 }
 
 /** The active skills of a seat, including those that all seats have. */
-const activeOf = cachePerSkills((skills) => [...new Set(skills)].filter((skill) => lib.skill[skill]?.enable))
+const findActiveSkills = cachePerSkills((skills) => [...new Set(skills)].filter((skill) => lib.skill[skill]?.enable))
 
 const listActiveSkills = ({ player }: GameEvent): string[] => {
   const hidden = get.mode() !== 'guozhan' || !player.hasSkillTag('nomingzhi', false, undefined, true)
-  return game.filterSkills(activeOf(player, hidden), player)
+  return game.filterSkills(findActiveSkills(player, hidden), player)
 }
 
 /** Splits skills into the seat's own, those that all seats have, and those of its equipment. */
@@ -55,13 +55,13 @@ const sortSkills = (event: GameEvent, skills: string[]): [own: string[], everybo
   ]
 }
 
-const usableSkills = (event: GameEvent): string[] => {
+const listUsableSkills = (event: GameEvent): string[] => {
   const skills = listActiveSkills(event).filter((skill) => isUsable(event, skill))
   return skills.length > 1 ? sortSkills(event, skills).flat() : skills
 }
 
-const offeredSkills = (event: GameEvent): string[] => {
-  event._skillChoice ??= usableSkills(event)
+const listOfferedSkills = (event: GameEvent): string[] => {
+  event._skillChoice ??= listUsableSkills(event)
   const excluded: unknown[] = event._aiexclude
   return event.isMine() ? event._skillChoice : event._skillChoice.filter((skill) => !excluded.includes(skill))
 }
@@ -70,11 +70,11 @@ const offeredSkills = (event: GameEvent): string[] => {
 const canSelectSkill = (event: GameEvent): boolean => !event.skill && !_status.noconfirm && get.noSelected()
 
 /** Returns the skills that the AI or an online guest can select. This page does not show them. */
-export const listSelectableSkills = (event: GameEvent): string[] => (canSelectSkill(event) ? offeredSkills(event) : [])
+export const listSelectableSkills = (event: GameEvent): string[] => (canSelectSkill(event) ? listOfferedSkills(event) : [])
 
 const showSkills = (event: GameEvent): void => {
-  const skills = offeredSkills(event)
-  if (!skills.length) return closeSkills()
+  const skills = listOfferedSkills(event)
+  if (!skills.length) return closeSkillControls()
   const [own, everybody, worn] = sortSkills(event, skills)
   ui.create.skills3(worn)
   ui.create.skills(own)
@@ -102,7 +102,7 @@ const showDistances = (): void => {
   }
 }
 
-/** Confirms the choice automatically. Afterwards another choice may be running. */
+/** Confirms the choice automatically. When this returns, another choice may already be running. */
 const confirm = (event: GameEvent): void => {
   if (event.skill && lib.skill[event.skill].preservecancel && !ui.confirm) ui.create.confirm('c')
   if (event.skillDialog === true) event.skillDialog = false
@@ -128,7 +128,7 @@ const showButtons = (event: GameEvent, complete: boolean): void => {
  */
 export const updateControls = (event: GameEvent, complete: boolean, exact: boolean, pops: boolean): void => {
   if (canSelectSkill(event)) showSkills(event)
-  else closeSkills()
+  else closeSkillControls()
   _status.multitarget = isMultitarget(event)
   if (game.chess && game.me && get.config('show_distance')) showDistances()
   const confirmsItself = (lib.config.auto_confirm && !pops) || (event.skill && lib.skill[event.skill].direct)

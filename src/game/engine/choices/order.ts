@@ -14,10 +14,11 @@ declare global {
 
 const CAPTION = { top: '按顺序选择置于牌堆顶的牌', bottom: '按顺序选择置于牌堆底的牌' }
 const MARK = { top: 'target', bottom: 'glow' }
-/** AI: cards up to this value go to the bottom. */
+/** AI: puts cards with this value or less at the bottom. */
 const MAX_BOTTOM_VALUE = 5
 
-export const popOrder = (player: Player, top: number, bottom: number): void =>
+/** Shows over a seat how many cards it has put on top of the pile, and how many at the bottom. */
+export const popupOrder = (player: Player, top: number, bottom: number): void =>
   player.popup(`${get.cnNumber(top)}上${get.cnNumber(bottom)}下`)
 
 /** Shows the cards. A press on a card adds it to the current side, or takes it back. */
@@ -50,8 +51,8 @@ const showCards = (event: GameEvent): void => {
   event.controlbars = [ui.create.control('ok', 'pileTop', 'pileBottom', press)]
 }
 
-/** AI: first puts cards on top that lead to good judgements, and then good cards to draw. */
-const compute = (event: GameEvent): void => {
+/** AI: puts the cards for good judgements on top, followed by good cards to draw. */
+const answerForAi = (event: GameEvent): void => {
   const { player } = event
   const bottom = event.cards.slice()
   const top: Card[] = []
@@ -74,7 +75,7 @@ const compute = (event: GameEvent): void => {
   event.result = { bool: true, top, bottom }
 }
 
-/** Removes everything from a guest's answer that was not shown, and duplicates. */
+/** Removes duplicates from a guest's answer, and everything that is not one of the shown cards. */
 const validate = (event: GameEvent): boolean => {
   const left = event.cards.slice()
   const shown = (cards: unknown): Card[] => (Array.isArray(cards) ? cards.filter((card) => left.remove(card)) : [])
@@ -83,7 +84,10 @@ const validate = (event: GameEvent): boolean => {
 }
 
 const methods = {
-  /** Takes cards from the pile into `event.cards`. If the seat dies, those that are not in any zone yet go back on top. */
+  /**
+   * Takes cards from the top of the pile into `event.cards`. If the event is cancelled, the cards that are not in a zone yet go back on
+   * top.
+   */
   takeTop(this: GameEvent, num: number): void {
     const cards = get.topCards(num)
     this.cards = cards.slice()
@@ -111,7 +115,7 @@ const steps: Record<string, Steps> = {
       const { top = [], bottom = [] } = result
       game.putOnPile(top)
       game.putOnPile([...bottom, ...cards.filter((card) => !top.includes(card) && !bottom.includes(card))], 'bottom')
-      popOrder(player, top.length, cards.length - top.length)
+      popupOrder(player, top.length, cards.length - top.length)
       game.log(player, `将${get.cnNumber(top.length)}张牌置于牌堆顶`)
       if (!event.isMine()) game.delay(2)
     },
@@ -122,7 +126,7 @@ const steps: Record<string, Steps> = {
       if (ask(event)) showCards(event)
     },
     ({ event }) => {
-      completeChoice(event, compute, validate)
+      completeChoice(event, answerForAi, validate)
       closeDialog(event)
     },
   ],

@@ -1,4 +1,7 @@
-/** Asks several seats at the same time: online guests answer on their own pages, while the seats of this page answer one by one. */
+/**
+ * Asks several seats at the same time. Online guests answer on their own pages. Meanwhile, the seats that this page plays answer one by
+ * one.
+ */
 import { define } from '../../base/define.ts'
 import { AI_ANSWER } from './ask.ts'
 
@@ -6,7 +9,7 @@ declare global {
   interface GameEvent {
     /** The seats that have not answered yet, online guests last. */
     asking?: Player[]
-    /** The seat whose answer is collected now. */
+    /** The seat whose answer the running step waits for. */
     asked?: Player
     guests?: Player[]
     answers?: Map<Player, Result>
@@ -17,11 +20,11 @@ declare global {
   }
 }
 
-/** Asks all guests, and prepares the steps of `collectAnswers()`. */
+/** Sends the question to all guests, and prepares `event` for the steps of `collectAnswers()`. */
 export const askAll = (event: GameEvent, seats: Player[], askGuest: (guest: Player) => void): void => {
   const guests = seats.filter((seat) => seat.isOnline())
   for (const guest of guests) {
-    // While a seat of this page is choosing, the answers are only stored.
+    // If a seat of this page is still choosing when the answers arrive, they are stored for later.
     guest.wait(() => {
       if (_status.event !== event) return (answers: GameEvent['resultOL']) => void (event.resultOL = answers)
     })

@@ -2,8 +2,8 @@
 import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
 import { createUnseenButton } from './button.ts'
-import { ask, computeButtons, createChoice, exactly, logSkillOf, completeChoice } from './ask.ts'
-import { addQuestion, describeCards, closeDialog, rulesOfParent } from './prompt.ts'
+import { ask, chooseButtonsForAi, createChoice, exactly, logSkillOfChoice, completeChoice } from './ask.ts'
+import { addQuestion, describeCards, closeDialog, findAskerRules } from './prompt.ts'
 
 declare global {
   interface GameEvent {
@@ -20,7 +20,7 @@ type AboutTheirs = Player | HowMany | Word<Zones | 'visible'> | ButtonTest | Car
 
 const ZONES: Record<string, string> = { h: '手牌区', e: '装备区', j: '判定区' }
 
-/** The cards of a zone that each choice offers, and its title. */
+/** For each kind of choice: the cards that can be chosen in a zone, and the title of the dialog. */
 const kinds: Record<string, { offers(event: GameEvent, zone: string): Card[]; title(event: GameEvent): string | false }> = {
   choosePlayerCard: {
     offers: ({ target }, zone) => target.getCards(zone),
@@ -44,7 +44,7 @@ const buttonValue = (button: Button): number => {
   return get.attitude(_status.event.player, get.owner(button.link)) > 0 ? -value : value
 }
 
-const build = (player: Player, name: string, args: unknown[]): GameEvent => {
+const createCardChoice = (player: Player, name: string, args: unknown[]): GameEvent => {
   const next = createChoice(player, name, args)
   readArguments(next, args, {
     seat: (target) => ({ target }),
@@ -68,22 +68,22 @@ const openCaption = (event: GameEvent): void => {
   event.dialog ??= ui.create.dialog('hidden')
   if (!event.isMine()) event.dialog.style.display = 'none'
   // The titles of the other choices already say what happens to the cards.
-  if (name === 'choosePlayerCard' && !event.prompt) event.prompt2 ??= rulesOfParent(event)
+  if (name === 'choosePlayerCard' && !event.prompt) event.prompt2 ??= findAskerRules(event)
   const caption = kinds[name].title(event)
   if (caption) addQuestion(event.dialog, event, caption)
 }
 
 /** A dialog without a node, for choices of the AI. */
-const unseenDialog = (): Pick<Dialog, 'buttons'> => ({ buttons: [] })
+const createUnseenDialog = (): Pick<Dialog, 'buttons'> => ({ buttons: [] })
 
-/** Adds the cards to the dialog, by zone. Returns whether any of them is face up. */
-const fill = (event: GameEvent): boolean => {
+/** Adds the cards to the dialog, sorted by zone. Returns whether any card is face up. */
+const fillDialog = (event: GameEvent): boolean => {
   const { name, player, target, position, visible } = event
   const { offers } = kinds[name]
   const seesHand = !!visible || target === player || target.isUnderControl(true)
   const isSeen = !!event.dialog || event.isMine()
   if (isSeen) openCaption(event)
-  else event.dialog = unseenDialog()
+  else event.dialog = createUnseenDialog()
   let open = false
   for (const zone of position!) {
     const cards = offers(event, zone)
@@ -97,25 +97,25 @@ const fill = (event: GameEvent): boolean => {
   return open
 }
 
-const take = (event: GameEvent, buttons: Button[]): void => {
+const setResult = (event: GameEvent, buttons: Button[]): void => {
   event.result = { bool: true, buttons, links: get.links(buttons) }
 }
 
-const offer = ({ event }: Step): void => {
+const offerCards = ({ event }: Step): void => {
   if (event.directresult) {
     const cards = event.directresult.slice()
     event.result = { buttons: [], cards, links: cards.slice(), targets: [], confirm: 'ok', bool: true }
     return
   }
-  const open = fill(event)
+  const open = fillDialog(event)
   const buttons: Button[] = event.dialog.buttons
   const [min, max] = get.select(event.selectButton)
   if (!buttons.length) event.result = { bool: false }
-  else if (event.forced && min >= buttons.length) take(event, buttons.slice())
-  else if (event.forced && !open && min === max) take(event, buttons.randomGets(min))
+  else if (event.forced && min >= buttons.length) setResult(event, buttons.slice())
+  else if (event.forced && !open && min === max) setResult(event, buttons.randomGets(min))
 }
 
-/** Asks, unless there is a result already. This step runs again if the local player starts auto-play. */
+/** Asks the seat, unless there is already a result. This step runs again if the local player starts auto-play. */
 const choose = ({ event }: Step): void => {
   if (event.result) return
   if (event.isMine()) event.dialog.open()
@@ -123,17 +123,20 @@ const choose = ({ event }: Step): void => {
 }
 
 const finishChoice = ({ event }: Step): void => {
-  completeChoice(event, computeButtons)
+  completeChoice(event, chooseButtonsForAi)
   closeDialog(event)
   const { result } = event
   if (result?.links) result.cards = result.links.slice()
 }
 
-/** Returns the chosen cards, or undefined if there are none or the host handles them. */
-const pick = (event: GameEvent): Card[] | undefined => {
+/**
+ * Returns the chosen cards and logs the skill. Undefined if no card was chosen, or on the page of a guest, because the host moves the
+ * cards.
+ */
+const takeChosenCards = (event: GameEvent): Card[] | undefined => {
   const { result } = event
   if (game.online || !result?.bool || !result.links.length) return undefined
-  logSkillOf(event, event.player)
+  logSkillOfChoice(event, event.player)
   return (event.cards = result.links.slice())
 }
 
@@ -146,8 +149,8 @@ const showGift = (cards: Card[], owner: Player, player: Player): void => {
   if (open.length) owner.$give(open, player)
 }
 
-/** Discards or takes the cards, unless the caller does. */
-const act = ({ player, target, boolline, chooseonly, delay }: GameEvent, begin: () => GameEvent): void => {
+/** Calls `begin` to discard or take the cards, unless the caller wants to do that itself. */
+const moveChosenCards = ({ player, target, boolline, chooseonly, delay }: GameEvent, begin: () => GameEvent): void => {
   if (boolline) player.line(target, 'green')
   if (chooseonly) return
   const next = begin()
@@ -155,40 +158,42 @@ const act = ({ player, target, boolline, chooseonly, delay }: GameEvent, begin: 
 }
 
 const builders = {
-  /** Arguments: the owner of the cards, how many, whether the choice is forced, the zones, the value of a button for the AI, and a filter. */
+  /**
+   * Arguments: the owner of the cards, how many, whether the choice is forced, the zones, the value of a button for the AI, and a filter.
+   */
   choosePlayerCard(this: Player, ...args: AnyOrder<AboutTheirs>): Choice<Worth<Button>> {
-    return build(this, 'choosePlayerCard', args)
+    return createCardChoice(this, 'choosePlayerCard', args)
   },
   /** Like `choosePlayerCard()`, but then the owner discards the cards. */
   discardPlayerCard(this: Player, ...args: AnyOrder<AboutTheirs>): Choice<Worth<Button>> {
-    return build(this, 'discardPlayerCard', args)
+    return createCardChoice(this, 'discardPlayerCard', args)
   },
   /** Like `choosePlayerCard()`, but then this seat takes the cards. */
   gainPlayerCard(this: Player, ...args: AnyOrder<AboutTheirs>): Choice<Worth<Button>> {
-    return build(this, 'gainPlayerCard', args)
+    return createCardChoice(this, 'gainPlayerCard', args)
   },
 }
 
 const steps: Record<string, Steps> = {
-  choosePlayerCard: [offer, choose, finishChoice],
+  choosePlayerCard: [offerCards, choose, finishChoice],
   discardPlayerCard: [
-    offer,
+    offerCards,
     choose,
     finishChoice,
     ({ event, target }) => {
-      const cards = pick(event)
-      if (cards) act(event, () => target.discard(cards))
+      const cards = takeChosenCards(event)
+      if (cards) moveChosenCards(event, () => target.discard(cards))
     },
   ],
   gainPlayerCard: [
-    offer,
+    offerCards,
     choose,
     finishChoice,
     ({ event, player, target }) => {
-      const cards = pick(event)
+      const cards = takeChosenCards(event)
       if (!cards) return
       showGift(cards, target, player)
-      act(event, () => player.gain(cards, target))
+      moveChosenCards(event, () => player.gain(cards, target))
     },
   ],
 }

@@ -24,40 +24,40 @@ export const describeCards = (select: unknown, position?: string): string => {
   return `${describeCount(select)}张${zone}牌`
 }
 
-/** Returns the rules of a skill or card. They address its owner as "you", so other players are also told the owner's name. */
+/** Returns the rules of a skill or card. The rules address its owner as "you", so for other players the name of the owner is added. */
 const rulesFor = (asked: Player, owner: Player | undefined, name: string): string | undefined => {
   const rules = (owner && lib.skill[name]?.changedInfo?.(owner)) ?? get.translation(name, 'info')
   // `get.translation()` returns the name if there are no rules.
   if (typeof rules !== 'string' || rules === get.translation(name)) return undefined
   if (!owner || owner === asked) return rules
-  // Part of a skill without a name of its own: uses that of the whole skill.
+  // If this is a part of a skill and has no name, uses the name of the whole skill.
   const title = get.translation(findRelatedSkills(name).find((id) => lib.translate[id]))
   return `${get.translation(owner)}${title && `的【${title}】`}：${rules}`
 }
 
-/** Returns the skill or card that asks, also for the buttons of `chooseButton` and for content from `event.insert()`. */
-const askerOf = (event: GameEvent): string => {
+/** Returns the id of the skill or card that asks, even if it asks through `chooseButton` or `event.insert()`. */
+const findAsker = (event: GameEvent): string => {
   const { name, buttoned } = event.getParent()
   return buttoned ?? name?.replace(/(Inserted)+$/, '')
 }
 
-/** Returns the owner of a skill. A global skill belongs to the seat that has brought it into the game. */
-const ownerOf = (skill: string, user?: Player): Player | undefined => {
+/** Returns the seat that has a skill. For a global skill, this is the seat that has brought the skill into the game. */
+const findOwner = (skill: string, user?: Player): Player | undefined => {
   const brings = (seat?: Player): boolean => !!seat && findRelatedSkills(skill).some((id) => seat.hasSkill(id))
   return (lib.skill.global.includes(skill) && !brings(user) && game.players.find(brings)) || user
 }
 
 /** Returns the rules of the skill or card that asks. */
-export const rulesOfParent = (event: GameEvent): string | undefined => {
-  const asker = askerOf(event)
-  return rulesFor(event.player, ownerOf(asker, event.getParent().player), asker)
+export const findAskerRules = (event: GameEvent): string | undefined => {
+  const asker = findAsker(event)
+  return rulesFor(event.player, findOwner(asker, event.getParent().player), asker)
 }
 
-/** Returns the rules of a skill that is only named in the question: the one that asks, or a skill of any seat. */
-const rulesOf = (question: string, event: GameEvent): string | undefined => {
+/** If the question only names a skill, returns the rules of that skill. */
+const findNamedRules = (question: string, event: GameEvent): string | undefined => {
   const name = /发动【(.+)】？$/.exec(question)?.[1]
   if (!name) return undefined
-  if (get.translation(askerOf(event)) === name) return rulesOfParent(event)
+  if (get.translation(findAsker(event)) === name) return findAskerRules(event)
   const { player } = event
   for (const owner of [player, ...game.players]) {
     const rules = (skill: string) => (get.skillTranslation(skill, owner) === name ? rulesFor(player, owner, skill) : undefined)
@@ -72,24 +72,30 @@ const rulesOf = (question: string, event: GameEvent): string | undefined => {
 }
 
 export const addQuestion = (dialog: Dialog, event: GameEvent, question: string, centred?: boolean): void => {
-  const about = event.prompt2 ?? rulesOf(question, event)
+  const about = event.prompt2 ?? findNamedRules(question, event)
   dialog.add(question)
   if (about) dialog.addText(about, centred || about.length <= MAX_CENTRED_LENGTH)
 }
 
-/** Opens the dialog of a question. `title` is the default question. If another seat asks but is not named, the rules are shown, too. */
+/**
+ * Opens a dialog with the question of a choice. `title` is the default question. If another seat asks and the question does not name it,
+ * the dialog also shows the rules.
+ */
 export const openPrompt = (event: GameEvent, title: string, centred?: boolean): void => {
   const { prompt, player } = event
   const { player: asking } = event.getParent()
   const question = typeof prompt === 'string' && prompt ? prompt : title
-  if (asking !== player && !question.includes(get.translation(asking))) event.prompt2 ??= rulesOfParent(event)
+  if (asking !== player && !question.includes(get.translation(asking))) event.prompt2 ??= findAskerRules(event)
   event.dialog = ui.create.dialog()
   addQuestion(event.dialog, event, question, centred)
 }
 
-/** Like `openPrompt()`, for a title that only says how many items to select. The rules explain what they are for. */
+/**
+ * Like `openPrompt()`, for a title that only says how many items to select. The dialog also shows the rules, to explain what the items are
+ * for.
+ */
 export const openPlainPrompt = (event: GameEvent, title: string): void => {
-  if (!event.prompt) event.prompt2 ??= rulesOfParent(event)
+  if (!event.prompt) event.prompt2 ??= findAskerRules(event)
   openPrompt(event, title)
 }
 
@@ -101,7 +107,7 @@ export const explainTitle = (event: GameEvent): void => {
   if (!event.isMine()) return
   const title: string = event.dialog.querySelector('.caption')?.textContent ?? ''
   const isPlain = title === PLAIN_TITLE && !event.dialog.querySelector('.text')
-  const rules = isPlain || title === get.translation(askerOf(event)) ? rulesOfParent(event) : rulesOf(title, event)
+  const rules = isPlain || title === get.translation(findAsker(event)) ? findAskerRules(event) : findNamedRules(title, event)
   if (rules) event.dialog.addText(rules)
 }
 

@@ -36,13 +36,13 @@ declare global {
     prompt?: any
     prompt2?: any
     dialog?: any
-    /** The AI's function: returns the value of an item, or the whole answer. */
+    /** The function with which the AI answers. It returns the value of an item, or the whole answer. */
     ai?: any
-    /** The local player answers with a control: there is nothing to select. */
+    /** The local player answers by pressing a control, because there is nothing to select. */
     choosing?: boolean
     /** Returns true if the choice can be answered automatically. */
     autochoose?: () => unknown
-    /** Cards to draw and points to recover, or the numbers of two compared cards. */
+    /** Draw or recover: the number of cards (`num1`) and of hit points (`num2`). Comparisons: the numbers of the two cards. */
     num1?: any
     num2?: any
     /** The answers of several guests, by `playerid`. */

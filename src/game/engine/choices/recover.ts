@@ -1,7 +1,7 @@
 /** A choice between drawing cards and recovering hit points. */
 import { define } from '../../base/define.ts'
 import { begin, readArguments } from '../../base/arguments.ts'
-import { logSkillOf } from './ask.ts'
+import { logSkillOfChoice } from './ask.ts'
 
 /** AI: whether recovering is better than drawing. */
 const wantsRecovery = (player: Player, cards: number, points: number): boolean => {
@@ -50,7 +50,7 @@ const steps: Record<string, Steps> = {
     ({ event, player, result }) => {
       event.result = result
       if (result.control === 'cancel2') return
-      logSkillOf(event, player)
+      logSkillOfChoice(event, player)
       if (result.control === 'draw_card') player.draw(event.num1)
       else player.recover(event.num2)
     },

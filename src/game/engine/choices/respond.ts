@@ -1,19 +1,19 @@
 /** Choices of a card to play as a response. */
 import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
-import { createCardReaders, ask, computeCards, createChoice, completeChoice, takeSeat } from './ask.ts'
+import { createCardReaders, ask, chooseCardsForAi, createChoice, completeChoice, takeSeat } from './ask.ts'
 import { closeDialog, openPrompt } from './prompt.ts'
 
 declare global {
   interface GameEvent {
-    /** A skill has responded instead of the seat, and has set the result. In a dodged attack: the result of the response. */
+    /** In a choice: a skill has already responded for the seat, and has set the result. In a dodged attack: the result of the response. */
     responded?: boolean | Result
     nosource?: boolean
   }
 }
 
 /** For example: 请打出一张闪响应杀 */
-const questionOf = ({ selectCard, filterCard }: GameEvent): string => {
+const describeQuestion = ({ selectCard, filterCard }: GameEvent): string => {
   const { event } = _status
   const name = filterCard._filter_args?.[0].name
   const answered = event.getParent?.().name === 'useCard' && lib.card[event.name] && lib.translate[event.name]
@@ -33,7 +33,7 @@ const builders = {
     if (!next.nosource) next.set('source', next.source ?? _status.event.player)
     next.ai ??= get.unuseful2
     // Set here because a guest's page does not know what the response is for.
-    return next.set('dialog', next.prompt ?? questionOf(next))
+    return next.set('dialog', next.prompt ?? describeQuestion(next))
   },
 }
 
@@ -50,7 +50,7 @@ const steps: Record<string, Steps> = {
         openPrompt(event, event.dialog, true)
       }
     },
-    ({ event }) => completeChoice(event, computeCards),
+    ({ event }) => completeChoice(event, chooseCardsForAi),
     ({ event, player }) => {
       const { result } = event
       if (result?.bool && !game.online) {

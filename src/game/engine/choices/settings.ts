@@ -1,12 +1,15 @@
-/** Types of the arguments and fields of choices. Callbacks take the types of their parameters from here. */
+/** Types for the arguments and fields of choices, so that callbacks need no type annotations. */
 declare global {
-  /** How many items to select: a number or `[min, max]`. `true`: the player cannot decline. */
+  /** A number or `[min, max]`: how many items to select. A boolean: whether the player must not decline. */
   type HowMany = number | [number, number] | boolean
 
   type CardTest = (card: Card, player: Player) => unknown
   type TargetTest = (card: Card, player: Player, target: Player) => unknown
   type ButtonTest = (button: Button, player: Player) => unknown
-  /** Returns the value of an item for the AI, which selects the highest values. Unless the choice is forced, only values above 0 count. */
+  /**
+   * Returns the value of an item for the AI, which selects the items with the highest values. Unless the choice is forced, these must be
+   * above 0.
+   */
   type Worth<Item> = (item: Item, all: Item[]) => number | boolean | void
   /** Returns the answer of the AI. `event` is the event that asks. */
   type Decide<Answer> = (event: GameEvent, player: Player) => Answer
@@ -15,7 +18,10 @@ declare global {
 
   /** The first function filters the cards, the second one returns their value for the AI. The filter can also be an object. */
   type AboutCards = HowMany | Word<Zones> | CardFilter | CardTest
-  /** The first function returns the value of a button for the AI, the second one filters the buttons. An array holds the contents of a dialog. */
+  /**
+   * The first function returns the value of a button for the AI, the second one filters the buttons. An array holds the contents of a
+   * dialog.
+   */
   type AboutButtons = HowMany | Dialog | unknown[] | 'hidden' | ButtonTest
 
   /** The functions of a choice. */

@@ -15,7 +15,7 @@ declare global {
   }
 }
 
-/** Opens a dialog on every page. The `hidden` cards are face down. */
+/** Shows the cards on every page. The cards in `hidden` are face down. */
 const showToAll = (event: GameEvent, title: string, cards: Card[], hidden: Card[] = []): void => {
   const { player } = event
   event.dialogid = lib.status.videoId++
@@ -44,7 +44,7 @@ const showToAll = (event: GameEvent, title: string, cards: Card[], hidden: Card[
 
 const closeForAll = ({ event }: Step): void => game.broadcastAll((id: number) => get.idDialog(id)?.close(), event.dialogid!)
 
-const nameOf = (player: Player): string => get.translation(player.name)
+const getName = (player: Player): string => get.translation(player.name)
 
 const builders = {
   showHandcards(this: Player, title?: string): GameEvent {
@@ -74,13 +74,13 @@ const steps: Record<string, Steps> = {
   showHandcards: [
     ({ event, player }) => {
       const cards = player.getCards('h')
-      if (cards.length) showToAll(event, event.prompt ?? nameOf(player) + '的手牌', cards)
+      if (cards.length) showToAll(event, event.prompt ?? getName(player) + '的手牌', cards)
       else event.finish()
     },
     closeForAll,
   ],
   showCards: [
-    ({ event, player, cards }) => showToAll(event, event.str ?? nameOf(player) + '展示的牌', cards, event.hiddencards),
+    ({ event, player, cards }) => showToAll(event, event.str ?? getName(player) + '展示的牌', cards, event.hiddencards),
     closeForAll,
   ],
   viewCards: [

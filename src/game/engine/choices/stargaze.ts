@@ -1,7 +1,7 @@
 /** Lets a seat look at the top cards of the pile, and move them one by one: within the top, or to the bottom. */
 import { define } from '../../base/define.ts'
 import { begin } from '../../base/arguments.ts'
-import { popOrder } from './order.ts'
+import { popupOrder } from './order.ts'
 
 declare global {
   interface GameEvent {
@@ -10,11 +10,11 @@ declare global {
     /** Not all cards can be moved. */
     limited?: boolean
     moved?: Card[]
-    /** How many cards were moved to the bottom. */
+    /** The number of cards that were moved to the bottom of the pile. */
     sunk?: number
-    /** AI: can also move cards to the bottom. */
+    /** AI: whether it also moves cards to the bottom. */
     sinks?: boolean
-    /** AI: moves all cards from this index on to the bottom. */
+    /** AI: the index of the first card that is not worth keeping. It moves this card and all after it to the bottom. */
     sinkFrom?: number
   }
 }
@@ -22,8 +22,8 @@ declare global {
 /** AI: the card to move, and its new index among the others. */
 type Plan = [card?: Card, place?: number]
 
-/** AI: returns the value function for an index in the pile, from which a card will be judged or drawn. */
-const valueAt = (event: GameEvent, place: number): ((card: Card) => number) => {
+/** AI: returns a function for how good a card is at this position in the pile. The card there will decide a judgement, or be drawn. */
+const getValueFunction = (event: GameEvent, place: number): ((card: Card) => number) => {
   const { player, sinks } = event
   const trick = player.getCards('j', get.judge)[place]
   if (trick) return get.judge(trick)
@@ -37,7 +37,7 @@ const planMove = (event: GameEvent): Plan => {
   const judged = player.countCards('j', get.judge)
   const places = sinks ? cards.length : Math.min(cards.length, judged + 2)
   for (let place = 0; place < places; place++) {
-    const worth = valueAt(event, place)
+    const worth = getValueFunction(event, place)
     let best = cards[place]
     for (const card of cards.slice(place + 1)) if (worth(card) > worth(best)) best = card
     if (sinks && worth(best) < (place < judged ? 0 : 6)) event.sinkFrom ??= place
@@ -48,7 +48,10 @@ const planMove = (event: GameEvent): Plan => {
 }
 
 const builders = {
-  /** Shows `num` cards, of which `moves` can be moved (default: all). The result has the numbers of cards at the `top` and at the `bottom`. */
+  /**
+   * Shows the top `num` cards, of which the seat can move `moves` (default: all). `result.top` and `result.bottom` are the numbers of cards
+   * that ended up there.
+   */
   stargaze(this: Player, num: number, moves?: number): GameEvent {
     return Object.assign(begin(this, 'stargaze', false), { num, moves })
   },
@@ -99,7 +102,7 @@ const steps: Record<string, Steps> = {
       const [trick, second] = player.getCards('j', get.judge)
       const [top] = ui.cardPile.children as unknown as Card[]
       if (trick && !second && top && get.judge(trick)(top) < 0) player.addTempSkill('guanxing_fail')
-      popOrder(player, cards.length, sunk!)
+      popupOrder(player, cards.length, sunk!)
       const [above, below] = [cards.length, sunk!].map((count) => `#y${get.cnNumber(count)}张牌`)
       game.log(player, '将', above, '置于牌堆顶，', below, '置于牌堆底')
       event.result = { top: cards.length, bottom: sunk }

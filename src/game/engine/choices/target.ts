@@ -4,7 +4,7 @@ import { readArguments } from '../../base/arguments.ts'
 import { ask, createChoice, exactly, completeChoice, pauseAfterAi } from './ask.ts'
 import { addCounter, closeDialog, describeCount, openPlainPrompt } from './prompt.ts'
 
-const compute = (event: GameEvent): void => {
+const answerForAi = (event: GameEvent): void => {
   game.check()
   if (ai.basic.chooseTarget(event.ai) || event.forced) ui.click.ok()
   else ui.click.cancel()
@@ -69,7 +69,7 @@ const steps: Record<string, Steps> = {
       } else event.dialog?.open()
     },
     ({ event }) => {
-      completeChoice(event, compute)
+      completeChoice(event, answerForAi)
       if (event.result?.bool) for (const seat of event.result.targets) seat.animate('target')
       closeDialog(event)
     },
@@ -84,7 +84,10 @@ define(lib.element.content, steps)
 
 declare global {
   interface Player extends Of<typeof builders> {
-    /** The first function filters the seats, the second one returns their value for the AI. If there are two, they must come last. */
+    /**
+     * The first function filters the seats, the second one returns their value for the AI. If both are given, they must be the last
+     * arguments.
+     */
     chooseTarget(...args: [...AnyOrder<HowMany | Dialog | string>, TargetTest, Worth<Player>]): Choice<Worth<Player>>
     chooseTarget(...args: AnyOrder<HowMany | Dialog | string | TargetTest>): Choice<Worth<Player>>
   }

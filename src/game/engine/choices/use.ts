@@ -14,27 +14,30 @@ declare global {
     /** The skill whose `chooseButton` is being answered. */
     buttoned?: string
     _sendskill?: Result['_sendskill']
-    /** The AI has made a valid selection: it can try the excluded cards and skills again in the next choice. */
+    /** The AI has made a valid selection, so in the next choice it can try the excluded cards and skills again. */
     _aiexcludeclear?: boolean
     /** The caller uses the selected card itself. */
     nouse?: boolean
     aidelay?: boolean
   }
   interface Seat {
-    /** The phone must still vibrate because the seat's turn has begun. */
+    /** The seat's turn has begun, and the phone has not vibrated yet. */
     _noVibrate?: boolean
   }
 }
 
-/** In the play phase, the local player gets a control to end it. A cancel button would be pressed by accident. */
-const offerEnd = (event: GameEvent): void => {
+/**
+ * Adds a control with which the local player ends the play phase. It replaces the cancel button, which would be too easy to press by
+ * accident.
+ */
+const addEndControl = (event: GameEvent): void => {
   const isMine = event.isMine()
   if (isMine) event.endButton = ui.create.control('结束回合', 'stayleft', () => decline(event))
   event.fakeforce = isMine && !event.skill
 }
 
 /** Whether the local player does not want to be asked about nullifying this card. */
-const isDeclined = (event: GameEvent): boolean => {
+const isNullificationDeclined = (event: GameEvent): boolean => {
   if (event.type !== 'wuxie') return false
   const { num, targets } = event.getTrigger() ?? {}
   if (ui.tempnowuxie && targets && num === targets.length - 1) ui.tempnowuxie.close()
@@ -47,7 +50,7 @@ const vibrate = (player: Player): void => {
   game.vibrate()
 }
 
-const questionOf = (event: GameEvent): string => {
+const getQuestion = (event: GameEvent): string => {
   const { prompt, filterCard, selectCard } = event
   if (typeof prompt === 'function') return prompt(event)
   if (prompt) return prompt
@@ -58,7 +61,7 @@ const questionOf = (event: GameEvent): string => {
 
 /** In the play phase, the question asks for the targets as soon as a card is selected. */
 const askForTargets = (event: GameEvent): void => {
-  const question = questionOf(event)
+  const question = getQuestion(event)
   event.custom.add.target = () => {
     if (event.skill || !event.dialog?.setCaption) return
     const { cards, targets } = ui.selected
@@ -73,7 +76,7 @@ const showQuestion = (event: GameEvent): void => {
   const { openskilldialog: about } = event
   event.openskilldialog = undefined
   if (event.prompt === false) return
-  const question = questionOf(event)
+  const question = getQuestion(event)
   if (!about) {
     if (event.type === 'phase') askForTargets(event)
     return openPrompt(event, question, true)
@@ -82,8 +85,8 @@ const showQuestion = (event: GameEvent): void => {
   event.dialog = question
 }
 
-/** Lets the AI select a card or skill, then its targets. A card or skill without valid targets is excluded. */
-const compute = (event: GameEvent): void => {
+/** Lets the AI select a card or skill, and then its targets. If there are no valid targets, the AI tries another card or skill. */
+const answerForAi = (event: GameEvent): void => {
   if (game.check()) return ui.click.ok()
   const found = ai.basic.chooseCard(event.ai1)
   if (found && ai.basic.chooseTarget(event.ai2)) {
@@ -127,17 +130,17 @@ const builders = {
   },
 }
 
-const skillsThatPrepare = cachePerSkills((skills) => skills.filter((skill) => lib.skill[skill]?.onChooseToUse))
+const findPreparingSkills = cachePerSkills((skills) => skills.filter((skill) => lib.skill[skill]?.onChooseToUse))
 
 const steps: Record<string, Steps> = {
   chooseToUse: [
     ({ event, player }) => {
       takeSeat(event)
-      for (const skill of skillsThatPrepare(player, true, false)) lib.skill[skill].onChooseToUse!(event)
+      for (const skill of findPreparingSkills(player, true, false)) lib.skill[skill].onChooseToUse!(event)
       _status.noclearcountdown = true
-      if (event.type === 'phase') offerEnd(event)
-      // The local player commands this seat but has not taken control of it: it passes. During auto-play, the AI plays it.
-      if ((player.isUnderControl() && !_status.auto) || (event.isMine() && isDeclined(event))) event.result = { bool: false }
+      if (event.type === 'phase') addEndControl(event)
+      // A seat that the local player commands, but has not taken control of, passes. During auto-play, the AI plays it.
+      if ((player.isUnderControl() && !_status.auto) || (event.isMine() && isNullificationDeclined(event))) event.result = { bool: false }
       else if (ask(event)) {
         vibrate(player)
         showQuestion(event)
@@ -145,9 +148,9 @@ const steps: Record<string, Steps> = {
     },
     ({ event }) => {
       const computed = event.result === AI_ANSWER
-      // A guest has already answered the skill's `chooseButton`, too. The same answer is used for all following choices.
+      // A guest's answer to a skill with `chooseButton` also contains the selected buttons, so the next choices use the same answer.
       if (event.remote && event.result?._sendskill) event.received = event.result
-      completeChoice(event, compute)
+      completeChoice(event, answerForAi)
       if (computed && event.aidelay && event.result?.bool) game.delayx()
       // The next two steps only concern skills.
       if (computed && !event.result?.skill) event.goto(4)

@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 
 const methods = {
-  /** Adds a caption and a row of cells. `kind` is the name of the row. */
+  /** Adds a row of cells with a caption. `kind` is the name of the row, and `press` is called with the pressed cell. */
   addWishes(this: Dialog, kind: string, caption: string, wishes: [wish: string, label: string][], press: (wish: string) => void): void {
     this.add(caption).classList.add('add-setting', kind)
     const table = ui.create.table(`.add-setting.${kind}`, 1, wishes.length, this.content)
@@ -14,7 +14,10 @@ const methods = {
     })
     ui.update()
   },
-  /** Adds the row `seats`: the positions in the order of play from `first` on. The seat at position 0 has the first turn. */
+  /**
+   * Adds a row named `seats`, in which the player chooses a position in the order of play. Position 0 has the first turn. `first` is the
+   * first position in the row.
+   */
   addSeatWishes(this: Dialog, press: (place: number) => void, first = 0): void {
     const places = game.players.map((_, place): [string, string] => [String(place), get.cnNumber(place + 1, true)])
     this.addWishes('seats', '选择座位', places.slice(first), (place) => press(Number(place)))

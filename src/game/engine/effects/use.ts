@@ -1,6 +1,6 @@
 /** Using a card: from the choice until the card has left the table. */
 import { begin, readArguments, type Readers } from '../../base/arguments.ts'
-import { logSkillOf } from '../choices/ask.ts'
+import { logSkillOfChoice } from '../choices/ask.ts'
 import { makeBackup } from '../choices/backup.ts'
 import { withChoiceCache } from '../ai/cache.ts'
 import { define } from '../../base/define.ts'
@@ -67,7 +67,7 @@ const uses = {
     }
     // `onuse` may have changed the cards.
     const { card, cards, targets } = result
-    logSkillOf(event, this)
+    logSkillOfChoice(event, this)
     if (skill && !card) {
       result.used = skill
       return this.useSkill(skill, cards, targets)
