@@ -15,7 +15,7 @@ test.each([
   expect(faces([cheat.gn(name)!])[0]).toMatch(face)
 })
 
-test('cards can be given, stacked and equipped, and unknown names are ignored', () => {
+test('commands give cards, equip them and put them on the draw pile', () => {
   const [me, other] = sit(['caocao'], ['liubei'])
   start(() => game.pause())
   cheat.g('heartsha', 2, 'nothing', 'spadeshan')
@@ -33,7 +33,7 @@ test('cards can be given, stacked and equipped, and unknown names are ignored', 
   expect([other.hp, other.countCards('he'), me.countCards('h', 'juedou')]).toEqual([1, 0, 1])
 })
 
-test('the characters of seats can be changed', () => {
+test('commands change the characters of seats', () => {
   const [me, other] = sit(['caocao'], ['liubei'])
   cheat.z('sq')
   expect([me.name, me.maxHp]).toEqual(['sunquan', 5])
@@ -41,7 +41,7 @@ test('the characters of seats can be changed', () => {
   expect(other.name).toBe('guanyu')
 })
 
-test('reports count characters and cards', () => {
+test('commands count characters and cards', () => {
   const log = vi.spyOn(console, 'log').mockImplementation(() => {})
   cheat.c()
   cheat.r()

@@ -14,7 +14,7 @@ const catchFile = (): { name: string; content?: Blob } => {
   return file
 }
 
-test('an exported extension contains its catalogue entry, whatever its name', async () => {
+test('an exported extension contains its catalogue entry, even if its name has special characters', async () => {
   const file = catchFile()
   const pictures = Array.from({ length: 12 }, (_, i) => `picture${i}.jpg`)
   const entries = { 'extension.js': 'x'.repeat(2000), 'a.jpg': 'a' }
@@ -50,7 +50,7 @@ test.each([
       [4, 5, 6],
     ],
   },
-])('$count files are downloaded in $chains.length parallel chains, and a failure does not stop the others', ({ count, chains }) => {
+])('$count files are downloaded in $chains.length parallel chains, even if one download fails', ({ count, chains }) => {
   const running: [path: string, done: () => void][] = []
   const fetched: string[] = []
   let finished = 0

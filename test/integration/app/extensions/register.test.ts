@@ -8,7 +8,7 @@ beforeEach(() => {
 test.each([
   { stored: false, character: 'ext:新包/x_who.jpg', card: 'ext:新包/x_card.png' },
   { stored: true, character: 'db:extension-新包:x_who.jpg', card: 'db:extension-新包:x_card.png' },
-])('pictures are found where the extension is stored (in the browser: $stored)', ({ stored, character, card }) => {
+])('the URLs of pictures depend on where the extension is stored (in the browser: $stored)', ({ stored, character, card }) => {
   _status.evaluatingExtension = stored
   game.addCharacter('x_who', { sex: 'male', group: 'wei', hp: 3, skills: ['ganglie'], tags: ['zhu'], translate: '某人' })
   game.addCard('x_card', { fullskin: true }, { translate: '某牌', description: '无' })
@@ -21,7 +21,7 @@ test.each([
   ])
 })
 
-test('a single character replaces an existing one, but a pack only adds new ones', () => {
+test('adding a single character replaces an existing one, but adding a pack does not', () => {
   const { caocao } = lib.character
   game.addCharacterPack({
     character: { caocao: ['male', 'wei', 9, []], x_boss: ['male', 'qun', 8, ['x_skill'], ['boss']] },

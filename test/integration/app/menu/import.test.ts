@@ -64,7 +64,7 @@ test.each([
   expect([alerts, { ...localStorage }, vi.mocked(game.reload).mock.calls.length]).toEqual([['导入失败'], stored, 0])
 })
 
-test('settings of a device are not imported: its input and layout, files, installation and online identity', async () => {
+test('settings that belong to a device or identify its player are not imported', async () => {
   const other = {
     touchscreen: true,
     layout: 'long',
@@ -115,7 +115,7 @@ const file = {
   },
 }
 
-test('named items are added to the existing ones, and a second import adds nothing', async () => {
+test('importing a file twice adds its named items only once', async () => {
   write('config', { customcardpile: { 同: [{}, {}] }, favouriteCharacter: ['sunquan', 'caocao'] })
   write('stone', { deckList: { 甲: deck('own'), 乙: deck('b') } })
   write('brawl', { stage: { 关: { name: '关', scenes: [1], level: 0, brought: '关' } } })
@@ -142,7 +142,7 @@ test('named items are added to the existing ones, and a second import adds nothi
   expect([alerts, { ...localStorage }]).toEqual([['导入成功'], stored])
 })
 
-test('imported choices are merged with existing ones: a renamed pile is selected, and skins and custom pictures are kept', async () => {
+test('imported options replace existing ones, except custom pictures and the switches of extensions', async () => {
   lib.extensionMenu.extension_甲 = { enable: { name: '开启', init: true }, level: { name: '等级', init: 1 } }
   const pile = (card: string): object => ({ 同: [{}, { standard: [['heart', 1, card]] }] })
   write('config', {
@@ -266,7 +266,7 @@ test.each([
   expect(await exchange(story)).toEqual(left)
 })
 
-test('a campaign that the player has only looked at is replaced without a question, and not imported', async () => {
+test('campaigns without progress are replaced without a question, and not imported', async () => {
   const fresh = (begun: number): object => ({
     begun,
     changes: 1,
@@ -304,7 +304,7 @@ test('cancelling an import changes nothing', async () => {
   expect([alerts, vi.mocked(game.reload).mock.calls.length]).toEqual([[], 0])
 })
 
-test('nothing changes if there is not enough room for everything', async () => {
+test('an import changes nothing if the storage has no room for all of it', async () => {
   used()
   const stored = { ...localStorage }
   const { setItem } = Storage.prototype

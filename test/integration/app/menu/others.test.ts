@@ -22,7 +22,7 @@ test('the chosen action is applied to a seat when the menu closes', () => {
   expect([guojia.countCards(), caocao.countCards(), ui.menuContainer!.classList.contains('hidden')]).toEqual([0, 0, true])
 })
 
-test('some actions need no number, and dead seats can only be revived', () => {
+test('only numbers and seats that suit the chosen action can be selected', () => {
   const [caocao, guojia] = sit(['caocao'], ['guojia'], ['guanyu'])
   play(() => guojia.die())
   openMenu('其它', '控制')
@@ -37,7 +37,7 @@ test('some actions need no number, and dead seats can only be revived', () => {
   expect([guojia.isAlive(), guojia.hp]).toEqual([true, 3])
 })
 
-test('controlling the game and the console are disabled online', () => {
+test('the pages that control the game and run commands are disabled online', () => {
   sit(['caocao'])
   openMenu('其它', '控制')
   ui.click.configMenu!()
@@ -50,7 +50,7 @@ test('controlling the game and the console are disabled online', () => {
   _status.connectMode = false
 })
 
-test('commands can access the game, are kept in a history, and print plain text', () => {
+test('the console runs commands, prints their results as text, and keeps a history', () => {
   sit(['caocao'])
   _status.toprint = [['<b>loading</b>', 1]]
   openMenu('其它', '命令')

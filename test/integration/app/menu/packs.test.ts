@@ -26,7 +26,7 @@ test('switching packs on and off does not change the defaults', () => {
   expect([lib.config.characters, isOn(row('开启'))]).toEqual([defaultcharacters, true])
 })
 
-test('a pack with one older skill switches to the revised skills as a whole', () => {
+test('one switch changes all skills of a pack to their revised or older versions', () => {
   const skills = Object.values(lib.characterPack.standard).flatMap((character) => character[3].filter((skill) => lib.skill[skill].alter))
   const [skill] = skills
   lib.config.vintageSkills = [skill]
@@ -40,7 +40,7 @@ test('a pack with one older skill switches to the revised skills as a whole', ()
   press(row('新版替换'))
 })
 
-test('new options of an extension get their defaults, and the others keep their values', () => {
+test('only new options of an extension get their defaults', () => {
   const option = { name: '数量', init: '1', item: { 1: '一', 2: '二' } }
   lib.config.extension_新_old = '2'
   game.loadExtension({ name: '新', config: { old: option, fresh: option } })

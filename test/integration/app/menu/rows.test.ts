@@ -14,7 +14,7 @@ const choose = (row: OptionRow, label: string): void => {
   press([...ui.popupContainer.querySelectorAll('.choices > *')].find(({ textContent }) => textContent === label))
 }
 
-test('a rejected change restores the old value, and the other rows are updated anyway', () => {
+test('a rejected change restores the old value, but still updates the other rows', () => {
   const changes: unknown[] = []
   const onclick = (value: unknown): false => {
     changes.push(value)
@@ -35,7 +35,7 @@ test('a rejected change restores the old value, and the other rows are updated a
   expect([list.classList.contains('on'), ui.popupContainer.classList.contains('hidden')]).toEqual([false, true])
 })
 
-test('a list of pictures stays open when its bar is pressed, and shows entries that are added there', () => {
+test('a list of pictures stays open while the player adds a picture', () => {
   const chosen: string[] = []
   const [row] = rowsFor({
     name: '图片',
@@ -71,7 +71,7 @@ test('an empty nickname is replaced with the default', () => {
   expect([field.textContent, lib.config.connect_nickname, get.config('connect_nickname', 'connect')]).toEqual(Array(3).fill('Tavrik玩家'))
 })
 
-test('a combination of skills is banned only once, whatever their order, and a single skill can be banned', () => {
+test('the same combination of skills cannot be banned twice, even in another order', () => {
   lib.config.customforbid = []
   openMenu('选项', '技能')
   press(rowOf('双将禁配'))

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import '../../../page.ts'
-import { seats, watch } from './watch.ts'
+import { seats, playRecords } from './playRecords.ts'
 
 const sha = ['spade', 7, 'sha']
 const shan = ['heart', 2, 'shan']
@@ -17,7 +17,7 @@ test.each([
   const look = (): void => {
     before = game.players.slice()
   }
-  watch([seats(5), { type: 'look' }, record], { look })
+  playRecords([seats(5), { type: 'look' }, record], { look })
 
   expect(places(before)).toBe(expected)
   expect(before.every((seat) => game.playerMap[seat.dataset.position!] === seat)).toBe(true)
@@ -26,18 +26,22 @@ test.each([
 
 test('cards that differ only in their nature are told apart', () => {
   const thunder = [...sha, 'thunder']
-  watch([seats(2), { type: 'gain12', player: '0', content: [[thunder, sha], []] }, { type: 'lose', player: '0', content: [[sha], [], []] }])
+  playRecords([
+    seats(2),
+    { type: 'gain12', player: '0', content: [[thunder, sha], []] },
+    { type: 'lose', player: '0', content: [[sha], [], []] },
+  ])
 
   expect(get.cardsInfo(game.me.getCards('h'))).toEqual([thunder])
 })
 
-test('a hand recorded in two rows is shown in one if there is no other', () => {
-  watch([seats(2), { type: 'gain12', player: '0', content: [[sha], [shan]] }])
+test('a hand that was recorded in two rows is shown in one row if the table has only one', () => {
+  playRecords([seats(2), { type: 'gain12', player: '0', content: [[sha], [shan]] }])
   expect(ui.handcards1.children).toHaveLength(2)
 })
 
-test('cards are found by their faces, and none is used twice', () => {
-  watch([
+test('recorded cards are found by suit, number and name, and no card is used twice', () => {
+  playRecords([
     seats(2),
     { type: 'gain12', player: '0', content: [[sha, sha, shan], []] },
     { type: 'lose', player: '0', content: [[sha, ['club', 1, 'tao']], [], []] },
@@ -77,7 +81,7 @@ test.each([
   lib.config.mode = mode
   const swap = vi.fn()
   Object.assign(game, { onSwapControl: swap })
-  watch([{ type: 'init', content }])
+  playRecords([{ type: 'init', content }])
 
   const last = game.players.at(-1)!
   expect([ui.arena.dataset.number, Object.keys(game.playerMap), last.node.identity.textContent]).toEqual([size, positions, badge])

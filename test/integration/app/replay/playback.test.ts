@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import '../../../page.ts'
-import { seats, watch } from './watch.ts'
+import { seats, playRecords } from './playRecords.ts'
 
 const tick = (delay: number): Partial<ReplayRecord> => ({ type: 'tick', delay })
 
@@ -16,7 +16,7 @@ test.each([
   // A recorded pause replaces the delay that follows.
   const pause = { type: 'delay', content: 2, delay: 0 }
   const records = [...presses.map((content) => ({ type: 'press', content })), tick(0), tick(100), tick(30_000), pause, tick(700), tick(0)]
-  watch(records, { press, tick: () => times.push(Date.now()) })
+  playRecords(records, { press, tick: () => times.push(Date.now()) })
 
   expect(times.map((time, i) => time - (times[i - 1] ?? time))).toEqual(waits)
   expect(ui.system2.querySelector('.glow')?.textContent ?? '').toBe(glowing)
@@ -26,7 +26,7 @@ test('unsafe and invalid records of an imported replay are skipped, and the othe
   vi.spyOn(console, 'error').mockImplementation(() => {})
   const run = vi.fn()
   Object.assign(window, { run })
-  watch([
+  playRecords([
     seats(2),
     { type: 'log', content: '<img src="x" onerror="run()"><b onclick="run()" style="background: url(//x.org)">a</b><i>b</i>' },
     { type: 'log', content: '#<!--<img src=x onerror=run()>-->' },
@@ -56,7 +56,7 @@ test('unsafe and invalid records of an imported replay are skipped, and the othe
 test('leaving a replay returns to the mode in which the first one was started', () => {
   const stored = (): unknown[] => ['playback', 'playbackmode'].map((key) => localStorage.getItem(lib.configprefix + key))
   const { mode } = lib.config
-  watch([])
+  playRecords([])
   delete _status.video
   Object.assign(game, { reload: () => {} })
   game.playVideo(17, 'boss')

@@ -2,7 +2,7 @@ import { clock } from '../../../harness.ts'
 import { clearTable } from '../../../table.ts'
 
 /** Plays these records to the end, with additional handlers for the test. */
-export const watch = (records: Partial<ReplayRecord>[], handlers: Game['videoContent'] = {}): void => {
+export const playRecords = (records: Partial<ReplayRecord>[], handlers: Game['videoContent'] = {}): void => {
   clearTable()
   Object.assign(game.videoContent, handlers)
   game.playVideoContent(records as Lib['video'])

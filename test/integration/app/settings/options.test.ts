@@ -74,7 +74,7 @@ test('the last way to open the menu cannot be switched off', () => {
   expect(lib.config.swipe_down).toBe('system')
 })
 
-test('a second press within three seconds resets the settings, but not the online identity, custom backgrounds and number of replays', () => {
+test('resetting the settings needs a second press, and keeps the online identity, custom backgrounds and number of replays', () => {
   const reload = vi.spyOn(game, 'reload').mockImplementation(() => {})
   const key = lib.configprefix + 'key'
   localStorage.setItem(key, 'me')
@@ -99,7 +99,7 @@ test('a second press within three seconds resets the settings, but not the onlin
   localStorage.clear()
 })
 
-test('custom button heights are applied, and padding that an entry lacks is taken from its bar', () => {
+test('a height that reduces the padding of a button below zero reduces that of its bar instead', () => {
   const style = (selector: string): string[] => {
     const rule = Array.from((ui.css.buttonsheet as HTMLStyleElement).sheet!.cssRules as Iterable<any>).find(
       ({ selectorText }) => selectorText === selector,

@@ -55,7 +55,7 @@ test('panels do not reveal hidden cards', () => {
   ui.arena.classList.remove('observe')
 })
 
-test('the panel of a card shows type, range and rules, in a judgement zone those of the card that it is played as', () => {
+test('the panel of a card shows its type, range and rules, or those of the card that it is played as', () => {
   const card = (name: string): Card => ui.create.card().init(['spade', 6, name])
   expect(linesOf(card('qinggang'))[1]).toBe('攻击范围：2')
   expect(linesOf(card('zhuge'))[1]).toBe('攻击范围：1')

@@ -22,7 +22,7 @@ const ask = (question: (player: Player) => GameEvent): GameEvent => {
   return event!
 }
 
-test('cancelling a skill that was created from buttons restores the whole prompt', () => {
+test('cancelling a skill restores the whole prompt of the choice', () => {
   lib.skill.make_backup = { viewAs: { name: 'tao' }, filterCard: true }
   const event = ask((player) =>
     player.chooseToUse({ prompt: () => '请打出一张牌', prompt2: '否则受到伤害', openskilldialog: '将一张牌当桃' }),

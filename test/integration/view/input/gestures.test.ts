@@ -71,7 +71,7 @@ test('a right click closes a hover popup, or else opens the panel of the seat', 
   opened.mockRestore()
 })
 
-test('a long press runs its callback and selects nothing; a shorter press does not run it', () => {
+test('only a long press runs its callback', () => {
   const [seat] = sit(['caocao'])
   start(() => game.pause())
   const opened = vi.fn()

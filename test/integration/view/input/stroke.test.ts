@@ -21,7 +21,7 @@ const ask = (): { event: GameEvent; sha: Card; near: Player; far: Player } => {
 type Nodes = ReturnType<typeof ask>
 const drags: [what: string, move: (nodes: Nodes) => void, selected: string[], answer?: boolean][] = [
   [
-    'a plain press selects the card',
+    'releasing it there selects the card',
     ({ sha }) => {
       mouse.up(sha)
       mouse.click(sha)
@@ -29,7 +29,7 @@ const drags: [what: string, move: (nodes: Nodes) => void, selected: string[], an
     ['sha'],
   ],
   [
-    'releasing over a target confirms',
+    'releasing it over a target confirms the choice',
     ({ near }) => {
       mouse.over(near)
       mouse.up(near)
@@ -39,7 +39,7 @@ const drags: [what: string, move: (nodes: Nodes) => void, selected: string[], an
     true,
   ],
   [
-    'releasing before a target selects nothing',
+    'releasing it outside of targets selects nothing',
     () => {
       mouse.over(ui.control)
       mouse.up(ui.control)
@@ -48,7 +48,7 @@ const drags: [what: string, move: (nodes: Nodes) => void, selected: string[], an
     [],
   ],
   [
-    'returning to the card selects nothing',
+    'returning from a target to the card selects nothing',
     ({ sha, near }) => {
       mouse.over(near)
       mouse.over(sha)
@@ -68,7 +68,7 @@ const drags: [what: string, move: (nodes: Nodes) => void, selected: string[], an
     ['sha', 'machao'],
   ],
   [
-    'the right button cancels',
+    'a right click cancels the drag',
     ({ sha, near }) => {
       mouse.over(near)
       mouse.right(near)
@@ -78,7 +78,7 @@ const drags: [what: string, move: (nodes: Nodes) => void, selected: string[], an
     [],
   ],
   [
-    'a late right click cancels',
+    'a right click that the browser reports late cancels the drag',
     ({ sha, near }) => {
       mouse.over(near)
       mouse.right(near, true)
@@ -89,7 +89,7 @@ const drags: [what: string, move: (nodes: Nodes) => void, selected: string[], an
   ],
 ]
 
-test.each(drags)('while dragging from a card, %s', (_what, move, selected, answer) => {
+test.each(drags)('the mouse goes down on a card: %s', (_what, move, selected, answer) => {
   const nodes = ask()
   mouse.down(nodes.sha)
   move(nodes)

@@ -16,7 +16,7 @@ test.each([
   expect(lib.video.at(-1)).toMatchObject({ type: 'log', content: markup })
 })
 
-test('a recording omits the time of choices, and copies its data', () => {
+test('a recording copies its data, and leaves out the time that the game was paused', () => {
   const [seat] = sit(['caocao'])
   const content = Object.assign([1], { boss: true })
   lib.video.length = 0

@@ -65,7 +65,7 @@ test('gained cards without a copy on the table are drawn instead', async () => {
   expect(ui.arena.querySelectorAll('.thrown').length).toBe(0)
 })
 
-test('cards that no frame can show get no node', async () => {
+test('cards are not animated when the game runs too fast to show them', async () => {
   await frame()
   const [seat] = sit(['caocao', 'sha'])
   const [sha] = seat.getCards()

@@ -22,7 +22,7 @@ test.each([
   [1, 1],
   [2, 2],
   [7, 2],
-])('`ui.create.div` with the index %i among two siblings inserts the node at %i', (index, place) => {
+])('`ui.create.div` with the index %i and two siblings inserts the node at %i', (index, place) => {
   const node = parent()
   const child = ui.create.div(index, node)
   expect([...node.children].indexOf(child)).toBe(place)

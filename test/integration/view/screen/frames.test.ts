@@ -18,7 +18,7 @@ test('updates get the time since their first frame, without pauses, until they r
   expect(others).toEqual([0, 16, 116, 132])
 })
 
-test('every drawing starts with the same canvas settings, and the canvas stops after the last one', () => {
+test('every drawing starts with the same canvas settings, and the loop stops after the last one', () => {
   const widths: number[] = []
   for (let i = 0; i < 2; i++)
     game.draw((_, context) => {

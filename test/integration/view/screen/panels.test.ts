@@ -38,7 +38,7 @@ test.each([
   expect([node.dataset.condition, node.textContent]).toEqual([condition, text])
 })
 
-test('the confirm control is only rebuilt for different letters, and stays at the right end', () => {
+test('the confirm control is only rebuilt when its buttons change, and stays at the right end', () => {
   sit(['caocao'])
   ui.create.confirm('oc')
   const { confirm, control } = ui

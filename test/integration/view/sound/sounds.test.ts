@@ -55,7 +55,7 @@ test('interrupted sounds do not block later ones', () => {
   expect(begin(17)).toBeDefined()
 })
 
-test('a skill plays its own recording, that of another skill, or that of the character', async () => {
+test('a skill plays its own recording, or that of another skill or a character', async () => {
   const { skill } = lib
   Object.assign(skill, {
     t_one: { audio: true },
