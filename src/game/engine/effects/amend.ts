@@ -1,11 +1,11 @@
-/** Changes to a running use: more targets, or a use that does not count. */
+/** Changes to a running use of a card or skill: adds targets, or makes the use not count towards limits. */
 import { define } from '../../base/define.ts'
 
 const decrementCount = (counts: Record<string, number> | undefined, key: string): void => {
   if (counts && counts[key] > 0) counts[key]--
 }
 
-/** Methods of the `useCard` event, and of the card's event for each target. Both share one array of targets. */
+/** Methods of the `useCard` event, and of the event that runs the card for each target. All these events share one array of targets. */
 const targets = {
   /** Returns the seats that could be added as targets, at any distance unless `range` is "inRange". */
   otherTargets(this: GameEvent, range?: 'inRange'): Player[] {
@@ -13,7 +13,7 @@ const targets = {
     const isLegal = range ? lib.filter.filterTarget2 : lib.filter.targetEnabled2
     return game.filterPlayer((seat) => !targets.includes(seat) && isLegal(card, player, seat))
   },
-  /** Adds targets. Before the first target is hit, all are sorted by seat; targets added later come last. */
+  /** Adds targets to this use. They are hit in seat order with the others or, if the first target was already hit, last. */
   addTargets(this: GameEvent, seats: Player | Player[]): void {
     this.targets.addArray([seats].flat())
   },
@@ -24,7 +24,9 @@ const refunds = {
   refundCard(this: Player, name: string): void {
     decrementCount(this.getStat('card'), name)
   },
-  /** Makes one use of this skill not count towards the limit of this turn: an active skill, or a triggered one with `usable`. */
+  /**
+   * Makes one use of this skill not count towards the limit of this turn. Works for active skills, and for triggered skills with `usable`.
+   */
   refundSkill(this: Player, skill: string): void {
     decrementCount(this.getStat('skill'), skill)
     decrementCount(this.storage.counttrigger, skill)

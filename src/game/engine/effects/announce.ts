@@ -1,13 +1,13 @@
 /** Announces the use of a card: name, voice, lines to the targets, thrown cards and log. */
 import { memoize } from '../../base/memoize.ts'
 import { watchFlight } from './flight.ts'
-import { cardVoice, playSound } from './sounds.ts'
+import { getCardVoice, playSound } from './sounds.ts'
 import { describeTargets, drawLines } from './targets.ts'
 
-const shortIdOf = memoize((name) => name + '_pop')
+const getShortNameId = memoize((name) => name + '_pop')
 
-/** Pops up the skill that made the card, or the card's own name. */
-const popName = ({ player, card, skill }: GameEvent): void => {
+/** Shows the name of the card over the seat or, if a skill made the card, the name of the skill. */
+const popupName = ({ player, card, skill }: GameEvent): void => {
   if (skill) {
     const { log, popname } = lib.skill[skill]
     if (log !== false) player.logSkill(skill)
@@ -17,20 +17,20 @@ const popName = ({ player, card, skill }: GameEvent): void => {
   const { show_card_prompt, hide_card_prompt_basic, hide_card_prompt_equip } = lib.config
   const type = get.type(card)
   if (!show_card_prompt || (type === 'basic' && hide_card_prompt_basic) || (type === 'equip' && hide_card_prompt_equip)) return
-  const short = shortIdOf(card.name)
+  const short = getShortNameId(card.name)
   player.popup(short in lib.translate ? short : card.name, 'metal')
 }
 
-/** Only fire and thunder have a colour and a voice of their own. */
-const burningNature = ({ nature }: CardLike): string | undefined => (nature === 'fire' || nature === 'thunder' ? nature : undefined)
+/** Returns fire or thunder: the only natures with their own colour and voice. */
+const getVisibleNature = ({ nature }: CardLike): string | undefined => (nature === 'fire' || nature === 'thunder' ? nature : undefined)
 
-const speak = ({ player, card, skill, audio }: GameEvent): void => {
+const playVoice = ({ player, card, skill, audio }: GameEvent): void => {
   if (audio === false || (skill && lib.skill[skill].audio)) return
-  const nature = burningNature(card)
-  playSound(...cardVoice(player, card, card.name === 'sha' && nature ? 'sha_' + nature : undefined))
+  const nature = getVisibleNature(card)
+  playSound(...getCardVoice(player, card, card.name === 'sha' && nature ? 'sha_' + nature : undefined))
 }
 
-const answersTrick = ({ name }: CardLike): boolean => name === 'wuxie' || name === 'youdishenru'
+const isNullification = ({ name }: CardLike): boolean => name === 'wuxie' || name === 'youdishenru'
 
 /** Draws the lines of a nullification to the seats that the trick would hit. */
 const drawNullificationLines = (event: GameEvent): void => {
@@ -45,19 +45,19 @@ const drawNullificationLines = (event: GameEvent): void => {
   player.line(seats, 'green')
 }
 
-const pointAtTargets = ({ player, card, targets, addedTarget, addedTargets }: GameEvent): void => {
-  const colour = burningNature(card)
+const drawTargetLines = ({ player, card, targets, addedTarget, addedTargets }: GameEvent): void => {
+  const colour = getVisibleNature(card)
   if (addedTarget) player.line2(targets.concat(addedTargets!), colour)
   else drawLines(player, targets, lib.card[card.name], colour)
 }
 
 export const announceUse = (event: GameEvent): void => {
   const { player, card, cards } = event
-  popName(event)
-  speak(event)
+  popupName(event)
+  playVoice(event)
   if (event.animate === false) return
-  if (answersTrick(card)) drawNullificationLines(event)
-  else pointAtTargets(event)
+  if (isNullification(card)) drawNullificationLines(event)
+  else drawTargetLines(event)
   player.$throw(cards)
   watchFlight(event, cards[0])
 }
@@ -69,7 +69,7 @@ const logLine = (event: GameEvent): void => {
   game.log(player, describeTargets(player, targets) + '使用了', card, ...(details.length ? ['（', ...details, '）'] : []))
 }
 
-/** Adds the log line and the entry in the history bar. Equipment is logged when it is put on. */
+/** Adds a log line and an entry in the history bar. Equipment gets no log line here, because equipping it writes one. */
 export const logUse = (event: GameEvent): void => {
   const { player, card, cards, targets } = event
   if (get.type(card) !== 'equip') logLine(event)
@@ -79,7 +79,7 @@ export const logUse = (event: GameEvent): void => {
 
 declare global {
   interface GameEvent {
-    /** For the lines of a nullification: the trick's target, all its targets, and its user. */
+    /** Set on a nullification, to draw its lines: the target of the nullified trick, all its targets, and its user. */
     source2?: any
     sourcex?: any
     sourcex2?: any

@@ -1,14 +1,14 @@
 /** With the option `border_style` on "auto", seats that deal damage or kill get a bronze, silver or gold border. */
 
-/** The damage from which a border gets its colour, and from which it is decorated. */
+/** How much damage a seat must deal in a game to get a border of this colour, and to get its decorated version. */
 const LEVELS = [
   { colour: 'gold', from: 10, decorated: 12 },
   { colour: 'silver', from: 6, decorated: 8 },
   { colour: 'bronze', from: 2, decorated: 4 },
 ]
-/** Damage that is added for a higher starting colour. */
-const HEAD_START: Record<string, number> = { silver: 4, gold: 8 }
-const AFTER_KILL: Record<string, string> = { bronze: 'silver', silver: 'gold', gold: 'gold' }
+/** Added to the damage if the player has chosen that borders start with this colour. */
+const STARTING_DAMAGE: Record<string, number> = { silver: 4, gold: 8 }
+const COLOUR_AFTER_KILL: Record<string, string> = { bronze: 'silver', silver: 'gold', gold: 'gold' }
 
 const sumDamage = (seat: Player): number => seat.stat.reduce((sum, turn) => sum + (turn.damage ?? 0), 0)
 
@@ -22,7 +22,7 @@ export const raiseBorderByDamage = (source: Player): void => {
   if (border_style !== 'auto' || (autoborder_count !== 'damage' && autoborder_count !== 'mix')) return
   const { framebg } = source.node
   let damage = sumDamage(source)
-  if (damage >= 2) damage += HEAD_START[autoborder_start] ?? 0
+  if (damage >= 2) damage += STARTING_DAMAGE[autoborder_start] ?? 0
   if (autoborder_count === 'damage') {
     const level = LEVELS.find(({ from }) => damage >= from)
     if (!level) return
@@ -37,7 +37,7 @@ export const raiseBorderByKill = (source: Player): void => {
   if (border_style !== 'auto' || (autoborder_count !== 'kill' && autoborder_count !== 'mix')) return
   const { framebg } = source.node
   const { dataset } = framebg
-  dataset.auto = AFTER_KILL[dataset.auto ?? ''] ?? (autoborder_start || 'bronze')
+  dataset.auto = COLOUR_AFTER_KILL[dataset.auto ?? ''] ?? (autoborder_start || 'bronze')
   if (autoborder_count === 'kill') dataset.decoration = dataset.auto
   else updateDecoration(framebg, sumDamage(source))
   source.classList.add('topcount')

@@ -1,4 +1,4 @@
-/** Damage. Armour absorbs it first. A seat without hit points is dying. */
+/** Deals damage. Armour absorbs it first. A seat whose hit points fall to 0 is dying. */
 import { begin, readArguments, type Readers } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { raiseBorderByDamage } from './border.ts'
@@ -8,8 +8,8 @@ import { tally } from './tally.ts'
 /** The source or the card of an effect, or a word for "none". */
 export type Cause = Player | CardLike | Card[] | 'nosource' | 'nocard'
 
-/** By default, the source is the player of the running event, the card is its card, and the number is 1. */
-export const readCause = (event: GameEvent, args: unknown[]): void => {
+/** Sets the fields that the caller has not given. The source and the card default to those of the running event, and the number to 1. */
+export const setDefaultCause = (event: GameEvent, args: unknown[]): void => {
   const { player, card, cards } = _status.event
   if (!args.includes('nosource')) event.source ??= player
   if (!args.includes('nocard')) {
@@ -36,13 +36,13 @@ const effects = {
    */
   damage(this: Player, ...args: AnyOrder<number | Nature | Cause | 'notrigger'>): GameEvent {
     const event = readArguments(begin(this, 'damage'), args, ARGUMENTS)
-    readCause(event, args)
+    setDefaultCause(event, args)
     if (event.notrigger || event.nature === 'poison') event._triggered = undefined
     return event
   },
 }
 
-const absorb = (player: Player, num: number): number =>
+const countAbsorbed = (player: Player, num: number): number =>
   player.hujia && num && !player.hasSkillTag('nohujia') ? Math.min(num, player.hujia) : 0
 
 const logDamage = ({ player, source, num, nature }: GameEvent): void => {
@@ -61,7 +61,7 @@ const steps: Record<string, Steps> = {
   damage: [
     ({ event, player }) => {
       event.num = Math.max(0, event.num)
-      const absorbed = absorb(player, event.num)
+      const absorbed = countAbsorbed(player, event.num)
       if (!absorbed) return
       event.num -= absorbed
       event.hujia = absorbed
@@ -91,7 +91,7 @@ const steps: Record<string, Steps> = {
 }
 
 const methods = {
-  /** Returns whether the damaged seat is still in the game. False also if its follower died in its place. */
+  /** Returns whether the damaged seat is still in the game. Also returns false if a follower has died in its place. */
   victimRemains(this: GameEvent): boolean {
     return this.player.isIn() && !this._notrigger.includes(this.player)
   },

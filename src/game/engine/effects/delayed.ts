@@ -1,16 +1,19 @@
-/** Delayed tricks: cards that lie in a judgement zone until they are judged. Any card can stand for one. */
+/** Delayed tricks: cards that lie in a judgement zone until a judgement decides about them. A skill can use any card as a delayed trick. */
 import { begin } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { flyToSeat } from './flight.ts'
 import { isDestroyed, discardStrayCards } from './gain.ts'
 
-const trickOf = (card: CardLike | string): string => (typeof card === 'string' ? card : card.viewAs || card.name)
+const getTrickName = (card: CardLike | string): string => (typeof card === 'string' ? card : card.viewAs || card.name)
 
-/** The most seats that `addJudgeNext` tries. */
+/** How many seats `addJudgeNext()` tries. */
 const MAX_SEATS = 20
 
 const effects = {
-  /** Puts a delayed trick before this seat. `cards` are the real cards, if they stand for the trick that `card` names. */
+  /**
+   * Puts a delayed trick into the judgement zone of this seat. If another card is used as the trick, `card` is the name of the trick and
+   * `cards` the real card.
+   */
   addJudge(this: Player, card: CardLike | string, cards: Card | Card[] = card as Card): GameEvent {
     const event = Object.assign(begin(this, 'addJudge'), { card, cards: [cards].flat() })
     event._oncancel = () => discardStrayCards(event.cards)
@@ -18,7 +21,7 @@ const effects = {
   },
   /** Returns whether this seat can get this delayed trick: it has none of that name, and no skill forbids it. */
   canAddJudge(this: Player, card: CardLike | string): boolean {
-    const name = trickOf(card)
+    const name = getTrickName(card)
     if (!name || this.hasJudge(name)) return false
     const answer = game.checkMod<any>(card, this, this, 'unchanged', 'targetEnabled', this)
     return answer === 'unchanged' ? true : answer
@@ -31,14 +34,14 @@ const effects = {
     }
     let seat = this.isIn() ? this.next : game.findNext(this)
     for (let left = MAX_SEATS; left > 0 && seat !== this && !seat.canAddJudge(card); left--) seat = seat.next
-    const name = trickOf(card)
+    const name = getTrickName(card)
     if (seat === this || !seat.canAddJudge(card)) card.discard()
     else if (card.name === name) seat.addJudge(card)
     else seat.addJudge(name, card)
   },
 }
 
-/** Shows a card in the judgement zone, as the trick that it stands for. Runs on every page. */
+/** Shows a card in the judgement zone, with the name of the trick that it is used as. Runs on every page. */
 export const showDelayedTrick = (player: Player, card: Card, viewAs?: string): void => {
   card.fix()
   card.lieFlat()

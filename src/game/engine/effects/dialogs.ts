@@ -1,4 +1,4 @@
-/** Dialogs that show cards to the whole table, and in replays. */
+/** Dialogs that show cards to all players, and that replays show again. */
 import { define } from '../../base/define.ts'
 
 /** Closes all card dialogs. Called when an event is dropped, for example because its player died. */
@@ -40,8 +40,8 @@ export const sendCardDialogs = (guest: Connection): void => {
 
 const dialogs = {
   /**
-   * Shows cards to the whole table and returns the dialog's id. With `viewers`, all others see only the backs. If the choosing seat
-   * dies, the dialog closes by itself.
+   * Shows cards to all players and returns the id of the dialog. With `viewers`, the other players see only the backs of the cards.
+   * If the seat that chooses a card dies, the dialog closes automatically.
    */
   openCardDialog(caption: string, cards: Card[], viewers?: Player[]): number {
     const id = lib.status.videoId++
@@ -72,7 +72,7 @@ const dialogs = {
     seat.gain(card)
     game.delay()
   },
-  /** Dims the table around the cards in its middle, or ends that. */
+  /** Dims everything except the cards in the middle of the table, or ends this effect. */
   highlightTable(on: boolean): void {
     game.broadcastAll((on: boolean) => ui.arena.classList.toggle('thrownhighlight', on), on)
     game.addVideo(on ? 'thrownhighlight1' : 'thrownhighlight2')
@@ -90,7 +90,7 @@ define(game, dialogs)
 declare global {
   interface Game extends Of<typeof dialogs> {}
   interface Dialog {
-    /** The arguments of `showCards`, for guests who connect later. */
+    /** The arguments of `showCards()`, to show the dialog also to guests who connect later. */
     opening?: Parameters<typeof showCards>
   }
 }

@@ -6,7 +6,7 @@ import { tally } from './tally.ts'
 import { dropStashes } from '../seats/stash.ts'
 
 const effects = {
-  /** Asks for help for this seat, which dies if nobody rescues it. Ignored if it has hit points, or is dying already. */
+  /** Asks all seats to rescue this seat, which otherwise dies. Does nothing if this seat has hit points, or is already dying. */
   dying(this: Player, reason: Reason): GameEvent | undefined {
     if (this.nodying || this.hp > 0 || this.isDying()) return undefined
     return Object.assign(begin(this, 'dying'), { reason, source: reason.source })
@@ -16,11 +16,11 @@ const effects = {
   },
 }
 
-const shareDying = (): void => {
+const sendDyingSeats = (): void => {
   game.broadcast((seats: Player[]) => (_status.dying = seats), _status.dying)
 }
 
-/** The entry in the history bar shows the main character, even if it was concealed. */
+/** Adds the death to the history bar. The entry shows the main character, even if the character was concealed. */
 const addToHistory = (player: Player, source: Player): HTMLElement | undefined => {
   const unseen = player.classList.contains('unseen')
   player.classList.remove('unseen')
@@ -64,7 +64,7 @@ export const removeDeadSeat = (player: Player, cards: Card[]): void => {
   else game.playAudio('die', name, () => game.playAudio('die', name.slice(name.indexOf('_') + 1)))
 }
 
-/** Shows the controls for a dead local player, as far as the mode offers them. */
+/** Shows the controls for a dead local player that the mode supports and the options enable. */
 const offerControls = (): void => {
   const offered = lib.mode[lib.config.mode]?.config ?? {}
   const wanted = (option: ModeOption): unknown => option in offered && get.config(option)
@@ -85,13 +85,13 @@ const steps: Record<string, Steps> = {
     ({ event, player }) => {
       if (player.isDying() || player.hp > 0) return event.finish()
       _status.dying.unshift(player)
-      shareDying()
+      sendDyingSeats()
       event.trigger('dying')
       game.log(player, '濒死')
     },
     ({ event, player }) => {
       _status.dying.remove(player)
-      shareDying()
+      sendDyingSeats()
       if (player.hp <= 0 && !player.nodying) player.die(event.reason)
     },
   ],
@@ -135,7 +135,7 @@ declare global {
   type Reason = GameEvent | { source?: Player }
 
   interface Player extends Of<typeof effects> {
-    /** Supplied by modes: the death's consequences, such as the end of the game. */
+    /** Defined by modes: what follows from this death, such as the end of the game. */
     dieAfter?(source?: Player): void
   }
   interface GameEvent {
@@ -144,7 +144,7 @@ declare global {
     playerCards?: Card[]
   }
   interface Game {
-    /** Supplied by modes: dead seats keep their marks. */
+    /** Set by modes in which dead seats keep their marks. */
     reserveDead?: boolean
   }
   interface Status {
@@ -152,7 +152,7 @@ declare global {
     coin?: number
   }
   interface Ui {
-    /** Controls for a dead local player: revive, play the same game again, start a new game, leave the room. */
+    /** These four controls are for a dead local player: revive, play the same game again, start a new game, leave the room. */
     revive?: Control
     continue_game?: Control
     restart?: Control

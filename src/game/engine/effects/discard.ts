@@ -12,13 +12,13 @@ const ARGUMENTS: Readers<GameEvent> = {
 }
 
 const discards = {
-  /** Discards cards of this seat. They go to the discard pile, unless a zone is given. */
+  /** Discards cards of this seat. If a zone is among the arguments, the cards go there instead of to the discard pile. */
   discard(this: Player, ...args: AnyOrder<CardLike | Card[] | Player | boolean | HTMLDivElement>): GameEvent {
     const event = readArguments(begin(this, 'discard'), args, ARGUMENTS)
     event.num = 0
     return event.cards ? event : dropEvent(event)
   },
-  /** Discards random cards and returns them: one of hand and equipment by default. Skips cards that must not be discarded. */
+  /** Discards random cards and returns them. Default: one card from hand and equipment. Skips cards that must not be discarded. */
   randomDiscard(this: Player, ...args: AnyOrder<number | Zones | boolean>): Card[] {
     const { num, position, delay } = readArguments({ num: 1, position: 'he', delay: undefined as boolean | undefined }, args, {
       number: (num) => ({ num }),
@@ -76,7 +76,7 @@ declare global {
     delay?: any
     /** The key of the thrown copies in `ui.todiscard`. */
     discardid?: number
-    /** This event waits for the cards of the next discard to land. */
+    /** This event, and not the next discard, waits until the discarded cards have landed on the table. */
     discardTransition?: boolean
   }
 }

@@ -1,7 +1,7 @@
 import { begin, dropEvent, readArguments, type Readers } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 
-const WORDS: Record<string, Partial<GameEvent>> = {
+const FIELDS_BY_WORD: Record<string, Partial<GameEvent>> = {
   nodelay: { animate: false, $draw: true },
   visible: { visible: true },
 }
@@ -10,14 +10,14 @@ const ARGUMENTS: Readers<GameEvent> = {
   seat: 'source',
   number: 'num',
   flag: 'animate',
-  text: (word) => WORDS[word],
+  text: (word) => FIELDS_BY_WORD[word],
   record: ({ drawDeck }) => ({ drawDeck }),
 }
 
 const draws = {
   /**
-   * Draws cards from the pile, one by default. "visible" shows them to everybody; "nodelay" does not wait for the animation.
-   * `{ drawDeck }` is how many of them come from the seat's own deck.
+   * Draws cards from the pile, one by default. With "visible", all players see them. With "nodelay", the game does not wait for the
+   * animation. `{ drawDeck }` is the number of cards that come from the seat's own deck instead.
    */
   draw(this: Player, ...args: AnyOrder<number | Player | boolean | 'nodelay' | 'visible' | { drawDeck?: number }>): GameEvent {
     const event = readArguments(begin(this, 'draw'), args, ARGUMENTS)
@@ -59,11 +59,11 @@ define(lib.element.content, steps)
 
 declare global {
   interface Player extends Of<typeof draws> {
-    /** Supplied by modes in which seats have decks of their own. */
+    /** Defined by modes in which seats have their own decks. */
     getDeckCards?(count: number): Card[]
   }
   interface GameEvent {
-    /** The minimum number of cards, whatever skills subtract. */
+    /** The minimum number of cards to draw, even if skills reduce `num`. */
     minnum?: number
     drawDeck?: number
     log?: boolean

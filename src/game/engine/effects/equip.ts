@@ -3,11 +3,11 @@ import { begin } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { flyToSeat } from './flight.ts'
 import { isDestroyed, discardStrayCards } from './gain.ts'
-import { queueBodies } from './lose.ts'
+import { queueCardContent } from './lose.ts'
 import { playSound } from './sounds.ts'
 
 const effects = {
-  /** Equips a card. With `draw`, it is shown coming from the draw pile. */
+  /** Equips a card. With `draw`, the animation shows the card coming from the draw pile. */
   equip(this: Player, card: Card, draw?: boolean): GameEvent {
     const event = begin(this, 'equip')
     event.card = card
@@ -18,25 +18,26 @@ const effects = {
     }
     return event
   },
-  /** Equips the first equipment of the draw pile, or else of the discard pile, and returns it. */
+  /** Equips the first equipment card in the draw pile, or in the discard pile if there is none, and returns this card. */
   equipFromPiles(this: Player): Card | undefined {
     const card = this.isIn() ? get.cardPile((each) => get.type(each) === 'equip') : null
     if (!card) return undefined
-    // Off the pile first: losing the old equipment may make somebody draw.
+    // Takes the card off the pile first. Otherwise somebody might draw it, because losing the old equipment can trigger skills.
     ui.special.append(card.fix())
     this.equip(card, true).delay = true
     return card
   },
-  /** Equips cards at once, without an event. No card is replaced, and no skill reacts. */
+  /** Equips cards immediately, without an event. Does not replace equipment, and no skill reacts. */
   directequip(this: Player, cards: Card[]): void {
     for (const card of cards) this.$equip(card)
     if (!_status.video) game.addVideo('directequip', this, get.cardsInfo(cards))
   },
 }
 
-const wornInSlot = (player: Player, card: Card): Card[] => player.getCards('e', (worn: Card) => get.subtype(worn) === get.subtype(card))
+const getCardsInSameSlot = (player: Player, card: Card): Card[] =>
+  player.getCards('e', (worn: Card) => get.subtype(worn) === get.subtype(card))
 
-/** Equipment is always a real card. */
+/** A step whose card is known to be a real card, because equipment always is. */
 type Equipping = Step & { card: Card }
 
 const equip = [
@@ -53,13 +54,13 @@ const equip = [
   ({ event, player, card }: Equipping) => {
     flyToSeat(player, card)
     player.equiping = true
-    const worn = wornInSlot(player, card)
+    const worn = getCardsInSameSlot(player, card)
     if (!worn.length) return
     player.lose(worn)
     event.swapped = true
   },
   ({ event, player, card }: Equipping) => {
-    if (player.isMin() || wornInSlot(player, card).length) {
+    if (player.isMin() || getCardsInSameSlot(player, card).length) {
       card.discard()
       player.equiping = undefined
       return event.finish()
@@ -72,7 +73,7 @@ const equip = [
   ({ event, player, card }: Equipping) => {
     const { onEquip, filterEquip, equipDelay } = lib.card[card.name]
     if (onEquip && (!filterEquip || filterEquip(card, player))) {
-      queueBodies('equip_', player, card, onEquip)
+      queueCardContent('equip_', player, card, onEquip)
       if (equipDelay !== false) game.delayx()
     }
     player.equiping = undefined

@@ -12,13 +12,13 @@ const exchanges = {
   },
 }
 
-/** Takes cards from a seat without discarding them. */
+/** Makes a seat lose cards that another seat then gains. */
 const handOver = (seat: Player, cards: Card | Card[]): void => {
   seat.lose(cards, ui.special).type = 'gain'
 }
 
 /** Pauses, unless the players have already watched cards move. */
-const pauseOnce = ({ event }: Step): void => {
+const pauseIfNeeded = ({ event }: Step): void => {
   if (!event.delayed) game.delay()
 }
 
@@ -38,7 +38,7 @@ const steps: Record<string, Steps> = {
       if (event.num < targets.length) event.goto(1)
       else event.num = 0
     },
-    // Only gains that a human can watch pause the game. If there are none, `pauseOnce` does.
+    // Pauses only after gains that a player at this or another page watches. If there are none, `pauseIfNeeded()` pauses at the end.
     ({ event, player, targets, cards, num }) => {
       const card = event.cardlist![num]
       const target = targets[num]
@@ -50,7 +50,7 @@ const steps: Record<string, Steps> = {
       event.num++
       if (event.num < targets.length) event.redo()
     },
-    pauseOnce,
+    pauseIfNeeded,
   ],
   swapHandcards: [
     ({ event, player, target }) => {
@@ -67,7 +67,7 @@ const steps: Record<string, Steps> = {
       handOver(target, event.cards2!)
       event.delayed ||= target === game.me
     },
-    pauseOnce,
+    pauseIfNeeded,
     ({ event, player, target }) => {
       player.gain(event.cards2, target)
       target.gain(event.cards1, player)

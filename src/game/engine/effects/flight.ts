@@ -6,7 +6,7 @@ declare global {
   }
 }
 
-/** Lets `awaitLanding` wait for the thrown copy of a card. */
+/** Makes `awaitLanding()` wait until the thrown copy of this card has landed. */
 export const watchFlight = (event: GameEvent, card?: Card): void => {
   const copy = card?.clone
   if (!lib.config.sync_speed || !copy?.isConnected) return
@@ -17,7 +17,7 @@ export const watchFlight = (event: GameEvent, card?: Card): void => {
   })
 }
 
-/** Pauses until the watched copy has landed, or briefly if there is none. */
+/** Pauses until the copy from `watchFlight()` has landed. Without a copy, pauses briefly. */
 export const awaitLanding = (event: GameEvent): void => {
   if (!event.waitingForTransition) return game.delayx()
   game.pause()
@@ -28,7 +28,9 @@ export const awaitLanding = (event: GameEvent): void => {
 export const areThrownCardsVisible = (): boolean =>
   !document.hidden && [...ui.arena.children, ...(ui.chess?.children ?? [])].some(({ classList }) => classList.contains('thrown'))
 
-/** Moves the thrown copy of a card to the seat that gets the card. Replays show this even if this tab was hidden. */
+/**
+ * Moves the thrown copy of a card to the seat that gets the card. Records this for replays even if this tab is hidden and shows no copy.
+ */
 export const flyToSeat = (player: Player, card: Card): void => {
   if (document.hidden || card.clone?.isConnected) game.addVideo('gain2', player, get.cardsInfo([card]))
   game.broadcastAll(

@@ -1,4 +1,4 @@
-/** Gaining cards. All cards come into a hand through this file. */
+/** Gains cards. Only the functions in this file put cards into a hand. */
 import { begin, readArguments, type Readers } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { zoneIn } from '../seats/zones.ts'
@@ -17,7 +17,7 @@ const ARGUMENTS: Readers<GameEvent> = {
 }
 
 const gains = {
-  /** Puts cards into the hand. A text names their animation, or is "log" to write the gain into the log. */
+  /** Puts cards into the hand. A text among the arguments is the name of an animation, or "log" to write the gain into the log. */
   gain(this: Player, ...args: AnyOrder<CardLike | Card[] | Player | boolean | Arrival | 'log'>): GameEvent {
     const event = readArguments(begin(this, 'gain'), args, ARGUMENTS)
     if (event.animate === 'gain2' || event.animate === 'draw2') event.log = true
@@ -25,7 +25,7 @@ const gains = {
     event._oncancel = () => discardStrayCards(event.cards)
     return event
   },
-  /** Takes random cards of another seat and returns them: one of hand and equipment by default. `true` draws a line to that seat. */
+  /** Takes random cards from another seat and returns them. Default: one card from hand and equipment. `true` draws a line to that seat. */
   randomGain(this: Player, ...args: AnyOrder<Player | number | Zones | boolean>): Card[] {
     const { num, position, source, line } = readArguments(
       { num: 1, position: 'he', source: undefined as Player | undefined, line: false },
@@ -53,7 +53,7 @@ const gains = {
     if (hidden.length) this.$giveAuto(hidden, target)
     target.gain(given, this)
   },
-  /** Puts cards into the hand at once, without an event. Removes cards that are already there from the given array. */
+  /** Puts cards into the hand immediately, without an event. Removes cards that are already in the hand from the given array. */
   directgain(this: Player, cards: Card[]): Player {
     cards.removeArray(this.getCards('h'))
     for (const card of cards) {
@@ -73,27 +73,30 @@ const gains = {
   },
 }
 
-/** Discards cards that are in no zone because the seat that was to get them has died. */
+/** Discards the cards that are in no zone, because the seat that was going to get them has died. */
 export const discardStrayCards = (cards: Card[]): void => {
   for (const card of cards) if (!card.hasPosition() && !card.isInPile()) card.discard()
 }
 
-/** Returns whether a card has left the game. A seat with the skill in `destroyed` can bring it back. */
+/**
+ * Returns whether a card has left the game. If `player` has the skill that is named in `destroyed`, this brings the card back into the
+ * game.
+ */
 export const isDestroyed = (card: Card, player: Player): boolean => {
   if (card.destroyed && player.hasSkill(card.destroyed)) card.destroyed = undefined
   return !!card.destroyed
 }
 
-interface Flight {
+interface Animation {
   /** How long the game waits for the cards, in milliseconds. */
   time: number
   /** Starts the animation. Returns true if it takes longer for the local player, because the cards were not on the table yet. */
   fly(player: Player, cards: Card[], giver: Player): true | void
-  /** Needs a seat that gives the cards. */
+  /** This animation needs a seat that gives the cards. */
   given?: boolean
 }
 
-const flights: Record<string, Flight> = {
+const animations: Record<string, Animation> = {
   draw: { time: 500, fly: (player, cards) => player.$draw(cards.length) },
   gain: { time: 700, fly: (player, cards) => player.$gain(cards) },
   gain2: { time: 300, fly: (player, cards) => player.$gain2(cards) },
@@ -114,7 +117,7 @@ const pickUp = (card: Card, player: Player): boolean => {
   return get.is.singleHandcard() || (lib.config.reverse_sort ? -order : order) > 1
 }
 
-/** The cards for the two rows of a hand. */
+/** The cards for the first and the second row of a hand. */
 type Rows = [Card[], Card[]]
 
 const putIntoHand = (player: Player, rows: Rows): void => {
@@ -135,7 +138,7 @@ const putIntoHand = (player: Player, rows: Rows): void => {
 }
 
 /** Animates the cards into the hand. A timer ends this, because transitions do not end in a hidden tab. */
-const flyIn = (event: GameEvent, rows: Rows, { time, fly }: Flight): void => {
+const animateGain = (event: GameEvent, rows: Rows, { time, fly }: Animation): void => {
   const { player, cards, source } = event
   ui.special.append(...cards)
   const slower = fly(player, cards, source) && player === game.me
@@ -168,8 +171,8 @@ const steps: Record<string, Steps> = {
       if (!event.cards.length) return event.finish()
       const rows: Rows = [[], []]
       for (const card of event.cards) rows[pickUp(card, player) ? 0 : 1].push(card)
-      const flight = flights[event.animate]
-      if (flight && (source || !flight.given)) flyIn(event, rows, flight)
+      const flight = animations[event.animate]
+      if (flight && (source || !flight.given)) animateGain(event, rows, flight)
       else {
         putIntoHand(player, rows)
         event.finish()

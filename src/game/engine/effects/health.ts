@@ -1,7 +1,7 @@
-/** Changes of hit points and armour without damage: recovery, loss, and the plain changes that damage uses too. */
+/** Changes hit points and armour without damage. */
 import { begin, dropEvent, readArguments, type Readers } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
-import { readCause, type Cause } from './damage.ts'
+import { setDefaultCause, type Cause } from './damage.ts'
 import { playParticles, playSound } from './sounds.ts'
 
 const ARGUMENTS: Readers<GameEvent> = { cards: 'cards', card: 'card', seat: 'source', virtual: 'card', number: 'num' }
@@ -9,14 +9,14 @@ const ARGUMENTS: Readers<GameEvent> = { cards: 'cards', card: 'card', seat: 'sou
 const effects = {
   recover(this: Player, ...args: AnyOrder<number | Cause>): GameEvent {
     const event = readArguments(begin(this, 'recover'), args, ARGUMENTS)
-    readCause(event, args)
+    setDefaultCause(event, args)
     return event.num > 0 ? event : dropEvent(event)
   },
-  /** Makes this seat lose hit points without damage. Armour does not absorb that. */
+  /** Makes this seat lose hit points. This is not damage, so armour does not absorb it. */
   loseHp(this: Player, num = 1): GameEvent {
     return Object.assign(begin(this, 'loseHp'), { num })
   },
-  /** Changes only the number of hit points. Skills call `damage`, `loseHp` or `recover`, which use this. */
+  /** Changes the number of hit points, without any consequences. Skills should call `damage()`, `loseHp()` or `recover()` instead. */
   changeHp(this: Player, num: number, popup?: boolean): GameEvent {
     return Object.assign(begin(this, 'changeHp', false), { num, popup })
   },
@@ -71,7 +71,7 @@ define(lib.element.content, steps)
 declare global {
   interface Player extends Of<typeof effects> {}
   interface GameEvent {
-    /** False: no floating number. */
+    /** False: shows no number over the seat. */
     popup?: boolean
   }
 }

@@ -7,7 +7,10 @@ type Cause = CardLike | string | boolean | HTMLDivElement | ((card: Card) => num
 const ARGUMENTS: Readers<GameEvent> = { card: 'card', text: 'skill', callback: 'judge', flag: 'clearArena', zone: 'position' }
 
 const effects = {
-  /** Judges for a delayed trick or a skill. The callback scores the card: above 0 is good for this seat, below 0 is bad. */
+  /**
+   * Starts a judgement for a delayed trick or a skill. The function among the arguments rates the judged card: above 0 is good for this
+   * seat, below 0 is bad.
+   */
   judge(this: Player, ...args: Cause[]): GameEvent {
     const event = readArguments(begin(this, 'judge'), args, ARGUMENTS)
     const { card, skill } = event
@@ -19,7 +22,10 @@ const effects = {
 }
 
 const methods = {
-  /** Call this before a judgement starts. The card decides it, and no skill can change it or react to it. */
+  /**
+   * Makes this card decide the judgement. No skill can change the card or react to the judgement. Must be called before the judgement
+   * starts.
+   */
   decideBy(this: GameEvent, card: Card): void {
     this.quiet().decided = card
     this._oncancel = () => card.discard()
@@ -49,7 +55,7 @@ const endJudgement = ({ player, videoId, position }: GameEvent): void => {
     ui.arena.classList.remove('thrownhighlight')
   }, videoId)
   game.addVideo('judge2', null, videoId)
-  // Not `get.owner`, which also finds the user of a card. Such a card may have come back through the pile.
+  // Does not use `get.owner()`, which would also return a seat that is using the card: the pile may have been reshuffled during the use.
   if (!card || card.hasPosition()) return
   if (position === ui.discardPile) card.discard()
   else position.append(card)

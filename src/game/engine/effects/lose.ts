@@ -1,4 +1,4 @@
-/** Losing cards. All cards leave a seat's hand, equipment and judgement zone through this file. */
+/** Loses cards. Only the functions in this file take cards from a seat's hand, equipment and judgement zone. */
 import { begin, dropEvent, readArguments, type Readers } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { shouldAnimate } from '../../base/visibility.ts'
@@ -7,7 +7,7 @@ import { zoneIn } from '../seats/zones.ts'
 const ARGUMENTS: Readers<GameEvent> = { seat: 'source', cards: 'cards', card: (card) => ({ cards: [card] }), zone: 'position' }
 
 const losses = {
-  /** Takes cards from this seat: to the discard pile, unless a zone is given. Cards that the seat does not hold are ignored. */
+  /** Takes cards from this seat and moves them to the discard pile, or to a given zone. Ignores cards that this seat does not hold. */
   lose(this: Player, ...args: AnyOrder<CardLike | Card[] | Player | HTMLDivElement>): GameEvent {
     const event = readArguments(begin(this, 'lose'), args, ARGUMENTS)
     event.cards = (event.cards ?? []).filter((card) => zoneIn(this, card))
@@ -17,7 +17,7 @@ const losses = {
   },
 }
 
-/** Starts to move a card. It counts as lost at once, but arrives half a second later. */
+/** Starts to move a card. The seat has lost the card immediately, but the card arrives half a second later. */
 const startMoving = (card: Card, position?: HTMLDivElement): void => {
   if (shouldAnimate()) card._transform = card.style.transform += ' scale(0.2)'
   card.classList.remove('glow')
@@ -33,7 +33,7 @@ const startMoving = (card: Card, position?: HTMLDivElement): void => {
   card.goto(position)
 }
 
-/** Returns the size of the draw pile for the guests. Offline nobody needs it, and counting takes time. */
+/** Returns the size of the draw pile, which a host sends to the guests. Offline, returns 0, because counting takes time. */
 export const countPileForGuests = (): number => (_status.connectMode ? ui.cardPile.childElementCount : 0)
 
 const showLoss = (player: Player, cards: Card[]): void => {
@@ -55,14 +55,23 @@ const showLoss = (player: Player, cards: Card[]): void => {
   )
 }
 
-/** Content is a function, or an array of steps. A forged card has an array with the contents of all its parts. */
+/**
+ * Returns an array of contents. Usually there is one: a function or an array of steps. Forged cards have the contents of all the cards that
+ * they were made from.
+ */
 const flattenContent = (content: Content | Content[]): Content[] => {
   const several = Array.isArray(content) && content.some((part) => Array.isArray(part) || part.prototype)
   return several ? (content as Content[]).flatMap(flattenContent) : [content as Content]
 }
 
-/** Runs the bodies of `onEquip` or `onLose`. */
-export const queueBodies = (name: string, player: Player, card: Card, content: Content | Content[], fields?: Partial<GameEvent>): void => {
+/** Queues the content of `onEquip` or `onLose`. */
+export const queueCardContent = (
+  name: string,
+  player: Player,
+  card: Card,
+  content: Content | Content[],
+  fields?: Partial<GameEvent>,
+): void => {
   for (const body of flattenContent(content))
     Object.assign(game.createEvent(name + card.name).setContent(body), { player, card, ...fields })
 }
@@ -102,7 +111,7 @@ const steps: Record<string, Steps> = {
         player.popup(card.name)
         game.delayx()
       }
-      queueBodies('lose_', player, card, onLose!)
+      queueCardContent('lose_', player, card, onLose!)
       event.num++
       event.goto(1)
     },
@@ -114,11 +123,11 @@ define(lib.element.content, steps)
 declare global {
   interface Player extends Of<typeof losses> {}
   interface CardFields {
-    /** Makes this card leave the game when it is lost. The value is a skill whose owner can still get the card. */
+    /** Makes this card leave the game when a seat loses it. The value is the id of a skill whose owner can still gain the card. */
     _destroy?: string
   }
   interface GameEvent {
-    /** All the cards to lose, even if the seat no longer held some of them. */
+    /** All cards that the seat was going to lose, including those that it no longer held. */
     stockcards?: Card[]
     loseEquip?: boolean
   }

@@ -2,13 +2,13 @@
 import { define } from '../../base/define.ts'
 
 interface RandomEffect {
-  /** `slow` keeps the usual pauses. */
+  /** Applies the effect. Without `slow`, there are no pauses. */
   happen(player: Player, slow: boolean): unknown
-  /** Whether it can happen to this seat now. */
+  /** Whether the effect is possible for this seat now. */
   possible?(player: Player): boolean
 }
 
-const BLESSINGS: Record<number, RandomEffect> = {
+const GOOD_EFFECTS: Record<number, RandomEffect> = {
   1: { happen: (player, slow) => player.draw(slow ? undefined : 'nodelay') },
   2: { happen: (player) => player.recover(), possible: (player) => !player.isHealthy() },
   3: { happen: (player) => player.changeHujia() },
@@ -17,16 +17,16 @@ const BLESSINGS: Record<number, RandomEffect> = {
   6: { happen: (player) => [player.link(false), player.turnOver(false)], possible: (player) => player.isLinked() || player.isTurnedOver() },
 }
 
-const CURSES: Record<number, RandomEffect> = {
+const BAD_EFFECTS: Record<number, RandomEffect> = {
   1: { happen: (player, slow) => player.randomDiscard('he', ...(slow ? [] : [false])), possible: (player) => player.countCards('he') > 0 },
   2: { happen: (player) => player.loseHp() },
   3: { happen: (player) => player.damage(), possible: (player) => player.hp !== 1 },
   4: { happen: (player) => player.link(true), possible: (player) => !player.isLinked() },
   5: { happen: (player) => player.addTempSkill('fengyin', { player: 'phaseAfter' }), possible: (player) => !player.hasSkill('fengyin') },
-  6: { happen: (player, slow) => layTrick(player, slow) },
+  6: { happen: (player, slow) => addRandomTrick(player, slow) },
 }
 
-const layTrick = (player: Player, slow: boolean): void => {
+const addRandomTrick = (player: Player, slow: boolean): void => {
   const tricks = lib.inpile.filter((name) => lib.card[name].type === 'delay' && !lib.card[name].cancel && !player.hasJudge(name))
   if (!tricks.length) {
     player.getDebuff(6)
@@ -45,17 +45,17 @@ const findPossible = (player: Player, choices: Record<number, RandomEffect>, arg
     .filter((kind) => !args.includes(kind) && choices[kind].possible?.(player) !== false)
 
 const effects = {
-  /** Runs a random good effect. Numbers exclude effects (see `BLESSINGS`); `false` leaves out the pauses. */
+  /** Applies a random good effect. Numbers exclude the effects with these keys in `GOOD_EFFECTS`. `false` leaves out the pauses. */
   getBuff(this: Player, ...args: (number | false)[]): Player {
-    const kinds = findPossible(this, BLESSINGS, args)
-    if (kinds.length) BLESSINGS[kinds.randomGet()].happen(this, !args.includes(false))
+    const kinds = findPossible(this, GOOD_EFFECTS, args)
+    if (kinds.length) GOOD_EFFECTS[kinds.randomGet()].happen(this, !args.includes(false))
     return this
   },
-  /** Runs a random bad effect, as `getBuff` does. A seat loses its last hit point only if nothing else is possible. */
+  /** Like `getBuff()`, but applies a random bad effect. Takes the last hit point only if nothing else is possible. */
   getDebuff(this: Player, ...args: (number | false)[]): Player {
-    const kinds = findPossible(this, CURSES, args)
+    const kinds = findPossible(this, BAD_EFFECTS, args)
     if (this.hp === 1 && kinds.length > 1) kinds.remove(2)
-    if (kinds.length) CURSES[kinds.randomGet()].happen(this, !args.includes(false))
+    if (kinds.length) BAD_EFFECTS[kinds.randomGet()].happen(this, !args.includes(false))
     return this
   },
 }

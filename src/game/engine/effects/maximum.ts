@@ -1,4 +1,7 @@
-/** The maximum hit points of a seat. With two characters, they are counted in half points. */
+/**
+ * Changes the maximum hit points of a seat. For seats with two characters, these changes count half: the maximum is the average of both
+ * characters.
+ */
 import { begin, readArguments } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 
@@ -9,20 +12,23 @@ const readChange = (event: GameEvent, args: unknown[]): GameEvent => {
 }
 
 const effects = {
-  /** Lowers the maximum, by 1 by default. `true` counts whole points, even if the seat has half points. */
+  /** Lowers the maximum, by 1 by default. With `true`, this changes whole points even if the seat counts half points. */
   loseMaxHp(this: Player, ...args: AnyOrder<number | boolean>): GameEvent {
     return readChange(begin(this, 'loseMaxHp'), args)
   },
   gainMaxHp(this: Player, ...args: AnyOrder<number | boolean>): GameEvent {
     return readChange(begin(this, 'gainMaxHp'), args)
   },
-  /** Offers a card for a half point. */
+  /** Offers to draw a card, because this seat has a half point that cannot be used otherwise. */
   doubleDraw(this: Player): GameEvent {
     return begin(this, 'doubleDraw')
   },
 }
 
-/** `singleHp` is the half point on top of the maximum. A seat on which it is undefined has no half points. */
+/**
+ * Changes the maximum. `singleHp` says whether the seat has a half point on top of it, or is undefined if the seat does not count half
+ * points.
+ */
 const changeMaximum = (event: GameEvent, change: number): void => {
   const { player } = event
   if (event.forced || typeof player.singleHp !== 'boolean') player.maxHp += change

@@ -1,10 +1,10 @@
-/** Putting cards onto the draw pile, and under it. */
+/** Puts cards on top of the draw pile, or at the bottom. */
 import { define } from '../../base/define.ts'
 import { reshuffle } from '../queries/pile.ts'
 import { zoneIn } from '../seats/zones.ts'
 import { countPileForGuests } from './lose.ts'
 
-/** Moves cards to the special zone. Seats that hold some of them lose them. Returns whether any seat does. */
+/** Moves cards to the special zone. If a seat holds some of these cards, it loses them first. Returns whether any seat did. */
 export const takeFromHolders = (cards: Card[], quiet?: 'quiet'): boolean => {
   const holders = game.players.filter((seat) => cards.some((card) => zoneIn(seat, card)))
   for (const card of cards) {

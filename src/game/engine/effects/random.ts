@@ -1,8 +1,8 @@
-/** Uses of cards on random targets, and uses that are repeated. */
+/** Uses a card on random targets, or repeats a use. */
 import { define } from '../../base/define.ts'
 
 const uses = {
-  /** Uses a virtual card on random targets, and returns whether it could. The AI draws no conclusions from this use. */
+  /** Uses a virtual card on random targets. Returns false if there are none. The AI learns nothing about roles from this use. */
   useAtRandom(this: Player, name: string): boolean {
     const { multitarget, notarget, selectTarget } = lib.card[name]
     if (multitarget || notarget || !selectTarget || typeof selectTarget === 'function') return false
@@ -23,7 +23,7 @@ const methods = {
     if (!targets.length || complexTarget || (type !== 'basic' && type !== 'trick')) return false
     return (
       targets.every((target) => target.isIn() && player.canUse(card, target, false)) &&
-      // Skills do not protect added targets.
+      // Checks added targets without `targetEnabled`, because skills do not protect them.
       addedTargets.every((seat) => seat.isIn() && lib.filter.targetEnabled3(card, player, seat))
     )
   },

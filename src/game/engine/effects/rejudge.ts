@@ -5,8 +5,8 @@ import { throwHighlighted } from './respond.ts'
 
 const effects = {
   /**
-   * Lets this seat play a card from the given zones in place of the judged card. With `gain`, the seat gets the judged card;
-   * otherwise that is discarded. `skill` is the skill that allows it, and must react to the judgement.
+   * Lets this seat replace the judged card with a card from the given zones. With `gain`, the seat gets the old judged card;
+   * otherwise it is discarded. `skill` is the skill that calls this, and must react to the judgement.
    */
   rejudge(this: Player, skill: string, position = 'h', filter?: CardFilter, gain?: boolean): GameEvent {
     const event = begin(this, 'rejudge', false)
@@ -15,7 +15,7 @@ const effects = {
 }
 
 const methods = {
-  /** Makes this card the judged one. The caller moves the old card. */
+  /** Makes this card the judged card. The caller must move the old judged card. */
   changeJudged(this: GameEvent, card: Card): void {
     const { player, node, position } = this
     if (node) game.broadcastAll((copy: Card) => copy.classList.remove('thrownhighlight'), node)
@@ -25,7 +25,7 @@ const methods = {
     game.log(player, '的判定牌改为', card)
     game.delay(2)
   },
-  /** Replaces the judged card with a card that lay beside a seat, and discards the old one. */
+  /** Replaces the judged card with a card that was stored beside a seat, and discards the old judged card. */
   replaceJudged(this: GameEvent, card: Card, seat: Player): void {
     throwHighlighted(seat, card)
     this.player.judging[0].discard()
@@ -34,9 +34,9 @@ const methods = {
 }
 
 const queries = {
-  /** Returns how much the choosing seat prefers this card to the judged one. */
+  /** Returns how much better this card is than the judged card, for the seat that chooses. */
   rejudgeValue(card: Card): number {
-    // Guests do not have the function that scores the card.
+    // Guests do not have the function that rates the card.
     if (game.online) return 0
     const { player: judged, judge } = _status.event.getTrigger()
     return get.sgnAttitude(_status.event.player, judged) * (judge(card) - judge(judged.judging[0]))

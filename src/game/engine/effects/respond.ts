@@ -1,7 +1,7 @@
-/** Playing a card as a response, which does not count as using it. */
+/** Plays a card as a response. This does not count as using the card. */
 import { begin, readArguments, type Readers } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
-import { cardVoice, playSound } from './sounds.ts'
+import { getCardVoice, playSound } from './sounds.ts'
 
 const ARGUMENTS: Readers<GameEvent> = {
   cards: 'cards',
@@ -13,7 +13,7 @@ const ARGUMENTS: Readers<GameEvent> = {
 }
 
 const responses = {
-  /** Plays a card as a response: without `card`, the first of `cards`. Any text but "highlight" is the skill that made the card. */
+  /** Plays a card as a response. Default: the first of `cards`. A text is the id of the skill that made the card, or "highlight". */
   respond(this: Player, ...args: AnyOrder<CardLike | Card[] | Player | boolean | Word<'highlight'>>): GameEvent {
     const event = readArguments(begin(this, 'respond'), args, ARGUMENTS)
     if (event.cards && !event.card) event.card = event.skill ? event.cards[0] : get.autoViewAs(event.cards[0])
@@ -30,7 +30,7 @@ const announceResponse = (event: GameEvent): void => {
     if (!game.online) lib.skill[skill].onrespond?.(event, player)
   } else if (lib.config.show_card_prompt && !lib.config.hide_card_prompt_basic) player.popup(card.name, 'wood')
   const answersCard = event.getParent(3).name === 'useCard'
-  if (answersCard && !(skill && lib.skill[skill].audio)) playSound(...cardVoice(player, card))
+  if (answersCard && !(skill && lib.skill[skill].audio)) playSound(...getCardVoice(player, card))
 }
 
 export const throwHighlighted = (player: Player, card: Card): void => {
@@ -46,7 +46,7 @@ const steps: Record<string, Steps> = {
       const isItself = cards.length === 1 && cards[0].name === card.name
       game.log(player, '打出了', card, ...(cards.length && !isItself ? ['（', cards, '）'] : []))
       for (const spent of cards) {
-        // Cards from the pile or from beside a seat are not held by anybody.
+        // No seat holds a card from the pile, or one that is stored beside a seat. Such a card cannot be lost.
         if (spent.hasPosition()) player.lose(spent)
         else spent.discard()
         if (event.animate === false) continue

@@ -9,7 +9,7 @@ const findLivingNeighbour = (seat: Player, direction: 'previousSeat' | 'nextSeat
 const CONTROLS = ['revive', 'exit', 'swap', 'restart', 'continue_game'] as const
 
 const effects = {
-  /** Revives a dead seat, with 1 hit point by default. A seat that lives is ignored: guests may receive this twice. */
+  /** Revives a dead seat, with 1 hit point by default. Does nothing if the seat is alive, because guests may receive this call twice. */
   revive(this: Player, hp?: number, log?: boolean): void {
     if (this.isAlive()) return
     if (log !== false) game.log(this, '复活')
@@ -60,7 +60,7 @@ declare global {
   interface Player extends Of<typeof effects> {}
   interface Click extends Of<typeof clicks> {}
   interface Game {
-    /** Supplied by modes in which dead seats leave their place. */
+    /** Defined by modes that remove dead seats from their places. */
     afterRevive?(seat: Player): void
   }
   interface Ui {

@@ -1,4 +1,4 @@
-/** Using an active skill that does not make a card: its cost, its announcement, and its content for each target. */
+/** Uses an active skill that does not make a card: pays its cost, announces it, and runs its content for each target. */
 import { begin, readArguments } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { brokenSkills, ownerOf } from '../content/guard.ts'
@@ -7,9 +7,9 @@ import { awaitLanding, areThrownCardsVisible, watchFlight } from './flight.ts'
 import { tally } from './tally.ts'
 import { describeTargets, queueSharedContent, tallySkill, drawLines, rememberTargets, orderTargets, showTarget } from './targets.ts'
 
-/** Skills can trigger each other endlessly. Above this limit, a seat is offered no more skills in this turn. */
+/** After this many uses, a seat can use no more skills in this turn. This stops skills that trigger each other endlessly. */
 const MAX_USES_PER_TURN = 200
-/** A lower limit for skills of extensions, to report a skill that has neither cost nor limit. */
+/** After this many uses of one skill, its extension is reported: the skill probably has neither a cost nor a limit. */
 const MAX_EXTENSION_USES = 20
 
 const uses = {
@@ -54,7 +54,7 @@ const payCards = (event: GameEvent): void => {
   }
 }
 
-/** `character`: which of the seat's characters has the skill. */
+/** Logs and shows the use of a skill. `character` says which of the seat's two characters has the skill. */
 const announceUse = ({ player, skill, targets }: GameEvent, character: 'main' | 'vice' | false): void => {
   const info = lib.skill[skill!]
   if (info.line !== false && targets.length) drawLines(player, targets, info, info.line ?? 'green')
@@ -65,7 +65,7 @@ const announceUse = ({ player, skill, targets }: GameEvent, character: 'main' | 
   if (!animateSkill(player, skill!, character)) player.popup(name)
 }
 
-/** Shows the cards as given to the first target, or as thrown. "give2" and "throw2" show them face down. */
+/** Shows the cards moving to the first target, or onto the table. With "give2" and "throw2", they are face down. */
 const showCards = ({ player, cards, targets, skill }: GameEvent): void => {
   const { prepare } = lib.skill[skill!]
   if (typeof prepare === 'function') prepare(cards, player, targets)

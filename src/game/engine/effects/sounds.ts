@@ -1,14 +1,14 @@
-/** Sounds and particles of effects. They run on every page, as its settings allow. */
+/** Plays sounds and particles on every page, if the settings of that page allow them. */
 
-/** Plays the sound at a path below `audio`. */
+/** Plays a sound. `path` is its path below the folder `audio`. */
 export const playSound = (...path: string[]): void => {
   game.broadcastAll((path: string[]) => {
     if (lib.config.background_audio) game.playAudio(...path)
   }, path)
 }
 
-/** Returns the path of the sound that names a card, in the voice of a seat. */
-export const cardVoice = ({ sex }: Player, { name }: CardLike, sound = name): string[] => {
+/** Returns the path of the recording in which a male or female voice says the name of a card. */
+export const getCardVoice = ({ sex }: Player, { name }: CardLike, sound = name): string[] => {
   const voice = sex === 'female' ? 'female' : 'male'
   const { audio } = lib.card[name]
   if (typeof audio === 'string' && audio.startsWith('ext:')) return ['..', 'extension', audio.slice(4), `${name}_${voice}`]

@@ -1,18 +1,21 @@
-/** The states of a seat: turned over, chained, out of the game, confused. Also what the AI knows, and events to skip. */
+/**
+ * Changes the state of a seat: turned over, chained, out of the game, or confused. Also skips events, and changes what the AI knows about a
+ * role.
+ */
 import { begin } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { playSound } from './sounds.ts'
 
 const effects = {
-  /** Turns this seat over, or back. With a flag, does nothing if the seat is in that state already. */
+  /** Turns this seat over or, if it is turned over, back. With `over`, does nothing if the seat is already in this state. */
   turnOver(this: Player, over?: boolean): GameEvent | undefined {
     return over === this.isTurnedOver() ? undefined : begin(this, 'turnOver')
   },
-  /** Chains this seat, or frees it. With a flag, does nothing if the seat is in that state already. */
+  /** Chains this seat or, if it is chained, frees it. With `linked`, does nothing if the seat is already in this state. */
   link(this: Player, linked?: boolean): GameEvent | undefined {
     return linked === this.isLinked() ? undefined : begin(this, 'link')
   },
-  /** Takes this seat out of the game: for a number of rounds, 1 by default, or until `in` is called with the same skill. */
+  /** Takes this seat out of the game temporarily: for a number of rounds (default: 1), or until `in()` is called with the same skill id. */
   out(this: Player, reason?: number | string): void {
     if (typeof reason === 'string') (this.outSkills ??= []).add(reason)
     else this.outCount += reason ?? 1
@@ -23,7 +26,10 @@ const effects = {
     }
     if (!game.countPlayer()) game.over()
   },
-  /** Removes a reason for being out: a skill, or a number of rounds. Without an argument, all rounds; with `true`, everything. */
+  /**
+   * Ends what `out()` has started: for this skill, or for this number of rounds. Without an argument, ends all rounds. With `true`, also
+   * ends all skills. The seat returns when no reason is left.
+   */
   in(this: Player, reason?: number | string | true): void {
     if (!this.isOut()) return
     if (typeof reason === 'string') this.outSkills?.remove(reason)
@@ -36,7 +42,7 @@ const effects = {
     game.addVideo('out', this, false)
     game.log(this, '进入游戏')
   },
-  /** Returns whether this seat is confused: the AI plays it, and treats friends as enemies. */
+  /** Returns whether this seat is confused. The AI plays a confused seat, and treats its friends as enemies. */
   isMad(this: Player): boolean {
     return this.hasSkill('mad')
   },
@@ -48,7 +54,7 @@ const effects = {
   unMad(this: Player): void {
     this.removeSkill('mad')
   },
-  /** Reveals more of a hidden role to the AI, but never all of it. `num` is the share, up to 1. */
+  /** Tells the AI more about the hidden role of this seat. `num` from 0 to 1 is added to what the AI knows, which never reaches 1. */
   addExpose(this: Player, num: number): Player {
     const { shown } = this.ai
     if (typeof shown === 'number' && shown < 1 && !this.identityShown) this.ai.shown = Math.min(0.95, shown + num)

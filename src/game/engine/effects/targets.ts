@@ -1,7 +1,9 @@
-/** Shared by the uses of cards and of skills. */
+/** Functions for the targets of both cards and skills. */
 import { tally } from './tally.ts'
 
-/** Remembers for this turn which slightly disliked seats were targets. The AI judges such seats differently in some modes. */
+/**
+ * Remembers which targets the seat only slightly dislikes. In some modes, the AI judges such seats differently for the rest of the turn.
+ */
 export const rememberTargets = (player: Player, targets: Player[]): void => {
   for (const target of targets) {
     const attitude = get.attitude(player, target)
@@ -21,19 +23,19 @@ export const describeTargets = (player: Player, targets: Player[]): string => {
   return names.length ? `对<span class="bluetext">${names.join('、')}</span>` : ''
 }
 
-/** Sorts the targets by seat, before the first one is hit. Later, a target could be hit twice or skipped. */
+/** Sorts the targets in seat order. Only before the first target is hit, because later a target could be hit twice or skipped. */
 export const orderTargets = ({ num, player, targets }: GameEvent): void => {
-  // If the first target has left the game, the others keep the order of the choice.
+  // If the first target has left the game, the others stay in the order in which they were chosen.
   if (num === 0 && targets.length > 1 && targets[0].isIn()) targets.sortBySeat(player)
 }
 
-/** Highlights all targets before the first one is hit, and later each one in its turn. */
+/** Highlights all targets before the first one is hit. Later, highlights each target when it is hit. */
 export const showTarget = ({ num, targets }: GameEvent, multitarget?: boolean): void => {
   if (num === 0 && targets.length > 1) for (const target of targets) target.animate('target')
   else if (!multitarget) targets[num]?.animate('target')
 }
 
-/** Counts a use of a skill, and of the skill that it belongs to. */
+/** Counts a use of a skill. If the skill was created by `chooseButton`, also counts a use of the original skill. */
 export const tallySkill = (player: Player, skill: string): void => {
   const { skill: uses } = player.getStat()
   const { sourceSkill } = lib.skill[skill]

@@ -1,15 +1,18 @@
-/** Cards that turn into other cards where they lie. No skill reacts. */
+/** Turns cards into other cards, without moving them. No skill reacts. */
 import { define } from '../../base/define.ts'
-import { queueBodies } from './lose.ts'
+import { queueCardContent } from './lose.ts'
 
-/** Gives a card a new face. With only a name, it keeps suit, number, and the nature if the new card can have one. Runs on every page. */
+/**
+ * Gives a card a new face. If `face` is a name, the card keeps its suit and number, and its nature if the new card can have one. Runs on
+ * every page.
+ */
 export const changeFace = (card: Card, face: string | PileRow): void => {
   card.standFor()
   card.init(typeof face === 'string' ? [card.suit, card.number, face, lib.card[face]?.nature && card.nature] : face)
 }
 
 const effects = {
-  /** Turns a card of this seat into another card, given as a name or as a row of the pile. The card keeps its storage. */
+  /** Turns a card of this seat into another card. `face` is a name or a row of the pile. The card keeps its `storage`. */
   transformCard(this: Player, card: Card, face: string | PileRow): void {
     const worn = get.position(card) === 'e'
     if (worn) this.removeEquipTrigger(card)
@@ -17,11 +20,11 @@ const effects = {
     game.broadcastAll(changeFace, card, face)
     if (!worn) return
     this.addEquipTrigger()
-    // `onLose` cleared what `onEquip` sets up, such as a mark.
+    // `removeEquipTrigger()` has run `onLose`, which removes what `onEquip` creates, such as a mark.
     const { clearLose, onEquip } = lib.card[card.name]
-    if (clearLose && onEquip) queueBodies('equip_', this, card, onEquip)
+    if (clearLose && onEquip) queueCardContent('equip_', this, card, onEquip)
   },
-  /** As `transformCard`, but a copy of the old card goes to the discard pile, and the new card leaves the game at the next reshuffle. */
+  /** Like `transformCard()`, but puts a copy of the old card into the discard pile. The new card leaves the game at the next reshuffle. */
   supplantCard(this: Player, card: Card, name: string): void {
     const old = game.createCard(card)
     ;[old.storage, card.storage] = [card.storage, old.storage]

@@ -1,4 +1,4 @@
-/** Using a card: from the choice until the card has left the table. */
+/** Uses a card, from the result of a choice until all targets were hit. */
 import { begin, readArguments, type Readers } from '../../base/arguments.ts'
 import { logSkillOfChoice } from '../choices/ask.ts'
 import { makeBackup } from '../choices/backup.ts'
@@ -10,7 +10,10 @@ import { awaitLanding, areThrownCardsVisible } from './flight.ts'
 import { tally } from './tally.ts'
 import { queueSharedContent, tallySkill, rememberTargets, orderTargets, showTarget } from './targets.ts'
 
-/** A `singleCard` card hits only its first target. The others are added targets: `jiedao` names who must attack, and whom. */
+/**
+ * For cards with `singleCard`, which hit only the first selected seat. The others become `addedTargets`. With `jiedao`, for example, the
+ * first seat must attack the second.
+ */
 const separateAddedTargets = (event: GameEvent): void => {
   event._targets = event.targets.slice()
   event.target = event.targets[0]
@@ -30,8 +33,8 @@ const ARGUMENTS: Readers<GameEvent> = {
 
 const uses = {
   /**
-   * Uses a card on targets. Without `card`, uses the first of `cards`. With a virtual card, `cards` are the real cards that it is made
-   * of. Any text but "noai" is the skill that made the card. With `false`, the use does not count towards limits.
+   * Uses a card on targets. Default: the first of `cards`. If the card is virtual, `cards` are the real cards that it is made of. A text
+   * is the id of the skill that made the card, or "noai". With `false`, the use does not count towards limits.
    */
   useCard(this: Player, ...args: AnyOrder<CardLike | Card[] | Player | Player[] | boolean | Word<'noai'>>): GameEvent {
     const event = readArguments(begin(this, 'useCard'), args, ARGUMENTS)
@@ -56,7 +59,7 @@ const uses = {
   },
   /** Carries out the result of a choice such as `chooseToUse`: uses a card, or a skill that makes none. */
   useResult(this: Player, result: Result, event: GameEvent = _status.event): GameEvent {
-    // A guest sends only the buttons that it chose. The skill is made from them here.
+    // A guest sends only the selected buttons. The host creates the skill from them.
     if (result._sendskill) makeBackup(...result._sendskill, this)
     event.onresult?.(result)
     const { skill } = result
@@ -81,7 +84,7 @@ const uses = {
   },
 }
 
-/** Takes the cards from the user. They count as the user's until the use has ended. */
+/** Takes the cards from the user. Until the use has ended, `get.owner()` still returns the user for these cards. */
 const spendCards = (player: Player, cards: Card[]): void => {
   player.lose(cards)
   for (const card of cards) if (!zoneIn(player, card)) card.discard()
@@ -174,22 +177,22 @@ declare global {
     cancelled?: boolean
     /** False: the use does not count towards the limits of this turn. */
     addCount?: boolean
-    /** The AI draws no conclusions from this use. */
+    /** The AI learns nothing about roles from this use. */
     noai?: boolean
-    /** The AI draws its conclusions only when the use has ended. */
+    /** The AI learns about roles from this use only after it has ended. */
     postAi?: boolean
     /** The targets as chosen, without later changes. */
     stocktargets?: Player[]
     _targets?: Player[]
     addedTargets?: Player[]
     addedTarget?: Player
-    /** The targets are not sorted by seat. */
+    /** Keeps the targets in their order, instead of sorting them by seat. */
     fixedSeat?: boolean
-    /** Cards from the pile that are shown during the use. Those that nobody took are discarded at its end. */
+    /** Cards from the pile that are shown during the use. At its end, the cards that nobody has taken are discarded. */
     turnedUp?: Card[]
     /** A value that `contentBefore` passes on to the events of the targets. */
     preResult?: any
-    /** What a use or a response reacts to: a seat, and the card that it used. */
+    /** The use to which this card is a response: the seat, and the card that it used. */
     respondTo?: [Player, CardLike]
     oncard?: (card: CardLike, player: Player) => void
     onresult?: (result: Result) => void

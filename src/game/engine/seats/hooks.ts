@@ -1,6 +1,6 @@
 /** The hook tables: the active skills for each trigger. */
 import { define } from '../../base/define.ts'
-import { queueBodies } from '../effects/lose.ts'
+import { queueCardContent } from '../effects/lose.ts'
 
 export const toArray = <T>(value: T | T[] | null | undefined): T[] => (value == null ? [] : Array.isArray(value) ? value : [value])
 
@@ -68,7 +68,7 @@ const hooks = {
       const { skills, clearLose, onLose } = get.info(worn)
       for (const skill of toArray(skills)) this.removeSkillTrigger(skill)
       // The seat may be dead by then.
-      if (clearLose && onLose) queueBodies('lose_', this, worn, onLose, { forceDie: true })
+      if (clearLose && onLose) queueCardContent('lose_', this, worn, onLose, { forceDie: true })
     }
     return this
   },
