@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import '../../../page.ts'
-import { seats, playRecords } from './playRecords.ts'
+import { seats, playRecords } from './records.ts'
 
 const tick = (delay: number): Partial<ReplayRecord> => ({ type: 'tick', delay })
 
