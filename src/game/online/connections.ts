@@ -4,6 +4,7 @@ import { askBeforeLeaving } from '../app/storage/reload.ts'
 import { define } from '../base/define.ts'
 import { DEFAULT_PORT } from '../base/protocol.ts'
 import { callOf, dispatch, message } from './messages.ts'
+import { pingRelay, receivePending } from './ping.ts'
 import { useWorkerTimers } from './timers.ts'
 
 declare global {
@@ -140,7 +141,10 @@ const init = {
     })
     ws.on('close', () => guest.close())
     guest.send('opened')
-    setTimeout(() => guest.admitted || guest.close(), ADMISSION_TIMEOUT_MS)
+    setTimeout(async () => {
+      await receivePending()
+      if (!guest.admitted) guest.close()
+    }, ADMISSION_TIMEOUT_MS)
   },
 }
 
@@ -172,7 +176,7 @@ const serving = {
     askBeforeLeaving(getLeaveWarning)
     ui.create.roomInfo()
     ui.create.chat()
-    if (game.onlineroom) game.send('server', 'ping')
+    if (game.onlineroom) pingRelay()
     else void listen()
   },
 }

@@ -15,16 +15,6 @@ const secret = newSecret()
 let isReconnecting = false
 let reclaimTimer: ReturnType<typeof setTimeout> | undefined
 
-/** Relays by other authors do not reply to pings. */
-let repliesToPings = false
-
-/** Resolves as soon as the relay can reach this host. If it cannot for long, the connection is dropped, and with it all guests. */
-export const waitForRelay = async (): Promise<void> => {
-  if (!repliesToPings) return
-  game.send('server', 'ping')
-  await new Promise((resolve) => game.ws!.addEventListener('message', resolve, { once: true }))
-}
-
 /** The nickname and avatar that the lobby shows for the room. */
 const getProfile = (): [nickname?: string, avatar?: string] => {
   const { connect_nickname, connect_avatar } = lib.config
@@ -61,9 +51,6 @@ export const reclaimRoom = (): void => {
 }
 
 define(message.relay, {
-  pong() {
-    repliesToPings = true
-  },
   regained(successful: boolean) {
     clearTimeout(reclaimTimer)
     game.onlineroom = successful

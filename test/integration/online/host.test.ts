@@ -36,18 +36,16 @@ test('the game resumes after the last answer, and a guest who is late is disconn
 })
 
 test('a host whose connection was silent gives its guests the full time again', async () => {
-  const relay = Object.assign(new EventTarget(), { readyState: WebSocket.OPEN, send: vi.fn() })
   const [[first, second]] = waitForGuests()
-  Object.assign(game, { ws: relay })
   lib.message.relay.pong()
   await vi.advanceTimersByTimeAsync(60_000)
-  relay.dispatchEvent(new Event('message'))
+  lib.message.relay.pong()
   await vi.advanceTimersByTimeAsync(14_000)
   first.unwait({ bool: true })
   expect(_status.paused).toBe(true)
 
   await vi.advanceTimersByTimeAsync(1000)
-  relay.dispatchEvent(new Event('message'))
+  lib.message.relay.pong()
   await vi.advanceTimersByTimeAsync(0)
   expect([first.ws.close.mock.calls.length, second.ws.close.mock.calls.length]).toEqual([0, 1])
 })
@@ -77,11 +75,14 @@ test('broadcastAll runs a function on this page and on the pages of all guests w
   expect(coming.send).not.toHaveBeenCalled()
 })
 
-test('a guest who does not ask for a seat is disconnected', () => {
+test('a guest who does not ask for a seat is disconnected, but only after the host has read all messages', async () => {
   Object.assign(lib, { host: { clients: [], observing: [] }, playerOL: {} })
+  lib.message.relay.pong()
   const connections = [0, 1].map(() => ({ on: vi.fn(), send: vi.fn(), close: vi.fn() }))
   for (const connection of connections) lib.init.connection(connection)
+  await vi.advanceTimersByTimeAsync(60_000)
   lib.host!.clients[0].admitted = true
-  vi.advanceTimersByTime(10_000)
+  lib.message.relay.pong()
+  await vi.advanceTimersByTimeAsync(0)
   expect(connections.map(({ close }) => close.mock.calls.length)).toEqual([0, 1])
 })

@@ -7,19 +7,13 @@ const join = (seat: Player): void => {
   _status.connectMode = true
   lib.configOL = { mode: 'identity', choose_timeout: '30' }
   Object.assign(lib, { host: { clients: [], torespond: {}, torespondtimeout: {} } })
-  seat.ws = {
-    inited: true,
-    send: () => {},
-    close(): void {
-      this.closed = true
-    },
-  }
+  seat.ws = { inited: true, send: () => {} }
 }
 
 test.each([
-  ['uses the card that the guest chooses', true, 3],
-  ['lets the AI choose after the timeout', false, 9],
-])('comparing cards with a guest %s', (_name, answers, number) => {
+  ['uses the card that the guest chooses', (cards: Card[]) => ({ bool: true, cards: [cards[0]] }), 3],
+  ['lets the AI choose for a disconnected guest', () => 'ai', 9],
+])('comparing cards with a guest %s', (_name, answer, number) => {
   const [me, guest] = sit(['guanyu', 'sha'], ['guanyu', 'sha', 'shan'])
   const cards = guest.getCards()
   cards.forEach((card, i) => {
@@ -31,7 +25,7 @@ test.each([
     comparison = me.chooseToCompare(guest)
   })
   expect(comparison!.finished).toBe(false)
-  if (answers) guest.unwait({ bool: true, cards: [cards[0]] })
+  guest.unwait(answer(cards))
   run()
   expect(comparison!.result).toMatchObject({ num1: 7, num2: number })
 })
