@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { run, sit } from '../../../page.ts'
+import { sit } from '../../../page.ts'
 
 const room = {
   mode: 'identity',
@@ -15,7 +15,7 @@ const openRoom = (settings: object): { seats: Player[]; send: ReturnType<typeof 
   const seats = sit(...Array.from({ length: 8 }, (): [string] => ['guanyu']))
   for (const seat of seats) seat.uninit()
   const send = vi.fn()
-  const guest = { inited: true, send, close() {} }
+  const guest = { inited: true, send, close: () => seats[1].unwait('ai') }
   Object.assign(lib, {
     configOL: { ...room, ...settings },
     playerOL: Object.fromEntries(seats.map((seat) => [seat.playerid, seat])),
@@ -27,12 +27,18 @@ const openRoom = (settings: object): { seats: Player[]; send: ReturnType<typeof 
   game.loop()
   return { seats, send }
 }
-test('online, every seat gets its own character, even if a guest does not answer', () => {
+
+/** Waits until the guest's time is over and all seats have a character. */
+const finishChoices = async (): Promise<void> => {
+  while (_status.paused && !_status.over) await vi.advanceTimersByTimeAsync(1000)
+}
+
+test('online, every seat gets its own character, even if a guest does not answer', async () => {
   // A renegade chooses from a larger offer.
   let opened = openRoom({ special_identity: true })
   while (opened.seats[1].identity !== 'nei') opened = openRoom({ special_identity: true })
   const { seats, send } = opened
-  run()
+  await finishChoices()
   expect(new Set(seats.map((seat) => seat.name)).size).toBe(8)
   expect([game.zhu!.hp, game.zhu!.skills.includes('identity_junshi')]).toEqual([lib.character[game.zhu!.name][2] + 1, true])
 
@@ -41,9 +47,9 @@ test('online, every seat gets its own character, even if a guest does not answer
   expect(offer.length).toBe(Math.floor(24 / 7) + 2)
 })
 
-test('a guest applies the state of the host, even after the death of the revealed loyalist', () => {
+test('a guest applies the state of the host, even after the death of the revealed loyalist', async () => {
   const { seats } = openRoom({})
-  run()
+  await finishChoices()
   const [lord, loyalist] = seats
   Object.assign(game, { zhu: lord, zhong: loyalist })
   Object.assign(lord, { identity: 'zhu', isZhu: false })
