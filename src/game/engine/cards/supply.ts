@@ -1,7 +1,7 @@
 /** Creates cards, removes them from the game, lets several seats draw at once, and finds cards by kind. */
 import { define } from '../../base/define.ts'
 import { errorLocation } from '../../base/functions.ts'
-import { ownerOf } from '../content/guard.ts'
+import { findExtension } from '../content/guard.ts'
 import { NATURES } from './natures.ts'
 
 const SUITS: Record<string, string[]> = { any: ['heart', 'diamond', 'club', 'spade'], black: ['club', 'spade'], red: ['diamond', 'heart'] }
@@ -18,7 +18,7 @@ const reportUnknown = (name: string): void => {
   const id = Object.keys(lib.card).find((id) => lib.translate[id] === name)
   const error = Object.assign(new Error(`卡牌“${name}”不存在${id ? `，应写它的id：${id}` : ''}`), { name: '' })
   const { name: user } = _status.event
-  if (errorLocation(error)) game.reportError(error, { id: ownerOf(user) && user })
+  if (errorLocation(error)) game.reportError(error, { id: findExtension(user) && user })
 }
 
 const supply = {

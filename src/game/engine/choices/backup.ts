@@ -1,6 +1,6 @@
 /** Switches a running choice to the selection settings of a skill, and back. */
 import { define } from '../../base/define.ts'
-import { guard, ownerOf } from '../content/guard.ts'
+import { guard, findExtension } from '../content/guard.ts'
 import { isCardDefined } from '../content/normalise.ts'
 
 const SELECTION_SETTINGS = ['filterButton', 'selectButton', 'filterTarget', 'selectTarget', 'filterCard', 'selectCard', 'position'] as const
@@ -34,7 +34,7 @@ export const makeBackup = (backup: string, links: any[], player: Player): boolea
   const sourceSkill = backup.slice(0, -BACKUP_SUFFIX.length)
   const made = lib.skill[sourceSkill].chooseButton!.backup(links, player)
   const info = (lib.skill[backup] = { ...made, sourceSkill })
-  const extension = ownerOf(sourceSkill)
+  const extension = findExtension(sourceSkill)
   if (extension) guard(extension, sourceSkill, info)
   return !!made && isCardDefined(sourceSkill, info)
 }

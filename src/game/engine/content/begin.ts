@@ -88,7 +88,7 @@ export const queueStart = (mode: string, start: Content): void => {
   if (lib.mode[mode]?.fromextension && !text.includes('onfree')) setTimeout(lib.init.onfree, 500)
 }
 
-const onlineCapable = (packs: Record<string, object>, listed: string[]): string[] =>
+const filterOnlinePacks = (packs: Record<string, object>, listed: string[]): string[] =>
   listed.filter((id) => packs[id] && 'connect' in packs[id])
 
 const init = {
@@ -112,8 +112,8 @@ const init = {
     mergeCardPacks(card)
     filterDerivedCards()
     if (mode !== 'connect') mergePlayPacks(play)
-    lib.connectCharacterPack = onlineCapable(character, config.all.characters)
-    lib.connectCardPack = onlineCapable(card, config.all.cards)
+    lib.connectCharacterPack = filterOnlinePacks(character, config.all.characters)
+    lib.connectCardPack = filterOnlinePacks(card, config.all.cards)
     if (mode === 'connect') _status.connectMode = true
     else normalisePile()
 

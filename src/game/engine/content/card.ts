@@ -36,7 +36,7 @@ declare global {
     complexTarget?: boolean
     /** `selectTarget` depends on the seats selected so far. */
     complexSelect?: boolean
-    /** Whether the table allows a use at all, for example because there are enough targets. */
+    /** Returns whether the card can be used at all, for example because enough seats are valid targets. */
     multicheck?(card: CardLike, player: Player): unknown
     /** The labels on the selected seats, in the order of selection. */
     targetprompt?: string | string[]
@@ -50,9 +50,9 @@ declare global {
     allowMultiple?: boolean
     /** Can be nullified although its type is not `trick`. */
     wuxieable?: boolean
-    /** The card is always used as the card with this id. */
+    /** The id of another card, as which this card is always used. */
     autoViewAs?: string
-    /** Returns `true` if the AI should judge the user by this use only after it has ended. */
+    /** Returns `true` if the AI should learn about the user's role from this use only after it has ended. */
     postAi?(targets: Player[]): unknown
 
     // Effects.
@@ -100,7 +100,7 @@ declare global {
     forbid?: string[]
     /** Skills that all seats have as soon as a card of this kind exists. */
     global?: string | string[]
-    /** Not in any pile, but created by skills: the id of the character who has them, or `true`. */
+    /** Set on cards that are in no pile, but created by a skill. The value is the id of the character with this skill, or `true`. */
     derivation?: string | boolean
     /** The card pack that must be enabled for a card with `derivation`. */
     derivationpack?: string
@@ -151,14 +151,17 @@ declare global {
   interface ItemAi {
     /** The AI uses the item with the highest order first. */
     order?: number | ((item: any, player: Player) => number)
-    /** How useful the card is in the hand: the AI discards the least useful ones. An array has values for the first copy, the second, and so on. */
+    /**
+     * How useful the card is in the hand: the AI discards the least useful ones. An array has values for the first copy, the second, and so
+     * on.
+     */
     useful?: number | number[] | ((card: CardLike, index: number) => number)
     /** What the card is worth when it changes its owner or pays for a skill. */
     value?: number | number[] | ((card: CardLike, player: Player, index: number, method?: string) => number)
     /** What the equipment is worth to the seat that wears it. */
     equipValue?: number | ((card: CardLike, player: Player) => number)
     basic?: Pick<ItemAi, 'order' | 'useful' | 'value' | 'equipValue'>
-    /** How good a use is for each side. */
+    /** How good a use is for the user and for the target. */
     result?: ItemResult | ((item: any) => ItemResult)
     /** What the item does, such as `damage` or `recover`: see `get.tag()`. */
     tag?: Record<string, number | string | ((item: any, extra: any) => number | boolean | void)>

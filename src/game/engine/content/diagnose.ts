@@ -3,17 +3,17 @@
  * reported.
  */
 import { functionText, extensionScriptPath, scripts, withoutComments } from '../../base/functions.ts'
-import { hasInvalidSteps, stepsOf } from '../events/steps.ts'
-import { functionsIn, ownerOf, valuesIn } from './guard.ts'
+import { hasInvalidSteps, getStepCode } from '../events/steps.ts'
+import { findFunctions, findExtension, getFields } from './guard.ts'
 import { findTypo } from './typos.ts'
 
-/** A message for the author. If the mistake is certain, it is also the cause of later errors in the skill. */
-type Fault = [text: string, isCertain?: boolean]
+/** A message for the author. If `isCertain`, later errors in the same skill are not reported, because they have the same cause. */
+type SkillError = [text: string, isCertain?: boolean]
 
-const ROLES = ['player', 'source', 'target', 'global']
-const USES = ['phaseUse', 'chooseToUse', 'chooseToRespond']
-const BODIES = ['contentBefore', 'content', 'contentAfter', 'effect']
-const SLOTS = /^equip[1-5]$/
+const TRIGGER_KEYS = ['player', 'source', 'target', 'global']
+const ENABLE_VALUES = ['phaseUse', 'chooseToUse', 'chooseToRespond']
+const CONTENT_FIELDS = ['contentBefore', 'content', 'contentAfter', 'effect']
+const EQUIPMENT_SLOT = /^equip[1-5]$/
 const STAGE = /^(.+?)(Before|Begin|End|After|Omitted|Cancelled|Skipped)$/
 /** Triggers that are not stages of an event. */
 const SPECIAL_TRIGGERS = new Set(
@@ -29,26 +29,28 @@ const MODE_EVENTS = new Set(
 /** Code that creates events and skills at run time. */
 const MAKES_EVENT = /\b(?:createEvent|insertEvent|trigger)\((?!\s*\))/g
 const MAKES_SKILL = /\bgame\.addSkill\(|\blib\.skill(?:\.(?=[\p{L}\w$]+\s*=[^=])|\[(?=[^\]]+\]\s*=[^=]))/gu
-const NAME = /^\s*(?:(['"`])([^'"`$]+)\1\s*[,)\]]|([\p{L}\w$]+)\s*=)/u
+const CREATED_NAME = /^\s*(?:(['"`])([^'"`$]+)\1\s*[,)\]]|([\p{L}\w$]+)\s*=)/u
 
-/** Returns the name after each match, or undefined if the name is computed. */
-const namesAfter = (script: string, making: RegExp): (string | undefined)[] =>
+/** Returns the names of everything that a script creates, or undefined for each name that is computed. */
+const findCreatedNames = (script: string, making: RegExp): (string | undefined)[] =>
   Array.from(script.matchAll(making), ({ 0: found, index }) => {
-    const [, , text, word] = NAME.exec(script.slice(index + found.length)) ?? []
+    const [, , text, word] = CREATED_NAME.exec(script.slice(index + found.length)) ?? []
     return text ?? word
   })
 
-/** Whether an extension may create something with this id. True if its names are computed, or if its script cannot be read. */
+/** Whether an extension may create something with this id. Also true if the script computes names, or cannot be read. */
 const mayCreate = (making: RegExp, id: string, extension: string): boolean => {
   const own = scripts.get(extensionScriptPath(extension))
-  if (own === undefined || namesAfter(own, making).includes(undefined)) return true
-  return Array.from(scripts.values()).some((script) => namesAfter(script, making).includes(id))
+  if (own === undefined || findCreatedNames(own, making).includes(undefined)) return true
+  return Array.from(scripts.values()).some((script) => findCreatedNames(script, making).includes(id))
 }
 
-/** Returns a skill with its inherited fields. Getters are not called, because they may need a running game: their value is undefined. */
+/**
+ * Returns a skill with its inherited fields. The value of getters is undefined: they are not called, because they may need a running game.
+ */
 export const getCompleteSkill = (info: Skill): Skill => {
   const { [info.inherit!]: heritage } = lib.skill
-  const own = Object.fromEntries(valuesIn(info))
+  const own = Object.fromEntries(getFields(info))
   return heritage ? { ...getCompleteSkill(heritage), ...own } : own
 }
 
@@ -59,62 +61,62 @@ const isDefined = (id: string): boolean =>
 const isEvent = (name: string): boolean =>
   MODE_EVENTS.has(name) || [lib.element.content, lib.element.player, lib.card].some((table) => name in table) || isDefined(name)
 
-const isHeard = (name: string): boolean =>
+const hasBuiltInListener = (name: string): boolean =>
   Object.keys(lib.skill).some(
     (id) =>
-      !ownerOf(id) &&
+      !findExtension(id) &&
       Object.values(lib.skill[id].trigger ?? {})
         .flat()
         .includes(name),
   )
 
-const isFired = (name: string, extension: string): boolean => {
+const isTrigger = (name: string, extension: string): boolean => {
   const [, event = name] = STAGE.exec(name) ?? []
   return (
     SPECIAL_TRIGGERS.has(name) ||
     (event !== name && isEvent(event)) ||
-    isHeard(name) ||
+    hasBuiltInListener(name) ||
     [name, event].some((id) => mayCreate(MAKES_EVENT, id, extension))
   )
 }
 
 /** Returns the code of all functions in a definition. */
-const codeOf = (definition: object): string =>
-  functionsIn(definition)
+const getCode = (definition: object): string =>
+  findFunctions(definition)
     .map((run) => withoutComments(functionText(run)))
     .join('\n')
 
-/** Match a choice whose result is used in the same step. `await` does not wait for it. */
-const ANSWERED = [
+/** Match a choice whose result is used in the same step, where there is no result yet. `await` does not change this. */
+const RESULT_IN_SAME_STEP = [
   /\bif\s*\(\s*!?(?:await\s+)?[\w$.]+\.(?<verb>choose\w+)\(/,
   /\}\s*=\s*(?:await\s+)?[\w$.]+\.(?<verb>choose\w+)\(/,
   /\b(\w+)\s*=\s*(?:await\s+)?[\w$.]+\.(?<verb>choose\w+)\([^]*?\b\1\.bool\b/,
 ]
 /** Matches a use of `result` after a choice in the first step, where there is no result yet. */
-const EARLY = /\.(?<verb>choose\w+|judge)\([^]*?(?<![\w$.])result\??\./
-/** Code in which `EARLY` may be correct: steps are repeated, or `result` is a variable. */
+const RESULT_IN_FIRST_STEP = /\.(?<verb>choose\w+|judge)\([^]*?(?<![\w$.])result\??\./
+/** Code in which `RESULT_IN_FIRST_STEP` may be correct: steps are repeated, or `result` is a variable. */
 const MAYBE_CORRECT = /\b(?:goto|redo|insert|insertAfter|setContent)\(|\.step\b|(?<![\w$.])result\b(?!\s*(?:\??\.|:))/
 
 const findBodyError = (body: Content): string | undefined => {
   if (typeof body === 'function' && hasInvalidSteps(body)) return "'step 0'、'step 1'…要从0开始依次编号，单独成行，写在content的最外层"
-  const steps = stepsOf(body)
-  const early = MAYBE_CORRECT.test(steps.join('\n')) ? null : EARLY.exec(steps[0])
-  const answered = steps.flatMap((step) => ANSWERED.map((pattern) => pattern.exec(step)))
+  const steps = getStepCode(body)
+  const early = MAYBE_CORRECT.test(steps.join('\n')) ? null : RESULT_IN_FIRST_STEP.exec(steps[0])
+  const answered = steps.flatMap((step) => RESULT_IN_SAME_STEP.map((pattern) => pattern.exec(step)))
   const { verb } = [early, ...answered].find(Boolean)?.groups ?? {}
   return lib.element.content[verb] && `${verb}的回答在下一步的result中（'step 0'、'step 1'…）`
 }
 
-const bodiesOf = (definition: Record<string, any>): Content[] =>
-  BODIES.map((key) => definition[key]).filter((body) => typeof body === 'function' || Array.isArray(body))
+const getContents = (definition: Record<string, any>): Content[] =>
+  CONTENT_FIELDS.map((key) => definition[key]).filter((body) => typeof body === 'function' || Array.isArray(body))
 
-const findBodyErrors = (definition: Record<string, any>): string | undefined => bodiesOf(definition).map(findBodyError).find(Boolean)
+const findBodyErrors = (definition: Record<string, any>): string | undefined => getContents(definition).map(findBodyError).find(Boolean)
 
 const findTriggerError = (trigger: object, extension: string): string | undefined => {
-  const role = Object.keys(trigger).find((key) => !ROLES.includes(key))
-  if (role) return `trigger中的“${role}”应是${ROLES.join('、')}之一`
+  const wrongKey = Object.keys(trigger).find((key) => !TRIGGER_KEYS.includes(key))
+  if (wrongKey) return `trigger中的“${wrongKey}”应是${TRIGGER_KEYS.join('、')}之一`
   const moment = Object.values(trigger)
     .flat()
-    .find((name) => !isFired(name, extension))
+    .find((name) => !isTrigger(name, extension))
   return moment && `时机“${moment}”不存在，技能不会发动`
 }
 
@@ -125,7 +127,7 @@ const QUERY = /^get\.|\.(?:can|contains|count|every|get|has|in|includes|is|some)
 /** Whether a function consists of a condition without `return`. Other functions may have an effect instead of a result. */
 const lacksReturn = (run: unknown): boolean => {
   if (typeof run !== 'function' || !functionText(run).endsWith('}')) return false
-  const [code] = stepsOf([run as Steps[number]])
+  const [code] = getStepCode([run as Steps[number]])
   if (!code.trim() || /[;{}]\s*\S|\breturn\b|[^=!<>]=(?![=>])|\+\+|--/.test(code)) return false
   return Array.from(code.matchAll(/([\w$.]+)\(/g)).every(([, call]) => QUERY.test(call))
 }
@@ -149,12 +151,12 @@ const READ_TOO_EARLY = [
 )
 
 const findAwaitError = (definition: Record<string, any>): string | undefined => {
-  const steps = bodiesOf(definition).flatMap(stepsOf)
+  const steps = getContents(definition).flatMap(getStepCode)
   const [, , verb] = steps.flatMap((step) => READ_TOO_EARLY.map((pattern) => pattern.exec(step))).find(Boolean) ?? []
   return verb && `await不会等待${verb}：之后的代码要写到下一步（'step 0'、'step 1'…）`
 }
 
-/** Whether code calls a method that the extension itself has defined, which may do what seems to be missing. */
+/** Whether code calls a method that the extension has defined. Such a method may do what seems to be missing in the code. */
 const callsHelper = (code: string, extension: string): boolean => {
   const script = scripts.get(extensionScriptPath(extension)) ?? ''
   return Array.from(code.matchAll(/\.([\p{L}\w$]+)\(/gu)).some(([, name]) => script.includes(`.${name} =`) || script.includes(`.${name}=`))
@@ -162,37 +164,39 @@ const callsHelper = (code: string, extension: string): boolean => {
 
 const DECLARATION = /\b(?:const|let|var)\s+[\p{L}\w$]+\s*=/gu
 /** Code that may record that a skill was used. */
-const RECORDS = /storage|[^=!<>]=(?![=>])|\+\+|--|\.(?:add|push|set|\w+(?:Mark|Skill))\(/
+const RECORDS_USE = /storage|[^=!<>]=(?![=>])|\+\+|--|\.(?:add|push|set|\w+(?:Mark|Skill))\(/
 /** Triggers that fire only once for each seat. */
-const ONCE = /^(?:gameStart|enterGame|die)/
+const ONE_TIME_TRIGGERS = /^(?:gameStart|enterGame|die)/
 const firesOnce = ({ trigger, enable }: Skill): boolean => {
   const names = Object.values(trigger ?? {}).flat()
-  return !enable && names.every((name) => ONCE.test(name))
+  return !enable && names.every((name) => ONE_TIME_TRIGGERS.test(name))
 }
 
 /** Whether nothing prevents a limited skill from firing again. */
 const isUnlimited = (info: Skill, extension: string): boolean => {
   if (!info.limited || info.group || firesOnce(info)) return false
-  const code = codeOf(info).replace(DECLARATION, '')
-  return !RECORDS.test(code) && !callsHelper(code, extension)
+  const code = getCode(info).replace(DECLARATION, '')
+  return !RECORDS_USE.test(code) && !callsHelper(code, extension)
 }
 
 const GIVEN_SKILL = /(?<!\bgame)\.add(?:Temp)?Skill\(\s*(['"])([\p{L}\w]+)\1\s*[,)]/gu
 
 const findMissingSkill = (info: Skill, extension: string): string | undefined => {
-  const ids = Array.from(codeOf(info).matchAll(GIVEN_SKILL), ([, , id]) => id)
+  const ids = Array.from(getCode(info).matchAll(GIVEN_SKILL), ([, , id]) => id)
   const missing = ids.find((id) => !isDefined(id) && !mayCreate(MAKES_SKILL, id, extension))
   return missing && `技能“${missing}”不存在`
 }
 
-const DOES = ['content', 'contentBefore', 'contentAfter', 'onuse', 'viewAs', 'chooseButton']
+const EFFECT_FIELDS = ['content', 'contentBefore', 'contentAfter', 'onuse', 'viewAs', 'chooseButton']
 
 const findCertainError = (info: Skill, extension: string): string | undefined => {
   const { trigger } = info
   const enable: unknown = info.enable
-  const use = [enable ?? []].flat().find((name) => name === true || (typeof name === 'string' && !USES.includes(name) && !isEvent(name)))
-  if (use) return `enable中的“${use as string}”应是${USES.join('、')}之一`
-  const isEmpty = (trigger || enable) && !DOES.some((key) => key in info) && !/\.(?:content|viewAs)\s*=(?!=)/.test(codeOf(info))
+  const use = [enable ?? []]
+    .flat()
+    .find((name) => name === true || (typeof name === 'string' && !ENABLE_VALUES.includes(name) && !isEvent(name)))
+  if (use) return `enable中的“${use as string}”应是${ENABLE_VALUES.join('、')}之一`
+  const isEmpty = (trigger || enable) && !EFFECT_FIELDS.some((key) => key in info) && !/\.(?:content|viewAs)\s*=(?!=)/.test(getCode(info))
   if (isEmpty) return findTypo(info, lib.skill, extension) ?? '技能没有content，发动后什么也不会发生'
   return findBodyErrors(info) ?? findFilterError(info)
 }
@@ -206,7 +210,7 @@ const findLikelyError = (info: Skill, extension: string): string | undefined =>
   (info.trigger && findTriggerError(info.trigger, extension))
 
 /** Returns the first error of a skill and its sub-skills. Certain errors come first. */
-export const findSkillError = (written: Skill, extension: string): Fault | undefined => {
+export const findSkillError = (written: Skill, extension: string): SkillError | undefined => {
   const whole = getCompleteSkill(written)
   const skills = [whole, ...Object.values(whole.subSkill ?? {}).map(getCompleteSkill)]
   const findFirst = (find: typeof findCertainError): string | undefined => skills.map((info) => find(info, extension)).find(Boolean)
@@ -222,7 +226,7 @@ export const findCardError = (id: string, extension: string): string | undefined
   const isUsable = enable || body in kind || lib.card.list.some((row) => row[2] === id)
   if (!type) return lib.translate[id] && isUsable ? "卡牌没有type，如type:'trick'" : undefined
   if (!lib.translate[type]) return `类别“${type}”不存在，常用的是basic、trick、delay、equip`
-  if (type === 'equip' && !SLOTS.test(subtype))
+  if (type === 'equip' && !EQUIPMENT_SLOT.test(subtype))
     return '装备的subtype应是equip1（武器）、equip2（防具）、equip3（防御马）、equip4（进攻马）、equip5（宝物）之一'
   if (enable && type !== 'equip' && !autoViewAs && ![body, 'contentBefore', 'contentAfter', 'global'].some((key) => key in kind))
     return findTypo(lib.card[id], lib.card, extension) ?? `卡牌没有${body}，使用后什么也不会发生`

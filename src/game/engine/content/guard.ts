@@ -4,15 +4,15 @@
  */
 import { isParsed } from '../events/steps.ts'
 
-/** Skills with a mistake that was already reported. It is the cause of their later errors, which are not reported. */
+/** Skills with an error that was already reported. Later errors in these skills have the same cause, and are not reported. */
 export const brokenSkills = new Set<string>()
 
-const owners = new WeakMap<object, string>()
+const extensions = new WeakMap<object, string>()
 
 /** Returns the extension that defines a skill or card. */
-export const ownerOf = (id: string): string | undefined => {
+export const findExtension = (id: string): string | undefined => {
   const definition = lib.skill[id] ?? lib.card[id]
-  return definition && owners.get(definition)
+  return definition && extensions.get(definition)
 }
 
 /** Parameters that authors often forget to declare. */
@@ -38,25 +38,29 @@ const createGuard = (run: Function, key: string, source: { extension: string; id
     get: (_run, member) => (member === 'toString' ? () => run.toString() : Reflect.get(run, member)),
   })
 
-const isPlain = (value: unknown): value is Record<string, unknown> => Object.getPrototypeOf(value ?? 0) === Object.prototype
+const isPlainObject = (value: unknown): value is Record<string, unknown> => Object.getPrototypeOf(value ?? 0) === Object.prototype
 
-/** Returns the fields of an object without calling getters, whose value is undefined. References to the shared objects are left out. */
-export const valuesIn = (record: object): [key: string, value: unknown, writable?: boolean][] =>
+/**
+ * Returns the fields of an object, without references to the shared objects. The value of getters is undefined, because they are not
+ * called.
+ */
+export const getFields = (record: object): [key: string, value: unknown, writable?: boolean][] =>
   Object.entries(Object.getOwnPropertyDescriptors(record))
     .filter(([, { value }]) => ![lib, game, ui, get, ai, _status].includes(value))
     .map(([key, { value, writable }]) => [key, value, writable])
 
-export const functionsIn = (value: unknown, seen = new Set()): Function[] => {
+export const findFunctions = (value: unknown, seen = new Set()): Function[] => {
   if (typeof value === 'function') return [value]
-  if (seen.has(value) || !(isPlain(value) || Array.isArray(value))) return []
+  if (seen.has(value) || !(isPlainObject(value) || Array.isArray(value))) return []
   seen.add(value)
-  return valuesIn(value).flatMap(([, member]) => functionsIn(member, seen))
+  return getFields(value).flatMap(([, member]) => findFunctions(member, seen))
 }
 
+/** Wraps all functions in the definition of a skill or card, so that their errors are caught. */
 export const guard = (extension: string, id: string, record: Record<string, any>): void => {
-  owners.set(record, extension)
-  for (const [key, value, writable] of valuesIn(record)) {
+  extensions.set(record, extension)
+  for (const [key, value, writable] of getFields(record)) {
     if (typeof value === 'function' && writable && !isParsed(value as TextBody)) record[key] = createGuard(value, key, { extension, id })
-    else if (isPlain(value) && !owners.has(value)) guard(extension, id, value)
+    else if (isPlainObject(value) && !extensions.has(value)) guard(extension, id, value)
   }
 }

@@ -5,7 +5,7 @@ type Table = Record<string, any>
 
 const isObject = (value: unknown): value is Table => typeof value === 'object' && value !== null
 
-const logDouble = (key: string, type: string, pack: string, id: string, kept: unknown, dropped: unknown): void =>
+const logDuplicate = (key: string, type: string, pack: string, id: string, kept: unknown, dropped: unknown): void =>
   console.log(`dublicate ${key} in ${type} ${pack}:\n${id}\n: `, kept, '\n', dropped)
 
 /** Adds methods to the objects in `lib.element`. A method named `init` runs for every new object. */
@@ -55,9 +55,9 @@ export const mergeMode = (mode: string, module: Omit<ModeModule, 'name'>): void 
 type Pack = Partial<Omit<CharacterPack & CardPack, 'name'>>
 
 /** The skills that characters of online packs have or can gain, from any pack. */
-let gainedOnline = new Set<string>()
+let onlineSkills = new Set<string>()
 
-const findGained = (packs: Pack[]): Set<string> => {
+const findOnlineSkills = (packs: Pack[]): Set<string> => {
   const skills: Record<string, Skill> = Object.assign({}, ...packs.map(({ skill }) => skill))
   const found = new Set<string>()
   const visit = (id: string): void => {
@@ -71,16 +71,16 @@ const findGained = (packs: Pack[]): Set<string> => {
 }
 
 /**
- * Returns the definition under which a skill is merged, or undefined if it is left out. In online games the room decides which packs are used,
- * not the settings of this page. Skills that nobody can have are reduced to a stub.
+ * Returns the definition to merge for a skill, or undefined to skip the skill. In online games, the room decides which packs are used, not the
+ * settings of this page. Skills that no character can have there are reduced to a stub.
  */
-const admitSkill = (id: string, skill: Skill, enabled: boolean, connect: boolean | undefined): Skill | undefined => {
+const selectDefinition = (id: string, skill: Skill, enabled: boolean, connect: boolean | undefined): Skill | undefined => {
   const offline = lib.config.mode !== 'connect'
   if (id.startsWith('_') && !(offline ? enabled : connect)) return undefined
-  return offline || connect || gainedOnline.has(id) ? skill : { nopop: skill.nopop, derivation: skill.derivation }
+  return offline || connect || onlineSkills.has(id) ? skill : { nopop: skill.nopop, derivation: skill.derivation }
 }
 
-/** Merges one table of a pack. `mergeArrays`: arrays with the same id are merged, for example perfect pairs. */
+/** Merges one table of a pack. With `mergeArrays`, arrays with the same id are merged, for example the perfect pairs of a character. */
 const mergeEntries = (
   type: 'character' | 'card',
   pack: string,
@@ -92,7 +92,7 @@ const mergeEntries = (
 ): void => {
   const table: Table = lib[key as keyof Lib]
   for (const [id, entry] of Object.entries(value)) {
-    const admitted = key === 'skill' ? admitSkill(id, entry, enabled, connect) : entry
+    const admitted = key === 'skill' ? selectDefinition(id, entry, enabled, connect) : entry
     if (admitted === undefined) continue
     if (key === 'translate' && id === pack) {
       lib.translate[`${pack}_${type}_config`] = entry
@@ -101,7 +101,7 @@ const mergeEntries = (
     const present = table[id]
     if (present == null) table[id] = admitted
     else if (mergeArrays && Array.isArray(present) && Array.isArray(entry)) present.addArray(entry)
-    else logDouble(key, type, pack, id, present, entry)
+    else logDuplicate(key, type, pack, id, present, entry)
     // Card packs also list derived cards that another pack has defined.
     if (key === 'card' && (present == null || type === 'card') && table[id].derivation) (lib.cardPack.mode_derivation ??= []).push(id)
   }
@@ -117,8 +117,8 @@ const mergeCharacters = (pack: string, characters: Record<string, CharacterEntry
   mergeEntries('character', pack, 'character', characters, {}, true)
 }
 
-/** Whether the characters of a disabled pack take part because the mode needs them. */
-const joinsAnyway = (pack: string, characters: object): boolean => {
+/** Whether the mode needs the characters of this pack, even if the pack is disabled. */
+const isNeededByMode = (pack: string, characters: object): boolean => {
   const { mode } = lib.config
   if (mode === 'chess' && get.config('chess_mode') === 'leader') {
     ;(lib as Table).hiddenCharacters.push(...Object.keys(characters))
@@ -128,13 +128,13 @@ const joinsAnyway = (pack: string, characters: object): boolean => {
 }
 
 export const mergeCharacterPacks = (packs: Record<string, Pack>): void => {
-  gainedOnline = findGained(Object.values(packs))
+  onlineSkills = findOnlineSkills(Object.values(packs))
   for (const [name, pack] of Object.entries(packs)) {
     if (pack.character) lib.characterPack[name] = pack.character
     for (const [key, value] of Object.entries(pack)) {
       if (key === 'mode' || key === 'forbid' || key === 'connect') continue
       if (key === 'character') {
-        if (lib.config.characters.includes(name) || joinsAnyway(name, value as object)) mergeCharacters(name, pack.character!)
+        if (lib.config.characters.includes(name) || isNeededByMode(name, value as object)) mergeCharacters(name, pack.character!)
       } else if (Array.isArray(value)) (lib[key as keyof Lib] as unknown[]).addArray(value)
       else mergeEntries('character', name, key, value as Table, pack, true)
     }
@@ -142,7 +142,7 @@ export const mergeCharacterPacks = (packs: Record<string, Pack>): void => {
 }
 
 /** Returns the cards that a pack adds to the pile, including the player's changes. */
-const pileRows = (pack: string, list: PileRow[] | (() => PileRow[])): PileRow[] => {
+const getPileRows = (pack: string, list: PileRow[] | (() => PileRow[])): PileRow[] => {
   const rows = typeof list === 'function' ? list() : list
   const { bannedpile, addedpile } = lib.config
   lib.cardPile[pack] = rows.slice()
@@ -151,17 +151,17 @@ const pileRows = (pack: string, list: PileRow[] | (() => PileRow[])): PileRow[] 
 }
 
 /** Returns the cards of a pack that are shown in lists. */
-const listedCards = ({ card = {}, translate = {} }: Pack): string[] =>
+const getListedCards = ({ card = {}, translate = {} }: Pack): string[] =>
   Object.keys(card).filter((id) => !card[id].hidden && translate[id + '_info'])
 
 export const mergeCardPacks = (packs: Record<string, Pack>): void => {
   for (const [name, pack] of Object.entries(packs)) {
-    lib.cardPack[name] = listedCards(pack)
+    lib.cardPack[name] = getListedCards(pack)
     for (const [key, value] of Object.entries(pack)) {
       if (key === 'mode' || key === 'forbid' || key === 'connect') continue
       if (key !== 'list') mergeEntries('card', name, key, value as Table, pack, false)
       else if (lib.config.mode === 'connect') lib.cardPackList![name] = value as PileRow[]
-      else if (lib.config.cards.includes(name)) lib.card.list.push(...pileRows(name, pack.list!))
+      else if (lib.config.cards.includes(name)) lib.card.list.push(...getPileRows(name, pack.list!))
     }
   }
 }
@@ -179,7 +179,7 @@ export const mergeLoadedPacks = ({ character = {}, card = {} }: Lib['imported'])
     }
   }
   for (const [name, { mode: _mode, forbid: _forbid, connect: _, list: _list, ...pack }] of Object.entries(card)) {
-    lib.cardPack[name] = listedCards(pack)
+    lib.cardPack[name] = getListedCards(pack)
     for (const [key, value] of Object.entries(pack)) mergeEntries('card', name, key, value as Table, { connect: true }, false)
   }
 }
@@ -208,7 +208,7 @@ export const mergePlayPacks = (packs: Record<string, Omit<PlayPack, 'name'>>): v
       const table: Table = key === 'ai' ? ai : ((lib as Table)[key] ??= {})
       for (const [id, entry] of Object.entries(value)) {
         if (key === 'translate' && id === name) continue
-        if (table[id] != null) logDouble(key, 'play', name, id, table[id], entry)
+        if (table[id] != null) logDuplicate(key, 'play', name, id, table[id], entry)
         table[id] = entry
       }
     }

@@ -1,10 +1,10 @@
 /** Prepares card and skill definitions for the running mode: texts, defaults, sub-skills and cooldowns. Can run more than once. */
 import { define } from '../../base/define.ts'
 import { cutCycles } from './cycles.ts'
-import { ownerOf } from './guard.ts'
+import { findExtension } from './guard.ts'
 
-/** Sets missing fields, and returns the object. */
-const fill = <T extends object>(record: T, defaults: Partial<T>): T => {
+/** Sets the fields that are missing, and returns the object. */
+const setDefaults = <T extends object>(record: T, defaults: Partial<T>): T => {
   for (const key in defaults) if (record[key] === undefined) record[key] = defaults[key]!
   return record
 }
@@ -55,9 +55,9 @@ const EQUIPMENT = {
 const finishEquip = (kind: CardKind): void => {
   const { subtype } = kind
   const { basic, result } = EQUIPMENT.ai
-  fill(kind, { ...EQUIPMENT, content: lib.element.content.equipCard, ai: {} })
-  const info = fill(kind.ai!, { basic: {}, result: {} })
-  fill(info.basic!, { ...basic, equipValue: subtype === 'equip3' ? 7 : subtype === 'equip4' ? 4 : 1 })
+  setDefaults(kind, { ...EQUIPMENT, content: lib.element.content.equipCard, ai: {} })
+  const info = setDefaults(kind.ai!, { basic: {}, result: {} })
+  setDefaults(info.basic!, { ...basic, equipValue: subtype === 'equip3' ? 7 : subtype === 'equip4' ? 4 : 1 })
   Object.assign(info.result!, result)
 }
 
@@ -72,7 +72,7 @@ const finishCard = (name: string): void => {
   }
   if (kind.type === 'equip') finishEquip(kind)
   if (kind.type === 'delay')
-    fill(kind, { enable: true, filterTarget: lib.filter.judge, content: lib.element.content.addJudgeCard, allowMultiple: false })
+    setDefaults(kind, { enable: true, filterTarget: lib.filter.judge, content: lib.element.content.addJudgeCard, allowMultiple: false })
 }
 
 const clearSkill = (id: string, text?: string): void => {
@@ -89,12 +89,12 @@ const isAvailable = ({ forbid, mode: modes, available: test }: Skill): boolean =
 export const isCardDefined = (id: string, info: Skill): boolean => {
   if (typeof info.viewAs === 'string') info.viewAs = { name: info.viewAs }
   if (!info.viewAs || lib.card[info.viewAs.name]) return true
-  if (ownerOf(id)) game.reportError(`卡牌“${info.viewAs.name}”不存在，技能无效`, { id })
+  if (findExtension(id)) game.reportError(`卡牌“${info.viewAs.name}”不存在，技能无效`, { id })
   return false
 }
 
 /** Copies the AI values of the `viewAs` card, except for those that the skill has itself. */
-const takeCardValues = (info: Skill, card: string): void => {
+const copyCardValues = (info: Skill, card: string): void => {
   const own: Record<string, any> = (info.ai ??= {})
   for (const [key, value] of Object.entries(lib.card[card].ai ?? {})) {
     if (own[key] === undefined) own[key] = value
@@ -165,8 +165,8 @@ const addRoundCounter = (id: string, info: Skill): void => {
 }
 
 /**
- * Makes browsers store these objects as hash tables, which happens when a field is deleted that is not the last one. Reading them is faster
- * then: hundreds of definitions with different fields are too many for the caches of normal objects.
+ * Makes browsers store these objects as hash tables, by deleting a field that is not the last one. Hundreds of definitions that all have
+ * different fields are faster to read in this form.
  */
 const keepAsDictionaries = (...records: (object | undefined)[]): void => {
   for (const record of records) {
@@ -204,22 +204,22 @@ const normalising = {
     const info = lib.skill[id]
     const { translate } = lib
     if (info.alter && translate[id + '_info_alter'] !== undefined) {
-      // Only set in the first run: later, `_info` may already be the revised text.
+      // Set only once, because in later runs `_info` may already be the revised text.
       translate[id + '_info_origin'] ??= translate[id + '_info']
       translate[id + '_info'] = translate[id + (get.is.altered(id) ? '_info_alter' : '_info_origin')]
     } else chooseText(id)
     if (!isAvailable(info)) return clearSkill(id, id + '_info' in translate ? '此模式下不可用' : undefined)
     if (!isCardDefined(id, info)) return clearSkill(id, '技能不可用')
-    if (typeof info.viewAs === 'object') takeCardValues(info, info.viewAs.name)
+    if (typeof info.viewAs === 'object') copyCardValues(info, info.viewAs.name)
     if (info.inherit) inherit(id, info)
     if (info.limited) {
-      fill(info, { mark: true, intro: {}, skillAnimation: true, init: (player, skill) => (player.storage[skill] = false) })
-      fill(info.intro!, { content: 'limited' })
+      setDefaults(info, { mark: true, intro: {}, skillAnimation: true, init: (player, skill) => (player.storage[skill] = false) })
+      setDefaults(info.intro!, { content: 'limited' })
     }
     if (!sub) finishSubSkills(id, info)
     if (info.round) addRoundCounter(id, info)
     if (info.marktext) translate[id + '_bg'] = info.marktext
-    if (info.silent) fill(info, { forced: true, popup: false })
+    if (info.silent) setDefaults(info, { forced: true, popup: false })
     if (id.startsWith('_')) game.addGlobalSkill(id)
   },
 }

@@ -29,10 +29,10 @@ interface AddedMode {
 const SUITS = { red: ['heart', 'diamond'], black: ['club', 'spade'], any: ['heart', 'spade', 'diamond', 'club'] }
 
 /** Returns the location of an extension's picture: the database if the extension is stored there, otherwise its folder. */
-const pictureTag = (extension: string, file: string): CharacterTag =>
+const getPictureTag = (extension: string, file: string): CharacterTag =>
   _status.evaluatingExtension ? `db:extension-${extension}:${file}` : `ext:${extension}/${file}`
 
-/** If `audio` is a number or a boolean, the sounds are files of the extension. */
+/** If `audio` is a number or a boolean, makes it refer to files of the extension. */
 const setOwnAudio = (skill: Skill, extension: string): void => {
   const { audio } = skill
   if (typeof audio === 'number' || typeof audio === 'boolean') skill.audio = `ext:${extension}:${audio}`
@@ -40,8 +40,8 @@ const setOwnAudio = (skill: Skill, extension: string): void => {
 
 const setOwnPicture = (name: string, kind: CardKind, extension: string): void => {
   if ((kind.audio as unknown) === 1 || kind.audio === true) kind.audio = 'ext:' + extension
-  if (kind.fullskin) kind.image = pictureTag(extension, name + '.png')
-  else if (kind.fullimage) kind.image = pictureTag(extension, name + '.jpg')
+  if (kind.fullskin) kind.image = getPictureTag(extension, name + '.png')
+  else if (kind.fullimage) kind.image = getPictureTag(extension, name + '.jpg')
 }
 
 /** Tables in which duplicate ids are reported. */
@@ -58,7 +58,7 @@ const fillTable = (key: string, entries: object): void => {
 }
 
 /** Returns the tables of a pack, without `mode` and `forbid`. */
-const tablesOf = (pack: object): [key: string, entries: Record<string, any>][] =>
+const listTables = (pack: object): [key: string, entries: Record<string, any>][] =>
   Object.entries(pack).filter(([key, entries]) => key !== 'mode' && key !== 'forbid' && typeof entries === 'object' && entries)
 
 const registerCharacter = (id: string, [, , , skills, tags = []]: CharacterEntry): void => {
@@ -74,7 +74,7 @@ const registration = {
     const pack = 'mode_extension_' + owner
     const entry: unknown[] = [sex, group, hp, skills, tags]
     if (!isCharacter(name, entry)) return
-    entry[4] = [pictureTag(owner, name + '.jpg'), ...tags]
+    entry[4] = [getPictureTag(owner, name + '.jpg'), ...tags]
     lib.character[name] = entry
     ;(lib.characterPack[pack] ??= {})[name] = lib.character[name]
     lib.translate[name] = translate
@@ -83,13 +83,13 @@ const registration = {
   addCharacterPack(pack: Omit<CharacterPack, 'name'>, packagename?: string): void {
     const owner = _status.extension ?? '扩展'
     const name = packagename ?? owner
-    // First, because error messages about the other tables use these names.
+    // Comes first, because error messages about the other tables use these names.
     fillTable('translate', pack.translate ?? {})
-    for (const [key, entries] of tablesOf(pack)) {
+    for (const [key, entries] of listTables(pack)) {
       for (const [id, entry] of Object.entries(entries)) {
         if (key === 'character') {
           if (isCharacter(id, entry)) {
-            ;(entry[4] ??= []).push(pictureTag(owner, id + '.jpg'))
+            ;(entry[4] ??= []).push(getPictureTag(owner, id + '.jpg'))
             registerCharacter(id, entry)
           } else delete entries[id]
         }
@@ -125,7 +125,7 @@ const registration = {
     // Authors may forget the outer array around a single card.
     lib.card.list.push(...(typeof rows[0] === 'string' ? [rows as unknown as PileRow] : rows))
     fillTable('translate', pack.translate ?? {})
-    for (const [key, entries] of tablesOf(tables)) {
+    for (const [key, entries] of listTables(tables)) {
       for (const [id, entry] of Object.entries(entries)) {
         if (key === 'card') {
           setOwnPicture(id, entry, owner)
@@ -149,7 +149,7 @@ const registration = {
   addMode(name: string, info: Omit<ModeModule, 'name'>, info2: AddedMode): void {
     const { translate, config, extension } = info2
     const owner = _status.extension ?? extension!
-    const splash = pictureTag(owner, name + '.jpg').replace(/^db:/, '')
+    const splash = getPictureTag(owner, name + '.jpg').replace(/^db:/, '')
     lib.config.all.mode.push(name)
     lib.translate[name] = translate
     lib.mode[name] = { name: translate, config, splash, fromextension: true }

@@ -3,10 +3,10 @@ declare global {
   interface Skill {
     // Triggered skills.
     /**
-     * Trigger names, such as `{ player: 'phaseBegin' }`. The key is the part that the owner plays in the event; `global` reacts to the
-     * events of all seats.
+     * Trigger names, such as `{ player: 'phaseBegin' }`. The key is the event field that must contain the owner: `player`,
+     * `source` or `target`. With `global`, the skill reacts to the events of all seats.
      */
-    trigger?: Partial<Record<Role, string | string[]>>
+    trigger?: Partial<Record<TriggerKey, string | string[]>>
     /** Whether the skill can fire or, for an active skill, be used. `name` is the trigger name. */
     filter?(event: GameEvent, player: Player, name: string): unknown
     /** Returns the seats that `player.askTarget()` offers. The skill does not fire if there are none. */
@@ -17,7 +17,10 @@ declare global {
     forced?: boolean
     /** `content` asks the owner and announces the skill itself. An active skill is confirmed as soon as the selection is complete. */
     direct?: boolean
-    /** Fires without asking unless the player has turned that off. `'check'` or a function: only if it returns a true value. */
+    /**
+     * Fires without asking, unless the player has turned this off. With `'check'` or a function, only if `check()` or this function returns
+     * true.
+     */
     frequent?: boolean | 'check' | ((event: GameEvent, player: Player) => unknown)
     /** Internal bookkeeping: fires without a question, popup or log line. */
     silent?: boolean
@@ -177,7 +180,7 @@ declare global {
     zhuSkill?: boolean
     /** Once per game: shows a mark and a full-screen announcement. `content` must call `player.awakenSkill(id)`. */
     limited?: boolean
-    /** `player.removeSkill()` keeps the skill unless it is forced. */
+    /** `player.removeSkill()` removes the skill only if `force` is true. */
     fixed?: boolean
     /** The skills granted with `player.addAdditionalSkill()` stay when this skill is lost. */
     keepSkill?: boolean
@@ -201,14 +204,14 @@ declare global {
     audio?: number | boolean | string | [string, number]
     /** Characters that have their own recordings for this skill. */
     audioname?: string[]
-    /** Plays the recordings of a skill that all seats have. */
+    /** Plays the recordings even though all seats have the skill. */
     forceaudio?: boolean
     /**
      * Shows a mark on the owner. `'card'` and `'character'` show the stored card or character, `'image'` shows a picture with the
      * skill's id.
      */
     mark?: boolean | string
-    /** The character on the mark. Default: the first one of the skill's name. */
+    /** The Chinese character on the mark. Default: the first character of the skill's name. */
     marktext?: string
     /** The panel of the mark. */
     intro?: SkillIntro
@@ -298,6 +301,10 @@ declare global {
   /** A number, `[min, max]`, or a function that returns either. -1 selects everything that fits. */
   type Select = number | [number, number] | ((...about: any[]) => number | [number, number])
   /** When a temporary skill ends: at one of these triggers, or when the function returns `true`. */
-  type Expiry = string | string[] | Partial<Record<Role, string | string[]>> | ((event: GameEvent, player: Player, name: string) => unknown)
+  type Expiry =
+    | string
+    | string[]
+    | Partial<Record<TriggerKey, string | string[]>>
+    | ((event: GameEvent, player: Player, name: string) => unknown)
 }
 export {}

@@ -26,9 +26,9 @@ declare global {
     | 'hiddenboss'
     /** Can be chosen freely, and used in other modes. */
     | 'bossallowed'
-    /** A boss on the board. */
+    /** A boss on the grid board. */
     | 'chessboss'
-    /** A spirit or a machine of 剑阁. */
+    /** A spirit or a machine in the battle 剑阁. */
     | 'jiangeboss'
     | 'jiangemech'
 

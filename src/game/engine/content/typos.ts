@@ -1,19 +1,19 @@
 /** Finds misspelt fields in the skills and cards of extensions. */
 import { extensionScriptPath, scripts } from '../../base/functions.ts'
-import { ownerOf } from './guard.ts'
+import { findExtension } from './guard.ts'
 
-/** Shorter names are too similar to each other. */
+/** Shorter fields are not suggested, because too many names are similar to them. */
 const MIN_LENGTH = 6
 
-const known = new WeakMap<object, Set<string>>()
+const fieldCache = new WeakMap<object, Set<string>>()
 
 /** Returns the fields that the game's own skills or cards have. */
-const knownFields = (table: Record<string, object>): Set<string> => {
-  if (!known.has(table)) {
-    const ids = Object.keys(table).filter((id) => !ownerOf(id))
-    known.set(table, new Set(ids.flatMap((id) => Object.keys(table[id]))))
+const listKnownFields = (table: Record<string, object>): Set<string> => {
+  if (!fieldCache.has(table)) {
+    const ids = Object.keys(table).filter((id) => !findExtension(id))
+    fieldCache.set(table, new Set(ids.flatMap((id) => Object.keys(table[id]))))
   }
-  return known.get(table)!
+  return fieldCache.get(table)!
 }
 
 /** Whether two names differ by one letter, by two letters in the wrong order, or by the case of letters. */
@@ -28,8 +28,8 @@ const isSimilar = (...names: [string, string]): boolean => {
   return (x.length < 2 && y.length < 2) || (x.length === 2 && x === y[1] + y[0])
 }
 
-/** Whether an extension uses a field that it has invented. */
-const isRead = (field: string): boolean => {
+/** Whether an extension uses this field in its code. If so, the field is not a typo. */
+const isUsed = (field: string): boolean => {
   const use = new RegExp(`\\.${field}\\b|\\b${field}\\b(?!['"]?\\s*[:(])`)
   return Array.from(scripts.values()).some((script) => use.test(script))
 }
@@ -37,10 +37,10 @@ const isRead = (field: string): boolean => {
 /** Returns a message about a misspelt field, if the definition lacks the correct one. */
 export const findTypo = (definition: object, table: Record<string, object>, extension: string): string | undefined => {
   if (!scripts.has(extensionScriptPath(extension))) return undefined
-  const fields = knownFields(table)
+  const fields = listKnownFields(table)
   for (const field of Object.keys(definition)) {
     if (fields.has(field) || !/^[a-z]+$/i.test(field)) continue
     const correct = [...fields].find((name) => name.length >= MIN_LENGTH && !(name in definition) && isSimilar(field, name))
-    if (correct && !isRead(field)) return `“${field}”应写成${correct}`
+    if (correct && !isUsed(field)) return `“${field}”应写成${correct}`
   }
 }

@@ -3,7 +3,7 @@
  */
 import { cutCycles } from './cycles.ts'
 import { findCardError, findSkillError, getCompleteSkill } from './diagnose.ts'
-import { brokenSkills, guard, ownerOf } from './guard.ts'
+import { brokenSkills, guard, findExtension } from './guard.ts'
 import { NATURES } from '../cards/natures.ts'
 import { pictureOf } from '../queries/characters.ts'
 import { findTypo } from './typos.ts'
@@ -37,25 +37,25 @@ const SUITS = ['heart', 'diamond', 'spade', 'club', 'none']
 const isRow = (row: unknown): boolean =>
   Array.isArray(row) && SUITS.includes(row[0]) && Number(row[1]) >= 0 && (row[2] in lib.card || row[2] in NATURES)
 
-/** Returns a text of a skill or card. A skill without one uses that of the skill that it inherits from. */
-const textOf = (id: string, kind = ''): string | undefined => {
+/** Returns a text of a skill or card. If a skill has no text, uses the text of the skill from which it inherits. */
+const findText = (id: string, kind = ''): string | undefined => {
   const { [id]: { inherit } = {} } = lib.skill
-  return lib.translate[id + kind] ?? (inherit && textOf(inherit, kind))
+  return lib.translate[id + kind] ?? (inherit && findText(inherit, kind))
 }
 
-/** Reports a missing name or description: players would not see the skill or card. */
+/** Reports a missing name or description, because players could not see the skill or card. */
 const checkTexts = (id: string, kind: string, extension: string): void => {
-  if (!textOf(id)) game.reportError(`${kind}没有名字`, { extension, id })
-  else if (!textOf(id, '_info')) game.reportError(`${kind}没有描述（translate中的${id}_info）`, { extension, id })
+  if (!findText(id)) game.reportError(`${kind}没有名字`, { extension, id })
+  else if (!findText(id, '_info')) game.reportError(`${kind}没有描述（translate中的${id}_info）`, { extension, id })
 }
 
 /** Checks that a character's skill can fire and is shown to players. */
-const checkHeld = (id: string, extension: string): void => {
-  if (!ownerOf(id)) return
+const checkSkillOfCharacter = (id: string, extension: string): void => {
+  if (!findExtension(id)) return
   const info = getCompleteSkill(lib.skill[id])
   const isIdle = 'content' in info && !('trigger' in info) && !('enable' in info)
   if (isIdle && !findTypo(info, lib.skill, extension)) game.reportError('技能没有trigger或enable，不会发动', { extension, id })
-  // Empty skills mark a character, and silent ones do bookkeeping: players need not see them.
+  // Skills without fields and silent skills need no texts, because players do not see them.
   else if (!info.nopop && !info.silent && Object.keys(info).length) checkTexts(id, '技能', extension)
 }
 
@@ -74,7 +74,7 @@ const checkCharacter = (id: string, old: CharacterEntry | undefined, extension: 
   else if (group && !lib.group.includes(group) && !lib.translate[group])
     game.reportError(`势力“${group}”不存在，已有的是${lib.group.join('、')}`, { extension, id })
   for (const skill of skills) {
-    if (lib.skill[skill]) checkHeld(skill, extension)
+    if (lib.skill[skill]) checkSkillOfCharacter(skill, extension)
     else game.reportError(`技能“${skill}”不存在`, { extension, id })
   }
 }
@@ -118,13 +118,13 @@ const runGuarded = (extension: string, run: () => void): void => {
 }
 
 /** Returns a function that finds the ids added to a table since this call. */
-const idsAddedTo = (table: object): (() => string[]) => {
+const trackNewIds = (table: object): (() => string[]) => {
   const known = new Set(Object.keys(table))
   return () => Object.keys(table).filter((id) => !known.has(id))
 }
 
 /** Returns a function that finds the characters added or changed since this call, with their previous entries. */
-const watchCharacters = (): (() => [id: string, old?: CharacterEntry][]) => {
+const trackCharacters = (): (() => [id: string, old?: CharacterEntry][]) => {
   const known = new Map(Object.entries(lib.character).map(([id, entry]) => [id, JSON.stringify(entry)]))
   return () =>
     Object.entries(lib.character).flatMap(([id, entry]) => {
@@ -136,7 +136,7 @@ const watchCharacters = (): (() => [id: string, old?: CharacterEntry][]) => {
 /**
  * Restores the names and rules that an extension has overwritten, because it has used ids that were taken. Returns these ids.
  */
-const keepTexts = (ids: string[], before: Record<string, string>, [, , , , pack]: LoadedExtension): string[] => {
+const restoreTexts = (ids: string[], before: Record<string, string>, [, , , , pack]: LoadedExtension): string[] => {
   const given = [pack.skill, pack.character, pack.card, pack].flatMap((part) => part?.translate ?? [])
   return ids.filter((id) => {
     const taken = [id, id + '_info'].filter((key) => before[key])
@@ -146,11 +146,11 @@ const keepTexts = (ids: string[], before: Record<string, string>, [, , , , pack]
   })
 }
 
-/** Runs all extensions, and then checks their content: extensions can use the skills and cards of others. */
+/** Runs all extensions before it checks their content, because extensions can use the skills and cards of other extensions. */
 export const runAndValidate = (extensions: LoadedExtension[], run: (extension: LoadedExtension) => void): void => {
   const brought = extensions.map((extension) => {
-    const findCharacters = watchCharacters()
-    const newIn = [lib.skill, lib.card].map(idsAddedTo)
+    const findCharacters = trackCharacters()
+    const newIn = [lib.skill, lib.card].map(trackNewIds)
     const { length } = lib.card.list
     const texts = { ...lib.translate }
     const listed = Object.assign({}, ...Object.values(lib.characterPack))
@@ -160,7 +160,7 @@ export const runAndValidate = (extensions: LoadedExtension[], run: (extension: L
     // Characters of disabled packs can be redefined, too.
     const isRemade = (id: string): boolean => id in listed && lib.translate[id] !== texts[id]
     const created = characters.flatMap(([id, old]) => (old || isRemade(id) ? [] : id))
-    const unnamed = keepTexts([...skills, ...cards, ...created], texts, extension)
+    const unnamed = restoreTexts([...skills, ...cards, ...created], texts, extension)
     return { extension: extension[0], characters, skills, cards, unnamed, rows: lib.card.list.slice(length) }
   })
   for (const { skills } of brought) for (const id of skills) cutCycles('inherit', id)

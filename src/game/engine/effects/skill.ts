@@ -1,7 +1,7 @@
 /** Uses an active skill that does not make a card: pays its cost, announces it, and runs its content for each target. */
 import { begin, readArguments } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
-import { brokenSkills, ownerOf } from '../content/guard.ts'
+import { brokenSkills, findExtension } from '../content/guard.ts'
 import { animateSkill, startCooldown } from '../seats/announce.ts'
 import { awaitLanding, areThrownCardsVisible, watchFlight } from './flight.ts'
 import { tally } from './tally.ts'
@@ -114,7 +114,7 @@ const steps: Record<string, Steps> = {
     },
     ({ event, skill }) => queueSharedContent(event, skill + 'ContentAfter', lib.skill[skill].contentAfter),
     ({ event, player, cards, skill }) => {
-      if (!event.isMine() && ownerOf(skill) && player.countSkill(skill) > MAX_EXTENSION_USES) {
+      if (!event.isMine() && findExtension(skill) && player.countSkill(skill) > MAX_EXTENSION_USES) {
         player._noSkill = true
         if (!cards.length && !brokenSkills.has(skill) && !lib.skill[skill].limited)
           game.reportError(`一回合发动了${MAX_EXTENSION_USES}次：没有代价的技能要限制次数，如usable:1`, { id: skill })

@@ -17,7 +17,7 @@ const verbs = {
         if (typeof act === 'function') act(target)
         else Object.assign(event.insert(act, { ...cause, target }), { name })
       })
-    // The events below are too deep for `getLogv()` to find the entry of the history bar.
+    // `getLogv()` only searches the nearest ancestors, so the new events need the id of the history bar's entry.
     const logvid = event.logvid ?? event.getLogv()
     if (turns.length) Object.assign(game.createEvent('oneByOne', false).setContent(turns), { ...cause, logvid })
   },

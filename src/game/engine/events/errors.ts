@@ -7,7 +7,7 @@
  */
 import { define } from '../../base/define.ts'
 import { errorLocation, extensionScriptPath, scripts } from '../../base/functions.ts'
-import { brokenSkills, ownerOf } from '../content/guard.ts'
+import { brokenSkills, findExtension } from '../content/guard.ts'
 
 /** Where an error comes from. Missing fields are taken from the stack trace if possible. */
 interface ErrorSource {
@@ -43,15 +43,15 @@ export const findUse = (event: GameEvent): Use | undefined => {
   }
 }
 
-/** Finds the outermost use of the same skill or card. */
+/** Finds the outermost use of the same skill or card, from which an endless loop has started. */
 const findOutermostUse = ({ use, id }: Use): GameEvent => {
   let first = use
   for (let next = findUse(use.parent!); next; next = next.use.parent && findUse(next.use.parent)) if (next.id === id) first = next.use
   return first
 }
 
-/** Quotes the line: its number is of no use to authors who work in the extension editor. */
-const quote = (extension: string, line: number): string => {
+/** Returns the text of a line, because authors who use the extension editor do not see line numbers. */
+const quoteLine = (extension: string, line: number): string => {
   const text = scripts.get(extensionScriptPath(extension))?.split('\n')[line - 1]?.trim()
   return text ? `“${text.length > MAX_QUOTE_LENGTH ? text.slice(0, MAX_QUOTE_LENGTH) + '…' : text}”` : ''
 }
@@ -60,12 +60,12 @@ const MAX_QUOTE_LENGTH = 40
 /** For example: 扩展“好运”，“手气”(haoyun)，第12行“player.drew(2)” */
 export const describeSource = (error: unknown, source: ErrorSource): string => {
   const place = errorLocation(error)
-  const { id, extension = place?.extension ?? _status.extension ?? (id && ownerOf(id)), line = place?.line } = source
+  const { id, extension = place?.extension ?? _status.extension ?? (id && findExtension(id)), line = place?.line } = source
   const name = id && lib.translate[id]
   return [
     extension && `扩展“${extension}”`,
     id && (name && name !== id ? `“${name}”(${id})` : `“${id}”`),
-    line && `第${line}行${quote(extension ?? '', line)}`,
+    line && `第${line}行${quoteLine(extension ?? '', line)}`,
   ]
     .filter(Boolean)
     .join('，')
@@ -129,15 +129,15 @@ const errors = {
     const id = found?.id ?? event.name
     const isEndless = error instanceof InfiniteLoopError
     const use = found && isEndless ? findOutermostUse(found) : found?.use
-    const isForeign = !!ownerOf(id) || !!errorLocation(error)
+    const isForeign = !!findExtension(id) || !!errorLocation(error)
     if (!isForeign && !lib.config.compatiblemode && (!_status.connectMode || lib.config.debug)) return false
-    // Events that a failed use has queued often fail, too. Only the first error is reported.
+    // After a skill or card has failed, the events that it has queued often fail, too. Only the first error is reported.
     if (!isForeign || !use || !failedUses.has(use))
       game.reportError(error, { id, hint: isForeign && error instanceof ReferenceError ? SCOPE_HINT : undefined })
     if (isForeign && use) skipUse(event, use, isEndless)
     return true
   },
-  /** Runs code that may be from an extension. Errors are reported instead of thrown. */
+  /** Runs code that may belong to an extension. If it throws an error, reports the error and returns undefined. */
   attempt<Result>(run: () => Result, source?: ErrorSource): Result | undefined {
     try {
       return run()

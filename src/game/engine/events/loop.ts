@@ -13,9 +13,9 @@ declare global {
   interface Status {
     /** The running event. */
     event: GameEvent
-    /** The loop waits for a choice, a delay or a guest. */
+    /** Whether the event loop waits for a choice, a delay or a guest. */
     paused: boolean
-    /** The player has paused the game. */
+    /** Whether the player has paused the game. Independent of `paused`. */
     paused2: boolean
     over: boolean
     imchoosing?: boolean
@@ -25,15 +25,15 @@ declare global {
     waitingForTransition?: unknown
     /** Dialogs to close when the seat that chooses in them dies. */
     dieClose: Dialog[]
-    /** The seat whose turn begins a round; `true` where a mode counts the rounds itself. */
+    /** The seat whose turn begins a round, or `true` if the mode counts the rounds itself. */
     roundStart?: Player | true
     roundSkipped?: boolean
   }
 }
 
 /** Enters a queued event, unless its seat must skip it. */
-const enter = (event: GameEvent, child: GameEvent): void => {
-  // The seat has died in the meantime. Skills must not react to damage that nobody takes.
+const enterEvent = (event: GameEvent, child: GameEvent): void => {
+  // Ignores damage to a seat that has died in the meantime, so that no skill reacts to it.
   if (child.name === 'damage' && child.player?.isDead()) return
   if (child.player?.skipList?.includes(child.name)) {
     event.trigger(child.name + 'Skipped')
@@ -44,36 +44,38 @@ const enter = (event: GameEvent, child: GameEvent): void => {
   _status.event = child
 }
 
-/** The stages of an event. Suffixes are added to its name; progress is the value of `_triggered` once a stage has fired. */
+/** The stages of an event, as indices of the two arrays below. */
 const BEFORE = 0
 const BEGIN = 1
 const END = 2
 const AFTER = 3
 const OMITTED = 4
+/** The trigger of a stage is the name of the event with this suffix. */
 const SUFFIXES = ['Before', 'Begin', 'End', 'After', 'Omitted']
+/** The values of `_triggered` after each stage has fired. */
 const PROGRESS = [1, 2, 3, 4, 4]
 
-const stagesOf = memoize((event) => SUFFIXES.map((suffix) => event + suffix))
-const cardStages = stagesOf('useCardTo')
+const getStageTriggers = memoize((event) => SUFFIXES.map((suffix) => event + suffix))
+const cardStageTriggers = getStageTriggers('useCardTo')
 
 /** Fires a stage. Returns false if no skill listens to it, which is the usual case. */
-const fire = (event: GameEvent, stage: number): boolean => {
+const fireStage = (event: GameEvent, stage: number): boolean => {
   event._triggered = PROGRESS[stage]
-  const name = stagesOf(event.name)[stage]
+  const name = getStageTriggers(event.name)[stage]
   const isCard = event.type === 'card'
-  if (!hasListeners(event, name) && !(isCard && hasListeners(event, cardStages[stage]))) return false
-  if (isCard) event.trigger(cardStages[stage])
+  if (!hasListeners(event, name) && !(isCard && hasListeners(event, cardStageTriggers[stage]))) return false
+  if (isCard) event.trigger(cardStageTriggers[stage])
   event.trigger(name)
   return true
 }
 
 /** Closes a finished event and returns to its parent. Returns false if there is no parent. */
-const close = (event: GameEvent): boolean => {
+const closeEvent = (event: GameEvent): boolean => {
   const { _triggered: progress, parent } = event
-  if (progress === 1 && fire(event, OMITTED)) return true
-  if (progress === 2 && fire(event, END)) return true
-  if ((progress === 2 || progress === 3) && fire(event, AFTER)) return true
-  if (event.after.length) enter(event, event.after.shift()!)
+  if (progress === 1 && fireStage(event, OMITTED)) return true
+  if (progress === 2 && fireStage(event, END)) return true
+  if ((progress === 2 || progress === 3) && fireStage(event, AFTER)) return true
+  if (event.after.length) enterEvent(event, event.after.shift()!)
   else if (parent) {
     if (event.result) parent._result = event.result
     _status.event = parent
@@ -82,7 +84,7 @@ const close = (event: GameEvent): boolean => {
 }
 
 /** Ends an event whose player has died, and closes its dialogs. */
-const abandon = (event: GameEvent): void => {
+const abandonEvent = (event: GameEvent): void => {
   closeAbandonedDialogs()
   if (event.step) closeQuestion(event)
   event._oncancel?.()
@@ -90,7 +92,7 @@ const abandon = (event: GameEvent): void => {
 }
 
 let stepsSincePause = 0
-/** More steps than several whole games have: the loop is infinite. */
+/** After this many steps without a pause, the game must be in an infinite loop. Several whole games have fewer steps. */
 const MAX_STEPS_SINCE_PAUSE = 100_000
 
 const runContent = (event: GameEvent): void => {
@@ -125,7 +127,7 @@ const runContent = (event: GameEvent): void => {
 const runStep = (event: GameEvent): void => {
   const { player, name } = event
   if (!player || name === 'phaseLoop') runContent(event)
-  else if (player.isDead() && !event.forceDie) abandon(event)
+  else if (player.isDead() && !event.forceDie) abandonEvent(event)
   else if (player.removed) event.finish()
   else if (player.isOut() && !event.includeOut) {
     if (name === 'phase' && player === _status.roundStart && !event.skill) _status.roundSkipped = true
@@ -134,31 +136,31 @@ const runStep = (event: GameEvent): void => {
   event.step++
 }
 
-const openTurn = (turn: GameEvent): void => {
+const queueTurnOpening = (turn: GameEvent): void => {
   const opening = game.createEvent('phasing', false, turn)
   opening.player = turn.player
   opening.setContent('phasing')
   turn._begun = true
 }
 
-/** Fires the stages that come before the steps of an event. Returns false while skills react to one of them. */
-const isReady = (event: GameEvent): boolean => {
+/** Fires the stages before the first step of an event. Returns false if the step must wait, because skills react to a stage. */
+const fireOpeningStages = (event: GameEvent): boolean => {
   const { _triggered: progress } = event
   if (progress !== 0 && progress !== 1) return true
-  if (progress === 0 && fire(event, BEFORE)) return false
+  if (progress === 0 && fireStage(event, BEFORE)) return false
   if (event.name === 'phase' && !event._begun) {
-    openTurn(event)
+    queueTurnOpening(event)
     return false
   }
-  return !fire(event, BEGIN)
+  return !fireStage(event, BEGIN)
 }
 
-/** Runs one pass. Returns false when no events are left. */
-const pass = (): boolean => {
+/** Runs one pass of the event loop. Returns false when no events are left. */
+const runPass = (): boolean => {
   const { event } = _status
-  if (event.next.length) enter(event, event.next.shift()!)
-  else if (event.finished) return close(event)
-  else if (isReady(event)) runStep(event)
+  if (event.next.length) enterEvent(event, event.next.shift()!)
+  else if (event.finished) return closeEvent(event)
+  else if (fireOpeningStages(event)) runStep(event)
   return true
 }
 
@@ -184,7 +186,7 @@ const loop = {
     stepsSincePause = 0
     try {
       if (!isStopped()) startClock()
-      while (!isStopped()) if (!pass()) return
+      while (!isStopped()) if (!runPass()) return
       stopClock()
       watchPause()
     } catch (error) {

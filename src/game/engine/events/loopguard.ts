@@ -2,17 +2,17 @@
 import { InfiniteLoopError } from './errors.ts'
 
 const TIMEOUT_MS = 5000
-/** The number of iterations of all loops between two readings of the clock, which are slow. */
+/** How many iterations run between two readings of the clock, because reading it is slow. */
 const CHECK_INTERVAL = 100
 
-/** The ids of loops that were stopped before. They get no more time. */
+/** The ids of loops that were stopped before. If they run again, they are stopped immediately. */
 const endless = new Set<number>()
 
-/** Shared by all loops, so that a loop around long inner loops notices the time, although it has few iterations itself. */
+/** The iterations of all loops together. An outer loop with few iterations thus also notices the time that its inner loops take. */
 let iterations = 0
 let now = 0
 
-/** The number of pauses in which the page could do something else. A loop that awaits a finished value makes no such pause. */
+/** How often the page could run other tasks. A loop that only awaits finished values does not let other tasks run. */
 let pauses = 0
 let isWaiting = false
 

@@ -3,7 +3,10 @@ import { cachePerSkillsAndName } from '../ai/cache.ts'
 import { define } from '../../base/define.ts'
 
 declare global {
-  /** Functions that change the result of a rule check. The last argument is the current value; it stays if nothing is returned. */
+  /**
+   * Functions that change the result of a rule check. The last argument is the current result, which stays the same if a function returns
+   * nothing.
+   */
   interface Mods {
     /** Whether the owner can use the card. */
     cardEnabled: CardMod
@@ -66,10 +69,10 @@ const findMods = (skills: string[], hook: string): Mod[] =>
   skills.map((skill) => lib.skill[skill]?.mod as Mod | undefined).filter((mod) => !!mod?.[hook]) as Mod[]
 
 /** Cached because there are hundreds of checks per turn, and no skill changes most of them. */
-const modsOf = cachePerSkillsAndName(findMods)
+const findCachedMods = cachePerSkillsAndName(findMods)
 
 const applyMods = (mods: Mod[], hook: string, ...args: unknown[]): unknown => {
-  // Removes the name and the owner. This is much faster than setting `length`.
+  // Removes the last two arguments, which are not for the skills. Setting `length` would be much slower.
   args.pop()
   args.pop()
   const last = args.length - 1
@@ -81,12 +84,15 @@ const applyMods = (mods: Mod[], hook: string, ...args: unknown[]): unknown => {
 }
 
 const modifiers = {
-  /** Lets skills change the result of a rule check. Arguments: those of the check, its result, its name, and a seat or an array of skills. */
+  /**
+   * Lets skills change the result of a rule check. Arguments: those for the functions in `mod`, the result, the name in `mod`, and the seat
+   * whose skills are asked or an array of skills.
+   */
   checkMod<T>(...args: [...about: unknown[], value: T, hook: string, owner: Player | string[]]): T {
     const count = args.length
     const hook = args[count - 2] as string
     const owner = args[count - 1] as Player | string[]
-    const mods = Array.isArray(owner) ? findMods(game.expandSkills([...owner, ...lib.skill.global]), hook) : modsOf(owner, hook)
+    const mods = Array.isArray(owner) ? findMods(game.expandSkills([...owner, ...lib.skill.global]), hook) : findCachedMods(owner, hook)
     return (mods.length ? applyMods(mods, hook, ...args) : args[count - 3]) as T
   },
 }

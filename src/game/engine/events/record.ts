@@ -62,7 +62,7 @@ declare global {
 const MAX_CHILDREN = 10_000
 
 const events = {
-  /** Queues a new event. With `trigger: false`, it fires no stages. */
+  /** Queues a new event. If `trigger` is false, the event fires no stages. */
   createEvent(name: string, trigger?: boolean, owner: GameEvent = _status.event): GameEvent {
     const event = new EventFields(name) as unknown as GameEvent
     if (trigger !== false && !game.online) event._triggered = 0
@@ -80,7 +80,7 @@ const methods = {
   finish(this: GameEvent): void {
     this.finished = true
   },
-  /** Ends the event without its last stages, and cleans up: cards on their way to a seat are discarded. */
+  /** Ends this event without firing its last stages, and cleans up. For example, cards that a seat was going to gain are discarded. */
   cancel(this: GameEvent): void {
     if (!this.finished) this._oncancel?.()
     this._oncancel = undefined
@@ -88,7 +88,7 @@ const methods = {
     this.finish()
     this.trigger(this.name + 'Cancelled')
   },
-  /** Continues with this step. */
+  /** Makes this step the next one. */
   goto(this: GameEvent, step: number): void {
     // The loop adds 1 after every step. It has done so already if the step is asynchronous and has waited for something.
     this.step = this.awaited ? step : step - 1
@@ -113,7 +113,10 @@ const methods = {
     this._set.push([key, value])
     return this
   },
-  /** Sets the content: an array of steps, a function with `'step 0'` markers, or a name in `lib.element.content`. Invalid content does nothing. */
+  /**
+   * Sets the content: an array of steps, a function with `'step 0'` markers, or a name in `lib.element.content`. If the content is invalid,
+   * reports this and ends the event.
+   */
   setContent(this: GameEvent, content: string | Content): GameEvent {
     try {
       this.content = lib.init.parse(typeof content === 'string' ? lib.element.content[content] : content)
@@ -181,7 +184,7 @@ const methods = {
     this.after.push(next)
     return next
   },
-  /** Whether the local player decides. False during auto-play. */
+  /** Whether the local player makes the decisions in this event. False during auto-play. */
   isMine(this: GameEvent): boolean {
     return !!this.player && this.player === game.me && !_status.auto && !this.player.isMad()
   },

@@ -2,7 +2,7 @@
  * Offers to continue when an extension has paused the game and does not resume it, because a promise never resolves or `game.resume()` is
  * missing. The extension may also show a dialog of its own, so nothing is skipped without asking the player.
  */
-import { ownerOf } from '../content/guard.ts'
+import { findExtension } from '../content/guard.ts'
 import { createErrorBox, describeSource, findUse, skipUse } from './errors.ts'
 
 const TIMEOUT_MS = 30_000
@@ -32,11 +32,11 @@ const offerToContinue = (): void => {
   )
 }
 
-/** Called whenever the event loop stops. */
+/** Starts the timeout if an extension has paused the game. Called whenever the event loop stops. */
 export const watchPause = (timeout = TIMEOUT_MS): void => {
   clearTimeout(timer)
   box?.remove()
   const { event, paused } = _status
-  // Choices of the engine have events of their own.
-  if (paused && (event.awaited || ownerOf(event.name))) timer = setTimeout(offerToContinue, timeout)
+  // While a player chooses, the running event is the choice, which does not belong to the extension.
+  if (paused && (event.awaited || findExtension(event.name))) timer = setTimeout(offerToContinue, timeout)
 }

@@ -48,10 +48,10 @@ const MAX_STEPS = 99
 
 const runs = new WeakMap<Content, Run>()
 
-/** Whether content has been compiled. The cache finds it by identity, so it must not be wrapped or copied. */
+/** Whether content has been compiled. Such content must not be wrapped or copied, because the cache would not recognise it. */
 export const isParsed = (body: TextBody): boolean => runs.has(body)
 
-/** Pauses the game until the step has ended, if its result is a promise: extensions can write asynchronous steps. */
+/** If a step has returned a promise, pauses the game until the promise is settled. Extensions can thus have asynchronous steps. */
 const awaitStep = (event: GameEvent, step: unknown): void => {
   if (!(step instanceof Promise)) return
   event.awaited = step
@@ -70,7 +70,7 @@ const runSteps =
     const { event, step } = record
     if (event.step >= steps.length) return event.finish()
     awaitStep(event, steps[step](record))
-    // Saves a pass after the last step. Events that it has queued, or a pause, must end first.
+    // Finishes the event directly after its last step, to save a pass of the event loop. Queued events and pauses must end first.
     if (event.step + 1 >= steps.length && !event.next.length && !_status.paused) event.finish()
   }
 
@@ -80,8 +80,11 @@ const MARKER = /(^|[;{}\n]|\*\/)([^\S\n]*)\(?(['"])step (\d\d?)\3\)?(?=\s*?(?:[;
 /** Also finds markers with small mistakes, which `MARKER` ignores. */
 const LOOSE_MARKER = /(^|[;{}\n]|\*\/)\s*\(?(['"`])\s*step\s*(\d+)\s*\2\)?(?=\s*?(?:[;}\n]|\/[/*]|$))/gi
 
-/** Turns the markers into a `switch` on the step number. The block around it allows variables that are named like parameters. */
-const dispatch = (written: string): string => {
+/**
+ * Turns the markers into a `switch` on the step number. The code is in its own block, so that its variables can have the same names as
+ * parameters.
+ */
+const compileMarkers = (written: string): string => {
   const code = withoutComments(written)
   const marked = new Set([...code.matchAll(MARKER)].map((marker) => Number(marker[4])))
   let count = marked.has(0) ? 1 : 0
@@ -97,7 +100,7 @@ const dispatch = (written: string): string => {
 }
 
 /** Returns the index at which the parameters of a function end. */
-const endOfParameters = (text: string): number => {
+const findEndOfParameters = (text: string): number => {
   let depth = 0
   for (let i = 0; i < text.length; i++) {
     if ('([{'.includes(text[i])) depth++
@@ -109,14 +112,14 @@ const endOfParameters = (text: string): number => {
 /** Splits the text of a function into its head and its statements, or the expression of an arrow function. */
 const splitFunction = (text: string): [head: string, code: string] => {
   const [lone = ''] = /^(async\s+)?[\p{L}\w$]+(?=\s*=>)/u.exec(text) ?? []
-  const end = lone.length || endOfParameters(text)
+  const end = lone.length || findEndOfParameters(text)
   const begin = end + /^\s*(=>\s*)?\{?/.exec(text.slice(end))![0].length
   const head = text.slice(0, begin)
   return head.endsWith('{') ? [head, text.slice(begin, text.lastIndexOf('}'))] : [head + '{', text.slice(begin)]
 }
 
 /** Returns the code of each step, without comments. */
-export const stepsOf = (content: Content): string[] => {
+export const getStepCode = (content: Content): string[] => {
   const code = (run: Function): string => withoutComments(splitFunction(functionText(run))[1])
   return Array.isArray(content) ? content.map(code) : code(content).split(/(?:'step [1-9]\d*'|"step [1-9]\d*")/)
 }
@@ -129,14 +132,17 @@ export const hasInvalidSteps = (body: TextBody): boolean => {
   if (numbers.some((number, place) => number !== place) || Array.from(code.matchAll(LOOSE_MARKER)).length !== numbers.length) return true
   if (!numbers.length) return false
   try {
-    compile([], dispatch(code), 'content', text.startsWith('async') ? 'async function' : 'function')
+    compile([], compileMarkers(code), 'content', text.startsWith('async') ? 'async function' : 'function')
     return false
   } catch {
     return true
   }
 }
 
-/** Finds the extension script that contains a function, and returns the line breaks before its code: errors then show the right line. */
+/**
+ * Finds the extension script that contains a function. Also returns as many line breaks as there are before the code, so that errors show
+ * the right line.
+ */
 const findOrigin = (body: TextBody, code: string): [source: string, above: string] => {
   const text = body.toString()
   for (const [source, script] of scripts) {
@@ -150,8 +156,13 @@ const runText = (body: TextBody): Run => {
   const text = functionText(body)
   const [, code] = splitFunction(text)
   const [source, above] = findOrigin(body, code)
-  // Code compiled from text cannot use the variables of its script, only parameters, the six shared objects and globals.
-  const call = compile([...PARAMETERS, ...SHARED], above + dispatch(code), source, text.startsWith('async') ? 'async function' : 'function')
+  // The compiled code cannot use the variables of its script, but only its parameters, the six shared objects and globals.
+  const call = compile(
+    [...PARAMETERS, ...SHARED],
+    above + compileMarkers(code),
+    source,
+    text.startsWith('async') ? 'async function' : 'function',
+  )
   return (record) => {
     awaitStep(record.event, call(...PARAMETERS.map((name) => record[name]), _status, lib, game, ui, get, ai))
   }
@@ -171,7 +182,7 @@ const init = {
   /** Returns the compiled code of a function with markers, as an expression in parentheses. */
   parsex(content: TextBody): string {
     const [head, code] = splitFunction(functionText(content))
-    return `(${head}${dispatch(code)}})`
+    return `(${head}${compileMarkers(code)}})`
   },
 }
 define(lib.init, init)

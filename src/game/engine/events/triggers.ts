@@ -1,13 +1,14 @@
 /** Triggers: which skills react to a stage, in which order, and how one of them fires. */
 import { define } from '../../base/define.ts'
 import { memoize } from '../../base/memoize.ts'
-import { ownerOf } from '../content/guard.ts'
+import { findExtension } from '../content/guard.ts'
 import { removeBorrowedSkill } from '../seats/skills.ts'
 import { InfiniteLoopError } from './errors.ts'
 
 declare global {
-  type Role = 'player' | 'source' | 'target' | 'global'
-  /** A skill that reacts to a trigger. The highest weight fires first; equal weights keep their order. */
+  /** The keys of `trigger` in a skill: the event field that must contain the owner, or `global` for the events of all seats. */
+  type TriggerKey = 'player' | 'source' | 'target' | 'global'
+  /** A skill that reacts to a trigger. The skill with the highest weight fires first. Skills with equal weights keep their order. */
   type Reaction = [skill: string, seat: Player, weight: number]
 
   interface Status {
@@ -22,19 +23,19 @@ declare global {
     multitarget?: boolean
   }
   interface Game {
-    /** Only in modes in which a player controls several seats: switches to this one. */
+    /** Defined by modes in which a player controls several seats. Gives the local player control of this seat. */
     modeSwapPlayer?(seat: Player): void
   }
 }
 
-const ROLES = ['player', 'source', 'target'] as const
+const SEAT_FIELDS = ['player', 'source', 'target'] as const
 
 const includes = (names: unknown, name: string): boolean => names === name || (Array.isArray(names) && names.includes(name))
 
 const isExpired = (expiry: Expiry, event: GameEvent, seat: Player, name: string): boolean => {
   if (typeof expiry === 'function') return !!expiry(event, seat, name)
   if (typeof expiry === 'string' || Array.isArray(expiry)) return includes(expiry, name)
-  return ROLES.some((role) => event[role] === seat && includes(expiry[role], name))
+  return SEAT_FIELDS.some((field) => event[field] === seat && includes(expiry[field], name))
 }
 
 /** Ends the temporary skills that expire at this trigger. Returns whether there were any. */
@@ -47,13 +48,13 @@ const expire = (seat: Player, event: GameEvent, name: string): boolean => {
     removeBorrowedSkill(seat, skill)
     ended = true
   }
-  // Objects with deleted keys are slow to iterate, and this one is read all the time.
+  // Copies the object, because browsers iterate objects with deleted keys slowly, and this object is read very often.
   if (ended) seat.tempSkills = { ...seat.tempSkills }
   return ended
 }
 
 /** Returns the keys of a trigger name in the hook tables. */
-const hookKeys = memoize((name): Record<Role, string> => ({
+const getHookKeys = memoize((name): Record<TriggerKey, string> => ({
   player: 'player_' + name,
   source: 'source_' + name,
   target: 'target_' + name,
@@ -70,27 +71,30 @@ const collect = (seat: Player, skills: string[], reactions: Reaction[], first: n
   }
 }
 
-/** Skills that react to the events of all seats: those that every seat has, and those of single seats by `playerid`. */
+/** Skills that react to the events of all seats: skills that every seat has, and skills of single seats by `playerid`. */
 type Audience = { everybody?: string[]; watching?: Record<string, string[]> }
-const audienceOf = (name: string, { global }: Record<Role, string>): Audience => ({
+const findAudience = (name: string, { global }: Record<TriggerKey, string>): Audience => ({
   everybody: lib.hook.globalskill[global],
   watching: lib.hook.globaltrigger[name],
 })
 
-/** Returns the seat's own skills for a key of `hookKeys`. Most seats have none: `_heard` saves building the long key of the table. */
-const ownListeners = (seat: Player, key: string): string[] | undefined =>
+/**
+ * Returns the skills of a seat for a key from `getHookKeys()`. Most seats have none, so `_heard` is checked first: building the key of the
+ * table is slow.
+ */
+const findOwnListeners = (seat: Player, key: string): string[] | undefined =>
   !seat._heard || seat._heard.has(key) ? lib.hook[`${seat.playerid}_${key}`] : undefined
 
 /** Adds the skills that react to an event of their owner: its own skills first, then those that every seat has. */
-const collectRole = (seat: Player, key: string, reactions: Reaction[], first: number): void => {
-  const own = ownListeners(seat, key)
+const collectOwnEvent = (seat: Player, key: string, reactions: Reaction[], first: number): void => {
+  const own = findOwnListeners(seat, key)
   const everybody: string[] | undefined = lib.hook.globalskill[key]
   if (own) collect(seat, own, reactions, first)
   if (everybody) collect(seat, everybody, reactions, first)
 }
 
-const hasRoleListeners = (seat: Player | undefined, key: string): boolean =>
-  !!seat && !!(lib.hook.globalskill[key] || ownListeners(seat, key))
+const hasOwnEventListeners = (seat: Player | undefined, key: string): boolean =>
+  !!seat && !!(lib.hook.globalskill[key] || findOwnListeners(seat, key))
 
 const hasTempSkills = (): boolean => {
   for (const { tempSkills } of game.players) for (const _ in tempSkills) return true
@@ -98,17 +102,17 @@ const hasTempSkills = (): boolean => {
 }
 
 /** Whether a trigger has no effect now, which is the usual case: no skill reacts to it, and no temporary skill can expire. */
-const isIgnored = ({ player, source, target }: GameEvent, keys: Record<Role, string>, { everybody, watching }: Audience): boolean =>
+const isIgnored = ({ player, source, target }: GameEvent, keys: Record<TriggerKey, string>, { everybody, watching }: Audience): boolean =>
   !everybody &&
   !watching &&
-  !hasRoleListeners(player, keys.player) &&
-  !hasRoleListeners(source, keys.source) &&
-  !hasRoleListeners(target, keys.target) &&
+  !hasOwnEventListeners(player, keys.player) &&
+  !hasOwnEventListeners(source, keys.source) &&
+  !hasOwnEventListeners(target, keys.target) &&
   !hasTempSkills()
 
 /** Finds the skills that react without the hook tables, for compatibility mode. */
 const scanSkills = (event: GameEvent, name: string, seat: Player): string[] => {
-  const takesPart: Record<Role, boolean> = {
+  const takesPart: Record<TriggerKey, boolean> = {
     player: event.player === seat,
     target: event.target === seat || !!(event.multitarget && event.targets?.includes(seat)),
     source: event.source === seat,
@@ -116,7 +120,7 @@ const scanSkills = (event: GameEvent, name: string, seat: Player): string[] => {
   }
   const listens = (skill: string): boolean => {
     const trigger = lib.skill[skill]?.trigger
-    return !!trigger && (Object.keys(takesPart) as Role[]).some((role) => takesPart[role] && includes(trigger[role], name))
+    return !!trigger && (Object.keys(takesPart) as TriggerKey[]).some((field) => takesPart[field] && includes(trigger[field], name))
   }
   const skills = game.expandSkills(seat.getSkills(true).concat(lib.skill.global))
   return skills.filter(listens)
@@ -130,15 +134,15 @@ const beginGame = (): void => {
 }
 
 const methods = {
-  /** Fires a trigger: queues the skills that react to it. Skills that a seat gains while these run do not react. */
+  /** Fires a trigger: queues the skills that react to it. Skills that a seat gains afterwards do not react. */
   trigger(this: GameEvent, name: string): void {
     if (_status.video) return
     if (name === 'gameStart') beginGame()
     const { compatiblemode } = lib.config
     if (!lib.hookmap[name] && !compatiblemode) return
     if (!game.players.length) return
-    const keys = hookKeys(name)
-    let audience = audienceOf(name, keys)
+    const keys = getHookKeys(name)
+    let audience = findAudience(name, keys)
     if (!compatiblemode && isIgnored(this, keys, audience)) return
     let start = this.player ?? game.me ?? game.players[0]
     if (!game.players.includes(start)) start = game.findNext(start)
@@ -146,13 +150,13 @@ const methods = {
     const reactions: Reaction[] = []
     let seat = start
     for (let left = game.players.length + game.dead.length + 1; left > 0 && seat; left--) {
-      if (expire(seat, this, name)) audience = audienceOf(name, keys)
+      if (expire(seat, this, name)) audience = findAudience(name, keys)
       const first = reactions.length
       if (compatiblemode) collect(seat, scanSkills(this, name, seat), reactions, first)
       else {
-        if (seat === player) collectRole(seat, keys.player, reactions, first)
-        if (seat === source) collectRole(seat, keys.source, reactions, first)
-        if (seat === target) collectRole(seat, keys.target, reactions, first)
+        if (seat === player) collectOwnEvent(seat, keys.player, reactions, first)
+        if (seat === source) collectOwnEvent(seat, keys.source, reactions, first)
+        if (seat === target) collectOwnEvent(seat, keys.target, reactions, first)
         const { everybody, watching } = audience
         if (everybody) collect(seat, everybody, reactions, first)
         if (watching) collect(seat, watching[seat.playerid] ?? [], reactions, first)
@@ -170,7 +174,7 @@ const methods = {
   },
 }
 
-/** Whether firing a trigger can have an effect. Extensions may replace `trigger()`, for all events or for one: it is always called then. */
+/** Whether firing a trigger can have an effect. Always true if an extension has replaced `trigger()`, which must then be called. */
 export const hasListeners = ({ trigger }: GameEvent, name: string): boolean =>
   lib.hookmap[name] || lib.config.compatiblemode || trigger !== methods.trigger
 
@@ -191,14 +195,14 @@ const reacts = (event: GameEvent, seat: Player, name: string, skill: string): bo
   }
 }
 
-/** How often a skill of an extension can fire because of its own effects. The game's own skills reach 7. */
+/** How many times in a row a skill of an extension can trigger itself. The game's own skills do this at most 7 times. */
 const MAX_SELF_TRIGGERS = 30
-/** Skills that have reached this limit. They no longer react to their own effects, or the next event would start it all again. */
+/** Skills that have reached this limit. They can no longer trigger themselves, because the next event would start the loop again. */
 const selfTriggering = new Set<string>()
 
 /** Whether a skill of an extension triggers itself endlessly, for example by drawing a card whenever its owner draws. */
 const isEndless = (skill: string, seat: Player): boolean => {
-  if (!ownerOf(skill)) return false
+  if (!findExtension(skill)) return false
   let uses = 0
   for (let event: GameEvent | undefined = _status.event; event; event = event.parent)
     if (event.name === 'trigger' && event.skill === skill && event.player === seat) uses++
@@ -209,7 +213,7 @@ const isEndless = (skill: string, seat: Player): boolean => {
 }
 
 const triggers = {
-  /** Queues a skill, if it reacts. */
+  /** Queues a skill, if it reacts to this trigger now. */
   createTrigger(name: string, skill: string, seat: Player, event: GameEvent): GameEvent | undefined {
     if (!reacts(event, seat, name, skill) || isEndless(skill, seat)) return
     const next = game.createEvent('trigger', false)
@@ -227,7 +231,7 @@ const triggers = {
   },
 }
 
-/** Triggers at which skills cancel or replace the event. */
+/** Triggers at which skills can cancel the event. */
 const CANCEL_TRIGGERS = new Set([
   'phaseJudgeBefore',
   'phaseDrawBefore',
@@ -270,23 +274,23 @@ const mayFire = (event: GameEvent, seat: Player, skill: string): boolean => {
 }
 
 /** Whether a `frequent` skill fires without asking its owner. */
-const firesByItself = (event: GameEvent, seat: Player, skill: string): boolean => {
+const firesAutomatically = (event: GameEvent, seat: Player, skill: string): boolean => {
   const { frequent, check } = lib.skill[skill]
   if (!frequent || seat.hasSkillTag('nofrequent', false, skill) || lib.config.autoskilllist.includes(skill)) return false
   if (typeof frequent === 'function') return !!frequent(event, seat)
   return frequent === true || (frequent === 'check' && !!check?.(event, seat))
 }
 
-/** Returns the seats that the question and the log name. */
-const logTargets = (event: GameEvent, seat: Player, skill: string): any => {
+/** Returns the seats to name in the question and in the log. */
+const getLogTargets = (event: GameEvent, seat: Player, skill: string): any => {
   const { logTarget } = lib.skill[skill]
   if (typeof logTarget === 'function') return logTarget(event, seat)
   return typeof logTarget === 'string' ? event[logTarget as keyof GameEvent] : undefined
 }
 
-const ask = (event: GameEvent, seat: Player, skill: string): void => {
+const askOwner = (event: GameEvent, seat: Player, skill: string): void => {
   const { prompt, prompt2, check } = lib.skill[skill]
-  const question = prompt ?? get.prompt(skill, logTargets(event, seat, skill), seat)
+  const question = prompt ?? get.prompt(skill, getLogTargets(event, seat, skill), seat)
   const next = seat.chooseBool(typeof question === 'function' ? question(event, seat) : question)
   // Assigned instead of `set()`: online guests only need the question.
   next.ai = () => !check || !!check(event, seat)
@@ -295,19 +299,19 @@ const ask = (event: GameEvent, seat: Player, skill: string): void => {
   else if (prompt2 !== false && lib.translate[skill + '_info']) next.set('prompt2', get.skillInfoTranslation(skill, seat))
 }
 
-const announce = (event: GameEvent, seat: Player, skill: string): void => {
+const announceSkill = (event: GameEvent, seat: Player, skill: string): void => {
   const { popup, direct, logTarget, logLine, line } = lib.skill[skill]
   if (popup === false || direct) return
   if (typeof popup === 'string') {
     seat.popup(popup)
     game.log(seat, '发动了', '【', get.skillTranslation(skill, seat), '】')
   } else if (logTarget && logLine !== false) {
-    if (typeof logTarget === 'string' || typeof logTarget === 'function') seat.logSkill(skill, logTargets(event, seat, skill), line)
+    if (typeof logTarget === 'string' || typeof logTarget === 'function') seat.logSkill(skill, getLogTargets(event, seat, skill), line)
   } else seat.logSkill(skill, false, line)
 }
 
-/** Returns the optional skills among which the owner of the first reaction chooses, or an empty array if there is no choice. */
-const choicesOf = ({ _trigger: trigger, triggername, list }: GameEvent): Reaction[] => {
+/** Returns the optional skills whose order the owner of the first skill can choose. Empty if there are fewer than two. */
+const listOptionalSkills = ({ _trigger: trigger, triggername, list }: GameEvent): Reaction[] => {
   const [[, first]]: Reaction[] = list
   const optional = ([skill, seat]: Reaction): boolean =>
     seat === first && !lib.skill[skill].forced && lib.skill[skill].popup !== false && seat.hasSkill(skill, true)
@@ -330,16 +334,16 @@ const startContent = (event: GameEvent): void => {
   next.triggername = event.triggername
   next.skillHidden = event.skillHidden
   next.setContent(content)
-  announce(trigger, player, skill)
+  announceSkill(trigger, player, skill)
 }
 
 const steps: Record<string, Steps> = {
-  /** Fires the collected skills one by one. If the next one's owner has several optional skills, it chooses the order. */
+  /** Fires the skills that react, one by one. If a seat has several optional skills, the seat chooses their order. */
   arrangeTrigger: [
     ({ event }) => {
       const list: Reaction[] = event.list
       while (list.length) {
-        event.choice = choicesOf(event)
+        event.choice = listOptionalSkills(event)
         if (event.choice.length > 1) return
         const [skill, seat] = list.shift()!
         if (game.createTrigger(event.triggername!, skill, seat, event._trigger)) return event.redo()
@@ -359,7 +363,7 @@ const steps: Record<string, Steps> = {
       event.goto(0)
     },
   ],
-  /** Fires one skill: asks its owner, and runs its content in an event of its own. */
+  /** Fires one skill: asks its owner, and runs its content in a new event. */
   createTrigger: [
     ({ event, player, skill }) => {
       if (!mayFire(event, player, skill)) event.finish()
@@ -371,8 +375,8 @@ const steps: Record<string, Steps> = {
       if (direct && player.isUnderControl()) {
         game.modeSwapPlayer?.(player)
         event._direct = true
-      } else if (!firesByItself(trigger, player, skill)) {
-        if (!direct) return ask(trigger, player, skill)
+      } else if (!firesAutomatically(trigger, player, skill)) {
+        if (!direct) return askOwner(trigger, player, skill)
         event._direct = true
       }
       event._result = { bool: true } as Result

@@ -6,7 +6,7 @@ import { findAncestor } from './ancestors.ts'
 const findEvent = (name: string): GameEvent | undefined => findAncestor((event) => event.name === name)
 
 /** Finds the event that fires the skills reacting to `trigger`. */
-const arrangementOf = (trigger: GameEvent): GameEvent | undefined =>
+const findArrangement = (trigger: GameEvent): GameEvent | undefined =>
   findAncestor((event) => event.name === 'arrangeTrigger' && event._trigger === trigger)
 
 const dropQueued = ({ next, after }: GameEvent): void => {
@@ -24,19 +24,22 @@ const drop = (event: GameEvent): void => {
 }
 
 const stages = {
-  /** The event fires no stages: no skill reacts to it. */
+  /** Makes this event fire no stages, so that no skill reacts to it. */
   quiet(this: GameEvent): GameEvent {
     this._triggered = undefined
     return this
   },
-  /** For a skill that reacts to this event: drops the skills that would react after it. The event itself continues. */
+  /** Called by a skill that reacts to this event. Drops the skills that would react next. The event itself continues. */
   dropReactions(this: GameEvent): void {
     this.untrigger()
-    arrangementOf(this)?.list.splice(0)
+    findArrangement(this)?.list.splice(0)
   },
-  /** For a skill that has redirected this event to another seat: fires the current stage again, and drops the skills that were to react. */
+  /**
+   * Called by a skill that has redirected this event to another seat. Drops the skills that would react next, and fires the current stage
+   * again.
+   */
   refire(this: GameEvent): void {
-    const name = arrangementOf(this)!.triggername!
+    const name = findArrangement(this)!.triggername!
     this.dropReactions()
     // The effect of a card on a target fires each stage under two names.
     const stage = this.type === 'card' && /(Before|Begin|End|After)$/.exec(name)?.[0]
