@@ -1,10 +1,10 @@
-/** The attributes of cards. Skills of the owner can change the suit, and with it the colour. */
+/** Returns the attributes of cards. Skills of the owner can change the suit of a card, and thereby its colour. */
 import { define } from '../../base/define.ts'
 
 const ZONES: Record<string, string> = { equips: 'e', judges: 'j', handcards: 'h' }
 
 /** Returns the letter of a zone from the node that contains its cards. */
-const zoneOf = (node: Element): string | null => {
+const getZoneLetter = (node: Element): string | null => {
   if (node === ui.cardPile) return 'c'
   if (node === ui.discardPile) return 'd'
   if (node === ui.special) return 's'
@@ -12,13 +12,13 @@ const zoneOf = (node: Element): string | null => {
   return null
 }
 
-const kindOf = (item: any): CardKind | undefined => {
+const findDefinition = (item: any): CardKind | undefined => {
   if (typeof item === 'string') return lib.card[item]
   return typeof item === 'object' && item ? lib.card[item.name] : undefined
 }
 
 /** Returns the value that all cards share, or `none`. */
-const commonValue = (cards: CardLike[], read: (card: CardLike) => string): string => {
+const getCommonValue = (cards: CardLike[], read: (card: CardLike) => string): string => {
   const first = cards.length ? read(cards[0]) : 'none'
   return cards.every((card, i) => !i || read(card) === first) ? first : 'none'
 }
@@ -30,7 +30,7 @@ const queries = {
     return typeof item === 'object' && item ? lib.card[item.name] : undefined
   },
   type(item: any, method?: string): string | undefined {
-    const type = kindOf(item)?.type
+    const type = findDefinition(item)?.type
     return type === 'delay' && method === 'trick' ? 'trick' : type
   },
   /** Returns the type of a card. Delayed tricks count as tricks. */
@@ -38,7 +38,7 @@ const queries = {
     return get.type(item, 'trick')
   },
   subtype(item: any): string | undefined {
-    return kindOf(item)?.subtype
+    return findDefinition(item)?.subtype
   },
   /** Returns the number of the equipment slot, or 0. */
   equiptype(item: any): number {
@@ -49,14 +49,14 @@ const queries = {
     return get.type(card) === 'equip' ? get.equiptype(card) : 0
   },
   suit(card: any): string {
-    if (Array.isArray(card)) return commonValue(card, get.suit)
-    if (get.itemtype(card.cards) === 'cards') return commonValue(card.cards, get.suit)
+    if (Array.isArray(card)) return getCommonValue(card, get.suit)
+    if (get.itemtype(card.cards) === 'cards') return getCommonValue(card.cards, get.suit)
     const owner = get.owner(card)
     return owner ? game.checkMod(card, card.suit, 'suit', owner) : card.suit
   },
   color(card: any): string {
-    if (Array.isArray(card)) return commonValue(card, get.color)
-    if (get.itemtype(card.cards) === 'cards') return commonValue(card.cards, get.color)
+    if (Array.isArray(card)) return getCommonValue(card, get.color)
+    if (get.itemtype(card.cards) === 'cards') return getCommonValue(card.cards, get.color)
     const suit = get.suit(card)
     if (suit === 'spade' || suit === 'club') return 'black'
     return suit === 'heart' || suit === 'diamond' ? 'red' : 'none'
@@ -68,13 +68,13 @@ const queries = {
     return card.nature
   },
   /**
-   * Returns the zone of a card, or the one that it is moving to: `h` hand, `e` equipment, `j` judgement zone, `c` draw pile, `d` discard pile,
-   * `s` set aside. For a seat, returns its number.
+   * Returns the zone of a card, or the zone to which it is moving: `h` hand, `e` equipment, `j` judgement zone, `c` draw pile, `d` discard pile,
+   * `s` special zone. For a seat, returns its position at the table.
    */
   position(item: any): any {
     if (get.itemtype(item) === 'player') return Number.parseInt(item.dataset.position)
     const zone = item.destiny ?? item.parentNode
-    return zone ? zoneOf(zone) : undefined
+    return zone ? getZoneLetter(zone) : undefined
   },
 }
 define(get, queries)

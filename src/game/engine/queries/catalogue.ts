@@ -5,7 +5,7 @@ import { PROTECTED_TAGS } from '../rules/offers.ts'
 const MODE_SUBTYPES = /^(equip.|hslingjian.|spell_.*)$/s
 
 /** Returns the subtype of a card if `type` is a subtype, otherwise its type. */
-const kindOf = (name: string, type: string): string | undefined => (MODE_SUBTYPES.test(type) ? get.subtype(name) : get.type(name))
+const getTypeOrSubtype = (name: string, type: string): string | undefined => (MODE_SUBTYPES.test(type) ? get.subtype(name) : get.type(name))
 
 /** Returns the names of the cards that the running mode can use. */
 const listPlayableCards = (test: (name: string) => unknown): string[] => {
@@ -35,7 +35,7 @@ const queries = {
     return [...types]
   },
   typeCard(type: string, filter?: (name: string) => unknown): string[] {
-    return listPlayableCards((name) => (!filter || filter(name)) && kindOf(name, type) === type)
+    return listPlayableCards((name) => (!filter || filter(name)) && getTypeOrSubtype(name, type) === type)
   },
   libCard(filter: (kind: CardKind, name: string) => unknown): string[] {
     return listPlayableCards((name) => filter(lib.card[name], name))
@@ -49,7 +49,7 @@ const queries = {
   inpile2(type: string): string[] {
     return get.inpile(type, 'trick')
   },
-  /** Returns all cards of this type in the packs' piles, as virtual cards. */
+  /** Returns a virtual card for each card of this type that the packs add to the pile. */
   inpilefull(type: string): VirtualCard[] {
     return Object.values(lib.cardPile).flatMap((rows) =>
       rows
@@ -57,7 +57,7 @@ const queries = {
         .map(([suit, number, name, nature]) => ({ name, suit, number, nature: (nature ?? undefined) as Nature | undefined })),
     )
   },
-  /** Returns the basic cards that pass the test, in the form for the buttons of a dialog. */
+  /** Returns the basic cards that pass the test, in the form that `ui.create.buttons()` needs for virtual cards. */
   basicFaces(test: (card: VirtualCard) => unknown): [type: string, number: '', name: string, nature?: string][] {
     const cards: VirtualCard[] = [
       { name: 'sha' },

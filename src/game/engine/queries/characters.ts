@@ -1,15 +1,15 @@
-/** Texts about characters: names without version marks, skills and biographies. */
+/** Returns texts about characters: names without the prefix of their version, skills and biographies. */
 import { define } from '../../base/define.ts'
 
 /** Returns the tag with the location of a character's picture. */
 export const pictureOf = (id: string): string | undefined => lib.character[id]?.[4]?.find((tag) => /^(ext|db|mode|character):/.test(tag))
 
-const ESCAPED: Record<string, string> = { '&': '&amp;', '<': '&lt;' }
+const HTML_ENTITIES: Record<string, string> = { '&': '&amp;', '<': '&lt;' }
 const NATURES: Record<string, string> = { shen: 'thunder', wei: 'water', shu: 'soil', wu: 'wood', qun: 'metal' }
 const COLOURS: Record<string, string> = { r: 'fire', p: 'legend', b: 'blue', g: 'green' }
 
-/** Returns the prefix of a character's name that marks its version. */
-const versionMark = (id: string, name: string): string | undefined => {
+/** Returns the prefix that marks a version of a character, such as 界 for a revised character. */
+const findVersionPrefix = (id: string, name: string): string | undefined => {
   if (name.startsWith('sp')) return 'sp'
   if (name.startsWith('界sp')) return '界sp'
   if (name.startsWith('界') && lib.characterPack.refresh?.[id]) return '界'
@@ -31,13 +31,13 @@ const queries = {
         }
         const next = characters[i + 1]
         const pair = (sp && character === 'S' && next === 'P') || (/\d/.test(character) && /\d/.test(next))
-        return (ESCAPED[character] ?? character) + (together || pair || next === undefined ? '' : '<br>')
+        return (HTML_ENTITIES[character] ?? character) + (together || pair || next === undefined ? '' : '<br>')
       })
       .join('')
   },
   rawName(id: string): string {
     const name = lib.translate[id] ?? ''
-    return name.slice(versionMark(id, name)?.length ?? 0)
+    return name.slice(findVersionPrefix(id, name)?.length ?? 0)
   },
   rawName2(id: string): string {
     return (lib.translate[id] ?? '').replace(/^界?sp/, '')
@@ -51,7 +51,7 @@ const queries = {
     const nature = NATURES[group] ?? ''
     return nature && raw !== 'raw' ? nature + 'mm' : nature
   },
-  /** Returns HTML for a text whose colour is given by the prefix `#r`, `#p`, `#b` or `#g`. */
+  /** Returns HTML for a text. A prefix sets its colour: `#r`, `#p`, `#b` or `#g`. */
   colorspan(text: string): string {
     if (!text.startsWith('#')) return text
     const colour = COLOURS[text[1]]

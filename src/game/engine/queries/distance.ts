@@ -2,10 +2,10 @@
 import { cachePerSeat } from '../ai/cache.ts'
 import { define } from '../../base/define.ts'
 
-/** Whether a seat counts for the distance between others. */
-const counts = cachePerSeat((seat) => !seat.isOut() && !seat.isMin(true) && !seat.hasSkill('undist'))
+/** Whether a seat counts when the distance between two other seats is measured. */
+const countsForDistance = cachePerSeat((seat) => !seat.isOut() && !seat.isMin(true) && !seat.hasSkill('undist'))
 
-const onTable = (seat: Player): boolean => game.players.includes(seat) || game.dead.includes(seat)
+const isAtTable = (seat: Player): boolean => game.players.includes(seat) || game.dead.includes(seat)
 
 const gridSteps = (from: Player, to: Player): number => {
   const [x1, y1] = from.getXY()
@@ -13,46 +13,49 @@ const gridSteps = (from: Player, to: Player): number => {
   return Math.abs(x1 - x2) + Math.abs(y1 - y2)
 }
 
-/** Returns the steps forward from one seat to the other, and the steps around the whole table. Other dead seats do not count. */
-const measure = (from: Player, to: Player): [forward: number, length: number] => {
+/**
+ * Returns the number of steps forward from one seat to the other, and the number of steps around the whole table. Skips other seats that
+ * are dead.
+ */
+const countSteps = (from: Player, to: Player): [forward: number, length: number] => {
   let between = 0
-  let beyond = counts(from) && from.isAlive() ? 1 : 0
+  let beyond = countsForDistance(from) && from.isAlive() ? 1 : 0
   let passed = false
   for (let seat = from.nextSeat, left = game.players.length + game.dead.length; seat !== from && left > 0; seat = seat.nextSeat, left--) {
     if (seat === to) passed = true
-    if (!seat.isAlive() || !counts(seat)) continue
+    if (!seat.isAlive() || !countsForDistance(seat)) continue
     if (passed) beyond++
     else between++
   }
   return [between + 1, between + beyond + Number(from.isDead()) + Number(to.isDead())]
 }
 
-type Kind = 'globalFrom' | 'globalTo' | 'attackFrom' | 'attackTo'
+type DistanceKind = 'globalFrom' | 'globalTo' | 'attackFrom' | 'attackTo'
 
-const distancesWorn = cachePerSeat((seat) => {
-  const sums: Record<Kind, number> = { globalFrom: 0, globalTo: 0, attackFrom: 0, attackTo: 0 }
+const sumEquipmentDistances = cachePerSeat((seat) => {
+  const sums: Record<DistanceKind, number> = { globalFrom: 0, globalTo: 0, attackFrom: 0, attackTo: 0 }
   for (const card of seat.getCards('e')) {
     const { distance } = lib.card[card.name]
-    if (distance) for (const kind in distance) sums[kind as Kind] += distance[kind as Kind]!
+    if (distance) for (const kind in distance) sums[kind as DistanceKind] += distance[kind as DistanceKind]!
   }
   return sums
 })
 
 /** Returns what a seat's equipment adds to a distance. */
-export const getEquipmentDistance = (seat: Player, kind: Kind): number => distancesWorn(seat)[kind]
+export const getEquipmentDistance = (seat: Player, kind: DistanceKind): number => sumEquipmentDistances(seat)[kind]
 
 const queries = {
   /**
-   * Returns the distance between two seats, or infinity if one has left the table. `method`: `'attack'` for the attack range of a card;
-   * `'raw'` or `'pure'` without skills and equipment; `'absolute'` also counts forward only.
+   * Returns the distance between two seats, or infinity if one has left the table. With `'attack'` as `method`,
+   * includes what only counts for the attack range. `'raw'` and `'pure'` ignore skills and equipment. `'absolute'` also only counts forward.
    */
   distance(from: Player, to: Player, method?: string): number {
     if (from === to) return 0
-    if (!onTable(from) || !onTable(to)) return Infinity
+    if (!isAtTable(from) || !isAtTable(to)) return Infinity
     let steps = 1
     if (game.chess) steps = gridSteps(from, to)
     else if (!from.isMin(true) && !to.isMin(true)) {
-      const [forward, length] = measure(from, to)
+      const [forward, length] = countSteps(from, to)
       if (method === 'absolute') return forward
       steps = Math.min(forward, length - forward)
     }

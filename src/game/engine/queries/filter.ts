@@ -1,4 +1,4 @@
-/** Card filters in the form of objects. Unlike functions, these can be sent to other pages and described in questions. */
+/** Card filters that are objects instead of functions. They can be sent to other pages, and questions can describe them. */
 import { define } from '../../base/define.ts'
 
 declare global {
@@ -9,23 +9,27 @@ declare global {
   }
 }
 
-const RULE_VALUES = ['type', 'subtype', 'color', 'suit', 'number'] as const
+const CHANGEABLE_ATTRIBUTES = ['type', 'subtype', 'color', 'suit', 'number'] as const
 
-/** Returns the value of a card that a filter compares. */
-const valueOf = (card: any, key: string): unknown =>
-  RULE_VALUES.includes(key as never) ? get[key as (typeof RULE_VALUES)[number]](card) : card[key]
+/** Returns an attribute of a card to compare with a filter. */
+const getAttribute = (card: any, key: string): unknown =>
+  CHANGEABLE_ATTRIBUTES.includes(key as never) ? get[key as (typeof CHANGEABLE_ATTRIBUTES)[number]](card) : card[key]
 
 const passesFilter = (filter: Record<string, unknown>, card: Card): boolean => {
   for (const key of Object.keys(filter)) {
     const wanted = filter[key]
-    if (Array.isArray(wanted) ? !wanted.includes(valueOf(card, key)) : typeof wanted === 'string' && String(valueOf(card, key)) !== wanted)
+    if (
+      Array.isArray(wanted)
+        ? !wanted.includes(getAttribute(card, key))
+        : typeof wanted === 'string' && String(getAttribute(card, key)) !== wanted
+    )
       return false
   }
   return true
 }
 
 const queries = {
-  /** Turns an object into a filter function, which tests its argument number `index`. Functions are returned unchanged. */
+  /** Turns an object into a filter function. `index` says which argument of this function is tested. Functions are returned unchanged. */
   filter(filter: any, index = 0): any {
     if (typeof filter === 'function') return filter
     const test: Predicate = (...args) => {

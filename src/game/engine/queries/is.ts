@@ -14,7 +14,7 @@ const menuIsReachable = (options: Record<string, any>): boolean => {
 }
 
 const tests = {
-  /** Whether a card is used as another one, or made of several cards. */
+  /** Whether the card of this use was made from other cards, instead of being a single real card. */
   converted(event: GameEvent): boolean {
     return !(event.cards?.length === 1 && event.cards[0] === event.card)
   },
@@ -26,7 +26,7 @@ const tests = {
   freePosition(cards: Card[]): boolean {
     return cards.every((card) => get.itemtype(card) === 'card' && !card.hasPosition())
   },
-  /** Whether a setting's new value would leave no way to open the menu. */
+  /** Whether the player could no longer open the menu if this option had this value. If so, also shows a message. */
   nomenu(name?: string, value?: unknown): boolean {
     const options: Record<string, any> = Object.fromEntries(MENU_OPTIONS.map((option) => [option, lib.config[option]]))
     if (name) options[name] = value
@@ -60,7 +60,7 @@ const tests = {
     const [min, max] = get.select(setting)
     return min === 1 && max === 1
   },
-  /** Whether a seat or character is a ruler in kingdom war. */
+  /** In kingdom war: whether a seat or character is the ruler of a kingdom. */
   jun(who: any): boolean {
     if (get.mode() !== 'guozhan') return false
     if (typeof who === 'object' && who) who = who.isUnseen(0) ? undefined : who.name1

@@ -1,4 +1,4 @@
-/** The kinds of values. Methods that take their arguments in any order use these to tell them apart. */
+/** Detects the kind of a value. Methods that take their arguments in any order tell them apart in this way. */
 import { define } from '../../base/define.ts'
 
 declare global {
@@ -23,7 +23,7 @@ const TYPES: Record<string, string> = {
 
 const isNumber = (value: unknown): boolean => typeof value === 'number'
 
-const kindOfList = (list: any[]): ItemKind | undefined => {
+const getArrayKind = (list: any[]): ItemKind | undefined => {
   if (isNumber(list[0])) {
     if (!list.every(isNumber)) return undefined
     if (list.length === 2 && list[0] <= list[1]) return 'select'
@@ -42,10 +42,10 @@ const queries = {
       return lib.nature.includes(item) ? 'nature' : undefined
     }
     if (typeof item !== 'object' || !item) return undefined
-    if (Array.isArray(item)) return item.length ? kindOfList(item) : undefined
+    if (Array.isArray(item)) return item.length ? getArrayKind(item) : undefined
     const { itemtype } = item as Partial<Kinded>
     if (itemtype) return itemtype
-    // A copied node only has the classes.
+    // A copied node has no `itemtype` field, but the same classes.
     if (!(item instanceof HTMLDivElement)) return undefined
     const { classList } = item
     for (const kind of NODES) if (classList.contains(kind)) return kind

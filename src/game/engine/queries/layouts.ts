@@ -1,11 +1,11 @@
 /** The layouts of the table. A new layout needs an entry here, a folder in `src/page/layout/` and a preview in `default/samples.css`. */
 
-/** What code needs to know about a layout. Everything else is in its style sheet. */
+/** Properties of a layout that matter to the code. Everything else is in its style sheet. */
 interface Layout {
   name: string
-  /** The hand has one row, and there is a version for phones. */
+  /** The hand has one row instead of two, and there is a version for phones. */
   oneRow?: boolean
-  /** The local seat is a portrait in the corner, beside its hand. */
+  /** The local player's seat is a portrait in the corner, beside the hand. */
   corner?: boolean
   /** Seats are narrow and tall. */
   tall?: boolean

@@ -1,9 +1,9 @@
-/** The texts in the panels of marks. */
+/** Returns the texts that explain marks. */
 import { define } from '../../base/define.ts'
 
 const countText = (value: any, before: string, after: string): string | false => (value > 0 ? before + value + after : false)
 
-/** Adds items to the dialog, or returns their names if there is none. */
+/** Adds items to the dialog. Without a dialog, returns the names of the items. */
 const listText = (items: any[], shown: any, dialog: Dialog | undefined): string | false => {
   if (!dialog) return get.translation(items)
   dialog.addAuto(shown)
@@ -11,7 +11,7 @@ const listText = (items: any[], shown: any, dialog: Dialog | undefined): string 
 }
 
 type Kind = (value: any, dialog: Dialog | undefined, skill: string) => string | false
-const kinds: Record<string, Kind> = {
+const textFunctions: Record<string, Kind> = {
   mark: (value) => countText(value, '共有', '个标记'),
   turn: (value) => countText(value, '剩余', '个回合'),
   time: (value) => countText(value, '剩余', '次'),
@@ -32,17 +32,17 @@ const kinds: Record<string, Kind> = {
     return Array.isArray(ids) && ids.length > 0 && listText(ids, [ids, 'character'], dialog)
   },
 }
-for (const kind of ['card', 'player', 'character']) kinds[kind] = kinds[kind + 's']
+for (const kind of ['card', 'player', 'character']) textFunctions[kind] = textFunctions[kind + 's']
 
 const queries = {
   /**
-   * Returns the text for a stored value. `content` is one of `kinds`, a function, or a text in which `#` stands for the value, `&` for its
+   * Returns the text for a stored value. `content` is one of `textFunctions`, a function, or a text in which `#` stands for the value, `&` for its
    * Chinese numeral and `$` for its name.
    */
   storageintro(content: any, value: any, player: Player, dialog: Dialog | undefined, skill: string): string | false {
     if (typeof content === 'function') return content(value, player, skill)
     if (typeof content !== 'string') return false
-    if (Object.hasOwn(kinds, content)) return kinds[content](value, dialog, skill)
+    if (Object.hasOwn(textFunctions, content)) return textFunctions[content](value, dialog, skill)
     return content
       .replaceAll('#', () => String(value))
       .replaceAll('&', () => String(get.cnNumber(value)))

@@ -1,13 +1,13 @@
-/** Drawing from the pile and searching it. */
+/** Takes cards from the pile, and searches the pile. */
 import { define } from '../../base/define.ts'
 
 declare global {
   interface Status {
-    /** The arguments for a pile that is only created after loading, or when the first card is drawn. */
+    /** The arguments with which the pile will be created: after loading, or when the first card is drawn. */
     waitingForCards?: any[]
     /** How many more times the discard pile can be shuffled. */
     maxShuffle?: number
-    /** Returns the result of the game if it cannot be shuffled any more. */
+    /** Returns the result of a game that ends because the discard pile cannot be shuffled again. */
     maxShuffleCheck?: () => any
     discarded?: Card[]
   }
@@ -40,7 +40,10 @@ const findIn = (zone: HTMLElement, name: Wanted): Card | null => {
 }
 
 const queries = {
-  /** Takes cards from the top of the draw pile. `0` returns one card instead of an array. Without any cards left, the game ends in a draw. */
+  /**
+   * Takes cards from the top of the draw pile. With `0`, returns one card instead of an array. If both piles are empty, the game ends in a
+   * draw.
+   */
   cards(count?: number): any {
     if (_status.waitingForCards) {
       ui.create.cards(..._status.waitingForCards)

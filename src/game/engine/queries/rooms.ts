@@ -1,4 +1,4 @@
-/** Online rooms: ids, the state from which a guest's page creates the table, and the names and characters of rooms. */
+/** For online rooms: ids, the state from which a guest's page creates the table, and the titles and characters of rooms. */
 import { define } from '../../base/define.ts'
 import { randomInt } from '../../base/random.ts'
 
@@ -62,7 +62,7 @@ const queries = {
         if (!exclude?.(id) && !lib.connectBanned.includes(id) && lib.character[id]) pool[id] = lib.characterPack[pack][id]
     return Object.keys(pool).filter((id) => !lib.filter.characterDisabled(id, pool))
   },
-  /** Removes the default port from an address. */
+  /** Removes the default port from the address of a server. */
   trimip(address: string): string {
     return address.replace(/:8080$/, '')
   },

@@ -5,7 +5,7 @@ import { define } from '../../base/define.ts'
 const TYPE_KEYS: Record<string, number> = { basic: 2, chess: 1.5, trick: -1, delay: -2, equip: -3 }
 const SUIT_KEYS: Record<string, number> = { heart: 2, diamond: 1, spade: -1, club: -2 }
 
-const sorts: Record<string, (card: Card) => number | undefined> = {
+const sortKeys: Record<string, (card: Card) => number | undefined> = {
   type_sort: (card) => {
     const type = get.type(card)!
     return lib.cardType[get.subtype(card)!] || lib.cardType[type] || (TYPE_KEYS[type] ?? -4)
@@ -19,9 +19,9 @@ type Pointer = { clientX: number; clientY: number }
 const queries = {
   /** Returns the position of a node in the coordinates of pointer events, in every browser and at every zoom. */
   area: areaOf,
-  /** Returns the function for the sort key of a card. High keys go to the first row. */
+  /** Returns a function that returns the sort key of a card. Cards with high keys are in the first row of the hand. */
   sortCard(sort: string): ((card: Card) => number | undefined) | undefined {
-    return sorts[sort]
+    return sortKeys[sort]
   },
   /** Returns how far the centre of the arena is to the right of the window's centre. */
   cardOffset(): number {

@@ -1,15 +1,15 @@
-/** The running choice: what can be selected, what is selected, and the card that this makes. */
+/** Queries about the running choice: what can be selected, what is selected, and which card the selected cards make. */
 import { selectableItems } from '../choices/check.ts'
 import { listSelectableSkills } from '../choices/offer.ts'
 import { define } from '../../base/define.ts'
 
-const sorted = <T>(items: T[], sort?: (a: T, b: T) => number): T[] => (sort ? items.sort(sort) : items)
+const sortIfGiven = <T>(items: T[], sort?: (a: T, b: T) => number): T[] => (sort ? items.sort(sort) : items)
 
 const isRange = (setting: any): boolean =>
   Array.isArray(setting) && setting.length === 2 && typeof setting[0] === 'number' && setting[0] <= setting[1]
 
 const queries = {
-  /** Returns the card that the selected cards are used as. With `original`, returns the first selected card itself. */
+  /** Returns the card as which the selected cards will be used. With `original`, returns the first selected card itself. */
   card(original?: boolean): any {
     const { skill, _get_card: fixed } = _status.event
     const viewAs = skill && lib.skill[skill]?.viewAs
@@ -18,7 +18,10 @@ const queries = {
     const [card] = ui.selected.cards
     return !card || original === true ? card : get.autoViewAs(card, ui.selected.cards)
   },
-  /** Returns the card that `card` is used as: see `autoViewAs` in card definitions. A virtual card also gets the `cards` that it is made of. */
+  /**
+   * Returns the card as which `card` is used: see `autoViewAs` in card definitions. If this is a virtual card, `cards` are the real cards
+   * that it is made of.
+   */
   autoViewAs(card: any, cards?: Card[] | false | null): any {
     const name = lib.card[card.name]?.autoViewAs
     if (!name) {
@@ -37,16 +40,16 @@ const queries = {
     return isRange(setting) ? setting : [1, 1]
   },
   selectableButtons(sort?: (a: Button, b: Button) => number): Button[] {
-    return sorted(selectableItems.buttons.slice(), sort)
+    return sortIfGiven(selectableItems.buttons.slice(), sort)
   },
   selectableCards(sort?: (a: Card, b: Card) => number): Card[] {
-    return sorted(selectableItems.cards.slice(), sort)
+    return sortIfGiven(selectableItems.cards.slice(), sort)
   },
   /** Shuffles the targets before sorting, so that ties are broken at random. */
   selectableTargets(sort?: (a: Player, b: Player) => number): Player[] {
     const { targets } = selectableItems
     const shuffled = game.players.slice().randomSort()
-    return sorted(
+    return sortIfGiven(
       shuffled.filter((seat) => targets.includes(seat)),
       sort,
     )
@@ -69,7 +72,7 @@ define(get, queries)
 declare global {
   interface Get extends Of<typeof queries> {}
   interface GameEvent {
-    /** The card for which targets are selected. */
+    /** The card for which the player selects targets. */
     _get_card?: CardLike
   }
 }

@@ -23,7 +23,7 @@ const queries = {
   difficulty(): number {
     return DIFFICULTIES[get.config('difficulty')] ?? 1
   },
-  /** Adapts a number of pauses to the game speed that the player has chosen. `cap` is the maximum. */
+  /** Multiplies a duration by the factor of the game speed that the player has chosen. `cap` is the maximum result. */
   delayx(count = 1, cap = Infinity): number {
     return Math.min(count * (SPEEDS[lib.config.game_speed] ?? 1), cap)
   },

@@ -5,14 +5,14 @@ import { isInZone } from '../seats/zones.ts'
 const hasZone = ({ node }: Player, zone: unknown): boolean =>
   zone === node.handcards1 || zone === node.handcards2 || zone === node.equips || zone === node.judges
 
-const lordOf = (seat: Player | undefined, lords: Player[], sameSide: (lord: Player) => boolean): Player | null =>
+const findLord = (seat: Player | undefined, lords: Player[], sameSide: (lord: Player) => boolean): Player | null =>
   (seat ? lords.find(sameSide) : lords[0]) ?? null
 
 /** Returns how often a seat has used each card or skill in this turn. */
 const getUses = (kind: 'card' | 'skill', seat: Player = _status.event.player): Record<string, number> => seat.getStat(kind)
 
 const queries = {
-  /** Returns the seat that holds a card, is using it or is judged with it. `'judge'` ignores judgements. */
+  /** Returns the seat that holds a card, is using it, or has it as the card of a judgement. `'judge'` ignores judgements. */
   owner(card: any, method?: string): Player | undefined {
     const zone = isInZone(card) ? card.parentNode : undefined
     return (
@@ -24,7 +24,7 @@ const queries = {
     return _status.event.player
   },
   /**
-   * Returns the living seats. `sort` is a comparison function, the seat that comes first in the order of play (default: the acting one), or
+   * Returns the living seats in the order of play. `sort` is the seat that comes first (default: the acting seat), a comparison function, or
    * `false` for no sorting.
    */
   players(sort?: Player | ((a: Player, b: Player) => number) | false, dead?: boolean, out?: boolean): Player[] {
@@ -34,20 +34,23 @@ const queries = {
     if (dead) seats.push(...game.dead)
     return out ? seats : seats.filter((seat) => !seat.isOut())
   },
-  /** Returns the lord of a seat, or null if the lord does not have the skill. `unseen` uses the hidden group of the seat. */
+  /**
+   * Returns the lord of a seat, or null if there is none with this skill. In kingdom war, `unseen` finds the lord of a concealed seat by
+   * its hidden kingdom.
+   */
   zhu(seat?: Player | string, skill?: string, unseen?: boolean): Player | null {
     if (typeof seat === 'string') return get.zhu(undefined, seat)
     const able = (lord: Player): boolean => !skill || lord.hasSkill(skill)
     const mode = get.mode()
     if (mode === 'identity') return game.zhu?.isZhu && able(game.zhu) ? game.zhu : null
     if (mode === 'versus' && _status.mode === 'four')
-      return lordOf(
+      return findLord(
         seat,
         game.players.filter((lord) => lord.isZhu && able(lord)),
         (lord) => lord.side === seat!.side,
       )
     if (mode === 'guozhan')
-      return lordOf(
+      return findLord(
         seat,
         game.players.filter((lord) => get.is.jun(lord) && lord.identity !== 'ye' && able(lord)),
         (lord) => lord.identity === (unseen ? seat!._group : seat!.identity),
@@ -87,7 +90,7 @@ declare global {
   interface Game {
     zhu?: Player
   }
-  /** In kingdom war: the group that a hidden seat belongs to. */
+  /** In kingdom war: the kingdom to which a concealed seat belongs. */
   interface Seat {
     _group?: string
   }

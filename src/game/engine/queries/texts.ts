@@ -3,51 +3,51 @@ import { define } from '../../base/define.ts'
 
 const DIGITS = ['〇', '一', '二', '三', '四', '五', '六', '七', '八', '九', '十']
 
-const tagsOf = ({ cardid }: Card): string => {
+const getTagText = ({ cardid }: Card): string => {
   let text = ''
   if (cardid) for (const tag in _status.cardtag) if (_status.cardtag[tag].includes(cardid)) text += lib.translate[tag + '_tag'] ?? ''
   return text
 }
 
-const nameOf = (item: any, mode?: string): string => {
+const describeCardOrSeat = (item: any, mode?: string): string => {
   let text = get.translation((mode === 'viewAs' && item.viewAs) || item.name)
   if (text === '杀' && (item.nature === 'fire' || item.nature === 'thunder')) text = lib.translate[item.nature] + text
   if (get.itemtype(item) !== 'card') return text
-  const tags = tagsOf(item)
+  const tags = getTagText(item)
   if (tags) text += '·' + tags
   if (!item.suit || !item.number) return text
   if (mode === 'viewAs' && item.viewAs && item.viewAs !== item.name) return `${text}（${get.translation(item)}）`
   return `${text}【${get.translation(item.suit)}${item.number}】`
 }
 
-/** Returns a skill and, judging by its id, the skills that it may be a part of. */
+/** Returns the id of a skill, and the ids of the skills that it may be a part of: the same id without its end. */
 export const findRelatedSkills = (id: string): string[] => {
   const end = id.lastIndexOf('_')
   return [id, id.slice(0, -1), end > 0 ? id.slice(0, end) : id, id.slice(0, -2)]
 }
 
 /** Returns the rules of a skill, or of the skill that it is a part of. */
-const rulesOf = (id: string): string | undefined => {
+const findRules = (id: string): string | undefined => {
   const { translate, skill } = lib
   const rules = findRelatedSkills(id)
     .map((each) => translate[each + '_info'])
     .find(Boolean)
   const prompt = skill[id]?.prompt
-  // Functions return questions to a certain player, not rules.
+  // A function would return a question to a certain player instead of rules.
   return rules || (typeof prompt === 'string' ? prompt : undefined)
 }
 
 const queries = {
   /**
-   * Returns the name of an id, a card, a seat, or an array of these. `mode`: `'viewAs'` returns the trick that a card stands for, `'skill'` a
-   * short name, and `'info'` the rules.
+   * Returns the name of an id, a card, a seat, or an array of these. If `mode` is `'viewAs'`, returns the name of the trick
+   * as which a card is used; with `'skill'`, a short name; with `'info'`, the rules.
    */
   translation(item: any, mode?: string): string {
     if (Array.isArray(item)) return item.map((each) => get.translation(each, mode)).join('、')
-    if (item && typeof item === 'object' && item.name) return nameOf(item, mode)
+    if (item && typeof item === 'object' && item.name) return describeCardOrSeat(item, mode)
     const { translate } = lib
     if (mode === 'skill') return translate[item + '_ab'] || translate[item]?.slice(0, 2) || item
-    const rules = mode === 'info' && typeof item === 'string' ? rulesOf(item) : undefined
+    const rules = mode === 'info' && typeof item === 'string' ? findRules(item) : undefined
     return rules || translate[item] || (typeof item === 'object' ? '' : String(item ?? ''))
   },
   /** Returns the name of a skill. If a seat has two versions of it, the newer one is marked. */
@@ -66,7 +66,7 @@ const queries = {
   skillInfoTranslation(skill: string, player?: Player): string {
     return (player && lib.skill[skill]?.changedInfo?.(player)) ?? lib.translate[skill + '_info'] ?? ''
   },
-  /** Returns the Chinese numeral of a number up to 99. 2 is 两, as in counting things, or 二 with `two`. */
+  /** Returns the Chinese numeral of a number up to 99. For 2, returns 两, which is used to count things, or 二 if `two` is true. */
   cnNumber(number: any, two?: boolean): any {
     if (number === Infinity) return '∞'
     if (Number.isNaN(Number(number ?? NaN))) return ''
@@ -76,7 +76,7 @@ const queries = {
     const tens = Math.floor(number / 10)
     return `${tens > 1 ? DIGITS[tens] : ''}十${number % 10 ? DIGITS[number % 10] : ''}`
   },
-  /** Returns a maximum as text. Infinity is replaced by the number of cards or targets that can be selected. */
+  /** Returns a maximum as text. For Infinity, returns how many cards or targets can be selected at most. */
   numStr(number: number, method?: 'card' | 'target'): string {
     if (number !== Infinity) return String(number)
     if (method === 'card') return String(get.selectableCards().length + ui.selected.cards.length)

@@ -1,7 +1,7 @@
 /** The texts of the engine. Packs and modes add their own, and can replace these. */
 import { define } from '../../base/define.ts'
 
-/** Prevents browsers from showing suits as emoji. */
+/** Added to the symbols of suits, so that browsers do not show them as emoji. */
 const AS_TEXT = '\uFE0E'
 
 define(lib.translate, {

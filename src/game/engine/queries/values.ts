@@ -3,8 +3,8 @@ import { define } from '../../base/define.ts'
 import { functionText } from '../../base/functions.ts'
 
 const INDENT = '    '
-/** The factors for earned coins, by the tier of a character. */
-const REWARDS: Record<string, number> = { s: 0.4, ap: 0.6, a: 0.8, am: 0.95, bp: 1.05, b: 1.2, bm: 1.4, c: 1.6, d: 1.8 }
+/** How much earned coins are multiplied by, for each tier of characters. */
+const COIN_FACTORS: Record<string, number> = { s: 0.4, ap: 0.6, a: 0.8, am: 0.95, bp: 1.05, b: 1.2, bm: 1.4, c: 1.6, d: 1.8 }
 
 /** Returns the text of a function, indented for its level. */
 const indentFunction = (text: string, level: number): string => {
@@ -53,7 +53,10 @@ const queries = {
     const scale = 10 ** places
     return Math.round(number * scale) / scale
   },
-  /** Returns the highest value, the `'item'` with it, or the `'list'` of all items with it. `value` is a function or the name of a field. */
+  /**
+   * Returns the highest value, with `'item'` the item that has this value, or with `'list'` all such items. `value` is a function or the
+   * name of a field.
+   */
   max(list: any[], value: any, kind?: 'item' | 'list'): any {
     return findExtreme(list, value, kind, -1)
   },
@@ -90,13 +93,16 @@ const queries = {
     })
     return `{\n${members.join('')}${indent}}`
   },
-  /** Returns the factor for earned coins. Strong characters earn less. */
+  /** Returns by how much the coins earned with these characters are multiplied. Strong characters earn less. */
   coinCoeff(characters: string[]): number {
     const tiers = characters.map((id) => get.rank(id) as string)
     if (tiers.includes('sp')) return 0.1
-    return tiers.reduce((sum, tier) => sum + (REWARDS[tier] ?? 0), 0) / tiers.length
+    return tiers.reduce((sum, tier) => sum + (COIN_FACTORS[tier] ?? 0), 0) / tiers.length
   },
-  /** For developers: measures `count` calls of a function, or compares two functions. These can also be an object and names of its methods. */
+  /**
+   * For developers: measures how long `count` calls of a function take, or compares two functions. Instead of functions, takes an object
+   * and the names of its methods.
+   */
   benchmark(first: any, second: any, count?: any, items?: any): number | void {
     let tests = [first, second]
     if (typeof second === 'number') {

@@ -6,7 +6,7 @@ const cards = {
   all(): boolean {
     return true
   },
-  /** Returns whether a card can be used now. With "forceEnable", only skills can forbid it. */
+  /** Returns whether a card can be used now. With "forceEnable", ignores the rules of the card and only asks the skills. */
   cardEnabled(card: CardLike, player: Player = _status.event.player, event?: GameEvent | 'forceEnable'): boolean {
     card = get.autoViewAs(card)
     const { enable } = lib.card[card.name]
@@ -32,7 +32,10 @@ const cards = {
     const answer = game.checkMod<unknown>(card, player, 'unchanged', 'cardRespondable', player)
     return answer === 'unchanged' || !!answer
   },
-  /** Skills get the name of the choice's parent event as the reason for the discard. */
+  /**
+   * Returns whether a card can be discarded. Skills get the name of the event that asks, so that they can protect a card from certain
+   * events.
+   */
   cardDiscardable(card: CardLike, player: Player, event: GameEvent = _status.event): boolean {
     const answer = game.checkMod<unknown>(card, player, event.getParent().name, 'unchanged', 'cardDiscardable', player)
     return answer === 'unchanged' || !!answer
@@ -45,7 +48,7 @@ const cards = {
     const answer = game.checkMod<unknown>(card, player, target, event.getParent().name, 'unchanged', 'canBeGained', target)
     return answer === 'unchanged' || !!answer
   },
-  /** The AI does not try a card again that it could not use. */
+  /** Returns false for cards that the AI has already tried without success. */
   cardAiIncluded(card: Card): boolean {
     return _status.event.isMine() || !_status.event._aiexclude.includes(card)
   },
@@ -68,14 +71,14 @@ const cards = {
   autoRespondShan(this: GameEvent): boolean {
     return !this.player.hasShan()
   },
-  /** Returns whether the local player does not want to be asked about this nullification. */
+  /** Returns whether the local player has turned off the question whether to nullify this card. */
   wuxieSwap(event: GameEvent): boolean {
     if (event.type !== 'wuxie') return false
     if (ui.wuxie.classList.contains('glow')) return true
     const trigger = event.getTrigger()
     const use = trigger?.getParent()
     const { tempnowuxie } = ui
-    // The temporary control is only for one use of a card, and for choices that would stop its effect.
+    // The temporary control only applies to one use of a card, and only to nullifications that would stop its effect.
     if (tempnowuxie?.classList.contains('glow') && event.state > 0 && tempnowuxie._origin === (trigger ? use.id : _status.event.id2))
       return true
     if (_status.connectMode || !lib.config.wuxie_self || !event.getParent().state || !use?.player) return false
@@ -87,13 +90,13 @@ define(lib.filter, cards)
 declare global {
   interface Filter extends Of<typeof cards> {}
   interface GameEvent {
-    /** The id of a card's use. In the choice of a nullification, `id2` is the id of the use that it would stop. */
+    /** The id of this use of a card. When a seat is asked for a nullification, `id2` is the id of the use that would be nullified. */
     id?: any
     id2?: any
     state?: any
   }
   interface Ui {
-    /** Turns off the choice of a nullification for one card, as `wuxie` does for all. */
+    /** Turns off the questions about nullifying one card. The control `wuxie` turns them off for all cards. */
     tempnowuxie?: Control & { _origin?: unknown }
   }
 }

@@ -1,4 +1,4 @@
-/** Fire and thunder damage passes on to the other chained seats. */
+/** Passes fire and thunder damage on to the other chained seats. */
 import { define } from '../../base/define.ts'
 
 /** Unchains a dead seat, on all pages and in the replay. */
@@ -29,7 +29,10 @@ const skills: Record<string, Skill> = {
       },
     ],
   },
-  /** Passes damage from a dead seat to the first chained seat. Unchaining the dead seat keeps the others from taking it too. */
+  /**
+   * Passes damage from a dead seat to the first chained seat. Unchains the dead seat, because otherwise the next seats would take the same
+   * damage.
+   */
   _lianhuan2: {
     trigger: { global: 'damageAfter' },
     priority: -5,

@@ -1,4 +1,4 @@
-/** Characters with a back side. Turning over shows it, and so does the first death. */
+/** For characters with two sides: the seat switches to the other side when it is turned over, and when it dies for the first time. */
 import { define } from '../../base/define.ts'
 
 const skills: Record<string, Skill> = {
@@ -36,7 +36,7 @@ const skills: Record<string, Skill> = {
         filter: (event, player) => {
           const { dualside: sides, dualside_over } = player.storage
           if (!Array.isArray(sides) || dualside_over) return false
-          // Compares the characters: the seat may have turned over without a trigger, or got another character.
+          // Checks which side the seat shows, because it may have been turned over without a trigger, or have another character now.
           const own = [player.name, player.name1, player.name2]
           if (event.name === 'die') return own.includes(sides[0]) || own.includes(sides[3])
           return own.includes(sides[player.isTurnedOver() ? 0 : 3])
@@ -59,7 +59,7 @@ const skills: Record<string, Skill> = {
               const text = `当前体力：${sides[from + 1]}/${sides[from + 2]}`
               player.markSkillCharacter('dualside', sides[from], toBack ? '正面' : '背面', text)
             }
-            // This side may have been dying when it was turned away.
+            // This side may have had no hit points when the seat switched to the other side.
             if (player.hp <= 0) player.dying(trigger)
           },
         ],

@@ -1,8 +1,11 @@
-/** Concealed characters, and which of a seat's two characters has a skill. */
+/** Tells whether characters are concealed, and which of a seat's two characters has a skill. */
 import { define } from '../../base/define.ts'
 
 const hidden = {
-  /** Returns whether the main (0) or second (1) character is concealed, or either of them (2). Without a number, both must be. */
+  /**
+   * Returns whether the main (0) or the second (1) character is concealed, or at least one of them (2). Without a number, returns whether
+   * both are concealed.
+   */
   isUnseen(this: Player, num?: number): boolean {
     const [main, second] = ['unseen', 'unseen2'].map((mark) => this.classList.contains(mark))
     if (num === 0) return main

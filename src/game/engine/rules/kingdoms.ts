@@ -1,4 +1,4 @@
-/** What kingdom war supplies for the cards and skills of other packs: the sizes of kingdoms, and formations of seats. */
+/** Methods that only kingdom war defines, for cards and skills of any pack: the sizes of kingdoms, and formations of seats. */
 declare global {
   interface Player {
     /** Returns whether this seat is in the largest kingdom. */
@@ -7,13 +7,16 @@ declare global {
     isMinor?(): boolean
     /** Returns whether there is a largest kingdom, and this seat is not in it. */
     isNotMajor?(): boolean
-    /** Returns whether these seats are in this seat's formation of neighbours from one kingdom. Without seats: whether it has one. */
+    /**
+     * Returns whether these seats are in one formation with this seat: neighbours from the same kingdom. Without seats, returns whether
+     * this seat has a formation.
+     */
     inline?(...seats: Player[]): boolean
-    /** Returns whether this seat besieges that seat, or any seat if none is given. */
+    /** Returns whether this seat besieges the given seat. Default: whether it besieges any seat. */
     siege?(seat?: Player): boolean
-    /** Returns whether that seat besieges this seat, or any seat does if none is given. */
+    /** Returns whether the given seat besieges this seat. Default: whether any seat does. */
     sieged?(seat?: Player): boolean
-    /** Returns whether this seat counts that seat to its own kingdom. With `shown`, only by what everybody sees. */
+    /** Returns whether both seats belong to the same kingdom. With `shown`, only considers what all players can see. */
     sameIdentityAs?(seat: Player, shown?: boolean): boolean
     differentIdentityFrom?(seat: Player, shown?: boolean): boolean
     /** Returns false if a soldier has replaced the character. */

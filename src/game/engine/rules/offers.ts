@@ -5,7 +5,7 @@ import { define } from '../../base/define.ts'
 export const PROTECTED_TAGS: CharacterTag[] = ['boss', 'hiddenboss', 'minskin', 'unseen']
 
 const offers = {
-  /** Returns whether a character must not be offered for selection. Online, `pool` has the room's characters by id. */
+  /** Returns whether a character must not be offered for selection. `pool` is for online rooms, and contains their characters by id. */
   characterDisabled(id: string, pool?: Record<string, unknown>): boolean {
     const { config, character, characterFilter } = lib
     const tags = character[id]?.[4] ?? []

@@ -1,4 +1,4 @@
-/** Recasting: some cards can be exchanged for a new one. */
+/** Recasting: a player discards certain cards to draw a new card. */
 import { define } from '../../base/define.ts'
 
 const skills: Record<string, Skill> = {
@@ -45,7 +45,7 @@ define(lib.skill, skills)
 
 declare global {
   interface Get {
-    /** Supplied by the stone duel: names of cards for a career. */
+    /** Defined by the stone duel. Returns the names of cards for a career. */
     stonecard?(kind?: number, career?: string): string[]
   }
   interface Seat {

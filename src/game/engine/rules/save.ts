@@ -1,4 +1,4 @@
-/** Rescuing a dying seat. All seats are asked in turn, beginning with the source of the damage, or else the dying seat. */
+/** Asks all seats in turn to rescue a dying seat. Begins with the source of the damage or, if there is none, with the dying seat. */
 import { define } from '../../base/define.ts'
 
 const skills: Record<string, Skill> = {
@@ -39,7 +39,7 @@ const skills: Record<string, Skill> = {
             const answer = game.checkMod<unknown>(card, player, 'unchanged', 'cardSavable', player)
             if (answer !== 'unchanged') return answer
             const { savable } = lib.card[card.name]
-            // If a skill offers buttons, this runs in a choice below the one with `dying`.
+            // While a player selects buttons for a skill, the field `dying` is on the parent of the running choice.
             const dying = _status.event.dying ?? _status.event.getParent().dying
             return typeof savable === 'function' ? savable(card, player, dying) : savable
           },

@@ -1,12 +1,12 @@
-/** Friends and enemies by the rules of the mode, and the seats that the local player controls. */
+/** Finds friends and enemies by the rules of the mode, and the seats that the local player controls. */
 import { define } from '../../base/define.ts'
 
-const LORDS = ['zhu', 'zhong', 'mingzhong']
+const LORD_ROLES = ['zhu', 'zhong', 'mingzhong']
 
 /** Returns the group of a seat's main character, even if that is concealed. */
-const printedGroup = (seat: Player): string | undefined => lib.character[seat.name1!]?.[1]
+const getMainGroup = (seat: Player): string | undefined => lib.character[seat.name1!]?.[1]
 
-const opposesRole = (seat: Player, other: Player): boolean => {
+const isRoleOpponent = (seat: Player, other: Player): boolean => {
   const { identity } = other
   if (seat.identity === 'fan') return identity !== 'fan'
   if (get.population('fan') >= 3) return identity === 'fan'
@@ -14,22 +14,22 @@ const opposesRole = (seat: Player, other: Player): boolean => {
   return game.players.length === 2 || identity === 'fan' || identity === 'zhong' || identity === 'mingzhong'
 }
 
-const opposes = (seat: Player, other: Player): boolean => {
+const isOpponent = (seat: Player, other: Player): boolean => {
   const mode = get.mode()
-  if (mode === 'identity') return opposesRole(seat, other)
+  if (mode === 'identity') return isRoleOpponent(seat, other)
   if (mode !== 'guozhan') return seat.side !== other.side
-  return seat.identity === 'ye' || other.identity === 'ye' || printedGroup(seat) !== printedGroup(other)
+  return seat.identity === 'ye' || other.identity === 'ye' || getMainGroup(seat) !== getMainGroup(other)
 }
 
-const joins = (seat: Player, other: Player): boolean => {
+const isAlly = (seat: Player, other: Player): boolean => {
   const mode = get.mode()
-  if (mode === 'guozhan') return !opposes(seat, other)
+  if (mode === 'guozhan') return !isOpponent(seat, other)
   if (mode !== 'identity') return seat.side === other.side
-  return LORDS.includes(seat.identity) ? LORDS.includes(other.identity) : seat.identity === 'fan' && other.identity === 'fan'
+  return LORD_ROLES.includes(seat.identity) ? LORD_ROLES.includes(other.identity) : seat.identity === 'fan' && other.identity === 'fan'
 }
 
 /** Returns whether the local player controls both seats. Some modes allow this, depending on their settings. */
-const controls = (me: Player, seat: Player): boolean => {
+const controlsBoth = (me: Player, seat: Player): boolean => {
   if (_status.connectMode || seat.side !== me.side) return false
   const { mode } = lib.config
   if (mode === 'versus') {
@@ -54,23 +54,26 @@ const sides = {
     return get.attitude(this, other)
   },
   getEnemies(this: Player, func?: (seat: Player) => unknown): Player[] {
-    return game.filterPlayer((other) => other !== this && opposes(this, other) && (!func || func(other)))
+    return game.filterPlayer((other) => other !== this && isOpponent(this, other) && (!func || func(other)))
   },
-  /** Returns random enemies in seat order. Draws a line to them, unless `line` is false. `expose` reveals some of their roles to the AI. */
+  /**
+   * Returns random enemies in seat order, and draws a line to them unless `line` is false. `expose` is how much the AI learns about their
+   * roles.
+   */
   pickEnemies(this: Player, count = 1, { filter, line = 'green', expose }: EnemyPick = {}): Player[] {
     const enemies = this.getEnemies(filter).randomGets(count).sortBySeat(this)
     if (line && enemies.length) this.line(enemies, line)
     if (expose) for (const enemy of enemies) enemy.addExpose(expose)
     return enemies
   },
-  /** With `true` in place of a test, includes this seat. */
+  /** Returns the allies of this seat that pass the test. With `true` instead of a test, includes this seat. */
   getFriends(this: Player, func?: true | ((seat: Player) => unknown)): Player[] {
     return game.filterPlayer((other) => {
       if (other === this) return func === true
-      return joins(this, other) && (typeof func !== 'function' || func(other))
+      return isAlly(this, other) && (typeof func !== 'function' || func(other))
     })
   },
-  /** Compares what everybody can see. Hidden roles do not count. */
+  /** Returns whether the seats are friends by what all players can see. Hidden roles do not count. */
   isFriendOf(this: Player, other: Player): boolean {
     if (get.mode() === 'guozhan') {
       if (this === other) return true
@@ -88,10 +91,10 @@ const sides = {
   isEnemiesOf(this: Player, other: Player): boolean {
     return other.getEnemies().includes(this)
   },
-  /** Returns whether the local player controls this seat in addition to their own. With `self`, also true for their own. */
+  /** Returns whether the local player controls this seat in addition to their own. With `self`, also returns true for their own seat. */
   isUnderControl(this: Player, self?: boolean, me?: Player): boolean {
     me ??= game.me
-    return (this === me ? !!self : !!me && controls(me, this)) && !this.isMad()
+    return (this === me ? !!self : !!me && controlsBoth(me, this)) && !this.isMad()
   },
 }
 define(lib.element.player, sides)

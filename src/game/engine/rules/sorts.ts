@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 
 const GROUPS = ['shen', 'wei', 'shu', 'wu', 'qun']
 
-/** Characters of other groups, and ids without a character, come last. */
+/** Returns the sort key for the group of a character. Other groups and unknown ids come last. */
 export const groupRank = (id: string): number => {
   const place = GROUPS.indexOf(lib.character[id]?.[1])
   return place < 0 ? GROUPS.length : place
@@ -19,7 +19,7 @@ const sorts = {
   random(): number {
     return Math.random() - 0.5
   },
-  /** In seat order, from `lib.tempSortSeat` or else from the seat that acts. */
+  /** Compares two seats by their order of play, starting with `lib.tempSortSeat` or, if it is not set, the acting seat. */
   seat(a: Player, b: Player): number {
     const from = lib.tempSortSeat ?? _status.event.player
     const order = get.distance(from, a, 'absolute') - get.distance(from, b, 'absolute')

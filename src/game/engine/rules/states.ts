@@ -1,9 +1,9 @@
-/** States that a seat is in while it has the skill of that name: sealed, hidden, immune, confused, and others. */
+/** Skills that represent a state. A seat is sealed, hidden, immune or confused as long as it has the skill. */
 import { define } from '../../base/define.ts'
 
 const skills: Record<string, Skill> = {
   storage: {},
-  /** Distances do not count this seat. */
+  /** This seat does not count when distances are measured. */
   undist: {},
   others: {},
   zhu: {},
@@ -31,7 +31,7 @@ const skills: Record<string, Skill> = {
       },
     },
   },
-  /** For other skills to inherit. The seat cannot use or play cards, or rescue anybody with them. */
+  /** Forbids the seat to use or play cards, or to rescue others with them. Only other skills use this, with `inherit`. */
   nocards: {
     mark: true,
     intro: { content: '不能使用或打出卡牌' },
@@ -66,7 +66,7 @@ const skills: Record<string, Skill> = {
       },
     },
   },
-  /** The AI plays this seat, even that of the local player. */
+  /** The AI plays this seat, even if it belongs to the local player. */
   mad: {
     locked: true,
     mark: true,
@@ -91,7 +91,7 @@ const skills: Record<string, Skill> = {
       },
     ],
   },
-  /** In modes in which a player controls several seats: switches to the seat that must choose. */
+  /** For modes in which a player controls several seats. When a seat must choose, the player takes control of it. */
   autoswap: {
     trigger: {
       player: [

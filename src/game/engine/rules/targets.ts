@@ -14,7 +14,7 @@ const targets = {
     }
     return typeof filterTarget === 'function' ? !!filterTarget(card, player, target) : !!filterTarget
   },
-  /** As `targetEnabled`, but for targets that a skill adds to a running use. */
+  /** Like `targetEnabled()`, but for targets that a skill adds to a running use. */
   targetEnabled2(card: CardLike, player: Player, target: Player): boolean {
     if (lib.filter.targetEnabled(card, player, target)) return true
     if (!card) return false

@@ -1,4 +1,4 @@
-/** Small rules for all seats: no recovery above full health, no equipment for minions, and clearing the table. */
+/** Small rules for all seats: a healthy seat cannot recover, minions cannot use equipment, and thrown cards are removed from the table. */
 import { define } from '../../base/define.ts'
 
 const skills: Record<string, Skill> = {

@@ -1,4 +1,4 @@
-/** Before each turn: a turned-over seat misses it, and rounds are counted. */
+/** Runs before each turn: makes a turned-over seat miss its turn, and counts the rounds. */
 import { define } from '../../base/define.ts'
 
 const skills: Record<string, Skill> = {

@@ -1,10 +1,10 @@
-/** What a seat can do with its cards: on which targets, how often, and how many it can keep. */
+/** Returns what a seat can do with its cards: on which targets and how often it can use them, and how many it can keep. */
 import { define } from '../../base/define.ts'
 
 const uses = {
   /**
-   * Returns whether this seat can use the card on the target. `distance` false ignores range. `includecard` true also checks the limit
-   * per turn; false checks only the target.
+   * Returns whether this seat can use the card on the target. If `distance` is false, the range is ignored. If
+   * `includecard` is true, the limit per turn is also checked; if false, only the target is checked.
    */
   canUse(this: Player, card: CardLike | string, target: Player, distance?: boolean, includecard?: boolean): boolean {
     if (typeof card === 'string') card = { name: card }
@@ -34,7 +34,7 @@ const uses = {
     const held = this.getCards('h').filter((card) => !kept(card)).length
     return Math.max(0, held + (typeof num === 'number' ? num : 0) - this.getHandcardLimit())
   },
-  /** Returns the statistics of this seat's last turn, or one field of them. */
+  /** Returns the statistics of this seat since its last turn began, or one field of them. */
   getStat(this: Player, key?: string): any {
     const stat = this.stat.at(-1)!
     return key ? stat[key] : stat

@@ -1,16 +1,16 @@
-/** The first hand cards: dealing them, and replacing them. */
+/** Deals the first hand cards, and lets players replace them. */
 import { define } from '../../base/define.ts'
 import { begin } from '../../base/arguments.ts'
 
-/** The remaining allowance after one redeal. */
-const NEXT_ALLOWANCE: Record<string, string> = { once: 'disabled', twice: 'once', unlimited: 'unlimited' }
+/** How often a player can still replace the hand, after doing so once. */
+const NEXT_CHANGE_CARD: Record<string, string> = { once: 'disabled', twice: 'once', unlimited: 'unlimited' }
 
 const opening = {
   /** Deals `num` cards to each seat, starting with `player`. */
   gameDraw(player?: Player, num: number | ((seat: Player) => number) = 4): void {
     Object.assign(begin(player ?? game.me, 'gameDraw'), { num })
   },
-  /** Offers these seats new hand cards. The AI is not asked. */
+  /** Asks the players of these seats whether they want to replace their hand. AI seats keep theirs. */
   replaceHandcards(...seats: [Player[]] | Player[]): void {
     const event = game.createEvent('replaceHandcards').setContent(_status.connectMode ? 'replaceHandcardsOL' : 'replaceHandcards')
     event.players = Array.isArray(seats[0]) ? seats[0] : (seats as Player[]).filter((seat) => get.itemtype(seat) === 'player')
@@ -54,7 +54,7 @@ const steps: Record<string, Steps> = {
         event.bool = false
         return
       }
-      event.changeCard = NEXT_ALLOWANCE[event.changeCard!]
+      event.changeCard = NEXT_CHANGE_CARD[event.changeCard!]
       ui.create.confirm('oc')
       _status.imchoosing = true
       game.pause()
@@ -79,7 +79,7 @@ const steps: Record<string, Steps> = {
       if (result.bool) game.redeal(game.me)
     },
   ],
-  /** Online guests and the local player choose at the same time. */
+  /** Like `replaceHandcards`, but online guests and the local player choose at the same time. */
   replaceHandcardsOL: [
     ({ event }) => {
       const answer = (result: Result, seat: Player): void => {

@@ -2,8 +2,8 @@
 import { define } from '../../base/define.ts'
 import { begin } from '../../base/arguments.ts'
 
-/** The AI's play phase ends after this many cards. Two AI seats could give each other the same cards forever. */
-const MAX_CARDS = 100
+/** Ends the AI's play phase after this many cards, because two AI seats could otherwise give each other the same cards forever. */
+const MAX_CARDS_PER_PHASE = 100
 
 const phases = {
   phaseJudge(this: Player): GameEvent {
@@ -21,7 +21,7 @@ const phases = {
 }
 
 const controls = {
-  /** Removes the control with which players stop questions about nullifying one card. */
+  /** Removes the control that turns off the questions about nullifying one card. */
   closeTempControl(): void {
     game.broadcastAll(() => {
       ui.tempnowuxie?.close()
@@ -34,7 +34,7 @@ const isFirstDrawReduced = (): boolean =>
   !!_status.first_less && game.phaseNumber === 1 && !!(get.config('first_less') || _status.connectMode || _status.first_less_forced)
 
 const steps: Record<string, Steps> = {
-  /** Resolves the delayed tricks one by one. Each has left the judgement zone before skills can react. */
+  /** Judges the delayed tricks one by one. A trick leaves the judgement zone before skills can react. */
   phaseJudge: [
     ({ event, player }) => {
       const [card] = player.getCards('j')
@@ -88,7 +88,7 @@ const steps: Record<string, Steps> = {
       if (!lib.config.show_phaseuse_prompt) choice.set('prompt', false)
     },
     ({ event, player, result }) => {
-      const isEndless = player.countUsed() >= MAX_CARDS && !event.isMine() && !event.isOnline()
+      const isEndless = player.countUsed() >= MAX_CARDS_PER_PHASE && !event.isMine() && !event.isOnline()
       if (result.bool && !event.skipped && !isEndless) event.goto(0)
       game.closeTempControl()
       player.using = undefined
@@ -120,7 +120,7 @@ declare global {
   interface GameEvent {
     /** The delayed trick takes effect without a judgement. */
     nojudge?: boolean
-    /** More cards to draw, which a skill puts on top of the pile. */
+    /** Additional cards to draw. They are put on top of the pile first. */
     attachDraw?: Card[]
     /** Ends the play phase after the current use. */
     skipped?: boolean

@@ -3,17 +3,17 @@ import { define } from '../../base/define.ts'
 import { begin } from '../../base/arguments.ts'
 import { findAncestor } from '../events/ancestors.ts'
 
-const REVEALS: Record<string, number> = { one: 1, two: 2, three: 3, always: -1 }
+const ROUNDS_BEFORE_REVEAL: Record<string, number> = { one: 1, two: 2, three: 3, always: -1 }
 
-/** Whether all roles are revealed now: players can choose a number of rounds for this in the options. */
+/** Whether it is time to reveal all roles. Players can choose in the options after how many rounds this happens. */
 export const revealsRoles = (): boolean => {
-  const rounds = REVEALS[get.config('auto_identity')]
+  const rounds = ROUNDS_BEFORE_REVEAL[get.config('auto_identity')]
   if (!rounds || _status.connectMode || _status.identityShown || get.config('identity_mode') === 'zhong') return false
   return game.phaseNumber > game.players.length * rounds
 }
 
-/** Returns the parent of the current turn. Events that are queued there run after the turn. */
-const turnOwner = (): GameEvent | undefined => findAncestor(({ name }) => name === 'phase')?.parent
+/** Returns the parent event of the current turn. Events that are queued on the parent run after the turn. */
+const findTurnParent = (): GameEvent | undefined => findAncestor(({ name }) => name === 'phase')?.parent
 
 const loop = {
   /** Starts the loop of turns with this seat. It runs until the game ends. */
@@ -32,7 +32,7 @@ const turns = {
   /** Queues an extra turn after the current one. With `insert`, it comes before other queued turns. */
   insertPhase(this: Player, skill?: string, insert?: boolean): GameEvent {
     const { event: current } = _status
-    const owner = turnOwner() ?? current.parent
+    const owner = findTurnParent() ?? current.parent
     const event = game.createEvent('phase', true, owner ?? current).setContent('phase')
     if (insert && owner) owner.next.unshift(owner.next.pop()!)
     event.player = this
@@ -41,7 +41,7 @@ const turns = {
   },
   /** Queues an event after the current turn. */
   insertEvent(this: Player, name: string, content: string | Content, arg: object = {}): GameEvent {
-    const event = game.createEvent(name, true, turnOwner() ?? _status.event).setContent(content)
+    const event = game.createEvent(name, true, findTurnParent() ?? _status.event).setContent(content)
     return Object.assign(event, arg, { player: this })
   },
 }
