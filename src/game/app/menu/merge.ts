@@ -37,29 +37,28 @@ const isSame = (own: unknown, other: unknown): boolean => JSON.stringify(get.san
 const mergeNamed = (kind: string, own: unknown, others: Values, decision: Decision, names?: Map<unknown, string>): Values => {
   const { replaces, renamed, knownHere, knownThere } = decision
   const all: Values = get.is.object(own) ? { ...own } : {}
-  const versionsThere = Object.entries(others).map(([name, item]) => versionOf(item, name))
-  const isOutdated = (name: string): boolean => {
-    const version = versionOf(all[name], name)
-    return knownThere.has(version) && !versionsThere.includes(version)
-  }
-  for (const [wanted, item] of Object.entries(others)) {
+  // Items with the same name are matched first: "A(1)" may be another version of "A", or another item.
+  const imported = Object.entries(others).sort(([a], [b]) => Number(b in all) - Number(a in all))
+  const versionsThere = new Set(imported.map(([name, item]) => versionOf(item, name)))
+  const namesHere = new Map(Object.entries(all).map(([name, item]) => [versionOf(item, name), name]))
+  // Items that the other device does not have in this version. Each is replaced at most once.
+  const replaceable = new Set(Object.keys(all).filter((name) => !versionsThere.has(versionOf(all[name], name))))
+  for (const [wanted, item] of imported) {
     const base = get.sanitizeName(wanted)
     // The name contained nothing but HTML.
     if (!base) continue
     const version = versionOf(item, wanted)
-    const namesakes = Object.keys(all)
-      .filter((name) => withoutNumber(name) === withoutNumber(wanted))
-      .sort()
-    const same = namesakes.find((name) => versionOf(all[name], name) === version)
     const isEarlier = knownHere.has(version)
-    const replaced = isEarlier ? namesakes[0] : namesakes.find(isOutdated)
-    const name = same ?? replaced ?? get.uniqueName(wanted, all)
+    const isOtherVersion = (name: string): boolean =>
+      replaceable.has(name) && withoutNumber(name) === withoutNumber(base) && (isEarlier || knownThere.has(versionOf(all[name], name)))
+    const name = namesHere.get(version) ?? [base, ...replaceable].find(isOtherVersion) ?? get.uniqueName(wanted, all)
     names?.set(wanted, name)
-    if (same !== undefined) continue
-    if (replaced === undefined) {
-      if (name !== base) renamed?.(name)
-    } else if (!replaces(`为较${isEarlier ? '早' : '新'}的${kind}`, name, !isEarlier)) continue
+    if (namesHere.has(version)) continue
+    if (replaceable.delete(name)) {
+      if (!replaces(`为较${isEarlier ? '早' : '新'}的${kind}`, name, !isEarlier)) continue
+    } else if (name !== base) renamed?.(name)
     all[name] = item?.name ? { ...item, name } : item
+    namesHere.set(version, name)
   }
   return all
 }

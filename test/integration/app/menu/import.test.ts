@@ -280,6 +280,21 @@ test('campaigns without progress are replaced without a question, and not import
   expect([await importSettings({ config: {}, data }), alerts, read('chess')]).toEqual([[], ['导入成功'], { save1: campaign(1) }])
 })
 
+test.each([
+  ['a deleted deck returns next to a similar one', { 甲: 'x' }, { 甲: 'x', '甲(1)': 'y' }],
+  ['a deleted deck returns next to an edited one', { 甲: 'new' }, { 甲: 'new', '甲(1)': 'y' }],
+  ['edited decks are replaced under their own names', { '甲(1)': 'new', 甲: 'newer' }, { 甲: 'x', '甲(1)': 'y' }, ['较早']],
+])('when a backup is imported, %s', async (_name, left, restored, replaced: string[] = []) => {
+  const decks = (cards: object): object => ({
+    deckList: Object.fromEntries(Object.entries(cards).map(([name, card]) => [name, deck(card)])),
+  })
+  write('stone', decks({ '甲(1)': 'y', 甲: 'x' }))
+  const backup = await exportSettings()
+  write('stone', decks(left))
+  await importSettings(backup, replaced)
+  expect(read('stone')).toEqual(decks(restored))
+})
+
 test('settings can be exported when the storage is full', async () => {
   write('chess', { save1: campaign(1) })
   vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
