@@ -102,6 +102,33 @@ test('data of older versions moves from localStorage to the database', async () 
   expect(await run(read)).toEqual([2, 'easy', 5, null, null, false])
 })
 
+test('a campaign from localStorage waits until one of the five slots is free', async () => {
+  const { run, restart } = await openGame()
+  const readCampaigns = (): Promise<unknown> =>
+    run(
+      ({ game, lib }) =>
+        new Promise((resolve) =>
+          game.getDB('data', 'chess', (saved) =>
+            resolve([
+              ['save1', 'save2', 'save3', 'save4', 'save5'].map((slot) => saved[slot]?.money),
+              localStorage.getItem(lib.configprefix + 'chess') !== null,
+            ]),
+          ),
+        ),
+    )
+  await run(({ game, lib }) => {
+    for (const slot of [1, 2, 3, 4, 5]) game.save('save' + slot, { money: slot, character: ['caocao'] }, 'chess')
+    localStorage.setItem(lib.configprefix + 'chess', JSON.stringify({ save1: { money: 6, character: ['caocao'] } }))
+  })
+  for (const _ of ['first', 'second']) {
+    await restart()
+    expect(await readCampaigns()).toEqual([[1, 2, 3, 4, 5], true])
+  }
+  await run(({ game }) => game.save('save4', undefined, 'chess'))
+  await restart()
+  expect(await readCampaigns()).toEqual([[1, 2, 3, 6, 5], false])
+})
+
 test('missing style sheets, packs, extensions and backgrounds do not prevent a start, and the player is told about the extension', async () => {
   const { page, run, restart } = await openGame()
   await run(({ lib, game }) => {

@@ -18,6 +18,8 @@ export interface Decision {
   knownThere: Set<string>
   /** Whether both campaigns are kept if a campaign was continued on both devices and is not replaced. */
   keepsBoth?: boolean
+  /** Called when an imported campaign has no free slot, and replaces no other. */
+  skipped?(slot: string, campaign: SavedCampaign): void
 }
 
 /** The names under which imported piles were added, by their original name. */
@@ -115,7 +117,7 @@ const isContinued = (own: SavedCampaign, other: SavedCampaign, { knownHere, know
 
 /** Puts each known campaign into its own slot, and new campaigns into free slots, as long as there are any. */
 const mergeCampaigns = (all: Values, others: Values, slots: Choices, decision: Decision): void => {
-  const { replaces, renamed, knownHere, keepsBoth } = decision
+  const { replaces, renamed, skipped, knownHere, keepsBoth } = decision
   const places = Object.keys(slots)
   const nameOf = (place: string): string => '君主历程' + slots[place]
   const added: Record<string, SavedCampaign> = {}
@@ -138,6 +140,7 @@ const mergeCampaigns = (all: Values, others: Values, slots: Choices, decision: D
   for (const [slot, campaign] of Object.entries(added)) {
     const free = [slot, ...places].find((place) => !hasProgress(all[place]) && (place === slot || !(place in added)))
     if (free || replaces('进度', nameOf(slot))) all[free ?? slot] = campaign
+    else skipped?.(slot, campaign)
     if (free && free !== slot) renamed?.(nameOf(free))
   }
 }

@@ -10,7 +10,7 @@ import { type Decision, mergeSaved, mergeSetting } from '../menu/merge.ts'
 import { knownVersionsIn, listVersions } from '../menu/versions.ts'
 import { openDatabase, readStore } from '../storage/database.ts'
 import { disableSaving } from '../storage/errors.ts'
-import { ensureLocalStorage, isStoragePersistent, readLocal } from '../storage/localstorage.ts'
+import { ensureLocalStorage, isStoragePersistent, readLocal, writeLocal } from '../storage/localstorage.ts'
 import { updateAll } from '../storage/saved.ts'
 import { showToast } from './toast.ts'
 import { startLoadWatchdog } from './watchdog.ts'
@@ -89,7 +89,10 @@ const mergeExtensions = async (names: unknown): Promise<void> => {
   }
 }
 
-/** Moves what was stored without a database into it. Existing data is kept. The old copy is deleted once everything is stored. */
+/**
+ * Moves what was stored without a database into it. Existing data is kept. The old copy is deleted once everything is stored. Campaigns
+ * without a free slot stay there until the player deletes another one.
+ */
 const mergeLocalStorage = async (settings: Record<string, any>): Promise<Record<string, unknown>> => {
   const others = stored('config') === null ? {} : readLocal('config')
   const ofExtensions = Object.values<{ mode?: string[] } | null>(others.extensionInfo ?? {}).flatMap((info) => info?.mode ?? [])
@@ -98,10 +101,12 @@ const mergeLocalStorage = async (settings: Record<string, any>): Promise<Record<
   await mergeExtensions(others.extensions)
   const records = Object.fromEntries(modes.map((mode) => [mode, readLocal(mode)]))
   const renamed: string[] = []
+  const skippedCampaigns: Record<string, object> = {}
   const decision: Decision = {
     // The player is not asked: existing data is kept, except that a later version of the same item replaces an earlier one.
     replaces: (what, _where, isExpected = false) => isExpected && what !== '选项',
     renamed: (name) => renamed.push(name),
+    skipped: (slot, campaign) => (skippedCampaigns[slot] = campaign),
     knownHere: new Set(knownVersionsIn(settings)),
     knownThere: new Set([...knownVersionsIn(others), ...listVersions(others, records)]),
     keepsBoth: true,
@@ -113,7 +118,11 @@ const mergeLocalStorage = async (settings: Record<string, any>): Promise<Record<
     Object.fromEntries(modes.map((mode) => [mode, (own?: object) => mergeSaved(mode, own, records[mode], decision)])),
   )
   if (isStored) {
-    for (const key of ['config', ...modes]) localStorage.removeItem(lib.configprefix + key)
+    const hasSkipped = Object.keys(skippedCampaigns).length > 0
+    for (const key of ['config', ...modes])
+      if (key === 'chess' && hasSkipped) writeLocal(key, skippedCampaigns)
+      else localStorage.removeItem(lib.configprefix + key)
+    if (hasSkipped) showToast('君主历程已满，部分存档未能恢复：清除一个历程后会自动恢复')
     if (renamed.length) showToast('与现有的重名，另存为：' + renamed.join('、'))
     return merged
   }
