@@ -4,32 +4,32 @@ import { define } from '../../base/define.ts'
 
 declare global {
   interface Skill {
-    /** Returns whether the skill could make a card of that name. Asked when no choice is running. */
+    /** Returns whether the skill could make a card with this name. Called when the seat is not choosing a card. */
     hiddenCard?(player: Player, name: string): unknown
   }
   interface CardKind {
-    /** The equipment that a forged card was made from. It counts as each of them. */
+    /** Forged equipment: the ids of the cards that it was made from. It counts as each of these cards. */
     source?: string[]
   }
   interface CardFields {
-    /** The cards in the wooden ox. */
+    /** The cards that are stored in the equipment 木牛流马. */
     cards?: Card[]
   }
 }
 
 /** The skills that can make a nullification. */
-const nullifying = cachePerSkills((skills) =>
+const findNullifyingSkills = cachePerSkills((skills) =>
   skills.filter((skill) => {
     const { viewAs, hiddenCard } = lib.skill[skill] ?? {}
     return !!hiddenCard || (typeof viewAs === 'object' && viewAs.name === 'wuxie')
   }),
 )
 
-const skillsOf = cachePerSkills((skills) => skills)
+const listSkills = cachePerSkills((skills) => skills)
 
-const skillsWithTag = cachePerSkillsAndName((skills, tag) => skills.filter((skill) => lib.skill[skill]?.ai?.[tag]))
+const findSkillsWithTag = cachePerSkillsAndName((skills, tag) => skills.filter((skill) => lib.skill[skill]?.ai?.[tag]))
 
-/** Returns whether one of the skills has a tag. If the tag's value is a text, it counts only for that argument. */
+/** Returns whether one of the skills has this tag. If the value of the tag is a text, it must equal `arg`. */
 const hasTag = (player: Player, skills: string[], tag: string, arg: unknown): boolean =>
   skills.some((skill) => {
     const info = lib.skill[skill]?.ai
@@ -38,23 +38,23 @@ const hasTag = (player: Player, skills: string[], tag: string, arg: unknown): bo
     return typeof value !== 'string' || value === arg
   })
 
-/** Returns the number of a slot, or a text that is no slot as it is. */
-const slotOf = (name: any): unknown => {
+/** Turns the name of a slot, or a card for this slot, into the number of the slot. Returns other texts unchanged. */
+const toSlotNumber = (name: any): unknown => {
   if (typeof name === 'string') return /^equip.$/.test(name) ? Number(name[5]) : name
   return typeof name === 'object' && name ? get.equiptype(name) : name
 }
 
 const abilities = {
-  /** For the other arguments, see `getSkills`. */
+  /** Returns whether this seat has a skill. For the other arguments, see `getSkills()`. */
   hasSkill(this: Player, skill: string, hidden?: unknown, equips?: unknown, filter?: unknown): boolean {
     const plain = hidden !== 'e' && equips === undefined && filter === undefined
-    return (plain ? skillsOf(this, hidden, false) : game.expandSkills(this.getSkills(hidden, equips, filter))).includes(skill)
+    return (plain ? listSkills(this, hidden, false) : game.expandSkills(this.getSkills(hidden, equips, filter))).includes(skill)
   },
-  /** For the other arguments, see `getStockSkills`. */
+  /** Returns whether a character of this seat has a skill. For the other arguments, see `getStockSkills()`. */
   hasStockSkill(this: Player, skill: string, unowned?: unknown, unique?: unknown, hidden?: unknown): boolean {
     return game.expandSkills(this.getStockSkills(unowned, unique, hidden)).includes(skill)
   },
-  /** Returns whether a lord skill works: for the lord, and for a seat that was granted it. */
+  /** Returns whether a lord skill works. Only the lord can use it, and seats to which another skill has granted it. */
   hasZhuSkill(this: Player, skill: string, player?: Player): boolean {
     if (!this.hasSkill(skill)) return false
     const mode = get.mode()
@@ -69,7 +69,7 @@ const abilities = {
     const skills =
       hidden === 'e'
         ? game.expandSkills(this.getSkills('e').concat(globalskill ? lib.skill.global : []))
-        : skillsWithTag(this, tag, hidden, !!globalskill)
+        : findSkillsWithTag(this, tag, hidden, !!globalskill)
     return hasTag(this, skills, tag, arg)
   },
   hasGlobalTag(this: Player, tag: string, arg?: unknown): boolean {
@@ -86,10 +86,10 @@ const abilities = {
   hasJudge(this: Player, name: string | CardLike): boolean {
     return !!this.getJudge(typeof name === 'string' ? name : name.viewAs || name.name)
   },
-  /** Returns whether this seat can nullify, with a card or with a skill that makes one. */
+  /** Returns whether this seat can nullify a trick, with a card or a skill. */
   hasWuxie(this: Player): boolean {
     if (this.countCards('h', 'wuxie')) return true
-    return nullifying(this, true).some((skill) => {
+    return findNullifyingSkills(this, true).some((skill) => {
       const { viewAs, viewAsFilter, hiddenCard } = lib.skill[skill]
       if (typeof viewAs === 'object' && viewAs.name === 'wuxie') return !viewAsFilter || !!viewAsFilter(this)
       return !!hiddenCard?.(this, 'wuxie')
@@ -106,14 +106,14 @@ const abilities = {
   mayHaveShan(this: Player): boolean {
     return this.hasShan()
   },
-  /** Also finds cards in the wooden ox that this seat has equipped. */
+  /** Returns whether this seat has such a card. Also searches the cards that are stored in the equipment 木牛流马. */
   hasCard(this: Player, name: string | CardFilter | ((card: Card) => unknown), position?: string): boolean {
     if (this.countCards(position, name)) return true
     return typeof name === 'string' && !!this.getEquip('muniu')?.cards?.some((card) => card.name === name)
   },
   /** Returns an equipped card by its name or its slot. A slot is a number, a text such as "equip1", or a card that fits. */
   getEquip(this: Player, name: number | string | CardLike | null | undefined): Card | undefined {
-    const slot = slotOf(name)
+    const slot = toSlotNumber(name)
     if (!slot) return undefined
     return this.getCards('e').find((card) =>
       typeof slot === 'number'

@@ -13,7 +13,7 @@ export const animateSkill = (player: Player, skill: string, character: 'main' | 
   return true
 }
 
-/** Starts the cooldown of a skill that rests for some rounds after its use. */
+/** Starts the cooldown of a skill that can only be used again after some rounds. */
 export const startCooldown = (player: Player, skill: string): void => {
   const counter = skill + '_roundcount'
   player.storage[counter] = game.roundNumber
@@ -51,7 +51,7 @@ const announcements = {
     if (logv === true || (info && info.logv !== false)) game.logv(this, skill, targets, undefined, logv === true)
     for (const hook of this._hookTrigger ?? []) lib.skill[hook].hookTrigger?.log?.(this, skill, targets)
   },
-  /** Shows a label over this seat until `unprompt`. */
+  /** Shows a label over this seat until `unprompt()` is called. */
   prompt(this: Player, str: string, nature = 'soil'): void {
     let label = this.node.prompt
     if (!label) {
@@ -94,7 +94,7 @@ define(lib.element.player, announcements)
 
 declare global {
   interface Player extends Of<typeof announcements> {
-    /** Supplied by modes: the AI learns about this seat from what it does. */
+    /** Defined by modes with hidden roles. Tells the AI what this seat does, so that it can guess the role. */
     logAi?(targets: Player[] | number, item?: any): void
   }
 }

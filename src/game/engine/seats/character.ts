@@ -1,4 +1,4 @@
-/** Gives a seat one or two characters, exchanges one during play, or empties the seat. */
+/** Gives a seat one or two characters, replaces a character during the game, or empties the seat. */
 import { define } from '../../base/define.ts'
 import { resetFields } from './fields.ts'
 import { isBorrowed } from './skills.ts'
@@ -13,21 +13,24 @@ declare global {
   interface Seat {
     /** In a waiting room: the portrait of the guest. */
     avatar?: string
-    /** Shared by all seats: functions that run after a seat gets a character, and after its display is updated. */
+    /** Functions for all seats. `inits` run after a seat gets a character, `updates` after its display is updated. */
     inits?: ((player: Player) => void)[]
     updates?: ((player: Player) => void)[]
   }
 }
 
-/** Makes a character available whose pack is not in play. */
-const lookUp = (id: unknown): void => {
+/** Adds a character to `lib.character`, even if its pack is disabled. */
+const makeAvailable = (id: unknown): void => {
   if (typeof id !== 'string' || lib.character[id]) return
   const entry = get.character(id)
   if (entry) lib.character[id] = entry
 }
 
-/** The option `double_hp`: the hit points of two characters together. Online they are always averaged. */
-const DOUBLE_HP: Record<string, (a: number, b: number) => number> = {
+/**
+ * How the hit points of two characters are combined, by the value of the option `double_hp`. Online games always use the average
+ * (`pingjun`).
+ */
+const HP_RULES: Record<string, (a: number, b: number) => number> = {
   pingjun: (a, b) => Math.floor((a + b) / 2),
   zuidazhi: Math.max,
   zuixiaozhi: Math.min,
@@ -35,7 +38,7 @@ const DOUBLE_HP: Record<string, (a: number, b: number) => number> = {
   hejiansan: (a, b) => a + b - 3,
 }
 
-const takeSecond = (player: Player, id: string): void => {
+const addSecondCharacter = (player: Player, id: string): void => {
   const { node, maxHp } = player
   const [, group, hp] = lib.character[id]
   const rule = _status.connectMode ? 'pingjun' : (get.config('double_hp') ?? 'pingjun')
@@ -43,13 +46,16 @@ const takeSecond = (player: Player, id: string): void => {
   node.avatar2.setBackground(id, 'character').show()
   player.name2 = id
   if (rule === 'pingjun') player.singleHp = (maxHp + hp) % 2 === 1
-  player.hp = player.maxHp = (DOUBLE_HP[rule] ?? DOUBLE_HP.hejiansan)(maxHp, hp)
+  player.hp = player.maxHp = (HP_RULES[rule] ?? HP_RULES.hejiansan)(maxHp, hp)
   node.count.classList.add('p2')
   node.name2.dataset.nature = get.groupnature(group)
   node.name2.innerHTML = get.slimName(id)
 }
 
-/** Changes the maximum. With averaged characters it changes by half, and `singleHp` keeps a remaining half point. */
+/**
+ * Changes the maximum hit points after one character was replaced. If the maximum is the average of two characters, it changes by half as
+ * much. `singleHp` stores a remaining half point.
+ */
 const changeMaxHp = (player: Player, change: number): void => {
   const { singleHp } = player
   if (singleHp === undefined) player.maxHp += change
@@ -61,7 +67,7 @@ const changeMaxHp = (player: Player, change: number): void => {
   }
 }
 
-/** Removes the skills of a character that leaves. Borrowed skills and those of the seat's other character stay. */
+/** Removes the skills of a character that is replaced. Keeps borrowed skills, and the skills of the seat's other character. */
 const dropSkills = (player: Player, skills: string[], vice: boolean): void => {
   const other = vice ? (player.name1 ?? player.name) : player.name2
   const printed = lib.character[other!]?.[3] ?? []
@@ -76,10 +82,10 @@ const dropSkills = (player: Player, skills: string[], vice: boolean): void => {
 }
 
 const characters = {
-  /** Gives this seat a character, or two. `skill` false leaves out their skills; so does `character2` false, for a single character. */
+  /** Gives this seat one or two characters. If `skill` or `character2` is false, the seat does not get their skills. */
   init(this: Player, character: string, character2?: string | false, skill?: boolean): Player | void {
-    lookUp(character)
-    lookUp(character2)
+    makeAvailable(character)
+    makeAvailable(character2)
     if (!lib.character[character]) return
     const skilled = skill !== false && character2 !== false
     if (!character2 || !lib.character[character2]) character2 = undefined
@@ -99,7 +105,7 @@ const characters = {
     node.name.dataset.nature = get.groupnature(group)
     node.name.innerHTML = get.slimName(character)
     node.name.classList.toggle('long', this.classList.contains('minskin') && node.name.getElementsByTagName('br').length > 3)
-    if (character2) takeSecond(this, character2)
+    if (character2) addSecondCharacter(this, character2)
     if (skilled) {
       for (const id of skills.concat(character2 ? lib.character[character2][3] : [])) this.addSkill(id)
       this.checkConflict()
@@ -109,8 +115,8 @@ const characters = {
     return this.update()
   },
   /**
-   * Replaces one of this seat's characters and its skills. `maxHp` is the new character's hit points or [hp, maxHp]; with false they
-   * stay, and with "nosmooth" the portrait does not fade. With `online`, only the looks change, for guests.
+   * Replaces one of this seat's characters and its skills. `maxHp` is the maximum of the new character, `[hp, maxHp]`, or false
+   * to keep both. With "nosmooth", the portrait does not fade. With `online`, only changes what the page of a guest shows.
    */
   reinit(this: Player, from: string, to: string, maxHp?: number | [number, number] | false | 'nosmooth' | null, online?: boolean): void {
     const { node } = this
@@ -120,7 +126,7 @@ const characters = {
     const [sex, , newHp, newSkills] = lib.character[to]
     if (vice) this.name2 = to
     else if (this.name1 === from) this.name1 = to
-    // The seat has the name of the visible character.
+    // `name` is always the name of the visible character.
     if (vice ? this.isUnseen(0) && !this.isUnseen(1) : !this.isUnseen(0)) Object.assign(this, { name: to, sex })
     if (maxHp !== 'nosmooth') this.smoothAvatar(vice)
     const portrait = node[vice ? 'avatar2' : 'avatar']
@@ -136,11 +142,11 @@ const characters = {
     if (Array.isArray(maxHp)) [this.hp, this.maxHp] = maxHp
     else if (maxHp !== false) {
       const wanted = typeof maxHp === 'number' ? maxHp : newHp
-      // No difference can be added to infinite hit points.
+      // A difference to infinite hit points cannot be computed.
       if (oldHp === Infinity) this.hp = this.maxHp = wanted
       else changeMaxHp(this, wanted - oldHp)
     }
-    // An exchange must not kill the seat.
+    // The seat must not die because a character was replaced.
     if (maxHp !== false) this.maxHp = Math.max(1, this.maxHp)
     if (isHosting())
       game.broadcast(
@@ -195,7 +201,10 @@ const characters = {
     delete this.nickname
     delete this.avatar
   },
-  /** Gives this seat its run-time id. Call it before `init`, or the seat's skills never trigger. Online, the host assigns the ids. */
+  /**
+   * Gives this seat its id. Must be called before `init()`, because otherwise the seat's skills never trigger. Online, the host assigns the
+   * ids.
+   */
   getId(this: Player): Player {
     if (_status.video || _status.connectMode) return this
     if (this.playerid) delete game.playerMap[this.playerid]

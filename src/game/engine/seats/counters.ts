@@ -1,4 +1,4 @@
-/** The numbers on marks. A mark can appear and disappear with its stored value. */
+/** Updates the numbers on marks. A mark can appear or disappear when its stored value changes. */
 import { define } from '../../base/define.ts'
 import { isHosting } from '../../base/hosting.ts'
 
@@ -9,7 +9,7 @@ const hasValue = (id: string, player: Player): boolean => {
 }
 
 /** Returns the number on a mark, 0 for none, or undefined if the mark has no counter. */
-const countOf = (id: string, player: Player): unknown => {
+const getMarkCount = (id: string, player: Player): unknown => {
   if (id === 'ghujia') return player.hujia
   const value = player.storage[id]
   const own = player.storage[id + '_markcount']
@@ -39,12 +39,12 @@ const counters = {
     else {
       this.syncStorage(skill)
       if (!lib.skill[skill]?.mark) this.unmarkSkill(skill)
-      // `markSkill` does not send 0 to the guests.
+      // Sends the 0 to the guests, which `markSkill()` does not do.
       this.updateMarks(skill)
     }
     return storage[skill]
   },
-  /** Removes all marks of a skill, and an icon without a number. */
+  /** Removes all marks of a skill, even if its icon has no number. */
   clearMarks(this: Player, skill: string): void {
     const count: number = this.storage[skill] ?? 0
     if (count || this.marks[skill]) this.changeMarks(skill, -count)
@@ -55,7 +55,7 @@ const counters = {
     const mark = this.marks[skill]
     if (!mark) return this
     if (storage && this.storage[skill]) this.syncStorage(skill)
-    const count = countOf(skill, this)
+    const count = getMarkCount(skill, this)
     if (count) {
       mark.markcount ??= ui.create.div('.markcount.menubutton', mark)
       const text = String(count)

@@ -5,7 +5,7 @@ import { inNextFrame } from '../../base/redraw.ts'
 import { LAYOUTS } from '../queries/layouts.ts'
 
 /** Returns how the hit points are shown: as pips, as text on one line, or as text on three lines. */
-const formOf = ({ maxHp, classList, dataset }: Player): 'pips' | 'text' | 'textstyle' => {
+const getHpStyle = ({ maxHp, classList, dataset }: Player): 'pips' | 'text' | 'textstyle' => {
   const { layout } = game
   if (maxHp === Infinity) return 'text'
   if (layout === 'default') return maxHp > 14 ? 'text' : 'pips'
@@ -14,16 +14,16 @@ const formOf = ({ maxHp, classList, dataset }: Player): 'pips' | 'text' | 'texts
   return maxHp > (classList.contains('minskin') ? 5 : own ? 7 : 9) ? 'textstyle' : 'pips'
 }
 
-/** The hit points that each node shows now. */
-const drawn = new WeakMap<HTMLElement, string>()
+/** What each node for hit points shows now, to skip updates without a change. */
+const drawnHp = new WeakMap<HTMLElement, string>()
 
 const drawHp = (player: Player): void => {
   const { hp, maxHp } = player
   const { hp: node } = player.node
-  const form = formOf(player)
+  const form = getHpStyle(player)
   const wanted = `${hp}/${maxHp} ${form} ${game.layout}`
-  if (drawn.get(node) === wanted && node.firstChild) return
-  drawn.set(node, wanted)
+  if (drawnHp.get(node) === wanted && node.firstChild) return
+  drawnHp.set(node, wanted)
   const written = node.classList.contains('text') || node.classList.contains('textstyle')
   node.classList.toggle('text', form === 'text')
   node.classList.toggle('textstyle', form === 'textstyle')
@@ -40,7 +40,7 @@ const drawHp = (player: Player): void => {
   }
 }
 
-/** Setting the attribute makes the browser restyle the node, even if the value stays the same. */
+/** Sets the attribute only if its value changes, because browsers restyle the node each time. */
 const setCondition = ({ dataset }: HTMLElement, condition: string): void => {
   if (dataset.condition !== condition) dataset.condition = condition
 }
@@ -70,14 +70,14 @@ const drawTable = (): void => {
   for (const seat of [...game.players, ...game.dead]) draw(seat, seat.countCards('h'))
 }
 
-/** Returns where lines start and end. On the seat at the bottom, the portrait is not in the middle. */
-const endOf = (seat: Player): string[] => {
+/** Returns the point of a seat at which lines start and end: its middle, or the portrait of the local player's seat. */
+const getLineEnd = (seat: Player): string[] => {
   const [x, y] = get.middleOf(seat)
   return [get.is.mobileMe(seat) ? `var(--portrait, ${x})` : x, y]
 }
 
 const display = {
-  /** Updates what this seat shows. In a replay, `count` is the number of hand cards; without it nothing happens. */
+  /** Updates what this seat shows. In replays, `count` must be the recorded number of hand cards; calls without it are ignored. */
   update(this: Player, count?: number): Player {
     const { video } = _status
     if (video && count === undefined) return this
@@ -128,7 +128,7 @@ const display = {
     if (target === this) return
     game.broadcast((player: Player, target: Player, config: any) => player.line(target, config), this, target, config)
     game.addVideo('line', this, [target.getAttribute('data-position'), config])
-    if (shouldAnimate()) game.linexy([...endOf(this), ...endOf(target)], config)
+    if (shouldAnimate()) game.linexy([...getLineEnd(this), ...getLineEnd(target)], config)
   },
   /** Draws a line to the first seat, and from each seat to the next one. */
   line2(this: Player, targets: Player[], config?: any): void {
@@ -150,7 +150,7 @@ const display = {
     game.broadcast((player: Player, time: number) => player.playerfocus(time), this, time)
     return this
   },
-  /** Lets the player of this seat give up. */
+  /** Shows the player of this seat a control to give up. */
   showGiveup(this: Player): void {
     this.mayGiveUp = true
     if (this === game.me) ui.create.giveup()

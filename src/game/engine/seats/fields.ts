@@ -4,7 +4,7 @@
  */
 type Unset = { [field: string]: undefined }
 
-/** Creates the fields that get their values during a game. */
+/** Creates the fields that get a value later, during a game. */
 export const prepareFields = (player: Player): void => {
   const seat = player as unknown as Unset
   seat.next = seat.previous = seat.nextSeat = seat.previousSeat = seat.playerid = undefined

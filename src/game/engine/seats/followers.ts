@@ -3,9 +3,9 @@ import { define } from '../../base/define.ts'
 
 declare global {
   interface Follower {
-    /** The character whose picture and name it uses. */
+    /** The character whose picture and name the follower uses. */
     name: string
-    /** Its hand cards and equipment while it is not in play. */
+    /** The hand cards and equipment of the follower while it is not in play. */
     hs?: Card[]
     es?: Card[]
     skills?: string[]
@@ -13,9 +13,9 @@ declare global {
     maxHp?: number
     sex?: string
     group?: string
-    /** The skill that made it. */
+    /** The skill that created the follower. */
     skill?: string
-    /** The character that it replaces while it is in play. */
+    /** The character that the follower replaces while it is in play. */
     source?: string
     intro?: string
     intro2?: string | ((storage: any, player: Player) => string)
@@ -23,13 +23,13 @@ declare global {
     onremove?(player: Player): void
   }
   interface Skill {
-    /** In the skill of a follower: the skill that made it. */
+    /** Only for the skill that represents a follower: the skill that created the follower. */
     subplayer?: string
   }
 }
 
 /** Returns the character that has the skill. */
-const sourceOf = (player: Player, skill: string): string => {
+const findCharacterWithSkill = (player: Player, skill: string): string => {
   const { name, name2 } = player
   return name2 && player.hasSkill(skill) && lib.character[name2]?.[3].includes(skill) ? name2 : name
 }
@@ -50,7 +50,7 @@ const followers = {
       skill: maker,
       intro: '',
       caption: get.rawName(cfg.name),
-      source: sourceOf(this, maker),
+      source: findCharacterWithSkill(this, maker),
     }
     const record = Object.assign(cfg, { ...defaults, ...cfg })
     for (const card of [...record.hs, ...record.es]) if (!card.hasPosition()) ui.special.append(card.fix())
@@ -91,7 +91,7 @@ const followers = {
     game.log(this, '牺牲了随从', '#g' + name)
     _status.event.trigger('removeSubPlayer')
   },
-  /** Returns the followers that can be called. `tag` is the skill that made them. */
+  /** Returns the ids of the followers that can be called. `tag` is the skill that created them. */
   getSubPlayers(this: Player, tag?: string): string[] {
     return this.getSkills().filter((skill) => {
       const info = lib.skill[skill]

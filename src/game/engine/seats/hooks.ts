@@ -1,4 +1,4 @@
-/** The hook tables: the active skills for each trigger. */
+/** Maintains the hook tables, which contain the active skills for each trigger. */
 import { define } from '../../base/define.ts'
 import { queueCardContent } from '../effects/lose.ts'
 
@@ -14,13 +14,13 @@ const unhook = (table: Record<string, string[]>, key: string, skill: string): vo
   if (list?.remove(skill) && !list.length) delete table[key]
 }
 
-/** Calls `visit` for every role and event name that triggers a skill. */
-const eachTrigger = ({ trigger }: Skill, visit: (role: string, name: string) => void): void => {
-  for (const [role, names] of Object.entries(trigger ?? {})) for (const name of toArray(names)) visit(role, name)
+/** Calls `visit` for every trigger of a skill. `key` is `player`, `source`, `target` or `global`. */
+const eachTrigger = ({ trigger }: Skill, visit: (key: string, name: string) => void): void => {
+  for (const [key, names] of Object.entries(trigger ?? {})) for (const name of toArray(names)) visit(key, name)
 }
 
 const hooks = {
-  /** Activates a skill and its group. `init` runs only once while the skill is active. A hidden skill does not add its global skills. */
+  /** Activates a skill and its group, and runs its `init` if the skill was not active. A hidden skill does not add its global skills. */
   addSkillTrigger(this: Player, skill: string, hidden?: boolean, triggeronly?: boolean): Player | void {
     const info = lib.skill[skill]
     if (!info) return
@@ -32,11 +32,11 @@ const hooks = {
     }
     const { playerid } = this
     if (playerid)
-      eachTrigger(info, (role, name) => {
-        if (role === 'global') hook((lib.hook.globaltrigger[name] ??= {}), playerid, skill, name)
+      eachTrigger(info, (key, name) => {
+        if (key === 'global') hook((lib.hook.globaltrigger[name] ??= {}), playerid, skill, name)
         else {
-          ;(this._heard ??= new Set()).add(`${role}_${name}`)
-          hook(lib.hook, `${playerid}_${role}_${name}`, skill, name)
+          ;(this._heard ??= new Set()).add(`${key}_${name}`)
+          hook(lib.hook, `${playerid}_${key}_${name}`, skill, name)
         }
       })
     if (info.hookTrigger) (this._hookTrigger ??= []).add(skill)
@@ -48,8 +48,8 @@ const hooks = {
     for (const member of toArray(info.group)) this.removeSkillTrigger(member)
     if (!triggeronly) this.initedSkills.remove(skill)
     const { playerid } = this
-    eachTrigger(info, (role, name) => {
-      if (role !== 'global') return unhook(lib.hook, `${playerid}_${role}_${name}`, skill)
+    eachTrigger(info, (key, name) => {
+      if (key !== 'global') return unhook(lib.hook, `${playerid}_${key}_${name}`, skill)
       const seats = lib.hook.globaltrigger[name]
       if (!seats) return
       unhook(seats, playerid, skill)
@@ -58,7 +58,7 @@ const hooks = {
     if (this._hookTrigger?.remove(skill) && !this._hookTrigger.length) delete this._hookTrigger
     return this
   },
-  /** Activates the skills of an equipped card, or of all. */
+  /** Activates the skills of one equipped card, or of all equipped cards. */
   addEquipTrigger(this: Player, card?: Card): Player {
     for (const worn of card ? [card] : this.getCards('e')) for (const skill of toArray(get.info(worn).skills)) this.addSkillTrigger(skill)
     return this
@@ -67,7 +67,7 @@ const hooks = {
     for (const worn of card ? [card] : this.getCards('e')) {
       const { skills, clearLose, onLose } = get.info(worn)
       for (const skill of toArray(skills)) this.removeSkillTrigger(skill)
-      // The seat may be dead by then.
+      // Must also run if the seat has died in the meantime.
       if (clearLose && onLose) queueCardContent('lose_', this, worn, onLose, { forceDie: true })
     }
     return this
@@ -75,14 +75,14 @@ const hooks = {
 }
 
 const globalHooks = {
-  /** Gives a skill to all seats, for the rest of the game. `player` is the seat that brought it. */
+  /** Gives a skill to all seats for the rest of the game. `player` is the seat whose character or skill causes this. */
   addGlobalSkill(skill: string, player?: Player): boolean {
     const info = lib.skill[skill]
     if (!info) return false
     const { global, globalmap } = lib.skill
     global.add(skill)
     if (player) (globalmap[skill] ??= []).add(player)
-    eachTrigger(info, (role, name) => hook(lib.hook.globalskill, `${role}_${name}`, skill, name))
+    eachTrigger(info, (key, name) => hook(lib.hook.globalskill, `${key}_${name}`, skill, name))
     return true
   },
   removeGlobalSkill(skill: string): void {

@@ -1,7 +1,7 @@
 /** Older forms of `getSkills`, `getCards` and `countCards`, which many extensions use. */
 import { define } from '../../base/define.ts'
-import { skillsOf } from './owned.ts'
-import { withTrickNames, cardTest } from './zones.ts'
+import { listSkills } from './owned.ts'
+import { withTrickNames, toCardTest } from './zones.ts'
 
 /** Returns the first card for 0, the first `count` cards for another number, and otherwise all cards. */
 const limitCards = (cards: Card[], count: unknown): Card[] | Card =>
@@ -15,25 +15,25 @@ const select = (all: Card[], filter: any, order: any, count: unknown): Card[] | 
   }
   if (filter === 0) return cards[0]
   if (typeof filter === 'number') cards = filter > 0 ? cards.slice(0, filter) : cards
-  else if (filter) cards = cards.filter(cardTest(filter))
+  else if (filter) cards = cards.filter(toCardTest(filter))
   const some = limitCards(cards, order)
   return Array.isArray(some) ? limitCards(some, count) : some
 }
 
 const accessors = {
   /**
-   * Returns the skills for "s", or the cards of a zone code such as "he": filtered, sorted by value and limited to a number. With "e" and
-   * a digit, returns the card in that slot.
+   * With "s", returns the skills. With a zone code such as "he", returns the cards there: filtered, sorted by value and limited to a number.
+   * With "e" and a digit, returns the equipment in this slot.
    */
   get(this: Player, what: string, filter?: any, order?: any, count?: any): any {
-    if (what === 's') return skillsOf(this, filter, order, count, true)
+    if (what === 's') return listSkills(this, filter, order, count, true)
     if (!get.is.pos(what)) return undefined
     if (arguments.length === 2 && what.includes('e') && typeof filter === 'string' && /[1-5]/.test(filter))
       return this.getCards(what.replace('j', '')).find((card) => get.subtype(card) === 'equip' + filter)
     const cards = this.getCards(what)
     return arguments.length === 1 ? cards : withTrickNames(cards, () => select(cards, filter, order, count))
   },
-  /** Returns how many cards `get` finds. With "s" and a skill, returns whether this seat has it. */
+  /** Returns how many cards `get()` finds. With "s" and a skill, returns whether this seat has the skill. */
   num(this: Player, what: string, filter?: any, order?: any): number | boolean | void {
     if (what === 's') {
       const [hidden, skill] = typeof filter === 'string' ? [undefined, filter] : [filter, order]

@@ -1,8 +1,8 @@
 /** The row of small icons on a seat, for skills, stored cards and characters. A press shows more about an icon. */
 import { define } from '../../base/define.ts'
 
-/** The chain mark always stays first, followed by the newest mark. */
-const place = (player: Player, node: HTMLDivElement | Card): Mark => {
+/** Adds a mark. The mark for the iron chain always stays first, followed by the newest mark. */
+const insertMark = (player: Player, node: HTMLDivElement | Card): Mark => {
   const { marks } = player.node
   marks.insertBefore(node, marks.firstChild && marks.firstChild.nextSibling)
   node.listen(ui.click.card)
@@ -13,42 +13,42 @@ const place = (player: Player, node: HTMLDivElement | Card): Mark => {
   return node as unknown as Mark
 }
 
-const firstGlyph = (id: string): string => Array.from(get.translation(id) as string)[0] ?? ''
+const getFirstGlyph = (id: string): string => Array.from(get.translation(id) as string)[0] ?? ''
 
 /** Returns one glyph for an id. Ignores `_bg` texts such as "+马", which are for horses. */
-const glyphOf = (id: string): string => {
+const getGlyph = (id: string): string => {
   const glyph = lib.translate[id + '_bg']
-  return glyph && !/^[+-]/.test(glyph) ? glyph : firstGlyph(id)
+  return glyph && !/^[+-]/.test(glyph) ? glyph : getFirstGlyph(id)
 }
 
-const glyphMark = (glyph: string): HTMLDivElement => {
+const createGlyphMark = (glyph: string): HTMLDivElement => {
   const node = ui.create.div('.card.mark.drawinghidden')
   ui.create.div('.background.skillmark', node).textContent = glyph
   return node
 }
 
-const cardMark = (card: Card): Card => {
+const createCardMark = (card: Card): Card => {
   const node = card.copy('mark', 'drawinghidden', false)
   if (card.classList.contains('fullborder')) {
     node.classList.add('fakejudge', 'fakemark')
-    node.node.background.textContent = lib.translate[card.name + '_bg'] ?? firstGlyph(card.name)
+    node.node.background.textContent = lib.translate[card.name + '_bg'] ?? getFirstGlyph(card.name)
   }
   return node
 }
 
 /** Returns the id of a character, given as its id or as an object with its name, such as a seat. */
-const characterId = (character: string | { name: string }): string => (typeof character === 'string' ? character : character.name)
+const toCharacterId = (character: string | { name: string }): string => (typeof character === 'string' ? character : character.name)
 
 const marks = {
-  /** Adds an icon for a card, for several, or for a name. Only on this page: `markSkill` shows it to everybody. */
+  /** Adds an icon for a card, several cards, or a name. Other pages do not show it: use `markSkill()` for that. */
   mark(this: Player, name: any, info?: any, skill?: string): any {
     const kind = get.itemtype(name)
     if (kind === 'cards') return name.map((card: Card) => this.mark(card, info, skill))
-    const node = place(this, kind === 'card' ? cardMark(name) : glyphMark(glyphOf(name)))
+    const node = insertMark(this, kind === 'card' ? createCardMark(name) : createGlyphMark(getGlyph(name)))
     node.name = kind === 'card' ? name.name : name
     if (kind === 'card') Object.assign(node, { suit: name.suit, number: name.number })
     node.skill = skill ?? node.name
-    // For CSS that shows a state by its mark.
+    // Style sheets use this to show the state that a mark represents.
     node.dataset.skill = node.skill
     if (typeof info === 'string') node.markidentifer = info
     else if (info) node.info = info
@@ -56,7 +56,7 @@ const marks = {
     ui.updatem(this)
     return node
   },
-  /** Removes the first icon of that name, and of that identifier if given. */
+  /** Removes the first icon with this name and, if given, with this identifier. */
   unmark(this: Player, name: any, info?: string): void {
     if (Array.isArray(name)) {
       for (const card of name) this.unmark(card, info)
@@ -73,12 +73,12 @@ const marks = {
   },
   /** Adds an icon with a character's portrait, which explains the character's skills. */
   markCharacter(this: Player, name: string | Player, info: any = {}, learn?: boolean, learn2?: boolean): Mark | void {
-    const id = characterId(name)
+    const id = toCharacterId(name)
     let node: HTMLDivElement
-    if (id.startsWith('unknown')) node = glyphMark(firstGlyph(id))
+    if (id.startsWith('unknown')) node = createGlyphMark(getFirstGlyph(id))
     else if (lib.character[id]) node = ui.create.div('.card.mark.drawinghidden').setBackground(id, 'character')
     else return
-    const mark = place(this, node)
+    const mark = insertMark(this, node)
     mark.name = id + '_charactermark'
     mark.info = info
     info.name ??= get.translation(id)
@@ -86,7 +86,10 @@ const marks = {
     ui.updatem(this)
     return mark
   },
-  /** Shows a skill on this seat, with the text and number from its `intro`. `true` also records the stored value for the replay. */
+  /**
+   * Shows the mark of a skill on this seat, with the text and number from its `intro`. If `info` is true, also records the stored value for
+   * the replay.
+   */
   markSkill(this: Player, name: string, info?: any, card?: Card): Player {
     if (info === true) {
       this.syncStorage(name)
@@ -135,9 +138,9 @@ const marks = {
     }
     return this
   },
-  /** Shows a skill's mark as a portrait, such as that of a follower or of a character's back side. */
+  /** Shows the mark of a skill as the portrait of a character, for example of a follower. */
   markSkillCharacter(this: Player, id: string, target: string | { name: string }, name: any, content: any): Player {
-    const character = characterId(target)
+    const character = toCharacterId(target)
     const type = this.marks[id] ? 'changeMarkCharacter' : 'markCharacter'
     game.broadcastAll(
       (player: Player, id: string, target: string, name: any, content: any) => {

@@ -30,7 +30,7 @@ const buildBlank = (): HTMLDivElement => {
   ui.create.div(parts.identity)
   return seat
 }
-/** Copied for every seat. */
+/** The empty seat, which is built once and copied for every seat. */
 let blank: HTMLDivElement | undefined
 
 const buildChain = (): HTMLDivElement => {
@@ -40,13 +40,13 @@ const buildChain = (): HTMLDivElement => {
   return chain
 }
 
-/** A chain has more nodes than the rest of its seat. They are created for the next frame. */
+/** Creates the iron chains of all seats. Runs in the next frame, because a chain has more nodes than the rest of its seat. */
 const drawChains = (): void => {
   for (const chain of document.querySelectorAll('.player > .chain:empty')) chain.append(buildChain())
 }
 
-/** Wheel and touch scroll a row that is wider than the table. */
-const handRow = (id: string): HTMLDivElement => {
+/** Creates a row of the hand. If the row is wider than the table, it can be scrolled with the mouse wheel or by touch. */
+const createHandRow = (id: string): HTMLDivElement => {
   const row = ui.create.div(id, ui.me)
   row.addEventListener('wheel', (event) => {
     if (lib.config.mousewheel && !lib.config.touchscreen) ui.click.mousewheel.call(row, event)
@@ -57,7 +57,7 @@ const handRow = (id: string): HTMLDivElement => {
 }
 
 const create = {
-  /** Creates a seat without a character. With `noclick`, it cannot be chosen. */
+  /** Creates a seat without a character. With `noclick`, the seat cannot be selected. */
   player(position?: Element | null, noclick?: boolean): Player {
     const node = (blank ??= buildBlank()).cloneNode(true) as HTMLDivElement
     const seat: Player = Object.setPrototypeOf(node, lib.element.player)
@@ -105,12 +105,12 @@ const create = {
     ui.arena.append(...players)
     return players
   },
-  /** Creates the hand area. It shows the hand of `game.me`; without `hasme`, that becomes the first seat. */
+  /** Creates the hand area, which shows the hand of `game.me`. Without `hasme`, the first seat becomes `game.me`. */
   me(hasme?: boolean): void {
     ui.mebg = ui.create.div('#mebg', ui.arena)
     ui.me = ui.create.div('#me', ui.arena).animate('start')
-    ui.handcards1Container = handRow('#handcards1')
-    ui.handcards2Container = handRow('#handcards2')
+    ui.handcards1Container = createHandRow('#handcards1')
+    ui.handcards2Container = createHandRow('#handcards2')
     ui.arena.classList.remove('nome')
     if (!hasme || !game.me) {
       if (!game.players.length) return

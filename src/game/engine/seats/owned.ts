@@ -23,8 +23,8 @@ const listCharacterSkills = (...characters: (string | false | undefined)[]): str
   return skills
 }
 
-/** Returns own, granted, temporary, hidden and equipment skills, in this order, without forbidden and disabled ones. */
-export const skillsOf = (player: Player, hidden: unknown, equips: unknown, filter: unknown, hiddenGrants = hidden): string[] => {
+/** Returns the own, granted, temporary, hidden and equipment skills of a seat, in this order. Excludes forbidden and disabled skills. */
+export const listSkills = (player: Player, hidden: unknown, equips: unknown, filter: unknown, hiddenGrants = hidden): string[] => {
   if (hidden === 'e' && equips !== false) return addWornSkills([], player)
   const skills = player.skills.slice()
   for (const source in player.additionalSkills) {
@@ -41,13 +41,16 @@ export const skillsOf = (player: Player, hidden: unknown, equips: unknown, filte
 
 const owned = {
   /**
-   * Returns the skills that this seat can use now. `hidden` adds those of concealed characters; "e" returns only those of its equipment.
-   * `equips` false leaves out equipment, and `filter` false adds disabled skills.
+   * Returns the skills that this seat can use now. `hidden` includes the skills of concealed characters; with "e", returns only the skills
+   * of equipment. If `equips` is false, excludes the skills of equipment. If `filter` is false, includes disabled skills.
    */
   getSkills(this: Player, hidden?: unknown, equips?: unknown, filter?: unknown): string[] {
-    return skillsOf(this, hidden, equips, filter)
+    return listSkills(this, hidden, equips, filter)
   },
-  /** Returns the skills of its characters. `unowned` adds skills that it has lost, `unique` those that are never handed out. */
+  /**
+   * Returns the skills of this seat's characters. `unowned` includes skills that the seat has lost, `unique` those that cannot be granted
+   * to others.
+   */
   getStockSkills(this: Player, unowned?: unknown, unique?: unknown, hidden?: unknown): string[] {
     const main = hidden || !this.isUnseen(0)
     const skills = listCharacterSkills(
@@ -67,7 +70,7 @@ const owned = {
 }
 
 const tables = {
-  /** Appends the `group` of each skill, one level deep. */
+  /** Appends the skills in `group` of each skill, but not the groups of the appended skills. */
   expandSkills(skills: string[]): string[] {
     for (let i = 0, count = skills.length; i < count; i++) {
       const info = lib.skill[skills[i]]

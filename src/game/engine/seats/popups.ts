@@ -1,16 +1,16 @@
-/** The older texts beside a seat. Only one is visible at a time. */
+/** Shows texts beside a seat in an older style, one at a time. */
 import { define } from '../../base/define.ts'
 
 const DURATION_MS = 1000
 
-/** Beside seats at the sides of the table, texts are vertical. */
+/** Whether a text is horizontal. Texts beside seats on the left and right of the table are vertical. */
 const isHorizontal = (player: Player, text: unknown): boolean => {
   const { position } = player.dataset
   const opposite = Number(ui.arena.dataset.number) / 2
   return position === '0' || Number(position) === opposite || typeof text === 'number' || player.classList.contains('minskin')
 }
 
-const write = (player: Player, text: any, className?: string): HTMLDivElement => {
+const createPopup = (player: Player, text: any, className?: string): HTMLDivElement => {
   const node = ui.create.div('.popup', player.parentElement!)
   if (className) node.classList.add(className)
   node.dataset.position = player.dataset.position
@@ -23,11 +23,11 @@ const write = (player: Player, text: any, className?: string): HTMLDivElement =>
 const popups = {
   prompt_old(this: Player, name2: any, className?: string): void {
     this.unprompt()
-    this.node.prompt = write(this, name2, className)
+    this.node.prompt = createPopup(this, name2, className)
   },
   popup_old(this: Player, name: any, className?: string): HTMLDivElement {
     const text = get.translation(name)
-    const node = write(this, text, className)
+    const node = createPopup(this, text, className)
     if (!text) {
       node.remove()
       return node

@@ -5,14 +5,14 @@ import { shouldAnimate } from '../../base/visibility.ts'
 /** The pictures that a portrait still has to show. */
 const pending = new WeakMap<HTMLElement, string[]>()
 
-/** Returns the character that has a skill. Listed packs come first. */
-const ownerOf = (skill: string): string | undefined => {
+/** Returns the first character that has a skill. Searches the listed packs first. */
+const findCharacterWithSkill = (skill: string): string | undefined => {
   for (const pack of [...lib.config.all.characters, ...Object.keys(lib.characterPack)])
     for (const [id, [, , , skills]] of Object.entries(lib.characterPack[pack] ?? {})) if (skills.includes(skill)) return id
 }
 
 const portraits = {
-  /** Fades out the present portrait over the one that is set next. */
+  /** Fades out the current portrait. The caller must then set the new portrait. */
   smoothAvatar(this: Player, vice?: boolean, video?: boolean): void {
     if (video !== false) game.addVideo('smoothAvatar', this, !!vice)
     if (!shouldAnimate()) return
@@ -53,9 +53,12 @@ const portraits = {
     }
     game.addVideo('setAvatarQueue', this, [name, list])
   },
-  /** Shows another character for a second on the character that has `skill`. `name` is that character, or one of its skills. */
+  /**
+   * Shows the portrait of another character for a second, on the seat's character that has `skill`. `name` is the other character, or one
+   * of its skills.
+   */
   flashAvatar(this: Player, skill: string, name: string): void {
-    if (lib.skill[name] && !lib.character[name]) name = ownerOf(name) ?? name
+    if (lib.skill[name] && !lib.character[name]) name = findCharacterWithSkill(name) ?? name
     const second = this.name2 && lib.character[this.name2]?.[3].includes(skill)
     this.setAvatarQueue(second ? this.name2! : this.name, [name])
   },

@@ -8,7 +8,7 @@ const posture = {
   removeLink(this: Player): void {
     this.classList.remove(get.is.linked2(this) ? 'linked2' : 'linked')
   },
-  /** Resets the transforms of this seat after a while, unless this is called again before. `false` cancels that. */
+  /** Resets the transforms of this seat after `time` milliseconds. Each new call restarts the wait, and `false` cancels the reset. */
   queue(this: Player, time: number | false = 500): void {
     if (time === false) {
       clearTimeout(this.queueTimeout)

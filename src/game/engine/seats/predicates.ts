@@ -3,18 +3,18 @@ import { define } from '../../base/define.ts'
 
 type Measure = (seat: Player) => number
 
-/** Returns whether no other seat has more. With `equal`, no other seat may have as much either. */
+/** Returns whether no other seat has a higher value. With `equal`, no other seat must have the same value either. */
 const hasMost = (seat: Player, measure: Measure, equal: unknown): boolean => {
   const own = measure(seat)
   return !game.hasPlayer((other) => other !== seat && (equal ? measure(other) >= own : measure(other) > own))
 }
 const hasLeast = (seat: Player, measure: Measure, equal: unknown): boolean => hasMost(seat, (other) => -measure(other), equal)
-const health = (seat: Player): number => seat.hp
-const held = (seat: Player): number => seat.countCards('he')
-const hand = (seat: Player): number => seat.countCards('h')
-const worn = (seat: Player): number => seat.countCards('e')
+const countHp = (seat: Player): number => seat.hp
+const countHeldCards = (seat: Player): number => seat.countCards('he')
+const countHandCards = (seat: Player): number => seat.countCards('h')
+const countEquipment = (seat: Player): number => seat.countCards('e')
 
-/** The AI has to guess roles only in these modes. */
+/** Whether the mode has hidden roles, which the AI must guess. */
 const guessesRoles = (): boolean => ['identity', 'guozhan'].includes(get.mode())
 
 const predicates = {
@@ -34,28 +34,28 @@ const predicates = {
     return this.hp === this.maxHp
   },
   isMaxHp(this: Player, equal?: unknown): boolean {
-    return hasMost(this, health, equal)
+    return hasMost(this, countHp, equal)
   },
   isMinHp(this: Player, equal?: unknown): boolean {
-    return hasLeast(this, health, equal)
+    return hasLeast(this, countHp, equal)
   },
   isMaxCard(this: Player, equal?: unknown): boolean {
-    return hasMost(this, held, equal)
+    return hasMost(this, countHeldCards, equal)
   },
   isMinCard(this: Player, equal?: unknown): boolean {
-    return hasLeast(this, held, equal)
+    return hasLeast(this, countHeldCards, equal)
   },
   isMaxHandcard(this: Player, equal?: unknown): boolean {
-    return hasMost(this, hand, equal)
+    return hasMost(this, countHandCards, equal)
   },
   isMinHandcard(this: Player, equal?: unknown): boolean {
-    return hasLeast(this, hand, equal)
+    return hasLeast(this, countHandCards, equal)
   },
   isMaxEquip(this: Player, equal?: unknown): boolean {
-    return hasMost(this, worn, equal)
+    return hasMost(this, countEquipment, equal)
   },
   isMinEquip(this: Player, equal?: unknown): boolean {
-    return hasLeast(this, worn, equal)
+    return hasLeast(this, countEquipment, equal)
   },
   isLinked(this: Player): boolean {
     return this.classList.contains(get.is.linked2(this) ? 'linked2' : 'linked')
@@ -66,7 +66,7 @@ const predicates = {
   isOut(this: Player): boolean {
     return this.classList.contains('out')
   },
-  /** Returns whether this is a small seat. With `distance`, that is true only in the stone duel. */
+  /** Returns whether this is a small seat. With `distance`, returns true only in the stone duel. */
   isMin(this: Player, distance?: unknown): boolean {
     if (distance && get.mode() !== 'stone') return false
     return !!this.forcemin || (this.classList.contains('minskin') && !game.chess)

@@ -5,9 +5,12 @@ declare global {
   interface Player extends Omit<HTMLDivElement, Replaced>, Seat {}
 
   interface Seat {
-    /** The run-time id, part of the key of every hook. Set it before the character, or the seat's skills never trigger. */
+    /**
+     * The id of this seat, which is part of the key of every hook. Must be set before the character, because otherwise the seat's skills
+     * never trigger.
+     */
     playerid: string
-    /** The ring of living seats, and the ring of all seats. */
+    /** `next` and `previous` skip dead seats. `nextSeat` and `previousSeat` include them. */
     next: Player
     previous: Player
     nextSeat: Player
@@ -25,7 +28,7 @@ declare global {
     hujia: number
     singleHp?: boolean
 
-    /** The role that the mode gave, and whether it is public. */
+    /** The role of this seat in the mode, and whether it is public. */
     identity: string
     identityShown?: boolean
     side?: any
@@ -40,14 +43,14 @@ declare global {
     skills: string[]
     hiddenSkills: string[]
     awakenedSkills: string[]
-    /** Skills that another skill grants, by its id. They are removed with it. */
+    /** Skills that another skill has granted, by the id of that skill. When it is lost, they are lost, too. */
     additionalSkills: Record<string, string | string[]>
     tempSkills: Record<string, Expiry>
     disabledSkills: Record<string, string[]>
     forbiddenSkills: Record<string, string[]>
     initedSkills: string[]
     _hookTrigger?: string[]
-    /** The triggers that its skills have ever had, as `role_name`. */
+    /** All triggers that skills of this seat have ever had, such as `player_phaseBegin`. */
     _heard?: Set<string>
     _inits?: ((player: Player) => void)[]
 
@@ -56,7 +59,7 @@ declare global {
     marks: Record<string, Mark>
     /** Names of events that are skipped once. */
     skipList: string[]
-    /** The statistics of each turn. The last are those of the current turn. */
+    /** The statistics of each turn of this seat. The last entry is for the current turn. */
     stat: Statistics[]
     /** What the AI knows about this seat. */
     ai: SeatAi
@@ -117,7 +120,7 @@ declare global {
     enemy: Player[]
     neutral: Player[]
     tempIgnore?: Player[]
-    /** How much of the role is known: from 0 for nothing to 1 for all. */
+    /** How much the AI knows about the role: from 0 (nothing) to 1 (everything). */
     shown?: number
     modAttitudeFrom?(from: Player, to: Player, attitude: number): number
     modAttitudeTo?(from: Player, to: Player, attitude: number): number

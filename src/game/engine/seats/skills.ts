@@ -1,4 +1,4 @@
-/** Gaining and losing skills: a seat's own, those that another skill grants, and temporary ones. */
+/** Adds and removes skills: the seat's own skills, skills that another skill grants, and temporary skills. */
 import { define } from '../../base/define.ts'
 import { toArray } from './hooks.ts'
 import { dropStash } from './stash.ts'
@@ -26,7 +26,7 @@ const markGained = (player: Player, skill: string, { mark, intro }: Skill): void
 /** Clears what a skill has stored. Stored cards go to the discard pile. */
 const clearStorage = (player: Player, skill: string, onremove: Skill['onremove']): void => {
   const { storage } = player
-  // Replays never run a skill's `init`. They show what was recorded.
+  // Replays run neither `init` nor `onremove` of a skill, but show what was recorded.
   if (typeof onremove === 'function') return void (_status.video || onremove(player, skill))
   if (onremove === true || onremove === 'storage') delete storage[skill]
   else if (Array.isArray(onremove)) for (const key of onremove) delete storage[key]
@@ -81,7 +81,9 @@ const skills = {
     this.popup(skill)
     game.log(this, '获得了技能', `【${get.translation(skill)}】`)
   },
-  /** Removes a skill, however this seat got it, and the skills that it granted. A `fixed` skill stays unless `force` is true. */
+  /**
+   * Removes a skill, no matter how this seat got it, and the skills that it has granted. Removes a `fixed` skill only if `force` is true.
+   */
   removeSkill(this: Player, skill: string | string[], force?: boolean): string | string[] | void {
     if (!skill) return
     if (Array.isArray(skill)) {
@@ -104,7 +106,7 @@ const skills = {
     this.checkConflict(skill)
     delete this.tempSkills[skill]
     if (info) {
-      // A function may still need the skill's cards. The other forms only delete the array.
+      // Drops the stored cards before `onremove` deletes their array. If `onremove` is a function, it may still need the cards.
       if (typeof info.onremove !== 'function') dropStash(this, skill)
       clearStorage(this, skill, info.onremove)
       dropStash(this, skill)
@@ -114,10 +116,10 @@ const skills = {
     this.enableSkill(skill + '_awake')
     return skill
   },
-  /** Gives a skill until a trigger, "phaseAfter" by default. A skill that this seat already has stays as it is. */
+  /** Gives this seat a skill until a trigger fires, by default "phaseAfter". Does nothing if this seat already has the skill. */
   addTempSkill(this: Player, skill: string, expire?: Expiry, checkConflict?: boolean): string | void {
     if (!lib.skill[skill]) return
-    // `skills` also has disabled skills, which `hasSkill` does not find. They must not become temporary.
+    // `hasSkill()` does not find disabled skills. They are in `skills`, and must not become temporary either.
     if (this.skills.includes(skill) || (!this.tempSkills[skill] && this.hasSkill(skill))) return
     this.addSkill(skill, checkConflict, true)
     this.skills.remove(skill)
@@ -128,7 +130,10 @@ const skills = {
     for (const name of toArray(names)) if (name) lib.hookmap[name] = true
     return skill
   },
-  /** Grants skills on behalf of another skill. Without `keep`, they replace what it granted before. */
+  /**
+   * Grants skills to this seat as long as it has another skill (`skill`). Without `keep`, they replace the skills that this skill has
+   * granted before.
+   */
   addAdditionalSkill(this: Player, skill: string, skills: string | string[], keep?: boolean): Player {
     if (!keep) this.removeAdditionalSkill(skill)
     this.additionalSkills[skill] ??= []
@@ -143,7 +148,7 @@ const skills = {
     this.checkConflict()
     return this
   },
-  /** Takes back what a skill granted: `target`, or all. A skill that this seat also has in another way stays. */
+  /** Removes what a skill has granted: the skill `target`, or all. Keeps skills that this seat also has for another reason. */
   removeAdditionalSkill(this: Player, skill: string, target?: string): Player {
     const granted = this.additionalSkills[skill]
     if (!granted) return this

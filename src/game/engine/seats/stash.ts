@@ -5,10 +5,10 @@
 import { define } from '../../base/define.ts'
 import { takeFromHolders } from '../effects/pile.ts'
 
-const liesAside = (card: Card): boolean => !card.destroyed && get.position(card) === 's'
+const isSetAside = (card: Card): boolean => !card.destroyed && get.position(card) === 's'
 
-/** Updates the mark, the guests and the replay. */
-const show = (player: Player, skill: string): void => {
+/** Updates the mark of the stored cards, also for guests and replays. */
+const updateMark = (player: Player, skill: string): void => {
   const [first] = player.stashed(skill)
   if (first) player.markSkill(skill, true, lib.skill[skill]?.mark === 'card' ? first : undefined)
   else {
@@ -18,11 +18,11 @@ const show = (player: Player, skill: string): void => {
   }
 }
 
-/** Runs after the cards were lost. Meanwhile a card may have been destroyed or taken, or the seat may have died. */
+/** Runs after other seats have lost the cards. Meanwhile, a card may have been destroyed or taken, or this seat may have died. */
 const checkArrival = (player: Player, skill: string, cards: Card[]): void => {
   const check = (): void => {
-    if (player.isDead()) for (const card of cards.filter(liesAside)) card.discard()
-    const missing = cards.filter((card) => !liesAside(card))
+    if (player.isDead()) for (const card of cards.filter(isSetAside)) card.discard()
+    const missing = cards.filter((card) => !isSetAside(card))
     player.unstash(skill, missing)
   }
   game.createEvent('stash', false).setContent([check])._oncancel = check
@@ -35,8 +35,8 @@ const stashes = {
     return Array.isArray(stored) ? stored.slice() : []
   },
   /**
-   * Stores cards beside this seat, wherever they are. They are listed and marked at once, and seats that hold them lose them. With
-   * "quiet", no skill reacts to that loss. The caller shows the cards and writes the log.
+   * Stores cards beside this seat, from any zone. Seats that hold these cards lose them; with "quiet", no skill reacts to this loss. The
+   * caller must show the cards and write the log.
    */
   stash(this: Player, skill: string, cards: Card | Card[], quiet?: 'quiet'): void {
     const laid = [cards].flat().filter((card) => !card.destroyed)
@@ -45,21 +45,26 @@ const stashes = {
     this.storage[skill].addArray(laid)
     ;(this.stashes ??= []).add(skill)
     const held = takeFromHolders(laid, quiet)
-    show(this, skill)
+    updateMark(this, skill)
     if (held || this.isDead()) checkArrival(this, skill, laid)
   },
-  /** Takes these cards, or all, off the list and returns them. They stay in the special zone: gain, use or move them next. */
+  /**
+   * Takes these cards, or all stored cards, off the list and returns them. They stay in the special zone, so the caller must move or use
+   * them next.
+   */
   unstash(this: Player, skill: string, cards?: Card | Card[]): Card[] {
     const stashed = this.stashed(skill)
     const taken = cards ? [cards].flat().filter((card) => stashed.includes(card)) : stashed
     if (!taken.length) return taken
     this.storage[skill].removeArray(taken)
-    show(this, skill)
+    updateMark(this, skill)
     return taken
   },
-  /** Moves these cards, or all, to the discard pile and returns them. This is not a discard, and no skill reacts. */
+  /**
+   * Moves these cards, or all stored cards, to the discard pile and returns them. This does not count as discarding, and no skill reacts.
+   */
   discardStash(this: Player, skill: string, cards?: Card | Card[]): Card[] {
-    const thrown = this.unstash(skill, cards).filter(liesAside)
+    const thrown = this.unstash(skill, cards).filter(isSetAside)
     if (!thrown.length) return thrown
     this.$throw(thrown)
     game.log(thrown, '进入了弃牌堆')
@@ -81,7 +86,7 @@ export const dropStashes = (player: Player): void => {
   for (const id in storage) {
     if (!id.startsWith('subplayer') || id === storage.subplayer?.name2) continue
     const { hs = [], es = [] }: Follower = storage[id] ?? {}
-    for (const card of [...hs.splice(0), ...es.splice(0)]) if (liesAside(card)) card.discard()
+    for (const card of [...hs.splice(0), ...es.splice(0)]) if (isSetAside(card)) card.discard()
   }
 }
 

@@ -1,9 +1,9 @@
-/** What a seat has used in this turn, and its stored values for replays and guests. */
+/** Returns what a seat has used in this turn, and sends its stored values to replays and guests. */
 import { define } from '../../base/define.ts'
 import { isHosting } from '../../base/hosting.ts'
 
 const state = {
-  /** Returns how many cards this seat has used in this turn: of one name, or all. */
+  /** Returns how many cards this seat has used in this turn: all, or only those with one name. */
   countUsed(this: Player, card?: string | CardLike): number {
     const used: Record<string, number> = this.getStat('card')
     if (card) return used[typeof card === 'string' ? card : card.name] ?? 0

@@ -2,26 +2,28 @@
 import { define } from '../../base/define.ts'
 import { toArray } from './hooks.ts'
 
-/** The conflicts between skills: the player's own, and the built-in ones that are not switched off. */
-const listCombinations = (): string[][] => {
+/** Returns the pairs of skills that are in conflict: the built-in pairs that are not switched off, and those that the player has added. */
+const listConflicts = (): string[][] => {
   const { forbid, customforbid, forbidlist } = lib.config
   return forbid.filter((skills) => !forbidlist.includes(skills.join('+'))).concat(customforbid)
 }
 
 const switches = {
-  /** Disables skills until all their keys are removed with `enableSkill`. */
+  /**
+   * Disables skills until `enableSkill()` is called with the same key. A skill that was disabled with several keys needs all these calls.
+   */
   disableSkill(this: Player, key: string, skills: string | string[]): Player {
     for (const skill of toArray(skills)) {
       const { ondisable, onremove, group } = lib.skill[skill] ?? {}
       const worked = !this.disabledSkills[skill]
-      // Before `onremove`, which may remove a skill, and that deletes empty arrays.
+      // Comes before `onremove`, which may remove a skill and thereby delete empty arrays.
       ;(this.disabledSkills[skill] ??= []).add(key)
       if (worked && ondisable && typeof onremove === 'function') (onremove as (player: Player) => void)(this)
       this.disableSkill(key, toArray(group))
     }
     return this
   },
-  /** Removes a key. Skills without any key left are enabled again. */
+  /** Ends what `disableSkill()` did with this key. Skills that were also disabled with another key stay disabled. */
   enableSkill(this: Player, key: string): Player {
     for (const skill in this.disabledSkills) {
       this.disabledSkills[skill].remove(key)
@@ -29,7 +31,7 @@ const switches = {
     }
     return this
   },
-  /** Uses up an awakening or limited skill. It stays used up, even if this seat gains it again. */
+  /** Marks an awakening or limited skill as used, so that this seat cannot use it again, even if it loses and regains the skill. */
   awakenSkill(this: Player, skill: string, nounmark?: boolean): Player {
     if (!nounmark) this.unmarkSkill(skill)
     this.disableSkill(skill + '_awake', skill)
@@ -44,12 +46,14 @@ const switches = {
     if (!nomark) this.markSkill(skill)
     return this
   },
-  /** Finds the skills that are in conflict. With a skill, only ends the conflicts with it, because it is being removed. */
+  /**
+   * Finds conflicts between the skills of this seat. With `skill`, which is about to be removed, only ends the conflicts with this skill.
+   */
   checkConflict(this: Player, skill?: string): void {
     if (!skill) {
       this.forbiddenSkills = {}
       const owned = this.getSkills()
-      for (const [first, second] of listCombinations()) {
+      for (const [first, second] of listConflicts()) {
         if (!owned.includes(first) || !(second ? owned.includes(second) : this.name2)) continue
         const clashes = (this.forbiddenSkills[first] ??= [])
         if (second) clashes.add(second)

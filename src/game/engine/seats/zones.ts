@@ -1,20 +1,20 @@
-/** The card zones of a seat: h hand, e equipment, j judgement. A card is in a zone while its node is in the zone's node. */
+/** The card zones of a seat: h hand, e equipment, j judgement. A card is in a zone if its node is a child of the zone's node. */
 import { define } from '../../base/define.ts'
 
 type CardTest = string | CardFilter | ((card: Card) => unknown)
 
-/** The parts of a seat that a zone code names. Longer codes are cached when they are first used. */
+/** The nodes of a seat for each zone code. Codes with several letters are added when they are first used. */
 const ROWS: Record<string, string[]> = { h: ['handcards1', 'handcards2'], e: ['equips'], j: ['judges'] }
-const rowsOf = (code: unknown): string[] => {
+const getRows = (code: unknown): string[] => {
   const letters = typeof code === 'string' ? code : 'h'
-  return (ROWS[letters] ??= [...letters].flatMap((letter) => (letters === letter ? [] : rowsOf(letter))))
+  return (ROWS[letters] ??= [...letters].flatMap((letter) => (letters === letter ? [] : getRows(letter))))
 }
 
-/** Returns the test for a filter: a card's name, some properties, or a function. */
-export const cardTest = (filter: CardTest): ((card: Card) => unknown) =>
+/** Turns a filter into a function. A filter can be a card's name, an object with properties, or a function. */
+export const toCardTest = (filter: CardTest): ((card: Card) => unknown) =>
   typeof filter === 'string' ? (card) => card.name === filter : get.filter(filter)
 
-/** Calls `look` while cards in a judgement zone have the names of the tricks that they stand for. */
+/** Calls `look`. Meanwhile, cards that are used as delayed tricks have the names of these tricks. */
 export const withTrickNames = <T>(cards: Card[], look: () => T): T => {
   const disguised = cards.filter((card) => card.viewAs && card.viewAs !== card.name && card.parentElement?.classList.contains('judges'))
   const names = disguised.map((card) => card.name)
@@ -26,7 +26,7 @@ export const withTrickNames = <T>(cards: Card[], look: () => T): T => {
   }
 }
 
-/** Returns false while a card leaves its zone. Only cards with a timer can, and checking that first is much faster. */
+/** Returns false while a card is leaving its zone. Only cards with a timer can be leaving, and the timer is much faster to check. */
 export const isInZone = (card: Card): boolean => card.timeout === undefined || !card.classList.contains('removing')
 
 /** Returns the zone of a seat in which a card lies. */
@@ -38,21 +38,24 @@ export const zoneIn = ({ node }: Player, card: Card): 'h' | 'e' | 'j' | null => 
 }
 
 const zones = {
-  /** Returns the cards in some zones, by default "h". A filter sees a delayed trick under the name that it stands for. */
+  /**
+   * Returns the cards in these zones, by default the hand. For the filter, a card that is used as a delayed trick has the name of the
+   * trick.
+   */
   getCards(this: Player, position?: unknown, filter?: CardTest | null): Card[] {
-    const rows = rowsOf(position)
+    const rows = getRows(position)
     const hasTricks = !!filter && rows.includes('judges')
-    const test = filter && !hasTricks ? cardTest(filter) : undefined
+    const test = filter && !hasTricks ? toCardTest(filter) : undefined
     const cards: Card[] = []
     for (const row of rows)
       for (let card = this.node[row].firstChild as Card | null; card; card = card.nextSibling as Card | null)
         if (isInZone(card) && (!test || test(card))) cards.push(card)
-    return hasTricks && cards.length ? withTrickNames(cards, () => cards.filter(cardTest(filter))) : cards
+    return hasTricks && cards.length ? withTrickNames(cards, () => cards.filter(toCardTest(filter))) : cards
   },
   countCards(this: Player, position?: unknown, filter?: CardTest | null): number {
-    const rows = rowsOf(position)
+    const rows = getRows(position)
     if (filter && rows.includes('judges')) return this.getCards(position, filter).length
-    const test = filter ? cardTest(filter) : undefined
+    const test = filter ? toCardTest(filter) : undefined
     let count = 0
     for (const row of rows)
       for (let card = this.node[row].firstChild as Card | null; card; card = card.nextSibling as Card | null)
@@ -75,7 +78,7 @@ const zones = {
   },
 }
 
-/** Returns the nearest seat in one direction that counts for distances. */
+/** Returns the nearest seat in this direction. Skips seats that do not count for distances. */
 const findNeighbour = (seat: Player, direction: 'next' | 'previous'): Player | undefined => {
   if (seat.hasSkill('undist')) return undefined
   let other = seat[direction]
@@ -84,7 +87,7 @@ const findNeighbour = (seat: Player, direction: 'next' | 'previous'): Player | u
 }
 
 const neighbours = {
-  /** Returns the seats next to this seat, in turn order. Horses and skills do not count. */
+  /** Returns the seats next to this seat, regardless of horses and skills that change distances. */
   getNeighbours(this: Player): Player[] {
     return game.filterPlayer((seat) => seat !== this && get.distance(this, seat, 'pure') === 1).sortBySeat(this)
   },

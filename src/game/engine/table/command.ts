@@ -1,4 +1,7 @@
-/** One player controls several seats. All seats stay in place, and the bottom of the table shows the controlled one. */
+/**
+ * For modes in which one player controls several seats. The seats stay in place, and the bottom of the table shows the hand of the
+ * controlled seat.
+ */
 import { define } from '../../base/define.ts'
 
 declare global {
@@ -9,7 +12,7 @@ declare global {
 }
 
 const command = {
-  /** Shows one row of cards beside the portrait of the controlled seat. With false, shows the hand of a seat at the bottom. */
+  /** Shows the hand in one row, beside the portrait of the controlled seat. If `single` is false, returns to the normal hand. */
   showSingleHand(single = true): void {
     game.singleHandcard = single
     for (const node of [ui.arena, ui.window]) node.classList.toggle('single-handcard', single)
@@ -31,7 +34,10 @@ const command = {
     game.swapControl(seat)
     game.onSwapControl()
   },
-  /** Marks the controlled seat and shows its portrait. Call this after a swap, and when the seat has got another character. */
+  /**
+   * Marks the controlled seat and shows its portrait. Must be called after the player has switched seats, and when the seat has a new
+   * character.
+   */
   onSwapControl(): void {
     if (!game.singleHandcard) return
     game.addVideo('onSwapControl')

@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 
 const steps: Record<string, Steps> = {
-  /** Runs before a card that hits several seats. Counterclockwise is the default order. */
+  /** Runs before a card that hits several seats. By default, the seats are hit counterclockwise. */
   reverseOrder: [
     () => game.delay(),
     ({ player, card }) => {

@@ -1,4 +1,4 @@
-/** Calls a follower into play in place of the seat's own character, switches to another, or calls it back. */
+/** Lets a follower replace the seat's own character, switches to another follower, or brings the own character back. */
 import { define } from '../../base/define.ts'
 import { begin } from '../../base/arguments.ts'
 
@@ -11,14 +11,14 @@ declare global {
     es: Card[]
   }
   interface GameEvent {
-    /** Only followers that this skill made can be chosen. */
+    /** Only followers that this skill has created can be chosen. */
     tag?: string
-    /** The follower is sacrificed when it is called back. */
+    /** The follower is sacrificed when it leaves play. */
     remove?: boolean
   }
 }
 
-/** Begins an event. A text among the arguments is the follower to switch to. */
+/** Begins an event. A text among the arguments is the id of the follower. */
 const beginSwitch = (player: Player, name: string, args: unknown[]): GameEvent => {
   const event = begin(player, name)
   event.directresult = args.findLast((arg) => typeof arg === 'string')
@@ -26,7 +26,7 @@ const beginSwitch = (player: Player, name: string, args: unknown[]): GameEvent =
 }
 
 const followers = {
-  /** Puts a follower into play: the given one, or one that the player chooses. Ignored while one is in play. */
+  /** Puts a follower into play: the given follower, or one that the player chooses. Does nothing if a follower is already in play. */
   callSubPlayer(this: Player, ...args: unknown[]): GameEvent | void {
     if (!this.hasSkill('subplayer')) return beginSwitch(this, 'callSubPlayer', args)
   },
@@ -34,7 +34,7 @@ const followers = {
   toggleSubPlayer(this: Player, ...args: unknown[]): GameEvent | void {
     if (this.hasSkill('subplayer')) return beginSwitch(this, 'toggleSubPlayer', args)
   },
-  /** Calls the follower in play back. With `remove`, it is sacrificed. */
+  /** Takes the follower out of play, and brings back the seat's own character. With `remove`, the follower is sacrificed. */
   exitSubPlayer(this: Player, remove?: boolean): GameEvent | void {
     if (this.hasSkill('subplayer')) return Object.assign(begin(this, 'exitSubPlayer'), { remove })
   },
@@ -47,7 +47,7 @@ const readState = (player: Player): Resting => ({
   es: player.getCards('e'),
 })
 
-/** Returns the character in the follower's place. A card may have changed it since. */
+/** Returns the character that the seat has in place of the follower, because a card may have changed it. */
 const getCharacterInPlace = (player: Player): string => (player.storage.subplayer.isVice ? player.name2! : player.name)
 
 /** Moves cards without triggering skills. */
@@ -60,8 +60,8 @@ const giveBack = (player: Player, { hs, es }: Resting): void => {
   if (es.length) player.directequip(es)
 }
 
-/** Finds the follower: the given one, the only one, or one that the player chooses. */
-const choose = (event: GameEvent, list: string[], title: string): void => {
+/** Determines the follower: the one that the caller has given, the only one, or one that the player chooses. */
+const chooseFollower = (event: GameEvent, list: string[], title: string): void => {
   event.list = list
   if (event.directresult) {
     if (!list.includes(event.directresult)) event.finish()
@@ -70,13 +70,14 @@ const choose = (event: GameEvent, list: string[], title: string): void => {
   else event.finish()
 }
 
-const chosen = (event: GameEvent, result: Result): string | undefined => event.directresult ?? (result.bool ? result.links[0] : undefined)
+const getChosenFollower = (event: GameEvent, result: Result): string | undefined =>
+  event.directresult ?? (result.bool ? result.links[0] : undefined)
 
 const steps: Record<string, Steps> = {
   callSubPlayer: [
-    ({ event, player }) => choose(event, player.getSubPlayers(event.tag), '调遣一个随从'),
+    ({ event, player }) => chooseFollower(event, player.getSubPlayers(event.tag), '调遣一个随从'),
     ({ event, player, result }) => {
-      const id = chosen(event, result)
+      const id = getChosenFollower(event, result)
       if (!id) return event.finish()
       const follower = player.storage[id]
       const name = follower.source ?? player.name
@@ -102,14 +103,14 @@ const steps: Record<string, Steps> = {
     ({ event, player }) => {
       const { skills, name2 } = player.storage.subplayer
       const list: string[] = event.list ?? skills
-      choose(
+      chooseFollower(
         event,
         list.filter((id) => id !== name2),
         '更换一个随从',
       )
     },
     ({ event, player, result }) => {
-      const id = chosen(event, result)
+      const id = getChosenFollower(event, result)
       const { subplayer: out } = player.storage
       if (!id || !out || id === out.name2) return event.finish()
       const last = readState(player)

@@ -1,31 +1,31 @@
-/** Seats that join, leave, return or are replaced during a game. */
+/** Adds, removes, restores and replaces seats during a game. */
 import { define } from '../../base/define.ts'
 import { dropStashes } from '../seats/stash.ts'
 
 const listAllSeats = (): Player[] => [...game.players, ...game.dead]
 
-const isPlace = (position: unknown): boolean => typeof position === 'number' && position >= 0 && position <= listAllSeats().length
+const isValidPosition = (position: unknown): boolean => typeof position === 'number' && position >= 0 && position <= listAllSeats().length
 
 /** Gives the seat this position, or a random one, and moves the other seats to make room. */
 const makeRoom = (seat: Player, position: number): void => {
   const seats = listAllSeats()
-  if (!isPlace(position)) position = Math.ceil(Math.random() * seats.length)
+  if (!isValidPosition(position)) position = Math.ceil(Math.random() * seats.length)
   ui.arena.setNumber(seats.length + 1)
   for (const other of seats)
     if (Number(other.dataset.position) >= position) other.dataset.position = String(Number(other.dataset.position) + 1)
   seat.dataset.position = String(position)
 }
 
-/** Creates a seat. It needs its id before its character, or its skills never trigger. */
-const create = (character?: string, character2?: string, animation = 'start'): Player => {
+/** Creates a seat. Sets the id before the character, because otherwise the skills never trigger. */
+const createSeat = (character?: string, character2?: string, animation = 'start'): Player => {
   const seat = ui.create.player(ui.arena).animate(animation) as Player
   seat.getId()
   if (character) seat.init(character, character2)
   return seat
 }
 
-/** Discards the cards of a seat that leaves, also those stored beside it. */
-const leaveCards = (seat: Player): void => {
+/** Discards the cards of a seat that leaves the table, including those stored beside it. */
+const discardAllCards = (seat: Player): void => {
   seat.removeEquipTrigger()
   for (const card of seat.getCards('hej')) ui.discardPile.appendChild(card.fix())
   dropStashes(seat)
@@ -34,16 +34,16 @@ const leaveCards = (seat: Player): void => {
 const joining = {
   /** Adds a seat at this position, or at a random one. */
   addPlayer(position?: number, character?: string, character2?: string): Player {
-    const seat = create(character, character2)
+    const seat = createSeat(character, character2)
     makeRoom(seat, position!)
     game.players.push(seat)
     game.arrangePlayers()
     return seat
   },
-  /** Adds an extra seat, by default behind the others. No other seat moves. */
+  /** Adds a seat without moving the others. Default: the position after the last seat. */
   addFellow(position?: number, character?: string, animation?: string): Player {
     game.addVideo('addFellow', null, [position, character, animation])
-    const seat = create(undefined, undefined, animation)
+    const seat = createSeat(undefined, undefined, animation)
     seat.dataset.position = String(position || listAllSeats().length)
     if (character) seat.init(character)
     game.players.push(seat)
@@ -64,12 +64,12 @@ const joining = {
     game.arrangePlayers()
     return seat
   },
-  /** Removes a seat from the table: by default the first dead one, or else the one after the local player. */
+  /** Removes a seat from the table. Default: the first dead seat or, if there is none, the seat after the local player. */
   removePlayer(seat?: Player): Player {
     const { players, dead, me } = game
     seat ??= dead[0] ?? me.next
     if (_status.roundStart === seat) _status.roundStart = seat.next ?? seat.getNext() ?? players[0]
-    leaveCards(seat)
+    discardAllCards(seat)
     // The seat fades out in place while the others close the gap.
     const { offsetTop, offsetLeft } = seat
     seat.style.top = offsetTop + 'px'
@@ -97,12 +97,12 @@ const joining = {
   /** Replaces a seat with a new one that has these characters. */
   replacePlayer(old: Player, character?: string, character2?: string): Player {
     const { players, dead } = game
-    leaveCards(old)
+    discardAllCards(old)
     old.removed = true
     players.remove(old)
     dead.remove(old)
     old.delete()
-    const seat = create(character, character2)
+    const seat = createSeat(character, character2)
     seat.dataset.position = old.dataset.position
     players.push(seat)
 

@@ -1,11 +1,11 @@
-/** Loading packs and modes while the game runs. */
+/** Loads packs and modes during a game. */
 import { mergeLoadedPacks } from '../content/merge.ts'
 import { define } from '../../base/define.ts'
 
 /** The number of scripts that are loading. */
 let scripts = 0
 
-/** Loads a content script. The script finds `game` on `window`, but only while it loads. Reports a failure. */
+/** Loads the script of a pack or mode. `window.game` exists only while such a script is loading. Reports a failure to the player. */
 export const loadModule = (folder: string, file: string, then: (loaded: boolean) => void): void => {
   const end = (loaded: boolean): void => {
     if (!--scripts && !lib.config.dev) delete window.game
@@ -42,7 +42,7 @@ const loading = {
   loadMode(mode: string): void {
     game.createEvent('loadMode', false).setContent('loadMode').mode = mode
   },
-  /** As `loadMode`, without an event. */
+  /** Like `loadMode()`, but calls a function instead of creating an event. */
   loadModeAsync(name: string, callback: (module: Omit<ModeModule, 'name'>) => void): void {
     loadModule('mode', name, (loaded) => {
       if (loaded) callback(takeMode(name))
@@ -56,7 +56,7 @@ const steps: Record<string, Steps> = {
       const path = event.packages!.shift()
       if (path === undefined) return event.finish()
       const [folder, file] = path.split('/')
-      // Pause first: if no script is needed, the callback runs at once.
+      // Pauses first, because the callback may run immediately.
       game.pause()
       loadModule(folder, file, () => game.resume())
     },

@@ -1,4 +1,4 @@
-/** What modes can define, and packs can read in any mode. */
+/** Fields that only some modes set, but packs can read in any mode. */
 declare global {
   interface Game {
     /** The mode has its own pile, to which packs add no cards. */
@@ -9,7 +9,7 @@ declare global {
     submode?: string
     playerNumber?: number
     cardPile?(rows: PileRow[]): PileRow[]
-    /** Not shuffled: the first row is the top card. */
+    /** Does not shuffle the pile: the first row is the top card. */
     orderedPile?: boolean
     noGameDraw?: boolean
     gameStart?(): void
@@ -27,13 +27,13 @@ declare global {
     chooseCharacterFilter?(all: string[], lords?: string[], others?: string[]): string[] | void
     /** Offers characters to the local player. The arguments and the return value depend on the mode. */
     chooseCharacter?(...lists: any[]): any
-    /** Gives an AI seat its characters. If it returns false, the mode does that. */
+    /** Chooses the characters of an AI seat. If this returns false, the mode chooses them. */
     chooseCharacterAi?(player: Player, candidates: string[], lords?: string[], back?: string[]): boolean | void
     checkResult?(): void
   }
   interface Status {
     brawl?: BrawlHooks
-    /** Skills must not hand a seat's turn to another controller. */
+    /** Skills must not give another player control of a seat. */
     noswap?: boolean
   }
   interface GameEvent {

@@ -1,9 +1,9 @@
-/** The living seats, their order of play, and the ring of all seats. */
+/** Links the seats in two rings, living seats and all seats, and searches them. */
 import { define } from '../../base/define.ts'
 
-const place = (seat: Player): number => Number(seat.dataset.position)
+const getPosition = (seat: Player): number => Number(seat.dataset.position)
 
-/** On the grid board, the leaders play first, and then the sides alternate. The first side is random. */
+/** Sorts the seats on a grid board: first the leaders, and then the sides alternately. The first side is random. */
 const alternateSides = (me: Player): void => {
   const { players, friendZhu, enemyZhu } = game
   const first = Math.random() < 0.5
@@ -18,7 +18,7 @@ const alternateSides = (me: Player): void => {
   players.sort((a, b) => keys.get(a)! - keys.get(b)!)
 }
 
-const link = (seats: Player[], next: 'next' | 'nextSeat', previous: 'previous' | 'previousSeat'): void => {
+const linkSeats = (seats: Player[], next: 'next' | 'nextSeat', previous: 'previous' | 'previousSeat'): void => {
   seats.forEach((seat, i) => {
     seat[next] = seats[(i + 1) % seats.length]
     seat[next][previous] = seat
@@ -31,17 +31,18 @@ const rings = {
     const { players, dead, me } = game
     if (game.chess && me) alternateSides(me)
     else players.sort(lib.sort.position)
-    link([...players, ...dead].sort(lib.sort.position), 'nextSeat', 'previousSeat')
-    link(players, 'next', 'previous')
+    linkSeats([...players, ...dead].sort(lib.sort.position), 'nextSeat', 'previousSeat')
+    linkSeats(players, 'next', 'previous')
   },
-  /** Returns the living seat at or after this seat's place, for a seat that has left the ring. */
+  /** Returns the first living seat at or after the position of this seat. For seats that are no longer in the ring of living seats. */
   findNext(seat: Player): Player {
     const seats = game.filterPlayer().sort(lib.sort.position)
-    return seats.find((other) => place(other) >= place(seat)) ?? seats[0]
+    return seats.find((other) => getPosition(other) >= getPosition(seat)) ?? seats[0]
   },
 
-  // The following methods skip seats that are out of the game.
-  /** Returns how many seats pass a test, or the sum if the test returns numbers. */
+  // The following methods skip seats that are temporarily out of the game.
+
+  /** Returns how many seats pass a test or, if the test returns numbers, their sum. */
   countPlayer(func?: (seat: Player) => unknown): number {
     let count = 0
     for (const seat of game.players) {

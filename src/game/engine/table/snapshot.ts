@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 import { showDelayedTrick } from '../effects/delayed.ts'
 
 declare global {
-  /** The cards of a seat. `viewAs` is the trick that a card in the judgement zone stands for. */
+  /** The cards of a seat. `viewAs` is the delayed trick as which a card in the judgement zone is used. */
   interface Holdings {
     player: Player
     h: Card[]
@@ -12,7 +12,7 @@ declare global {
   }
 }
 
-const clear = (player: Player): void => {
+const discardAllCards = (player: Player): void => {
   const zones = ['h', 'e', 'j'].map((zone) => player.getCards(zone))
   player.removeEquipTrigger()
   game.addVideo(
@@ -23,13 +23,13 @@ const clear = (player: Player): void => {
   game.broadcastAll((cards: Card[]) => cards.forEach((card) => card.discard()), zones.flat())
 }
 
-/** Returns the card if it is in a pile, or else a copy. */
+/** Returns the card itself if it is in a pile, and otherwise a copy. */
 const findOrCopy = (card: Card): Card => {
   _status.discarded?.remove(card)
   return card.isInPile() ? card : game.createCard(card)
 }
 
-const refill = ({ player, h, e, j }: Holdings): void => {
+const returnCards = ({ player, h, e, j }: Holdings): void => {
   player.directgain(h.map(findOrCopy).reverse())
   player.directequip(e.map(findOrCopy))
   for (const [card, viewAs] of j.filter(([card]) => card.isInPile()).reverse()) {
@@ -49,11 +49,11 @@ const snapshots = {
       j: player.getCards('j').map((card) => [card, card.viewAs]),
     }))
   },
-  /** Gives the seats that still live their cards back, on all pages. A delayed trick returns only if it is in a pile. */
+  /** Gives the living seats their cards back, on all pages. Delayed tricks only return if they are in a pile. */
   restoreCards(snapshot: Holdings[]): void {
     const living = snapshot.filter(({ player }) => player.isAlive())
-    for (const { player } of living) clear(player)
-    for (const holdings of living) refill(holdings)
+    for (const { player } of living) discardAllCards(player)
+    for (const holdings of living) returnCards(holdings)
     ui.updatePile()
   },
 }

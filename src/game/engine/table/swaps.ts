@@ -1,10 +1,10 @@
-/** Seats that swap places, and local players who take over another seat. */
+/** Swaps the positions of seats, and gives the local player another seat. */
 import { define } from '../../base/define.ts'
 
 const listAllSeats = (): Player[] => [...game.players, ...game.dead]
 
 /** Rotates the table so that the seat at this position comes to the bottom. */
-const turnTable = (bottom: number): void => {
+const rotateTable = (bottom: number): void => {
   const seats = listAllSeats()
   for (const seat of seats) seat.dataset.position = String((Number(seat.dataset.position) - bottom + seats.length) % seats.length)
 }
@@ -20,18 +20,18 @@ const disableTransitions = (seats: Player[]): (() => void) => {
   }
 }
 
-const swap = (player1: Player, player2: Player): void => {
+const swapPositions = (player1: Player, player2: Player): void => {
   const places = [player1.dataset.position, player2.dataset.position]
   game.addVideo('swapSeat', null, places)
   ;[player2.dataset.position, player1.dataset.position] = places
   game.arrangePlayers()
   if (game.chess || !places.includes('0')) return
   // The seat at the bottom must stay there.
-  turnTable(Number(places[0] === '0' ? player1.dataset.position : player2.dataset.position))
+  rotateTable(Number(places[0] === '0' ? player1.dataset.position : player2.dataset.position))
 }
 
-/** Shows the hand of the new local seat instead of the old one. */
-const takeHand = (seat: Player, inFront: boolean): void => {
+/** Makes this the seat of the local player, and shows its hand. */
+const takeControl = (seat: Player, inFront: boolean): void => {
   for (const row of [game.me.node.handcards1, game.me.node.handcards2]) row.remove()
   const last = game.me
   game.me = seat
@@ -51,7 +51,7 @@ const takeHand = (seat: Player, inFront: boolean): void => {
   ui.updatehl()
 }
 
-/** Shows the usual controls for a living local seat, and closes those for dead players. */
+/** If the local player is alive, shows the usual controls instead of those for dead players. */
 const showControls = (): void => {
   if (!game.me.isAlive()) return
   ui.auto.show()
@@ -63,19 +63,21 @@ const showControls = (): void => {
 }
 
 const swaps = {
-  /** Swaps two seats. With `behind`, moves the first seat until the second one follows it. */
+  /** Swaps two seats. With `behind`, instead moves the first seat until it is directly before the second seat. */
   swapSeat(player1: Player, player2: Player, prompt?: boolean, behind?: boolean, noanimate?: boolean): void {
     const soften = noanimate ? disableTransitions([player1, player2]) : undefined
     if (behind) {
-      for (let left = listAllSeats().length + 1; left && player1.next !== player2; left--) swap(player1, player1.next)
+      for (let left = listAllSeats().length + 1; left && player1.next !== player2; left--) swapPositions(player1, player1.next)
       if (prompt !== false) game.log(player1, '将座位移至', player2, '后')
     } else {
-      swap(player1, player2)
+      swapPositions(player1, player2)
       if (prompt !== false) game.log(player1, '和', player2, '交换了座位')
     }
     if (soften) setTimeout(soften, 200)
   },
-  /** Gives the local player this seat and rotates the table to it. With two seats, switches to the other of them. */
+  /**
+   * Gives the local player this seat, and rotates the table so that it is at the bottom. With two seats, switches from one to the other.
+   */
   swapPlayer(player: Player, player2?: Player): void {
     if (player2) {
       if (player === game.me) game.swapPlayer(player2)
@@ -84,8 +86,8 @@ const swaps = {
       if (player === game.me) return
       setTimeout(disableTransitions(listAllSeats()), 100)
       game.addVideo('swapPlayer', player, get.cardsInfo(player.getCards('h')))
-      if (!game.chess) turnTable(Number(player.dataset.position))
-      takeHand(player, false)
+      if (!game.chess) rotateTable(Number(player.dataset.position))
+      takeControl(player, false)
     }
     showControls()
     if (lib.config.mode === 'identity') game.me.setIdentity(game.me.identity)
@@ -93,7 +95,7 @@ const swaps = {
   /** Gives the local player this seat without moving any seats. */
   swapControl(player: Player): void {
     if (player === game.me) return
-    takeHand(player, true)
+    takeControl(player, true)
     game.addVideo('swapControl', player, get.cardsInfo(player.getCards('h')))
     showControls()
   },
