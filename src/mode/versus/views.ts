@@ -53,7 +53,7 @@ const views = {
     press.stopPropagation()
     refuseSwap()
   },
-  /** Handles a press on a switch, and saves its new state. */
+  /** Handles a press on a switch that an extension has added, and saves its new state. */
   switchAutoreplace(this: HTMLElement, press: Event): void {
     press.stopPropagation()
     game.save('autoreplaceinnerhtml', this.classList.toggle('on'))

@@ -32,7 +32,7 @@ export const draftFour: Steps = [
     )
     askPick(event.$board, seat)
       .set('$seed', Math.random())
-      // Prefers strong characters, and lords for a leader.
+      // The AI mostly picks strong characters, and lords for a leader.
       .set('ai', ({ link }) => {
         const { player, $seed: seed } = _status.event
         if (player.identity === 'zhu' && Math.random() < 0.8 && !lib.character[link][4]?.includes('zhu')) return 0
