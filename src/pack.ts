@@ -18,10 +18,10 @@ declare global {
     intro?: string
     /** Returns false for modes in which the character is not offered. */
     filter?: (mode: string) => boolean | void
-    /** The characters with which it is a perfect pair. */
+    /** Characters that form a perfect pair with this one. */
     pairs?: string[]
     skills?: Record<string, Skill>
-    /** Cards that only its skills create. */
+    /** Cards that only the skills of this character create. */
     cards?: Record<string, CardKind>
     texts: Record<string, string>
   }
@@ -42,23 +42,23 @@ declare global {
 type Table = Record<string, any>
 type Member = [path: string[], value: unknown]
 
-/** The tables for parts that are stored with the id of the character or card. */
-const OWN: Record<string, string> = {
+/** Fields with a single value, and the tables that store it with the id of the character or card. */
+const VALUE_TABLES: Record<string, string> = {
   title: 'characterTitle',
   intro: 'characterIntro',
   filter: 'characterFilter',
   pairs: 'perfectPair',
   kind: 'card',
 }
-/** The tables for parts whose entries have their own ids. */
-const SHARED: Record<string, string> = { skills: 'skill', cards: 'card', texts: 'translate' }
+/** Fields with several entries, and the tables that store each entry with its own id. */
+const ENTRY_TABLES: Record<string, string> = { skills: 'skill', cards: 'card', texts: 'translate' }
 
 /** Members that contain other tables. */
 const NESTED = ['element', 'ai', 'ui', 'characterPack']
 
 const isTable = (value: unknown): value is Table => typeof value === 'object' && value !== null && !Array.isArray(value)
 
-/** Placeholder for a table without entries, which the module needs all the same. */
+/** Stands for an empty table, which the module must contain, too. */
 const EMPTY = Symbol()
 
 const membersOf = (value: unknown, path: string[], depth: number): Member[] => {
@@ -67,22 +67,22 @@ const membersOf = (value: unknown, path: string[], depth: number): Member[] => {
   return entries.length ? entries.flatMap(([key, entry]) => membersOf(entry, [...path, key], depth - 1)) : [[path, EMPTY]]
 }
 
-const isFile = (value: unknown): value is Table => isTable(value) && ('entry' in value || 'kind' in value)
+const isCharacterOrCard = (value: unknown): value is Table => isTable(value) && ('entry' in value || 'kind' in value)
 
 /** Returns what one file adds to the module. `roster` is the path of the table of characters. */
-const read = (exports: Table, roster: string[]): Member[] =>
+const readExports = (exports: Table, roster: string[]): Member[] =>
   Object.entries(exports).flatMap(([id, file]) => {
     if (id === 'default') return Object.entries(file).flatMap(([key, value]) => membersOf(value, [key], NESTED.includes(key) ? 2 : 1))
-    if (!isFile(file)) return []
+    if (!isCharacterOrCard(file)) return []
     return Object.entries(file).flatMap(([key, value]): Member[] => {
       if (key === 'entry') return [[[...roster, id], value]]
-      return key in OWN ? [[[OWN[key], id], value]] : membersOf(value, [SHARED[key]], 1)
+      return key in VALUE_TABLES ? [[[VALUE_TABLES[key], id], value]] : membersOf(value, [ENTRY_TABLES[key]], 1)
     })
   })
 
 const tableAt = (record: Table, path: string[]): Table => path.reduce((table, key) => (table[key] ??= {}), record)
 
-const arrange = (table: Table, ids: string[], name: string): void => {
+const sortTable = (table: Table, ids: string[], name: string): void => {
   const entries = { ...table }
   const unknown = ids.find((id) => !Object.hasOwn(entries, id))
   if (unknown) throw new Error(`order.ts names ${name}.${unknown}, which no file defines. Define it, or remove it from order.ts.`)
@@ -95,7 +95,7 @@ export const mergePack = (type: string, name: string, files: Record<string, Tabl
   const roster = type === 'mode' ? ['characterPack', `mode_${name}`] : ['character']
   const joined: Table = {}
   for (const [file, exports] of Object.entries(files))
-    for (const [path, value] of read(exports, roster)) {
+    for (const [path, value] of readExports(exports, roster)) {
       if (value === EMPTY) {
         tableAt(joined, path)
         continue
@@ -104,12 +104,13 @@ export const mergePack = (type: string, name: string, files: Record<string, Tabl
       const last = path[path.length - 1]
       if (Object.hasOwn(table, last)) {
         const place = path.join('.')
-        const first = Object.keys(files).find((other) => read(files[other], roster).some(([taken]) => taken.join('.') === place))
+        const first = Object.keys(files).find((other) => readExports(files[other], roster).some(([taken]) => taken.join('.') === place))
         throw new Error(`${first} and ${file} both define ${place}. Rename or remove one of them.`)
       }
       table[last] = value
     }
   const { order = {}, ...record } = joined as Table & Partial<Order>
-  for (const [table, ids] of Object.entries(order)) arrange(tableAt(record, table === 'character' ? roster : table.split('.')), ids, table)
+  for (const [table, ids] of Object.entries(order))
+    sortTable(tableAt(record, table === 'character' ? roster : table.split('.')), ids, table)
   return { ...record, name }
 }

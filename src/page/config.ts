@@ -7,7 +7,7 @@
 const CARD_SPENDING_SKILLS = ['rende', 'anxian', 'yinguo', 'qingjian']
 
 export default {
-  // Excluded characters: from the AI's choice, from games without weak characters, and from single modes.
+  // Characters that the AI does not choose, that are excluded as weak, or that a mode does not offer.
   forbidai: ['miheng', 'ns_liuzhang'],
   forbidai_user: [] as string[],
   forbidall: [
@@ -39,7 +39,7 @@ export default {
     ...['pal_yuejinzhao', 'hs_antonidas', 'xushi', 'hs_lreno'],
   ],
 
-  /** Skills that must not be combined on one seat: the first of each pair is disabled. A single skill is disabled with two characters. */
+  /** Skills in conflict: a seat with both skills of a pair cannot use the first. A single skill is disabled on seats with two characters. */
   forbid: [
     ['huashen'],
     ...['lianying', 'boss_juejing', 'shangshi'].flatMap((first) => CARD_SPENDING_SKILLS.map((second) => [first, second])),
@@ -93,7 +93,7 @@ export default {
   asset_image: true,
   asset_font: true,
 
-  // Packs and piles. Names without an installed pack have no effect.
+  // Packs and piles. Names of packs that are not installed have no effect.
   characters: ['standard', 'shenhua', 'refresh', 'sp', 'yijiang'],
   cards: ['standard', 'ex', 'extra', 'sp', 'classic', 'basic'],
   plays: [] as string[],
@@ -124,7 +124,7 @@ export default {
   mode: 'identity',
 
   mode_config: {
-    /** Default settings for all modes. A mode that starts gets those that it does not have yet. */
+    /** Default settings for all modes. When a mode starts, they are added to its own settings, which have priority. */
     global: {
       player_number: 8,
       auto_identity: 'off',

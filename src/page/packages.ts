@@ -1,4 +1,4 @@
-/** Everything that can be enabled, in the order in which it is loaded and listed. The build removes what has no files. */
+/** All packs and modes, in the order in which they are loaded and listed. The build removes those without files. */
 export default {
   character: {
     standard: '标准',

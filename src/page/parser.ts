@@ -4,7 +4,7 @@
  */
 import { parser as language } from '@lezer/javascript'
 
-type Place = [at: number, text: string]
+type Insertion = [at: number, text: string]
 
 /** Quick tests for code that needs no parsing. Parsing everything would slow down the start. */
 const LOOP = /\b(?:do|for|while)\b/
@@ -15,12 +15,12 @@ const LOOPS = ['WhileStatement', 'DoStatement', 'ForStatement']
 const CLOSE = '/*tavrik*/}'
 const ADDED = /\{const tavrik_pass=tavrik_loop\(\d+\);|\{tavrik_pass\(\);|\/\*tavrik\*\/\}/g
 
-/** The number of loops so far. Each gets a number, which identifies the loop when it runs again. */
-let count = 0
+/** The number of loops that have a counter. It is also the id of the latest one. */
+let loopCount = 0
 
-const insert = (code: string, places: Place[]): string => {
+const insertTexts = (code: string, insertions: Insertion[]): string => {
   let end = 0
-  const pieces = places
+  const pieces = insertions
     .toSorted(([a], [b]) => a - b)
     .map(([at, text]) => {
       const piece = code.slice(end, at) + text
@@ -48,8 +48,8 @@ const parser = {
   },
   countPasses(code: string): string {
     if (!LOOP.test(code)) return code
-    const texts = [() => `{const tavrik_pass=tavrik_loop(${++count});`, () => '{tavrik_pass();', () => CLOSE, () => CLOSE]
-    return insert(
+    const texts = [() => `{const tavrik_pass=tavrik_loop(${++loopCount});`, () => '{tavrik_pass();', () => CLOSE, () => CLOSE]
+    return insertTexts(
       code,
       parser.findLoops(code).map((at, i) => [at, texts[i % texts.length]()]),
     )

@@ -12,7 +12,7 @@ export interface Call {
 /** The result of a call, progress of a running call, or an event for the document. */
 export type Message = { id: number; result?: unknown; error?: string } | { id: number; progress: unknown[] } | { event: string }
 
-/** `onProgress` receives the progress of the call. */
+/** Calls a function of the app. `onProgress` can be called several times before the result arrives. */
 export type Caller = (name: string, args?: unknown[], onProgress?: (...progress: any[]) => void) => Promise<any>
 
 declare global {
@@ -52,8 +52,8 @@ const toBase64 = (bytes: Uint8Array): string => {
   return btoa(text)
 }
 
-/** `base` is the prefix of every path. */
-export const filesOver = (call: Caller, base = ''): Files => ({
+/** Returns file access through the bridge. `base` is the prefix of every path. */
+export const createFileAccess = (call: Caller, base = ''): Files => ({
   read: async (path) => Uint8Array.from(atob(await call('read', [base + path])), (letter) => letter.charCodeAt(0)),
   write: (path, data) => call('write', [base + path, toBase64(data)]),
   move: (from, to) => call('move', [base + from, base + to]),

@@ -8,9 +8,9 @@ export interface UpdateRecord {
   changeLog: string[]
   /** An entry such as "mode/*" matches all paths in the download list with this prefix. */
   files?: string[]
-  /** Marks a release for developers. May be an array of its paths. */
+  /** Marks a version for developers. Can be an array of the paths that they download. */
   dev?: unknown
-  /** Marks an update of the desktop app's modules. */
+  /** Whether the update includes the libraries of the desktop app. */
   node?: unknown
 }
 /** SHA-256 of each program file. */
@@ -27,8 +27,8 @@ export interface Offer extends Record<'name' | 'author' | 'size' | 'intro' | 'ne
 
 const TEXT = String.raw`"(?:[^"\\]|\\.)*"|'(?:[^'\\]|\\.)*'`
 const COMMENT = String.raw`//.*|/\*[^]*?\*/`
-const GAP = new RegExp(String.raw`^(?:[\s;]|${COMMENT})*`)
-const TARGET = new RegExp(String.raw`^(?:window\.(\w+)|extension\[(${TEXT})\])\s*=\s*(?=[[{])`)
+const SEPARATOR = new RegExp(String.raw`^(?:[\s;]|${COMMENT})*`)
+const ASSIGNMENT_START = new RegExp(String.raw`^(?:window\.(\w+)|extension\[(${TEXT})\])\s*=\s*(?=[[{])`)
 const TOKEN = new RegExp(String.raw`${TEXT}|${COMMENT}|([[{])|([\]}])`, 'g')
 
 /** Returns the end of the array or object literal at the start of the text. */
@@ -44,14 +44,14 @@ const findLiteralEnd = (text: string): number => {
 /** Parses `window.name = literal` and `extension["name"] = literal`. Throws for anything else. */
 const readAssignments = (script: string): Record<'window' | 'extension', Map<string, any>> => {
   const values = { window: new Map(), extension: new Map() }
-  for (let rest = script.replace(GAP, ''); rest;) {
-    const [head, global, key] = rest.match(TARGET) ?? []
+  for (let rest = script.replace(SEPARATOR, ''); rest;) {
+    const [head, global, key] = rest.match(ASSIGNMENT_START) ?? []
     if (!head) throw new Error(`Unexpected text in the manifest: "${rest.slice(0, 40)}"`)
     const end = head.length + findLiteralEnd(rest.slice(head.length))
     const value = JSON5.parse(rest.slice(head.length, end))
     if (global) values.window.set(global, value)
     else values.extension.set(JSON5.parse(key), value)
-    rest = rest.slice(end).replace(GAP, '')
+    rest = rest.slice(end).replace(SEPARATOR, '')
   }
   return values
 }

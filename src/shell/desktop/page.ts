@@ -1,5 +1,5 @@
 /** Runs in the desktop app's window before the page's own scripts, and creates `window.shell`. */
-import { connect, filesOver } from '../bridge.ts'
+import { connect, createFileAccess } from '../bridge.ts'
 import type { Shell } from '../shell.ts'
 
 declare const shellFolder: string
@@ -11,7 +11,7 @@ const createShell = (): Shell => {
   Reflect.deleteProperty(window, 'shellCall')
   return {
     folder: shellFolder,
-    files: filesOver(call),
+    files: createFileAccess(call),
     debug: () => void call('debug'),
     exit: () => void call('exit'),
     listen: (port, accept) =>

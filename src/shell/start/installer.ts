@@ -7,17 +7,17 @@ import { addScript, DESKTOP, INSTALLED_KEY } from './marker.ts'
 
 const SOURCE_KEY = 'tavrik_download_source'
 
-const pause = (time: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, time))
+const sleep = (time: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, time))
 
-const add = (tag: string, id: string, textContent: string, onclick?: () => void): HTMLElement =>
+const addElement = (tag: string, id: string, textContent: string, onclick?: () => void): HTMLElement =>
   document.body.appendChild(Object.assign(document.createElement(tag), { id, textContent, onclick }))
 
 const toBaseUrl = (site: string): string =>
   (isSecureUrl(site) ? site : 'https://' + site.replace(/^http:\/\//i, '')) + (site.endsWith('/') ? '' : '/')
 
 const install = async ({ files, base = DESKTOP }: Shell, site: string): Promise<void> => {
-  const title = add('div', 'title', '正在下载游戏文件')
-  const progress = add('div', 'progress', '0/0')
+  const title = addElement('div', 'title', '正在下载游戏文件')
+  const progress = addElement('div', 'progress', '0/0')
   const staging = new Staging(files, 'install')
   await staging.discard()
   const download = async (path: string): Promise<void> => {
@@ -46,29 +46,29 @@ const install = async ({ files, base = DESKTOP }: Shell, site: string): Promise<
   progress.textContent = `${done}/${paths.length}`
   const installed = done === paths.length && (await staging.commit(paths).then(() => true, console.warn))
   if (done < paths.length) await staging.discard()
-  await pause(500)
+  await sleep(500)
   title.textContent = installed ? '游戏文件下载完毕' : '游戏文件下载失败'
-  if (!installed) return void add('button', 'source', '重试', () => location.reload())
+  if (!installed) return void addElement('button', 'source', '重试', () => location.reload())
   localStorage.setItem(INSTALLED_KEY, base)
-  await pause(1000)
+  await sleep(1000)
   location.reload()
 }
 
-const offer = (): void => {
+const showInstaller = (): void => {
   let site = localStorage.getItem(SOURCE_KEY) ?? URLS.download
   document.head.append(Object.assign(document.createElement('link'), { rel: 'stylesheet', href: 'app/index.css' }))
-  const button = add('button', 'button', '下载Velkar', () => {
+  const button = addElement('button', 'button', '下载Velkar', () => {
     button.remove()
     link.remove()
     void install(window.shell!, toBaseUrl(site))
   })
-  const link = add('button', 'source', '选择下载源', () => (site = prompt('选择下载源', site)?.trim() || site))
+  const link = addElement('button', 'source', '选择下载源', () => (site = prompt('选择下载源', site)?.trim() || site))
 }
 
 if (!localStorage.getItem(INSTALLED_KEY)) {
-  if (window.shell) offer()
+  if (window.shell) showInstaller()
   else {
-    document.addEventListener('shellready', offer, { once: true })
+    document.addEventListener('shellready', showInstaller, { once: true })
     void addScript('shell.js')
   }
 }
