@@ -7,9 +7,9 @@ import { awaitLanding, areThrownCardsVisible, watchFlight } from './flight.ts'
 import { tally } from './tally.ts'
 import { describeTargets, queueSharedContent, tallySkill, drawLines, rememberTargets, orderTargets, showTarget } from './targets.ts'
 
-/** After this many uses, a seat can use no more skills in this turn. This stops skills that trigger each other endlessly. */
+/** After this many uses in a turn, the AI uses no more skills for this seat, because it could otherwise go on forever. */
 const MAX_USES_PER_TURN = 200
-/** After this many uses of one skill, its extension is reported: the skill probably has neither a cost nor a limit. */
+/** The same for one skill of an extension. If the skill has no cost, it is also reported, because it should have a limit. */
 const MAX_EXTENSION_USES = 20
 
 const uses = {

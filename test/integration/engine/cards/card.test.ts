@@ -3,7 +3,7 @@ import { play, sit, stack } from '../../../page.ts'
 
 const shown = (card: Card, part: string): string => card.node[part].innerText.replaceAll('\n', '')
 
-test('a card shows its face, and nothing of it remains after a new one', () => {
+test('a card that gets a new face shows nothing of the old face', () => {
   const row: PileRow = ['heart', 3, 'huosha']
   const card = ui.create.card(document.body).init(row)
   expect([card.name, card.nature, shown(card, 'name'), row]).toEqual(['sha', 'fire', '火杀', ['heart', 3, 'sha', 'fire']])
@@ -19,14 +19,14 @@ test('a card shows its face, and nothing of it remains after a new one', () => {
   expect([card.className, shown(card, 'background'), shown(card, 'range')]).toEqual(['card', 'n', ''])
 })
 
-test('the first card of a kind adds its global skills, once', () => {
+test('creating a card gives its global skills to all seats', () => {
   lib.skill.probe_all = {}
   lib.card.probe = { global: 'probe_all' }
   ui.create.card().init(['club', 5, 'probe'])
   expect([lib.skill.global.includes('probe_all'), lib.card.probe.global]).toEqual([true, undefined])
 })
 
-test('a card stays unselectable until every reason is gone', () => {
+test('a card stays unselectable until it is rechecked for each skill', () => {
   const card = ui.create.card()
   card.uncheck('a')
   card.uncheck('b')
@@ -36,7 +36,7 @@ test('a card stays unselectable until every reason is gone', () => {
   expect(card.classList.contains('uncheck')).toBe(false)
 })
 
-test('a copy looks like its card, and moves without it', () => {
+test('a copy of a card looks the same, but moves on its own', () => {
   const [seat] = sit(['caocao', 'sha'], ['guanyu'])
   const [card] = seat.getCards()
   vi.advanceTimersToNextFrame()
@@ -71,7 +71,7 @@ test('several seats draw different numbers of cards at once', () => {
   expect(seats.map((seat) => seat.countCards())).toEqual([3, 2, 1])
 })
 
-test('removing a card from the game keeps it in hands', () => {
+test('removeCard removes cards from the pile, but not from hands', () => {
   const [seat] = sit(['caocao', 'tao'], ['guanyu'])
   stack(['club', 1, 'tao'], ['club', 1, 'sha'])
   const { list } = lib.card
@@ -80,7 +80,7 @@ test('removing a card from the game keeps it in hands', () => {
   lib.card.list = list
 })
 
-test('created cards have the colour and nature of their kind, and vanish at a reshuffle', () => {
+test('createCard uses the colour and nature that the definition of the card sets', () => {
   lib.card.probe = { cardcolor: 'red', cardnature: 'fire' }
   const card = game.createCard('probe')
   expect([get.color(card), card.nature, card.storage.vanish, get.position(card)]).toEqual(['red', 'fire', true, 's'])

@@ -32,7 +32,7 @@ test.each(comparisons)('comparing cards: %s', (_name, numbers, expected, bonus =
   expect(seats.map((seat) => seat.countCards())).toEqual([0, 0])
 })
 
-test('a comparison with several seats goes in seat order, and a changed number also counts for the later seats', () => {
+test('if a skill changes the number of a compared card, the change also counts against the next seats', () => {
   const seats = sit(['guanyu', 'sha'], ['guanyu', 'sha'], ['guanyu', 'sha'])
   seats.forEach((seat, i) => {
     seat.getCards()[0].number = [5, 6, 6][i]
@@ -60,13 +60,7 @@ const takings: [string, string[], (me: Player, other: Player) => GameEvent, Part
     { bool: true },
     1,
   ],
-  [
-    'a hand with enough cards loses as many as requested',
-    ['sha', 'sha'],
-    (me, other) => me.gainPlayerCard(other, 2, true),
-    { bool: true },
-    0,
-  ],
+  ['as many cards are taken from a hand as requested', ['sha', 'sha'], (me, other) => me.gainPlayerCard(other, 2, true), { bool: true }, 0],
   ['a card that is only chosen stays in the hand', ['sha'], (me, other) => me.choosePlayerCard(other, true), { bool: true }, 1],
 ]
 test.each(takings)('%s', (_name, hand, choose, expected, left) => {
@@ -92,7 +86,7 @@ test('the AI moves a delayed trick from a friend to a seat without such a trick'
   expect(enemy.getCards('j')).toEqual([trick])
 })
 
-test('a forced move takes a card that another seat has room for', () => {
+test('a forced moveCard selects a card that another seat has room for', () => {
   const [me, friend, enemy] = sit(['guanyu'], ['guanyu'], ['guanyu'])
   friend.identity = 'zhong'
   for (const seat of [me, friend, enemy]) ui.create.card(seat.node.judges).init(['spade', 7, 'lebu'])

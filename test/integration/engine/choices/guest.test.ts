@@ -51,7 +51,7 @@ test.each<[string, (seat: Player) => GameEvent, object]>([
   expect(resultOf(() => choose(guest))).toMatchObject(answer)
 })
 
-test('if a guest uses a skill with buttons, the host makes the card from the buttons alone', () => {
+test('if a guest uses a skill with chooseButton, the host creates the card from the selected buttons', () => {
   const [me, other] = sit(['caocao', 'tao'], ['guanyu'])
   lib.skill.probe_guess = {
     enable: 'chooseToUse',

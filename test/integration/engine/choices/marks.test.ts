@@ -26,7 +26,7 @@ test.each(cases)('%s', (_name, { select, forced, complexSelect, fits }, expected
   expect([selectable(me.getCards()).length, ui.selected.cards.length, game.check()]).toEqual(expected)
 })
 
-test('an AI seat chooses from the selectable cards, and they are not marked on the table', () => {
+test('selectable cards are not marked on the table if an AI seat chooses', () => {
   const [, other] = sit(['caocao'], ['caocao', 'sha', 'shan'])
   const [sha] = other.getCards()
   const seen: unknown[] = []
@@ -39,21 +39,21 @@ test('an AI seat chooses from the selectable cards, and they are not marked on t
   expect(seen.slice(0, 2)).toEqual([[sha], []])
 })
 
-test('the buttons of an AI choice have classes, which extensions read', () => {
+test('buttons in a choice of the AI have a classList, because extensions read it', () => {
   const [me] = sit(['caocao', 'sha', 'shan'])
   const seen: unknown[] = []
   play(() => me.chooseCardButton(me.getCards(), true).set('ai', ({ classList }: Button) => seen.push(classList.contains('selected'))))
   expect(seen).toContain(false)
 })
 
-test('auto-play removes the marks of an open choice', () => {
+test('starting auto-play removes the marks from selectable cards', () => {
   const [me] = sit(['caocao', 'sha', 'sha'])
   ask(() => me.chooseCard(true))
   ui.click.auto('forced')
   expect([selectable(me.getCards()), ui.selected.cards]).toEqual([[], []])
 })
 
-test('checking a full hand and eight seats takes far less than a frame', () => {
+test('finding the selectable cards and seats takes far less than a frame', () => {
   const [me] = sit(['guanyu', ...Array.from({ length: 20 }, () => 'sha')], ...Array.from({ length: 7 }, () => ['caocao'] as [string]))
   ask(() => me.chooseToUse())
   const [card] = me.getCards()

@@ -31,7 +31,7 @@ test.each([
   expect(labels()).toEqual([])
 })
 
-test('a skill can be selected, cancelled, and used to make its card', () => {
+test('a player can cancel a selected skill and then use it', () => {
   const [me, other] = sit(['guanyu', 'tao'], ['guanyu'])
   const [tao] = me.getCards()
   tao.suit = 'heart'
@@ -58,7 +58,7 @@ test.each([
   expect(ui.dialog!.innerText).toContain(whose + lib.translate[skill + '_info'])
 })
 
-test('a dialog that everybody sees shows the prompt while the local player chooses', () => {
+test('a dialog that all players see shows the prompt only while the local player chooses', () => {
   const [me] = sit(['caocao', 'sha', 'shan'])
   const dialog = get.idDialog(game.openCardDialog('五谷丰登', me.getCards()))!
   ask(() => me.chooseButton(true).set('dialog', dialog.videoId).set('closeDialog', false).set('prompt', '选择一张牌获得'))
@@ -98,7 +98,7 @@ test.each([
   expect(selectable(seats[0].getCards())).toHaveLength(count)
 })
 
-test('a choice of a skill without a prompt shows the rules of the skill', () => {
+test('if a skill asks without a prompt, the dialog shows the rules of the skill', () => {
   const [me] = sit(['dongzhuo'], ['caocao'])
   ask(() => me.useSkill('benghuai'))
   expect([ui.dialog!.innerText, labels()]).toEqual([expect.stringContaining(lib.translate.benghuai_info), ['体力', '体力上限']])
@@ -106,7 +106,7 @@ test('a choice of a skill without a prompt shows the rules of the skill', () => 
   expect([me.maxHp, ui.dialog]).toEqual([7, undefined])
 })
 
-test('skills to choose from show their names, and the buttons of a skill come with its rules', () => {
+test('the dialog with the buttons of a skill shows the rules of the skill', () => {
   const [me] = sit(['xunyou', 'sha'], ['caocao'])
   ask(() => {
     me.chooseControl(['mouduan2', 'ganglie'])
@@ -118,7 +118,7 @@ test('skills to choose from show their names, and the buttons of a skill come wi
   expect(ui.dialog!.innerText).toContain(lib.translate.qice_info)
 })
 
-test('the prompt counts the selected cards, and protected cards cannot be selected', () => {
+test('cards that a skill protects cannot be selected to be discarded', () => {
   const [me] = sit(['caocao', 'sha', 'shan', 'tao', 'sha'])
   lib.skill.probe_keep = { mod: { cardDiscardable: (card) => (card.name === 'tao' ? false : undefined) } }
   me.addSkill('probe_keep')
@@ -175,7 +175,7 @@ test('a skill with `preservecancel` keeps the cancel button until it ends', () =
   expect(labels()).toEqual([])
 })
 
-test('a card can be put between others', () => {
+test('a player can choose a position between cards', () => {
   const [me] = sit(['caocao', 'sha', 'shan'])
   let choice: GameEvent
   ask(() => {
@@ -189,7 +189,7 @@ test('a card can be put between others', () => {
   expect(choice!.result).toMatchObject({ control: '三', index: 3 })
 })
 
-test('a seat that no trick can target can still be the second seat of a trick', () => {
+test('a seat that tricks cannot target can still be the second seat that a trick needs', () => {
   const [me, first, second] = sit(['caocao', 'shengdong'], ['guanyu'], ['jiaxu'])
   ask(() => me.phaseUse())
   press(me.getCards()[0])

@@ -39,7 +39,7 @@ test('auto-play takes over an open choice', () => {
   ui.click.auto('forced')
 })
 
-test('a viewed hand stays open until the player confirms', () => {
+test('the dialog with the hand of another seat stays open until the player confirms', () => {
   const [me, other] = sit(['guanyu'], ['guanyu', 'sha'])
   let view: GameEvent | false
   ask(() => {
@@ -50,7 +50,7 @@ test('a viewed hand stays open until the player confirms', () => {
   expect(view! && view.result).toBe('viewed')
 })
 
-test('auto-play closes the dialog of a viewed hand', () => {
+test('auto-play closes the dialog with the hand of another seat', () => {
   const [me, other] = sit(['guanyu'], ['guanyu', 'sha'])
   ask(() => void me.viewHandcards(other))
   ui.click.auto('forced')

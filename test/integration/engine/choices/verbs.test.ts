@@ -51,7 +51,7 @@ test('chooseCardTarget skips a card that has no valid target', () => {
   expect([result.cards[0].name, result.targets]).toEqual(['sha', [other]])
 })
 
-test('showing cards writes to the log, and leaves no dialog open', () => {
+test('showing cards to all players leaves no dialog open', () => {
   const [me] = sit(['guanyu', 'sha', 'tao'], ['guanyu'])
   const [sha, tao] = me.getCards()
   play(() => {
@@ -62,7 +62,7 @@ test('showing cards writes to the log, and leaves no dialog open', () => {
   expect([ui.dialogs, ui.sidebar.innerText]).toEqual([[], expect.stringContaining('展示了')])
 })
 
-test('each seat chooses among its own buttons', () => {
+test('chooseButtonOL lets each seat choose from its own buttons', () => {
   const [me, other] = sit(['guanyu'], ['guanyu'])
   const dialog = (ids: string[]): unknown[] => ['选择角色', [ids, 'character']]
   const result: Record<string, any> = resultOf(() =>

@@ -2,13 +2,13 @@ import { expect, test } from 'vitest'
 import { play, sit } from '../../../page.ts'
 
 const cases: [string, { select: Select; forced?: boolean; values: number[]; chosen: number[] | undefined }][] = [
-  ['takes the best until it has enough', { select: [2, 2], values: [3, 5, 1], chosen: [5, 3] }],
-  ['skips worthless ones', { select: [1, 3], values: [-1, 5, 3], chosen: [5, 3] }],
-  ['declines when nothing is worth it', { select: [1, 1], values: [0, -1], chosen: undefined }],
-  ['takes the least bad one if it must', { select: [1, 1], forced: true, values: [-2, -1], chosen: [-1] }],
-  ['may choose none', { select: [0, 2], values: [-1, -2], chosen: [] }],
-  ['accepts a small loss if it must take all or none', { select: -1, values: [-4, 1, 1, 1], chosen: [-4, 1, 1, 1] }],
-  ['declines all because of one great loss', { select: -1, values: [-16, 1, 1, 1], chosen: undefined }],
+  ['selects the best cards first', { select: [2, 2], values: [3, 5, 1], chosen: [5, 3] }],
+  ['skips cards without value', { select: [1, 3], values: [-1, 5, 3], chosen: [5, 3] }],
+  ['declines if no card has a value above 0', { select: [1, 1], values: [0, -1], chosen: undefined }],
+  ['selects the least bad card if the choice is forced', { select: [1, 1], forced: true, values: [-2, -1], chosen: [-1] }],
+  ['confirms without a card if no card has value', { select: [0, 2], values: [-1, -2], chosen: [] }],
+  ['accepts one bad card if it can only select all or none', { select: -1, values: [-4, 1, 1, 1], chosen: [-4, 1, 1, 1] }],
+  ['declines all cards because of one very bad card', { select: -1, values: [-16, 1, 1, 1], chosen: undefined }],
 ]
 test.each(cases)('an AI seat choosing cards %s', (_name, { select, forced, values, chosen }) => {
   const [, seat] = sit(['caocao'], ['guanyu', ...values.map(() => 'sha')])

@@ -35,11 +35,14 @@ test('an effect depends on the attitude of the viewer, and grows with the threat
   expect(get.effect(target, { name: 'probe' }, user)).toBeCloseTo(-1.65 * 2)
 })
 
-test('confusion inverts attitudes, and modAttitudeTo can ask for other attitudes', () => {
+test('modAttitudeTo can call get.attitude without endless recursion', () => {
   const [user, target] = setting()
   target.ai.modAttitudeTo = (from, to, attitude) => attitude + get.attitude(from, to)
   expect(get.attitude(user, target)).toBe(-12)
-  delete target.ai.modAttitudeTo
+})
+
+test('a confused seat treats friends as enemies, and enemies as friends', () => {
+  const [user, target] = setting()
   user.goMad()
   expect([get.attitude(user, target), get.attitude(target, user), get.attitude(user, user)]).toEqual([6, 0, -6])
 })

@@ -17,12 +17,12 @@ test('the AI values a second card of the same kind less', () => {
   expect([get.value(fresh, undefined, 'raw'), get.value([first, second])]).toEqual([6, 9 / Math.SQRT2])
 })
 
-test('a direct value of 0 falls back to the basic value, except for equipment', () => {
+test('if a value in ai is 0, the value in ai.basic is used, except for equipValue', () => {
   lib.card.probe = { ai: { order: 0, equipValue: 0, basic: { order: 4, equipValue: 7 } } }
   expect([get.order({ name: 'probe' }), get.equipValue({ name: 'probe' }), get.order({ name: 'nothing' })]).toEqual([4, 0, -1])
 })
 
-test('new equipment is worth what it adds, and nothing if the seat can keep it in hand', () => {
+test('the AI replaces equipment only if it would otherwise have to discard cards', () => {
   const seat = actor()
   lib.card.probe_old = { type: 'equip', subtype: 'equip3', ai: { equipValue: 4 } }
   lib.card.probe_new = { type: 'equip', subtype: 'equip3', ai: { equipValue: 9 } }
@@ -34,7 +34,7 @@ test('new equipment is worth what it adds, and nothing if the seat can keep it i
   expect(get.equipResult(seat, seat, 'probe_new')).toBe(1)
 })
 
-test('the AI rates the strength of a seat, and the loss of a card', () => {
+test('get.condition and get.buttonValue depend on the size of the hand', () => {
   const seat = actor('sha')
   const buttonValue = (): number => get.buttonValue({ link: seat.getCards()[0] } as Button)
   seat.hp = seat.maxHp = 2
@@ -44,7 +44,7 @@ test('the AI rates the strength of a seat, and the loss of a card', () => {
   expect([get.condition(seat), buttonValue()]).toEqual([7, 0.8])
 })
 
-test('characters are ranked by their tier, and unlisted ones highest', () => {
+test('characters are ranked by their tier, and characters without a tier highest', () => {
   const ids = ['swd_muyun', 'gw_gaier', 'zhangfei', 'nobody']
   expect(ids.map((id) => [get.rank(id), get.rank(id, true), get.rank(id, 3.9)])).toEqual([
     ['s', 9, 4],

@@ -43,7 +43,7 @@ test.each(Object.entries(cases))('cards, piles and triggers are correct after "%
   expect(zones()).toBe(after)
 })
 
-test('the log names a random card only if everybody has seen it', () => {
+test('the log names a randomly taken card only if it was visible to all players', () => {
   const [, taker, owner] = sit(['caocao'], ['guanyu'], ['zhangfei', 'tao'])
   const logLines = (): string[] => Array.from(ui.sidebar.childNodes, ({ textContent }) => textContent!)
   ui.sidebar.replaceChildren()
@@ -53,7 +53,7 @@ test('the log names a random card only if everybody has seen it', () => {
   expect(logLines().reverse()).toEqual(['关羽从张飞获得了一张牌', expect.stringContaining('诸葛连弩')])
 })
 
-test('skills get the cards of every gain, even if there are none', () => {
+test('gainAfter has an array of cards, even if no cards were gained', () => {
   const counted: number[] = []
   lib.skill.probe = { trigger: { player: 'gainAfter' }, forced: true, filter: ({ cards }) => counted.push(cards.length) < 0 }
   for (const seat of [first, second]) seat.addSkill('probe')
@@ -69,7 +69,7 @@ test('directgain adds each card to the hand once, without an event', () => {
   expect([cards.length, zones()]).toEqual([2, '500 100 2 0 0'])
 })
 
-test('cards go to the discard pile if the seat that gains them dies', () => {
+test('gained cards go to the discard pile if the seat dies before it has them', () => {
   lib.skill.probe_deadly = {
     trigger: { player: 'gainBegin' },
     forced: true,
@@ -85,7 +85,7 @@ test('cards go to the discard pile if the seat that gains them dies', () => {
   expect(zones()).toBe('300 000 2 3 0')
 })
 
-test('only the owner of the named skill can get a destroyed card back', () => {
+test('only a seat with the skill in destroy can gain a destroyed card', () => {
   lib.card.probe = { destroy: 'probe_keeper' }
   const [card, other] = first.getCards()
   for (const each of [card, other]) each.init(['heart', 1, 'probe'])

@@ -3,9 +3,9 @@ import { sit, stack } from '../../../page.ts'
 import { recordTriggers } from './record.ts'
 
 interface Case {
-  /** Hit points, maximum and armour of the second of two seats. */
+  /** Hit points, maximum and armour of the victim. Default: 4 of 4 hit points and no armour. */
   before?: [hp: number, maxHp?: number, hujia?: number]
-  /** Whether the seat has a half point. Undefined if it does not count them. */
+  /** Whether the victim has a half point. Undefined if it does not count half points. */
   half?: boolean
   happens: (victim: Player, source: Player) => void
   triggers: string

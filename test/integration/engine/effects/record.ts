@@ -1,11 +1,11 @@
 import { play } from '../../../page.ts'
 
-/** Choices and global skills are left out. */
+/** The names of events that are not recorded: choices, global skills and stages that cards share. */
 const SILENT = /^(_|choose|useCardTo|\w+PlayerCard)/
 
 /**
- * Runs an action and returns all that skills can react to, in its order: `lose(` is the Before stage and `)` the After stage. Names in
- * brackets are triggered by the event itself. If a closing bracket is missing, the event ended without its last stages.
+ * Runs an action and returns the triggers that it fires, in order. `lose(` stands for `loseBefore` and the next `)` for `loseAfter`. Names
+ * without a bracket are triggers that an event fires itself. If a `)` is missing, the event has ended without its last stages.
  */
 export const recordTriggers = (act: () => void): string => {
   const triggers: string[] = []

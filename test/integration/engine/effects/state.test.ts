@@ -21,7 +21,7 @@ test('link and turnOver do nothing if the seat is in that state already', () => 
   expect(seat.isLinked()).toBe(false)
 })
 
-test('a seat stays out until all its reasons are gone', () => {
+test('a seat returns to the game only when no skill or round keeps it out', () => {
   const [, seat] = seats
   const states: boolean[] = []
   for (const act of [
@@ -39,7 +39,7 @@ test('a seat stays out until all its reasons are gone', () => {
   expect(states).toEqual([true, true, true, true, false, true, false])
 })
 
-test('a dead seat leaves the ring and loses its cards, and can be revived', () => {
+test('a dead seat leaves the ring of living seats until it is revived', () => {
   const [before, victim, after] = seats
   // Nobody gets a reward for killing a renegade.
   victim.identity = 'nei'
@@ -91,7 +91,7 @@ test('skip affects only the next event of that name', () => {
   expect(seat.countCards()).toBe(2)
 })
 
-/** Each kind of effect alone: all others are excluded. */
+/** The triggers of each random effect. The test excludes all other effects. */
 const randomEffects: [method: 'getBuff' | 'getDebuff', kind: number, triggers: string][] = [
   ['getBuff', 1, 'draw(gain())'],
   ['getBuff', 2, 'recover(changeHp)'],

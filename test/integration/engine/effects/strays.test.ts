@@ -10,7 +10,7 @@ const cancelWithSkill = (seat: Player, name: string): void => {
   seat.addSkill('probe')
 }
 
-test('a response with a card from the pile discards it', () => {
+test('a card from the pile that is played as a response is discarded', () => {
   const [seat] = sit(['zhangfei'], ['caocao'])
   stack(['club', 2, 'shan'])
   const [card] = get.cards()
@@ -18,14 +18,14 @@ test('a response with a card from the pile discards it', () => {
   expect(card.parentNode).toBe(ui.discardPile)
 })
 
-test('all holders lose the gained cards, and each card is gained once', () => {
+test('a seat that gains cards from several seats gets each card once', () => {
   const [seat, one, two] = sit(['zhangfei'], ['zhangfei', 'sha'], ['zhangfei', 'tao', 'shan'])
   const cards = [...one.getCards('h'), ...two.getCards('h')]
   expect(recordTriggers(() => seat.gain([...cards, cards[0]]))).toBe('gain(lose() lose())')
   expect([seat.countCards('h'), seat.getStat().gain]).toEqual([3, 3])
 })
 
-test('the card of a cancelled use belongs to nobody, and that of a cancelled gain is discarded', () => {
+test('after a use or a gain was cancelled, no seat has the card', () => {
   const [seat, foe] = sit(['zhangfei', 'sha'], ['zhangfei'])
   const [sha] = seat.getCards('h')
   cancelWithSkill(foe, 'useCard')
@@ -52,7 +52,7 @@ test('topCards returns nothing for 0 or a negative count', () => {
   expect([0, -1, 2].map((count) => get.topCards(count).length)).toEqual([0, 0, 2])
 })
 
-test.each([true, false])('a seat out of the game can be chosen only when the choice includes it (%s)', (includeOut) => {
+test.each([true, false])('a seat that is out of the game can only be chosen with includeOut (%s)', (includeOut) => {
   const [seat, away] = sit(['zhangfei'], ['caocao'], ['guanyu'])
   away.classList.add('out')
   let choice: GameEvent
@@ -60,7 +60,7 @@ test.each([true, false])('a seat out of the game can be chosen only when the cho
   expect(!!choice!.result!.bool).toBe(includeOut)
 })
 
-test('the face is drawn on the copy of a card that has just changed, and below other nodes on a card', () => {
+test('a copy of a card whose face is not drawn yet shows the face', () => {
   const card = ui.create.card().init(['spade', 7, 'sha'])
   const mark = ui.create.div('.wunature', card)
   expect([card.node.name.textContent, card.lastChild]).toEqual(['杀', mark])

@@ -49,7 +49,7 @@ test('equipment and delayed tricks stay on the table after their use', () => {
   expect([seat.getCards('e'), next.getCards('j'), ui.discardPile.childElementCount]).toEqual([[bow], [storm], 0])
 })
 
-test('a card stands for a delayed trick until it is judged, even if it is passed on', () => {
+test('a card that is used as a delayed trick stays this trick when it moves to another seat', () => {
   const [trick, other] = become('probe_storm', { type: 'delay', effect: [] })
   other.init(['diamond', 9, 'sha'])
 
@@ -64,7 +64,7 @@ test('a card stands for a delayed trick until it is judged, even if it is passed
   expect(ui.discardPile.lastChild).toBe(trick)
 })
 
-test('a card in a hand no longer stands for a delayed trick, but keeps its name until its judgement has ended', () => {
+test('a delayed trick that a seat gains during its judgement keeps its name until the judgement has ended', () => {
   const judged: unknown[] = []
   lib.card.probe_storm = { type: 'delay', judge: () => 0, effect: [({ card }) => void judged.push(card.viewAs)] }
   lib.skill.probe_thief = {

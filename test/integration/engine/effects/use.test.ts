@@ -30,9 +30,9 @@ interface Case {
 }
 
 const both: Record<string, Case> = {
-  'each target, in seat order from the user': { chosen: [3, 1, 2], hits: [1, 2, 3] },
-  'all at once': { kind: { multitarget: true }, chosen: [3, 1], hits: [3] },
-  'all but a dead target, in the order of the choice': {
+  'the targets in seat order, starting after the user': { chosen: [3, 1, 2], hits: [1, 2, 3] },
+  'all targets at once with multitarget': { kind: { multitarget: true }, chosen: [3, 1], hits: [3] },
+  'the living targets in the selected order, if the first target is dead': {
     chosen: [1, 3, 2],
     before: () => seats[1].classList.add('dead'),
     hits: [3, 2],
@@ -40,14 +40,14 @@ const both: Record<string, Case> = {
 }
 const ofCards: Record<string, Case> = {
   ...both,
-  'the targets in a fixed order': {
+  'the targets in the selected order with fixedSeat': {
     chosen: [3, 1],
     before: (use) => {
       use.fixedSeat = true
     },
     hits: [3, 1],
   },
-  'all but a target that is excluded during the use': { chosen: [1, 2, 3], first: (use) => use.excluded!.push(seats[2]), hits: [1, 3] },
+  'all targets except one that a skill excludes': { chosen: [1, 2, 3], first: (use) => use.excluded!.push(seats[2]), hits: [1, 3] },
   'no more targets after the use was cancelled': {
     chosen: [1, 2],
     first: (use) => {
@@ -56,7 +56,7 @@ const ofCards: Record<string, Case> = {
     hits: [1],
   },
   'nobody if no target was chosen': { chosen: [], hits: [] },
-  'once if it needs no target': { kind: { notarget: true }, chosen: [], hits: [undefined] },
+  'once if the card needs no target': { kind: { notarget: true }, chosen: [], hits: [undefined] },
 }
 test.each(Object.entries(ofCards))('a card hits %s', (_name, { kind, chosen, before, first, hits: expected }) => {
   lib.card.probe = { type: 'trick', content, ...kind }
@@ -82,7 +82,7 @@ test.each(Object.entries(both))('a skill hits %s', (_name, { kind, chosen, befor
   expect(hits).toEqual(expected)
 })
 
-test('using a card takes it from the hand, counts it, and hits the target', () => {
+test('useCard takes the card from the hand and hits the target', () => {
   const [user, target] = seats
   const [card] = user.getCards()
   let using: Card[] | undefined
@@ -130,7 +130,7 @@ const calls: Record<string, Call> = {
     args: (cards) => [seats[1], cards, { name: 'probe' }, 'a_skill', false],
     fields: (cards) => ({ card: { name: 'probe', cards }, cards, targets: [seats[1]], skill: 'a_skill', addCount: false, num: 0 }),
   },
-  'only cards, and uses the first': {
+  'only real cards, of which it uses the first': {
     args: (cards) => [cards, 'noai', []],
     fields: ([card, other]) => ({ card, cards: [card, other], targets: [], noai: true }),
   },
@@ -165,7 +165,7 @@ test.each<[name: string, skill: Skill, triggers: string, hand: number, discarded
   expect([user.countCards(), ui.discardPile.childElementCount]).toEqual([hand, discarded])
 })
 
-test('a seat is offered no more skills after 200 uses in a turn', () => {
+test('the AI uses no more skills for a seat after 200 uses in a turn', () => {
   const [user] = seats
   const log = vi.spyOn(console, 'log').mockReturnValue()
   lib.skill.probe = { content: [] }

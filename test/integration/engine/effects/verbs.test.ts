@@ -14,8 +14,8 @@ describe('cards beside a seat', () => {
   test.each<[string, (seat: Player) => unknown]>([
     ['dies', (seat) => seat.die()],
     ['loses the skill', (seat) => seat.removeSkill('tuntian')],
-    ['is emptied', (seat) => seat.uninit()],
-  ])('come from any zone, and go to the discard pile when it %s', (_, end) => {
+    ['loses its character', (seat) => seat.uninit()],
+  ])('go to the discard pile when the seat %s', (_, end) => {
     const [lord, dengai] = sit(['caocao', 'sha'], ['dengai'], ['guanyu'])
     stack(['heart', 1, 'tao'])
     const cards = [...lord.getCards('h'), ...get.cards(1)]
@@ -60,7 +60,7 @@ test('putOnPile keeps the order of the cards', () => {
   expect([lord, other].map((seat) => seat.countCards('h'))).toEqual([0, 0])
 })
 
-test('refire triggers the waiting skills once', () => {
+test('refire triggers the skills that have not reacted yet only once', () => {
   const [lord, other] = sit(['zhangfei'], ['guanyu'])
   const recorded: Player[] = []
   const turn: Steps = [
@@ -87,7 +87,7 @@ describe('unwinding', () => {
     expect([other.hp, other.isAlive(), _status.dying, lord.using, lord.countCards('h')]).toEqual([0, true, [], undefined, 0])
   })
 
-  test('restartTurns drops extra turns and the running judgement', () => {
+  test('restartTurns drops all extra turns and the running judgement', () => {
     const [lord, second, third] = sit(['zhangfei'], ['guanyu'], ['zhaoyun'])
     const turns: Player[] = []
     const begins = ({ trigger: { player } }: Step): void => {
@@ -126,7 +126,7 @@ describe('asking for a seat', () => {
     expect(third.countCards('h')).toBe(drawn)
   })
 
-  test('the AI pays with a card, and askUse ignores range and limits', () => {
+  test('askUse ignores the range and the limit of the card', () => {
     const [lord, , far] = sit(['caocao', 'tao', 'shan'], ['guanyu'], ['zhaoyun'], ['machao'])
     stack(['heart', 1, 'shan'])
     play(() =>
@@ -142,7 +142,7 @@ describe('asking for a seat', () => {
   })
 })
 
-test('a use can get more targets, and not count towards the limit', () => {
+test('addTargets adds targets to a running use', () => {
   const [lord, second, third] = sit(['caocao', 'sha'], ['guanyu'], ['zhaoyun'])
   const widen = ({ trigger }: Step): void => {
     trigger.addTargets(trigger.otherTargets())
@@ -153,7 +153,7 @@ test('a use can get more targets, and not count towards the limit', () => {
   expect([lord.hp, second.hp, third.hp, lord.countUsed('sha')]).toEqual([4, 3, 3, 0])
 })
 
-test('refundSkill makes a limited skill usable again', () => {
+test('refundSkill lets a seat use a skill with a limit again', () => {
   const [lord, foe] = sit(['caocao'], ['guanyu'])
   const recorded: string[] = []
   const limited = (id: string, back: boolean): void => {
@@ -171,7 +171,7 @@ test('refundSkill makes a limited skill usable again', () => {
   expect(['active_spent', 'active_back'].map((id) => get.skillCount(id, lord))).toEqual([1, 0])
 })
 
-test('new cards with unknown names are ignored', () => {
+test('gainNew and chooseNewCard ignore unknown names', () => {
   const [lord] = sit(['caocao'], ['guanyu'])
   play(() => {
     lord.gainNew(['shan', 'nothing', undefined])

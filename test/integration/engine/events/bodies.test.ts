@@ -33,14 +33,14 @@ test.each<[body: string, expected: unknown[]]>([
   }`,
     ['step 1', 1, 2, 'gap', 2, 'gap', 'gap'],
   ],
-])('running %s stores %j', (body, expected) => expect(runContent(body)).toEqual(expected))
+])('the content %s stores %j', (body, expected) => expect(runContent(body)).toEqual(expected))
 
-test('compiled content runs unchanged', () => {
+test('content that is already compiled is not compiled again', () => {
   const body = `function () { 'step 0'; player.storage.said.push(0); 'step 1'; player.storage.said.push(1) }`
   expect(runContent(body, lib.init.parse)).toEqual([0, 1])
 })
 
-test('the example extension works as its texts say', () => {
+test('the example extension does what its texts say', () => {
   let pack!: ExtensionPackage
   new Function('game', Object.values(examples)[0])({ import: (_: string, make: () => ExtensionModule) => (pack = make().package!) })
   Object.assign(lib.skill, pack.skill!.skill)

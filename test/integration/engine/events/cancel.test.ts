@@ -94,7 +94,7 @@ const reactions = (skills: string[], isHuman: boolean, { pair, happens, presses 
 }
 
 test.each(Object.keys(cases).flatMap((skills) => ['human', 'AI'].map((who) => [skills, who])))(
-  'of the skills %s, the second does not react if the first cancels the event, for a player who is: %s',
+  'if the first of the skills %s cancels the event, the second does not react (player: %s)',
   (names, who) => {
     const skills = names.split(' ')
     const [first, second] = skills

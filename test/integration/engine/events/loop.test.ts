@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { ask, labels, play, press, run, sit } from '../../../page.ts'
 import { start } from '../../../table.ts'
 
-test('a step that pauses and resumes runs once, even after an error ended the run before', () => {
+test('a step that pauses and resumes runs only once, even if an error has stopped the previous event', () => {
   sit(['caocao'])
   expect(() =>
     play(() => {
@@ -21,7 +21,7 @@ test('a step that pauses and resumes runs once, even after an error ended the ru
   expect(runs).toBe(1)
 })
 
-test('landing cards do not end a pause that waits for the player', () => {
+test('the game stays paused for a question when moving cards land', () => {
   const [first, second] = sit(['caocao'], ['guanyu'])
 
   const flights = (): void => {
@@ -33,7 +33,7 @@ test('landing cards do not end a pause that waits for the player', () => {
   expect(() => play(flights)).toThrow('"question" waits')
 })
 
-test('a choice of a dead seat leaves the older result in place', () => {
+test('if a dead seat must choose, the next step gets the result of the previous choice', () => {
   const [first, second] = sit(['caocao'], ['guanyu', 'sha', 'sha'])
   second.classList.add('dead')
   let seen: unknown
@@ -60,7 +60,7 @@ test.each<[string, (me: Player) => unknown]>([
   expect([ui.dialogs, labels(), _status.imchoosing]).toEqual([[], ['重新开始'], false])
 })
 
-/** What the first step of the event does, and the order in which stages and steps run then. */
+/** What the first step does, and the order in which the stages and steps then run. */
 const flows: Record<string, [act: (event: GameEvent) => void, expected: string]> = {
   'runs to its end': [() => {}, 'Before Begin one two End After'],
   'finishes early': [(event) => event.finish(), 'Before Begin one End After'],
@@ -77,7 +77,7 @@ const flows: Record<string, [act: (event: GameEvent) => void, expected: string]>
 }
 let order: string[]
 
-test.each(Object.entries(flows))('the stages and steps of an event that %s run in order', (_, [act, expected]) => {
+test.each(Object.entries(flows))('the stages and steps of an event run in order if it %s', (_, [act, expected]) => {
   const [seat] = sit(['caocao'])
   order = []
   const stages = ['Before', 'Begin', 'End', 'After', 'Omitted', 'Cancelled', 'Skipped']
@@ -99,7 +99,7 @@ test.each(Object.entries(flows))('the stages and steps of an event that %s run i
   expect(order.join(' ')).toBe(expected)
 })
 
-test('an event with its own trigger function gets all its stages, and each of them can pause the game', () => {
+test('an event whose trigger function was replaced still fires all stages', () => {
   const [seat] = sit(['caocao'])
   const order: string[] = []
   const trigger = (name: string): void => {
@@ -112,7 +112,7 @@ test('an event with its own trigger function gets all its stages, and each of th
   expect(order.slice(2)).toEqual(['step', 'ownEnd', 'ownAfter'])
 })
 
-test('content given as text has steps, and sees the same objects as other content', () => {
+test('a function with step markers can use the shared objects', () => {
   const [first] = sit(['caocao'])
   play(() => {
     const body = new Function(

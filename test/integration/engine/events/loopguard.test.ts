@@ -20,12 +20,12 @@ const run = (id: number, iterations: number, body: () => void): number | undefin
 
 beforeEach(() => void vi.spyOn(performance, 'now').mockImplementation(() => time))
 
-test('a loop is stopped after it has frozen the page for 5 seconds, even if only its inner loops have many iterations', () => {
+test('a loop is stopped after it has frozen the page for 5 seconds', () => {
   expect(run(1, 1e6, () => work(1))).toBeLessThan(6000)
   expect(run(2, 100, () => run(3, 1000, () => work(1)))).toBeLessThan(8)
 })
 
-test('a loop is not stopped if it is short, or if it waits and other tasks run meanwhile', () => {
+test('a loop is not stopped if it is short, or if it lets other tasks run', () => {
   expect(run(4, 100, () => run(5, 10, () => work(1)))).toBeUndefined()
   expect(run(6, 1000, () => (work(100), clock.pass(0)))).toBeUndefined()
 })

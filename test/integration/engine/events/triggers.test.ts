@@ -17,7 +17,7 @@ const defineSkill = (id: string, skill: Skill = {}): string => {
 }
 
 test.each([false, true])(
-  'skills react by priority, then forced ones first, then in seat order from the affected seat (compatible: %s)',
+  'skills react by priority, then forced skills first, then in seat order (compatibility mode: %s)',
   (compatible) => {
     const ids = [
       defineSkill('late', { priority: -1 }),
@@ -33,13 +33,13 @@ test.each([false, true])(
   },
 )
 
-test('skills of a seat react role by role, its own before global ones, and global triggers last', () => {
-  const roles = ['global', 'target', 'source', 'player'] as const
+test('skills of a seat react as player, then as source, as target, and last to global triggers', () => {
+  const keys = ['global', 'target', 'source', 'player'] as const
   // Added in the opposite order.
-  for (const role of roles) {
-    const skill: Skill = { trigger: { [role]: 'probeEnd' }, forced: true }
-    game.addGlobalSkill(defineSkill('everybody:' + role, skill))
-    first.addSkill(defineSkill('own:' + role, skill))
+  for (const key of keys) {
+    const skill: Skill = { trigger: { [key]: 'probeEnd' }, forced: true }
+    game.addGlobalSkill(defineSkill('everybody:' + key, skill))
+    first.addSkill(defineSkill('own:' + key, skill))
   }
   first.addSkill([
     defineSkill('twice', { trigger: { target: 'probeEnd', player: 'probeEnd' }, forced: true }),
@@ -55,7 +55,7 @@ test('skills of a seat react role by role, its own before global ones, and globa
         target: first,
       }),
   )
-  for (const role of roles) game.removeGlobalSkill('everybody:' + role)
+  for (const key of keys) game.removeGlobalSkill('everybody:' + key)
   expect(order).toEqual([
     'aimed0',
     'own:player0',
@@ -87,7 +87,7 @@ test('the owner of several optional skills chooses their order, and can decline 
   expect(order).toEqual(['last0', 'some0'])
 })
 
-test('a skill whose filter throws an error does not react, but the others do', () => {
+test('if the filter of one skill throws an error, the other skills still react', () => {
   const reported: unknown[] = []
   game.reportError = (_error, culprit) => void reported.push(culprit!.id)
   const broken = (): never => {
@@ -98,7 +98,7 @@ test('a skill whose filter throws an error does not react, but the others do', (
   expect([order, new Set(reported)]).toEqual([['more0'], new Set(['broken'])])
 })
 
-test('skills that were gained, lost, disabled or silenced during the event do not react', () => {
+test('skills that a seat has gained, lost or disabled during the event do not react', () => {
   const gained = defineSkill('gained')
   const lost = defineSkill('lost', { forced: true })
   const blocked = defineSkill('blocked', { forced: true })

@@ -1,9 +1,10 @@
 import { afterEach, expect, test } from 'vitest'
 import { sit } from '../../../page.ts'
 
-const travel = (value: unknown, depth?: number): any => get.parsedResult(JSON.parse(JSON.stringify(get.stringifiedResult(value, depth))))
+const sendAndReceive = (value: unknown, depth?: number): any =>
+  get.parsedResult(JSON.parse(JSON.stringify(get.stringifiedResult(value, depth))))
 
-/** Makes this page the host or a guest of an online game that knows these seats and cards. */
+/** Makes this page the host or a guest of an online game with these seats and cards. */
 const connect = (page: 'host' | 'guest', seats: Player[], cards: Card[]): void => {
   _status.connectMode = true
   game.online = page === 'guest'
@@ -15,12 +16,12 @@ afterEach(() => {
   lib.playerOL = lib.cardOL = undefined
 })
 
-test('cards, seats, functions, filters and Infinity are the same after they were sent', async () => {
+test('cards, seats, functions, filters and Infinity are unchanged after they were sent', async () => {
   await new Promise<void>((resolve) => lib.init.js(lib.assetURL + 'game', 'functions', resolve))
   const [seat] = sit(['caocao', 'sha', 'tao'], ['guanyu'])
   const [sha, tao] = seat.getCards()
   connect('guest', [seat], [sha])
-  const [cards, player, run, query, foreign, filter, most] = travel([
+  const [cards, player, run, query, foreign, filter, most] = sendAndReceive([
     [sha],
     seat,
     lib.card.wuzhong.filterTarget,
@@ -32,13 +33,13 @@ test('cards, seats, functions, filters and Infinity are the same after they were
   expect([cards, player, filter(sha), filter(tao), most]).toEqual([[sha], seat, true, false, Infinity])
   // Functions that are not part of the page's own build do nothing.
   expect([run(sha, seat, seat), query, foreign()]).toEqual([true, get.value, undefined])
-  const unknown: Card = travel(tao)
+  const unknown: Card = sendAndReceive(tao)
   expect([unknown === tao, unknown.name, lib.cardOL![tao.cardid]]).toEqual([false, 'tao', unknown])
 })
 
 test('arrays and objects are sent up to five levels deep', () => {
-  expect(travel([[[[[['lost']]]]]])).toEqual([[[[[[]]]]]])
-  expect(travel({ a: { b: 1 } }, 1)).toEqual({ a: {} })
+  expect(sendAndReceive([[[[[['lost']]]]]])).toEqual([[[[[[]]]]]])
+  expect(sendAndReceive({ a: { b: 1 } }, 1)).toEqual({ a: {} })
 })
 
 test('a guest cannot change cards of the host, send it code, or reach a prototype', () => {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { sit } from '../../../page.ts'
 
-test('get.players returns seats in seat order, and dead or absent ones only if asked for', () => {
+test('get.players returns the seats in seat order, without those that are out of the game', () => {
   const [a, b, c, d] = sit(['caocao'], ['guanyu'], ['caocao'], ['guanyu'])
   _status.event.player = c
   expect([get.players(), get.players(b), get.players(false)]).toEqual([
@@ -16,7 +16,7 @@ test('get.players returns seats in seat order, and dead or absent ones only if a
   ])
 })
 
-test('get.zhu returns the lord only if it is shown and has the skill', () => {
+test('get.zhu returns the lord only if the lord has the skill', () => {
   const [lord, other] = sit(['caocao'], ['guanyu'])
   lord.isZhu = false
   expect(get.zhu(other)).toBe(null)
@@ -32,7 +32,7 @@ test('uses of this turn are counted by name', () => {
   ])
 })
 
-test('a skill with viewAs makes its card from the selected cards', () => {
+test('get.card returns the card that a viewAs skill makes from the selected cards', () => {
   const [seat] = sit(['caocao', 'tao', 'tao'], ['guanyu'])
   const cards = seat.getCards()
   lib.skill.probe = { viewAs: { name: 'sha', nature: 'fire' } }
@@ -47,7 +47,7 @@ test('a skill with viewAs makes its card from the selected cards', () => {
   ui.selected.cards = []
 })
 
-test('names of cards are found by type, and those of equipment by slot', () => {
+test('get.typeCard and get.inpile find cards by type, and equipment by slot', () => {
   Object.assign(lib.card, {
     probe_bow: { type: 'equip', subtype: 'equip1' },
     probe_wait: { type: 'delay' },
@@ -63,7 +63,7 @@ test('names of cards are found by type, and those of equipment by slot', () => {
   lib.inpile = inpile
 })
 
-test('gainable skills have no duplicates, none of a boss, and none that needs another skill', () => {
+test('get.gainableSkills excludes skills of bosses, and skills that need a skill the seat does not have', () => {
   const [seat] = sit(['caocao'], ['guanyu'])
   const skill = (id: string, info: Skill): string => {
     lib.skill[id] = info

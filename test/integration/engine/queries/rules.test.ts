@@ -7,7 +7,7 @@ const wear = (seat: Player, name: string, kind: CardKind): void => {
 }
 const distances = (from: Player, seats: Player[], method?: string): number[] => seats.map((seat) => get.distance(from, seat, method))
 
-test('distances use the shorter way round, and skip dead seats and those that do not count', () => {
+test('distances are measured the shorter way around the table, without dead seats', () => {
   const seats = sit(['caocao'], ['guanyu'], ['caocao'], ['guanyu'], ['caocao'], ['guanyu'])
   expect(distances(seats[0], seats)).toEqual([0, 1, 2, 3, 2, 1])
   expect(get.distance(seats[0], seats[5], 'absolute')).toBe(5)
@@ -17,7 +17,7 @@ test('distances use the shorter way round, and skip dead seats and those that do
   expect(get.distance(seats[0], ui.create.player())).toBe(Infinity)
 })
 
-test('horses change all distances, and weapons only those of attacks', () => {
+test('horses change all distances, but weapons only the attack range', () => {
   const [from, , to] = sit(['caocao'], ['guanyu'], ['caocao'], ['guanyu'])
   wear(from, 'probe_weapon', { subtype: 'equip1', distance: { attackFrom: -2 } })
   wear(to, 'probe_horse', { subtype: 'equip3', distance: { globalTo: 1 } })
@@ -26,7 +26,7 @@ test('horses change all distances, and weapons only those of attacks', () => {
   expect([get.distance(from, to), get.distance(from, to, 'attack'), get.distance(to, from)]).toEqual([2, 0, 2])
 })
 
-test('a skill that changes the suit of a card also changes its colour, and what filters see', () => {
+test('a skill that changes the suit of a card also changes its colour', () => {
   const [seat] = sit(['caocao', 'sha'], ['guanyu'])
   const [card] = seat.getCards()
   const isHeart = get.filter({ suit: 'heart', type: ['basic', 'trick'] })
@@ -40,7 +40,7 @@ test('a skill that changes the suit of a card also changes its colour, and what 
   expect([get.suit([card, diamond]), get.color({ name: 'sha', cards: [card, diamond] })]).toEqual(['none', 'red'])
 })
 
-test('an empty pile is refilled from the discard pile, without cards that vanish', () => {
+test('an empty pile is refilled from the discard pile, except for vanishing cards', () => {
   sit(['caocao'], ['guanyu'])
   stack(['spade', 1, 'sha'])
   delete _status.waitingForCards

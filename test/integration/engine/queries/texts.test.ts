@@ -27,7 +27,7 @@ test('the name of a card includes its nature, tags, suit and number', () => {
   expect(get.translation([card, 'basic', 5, undefined])).toBe('雷杀·国【♥︎3】、基本、5、')
 })
 
-test("ids that were made from a skill's id use the rules text of that skill", () => {
+test('the parts of a skill have the rules text of the skill', () => {
   Object.assign(lib.translate, { probe: '三字名', probe_info: '规则' })
   expect(['probe', 'probe2', 'probe_backup'].map((id) => get.translation(id, 'info'))).toEqual(['规则', '规则', '规则'])
   expect(get.translation('probe', 'skill')).toBe('三字')
@@ -35,7 +35,7 @@ test("ids that were made from a skill's id use the rules text of that skill", ()
   expect(get.translation('bare', 'info')).toBe('bare')
 })
 
-test('the prompt of a skill names its target, and marks the newer of two versions', () => {
+test('the prompt marks the newer version of a skill if the seat has both', () => {
   const [player] = sit(['caocao'], ['guanyu'])
   Object.assign(lib.translate, { probe: '技', reprobe: '技', reprobe_info: '规则' })
   lib.skill.probe = {}
@@ -43,7 +43,7 @@ test('the prompt of a skill names its target, and marks the newer of two version
   expect(get.prompt2('reprobe', player, player)).toBe('###是否对曹操（你）发动【界技】？###规则')
 })
 
-test('a vertical name keeps SP, numbers and quoted parts together, and escapes HTML', () => {
+test('a vertical name keeps SP, numbers and text in backticks on one line', () => {
   expect(get.verticalStr('sp赵`云 x`10', true)).toBe('SP<br>赵<br>云 X10')
   expect(get.verticalStr('`<img>`')).toBe('&lt;IMG>')
 })

@@ -26,7 +26,7 @@ test('get.itemtype returns the kind of a value', () => {
   ])
 })
 
-test('copies are deep, but share nodes and functions', () => {
+test('get.copy copies arrays and objects deeply, but not nodes and functions', () => {
   const original = { list: [{ a: 1 }], node: document.body, run: () => 1 }
   const copy = get.copy(original)
   copy.list[0].a = 2
@@ -50,12 +50,12 @@ test('an object written as source code gives the same object, including its step
   expect(text).toMatch(/^\{\n {4}name:"x",\n {4}"2x":\[1,Infinity\],\n[^]*\n {4}\},\n\}$/)
 })
 
-test('get.max and get.min return all the best items, one of them, or the value', () => {
+test('get.max and get.min return the value, an item with it, or all such items', () => {
   const seats = [3, 4, 4].map((hp, id) => ({ hp, id }))
   expect([get.max(seats, 'hp', 'list'), get.max(seats, 'hp', 'item'), get.min(seats, 'hp')]).toEqual([seats.slice(1), seats[1], 3])
 })
 
-test('get.select turns every setting into a range', () => {
+test('get.select turns every kind of setting into a minimum and a maximum', () => {
   expect([2, [1, 3], [3, 1], 'x', () => 2].map(get.select)).toEqual([
     [2, 2],
     [1, 3],

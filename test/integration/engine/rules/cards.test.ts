@@ -6,7 +6,7 @@ beforeEach(() => {
   seats = sit(['guanyu'], ['guanyu'], ['guanyu'], ['guanyu'], ['guanyu'])
 })
 
-/** Gives a seat a skill with a `mod` that always returns this answer. */
+/** Gives a seat a skill whose `mod` always returns this answer for the check `hook`. */
 const addMod = (seat: Player, hook: string, answer: unknown): void => {
   lib.skill['probe_' + hook] = { mod: { [hook]: () => answer } }
   seat.addSkill('probe_' + hook)
@@ -73,7 +73,7 @@ test.each<[hook: string, owner: number, answer: unknown, reached: string]>([
   expect(targets.map((seat) => seat.dataset.position).join('')).toBe(reached)
 })
 
-test('a card can get added targets that it cannot choose, unless a skill forbids them', () => {
+test('skills can add targets that the player could not select', () => {
   const [seat, hurt, other] = seats
   hurt.hp--
   const tests = ['targetEnabled', 'targetEnabled2', 'targetEnabled3'] as const
@@ -86,7 +86,7 @@ test('a card can get added targets that it cannot choose, unless a skill forbids
   expect(ask(hurt)).toEqual([false, false, true])
 })
 
-test('a skill changes how many targets a card takes, but not the definition of the card', () => {
+test('a skill that changes the number of targets leaves the definition of the card unchanged', () => {
   const [seat] = seats
   const range: [number, number] = [1, 2]
   lib.card.probe_range = { selectTarget: range, filterTarget: true }
@@ -113,7 +113,7 @@ test('a skill changes how many targets a card takes, but not the definition of t
   ])
 })
 
-test('skills that protect cards get the reason for the discard or the gain', () => {
+test('skills that protect cards get the name of the event that wants to take or discard them', () => {
   const [seat, other] = seats
   const card = ui.create.card(seat.node.handcards1).init(['heart', 1, 'shan'])
   const causes: unknown[] = []
@@ -133,7 +133,7 @@ test('skills that protect cards get the reason for the discard or the gain', () 
   expect(causes).toEqual(['test', 'test', 'test'])
 })
 
-test('skills change the hand limit, and which cards count', () => {
+test('skills can change the hand limit, and exclude cards from it', () => {
   const [seat] = seats
   // Equipment can name a skill that does not exist.
   lib.card.probe_worn = { type: 'equip', subtype: 'equip5', skills: ['probe_unknown'] }
