@@ -1,7 +1,7 @@
 // Finds references to skills, cards, triggers, stored values and online messages that nothing defines: npm run dangling
 // To list only those of some packs or modes, name them: npm run dangling -- standard boss
 import { build as bundle } from 'esbuild'
-import { recordOf } from './build.mjs'
+import { loadRecord } from './build.mjs'
 import { launchChromium } from './run/chromium.mjs'
 import { findDangling } from './lint/references.mjs'
 import { listScripts } from './build/scripts.mjs'
@@ -15,7 +15,7 @@ const EXCEPTIONS = {
   'skill zuijian': 'xk_fujianhan lists it, and works without it',
 }
 
-const textOf = async ({ code, open, close }) => {
+const buildText = async ({ code, open, close }) => {
   const { outputFiles } = await bundle({
     stdin: { contents: code, resolveDir: 'src', loader: 'ts' },
     banner: { js: open },
@@ -28,9 +28,9 @@ const textOf = async ({ code, open, close }) => {
   return outputFiles[0].text
 }
 
-/** The engine needs a page to fill its tables. Reads them before the game starts. */
+/** Runs the engine in an empty page to read its definitions. No game starts there. */
 const readEngine = async (script) => {
-  const text = await textOf({ ...script, close: 'return lib\n})()' })
+  const text = await buildText({ ...script, close: 'return lib\n})()' })
   const browser = await launchChromium()
   try {
     const page = await browser.newPage()
@@ -51,13 +51,13 @@ const readEngine = async (script) => {
 
 const scripts = listScripts()
 const window = {}
-new Function('window', await textOf(scripts.find(({ file }) => file === 'game/package.js')))(window)
+new Function('window', await buildText(scripts.find(({ file }) => file === 'game/package.js')))(window)
 const listed = window.tavrik_package
 
 const readContent = async (script) => {
   const { type, id, file } = script
-  const text = await textOf(script)
-  const record = recordOf(text, file)
+  const text = await buildText(script)
+  const record = loadRecord(text, file)
   return { name: `${type}/${id}`, id, text, record, bodies: Object.keys(record.element?.content ?? {}), unlisted: !(id in listed[type]) }
 }
 

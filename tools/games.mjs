@@ -24,7 +24,7 @@
 //   --prompts           the same, and print the questions
 //   --replay            check that each replay ends with the same table
 //   --counts            print how often each skill triggered
-//   --deaths            count the winners, and deaths by 毒, by a friend's attack on all, and next to a friend with 桃
+//   --deaths            count the winners, and deaths by 毒, by a friend's attack on all, and while a friend had 桃
 //
 // Performance
 //   --profile           print the slowest functions; uses a single page
@@ -35,9 +35,9 @@ import { readFileSync } from 'node:fs'
 import { resolve } from 'node:path'
 import { parseArgs } from 'node:util'
 import { openPage, readPlans } from './run/simulation.mjs'
-import { createBuild, recordOf } from './build.mjs'
+import { createBuild, loadRecord } from './build.mjs'
 import { launchChromium } from './run/chromium.mjs'
-import { foldersOf, readSetup, SETUP_FLAGS } from './run/flags.mjs'
+import { listPackFolders, readSetup, SETUP_FLAGS } from './run/flags.mjs'
 import { startProfile } from './run/profile.mjs'
 import { CONTENT } from './build/scripts.mjs'
 import { mapStack } from './build/sourcemap.mjs'
@@ -69,31 +69,31 @@ if (problems.length) {
 
 const { named, setup } = readSetup(values)
 const { mode } = setup
-const { plans, script } = await readPlans([`mode/${mode}`, ...['character', 'card', 'play'].flatMap(foldersOf)])
+const { plans, script } = await readPlans([`mode/${mode}`, ...['character', 'card', 'play'].flatMap(listPackFolders)])
 const plan = plans[`mode/${mode}`] ?? {}
 
-const recordsOf = (folders) =>
+const loadRecords = (folders) =>
   folders.map((folder) => {
     const [type, id] = folder.split('/')
     const path = `${dist}/${CONTENT[type](id)}`
-    return recordOf(readFileSync(path, 'utf8'), path)
+    return loadRecord(readFileSync(path, 'utf8'), path)
   })
-const skillsOf = (records) =>
+const listSkills = (records) =>
   records
     .flatMap(({ skill = {} }) => Object.entries(skill))
     .flatMap(([id, { subSkill = {} }]) => [id, ...Object.keys(subSkill).map((key) => `${id}_${key}`)])
-const records = recordsOf(named)
-const skills = skillsOf(records)
+const records = loadRecords(named)
+const skills = listSkills(records)
 /** With --older, these skills use their older version. */
-const vintageSkills = named.length ? skills : skillsOf(recordsOf(foldersOf('character')))
+const vintageSkills = named.length ? skills : listSkills(loadRecords(listPackFolders('character')))
 const cards = records.flatMap(({ card = {} }) => Object.keys(card))
 const counted = [...new Set([...skills, ...cards])]
-const held = records
+const heldSkills = records
   .flatMap(({ character = {}, characterPack = {} }) => [character, ...Object.values(characterPack)].flatMap(Object.values))
   .flatMap((entry) => entry[3])
 
-/** Whether a skill, or another one whose id begins with its id, asks its owner something. */
-const asks = (id) =>
+/** Returns whether a skill, or another skill whose id begins with its id, asks the player something. */
+const asksPlayer = (id) =>
   records.some(({ skill = {} }) =>
     Object.entries(skill).some(([each, { trigger, forced, direct, silent, frequent, content, ...rest }]) => {
       const offers = trigger && !forced && !direct && !silent && !frequent
@@ -128,7 +128,7 @@ const config = {
     featured: named.flatMap((folder) => folder.match(/^character\/(.*)/)?.[1] ?? []),
     own: values.character,
     counted,
-    lent: values.lend ? [...new Set(held)] : [],
+    lent: values.lend ? [...new Set(heldSkills)] : [],
     person,
     replay: values.replay,
     deaths: values.deaths,
@@ -165,7 +165,7 @@ const seeds = Array.from({ length: Number(positionals[0] ?? 50) }, (_, i) => Num
 const queue = variants.flatMap((variant, i) => seeds.filter((seed) => seed % variants.length === i).map((seed) => [seed, variant])).values()
 const browser = await launchChromium()
 
-/** Plays until the queue is empty. A new variant needs a new page, and so does the game after a broken one. */
+/** Plays until the queue is empty. Opens a new page for a new variant, and after a game that could not continue. */
 const work = async () => {
   let page, endProfile
   for (const [seed, variant] of queue) {
@@ -188,36 +188,36 @@ const pages = values.profile ? 1 : Number(values.pages ?? Math.min(3, Math.ceil(
 await Promise.all(Array.from({ length: pages }, work))
 await browser.close()
 
-const list = (title, items) => items.length && console.log(`${title} (${items.length}): ${items.join(' ')}`)
+const printList = (title, items) => items.length && console.log(`${title} (${items.length}): ${items.join(' ')}`)
 const never = counted.filter((id) => !fired[id])
 const askers = Object.keys(asked)
   .filter((id) => !counted.length || id in fired)
   .sort()
 if (values.prompts)
   for (const id of askers) for (const text of [...asked[id]].slice(0, MAX_PROMPTS_PER_SKILL)) console.log(`${id}: ${text}`)
-list('Asked the player', askers)
+printList('Asked the player', askers)
 if (person)
-  list(
+  printList(
     'Never asked the player',
-    [...new Set(held)].filter((id) => asks(id) && !Object.keys(asked).some((asker) => asker.startsWith(id))),
+    [...new Set(heldSkills)].filter((id) => asksPlayer(id) && !Object.keys(asked).some((asker) => asker.startsWith(id))),
   )
 if (values.counts)
-  list(
+  printList(
     'Triggered',
     counted
       .filter((id) => fired[id])
       .sort((a, b) => fired[a] - fired[b])
       .map((id) => `${id}:${fired[id]}`),
   )
-list(
+printList(
   'Never triggered, skills of characters',
-  never.filter((id) => held.includes(id)),
+  never.filter((id) => heldSkills.includes(id)),
 )
-list(
+printList(
   'Never triggered, other skills',
-  never.filter((id) => !held.includes(id) && !cards.includes(id)),
+  never.filter((id) => !heldSkills.includes(id) && !cards.includes(id)),
 )
-list(
+printList(
   'Never used, cards',
   never.filter((id) => cards.includes(id)),
 )

@@ -77,7 +77,7 @@ const measure = async () => {
   for (let i = 0; i < 200; i++) await join()
   const plain = [await reference.connect(), await reference.connect(), MESSAGE]
 
-  // Alternate, so that other programs affect both in the same way.
+  // Measure both servers in turn, so that other programs affect both in the same way.
   const times = { relay: [], reference: [] }
   for (let i = 0; i < ROUNDS; i++) {
     times.relay.push(await measureLatency(pairs[i % pairs.length]))

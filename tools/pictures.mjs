@@ -7,7 +7,7 @@ import { pathToFileURL } from 'node:url'
 import { openGame } from './screenshot.mjs'
 import { CACHE, compileArts } from './media/build.mjs'
 import { glyphsOf } from './media/glyphs.mjs'
-import { foldersOf } from './run/flags.mjs'
+import { listPackFolders } from './run/flags.mjs'
 
 const dist = process.env.DIST ?? 'dist'
 /** The play packs that contain cards or characters. */
@@ -17,7 +17,7 @@ const MODES = ['identity', 'guozhan', 'versus', 'boss', 'chess', 'tafang', 'ston
 /** Runs in the page. Returns each character and card with the path of its picture. Nodes outside the document load no pictures. */
 const listPictures = () => {
   const pathIn = (node) => [node, ...node.children].map(({ style }) => style.backgroundImage.match(/image\/[^"]+/)?.[0]).find(Boolean)
-  const ofCard = (name, nature) => {
+  const findCardPicture = (name, nature) => {
     const card = ui.create.card().init(['spade', 1, name, nature])
     void card.node
     return [`card ${name}`, pathIn(card)]
@@ -27,15 +27,15 @@ const listPictures = () => {
   const cards = Object.keys(lib.card).filter((name) => ['fullskin', 'fullimage', 'fullborder', 'image'].some((key) => lib.card[name][key]))
   return [
     ...characters.map((id) => [`character ${id}`, pathIn(ui.create.div().setBackground(id, 'character'))]),
-    ...cards.map((name) => ofCard(name)),
-    ...['fire', 'thunder'].map((nature) => ofCard('sha', nature)),
+    ...cards.map((name) => findCardPicture(name)),
+    ...['fire', 'thunder'].map((nature) => findCardPicture('sha', nature)),
   ]
 }
 
 const problems = new Set()
 const seen = new Set()
 for (const mode of process.argv.length > 2 ? process.argv.slice(2) : MODES) {
-  const { page, close } = await openGame({ mode, packs: [...['character', 'card'].flatMap(foldersOf), ...PLAYS] })
+  const { page, close } = await openGame({ mode, packs: [...['character', 'card'].flatMap(listPackFolders), ...PLAYS] })
   // Some modes create their characters and cards in their first steps.
   await page.waitForTimeout(1500)
   for (const [what, path] of await page.evaluate(listPictures).finally(close)) {

@@ -39,7 +39,7 @@ const { values, positionals } = parseArgs({
 })
 const { mode, pack } = values
 const games = Number(positionals[0] ?? 10)
-/** For each step until the game starts, and for each turn. */
+/** The timeout for each step until the game starts, and for each turn. */
 const TIMEOUT_MS = 120_000
 const MAX_TURNS = 1000
 const dist = resolve(process.env.DIST ?? 'dist')
@@ -74,7 +74,7 @@ let turns = 0
 let errors = 0
 
 /** Waits until an expression is true in the page. Evaluating it fails while the page reloads. */
-const until = async (page, expression) => {
+const waitUntil = async (page, expression) => {
   for (const end = Date.now() + TIMEOUT_MS; Date.now() < end; await sleep(50))
     if (await page.evaluate(expression).catch(() => false)) return
   throw new Error(`Timeout waiting for ${expression}`)
@@ -114,10 +114,10 @@ const playRoom = async (seed, pages, complain) => {
     await page.exposeFunction('complain', (text) => complain(`${name}: ${text}`))
     await page.exposeFunction('remark', (text) => void remarks.set(text, [...(remarks.get(text) ?? []), seed]))
     const own = JSON.stringify({ ...settings, connect_nickname: name, reconnect_info: [lobby] })
-    // The host's page is hidden. It must still send everything to its guests.
+    // The host's page is hidden, because a hidden page must also send everything to its guests.
     await page.addInitScript(`${harness}; prepareRoom(${own}, ${seed * 10 + place}, ${!place}); window.isTavrikServerIp = '${lobby}'`)
     await page.goto(pathToFileURL(`${dist}/index.html`).href + query, { waitUntil: 'commit' })
-    await until(page, 'ui.rooms')
+    await waitUntil(page, 'ui.rooms')
     return page
   }
   try {
@@ -126,14 +126,14 @@ const playRoom = async (seed, pages, complain) => {
       ...Array.from({ length: Number(values.guests) }, (_, i) => open(`guest ${i + 1}`, i + 1)),
     ])
     const owner = values.server ? others[0] : host
-    if (values.server) await until(owner, 'ui.rooms[0].serving')
+    if (values.server) await waitUntil(owner, 'ui.rooms[0].serving')
     await owner.evaluate(SET_UP)
-    await until(owner, '_status.waitingForPlayer')
+    await waitUntil(owner, '_status.waitingForPlayer')
     const guests = others.slice(0, (await host.evaluate('lib.configOL.number')) - (values.server ? 0 : 1))
     for (const guest of guests.filter((page) => page !== owner)) {
-      await until(guest, '!ui.rooms[0].roomempty')
+      await waitUntil(guest, '!ui.rooms[0].roomempty')
       await guest.evaluate('ui.rooms[0].click()')
-      await until(guest, '_status.waitingForPlayer')
+      await waitUntil(guest, '_status.waitingForPlayer')
     }
     // A dedicated host would reload its page as soon as the game is over.
     await host.evaluate('_status.auto = true; game.reload = () => {}')
@@ -142,7 +142,7 @@ const playRoom = async (seed, pages, complain) => {
     let turn = 0
     let dropsAt = values.drop ? 1 + (seed % 6) : Infinity
     while (!(await host.evaluate('_status.over'))) {
-      await until(host, `_status.over || game.phaseNumber > ${turn}`)
+      await waitUntil(host, `_status.over || game.phaseNumber > ${turn}`)
       turn = await host.evaluate('game.phaseNumber')
       if (turn > MAX_TURNS) throw new Error(`No end after ${MAX_TURNS} turns`)
       if (turn < dropsAt) continue
@@ -150,11 +150,11 @@ const playRoom = async (seed, pages, complain) => {
       // Pause the game, which could end before the guest has reconnected.
       await host.evaluate('_status.paused2 = true')
       await guests[0].evaluate('window.gone = !_status.over; game.ws.close()')
-      await until(guests[0], '!window.gone && game.me')
+      await waitUntil(guests[0], '!window.gone && game.me')
       await host.evaluate('_status.paused2 = false; game.loop()')
     }
     turns += turn
-    for (const guest of guests) await until(guest, '_status.over')
+    for (const guest of guests) await waitUntil(guest, '_status.over')
     const [{ played }, ...watchers] = await Promise.all(guests.map((guest) => guest.evaluate('clocked')))
     for (const { shown } of watchers) for (const card in played) if (shown[card] >= played[card]) latencies.push(shown[card] - played[card])
   } catch (error) {
@@ -167,7 +167,7 @@ const playRoom = async (seed, pages, complain) => {
 }
 
 const seeds = Array.from({ length: games }, (_, i) => Number(values.seed) + i).values()
-const lane = async () => {
+const playRooms = async () => {
   for (const seed of seeds) {
     const complaints = new Set()
     await playRoom(seed, [], (text) => void complaints.add(text))
@@ -176,7 +176,7 @@ const lane = async () => {
     console.error(`Seed ${seed}: ${mapStack([...complaints].slice(0, 6).join('\n'), dist)}\n`)
   }
 }
-await Promise.all(Array.from({ length: Number(values.lanes) }, lane))
+await Promise.all(Array.from({ length: Number(values.lanes) }, playRooms))
 await browser.close()
 
 for (const [text, seeds] of remarks) console.log(`${text} (seeds ${[...new Set(seeds)].join(', ')})`)

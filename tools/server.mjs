@@ -74,12 +74,12 @@ if (only !== 'relay') {
   if (problems.length) exitWithError(problems.join('\n'))
 }
 
-const greet = ({ key, nickname, address }) => console.log(`${nickname} connected from ${address}, key: ${key}`)
+const logVisitor = ({ key, nickname, address }) => console.log(`${nickname} connected from ${address}, key: ${key}`)
 
 const { startRelay, startWeb, startHosts } = await loadServers()
 let relayPort = Number((only !== 'web' && only && port) || lobby || PORTS.relay)
 if (isSelected('relay')) {
-  relayPort = (await startOrExit(startRelay, { port: relayPort, banned: ban, greet }, '--lobby')).port
+  relayPort = (await startOrExit(startRelay, { port: relayPort, banned: ban, greet: logVisitor }, '--lobby')).port
   console.log(`The relay listens on ${addressOf('relay', relayPort)}`)
 }
 // A web server without a relay offers no rooms, unless --lobby is set.

@@ -10,26 +10,26 @@ exitWithTerminal()
 const dist = process.env.DIST ?? 'dist'
 const build = createBuild({ dist })
 
-const run = async (changed) => {
+const rebuild = async (changed) => {
   const begin = performance.now()
   const problems = await build(changed)
   console.log(problems.length ? problems.join('\n') : `Built in ${Math.round(performance.now() - begin)} ms.`)
 }
 
 let changed = new Set()
-let running = run()
+let currentBuild = rebuild()
 watch('src', { recursive: true }, (_event, file) => {
   if (!changed.size)
     // Debounce: editors save in several steps, and a checkout changes many files.
     setTimeout(() => {
       const files = [...changed]
       changed = new Set()
-      running = running.then(() => run(files))
+      currentBuild = currentBuild.then(() => rebuild(files))
     }, 30)
   changed.add(`src/${file.replaceAll('\\', '/')}`)
 })
 
-await running
+await currentBuild
 const server = await preview({
   configFile: false,
   appType: 'mpa',

@@ -28,7 +28,7 @@ const server = createServer(({ url }, response) => {
 await new Promise((resolve) => server.listen(0, 'localhost', resolve))
 
 /** Runs in the page. Records when the start screen or the first choice is visible. */
-const watch = () => {
+const recordFirstChoice = () => {
   const observer = new MutationObserver(() => {
     if (!document.querySelector('#splash > div, #arena .dialog .button')) return
     observer.disconnect()
@@ -39,7 +39,7 @@ const watch = () => {
 
 const browser = await launchChromium()
 const page = await browser.newPage({ viewport: { width: 1280, height: 720 } })
-await page.addInitScript(watch)
+await page.addInitScript(recordFirstChoice)
 await page.addInitScript(await setUpScript(readSetup(values).setup))
 const debug = await page.context().newCDPSession(page)
 await debug.send('Performance.enable', { timeDomain: 'threadTicks' })

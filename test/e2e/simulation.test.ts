@@ -2,7 +2,7 @@
 import { execFile } from 'node:child_process'
 import { expect, test } from 'vitest'
 import { readPlans } from '../../tools/run/simulation.mjs'
-import { foldersOf } from '../../tools/run/flags.mjs'
+import { listPackFolders } from '../../tools/run/flags.mjs'
 
 const TIMEOUT = 300_000
 
@@ -14,7 +14,7 @@ const play = async (games: number, ...flags: string[]): Promise<string> => {
   return output
 }
 
-const { plans } = await readPlans(foldersOf('mode'))
+const { plans } = await readPlans(listPackFolders('mode'))
 
 test.concurrent.each(Object.keys(plans))(
   '%s: every variant ends, and its replay ends with the same table',
@@ -24,7 +24,7 @@ test.concurrent.each(Object.keys(plans))(
   },
 )
 
-test.concurrent.each(['character', 'card', 'play'].flatMap(foldersOf))('%s: games end', { timeout: TIMEOUT }, async (folder) => {
+test.concurrent.each(['character', 'card', 'play'].flatMap(listPackFolders))('%s: games end', { timeout: TIMEOUT }, async (folder) => {
   await play(3, '--all', '--pack', folder, '--pages', '1')
 })
 

@@ -25,7 +25,7 @@ const createLocator = (text) => {
 }
 
 /** Parses a file. Returns its functions and identifiers, with a `parent` on every node. */
-const read = async (file, options) => {
+const parseFile = async (file, options) => {
   const text = readFileSync(file, 'utf8')
   const functions = []
   const names = new Map()
@@ -50,7 +50,7 @@ const read = async (file, options) => {
 const cache = new Map()
 const readSource = (file) => {
   const { mtimeMs } = statSync(file)
-  if (cache.get(file)?.mtimeMs !== mtimeMs) cache.set(file, { mtimeMs, source: read(file, { lang: 'ts' }) })
+  if (cache.get(file)?.mtimeMs !== mtimeMs) cache.set(file, { mtimeMs, source: parseFile(file, { lang: 'ts' }) })
   return cache.get(file).source
 }
 
@@ -70,7 +70,7 @@ const findRemoteFunctions = (sources) => {
     const source = {
       loose: true,
       getText: textOf,
-      // Identifiers with the same name can refer to something else. At worst, the list contains a function too many.
+      // Identifiers with the same name can refer to something else. At worst, the list contains some functions that are not remote.
       usesOf: ({ id, left = id }) => [...(names.get(left.name) ?? []), ...(importers.get(left.name) ?? [])].filter((use) => use !== left),
     }
     return new Set(functions.filter((node) => isRemoteFunction(node, source)).map((node) => String(placeOf(startOf(node)))))
@@ -79,7 +79,7 @@ const findRemoteFunctions = (sources) => {
 }
 
 export const functionHashesIn = async (path) => {
-  const { text, functions, placeOf } = await read(path, { sourceType: 'script' })
+  const { text, functions, placeOf } = await parseFile(path, { sourceType: 'script' })
   const found = functions
     .map((node) => [node, originalPosition(path, ...placeOf(startOf(node)))])
     .filter(([, place]) => place && existsSync(place.file))

@@ -3,9 +3,9 @@
 
 /** Methods that send their function arguments to other pages. */
 const SENDER = /^((choose|ask|call)[A-Z]\w*|(discard|gain)PlayerCard|set|broadcast|broadcastAll|\$?send)$/
-/** Types of definitions. Players read, copy and extend the functions of definitions as text. */
+/** Types of definitions. Players copy and change the functions in definitions as text, so these must be independent, too. */
 const DEFINITION = /\b(Skill|CardKind|Character|CardFile|CharacterPack|CardPack)\b/
-/** Usual names of variables that contain an event. The fields of an event are sent together with the choices in it. */
+/** Usual names of variables that contain an event. The functions in its fields are sent to players who must choose something in it. */
 const EVENT = /^(next|event)$/
 /** The function that rates a judged card is sent to players who can replace the card. */
 const JUDGEMENT = 'judge'

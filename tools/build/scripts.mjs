@@ -22,7 +22,7 @@ const DATA = {
   'character/rank.js': ['tavrik_character_rank', 'character/rank.ts'],
 }
 
-const foldersIn = (folder) =>
+const listFolders = (folder) =>
   existsSync(folder)
     ? readdirSync(folder, { withFileTypes: true })
         .filter((entry) => entry.isDirectory())
@@ -30,7 +30,7 @@ const foldersIn = (folder) =>
         .sort()
     : []
 
-const sourcesIn = (folder) =>
+const listSources = (folder) =>
   readdirSync(folder, { recursive: true })
     .filter((file) => file.endsWith('.ts') && !file.endsWith('.d.ts'))
     .map((file) => file.replaceAll('\\', '/'))
@@ -40,13 +40,13 @@ const sourcesIn = (folder) =>
 const OPTIONS = 'options.ts'
 
 const optionsOf = (type) =>
-  foldersIn(`src/${type}`)
+  listFolders(`src/${type}`)
     .map((id) => `${type}/${id}/${OPTIONS}`)
     .filter((file) => existsSync(`src/${file}`))
 
-const engine = () => ({
+const describeEngine = () => ({
   file: 'game/game.js',
-  code: ['game/objects.ts', ...sourcesIn('src/game').map((file) => `game/${file}`), ...optionsOf('mode'), ...optionsOf('play')]
+  code: ['game/objects.ts', ...listSources('src/game').map((file) => `game/${file}`), ...optionsOf('mode'), ...optionsOf('play')]
     .map((file) => `import './${file}'`)
     .join('\n'),
   open: `(() => {\n'use strict'\nconst ${SHARED.map((name) => `${name} = {}`).join(', ')}`,
@@ -54,11 +54,11 @@ const engine = () => ({
 })
 
 /** A folder that contains only options is not a pack. */
-const contentsIn = (folder) => sourcesIn(folder).filter((file) => file !== OPTIONS)
+const listPackFiles = (folder) => listSources(folder).filter((file) => file !== OPTIONS)
 
 /** With parentheses around the function, browsers compile it immediately. Without, they parse it twice. */
-const content = (type, id) => {
-  const files = contentsIn(`src/${type}/${id}`).map((file) => `${type}/${id}/${file}`)
+const describePack = (type, id) => {
+  const files = listPackFiles(`src/${type}/${id}`).map((file) => `${type}/${id}/${file}`)
   return {
     file: CONTENT[type](id),
     type,
@@ -75,10 +75,10 @@ const content = (type, id) => {
   }
 }
 
-/** Without a type, so that the content of the pack is counted only once. */
-const replayCopy = (id) => ({ ...content('play', id), file: `play/${id}.js`, type: undefined })
+/** Has no type, because the build reads the characters and cards of a pack from the original. */
+const describeReplayCopy = (id) => ({ ...describePack('play', id), file: `play/${id}.js`, type: undefined })
 
-const data = (file, [name, source]) => ({
+const describeData = (file, [name, source]) => ({
   file,
   code: `import value from './${source}'\nwindow.${name} = value`,
   open: `(() => {\n'use strict'`,
@@ -86,8 +86,8 @@ const data = (file, [name, source]) => ({
 })
 
 /** The pack list, without packs and modes that do not exist. */
-const packList = (ids) => ({
-  ...data('game/package.js', ['tavrik_package', 'page/packages.ts']),
+const describePackList = (ids) => ({
+  ...describeData('game/package.js', ['tavrik_package', 'page/packages.ts']),
   code: `import packages from './page/packages.ts'
 const built = ${JSON.stringify(ids)}
 for (const [kind, ids] of Object.entries(built))
@@ -107,7 +107,7 @@ const PROGRAMS = {
   'game/directory.js': ['node', '../tools/build/directory.mjs'],
 }
 
-const program = (file, [platform, source]) => ({
+const describeProgram = (file, [platform, source]) => ({
   file,
   code: `import './${source}'`,
   // Older libraries import Node modules with `require`.
@@ -116,20 +116,20 @@ const program = (file, [platform, source]) => ({
   standalone: { platform, format: platform === 'node' ? 'esm' : 'iife', minify: source.startsWith('page/') },
 })
 
-const existing = (table, describe) =>
+const describeExisting = (table, describe) =>
   Object.entries(table)
     .filter(([, [, source]]) => existsSync(`src/${source}`))
     .map(([file, record]) => describe(file, record))
 
 export const listScripts = () => {
-  const packsOf = (type) => foldersIn(`src/${type}`).filter((id) => contentsIn(`src/${type}/${id}`).length)
+  const packsOf = (type) => listFolders(`src/${type}`).filter((id) => listPackFiles(`src/${type}/${id}`).length)
   const ids = Object.fromEntries(Object.keys(CONTENT).map((type) => [type, packsOf(type)]))
   return [
-    engine(),
-    ...Object.keys(CONTENT).flatMap((type) => ids[type].map((id) => content(type, id))),
-    ...ids.play.filter((id) => REPLAY_COPIES.includes(id)).map(replayCopy),
-    packList(ids),
-    ...existing(DATA, data),
-    ...existing(PROGRAMS, program),
+    describeEngine(),
+    ...Object.keys(CONTENT).flatMap((type) => ids[type].map((id) => describePack(type, id))),
+    ...ids.play.filter((id) => REPLAY_COPIES.includes(id)).map(describeReplayCopy),
+    describePackList(ids),
+    ...describeExisting(DATA, describeData),
+    ...describeExisting(PROGRAMS, describeProgram),
   ]
 }

@@ -1,14 +1,15 @@
 // Finds references to skills, cards, triggers, stored values and messages that nothing defines. In code, only string literals count.
 
+/** A trigger that belongs to a stage of an event, such as `damageBegin`. */
 const STAGE = /^(.+?)(Before|Begin|End|After|Omitted|Cancelled|Skipped)$/
-/** What the engine adds to the name of a card, a skill or an event to name another event. */
+/** Prefixes and suffixes that the engine adds to the id of a card or skill, or to the name of an event, to name another event. */
 const DERIVED = /^(equip_|lose_)|(ContentBefore|ContentAfter|Cancel|Inserted)$/
 
-/** Code that contains names. The arguments of a call are read up to the first bracket. */
-const FIRED = /\.trigger\((.*)\)/g
-const CREATED = /\b(?:createEvent|insertEvent|begin\d*)\(([^()]*)/g
-const MADE = { skill: /\blib\.skill\.(\w+) (?:\?\?|\|\|)?= /g, card: /\blib\.card\.(\w+) (?:\?\?|\|\|)?= /g }
-const USED = [
+/** Code that defines or uses names. In the arguments of a call, only names before the first bracket are found. */
+const TRIGGER_CALLS = /\.trigger\((.*)\)/g
+const EVENT_CALLS = /\b(?:createEvent|insertEvent|begin\d*)\(([^()]*)/g
+const DEFINITIONS = { skill: /\blib\.skill\.(\w+) (?:\?\?|\|\|)?= /g, card: /\blib\.card\.(\w+) (?:\?\?|\|\|)?= /g }
+const REFERENCES = [
   ['skill', 'given in code', /\.add(?:Skill|SkillLog|TempSkill|GlobalSkill)\(("\w+"(?=[,)])|\[[^\]()]*\])/g],
   ['skill', 'lent in code', /\.addAdditionalSkill\([^,()]+, ("\w+"(?=[,)])|\[[^\]()]*\])/g],
   ['trigger', 'ends a temporary skill', /\.addTempSkill\([^,()]+, ("\w+"(?=[,)])|\[[^\]()]*\]|\{[^}()]*\})/g],
@@ -16,11 +17,11 @@ const USED = [
   // Messages to the relay begin with "server". They are not checked.
   ['message', 'sent', /\.(?:send|broadcast(?:All)?)\(("(?!server")\w+")/g],
 ]
-/** The storage of seats and cards. `lib.storage` is the saved data of a mode. */
-const STORED = /(?<!\blib)\.storage\.(\w+)/g
-/** A stored value counts as defined if its name is assigned, or is a key or a string anywhere. */
-const WRITTEN = /\bstorage\.(\w+)(?: (?:\?\?|\|\||[-+])?=(?!=)|\+\+|--)|(\w+): |"(\w+)"/g
-const READ = /\blib\.skill\.(?!global(?:map)?\b)(\w+)[.[]/g
+/** Reads a value that a seat or card has stored. Excludes `lib.storage`, which is the saved data of a mode. */
+const STORAGE_READS = /(?<!\blib)\.storage\.(\w+)/g
+/** Writes a stored value. The name may be computed in the code, so every key and every string counts as a name. */
+const STORAGE_WRITES = /\bstorage\.(\w+)(?: (?:\?\?|\|\||[-+])?=(?!=)|\+\+|--)|(\w+): |"(\w+)"/g
+const SKILL_READS = /\blib\.skill\.(?!global(?:map)?\b)(\w+)[.[]/g
 
 const captured = (text, pattern) => Array.from(text.matchAll(pattern), ([, found]) => found)
 const literals = (text, pattern) => captured(text, pattern).flatMap((code) => captured(code, /"(\w+)"/g))
@@ -55,20 +56,20 @@ const referencesOf = ({ text, skill: skills, card: cards, character: characters,
     ['card', `autoViewAs of ${id}`, kind.autoViewAs],
   ]),
   ['card', 'in the pile', rows.map((row) => row[2])],
-  ['skill', 'read in code', captured(text, READ)],
-  ['stored value', 'read in code', captured(text, STORED)],
-  ...USED.map(([kind, place, pattern]) => [kind, place, literals(text, pattern)]),
+  ['skill', 'read in code', captured(text, SKILL_READS)],
+  ['stored value', 'read in code', captured(text, STORAGE_READS)],
+  ...REFERENCES.map(([kind, place, pattern]) => [kind, place, literals(text, pattern)]),
 ]
 
-/** Returns a function for each kind of name, which tests whether these contents define it. */
+/** Returns one function for each kind of name. The function tests whether these contents define a name. */
 const createLookup = (contents) => {
   const all = (read) => new Set(contents.flatMap(read))
-  const defined = (kind) => all((content) => [...content[kind].map(([id]) => id), ...captured(content.text, MADE[kind])])
+  const defined = (kind) => all((content) => [...content[kind].map(([id]) => id), ...captured(content.text, DEFINITIONS[kind])])
   const [skills, cards] = [defined('skill'), defined('card')]
-  const written = all(({ text }) => Array.from(text.matchAll(WRITTEN), ([, set, key, literal]) => set ?? key ?? literal))
+  const written = all(({ text }) => Array.from(text.matchAll(STORAGE_WRITES), ([, set, key, literal]) => set ?? key ?? literal))
   const messages = all(({ messages = [] }) => messages)
-  const fired = all(({ text }) => literals(text, FIRED))
-  const events = all(({ text, bodies }) => ['useCardTo', ...bodies, ...literals(text, CREATED)])
+  const fired = all(({ text }) => literals(text, TRIGGER_CALLS))
+  const events = all(({ text, bodies }) => ['useCardTo', ...bodies, ...literals(text, EVENT_CALLS)])
   const isEvent = (name) => [events, skills, cards].some((names) => names.has(name) || names.has(name.replace(DERIVED, '')))
   const lookup = {
     skill: (name) => skills.has(name.replace(/_roundcount$/, '')),

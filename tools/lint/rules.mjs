@@ -49,7 +49,7 @@ const closedFunctions = {
   },
 }
 
-/** Parameters in types, and those of the functions passed to `game.import`, which are the shared objects. */
+/** Returns whether a variable may have the name of a shared object. Allows parameters in types, and those of `game.import()` callbacks. */
 const isAllowed = ({ type, node }) =>
   type === 'Parameter' &&
   (node.type.startsWith('TS') || (node.parent.type === 'CallExpression' && node.parent.callee.property?.name === 'import'))
@@ -108,7 +108,7 @@ const oneWay = {
   },
 }
 
-/** A function in an array, without parameters or with destructured ones. */
+/** Returns whether a function looks like a step of an event: it is in an array, and destructures its parameters, if any. */
 const isStep = ({ params, parent }) => parent.type === 'ArrayExpression' && params.every(({ type }) => type === 'ObjectPattern')
 
 /** Returns the call in a body that consists of a single call, with braces or `void`. */

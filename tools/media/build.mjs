@@ -14,7 +14,7 @@ import { NOTICES, planMedia } from './plan.mjs'
 
 const here = dirname(fileURLToPath(import.meta.url))
 const root = join(here, '../..')
-/** The code for each kind of file. After a change, only the kinds that use the changed code are created again. */
+/** The code that creates each kind of file. After a change, only the kinds that use the changed code are created again. */
 const ENTRY_POINTS = {
   portrait: 'paint/portrait/index.ts',
   casting: 'paint/casting/index.ts',
@@ -61,7 +61,7 @@ export async function compileArts(cache) {
 }
 
 /** Prints the progress every three seconds. Short builds print nothing. */
-function reporter() {
+function createProgressReporter() {
   let last = Date.now()
   return (share) => {
     if (Date.now() - last < 3000) return
@@ -71,13 +71,13 @@ function reporter() {
 }
 
 /** Runs the jobs in several threads, beginning with the longest ones. */
-async function make(jobs, arts) {
+async function runJobs(jobs, arts) {
   // Loading fonts is slow, so a single thread draws all pictures with text.
   const [writing, plain] = [true, false].map((writes) => jobs.filter((job) => !!job.writes === writes))
   const queue = plain.sort((a, b) => (b.effort ?? 1) - (a.effort ?? 1)).map((job) => [job])
   if (writing.length) queue.unshift(writing)
   const all = queue.length
-  const report = reporter()
+  const report = createProgressReporter()
   let finished = 0
   const threads = Math.min(availableParallelism(), Math.ceil(queue.length / 4))
   const work = () =>
@@ -98,7 +98,7 @@ async function make(jobs, arts) {
 }
 
 /** Deletes old files from the cache, even if they are still used: creating them again is fast. */
-function sweep(cache) {
+function deleteOldFiles(cache) {
   for (const name of readdirSync(cache)) {
     const age = Date.now() - (statSync(join(cache, name), { throwIfNoEntry: false })?.mtimeMs ?? 0)
     if (age > MAX_CACHE_AGE_MS) rmSync(join(cache, name), { force: true })
@@ -126,8 +126,8 @@ export async function produce(plan, { arts, cache, dist }) {
   const missing = jobs.filter(({ kept }) => !existsSync(kept))
   const different = new Map(missing.map((job) => [job.kept, job]))
   if (missing.length) {
-    sweep(cache)
-    await make([...different.values()], arts)
+    deleteOldFiles(cache)
+    await runJobs([...different.values()], arts)
   }
   for (const { path, kept } of jobs) copyIfChanged(kept, join(dist, path))
   return missing.map(({ path }) => path)

@@ -16,7 +16,7 @@ export const FONTS = {
   lishu: 'lxgw-wenkai/files/lxgw-wenkai-latin-500-normal.woff2',
 }
 
-/** Additional pictures that skills show, with the character whose sex and kingdom they have. */
+/** Additional portraits that skills show. Each has the sex and kingdom of this character. */
 const OTHER_FACES = {
   gw_laomaotou2: 'gw_laomaotou',
   gw_hanmuduoer: 'gw_nitelila',

@@ -13,13 +13,13 @@ export const SETUP_FLAGS = {
 const KINDS = ['character', 'card', 'mode', 'play']
 
 /** Returns the folders of all packs of one kind, such as "card/swd". A folder that contains only options is not a pack. */
-export const foldersOf = (kind) =>
+export const listPackFolders = (kind) =>
   readdirSync(`src/${kind}`, { withFileTypes: true })
     .filter((entry) => entry.isDirectory() && readdirSync(`src/${kind}/${entry.name}`).some((file) => file !== 'options.ts'))
     .map(({ name }) => `${kind}/${name}`)
 
 /** Finds a pack by its path or name. The selected mode has priority, and then the order of `KINDS`. */
-const folderOf = (name, mode) => {
+const findFolder = (name, mode) => {
   const folder = [name === mode ? `mode/${name}` : name, ...KINDS.map((kind) => `${kind}/${name}`)].find(
     (path) => path.includes('/') && existsSync(`src/${path}`),
   )
@@ -27,24 +27,24 @@ const folderOf = (name, mode) => {
   return folder
 }
 
-/** Parses "name=value" pairs. Numbers remain strings, as in the settings of the menu, unless `json` matches them. */
-const recordFrom = (pairs, json = /^(true|false|[[{"].*)$/) =>
+/** Parses "name=value" pairs. Values that match `json` are parsed as JSON. By default, numbers remain strings, as in the menu. */
+const parsePairs = (pairs, json = /^(true|false|[[{"].*)$/) =>
   Object.fromEntries(
     pairs.map((pair) => pair.split(/=(.*)/)).map(([name, value = 'true']) => [name, json.test(value) ? JSON.parse(value) : value]),
   )
 
 /** Returns the folders of the named packs, and the setup of the page (test/setup.ts). */
 export const readSetup = ({ mode, seats, all, pack, play, set, config, save }) => {
-  const named = [...pack.map((name) => folderOf(name, mode)), ...play.map((id) => folderOf(`play/${id}`))]
+  const named = [...pack.map((name) => findFolder(name, mode)), ...play.map((id) => findFolder(`play/${id}`))]
   const isMode = (folder) => folder.startsWith('mode/')
   return {
     named,
     setup: {
       mode: mode ?? named.find(isMode)?.split('/')[1] ?? 'identity',
-      packs: [...(all ? ['character', 'card'].flatMap(foldersOf) : []), ...named.filter((folder) => !isMode(folder))],
-      options: { ...(seats && { player_number: seats }), ...recordFrom(set) },
-      settings: recordFrom(config),
-      saved: recordFrom(save, /^(true|false|-?[\d.]+|[[{"].*)$/),
+      packs: [...(all ? ['character', 'card'].flatMap(listPackFolders) : []), ...named.filter((folder) => !isMode(folder))],
+      options: { ...(seats && { player_number: seats }), ...parsePairs(set) },
+      settings: parsePairs(config),
+      saved: parsePairs(save, /^(true|false|-?[\d.]+|[[{"].*)$/),
     },
   }
 }

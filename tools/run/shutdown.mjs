@@ -21,7 +21,7 @@ export const exitWithTerminal = () => {
     // Without `ps`, the program ends only on signals.
   }
   if (!npm) return
-  // npm ends the shell, but not the program in it.
+  // When npm ends, it ends the shell, but not this program. So check whether npm is still running.
   const timer = setInterval(() => {
     try {
       process.kill(npm, 0)

@@ -6,7 +6,7 @@ import { build } from 'esbuild'
 /** Enough for a game on a busy machine. */
 const TIMEOUT_MS = 120_000
 
-/** Bundles code that can import files like a file in `test/`, for example to run it before the page's own scripts. */
+/** Bundles code. Its imports are relative to `test/`. */
 export const bundle = async (contents, format = 'iife') =>
   (await build({ stdin: { contents, resolveDir: 'test' }, bundle: true, write: false, format })).outputFiles[0].text
 

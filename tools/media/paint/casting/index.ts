@@ -18,5 +18,5 @@ const CASTS = new Map(
   [boss, grid, gwent, han, hearth, ow, stone, wanderers, yxs].flatMap(Object.entries<string>).flatMap(([ids, cast]) => ids.split(' ').map((id) => [id, cast] as const)),
 )
 
-/** Versions of a person without their own line use that of the person. */
+/** Returns the line for a character. A version of a person without its own line uses the line of the person. */
 export const castOf = (id: string) => CASTS.get(id) ?? CASTS.get(personOf(id))

@@ -9,7 +9,7 @@ export const shoulders = ({ female, role }: Look) => {
   return (x: number, y: number): Point => [150 + (x - 150) * breadth, y]
 }
 
-/** Iron over the chest, with two mirrors that turn blows and evil away. */
+/** An iron breastplate with two round mirrors. */
 export function breastplate(canvas: Canvas, { cloth, motif }: Look) {
   area(canvas, [[92, 246], [150, 268], [208, 246], [222, 300], [216, 384], [84, 384], [78, 300]], {
     fill: mix(cloth.dark, '#6a6a66', 0.25),
@@ -40,7 +40,7 @@ export function breastplate(canvas: Canvas, { cloth, motif }: Look) {
 
 type On = (x: number, y: number) => Point
 const plate = (on: On): Point[] => [on(50, 238), on(94, 234), on(134, 264), on(147, 320), on(108, 334), on(70, 298)]
-/** Light from above and the shadow under the arm. */
+/** Adds light from above, and a shadow under the arm. */
 function rounded(canvas: Canvas, on: On) {
   glow(canvas, ...on(128, 316), 60, '#1a0f0a', 0.6)
   glow(canvas, ...on(80, 244), 34, '#fff6d8', 0.5)
@@ -142,7 +142,7 @@ export function pauldrons(canvas: Canvas, look: Look) {
   stroke(canvas, [[118, 228], [150, 248], [186, 228]], 1.8, { colour: mix(scarf, '#ffffff', 0.35) })
 }
 
-/** A cape, seen on both sides of the body; painted before it. */
+/** A cape, which is visible on both sides of the body. Must be drawn before the body. */
 export function cape(canvas: Canvas, { cloth }: Look) {
   const fill = mix(cloth.trim, SEAL, 0.75)
   area(canvas, [[100, 232], [44, 238], [6, 270], [-16, 330], [-34, 400], [334, 400], [318, 330], [294, 270], [256, 238], [200, 232]], { fill, line: 2.6 })

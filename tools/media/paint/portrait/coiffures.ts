@@ -67,7 +67,7 @@ const buns: Hat[] = [
     }
   },
   (canvas, look) => {
-    // The knot that slipped when she fell from her horse.
+    // A loose knot that hangs to one side.
     area(canvas, [[150, 84], [176, 66], [212, 72], [226, 100], [212, 128], [190, 124], [182, 100]], { fill: look.hair })
     for (const y of [0, 9, 18]) stroke(canvas, [[178, 78 + y * 0.8], [202, 82 + y], [214, 100 + y]], 1.3, { colour: alpha(mix(look.hair, '#ffffff', 0.5), 0.45), head: 0.2 })
     for (const [x, y, size] of [[186, 78, 9], [200, 72, 6], [176, 90, 5]]) blossom(canvas, x, y, size, mix(look.cloth.main, '#ffffff', 0.55), SEAL)

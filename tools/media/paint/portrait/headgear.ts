@@ -110,7 +110,7 @@ const generals: Hat[] = [
     for (const drop of [0, 14]) stroke(canvas, [[103, 118], [80 - drop, 134 + drop], [70 - drop, 182 + drop]], 10, { colour: cloth.main })
   },
   (canvas, look) => {
-    // Young heroes leave the helmet at home: a crown on the knot, a band on the brow.
+    // A young hero without a helmet: a crown on the knot, and a band on the brow.
     topknot(canvas, look)
     for (const drop of [0, 12]) stroke(canvas, [[134, 76], [98 - drop, 70 + drop], [66 - drop, 118 + drop]], 8, { colour: drop ? look.cloth.trim : SEAL })
     area(canvas, [[126, 90], [118, 58], [136, 70], [150, 34], [165, 70], [183, 58], [175, 90], [150, 83]], { fill: GOLD, line: 2.1 })

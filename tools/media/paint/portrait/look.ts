@@ -63,7 +63,7 @@ export interface Look {
   /** The tilt of the head, in radians. */
   lean: number
   hands: Gesture
-  /** Emblems: instead of the person, instead of the head, and in the hand. */
+  /** Emblems that replace the person or the head, or are held in the hand. */
   beast?: string
   head?: string
   holds?: string
