@@ -55,7 +55,11 @@ const mergeNamed = (kind: string, own: unknown, others: Values, decision: Decisi
       replaceable.has(name) && withoutNumber(name) === withoutNumber(base) && (isEarlier || knownThere.has(versionOf(all[name], name)))
     const name = namesHere.get(version) ?? [base, ...replaceable].find(isOtherVersion) ?? get.uniqueName(wanted, all)
     names?.set(wanted, name)
-    if (namesHere.has(version)) continue
+    if (namesHere.has(version)) {
+      // Both devices have the same stage: keep the higher level.
+      if (item?.level > all[name].level) all[name] = { ...all[name], level: item.level }
+      continue
+    }
     if (replaceable.delete(name)) {
       if (!replaces(`为较${isEarlier ? '早' : '新'}的${kind}`, name, !isEarlier)) continue
     } else if (name !== base) renamed?.(name)

@@ -132,7 +132,7 @@ test('importing a file twice adds its named items only once', async () => {
     'fast',
   ])
   expect(read('stone').deckList).toEqual({ 甲: deck('own'), 乙: deck('b'), '甲(1)': deck('a') })
-  expect(read('brawl').stage.关.level).toBe(0)
+  expect(read('brawl').stage.关).toMatchObject({ level: 2, brought: '关' })
   expect(read('chess')).toEqual({ save1: campaign(9), save2: campaign(2), save3: campaign(1) })
   expect(read('versus')).toEqual({ ladder: { current: 1 }, zhu: false })
 
