@@ -11,6 +11,7 @@ const findMisplaced = (): string[] => {
   const buttons = '#control .control > div, .dialog .tdnode'
   const groups = [
     '#arena > .player, #arena > .card.thrown',
+    '#arena:not(.choose-character) > :is(.player, .dialog)',
     '#arena > .dialog, #control .control > div, #roundmenu',
     '.tabs > div:not(.underline), .page .round, .knob',
     '.choices > div',
@@ -69,7 +70,7 @@ test('on an upright phone nothing overlaps or leaves the screen: in the tour, in
   expect(problems).toEqual([])
 })
 
-test.each([5, 8])('on an upright phone with %i seats, played cards and dead seats cover nobody', async (count) => {
+test.each([5, 8])('on an upright phone with %i seats, played cards, dead seats and questions cover nobody', async (count) => {
   const { page, run, problems } = await openTable(TOUCH, PHONE)
   await page.locator('.dialog .button').first().waitFor()
   await run(({ game, ui }, count) => {
@@ -86,6 +87,13 @@ test.each([5, 8])('on an upright phone with %i seats, played cards and dead seat
   await run(({ game, ui }) => {
     ui.clear()
     for (const [i, seat] of game.players.entries()) if (i % 2) seat.$dieflip('move')
+  })
+  await expect.poll(() => page.evaluate(findMisplaced)).toEqual([])
+  await run(({ game, ui }) => {
+    ui.dialog!.close()
+    ui.arena.classList.remove('choose-character')
+    const cards = [1, 2, 3, 4, 5, 6].map((number) => game.createCard('sha', 'spade', number))
+    ui.create.dialog('弃置一张牌', '手牌区', cards, '装备区', cards, '判定区', cards)
   })
   await expect.poll(() => page.evaluate(findMisplaced)).toEqual([])
   expect(problems).toEqual([])
