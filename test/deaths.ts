@@ -19,7 +19,7 @@ export const countDeaths = (): Record<string, number> => {
     const winners = [...game.players, ...game.dead].filter((seat) => game.checkOnlineResult?.(seat))
     for (const side of new Set(winners.map(({ identity }) => identity))) count(`won by ${side}`)
   })
-  // Called for the history bar, while the dead seat still has its cards.
+  // `logv` adds a death to the history bar, while the dead seat still has its cards.
   after(game, 'logv', (_, dead: Player, what) => {
     if (what !== 'die') return
     const { parent, source, card } = _status.event.reason ?? {}

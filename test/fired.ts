@@ -8,12 +8,12 @@ export const countFired = (ids: string[]): Record<string, number> => {
     if (Object.hasOwn(fired, id)) fired[id]++
   }
 
-  /** Must run after the mode has started, because definitions are incomplete before. */
+  /** Counts when skills change a rule with `mod`. Must run after the mode has started, because definitions are incomplete before. */
   const watchDefinitions = (): void => {
     for (const id of ids) {
       const skill = lib.skill[id]
       if (!skill?.mod) continue
-      // Skills that inherit from this one share the object.
+      // Copy `mod`, because skills that inherit from this skill share it.
       skill.mod = { ...skill.mod }
       for (const hook of Object.keys(skill.mod))
         after(skill.mod, hook, (answer, ...args) => answer != null && answer !== args.at(-1) && count(id))
@@ -31,7 +31,7 @@ export const countFired = (ids: string[]): Record<string, number> => {
   after(player, 'logSkill', (_, skill) => count(skill))
   for (const verb of ['useCard', 'respond'])
     after(player, verb, (event?: GameEvent) => [event?.skill, (event?.card ?? event?.cards?.[0])?.name].forEach(count))
-  // Skills that can neither trigger nor be used, such as groups of other skills, count when a seat gets them.
+  // Skills that can neither trigger nor be used, such as groups of other skills, are counted when a seat gets them.
   after(player, 'addSkillTrigger', (_, id) => {
     const { trigger, enable, mod } = lib.skill[id] ?? {}
     if (!trigger && !enable && !mod) count(id)

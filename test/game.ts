@@ -3,8 +3,8 @@ import { resetLoopCount, clock, loading, opening, takeSnapshot } from './harness
 import { clearTable } from './table.ts'
 
 const MINUTE = 60_000
-/** Longer than any delay of the game: after this time it waits for a player. */
-const TIMEOUT = 5000
+/** The game has no longer delays: after this time, it must be waiting for a player. */
+const MAX_DELAY_MS = 5000
 
 /** Returns a function that restores the page. The engine does not clean up, because a player's page runs only one game. */
 export const takePageSnapshot = (): (() => void) => {
@@ -30,14 +30,14 @@ export const beginGame = (): void => {
 }
 
 /** Advances the clock until the game is over or waits for a script. Calls `answer` while the game waits for a player. */
-export const playOn = (answer?: () => boolean | void): void => {
+export const advanceGame = (answer?: () => boolean | void): void => {
   let { event, timeout } = _status
   let since = Date.now()
   while (!_status.over && !loading.size) {
     if (_status.event !== event || _status.timeout !== timeout) [event, timeout, since] = [_status.event, _status.timeout, Date.now()]
     resetLoopCount()
     const waited = Date.now() - since
-    if ((_status.imchoosing || waited > TIMEOUT) && answer?.()) since = Date.now() - TIMEOUT
+    if ((_status.imchoosing || waited > MAX_DELAY_MS) && answer?.()) since = Date.now() - MAX_DELAY_MS
     else if (waited > MINUTE)
       throw new Error(
         _status.paused ? `"${event.name}" of "${event.parent?.name}" waits and no timer will wake it` : 'The game ended without a result',
@@ -46,12 +46,12 @@ export const playOn = (answer?: () => boolean | void): void => {
   }
 }
 
-/** Like `playOn`, but waits for scripts and plays to the end. */
-export const playOut = async (answer?: () => boolean | void): Promise<void> => {
-  for (playOn(answer); loading.size; playOn(answer)) await Promise.all(loading)
+/** Plays until the game is over, and waits for the scripts that it loads. */
+export const playToEnd = async (answer?: () => boolean | void): Promise<void> => {
+  for (advanceGame(answer); loading.size; advanceGame(answer)) await Promise.all(loading)
 }
 
-/** Starts a replay as a page does that was loaded for it. */
+/** Starts a replay, like a page that was opened to show it. */
 export const beginReplay = (video: Lib['video']): void => {
   localStorage.setItem(lib.configprefix + 'playback', '1')
   game.getDB = (store, _id, take) => void setTimeout(() => take?.(store === 'video' ? { video } : null))

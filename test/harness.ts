@@ -12,7 +12,7 @@ export const clock = {
 /** The content of the event that starts the mode's games. */
 export let opening: Content
 
-/** Passes of the event loop without a change of the time. A whole game has about ten thousand. */
+/** Maximum passes of the event loop while the clock stands still. A whole game has about ten thousand. */
 const MAX_PASSES = 1_000_000
 const MINUTE = 60_000
 let passes = 0
@@ -20,7 +20,7 @@ let passes = 0
 /** Called when the time changes. */
 export const resetLoopCount = (): void => void (passes = 0)
 
-/** An endless loop would block the page. The event loop reads `paused2` before each pass, so this counts the passes. */
+/** Throws in an endless loop, which would block the page. The event loop reads `paused2` before each pass, so the getter counts passes. */
 const stopEndlessLoops = (): void => {
   let { paused2 } = _status
   Object.defineProperty(_status, 'paused2', {
@@ -40,7 +40,7 @@ export const loading = new Set<Promise<void>>()
 const trackScripts = (): void => {
   const { js } = lib.init
   lib.init.js = (...args) => {
-    // This pack is built only as a copy for replays, in another folder.
+    // Redirect to the copy of this pack for replays, because the pack itself is not built.
     if (args[0].endsWith('extension/strategy')) args.splice(0, 2, lib.assetURL + 'play', 'strategy')
     const script = js(...args)
     if (!script) return
@@ -60,8 +60,8 @@ const isRecord = (value: any): value is Record<string, unknown> => !!value && Ob
 const fieldsOf = (table: object): Map<string, unknown> =>
   new Map(Object.entries(Object.getOwnPropertyDescriptors(table)).flatMap(([key, field]) => ('value' in field ? [[key, field.value]] : [])))
 
-/** Copies these objects, and all arrays and plain objects in them. Returns a function that restores them. */
-export const takeSnapshot = (tables: object[], counts = (_value: unknown): boolean => true): (() => void) => {
+/** Copies these objects, and all arrays and plain objects in them. Returns a function that restores the values that pass the test. */
+export const takeSnapshot = (tables: object[], isRestored = (_value: unknown): boolean => true): (() => void) => {
   const lists = new Map<unknown[], unknown[]>()
   const records = new Map<any, [keys: Set<string>, fields: Map<string, unknown>]>()
   const copy = (table: any): void => {
@@ -76,12 +76,12 @@ export const takeSnapshot = (tables: object[], counts = (_value: unknown): boole
     for (const [list, items] of lists)
       if (list.length !== items.length || items.some((item, i) => item !== list[i])) list.splice(0, Infinity, ...items)
     for (const [table, [keys, fields]] of records) {
-      for (const key of Object.keys(table)) if (!keys.has(key) && counts(table[key])) delete table[key]
-      // Restores deleted keys in their old order, which decides what a seed draws from a table.
+      for (const key of Object.keys(table)) if (!keys.has(key) && isRestored(table[key])) delete table[key]
+      // Restore deleted keys in their old order. In another order, the same seed would draw other entries.
       let moves = false
       for (const [key, value] of fields) {
         moves ||= !Object.hasOwn(table, key)
-        if (!counts(value)) continue
+        if (!isRestored(value)) continue
         if (moves) delete table[key]
         if (moves || table[key] !== value) table[key] = value
       }
@@ -107,7 +107,7 @@ export const run = (): void => {
 }
 
 /** Makes the six shared objects global, then calls `then`. The engine passes them to content scripts while it loads the packs. */
-export const share = (then: () => void): void =>
+export const exposeSharedObjects = (then: () => void): void =>
   void Object.defineProperty(window, 'game', {
     configurable: true,
     set: (engine: Game) => {
@@ -125,7 +125,7 @@ export const share = (then: () => void): void =>
 /** Waits until the table is ready, and prevents the first game from starting. */
 export const attachToPage = async (): Promise<void> => {
   await new Promise<void>((resolve) =>
-    share(() => {
+    exposeSharedObjects(() => {
       trackScripts()
       lib.arenaReady!.push(() => {
         opening = lib.init.start!

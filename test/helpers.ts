@@ -7,16 +7,16 @@ export { run, sit, stack }
 
 type Wanted = string | PileRow
 
-const make = (wanted: Wanted): Card => ui.create.card().init(typeof wanted === 'string' ? ['club', 7, wanted] : wanted)
+const createCard = (wanted: Wanted): Card => ui.create.card().init(typeof wanted === 'string' ? ['club', 7, wanted] : wanted)
 
-/** Adds cards to a hand. `sit` deals only black ones. */
+/** Adds cards to a hand. Use this for red cards, because `sit` deals only black ones. */
 export const deal = (seat: Player, ...rows: PileRow[]): void => {
   for (const row of rows) ui.create.card(seat.node.handcards1).init(row)
 }
 
 /** Gives a seat equipment and delayed tricks. */
 export const wear = (seat: Player, ...names: string[]): void => {
-  for (const card of names.map(make)) {
+  for (const card of names.map(createCard)) {
     if (get.type(card) === 'delay') seat.node.judges.prepend(card)
     else seat.directequip([card])
   }
@@ -31,10 +31,12 @@ export const lay = (...cards: string[]): void => {
   stack(...cards.map((name): PileRow => ['club', 5, name]))
 }
 
+/** Makes these seats followers of the lord. */
 export const befriend = (...seats: Player[]): void => {
   for (const seat of seats) seat.identity = 'zhong'
 }
 
+/** Enables the older version of these skills. */
 export const playOlder = (...skills: string[]): void => {
   lib.config.vintageSkills = skills
 }
@@ -46,7 +48,7 @@ export const play = (act: () => void): void => {
 }
 
 /** Uses a new card, which does not come from any zone. */
-export const use = (user: Player, card: Wanted, ...targets: Player[]): void => play(() => void user.useCard(make(card), targets))
+export const use = (user: Player, card: Wanted, ...targets: Player[]): void => play(() => void user.useCard(createCard(card), targets))
 
 /** Uses an active skill of a seat. */
 export const act = (skill: string, player: Player, cards: Card[], ...targets: Player[]): void =>
@@ -70,6 +72,7 @@ export const names = (seat: Player, zones = 'h'): string =>
     .sort()
     .join(' ')
 
+/** Returns the names of the cards in the draw pile, the top one first. */
 export const pile = (): string[] => (Array.from(ui.cardPile.children) as unknown as Card[]).map((card) => card.name)
 
 /** Runs an action until the local player is asked. */
@@ -103,6 +106,7 @@ const entries = (): ControlEntry[] => [...ui.control.querySelectorAll<ControlEnt
 /** Returns the labels of the control bar, from left to right. */
 export const labels = (): string[] => entries().map(({ innerText }) => innerText)
 
+/** Returns the items that the player can select. */
 export const selectable = <T extends { classList: DOMTokenList }>(items: T[]): T[] =>
   items.filter(({ classList }) => classList.contains('selectable'))
 

@@ -5,10 +5,10 @@ const MAX_TURNS = 1000
 
 const cardsIn = (zone: Element): Card[] => [...zone.children] as unknown as Card[]
 
-/** Returns whether a card may leave the game by its own rules. */
-const isPassing = (card: Card): boolean => !!(card.storage.vanish || card.destroyed || lib.card[card.name]?.vanish)
+/** Returns whether the rules of a card remove it from the game. */
+const canVanish = (card: Card): boolean => !!(card.storage.vanish || card.destroyed || lib.card[card.name]?.vanish)
 
-const zonesNow = (): Set<unknown> => {
+const listZones = (): Set<unknown> => {
   const ofSeats = [...game.players, ...game.dead].flatMap(({ node }) => [node.handcards1, node.handcards2, node.equips, node.judges])
   return new Set([ui.cardPile, ui.discardPile, ui.special, ...ofSeats])
 }
@@ -23,13 +23,14 @@ export const after = (table: any, member: string, follow: (this: any, answer: an
   }
 }
 
+/** Figures of a game. `givenUp` means that the game was stopped because it may be endless. */
 export interface Course {
   turns: number
   events: number
   givenUp?: boolean
 }
 
-/** Checks the next game, and throws inside it. Replaces members of the shared objects, which `takePageSnapshot` can restore. */
+/** Checks the next game while it runs, and throws at the first error. Replaces members of the shared objects, which `takePageSnapshot` can restore. */
 export const checkInvariants = (allowances: Allowances[]): Course => {
   const course: Course = { turns: 0, events: 0 }
   let pile = new Set<Card>()
@@ -38,12 +39,12 @@ export const checkInvariants = (allowances: Allowances[]): Course => {
   let missing = new Map<Card, string>()
 
   const checkCards = (): void => {
-    const zones = zonesNow()
+    const zones = listZones()
     const before = missing
     missing = new Map()
     for (const card of pile) {
       if (zones.has(card.parentNode)) continue
-      if (isPassing(card) || allowances.some(({ lost }) => lost?.(card, happened))) pile.delete(card)
+      if (canVanish(card) || allowances.some(({ lost }) => lost?.(card, happened))) pile.delete(card)
       else if (before.has(card)) throw new Error(`A card lies in no zone\n${before.get(card)}`)
       else {
         const suspects = [...happened].filter((name) => lib.skill[name] || lib.card[name])

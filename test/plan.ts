@@ -11,7 +11,7 @@ export interface Variant extends Setup {
   prepareReplay?(): void
   /** Called repeatedly while the game waits, to press what auto-play does not. Returns true if it did something. */
   answer?(): boolean | void
-  /** The allowances of a pack apply to all games, because its cards and characters may appear in them. */
+  /** Exceptions from the checks in `invariants.ts`. Those of a pack apply to every game, because its cards may appear in any game. */
   allows?: Allowances
 }
 
@@ -27,7 +27,7 @@ export interface Plan extends Variant {
 }
 
 export interface Allowances {
-  /** Returns whether a card may be in no zone. `happened` contains the names of all events in the turn in which it left. */
+  /** Returns whether a card may be in no zone. `happened` contains the names of all events in the turn in which the card disappeared. */
   lost?(card: Card, happened: Set<string>): unknown
   /** Returns whether a seat may live without hit points, or with more than its maximum. */
   hp?(seat: Player): unknown

@@ -122,7 +122,7 @@ const watchRoom = (): void => {
   watchDelays()
 }
 
-/** `hidden` makes the page behave like a hidden tab. Otherwise it builds everything that a player sees, but the browser draws nothing. */
+/** With `hidden`, the page behaves like a hidden tab. Without, it builds all nodes that a player sees. To save time, neither is drawn. */
 const prepareRoom = (settings: object, seed: number, hidden: boolean): void => {
   window.nodb = true
   window.clocked = { played: {}, shown: {} }

@@ -1,8 +1,8 @@
 /** The settings that a page opens with, in tests, `npm run games` and `npm run screenshot`. */
 export interface Setup {
-  /** May be a mode that is not listed. */
+  /** May also be a mode that `src/page/packages.ts` does not list. */
   mode?: string
-  /** The folders of packs to enable besides the default ones: "character/swd", "card/gwent", "play/coin". They need not be listed. */
+  /** The folders of packs to enable besides the default ones: "character/swd", "card/gwent", "play/coin". `src/page/packages.ts` need not list them. */
   packs?: string[]
   /** Options of the mode, as `get.config` returns them. */
   options?: Record<string, unknown>

@@ -2,7 +2,7 @@
 import './clock.ts'
 import { countDeaths } from './deaths.ts'
 import { countFired } from './fired.ts'
-import { beginGame, beginReplay, fingerprint, playOut, takePageSnapshot, tableNow } from './game.ts'
+import { beginGame, beginReplay, fingerprint, playToEnd, takePageSnapshot, tableNow } from './game.ts'
 import { createMonkey, trackListeners } from './monkey.ts'
 import { clock, loading, attachToPage } from './harness.ts'
 import type { Allowances, Plan } from './plan.ts'
@@ -25,7 +25,7 @@ export interface Order {
 
 const SKILLS_PER_SEAT = 6
 
-/** Gives every seat of the next game additional skills. Each seed continues where the last one has ended. */
+/** Gives every seat of the next game additional skills. Consecutive seeds use consecutive skills, so that a few games test all of them. */
 const lend = (skills: string[], seed: number): void => {
   let started = !skills.length
   after(game, 'createEvent', (_, name) => {
@@ -42,7 +42,7 @@ const lend = (skills: string[], seed: number): void => {
  * Returns the characters of these packs, and bans all others. If the mode needs more characters, some others stay allowed, standard
  * ones first.
  */
-const feature = (packs: string[], needed: number): string[] => {
+const selectCharacters = (packs: string[], needed: number): string[] => {
   const ids = packs.flatMap((pack) => Object.keys(lib.characterPack[pack] ?? {})).filter((id) => lib.character[id])
   const isOffered = (id: string): boolean => !lib.filter.characterDisabled(id)
   const isStandard = (id: string): number => Number(id in lib.characterPack.standard)
@@ -53,12 +53,12 @@ const feature = (packs: string[], needed: number): string[] => {
 }
 
 /** Returns the first difference between two tables. */
-const difference = (played: any, shown: any, path = ''): string | undefined => {
+const findDifference = (played: any, shown: any, path = ''): string | undefined => {
   if (JSON.stringify(played) === JSON.stringify(shown)) return
   if (!(played instanceof Object && shown instanceof Object) || (Array.isArray(played) && typeof played[0] !== 'object'))
     return `${path}: ${JSON.stringify(played)} in the game, ${JSON.stringify(shown)} in the replay`
   return Object.keys({ ...played, ...shown })
-    .map((key) => difference(played[key], shown[key], `${path} ${played[key]?.name ?? key}`))
+    .map((key) => findDifference(played[key], shown[key], `${path} ${played[key]?.name ?? key}`))
     .find(Boolean)
 }
 
@@ -108,8 +108,8 @@ export const createSimulation = async (
     restorePage()
     for (const plan of plans) plan.prepareReplay?.()
     beginReplay(video)
-    await playOut()
-    const differs = difference(played, look())
+    await playToEnd()
+    const differs = findDifference(played, look())
     if (differs) complain(`The replay ends on another table\n${differs.trim()}`)
   }
 
@@ -118,7 +118,7 @@ export const createSimulation = async (
     const begin = performance.now()
     try {
       Math.random = seeded(seed)
-      const ids = featured.length ? feature(featured, characters) : []
+      const ids = featured.length ? selectCharacters(featured, characters) : []
       const mine = own.length || !person ? own : ids
       if (mine.length) lib.config.continue_name = [mine[seed % mine.length]]
       _status.auto = !person
@@ -134,7 +134,7 @@ export const createSimulation = async (
         deaths: deaths && countDeaths(),
       })
       beginGame()
-      await playOut(() => {
+      await playToEnd(() => {
         if (thrown) throw thrown
         return plans.some((plan) => plan.answer?.()) || (!_status.auto && monkey?.press())
       })

@@ -61,7 +61,7 @@ const harness = await build({
             setTimeout(resolve, 1000)
           }, 500)
         })
-      window.playOn = (time) => {
+      window.playFor = (time) => {
         clearTable()
         game.createEvent('game', false).setContent(opening)
         game.loop()
@@ -146,7 +146,7 @@ await page.evaluate(() => window.flyCards(6))
 const slowest = []
 for (let run = 0; run < FRAME_RUNS; run++)
   slowest.push(Math.max(...measureFrames(await record(page, () => page.evaluate(() => window.flyCards(2))))))
-const tasks = (await record(page, () => page.evaluate(() => window.playOn(10_000)))).map(measureTask)
+const tasks = (await record(page, () => page.evaluate(() => window.playFor(10_000)))).map(measureTask)
 await browser.close()
 
 const openings = []

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { beginGame, playOn } from '../../../game.ts'
+import { beginGame, advanceGame } from '../../../game.ts'
 import '../../../page.ts'
 import { clearTable, start } from '../../../table.ts'
 
@@ -40,6 +40,6 @@ test('the battle continues until all units of a side are dead', () => {
     game.loadChess()
     game.combat({ size: [5, 4] })
   })
-  playOn()
+  advanceGame()
   expect(Math.max(_status.friendDied, _status.enemyDied)).toBe(3)
 })
