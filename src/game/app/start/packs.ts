@@ -60,14 +60,11 @@ const pageLoaded = (): Promise<unknown> | void => {
  * player's room may use them. Packs of extensions are removed, since the other players do not have them.
  */
 export const useSharedPacks = async (): Promise<void> => {
-  const { imported, config } = lib
-  const { all } = config
-  await Promise.all([
-    ...builtInPacks.character.filter((pack) => !all.characters.includes(pack)).map((pack) => loadScript('character', pack)),
-    ...builtInPacks.card.filter((pack) => !all.cards.includes(pack)).map((pack) => loadScript('card', pack)),
-  ])
+  const { imported } = lib
   for (const type of ['character', 'card'] as const) {
-    const packs = imported[type] ?? {}
+    const packs = (imported[type] ??= {})
+    // Includes packs whose scripts were lost with the network.
+    await Promise.all(builtInPacks[type].filter((pack) => !packs[pack]).map((pack) => loadScript(type, pack)))
     imported[type] = Object.fromEntries(builtInPacks[type].filter((pack) => packs[pack]).map((pack) => [pack, packs[pack]]))
   }
 }
