@@ -134,8 +134,11 @@ test('a page that loses its network, even while it loads, waits for it before it
   await guest.page.getByText('正在重连...').waitFor()
   await sleep(3000)
   await guest.page.route('**/game/functions.js', (route) => route.abort(), { times: 1 })
+  // The first page requests this pack twice. The next page loses it, too, but nothing else.
+  await guest.page.route('**/character/standard.js', (route) => route.abort(), { times: 3 })
   await guest.restart(() => guest.page.context().setOffline(false))
   await guest.waitUntil(({ game, ui }) => game.me && !ui.connecting)
+  expect(await guest.run(({ lib }) => 'standard' in lib.characterPack)).toBe(true)
   expect([...host.problems, ...guest.problems, ...guest.dialogs]).toEqual([])
 })
 
@@ -157,4 +160,30 @@ test('a tab whose seat was taken over by another tab stays in the lobby', async 
   await guest.waitUntil(({ ui }) => ui.rooms)
   await hasSeat()
   expect([...host.problems, ...guest.problems]).toEqual([])
+})
+
+test('a guest keeps their seat if they open a second tab while they join', async () => {
+  const { join } = await openLobby()
+  const [host, guest] = await Promise.all([join('房主', { player_number: '2', choose_timeout: '90' }), join('甲')])
+  await takeSeat(host)
+  await guest.run(() => {
+    const { setTimeout: start } = window
+    const pending: (() => void)[] = []
+    Object.assign(window, {
+      setTimeout: (work: () => void, delay: number, ...args: unknown[]) =>
+        delay === 10_000 ? pending.push(work) : start(work, delay, ...args),
+      endJoining: () => pending.forEach((work) => work()),
+    })
+  })
+  await takeSeat(guest)
+  await host.press('开始游戏')
+  await guest.waitUntil(({ game }) => game.me)
+  const other = await guest.page.context().newPage()
+  await other.goto(guest.page.url())
+  await other.locator('.addressform').waitFor()
+
+  await guest.page.evaluate('endJoining()')
+  await guest.restart(guest.connection.cut)
+  await guest.waitUntil(({ game, ui }) => game.me && !ui.connecting)
+  expect([...host.problems, ...guest.problems, ...guest.dialogs]).toEqual([])
 })

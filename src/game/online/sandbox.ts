@@ -55,7 +55,11 @@ const startTrial = (): void => {
   const { localStorage: storage } = window
   const pass = (): void => storage.removeItem(trialKey())
   trySetItem(trialKey())
-  setTimeout(pass, TRIAL_MS)
+  setTimeout(() => {
+    pass()
+    // Another tab that was opened meanwhile has removed the reconnect settings.
+    game.saveConfigValue('reconnect_info')
+  }, TRIAL_MS)
   window.addEventListener('pagehide', pass)
 }
 
