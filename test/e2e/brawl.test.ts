@@ -5,74 +5,70 @@ import { expect, test } from 'vitest'
 import { openTable } from './browser.ts'
 
 const NAME = 'a/b<i>'
-const SHOWN = 'a/b＜i＞'
+const SANITIZED_NAME = 'a/b＜i＞'
 
-const handsOn = (page: Page) => ({
+const createActions = (page: Page) => ({
   press: (text: string) => page.getByText(text, { exact: true }).locator('visible=true').first().click(),
   select: (index: number, value: string) => page.locator('.launcher select:visible').nth(index).selectOption(value),
 })
 
-test(
-  'a scene can be created, played as the levels of a stage, exported and installed on another device',
-  { timeout: 180_000 },
-  async () => {
-    const { page, run, restart, dialogs, problems } = await openTable({ mode: 'brawl' })
-    const { press, select } = handsOn(page)
-    await press('创建关卡')
-    await press('创建场景')
-    await page.getByLabel('场景名称').fill(NAME)
-    await page.getByLabel('场景描述').fill('<b>rules</b>')
-    for (const [role, character] of [
-      ['zhu', 'zhangfei'],
-      ['zhu', 'guanyu'],
-    ]) {
-      await press('添加角色')
-      await select(0, role)
-      await select(2, character)
-      if (character === 'zhangfei') await page.getByLabel('翻面').check()
-      await press('确定')
-    }
-    await select(0, 'fan')
-    await page.getByLabel('玩家').check()
+test('a scene can be created, played in a stage, exported and installed on another device', { timeout: 180_000 }, async () => {
+  const { page, run, restart, dialogs, problems } = await openTable({ mode: 'brawl' })
+  const { press, select } = createActions(page)
+  await press('创建关卡')
+  await press('创建场景')
+  await page.getByLabel('场景名称').fill(NAME)
+  await page.getByLabel('场景描述').fill('<b>rules</b>')
+  for (const [role, character] of [
+    ['zhu', 'zhangfei'],
+    ['zhu', 'guanyu'],
+  ]) {
+    await press('添加角色')
+    await select(0, role)
+    await select(2, character)
+    if (character === 'zhangfei') await page.getByLabel('翻面').check()
     await press('确定')
-    await press('场景选项')
-    await select(4, 'win')
-    await press('确定')
-    await press('保存场景')
-    expect(dialogs).toEqual(['请创建至少1个场景', '不能有两个主公'])
-    expect(await page.locator('.page > .text').textContent()).toBe('（身份模式）<b>rules</b>')
+  }
+  await select(0, 'fan')
+  await page.getByLabel('玩家').check()
+  await press('确定')
+  await press('场景选项')
+  await select(4, 'win')
+  await press('确定')
+  await press('保存场景')
+  expect(dialogs).toEqual(['请创建至少1个场景', '不能有两个主公'])
+  expect(await page.locator('.page > .text').textContent()).toBe('（身份模式）<b>rules</b>')
 
-    await press('创建关卡')
-    await page.getByLabel('关卡名称').fill('coin')
-    for (const text of ['添加场景', '添加场景', '保存关卡']) await press(text)
-    await expect.poll(() => page.locator('.level.unselectable').count()).toBe(1)
-    await press('斗')
-    await page.locator('.control:not(.disabled)', { hasText: '下一关' }).waitFor()
-    await restart(() => press('下一关'))
-    await page.locator('.control:not(.disabled)', { hasText: '重新开始' }).waitFor()
-    await restart(() => press('返回'))
-    expect(await page.locator('.level').evaluateAll((levels) => levels.map(({ classList }) => classList[3]))).toEqual([undefined, 'active'])
-    expect(await run(({ lib }) => [lib.config.mode, lib.storage.stage.coin.level])).toEqual(['brawl', 1])
+  await press('创建关卡')
+  await page.getByLabel('关卡名称').fill('coin')
+  for (const text of ['添加场景', '添加场景', '保存关卡']) await press(text)
+  await expect.poll(() => page.locator('.level.unselectable').count()).toBe(1)
+  await press('斗')
+  await page.locator('.control:not(.disabled)', { hasText: '下一关' }).waitFor()
+  await restart(() => press('下一关'))
+  await page.locator('.control:not(.disabled)', { hasText: '重新开始' }).waitFor()
+  await restart(() => press('返回'))
+  expect(await page.locator('.level').evaluateAll((levels) => levels.map(({ classList }) => classList[3]))).toEqual([undefined, 'active'])
+  expect(await run(({ lib }) => [lib.config.mode, lib.storage.stage.coin.level])).toEqual(['brawl', 1])
 
-    const archives: number[][] = []
-    for (const entry of ['coin', SHOWN]) {
-      await press(entry)
-      const [download] = await Promise.all([page.waitForEvent('download'), press('导出扩展')])
-      archives.push([...(await readFile(await download.path()))])
-    }
-    const other = await openTable({ mode: 'brawl' })
-    for (const bytes of archives)
-      await other.run(({ game }, bytes) => new Promise<void>((done) => game.importExtension(new Uint8Array(bytes), done)), bytes)
-    await other.restart()
-    expect(await other.run(({ lib }) => [Object.keys(lib.storage.scene), lib.storage.stage.coin.level])).toEqual([[SHOWN], 0])
-    await handsOn(other.page).press('coin')
-    await handsOn(other.page).press('管理扩展')
-    await other.page.locator('.menu-container .active', { hasText: 'coin关卡' }).waitFor()
-    expect([...problems, ...other.problems]).toEqual([])
-  },
-)
+  const archives: number[][] = []
+  for (const entry of ['coin', SANITIZED_NAME]) {
+    await press(entry)
+    const [download] = await Promise.all([page.waitForEvent('download'), press('导出扩展')])
+    archives.push([...(await readFile(await download.path()))])
+  }
+  const other = await openTable({ mode: 'brawl' })
+  for (const bytes of archives)
+    await other.run(({ game }, bytes) => new Promise<void>((done) => game.importExtension(new Uint8Array(bytes), done)), bytes)
+  await other.restart()
+  expect(await other.run(({ lib }) => [Object.keys(lib.storage.scene), lib.storage.stage.coin.level])).toEqual([[SANITIZED_NAME], 0])
+  await createActions(other.page).press('coin')
+  await createActions(other.page).press('管理扩展')
+  await other.page.locator('.menu-container .active', { hasText: 'coin关卡' }).waitFor()
+  expect([...problems, ...other.problems]).toEqual([])
+})
 
-test('a new version of an installed scene replaces the old one, but not a scene of the player, and invalid scenes are ignored', async () => {
+test('a new version of an installed scene replaces the old version, but no scene that the player has created', async () => {
   const { page, run, restart, problems } = await openTable({ mode: 'brawl' })
   const seat = { name: 'guanyu', name2: 'none', identity: 'fan', position: 0, handcards: [], equips: [], judges: [] }
   const scene = (intro: string, players: unknown[] = [seat, seat]): Record<string, unknown> => {
@@ -92,8 +88,8 @@ test('a new version of an installed scene replaces the old one, but not a scene 
   await run(({ game }) => game.save('currentBrawl', 'scene_多'))
   expect(await listed()).toEqual(['甲old'])
 
-  await handsOn(page).press('甲')
-  const [download] = await Promise.all([page.waitForEvent('download'), handsOn(page).press('导出扩展')])
+  await createActions(page).press('甲')
+  const [download] = await Promise.all([page.waitForEvent('download'), createActions(page).press('导出扩展')])
   const script = strFromU8(unzipSync(await readFile(await download.path()))['extension.js'])
   await run(({ game }) => game.changeSaved('scene', {}, (all: any) => void delete all.甲))
   await install(script)
@@ -102,15 +98,15 @@ test('a new version of an installed scene replaces the old one, but not a scene 
   expect(await listed()).toEqual(['甲new'])
   await store({ 甲: scene('own') })
   for (const _ of ['added', 'known']) expect(await listed()).toEqual(['甲own', '甲(1)new'])
-  await handsOn(page).press('甲')
-  await handsOn(page).press('删除场景')
+  await createActions(page).press('甲')
+  await createActions(page).press('删除场景')
   expect(await listed()).toEqual(['甲(1)new'])
   expect(problems).toEqual([])
 })
 
 test('the replay of a brawl shows a mark that exists only in that brawl', { timeout: 120_000 }, async () => {
   const { page, run, restart, problems } = await openTable({ mode: 'brawl' })
-  for (const text of ['唯我独尊', '斗']) await handsOn(page).press(text)
+  for (const text of ['唯我独尊', '斗']) await createActions(page).press(text)
   await page.waitForFunction(() => window.shared._status.imchoosing)
   await run(({ ui }) => ui.click.auto('forced'))
   await page.waitForFunction(() => window.shared.game.phaseNumber)

@@ -10,7 +10,7 @@ import { URLS } from '../../src/shell/urls.ts'
 import { findHeadedChromium } from '../../tools/run/chromium.mjs'
 import { copyGame, publish, temporaryFolder } from './phone.ts'
 
-test('the desktop app gives its page files and guests, installs the game, updates and extensions, and closes with the page', async () => {
+test('the desktop app can install the game, updates and extensions, and accept guests', async () => {
   const folder = copyGame(join(temporaryFolder(), '游戏'))
   // The installation of the last update was interrupted.
   const rest = { '~contents': '["game/moved.js","layout/new/a.css","game/game.js"]', 'layout/new/a.css': 'new' }

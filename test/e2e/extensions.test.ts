@@ -31,7 +31,7 @@ const install = ({ page }: OpenedGame, entries: Record<string, string> | Uint8Ar
 const registering = (name: string): string => `game.import('extension', { name: ${JSON.stringify(name)} })`
 
 /** Returns the effects of the example extension, and the values of its options. */
-const seen = ({ lib }: Window['shared']): unknown[] => [
+const readEffects = ({ lib }: Window['shared']): unknown[] => [
   lib.character.haoyun_zhaoyun?.[2],
   lib.card.list.filter(([, , name]) => name === 'haoyun_fu').length,
   lib.translate.haoyun_info?.slice(-7),
@@ -43,7 +43,7 @@ test('an extension can be installed from an archive and removed, and keeps its o
   const { run, restart, problems } = opened
   expect(await install(opened, { 'extension.js': script, '好运.jpg': 'picture', '__MACOSX/x': '', '.DS_Store': '' })).toBe(true)
   await restart()
-  expect(await run(seen)).toEqual([4, 2, '（当前：一张）', '1'])
+  expect(await run(readEffects)).toEqual([4, 2, '（当前：一张）', '1'])
 
   await run(({ game }) => {
     game.saveExtensionConfig('好运', 'count', '2')
@@ -53,14 +53,14 @@ test('an extension can be installed from an archive and removed, and keeps its o
     game.saveExtensionConfig('好运_续', 'count', '3')
   })
   await restart()
-  expect(await run(seen)).toEqual([4, 2, '（当前：两张）', '2'])
+  expect(await run(readEffects)).toEqual([4, 2, '（当前：两张）', '2'])
   expect(await run(({ lib }) => lib.config.extensionInfo)).toEqual({ 好运: { image: ['好运.jpg'] } })
 
   // Waits for the menu, because it stores the values of the options.
   await opened.page.waitForFunction(() => window.shared.ui.menuContainer)
   await run(({ game }) => game.removeExtension('好运'))
   await restart()
-  expect(await run(seen)).toEqual([undefined, 0, undefined, undefined])
+  expect(await run(readEffects)).toEqual([undefined, 0, undefined, undefined])
   const left = await run(
     ({ lib, game }) =>
       new Promise((resolve) =>
@@ -77,7 +77,7 @@ test('on a desktop an extension has its own folder, and a failed update keeps th
   expect(await run(({ lib }) => lib.configprefix)).toBe('tavrik_0.9_hua_')
   expect(await install(opened, { 'extension.js': script, 'sound/haoyun1.mp3': 'sound', _notes: '' })).toBe(true)
   await restart()
-  expect(await run(seen)).toEqual([4, 2, '（当前：一张）', '1'])
+  expect(await run(readEffects)).toEqual([4, 2, '（当前：一张）', '1'])
   expect((await readdir(join(folder, 'extension'), { recursive: true })).sort()).toEqual([
     '好运',
     '好运/extension.js',
@@ -92,7 +92,7 @@ test('on a desktop an extension has its own folder, and a failed update keeps th
   })
   expect(await install(opened, { 'extension.js': script.replaceAll('haoyun_zhaoyun', 'haoyun_other'), 'a.jpg': 'picture' })).toBe(false)
   await restart()
-  expect(await run(seen)).toEqual([4, 2, '（当前：一张）', '1'])
+  expect(await run(readEffects)).toEqual([4, 2, '（当前：一张）', '1'])
   expect(await readdir(join(folder, 'extension'))).toEqual(['好运'])
 
   await run(({ game }) => game.removeExtension('好运'))
@@ -103,7 +103,7 @@ test('on a desktop an extension has its own folder, and a failed update keeps th
   expect(await run(({ lib }) => Object.keys(lib.extensionPack))).toEqual(['真的100%?#1'])
 })
 
-test('archives with file names in GBK are supported, and an update keeps an extension disabled', async () => {
+test('an archive with file names in GBK can be installed and updated', async () => {
   const opened = await openGame()
   const { run, restart } = opened
   // 曹操 in GBK, one character for each byte.
@@ -119,7 +119,7 @@ test('archives with file names in GBK are supported, and an update keeps an exte
   expect(await run(({ lib }) => lib.config['extension_曹操_enable'])).toBe(false)
 })
 
-test('invalid archives, and archives with paths outside their own folder, change nothing', async () => {
+test('archives that are invalid or contain paths outside their own folder are rejected', async () => {
   const opened = await openGame()
   const archives: [entries: Record<string, string>, reason: string][] = [
     [{ '好运/extension.js': script }, '压缩包的最外层没有extension.js'],
@@ -138,7 +138,7 @@ test('invalid archives, and archives with paths outside their own folder, change
   expect(opened.dialogs).toEqual(archives.map(([, reason]) => `导入失败：${reason}`))
 })
 
-test('an update whose settings cannot be stored keeps the old version, and a string among the options is ignored', async () => {
+test('an update whose settings cannot be stored keeps the old version of the extension', async () => {
   const opened = await openGame()
   const version = (config: string, picture: string): Record<string, string> => ({
     '甲.jpg': picture,
@@ -205,7 +205,7 @@ test.each([
   expect(await page.locator('.notice').count()).toBe(0)
 })
 
-test('a choice that an extension adds to an option is kept while the extension is installed', async () => {
+test('a choice that an extension adds to an option stays selected until the extension is removed', async () => {
   const opened = await openGame()
   const { run, restart } = opened
   const content = `function () { lib.seen = lib.config.game_speed; lib.configMenu.general.config.game_speed.item.warp = '飞快' }`
@@ -261,7 +261,7 @@ test('a mode from an extension can be chosen and started', async () => {
     .toEqual(['xinju', 3, false])
 })
 
-test('without a database, localStorage keeps the code of extensions, and the player is told that pictures are not saved', async () => {
+test('without a database, extensions are saved without their pictures, and the player is warned', async () => {
   const opened = await openGame({ prepare: (page) => page.addInitScript('window.nodb = true') })
   const { page, run, restart, dialogs } = opened
   const version = (name: string): string => `game.import('extension', { name: '甲', precontent: function () { lib.level = '${name}' } })`
@@ -284,7 +284,7 @@ test('after a reset on a desktop, imported settings restore the extensions whose
   await page.locator('.notice', { hasText: '没有录像' }).waitFor()
   await page.getByText('重置游戏设置').click()
   await restart(() => page.getByText('单击以确认').click())
-  expect(await run(seen)).toEqual([undefined, 0, undefined, undefined])
+  expect(await run(readEffects)).toEqual([undefined, 0, undefined, undefined])
 
   await openMenu(opened, '选项', '其它')
   await page.getByText('导入游戏设置').click()
@@ -293,12 +293,12 @@ test('after a reset on a desktop, imported settings restore the extensions whose
     .first()
     .setInputFiles(await download.path())
   await restart(() => page.locator('.page > .right button', { hasText: '确定' }).first().click())
-  expect(await run(seen)).toEqual([4, 2, '（当前：两张）', '2'])
+  expect(await run(readEffects)).toEqual([4, 2, '（当前：两张）', '2'])
   expect(dialogs).toContain('导入成功')
   expect(await readdir(join(folder, 'extension/好运'))).toEqual(['extension.js', '好运.jpg'])
 })
 
-test('the loops of a long extension are found once, stay guarded, and are forgotten when it is removed', async () => {
+test('the positions of the loops in a long extension are cached until the extension is removed', async () => {
   const opened = await openGame()
   const { run, restart } = opened
   const code = `game.import('extension', { name: '长', precontent: function () {

@@ -10,7 +10,7 @@ import { openMenu } from './phone.ts'
 
 const picture = createCanvas(7, 9).toBuffer('image/png')
 
-const handsOn = (page: Page) => {
+const createActions = (page: Page) => {
   const maker = page.locator('.maker')
   return {
     maker,
@@ -71,7 +71,7 @@ const expectItPlays = async ({ page, run, restart, problems }: OpenedGame): Prom
 test('a character with a copied skill and a card can be created, played, exported and imported on another device', async () => {
   const opened = await openTable()
   const { page, dialogs } = opened
-  const { maker, press, go, fill, pick, select, type } = handsOn(page)
+  const { maker, press, go, fill, pick, select, type } = createActions(page)
   await openMenu(opened, '扩展', '制作扩展')
   await fill('扩展名', '我的"包')
   await press('确定')
@@ -148,7 +148,7 @@ test('a character with a copied skill and a card can be created, played, exporte
 
 test('renaming an extension keeps the old one until the new name is accepted', async () => {
   const opened = await openTable()
-  const { press, fill } = handsOn(opened.page)
+  const { press, fill } = createActions(opened.page)
   const saveAs = async (name: string): Promise<void> => {
     await press('选项')
     await fill('扩展名称', name)
@@ -171,7 +171,7 @@ test('renaming an extension keeps the old one until the new name is accepted', a
   expect(await opened.page.getByLabel('扩展名').inputValue()).toBe('Tavrik扩展(1)')
 })
 
-test('changes that an extension makes to its package at run time are not saved, and the next extension is shown after its deletion', async () => {
+test('saving an extension does not include the changes that it makes to its own package at run time', async () => {
   const hiddenPlayPack = ['boss', 'cardpile', 'coin', 'soldier', 'weather', 'wuxing']
   const opened = await openTable({ hiddenPlayPack })
   const { page, run, restart } = opened
@@ -181,8 +181,8 @@ test('changes that an extension makes to its package at run time are not saved, 
   await restart()
   await openMenu(opened, '扩展', '好运')
   await page.getByText('编辑此扩展').click()
-  await handsOn(page).press('保存')
-  await restart(() => handsOn(page).go('重新启动'))
+  await createActions(page).press('保存')
+  await restart(() => createActions(page).go('重新启动'))
   expect(await run(({ lib }) => lib.translate.haoyun_info.match(/当前/g)!.length)).toBe(1)
 
   await openMenu(opened, '扩展', '好运')
@@ -194,7 +194,7 @@ test('changes that an extension makes to its package at run time are not saved, 
 test('entries of an existing extension can be renamed and deleted with all references, and its own code stays', async () => {
   const opened = await openTable()
   const { page, run, restart, problems } = opened
-  const { maker, press, go, fill, pick, select, type } = handsOn(page)
+  const { maker, press, go, fill, pick, select, type } = createActions(page)
   const saveAndRestart = async (): Promise<void> => {
     await go('返回')
     await press('保存')
@@ -259,7 +259,7 @@ test('entries of an existing extension can be renamed and deleted with all refer
 test('open forms are saved with the extension, and the player is asked before unsaved changes are lost', async () => {
   const opened = await openTable()
   const { page, run, restart } = opened
-  const { maker, press, go, fill, pick, type } = handsOn(page)
+  const { maker, press, go, fill, pick, type } = createActions(page)
   await openMenu(opened, '扩展', '制作扩展')
   await press('确定')
   await go('编辑武将')
@@ -295,10 +295,10 @@ test('open forms are saved with the extension, and the player is asked before un
   expect([await run(({ lib }) => [lib.character.mine?.[2], lib.config.extensions.length]), questions]).toEqual([[1, 2], []])
 })
 
-test('a handwritten extension keeps its files under a new name, and the author is asked before its outer variables are lost', async () => {
+test('a handwritten extension can be edited and renamed without losing files', async () => {
   const opened = await openOnDesktop()
   const { page, run, restart, dialogs, folder } = opened
-  const { maker, press, go, fill } = handsOn(page)
+  const { maker, press, go, fill } = createActions(page)
   await openMenu(opened, '扩展', '获取扩展')
   const script = `game.import('extension', () => { const own = 1; return { name: '甲', config: { x: { name: 'X', onclick: () =>\r\n5 } } } })`
   await importArchive(page, { 'extension.js': script, 'sound/a.mp3': 'sound', 'b.png': 'picture' })
@@ -335,7 +335,7 @@ test('two tabs do not overwrite an extension of the same name without asking', a
   const other = await page.context().newPage()
   await setTable(other)
   await other.goto(page.url())
-  const [one, two] = [page, other].map(handsOn)
+  const [one, two] = [page, other].map(createActions)
   const questions = refuse(other)
   const openMaker = async (tab: Page, entry: string): Promise<void> => {
     await tab.getByText('选项', { exact: true }).first().click()

@@ -22,7 +22,7 @@ test.each([
   expect(problems).toEqual([])
 })
 
-test('exported settings can be imported, and settings that the file does not contain stay', async () => {
+test('importing exported settings changes only the settings in the file', async () => {
   const { page, run, restart, dialogs } = await openTable()
   await page.waitForFunction(() => window.shared.ui.menuContainer)
   await run(({ game, ui }) => {

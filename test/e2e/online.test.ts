@@ -114,7 +114,7 @@ test('a banned guest cannot return, and the AI replaces a guest who does not ans
   expect(host.problems).toEqual([])
 })
 
-test('the first guest sets up the room of a dedicated host, the next guest takes it over, and it lasts for two games', async () => {
+test('guests can set up the room of a dedicated host and play several games in it', async () => {
   const { address, join } = await openLobby()
   const browser = await chromium.launch({ executablePath: findChromium() })
   // The grace periods are too short for a busy machine.

@@ -6,11 +6,11 @@ import { openTable, type OpenedGame } from './browser.ts'
  * Chooses the first character. Auto-play answers all questions until the local player's play phase, which starts with one attack card.
  * Returns a selector for the next seat, which can be attacked.
  */
-const sitDown = async ({ page, run }: OpenedGame, press: (character: Locator) => Promise<void>): Promise<string> => {
+const playToFirstTurn = async ({ page, run }: OpenedGame, press: (character: Locator) => Promise<void>): Promise<string> => {
   await press(page.locator('.dialog .button.character').first())
   await page.waitForFunction(() => {
     const { _status, game, ui } = window.shared
-    // Prevents earlier deaths.
+    // Keep everybody alive until the local player's turn.
     for (const seat of game.players) seat.hp = seat.maxHp
     if (!_status.paused || !_status.imchoosing) return false
     if (_status.event.type === 'phase') return true
@@ -43,7 +43,7 @@ const CARD = '#handcards1 #attack'
 test('a card can be dragged onto a seat with the mouse', async () => {
   const opened = await openTable({})
   const { page, problems } = opened
-  const other = await sitDown(opened, (character) => character.click())
+  const other = await playToFirstTurn(opened, (character) => character.click())
 
   await page.locator(CARD).hover()
   await page.mouse.down()
@@ -59,7 +59,7 @@ test('a card can be dragged onto a seat with a finger on a phone', async () => {
   const phone = { viewport: { width: 844, height: 390 }, hasTouch: true, isMobile: true }
   const opened = await openTable({ touchscreen: true, totouched: true, phonelayout: true }, phone)
   const { page, problems } = opened
-  const other = await sitDown(opened, (character) => character.tap())
+  const other = await playToFirstTurn(opened, (character) => character.tap())
 
   const client = await page.context().newCDPSession(page)
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]): Promise<unknown> =>
@@ -77,7 +77,7 @@ test('a card can be dragged onto a seat with a finger on a phone', async () => {
 test('a double click answers only one question', { retry: 1 }, async () => {
   const opened = await openTable({})
   const { page, run, problems } = opened
-  await sitDown(opened, (character) => character.click())
+  await playToFirstTurn(opened, (character) => character.click())
   await run(({ game, _status }) => {
     for (const question of ['甲', '乙', '丙']) game.me.chooseBool(question)
     _status.event.finish()

@@ -127,7 +127,7 @@ test('guests keep their seats while the connection of their host is silent', asy
   expect([...host.problems, ...guest.problems]).toEqual([])
 })
 
-test('a page that loses its network, even while it loads, waits for it before it reloads', async () => {
+test('a page that has lost its network reloads when the network is back', async () => {
   const [host, guest] = await startGame('90')
   await guest.page.context().setOffline(true)
   guest.connection.cut()

@@ -4,7 +4,7 @@ import { openGame, setTable } from './browser.ts'
 const ERASES = '\n重置将清除所有设置、战绩、存档、录像和扩展，且无法恢复'
 
 /** Returns what is left of the settings, saved data, online identity and installation. */
-const left = ({ lib }: Window['shared']): unknown[] => [
+const readRemaining = ({ lib }: Window['shared']): unknown[] => [
   lib.config.volumn_audio,
   lib.storage.wins,
   localStorage.getItem('tavrik_0.9_key'),
@@ -25,7 +25,7 @@ test('Shift+F5 clears everything except the installation and the online identity
   await restart(() => page.keyboard.press('Shift+F5'))
 
   expect(dialogs).toEqual(['是否重置游戏？' + ERASES])
-  expect(await run(left)).toEqual([8, undefined, 'me', 'desktop'])
+  expect(await run(readRemaining)).toEqual([8, undefined, 'me', 'desktop'])
 })
 
 test('when a pack does not load, the player can reset the game', async () => {
@@ -36,7 +36,7 @@ test('when a pack does not load, the player can reset the game', async () => {
   await restart()
 
   expect(dialogs).toEqual(['游戏似乎未正常载入，是否重置游戏？' + ERASES])
-  expect(await run(left)).toEqual([8, undefined, 'me', null])
+  expect(await run(readRemaining)).toEqual([8, undefined, 'me', null])
 })
 
 test('a slow answer to a question at the start does not lead to the question about a reset', async () => {
@@ -68,7 +68,7 @@ test('a slow database does not lead to the question about a reset', async () => 
   expect([await run(({ lib }) => !!lib.db), dialogs]).toEqual([true, []])
 })
 
-test('installed extensions are disabled first, and their menu pages stay', async () => {
+test('when a pack does not load, the game offers to disable extensions before it offers a reset', async () => {
   const patient = (): void => {
     if (localStorage.getItem('tavrik_0.9_disable_extension')) localStorage.removeItem('tavrik_0.9_loadtime')
   }
@@ -130,9 +130,7 @@ test('the settings page resets settings and saved data, but keeps pictures, list
   await restart(() => page.getByText('单击以确认').click())
 
   const pictures = (): Promise<unknown> => run(({ game }) => new Promise((resolve) => game.getDB('image', null, resolve)))
-  expect([await run(left), await pictures(), await run(({ lib }) => [lib.config.customBackgroundPack, lib.config.video])]).toEqual([
-    [8, undefined, 'me', 'desktop'],
-    { card_style: 'data:,', custom_sea: 'data:,' },
-    [['custom_sea'], '10000'],
-  ])
+  expect([await run(readRemaining), await pictures(), await run(({ lib }) => [lib.config.customBackgroundPack, lib.config.video])]).toEqual(
+    [[8, undefined, 'me', 'desktop'], { card_style: 'data:,', custom_sea: 'data:,' }, [['custom_sea'], '10000']],
+  )
 })

@@ -19,7 +19,7 @@ const requestSeat = async (address: string, who: object, version = 27): Promise<
 }
 const hasRun = ({ page }: Person): Promise<boolean> => page.evaluate('"ran" in window')
 
-test('only admitted guests get a seat or get it back, and their invalid messages do not stop the game', async () => {
+test('strangers cannot take a seat, and invalid messages from guests do not stop the game', async () => {
   const { address, join } = await openLobby()
   const host = await join('房主', { player_number: '2', choose_timeout: '90', observe: false })
   await takeSeat(host)

@@ -4,14 +4,14 @@ import { expect, test } from 'vitest'
 import { openGame, openTable, setTable } from './browser.ts'
 import { openMenu } from './phone.ts'
 
-const notice = (page: Page, text: string): Promise<void> => page.locator('.notice', { hasText: text }).waitFor()
+const waitForNotice = (page: Page, text: string): Promise<void> => page.locator('.notice', { hasText: text }).waitFor()
 
 const win = ({ game }: Window['shared']): Promise<boolean[]> =>
   Promise.all([
     game.changeRecord(({ data }) => void (data.wins = (data.wins ?? 0) + 1)),
     game.changeSaved('decks', [] as string[], (decks) => [...decks, 'deck' + decks.length]),
   ])
-const won = ({ lib }: Window['shared']): unknown[] => [lib.config.gameRecord.identity.data.wins, lib.storage.decks]
+const readWins = ({ lib }: Window['shared']): unknown[] => [lib.config.gameRecord.identity.data.wins, lib.storage.decks]
 
 test.each([
   ['a database', ''],
@@ -22,15 +22,15 @@ test.each([
   // As if this page had been opened before the first win.
   await run(({ lib }) => void ((lib.storage = {}), (lib.config.gameRecord = {})))
   await run(({ game }) => game.save('other', 1))
-  expect([await run(win), await run(won)]).toEqual([
+  expect([await run(win), await run(readWins)]).toEqual([
     [true, true],
     [2, ['deck0', 'deck1']],
   ])
   await restart()
-  expect(await run(won)).toEqual([2, ['deck0', 'deck1']])
+  expect(await run(readWins)).toEqual([2, ['deck0', 'deck1']])
 })
 
-test('favourites, skins and switches of another tab are kept, and an invalid stored array can be replaced', async () => {
+test('a change in the settings keeps the changes that another tab has made', async () => {
   const { run, restart } = await openTable()
   await run(({ game }) => game.putDB('config', 'autoskilllist', [5]))
   await restart()
@@ -49,7 +49,7 @@ test('favourites, skins and switches of another tab are kept, and an invalid sto
   expect(await run(({ lib }) => lib.config)).toMatchObject(kept)
 })
 
-test('a failed write is undone and reported, and settings that cannot be read are not overwritten', async () => {
+test('after a storage error, the player is warned, and the saved data stays unchanged', async () => {
   const failOnce = (): void => {
     if (!sessionStorage.getItem('fail')) return
     sessionStorage.clear()
@@ -68,17 +68,17 @@ test('a failed write is undone and reported, and settings that cannot be read ar
       throw new Error('The disk is full')
     }
   })
-  expect([await run(win), await run(won)]).toEqual([
+  expect([await run(win), await run(readWins)]).toEqual([
     [false, false],
     [1, ['deck0']],
   ])
-  await notice(page, '保存失败')
+  await waitForNotice(page, '保存失败')
 
   await restart()
-  await notice(page, '无法读取已保存的数据')
+  await waitForNotice(page, '无法读取已保存的数据')
   await run(win)
   await restart()
-  expect(await run(won)).toEqual([1, ['deck0']])
+  expect(await run(readWins)).toEqual([1, ['deck0']])
 })
 
 test('invalid stored values do not prevent a start, and valid ones are kept', async () => {
@@ -117,7 +117,7 @@ test.each([
   ['full', `IDBFactory.prototype.open = Storage.prototype.setItem = () => { throw new Error('Full') }`, '数据库无法打开'],
 ])('when storage is %s, the game warns the player, starts, and can be restarted', async (_name, script, words) => {
   const { page, restart, problems } = await openGame({ prepare: (page) => page.addInitScript(script) })
-  await notice(page, words)
+  await waitForNotice(page, words)
   await restart(() => page.keyboard.press('F5'))
   expect(problems).toEqual([])
 })
@@ -145,7 +145,7 @@ test('after an extension has frozen a start, the next start offers to disable ex
   expect(asked).toEqual(['游戏似乎未正常载入，是否禁用扩展并重新打开？'])
 })
 
-test('a marker of a finished start that reappears after a crash does not lead to the question about extensions', async () => {
+test('an outdated start marker does not make the game offer to disable extensions', async () => {
   const crash = (): void => {
     const mark = sessionStorage.getItem('mark')
     if (mark) localStorage.setItem('tavrik_0.9_extensions_running', mark)
@@ -192,7 +192,7 @@ test('data that was saved while the database was unavailable is merged into it l
   await make('shan')
   await run(() => sessionStorage.clear())
   await restart()
-  await notice(page, '与现有的重名，另存为：甲(1)、君主历程二、甲(1)')
+  await waitForNotice(page, '与现有的重名，另存为：甲(1)、君主历程二、甲(1)')
   const joined = [
     ['sha', 'shan'],
     ['sha', 'shan'],

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { openGame } from './browser.ts'
 
-test('storage operations run one at a time, those from a callback first, and a reload waits for all of them', async () => {
+test('storage operations run one after the other, and a reload waits for all of them', async () => {
   const { run, restart } = await openGame()
   await restart(() =>
     run(({ lib, game }) => {
@@ -41,7 +41,7 @@ test('after a failed operation the next one runs', async () => {
   expect(results).toEqual(['emptied', 0])
 })
 
-test('the settings of one mode can be deleted, and the saved data of another mode changed', async () => {
+test('deleting the settings of one mode does not affect other modes', async () => {
   const { run, restart } = await openGame()
   await run(({ game }) => {
     game.saveConfig('difficulty', 'hard', 'boss')

@@ -55,7 +55,7 @@ test('an interrupted or damaged update keeps the old version, and a retry instal
   expect(problems).toEqual([])
 })
 
-test('only selected assets that are missing are downloaded, and their version is stored when all are complete', async () => {
+test('an update of assets downloads only the selected assets that are missing', async () => {
   const source = await publish()
   const wanted = ['image/character/caocao.jpg', 'image/card/sha.png', 'image/skin/caocao/1.jpg', 'font/a b.ttf']
   const others = ['image/character/nobody.jpg', 'audio/effect/win.mp3', 'image/mode/stone/a.jpg']
@@ -76,7 +76,7 @@ test('only selected assets that are missing are downloaded, and their version is
   expect([[...wanted, ...others].filter((path) => existsSync(join(folder, path))), dialogs]).toEqual([wanted, []])
 })
 
-test('a new app installs only a complete game, and installs it again when the files are missing', async () => {
+test('a new app installs the game only after a complete download', async () => {
   const source = await publish()
   const phone = await openPhone(source, async (page, folder) => {
     await page.evaluate((site) => (window.prompt = () => site), source.address + 'master')

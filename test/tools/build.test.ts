@@ -53,7 +53,7 @@ test('a pack merges all of its files, and the pack list contains only existing p
   expect(page.tavrik_package).toEqual({ card: { standard: '标准' }, character: {}, mode: {}, play: {}, theme: { music: '音乐' } })
 })
 
-test('a mode keeps empty tables and both kinds of characters, in the order of its order.ts', async () => {
+test('the merged module of a mode has its empty tables, and the order of its order.ts', async () => {
   const { output, read } = await build({
     'mode/boss/a.ts': `export const a = { entry: ['male'], texts: {} }`,
     'mode/boss/b.ts': `export const b = { entry: ['male'], texts: {} }\nexport default { boss: { b: {}, c: {} } }`,

@@ -41,11 +41,11 @@ test.each([
   ['1.9.1', '1.9', PARTIAL],
   ['1.9', '1.9', PARTIAL],
   ['1.9', '', FULL],
-])('the files to update version %s, when the list of changes starts from version "%s"', (running, update, paths) => {
+])('version %s downloads only the changes since version "%s" if it is not older', (running, update, paths) => {
   expect(planUpdate({ version: '2', update, changeLog: [], files: ['mode/*', 'card/a.js', 'none/*'] }, SOURCES, running)).toEqual(paths)
 })
 
-test('the release tool lists changed files, and updates the list of assets when their names have changed', () => {
+test('the release tool updates the lists of changed files and assets', () => {
   const cwd = mkdtempSync(join(tmpdir(), 'velkar-'))
   onTestFinished(() => rmSync(cwd, { recursive: true }))
   const put = (text: string, ...files: string[]): void => {

@@ -45,7 +45,7 @@ test('versions of the same character have the same face and different clothes', 
   expect(later).not.toEqual(plain)
 })
 
-test('the words of a cast override the random look, and a misspelt word is an error', () => {
+test('the words for a character in casting/ override its random appearance', () => {
   const look = (cast: string, sex = 'male') => lookOf({ id: 'yxs_yujix', name: '虞姬', sex, cast })
   expect(look('dwarf knight hammer horns wings')).toMatchObject({ garb: 'plate', arm: 'hammer', beard: 'full', extras: ['horns', 'wings'] })
   expect(look('dwarf royal', 'female')).toMatchObject({ garb: 'gown', beard: 'none' })

@@ -8,7 +8,7 @@ const others = {
   record: { card: { sha: {} }, extras: { skill: { lent: { subSkill: { part: {} } } } } },
 }
 
-test('the check reports only names that no pack defines or fires', () => {
+test('the check reports only undefined names', () => {
   const record = {
     character: { hero: ['male', 'wei', 4, ['own', 'noHeld']] },
     card: { bow: { skills: ['late', 'noWorn'] } },
@@ -36,7 +36,7 @@ test('the check reports only names that no pack defines or fires', () => {
   ])
 })
 
-test('only unlisted packs may use the skills of unlisted packs', () => {
+test('a pack in the pack list must not use the skills of a pack outside it', () => {
   const make = (id: string, unlisted: boolean) => ({
     id,
     unlisted,

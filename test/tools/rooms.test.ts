@@ -6,7 +6,7 @@ import { promisify } from 'node:util'
 import { expect, onTestFinished, test } from 'vitest'
 
 test.each([[['--drop']], [['--server']]])(
-  "whole online games with %s leave every guest's table like the host's",
+  'in whole online games with %s, all guests see the same table as the host',
   { timeout: 240_000 },
   async (flags) => {
     // The tool creates its own build, because other tests are reading the shared one.
