@@ -30,7 +30,7 @@ export interface Course {
   givenUp?: boolean
 }
 
-/** Checks the next game while it runs, and throws at the first error. Replaces members of the shared objects, which `takePageSnapshot` can restore. */
+/** Checks the next game while it runs, and throws at the first error. To end the checks, restore the page with `takePageSnapshot`. */
 export const checkInvariants = (allowances: Allowances[]): Course => {
   const course: Course = { turns: 0, events: 0 }
   let pile = new Set<Card>()

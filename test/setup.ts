@@ -2,7 +2,7 @@
 export interface Setup {
   /** May also be a mode that `src/page/packages.ts` does not list. */
   mode?: string
-  /** The folders of packs to enable besides the default ones: "character/swd", "card/gwent", "play/coin". `src/page/packages.ts` need not list them. */
+  /** The folders of additional packs to enable, such as "character/swd" or "play/coin". `src/page/packages.ts` need not list them. */
   packs?: string[]
   /** Options of the mode, as `get.config` returns them. */
   options?: Record<string, unknown>

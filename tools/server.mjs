@@ -79,7 +79,7 @@ const logVisitor = ({ key, nickname, address }) => console.log(`${nickname} conn
 const { startRelay, startWeb, startHosts } = await loadServers()
 let relayPort = Number((only !== 'web' && only && port) || lobby || PORTS.relay)
 if (isSelected('relay')) {
-  relayPort = (await startOrExit(startRelay, { port: relayPort, banned: ban, greet: logVisitor }, '--lobby')).port
+  relayPort = (await startOrExit(startRelay, { port: relayPort, banned: ban, onVisitor: logVisitor }, '--lobby')).port
   console.log(`The relay listens on ${addressOf('relay', relayPort)}`)
 }
 // A web server without a relay offers no rooms, unless --lobby is set.

@@ -30,7 +30,7 @@ const isIdle = (page: Page): Promise<boolean> =>
   page.evaluate('!window.lib?.host?.clients.length && !window._status?.protectingroom').then(Boolean, () => false)
 
 /** Resolves when the page is due for a refresh and has no guests. Rejects when the page crashes or hangs. */
-const watch = async (page: Page, { refresh, healthCheck }: typeof TIMES): Promise<void> => {
+const waitForRefresh = async (page: Page, { refresh, healthCheck }: typeof TIMES): Promise<void> => {
   const crash = new Promise<never>((_, reject) => {
     const fail = (): void => reject(new Error('page crashed'))
     page.once('crash', fail).once('close', fail)
@@ -61,7 +61,7 @@ export const startHosts = async ({ launch, root, lobby, times: own }: HostsOptio
         console.log(process.cwd())
         console.log('Unable to access network')
       })
-      await Promise.all([load, watch(page, times)])
+      await Promise.all([load, waitForRefresh(page, times)])
     } finally {
       // Not awaited: a page that hangs may take long to close.
       void page.close().catch(() => {})

@@ -69,10 +69,13 @@ interface Client extends ClientConnection {
   servermode?: boolean
 }
 
-/** Each list that is sent to everybody costs `baseMs`, plus 1 ms for every `charactersPerMs`. Up to `burstMs` are sent without a delay. */
+/**
+ * Limits how often lists are sent to everybody. Each list causes a pause of `baseMs`, plus 1 ms for every `charactersPerMs` characters.
+ * Pauses of up to `burstMs` in total are skipped.
+ */
 const LIST_THROTTLE = { baseMs: 200, charactersPerMs: 100, burstMs: 2000 }
-/** A new page sends its key first, and its nickname soon after. */
-const GREET_DELAY_MS = 1000
+/** Delays the call of `onVisitor`, because a page sends its nickname soon after its key. */
+const VISITOR_DELAY_MS = 1000
 const MAX_GUEST_KEYS = 50
 /**
  * All guests share the connection of their host, so a guest who sends more than this is disconnected. Guests of real games send less than
@@ -133,14 +136,14 @@ interface LobbyOptions {
   /** In milliseconds: how long a room waits for a disconnected owner, and for the settings of a new one. */
   times: { owner: number; settings: number }
   /** Called when a player has connected. */
-  greet?(visitor: Visitor): void
+  onVisitor?(visitor: Visitor): void
 }
 
-export const createLobby = ({ times, greet }: LobbyOptions) => {
+export const createLobby = ({ times, onVisitor }: LobbyOptions) => {
   const rooms = Array.from<Room | undefined>({ length: ROOM_COUNT })
   const clients = new Map<unknown, Client>()
   const matches = createMatches()
-  const keys = createKeys(matches.names)
+  const keys = createKeys(matches.hasPlayer)
 
   const inRoom = (room: Room): Client[] => [...clients.values()].filter((client) => client.room === room)
 
@@ -170,7 +173,7 @@ export const createLobby = ({ times, greet }: LobbyOptions) => {
     room.guestKeys = [guest.key, ...room.guestKeys].slice(0, MAX_GUEST_KEYS)
     tell(room.owner, 'onconnection', guest.wsid)
   }
-  /** Messages that still arrive are ignored. The page reloads, and reconnects by itself if the connection was lost. */
+  /** Closes a connection, and ignores its further messages. The page reloads, and reconnects by itself if the connection was lost. */
   const disconnect = (client: Client): void => {
     clients.delete(client.wsid)
     client.release?.()
@@ -231,7 +234,7 @@ export const createLobby = ({ times, greet }: LobbyOptions) => {
       if (!keys.accepts(key, readText(secret, MAX_LENGTH.id))) return this.refuse('taken')
       if (!this.identify(key)) return
       this.key = key
-      setTimeout(() => this.servermode || greet?.({ key, nickname: this.nickname, address: this.address }), GREET_DELAY_MS).unref()
+      setTimeout(() => this.servermode || onVisitor?.({ key, nickname: this.nickname, address: this.address }), VISITOR_DELAY_MS).unref()
     },
     changeAvatar(nickname, avatar) {
       Object.assign(this, readProfile(nickname, avatar))
@@ -315,7 +318,7 @@ export const createLobby = ({ times, greet }: LobbyOptions) => {
     events(what, key, kind) {
       if (!this.key || key !== this.key) return
       if (isRecord(what)) return announce(this, key, what)
-      if (!matches.answer(what, key, kind)) return
+      if (!matches.joinOrLeave(what, key, kind)) return
       keys.list(key)
       sendMatches()
     },

@@ -20,7 +20,7 @@ export const createMatches = () => {
 
   return {
     coming,
-    names: (key: string): boolean => matches.some(({ creator, members }) => creator === key || members.includes(key)),
+    hasPlayer: (key: string): boolean => matches.some(({ creator, members }) => creator === key || members.includes(key)),
     /** Returns why the match is rejected, or undefined. */
     announce(match: Match, address?: string): 'total' | 'time' | undefined {
       const own = coming().filter(({ creator, members }) => creator === match.creator && members.includes(creator))
@@ -31,7 +31,7 @@ export const createMatches = () => {
       matches = [match, ...matches.filter((other) => other !== replaced)]
     },
     /** Joins or leaves a match. Returns false if the match does not exist. A match without members is deleted. */
-    answer(id: unknown, key: string, kind: unknown): boolean {
+    joinOrLeave(id: unknown, key: string, kind: unknown): boolean {
       const match = matches.find((match) => match.id === id)
       if (!match) return false
       const { members } = match

@@ -34,7 +34,7 @@ const MAX_PAGES = 100
 
 /**
  * The rate limit is a token bucket. Long messages take time to parse, so they cost more. A guest of the fastest game sends seven messages
- * a second. Its host sends 350 messages and 100 KB, so those cost less. It may send more than twice as much, or 2.5 MB at once.
+ * a second. Its host sends 350 messages and 100 KB, so those cost less. The limit is almost twice as high, and allows 2.5 MB at once.
  */
 const RATE_LIMIT = { perSecond: 50, burst: 500 }
 const MESSAGE_COSTS = { toGuest: { message: 1 / 50, kilobyte: 1 / 5 }, other: { message: 1, kilobyte: 5 } }
@@ -59,7 +59,7 @@ export interface RelayOptions extends ListenOptions {
   /** Keys of banned players. An IP address that uses one is banned until the relay stops. */
   banned?: string[]
   /** Called when a player has connected. */
-  greet?(visitor: Visitor): void
+  onVisitor?(visitor: Visitor): void
   times?: Partial<typeof TIMES>
 }
 
@@ -69,11 +69,11 @@ const addressOf = ({ headers, socket }: IncomingMessage, proxied?: boolean): str
   return forwarded.split(',').at(-1)!.trim() || socket.remoteAddress
 }
 
-export const startRelay = async ({ banned = [], greet, times: own, ...place }: RelayOptions): Promise<RunningServer> => {
+export const startRelay = async ({ banned = [], onVisitor, times: own, ...place }: RelayOptions): Promise<RunningServer> => {
   const times = { ...TIMES, ...own }
   const bannedAddresses = new Set<string | undefined>()
   const countPage = createAddressLimit(MAX_PAGES)
-  const join = createLobby({ times, greet })
+  const join = createLobby({ times, onVisitor })
 
   const accept = (socket: WebSocket, request: IncomingMessage): void => {
     const address = addressOf(request, place.proxied)

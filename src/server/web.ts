@@ -85,7 +85,7 @@ export const startWeb = ({ root, lobby, ...place }: WebOptions): Promise<Running
   const sendFile = async ({ headers }: IncomingMessage, response: ServerResponse, path: string): Promise<void> => {
     try {
       const names = decodeURIComponent(path).split(/[/\\]/)
-      // Hidden files and `..`.
+      // Reject hidden files and `..`.
       if (names.some((name) => name.startsWith('.'))) throw new Error('Not served')
       const file = join(root, ...names)
       const { etag, gzipped } = await load(file)

@@ -154,9 +154,9 @@ test('players announce, join and leave matches only with their own key, and anno
   await expect.poll(async () => (await getLists(address))[1].length).toBe(4)
 })
 
-test('an address that fills the list of matches makes room for others, also behind a proxy', async () => {
-  const greet = vi.fn()
-  const address = await open({ proxied: true, greet })
+test('nobody can block the list of matches from a single IP address', async () => {
+  const onVisitor = vi.fn()
+  const address = await open({ proxied: true, onVisitor })
   const crowd = await Promise.all(Array.from({ length: 7 }, (_, i) => connectClient(address, 'crowd' + i, '6.6.6.6, 1.1.1.1')))
   for (const [i, { send }] of crowd.entries()) for (let n = 0; n < 3; n++) send('server', 'events', match(), 'crowd' + i)
   await Promise.any(crowd.map(({ receive }) => receive('eventsdenied')))
@@ -165,10 +165,10 @@ test('an address that fills the list of matches makes room for others, also behi
   friend.send('server', 'events', match(), 'friend')
   const [matches] = await friend.receive('updateevents')
   expect([matches.length, matches[0].creator]).toEqual([20, 'friend'])
-  await expect.poll(() => greet.mock.calls).toContainEqual([{ key: 'friend', nickname: '甲', address: '2.2.2.2' }])
+  await expect.poll(() => onVisitor.mock.calls).toContainEqual([{ key: 'friend', nickname: '甲', address: '2.2.2.2' }])
 })
 
-test('a key with a secret is accepted only with the secret, and a key that was listed without one always', async () => {
+test('a key that was sent with a secret can be used only with this secret', async () => {
   const address = await open()
   const comeAs = async (...who: string[]): Promise<TestClient> => {
     const visitor = await connectClient(address)
@@ -211,7 +211,7 @@ test('pages without a key, without heartbeats or with a banned key are disconnec
   expect(await getLists(address)).toEqual(['banned'])
 })
 
-test('a flooding client is rate-limited, a client that does not read is disconnected, and a busy host is not affected', async () => {
+test('clients that flood the relay are rate-limited, and clients that do not read are disconnected', async () => {
   const address = await open()
   const [calm, flood, owner, guest, deaf] = await connectClients(address, 5)
   const startTime = Date.now()
@@ -257,7 +257,7 @@ test('strangers who share an address cannot fill a room, delay its guests, or re
   await again.receive('enterroomfailed')
 })
 
-test('long messages from a host are throttled, and clients are disconnected if a message is too long or has too many fragments', async () => {
+test('long messages are throttled, and clients that exceed the limits of a message are disconnected', async () => {
   const [owner, guest, ...strangers] = await connectClients(await open(), 5)
   owner.send('server', 'enter', 0)
   owner.send('server', 'config', {})
@@ -277,7 +277,7 @@ test('long messages from a host are throttled, and clients are disconnected if a
   expect(guest.received.length).toBeLessThan(20)
 })
 
-test('clients that send HTTP requests without waiting for responses are disconnected, but not the WebSockets of their address', async () => {
+test('clients that send HTTP requests without waiting for responses are disconnected', async () => {
   const address = await open()
   const [friend] = await connectClients(address, 1)
   const port = Number(address.split(':')[1])

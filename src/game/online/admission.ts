@@ -15,7 +15,7 @@ const MAX_SECRET_LENGTH = 100
 export const refuse = (guest: Connection, reason: string): void => void guest.send('denied', reason).close()
 
 /** Returns the seat that a guest had before a reconnect. Only seats of guests can be claimed. */
-const formerSeat = ({ id }: Settings): Player | undefined => {
+const findFormerSeat = ({ id }: Settings): Player | undefined => {
   const seat = game.connectPlayers?.find(({ playerid }) => playerid && playerid === id) ?? getOwn(lib.playerOL!, id)
   return seat?.ws && seat
 }
@@ -38,7 +38,7 @@ const sendDetails = (guest: Connection): void => {
       Object.assign(_status, { currentPhase: current, cardtag: tags })
       Object.assign(game, counts)
       ui.updatePile(pile)
-      // The cards on the table were made before their tags were known.
+      // Draw the tagged cards again, because their tags were not known when the cards were created.
       for (const id of Object.values(tags ?? {}).flat()) {
         const card = lib.cardOL![id]
         card?.init([card.suit, card.number, card.name, card.nature])
@@ -106,7 +106,7 @@ const giveSeat = (guest: Connection, { nickname, avatar, secret }: Settings, for
 define(message.server, {
   init(version, request, token) {
     const profile = isRecord(request) ? request : {}
-    const former = formerSeat(profile)
+    const former = findFormerSeat(profile)
     const seat = former && isProven(profile, former) ? former : undefined
     if (lib.host!.banned.includes(token)) refuse(this, 'banned')
     else if (seat && !_status.waitingForPlayer) returnSeat(this, seat)

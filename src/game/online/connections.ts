@@ -36,7 +36,7 @@ declare global {
     torespondtimeout: Record<string, ReturnType<typeof setTimeout>>
   }
   interface Lib {
-    /** On a page that hosts a room. */
+    /** Set on a page that hosts a room. */
     host?: HostRecord
     /** Connections through the relay, by the guest's id at the relay. */
     wsOL?: Map<unknown, RelayedSocket>
@@ -47,7 +47,7 @@ declare global {
   }
 }
 
-/** A guest's page asks for a seat at once. Other connections would only take up a place in the room. */
+/** A connection that has not asked for a seat by then is closed. A guest's page asks at once. */
 const ADMISSION_TIMEOUT_MS = 10_000
 
 interface RelayedSocket extends ShellSocket {

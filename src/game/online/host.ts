@@ -79,7 +79,7 @@ const seats = {
       const timer = setTimeout(async () => {
         await receivePending()
         if (torespondtimeout[this.playerid] !== timer) return
-        // This device was asleep, or its connection silent. The guest may have received the question only now.
+        // This device was asleep, or its connection silent. The guest may have received the question only now, so wait again.
         if (Date.now() > deadline + EXTRA_TIME_MS) awaitAnswer()
         else this.ws.close()
       }, limit + EXTRA_TIME_MS)

@@ -7,7 +7,7 @@ let listeners: (() => void)[] | undefined
 
 export const pingRelay = (): void => game.send('server', 'ping')
 
-/** Resolves when all messages that have reached the relay are here. A silent connection is dropped later, and with it all guests. */
+/** Resolves when all messages that have reached the relay have also arrived here. Never resolves if the connection is dead. */
 export const receivePending = async (): Promise<void> => {
   if (!listeners) return
   pingRelay()

@@ -31,7 +31,7 @@ const showRole = (seat: Player, { identityNode }: State, watching: boolean): voi
   seat.forceShown = known
 }
 
-const restore = (seat: Player, state: State, watching: boolean): void => {
+const restoreSeat = (seat: Player, state: State, watching: boolean): void => {
   const { name, name2, nickname, identity, identityShown, hp, maxHp, hujia, sex, side, views } = state
   if (seat.setModeState) seat.setModeState(state)
   else if (name) seat.init(name, name2)
@@ -68,7 +68,7 @@ const buildTable = (encoded: State, own: string): State => {
   return get.parsedResult(encoded)
 }
 
-/** Shows the table from the living seat that a spectator presses. */
+/** When a spectator presses a living seat, shows the table from the perspective of this seat. */
 const watchSeat = (seat: Player): void => {
   const { me: previous } = game
   const kingdoms = get.mode() === 'guozhan'
@@ -82,7 +82,7 @@ const watchSeat = (seat: Player): void => {
   if (!seat.identityShown) seat.node.identity.firstChild!.textContent = ''
 }
 
-const watch = (): void => {
+const startSpectating = (): void => {
   const leave = (): void => {
     game.saveConfig('reconnect_info')
     game.reload()
@@ -109,14 +109,14 @@ define(message.client, {
       Object.assign(_status, { mode: named.mode, gameStarted: true })
       game.finishCards()
       const { players, dying, over, inpile } = buildTable(named, watched ?? game.onlineID!)
-      for (const id in players) restore(lib.playerOL![id], players[id], !!watched)
+      for (const id in players) restoreSeat(lib.playerOL![id], players[id], !!watched)
       Object.assign(_status, { dying: dying ?? [], over: !!over })
       lib.inpile = inpile
       game.updateState?.(get.parsedResult(modeState))
       ui.auto.show()
       ui.showSystemButtons()
       game.showHistory()
-      if (watched) watch()
+      if (watched) startSpectating()
       else resumePlaying(get.parsedResult(action))
       ui.updatehl()
       game.send('reinited')

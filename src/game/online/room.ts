@@ -6,7 +6,7 @@ import { sendKey } from './key.ts'
 import { message } from './messages.ts'
 import { startGracePeriod, endGracePeriod, markReconnected } from './grace.ts'
 
-/** The relay keeps the room for the same time. */
+/** How long the game waits for the relay and the guests. The relay keeps the room for the same time. */
 const TIMEOUT_MS = 30_000
 const RETRY_DELAY_MS = 1000
 
@@ -70,7 +70,7 @@ const publishing = {
 }
 define(game, publishing)
 
-/** Closes the room along with this page: the relay keeps no room without a secret. The close code may not reach the relay. */
+/** Makes the relay close the room together with this page: it keeps no room without a secret. The close code alone may not arrive. */
 const giveUpRoom = (): void => {
   if (game.onlineroom) game.send('server', 'config', lib.configOL)
 }

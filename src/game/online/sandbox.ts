@@ -10,7 +10,7 @@ import { clearReconnectInfo } from './socket.ts'
 
 /** The key of the reconnect settings, an array of names and values. The prefix comes last to keep them out of exported settings. */
 const reconnectKey = (): string => 'seat_' + lib.configprefix
-/** Needed because the host supplies some of the values. */
+/** Limits the stored settings, because the host supplies some of the values. */
 const MAX_RECONNECT_LENGTH = 1000
 
 /** Stored for a short time after joining. If the next page still finds this key, the host has made the last page hang. */
@@ -108,7 +108,7 @@ const returning = {
   /** Restores the reconnect settings that the last page stored as a guest. */
   restoreReconnectInfo(): void {
     const { state } = window.history
-    // Another tab has taken over the seat, and needs what is stored. This tab does not return to the seat by itself.
+    // Another tab has taken over the seat and needs the stored settings, so keep them. This tab does not return to the seat by itself.
     if (state) {
       const info = lib.config.reconnect_info?.slice(0, 2)
       game.onlineID = info?.[1]

@@ -65,13 +65,13 @@ const queries = {
     return revive(Object.fromEntries(members.map(([key, member]) => [key, get.parsedResult(member)])))
   },
 
-  /** A filter that was built from an object is sent as that object, any other function as its source code. */
+  /** Encodes a function: a filter that `get.filter` has built from an object as this object, any other function as its source code. */
   funcInfoOL(value: any): string {
     if (typeof value !== 'function') return ''
     const { _filter_args: filter } = value as Predicate
     return FUNCTION + (filter ? JSON.stringify(get.stringifiedResult(filter, 3)) : functionText(value))
   },
-  /** Text from a guest never becomes code: on a host, functions do nothing, except filters that were built from an object. */
+  /** Decodes a function. A host never runs code from guests: it rebuilds filters from objects, and replaces other functions by `noop`. */
   infoFuncOL(info: string): any {
     const text = info.slice(FUNCTION.length)
     try {

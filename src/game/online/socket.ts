@@ -103,7 +103,7 @@ export const saveRecentAddress = (): void => {
 
 let heartbeatTimer: ReturnType<typeof setTimeout> | undefined
 
-/** When a device wakes up, its timers run first. This is how long the messages take that have arrived meanwhile. */
+/** When a device wakes up, its timers run before it reads the messages that have arrived meanwhile. Waits this long for the messages. */
 const PENDING_MS = 1000
 
 const restartHeartbeatTimer = (): void => {

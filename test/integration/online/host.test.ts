@@ -24,7 +24,7 @@ const waitForGuests = (answered?: Answered): [seats: Player[], event: GameEvent]
   return [seats, event]
 }
 
-test('the game resumes after the last answer, and a guest who is late is disconnected and replaced by the AI', async () => {
+test('the AI answers for a guest who is late, and the game resumes', async () => {
   const [[first, second], event] = waitForGuests()
   first.unwait({ bool: true })
   await vi.advanceTimersByTimeAsync(14_999)

@@ -4,15 +4,15 @@ import { type Match, stripInvisible } from '../../base/protocol.ts'
 import { showConfirm } from '../../view/screen/modals.ts'
 import { addInput, addText, openPanel } from './panel.ts'
 
-const WEEK = 7
-const MAX_OWN = 3
-/** By the hour at which each begins. */
+const DAYS_PER_WEEK = 7
+const MAX_OWN_MATCHES = 3
+/** The parts of the day, by the hour at which they begin. */
 const DAYTIMES = { 0: '凌晨', 6: '上午', 12: '中午', 13: '下午', 18: '晚上' }
 
-/** Monday is 1. */
-const today = (): number => new Date().getDay() || WEEK
+/** Returns the day of the week, from 1 for Monday to 7 for Sunday. */
+const getWeekday = (): number => new Date().getDay() || DAYS_PER_WEEK
 
-const dayName = (day: number): string => (day < today() ? '下周' : '周') + '一二三四五六日'[day - 1]
+const dayName = (day: number): string => (day < getWeekday() ? '下周' : '周') + '一二三四五六日'[day - 1]
 
 const hourName = (hour: number): string => {
   const [, daytime] = Object.entries(DAYTIMES).findLast(([from]) => hour >= Number(from))!
@@ -21,7 +21,7 @@ const hourName = (hour: number): string => {
 
 const announce = (content: string, day: number, hour: number): boolean => {
   const time = new Date()
-  time.setDate(time.getDate() + ((day - today() + WEEK) % WEEK))
+  time.setDate(time.getDate() + ((day - getWeekday() + DAYS_PER_WEEK) % DAYS_PER_WEEK))
   const utc = time.setHours(hour, 0, 0, 0)
   const error = content ? utc < Date.now() && '创建失败，时间已过' : '请填写约战标题'
   const { connect_nickname: nickname, connect_avatar: avatar } = lib.config
@@ -39,14 +39,17 @@ const buildForm = (form: HTMLElement): ((matches: Match[]) => void) => {
   addText(form, '.caption', '创建约战')
   const title = addInput(form, confirm)
   const row = ui.create.div('.row', form)
-  const days = Array.from({ length: WEEK }, (_, i) => ((today() + i - 1) % WEEK) + 1).map((day, i) => [day, i ? dayName(day) : '今天'])
+  const days = Array.from({ length: DAYS_PER_WEEK }, (_, i) => ((getWeekday() + i - 1) % DAYS_PER_WEEK) + 1).map((day, i) => [
+    day,
+    i ? dayName(day) : '今天',
+  ])
   const hours = Array.from({ length: 24 }, (_, hour) => [hour, hour + '点'])
   const day = ui.create.selectlist(days, days[1][0], row)
   const hour = ui.create.selectlist(hours, new Date().getHours(), row)
   const button: HTMLButtonElement = ui.create.node('button.menubutton', '确定', row, confirm)
   return (matches) => {
     const own = matches.filter((match) => match.creator === game.onlineKey && hasJoined(match))
-    for (const field of [title, day, hour, button]) field.disabled = own.length >= MAX_OWN
+    for (const field of [title, day, hour, button]) field.disabled = own.length >= MAX_OWN_MATCHES
   }
 }
 

@@ -57,7 +57,7 @@ const leave = (): void => {
   game.reload()
 }
 
-const build = (): void => {
+const buildLobby = (): void => {
   ui.rooms = Array.from({ length: ROOM_COUNT }, (_, index) => createTile(index))
   const bar = ui.create.div('.lobbybar.entrance', ui.window)
   ui.connectRoom = ui.create.div('.menubutton.large', '创建服务器', bar, becomeDedicatedHost)
@@ -80,7 +80,7 @@ const giveUp = (): void => {
 const tryToReturn = (): void => {
   if (!ui.rooms || !lastRoom) return
   const { roomempty, serving } = ui.rooms[lastRoom.index]
-  // A dedicated host that waits for new settings has lost the game.
+  // A dedicated host that waits for new settings no longer has the game.
   if (serving || !lastRoom.retriesLeft--) giveUp()
   else if (roomempty) retryLater()
   else enter(lastRoom.index)
@@ -127,7 +127,7 @@ define(relay, {
     saveRecentAddress()
     if (config.reconnect_info?.[0] !== _status.ip) game.saveConfig('reconnect_info', [_status.ip, null])
     game.clearConnect()
-    build()
+    buildLobby()
     relay.updaterooms(rooms, clients)
     relay.updateevents(matches)
     lib.init.onfree()
@@ -140,7 +140,7 @@ define(relay, {
     ui.rooms.forEach((tile, i) => {
       const { roomempty } = tile
       tile.initRoom(rooms[i], PICTURES[i])
-      // A new room has no running game. This host has reconnected after its guests were told that the room had closed.
+      // A room that opens with a running game belongs to a host who has reconnected after the guests were told that the room had closed.
       if (roomempty && tile.config?.gameStarted && game.onlineID && !lastRoom)
         showToast(`${tile.node.nameol.textContent}已返回房间，游戏继续`)
     })
