@@ -17,10 +17,12 @@ test.each([
   _status.connectMode = true
   lib.configOL = { mode: 'identity', choose_timeout: '30' }
   Object.assign(lib, { host: { clients: [], torespond: {}, torespondtimeout: {} } })
-  guest.ws = { inited: true, send: () => {}, close: () => void (guest.ws!.closed = true) }
+  guest.ws = { inited: true, send: () => {} }
   let choice: GameEvent
   start(() => void (choice = guest.chooseToUse().set('type', 'phase')))
   guest.unwait({ bool: true, skill, cards: pays ? [card] : [], targets: [host], _sendskill: row && [skill, [row]] })
+  // The AI answers later questions.
+  guest.ws.closed = true
   run()
   expect([choice!.result?.skill, host.maxHp - host.hp]).toEqual([skill, 1])
 })
