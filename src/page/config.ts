@@ -39,7 +39,7 @@ export default {
     ...['pal_yuejinzhao', 'hs_antonidas', 'xushi', 'hs_lreno'],
   ],
 
-  /** Skills in conflict: a seat with both skills of a pair cannot use the first. Seats with two characters cannot use a single skill. */
+  /** Skills in conflict. On a seat with both skills of a pair, the first is disabled. `huashen` is disabled on seats with two characters. */
   forbid: [
     ['huashen'],
     ...['lianying', 'boss_juejing', 'shangshi'].flatMap((first) => CARD_SPENDING_SKILLS.map((second) => [first, second])),
