@@ -4,7 +4,7 @@ import { clock } from './harness.ts'
 type Timer = { at: number; run(): void; every?: number }
 type Work = (...args: unknown[]) => void
 
-const FRAME = 16
+const FRAME_MS = 16
 const timers = new Map<number, Timer>()
 let now = Date.now()
 let lastId = 0
@@ -22,7 +22,7 @@ Object.assign(window, {
   clearTimeout: remove,
   clearInterval: remove,
   // A hidden page has no frames.
-  requestAnimationFrame: (run: Work) => (document.hidden ? 0 : add(() => run(now), FRAME)),
+  requestAnimationFrame: (run: Work) => (document.hidden ? 0 : add(() => run(now), FRAME_MS)),
   cancelAnimationFrame: remove,
 })
 
@@ -48,5 +48,5 @@ clock.pass = (ms) => {
   now = end
 }
 clock.drop = () => {
-  for (const [id, { at, every }] of timers) if (every || at > now + FRAME) timers.delete(id)
+  for (const [id, { at, every }] of timers) if (every || at > now + FRAME_MS) timers.delete(id)
 }

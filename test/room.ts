@@ -44,7 +44,7 @@ const describeTable = (): Record<string, string> => {
   return lines
 }
 
-/** The host replaces invalid answers of guests. This should not happen between pages of the same build. */
+/** Reports answers of guests that the host rejects as invalid. This should not happen between pages of the same build. */
 const watchAnswers = (): void => {
   const { unwait } = lib.element.player
   lib.element.player.unwait = function (answer) {
@@ -55,7 +55,7 @@ const watchAnswers = (): void => {
   }
 }
 
-/** Shows each question as to a player. Then the AI on the guest's page answers it, without telling the host. */
+/** Shows each question as it would appear to a player. Then the AI answers on the guest's page, and the host does not notice. */
 const answerQuestions = (): void => {
   const { send } = game
   game.send = (...content) => void (content[0] === 'auto' || content[0] === 'unauto' || send(...content))
@@ -83,7 +83,7 @@ const watchDelays = (): void => {
   }
 }
 
-/** Functions that the build does not list do nothing on a guest's page. Reports them, but only if they are called. */
+/** Reports calls of functions that the build does not list, because they do nothing on a guest's page. */
 const watchFunctions = (): void => {
   const { infoFuncOL } = get
   get.infoFuncOL = (info) => {

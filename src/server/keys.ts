@@ -4,7 +4,7 @@
 const MAX_KEYS = 10_000
 
 export const createKeys = (isListed: (key: string) => boolean) => {
-  /** Secrets by key. A key that was listed without a secret keeps an empty one: a secret sent later may be somebody else's. */
+  /** Secrets by key. A key that joins a match without a secret gets an empty one, because a later secret may come from somebody else. */
   const secrets = new Map<string, string>()
 
   const remember = (key: string, secret: string): void => {

@@ -207,7 +207,7 @@ export const createLobby = ({ times, onVisitor }: LobbyOptions) => {
   const awaitSettings = (room: Room): void => {
     room.closeTimer = setTimeout(() => leave(room.owner, true), times.settings).unref()
   }
-  const take = (owner: Client, index: number): void => {
+  const assignRoom = (owner: Client, index: number): void => {
     owner.room = rooms[index] = createRoom(owner)
     awaitSettings(owner.room)
   }
@@ -251,7 +251,7 @@ export const createLobby = ({ times, onVisitor }: LobbyOptions) => {
       const index = isBetween(wanted, 0, ROOM_COUNT - 1) ? wanted : 0
       const room = rooms[index]
       if (!room) {
-        take(this, index)
+        assignRoom(this, index)
         return tell(this, 'createroom', index)
       }
       const settings = readSettings(config)
@@ -276,7 +276,7 @@ export const createLobby = ({ times, onVisitor }: LobbyOptions) => {
       if (Array.isArray(former)) {
         const [index, nickname, avatar] = former
         if (!isBetween(index, 0, ROOM_COUNT - 1) || rooms[index]) return tell(this, 'reloadroom', true)
-        take(Object.assign(this, readProfile(nickname, avatar)), index)
+        assignRoom(Object.assign(this, readProfile(nickname, avatar)), index)
         return tell(this, 'createroom', index, {}, 'auto')
       }
       const free = rooms.indexOf(undefined)
@@ -301,7 +301,7 @@ export const createLobby = ({ times, onVisitor }: LobbyOptions) => {
       if (room && (!room.secret || room.secret !== secret)) return tell(this, 'regained', false)
       Object.assign(this, readProfile(nickname, avatar), { servermode: servermode === true })
       tell(this, 'regained', true)
-      if (!room) return void take(this, index)
+      if (!room) return void assignRoom(this, index)
       // The old connection may still look open.
       leave(room.owner, false)
       clearTimeout(room.closeTimer)

@@ -1,6 +1,6 @@
 /**
  * The API that an app offers to the page inside it. On a desktop it exists before the page's scripts run. On a phone the script
- * `shell.js` creates it, then dispatches the event `shellready` on the document. A browser has none.
+ * `shell.js` creates it, then dispatches the event `shellready` on the document. In a browser, `window.shell` is undefined.
  */
 export interface Shell {
   /** The app's folder. Only on a desktop. */

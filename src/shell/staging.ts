@@ -5,7 +5,7 @@ import type { Files } from './shell.ts'
 /** Lists all files of a complete staging folder. Written before the first file is installed. */
 const CONTENTS = '~contents'
 
-/** Contains the version, and is installed last: an update that was interrupted is offered again. */
+/** Contains the version. Installed last, so that an interrupted update is offered again. */
 export const UPDATE_RECORD = 'game/update.js'
 
 export const folderOf = (path: string): string => path.slice(0, Math.max(0, path.lastIndexOf('/')))
@@ -19,7 +19,7 @@ export class Staging {
   readonly #files: Files
   readonly #folder: string
 
-  /** The folder's name begins with "~", which no path in a manifest does. */
+  /** The folder's name begins with "~", so that it differs from all paths in manifests. */
   constructor(files: Files, name: string) {
     this.#files = files
     this.#folder = '~' + name
@@ -54,7 +54,7 @@ export class Staging {
     for (const folder of new Set(paths.map(folderOf))) await this.#files.makeFolder(folder)
     for (const path of paths)
       await this.#files.move(this.pathOf(path), path).catch(async (error) => {
-        // A missing file was installed before the interruption.
+        // If the file is missing, it was installed before the interruption. Otherwise the installation has failed.
         if (await this.read(path).then(Boolean, () => false)) throw error
       })
     await this.discard()

@@ -234,8 +234,8 @@ const bodies: Record<string, string> = {
 
 const ANSWERED = `：chooseBool的回答在下一步的result中（'step 0'、'step 1'…）`
 const STEPS = "'step 0'、'step 1'…要从0开始依次编号，单独成行，写在content的最外层"
-/** Invalid code of skills, which starts in line 5, and the expected messages. */
 const ACTIVE = `trigger: undefined, enable: 'phaseUse', usable: 1, filterTarget: true, content: function () {},`
+/** Invalid code of skills, which starts in line 5, and the expected messages. */
 const slips: Record<string, [code: string, ...messages: string[]]> = {
   filter: [
     `filter: function (event) { return event.card.name === 'sha' }`,
@@ -326,7 +326,7 @@ const playWith = async (codes: Record<string, string>, settings: object = {}): P
   await page.waitForFunction((round) => window.shared.game.roundNumber > round + 1, round, { timeout: 90_000 })
   return opened
 }
-const saidOf = (name: string, message: string): string => `扩展“${name}”，“技能”(${name})${message}`
+const formatMessage = (name: string, message: string): string => `扩展“${name}”，“技能”(${name})${message}`
 
 test.each([false, true])(
   'an error in a skill is reported once, and the game continues (compatible: %s)',
@@ -334,7 +334,7 @@ test.each([false, true])(
     const codes = { ...bodies, ...Object.fromEntries(Object.entries(slips).map(([name, [code]]) => [name, code])) }
     const { page, run, problems } = await playWith(codes, { compatiblemode })
     expect((await run(({ game }) => game.players[0].storage.ran)).toSorted()).toEqual(Object.keys(bodies).toSorted())
-    const expected = Object.entries(slips).flatMap(([name, [, ...messages]]) => messages.map((message) => saidOf(name, message)))
+    const expected = Object.entries(slips).flatMap(([name, [, ...messages]]) => messages.map((message) => formatMessage(name, message)))
     expect(await readMistakes(page)).toEqual(expected.toSorted())
     expect(await page.locator('#mistakes').textContent()).toContain('第7行“player.drew(2)”：')
     expect([await page.locator('#failure').count(), problems]).toEqual([0, []])
@@ -365,7 +365,7 @@ test('an endless skill is stopped, and the game continues', async () => {
   const { page, problems } = await playWith(endless)
   const expected = Object.keys(endless).map((name) => {
     const line = ['fills', 'forgets', 'filters'].includes(name) ? '，第5行' : ''
-    return saidOf(name, `${line}：一直重复，没有尽头${['answers', 'draws'].includes(name) ? SELF_TRIGGERED : ''}`)
+    return formatMessage(name, `${line}：一直重复，没有尽头${['answers', 'draws'].includes(name) ? SELF_TRIGGERED : ''}`)
   })
   expect([await readMistakes(page), problems]).toEqual([expected.toSorted(), []])
 }, 120_000)

@@ -7,7 +7,7 @@ import { join } from 'node:path'
 import type { Page } from 'playwright'
 import { onTestFinished } from 'vitest'
 import { filesIn } from '../../src/shell/desktop/files.ts'
-import { answer, fileServices, type Services } from '../../src/shell/desktop/services.ts'
+import { handleCall, fileServices, type Services } from '../../src/shell/desktop/services.ts'
 import { writeChecksums, writeUpdate } from '../../tools/build/manifests.mjs'
 import { type OpenedGame, openGame, setTable } from './browser.ts'
 
@@ -85,7 +85,7 @@ export const openPhone = async ({ address }: Source, arrive?: (page: Page, folde
       hideStatusBar() {},
     }
     await page.exposeFunction('callApp', (text: string) =>
-      answer(services, text, (message) => void page.evaluate((message) => window.shellMessage!(message), message).catch(() => {})),
+      handleCall(services, text, (message) => void page.evaluate((message) => window.shellMessage!(message), message).catch(() => {})),
     )
     await page.addInitScript(`window.shellHost = { postMessage: (text) => callApp(text) }`)
     if (!arrive) await page.addInitScript(`localStorage.tavrik_inited = '/data/'`)

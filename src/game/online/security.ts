@@ -41,7 +41,7 @@ let compiling = false
 
 const hash = (text: string): string => functionHash(sha256(new TextEncoder().encode(text)))
 
-/** Equal on two pages that can run each other's functions. `versionOL` may be equal on pages that cannot. */
+/** Returns a hash that is equal on pages with the same remote functions. `versionOL` may also be equal on other pages. */
 export const buildHash = (): string => hash(window.tavrik_functions ?? '')
 
 const isOwnFunction = (text: string): boolean => {
@@ -87,7 +87,7 @@ const forbidCode = (): void => {
 
 let isSecured = false
 
-/** Lasts until the page is left. */
+/** Keeps a guest's page from running foreign code and from accessing storage, until the player leaves the page. */
 export const secureGuestPage = (): void => {
   if (isSecured) return
   isSecured = true

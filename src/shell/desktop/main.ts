@@ -7,7 +7,7 @@ import { Staging } from '../staging.ts'
 import { Chromium } from './chromium.ts'
 import { filesIn } from './files.ts'
 import { createGuestServer } from './websocket.ts'
-import { answer, fileServices, type Services } from './services.ts'
+import { handleCall, fileServices, type Services } from './services.ts'
 
 const folder = import.meta.dirname
 /** Shown first, so that the shell can be set up before the game loads. */
@@ -82,7 +82,7 @@ browser.on('Runtime.executionContextCreated', ({ context: { id, origin, auxData 
 browser.on('Runtime.bindingCalled', ({ payload, executionContextId }) => {
   if (executionContextId !== gamePage) return
   const functionDeclaration = '(message) => window.shellMessage(message)'
-  answer(services, payload, (value) => {
+  handleCall(services, payload, (value) => {
     // Fails if the page has been left. The reply is not needed then.
     send('Runtime.callFunctionOn', { functionDeclaration, arguments: [{ value }], executionContextId }).catch(() => {})
   }).catch(console.error)

@@ -15,7 +15,7 @@ export const fileServices = (files: Files): Services => ({
   download: ([address, path], report) => files.download(address, path, report),
 })
 
-export const answer = async (services: Services, text: string, reply: (message: Message) => void): Promise<void> => {
+export const handleCall = async (services: Services, text: string, reply: (message: Message) => void): Promise<void> => {
   const { id, name, args }: Call = JSON.parse(text)
   try {
     if (!Object.hasOwn(services, name)) throw new Error(`Unknown shell function "${name}"`)
