@@ -114,7 +114,7 @@ export const exposeSharedObjects = (then: () => void): void =>
       delete window.game
       window.game = engine
       engine.import('test', (lib: Lib, game: Game, ui: Ui, get: Get, ai: Ai, _status: Status) => {
-        // On the prototype, because the engine deletes `window.game` after every script.
+        // Define them on the prototype, because the engine deletes `window.game` after every script.
         Object.assign(Object.getPrototypeOf(window), { lib, game, ui, get, ai, _status })
         then()
         return {}

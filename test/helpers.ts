@@ -22,7 +22,7 @@ export const wear = (seat: Player, ...names: string[]): void => {
   }
 }
 
-/** Puts cards on the draw pile when it does not matter which. */
+/** Puts this number of cards on the draw pile, for tests in which their names do not matter. */
 export const fill = (count: number): void => stack(...Array.from({ length: count }, (): PileRow => ['club', 2, 'shan']))
 
 /** Replaces the whole draw pile. */

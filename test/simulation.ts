@@ -11,8 +11,9 @@ import { setUp } from './setup.ts'
 import { seeded } from './table.ts'
 
 export interface Order {
-  /** Character packs for all seats, and characters for the local player's seat. */
+  /** Packs whose characters play in all seats. */
   featured: string[]
+  /** Characters for the local player's seat. */
   own: string[]
   /** Skills and cards to count. */
   counted: string[]

@@ -102,7 +102,7 @@ const asksPlayer = (id) =>
     }),
   )
 
-/** Returns the variants of the mode that match the options. Packs are tested only in the first one. */
+/** Returns the variants of the mode that match the options. Packs are tested only in the first variant. */
 const chooseVariants = () => {
   const { variants = {} } = plan
   if (values.variant && !variants[values.variant]) throw new Error(`The variants of ${mode} are: ${Object.keys(variants).join(' ')}`)

@@ -340,7 +340,7 @@ export const createLobby = ({ times, onVisitor }: LobbyOptions) => {
     const forget = (): void => void (guest.recentBytes -= bytes)
     owner.forward(message, () => setTimeout(forget, GUEST_LIMIT.windowMs).unref())
   }
-  /** Returns false if the message is not for a guest. Messages to guests may be long: only their text is parsed. */
+  /** Returns false if the message is not for a guest. Messages to guests may be long, so only their text is parsed. */
   const forwardToGuest = (owner: Client, message: string): boolean => {
     const [start, id] = TO_GUEST.exec(message) ?? []
     if (start) guestOf(owner, id)?.send(JSON.parse(message.slice(start.length, message.lastIndexOf(']'))))

@@ -48,7 +48,7 @@ test('an extension can be installed from an archive and removed, and keeps its o
   await run(({ game }) => {
     game.saveExtensionConfig('好运', 'count', '2')
     game.saveConfig('extensions', ['好运', '好运_续'])
-    // As if an older version of the game had been closed during the installation.
+    // Simulate an installation that was interrupted in an older version of the game.
     game.saveConfig('extensionInfo', { 好运: { image: ['好运.jpg'], unsettled: 'code' } })
     game.saveExtensionConfig('好运_续', 'count', '3')
   })

@@ -38,7 +38,7 @@ test('a player can play a whole game with the mouse', { retry: 1 }, async () => 
 
   expect(await end.textContent()).toMatch(/^战斗(胜利|失败)/)
   expect(await run(({ game, _status }) => [_status.auto, game.players.length])).toEqual([false, 1])
-  // With luck the game is over in a few turns.
+  // A game can be over after a few presses.
   expect(presses).toBeGreaterThan(2)
   expect(problems).toEqual([])
 })

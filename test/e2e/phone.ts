@@ -69,7 +69,7 @@ export interface Phone extends OpenedGame {
   calls: unknown[][]
 }
 
-/** Without `arrive` the game is installed already. */
+/** Opens the game in the mock app. Without `arrive`, the game is already installed. */
 export const openPhone = async ({ address }: Source, arrive?: (page: Page, folder: string) => unknown): Promise<Phone> => {
   const app = temporaryFolder()
   const folder = join(app, 'data')

@@ -39,7 +39,7 @@ test('when a pack does not load, the player can reset the game', async () => {
   expect(await run(readRemaining)).toEqual([8, undefined, 'me', null])
 })
 
-test('a slow answer to a question at the start does not lead to the question about a reset', async () => {
+test('the game does not offer a reset while the player answers another question', async () => {
   const thinkLong = (): void => {
     localStorage.setItem('tavrik_0.9_loadtime', '3000')
     const asked: string[] = Object.assign(window, { asked: [] }).asked
@@ -53,7 +53,7 @@ test('a slow answer to a question at the start does not lead to the question abo
   expect(await run(() => (window as any).asked)).toEqual([expect.stringMatching('^是否切换到触屏模式')])
 })
 
-test('a slow database does not lead to the question about a reset', async () => {
+test('the game does not offer a reset while it waits for a slow database', async () => {
   const openSlowly = (): void => {
     localStorage.setItem('tavrik_0.9_loadtime', '3000')
     const { open } = IDBFactory.prototype
@@ -119,7 +119,7 @@ test('the settings page resets settings and saved data, but keeps pictures, list
   await run(({ game, lib, ui }) => {
     game.saveConfig('customBackgroundPack', ['custom_sea'])
     game.saveConfig('video', '10000')
-    // As if this page had been opened before another tab changed these.
+    // Simulate a page that was opened before another tab changed these settings.
     Object.assign(lib.config, { customBackgroundPack: [], video: '20' })
     for (const id of ['card_style', 'custom_sea', 'extension-x:a.jpg']) game.putDB('image', id, 'data:,')
     ui.click.config()

@@ -19,7 +19,7 @@ test.each([
 ])('with %s, additions from another tab are kept', async (_name, script) => {
   const { run, restart } = await openGame({ prepare: (page) => page.addInitScript(script || ';') })
   await run(win)
-  // As if this page had been opened before the first win.
+  // Simulate a page that was opened before the first win.
   await run(({ lib }) => void ((lib.storage = {}), (lib.config.gameRecord = {})))
   await run(({ game }) => game.save('other', 1))
   expect([await run(win), await run(readWins)]).toEqual([

@@ -41,7 +41,7 @@ test.each([
   ['1.9.1', '1.9', PARTIAL],
   ['1.9', '1.9', PARTIAL],
   ['1.9', '', FULL],
-])('version %s downloads only the changes since version "%s" if it is not older', (running, update, paths) => {
+])('updating version %s with a list of changes since version "%s" downloads all changed files', (running, update, paths) => {
   expect(planUpdate({ version: '2', update, changeLog: [], files: ['mode/*', 'card/a.js', 'none/*'] }, SOURCES, running)).toEqual(paths)
 })
 

@@ -47,7 +47,7 @@ declare global {
   }
 }
 
-/** A connection that has not asked for a seat by then is closed. A guest's page asks at once. */
+/** Connections that have not asked for a seat after this time are closed. The page of a real guest asks at once. */
 const ADMISSION_TIMEOUT_MS = 10_000
 
 interface RelayedSocket extends ShellSocket {

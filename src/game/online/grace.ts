@@ -20,7 +20,7 @@ export const endGracePeriod = (): void => {
   game.loop()
 }
 
-/** Ends early when all of these seats have reconnected. Without seats, the first guest ends it. */
+/** Starts a grace period. It ends early when all of these seats have reconnected, or without `seats`, when any guest has. */
 export const startGracePeriod = (timeoutMs: number, onTimeout: () => void, seats: (Player | undefined)[] = []): void => {
   if (timer) return
   for (const seat of seats) if (seat) missing.add(seat)

@@ -17,5 +17,5 @@ export const sendKey = (): void => {
   game.send('server', 'key', key, secret)
 }
 
-/** The relay knows this key from another player. The next page creates a new one. */
+/** Called when the relay knows this key from another player. The next page creates a new key. */
 export const forgetKey = (): void => localStorage.removeItem(getStorageKey())

@@ -20,7 +20,7 @@ const TRIAL_MS = 10_000
 /** Members of `window.shell` that a guest may still use. */
 const ALLOWED_SERVICES = ['folder', 'base', 'files', 'debug', 'exit', 'open', 'confirm', 'showStatusBar', 'hideStatusBar', 'keepAwake']
 
-/** All other storage APIs, by the object that has them. */
+/** All storage APIs except `localStorage`, by the object that has them. */
 const STORAGE_APIS: [owner: object, ...names: string[]][] = [
   [window, 'sessionStorage', 'indexedDB', 'caches', 'cookieStore'],
   [Navigator.prototype, 'storage', 'serviceWorker'],
@@ -28,7 +28,7 @@ const STORAGE_APIS: [owner: object, ...names: string[]][] = [
   [StorageEvent.prototype, 'storageArea'],
 ]
 
-/** Frames and new windows would have access to storage again. */
+/** Elements that create frames, which would have access to storage again. */
 const FRAMES = /^(i?frame|object|embed|fencedframe)$/i
 
 const blockFrames = (): void => {

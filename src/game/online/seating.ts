@@ -43,7 +43,7 @@ const seating = {
     for (const seat of game.players) lib.playerOL![(seat.playerid ??= get.id())] = seat.setNickname()
     const list = game.players.map(({ playerid, nickname }): [string, string?] => [playerid, nickname])
     game.broadcast(sitDown, list, configOL, type === 'hidden', lib.inpile)
-    // A page that is still loading has missed the start. It reconnects to its seat.
+    // Disconnect pages that are still loading, because they have missed the start. They reconnect to their seats.
     for (const guest of guests) if (!guest.inited) guest.close()
     game.chooseCharacterOL!()
   },

@@ -44,7 +44,7 @@ const RETRY_PERIOD_MS = 60_000
 
 /** The only messages that a host may send before it has admitted this page, by `joinState`. */
 const JOIN_MESSAGES: Record<string, unknown[]> = { lobby: ['opened'], asking: ['init', 'reinit'] }
-/** The only messages that the relay may send after that. */
+/** The only messages that the relay may send after a host has replied. */
 const CLOSE_MESSAGES: unknown[] = ['denied', 'selfclose']
 
 /** Host and relay share one connection. `joinState` tells which of them has sent a message. */

@@ -26,7 +26,7 @@ export interface Look {
   /** 0 young, 1 old. */
   age: number
   brow: 0 | 1 | 2 | 3 | 4
-  /** Calm, open, slanting, round, or as narrow as a phoenix's. */
+  /** The shape of the eyes: calm, open, slanting, round or narrow. */
   eye: 0 | 1 | 2 | 3 | 4
   mouth: 0 | 1 | 2
   wide: number
