@@ -1,4 +1,5 @@
-// Finds references to skills, cards, triggers, stored values and messages that nothing defines. In code, it only finds names in string literals.
+// Finds references to skills, cards, triggers, stored values and messages that nothing defines.
+// In code, it only finds names in string literals.
 
 /** A trigger that belongs to a stage of an event, such as `damageBegin`. */
 const STAGE = /^(.+?)(Before|Begin|End|After|Omitted|Cancelled|Skipped)$/
