@@ -56,7 +56,7 @@ const describeEngine = () => ({
 /** A folder that contains only options is not a pack. */
 const listPackFiles = (folder) => listSources(folder).filter((file) => file !== OPTIONS)
 
-/** With parentheses around the function, browsers compile it immediately. Without, they parse it twice. */
+/** Describes the script of a pack. Browsers compile a function in parentheses immediately. Without them, they would parse it twice. */
 const describePack = (type, id) => {
   const files = listPackFiles(`src/${type}/${id}`).map((file) => `${type}/${id}/${file}`)
   return {
