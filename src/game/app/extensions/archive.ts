@@ -26,7 +26,7 @@ const leavesFolder = (path: string): boolean => /^([/\\]|[a-z]:)/i.test(path) ||
 const TEXT = /\.(js|json|css|txt|html?)$/
 
 /** Text files from Chinese systems are often GBK, or UTF-16 if an editor saved them as "Unicode". */
-const decode = (bytes: Uint8Array): string => {
+const decodeText = (bytes: Uint8Array): string => {
   if (bytes[0] === 0xff && bytes[1] === 0xfe) return new TextDecoder('utf-16le').decode(bytes)
   try {
     return new TextDecoder('utf-8', { fatal: true }).decode(bytes)
@@ -37,7 +37,7 @@ const decode = (bytes: Uint8Array): string => {
 
 /** Decodes a file name. Names that are not marked as UTF-8 arrive with one character per byte. The file extension becomes lower case. */
 const readName = (name: string): string => {
-  const readable = /[^\0-\xff]/.test(name) ? name : decode(Uint8Array.from(name, (character) => character.charCodeAt(0)))
+  const readable = /[^\0-\xff]/.test(name) ? name : decodeText(Uint8Array.from(name, (character) => character.charCodeAt(0)))
   return readable.replace(/\.\w+$/, (ending) => ending.toLowerCase())
 }
 
@@ -46,7 +46,7 @@ const openArchive = (data: Uint8Array | ArrayBuffer): Archive => {
     const archive = new Archive()
     for (const [written, content] of Object.entries(new Archive(data).entries)) {
       const name = readName(written)
-      archive.add(name, TEXT.test(name) ? decode(content) : content)
+      archive.add(name, TEXT.test(name) ? decodeText(content) : content)
     }
     return archive
   } catch {
@@ -134,13 +134,13 @@ export const installAs = async (name: string, entries: Record<string, string | U
   return extension
 }
 
-const sizeText = (bytes: number): string => {
+const formatSize = (bytes: number): string => {
   if (bytes < 1e3) return bytes + 'B'
   return bytes < 1e6 ? Math.round(bytes / 1e3) + 'KB' : Math.round(bytes / 1e5) / 10 + 'MB'
 }
 
 /** Breaks the JSON of an array into lines, between its items. */
-const wrap = (json: string): string => {
+const wrapJson = (json: string): string => {
   let written = 0
   return json.replace(/[^,]*,?/g, (piece) => {
     written += piece.length
@@ -151,10 +151,10 @@ const wrap = (json: string): string => {
 }
 
 /** Returns the script that describes an extension in the catalogue. */
-const packageScript = (name: string, details: Details): string => {
+const createPackageScript = (name: string, details: Details): string => {
   const lines = Object.entries(details).map(([key, value]) => {
     const json = JSON.stringify(value)
-    return `\t${/^[\w$]+$/.test(key) ? key : JSON.stringify(key)}:${key === 'files' ? wrap(json) : json}`
+    return `\t${/^[\w$]+$/.test(key) ? key : JSON.stringify(key)}:${key === 'files' ? wrapJson(json) : json}`
   })
   return `extension[${JSON.stringify(name)}]={\n${lines.join(',\n')}\n};`
 }
@@ -162,8 +162,8 @@ const packageScript = (name: string, details: Details): string => {
 const exportArchive = (archive: Archive, name: string, others: string[], details?: Details): void => {
   if (details) {
     details.files = [...new Set([...archive.names, ...others])].filter((file) => file !== MAIN)
-    details.size = sizeText(archive.toBytes().length)
-    archive.add(PACKAGE, packageScript(name, details))
+    details.size = formatSize(archive.toBytes().length)
+    archive.add(PACKAGE, createPackageScript(name, details))
   }
   void saveFile(fileName(name) + '.zip', new Blob([archive.toBytes() as BlobPart], { type: 'application/zip' }))
 }

@@ -16,7 +16,7 @@ type Downloads = [
 const MAX_PARALLEL = 3
 const START_INTERVAL_MS = 200
 
-const shortName = (path: string): string => {
+const shortenPath = (path: string): string => {
   if (path.startsWith('theme')) return path.slice(6)
   return path.startsWith('image/skin') ? path.slice(11) : path.slice(path.lastIndexOf('/') + 1)
 }
@@ -28,7 +28,7 @@ const downloads = {
     const next = (): void => {
       const path = waiting.shift()
       if (path === undefined) return onfinish?.()
-      game.print(shortName(path))
+      game.print(shortenPath(path))
       game.download!(
         path,
         process?.(path) ?? path,

@@ -37,14 +37,14 @@ const addPack = (packs: Packs, pack: string, connect: boolean): void => {
   )
 }
 
-const bannedSomewhere = (): string[] => [...new Set(lib.config.all.mode.flatMap((mode) => lib.config[`${mode}_bannedcards`] ?? []))]
+const listBanned = (): string[] => [...new Set(lib.config.all.mode.flatMap((mode) => lib.config[`${mode}_bannedcards`] ?? []))]
 
 export const buildCards = (page: Page, menu: Menu): void => {
   const { connect } = menu
   const { config, cardPack, connectCardPack } = lib
   const packs = createPacks(page, menu, 'card')
   menu.updateActiveCard = packs.refresh
-  const banned = !connect && config.show_ban_menu ? bannedSomewhere().filter((id) => lib.card[id]) : []
+  const banned = !connect && config.show_ban_menu ? listBanned().filter((id) => lib.card[id]) : []
   if (banned.length) packs.add('mode_banned', (pane) => addButtons(packs, pane, banned, { watched: false }), '禁卡')
   const listed = connect ? connectCardPack : [...config.all.cards, ...Object.keys(cardPack).filter((pack) => pack.startsWith('mode_'))]
   for (const pack of listed) if (cardPack[pack]) addPack(packs, pack, connect)

@@ -88,7 +88,7 @@ const addChosen = (packs: Packs, pack: string, label: string, ids: () => string[
   return entry
 }
 
-const bannedSomewhere = (): string[] => lib.config.all.mode.flatMap((mode) => lib.config[`${mode}_banned`] ?? [])
+const listBanned = (): string[] => lib.config.all.mode.flatMap((mode) => lib.config[`${mode}_banned`] ?? [])
 
 export const buildCharacters = (page: Page, menu: Menu): void => {
   const { connect } = menu
@@ -99,7 +99,7 @@ export const buildCharacters = (page: Page, menu: Menu): void => {
     const node = addChosen(packs, 'mode_favourite', '收藏', () => config.favouriteCharacter)
     ui.favouriteCharacter = Object.assign(node.link, { node })
   }
-  if (!connect && config.show_ban_menu) addChosen(packs, 'mode_banned', '禁将', bannedSomewhere, { unmarked: true })
+  if (!connect && config.show_ban_menu) addChosen(packs, 'mode_banned', '禁将', listBanned, { unmarked: true })
   const listed = connect
     ? connectCharacterPack
     : [...config.all.characters, ...Object.keys(characterPack).filter((pack) => pack.startsWith('mode_'))]

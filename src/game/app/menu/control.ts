@@ -62,7 +62,7 @@ const createChoice = (pane: Element, labels: string[], changed: (label: string) 
 const chosenIn = (buttons: Record<string, HTMLDivElement>): string | undefined =>
   Object.keys(buttons).find((label) => buttons[label].classList.contains('highlight'))
 
-const forbid = (button: Div, forbidden: boolean): void => {
+const setForbidden = (button: Div, forbidden: boolean): void => {
   button.classList.toggle('unselectable', forbidden)
   if (forbidden) button.classList.remove('selected', 'highlight')
 }
@@ -79,11 +79,11 @@ export const buildControl = (page: Page, menu: Menu): void => {
   const check = (): boolean => {
     const action = chosenIn(actions)
     const counted = !action || !!ACTIONS[action].counted
-    for (const count of Object.values(counts)) forbid(count, !counted)
+    for (const count of Object.values(counts)) setForbidden(count, !counted)
     for (const button of seats) {
       const isShown = (button.link as Player).isDead() === (action === REVIVE)
       button.classList.toggle('nodisplay', !isShown)
-      forbid(button, !isShown || (action === SWAP && button.link === game.me))
+      setForbidden(button, !isShown || (action === SWAP && button.link === game.me))
     }
     const isComplete = !!action && (!counted || !!chosenIn(counts)) && seats.some((button) => button.classList.contains('selected'))
     go.classList.toggle('glow', isComplete)
@@ -126,8 +126,8 @@ export const buildControl = (page: Page, menu: Menu): void => {
       button.listen(() => pressSeat(button))
     }
     pane.classList.toggle('empty', !seats.length)
-    forbid(actions[SWAP], !canSwap())
-    forbid(actions[REVIVE], !game.dead.length)
+    setForbidden(actions[SWAP], !canSwap())
+    setForbidden(actions[REVIVE], !game.dead.length)
     check()
   })
 }

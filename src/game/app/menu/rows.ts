@@ -8,7 +8,7 @@ const EXPLAINED: Record<string, string> = {
 }
 const NICKNAME = 'Tavrik玩家'
 
-const explain = (row: OptionRow): void => {
+const addDescription = (row: OptionRow): void => {
   const { name, intro } = row.option
   lib.setIntro(row, (panel: Dialog) => {
     // The long press that opens the description must not change the option.
@@ -81,7 +81,7 @@ export const createConfig = (option: OptionRecord, parent?: Element): OptionRow 
   const row = Object.assign(ui.create.div('.config', parent), { option }) as OptionRow
   const { name, item, clear, nopointer, input, init } = option
   const label = ui.create.div('.label', name, row)
-  if (!clear && name !== '开启') explain(row)
+  if (!clear && name !== '开启') addDescription(row)
   if (item) {
     if (typeof item === 'function') option.item = item()
     if (Array.isArray(init)) return row

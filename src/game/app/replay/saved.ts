@@ -35,7 +35,7 @@ const MAX_DELETED_AT_ONCE = 5
 
 const BATCH_SIZE = 10
 
-const limit = (): number => Number.parseInt(lib.config.video) || 0
+const getReplayLimit = (): number => Number.parseInt(lib.config.video) || 0
 
 /** Removes the newest times from the array, and returns those of their replays that can be listed. */
 export const nextReplays = async (times: number[]): Promise<ListedReplay[]> => {
@@ -50,11 +50,11 @@ export const nextReplays = async (times: number[]): Promise<ListedReplay[]> => {
 /** Deletes old replays, except starred ones and the one that was just saved. */
 const deleteOldReplays = async (newest: number): Promise<void> => {
   const times = await replayTimes()
-  if (times.length <= limit()) return
+  if (times.length <= getReplayLimit()) return
   const others: ListedReplay[] = []
   while (times.length) others.push(...(await nextReplays(times)).filter(({ time, starred }) => !starred && time !== newest))
   others.sort((a, b) => (b.importedAt ?? b.time) - (a.importedAt ?? a.time))
-  for (let left = MAX_DELETED_AT_ONCE; left && others.length && others.length >= limit(); left--) game.removeReplay(others.pop()!)
+  for (let left = MAX_DELETED_AT_ONCE; left && others.length && others.length >= getReplayLimit(); left--) game.removeReplay(others.pop()!)
 }
 
 /** Stores a replay, adds it to the list, then deletes old ones. */
@@ -62,7 +62,7 @@ const storeReplay = (replay: SavedReplay): unknown =>
   game.putDB('video', replay.time, replay, () => {
     ui.create.videoNode?.(replay, true)
     // If the player saves no replays, or the settings are unknown, the old ones are kept.
-    if (limit() && !_status.savingDisabled) void deleteOldReplays(replay.time).catch(console.error)
+    if (getReplayLimit() && !_status.savingDisabled) void deleteOldReplays(replay.time).catch(console.error)
   })
 
 /** Returns the id of the picture for the list. It names the folder for characters of a mode, and the character for followers. */
@@ -93,7 +93,8 @@ const replays = {
   /** Saves the game that has just ended, unless the player has switched this off. */
   saveReplay(win: boolean): void {
     const seat = [game.me, ...game.players, ...game.dead].find((each) => each?.name)
-    if (!lib.db || _status.video || _status.savingDisabled || !_status.videoInited || !game.getVideoName || !limit() || !seat) return
+    if (!lib.db || _status.video || _status.savingDisabled || !_status.videoInited || !game.getVideoName || !getReplayLimit() || !seat)
+      return
     const { name, name1 = name, name2 } = seat
     storeReplay({
       name: game.getVideoName(),

@@ -108,7 +108,7 @@ const buildDialog = (title: string): Dialog => {
   return dialog
 }
 
-const goOnTesting = (): void => {
+const continueTestRun = (): void => {
   const { test_game, mode } = lib.config
   if (!test_game || _status.connectMode) return
   const place = TEST_MODES.indexOf(mode)
@@ -149,7 +149,7 @@ const results = {
       console.error(error)
     }
     removeControls()
-    goOnTesting()
+    continueTestRun()
     if (game.controlOver) return game.controlOver()
     addRestartButtons()
     closeControls('tempnowuxie', 'revive', 'swap')

@@ -54,10 +54,10 @@ const changeSkins = (time: string): void => {
   if (time !== 'off') _status.skintimeout = setTimeout(ui.click.autoskin, Number(time))
 }
 
-const height = (name: string) => ({ name, init: '0x', unfrequent: true, item: PIXELS, onsave: showButtonHeights })
+const heightOption = (name: string) => ({ name, init: '0x', unfrequent: true, item: PIXELS, onsave: showButtonHeights })
 
 /** The fonts of the pack list are added to `item` at startup. */
-const font = (name: string, init: string) => ({
+const fontOption = (name: string, init: string) => ({
   name,
   init,
   unfrequent: true,
@@ -153,10 +153,10 @@ export const appearence = {
   menu_style: { ...styled('menu_style'), name: '菜单背景', item: PLAIN },
   control_style: { ...styled('control_style'), name: '按钮背景', item: PLAIN },
   custom_button: { name: '自定义按钮高度', init: false, unfrequent: true, onsave: showButtonHeights },
-  custom_button_system_top: height('菜单上部高度'),
-  custom_button_system_bottom: height('菜单下部高度'),
-  custom_button_control_top: height('技能上部高度'),
-  custom_button_control_bottom: height('技能下部高度'),
+  custom_button_system_top: heightOption('菜单上部高度'),
+  custom_button_system_bottom: heightOption('菜单下部高度'),
+  custom_button_control_top: heightOption('技能上部高度'),
+  custom_button_control_bottom: heightOption('技能下部高度'),
   radius_size: {
     name: '圆角大小',
     init: 'default',
@@ -240,10 +240,10 @@ export const appearence = {
     item: { auto: '自动', pointer: '固定' },
     onsave: showAppearance,
   },
-  name_font: font('人名字体', 'xinwei'),
-  identity_font: font('身份字体', 'huangcao'),
-  cardtext_font: font('卡牌字体', 'default'),
-  global_font: font('界面字体', 'default'),
+  name_font: fontOption('人名字体', 'xinwei'),
+  identity_font: fontOption('身份字体', 'huangcao'),
+  cardtext_font: fontOption('卡牌字体', 'default'),
+  global_font: fontOption('界面字体', 'default'),
   update(settings, rows) {
     const { custom_button, image_background, image_background_random: random } = settings
     const { corner, tall, oneRow } = LAYOUTS[settings.layout]

@@ -13,7 +13,7 @@ const isOwn = (id: string): boolean => id.startsWith(DATABASE_PREFIX) || id.star
 export const ownLabel = (id: string): string => id.slice(id.indexOf('_') + 1).replace(/[<&]/g, '')
 
 /** Shows a background on a node. A custom picture is loaded first; `missing` is called if it does not exist. */
-const paint = (node: HTMLElement, id: string, missing?: () => void): void => {
+const showPicture = (node: HTMLElement, id: string, missing?: () => void): void => {
   const show = (address: string): void => {
     node.style.backgroundImage = `url("${address}")`
   }
@@ -27,16 +27,16 @@ const paint = (node: HTMLElement, id: string, missing?: () => void): void => {
 
 export const backgroundPath = (id: string): string => `${lib.assetURL}image/background/${encodeURIComponent(id)}.jpg`
 
-const blur = (): void => void ui.background.classList.toggle('blurred', !!lib.config.image_background_blur)
+const updateBlur = (): void => void ui.background.classList.toggle('blurred', !!lib.config.image_background_blur)
 
 /** Replaces the background of the page with the chosen one. */
 export const showBackground = (): void => {
   const node = ui.create.div('.background')
-  paint(node, lib.config.image_background)
+  showPicture(node, lib.config.image_background)
   document.body.prepend(node)
   ui.background?.delete()
   ui.background = node
-  blur()
+  updateBlur()
 }
 
 const choose = (row: OptionRow, id: string): void => {
@@ -74,14 +74,14 @@ const entriesOf = (bar: OptionBar): OptionEntry[] =>
 const isEditing = ({ parentElement }: OptionEntry): boolean => !!parentElement!.querySelector('.bar > .active')
 
 /** While editing, pressing a picture hides it, or deletes a custom one. */
-const edit = (bar: OptionBar, items: Choices, on: boolean): void => {
+const setEditing = (bar: OptionBar, items: Choices, on: boolean): void => {
   bar.lastElementChild!.classList.toggle('active', on)
   for (const { link: id, lastElementChild: label } of entriesOf(bar))
     if (id !== 'default') label!.innerHTML = get.verticalStr(on ? (isOwn(id) ? '删除' : '隐藏') : items[id])
 }
 
 /** Returns an unused id. Reads the stored list first, because another tab may have added pictures. */
-const freeId = async (id: string, taken: Choices): Promise<string> => {
+const findFreeId = async (id: string, taken: Choices): Promise<string> => {
   await game.changeConfig<string[]>('customBackgroundPack', [], (list) => list)
   for (let number = 0; ; number++) {
     const next = number ? `${id}_${number}` : id
@@ -92,7 +92,7 @@ const freeId = async (id: string, taken: Choices): Promise<string> => {
 const addPicture = async (file: File, items: Choices, added: (id: string) => void): Promise<void> => {
   const [name] = file.name.split('.')
   const { writeFile } = game
-  const id = await freeId((writeFile ? FILE_PREFIX : DATABASE_PREFIX) + name, items)
+  const id = await findFreeId((writeFile ? FILE_PREFIX : DATABASE_PREFIX) + name, items)
   const keep = (error?: unknown): void => {
     if (error) return showAlert('添加失败')
     items[id] = ownLabel(DATABASE_PREFIX + name)
@@ -119,19 +119,19 @@ export const background = {
         entry.remove()
         void game.changeList('customBackgroundPack', id, false)
       }
-      if (!sample.style.backgroundImage) paint(sample, id, forget)
+      if (!sample.style.backgroundImage) showPicture(sample, id, forget)
     },
     visualBar(bar: OptionBar, items: Choices, add: (key: string, before?: Node) => OptionEntry): void {
-      if (bar.firstChild) return edit(bar, items, false)
+      if (bar.firstChild) return setEditing(bar, items, false)
       const addEntry = (id: string): void => {
-        edit(bar, items, false)
+        setEditing(bar, items, false)
         add(
           id,
           entriesOf(bar).find(({ link }) => link === 'default'),
         )
       }
       addPictureButton(bar, '添加背景', 'image/jpeg', (picture) => void addPicture(picture, items, addEntry))
-      const button = ui.create.div('.menubutton', '编辑背景', bar, () => edit(bar, items, !button.classList.contains('active')))
+      const button = ui.create.div('.menubutton', '编辑背景', bar, () => setEditing(bar, items, !button.classList.contains('active')))
     },
     onclick(id: string, entry: OptionEntry): false | void {
       if (id === 'default' || !isEditing(entry)) return choose(this, id)
@@ -146,5 +146,5 @@ export const background = {
     },
   },
   image_background_random: { name: '随机背景', init: false, onsave: (): void => lib.init.background() },
-  image_background_blur: { name: '背景模糊', init: false, onsave: blur },
+  image_background_blur: { name: '背景模糊', init: false, onsave: updateBlur },
 } satisfies Options

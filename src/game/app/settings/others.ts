@@ -8,7 +8,7 @@ import { pressOnce, pressTwice, showOnly } from './rows.ts'
 
 const HIDDEN_LISTS = ['hiddenModePack', 'hiddenCharacterPack', 'hiddenCardPack', 'hiddenPlayPack', 'hiddenBackgroundPack']
 
-/** Returns the ranges of all keys except these, which must be sorted. */
+/** Returns ranges that contain all keys except the given ones, which must be sorted. */
 const excludeKeys = (keys: string[]): IDBKeyRange[] => [
   IDBKeyRange.upperBound(keys[0], true),
   ...keys.slice(1).map((key, i) => IDBKeyRange.bound(keys[i], key, true, true)),

@@ -33,8 +33,8 @@ const FRAME = 'display: block; position: absolute; inset: -7px; z-index: 2; back
 const WHITE = '; color: white; text-shadow: black 0 0 2px'
 
 const picture = (path: string): string => `url("${lib.assetURL}theme/${path}")`
-const metal = (value: string): string => value.replace('dragon_', '')
-const frame = (value: string, number: number): string => picture(`style/player/${metal(value)}${number}.png`)
+const withoutDragon = (value: string): string => value.replace('dragon_', '')
+const frameUrl = (value: string, number: number): string => picture(`style/player/${withoutDragon(value)}${number}.png`)
 
 /** Returns the background of a plain style. `wood` is the path of the wood picture, which depends on the part of the table. */
 const plainBackground = (value: string, wood: string): string | undefined =>
@@ -76,12 +76,12 @@ const STYLES: Record<StyleOption, Style> = {
   border_style: {
     pictures: { border_style: (image) => [`${SEATS} > .framebg { ${FRAME}; background-image: ${image} }`, RAISED_COUNT] },
     rules: (value) => [
-      `${SEATS} > .framebg { ${FRAME}; background-image: ${frame(value, 1)} }`,
-      `:is(#arena.oldlayout, #arena.long:not(.fewplayer)) > .player > .framebg { background-image: ${frame(value, 3)} }`,
-      `#arena.long.mobile:not(.fewplayer) > .player[data-position='0'] > .framebg { background-image: ${frame(value, 1)} }`,
+      `${SEATS} > .framebg { ${FRAME}; background-image: ${frameUrl(value, 1)} }`,
+      `:is(#arena.oldlayout, #arena.long:not(.fewplayer)) > .player > .framebg { background-image: ${frameUrl(value, 3)} }`,
+      `#arena.long.mobile:not(.fewplayer) > .player[data-position='0'] > .framebg { background-image: ${frameUrl(value, 1)} }`,
       RAISED_COUNT,
     ],
-    samples: (value) => [['default', 'auto'].includes(value) ? undefined : frame(value, 1)],
+    samples: (value) => [['default', 'auto'].includes(value) ? undefined : frameUrl(value, 1)],
   },
   menu_style: {
     pictures: { menu_style: (image) => [`${MENUS} { background: ${image} center / cover }`] },
@@ -206,7 +206,7 @@ export const styled = (option: StyleOption) => ({
   visualMenu(entry: OptionEntry, value: string): void {
     entry.classList.add(option)
     if (value !== 'custom') drawSamples(entry, STYLES[option].samples(value))
-    if (value.startsWith('dragon_')) entry.dataset.decoration = metal(value)
+    if (value.startsWith('dragon_')) entry.dataset.decoration = withoutDragon(value)
   },
   visualBar(bar: OptionBar, _items: Choices, _add: unknown, row: OptionRow): void {
     if (!bar.firstChild) fillBar(option, bar, row)

@@ -37,7 +37,7 @@ const resetDialogPosition = (remember: boolean): void => {
   dialog.style.transform = ''
 }
 
-const button = (name: string, init: boolean) => ({ name, init, unfrequent: true, onsave: showSystemButtons })
+const buttonOption = (name: string, init: boolean) => ({ name, init, unfrequent: true, onsave: showSystemButtons })
 
 export const view = {
   show_history: {
@@ -142,16 +142,16 @@ export const view = {
   right_range: { name: '显示距离信息', init: true, unfrequent: true, intro: '在角色的右键菜单中显示距离等信息' },
   hide_card_image: { name: '隐藏卡牌背景', init: false, unfrequent: true, restart: true, intro: '所有卡牌将使用文字作为背景' },
   show_name: { name: '显示角色名称', init: true, unfrequent: true, onsave: showAppearance },
-  show_replay: button('显示重来按钮', false),
-  show_playerids: button('显示身份按钮', true),
-  show_pause: button('显示暂停按钮', true),
-  show_auto: button('显示托管按钮', true),
-  show_volumn: button('显示音量按钮', true),
-  show_cardpile: button('显示牌堆按钮', true),
+  show_replay: buttonOption('显示重来按钮', false),
+  show_playerids: buttonOption('显示身份按钮', true),
+  show_pause: buttonOption('显示暂停按钮', true),
+  show_auto: buttonOption('显示托管按钮', true),
+  show_volumn: buttonOption('显示音量按钮', true),
+  show_cardpile: buttonOption('显示牌堆按钮', true),
   show_cardpile_number: { name: '显示剩余牌数', init: false, unfrequent: true, onsave: showCounters },
   show_handcardbutton: { name: '显示手牌按钮', init: true, unfrequent: true },
   show_giveup: { name: '显示投降按钮', init: true, unfrequent: true },
-  show_wuxie: { ...button('显示无懈按钮', false), intro: '在右上角显示不询问无懈' },
+  show_wuxie: { ...buttonOption('显示无懈按钮', false), intro: '在右上角显示不询问无懈' },
   wuxie_right: { name: '无懈按钮靠左', init: true, unfrequent: true, onsave: (): void => ui.updatec() },
   show_discardpile: { name: '暂停时显示弃牌堆', init: false, unfrequent: true },
   show_extensionmaker: { name: '显示制作扩展', init: true, unfrequent: true },

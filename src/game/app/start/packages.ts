@@ -10,7 +10,7 @@ declare global {
 
 type List = Record<string, string>
 
-const choices = (section: keyof Lib['configMenu'], option: string): Choices => lib.configMenu[section].config[option].item as Choices
+const choicesOf = (section: keyof Lib['configMenu'], option: string): Choices => lib.configMenu[section].config[option].item as Choices
 
 /** The built-in packs, including hidden ones, in their order. */
 export const builtInPacks = { character: [] as string[], card: [] as string[] }
@@ -24,14 +24,14 @@ const visibleIds = (list: List, hidden: string[], suffix: string): string[] => {
 
 const listBackgrounds = (backgrounds: List): void => {
   const { hiddenBackgroundPack, customBackgroundPack } = lib.config
-  const items = choices('appearence', 'image_background')
+  const items = choicesOf('appearence', 'image_background')
   for (const [id, name] of Object.entries(backgrounds)) if (!hiddenBackgroundPack.includes(id)) items[id] = name
   for (const id of customBackgroundPack) items[id] = ownLabel(id)
   items.default = '默认'
 }
 
 const listMusic = (music: List): void => {
-  const items = choices('audio', 'background_music')
+  const items = choicesOf('audio', 'background_music')
   if (lib.device || lib.node) items.music_custom = '自定'
   lib.config.all.background_music = ['music_default', ...Object.keys(music)]
   Object.assign(items, music, { music_random: '随机', music_off: '关闭' })
@@ -44,8 +44,8 @@ const listFonts = (fonts: List): void => {
   const face = (id: string): string =>
     `@font-face { font-family: ${id}; src: url("${lib.assetURL}font/${id}.ttf"); font-display: swap; size-adjust: ${SIZE_ADJUSTMENTS[id] ?? '100%'} }`
   ui.css.fontsheet = lib.init.sheet(...Object.keys(fonts).map(face))
-  for (const option of ['name_font', 'identity_font', 'cardtext_font', 'global_font']) Object.assign(choices('appearence', option), fonts)
-  for (const option of ['cardtext_font', 'global_font']) choices('appearence', option).default = '默认'
+  for (const option of ['name_font', 'identity_font', 'cardtext_font', 'global_font']) Object.assign(choicesOf('appearence', option), fonts)
+  for (const option of ['cardtext_font', 'global_font']) choicesOf('appearence', option).default = '默认'
 }
 
 export const listPacks = ({ character, card, play, mode, background, music, font, theme }: typeof packages): void => {
@@ -62,6 +62,6 @@ export const listPacks = ({ character, card, play, mode, background, music, font
   for (const id of all.mode) config.gameRecord[id] ??= { data: {} }
   if (background) listBackgrounds(background)
   if (music) listMusic(music)
-  Object.assign(choices('appearence', 'theme'), theme)
+  Object.assign(choicesOf('appearence', 'theme'), theme)
   if (font) listFonts(font)
 }

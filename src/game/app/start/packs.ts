@@ -28,7 +28,7 @@ const loadExtension = async (name: string): Promise<void> => {
     reportSkipped(name)
 }
 
-/** Extensions without working code need a page, too: players delete them there. */
+/** Adds menu pages for extensions without working code, where players can delete them. */
 const addMissingPages = (): void => {
   for (const name of lib.config.extensions) if (!lib.extensionMenu['extension_' + name]) game.import('extension', { name, editable: false })
 }

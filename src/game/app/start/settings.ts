@@ -115,7 +115,7 @@ export const beginWithSettings = async (stored: Record<string, any>): Promise<vo
   const { config } = lib
   config.defaultcharacters = config.characters.slice()
   config.defaultcards = config.cards.slice()
-  // Options are checked after the pack list is read: it adds choices to them. Reading it requires the other settings.
+  // Check the options only after the pack list has added their choices. Reading that list requires the other settings.
   const early = validSettings(stored)
   const options = storedOptions()
   const others = Object.fromEntries(Object.entries(early).filter(([name]) => !options.has(name)))

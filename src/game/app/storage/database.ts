@@ -161,7 +161,7 @@ const queryReplays = <T>(query: (replays: IDBObjectStore) => IDBRequest<T>): Pro
 /** Returns the times of all stored replays, sorted. There may be a thousand, so this bypasses the queue and delays nothing else. */
 export const replayTimes = (): Promise<number[]> => queryReplays((replays) => replays.getAllKeys() as IDBRequest<number[]>)
 
-/** Returns the replays of these consecutive times. Ask for a few at once: writes have to wait for them. */
+/** Returns the replays of these consecutive times. Ask only for a few at a time, because writes have to wait. */
 export const readReplays = async ([first, ...others]: number[]): Promise<unknown[]> =>
   first === undefined ? [] : queryReplays((replays) => replays.getAll(IDBKeyRange.bound(first, others.at(-1) ?? first)))
 

@@ -25,7 +25,7 @@ const BAR_Z_INDEX = '22'
 /** Distance between the history bar and the panels of its entries. */
 const BAR_GAP_PX = 12
 
-/** Returns the position of a press. For `touchend`, only `changedTouches` has one. */
+/** Returns the position of a press. A `touchend` event has its position only in `changedTouches`. */
 const pointOf = (press: Point | Event): Point => {
   const { touches = [], changedTouches = [] } = press as Partial<TouchEvent>
   return touches[0] ?? changedTouches[0] ?? press

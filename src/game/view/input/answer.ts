@@ -1,4 +1,4 @@
-/** Answers the current choice: confirm, cancel, a control, or first a skill. The AI and the countdown call the same functions. */
+/** Answers the current choice with ok, cancel or a control, or selects a skill. The AI and the countdown call the same functions. */
 import { closeBars } from '../../engine/choices/bars.ts'
 import { createVirtualCard } from '../../engine/choices/card.ts'
 import { openPrompt } from '../../engine/choices/prompt.ts'

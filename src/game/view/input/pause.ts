@@ -15,7 +15,7 @@ declare global {
 }
 
 /** Lets the AI answer the current choice of the local player. */
-const handOver = (event: GameEvent): void => {
+const letAiAnswer = (event: GameEvent): void => {
   if (!_status.imchoosing || !_status.paused) return event.switchToAuto?.()
   ui.control.hide()
   if (event.switchToAuto) event.switchToAuto()
@@ -27,7 +27,7 @@ const handOver = (event: GameEvent): void => {
 }
 
 /** Appends a text to the local player's nickname, on the pages of all players. */
-const label = (text: string): void => {
+const appendToNickname = (text: string): void => {
   game.broadcastAll((seat: Player, nickname: string) => seat.setNickname(nickname), game.me, game.me.nickname + text)
 }
 
@@ -41,8 +41,8 @@ const click = {
     ui.auto.classList.toggle('glow', on)
     ui.arena.classList.toggle('auto', on)
     if (game.online) game.send(on ? 'auto' : 'unauto')
-    else if (_status.connectMode && game.me) label(on ? ' - 托管' : '')
-    if (on) handOver(_status.event)
+    else if (_status.connectMode && game.me) appendToNickname(on ? ' - 托管' : '')
+    if (on) letAiAnswer(_status.event)
     else ui.control.show()
   },
   /** Builds the popup of the pause button, which shows the history. */

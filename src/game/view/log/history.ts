@@ -40,8 +40,8 @@ const listen = (entry: HistoryEntry): void => {
 }
 
 /** Positions all entries with the newest on top, and removes those that no longer fit. */
-const arrange = (): void => {
-  const height = cachedSize(ui.historybar, arrange)?.height
+const arrangeEntries = (): void => {
+  const height = cachedSize(ui.historybar, arrangeEntries)?.height
   if (!height) return
   const room = Math.round((height - MIN_GAP_PX) / (ENTRY_PX + MIN_GAP_PX))
   const gap = (height - ENTRY_PX * room) / (room + 1)
@@ -126,7 +126,7 @@ const addEntry = (seat: Player, what: any, targets: any, id: string): HistoryEnt
   if (what !== 'die') entry.targets = Array.isArray(targets) && targets.length === 1 && targets[0] === seat ? [] : targets
   listen(entry)
   ui.historybar.prepend(entry)
-  arrange()
+  arrangeEntries()
   return entry
 }
 

@@ -20,7 +20,7 @@ const MAX_ROWS = 4
 const offsetOf = (i: number, count: number): number => i - (count - 1) / 2
 
 /** Positions all cards on the table, and closes the gaps of removed cards. */
-const arrange = (): void => {
+const arrangeThrown = (): void => {
   ui.thrown = ui.thrown.filter((card) => card.parentNode === ui.arena && !card.classList.contains('removing'))
   const { thrown } = ui
   const isNarrow = get.is.phoneLayout() && innerHeight > innerWidth
@@ -33,7 +33,7 @@ const arrange = (): void => {
     sendTo(card, fromCentre(offsetOf(i % perRow, columns) * spacing, game.chess ? down - 30 : down))
   })
 }
-lib.onresize.push(arrange)
+lib.onresize.push(arrangeThrown)
 
 /** Returns the cards, or undefined for each card back. */
 const listOf = (what: number | Card | Card[]): (Card | undefined)[] => {
@@ -47,7 +47,7 @@ const throws = {
     card.classList.add('thrown')
     card.classList.remove('center')
     ui.thrown.push(throwCard(card, nosource ? 'var(--to) scale(0)' : overSeat(this), ''))
-    arrange()
+    arrangeThrown()
     lib.listenEnd(card as unknown as HTMLDivElement)
     return card
   },

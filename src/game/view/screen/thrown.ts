@@ -41,7 +41,7 @@ const showCardsInUse = (): void => {
 
 let clearedWhileHidden = false
 
-const catchUp = (): void => {
+const showCurrentTable = (): void => {
   if (clearedWhileHidden) clearTable()
   clearedWhileHidden = false
   showCardsInUse()
@@ -57,7 +57,7 @@ const table = {
   },
   /** For cards that moved while the page was hidden: shows those still in use when the page becomes visible. */
   layLater(): void {
-    inNextFrame(catchUp)
+    inNextFrame(showCurrentTable)
   },
 }
 
