@@ -50,7 +50,7 @@ const queries = {
   attitude2(to: Player): number {
     return get.attitude(_status.event.player, to)
   },
-  /** Returns how AI renegades play, from 1 to 6: an option that the player can set. */
+  /** Returns the strategy of AI renegades: a number from 1 to 6, which the player can choose in the options. */
   aiStrategy(): number {
     return Number(/^ai_strategy_([1-6])$/.exec(get.config('ai_strategy'))?.[1] ?? 1)
   },

@@ -1,11 +1,9 @@
-/**
- * Caches for the AI. Nothing on the table changes while the AI makes a choice, so most values only have to be computed once per choice.
- */
+/** Caches for the AI. Nothing on the table changes while the AI makes a choice, so most values only have to be computed once per choice. */
 import { define } from '../../base/define.ts'
 import { memoize } from '../../base/memoize.ts'
 
 declare global {
-  interface Ai extends Of<typeof methods> {}
+  interface Ai extends Of<typeof aiMethods> {}
   interface Seat {
     /** The values that `cachePerSeat()` has cached for this seat, and the choices in which they were computed. */
     _answers?: { answer: any; askedIn: number }[]
@@ -40,11 +38,11 @@ const cachePerChoice = <T>(compute: (last?: T) => T): (() => T) => {
   }
 }
 
-const methods = {
+const aiMethods = {
   /** Returns an object in which modes can cache their own values for the running choice. */
   choiceCache: cachePerChoice((): Record<string, any> => ({})),
 }
-define(ai, methods)
+define(ai, aiMethods)
 
 let cachedFunctions = 0
 

@@ -32,7 +32,7 @@ const findBest = (items: any[], check: Check): [item: any, value: number] => {
 const ignoresCandidates = (check: Check): boolean => check === get.effect || check === get.order
 
 /** Returns the value of selecting all items or none. Because of the square roots, several small gains outweigh one large loss. */
-const selectionValue = (items: any[], check: Check): number => {
+const getSelectionValue = (items: any[], check: Check): number => {
   let sum = 0
   for (const item of items) {
     const value = check(item)
@@ -59,7 +59,7 @@ const choose = (kind: Kind, check: Check): boolean | undefined => {
     if (max === 0 && kind === 'targets') return check() > 0
     if (max === -1) {
       if (kind === 'buttons') return selected.reduce((sum, item) => sum + check(item), 0) > 0
-      return (kind === 'cards' && !selected.length) || selectionValue(selected, check) > 0
+      return (kind === 'cards' && !selected.length) || getSelectionValue(selected, check) > 0
     }
     const candidates = listCandidates[kind]()
     if (!candidates.length) return ok

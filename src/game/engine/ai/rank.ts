@@ -1,7 +1,7 @@
 /** The strength of characters and skills, from a table of tiers and from their definitions. */
 import { define } from '../../base/define.ts'
 
-const WEIGHTS: Record<string, number> = { s: 8, ap: 7, a: 6, am: 5, bp: 4, b: 3, bm: 2, c: 1, d: 0 }
+const TIER_WEIGHTS: Record<string, number> = { s: 8, ap: 7, a: 6, am: 5, bp: 4, b: 3, bm: 2, c: 1, d: 0 }
 const UNLISTED_WEIGHT = 9
 const BOSS_TAGS: CharacterTag[] = ['boss', 'bossallowed', 'hiddenboss']
 
@@ -12,7 +12,7 @@ const findTier = (id: string): string => {
   // The tiers are for the revised skills. Characters whose original skills the player has chosen count as strong.
   const skills: string[] = get.character(id, 3) ?? []
   if (skills.some((skill) => lib.skill[skill]?.alter && lib.config.vintageSkills.includes(skill))) return 'a'
-  const listed = Object.keys(WEIGHTS).find((tier) => lib.rank[tier]?.includes(id))
+  const listed = Object.keys(TIER_WEIGHTS).find((tier) => lib.rank[tier]?.includes(id))
   return listed ?? (lib.character[id]?.[4]?.some((tag) => BOSS_TAGS.includes(tag)) ? 'sp' : 'x')
 }
 
@@ -51,7 +51,7 @@ const queries = {
   rank(who: any, scale?: number | boolean): any {
     const tier = findTier(typeof who === 'string' ? who : who.name)
     if (scale === true) scale = 9
-    return typeof scale === 'number' ? Math.round(((WEIGHTS[tier] ?? UNLISTED_WEIGHT) * (scale - 1)) / 8 + 1) : tier
+    return typeof scale === 'number' ? Math.round(((TIER_WEIGHTS[tier] ?? UNLISTED_WEIGHT) * (scale - 1)) / 8 + 1) : tier
   },
   /** Returns how good a skill is; 1 is average. `type`: `'in'` for its owner's turn, `'out'` for the turns of others. */
   skillRank(skill: string, type?: string, grouped?: boolean): number {

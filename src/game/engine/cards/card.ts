@@ -55,7 +55,7 @@ const addTags = (card: Card, given: unknown): void => {
   ui.create.div('.cardtag', tags.map((tag) => lib.translate[tag + '_tag'] ?? '').join(''), card.node.range)
 }
 
-const methods = {
+const cardMethods = {
   /** Gives this card the face of a row of the pile, or of an object with these fields. */
   init(this: Card, info: FaceRow | VirtualCard): Card {
     const row = toRow(info)
@@ -136,10 +136,10 @@ const methods = {
     return ['c', 'd'].includes(get.position(this))
   },
 }
-define(lib.element.card, methods)
+define(lib.element.card, cardMethods)
 
 declare global {
-  interface Card extends Of<typeof methods> {
+  interface Card extends Of<typeof cardMethods> {
     /** Functions that run for every card that gets a face. Modes and play packs add to them. */
     inits?: ((card: Card) => void)[]
   }

@@ -35,7 +35,7 @@ const buildBlank = (): HTMLDivElement => {
 
 const buildParts = (card: Card): Record<string, HTMLDivElement> => {
   const parts = Array.from((blank ??= buildBlank()).cloneNode(true).childNodes) as HTMLDivElement[]
-  // Below all nodes that the card already has.
+  // The parts come first, so that the nodes that the card already has are drawn on top.
   card.prepend(...parts)
   return Object.fromEntries(parts.map((part) => [part.className, part]))
 }
@@ -123,7 +123,7 @@ const showWords = (card: Card, kind: CardKind): void => {
   if (letters.length >= 5) node.name.classList.add('long')
   if (letters.length >= 7) node.name.classList.add('longlong')
   node.name2.replaceChildren(text)
-  // In a separate node, which narrow seats hide.
+  // The suit is in a separate node, because narrow seats hide it.
   if (suit) node.name2.prepend(Object.assign(document.createElement('span'), { textContent: `${suitText}${number} ` }))
 }
 
@@ -144,7 +144,7 @@ const showRange = ({ node }: Card, { subtype, distance = {} }: CardKind): void =
 /** The nature to show on each card whose face is not drawn yet. Many cards stay in the pile for a whole game and never need a face. */
 const undrawn = new Map<Card, string | null | undefined>()
 
-/** Called when the table is cleared. */
+/** Forgets the cards that have no face yet. Called when the table is cleared. */
 export const clearUndrawnFaces = (): void => undrawn.clear()
 
 /** Removes the old face of a card that gets a new one. */

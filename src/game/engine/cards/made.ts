@@ -1,26 +1,32 @@
 /** New cards that a skill creates for a seat. They leave the game at the next reshuffle. */
 import { define } from '../../base/define.ts'
 
-/** A card to copy, or a name for a card with a random suit and number. `undefined`, which `randomGet()` returns for an empty array, is ignored. */
+/**
+ * A card to copy, or a name for a card with a random suit and number. `undefined`, which `randomGet()` returns for an empty array, is
+ * ignored.
+ */
 type Model = string | CardLike | undefined
 type Arrival = 'gain2' | 'draw' | 'gain'
 
 interface NewCardChoice {
   prompt?: string
   forced?: boolean
-  /** Returns how much the AI wants the card with that name. Default: the value of the card. Without `forced`, the AI declines if no value is above 0. */
+  /**
+   * Returns how much the AI wants the card with that name. Default: the value of the card. Without `forced`, the AI declines if no value is
+   * above 0.
+   */
   ai?(name: string): number
   arrival?: Arrival
   /** This skill is announced when a card is chosen. */
   skill?: string
 }
 
-const nameOf = (model: string | CardLike): string => (typeof model === 'string' ? model : model.name)
+const getName = (model: string | CardLike): string => (typeof model === 'string' ? model : model.name)
 
-const gains = {
+const playerMethods = {
   /** Creates cards, gains them and returns them. Everybody sees them, unless `arrival` is "draw". Unknown names are ignored. */
   gainNew(this: Player, models: Model | Model[], arrival: Arrival = 'gain2'): Card[] {
-    const cards = [models].flat().flatMap((model) => (model && lib.card[nameOf(model)] ? game.createCard(model) : []))
+    const cards = [models].flat().flatMap((model) => (model && lib.card[getName(model)] ? game.createCard(model) : []))
     if (cards.length) this.gain(cards.slice(), arrival)
     return cards
   },
@@ -57,8 +63,8 @@ const gains = {
     ])
   },
 }
-define(lib.element.player, gains)
+define(lib.element.player, playerMethods)
 
 declare global {
-  interface Player extends Of<typeof gains> {}
+  interface Player extends Of<typeof playerMethods> {}
 }

@@ -21,7 +21,7 @@ const reportUnknown = (name: string): void => {
   if (errorLocation(error)) game.reportError(error, { id: findExtension(user) && user })
 }
 
-const supply = {
+const gameMethods = {
   /**
    * Creates a card in the special zone, which leaves the game at the next reshuffle. Suit and number are random by default. `suit` can
    * be "red" or "black", and `name` an object with all fields.
@@ -70,8 +70,8 @@ const supply = {
     })
   },
 }
-define(game, supply)
+define(game, gameMethods)
 
 declare global {
-  interface Game extends Of<typeof supply> {}
+  interface Game extends Of<typeof gameMethods> {}
 }

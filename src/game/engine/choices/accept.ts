@@ -1,7 +1,7 @@
 /** Checks whether a choice accepts a card, while another event is running. */
 import { define } from '../../base/define.ts'
 
-const methods = {
+const eventMethods = {
   /** Calls `look` as if this choice were the running event, because the filters of choices read `_status.event`. */
   asAsked<T>(this: GameEvent, look: () => T): T {
     const { event } = _status
@@ -16,8 +16,8 @@ const methods = {
     return !this.filterCard || this.asAsked(() => !!this.filterCard(card, this.player, this))
   },
 }
-define(lib.element.event, methods)
+define(lib.element.event, eventMethods)
 
 declare global {
-  interface GameEvent extends Of<typeof methods> {}
+  interface GameEvent extends Of<typeof eventMethods> {}
 }

@@ -116,7 +116,7 @@ const configureChoice = (choice: GameEvent, aim: Aim, then?: (result: Result) =>
   })
 }
 
-const builders = {
+const playerMethods = {
   /** Asks for seats. Declining ends the running skill. Otherwise it is announced, and its next steps get `target` and `targets`. */
   askTarget(this: Player, aim: Aim = {}): GameEvent {
     return configureChoice(this.chooseTarget(canSelectTarget, targetValue), aim)
@@ -170,16 +170,16 @@ const builders = {
   },
 }
 
-const methods = {
+const eventMethods = {
   /** Ends the running event if the player declines this choice. The next step then need not check `result.bool`. */
   orEnd(this: GameEvent): GameEvent {
     return afterChoice(this, () => {})
   },
 }
-define(lib.element.player, builders)
-define(lib.element.event, methods)
+define(lib.element.player, playerMethods)
+define(lib.element.event, eventMethods)
 
 declare global {
-  interface Player extends Of<typeof builders> {}
-  interface GameEvent extends Of<typeof methods> {}
+  interface Player extends Of<typeof playerMethods> {}
+  interface GameEvent extends Of<typeof eventMethods> {}
 }

@@ -29,8 +29,8 @@ export const createChoice = (player: Player, name: string, args: unknown[]): Gam
 }
 
 /**
- * Reads the arguments of choices of own cards, in any order: how many cards, whether the choice is forced, the zones, a filter, and then the
- * value of a card for the AI.
+ * Reads the arguments of a choice between a seat's own cards. They can be in any order: how many cards, whether the choice is forced, the
+ * zones, a filter, and a function for the AI. Only the filter must come before this function.
  */
 export const createCardReaders = (next: GameEvent): Readers<GameEvent> => ({
   number: (count) => ({ selectCard: exactly(count) }),
@@ -107,7 +107,7 @@ export const retry = (event: GameEvent): void => {
   mustRetry = event.result === AI_ANSWER
 }
 
-/** Lets the AI answer a choice of own cards. */
+/** Lets the AI answer a choice between a seat's own cards. */
 export const chooseCardsForAi = (event: GameEvent): void => {
   game.check()
   if (ai.basic.chooseCard(event.ai) || event.forced) ui.click.ok()

@@ -39,7 +39,7 @@ export const makeBackup = (backup: string, links: any[], player: Player): boolea
   return !!made && isCardDefined(sourceSkill, info)
 }
 
-const methods = {
+const eventMethods = {
   /** Saves the selection settings of this choice. If a skill is given, replaces them with the settings of the skill. */
   backup(this: GameEvent, skill?: string): void {
     this._backup = pick(this, SAVED_SETTINGS)
@@ -60,10 +60,10 @@ const methods = {
     this.skill = undefined
   },
 }
-define(lib.element.event, methods)
+define(lib.element.event, eventMethods)
 
 declare global {
-  interface GameEvent extends Of<typeof methods> {
+  interface GameEvent extends Of<typeof eventMethods> {
     custom: { add: Record<string, any>; replace: Record<string, any> }
     filterButton?: any
     selectButton?: Select

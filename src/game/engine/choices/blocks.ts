@@ -26,7 +26,7 @@ const createBlockChoice = (
     .set('choice', choice < 0 ? controls.length : choice)
 }
 
-const builders = {
+const playerMethods = {
   /**
    * Lets this seat choose a block: `result.index`. The AI chooses the block with the index `choice`. If `choice` is -1, the AI declines.
    */
@@ -44,8 +44,8 @@ const builders = {
     return createBlockChoice(this, skills, blocks, values.indexOf(Math.max(...values)), { prompt: '选择获得一项技能', ...options })
   },
 }
-define(lib.element.player, builders)
+define(lib.element.player, playerMethods)
 
 declare global {
-  interface Player extends Of<typeof builders> {}
+  interface Player extends Of<typeof playerMethods> {}
 }

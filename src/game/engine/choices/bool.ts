@@ -30,7 +30,7 @@ const answerForAi = (event: GameEvent): void => {
 
 const isAnswered = ({ result }: GameEvent): boolean => typeof result!.bool === 'boolean'
 
-const builders = {
+const playerMethods = {
   /** Arguments: the question, the AI's answer or a function that returns it, and a dialog. */
   chooseBool(this: Player, ...args: AnyOrder<string | boolean | Dialog | Decide<unknown>>): Choice<Decide<unknown>> {
     const next = createChoice(this, 'chooseBool', args)
@@ -55,9 +55,9 @@ const steps: Record<string, Steps> = {
     },
   ],
 }
-define(lib.element.player, builders)
+define(lib.element.player, playerMethods)
 define(lib.element.content, steps)
 
 declare global {
-  interface Player extends Of<typeof builders> {}
+  interface Player extends Of<typeof playerMethods> {}
 }

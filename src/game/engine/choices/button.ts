@@ -48,7 +48,7 @@ const createUnseenDialog = (items: unknown[]): Pick<Dialog, 'buttons'> | undefin
   return rows.every((row) => get.itemtype(row) === 'cards') ? { buttons: rows.flat().map(createUnseenButton) } : undefined
 }
 
-const builders = {
+const playerMethods = {
   /**
    * Arguments: a dialog or its contents, how many buttons, whether the choice is forced, the value of a button for the AI, and a filter.
    */
@@ -147,9 +147,9 @@ const steps: Record<string, Steps> = {
     },
   ],
 }
-define(lib.element.player, builders)
+define(lib.element.player, playerMethods)
 define(lib.element.content, steps)
 
 declare global {
-  interface Player extends Of<typeof builders> {}
+  interface Player extends Of<typeof playerMethods> {}
 }

@@ -15,7 +15,7 @@ declare global {
   }
 }
 
-const builders = {
+const playerMethods = {
   /**
    * Asks the other seats of `group`. Fields that are `set()` on the returned event are also set on each question. The result is the answer
    * of the seat that has played a card.
@@ -42,9 +42,9 @@ const steps: Record<string, Steps> = {
     },
   ],
 }
-define(lib.element.player, builders)
+define(lib.element.player, playerMethods)
 define(lib.element.content, steps)
 
 declare global {
-  interface Player extends Of<typeof builders> {}
+  interface Player extends Of<typeof playerMethods> {}
 }

@@ -28,7 +28,7 @@ const chooseCardAndTargetForAi = (event: GameEvent): void => {
 export const createVirtualCard = (card: VirtualCard, cards: Card[]): VirtualCard =>
   cards.length === 1 ? { ...card, suit: cards[0].suit, number: cards[0].number } : { ...card }
 
-const builders = {
+const playerMethods = {
   /** Arguments: how many cards, whether the choice is forced, the zones, a filter, the value of a card for the AI, and the question. */
   chooseCard(this: Player, ...args: AnyOrder<AboutCards | Word<'glow_result'>>): Choice<Worth<Card>> {
     const next = createChoice(this, 'chooseCard', args)
@@ -112,9 +112,9 @@ const steps: Record<string, Steps> = {
     },
   ],
 }
-define(lib.element.player, builders)
+define(lib.element.player, playerMethods)
 define(lib.element.content, steps)
 
 declare global {
-  interface Player extends Of<typeof builders> {}
+  interface Player extends Of<typeof playerMethods> {}
 }

@@ -93,7 +93,7 @@ const create = {
   },
 }
 
-const operations = {
+const gameMethods = {
   /** Creates the picker of all characters as soon as loading has ended. The other arguments are for `ui.create.characterDialog()`. */
   preparePicker(event: GameEvent, ...args: unknown[]): void {
     const build = (): void => {
@@ -126,7 +126,7 @@ const operations = {
   },
 }
 
-const methods = {
+const dialogMethods = {
   /** Replaces the characters in the dialog. */
   offer(this: Dialog, characters: string[]): void {
     const row = this.querySelector('.buttons')!
@@ -137,11 +137,11 @@ const methods = {
   },
 }
 define(ui.create, create)
-define(game, operations)
-define(lib.element.dialog, methods)
+define(game, gameMethods)
+define(lib.element.dialog, dialogMethods)
 
 declare global {
   interface Create extends Of<typeof create> {}
-  interface Game extends Of<typeof operations> {}
-  interface Dialog extends Of<typeof methods> {}
+  interface Game extends Of<typeof gameMethods> {}
+  interface Dialog extends Of<typeof dialogMethods> {}
 }

@@ -53,9 +53,7 @@ const marked: Record<Kind, Set<Item>> = { button: new Set(), card: new Set(), ta
 /** Whether the screen shows a choice of the local player. */
 let shown = false
 
-/**
- * Whether the choice is a choice of characters. These show numbers, and enough of them must be selected even if no others are available.
- */
+/** Whether characters are chosen. Selected characters show numbers, and the choice is not complete before enough are selected. */
 const choosesCharacters = (event: GameEvent): boolean => ['chooseCharacter', 'chooseButtonOL'].includes(event.getParent().name)
 
 const setClass = ({ classList }: Pick<Element, 'classList'>, name: string, on: boolean): void => {
@@ -212,7 +210,7 @@ const clearInput = (): void => {
   for (const line of ui.touchlines.splice(0)) line.delete()
 }
 
-const checks = {
+const gameMethods = {
   /** Updates what can be selected. Returns whether the selection can be confirmed, or undefined if the choice has nothing to select. */
   check(event: GameEvent = _status.event): boolean | undefined {
     const { player } = event
@@ -258,9 +256,9 @@ const checks = {
     shown = false
   },
 }
-define(game, checks)
+define(game, gameMethods)
 ui.touchlines = []
 
 declare global {
-  interface Game extends Of<typeof checks> {}
+  interface Game extends Of<typeof gameMethods> {}
 }

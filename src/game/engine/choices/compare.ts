@@ -72,8 +72,8 @@ const announceResult = (player: Player, target: Player, num1: number, num2: numb
 
 const clearTable = (): void => game.broadcastAll(() => ui.clear())
 
-const builders = {
-  /** Compares cards with one seat, or with several in turn. `valueOf` returns how good a card is for the AI, for all these seats. */
+const playerMethods = {
+  /** Compares cards with one seat, or with several in turn. For all these seats, the AI plays the card with the highest `valueOf()`. */
   chooseToCompare(this: Player, target: Player | Player[], valueOf?: (card: Card) => number): GameEvent {
     const next = begin(this, 'chooseToCompare')
     next.ai = valueOf ?? cardValue
@@ -199,9 +199,9 @@ const steps: Record<string, Steps> = {
     },
   ],
 }
-define(lib.element.player, builders)
+define(lib.element.player, playerMethods)
 define(lib.element.content, steps)
 
 declare global {
-  interface Player extends Of<typeof builders> {}
+  interface Player extends Of<typeof playerMethods> {}
 }

@@ -117,7 +117,7 @@ const answerForAi = (event: GameEvent): void => {
 
 const isOffered = ({ controls, result }: GameEvent): boolean => controls.includes(result!.control)
 
-const builders = {
+const playerMethods = {
   /**
    * Arguments: the options, the AI's answer or a function that returns it, a dialog, and `'dialogcontrol'` or `'seperate'` for the look.
    */
@@ -176,9 +176,9 @@ const steps: Record<string, Steps> = {
     },
   ],
 }
-define(lib.element.player, builders)
+define(lib.element.player, playerMethods)
 define(lib.element.content, steps)
 
 declare global {
-  interface Player extends Of<typeof builders> {}
+  interface Player extends Of<typeof playerMethods> {}
 }

@@ -60,7 +60,7 @@ const updateHostTimers = (show: boolean): void => {
   } else if (!event._global_waiting) change(me)
 }
 
-const countdown = {
+const gameMethods = {
   countDown(time: number | string, onEnd?: () => void): void {
     const seconds = Number.parseInt(String(time))
     if (!(seconds > 0)) return
@@ -115,8 +115,8 @@ const countdown = {
     updateHostTimers(false)
   },
 }
-define(game, countdown)
+define(game, gameMethods)
 
 declare global {
-  interface Game extends Of<typeof countdown> {}
+  interface Game extends Of<typeof gameMethods> {}
 }

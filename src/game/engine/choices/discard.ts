@@ -34,7 +34,7 @@ const showQuestion = (event: GameEvent): void => {
   }
 }
 
-const builders = {
+const playerMethods = {
   /**
    * Arguments: how many cards, a dialog or the question, whether the choice is forced, the zones, a filter, and the value of a card for the
    * AI.
@@ -93,9 +93,9 @@ const steps: Record<string, Steps> = {
     },
   ],
 }
-define(lib.element.player, builders)
+define(lib.element.player, playerMethods)
 define(lib.element.content, steps)
 
 declare global {
-  interface Player extends Of<typeof builders> {}
+  interface Player extends Of<typeof playerMethods> {}
 }

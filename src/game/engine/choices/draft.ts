@@ -196,7 +196,7 @@ const draft = (event: GameEvent, candidates: string[], { width, num, ratio, upda
 
 type About = number | boolean | string[] | Partial<DraftSettings> | ((value: any, count: number) => unknown)
 
-const drafts = {
+const gameMethods = {
   /**
    * Arguments in any order: the candidates or a filter for them, then `update`; `width`, `num` and `ratio`; `first`; or an object with
    * settings. The next step gets `result.friend` and `result.enemy`.
@@ -213,8 +213,8 @@ const drafts = {
     event.setContent(draft(event, candidates, { width, num, ratio, update, first, ...settings }))
   },
 }
-define(game, drafts)
+define(game, gameMethods)
 
 declare global {
-  interface Game extends Of<typeof drafts> {}
+  interface Game extends Of<typeof gameMethods> {}
 }

@@ -13,7 +13,7 @@ const isFriend = (player: Player, seat: Player): boolean => get.attitude(player,
 
 const isTrick = (card: Card): boolean => get.position(card) === 'j'
 
-const builders = {
+const playerMethods = {
   /**
    * Whether equipment or a delayed trick can be moved to this seat. The slot for the equipment must be free, and a seat cannot have the
    * same trick twice.
@@ -94,9 +94,9 @@ const steps: Record<string, Steps> = {
     },
   ],
 }
-define(lib.element.player, builders)
+define(lib.element.player, playerMethods)
 define(lib.element.content, steps)
 
 declare global {
-  interface Player extends Of<typeof builders> {}
+  interface Player extends Of<typeof playerMethods> {}
 }

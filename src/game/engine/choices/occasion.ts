@@ -4,7 +4,7 @@ import { define } from '../../base/define.ts'
 const isOffered = (card: CardLike, player: Player, choice?: GameEvent): boolean =>
   get.autoViewAs(card).name === (choice ?? _status.event).$offered && lib.filter.cardEnabled(card, player, 'forceEnable')
 
-const builders = {
+const playerMethods = {
   /** Asks this seat whether to use this card now. */
   offerUse(this: Player, card: Card): GameEvent {
     return this.chooseToUse(`是否使用${get.translation(card)}？`)
@@ -19,9 +19,9 @@ const builders = {
     return this.chooseToUse(question, target, -1).set('filterCard', isOffered).set('$offered', name)
   },
 }
-define(lib.element.player, builders)
+define(lib.element.player, playerMethods)
 
-const methods = {
+const eventMethods = {
   /** Whether a card with this name can be used in this choice. */
   mayUse(this: GameEvent, name: string): boolean {
     if (this.name !== 'chooseToUse') return false
@@ -34,9 +34,9 @@ const methods = {
     return choice.$offered ? choice.getTrigger() : undefined
   },
 }
-define(lib.element.event, methods)
+define(lib.element.event, eventMethods)
 
 declare global {
-  interface Player extends Of<typeof builders> {}
-  interface GameEvent extends Of<typeof methods> {}
+  interface Player extends Of<typeof playerMethods> {}
+  interface GameEvent extends Of<typeof eventMethods> {}
 }

@@ -83,7 +83,7 @@ const validate = (event: GameEvent): boolean => {
   return true
 }
 
-const methods = {
+const eventMethods = {
   /**
    * Takes cards from the top of the pile into `event.cards`. If the event is cancelled, the cards that are not in a zone yet go back on
    * top.
@@ -95,7 +95,7 @@ const methods = {
   },
 }
 
-const builders = {
+const playerMethods = {
   /** Lets the seat sort the top `num` cards of the pile. */
   orderPile(this: Player, num: number): GameEvent {
     return Object.assign(begin(this, 'orderPile', false), { num })
@@ -131,11 +131,11 @@ const steps: Record<string, Steps> = {
     },
   ],
 }
-define(lib.element.event, methods)
-define(lib.element.player, builders)
+define(lib.element.event, eventMethods)
+define(lib.element.player, playerMethods)
 define(lib.element.content, steps)
 
 declare global {
-  interface GameEvent extends Of<typeof methods> {}
-  interface Player extends Of<typeof builders> {}
+  interface GameEvent extends Of<typeof eventMethods> {}
+  interface Player extends Of<typeof playerMethods> {}
 }

@@ -66,7 +66,7 @@ export const collectAnswers = (place: number, choose: (event: GameEvent, seat: P
   },
 ]
 
-const builders = {
+const playerMethods = {
   /** Arguments: the seats, and the arguments of `chooseCard()` for each of them. */
   chooseCardOL(this: Player, ...args: AnyOrder<Player[] | AboutCards>): Choice<Worth<Card>> {
     const next = game.createEvent('chooseCardOL').setContent('chooseCardOL')
@@ -135,11 +135,11 @@ const steps: Record<string, Steps> = {
     },
   ],
 }
-define(lib.element.player, builders)
+define(lib.element.player, playerMethods)
 define(lib.element.content, steps)
 
 declare global {
-  interface Player extends Of<typeof builders> {}
+  interface Player extends Of<typeof playerMethods> {}
   interface GameEvent {
     questions?: Map<Player, AnyOrder<AboutButtons>>
   }

@@ -157,7 +157,7 @@ const moveChosenCards = ({ player, target, boolline, chooseonly, delay }: GameEv
   if (delay === false) next.delay = false
 }
 
-const builders = {
+const playerMethods = {
   /**
    * Arguments: the owner of the cards, how many, whether the choice is forced, the zones, the value of a button for the AI, and a filter.
    */
@@ -197,9 +197,9 @@ const steps: Record<string, Steps> = {
     },
   ],
 }
-define(lib.element.player, builders)
+define(lib.element.player, playerMethods)
 define(lib.element.content, steps)
 
 declare global {
-  interface Player extends Of<typeof builders> {}
+  interface Player extends Of<typeof playerMethods> {}
 }

@@ -15,7 +15,7 @@ const wantsRecovery = (player: Player, cards: number, points: number): boolean =
   )
 }
 
-const builders = {
+const playerMethods = {
   /** Arguments: how many cards to draw, how many points to recover, whether the choice is forced, the question, and the AI's function. */
   chooseDrawRecover(this: Player, ...args: AnyOrder<number | boolean | string | Decide<ControlAnswer>>): Choice<Decide<ControlAnswer>> {
     const next = begin(this, 'chooseDrawRecover', false)
@@ -56,9 +56,9 @@ const steps: Record<string, Steps> = {
     },
   ],
 }
-define(lib.element.player, builders)
+define(lib.element.player, playerMethods)
 define(lib.element.content, steps)
 
 declare global {
-  interface Player extends Of<typeof builders> {}
+  interface Player extends Of<typeof playerMethods> {}
 }

@@ -20,7 +20,7 @@ const describeQuestion = ({ selectCard, filterCard }: GameEvent): string => {
   return `请打出${get.cnNumber(get.select(selectCard)[0])}张${name ? get.translation(name) : '牌'}${answered ? '响应' + answered : ''}`
 }
 
-const builders = {
+const playerMethods = {
   /** Arguments: how many cards, whether the choice is forced, the zones, a filter, the value of a card for the AI, and the question. */
   chooseToRespond(this: Player, ...args: AnyOrder<AboutCards | Word<'nosource'>>): Choice<Worth<Card>> {
     const next = createChoice(this, 'chooseToRespond', args)
@@ -64,9 +64,9 @@ const steps: Record<string, Steps> = {
     },
   ],
 }
-define(lib.element.player, builders)
+define(lib.element.player, playerMethods)
 define(lib.element.content, steps)
 
 declare global {
-  interface Player extends Of<typeof builders> {}
+  interface Player extends Of<typeof playerMethods> {}
 }

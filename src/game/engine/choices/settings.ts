@@ -1,6 +1,6 @@
 /** Types for the arguments and fields of choices, so that callbacks need no type annotations. */
 declare global {
-  /** A number or `[min, max]`: how many items to select. A boolean: whether the player must not decline. */
+  /** How many items to select: a number or `[min, max]`. Or `true` if the player cannot decline. */
   type HowMany = number | [number, number] | boolean
 
   type CardTest = (card: Card, player: Player) => unknown

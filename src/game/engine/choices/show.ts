@@ -46,7 +46,7 @@ const closeForAll = ({ event }: Step): void => game.broadcastAll((id: number) =>
 
 const getName = (player: Player): string => get.translation(player.name)
 
-const builders = {
+const playerMethods = {
   showHandcards(this: Player, title?: string): GameEvent {
     const next = begin(this, 'showHandcards')
     if (typeof title === 'string') next.prompt = title
@@ -99,9 +99,9 @@ const steps: Record<string, Steps> = {
     },
   ],
 }
-define(lib.element.player, builders)
+define(lib.element.player, playerMethods)
 define(lib.element.content, steps)
 
 declare global {
-  interface Player extends Of<typeof builders> {}
+  interface Player extends Of<typeof playerMethods> {}
 }

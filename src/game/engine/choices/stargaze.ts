@@ -47,7 +47,7 @@ const planMove = (event: GameEvent): Plan => {
   return []
 }
 
-const builders = {
+const playerMethods = {
   /**
    * Shows the top `num` cards, of which the seat can move `moves` (default: all). `result.top` and `result.bottom` are the numbers of cards
    * that ended up there.
@@ -109,9 +109,9 @@ const steps: Record<string, Steps> = {
     },
   ],
 }
-define(lib.element.player, builders)
+define(lib.element.player, playerMethods)
 define(lib.element.content, steps)
 
 declare global {
-  interface Player extends Of<typeof builders> {}
+  interface Player extends Of<typeof playerMethods> {}
 }

@@ -10,7 +10,7 @@ const answerForAi = (event: GameEvent): void => {
   else ui.click.cancel()
 }
 
-const builders = {
+const playerMethods = {
   /** Arguments: how many seats, a dialog or the question, whether the choice is forced, a filter, and the value of a seat for the AI. */
   chooseTarget(this: Player, ...args: unknown[]): GameEvent {
     const next = createChoice(this, 'chooseTarget', args)
@@ -79,11 +79,11 @@ const steps: Record<string, Steps> = {
     },
   ],
 }
-define(lib.element.player, builders)
+define(lib.element.player, playerMethods)
 define(lib.element.content, steps)
 
 declare global {
-  interface Player extends Of<typeof builders> {
+  interface Player extends Of<typeof playerMethods> {
     /**
      * The first function filters the seats, the second one returns their value for the AI. If both are given, they must be the last
      * arguments.

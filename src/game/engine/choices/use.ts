@@ -96,7 +96,7 @@ const answerForAi = (event: GameEvent): void => {
   else ui.click.cancel()
 }
 
-const builders = {
+const playerMethods = {
   /**
    * Arguments: one object with all settings; or how many targets, a filter for the cards, a filter for the targets (or the only target),
    * whether the choice is forced, and the question.
@@ -211,9 +211,9 @@ const steps: Record<string, Steps> = {
     },
   ],
 }
-define(lib.element.player, builders)
+define(lib.element.player, playerMethods)
 define(lib.element.content, steps)
 
 declare global {
-  interface Player extends Of<typeof builders> {}
+  interface Player extends Of<typeof playerMethods> {}
 }

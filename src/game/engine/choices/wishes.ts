@@ -1,7 +1,7 @@
 /** More settings in the dialog of a character choice: rows of cells in which the player can ask for a seat or a role. */
 import { define } from '../../base/define.ts'
 
-const methods = {
+const dialogMethods = {
   /** Adds a row of cells with a caption. `kind` is the name of the row, and `press` is called with the pressed cell. */
   addWishes(this: Dialog, kind: string, caption: string, wishes: [wish: string, label: string][], press: (wish: string) => void): void {
     this.add(caption).classList.add('add-setting', kind)
@@ -35,7 +35,7 @@ const methods = {
   },
 }
 
-const operations = {
+const gameMethods = {
   /**
    * Adds a row of seats to a choice of characters. `current` returns the position of the local player, if they have one. `wish` is called
    * with the position that they press.
@@ -53,10 +53,10 @@ const operations = {
     choice.removeSetting = () => shown?.removeWishes()
   },
 }
-define(lib.element.dialog, methods)
-define(game, operations)
+define(lib.element.dialog, dialogMethods)
+define(game, gameMethods)
 
 declare global {
-  interface Dialog extends Of<typeof methods> {}
-  interface Game extends Of<typeof operations> {}
+  interface Dialog extends Of<typeof dialogMethods> {}
+  interface Game extends Of<typeof gameMethods> {}
 }

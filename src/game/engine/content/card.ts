@@ -6,7 +6,7 @@ declare global {
     subtype?: string
 
     // Use.
-    /** Whether players can use the card by themselves. Cards without it are only offered by skills. */
+    /** Whether a player can choose to use the card. Cards without this field can only be used when a skill offers them. */
     enable?: boolean | ((card: CardLike, player: Player, event?: GameEvent) => unknown)
     /** Maximum uses per play phase. */
     usable?: number | ((card: CardLike, player: Player) => number)
@@ -20,7 +20,7 @@ declare global {
     selectTarget?: Select
     /** The seats that skills can add as targets, besides those of `filterTarget`. */
     modTarget?: boolean | ((card: CardLike, player: Player, target: Player) => unknown)
-    /** The user is the target: the card cannot be used while the user is not a valid target. */
+    /** The card is used on the user. It cannot be used while the user is not a valid target. */
     toself?: boolean
     /** Can be used on a dying seat to save it. */
     savable?: boolean | ((card: CardLike, player: Player, target: Player) => unknown)
@@ -50,7 +50,7 @@ declare global {
     allowMultiple?: boolean
     /** Can be nullified although its type is not `trick`. */
     wuxieable?: boolean
-    /** The id of another card, as which this card is always used. */
+    /** The id of another card. This card is always used as that card. */
     autoViewAs?: string
     /** Returns `true` if the AI should learn about the user's role from this use only after it has ended. */
     postAi?(targets: Player[]): unknown

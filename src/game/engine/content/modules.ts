@@ -87,7 +87,7 @@ declare global {
   }
 }
 
-const modules = {
+const gameMethods = {
   /** Registers a module, which is merged when the game starts. A later module replaces an earlier one with the same name. */
   import(type: string, make: any): void {
     if (type === 'extension') return game.loadExtension(make)
@@ -97,8 +97,8 @@ const modules = {
     if (name) imported[type][name] = module
   },
 }
-define(game, modules)
+define(game, gameMethods)
 
 declare global {
-  interface Game extends Of<typeof modules> {}
+  interface Game extends Of<typeof gameMethods> {}
 }

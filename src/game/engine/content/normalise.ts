@@ -177,7 +177,7 @@ const keepAsDictionaries = (...records: (object | undefined)[]): void => {
   }
 }
 
-const normalising = {
+const gameMethods = {
   finishCards(): void {
     for (const name in lib.card) {
       finishCard(name)
@@ -223,10 +223,10 @@ const normalising = {
     if (id.startsWith('_')) game.addGlobalSkill(id)
   },
 }
-define(game, normalising)
+define(game, gameMethods)
 
 declare global {
-  interface Game extends Of<typeof normalising> {}
+  interface Game extends Of<typeof gameMethods> {}
   interface Status {
     mode?: string
   }

@@ -67,7 +67,7 @@ const registerCharacter = (id: string, [, , , skills, tags = []]: CharacterEntry
   lib.skilllist.addArray(skills)
 }
 
-const registration = {
+const gameMethods = {
   addCharacter(name: string, info: AddedCharacter): void {
     const { sex, group, hp, skills = [], tags = [], translate, extension } = info
     const owner = _status.extension ?? extension!
@@ -158,8 +158,8 @@ const registration = {
     void game.changeConfig<Config['extensionInfo']>('extensionInfo', {}, (known) => void ((known[owner] ??= {}).mode ??= []).add(name))
   },
 }
-define(game, registration)
+define(game, gameMethods)
 
 declare global {
-  interface Game extends Of<typeof registration> {}
+  interface Game extends Of<typeof gameMethods> {}
 }

@@ -39,7 +39,7 @@ declare global {
     | 'stonehidden'
     /** Not a minion, although it is in the same pack. */
     | 'stonespecial'
-    /** Can appear when the rage of a leader is full: of any leader, or of one career. */
+    /** A minion that can appear when a leader's rage is full. With a career in the tag, only for leaders of this career. */
     | 'stonelegend'
     | `stonelegend_${string}`
 

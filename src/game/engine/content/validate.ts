@@ -1,6 +1,4 @@
-/**
- * Checks the content of extensions. Obvious mistakes are corrected; invalid content is removed and reported to the author.
- */
+/** Checks the content of extensions. Obvious mistakes are corrected; invalid content is removed and reported to the author. */
 import { cutCycles } from './cycles.ts'
 import { findCardError, findSkillError, getCompleteSkill } from './diagnose.ts'
 import { brokenSkills, guard, findExtension } from './guard.ts'
@@ -133,9 +131,7 @@ const trackCharacters = (): (() => [id: string, old?: CharacterEntry][]) => {
     })
 }
 
-/**
- * Restores the names and rules that an extension has overwritten, because it has used ids that were taken. Returns these ids.
- */
+/** Restores the names and rules that an extension has overwritten, because it has used ids that were taken. Returns these ids. */
 const restoreTexts = (ids: string[], before: Record<string, string>, [, , , , pack]: LoadedExtension): string[] => {
   const given = [pack.skill, pack.character, pack.card, pack].flatMap((part) => part?.translate ?? [])
   return ids.filter((id) => {

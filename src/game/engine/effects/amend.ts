@@ -6,7 +6,7 @@ const decrementCount = (counts: Record<string, number> | undefined, key: string)
 }
 
 /** Methods of the `useCard` event, and of the event that runs the card for each target. All these events share one array of targets. */
-const targets = {
+const eventMethods = {
   /** Returns the seats that could be added as targets, at any distance unless `range` is "inRange". */
   otherTargets(this: GameEvent, range?: 'inRange'): Player[] {
     const { card, player, targets } = this
@@ -19,7 +19,7 @@ const targets = {
   },
 }
 
-const refunds = {
+const playerMethods = {
   /** Makes one use of this card not count towards the limit of this turn. */
   refundCard(this: Player, name: string): void {
     decrementCount(this.getStat('card'), name)
@@ -32,10 +32,10 @@ const refunds = {
     decrementCount(this.storage.counttrigger, skill)
   },
 }
-define(lib.element.event, targets)
-define(lib.element.player, refunds)
+define(lib.element.event, eventMethods)
+define(lib.element.player, playerMethods)
 
 declare global {
-  interface GameEvent extends Of<typeof targets> {}
-  interface Player extends Of<typeof refunds> {}
+  interface GameEvent extends Of<typeof eventMethods> {}
+  interface Player extends Of<typeof playerMethods> {}
 }

@@ -29,7 +29,7 @@ const ARGUMENTS: Readers<GameEvent> = {
   text: (word) => (word === 'notrigger' ? { notrigger: true } : undefined),
 }
 
-const effects = {
+const playerMethods = {
   /**
    * Deals damage to this seat, 1 by default. The source and the card default to the player and the card of the running event; pass
    * "nosource" or "nocard" for none. With "notrigger", no skill reacts.
@@ -90,19 +90,19 @@ const steps: Record<string, Steps> = {
   ],
 }
 
-const methods = {
+const eventMethods = {
   /** Returns whether the damaged seat is still in the game. Also returns false if a follower has died in its place. */
   victimRemains(this: GameEvent): boolean {
     return this.player.isIn() && !this._notrigger.includes(this.player)
   },
 }
-define(lib.element.event, methods)
-define(lib.element.player, effects)
+define(lib.element.event, eventMethods)
+define(lib.element.player, playerMethods)
 define(lib.element.content, steps)
 
 declare global {
-  interface Player extends Of<typeof effects> {}
-  interface GameEvent extends Of<typeof methods> {
+  interface Player extends Of<typeof playerMethods> {}
+  interface GameEvent extends Of<typeof eventMethods> {
     nature?: Nature
     /** No skill reacts to this damage. */
     notrigger?: boolean

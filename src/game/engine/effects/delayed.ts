@@ -9,7 +9,7 @@ const getTrickName = (card: CardLike | string): string => (typeof card === 'stri
 /** How many seats `addJudgeNext()` tries. */
 const MAX_SEATS = 20
 
-const effects = {
+const playerMethods = {
   /**
    * Puts a delayed trick into the judgement zone of this seat. If another card is used as the trick, `card` is the name of the trick and
    * `cards` the real card.
@@ -73,9 +73,9 @@ const steps: Record<string, Steps> = {
     },
   ],
 }
-define(lib.element.player, effects)
+define(lib.element.player, playerMethods)
 define(lib.element.content, steps)
 
 declare global {
-  interface Player extends Of<typeof effects> {}
+  interface Player extends Of<typeof playerMethods> {}
 }

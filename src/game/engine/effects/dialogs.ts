@@ -38,7 +38,7 @@ export const sendCardDialogs = (guest: Connection): void => {
   }
 }
 
-const dialogs = {
+const gameMethods = {
   /**
    * Shows cards to all players and returns the id of the dialog. With `viewers`, the other players see only the backs of the cards.
    * If the seat that chooses a card dies, the dialog closes automatically.
@@ -85,10 +85,10 @@ const dialogs = {
     game.addVideo('cardDialog', null, id)
   },
 }
-define(game, dialogs)
+define(game, gameMethods)
 
 declare global {
-  interface Game extends Of<typeof dialogs> {}
+  interface Game extends Of<typeof gameMethods> {}
   interface Dialog {
     /** The arguments of `showCards()`, to show the dialog also to guests who connect later. */
     opening?: Parameters<typeof showCards>

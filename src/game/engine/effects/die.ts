@@ -5,7 +5,7 @@ import { raiseBorderByKill } from './border.ts'
 import { tally } from './tally.ts'
 import { dropStashes } from '../seats/stash.ts'
 
-const effects = {
+const playerMethods = {
   /** Asks all seats to rescue this seat, which otherwise dies. Does nothing if this seat has hit points, or is already dying. */
   dying(this: Player, reason: Reason): GameEvent | undefined {
     if (this.nodying || this.hp > 0 || this.isDying()) return undefined
@@ -127,14 +127,14 @@ const steps: Record<string, Steps> = {
     },
   ],
 }
-define(lib.element.player, effects)
+define(lib.element.player, playerMethods)
 define(lib.element.content, steps)
 
 declare global {
   /** Why a seat is dying or dead: an event, or an object that names the source. */
   type Reason = GameEvent | { source?: Player }
 
-  interface Player extends Of<typeof effects> {
+  interface Player extends Of<typeof playerMethods> {
     /** Defined by modes: what follows from this death, such as the end of the game. */
     dieAfter?(source?: Player): void
   }

@@ -11,7 +11,7 @@ const ARGUMENTS: Readers<GameEvent> = {
   zone: 'position',
 }
 
-const discards = {
+const playerMethods = {
   /** Discards cards of this seat. If a zone is among the arguments, the cards go there instead of to the discard pile. */
   discard(this: Player, ...args: AnyOrder<CardLike | Card[] | Player | boolean | HTMLDivElement>): GameEvent {
     const event = readArguments(begin(this, 'discard'), args, ARGUMENTS)
@@ -66,11 +66,11 @@ const steps: Record<string, Steps> = {
     },
   ],
 }
-define(lib.element.player, discards)
+define(lib.element.player, playerMethods)
 define(lib.element.content, steps)
 
 declare global {
-  interface Player extends Of<typeof discards> {}
+  interface Player extends Of<typeof playerMethods> {}
   interface GameEvent {
     /** False: no pause afterwards. */
     delay?: any

@@ -14,7 +14,7 @@ const ARGUMENTS: Readers<GameEvent> = {
   record: ({ drawDeck }) => ({ drawDeck }),
 }
 
-const draws = {
+const playerMethods = {
   /**
    * Draws cards from the pile, one by default. With "visible", all players see them. With "nodelay", the game does not wait for the
    * animation. `{ drawDeck }` is the number of cards that come from the seat's own deck instead.
@@ -54,11 +54,11 @@ const steps: Record<string, Steps> = {
     },
   ],
 }
-define(lib.element.player, draws)
+define(lib.element.player, playerMethods)
 define(lib.element.content, steps)
 
 declare global {
-  interface Player extends Of<typeof draws> {
+  interface Player extends Of<typeof playerMethods> {
     /** Defined by modes in which seats have their own decks. */
     getDeckCards?(count: number): Card[]
   }

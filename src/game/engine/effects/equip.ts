@@ -1,4 +1,4 @@
-/** Equipping a card. The card that was in its slot is discarded. */
+/** Equips a card, and discards the card that was in the same slot. */
 import { begin } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { flyToSeat } from './flight.ts'
@@ -6,7 +6,7 @@ import { isDestroyed, discardStrayCards } from './gain.ts'
 import { queueCardContent } from './lose.ts'
 import { playSound } from './sounds.ts'
 
-const effects = {
+const playerMethods = {
   /** Equips a card. With `draw`, the animation shows the card coming from the draw pile. */
   equip(this: Player, card: Card, draw?: boolean): GameEvent {
     const event = begin(this, 'equip')
@@ -86,11 +86,11 @@ const steps: Record<string, Steps> = {
   equipCard: [({ target, card }) => target.equip(card as Card)],
   equip: equip as Steps,
 }
-define(lib.element.player, effects)
+define(lib.element.player, playerMethods)
 define(lib.element.content, steps)
 
 declare global {
-  interface Player extends Of<typeof effects> {}
+  interface Player extends Of<typeof playerMethods> {}
   interface CardKind {
     /** Whether `onEquip` runs. */
     filterEquip?(card: CardLike, player: Player): unknown

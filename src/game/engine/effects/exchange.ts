@@ -2,7 +2,7 @@
 import { begin } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 
-const exchanges = {
+const playerMethods = {
   /** Takes one card of each target: from the hand, or from the zones in `position`. */
   gainMultiple(this: Player, targets: Player[], position = 'h'): GameEvent {
     return Object.assign(begin(this, 'gainMultiple', false), { targets, position })
@@ -74,11 +74,11 @@ const steps: Record<string, Steps> = {
     },
   ],
 }
-define(lib.element.player, exchanges)
+define(lib.element.player, playerMethods)
 define(lib.element.content, steps)
 
 declare global {
-  interface Player extends Of<typeof exchanges> {}
+  interface Player extends Of<typeof playerMethods> {}
   interface GameEvent {
     cards1?: Card[]
     cards2?: Card[]

@@ -16,7 +16,7 @@ const ARGUMENTS: Readers<GameEvent> = {
   flag: 'delay',
 }
 
-const gains = {
+const playerMethods = {
   /** Puts cards into the hand. A text among the arguments is the name of an animation, or "log" to write the gain into the log. */
   gain(this: Player, ...args: AnyOrder<CardLike | Card[] | Player | boolean | Arrival | 'log'>): GameEvent {
     const event = readArguments(begin(this, 'gain'), args, ARGUMENTS)
@@ -182,9 +182,9 @@ const steps: Record<string, Steps> = {
     () => game.delayx(),
   ],
 }
-define(lib.element.player, gains)
+define(lib.element.player, playerMethods)
 define(lib.element.content, steps)
 
 declare global {
-  interface Player extends Of<typeof gains> {}
+  interface Player extends Of<typeof playerMethods> {}
 }

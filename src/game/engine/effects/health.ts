@@ -6,7 +6,7 @@ import { playParticles, playSound } from './sounds.ts'
 
 const ARGUMENTS: Readers<GameEvent> = { cards: 'cards', card: 'card', seat: 'source', virtual: 'card', number: 'num' }
 
-const effects = {
+const playerMethods = {
   recover(this: Player, ...args: AnyOrder<number | Cause>): GameEvent {
     const event = readArguments(begin(this, 'recover'), args, ARGUMENTS)
     setDefaultCause(event, args)
@@ -65,11 +65,11 @@ const steps: Record<string, Steps> = {
     },
   ],
 }
-define(lib.element.player, effects)
+define(lib.element.player, playerMethods)
 define(lib.element.content, steps)
 
 declare global {
-  interface Player extends Of<typeof effects> {}
+  interface Player extends Of<typeof playerMethods> {}
   interface GameEvent {
     /** False: shows no number over the seat. */
     popup?: boolean

@@ -6,7 +6,7 @@ type Cause = CardLike | string | boolean | HTMLDivElement | ((card: Card) => num
 
 const ARGUMENTS: Readers<GameEvent> = { card: 'card', text: 'skill', callback: 'judge', flag: 'clearArena', zone: 'position' }
 
-const effects = {
+const playerMethods = {
   /**
    * Starts a judgement for a delayed trick or a skill. The function among the arguments rates the judged card: above 0 is good for this
    * seat, below 0 is bad.
@@ -21,7 +21,7 @@ const effects = {
   },
 }
 
-const methods = {
+const eventMethods = {
   /**
    * Makes this card decide the judgement. No skill can change the card or react to the judgement. Must be called before the judgement
    * starts.
@@ -31,7 +31,7 @@ const methods = {
     this._oncancel = () => card.discard()
   },
 }
-define(lib.element.event, methods)
+define(lib.element.event, eventMethods)
 
 /** Shows the judged card in the middle of the table, with a caption. Runs on every page. */
 export const showCard = (player: Player, card: Card, caption: string, videoId: number, cardid: string): void => {
@@ -98,12 +98,12 @@ const steps: Record<string, Steps> = {
     },
   ],
 }
-define(lib.element.player, effects)
+define(lib.element.player, playerMethods)
 define(lib.element.content, steps)
 
 declare global {
-  interface Player extends Of<typeof effects> {}
-  interface GameEvent extends Of<typeof methods> {
+  interface Player extends Of<typeof playerMethods> {}
+  interface GameEvent extends Of<typeof eventMethods> {
     /** Decides the judgement in place of the top card of the pile. */
     decided?: Card
     judge: (card: CardLike) => number

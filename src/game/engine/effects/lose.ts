@@ -6,7 +6,7 @@ import { zoneIn } from '../seats/zones.ts'
 
 const ARGUMENTS: Readers<GameEvent> = { seat: 'source', cards: 'cards', card: (card) => ({ cards: [card] }), zone: 'position' }
 
-const losses = {
+const playerMethods = {
   /** Takes cards from this seat and moves them to the discard pile, or to a given zone. Ignores cards that this seat does not hold. */
   lose(this: Player, ...args: AnyOrder<CardLike | Card[] | Player | HTMLDivElement>): GameEvent {
     const event = readArguments(begin(this, 'lose'), args, ARGUMENTS)
@@ -117,11 +117,11 @@ const steps: Record<string, Steps> = {
     },
   ],
 }
-define(lib.element.player, losses)
+define(lib.element.player, playerMethods)
 define(lib.element.content, steps)
 
 declare global {
-  interface Player extends Of<typeof losses> {}
+  interface Player extends Of<typeof playerMethods> {}
   interface CardFields {
     /** Makes this card leave the game when a seat loses it. The value is the id of a skill whose owner can still gain the card. */
     _destroy?: string

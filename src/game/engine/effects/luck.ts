@@ -44,7 +44,7 @@ const findPossible = (player: Player, choices: Record<number, RandomEffect>, arg
     .map(Number)
     .filter((kind) => !args.includes(kind) && choices[kind].possible?.(player) !== false)
 
-const effects = {
+const playerMethods = {
   /** Applies a random good effect. Numbers exclude the effects with these keys in `GOOD_EFFECTS`. `false` leaves out the pauses. */
   getBuff(this: Player, ...args: (number | false)[]): Player {
     const kinds = findPossible(this, GOOD_EFFECTS, args)
@@ -59,8 +59,8 @@ const effects = {
     return this
   },
 }
-define(lib.element.player, effects)
+define(lib.element.player, playerMethods)
 
 declare global {
-  interface Player extends Of<typeof effects> {}
+  interface Player extends Of<typeof playerMethods> {}
 }

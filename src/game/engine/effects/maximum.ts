@@ -1,7 +1,4 @@
-/**
- * Changes the maximum hit points of a seat. For seats with two characters, these changes count half: the maximum is the average of both
- * characters.
- */
+/** Changes the maximum hit points of a seat. If the maximum is the average of two characters, each change counts half. */
 import { begin, readArguments } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 
@@ -11,7 +8,7 @@ const readChange = (event: GameEvent, args: unknown[]): GameEvent => {
   return event
 }
 
-const effects = {
+const playerMethods = {
   /** Lowers the maximum, by 1 by default. With `true`, this changes whole points even if the seat counts half points. */
   loseMaxHp(this: Player, ...args: AnyOrder<number | boolean>): GameEvent {
     return readChange(begin(this, 'loseMaxHp'), args)
@@ -71,11 +68,11 @@ const steps: Record<string, Steps> = {
     },
   ],
 }
-define(lib.element.player, effects)
+define(lib.element.player, playerMethods)
 define(lib.element.content, steps)
 
 declare global {
-  interface Player extends Of<typeof effects> {}
+  interface Player extends Of<typeof playerMethods> {}
   interface GameEvent {
     /** The seat has gained a half point. */
     changed?: boolean

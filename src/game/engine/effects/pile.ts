@@ -29,7 +29,7 @@ const moveToPile = (cards: Card[], end: 'top' | 'bottom'): void => {
   ui.updatePile()
 }
 
-const piles = {
+const gameMethods = {
   /**
    * Puts cards on top of the draw pile or under it, the first one uppermost. If a seat holds some of them, it loses them first, and
    * the cards arrive in the next step. The caller shows the cards and writes the log.
@@ -53,8 +53,8 @@ const piles = {
     ui.updatePile()
   },
 }
-define(game, piles)
+define(game, gameMethods)
 
 declare global {
-  interface Game extends Of<typeof piles> {}
+  interface Game extends Of<typeof gameMethods> {}
 }

@@ -1,7 +1,7 @@
 /** Uses a card on random targets, or repeats a use. */
 import { define } from '../../base/define.ts'
 
-const uses = {
+const playerMethods = {
   /** Uses a virtual card on random targets. Returns false if there are none. The AI learns nothing about roles from this use. */
   useAtRandom(this: Player, name: string): boolean {
     const { multitarget, notarget, selectTarget } = lib.card[name]
@@ -13,9 +13,9 @@ const uses = {
     return true
   },
 }
-define(lib.element.player, uses)
+define(lib.element.player, playerMethods)
 
-const methods = {
+const eventMethods = {
   /** Returns whether a finished use of a basic card or plain trick could be repeated on its targets. Ignores range and limits. */
   isRepeatable(this: GameEvent): boolean {
     const { player, card, targets, addedTargets = [] } = this
@@ -28,9 +28,9 @@ const methods = {
     )
   },
 }
-define(lib.element.event, methods)
+define(lib.element.event, eventMethods)
 
 declare global {
-  interface Player extends Of<typeof uses> {}
-  interface GameEvent extends Of<typeof methods> {}
+  interface Player extends Of<typeof playerMethods> {}
+  interface GameEvent extends Of<typeof eventMethods> {}
 }

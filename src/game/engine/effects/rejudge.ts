@@ -3,7 +3,7 @@ import { begin } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { throwHighlighted } from './respond.ts'
 
-const effects = {
+const playerMethods = {
   /**
    * Lets this seat replace the judged card with a card from the given zones. With `gain`, the seat gets the old judged card;
    * otherwise it is discarded. `skill` is the skill that calls this, and must react to the judgement.
@@ -14,7 +14,7 @@ const effects = {
   },
 }
 
-const methods = {
+const eventMethods = {
   /** Makes this card the judged card. The caller must move the old judged card. */
   changeJudged(this: GameEvent, card: Card): void {
     const { player, node, position } = this
@@ -67,14 +67,14 @@ const steps: Record<string, Steps> = {
     },
   ],
 }
-define(lib.element.player, effects)
-define(lib.element.event, methods)
+define(lib.element.player, playerMethods)
+define(lib.element.event, eventMethods)
 define(lib.element.content, steps)
 define(get, queries)
 
 declare global {
-  interface Player extends Of<typeof effects> {}
-  interface GameEvent extends Of<typeof methods> {
+  interface Player extends Of<typeof playerMethods> {}
+  interface GameEvent extends Of<typeof eventMethods> {
     takes?: boolean
   }
   interface Get extends Of<typeof queries> {}

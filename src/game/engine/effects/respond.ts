@@ -12,7 +12,7 @@ const ARGUMENTS: Readers<GameEvent> = {
   text: (text) => (text === 'highlight' ? { highlight: true } : { skill: text }),
 }
 
-const responses = {
+const playerMethods = {
   /** Plays a card as a response. Default: the first of `cards`. A text is the id of the skill that made the card, or "highlight". */
   respond(this: Player, ...args: AnyOrder<CardLike | Card[] | Player | boolean | Word<'highlight'>>): GameEvent {
     const event = readArguments(begin(this, 'respond'), args, ARGUMENTS)
@@ -58,11 +58,11 @@ const steps: Record<string, Steps> = {
     },
   ],
 }
-define(lib.element.player, responses)
+define(lib.element.player, playerMethods)
 define(lib.element.content, steps)
 
 declare global {
-  interface Player extends Of<typeof responses> {}
+  interface Player extends Of<typeof playerMethods> {}
   interface GameEvent {
     /** The played cards are highlighted on the table. */
     highlight?: boolean

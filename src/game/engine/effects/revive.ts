@@ -8,7 +8,7 @@ const findLivingNeighbour = (seat: Player, direction: 'previousSeat' | 'nextSeat
 
 const CONTROLS = ['revive', 'exit', 'swap', 'restart', 'continue_game'] as const
 
-const effects = {
+const playerMethods = {
   /** Revives a dead seat, with 1 hit point by default. Does nothing if the seat is alive, because guests may receive this call twice. */
   revive(this: Player, hp?: number, log?: boolean): void {
     if (this.isAlive()) return
@@ -53,11 +53,11 @@ const clicks = {
     }
   },
 }
-define(lib.element.player, effects)
+define(lib.element.player, playerMethods)
 define(ui.click, clicks)
 
 declare global {
-  interface Player extends Of<typeof effects> {}
+  interface Player extends Of<typeof playerMethods> {}
   interface Click extends Of<typeof clicks> {}
   interface Game {
     /** Defined by modes that remove dead seats from their places. */

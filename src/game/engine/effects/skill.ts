@@ -12,7 +12,7 @@ const MAX_USES_PER_TURN = 200
 /** The same for one skill of an extension. If the skill has no cost, it is also reported, because it should have a limit. */
 const MAX_EXTENSION_USES = 20
 
-const uses = {
+const playerMethods = {
   /** Uses a skill with the chosen cards on the targets. With `false`, the use does not count towards limits. */
   useSkill(this: Player, ...args: AnyOrder<string | Card | Card[] | Player[] | boolean>): GameEvent {
     const event = readArguments(begin(this, 'useSkill'), args, {
@@ -39,7 +39,7 @@ const payCards = (event: GameEvent): void => {
   const { player, cards, skill } = event
   const { discard, lose, losetrigger, viewAs, prepare } = lib.skill[skill!]
   if (discard !== false && lose !== false && !viewAs) {
-    // With `low_performance`, the skill waits for the cards to land, not the discard.
+    // With `low_performance`, the content of the skill waits until the discarded cards have landed.
     if (lib.config.low_performance) event.discardTransition = true
     player.discard(cards).delay = false
     return
@@ -129,11 +129,11 @@ const steps: Record<string, Steps> = {
     () => game.broadcastAll(() => ui.clear()),
   ],
 }
-define(lib.element.player, uses)
+define(lib.element.player, playerMethods)
 define(lib.element.content, steps)
 
 declare global {
-  interface Player extends Of<typeof uses> {}
+  interface Player extends Of<typeof playerMethods> {}
   interface GameEvent {
     /** The value of `skill` when the use began. */
     _skill?: string

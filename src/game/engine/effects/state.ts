@@ -6,7 +6,7 @@ import { begin } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { playSound } from './sounds.ts'
 
-const effects = {
+const playerMethods = {
   /** Turns this seat over or, if it is turned over, back. With `over`, does nothing if the seat is already in this state. */
   turnOver(this: Player, over?: boolean): GameEvent | undefined {
     return over === this.isTurnedOver() ? undefined : begin(this, 'turnOver')
@@ -95,9 +95,9 @@ const steps: Record<string, Steps> = {
     },
   ],
 }
-define(lib.element.player, effects)
+define(lib.element.player, playerMethods)
 define(lib.element.content, steps)
 
 declare global {
-  interface Player extends Of<typeof effects> {}
+  interface Player extends Of<typeof playerMethods> {}
 }

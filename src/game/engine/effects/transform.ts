@@ -11,7 +11,7 @@ export const changeFace = (card: Card, face: string | PileRow): void => {
   card.init(typeof face === 'string' ? [card.suit, card.number, face, lib.card[face]?.nature && card.nature] : face)
 }
 
-const effects = {
+const playerMethods = {
   /** Turns a card of this seat into another card. `face` is a name or a row of the pile. The card keeps its `storage`. */
   transformCard(this: Player, card: Card, face: string | PileRow): void {
     const worn = get.position(card) === 'e'
@@ -32,8 +32,8 @@ const effects = {
     this.transformCard(card, name)
   },
 }
-define(lib.element.player, effects)
+define(lib.element.player, playerMethods)
 
 declare global {
-  interface Player extends Of<typeof effects> {}
+  interface Player extends Of<typeof playerMethods> {}
 }

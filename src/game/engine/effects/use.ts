@@ -31,7 +31,7 @@ const ARGUMENTS: Readers<GameEvent> = {
   flag: 'addCount',
 }
 
-const uses = {
+const playerMethods = {
   /**
    * Uses a card on targets. Default: the first of `cards`. If the card is virtual, `cards` are the real cards that it is made of. A text
    * is the id of the skill that made the card, or "noai". With `false`, the use does not count towards limits.
@@ -160,11 +160,11 @@ const steps: Record<string, Steps> = {
     },
   ],
 }
-define(lib.element.player, uses)
+define(lib.element.player, playerMethods)
 define(lib.element.content, steps)
 
 declare global {
-  interface Player extends Of<typeof uses> {}
+  interface Player extends Of<typeof playerMethods> {}
   interface CardKind {
     /** No pause before the targets. */
     nodelay?: boolean

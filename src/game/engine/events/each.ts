@@ -1,6 +1,6 @@
 import { define } from '../../base/define.ts'
 
-const verbs = {
+const playerMethods = {
   /**
    * Runs `act` for the seats one by one, in the order of play from this seat on. Steps get the seat as `target`. Dead seats are skipped, and
    * everything stops if this seat dies.
@@ -22,8 +22,8 @@ const verbs = {
     if (turns.length) Object.assign(game.createEvent('oneByOne', false).setContent(turns), { ...cause, logvid })
   },
 }
-define(lib.element.player, verbs)
+define(lib.element.player, playerMethods)
 
 declare global {
-  interface Player extends Of<typeof verbs> {}
+  interface Player extends Of<typeof playerMethods> {}
 }

@@ -107,7 +107,7 @@ export const skipUse = (running: GameEvent, use: GameEvent, isEndless = false): 
   }
 }
 
-const errors = {
+const gameMethods = {
   /** Shows a mistake in an extension. `error` can also be a text. */
   reportError(error: unknown, source: ErrorSource = {}): void {
     if (error instanceof Error && source.id && brokenSkills.has(source.id)) return
@@ -162,8 +162,8 @@ const errors = {
     )
   },
 }
-define(game, errors)
+define(game, gameMethods)
 
 declare global {
-  interface Game extends Of<typeof errors> {}
+  interface Game extends Of<typeof gameMethods> {}
 }

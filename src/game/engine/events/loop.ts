@@ -178,7 +178,7 @@ const startClock = (): void => {
 
 let running = false
 
-const loop = {
+const gameMethods = {
   /** Runs events until the game pauses. Does nothing if the loop is already running. */
   loop(): void {
     if (running) return
@@ -231,7 +231,7 @@ const loop = {
     game.delay(get.delayx(typeof count === 'number' ? count : 1), extra)
   },
 }
-define(game, loop)
+define(game, gameMethods)
 
 /** Creates the root event. It has no content, but input handlers can read it like any other event. */
 export const createRoot = (): GameEvent => Object.assign(new EventFields('') as unknown as GameEvent, { finished: true })
@@ -252,5 +252,5 @@ Object.assign(_status, {
 })
 
 declare global {
-  interface Game extends Of<typeof loop> {}
+  interface Game extends Of<typeof gameMethods> {}
 }

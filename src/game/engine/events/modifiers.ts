@@ -17,9 +17,9 @@ declare global {
     /** How often the owner can use the card in a play phase. */
     cardUsable(card: CardLike, player: Player, uses: number): number | boolean | void
     /** Whether the owner can discard its card. `during` is the name of the event that asks. */
-    cardDiscardable(card: Card, player: Player, during: string, now: Verdict): boolean | void
+    cardDiscardable(card: Card, player: Player, during: string, now: CheckResult): boolean | void
     /** Whether `player` can discard a card of the owner (`target`). */
-    canBeDiscarded(card: Card, player: Player, target: Player, during: string, now: Verdict): boolean | void
+    canBeDiscarded(card: Card, player: Player, target: Player, during: string, now: CheckResult): boolean | void
     /** Whether `player` can take a card of the owner (`target`). */
     canBeGained: Mods['canBeDiscarded']
     /** Whether the owner can use the card on the target. */
@@ -27,7 +27,7 @@ declare global {
     /** Whether the card can be used on the owner. */
     targetEnabled: TargetMod
     /** Whether the target is close enough for the owner's card. A number is added to the distance. */
-    targetInRange(card: CardLike, player: Player, target: Player, now: Verdict | number): boolean | number | void
+    targetInRange(card: CardLike, player: Player, target: Player, now: CheckResult | number): boolean | number | void
     /** Changes the number of targets in place. */
     selectTarget(card: CardLike, player: Player, range: [number, number]): void
     /** How many cards the owner can keep after its turn. */
@@ -47,20 +47,20 @@ declare global {
     /** Changes the result of the owner's judgements in place. */
     judge(player: Player, result: Result): void
     /** Whether the owner (`asked`) can nullify a delayed trick on `judged`. */
-    wuxieJudgeEnabled(card: CardLike, judged: Player, asked: Player, now: Verdict): boolean | void
+    wuxieJudgeEnabled(card: CardLike, judged: Player, asked: Player, now: CheckResult): boolean | void
     /** Whether `asked` can nullify a delayed trick on the owner (`judged`). */
     wuxieJudgeRespondable: Mods['wuxieJudgeEnabled']
     /** Whether the owner (`asked`) can nullify a card that `player` uses on `target`. */
-    wuxieEnabled(card: CardLike, player: Player, target: Player, asked: Player, now: Verdict): boolean | void
+    wuxieEnabled(card: CardLike, player: Player, target: Player, asked: Player, now: CheckResult): boolean | void
     /** Whether `asked` can nullify a card that the owner (`player`) uses. */
     wuxieRespondable: Mods['wuxieEnabled']
     /** The number of moves per turn on a board. */
     chessMove(player: Player, moves: number): number | void
   }
 }
-type Verdict = boolean | 'unchanged'
-type CardMod = (card: CardLike, player: Player, now: Verdict) => boolean | void
-type TargetMod = (card: CardLike, player: Player, target: Player, now: Verdict) => boolean | void
+type CheckResult = boolean | 'unchanged'
+type CardMod = (card: CardLike, player: Player, now: CheckResult) => boolean | void
+type TargetMod = (card: CardLike, player: Player, target: Player, now: CheckResult) => boolean | void
 type DistanceMod = (from: Player, to: Player, distance: number) => number | void
 
 type Mod = Record<string, (...args: unknown[]) => unknown>
@@ -83,7 +83,7 @@ const applyMods = (mods: Mod[], hook: string, ...args: unknown[]): unknown => {
   return args[last]
 }
 
-const modifiers = {
+const gameMethods = {
   /**
    * Lets skills change the result of a rule check. Arguments: those for the functions in `mod`, the result, the name in `mod`, and the seat
    * whose skills are asked or an array of skills.
@@ -96,8 +96,8 @@ const modifiers = {
     return (mods.length ? applyMods(mods, hook, ...args) : args[count - 3]) as T
   },
 }
-define(game, modifiers)
+define(game, gameMethods)
 
 declare global {
-  interface Game extends Of<typeof modifiers> {}
+  interface Game extends Of<typeof gameMethods> {}
 }

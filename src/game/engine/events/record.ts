@@ -5,7 +5,7 @@ import { InfiniteLoopError } from './errors.ts'
 import { EventFields } from './fields.ts'
 
 declare global {
-  interface GameEvent extends Omit<Of<typeof methods>, 'set'> {
+  interface GameEvent extends Omit<Of<typeof eventMethods>, 'set'> {
     name: string
     step: number
     finished: boolean
@@ -61,7 +61,7 @@ declare global {
 /** An event with more queued children than this is in an infinite loop. */
 const MAX_CHILDREN = 10_000
 
-const events = {
+const gameMethods = {
   /** Queues a new event. If `trigger` is false, the event fires no stages. */
   createEvent(name: string, trigger?: boolean, owner: GameEvent = _status.event): GameEvent {
     const event = new EventFields(name) as unknown as GameEvent
@@ -76,7 +76,7 @@ const queueContent = (event: GameEvent, content: Content, fields: object = {}): 
   return next.set(Object.entries(fields))
 }
 
-const methods = {
+const eventMethods = {
   finish(this: GameEvent): void {
     this.finished = true
   },
@@ -208,9 +208,9 @@ const methods = {
   },
 }
 
-define(game, events)
-define(lib.element.event, methods)
+define(game, gameMethods)
+define(lib.element.event, eventMethods)
 
 declare global {
-  interface Game extends Of<typeof events> {}
+  interface Game extends Of<typeof gameMethods> {}
 }

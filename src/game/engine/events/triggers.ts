@@ -133,7 +133,7 @@ const beginGame = (): void => {
   game.showHistory()
 }
 
-const methods = {
+const eventMethods = {
   /** Fires a trigger: queues the skills that react to it. Skills that a seat gains afterwards do not react. */
   trigger(this: GameEvent, name: string): void {
     if (_status.video) return
@@ -176,12 +176,12 @@ const methods = {
 
 /** Whether firing a trigger can have an effect. Always true if an extension has replaced `trigger()`, which must then be called. */
 export const hasListeners = ({ trigger }: GameEvent, name: string): boolean =>
-  lib.hookmap[name] || lib.config.compatiblemode || trigger !== methods.trigger
+  lib.hookmap[name] || lib.config.compatiblemode || trigger !== eventMethods.trigger
 
 /** Whether a skill reacts to a trigger now. False if its filter throws an error. */
 const reacts = (event: GameEvent, seat: Player, name: string, skill: string): boolean => {
   if (seat.isOut() || seat.isDead() || seat.removed) return false
-  // Filters can read the owner of the skill from the running event.
+  // Filters read the owner of the skill from `_status.event.player`.
   const { event: running } = _status
   const { player } = running
   running.player = seat
@@ -212,7 +212,7 @@ const isEndless = (skill: string, seat: Player): boolean => {
   return true
 }
 
-const triggers = {
+const gameMethods = {
   /** Queues a skill, if it reacts to this trigger now. */
   createTrigger(name: string, skill: string, seat: Player, event: GameEvent): GameEvent | undefined {
     if (!reacts(event, seat, name, skill) || isEndless(skill, seat)) return
@@ -397,13 +397,13 @@ const steps: Record<string, Steps> = {
     },
   ],
 }
-define(lib.element.event, methods)
+define(lib.element.event, eventMethods)
 define(lib.element.content, steps)
-define(game, triggers)
+define(game, gameMethods)
 define(lib.filter, filters)
 
 declare global {
-  interface GameEvent extends Of<typeof methods> {}
-  interface Game extends Of<typeof triggers> {}
+  interface GameEvent extends Of<typeof eventMethods> {}
+  interface Game extends Of<typeof gameMethods> {}
   interface Filter extends Of<typeof filters> {}
 }

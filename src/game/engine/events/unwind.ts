@@ -23,7 +23,7 @@ const drop = (event: GameEvent): void => {
   event.finish()
 }
 
-const stages = {
+const eventMethods = {
   /** Makes this event fire no stages, so that no skill reacts to it. */
   quiet(this: GameEvent): GameEvent {
     this._triggered = undefined
@@ -47,7 +47,7 @@ const stages = {
   },
 }
 
-const jumps = {
+const gameMethods = {
   /**
    * Drops all events below an ancestor, given as an event or by name, and returns it. The ancestor continues with its queued events and its
    * next step. Drops what the calling step has queued before, but not what it queues later.
@@ -81,10 +81,10 @@ const jumps = {
     if (phase) phase.skipped = true
   },
 }
-define(lib.element.event, stages)
-define(game, jumps)
+define(lib.element.event, eventMethods)
+define(game, gameMethods)
 
 declare global {
-  interface GameEvent extends Of<typeof stages> {}
-  interface Game extends Of<typeof jumps> {}
+  interface GameEvent extends Of<typeof eventMethods> {}
+  interface Game extends Of<typeof gameMethods> {}
 }

@@ -9,7 +9,7 @@ const isRange = (setting: any): boolean =>
   Array.isArray(setting) && setting.length === 2 && typeof setting[0] === 'number' && setting[0] <= setting[1]
 
 const queries = {
-  /** Returns the card as which the selected cards will be used. With `original`, returns the first selected card itself. */
+  /** Returns the card that the selected cards will be used as. With `original`, returns the first selected card itself. */
   card(original?: boolean): any {
     const { skill, _get_card: fixed } = _status.event
     const viewAs = skill && lib.skill[skill]?.viewAs
@@ -19,7 +19,7 @@ const queries = {
     return !card || original === true ? card : get.autoViewAs(card, ui.selected.cards)
   },
   /**
-   * Returns the card as which `card` is used: see `autoViewAs` in card definitions. If this is a virtual card, `cards` are the real cards
+   * Returns the card that `card` is used as: see `autoViewAs` in card definitions. If this is a virtual card, `cards` are the real cards
    * that it is made of.
    */
   autoViewAs(card: any, cards?: Card[] | false | null): any {

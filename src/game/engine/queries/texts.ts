@@ -40,7 +40,7 @@ const findRules = (id: string): string | undefined => {
 const queries = {
   /**
    * Returns the name of an id, a card, a seat, or an array of these. If `mode` is `'viewAs'`, returns the name of the trick
-   * as which a card is used; with `'skill'`, a short name; with `'info'`, the rules.
+   * that a card is used as; with `'skill'`, a short name; with `'info'`, the rules.
    */
   translation(item: any, mode?: string): string {
     if (Array.isArray(item)) return item.map((each) => get.translation(each, mode)).join('、')

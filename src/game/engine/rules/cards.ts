@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 
 // These functions are sent to online guests as text, so they must call each other through `lib.filter`.
-const cards = {
+const filters = {
   all(): boolean {
     return true
   },
@@ -85,10 +85,10 @@ const cards = {
     return use.player.isUnderControl(true) && !use.player.hasSkillTag('noautowuxie') && use.targets?.length === 1 && !use.noai
   },
 }
-define(lib.filter, cards)
+define(lib.filter, filters)
 
 declare global {
-  interface Filter extends Of<typeof cards> {}
+  interface Filter extends Of<typeof filters> {}
   interface GameEvent {
     /** The id of this use of a card. When a seat is asked for a nullification, `id2` is the id of the use that would be nullified. */
     id?: any

@@ -1,7 +1,7 @@
 /** Tells whether characters are concealed, and which of a seat's two characters has a skill. */
 import { define } from '../../base/define.ts'
 
-const hidden = {
+const playerMethods = {
   /**
    * Returns whether the main (0) or the second (1) character is concealed, or at least one of them (2). Without a number, returns whether
    * both are concealed.
@@ -31,11 +31,11 @@ const hidden = {
     return ownsSkill(this.name2, 1) && 'vice'
   },
 }
-define(lib.element.player, hidden)
+define(lib.element.player, playerMethods)
 
 declare global {
-  interface Player extends Of<typeof hidden> {
-    /** Supplied by kingdom war: reveals the main (0) or second (1) character, or both (2). */
+  interface Player extends Of<typeof playerMethods> {
+    /** Defined by kingdom war. Reveals the main (0) or the second (1) character, or both (2). */
     showCharacter?(place: number, log?: boolean): void
   }
 }

@@ -4,7 +4,7 @@ import { define } from '../../base/define.ts'
 /** Skills must not hand out characters with these tags, or their skills. */
 export const PROTECTED_TAGS: CharacterTag[] = ['boss', 'hiddenboss', 'minskin', 'unseen']
 
-const offers = {
+const filters = {
   /** Returns whether a character must not be offered for selection. `pool` is for online rooms, and contains their characters by id. */
   characterDisabled(id: string, pool?: Record<string, unknown>): boolean {
     const { config, character, characterFilter } = lib
@@ -43,8 +43,8 @@ const offers = {
     return !!(unique || temp || sub || fixed || vanish)
   },
 }
-define(lib.filter, offers)
+define(lib.filter, filters)
 
 declare global {
-  interface Filter extends Of<typeof offers> {}
+  interface Filter extends Of<typeof filters> {}
 }

@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 import { getEquipmentDistance } from '../queries/distance.ts'
 
-const reach = {
+const playerMethods = {
   getAttackRange(this: Player): number {
     const skills = game.checkMod(this, this, game.checkMod(this, this, 0, 'globalFrom', this), 'attackFrom', this)
     return 1 - skills - getEquipmentDistance(this, 'globalFrom') - getEquipmentDistance(this, 'attackFrom')
@@ -22,8 +22,8 @@ const reach = {
     return get.distance(other, this, method)
   },
 }
-define(lib.element.player, reach)
+define(lib.element.player, playerMethods)
 
 declare global {
-  interface Player extends Of<typeof reach> {}
+  interface Player extends Of<typeof playerMethods> {}
 }

@@ -49,7 +49,7 @@ interface EnemyPick {
   expose?: number
 }
 
-const sides = {
+const playerMethods = {
   attitudeTo(this: Player, other: Player): number {
     return get.attitude(this, other)
   },
@@ -97,8 +97,8 @@ const sides = {
     return (this === me ? !!self : !!me && controlsBoth(me, this)) && !this.isMad()
   },
 }
-define(lib.element.player, sides)
+define(lib.element.player, playerMethods)
 
 declare global {
-  interface Player extends Of<typeof sides> {}
+  interface Player extends Of<typeof playerMethods> {}
 }

@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 
 // These functions are sent to online guests as text, so they must call each other through `lib.filter`.
-const targets = {
+const filters = {
   /** Returns whether the card can target this seat, ignoring range. */
   targetEnabled(card: CardLike, player: Player, target: Player): boolean {
     if (!card) return false
@@ -75,8 +75,8 @@ const targets = {
     return range
   },
 }
-define(lib.filter, targets)
+define(lib.filter, filters)
 
 declare global {
-  interface Filter extends Of<typeof targets> {}
+  interface Filter extends Of<typeof filters> {}
 }

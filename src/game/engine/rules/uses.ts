@@ -1,7 +1,7 @@
 /** Returns what a seat can do with its cards: on which targets and how often it can use them, and how many it can keep. */
 import { define } from '../../base/define.ts'
 
-const uses = {
+const playerMethods = {
   /**
    * Returns whether this seat can use the card on the target. If `distance` is false, the range is ignored. If
    * `includecard` is true, the limit per turn is also checked; if false, only the target is checked.
@@ -40,8 +40,8 @@ const uses = {
     return key ? stat[key] : stat
   },
 }
-define(lib.element.player, uses)
+define(lib.element.player, playerMethods)
 
 declare global {
-  interface Player extends Of<typeof uses> {}
+  interface Player extends Of<typeof playerMethods> {}
 }

@@ -44,7 +44,7 @@ const toSlotNumber = (name: any): unknown => {
   return typeof name === 'object' && name ? get.equiptype(name) : name
 }
 
-const abilities = {
+const playerMethods = {
   /** Returns whether this seat has a skill. For the other arguments, see `getSkills()`. */
   hasSkill(this: Player, skill: string, hidden?: unknown, equips?: unknown, filter?: unknown): boolean {
     const plain = hidden !== 'e' && equips === undefined && filter === undefined
@@ -125,8 +125,8 @@ const abilities = {
     return !!replace || !this.getEquip(name)
   },
 }
-define(lib.element.player, abilities)
+define(lib.element.player, playerMethods)
 
 declare global {
-  interface Player extends Of<typeof abilities> {}
+  interface Player extends Of<typeof playerMethods> {}
 }

@@ -21,7 +21,7 @@ export const startCooldown = (player: Player, skill: string): void => {
   player.markSkill(counter)
 }
 
-const announcements = {
+const playerMethods = {
   /**
    * Announces the use of a skill on its targets. `name` can be an array of the skill and another text to pop up. `nature` is the colour
    * of the lines to the targets; false draws none.
@@ -90,10 +90,10 @@ const announcements = {
     delete this.node.timer
   },
 }
-define(lib.element.player, announcements)
+define(lib.element.player, playerMethods)
 
 declare global {
-  interface Player extends Of<typeof announcements> {
+  interface Player extends Of<typeof playerMethods> {
     /** Defined by modes with hidden roles. Tells the AI what this seat does, so that it can guess the role. */
     logAi?(targets: Player[] | number, item?: any): void
   }

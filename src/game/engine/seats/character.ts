@@ -81,7 +81,7 @@ const dropSkills = (player: Player, skills: string[], vice: boolean): void => {
   }
 }
 
-const characters = {
+const playerMethods = {
   /** Gives this seat one or two characters. If `skill` or `character2` is false, the seat does not get their skills. */
   init(this: Player, character: string, character2?: string | false, skill?: boolean): Player | void {
     makeAvailable(character)
@@ -228,8 +228,8 @@ const characters = {
     }, 100)
   },
 }
-define(lib.element.player, characters)
+define(lib.element.player, playerMethods)
 
 declare global {
-  interface Player extends Of<typeof characters> {}
+  interface Player extends Of<typeof playerMethods> {}
 }

@@ -21,7 +21,7 @@ const getMarkCount = (id: string, player: Player): unknown => {
   return typeof value === 'number' ? value : Array.isArray(value) ? value.length : 0
 }
 
-const counters = {
+const playerMethods = {
   /** Lowers a skill's number in `storage` and returns it. At 0, this seat loses the skill. */
   countDown(this: Player, skill: string, key = skill): number {
     const left = --this.storage[key]
@@ -84,8 +84,8 @@ const counters = {
     for (const id in this.marks) this.updateMark(id)
   },
 }
-define(lib.element.player, counters)
+define(lib.element.player, playerMethods)
 
 declare global {
-  interface Player extends Of<typeof counters> {}
+  interface Player extends Of<typeof playerMethods> {}
 }

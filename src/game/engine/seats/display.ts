@@ -76,7 +76,7 @@ const getLineEnd = (seat: Player): string[] => {
   return [get.is.mobileMe(seat) ? `var(--portrait, ${x})` : x, y]
 }
 
-const display = {
+const playerMethods = {
   /** Updates what this seat shows. In replays, `count` must be the recorded number of hand cards; calls without it are ignored. */
   update(this: Player, count?: number): Player {
     const { video } = _status
@@ -157,8 +157,8 @@ const display = {
     else if (this.isOnline2()) this.send(() => ui.create.giveup())
   },
 }
-define(lib.element.player, display)
+define(lib.element.player, playerMethods)
 
 declare global {
-  interface Player extends Of<typeof display> {}
+  interface Player extends Of<typeof playerMethods> {}
 }

@@ -34,7 +34,7 @@ const findCharacterWithSkill = (player: Player, skill: string): string => {
   return name2 && player.hasSkill(skill) && lib.character[name2]?.[3].includes(skill) ? name2 : name
 }
 
-const followers = {
+const playerMethods = {
   /** Gives this seat a follower and returns the follower's id. */
   addSubPlayer(this: Player, cfg: Follower): string {
     const id = `subplayer_${cfg.name}_${get.id()}`
@@ -99,8 +99,8 @@ const followers = {
     })
   },
 }
-define(lib.element.player, followers)
+define(lib.element.player, playerMethods)
 
 declare global {
-  interface Player extends Of<typeof followers> {}
+  interface Player extends Of<typeof playerMethods> {}
 }

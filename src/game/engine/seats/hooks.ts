@@ -19,7 +19,7 @@ const eachTrigger = ({ trigger }: Skill, visit: (key: string, name: string) => v
   for (const [key, names] of Object.entries(trigger ?? {})) for (const name of toArray(names)) visit(key, name)
 }
 
-const hooks = {
+const playerMethods = {
   /** Activates a skill and its group, and runs its `init` if the skill was not active. A hidden skill does not add its global skills. */
   addSkillTrigger(this: Player, skill: string, hidden?: boolean, triggeronly?: boolean): Player | void {
     const info = lib.skill[skill]
@@ -74,7 +74,7 @@ const hooks = {
   },
 }
 
-const globalHooks = {
+const gameMethods = {
   /** Gives a skill to all seats for the rest of the game. `player` is the seat whose character or skill causes this. */
   addGlobalSkill(skill: string, player?: Player): boolean {
     const info = lib.skill[skill]
@@ -91,10 +91,10 @@ const globalHooks = {
     for (const key in lib.hook.globalskill) lib.hook.globalskill[key].remove(skill)
   },
 }
-define(lib.element.player, hooks)
-define(game, globalHooks)
+define(lib.element.player, playerMethods)
+define(game, gameMethods)
 
 declare global {
-  interface Player extends Of<typeof hooks> {}
-  interface Game extends Of<typeof globalHooks> {}
+  interface Player extends Of<typeof playerMethods> {}
+  interface Game extends Of<typeof gameMethods> {}
 }

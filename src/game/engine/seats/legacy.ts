@@ -20,7 +20,7 @@ const select = (all: Card[], filter: any, order: any, count: unknown): Card[] | 
   return Array.isArray(some) ? limitCards(some, count) : some
 }
 
-const accessors = {
+const playerMethods = {
   /**
    * With "s", returns the skills. With a zone code such as "he", returns the cards there: filtered, sorted by value and limited to a number.
    * With "e" and a digit, returns the equipment in this slot.
@@ -44,8 +44,8 @@ const accessors = {
     return Array.isArray(found) ? found.length : found ? 1 : 0
   },
 }
-define(lib.element.player, accessors)
+define(lib.element.player, playerMethods)
 
 declare global {
-  interface Player extends Of<typeof accessors> {}
+  interface Player extends Of<typeof playerMethods> {}
 }

@@ -39,7 +39,7 @@ const createCardMark = (card: Card): Card => {
 /** Returns the id of a character, given as its id or as an object with its name, such as a seat. */
 const toCharacterId = (character: string | { name: string }): string => (typeof character === 'string' ? character : character.name)
 
-const marks = {
+const playerMethods = {
   /** Adds an icon for a card, several cards, or a name. Other pages do not show it: use `markSkill()` for that. */
   mark(this: Player, name: any, info?: any, skill?: string): any {
     const kind = get.itemtype(name)
@@ -171,8 +171,8 @@ const marks = {
     return this
   },
 }
-define(lib.element.player, marks)
+define(lib.element.player, playerMethods)
 
 declare global {
-  interface Player extends Of<typeof marks> {}
+  interface Player extends Of<typeof playerMethods> {}
 }

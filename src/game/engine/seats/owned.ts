@@ -39,7 +39,7 @@ export const listSkills = (player: Player, hidden: unknown, equips: unknown, fil
   return filter === false || isEmpty(player.disabledSkills) ? skills : game.filterSkills(skills, player)
 }
 
-const owned = {
+const playerMethods = {
   /**
    * Returns the skills that this seat can use now. `hidden` includes the skills of concealed characters; with "e", returns only the skills
    * of equipment. If `equips` is false, excludes the skills of equipment. If `filter` is false, includes disabled skills.
@@ -69,7 +69,7 @@ const owned = {
   },
 }
 
-const tables = {
+const gameMethods = {
   /** Appends the skills in `group` of each skill, but not the groups of the appended skills. */
   expandSkills(skills: string[]): string[] {
     for (let i = 0, count = skills.length; i < count; i++) {
@@ -84,10 +84,10 @@ const tables = {
     return skills.filter((skill) => !player.disabledSkills[skill])
   },
 }
-define(lib.element.player, owned)
-define(game, tables)
+define(lib.element.player, playerMethods)
+define(game, gameMethods)
 
 declare global {
-  interface Player extends Of<typeof owned> {}
-  interface Game extends Of<typeof tables> {}
+  interface Player extends Of<typeof playerMethods> {}
+  interface Game extends Of<typeof gameMethods> {}
 }

@@ -20,7 +20,7 @@ const createPopup = (player: Player, text: any, className?: string): HTMLDivElem
   return node
 }
 
-const popups = {
+const playerMethods = {
   prompt_old(this: Player, name2: any, className?: string): void {
     this.unprompt()
     this.node.prompt = createPopup(this, name2, className)
@@ -45,8 +45,8 @@ const popups = {
     setTimeout(() => this._popup(), DURATION_MS)
   },
 }
-define(lib.element.player, popups)
+define(lib.element.player, playerMethods)
 
 declare global {
-  interface Player extends Of<typeof popups> {}
+  interface Player extends Of<typeof playerMethods> {}
 }

@@ -11,7 +11,7 @@ const findCharacterWithSkill = (skill: string): string | undefined => {
     for (const [id, [, , , skills]] of Object.entries(lib.characterPack[pack] ?? {})) if (skills.includes(skill)) return id
 }
 
-const portraits = {
+const playerMethods = {
   /** Fades out the current portrait. The caller must then set the new portrait. */
   smoothAvatar(this: Player, vice?: boolean, video?: boolean): void {
     if (video !== false) game.addVideo('smoothAvatar', this, !!vice)
@@ -63,10 +63,10 @@ const portraits = {
     this.setAvatarQueue(second ? this.name2! : this.name, [name])
   },
 }
-define(lib.element.player, portraits)
+define(lib.element.player, playerMethods)
 
 declare global {
-  interface Player extends Of<typeof portraits> {}
+  interface Player extends Of<typeof playerMethods> {}
   interface Ui {
     /** The small portrait of the local player, in layouts with a single row of hand cards. */
     fakeme?: HTMLDivElement

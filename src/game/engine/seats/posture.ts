@@ -1,7 +1,7 @@
 /** Chains a seat, and resets its position after an animation. */
 import { define } from '../../base/define.ts'
 
-const posture = {
+const playerMethods = {
   addLink(this: Player): void {
     this.classList.add(get.is.linked2(this) ? 'linked2' : 'linked')
   },
@@ -23,8 +23,8 @@ const posture = {
     }, time)
   },
 }
-define(lib.element.player, posture)
+define(lib.element.player, playerMethods)
 
 declare global {
-  interface Player extends Of<typeof posture> {}
+  interface Player extends Of<typeof playerMethods> {}
 }

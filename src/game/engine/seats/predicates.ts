@@ -17,7 +17,7 @@ const countEquipment = (seat: Player): number => seat.countCards('e')
 /** Whether the mode has hidden roles, which the AI must guess. */
 const guessesRoles = (): boolean => ['identity', 'guozhan'].includes(get.mode())
 
-const predicates = {
+const playerMethods = {
   isAlive(this: Player): boolean {
     return !this.classList.contains('dead')
   },
@@ -95,8 +95,8 @@ const predicates = {
     return game.hasPlayer((seat) => seat !== this && get.attitude(seat, this) > 0)
   },
 }
-define(lib.element.player, predicates)
+define(lib.element.player, playerMethods)
 
 declare global {
-  interface Player extends Of<typeof predicates> {}
+  interface Player extends Of<typeof playerMethods> {}
 }

@@ -50,7 +50,7 @@ export const removeBorrowedSkill = (player: Player, skill: string): void => {
   if (!isBorrowed(player, skill) && !game.expandSkills(held).includes(skill)) player.removeSkill(skill)
 }
 
-const skills = {
+const playerMethods = {
   /** Gives this seat a skill, or several. */
   addSkill(this: Player, skill: string | string[], checkConflict?: boolean, nobroadcast?: boolean): string | string[] | void {
     if (Array.isArray(skill)) {
@@ -172,7 +172,7 @@ const skills = {
   },
 }
 
-const everybody = {
+const gameMethods = {
   /** Ends temporary skills, and brings all seats back into the game. */
   resetSkills(): void {
     for (const player of game.players) {
@@ -186,10 +186,10 @@ const everybody = {
     ui.clear()
   },
 }
-define(lib.element.player, skills)
-define(game, everybody)
+define(lib.element.player, playerMethods)
+define(game, gameMethods)
 
 declare global {
-  interface Player extends Of<typeof skills> {}
-  interface Game extends Of<typeof everybody> {}
+  interface Player extends Of<typeof playerMethods> {}
+  interface Game extends Of<typeof gameMethods> {}
 }

@@ -28,7 +28,7 @@ const checkArrival = (player: Player, skill: string, cards: Card[]): void => {
   game.createEvent('stash', false).setContent([check])._oncancel = check
 }
 
-const stashes = {
+const playerMethods = {
   /** Returns a copy of the cards that are stored for a skill, the oldest first. */
   stashed(this: Player, skill: string): Card[] {
     const stored = this.storage[skill]
@@ -72,7 +72,7 @@ const stashes = {
     return thrown
   },
 }
-define(lib.element.player, stashes)
+define(lib.element.player, playerMethods)
 
 /** Removes the stored cards of a skill that a seat loses. */
 export const dropStash = (player: Player, skill: string): void => {
@@ -91,7 +91,7 @@ export const dropStashes = (player: Player): void => {
 }
 
 declare global {
-  interface Player extends Of<typeof stashes> {}
+  interface Player extends Of<typeof playerMethods> {}
   interface Seat {
     /** The skills for which cards are stored beside this seat. */
     stashes?: string[]

@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 import { isHosting } from '../../base/hosting.ts'
 
-const state = {
+const playerMethods = {
   /** Returns how many cards this seat has used in this turn: all, or only those with one name. */
   countUsed(this: Player, card?: string | CardLike): number {
     const used: Record<string, number> = this.getStat('card')
@@ -35,8 +35,8 @@ const state = {
   },
 }
 
-define(lib.element.player, state)
+define(lib.element.player, playerMethods)
 
 declare global {
-  interface Player extends Of<typeof state> {}
+  interface Player extends Of<typeof playerMethods> {}
 }

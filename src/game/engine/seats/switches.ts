@@ -8,7 +8,7 @@ const listConflicts = (): string[][] => {
   return forbid.filter((skills) => !forbidlist.includes(skills.join('+'))).concat(customforbid)
 }
 
-const switches = {
+const playerMethods = {
   /**
    * Disables skills until `enableSkill()` is called with the same key. A skill that was disabled with several keys needs all these calls.
    */
@@ -66,8 +66,8 @@ const switches = {
       }
   },
 }
-define(lib.element.player, switches)
+define(lib.element.player, playerMethods)
 
 declare global {
-  interface Player extends Of<typeof switches> {}
+  interface Player extends Of<typeof playerMethods> {}
 }

@@ -37,7 +37,7 @@ export const zoneIn = ({ node }: Player, card: Card): 'h' | 'e' | 'j' | null => 
   return row === node.equips ? 'e' : row === node.judges ? 'j' : null
 }
 
-const zones = {
+const zoneMethods = {
   /**
    * Returns the cards in these zones, by default the hand. For the filter, a card that is used as a delayed trick has the name of the
    * trick.
@@ -86,7 +86,7 @@ const findNeighbour = (seat: Player, direction: 'next' | 'previous'): Player | u
   return undefined
 }
 
-const neighbours = {
+const neighbourMethods = {
   /** Returns the seats next to this seat, regardless of horses and skills that change distances. */
   getNeighbours(this: Player): Player[] {
     return game.filterPlayer((seat) => seat !== this && get.distance(this, seat, 'pure') === 1).sortBySeat(this)
@@ -98,9 +98,9 @@ const neighbours = {
     return findNeighbour(this, 'previous')
   },
 }
-define(lib.element.player, zones)
-define(lib.element.player, neighbours)
+define(lib.element.player, zoneMethods)
+define(lib.element.player, neighbourMethods)
 
 declare global {
-  interface Player extends Of<typeof zones>, Of<typeof neighbours> {}
+  interface Player extends Of<typeof zoneMethods>, Of<typeof neighbourMethods> {}
 }

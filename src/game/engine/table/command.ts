@@ -11,7 +11,7 @@ declare global {
   }
 }
 
-const command = {
+const gameMethods = {
   /** Shows the hand in one row, beside the portrait of the controlled seat. If `single` is false, returns to the normal hand. */
   showSingleHand(single = true): void {
     game.singleHandcard = single
@@ -47,8 +47,8 @@ const command = {
     game.showSingleHand()
   },
 }
-define(game, command)
+define(game, gameMethods)
 
 declare global {
-  interface Game extends Of<typeof command> {}
+  interface Game extends Of<typeof gameMethods> {}
 }

@@ -25,7 +25,7 @@ const beginSwitch = (player: Player, name: string, args: unknown[]): GameEvent =
   return event
 }
 
-const followers = {
+const playerMethods = {
   /** Puts a follower into play: the given follower, or one that the player chooses. Does nothing if a follower is already in play. */
   callSubPlayer(this: Player, ...args: unknown[]): GameEvent | void {
     if (!this.hasSkill('subplayer')) return beginSwitch(this, 'callSubPlayer', args)
@@ -177,10 +177,10 @@ const skills: Record<string, Skill> = {
     ai: { nosave: true },
   },
 }
-define(lib.element.player, followers)
+define(lib.element.player, playerMethods)
 define(lib.element.content, steps)
 define(lib.skill, skills)
 
 declare global {
-  interface Player extends Of<typeof followers> {}
+  interface Player extends Of<typeof playerMethods> {}
 }

@@ -31,7 +31,7 @@ const discardAllCards = (seat: Player): void => {
   dropStashes(seat)
 }
 
-const joining = {
+const gameMethods = {
   /** Adds a seat at this position, or at a random one. */
   addPlayer(position?: number, character?: string, character2?: string): Player {
     const seat = createSeat(character, character2)
@@ -123,8 +123,8 @@ const joining = {
     return seat
   },
 }
-define(game, joining)
+define(game, gameMethods)
 
 declare global {
-  interface Game extends Of<typeof joining> {}
+  interface Game extends Of<typeof gameMethods> {}
 }

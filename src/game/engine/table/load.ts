@@ -32,7 +32,7 @@ export const takeMode = (mode: string): Omit<ModeModule, 'name'> => {
   return module
 }
 
-const loading = {
+const gameMethods = {
   /** Loads packs one after another. Their paths look like "character/sp". */
   loadPackage(...paths: unknown[]): void {
     const event = game.createEvent('loadPackage').setContent('loadPackage')
@@ -78,11 +78,11 @@ const steps: Record<string, Steps> = {
     },
   ],
 }
-define(game, loading)
+define(game, gameMethods)
 define(lib.element.content, steps)
 
 declare global {
-  interface Game extends Of<typeof loading> {}
+  interface Game extends Of<typeof gameMethods> {}
   interface GameEvent {
     /** The paths that are not loaded yet. */
     packages?: string[]

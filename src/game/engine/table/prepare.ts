@@ -3,7 +3,7 @@ import { clearUndrawnFaces } from '../cards/face.ts'
 import { define } from '../../base/define.ts'
 import { clearPendingClasses } from '../../base/classlist.ts'
 
-const tables = {
+const gameMethods = {
   /** Creates the seats, the hand area and the draw pile, and prepares the cards for the mode. */
   prepareArena(num?: number): void {
     _status.prepareArena = true
@@ -29,10 +29,10 @@ const tables = {
     delete (game as Partial<Game>).me
   },
 }
-define(game, tables)
+define(game, gameMethods)
 
 declare global {
-  interface Game extends Of<typeof tables> {}
+  interface Game extends Of<typeof gameMethods> {}
   interface Status {
     /** The table is ready. */
     prepareArena?: boolean

@@ -25,7 +25,7 @@ const linkSeats = (seats: Player[], next: 'next' | 'nextSeat', previous: 'previo
   })
 }
 
-const rings = {
+const gameMethods = {
   /** Sorts the living seats by their order of play, and links both rings. */
   arrangePlayers(): void {
     const { players, dead, me } = game
@@ -67,11 +67,11 @@ const rings = {
     return lib.group.filter((group) => game.hasPlayer((seat) => seat.group === group)).length
   },
 }
-define(game, rings)
+define(game, gameMethods)
 Object.assign(game, { players: [], dead: [], playerMap: {}, phaseNumber: 0, roundNumber: 0, shuffleNumber: 0 })
 
 declare global {
-  interface Game extends Of<typeof rings> {
+  interface Game extends Of<typeof gameMethods> {
     /** On a grid board: the leaders of the local player's side and of the other side. */
     friendZhu?: Player
     enemyZhu?: Player

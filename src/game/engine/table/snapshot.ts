@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 import { showDelayedTrick } from '../effects/delayed.ts'
 
 declare global {
-  /** The cards of a seat. `viewAs` is the delayed trick as which a card in the judgement zone is used. */
+  /** The cards of a seat. `viewAs` is the delayed trick that a card in the judgement zone is used as. */
   interface Holdings {
     player: Player
     h: Card[]
@@ -39,7 +39,7 @@ const returnCards = ({ player, h, e, j }: Holdings): void => {
   player.update()
 }
 
-const snapshots = {
+const gameMethods = {
   /** Returns what the living seats hold now. */
   snapshotCards(): Holdings[] {
     return game.players.map((player) => ({
@@ -57,8 +57,8 @@ const snapshots = {
     ui.updatePile()
   },
 }
-define(game, snapshots)
+define(game, gameMethods)
 
 declare global {
-  interface Game extends Of<typeof snapshots> {}
+  interface Game extends Of<typeof gameMethods> {}
 }

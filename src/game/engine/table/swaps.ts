@@ -62,7 +62,7 @@ const showControls = (): void => {
   }
 }
 
-const swaps = {
+const gameMethods = {
   /** Swaps two seats. With `behind`, instead moves the first seat until it is directly before the second seat. */
   swapSeat(player1: Player, player2: Player, prompt?: boolean, behind?: boolean, noanimate?: boolean): void {
     const soften = noanimate ? disableTransitions([player1, player2]) : undefined
@@ -104,8 +104,8 @@ const swaps = {
     else game.swapPlayer(player)
   },
 }
-define(game, swaps)
+define(game, gameMethods)
 
 declare global {
-  interface Game extends Of<typeof swaps> {}
+  interface Game extends Of<typeof gameMethods> {}
 }

@@ -46,7 +46,7 @@ const openRoom = (mode: string, sent?: Record<string, any>): void => {
   normalisePile()
 }
 
-const switching = {
+const gameMethods = {
   /** Loads another mode and starts it. `configx` has the settings of a room that the lobby opens here. */
   switchMode(name: string, configx?: Record<string, any>): void {
     matchLayout(name)
@@ -87,11 +87,11 @@ const steps: Record<string, Steps> = {
     },
   ],
 }
-define(game, switching)
+define(game, gameMethods)
 define(lib.element.content, steps)
 
 declare global {
-  interface Game extends Of<typeof switching> {}
+  interface Game extends Of<typeof gameMethods> {}
   interface Init {
     layout(layout: string, nosave?: boolean): void
     onfree(): void

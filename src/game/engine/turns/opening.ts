@@ -5,7 +5,7 @@ import { begin } from '../../base/arguments.ts'
 /** How often a player can still replace the hand, after doing so once. */
 const NEXT_CHANGE_CARD: Record<string, string> = { once: 'disabled', twice: 'once', unlimited: 'unlimited' }
 
-const opening = {
+const gameMethods = {
   /** Deals `num` cards to each seat, starting with `player`. */
   gameDraw(player?: Player, num: number | ((seat: Player) => number) = 4): void {
     Object.assign(begin(player ?? game.me, 'gameDraw'), { num })
@@ -108,11 +108,11 @@ const steps: Record<string, Steps> = {
     },
   ],
 }
-define(game, opening)
+define(game, gameMethods)
 define(lib.element.content, steps)
 
 declare global {
-  interface Game extends Of<typeof opening> {
+  interface Game extends Of<typeof gameMethods> {
     /** Defined by the play pack `coin`. */
     changeCoin?(change: number): void
   }

@@ -5,7 +5,7 @@ import { begin } from '../../base/arguments.ts'
 /** Ends the AI's play phase after this many cards, because two AI seats could otherwise give each other the same cards forever. */
 const MAX_CARDS_PER_PHASE = 100
 
-const phases = {
+const playerMethods = {
   phaseJudge(this: Player): GameEvent {
     return begin(this, 'phaseJudge')
   },
@@ -20,7 +20,7 @@ const phases = {
   },
 }
 
-const controls = {
+const gameMethods = {
   /** Removes the control that turns off the questions about nullifying one card. */
   closeTempControl(): void {
     game.broadcastAll(() => {
@@ -107,13 +107,13 @@ const steps: Record<string, Steps> = {
     },
   ],
 }
-define(lib.element.player, phases)
-define(game, controls)
+define(lib.element.player, playerMethods)
+define(game, gameMethods)
 define(lib.element.content, steps)
 
 declare global {
-  interface Player extends Of<typeof phases> {}
-  interface Game extends Of<typeof controls> {
+  interface Player extends Of<typeof playerMethods> {}
+  interface Game extends Of<typeof gameMethods> {
     /** Defined by modes with their own rules for drawing. */
     modPhaseDraw?(player: Player, num: number): void
   }

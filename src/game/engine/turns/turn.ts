@@ -15,14 +15,14 @@ export const revealsRoles = (): boolean => {
 /** Returns the parent event of the current turn. Events that are queued on the parent run after the turn. */
 const findTurnParent = (): GameEvent | undefined => findAncestor(({ name }) => name === 'phase')?.parent
 
-const loop = {
+const gameMethods = {
   /** Starts the loop of turns with this seat. It runs until the game ends. */
   phaseLoop(player: Player): void {
     begin(player, 'phaseLoop')
   },
 }
 
-const turns = {
+const playerMethods = {
   phase(this: Player, skill?: string): GameEvent {
     const event = begin(this, 'phase')
     _status.roundStart ??= this
@@ -110,13 +110,13 @@ const steps: Record<string, Steps> = {
     ({ event }) => event.trigger('phaseBeginStart'),
   ],
 }
-define(game, loop)
-define(lib.element.player, turns)
+define(game, gameMethods)
+define(lib.element.player, playerMethods)
 define(lib.element.content, steps)
 
 declare global {
-  interface Game extends Of<typeof loop> {}
-  interface Player extends Of<typeof turns> {}
+  interface Game extends Of<typeof gameMethods> {}
+  interface Player extends Of<typeof playerMethods> {}
   interface Status {
     /** All roles were revealed automatically. */
     identityShown?: boolean

@@ -1,7 +1,10 @@
 import { expect, test } from 'vitest'
 import { sit } from '../../../page.ts'
 
-/** Returns a user, a target with 2 hit points and three hand cards, and a viewer. Attitudes to the target are -6 and 4. */
+/**
+ * Returns a user, a target with 2 hit points and three hand cards, and a viewer. The user is an enemy of the target (-6), the viewer a
+ * friend (4).
+ */
 const setting = (...skills: Skill[]): Player[] => {
   const seats = sit(['caocao'], ['guanyu', 'shan', 'shan', 'shan'], ['caocao'])
   const [user, target, viewer] = seats

@@ -5,7 +5,7 @@ import { recordTriggers } from './record.ts'
 let first: Player
 let second: Player
 
-/** Three cards in the first hand, one in the second, and four in the pile. */
+/** The first seat has three hand cards, and the second has one. The pile has four cards. */
 beforeEach(() => {
   ;[first, second] = sit(['guanyu', 'sha', 'shan', 'tao'], ['guanyu', 'shan'], ['guanyu'])
   stack(['heart', 5, 'tao'], ['spade', 5, 'sha'], ['club', 5, 'sha'], ['diamond', 5, 'shan'])

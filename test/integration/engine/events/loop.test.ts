@@ -159,7 +159,7 @@ test('an asynchronous step that resumes the game itself does not end a later pau
   expect([storage.said, _status.paused]).toEqual([[], true])
 })
 
-test('the player can skip a skill that waits forever, and its late end does not disturb the game', async () => {
+test('the player can skip a skill that waits forever', async () => {
   const { storage } = await startAsync(`
     'step 0'
     ui.create.dialog('？')

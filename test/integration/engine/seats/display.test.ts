@@ -73,7 +73,7 @@ test('the number on a mark follows the stored value', () => {
   expect(seat.marks.probe).toBe(undefined)
 })
 
-test('the icon disappears with the last mark, and the number 0 is sent to the guests', () => {
+test('the icon of a skill disappears when its last mark is removed', () => {
   const [seat] = sit(['caocao'])
   lib.skill.probe = { intro: { content: 'mark' } }
   const sent: unknown[] = []
@@ -89,7 +89,7 @@ test('the icon disappears with the last mark, and the number 0 is sent to the gu
   expect(seat.marks.probe).toBe(undefined)
 })
 
-test('new marks are added after the chain mark, and removed by their name and identifier', () => {
+test('new marks are added after the mark for the iron chain', () => {
   const [seat] = sit(['caocao'])
   const names = (): string[] =>
     [...seat.node.marks.children].filter((mark) => !mark.classList.contains('removing')).map((mark) => (mark as Mark).name)
@@ -105,7 +105,7 @@ test('new marks are added after the chain mark, and removed by their name and id
   expect(get.position(card)).toBe('s')
 })
 
-test('a portrait shows other pictures in turn, and then its own again', () => {
+test('a portrait returns after other pictures were shown in its place', () => {
   const [seat] = sit(['caocao'])
   const pictures: string[] = []
   play(() => {

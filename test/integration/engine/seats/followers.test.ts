@@ -3,7 +3,7 @@ import { play, sit } from '../../../page.ts'
 
 const card = (name: string): Card => ui.create.card(ui.special).init(['heart', 3, name])
 
-test('a follower has its own cards and hit points, and can be called back or sacrificed', () => {
+test('a follower in play has its own cards and hit points', () => {
   const [seat] = sit(['caocao', 'sha'])
   const [own] = seat.getCards()
   const tao = card('tao')
@@ -34,7 +34,7 @@ test('a follower has its own cards and hit points, and can be called back or sac
   expect([seat.name, seat.getCards(), get.position(tao), seat.getSubPlayers()]).toEqual(['caocao', [own], 'd', []])
 })
 
-test('the cards of a follower that is sacrificed out of play are discarded, and it does not return', () => {
+test('the cards of a sacrificed follower are discarded, even if it was not in play', () => {
   const [seat] = sit(['caocao'])
   const tao = card('tao')
   const [out, rests] = [seat.addSubPlayer({ name: 'guanyu' }), seat.addSubPlayer({ name: 'xiahoudun', hs: [tao] })]

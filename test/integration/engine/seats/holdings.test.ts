@@ -3,7 +3,7 @@ import { play, sit } from '../../../page.ts'
 
 const put = (zone: Element, ...row: [string, number, string]): Card => ui.create.card(zone).init(row)
 
-test('getCards reads a zone code letter by letter, and skips cards that are leaving', () => {
+test('getCards returns the cards of several zones, except for cards that are leaving', () => {
   const [seat] = sit(['caocao'])
   const { handcards1, handcards2, equips, judges } = seat.node
   const [second, first] = [put(handcards2, 'club', 5, 'shan'), put(handcards1, 'heart', 5, 'tao')]
@@ -23,7 +23,7 @@ test('getCards reads a zone code letter by letter, and skips cards that are leav
   expect([seat.countCards('h'), seat.get('h', 0), seat.num('he')]).toEqual([1, second, 2])
 })
 
-test('filters see a card as the delayed trick that it stands for, and the card keeps its name', () => {
+test('for filters, a card that is used as a delayed trick has the name of the trick', () => {
   const [seat] = sit(['caocao'])
   const card = put(seat.node.judges, 'diamond', 2, 'shan')
   card.viewAs = 'lebu'

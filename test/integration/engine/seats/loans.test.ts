@@ -29,7 +29,7 @@ test.each<[string, boolean, (seat: Player) => unknown]>([
   expect(ganglie(seat)).toEqual([stays, stays])
 })
 
-test("a character that is replaced leaves granted skills, and those of the seat's other character", () => {
+test("replacing a character keeps granted skills, and the skills of the seat's other character", () => {
   const [double, borrower] = sit(['zhangfei'], ['xiahoudun'])
   lib.character.twin = ['male', 'wei', 4, ['ganglie']]
   double.init('xiahoudun', 'twin')

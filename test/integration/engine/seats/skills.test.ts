@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest'
 import { play, sit } from '../../../page.ts'
 
-/** Defines a skill under a new id, and returns the id. */
 let made = 0
+
+/** Defines a skill with a new id, and returns the id. */
 const skill = (info: Skill = {}): string => {
   const id = `probe${++made}`
   lib.skill[id] = info
@@ -101,7 +102,7 @@ test('granted skills are removed with the skill that granted them', () => {
   expect([seat.hasSkill(third), seat.additionalSkills]).toEqual([false, {}])
 })
 
-test('a skill that is used up stays so when it is gained again, until restoreSkill', () => {
+test('a used limited skill stays used when a seat gains it again', () => {
   const [seat] = sit(['caocao'])
   const id = skill({
     limited: true,
@@ -122,7 +123,7 @@ test('a skill that is used up stays so when it is gained again, until restoreSki
   expect([seat.hasSkill(id), id in seat.marks]).toEqual([true, true])
 })
 
-test('of two skills in conflict, the first is disabled while the seat has the second', () => {
+test('if two skills are in conflict, the first is disabled', () => {
   const [seat] = sit(['caocao'])
   const [first, second, alone] = [skill(), skill(), skill()]
   lib.config.customforbid = [[first, second], [alone]]
@@ -148,7 +149,7 @@ test('cards that a skill has stored go to the discard pile when it is removed', 
   }
 })
 
-test('the methods that list skills differ in which kinds they include', () => {
+test('each method that lists skills includes the right kinds of skills', () => {
   const [seat] = sit(['xiahoudun'])
   const [granted, temporary, concealed, worn] = [skill(), skill(), skill(), skill()]
   lib.card.probe_bow = { type: 'equip', subtype: 'equip1', skills: [worn] }

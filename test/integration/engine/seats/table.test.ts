@@ -20,7 +20,7 @@ test.each([
   }
 })
 
-test('the state of a seat follows its classes, however they are changed', () => {
+test('isDead and isOut are correct after every kind of change to the classes', () => {
   const [seat] = sit(['caocao'])
   const states = (): boolean[] => [seat.isDead(), seat.isOut(), seat.matches('.dead'), seat.matches('.out')]
   seat.className += ' dead'

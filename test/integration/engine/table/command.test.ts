@@ -38,7 +38,7 @@ test('fixSeats disables skills that move seats', () => {
   expect([lib.skill.wander, lib.translate.wander_info, !!lib.skill.wusheng.enable]).toEqual([{}, '此模式下不可用', true])
 })
 
-test('the row of seats highlights the place that the mode returns, and can be removed', () => {
+test('the row of seats highlights the position that the mode returns', () => {
   sitTeam()
   const choice = {} as GameEvent
   const dialog = ui.create.dialog('hidden')

@@ -24,7 +24,7 @@ afterEach(() => {
 
 const pack = (type: string, record: object) => (): void => window.game!.import(type, () => record)
 
-test('packs are loaded one after another and merged once, and a missing one is reported', () => {
+test('loadPackage merges several packs, and reports a missing pack', () => {
   const [seat] = sit(['guanyu'])
   const doubles: string[] = []
   const log = vi.spyOn(console, 'log').mockImplementation((text) => void doubles.push(String(text).replaceAll('\n', ' ').trim()))
