@@ -204,8 +204,11 @@ const selfTriggering = new Set<string>()
 const isEndless = (skill: string, seat: Player): boolean => {
   if (!findExtension(skill)) return false
   let uses = 0
-  for (let event: GameEvent | undefined = _status.event; event; event = event.parent)
+  for (let event: GameEvent | undefined = _status.event; event; event = event.parent) {
+    // A skill that lets its owner use another card ends when there are no cards left.
+    if (event.name === 'chooseToUse' && event.result?.cards?.length) break
     if (event.name === 'trigger' && event.skill === skill && event.player === seat) uses++
+  }
   if (uses < (selfTriggering.has(skill) ? 1 : MAX_SELF_TRIGGERS)) return false
   selfTriggering.add(skill)
   game.reportError(new InfiniteLoopError(), { id: skill, hint: '（技能引起的事件又触发了它自己，应在filter中排除）' })
