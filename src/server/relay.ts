@@ -34,10 +34,10 @@ const MAX_PAGES = 100
 
 /**
  * The rate limit is a token bucket. Long messages take time to parse, so they cost more. A guest of the fastest game sends seven messages
- * a second. Its host sends 350 messages and 100 KB, so those cost less. The limit is almost twice as high, and allows 2.5 MB at once.
+ * a second. Its host sends 350 messages and 100 KB, so those cost less. The limit leaves room for ten spectators, and allows 5 MB at once.
  */
 const RATE_LIMIT = { perSecond: 50, burst: 500 }
-const MESSAGE_COSTS = { toGuest: { message: 1 / 50, kilobyte: 1 / 5 }, other: { message: 1, kilobyte: 5 } }
+const MESSAGE_COSTS = { toGuest: { message: 1 / 50, kilobyte: 1 / 10 }, other: { message: 1, kilobyte: 5 } }
 
 /** Returns a function that counts a message, and pauses the socket while the page is above the rate limit. */
 const createRateLimit = (socket: WebSocket): ((text: string, kind: keyof typeof MESSAGE_COSTS) => void) => {

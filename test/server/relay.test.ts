@@ -271,10 +271,10 @@ test('long messages are throttled, and clients that exceed the limits of a messa
   await owner.receive('onconnection')
   owner.socket.send(`["server","send","${guest.id}","",${'['.repeat(200_000)}`)
   expect(await owner.receive('denied')).toEqual(['banned'])
-  for (let i = 0; i < 40; i++) owner.send('server', 'send', guest.id, JSON.stringify(['long', 'x'.repeat(200_000)]))
+  for (let i = 0; i < 80; i++) owner.send('server', 'send', guest.id, JSON.stringify(['long', 'x'.repeat(200_000)]))
   await guest.receive('long')
   await sleep(1000)
-  expect(guest.received.length).toBeLessThan(20)
+  expect(guest.received.length).toBeLessThan(40)
 })
 
 test('clients that send HTTP requests without waiting for responses are disconnected', async () => {
