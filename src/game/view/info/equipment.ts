@@ -2,7 +2,14 @@
 
 const offersOk = (): boolean => !!ui.confirm?.str?.includes('o')
 const isSelected = (card: Card): boolean => card.classList.contains('selected')
-const needsTarget = (): boolean => game.players.some(({ classList }) => classList.contains('selectable') && !classList.contains('selected'))
+const canSelect = (items: (Card | Player)[]): boolean =>
+  items.some(({ classList }) => classList.contains('selectable') && !classList.contains('selected'))
+
+/** Returns what the player must select outside the panel before the choice is complete. */
+const findMissing = (): string | undefined => {
+  if (canSelect(game.players)) return '目标'
+  return canSelect(game.me.getCards('h')) ? '手牌' : undefined
+}
 
 /** The choice needs a moment to show its confirm control. */
 const UPDATE_DELAY_MS = 300
@@ -14,14 +21,15 @@ export const fillEquipment = (panel: Dialog, area: HTMLElement): void => {
   ui.control.hide()
   panel._onclose = () => ui.control.show()
   const row = ui.create.div('.buttons', panel.content)
-  const hint = ui.create.div('.text.center', '请关闭此面板，再选择目标', panel.content)
+  const hint = ui.create.div('.text.center', panel.content)
   const ok = ui.create.div('.menubutton.large.pointerdiv', '确定', ui.create.div('.caption', panel.content))
   const cards = Array.from(area.children) as unknown as Card[]
   const buttons = cards.map((card) => ui.create.button(card, 'card', row, true))
   const update = (): void => {
     cards.forEach((card, i) => buttons[i].classList.toggle('selected', isSelected(card)))
     ok.classList.toggle('disabled', !offersOk())
-    hint.hidden = offersOk() || !cards.some(isSelected) || !needsTarget()
+    const missing = !offersOk() && cards.some(isSelected) && findMissing()
+    hint.textContent = missing ? `请关闭此面板，再选择${missing}` : ''
   }
   buttons.forEach((button, i) => {
     button.classList.add('pointerdiv')
