@@ -370,6 +370,17 @@ test('an endless skill is stopped, and the game continues', async () => {
   expect([await readMistakes(page), problems]).toEqual([expected.toSorted(), []])
 }, 120_000)
 
+test('a skill can let its owner use many cards in a row', async () => {
+  const repeats = `trigger: { player: ['phaseBegin', 'chooseToUseAfter'] },
+    filter: (event, player) => player.storage.ran.length < 40,
+    content: function () {
+      player.storage.ran.push(event.name)
+      player.chooseToUse({ nouse: true, filterCard: true, selectTarget: 0, ai1: () => 1, ai2: () => 1 })
+    }`
+  const { page, run } = await playWith({ repeats })
+  expect([await run(({ game }) => game.players[0].storage.ran.length), await readMistakes(page)]).toEqual([40, []])
+}, 120_000)
+
 test("the game's own characters, cards and skills are valid in an extension, too", async () => {
   const { page, run, restart, problems } = await openGame({ prepare: (page) => setTable(page) })
   await run(({ lib, game }) => {
