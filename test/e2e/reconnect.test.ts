@@ -2,7 +2,7 @@
 import { setTimeout as sleep } from 'node:timers/promises'
 import { expect, test, vi } from 'vitest'
 import { connectClient } from '../server/client.ts'
-import { type Person, openLobby, takeSeat } from './lobby.ts'
+import { type Person, chooseCharacter, openLobby, takeSeat } from './lobby.ts'
 
 vi.setConfig({ testTimeout: 240_000 })
 
@@ -140,6 +140,30 @@ test('a page that has lost its network reloads when the network is back', async 
   await guest.waitUntil(({ game, ui }) => game.me && !ui.connecting)
   expect(await guest.run(({ lib }) => 'standard' in lib.characterPack)).toBe(true)
   expect([...host.problems, ...guest.problems, ...guest.dialogs]).toEqual([])
+})
+
+test('a guest whose connection is lost while they rejoin the game retries without an error', async () => {
+  const people = await startGame('90')
+  const [, guest] = people
+  await Promise.all(people.map(chooseCharacter))
+  await guest.waitUntil(({ game }) => game.me.countCards('h'))
+  let wasCut = false
+  await guest.page.route('**/mode/identity.js', async (route) => {
+    if (!wasCut && (await guest.run(({ _status }) => _status.joinState === 'seated').catch(() => false))) {
+      wasCut = true
+      guest.connection.cut()
+      await guest.waitUntil(({ game }) => !game.ws)
+    }
+    await route.continue()
+  })
+  // Delays the reload, so that the mode arrives first.
+  await guest.page.route('**/index.html', async (route) => {
+    await sleep(1000)
+    await route.continue()
+  })
+  await guest.restart(guest.connection.cut)
+  await guest.waitUntil(({ game, ui }) => game.me && !ui.connecting)
+  expect([wasCut, ...guest.problems, ...guest.dialogs]).toEqual([true])
 })
 
 test('a tab whose seat was taken over by another tab stays in the lobby', async () => {

@@ -47,6 +47,8 @@ export const joinRoom = ({ settings, ip, servermode, roomId }: JoinedRoom, then:
   game.clearArena()
   for (const pack of Object.values(lib.characterPack)) for (const id in pack) lib.character[id] ??= pack[id]
   game.loadModeAsync(settings.mode, (mode) => {
+    // The connection was lost meanwhile, so this page is about to reload.
+    if (!game.online) return
     mergeMode(settings.mode, mode)
     game.finishCards()
     _status.event = createRoot()
