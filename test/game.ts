@@ -60,7 +60,7 @@ export const beginReplay = (video: Lib['video']): void => {
 }
 
 /** Describes every seat as the local player sees it: hands of other seats only as a number of cards. */
-export const tableNow = (): unknown =>
+export const describeTable = (): unknown =>
   [...game.players, ...game.dead].sort(lib.sort.position).map((seat) => ({
     name: seat.name,
     dead: seat.isDead(),

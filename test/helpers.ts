@@ -15,7 +15,7 @@ export const deal = (seat: Player, ...rows: PileRow[]): void => {
 }
 
 /** Gives a seat equipment and delayed tricks. */
-export const wear = (seat: Player, ...names: string[]): void => {
+export const equip = (seat: Player, ...names: string[]): void => {
   for (const card of names.map(createCard)) {
     if (get.type(card) === 'delay') seat.node.judges.prepend(card)
     else seat.directequip([card])
@@ -76,7 +76,7 @@ export const names = (seat: Player, zones = 'h'): string =>
 export const pile = (): string[] => (Array.from(ui.cardPile.children) as unknown as Card[]).map((card) => card.name)
 
 /** Runs an action until the local player is asked. */
-export const ask = (act: () => void): void => {
+export const runUntilAsked = (act: () => void): void => {
   _status.auto = false
   start(act)
   proceed()
@@ -114,7 +114,7 @@ type Item = Parameters<typeof press>[0]
 
 /** Runs an action, then presses the items in order. An item that does not exist yet is given as a function. */
 export const choose = (begin: () => void, ...items: (Item | (() => Item))[]): void => {
-  ask(begin)
+  runUntilAsked(begin)
   for (const item of items) press(typeof item === 'function' ? item() : item)
 }
 

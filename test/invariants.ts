@@ -23,16 +23,16 @@ export const after = (table: any, member: string, follow: (this: any, answer: an
   }
 }
 
-/** Figures of a game. `givenUp` means that the game was stopped because it may be endless. */
-export interface Course {
+/** Counts turns and events of a simulated game. `givenUp` means that the game was stopped because it may be endless. */
+export interface GameStats {
   turns: number
   events: number
   givenUp?: boolean
 }
 
 /** Checks the next game while it runs, and throws at the first error. To end the checks, restore the page with `takePageSnapshot`. */
-export const checkInvariants = (allowances: Allowances[]): Course => {
-  const course: Course = { turns: 0, events: 0 }
+export const checkInvariants = (allowances: Allowances[]): GameStats => {
+  const stats: GameStats = { turns: 0, events: 0 }
   let pile = new Set<Card>()
   let happened = new Set<string>()
   /** A skill may keep a card during an extra turn, so a card is lost only if it is still missing a turn later. */
@@ -48,7 +48,7 @@ export const checkInvariants = (allowances: Allowances[]): Course => {
       else if (before.has(card)) throw new Error(`A card lies in no zone\n${before.get(card)}`)
       else {
         const suspects = [...happened].filter((name) => lib.skill[name] || lib.card[name])
-        missing.set(card, `${card.name} (${card.suit} ${card.number}) left in turn ${course.turns}, which had: ${suspects.join(' ')}`)
+        missing.set(card, `${card.name} (${card.suit} ${card.number}) left in turn ${stats.turns}, which had: ${suspects.join(' ')}`)
       }
     }
     happened = new Set()
@@ -65,8 +65,8 @@ export const checkInvariants = (allowances: Allowances[]): Course => {
   const beforeTurn = (): void => {
     checkCards()
     checkSeats()
-    if (allowances.some(({ endless }) => endless?.(course.turns))) course.givenUp = _status.over = true
-    else if (++course.turns > MAX_TURNS)
+    if (allowances.some(({ endless }) => endless?.(stats.turns))) stats.givenUp = _status.over = true
+    else if (++stats.turns > MAX_TURNS)
       throw new Error(`No end after ${MAX_TURNS} turns\nAlive: ${game.players.map(({ name }) => name).join(' ')}`)
   }
 
@@ -75,9 +75,9 @@ export const checkInvariants = (allowances: Allowances[]): Course => {
     for (const card of pile) if (card.name === name && !card.parentNode) pile.delete(card)
   })
   after(game, 'createEvent', (_, name) => {
-    course.events++
+    stats.events++
     happened.add(name)
     if (name === 'phasing') beforeTurn()
   })
-  return course
+  return stats
 }

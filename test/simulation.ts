@@ -2,7 +2,7 @@
 import './clock.ts'
 import { countDeaths } from './deaths.ts'
 import { countFired } from './fired.ts'
-import { beginGame, beginReplay, fingerprint, playToEnd, takePageSnapshot, tableNow } from './game.ts'
+import { beginGame, beginReplay, fingerprint, playToEnd, takePageSnapshot, describeTable } from './game.ts'
 import { createMonkey, trackListeners } from './monkey.ts'
 import { clock, loading, attachToPage } from './harness.ts'
 import type { Allowances, Plan } from './plan.ts'
@@ -75,7 +75,7 @@ export const createSimulation = async (
   allowances: Allowances[],
   { featured, own, counted, lent, person, replay, deaths }: Order,
 ) => {
-  const { characters = 40, table = tableNow } = Object.assign({}, ...plans) as Plan
+  const { characters = 40, table = describeTable } = Object.assign({}, ...plans) as Plan
   let faults: string[] = []
   const complain = (fault: unknown): void => void faults.push(fault instanceof Error ? fault.stack! : String(fault))
   // Errors in event listeners do not reach the caller.

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { ask, fill, labels, play, selectable, sit } from '../../page.ts'
+import { fill, labels, play, runUntilAsked, selectable, sit } from '../../page.ts'
 
 /** Targets may lose their last card before a trick takes effect, for example as a nullification that is itself nullified. */
 const tricks = Object.keys(lib.card).filter((name) => {
@@ -18,7 +18,7 @@ test.each(tricks)('%s completes on a target that has lost its cards', (name) => 
   play(prepareUse(name))
   expect([_status.event.name, ui.dialogs]).toEqual(['', []])
 
-  ask(prepareUse(name))
+  runUntilAsked(prepareUse(name))
   if (_status.imchoosing)
     expect([...labels(), ...selectable([...game.players, ...game.me.getCards('he'), ...(ui.dialog?.buttons ?? [])])]).not.toEqual([])
 })

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { tableNow } from '../../../game.ts'
+import { describeTable } from '../../../game.ts'
 import { clock } from '../../../harness.ts'
 import { playGame } from '../../../page.ts'
 import { clearTable, seeded } from '../../../table.ts'
@@ -8,7 +8,7 @@ test.each(Array.from({ length: 12 }, (_, seed) => seed))('a replay ends with the
   Math.random = seeded(seed)
   lib.video.length = 0
   playGame()
-  const end = tableNow()
+  const end = describeTable()
   const video = JSON.parse(JSON.stringify(lib.video))
 
   clearTable()
@@ -16,5 +16,5 @@ test.each(Array.from({ length: 12 }, (_, seed) => seed))('a replay ends with the
   game.playVideoContent(video)
   while (!_status.over) clock.tick()
   expect(failures.mock.calls).toEqual([])
-  expect(tableNow()).toEqual(end)
+  expect(describeTable()).toEqual(end)
 })

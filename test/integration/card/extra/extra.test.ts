@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { names, play, sit, stack, use, wear } from '../../../page.ts'
+import { equip, names, play, sit, stack, use } from '../../../page.ts'
 
 const missingHp = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
 
@@ -28,8 +28,8 @@ test.each<[string, Case]>([
   ['青釭剑 ignores 白银狮子', { drunk: true, worn: ['qinggang'], armour: ['baiyin'], hurt: [2, 0] }],
 ])('%s', (_name, { drunk, worn = [], armour = [], hand = [], nature, chained, hurt }) => {
   const [user, target, bystander] = sit(['guanyu'], ['guanyu', ...hand], ['guanyu'])
-  wear(user, ...worn)
-  wear(target, ...armour)
+  equip(user, ...worn)
+  equip(target, ...armour)
   if (drunk) user.addSkill('jiu')
   if (chained) for (const seat of [target, bystander]) seat.addLink()
   use(user, ['heart', 10, 'sha', nature], target)
@@ -39,7 +39,7 @@ test.each<[string, Case]>([
 
 test('a card changed by 朱雀羽扇 loses its fire after use, even if the user dies', () => {
   const [target, user] = sit(['xiahoudun'], ['guanyu'], ['guanyu'])
-  wear(user, 'zhuque')
+  equip(user, 'zhuque')
   user.hp = 1
   stack(['spade', 2, 'tao'])
   const card = ui.create.card().init(['heart', 10, 'sha'])
@@ -81,7 +81,7 @@ test('铁锁连环 chains and unchains, 兵粮寸断 skips the draw phase, and l
   use(user, 'tiesuo', free, chained)
   expect([free.isLinked(), chained.isLinked()]).toEqual([true, false])
 
-  wear(free, 'bingliang', 'baiyin')
+  equip(free, 'bingliang', 'baiyin')
   stack(['heart', 5, 'tao'])
   free.hp = 1
   play(() => {

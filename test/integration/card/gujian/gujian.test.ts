@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { names, play, sit, stack, use, wear } from '../../../page.ts'
+import { equip, names, play, sit, stack, use } from '../../../page.ts'
 
 const fillPile = (): void => stack(...Array.from({ length: 20 }, (): PileRow => ['club', 2, 'shan']))
 
@@ -48,7 +48,7 @@ test('乾坤镖 also affects the neighbours of its target, including its user', 
 
 test('玉衡 is upgraded on its third and seventh use, even with different owners', () => {
   const [first, second] = sit(['liubei', ...Array<string>(6).fill('sha')], ['zhangfei', 'sha', 'sha'])
-  wear(first, 'yuheng')
+  equip(first, 'yuheng')
   const card = first.getEquip(5)!
   const forms = [first, first, second, second, second, second, second, second].map((seat) => {
     if (!seat.getEquip(5)) play(() => seat.equip(card))

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { names, play, sit, stack, use, wear } from '../../../page.ts'
+import { equip, names, play, sit, stack, use } from '../../../page.ts'
 
 const missingHp = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
 
@@ -37,15 +37,15 @@ test.each<[string, string[], number, [number, string]]>([
 ])('水淹七军: %s', (_name, worn, hp, state) => {
   const [user, target] = sit(['guanyu'], ['guanyu'])
   target.hp = hp
-  wear(target, ...worn)
+  equip(target, ...worn)
   use(user, 'shuiyanqijunx', target)
   expect([...missingHp(target), names(target, 'e')]).toEqual(state)
 })
 
 test('护心镜 is destroyed instead of its owner, and 三尖两刃刀 also damages a neighbour', () => {
   const [user, target, neighbour] = sit(['guanyu', 'shan'], ['guanyu'], ['guanyu'])
-  wear(user, 'sanjian')
-  wear(target, 'huxinjing')
+  equip(user, 'sanjian')
+  equip(target, 'huxinjing')
   use(user, 'sha', target)
   expect([...missingHp(target, neighbour), names(user), names(target, 'e')]).toEqual([1, 1, '', 'huxinjing'])
   target.hp = 1

@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest'
 import { chiling } from '../../../../src/card/guozhan/chiling.ts'
-import { ask, names, play, press, stack, use, wear } from '../../../page.ts'
+import { equip, names, play, press, runUntilAsked, stack, use } from '../../../page.ts'
 import { playKingdoms, sitKingdoms } from './kingdoms.ts'
 
 playKingdoms()
@@ -49,7 +49,7 @@ test('敕令 makes hidden seats reveal or pay, and a discarded 敕令 takes effe
 test('知己知彼 shows a hand; 玉玺 does the same automatically and draws an extra card', () => {
   const [user, target] = sitKingdoms('wei', 'shu')
   fillPile()
-  wear(user, 'yuxi')
+  equip(user, 'yuxi')
   user.skipList = ['phaseDiscard']
   play(() => user.phase())
   expect([user.storage.zhibi, handSizes(user), user.isMajor!()]).toEqual([undefined, [3], true])
@@ -61,13 +61,13 @@ test('知己知彼 shows a hand; 玉玺 does the same automatically and draws an
 
 test('火烧连营 damages the next seat and its formation, except the wearer of 明光铠', () => {
   const seats = sitKingdoms('wei', 'shu', 'shu', 'wu', 'shu')
-  wear(seats[2], 'minguangkai')
+  equip(seats[2], 'minguangkai')
   const card = ui.create.card(seats[0].node.handcards1).init(['heart', 12, 'huoshaolianying', 'fire'])
   play(() => seats[0].chooseUseTarget(card))
   expect(missingHp(...seats)).toEqual([0, 1, 0, 0, 0])
 
   play(() => seats[3].link())
-  wear(seats[3], 'minguangkai')
+  equip(seats[3], 'minguangkai')
   play(() => seats[3].link())
   play(() => seats[3].link())
   expect([seats[3].isMinor!(), seats[3].isLinked()]).toEqual([true, false])
@@ -76,13 +76,13 @@ test('火烧连营 damages the next seat and its formation, except the wearer of
 test('太平要术 prevents fire damage and raises the hand limit of a kingdom; 吴六剑 raises the attack range of a kingdom', () => {
   const [bearer, friend, enemy] = sitKingdoms('shu', 'shu', 'wei')
   fillPile()
-  wear(bearer, 'taipingyaoshu')
+  equip(bearer, 'taipingyaoshu')
   play(() => bearer.damage('fire', enemy))
   expect([...missingHp(bearer), bearer.getHandcardLimit(), friend.getHandcardLimit(), enemy.getHandcardLimit()]).toEqual([0, 6, 6, 4])
   play(() => bearer.equip(ui.create.card().init(['club', 2, 'renwang'])))
   expect([...missingHp(bearer), ...handSizes(bearer)]).toEqual([1, 2])
 
-  wear(bearer, 'wuliu')
+  equip(bearer, 'wuliu')
   expect([bearer, friend, enemy].map((seat) => seat.getAttackRange())).toEqual([2, 2, 1])
 })
 
@@ -93,7 +93,7 @@ test.each<[string, string[], boolean]>([
   const [killer, fallen] = sitKingdoms('wei', 'shu', 'shu', 'shu')
   fillPile()
   _status.characterlist = pool.slice()
-  wear(killer, 'feilongduofeng')
+  equip(killer, 'feilongduofeng')
   Object.assign(fallen, { hp: 1, maxHp: 1 })
   use(killer, 'sha', fallen)
   expect([fallen.isAlive(), fallen.identity, fallen.name1]).toEqual(returns ? [true, 'wei', 'zhangliao'] : [false, 'shu', 'guanyu'])
@@ -106,9 +106,9 @@ test.each([
 ])('飞龙夺凤: a killed player can %s', (_name, returns) => {
   const [me, killer] = sitKingdoms('shu', 'wei', 'shu', 'shu')
   _status.characterlist = ['zhangliao']
-  wear(killer, 'feilongduofeng')
+  equip(killer, 'feilongduofeng')
   me.hp = 1
-  ask(() => killer.useCard(ui.create.card().init(['club', 3, 'sha']), me))
+  runUntilAsked(() => killer.useCard(ui.create.card().init(['club', 3, 'sha']), me))
   expect(ui.dialog!.textContent).toContain('是否选择一名角色重新加入游戏？')
   press(returns ? ui.dialog!.buttons[0] : '取消')
   expect(me.isAlive()).toBe(returns)

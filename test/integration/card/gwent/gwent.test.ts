@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { ask, names, play, sit, stack, use, wear } from '../../../page.ts'
+import { equip, names, play, runUntilAsked, sit, stack, use } from '../../../page.ts'
 
 const fillPile = (): void => stack(...Array.from({ length: 60 }, (): PileRow => ['club', 2, 'shan']))
 const describeHealth = (seats: Player[]): string => seats.map(({ hp, maxHp }) => `${hp}/${maxHp}`).join(' ')
@@ -40,7 +40,7 @@ test('a gold spell ends the play phase', () => {
 
 test('皇家审判 shows its rules when it asks for a card', () => {
   const [user] = sit(['machao'], ['zhangfei'])
-  ask(() => user.useCard({ name: 'gw_huangjiashenpan' }))
+  runUntilAsked(() => user.useCard({ name: 'gw_huangjiashenpan' }))
   expect(ui.dialog!.textContent).toContain(lib.translate.gw_huangjiashenpan_info)
 })
 
@@ -54,7 +54,7 @@ test('干旱 affects the remaining seats even if it kills its user', () => {
 
 test('蝴蝶舞 replaces cards with wings that cost cards when lost, and the original cards stay in the game', () => {
   const [user, foe] = sit(['machao'], ['zhangfei', 'shan', 'shan', 'shan'])
-  wear(foe, 'renwang', 'lebu')
+  equip(foe, 'renwang', 'lebu')
   use(user, 'gw_hudiewu')
   expect([names(foe, 'ej'), foe.hasSkill('renwang_skill')]).toEqual(['gw_dieyi_equip2 gw_dieyi_judge', false])
   expect(['renwang', 'lebu'].map((name) => !!get.cardPile(name)!.storage.vanish)).toEqual([false, false])
@@ -66,7 +66,7 @@ test('蝴蝶舞 replaces cards with wings that cost cards when lost, and the ori
 
 test('终末之战 empties all zones without triggering skills', () => {
   const seats = sit(['luxun', 'sha'], ['sunshangxiang', 'sha'])
-  wear(seats[1], 'bagua', 'lebu')
+  equip(seats[1], 'bagua', 'lebu')
   use(seats[0], 'gw_zhongmozhizhan')
   expect(seats.map((seat) => names(seat, 'hej'))).toEqual(['', ''])
 })
@@ -127,7 +127,7 @@ test.each(['stargaze', 'orderPile'] as const)(
   'with %s, the AI arranges a heart for 乐不思蜀, and ignores 蝶翼, which needs no judgement',
   (look) => {
     const [seer] = sit(['zhugeliang'], ['guanyu'])
-    wear(seer, 'lebu', 'gw_dieyi_judge')
+    equip(seer, 'lebu', 'gw_dieyi_judge')
     stack(['club', 2, 'wuzhong'], ['heart', 3, 'sha'], ['club', 4, 'sha'])
     play(() => seer[look](3))
     expect(get.cards(1)[0].suit).toBe('heart')

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest'
-import { ask, labels, names, play, press, sit, use, wear } from '../../../page.ts'
+import { equip, labels, names, play, press, runUntilAsked, sit, use } from '../../../page.ts'
 
 /** Creates a seat whose 木牛流马 stores these cards. */
 const load = (...stored: string[]): [driver: Player, other: Player, ox: Card] => {
   const [driver, other] = sit(['guanyu'], ['guanyu'], ['guanyu'])
-  wear(driver, 'muniu')
+  equip(driver, 'muniu')
   const ox = driver.getEquip('muniu')!
   ox.cards = stored.map((name) => ui.create.card(ui.special).init(['heart', 3, name]))
   return [driver, other, ox]
@@ -15,7 +15,7 @@ const discardedNames = (): string[] => [...(ui.discardPile.children as unknown a
 test('once a turn a hidden card can be stored under 木牛流马, which can then move to a friend with its cards', () => {
   const [driver, friend] = sit(['guanyu', 'du', 'sha', 'sha'], ['guanyu'])
   friend.identity = 'zhong'
-  wear(driver, 'muniu')
+  equip(driver, 'muniu')
   const ox = driver.getEquip('muniu')!
   play(() => driver.useSkill('muniu_skill', driver.getCards('h', 'du')))
   expect([names(driver), names(driver, 'e'), names(friend, 'e'), storedNames(ox), driver.hp]).toEqual([
@@ -63,7 +63,7 @@ test('another effect can take cards that 木牛流马 stores', () => {
 
 test('choosing a stored card can be cancelled', () => {
   const [driver, other, ox] = load('sha')
-  ask(() => driver.phaseUse())
+  runUntilAsked(() => driver.phaseUse())
   press('流马')
   press(ui.dialog!.buttons[0])
   expect(labels()).toEqual(['结束回合', '取消'])
@@ -74,7 +74,7 @@ test('choosing a stored card can be cancelled', () => {
 test('a vassal can provide a stored attack for the lord', () => {
   const [lord, rebel, driver] = sit(['liubei'], ['sunquan'], ['zhangfei'])
   driver.identity = 'zhong'
-  wear(driver, 'muniu')
+  equip(driver, 'muniu')
   driver.getEquip('muniu')!.cards = [ui.create.card(ui.special).init(['heart', 3, 'sha'])]
   play(() => lord.phaseUse())
   expect([rebel.hp, storedNames(driver.getEquip('muniu')!)]).toEqual([3, ''])

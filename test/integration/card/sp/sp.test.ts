@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { names, play, sit, stack, use, wear } from '../../../page.ts'
+import { equip, names, play, sit, stack, use } from '../../../page.ts'
 
 const missingHp = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
 
@@ -29,7 +29,7 @@ test('a discarded 金蝉脱壳 draws a card and a discarded 毒 costs a hit poin
 
 test('the AI does not use 弃甲曳兵 on a seat that cannot discard its equipment', () => {
   const [user, target] = sit(['guanyu'], ['guanyu'])
-  wear(target, 'bagua')
+  equip(target, 'bagua')
   const effect = (): number => get.effect(target, { name: 'qijia' }, user, user)
   expect(effect()).toBeGreaterThan(0)
   lib.skill.riveted = { mod: { cardDiscardable: () => false } }
@@ -43,15 +43,15 @@ test.each([
 ])('%s', (_name, weapon, hp, hurt) => {
   const [user, target] = sit(['guanyu'], ['guanyu'])
   target.hp = hp
-  wear(user, weapon)
-  wear(target, 'baiyin')
+  equip(user, weapon)
+  equip(target, 'baiyin')
   use(user, 'sha', target)
   expect(missingHp(target)).toEqual([hurt])
 })
 
 test('浮雷 deals more damage with every hit and moves to the next seat', () => {
   const seats = sit(['guanyu'], ['guanyu'])
-  wear(seats[0], 'fulei')
+  equip(seats[0], 'fulei')
   stack(['spade', 2, 'sha'], ['spade', 3, 'sha'], ['heart', 3, 'sha'])
   play(() => {
     seats[0].phaseJudge()
@@ -69,7 +69,7 @@ test.each([
   for (const i of [0, 1]) Object.assign(seats[i], { hp: hp[i], identity: 'fan' }).link()
   seats[3].identity = 'zhu'
   game.zhu = seats[3]
-  wear(seats[0], 'fulei')
+  equip(seats[0], 'fulei')
   stack(['spade', 2, 'sha'])
   play(() => seats[0].phaseJudge())
   expect(names(seats[next], 'j')).toBe('fulei')
@@ -80,7 +80,7 @@ test.each([
   ['烂银甲 is discarded when an attack hits', [], [1, '']],
 ])('%s', (_name, hand, state) => {
   const [user, target] = sit(['guanyu'], ['guanyu', ...hand])
-  wear(target, 'lanyinjia')
+  equip(target, 'lanyinjia')
   use(user, 'sha', target)
   expect([...missingHp(target), names(target, 'e')]).toEqual(state)
 })
@@ -92,7 +92,7 @@ test.each<[string, PileRow, boolean, number]>([
 ])('银月枪 %s', (_name, dodge, ownTurn, hurt) => {
   const [user, target] = sit(['guanyu'], ['guanyu', 'sha'])
   target.directgain([ui.create.card().init(dodge)])
-  wear(target, 'yinyueqiang')
+  equip(target, 'yinyueqiang')
   _status.currentPhase = ownTurn ? target : user
   use(user, 'sha', target)
   expect(missingHp(user, target)).toEqual([hurt, 0])
@@ -100,7 +100,7 @@ test.each<[string, PileRow, boolean, number]>([
 
 test('声东击西 gives a card to one seat, which passes two on; 增兵减灶 draws three cards and costs one or two', () => {
   const [user, giver, taker] = sit(['guanyu', 'shan'], ['guanyu'], ['guanyu'])
-  wear(giver, 'zhuge')
+  equip(giver, 'zhuge')
   use(user, 'shengdong', giver, taker)
   expect([names(user), names(giver, 'he'), names(taker)]).toEqual(['', '', 'shan zhuge'])
 
@@ -111,7 +111,7 @@ test('声东击西 gives a card to one seat, which passes two on; 增兵减灶 d
 
 test('草木皆兵 reduces the draw by one, and both neighbours draw a card', () => {
   const seats = sit(['guanyu'], ['guanyu'], ['guanyu'], ['guanyu'])
-  wear(seats[0], 'caomu')
+  equip(seats[0], 'caomu')
   stack(...Array.from({ length: 5 }, (): PileRow => ['heart', 3, 'sha']))
   play(() => {
     seats[0].phaseJudge()

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { names, sit, stack, use, wear } from '../../../page.ts'
+import { equip, names, sit, stack, use } from '../../../page.ts'
 
 interface Case {
   attacker?: string[]
@@ -60,8 +60,8 @@ test.each<[string, Case]>([
   ['麒麟弓 discards a horse', { worn: ['qilin'], armour: ['chitu', 'renwang'], sha: RED, lost: 1, left: ['', 'renwang'] }],
 ])('%s', (_name, { attacker = [], worn = [], defender = [], armour = [], sha = RED, judged, fields, lost, left }) => {
   const [user, target] = sit(['guanyu', ...attacker], ['guanyu', ...defender])
-  wear(user, ...worn)
-  wear(target, ...armour)
+  equip(user, ...worn)
+  equip(target, ...armour)
   if (judged) stack(judged)
   lib.skill.fields.$fields = fields
   user.addSkill('fields')

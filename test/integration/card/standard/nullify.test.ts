@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { ask, names, play, press, proceed, run, sit, stack, use, wear } from '../../../page.ts'
+import { equip, names, play, press, proceed, run, runUntilAsked, sit, stack, use } from '../../../page.ts'
 import { start } from '../../../table.ts'
 
 const missingHp = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
@@ -21,7 +21,7 @@ test.each([
   ['shandian', 'shandian'],
 ])('%s is nullified before its judgement', (trick, passedOn) => {
   const [seat, next] = sit(['guanyu', 'wuxie'], ['guanyu'])
-  wear(seat, trick)
+  equip(seat, trick)
   stack(['spade', 5, 'tao'])
   play(() => seat.phaseJudge())
   expect([seat.skipList, missingHp(seat), names(seat, 'hj'), names(next, 'j')]).toEqual([[], [0], '', passedOn])
@@ -30,7 +30,7 @@ test.each([
 test('players are asked to nullify for each target until they opt out', () => {
   const [me, ...others] = sit(['guanyu', 'wuxie', 'sha'], ['guanyu'], ['guanyu'], ['guanyu'])
   const asked: (string | null)[] = []
-  ask(() => others[0].useCard({ name: 'nanman' }, [...others.slice(1), me]))
+  runUntilAsked(() => others[0].useCard({ name: 'nanman' }, [...others.slice(1), me]))
   for (const answer of ['取消', '不无懈南蛮', '取消']) {
     asked.push(ui.dialog!.textContent)
     press(answer)
@@ -73,7 +73,7 @@ test.each([
 test("the host's own prompt closes when a guest nullifies first", () => {
   const [me, user, target, ...guests] = sit(['guanyu', 'wuxie'], ['guanyu'], ['guanyu'], ['guanyu', 'wuxie'], ['guanyu', 'wuxie'])
   const questions = host(guests)
-  ask(() => user.useCard({ name: 'juedou' }, target))
+  runUntilAsked(() => user.useCard({ name: 'juedou' }, target))
   const asked = [ui.dialog!.textContent]
   const [[first, id], [second]] = questions
   first.unwait({ bool: true, id, cards: first.getCards('h'), targets: [] })

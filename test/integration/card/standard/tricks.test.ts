@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { names, play, sit, stack, use, wear } from '../../../page.ts'
+import { equip, names, play, sit, stack, use } from '../../../page.ts'
 
 const missingHp = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
 
@@ -27,8 +27,8 @@ test.each([
   ['a seat with 杀 attacks the victim', ['sha'], [0, 0, 1], '', 'qinglong'],
 ])('借刀杀人: %s', (_name, hand, hurt, taken, kept) => {
   const [user, armed, victim] = sit(['guanyu'], ['guanyu', ...hand], ['caocao'])
-  wear(armed, 'qinglong')
-  wear(victim, 'jueying')
+  equip(armed, 'qinglong')
+  equip(victim, 'jueying')
   // The AI does not attack friends.
   victim.identity = 'zhu'
   use(user, 'jiedao', armed, victim)
@@ -66,7 +66,7 @@ test.each([
   ['闪电 moves to the next seat if the 10 of spades is judged', 'shandian', ['spade', 10, 'tao'], [], 0, ['', 'shandian']],
 ] as const)('%s', (_name, trick, judged, skipped, hurt, before) => {
   const [seat, next] = sit(['guanyu'], ['guanyu'])
-  wear(seat, trick)
+  equip(seat, trick)
   stack([...judged])
   play(() => seat.phaseJudge())
   expect([seat.skipList, missingHp(seat), [names(seat, 'j'), names(next, 'j')]]).toEqual([skipped, [hurt], before])

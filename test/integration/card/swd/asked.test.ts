@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { ask, names, play, press, sit, stack, use, wear } from '../../../page.ts'
+import { equip, names, play, press, runUntilAsked, sit, stack, use } from '../../../page.ts'
 
 const forge = (base: string, material: string): string => lib.skill.lingjianduanzao.process!([{ name: base }, { name: material }])
 
@@ -16,7 +16,7 @@ const answer = (...items: (string | Player)[]): void => {
 test('the local player can swap a card with 昆仑镜', () => {
   const [me] = sit(['liubei', 'shan', 'tao'], ['zhangfei'])
   stack(['club', 2, 'sha'], ['club', 3, 'wuzhong'], ['club', 4, 'juedou'])
-  ask(() => void me.useSkill('kunlunjingc'))
+  runUntilAsked(() => void me.useSkill('kunlunjingc'))
   answer('juedou')
   answer('tao')
   expect([names(me), get.cards(3).map(({ name }: Card) => name)]).toEqual(['juedou shan', ['sha', 'wuzhong', 'tao']])
@@ -27,7 +27,7 @@ test('cancelling 炼化 does not use it up', () => {
   use(me, 'lianyaohu', me)
   play(() => [me.useSkill('shouna', [foe]), me.useSkill('shouna', [foe])])
   stack(['club', 2, 'shan'], ['club', 3, 'lebu'])
-  ask(() => void me.phaseUse())
+  runUntilAsked(() => void me.phaseUse())
   answer('炼化')
   press('取消')
   answer('炼化')
@@ -37,9 +37,9 @@ test('cancelling 炼化 does not use it up', () => {
 
 test('龙帆 with a club lets the local player discard a card of another seat', () => {
   const [me, foe] = sit(['liubei'], ['zhangfei'])
-  wear(foe, 'bagua')
+  equip(foe, 'bagua')
   stack(['club', 2, 'shan'])
-  ask(() => void me.useSkill('longfan'))
+  runUntilAsked(() => void me.useSkill('longfan'))
   answer(foe)
   if (_status.imchoosing) answer('bagua')
   expect(names(foe, 'e')).toBe('')
@@ -54,9 +54,9 @@ test.each<[string, string, (me: Player, foe: Player) => unknown]>([
   const [me, foe] = sit(['liubei', 'shan'], ['zhangfei', 'sha'])
   me.directgain([game.createCard('tao', 'heart')])
   me.hp = 2
-  wear(me, forge('dilu', relic))
+  equip(me, forge('dilu', relic))
   for (const phase of ['phaseDraw', 'phaseUse']) me.skip(phase)
-  ask(() => void me.phase())
+  runUntilAsked(() => void me.phase())
   answer(pressed === 'foe' ? foe : pressed)
   expect(worked(me, foe)).toBe(true)
 })
@@ -73,9 +73,9 @@ test('the older 赤龙牙 deals extra damage, and its target draws a card', () =
 test('the older 巧匠 forges with a trick', () => {
   const [me] = sit(['liubei', 'lebu'], ['zhangfei'])
   lib.inpile = ['dilu']
-  wear(me, 'dilu')
+  equip(me, 'dilu')
   me.addSkill('jiguanyaoshu_skill_old')
-  ask(() => void me.phaseUse())
+  runUntilAsked(() => void me.phaseUse())
   press('巧匠')
   answer('lebu')
   expect([names(me), get.info(me.getEquip(3)!).legend]).toEqual(['', true])

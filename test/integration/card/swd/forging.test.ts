@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { ask, names, play, press, selectable, sit, stack, use, wear } from '../../../page.ts'
+import { equip, names, play, press, runUntilAsked, selectable, sit, stack, use } from '../../../page.ts'
 
 const forge = (base: string, material: string): string => lib.skill.lingjianduanzao.process!([{ name: base }, { name: material }])
 const BASES = ['qinglong', 'renwang', 'dilu', 'chitu', 'yuruyi']
@@ -26,9 +26,9 @@ test('煅造 combines equipment and a material into a card that a neighbour can 
     ['guanyu'],
   )
   lib.inpile = ['yuruyi', 'pangufu']
-  wear(smith, 'yuruyi')
+  equip(smith, 'yuruyi')
   const relic = smith.getCards('h', 'qinglongzhigui')[0]
-  ask(() => void smith.phaseUse())
+  runUntilAsked(() => void smith.phaseUse())
   press('煅造')
   press(relic)
   expect(selectable(smith.getCards('he')).map(({ name }) => name)).toEqual(['qinglongzhigui', 'yuruyi'])
@@ -43,7 +43,7 @@ test('机关鼠 forges equipped cards: the new skill works, and the original car
   const [smith] = sit(['caocao'], ['liubei'])
   lib.inpile = ['renwang', 'pangufu']
   lib.config.bannedcards = get.typeCard('jiqi').filter((name) => name !== 'qinglongzhigui')
-  wear(smith, 'renwang', 'pangufu')
+  equip(smith, 'renwang', 'pangufu')
   Math.random = () => 0.9
   // Skills can create this card in games without its pack, where the global skill does not exist.
   const { _lingjianduanzao } = lib.skill
@@ -85,8 +85,8 @@ test.each<[string, Blow, unknown]>([
     const [attacker, foe] = sit([character], ['guanyu', ...foeHolds])
     lib.inpile = ['bagua']
     stack(['club', 2, 'wuxie'], ['club', 3, 'wuxie'])
-    wear(armour ? foe : attacker, forge(armour ? 'baihupifeng' : 'chilongya', 'hslingjian_' + part))
-    if (worn) wear(attacker, worn)
+    equip(armour ? foe : attacker, forge(armour ? 'baihupifeng' : 'chilongya', 'hslingjian_' + part))
+    if (worn) equip(attacker, worn)
     if (taunts) foe.addSkill('hslingjian_chaofeng')
     use(attacker, 'sha', foe)
     expect(seen(attacker, foe)).toEqual(expected)
@@ -94,17 +94,17 @@ test.each<[string, Blow, unknown]>([
 )
 
 test.each<[string, (rider: Player) => unknown, number]>([
-  ['zhongxinghujia', (rider) => wear(rider, 'bagua'), 1],
+  ['zhongxinghujia', (rider) => equip(rider, 'bagua'), 1],
   ['jinjilengdong', (rider) => play(() => rider.turnOver()), 2],
   ['yinmilichang', (rider) => (rider.hp = 1), 1],
   ['shengxiuhaojiao', (rider) => (rider.hp = 2), 1],
-  ['shijianhuisu', (rider) => wear(rider, 'bagua'), -1],
+  ['shijianhuisu', (rider) => equip(rider, 'bagua'), -1],
 ])('horses forged with %s change distances while their condition holds', (part, change, by) => {
   for (const slot of [2, 3]) {
     const seats = sit(['liubei', 'sha', 'sha', 'sha'], ...Array.from({ length: 7 }, (): [string] => ['guanyu']))
     const [rider, far] = [seats[0], seats[4]]
     const distance = (): number => (slot === 2 ? get.distance(far, rider) : -get.distance(rider, far))
-    wear(rider, forge(BASES[slot], 'hslingjian_' + part))
+    equip(rider, forge(BASES[slot], 'hslingjian_' + part))
     const before = distance()
     change(rider)
     expect(distance() - before).toBe(by)
@@ -121,7 +121,7 @@ test('a frozen seat cannot be attacked until it is face up again', () => {
 
 test('a taunting seat with more cards than hit points must be attacked by seats in range', () => {
   const [user, loud, quiet] = sit(['liubei'], ['guanyu', 'sha', 'sha'], ['zhangfei'])
-  wear(user, forge('yuruyi', 'hslingjian_shengxiuhaojiao'))
+  equip(user, forge('yuruyi', 'hslingjian_shengxiuhaojiao'))
   play(() => user.useSkill('hslingjian_shengxiuhaojiao_equip5', [loud]))
   expect(user.canUse('sha', quiet)).toBe(true)
   loud.hp = 1
@@ -139,10 +139,10 @@ test('at the end of the turn, the player is asked about 炽翎 and then about �
   const [me, other] = sit(['liubei', 'sha', 'shan'], ['guanyu', 'sha'])
   me.directgain([game.createCard('tao', 'heart')])
   stack(['club', 2, 'shan'], ['club', 3, 'shan'], ['club', 4, 'shan'], ['club', 5, 'shan'])
-  wear(me, forge('yuruyi', 'hslingjian_jinjilengdong'), forge('renwang', 'zhuquezhizhang'))
+  equip(me, forge('yuruyi', 'hslingjian_jinjilengdong'), forge('renwang', 'zhuquezhizhang'))
   other.hp = me.hp = 4
   for (const phase of ['phaseDraw', 'phaseUse']) me.skip(phase)
-  ask(() => void me.phase())
+  runUntilAsked(() => void me.phase())
   for (const item of [me.getCards('h', 'tao')[0], other, other]) press(item)
   expect([other.hp, names(me).includes('tao'), me.isTurnedOver(), other.isTurnedOver()]).toEqual([3, false, true, true])
 })

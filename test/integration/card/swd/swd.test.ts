@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { names, play, run, sit, stack, use, wear } from '../../../page.ts'
+import { equip, names, play, run, sit, stack, use } from '../../../page.ts'
 import { start } from '../../../table.ts'
 
 const missingHp = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
@@ -20,8 +20,8 @@ test.each<[string, { worn?: string[]; armour?: string[]; hand?: string[]; card?:
   ['翔羽叶 damages a seat without a black card', { card: 'xiangyuye' }, [0, 1]],
 ])('%s', (_name, { worn = [], armour = [], hand = [], card = 'sha' }, hurt) => {
   const [user, foe] = sit(['liubei'], ['zhangfei', ...hand])
-  wear(user, ...worn)
-  wear(foe, ...armour)
+  equip(user, ...worn)
+  equip(foe, ...armour)
   stack(['heart', 5, 'wuxie'])
   use(user, card, foe)
   expect(missingHp(user, foe)).toEqual(hurt)
@@ -33,7 +33,7 @@ test.each([
   ['崆峒印', [], ['kongdongyin'], 3],
 ])('a dying seat is saved by %s', (_name, hand, worn, blow) => {
   const [, seat] = sit(['liubei'], ['zhangfei', ...hand], ['guanyu'])
-  wear(seat, ...worn)
+  equip(seat, ...worn)
   stack(['heart', 5, 'wuxie'])
   seat.hp = 1
   play(() => seat.damage(blow, 'nosource'))
@@ -43,7 +43,7 @@ test.each([
 test('only one of two effects that prevent a death is used', () => {
   const [, seat] = sit(['liubei'], ['zhangfei'], ['guanyu'])
   use(seat, 'huanpodan', seat)
-  wear(seat, 'kongdongyin')
+  equip(seat, 'kongdongyin')
   stack(['heart', 5, 'wuxie'], ['heart', 6, 'wuxie'])
   play(() => seat.loseHp(4))
   expect([seat.hp, names(seat)]).toEqual([1, 'wuxie'])
@@ -59,7 +59,7 @@ test('轩辕剑 is lost when its wearer falls to two hit points', () => {
 
 test('昊天塔 chooses the judgement card without triggering skills', () => {
   const [guojia, simayi] = sit(['guojia'], ['simayi', 'sha'])
-  wear(guojia, 'haotianta')
+  equip(guojia, 'haotianta')
   stack(['spade', 5, 'sha'], ['heart', 5, 'tao'])
   let judgement!: GameEvent
   play(() => (judgement = guojia.judge((card) => (get.suit(card) === 'heart' ? 1 : -1))))
@@ -171,7 +171,7 @@ test('retired cards and skills still work', () => {
   use(fourth, 'qipoguyu', fourth)
   game.resetSkills()
 
-  wear(me, 'lianyaohu')
+  equip(me, 'lianyaohu')
   me.addSkill('shouna_old')
   play(() => foe.discard(foe.getCards('h')))
   expect(me.getEquip(5)!.storage.shouna).toHaveLength(2)

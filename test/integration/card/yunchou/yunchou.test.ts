@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { ask, names, play, press, sit, stack, use, wear } from '../../../page.ts'
+import { equip, names, play, press, runUntilAsked, sit, stack, use } from '../../../page.ts'
 
 const missingHp = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
 const handNames = (...seats: Player[]): string[] => seats.map((seat) => names(seat))
@@ -58,8 +58,8 @@ test('偷梁换柱 swaps a card, and draws one if the colours match; 水攻 disc
   use(user, 'toulianghuanzhu', target)
   expect(handNames(user, target)).toEqual(['shan tao', 'sha'])
 
-  wear(user, 'zhuge')
-  wear(target, 'zhuge', 'chitu')
+  equip(user, 'zhuge')
+  equip(target, 'zhuge', 'chitu')
   use(user, 'shuiyanqijun', user, target)
   expect([user, target].map((seat) => seat.countCards('e'))).toEqual([0, 1])
 })
@@ -70,7 +70,7 @@ test.each<[string, string, PileRow, number[], string]>([
   ['洪水 costs seats without cards a hit point', 'hongshui', ['club', 7, 'tao'], [1, 1, 1, 1, 1], ''],
 ])('%s', (_name, trick, judged, hurt, next) => {
   const seats = sit(['guanyu'], ['guanyu'], ['guanyu'], ['guanyu'], ['guanyu'])
-  wear(seats[0], trick)
+  equip(seats[0], trick)
   stack(judged)
   play(() => seats[0].phaseJudge())
   expect([missingHp(...seats), names(seats[1], 'j')]).toEqual([hurt, next])
@@ -79,7 +79,7 @@ test.each<[string, string, PileRow, number[], string]>([
 test('洪水 discards fewer cards with increasing distance', () => {
   const hand = ['sha', 'sha', 'sha', 'sha']
   const seats = sit(['guanyu', ...hand], ['guanyu', ...hand], ['guanyu', ...hand], ['guanyu', ...hand])
-  wear(seats[0], 'hongshui')
+  equip(seats[0], 'hongshui')
   stack(['club', 7, 'tao'])
   play(() => seats[0].phaseJudge())
   expect(seats.map((seat) => seat.countCards('h'))).toEqual([1, 2, 3, 2])
@@ -135,9 +135,9 @@ test.each<[string, string[], string[], number[]]>([
 
 test('趁火打劫 is offered against a damaged seat with cards', () => {
   const [me, target, bystander] = sit(['guanyu', 'chenhuodajie'], ['guanyu', 'chenhuodajie'], ['guanyu'])
-  ask(() => bystander.damage('nosource'))
+  runUntilAsked(() => bystander.damage('nosource'))
   expect(_status.imchoosing).toBeFalsy()
-  ask(() => target.damage('nosource'))
+  runUntilAsked(() => target.damage('nosource'))
   expect(ui.dialog!.textContent).toBe('是否对关羽使用【趁火打劫】？')
   press(me.getCards('h')[0])
   expect(handNames(me, target)).toEqual(['chenhuodajie', ''])

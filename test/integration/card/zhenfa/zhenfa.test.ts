@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { names, play, stack, wear } from '../../../page.ts'
+import { equip, names, play, stack } from '../../../page.ts'
 import { playKingdoms, sitKingdoms } from '../guozhan/kingdoms.ts'
 
 playKingdoms()
@@ -38,7 +38,7 @@ test('破阵决 shuffles the seats without losing one', () => {
 
 test('天覆阵 discards a card of each seat in a major kingdom', () => {
   const seats = sitKingdoms('shu', 'wei', 'wei')
-  for (const seat of seats) wear(seat, 'zhuge')
+  for (const seat of seats) equip(seat, 'zhuge')
   form(seats[0], 'tianfuzhen')
   expect(seats.map((seat) => names(seat, 'e'))).toEqual(['zhuge', '', ''])
 })
@@ -56,7 +56,7 @@ test('风扬阵 and 云垂阵 give skills to a siege until it deals or takes dam
 test('龙飞阵 and 七星阵 weaken a siege, and 虎翼阵 attacks the besieged seat', () => {
   const [caught, left, , right] = sitKingdoms('wei', 'shu', 'wu', 'shu')
   fillPile()
-  for (const seat of [left, right]) wear(seat, 'zhuge', 'renwang', 'chitu')
+  for (const seat of [left, right]) equip(seat, 'zhuge', 'renwang', 'chitu')
   form(caught, 'longfeizhen')
   expect([caught, left, right].map((seat) => seat.countCards('he'))).toEqual([1, 2, 2])
 

@@ -4,6 +4,7 @@ import {
   button,
   choose,
   deal,
+  equip,
   fill,
   names,
   play,
@@ -14,7 +15,6 @@ import {
   stack,
   takeTurn,
   use,
-  wear,
 } from '../../../page.ts'
 
 const hpOf = (...seats: Player[]): number[] => seats.map(({ hp }) => hp)
@@ -162,15 +162,15 @@ test.each([
 ])('归心 %s, and turns him over', (_name, older) => {
   if (older) playOlder('guixin')
   const [cao, first, second, third] = sit(['shen_caocao'], ['xuzhu', 'sha'], ['xuzhu'], ['xuzhu'])
-  wear(second, 'zhuge')
-  wear(third, 'lebu')
+  equip(second, 'zhuge')
+  equip(third, 'lebu')
   choose(() => cao.damage(first), '确定')
   expect([names(cao), cao.isTurnedOver()]).toEqual(['lebu sha zhuge', true])
 })
 
 test('无前 disables the armour of its target against all attacks until the end of the turn', () => {
   const [bu, foe, third] = sit(['shen_lvbu'], ['xuzhu'], ['xuzhu'])
-  wear(foe, 'renwang')
+  equip(foe, 'renwang')
   const strike = (): number => {
     use(third, ['spade', 5, 'sha'], foe)
     return foe.hp

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { act, ask, befriend, button, choose, deal, fill, lay, names, pile, play, sit, takeTurn, use } from '../../../page.ts'
+import { act, befriend, button, choose, deal, fill, lay, names, pile, play, runUntilAsked, sit, takeTurn, use } from '../../../page.ts'
 
 const firstCard = (seat: Player, name?: string) => (): Card => seat.getCards('h', name)[0]
 const emptyTurn = (player: Player) => (): void => void Object.assign(game.createEvent('phase'), { player }).setContent([() => {}])
@@ -71,7 +71,7 @@ test('斩将 lets its owner attack too, and draw a card', () => {
 test('the prompt of 斩将 names the owner of the skill', () => {
   const [, , , prey] = sit(['xuzhu', 'sha'], ['gw_luoqi', 'guohe'], ['xuzhu', 'sha'], ['xuzhu'])
   befriend(prey)
-  ask(emptyTurn(prey))
+  runUntilAsked(emptyTurn(prey))
   expect(ui.dialog!.textContent).toContain('罗契的【斩将】')
 })
 

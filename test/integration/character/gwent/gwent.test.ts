@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest'
-import { act, befriend, fill, fire, lay, names, pile, play, sit, stack, takeTurn, use, wear } from '../../../page.ts'
+import { act, befriend, equip, fill, fire, lay, names, pile, play, sit, stack, takeTurn, use } from '../../../page.ts'
 
 test('巨噬 returns worn equipment when its owner is damaged, and discards it when its owner dies', () => {
   const [victim, kraken] = sit(['xuzhu'], ['gw_zhangyujushou'], ['xuzhu'])
-  wear(victim, 'bagua')
+  equip(victim, 'bagua')
   const [armour] = victim.getCards('e')
   act('gwjushi', kraken, [], victim)
   play(() => kraken.damage('nosource'))

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { act, choose, deal, fill, fire, lay, names, pile, play, sit, stack, takeTurn, wear } from '../../../page.ts'
+import { act, choose, deal, equip, fill, fire, lay, names, pile, play, sit, stack, takeTurn } from '../../../page.ts'
 
 const areDiscarded = (cards: Card[]): boolean => cards.length > 0 && cards.every((card) => get.position(card) === 'd')
 
@@ -23,8 +23,8 @@ test.each<[string, string, (owner: Player, other: Player) => [Player, Card[]]]>(
 
 test('熔火 restores the nature of each attack, even for nested attacks', () => {
   const [giant, foe] = sit(['hs_ronghejuren', 'sha', 'sha'], ['xuzhu', 'shan'])
-  wear(giant, 'qinglong')
-  wear(foe, 'tengjia')
+  equip(giant, 'qinglong')
+  equip(foe, 'tengjia')
   const attacks = giant.getCards('h')
   foe.hp = foe.maxHp = 4
   choose(() => giant.useCard(attacks[0], foe), attacks[1])
@@ -110,7 +110,7 @@ test('a lent 石爪图腾 does not occupy the slot of the next totem', () => {
 test('唤风 trades four totems for the wind lord, whose death returns the original character', () => {
   const [foe, shaman] = sit(['xuzhu'], ['hs_fengjianhuanfengzhe', 'sha'])
   fill(6)
-  shaman.addSkill(lib.skill.tuteng.$basic)
+  shaman.addSkill(lib.skill.tuteng.$basicTotems)
   play(() => fire('huanfeng', shaman))
   expect([shaman.hasSkill('fengnu'), shaman.countCards('h'), shaman.hasSkill('tuteng1')]).toEqual([true, 4, false])
   play(() => shaman.damage(3, foe))
@@ -241,7 +241,7 @@ test('skills that no character has work for whole turns', () => {
   owner.addSkill(held)
   play(() => owner.phase())
   play(() => owner.phase())
-  expect([owner.isIn(), seats.some((seat) => seat.hasSkill('mengye2')), lib.skill.tuteng.$held(owner).length > 0]).toEqual([
+  expect([owner.isIn(), seats.some((seat) => seat.hasSkill('mengye2')), lib.skill.tuteng.$listOwnTotems(owner).length > 0]).toEqual([
     true,
     false,
     true,

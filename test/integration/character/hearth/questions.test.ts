@@ -1,11 +1,11 @@
 import { expect, test, vi } from 'vitest'
-import { choose, deal, fill, fire, lay, names, pile, proceed, sit, takeTurn, wear } from '../../../page.ts'
+import { choose, deal, equip, fill, fire, lay, names, pile, proceed, sit, takeTurn } from '../../../page.ts'
 
 const firstButton = (): Button => ui.dialog!.buttons[0]
 
 test('刃舞 selects the worn weapon automatically and damages all other seats', () => {
   const [rogue, ...others] = sit(['hs_waleera'], ['xuzhu'], ['xuzhu'])
-  wear(rogue, 'qinglong')
+  equip(rogue, 'qinglong')
   const before = others.map(({ hp }) => hp - 1)
   choose(() => rogue.phaseUse(), '刃舞')
   expect([rogue.countCards('e'), others.map(({ hp }) => hp)]).toEqual([0, before])
@@ -40,7 +40,7 @@ test('after 祖灵, the shaman chooses between the missing totems', () => {
   shaman.addSkill(['tuteng1', 'tuteng2'])
   shaman.storage.tuteng_awake = true
   choose(() => shaman.phaseUse(), '图腾', firstButton)
-  expect(lib.skill.tuteng.$held(shaman)).toEqual(['tuteng1', 'tuteng2', 'tuteng3'])
+  expect(lib.skill.tuteng.$listOwnTotems(shaman)).toEqual(['tuteng1', 'tuteng2', 'tuteng3'])
 })
 
 test('魔箭 attacks when its owner turns face up', () => {
@@ -60,7 +60,7 @@ test('accepting 腐化 gives the target the poison and 魔血', () => {
 test('战吼 turns equipped armour into a point of armour, and 晶簇 lowers the maximum hit points to draw cards', () => {
   const [seat] = sit(['hs_jgarrosh'], ['xuzhu'])
   seat.addSkill('jingcu')
-  wear(seat, 'bagua')
+  equip(seat, 'bagua')
   fill(2)
   choose(() => seat.phaseUse(), '战吼', seat.getCards('e')[0], '晶簇')
   expect([seat.hujia, seat.maxHp, seat.countCards('e'), seat.countCards('h')]).toEqual([1, 3, 0, 2])

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { deal, names, play, sit, stack, use, wear } from '../../../page.ts'
+import { deal, equip, names, play, sit, stack, use } from '../../../page.ts'
 
 test.each([
   ['a heart does not prevent the damage', 'heart', 3, 4],
@@ -14,7 +14,7 @@ test.each([
 test('旋风 attacks once for all equipment lost at the same time', () => {
   const [tong, near] = sit(['old_lingtong', 'sha'], ['xuzhu'], ['xuzhu'])
   near.hp = 1
-  wear(tong, 'zhuge', 'renwang')
+  equip(tong, 'zhuge', 'renwang')
   play(() => tong.discard(tong.getCards('h')))
   expect(near.isAlive()).toBe(true)
   play(() => tong.discard(tong.getCards('e')))

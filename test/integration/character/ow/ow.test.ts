@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { act, choose, deal, fill, fire, names, play, playOlder, sit, stack, takeTurn, use, wear } from '../../../page.ts'
+import { act, choose, deal, equip, fill, fire, names, play, playOlder, sit, stack, takeTurn, use } from '../../../page.ts'
 
 test('机甲 absorbs all damage once, and is rebuilt after dealing four points of damage', () => {
   const [foe, dva] = sit(['xuzhu'], ['ow_dva'])
@@ -25,7 +25,7 @@ test('自毁 destroys the mech even without targets, or if damage along a chain 
 
 test('闪回 takes cards back from other seats, copies cards set aside there, and heals an owner who had more cards', () => {
   const [tracer, foe] = sit(['ow_liekong', 'sha', 'tao'], ['dengai'])
-  wear(tracer, 'bagua')
+  equip(tracer, 'bagua')
   const [sha, tao] = ['sha', 'tao'].map((name) => tracer.getCards('h', name)[0])
   const armour = tracer.getCards('e')
   Object.assign(tracer.storage, { shanxian_h: [sha, tao], shanxian_e: armour, shanxian_n: 1 })

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { ask, befriend, deal, fill, names, play, press, sit, stack, use, wear } from '../../../page.ts'
+import { befriend, deal, equip, fill, names, play, press, runUntilAsked, sit, stack, use } from '../../../page.ts'
 
 test('遗计: friends receive two cards per point of damage in their draw phase, and discard them if they die earlier', () => {
   const [foe, guo, first, second] = sit(['xuzhu'], ['re_guojia', 'tao', 'tao', 'tao', 'tao'], ['xuzhu'], ['xuzhu'])
@@ -48,7 +48,7 @@ test('declining 清俭 does not use it up', () => {
   const [dun] = sit(['re_xiahoudun'], ['xuzhu'])
   fill(9)
   for (let i = 0; i < 5; i++) {
-    ask(() => dun.draw())
+    runUntilAsked(() => dun.draw())
     press('取消')
   }
   expect(dun.storage.counttrigger.qingjian).toBe(0)
@@ -91,7 +91,7 @@ test.each([
   ['a red attack leaves the horse', 'chitu', 'heart', ''],
 ])('趫猛: %s', (_name, worn, suit, gained) => {
   const [gongsun, foe] = sit(['re_gongsunzan'], ['xuzhu'])
-  wear(foe, worn)
+  equip(foe, worn)
   use(gongsun, [suit, 5, 'sha'], foe)
   expect([names(gongsun), names(foe, 'e')]).toEqual([gained, suit === 'heart' ? worn : ''])
 })

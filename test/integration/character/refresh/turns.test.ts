@@ -1,9 +1,25 @@
 import { expect, test } from 'vitest'
-import { act, ask, deal, fill, lay, names, pile, play, press, selectable, sit, stack, takeTurn, use, wear } from '../../../page.ts'
+import {
+  act,
+  deal,
+  equip,
+  fill,
+  lay,
+  names,
+  pile,
+  play,
+  press,
+  runUntilAsked,
+  selectable,
+  sit,
+  stack,
+  takeTurn,
+  use,
+} from '../../../page.ts'
 
 /** Runs `begin` up to a yes-or-no prompt of the local player, and accepts. */
 const accept = (begin: () => void): void => {
-  ask(begin)
+  runUntilAsked(begin)
   press('确定')
 }
 
@@ -112,7 +128,7 @@ test('奋威 protects friends from a trick with several targets, once a game', (
 test('谦逊 sets the hand aside until the end of the turn, and 连营 draws for it', () => {
   const [thief, lu] = sit(['xuzhu'], ['re_luxun', 'tao', 'tao'])
   lay('sha', 'sha', 'sha')
-  wear(lu, 'chitu')
+  equip(lu, 'chitu')
   use(thief, 'shunshou', lu)
   const { length } = lu.storage.reqianxun2
   takeTurn(thief)
@@ -147,7 +163,7 @@ test('除疠 discards a card of one seat per group, and seats that lose a spade 
   deal(wu, ['heart', 5, 'tao'])
   deal(tuo, ['spade', 5, 'sha'])
   lay('jiu', 'jiu', 'jiu')
-  ask(() => tuo.phaseUse())
+  runUntilAsked(() => tuo.phaseUse())
   press('除疠')
   press(tuo.getCards('h')[0])
   press(wei)
@@ -172,14 +188,14 @@ test.each<[string, (owner: Player, foe: Player) => unknown]>([
   ['re_huatuo', (owner, foe) => owner.useSkill('chulao', owner.getCards('h'), [foe])],
   ['re_gongsunzan', (owner, foe) => owner.useCard(owner.getCards('h')[0], foe)],
   ['re_zhouyu', (owner, foe) => (foe.loseHp(), owner.useSkill('refanjian', owner.getCards('h'), [foe]))],
-  ['liuye', (owner, foe) => (wear(owner, 'ly_piliche'), wear(foe, 'renwang'), foe.damage(owner))],
+  ['liuye', (owner, foe) => (equip(owner, 'ly_piliche'), equip(foe, 'renwang'), foe.damage(owner))],
   ['sunluyu', (owner, foe) => owner.useSkill('mumu', owner.getCards('h'), [foe])],
   ['hs_xialikeer', (_owner, foe) => foe.randomDiscard(2, 'e')],
 ])('奇才 protects the equipment of its owner from %s', (character, act) => {
   const [owner, foe] = sit([character, 'sha'], ['huangyueying'])
   foe.hp = 2
   fill(2)
-  wear(foe, 'zhuge')
+  equip(foe, 'zhuge')
   foe.getCards('e')[0].suit = 'spade'
   play(() => act(owner, foe))
   expect(names(foe, 'e')).toContain('zhuge')

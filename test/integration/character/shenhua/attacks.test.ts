@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { act, choose, deal, fill, names, play, press, selectable, sit, use, wear } from '../../../page.ts'
+import { act, choose, deal, equip, fill, names, play, press, selectable, sit, use } from '../../../page.ts'
 
 test('神速 replaces the first phases, the play phase and the discard phase with an attack each', () => {
   const [xia, foe] = sit(['xiahouyuan', 'shan', 'shan', 'shan', 'chitu'], ['dongzhuo'])
@@ -54,7 +54,7 @@ test.each([
 ])('鞬出: %s', (_name, worn, role, left) => {
   const [pang, foe] = sit(['pangde'], ['xuzhu', 'shan'])
   foe.identity = role
-  if (worn) wear(foe, worn)
+  if (worn) equip(foe, worn)
   use(pang, 'sha', foe)
   expect([foe.hp, names(foe, 'he')]).toEqual([role === 'fan' ? 3 : 4, left])
 })
@@ -71,7 +71,7 @@ test.each([
 
 test('强袭 costs a card once and a hit point once', () => {
   const [dian, foe] = sit(['dianwei'], ['dongzhuo'])
-  wear(dian, 'chitu', 'zhuge')
+  equip(dian, 'chitu', 'zhuge')
   const [card] = dian.getCards('e')
   choose(() => dian.phaseUse(), '强袭', card, foe, '确定')
   press('强袭')

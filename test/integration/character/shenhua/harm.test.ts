@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { act, befriend, choose, deal, fill, names, play, sit, stack, takeTurn, wear } from '../../../page.ts'
+import { act, befriend, choose, deal, equip, fill, names, play, sit, stack, takeTurn } from '../../../page.ts'
 
 /** Returns the owner of a card, or the pile that it is in. */
 const placeOf = (card: Card): unknown => get.owner(card) ?? get.position(card)
@@ -46,7 +46,7 @@ test('the older 天香 passes all damage to another seat, which can pass it back
 test("another 天香 prevents damage to and from a seat until the owner's next turn", () => {
   const [qiao, foe, other] = sit(['xuzhu'], ['xuzhu'], ['dongzhuo'])
   qiao.addSkill('xintianxiang')
-  wear(qiao, 'zhuge')
+  equip(qiao, 'zhuge')
   const [card] = qiao.getCards('e')
   card.suit = 'heart'
   choose(() => qiao.damage(foe), card, other, '选项二')
@@ -136,7 +136,7 @@ test('放逐 counts missing hit points after the damage', () => {
 
 test('行殇 takes the hand cards and equipment of a dead seat', () => {
   const [cao, dead] = sit(['caopi'], ['xuzhu', 'sha', 'shan'], ['xuzhu'])
-  wear(dead, 'zhuge', 'lebu')
+  equip(dead, 'zhuge', 'lebu')
   play(() => dead.die())
   expect(names(cao)).toBe('sha shan zhuge')
 })

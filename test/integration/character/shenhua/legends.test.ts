@@ -5,6 +5,7 @@ import {
   button,
   choose,
   deal,
+  equip,
   fill,
   names,
   play,
@@ -14,7 +15,6 @@ import {
   stack,
   takeTurn,
   use,
-  wear,
 } from '../../../page.ts'
 
 test.each([
@@ -73,7 +73,7 @@ test('若愚 awakens a lord with the fewest hit points', () => {
 
 test('巧变 skips phases for one card each', () => {
   const [he, first, second] = sit(['zhanghe', 'sha', 'sha', 'sha', 'sha'], ['xuzhu', 'tao'], ['xuzhu', 'jiu'])
-  wear(he, 'lebu')
+  equip(he, 'lebu')
   fill(9)
   const next = (): Card => he.getCards('h', 'sha')[0]
   choose(() => he.phaseJudge(), next)
@@ -147,7 +147,7 @@ test('制霸 works only for vassals of the same group', () => {
 
 test('直谏 equips other seats only in empty slots', () => {
   const [zhang, free, worn] = sit(['zhangzhang', 'zhuge'], ['xuzhu'], ['xuzhu'])
-  wear(worn, 'qinggang')
+  equip(worn, 'qinggang')
   fill(2)
   choose(() => zhang.phaseUse(), '直谏', zhang.getCards('h')[0])
   expect(selectable([zhang, free, worn])).toEqual([free])

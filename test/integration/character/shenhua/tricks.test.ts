@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { act, befriend, choose, deal, fill, names, play, press, selectable, sit, stack, use, wear } from '../../../page.ts'
+import { act, befriend, choose, deal, equip, fill, names, play, press, selectable, sit, stack, use } from '../../../page.ts'
 
 test('孟获 is the source of 南蛮入侵, which ignores 祝融, and she gains the card if it is real', () => {
   const [user, meng, zhu, foe] = sit(['xuzhu'], ['menghuo'], ['zhurong'], ['xuzhu'])
@@ -98,7 +98,7 @@ test('连环 draws a card with one target but not with two, and a recast card is
 
 test('涅槃 revives a dying seat, unchained and face up', () => {
   const [foe, pang] = sit(['xuzhu'], ['pangtong', 'sha'])
-  wear(pang, 'lebu', 'zhuge')
+  equip(pang, 'lebu', 'zhuge')
   fill(9)
   pang.hp = 1
   play(() => {
@@ -114,7 +114,7 @@ test.each([
   ['with armour it does not', ['baiyin'], 2],
 ])('八阵: %s', (_name, worn, hp) => {
   const [foe, liang] = sit(['xuzhu'], ['sp_zhugeliang'])
-  wear(liang, ...worn)
+  equip(liang, ...worn)
   stack(['heart', 5, 'shan'])
   use(foe, 'sha', liang)
   expect(liang.hp).toBe(hp)

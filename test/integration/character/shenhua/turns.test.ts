@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { befriend, deal, fill, names, play, sit, stack, takeTurn, use, wear } from '../../../page.ts'
+import { befriend, deal, equip, fill, names, play, sit, stack, takeTurn, use } from '../../../page.ts'
 import { resultOf } from '../../engine/choices/answers.ts'
 
 const handSizes = (...seats: Player[]): number[] => seats.map((seat) => seat.countCards('h'))
@@ -36,7 +36,7 @@ test('好施 gives half of more than five cards to the seat with the fewest', ()
 test('据守 equips drawn equipment, and 解围 moves a card when the seat is face up again', () => {
   const [ren, friend, foe] = sit(['caoren'], ['xuzhu'], ['xuzhu'])
   befriend(friend)
-  wear(friend, 'lebu')
+  equip(friend, 'lebu')
   stack(['club', 2, 'zhuge'], ['club', 2, 'tao'], ['club', 2, 'tao'], ['club', 2, 'tao'])
   takeTurn(ren)
   expect([names(ren, 'e'), names(ren), ren.isTurnedOver()]).toEqual(['zhuge', 'tao tao tao', true])

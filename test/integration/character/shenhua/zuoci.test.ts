@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { ask, button, labels, play, press, proceed, sit } from '../../../page.ts'
+import { button, labels, play, press, proceed, runUntilAsked, sit } from '../../../page.ts'
 
 /** Gives him these character cards, before the first choice between them. */
 const disguise = (player: Player, ...characters: string[]): void => {
@@ -19,7 +19,7 @@ const borrowedSkills = (player: Player): unknown => player.additionalSkills.huas
 test('the local player chooses a character and one of its skills, and takes its sex and group', () => {
   const [zuo] = sit(['zuoci'], ['xuzhu'])
   disguise(zuo, 'sunshangxiang', 'caocao')
-  ask(() => declare(zuo, 'huashenStart'))
+  runUntilAsked(() => declare(zuo, 'huashenStart'))
   expect(labels()).toEqual([])
   press(button('sunshangxiang')())
   expect(labels()).toEqual(['枭姬', '结姻'])
@@ -29,7 +29,7 @@ test('the local player chooses a character and one of its skills, and takes its 
   press(button('sunshangxiang')())
   press('枭姬')
   expect([borrowedSkills(zuo), zuo.sex, zuo.group, ui.dialogs.length]).toEqual([['xiaoji'], 'female', 'wu', 0])
-  ask(() => declare(zuo, 'phaseEnd'))
+  runUntilAsked(() => declare(zuo, 'phaseEnd'))
   press('取消')
   expect([borrowedSkills(zuo), zuo.group]).toEqual([['xiaoji'], 'wu'])
 })
@@ -37,7 +37,7 @@ test('the local player chooses a character and one of its skills, and takes its 
 test('switching to auto-play during the choice gives one of the skills', () => {
   const [zuo] = sit(['zuoci'], ['xuzhu'])
   disguise(zuo, 'guanyu')
-  ask(() => declare(zuo, 'huashenStart'))
+  runUntilAsked(() => declare(zuo, 'huashenStart'))
   ui.click.auto('forced')
   proceed()
   expect([borrowedSkills(zuo), zuo.group]).toEqual([['wusheng'], 'shu'])

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { act, choose, deal, fill, fire, lay, names, play, sit, takeTurn, use, wear } from '../../../page.ts'
+import { act, choose, deal, equip, fill, fire, lay, names, play, sit, takeTurn, use } from '../../../page.ts'
 
 const nameButton = (name: string) => (): Button => ui.dialog!.buttons.find(({ link }) => link[2] === name)!
 
@@ -64,7 +64,7 @@ test('昭烈: the prompt names the skill, although a helper skill asks', () => {
 
 test('军威: a seat without 闪 loses its equipment until the end of its own turn', () => {
   const [gan, foe] = sit(['sp_ganning', 'sha', 'sha', 'sha'], ['xuzhu'])
-  wear(foe, 'bagua')
+  equip(foe, 'bagua')
   play(() => gan.stash('yinling', gan.getCards('h')))
   takeTurn(gan)
   expect([foe.hp, names(foe, 'e'), gan.stashed('yinling')]).toEqual([3, '', []])

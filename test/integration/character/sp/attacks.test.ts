@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { act, befriend, choose, deal, fill, names, play, press, selectable, sit, takeTurn, use, wear } from '../../../page.ts'
+import { act, befriend, choose, deal, equip, fill, names, play, press, selectable, sit, takeTurn, use } from '../../../page.ts'
 
 const hpOf = (...seats: Player[]): number[] => seats.map(({ hp }) => hp)
 
@@ -134,18 +134,18 @@ test.each<Case>([
   ['qingyi', (owner, foe, third) => (takeTurn(owner), [foe.hp + third.hp, owner.skipList]), [7, ['phaseJudge', 'phaseDraw']]],
   [
     'qingyi2',
-    (owner, foe, third) => (wear(owner, 'qinggang'), play(() => owner.phaseUse()), [foe.hp + third.hp, names(owner, 'e')]),
+    (owner, foe, third) => (equip(owner, 'qinggang'), play(() => owner.phaseUse()), [foe.hp + third.hp, names(owner, 'e')]),
     [7, ''],
   ],
   ['taichen', (owner, foe) => (act('taichen', owner, [], foe), hpOf(owner, foe)), [3, 3]],
-  ['spmengjin', (owner, foe) => (wear(foe, 'bagua'), use(owner, 'sha', foe), [names(foe, 'e'), foe.hp]), ['', 3]],
+  ['spmengjin', (owner, foe) => (equip(foe, 'bagua'), use(owner, 'sha', foe), [names(foe, 'e'), foe.hp]), ['', 3]],
   ['fenxun_old', (owner, foe, third) => (use(owner, 'sha', foe), hpOf(foe, third)), [3, 3]],
   ['xueji_old', (owner, foe) => (act('xueji_old', owner, [], foe), [foe.hp, names(foe)]), [3, 'shan']],
   [
     'kuiwei',
     (owner, foe, third) => (
-      wear(foe, 'qinggang'),
-      wear(third, 'qinggang'),
+      equip(foe, 'qinggang'),
+      equip(third, 'qinggang'),
       takeTurn(owner),
       play(() => owner.phaseDraw()),
       owner.countCards('h')
@@ -154,7 +154,7 @@ test.each<Case>([
   ],
   [
     'yanzheng',
-    (owner, foe) => (wear(owner, 'qinggang'), (owner.hp = 2), use(foe, 'juedou', owner), [owner.hp, names(owner, 'he')]),
+    (owner, foe) => (equip(owner, 'qinggang'), (owner.hp = 2), use(foe, 'juedou', owner), [owner.hp, names(owner, 'he')]),
     [2, 'sha sha sha'],
   ],
   ['yongsi', (owner) => (play(() => owner.phaseDraw()), owner.countCards('h')), 6],
@@ -171,7 +171,7 @@ test.each<Case>([
 
 test('穿心 asks targets with equipment, which 奇才 protects', () => {
   const [victim, owner] = sit(['huangyueying'], ['zhangren'])
-  wear(victim, 'zhuge')
+  equip(victim, 'zhuge')
   _status.currentPhase = owner
   choose(
     () => Object.assign(game.createEvent('phaseUse'), { player: owner }).setContent([() => void owner.useCard({ name: 'sha' }, victim)]),

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { act, choose, deal, fill, fire, names, play, sit, takeTurn, wear } from '../../../page.ts'
+import { act, choose, deal, equip, fill, fire, names, play, sit, takeTurn } from '../../../page.ts'
 
 test('绮胄 gives skills by the number of equipped suits', () => {
   const [he] = sit(['heqi'], ['xuzhu'])
@@ -56,7 +56,7 @@ test('资援 requires cards that add up to exactly thirteen', () => {
 
 test('雉盗 takes one card of each zone, once a turn', () => {
   const [yan, foe] = sit(['yanbaihu'], ['xuzhu', 'tao', 'tao'])
-  wear(foe, 'bagua', 'zhuge', 'lebu')
+  equip(foe, 'bagua', 'zhuge', 'lebu')
   _status.currentPhase = yan
   play(() => foe.damage(yan))
   play(() => foe.damage(yan))

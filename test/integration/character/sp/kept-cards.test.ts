@@ -1,6 +1,6 @@
 /** Skills that set cards aside must not lose them. */
 import { expect, test } from 'vitest'
-import { act, button, choose, deal, fill, fire, lay, names, pile, play, sit, stack, takeTurn, use, wear } from '../../../page.ts'
+import { act, button, choose, deal, equip, fill, fire, lay, names, pile, play, sit, stack, takeTurn, use } from '../../../page.ts'
 
 const attack = (seat: Player, target: Player) => () => seat.useCard({ name: 'sha' }, target)
 
@@ -68,7 +68,7 @@ test('筹略 does not take back the copied card of its last use', () => {
 test('咒缚 replaces a judgement card, and costs the cursed seat a hit point in its own turn', () => {
   const [bao, cursed] = sit(['zhangbao', 'sha'], ['xuzhu'])
   act('zhoufu', bao, bao.getCards('h'), cursed)
-  wear(cursed, 'lebu')
+  equip(cursed, 'lebu')
   stack(['heart', 3, 'tao'])
   takeTurn(cursed, () => cursed.phaseJudge())
   expect([cursed.skipList, cursed.hp, cursed.hasSkill('zhoufu2')]).toEqual([['phaseUse'], 3, false])
@@ -109,7 +109,7 @@ test('米道 changes a judgement, and heals with the last stored card', () => {
   deal(zhang, ['heart', 3, 'shan'])
   zhang.hp = 2
   play(() => zhang.stash('yishe', zhang.getCards('h')))
-  wear(zhang, 'lebu')
+  equip(zhang, 'lebu')
   fill(1)
   play(() => zhang.phaseJudge())
   expect([zhang.skipList, zhang.hp, zhang.stashed('yishe')]).toEqual([[], 3, []])

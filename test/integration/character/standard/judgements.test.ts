@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { deal, fire, names, play, sit, stack, use, wear } from '../../../page.ts'
+import { deal, equip, fire, names, play, sit, stack, use } from '../../../page.ts'
 
 const BLACK: PileRow = ['spade', 5, 'sha']
 const RED: PileRow = ['heart', 5, 'shan']
@@ -21,7 +21,7 @@ test.each([
 test('鬼才 replaces a judgement card, and 天妒 gains the new one', () => {
   const [guo, sima] = sit(['guojia'], ['simayi', 'tao', 'sha'])
   deal(sima, ['spade', 3, 'shandian'])
-  wear(guo, 'shandian')
+  equip(guo, 'shandian')
   stack(RED)
   const [shown] = ui.cardPile.children as unknown as Card[]
   play(() => guo.phaseJudge())

@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest'
-import { ask, fire, lay, pile, play, playOlder, press, proceed, sit, stack, wear } from '../../../page.ts'
+import { equip, fire, lay, pile, play, playOlder, press, proceed, runUntilAsked, sit, stack } from '../../../page.ts'
 
 const gaze = (player: Player): void => fire('xinguanxing', player)
 
 test('the AI makes a delayed trick fail and leaves the best cards to draw', () => {
   playOlder()
   const [zhuge] = sit(['zhugeliang'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
-  wear(zhuge, 'lebu')
+  equip(zhuge, 'lebu')
   lay('shan', 'tao', 'end')
   stack(['spade', 5, 'sha'], ['spade', 5, 'shandian'], ['spade', 5, 'wugu'])
   const shan = ui.cardPile.children[3] as unknown as Card
@@ -23,7 +23,7 @@ test.each([
   playOlder(...older)
   const [zhuge] = sit(['zhugeliang'], ...Array.from({ length: seats - 1 }, (): [string] => ['xuzhu']))
   lay('a', 'b', 'c', 'd', 'e', 'f')
-  ask(() => gaze(zhuge))
+  runUntilAsked(() => gaze(zhuge))
   expect(ui.dialog!.buttons).toHaveLength(seen)
   press('取消')
   expect(pile()).toEqual(['a', 'b', 'c', 'd', 'e', 'f'])
@@ -39,7 +39,7 @@ test('the local player can move each card once', () => {
     ui.click.dialogcontrol.call(slot)
     proceed()
   }
-  ask(() => gaze(zhuge))
+  runUntilAsked(() => gaze(zhuge))
   move('sha', 2)
   move('shan', 3)
   const open = ui.dialog!.buttons.filter(({ classList }) => classList.contains('selectable'))
@@ -65,7 +65,7 @@ test.each([
 test('cards go on top in the order in which they are pressed, and the rest to the bottom', () => {
   const [zhuge] = sit(['zhugeliang'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   lay('a', 'b', 'c', 'd', 'e')
-  ask(() => fire('guanxing_old', zhuge))
+  runUntilAsked(() => fire('guanxing_old', zhuge))
   const [a, b, c, d] = ui.dialog!.buttons
   for (const button of [b, a, c, b]) press(button)
   press('牌堆底')

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { act, fill, names, playOlder, sit, use, wear } from '../../../page.ts'
+import { act, equip, fill, names, playOlder, sit, use } from '../../../page.ts'
 
 test.each([
   [[], 'sha shan'],
@@ -19,7 +19,7 @@ test.each([
 ])('制衡: %s', (_name, older, hand, discarded, held) => {
   playOlder(...older)
   const [sun] = sit(['sunquan', ...hand], ['xuzhu'])
-  wear(sun, 'chitu')
+  equip(sun, 'chitu')
   fill(5)
   act('xinzhiheng', sun, [...sun.getCards('h').slice(0, discarded), ...sun.getCards('e')])
   expect(sun.countCards('h')).toBe(held)
@@ -51,7 +51,7 @@ test.each([
 
 test('结姻 moves an equipped card, and 枭姬 draws two', () => {
   const [sun, man] = sit(['sunshangxiang'], ['xuzhu'])
-  wear(sun, 'zhuge')
+  equip(sun, 'zhuge')
   fill(3)
   Object.assign(man, { hp: 3 })
   act('xinjieyin_new', sun, sun.getCards('e'), man)
@@ -73,7 +73,7 @@ test.each([
 
 test('奇才 protects equipment from being discarded, except in the older version', () => {
   const [huang, foe] = sit(['huangyueying', 'sha'], ['xuzhu'])
-  wear(huang, 'zhuge')
+  equip(huang, 'zhuge')
   const open = [[], ['xinqicai']].map((older) => {
     playOlder(...older)
     return huang.countDiscardableCards(foe, 'he')

@@ -1,6 +1,6 @@
 /** Choices of the local player that simulated games rarely reach. */
 import { expect, test } from 'vitest'
-import { act, choose, deal, fill, lay, pile, play, sit, wear } from '../../../page.ts'
+import { act, choose, deal, equip, fill, lay, pile, play, sit } from '../../../page.ts'
 
 const handCard = (seat: Player, place: number) => (): Card => seat.getCards('h')[place]
 const leaveOneHitPoint = (...seats: Player[]): void => {
@@ -25,7 +25,7 @@ test('谐率 heals and clears the judgement zones', () => {
 
 test('轩辕 takes the sword from its wearer', () => {
   const [spirit, other] = sit(['swd_xuanyuanjianxian'], ['xuzhu'])
-  wear(other, 'xuanyuanjian')
+  equip(other, 'xuanyuanjian')
   choose(() => void Object.assign(game.createEvent('phase'), { player: spirit }).setContent([]), '确定')
   expect([spirit.countCards('h', 'xuanyuanjian'), other.countCards('e')]).toEqual([1, 0])
 })

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { act, button, choose, deal, fill, fire, lay, names, pile, play, playOlder, sit, stack, takeTurn, wear } from '../../../page.ts'
+import { act, button, choose, deal, equip, fill, fire, lay, names, pile, play, playOlder, sit, stack, takeTurn } from '../../../page.ts'
 
 const skipPlayAndDiscard = (...seats: Player[]): void => {
   for (const seat of seats) seat.phaseUse = seat.phaseDiscard = () => game.createEvent('idle', false).setContent([])
@@ -39,7 +39,7 @@ test.each([
 ])('幻镜 restores the cards from the start of the turn (older: %s)', (older, cost) => {
   if (older) playOlder('kunlunjing')
   const [tuo, foe] = sit(['swd_yuwentuo', 'tao'], ['xuzhu', 'shan'])
-  wear(foe, 'bagua')
+  equip(foe, 'bagua')
   fill(3)
   takeTurn(tuo)
   play(() => {
@@ -169,7 +169,7 @@ test('极略 uses the top card of the pile itself, three times per turn', () => 
 test('改造 equips a second weapon in a free slot, and records the new card for replays', () => {
   const [lei] = sit(['swd_huanglei', 'qinggang'], ['xuzhu'])
   lib.inpile.add('qinggang')
-  wear(lei, 'zhuge')
+  equip(lei, 'zhuge')
   const record = vi.spyOn(game, 'addVideo')
   choose(() => lei.useCard(lei.getCards('h')[0], lei), '宝物')
   expect([lei.getEquip(1)?.name, lei.getEquip(5)?.name]).toEqual(['zhuge', 'qinggang_gaizao_equip5'])
@@ -194,7 +194,7 @@ test('天轮 can use 闪电 as its own judgement card, which is then discarded',
 
 test('箭疾 ignores armour, and the AI takes that into account', () => {
   const [shaowei, foe] = sit(['swd_shaowei', 'zhuge'], ['xuzhu'])
-  wear(foe, 'tengjia')
+  equip(foe, 'tengjia')
   fill(1)
   expect([get.effect(foe, { name: 'sha' }, shaowei, shaowei), get.effect(foe, 'jianji', shaowei, shaowei) > 0]).toEqual([0, true])
   act('jianji', shaowei, shaowei.getCards('h'), foe)

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { act, fill, lay, play, sit, takeTurn, wear } from '../../../page.ts'
+import { act, equip, fill, lay, play, sit, takeTurn } from '../../../page.ts'
 
 /** Seats a wounded owner with two attacks, and an enemy with two attacks, a weapon and a horse. */
 const seatOwnerAndEnemy = (skill: string): Player[] => {
@@ -8,8 +8,8 @@ const seatOwnerAndEnemy = (skill: string): Player[] => {
   for (const each of seats) Object.assign(each, { hp: 4, maxHp: 4 })
   owner.hp = 2
   owner.addSkill(skill)
-  wear(foe, 'qinggang')
-  wear(foe, 'chitu')
+  equip(foe, 'qinggang')
+  equip(foe, 'chitu')
   fill(20)
   return seats
 }
@@ -83,7 +83,7 @@ test.each([
 
 test('侦察 disables a piece of equipment and gives a skill for it', () => {
   const [owner, foe] = seatOwnerAndEnemy('cyzhencha')
-  wear(owner, 'bagua')
+  equip(owner, 'bagua')
   act('cyzhencha', owner, owner.getCards('h').slice(1), foe)
   expect([owner.getEquip(2)!.nopower, owner.getSkills().filter((id) => id.startsWith('cyzhencha_'))]).toEqual([true, ['cyzhencha_shuiyun']])
 })

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { act, fill, names, play, sit, wear } from '../../../page.ts'
+import { act, equip, fill, names, play, sit } from '../../../page.ts'
 
 test.each([
   [true, 'chuansongmen'],
@@ -14,7 +14,7 @@ test.each([
 
 test('柔拳 recasts a weapon into the discard pile', () => {
   const [owner] = sit(['xk_guyuexuan'], ['xuzhu'])
-  wear(owner, 'zhuge')
+  equip(owner, 'zhuge')
   fill(2)
   const cards = owner.getCards('e')
   act('rouquan', owner, cards)

@@ -1,13 +1,13 @@
 /** Choices of the local player that simulated games rarely reach. */
 import { expect, test } from 'vitest'
-import { button, choose, deal, fill, fire, names, play, press, sit, takeTurn, wear } from '../../../page.ts'
+import { button, choose, deal, equip, fill, fire, names, play, press, sit, takeTurn } from '../../../page.ts'
 
 const promptText = (): string => ui.dialog!.textContent!
 
 test('双刃 sets the replaced weapon aside', () => {
   const [owner] = sit(['pal_xuejian'], ['xuzhu'])
   owner.removeSkill('duci')
-  wear(owner, 'zhuge')
+  equip(owner, 'zhuge')
   choose(() => owner.equip(game.createCard('qinggang')), '确定')
   expect(owner.hasSkill('zhuge_skill')).toBe(true)
   owner.removeSkill('xshuangren')
@@ -53,7 +53,7 @@ test('declining 破云 keeps its mark, and 千方 is free with three marks', () 
 
 test('破云 does not spend a mark that a reaction has already removed', () => {
   const [owner, foe] = sit(['pal_murongziying'], ['old_lingtong'])
-  wear(foe, 'zhuge', 'renwang', 'dilu')
+  equip(foe, 'zhuge', 'renwang', 'dilu')
   owner.storage.xuanning = 1
   play(() => foe.damage(owner))
   expect([owner.isDamaged(), owner.storage.xuanning]).toEqual([true, 0])

@@ -1,5 +1,21 @@
 import { expect, test } from 'vitest'
-import { act, ask, deal, fill, fire, labels, lay, names, pile, play, playOlder, press, sit, takeTurn, wear } from '../../../page.ts'
+import {
+  act,
+  deal,
+  equip,
+  fill,
+  fire,
+  labels,
+  lay,
+  names,
+  pile,
+  play,
+  playOlder,
+  press,
+  runUntilAsked,
+  sit,
+  takeTurn,
+} from '../../../page.ts'
 
 const attack = (user: Player, target: Player): void => play(() => user.useCard({ name: 'sha' }, target))
 
@@ -66,7 +82,7 @@ test('虎煞 offers only available options, each with its own cost', () => {
   const [owner, foe] = sit(['pal_wangxiaohu'], ['zhugeliang'])
   owner.storage.husha = 3
   delete lib.card.yuansuhuimie
-  ask(() => fire('husha', owner))
+  runUntilAsked(() => fire('husha', owner))
   expect(labels()).toEqual(['选项一', '取消'])
   press('选项一')
   expect([owner.storage.husha, foe.hp]).toEqual([1, 2])
@@ -133,7 +149,7 @@ test('skills that no character has still work', () => {
   expect([owner.hp, owner.next]).toEqual([3, last])
   act('tianjian_old', owner, [], next)
   expect(owner.next).toBe(next)
-  wear(next, 'bagua')
+  equip(next, 'bagua')
   play(() => fire('danqing_old', next))
   expect(game.players.filter((seat) => seat.hujia)).toHaveLength(1)
 })

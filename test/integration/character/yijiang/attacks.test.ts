@@ -4,6 +4,7 @@ import {
   befriend,
   choose,
   deal,
+  equip,
   fill,
   lay,
   names,
@@ -15,7 +16,6 @@ import {
   stack,
   takeTurn,
   use,
-  wear,
 } from '../../../page.ts'
 
 test.each([
@@ -81,7 +81,7 @@ test.each([
   [['shan'], 4, 'shan'],
 ])('勇略 draws only when its attack deals no damage: %j', (hand, hp, drawn) => {
   const [han, other] = sit(['hanhaoshihuan'], ['xuzhu', ...hand])
-  wear(other, 'lebu')
+  equip(other, 'lebu')
   fill(2)
   choose(
     () => other.phaseJudge(),
@@ -144,7 +144,7 @@ test('毅重 prevents black attacks while no armour is equipped', () => {
   const [foe, jin] = sit(['xuzhu'], ['yujin'])
   use(foe, 'sha', jin)
   expect(jin.hp).toBe(4)
-  wear(jin, 'baiyin')
+  equip(jin, 'baiyin')
   use(foe, 'sha', jin)
   expect(jin.hp).toBe(3)
 })

@@ -6,6 +6,7 @@ import {
   button,
   choose,
   deal,
+  equip,
   fill,
   fire,
   lay,
@@ -18,7 +19,6 @@ import {
   stack,
   takeTurn,
   use,
-  wear,
 } from '../../../page.ts'
 
 const positionsOf = (cards: Card[]): string => cards.map((card) => get.position(card)).join('')
@@ -84,8 +84,8 @@ test('伏诛 returns its attacks to the piles when 刚烈 kills the owner', () =
 
 test('甘露 completes even if its user dies', () => {
   const [one, tai, other] = sit(['xuzhu'], ['wuguotai'], ['xuzhu'])
-  wear(one, 'bagua')
-  wear(other, 'zhuge')
+  equip(one, 'bagua')
+  equip(other, 'zhuge')
   lib.skill.fatal = { trigger: { player: 'loseEnd' }, forced: true, content: [() => tai.die()] }
   one.addSkill('fatal')
   act('ganlu', tai, [], one, other)
@@ -94,7 +94,7 @@ test('甘露 completes even if its user dies', () => {
 
 test('安国 draws before it equips, and its user gets the effects that did not apply to the target', () => {
   const [zhi, other] = sit(['zhuzhi', 'sha'], ['xuzhu'])
-  wear(other, 'bagua')
+  equip(other, 'bagua')
   lay('zhuge', 'qinggang', 'tao')
   act('xinanguo', zhi, [], other)
   expect([names(other), names(other, 'e'), names(zhi), names(zhi, 'e')]).toEqual(['zhuge', 'bagua', 'sha', 'qinggang'])
@@ -147,7 +147,7 @@ test('活墨 uses a basic card and puts the black card that it costs on the pile
   const [yao, foe] = sit(['zhongyao', 'guohe'], ['xuzhu'])
   lay('tao')
   // The black card must not give its colour to the attack.
-  wear(foe, 'renwang')
+  equip(foe, 'renwang')
   choose(
     () => yao.phaseUse(),
     '活墨',
@@ -168,7 +168,7 @@ test('忠勇 does not give away an attack that 奸雄 has gained', () => {
 
 test('the older 钟会 awakens twice, and then gives his cards away', () => {
   const [hui, foe] = sit(['old_zhonghui'], ['huaxiong'])
-  wear(hui, 'zhuge', 'bagua')
+  equip(hui, 'zhuge', 'bagua')
   takeTurn(hui)
   lay('lebu', 'sha', 'sha', 'sha', 'tao', 'tao')
   play(() => [1, 2, 3, 4].forEach(() => foe.damage(hui)))

@@ -1,5 +1,22 @@
 import { expect, test } from 'vitest'
-import { act, ask, befriend, choose, deal, fill, fire, labels, names, play, press, sit, stack, takeTurn, use, wear } from '../../../page.ts'
+import {
+  act,
+  befriend,
+  choose,
+  deal,
+  equip,
+  fill,
+  fire,
+  labels,
+  names,
+  play,
+  press,
+  runUntilAsked,
+  sit,
+  stack,
+  takeTurn,
+  use,
+} from '../../../page.ts'
 
 const nameButton = (name: string) => (): Button => ui.dialog!.buttons.find(({ link }) => link[2] === name)!
 
@@ -27,8 +44,8 @@ test('prompts name the skill, even for button choices and inserted steps', () =>
   choose(() => kang.damage(jie))
   expect(ui.dialog!.textContent).toContain('嵇康的【清弦】')
   const [armed, dang, friend] = sit(['xuzhu'], ['handang'], ['xuzhu'])
-  wear(armed, 'zhuge')
-  ask(() => dang.useSkill('jiefan', [], [friend]))
+  equip(armed, 'zhuge')
+  runUntilAsked(() => dang.useSkill('jiefan', [], [friend]))
   expect(ui.dialog!.textContent).toContain('韩当的【解烦】')
 })
 
@@ -46,10 +63,10 @@ test('平寇 counts skipped and cancelled phases', () => {
 
 test.each(['zhangsong', 'caozhen'])('%s is not asked about a cancelled play phase', (id) => {
   const [watcher, acting] = sit([id], ['xuzhu'])
-  wear(watcher, 'zhuge')
+  equip(watcher, 'zhuge')
   lib.skill.idle = { trigger: { player: 'phaseUseBegin' }, forced: true, content: [({ trigger }) => trigger.cancel()] }
   acting.addSkill('idle')
-  ask(() => acting.phaseUse())
+  runUntilAsked(() => acting.phaseUse())
   expect(labels()).toEqual([])
 })
 
@@ -181,7 +198,7 @@ test('绝响 gives a skill and protection from clubs; 柔弦 heals and removes a
     1,
     false,
   ])
-  wear(foe, 'zhuge')
+  equip(foe, 'zhuge')
   foe.hp = 2
   play(() => fire('juexiang_rou', heir, { source: foe }))
   expect([foe.hp, names(foe, 'e')]).toEqual([3, ''])

@@ -1,6 +1,6 @@
 /** Choices of the local player that simulated games rarely reach. */
 import { expect, test } from 'vitest'
-import { button, choose, deal, names, sit, wear } from '../../../page.ts'
+import { button, choose, deal, equip, names, sit } from '../../../page.ts'
 
 test('节用 exchanges a card for the used one, and 兼爱 heals all seats', () => {
   const [owner, ...others] = sit(['yxs_mozi', 'shan'], ['xuzhu'], ['xuzhu'])
@@ -20,7 +20,7 @@ test('太极 lets the local player attack back', () => {
 
 test('连环 discards a piece of equipment to increase damage', () => {
   const [owner, foe] = sit(['yxs_weizhongxian'], ['xuzhu'])
-  wear(owner, 'bagua')
+  equip(owner, 'bagua')
   choose(() => owner.useCard({ name: 'sha' }, foe), owner.getCards('e')[0])
   expect([owner.countCards('e'), foe.hp]).toEqual([0, 2])
 })

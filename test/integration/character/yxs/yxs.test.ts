@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { act, choose, fill, lay, names, play, sit, stack, takeTurn, wear } from '../../../page.ts'
+import { act, choose, equip, fill, lay, names, play, sit, stack, takeTurn } from '../../../page.ts'
 
 test.each([
   [[], 2, 4],
@@ -71,7 +71,7 @@ test('易装 lends skills until the next damage', () => {
 test('神工 turns a hand card into a copy of an equipped card, which stays in place', () => {
   const [owner, foe] = sit(['yxs_luban', 'sha'], ['xuzhu'])
   const cards = owner.getCards('h')
-  wear(foe, 'bagua')
+  equip(foe, 'bagua')
   act('lshengong', owner, cards, foe)
   expect([owner.getEquip('bagua'), foe.countCards('e')]).toEqual([cards[0], 1])
 })

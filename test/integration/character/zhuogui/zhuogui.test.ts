@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { play, sit, stack, wear } from '../../../page.ts'
+import { equip, play, sit, stack } from '../../../page.ts'
 
 test.each([
   ['lebu', 'diamond', []],
@@ -20,7 +20,7 @@ test.each([
   ['fire', true, 3],
 ] as const)('蛮甲 (damage: %s, armour: %s) leaves %i hit points', (nature, armoured, hp) => {
   const [foe, owner] = sit(['xuzhu'], ['niutou'])
-  if (armoured) wear(owner, 'baiyin')
+  if (armoured) equip(owner, 'baiyin')
   play(() => foe.useCard({ name: 'sha', nature }, owner))
   expect(owner.hp).toBe(hp)
 })

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
-import { ask, play, selectable, sit } from '../../../page.ts'
+import { play, runUntilAsked, selectable, sit } from '../../../page.ts'
 
 beforeEach(() => {
   lib.config.auto_confirm = false
@@ -18,7 +18,7 @@ const cases: [string, { select: Select; forced?: boolean; complexSelect?: boolea
 ]
 test.each(cases)('%s', (_name, { select, forced, complexSelect, fits }, expected) => {
   const [me] = sit(['caocao', 'sha', 'sha', 'shan'])
-  ask(() => {
+  runUntilAsked(() => {
     const choice = me.chooseCard(!!forced)
     Object.assign(choice, { selectCard: select, complexSelect })
     if (fits) choice.filterCard = get.filter({ name: fits })
@@ -48,14 +48,14 @@ test('buttons in a choice of the AI have a classList, because extensions read it
 
 test('starting auto-play removes the marks from selectable cards', () => {
   const [me] = sit(['caocao', 'sha', 'sha'])
-  ask(() => me.chooseCard(true))
+  runUntilAsked(() => me.chooseCard(true))
   ui.click.auto('forced')
   expect([selectable(me.getCards()), ui.selected.cards]).toEqual([[], []])
 })
 
 test('finding the selectable cards and seats takes far less than a frame', () => {
   const [me] = sit(['guanyu', ...Array.from({ length: 20 }, () => 'sha')], ...Array.from({ length: 7 }, () => ['caocao'] as [string]))
-  ask(() => me.chooseToUse())
+  runUntilAsked(() => me.chooseToUse())
   const [card] = me.getCards()
   card.classList.add('selected')
   ui.selected.cards.push(card)

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest'
-import { ask, labels, play, press, selectable, sit } from '../../../page.ts'
+import { labels, play, press, runUntilAsked, selectable, sit } from '../../../page.ts'
 
 test('the local player uses a card on a seat in two presses', () => {
   const [me, other] = sit(['caocao', 'sha', 'shan'], ['guanyu'])
-  ask(() => me.chooseToUse())
+  runUntilAsked(() => me.chooseToUse())
   const [sha] = me.getCards()
   expect(selectable(me.getCards())).toEqual([sha])
 
@@ -21,7 +21,7 @@ test.each([
 ])('the controls of a choice disappear after %s', (_name, answer) => {
   const [me, other] = sit(['caocao', 'sha'], ['guanyu'])
   lib.config.auto_confirm = false
-  ask(() => {
+  runUntilAsked(() => {
     me.chooseToUse().type = 'phase'
   })
   press(me.getCards()[0])
@@ -35,7 +35,7 @@ test('a player can cancel a selected skill and then use it', () => {
   const [me, other] = sit(['guanyu', 'tao'], ['guanyu'])
   const [tao] = me.getCards()
   tao.suit = 'heart'
-  ask(() => me.chooseToUse())
+  runUntilAsked(() => me.chooseToUse())
   expect(labels()).toEqual(['武圣', '取消'])
 
   press('武圣')
@@ -54,14 +54,14 @@ test.each([
   ['ganglie', '夏侯惇的【刚烈】：'],
 ])('a prompt that only names a skill shows the rules and the owner of the skill: %s', (skill, whose) => {
   const [me] = sit(['zhangliao'], ['xiahoudun', 'sha'])
-  ask(() => me.chooseTarget(get.prompt(skill)))
+  runUntilAsked(() => me.chooseTarget(get.prompt(skill)))
   expect(ui.dialog!.innerText).toContain(whose + lib.translate[skill + '_info'])
 })
 
 test('a dialog that all players see shows the prompt only while the local player chooses', () => {
   const [me] = sit(['caocao', 'sha', 'shan'])
   const dialog = get.idDialog(game.openCardDialog('五谷丰登', me.getCards()))!
-  ask(() => me.chooseButton(true).set('dialog', dialog.videoId).set('closeDialog', false).set('prompt', '选择一张牌获得'))
+  runUntilAsked(() => me.chooseButton(true).set('dialog', dialog.videoId).set('closeDialog', false).set('prompt', '选择一张牌获得'))
   const caption = (): string => dialog.querySelector('.caption')!.textContent
   expect(caption()).toBe('选择一张牌获得')
   press(dialog.buttons[0])
@@ -76,7 +76,7 @@ test('a card dialog opens without cards if the pile is empty', () => {
 test('the prompt says what each target of the selected card is for', () => {
   const [me, armed, other] = sit(['caocao', 'jiedao'], ['guanyu'], ['lvbu'])
   armed.directequip([ui.create.card().init(['spade', 1, 'qinglong'])])
-  ask(() => {
+  runUntilAsked(() => {
     me.chooseToUse().type = 'phase'
   })
   const question = (): string => ui.dialog!.innerText
@@ -94,13 +94,13 @@ test.each([
 ])('借刀杀人 %s', (_name, wearer, count) => {
   const seats = sit(['caocao', 'jiedao'], ['guanyu'], ['lvbu'])
   seats[wearer].directequip([ui.create.card().init(['spade', 1, 'qinglong'])])
-  ask(() => seats[0].chooseToUse())
+  runUntilAsked(() => seats[0].chooseToUse())
   expect(selectable(seats[0].getCards())).toHaveLength(count)
 })
 
 test('if a skill asks without a prompt, the dialog shows the rules of the skill', () => {
   const [me] = sit(['dongzhuo'], ['caocao'])
-  ask(() => me.useSkill('benghuai'))
+  runUntilAsked(() => me.useSkill('benghuai'))
   expect([ui.dialog!.innerText, labels()]).toEqual([expect.stringContaining(lib.translate.benghuai_info), ['体力', '体力上限']])
   press('体力上限')
   expect([me.maxHp, ui.dialog]).toEqual([7, undefined])
@@ -108,7 +108,7 @@ test('if a skill asks without a prompt, the dialog shows the rules of the skill'
 
 test('the dialog with the buttons of a skill shows the rules of the skill', () => {
   const [me] = sit(['xunyou', 'sha'], ['caocao'])
-  ask(() => {
+  runUntilAsked(() => {
     me.chooseControl(['mouduan2', 'ganglie'])
     me.chooseToUse().type = 'phase'
   })
@@ -123,7 +123,7 @@ test('cards that a skill protects cannot be selected to be discarded', () => {
   lib.skill.probe_keep = { mod: { cardDiscardable: (card) => (card.name === 'tao' ? false : undefined) } }
   me.addSkill('probe_keep')
   const [sha, shan, tao, other] = me.getCards()
-  ask(() => me.chooseToDiscard([2, 3], true))
+  runUntilAsked(() => me.chooseToDiscard([2, 3], true))
   expect([ui.dialog!.innerText, selectable(me.getCards()), labels()]).toEqual(['请弃置两至三张手牌\n0/3', [sha, shan, other], ['提示']])
 
   press(sha)
@@ -138,7 +138,7 @@ test('ending the turn also cancels a selected skill', () => {
   const [me] = sit(['guanyu', 'sha'], ['caocao'])
   me.getCards()[0].suit = 'heart'
   let choice: GameEvent
-  ask(() => {
+  runUntilAsked(() => {
     choice = me.chooseToUse()
     choice.type = 'phase'
   })
@@ -164,7 +164,7 @@ test('a skill with `preservecancel` keeps the cancel button until it ends', () =
   }
   const [me] = sit(['caocao'], ['guanyu'])
   me.addSkill('searching')
-  ask(() => {
+  runUntilAsked(() => {
     me.chooseToUse().type = 'phase'
   })
   press('searching')
@@ -178,7 +178,7 @@ test('a skill with `preservecancel` keeps the cancel button until it ends', () =
 test('a player can choose a position between cards', () => {
   const [me] = sit(['caocao', 'sha', 'shan'])
   let choice: GameEvent
-  ask(() => {
+  runUntilAsked(() => {
     choice = me.chooseControl()
     choice.sortcard = me.getCards()
   })
@@ -191,7 +191,7 @@ test('a player can choose a position between cards', () => {
 
 test('a seat that tricks cannot target can still be the second seat that a trick needs', () => {
   const [me, first, second] = sit(['caocao', 'shengdong'], ['guanyu'], ['jiaxu'])
-  ask(() => me.phaseUse())
+  runUntilAsked(() => me.phaseUse())
   press(me.getCards()[0])
   expect(selectable(game.players)).toEqual([first])
   press(first)

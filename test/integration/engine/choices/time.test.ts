@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { ask, labels, press, proceed, sit } from '../../../page.ts'
+import { labels, press, proceed, runUntilAsked, sit } from '../../../page.ts'
 
 const later = (ms: number): void => {
   vi.advanceTimersByTime(ms)
@@ -15,7 +15,7 @@ test.each(cases)('after the timeout, %s', (_name, choose, expected) => {
   const [me] = sit(['guanyu', 'sha', 'shan'], ['guanyu'])
   me.forceCountChoose = { default: 3 }
   let choice: GameEvent
-  ask(() => {
+  runUntilAsked(() => {
     choice = choose(me)
   })
   later(2900)
@@ -29,7 +29,7 @@ test('auto-play takes over an open choice', () => {
   lib.card.probe = { type: 'equip', subtype: 'equip1' }
   ui.create.card(other.node.equips).init(['spade', 7, 'probe'])
   let choice: GameEvent
-  ask(() => {
+  runUntilAsked(() => {
     choice = me.discardPlayerCard(other, true)
   })
   expect(ui.dialog!.buttons).toHaveLength(3)
@@ -42,7 +42,7 @@ test('auto-play takes over an open choice', () => {
 test('the dialog with the hand of another seat stays open until the player confirms', () => {
   const [me, other] = sit(['guanyu'], ['guanyu', 'sha'])
   let view: GameEvent | false
-  ask(() => {
+  runUntilAsked(() => {
     view = me.viewHandcards(other)
   })
   expect([ui.dialog!.buttons.length, labels(), other.viewHandcards(me)]).toEqual([1, ['确定'], false])
@@ -52,7 +52,7 @@ test('the dialog with the hand of another seat stays open until the player confi
 
 test('auto-play closes the dialog with the hand of another seat', () => {
   const [me, other] = sit(['guanyu'], ['guanyu', 'sha'])
-  ask(() => void me.viewHandcards(other))
+  runUntilAsked(() => void me.viewHandcards(other))
   ui.click.auto('forced')
   proceed()
   later(10_000)

@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest'
-import { ask, play, press, proceed, selectable, sit, stack } from '../../../page.ts'
+import { play, press, proceed, runUntilAsked, selectable, sit, stack } from '../../../page.ts'
 
 const names = (cards: Card[]): string[] => cards.map(({ name }) => name)
 const zones = (cards: Card[]): string[] => cards.map((card) => get.position(card))
@@ -112,7 +112,7 @@ describe('asking for a seat', () => {
     const [lord, second, third] = sit(['zhangfei'], ['guanyu'], ['zhaoyun'])
     lib.config.auto_confirm = false
     stack(['heart', 1, 'tao'])
-    ask(() =>
+    runUntilAsked(() =>
       steps(
         lord,
         () => lord.askTarget({ among: [lord, third], filter: lib.filter.notMe }),
@@ -187,7 +187,7 @@ test.each<[string, () => void, string]>([
 ])('a skill is chosen by %s', (_, answer, expected) => {
   const [lord] = sit(['caocao'], ['guanyu'])
   let chosen
-  ask(() =>
+  runUntilAsked(() =>
     steps(
       lord,
       () => lord.chooseSkill(['wusheng', 'paoxiao'], { optional: true, ai: (skill) => (skill === 'paoxiao' ? 1 : 0) }),
@@ -226,7 +226,7 @@ test('a guest can choose the same cards and seats as the host, although the filt
   _status.connectMode = true
   const [[fields], set, sent] = get.parsedResult(JSON.parse(JSON.stringify(get.stringifiedResult([_args, _set, price]))))
   _status.connectMode = false
-  ask(() => lord.chooseCardTarget(fields).set(set))
+  runUntilAsked(() => lord.chooseCardTarget(fields).set(set))
   const cards = selectable(lord.getCards('h'))
   press(cards[0])
   expect([names(cards), selectable([lord, second, third])]).toEqual([['shan'], [third]])

@@ -4,7 +4,7 @@ vi.hoisted(() => {
   const characters = ['sp', 'yijiang', 'refresh', 'diy', 'hearth'].map((id) => 'character/' + id)
   window.setup = { packs: [...characters, 'card/extra', 'card/yunchou', 'card/gujian'] }
 })
-import { ask, deal, fill, play, press, sit, wear } from '../../../page.ts'
+import { deal, equip, fill, play, press, runUntilAsked, sit } from '../../../page.ts'
 
 /** The local player's seat, a friend and an enemy. */
 type Seats = [me: Player, friend: Player, foe: Player]
@@ -19,7 +19,7 @@ interface Case {
 const attacked =
   (armour: string): Case['happens'] =>
   (me, _friend, foe) => {
-    wear(me, armour)
+    equip(me, armour)
     foe.useCard(game.createCard('sha', 'spade'), me)
   }
 /** An enemy uses the card that 设伏 waits for. */
@@ -80,13 +80,13 @@ const cases: Record<string, Case> = {
 const reactions = (skills: string[], isHuman: boolean, { pair, happens, presses = [] }: Case): string[] => {
   const [me, friend, foe] = sit([pair[0], 'youdishenru', 'sha'], ['guanyu', 'shan', 'shan'], ['zhangfei', 'shan', 'shan'])
   me.init(...pair)
-  wear(me, 'zhangba')
+  equip(me, 'zhangba')
   deal(me, ['heart', 7, 'tao'])
   friend.identity = 'zhong'
   fill(30)
   const create = vi.spyOn(game, 'createTrigger').mockClear()
   const begin = (): void => void happens(me, friend, foe)
-  if (isHuman) ask(begin)
+  if (isHuman) runUntilAsked(begin)
   else play(begin)
   if (isHuman) for (const item of presses) press(typeof item === 'string' ? item : item(me, friend, foe))
   const fired = create.mock.calls.map(([, skill], i) => create.mock.results[i].value && skill)

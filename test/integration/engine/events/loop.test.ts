@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { ask, labels, play, press, run, sit } from '../../../page.ts'
+import { labels, play, press, run, runUntilAsked, sit } from '../../../page.ts'
 import { start } from '../../../table.ts'
 
 test('a step that pauses and resumes runs only once, even if an error has stopped the previous event', () => {
@@ -54,7 +54,7 @@ test.each<[string, (me: Player) => unknown]>([
 ])('dialogs and controls of a choice disappear when the player has died: %s', (answer, question) => {
   const [me] = sit(['caocao'], ['guanyu'])
   game.checkResult = () => {}
-  ask(() => void question(me))
+  runUntilAsked(() => void question(me))
   me.die()
   press(answer)
   expect([ui.dialogs, labels(), _status.imchoosing]).toEqual([[], ['重新开始'], false])

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
-import { ask, labels, play, press, sit } from '../../../page.ts'
+import { labels, play, press, runUntilAsked, sit } from '../../../page.ts'
 
 let first: Player
 let second: Player
@@ -79,7 +79,7 @@ test('the owner of several optional skills chooses their order, and can decline 
     defineSkill('on nobody', { among: () => [] }),
     defineSkill('last', { priority: -1, frequent: true }),
   ])
-  ask(() => second.loseHp())
+  runUntilAsked(() => second.loseHp())
   expect([ui.dialog!.textContent, labels()]).toEqual(['选择下一个触发的技能', ['some', 'more', 'last']])
   press('last')
   press('more')
@@ -148,10 +148,10 @@ test.each<[answer: unknown, fires: number]>([
 
 test('a frequent skill runs without a question, unless the player wants to be asked', () => {
   first.addSkill(defineSkill('often', { frequent: true }))
-  ask(() => second.loseHp())
+  runUntilAsked(() => second.loseHp())
   expect(order).toEqual(['often0'])
   lib.config.autoskilllist = ['often']
-  ask(() => second.loseHp())
+  runUntilAsked(() => second.loseHp())
   expect(labels()).toEqual(['确定', '取消'])
   press('取消')
   lib.config.autoskilllist = []

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
-import { ask, labels, play, press, sit, stack } from '../../../page.ts'
+import { labels, play, press, runUntilAsked, sit, stack } from '../../../page.ts'
 
 let seats: Player[]
 beforeEach(() => {
@@ -78,7 +78,7 @@ test('the other seats are asked even if a helper dies', () => {
 test('the local player is asked for help, and can decline', () => {
   const [me, victim] = seats
   ui.create.card(me.node.handcards1).init(['heart', 5, 'tao'])
-  ask(() => victim.loseHp(4))
+  runUntilAsked(() => victim.loseHp(4))
   expect([ui.dialog!.textContent!.includes('濒死，是否帮助？当前体力：0'), labels()]).toEqual([true, ['取消']])
   press('取消')
   expect([victim.isDead(), me.countCards()]).toEqual([true, 1])

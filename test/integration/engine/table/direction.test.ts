@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { ask, labels, press, sit } from '../../../page.ts'
+import { labels, press, runUntilAsked, sit } from '../../../page.ts'
 
 test.each([
   ['顺时针', '032'],
@@ -17,7 +17,7 @@ test.each([
   const { mode } = lib.config
   lib.config.mode = 'versus'
   _status.mode = 'three'
-  ask(() => seats[0].useCard({ name: 'probe_round' }, [seats[2], seats[3], seats[0]]))
+  runUntilAsked(() => seats[0].useCard({ name: 'probe_round' }, [seats[2], seats[3], seats[0]]))
   expect([ui.dialog!.textContent, labels()]).toEqual(['选择环的结算方向', ['顺时针', '逆时针']])
   press(direction)
   lib.config.mode = mode

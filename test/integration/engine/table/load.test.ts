@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { ask, play, sit } from '../../../page.ts'
+import { play, runUntilAsked, sit } from '../../../page.ts'
 
 /** What each script does when it runs, by path. */
 let scripts: Record<string, (() => void) | undefined>
@@ -147,12 +147,12 @@ test.each([
 
 test('forceOver ends a game while the local player chooses', () => {
   const [seat] = sit(['guanyu', 'sha'], ['guanyu'])
-  ask(() => seat.chooseCard(true))
+  runUntilAsked(() => seat.chooseCard(true))
   let gone = false
   game.forceOver('noover', () => void (gone = true))
   expect([gone, ui.dialogs.length, ui.controls.length, !!_status.over]).toEqual([true, 0, 0, false])
 
-  ask(() => seat.chooseCard(true))
+  runUntilAsked(() => seat.chooseCard(true))
   game.forceOver(true)
   expect(_status.over).toBe(true)
 })

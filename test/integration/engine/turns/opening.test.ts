@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
-import { ask, labels, play, press, sit } from '../../../page.ts'
+import { labels, play, press, runUntilAsked, sit } from '../../../page.ts'
 
 const PILE = 40
 
@@ -26,7 +26,7 @@ test.each([
 ])('with "%s" the local player can exchange the hand %i times or more, and no card is lost', (allowance, most) => {
   lib.config.mode_config.identity.change_card = allowance
   const taken: Card[][] = []
-  ask(() => game.gameDraw())
+  runUntilAsked(() => game.gameDraw())
   while (labels().includes('确定') && taken.length < 3) {
     taken.push(seats[0].getCards())
     press('确定')
@@ -40,7 +40,7 @@ test.each([
 
 test('auto-play during the offer of a new opening hand keeps the old one', () => {
   lib.config.mode_config.identity.change_card = 'unlimited'
-  ask(() => game.gameDraw())
+  runUntilAsked(() => game.gameDraw())
   press('确定')
   const hand = seats[0].getCards()
   ui.click.auto('forced')
@@ -51,7 +51,7 @@ test('auto-play during the offer of a new opening hand keeps the old one', () =>
 })
 
 test('replaceHandcards exchanges the hand of the local player, and no other', () => {
-  ask(() => {
+  runUntilAsked(() => {
     game.gameDraw()
     game.replaceHandcards(seats)
   })

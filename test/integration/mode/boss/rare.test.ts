@@ -6,7 +6,7 @@ import { fight, hands, runEvent, kill, hitPoints, passTurns, seating, turns } fr
 const make = (name: string, suit = 'spade', nature?: string): Card => game.createCard(name, suit, 7, nature)
 const triggerSkills = (trigger: string, player = game.boss): void =>
   runEvent(() => Object.assign(game.createEvent('stub', false), { player }).setContent([({ event }) => event.trigger(trigger)]))
-const wear = (seat: Player, name: string): void => runEvent(() => seat.equip(make(name)))
+const equip = (seat: Player, name: string): void => runEvent(() => seat.equip(make(name)))
 const total = (numbers: number[]): number => numbers.reduce((sum, number) => sum + number)
 
 /** `skill` is the boss's only skill. `act` returns the value that is compared with `expected`. */
@@ -17,7 +17,7 @@ const CASES: [skill: string, act: (seats: Player[], boss: Player) => unknown, ex
       const after = (act: () => unknown): number => (runEvent(act), boss.hp)
       const [plain, fire] = [make('sha'), make('sha', 'heart', 'fire')]
       const bare = [after(() => first.useCard(plain, boss)), after(() => boss.damage('fire'))]
-      wear(boss, 'renwang')
+      equip(boss, 'renwang')
       return [...bare, after(() => first.useCard(fire, boss))]
     },
     [20, 18, 17],
@@ -136,7 +136,7 @@ test.each(CASES)('the boss skill %s has its effect', (skill, act, expected) => {
 
 test('绝尘金戈 increases the distance to the friends of its owner', () => {
   const seats = fight('boss_dongzhuo')
-  wear(seats[0], 'juechenjinge')
+  equip(seats[0], 'juechenjinge')
   expect(seats.map((seat) => get.distance(game.boss, seat))).toEqual([1, 3, 2])
 })
 

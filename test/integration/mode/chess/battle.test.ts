@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { getBoardSize } from '../../../../src/mode/chess/opening.ts'
-import { ask, play, press, proceed } from '../../../page.ts'
+import { play, press, proceed, runUntilAsked } from '../../../page.ts'
 import { drawBoard, lay } from './table.ts'
 
 const set = (mode: string, rules: object = {}): void => {
@@ -67,7 +67,7 @@ test('a player whose last unit has died picks a substitute and plays it', () => 
   const [unit] = lay(['a..B'])
   set('combat', { seat_order: '指定' })
   _status.replacelist = ['guanyu', 'zhangfei']
-  ask(() => unit.die())
+  runUntilAsked(() => unit.die())
   press(ui.dialog!.buttons.find(({ link }) => link === 'zhangfei')!)
   proceed()
   expect([game.me.name, game.me.countCards('h'), _status.replacelist, _status.over]).toEqual(['zhangfei', 4, ['guanyu'], false])
@@ -77,7 +77,7 @@ test('"应战" gives the local player the selected bosses, against three units e
   lay(['a'])
   set('combat')
   Object.assign(lib.character, lib.characterPack.mode_chess)
-  ask(() => game.chooseCharacter())
+  runUntilAsked(() => game.chooseCharacter())
   for (const boss of [...ui.dialog!.querySelectorAll<HTMLElement>('.bosses > *')].slice(0, 2)) boss.click()
   expect([ui.dialog!.buttons.length, ui.dialog!.content.children[1].textContent]).toEqual([17, '0/6'])
   press('应战')
@@ -88,7 +88,7 @@ test('"应战" gives the local player the selected bosses, against three units e
 test('changing a rule keeps the picks that still fit, and never starts the battle', () => {
   lay(['a'])
   set('combat', { battle_number: 3 })
-  ask(() => game.chooseCharacter())
+  runUntilAsked(() => game.chooseCharacter())
   const picks = ui.dialog!.buttons.slice(1, 3).map(({ link }) => link)
   for (const id of picks) press(ui.dialog!.buttons.find(({ link }) => link === id)!)
   const turn = (label: string): void => {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { fanOut } from '../../../../src/mode/chess/board/cards.ts'
-import { ask, labels, play, press, proceed, selectable } from '../../../page.ts'
+import { spreadAngles } from '../../../../src/mode/chess/board/cards.ts'
+import { labels, play, press, proceed, runUntilAsked, selectable } from '../../../page.ts'
 import { cells, drawBoard, lay, pressCell } from './table.ts'
 
 test.each([
@@ -18,7 +18,7 @@ test.each([
 
 test('a move offers only reachable cells, and can be repeated after a cancel', () => {
   const units = lay(['.#a..', '..#..', '....B'])
-  ask(() => units[0].phaseUse())
+  runUntilAsked(() => units[0].phaseUse())
   press('移动')
   proceed()
   expect(cells()).toEqual([3, 4, 8])
@@ -33,7 +33,7 @@ test('a move offers only reachable cells, and can be repeated after a cancel', (
 
 test('auto-play takes over a pending move: a unit with an attack stops next to the enemy', () => {
   const units = lay(['a.B..'], ['', 'sha'])
-  ask(() => units[0].chooseToMove(3))
+  runUntilAsked(() => units[0].chooseToMove(3))
   ui.click.auto('forced')
   proceed()
   expect([drawBoard(units), cells()]).toEqual([['.aB..'], []])
@@ -56,7 +56,7 @@ test.each([
   [3, ['a#.', '...', '#.B']],
 ])('a surrounded unit pushes the obstacle in cell %i away, or removes it', (cell, after) => {
   const units = lay(['a#.', '#..', '#.B'])
-  ask(() => units[0].phaseUse())
+  runUntilAsked(() => units[0].phaseUse())
   press('除障')
   proceed()
   press('取消')
@@ -68,7 +68,7 @@ test.each([
 })
 
 test('cards are centred in their sector, at most 60 degrees apart', () => {
-  expect([fanOut([-90, 0], 1), fanOut([0, 180], 3), fanOut([-180, 180], 2)]).toEqual([[-45], [30, 90, 150], [-30, 30]])
+  expect([spreadAngles([-90, 0], 1), spreadAngles([0, 180], 3), spreadAngles([-180, 180], 2)]).toEqual([[-45], [30, 90, 150], [-30, 30]])
 })
 
 test('thrown cards stay on the board until the table is cleared', () => {
@@ -108,6 +108,6 @@ test.each([
   ['a.......B', true, [1]],
 ])('targets in %s are limited to seven cells, unless a target is required (%s) and none is in range', (row, forced, offered) => {
   const units = lay([row])
-  ask(() => units[0].chooseTarget(forced, lib.filter.notMe))
+  runUntilAsked(() => units[0].chooseTarget(forced, lib.filter.notMe))
   expect(selectable(units).map((unit) => units.indexOf(unit))).toEqual(offered)
 })

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { endArenaBattle } from '../../../../src/mode/chess/campaign/arena.ts'
 import { drawChallengedSide, calculateReward } from '../../../../src/mode/chess/campaign/battle.ts'
 import { pruneLists } from '../../../../src/mode/chess/campaign/rarity.ts'
-import { ask, labels, play, press, proceed } from '../../../page.ts'
+import { labels, play, press, proceed, runUntilAsked } from '../../../page.ts'
 import { start } from '../../../table.ts'
 import { lay } from './table.ts'
 
@@ -96,10 +96,10 @@ test('each turn, a ruler can take one skill of a character that is not in the ba
     press(ui.dialog!.buttons.find(({ link }) => link === id)!)
     press(get.translation(skill))
   }
-  ask(() => _status.event.trigger('gameStart'))
+  runUntilAsked(() => _status.event.trigger('gameStart'))
   expect([ui.dialog!.buttons.length, labels()]).toEqual([2, []])
   take('zhangfei', 'paoxiao')
-  ask(() => void Object.assign(ruler.phase(), { content: () => _status.event.finish() }))
+  runUntilAsked(() => void Object.assign(ruler.phase(), { content: () => _status.event.finish() }))
   take('daqiao', 'liuli')
   expect([ruler.hasSkill('paoxiao'), ruler.hasSkill('liuli'), ruler.sex]).toEqual([false, true, 'female'])
 })
@@ -125,7 +125,7 @@ test('after a win in the arena, survivors are tired, and fallen units and helper
   Object.assign(_status, { enterArena: true, victory: true, mylist: ['guanyu', 'zhangfei'] })
   for (const unit of [survivor, fallen]) unit.fieldedAs = unit.name
   play(() => fallen.die())
-  ask(() => survivor.useSkill('arenaAdd'))
+  runUntilAsked(() => survivor.useSkill('arenaAdd'))
   press(ui.dialog!.buttons[0])
   proceed()
   endArenaBattle()

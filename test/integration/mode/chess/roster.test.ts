@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { ask, play, press, proceed } from '../../../page.ts'
+import { play, press, proceed, runUntilAsked } from '../../../page.ts'
 import { lay } from './table.ts'
 
 const lost = (units: Player[]): number[] => units.map(({ hp, maxHp }) => maxHp - hp)
@@ -15,7 +15,7 @@ test('sanjiansheji turns two sha into one that hits all enemies within five cell
   const units = lay(['a..B.CD'], ['chess_huangzhong', 'sha', 'sha'])
   const [archer, ...foes] = units
   archer.removeSkill('liegong')
-  ask(() => archer.phaseUse())
+  runUntilAsked(() => archer.phaseUse())
   for (const item of ['散箭', ...archer.getCards('h'), ...foes, '确定']) press(item)
   proceed()
   expect([lost(units), archer.countUsed('sha'), ui.discardPile.childElementCount]).toEqual([[0, 1, 1, 0], 1, 2])

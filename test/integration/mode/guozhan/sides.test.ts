@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
-import { ask, play } from '../../../page.ts'
-import { seat, sides, wear } from './table.ts'
+import { play, runUntilAsked } from '../../../page.ts'
+import { equip, seat, sides } from './table.ts'
 
 const WEI = 'caocao xuzhu'
 const SHU = 'guanyu zhangfei'
@@ -85,7 +85,7 @@ test('major kingdoms depend on size or the jade seal; formations and sieges on a
   ])
   expect([seatsWhere((p) => p.inline!()), seatsWhere((p) => p.sieged!()), seatsWhere((p) => p.siege!(seats[1]))]).toEqual(['23', '1', '02'])
   expect([seats[4].sameIdentityAs!(seats[5]), seats[5].sameIdentityAs!(seats[4])]).toEqual([true, false])
-  wear(seats[1], 'yuxi')
+  equip(seats[1], 'yuxi')
   expect(seatsWhere((p) => p.isMajor!())).toBe('1')
 })
 
@@ -98,7 +98,7 @@ test('a summons reveals adjacent seats of the kingdom, up to the first seat of a
 
 test('players can read the rules of their own skills while the character is hidden', () => {
   const [own, foe] = seat('caopi xuzhu', '!' + SHU)
-  ask(() => own.damage(foe))
+  runUntilAsked(() => own.damage(foe))
   expect(ui.dialog!.textContent).toContain(lib.translate.fangzhu_info)
 })
 

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest'
-import { ask, labels, play, press } from '../../../page.ts'
-import { agreeToAll, seat, wear } from './table.ts'
+import { labels, play, press, runUntilAsked } from '../../../page.ts'
+import { agreeToAll, equip, seat } from './table.ts'
 
 const WEI = '!caocao !xuzhu'
 const SHU = '!guanyu !zhangfei'
@@ -27,7 +27,7 @@ test("while 祸水 is revealed, hidden skills of other seats do not work in its 
 
 test('章武 gains the discarded sword, and puts it under the pile to draw two cards when it is lost', () => {
   const [ruler, foe] = seat('!jun_liubei zhaoyun', WEI, WU)
-  const sword = wear(foe, 'feilongduofeng')
+  const sword = equip(foe, 'feilongduofeng')
   play(() => foe.discard(sword))
   expect(ruler.getCards('h')).toEqual([sword])
   for (const leave of [() => foe.gain(sword, ruler), () => foe.equip(sword), () => ruler.discard(sword)]) {
@@ -53,7 +53,7 @@ test('heavenly soldiers: one per member of the kingdom, usable by all of them, a
 test('the prompt to use a heavenly soldier names the card to respond to', () => {
   const [ruler, foe] = seat('!jun_zhangjiao !huatuo', WEI)
   triggerSkills(ruler, 'phaseBegin')
-  ask(() => foe.useCard({ name: 'nanman' }, [ruler]))
+  runUntilAsked(() => foe.useCard({ name: 'nanman' }, [ruler]))
   expect(ui.dialog!.textContent).toContain('请打出一张杀响应南蛮入侵，是否用“天兵”代替？')
 })
 
@@ -62,8 +62,8 @@ test('five beacons give two skills; 聚宝 protects the treasure and takes a car
   ruler.enshrine('yuanjiangfenghuotu', get.topCards(5))
   triggerSkills(follower, 'phaseBeginStart')
   expect(Object.keys(follower.tempSkills)).toEqual(['haoshi', 'shelie'])
-  wear(ruler, 'muniu')
-  wear(foe, 'dinglanyemingzhu')
+  equip(ruler, 'muniu')
+  equip(foe, 'dinglanyemingzhu')
   triggerSkills(ruler, 'phaseEnd')
   expect([ruler.countCards('h'), foe.countCards('e'), ruler.countGainableCards(foe, 'e')]).toEqual([2, 0, 0])
 })
@@ -105,7 +105,7 @@ test('鹰扬 turns a tied comparison into a win', () => {
 
 test('勇进 moves equipment to friends once; 旋略 discards an enemy card when equipment is lost', () => {
   const [lingtong, foe] = seat('!lingtong !lvmeng', WEI + ' shan', '!caoren !dianwei', SHU)
-  for (const name of ['bagua', 'dilu']) wear(foe, name)
+  for (const name of ['bagua', 'dilu']) equip(foe, name)
   play(() => lingtong.useSkill('yongjin'))
   expect([names(lingtong.getCards('e')).sort(), lingtong.hasSkill('yongjin')]).toEqual([['bagua', 'dilu'], false])
   play(() => lingtong.discard(lingtong.getCards('e')))
@@ -128,9 +128,9 @@ test('凶算 used on its owner is restored when the turn ends', () => {
 
 test('a hidden 孙权 with 定澜夜明珠 is offered 制衡 only once, and using it does not reveal him', () => {
   const [owner] = seat('sunquan ganning sha', SHU)
-  wear(owner, 'dinglanyemingzhu')
+  equip(owner, 'dinglanyemingzhu')
   owner.addEquipTrigger()
-  ask(() => owner.phaseUse())
+  runUntilAsked(() => owner.phaseUse())
   expect(labels().filter((label) => label === '制衡')).toHaveLength(1)
   for (const item of ['制衡', owner.getCards('h')[0], '确定']) press(item)
   expect([names(owner.getCards('h')), owner.isUnseen(0)]).toEqual([['shan'], true])

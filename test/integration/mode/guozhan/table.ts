@@ -29,7 +29,7 @@ export const seat = (...seats: string[]): Player[] => {
 
 export const sides = (seats: Player[]): string => seats.map(({ identity }) => identity).join(' ')
 
-export const wear = (player: Player, name: string): Card => {
+export const equip = (player: Player, name: string): Card => {
   const card = game.createCard(name)
   player.directequip([card])
   return card

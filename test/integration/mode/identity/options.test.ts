@@ -1,11 +1,11 @@
 import { expect, test, vi } from 'vitest'
-import { ask, labels, press as pressControl, sit } from '../../../page.ts'
+import { labels, press as pressControl, runUntilAsked, sit } from '../../../page.ts'
 import { openMenu, press, row } from '../../app/menu/open.ts'
 
 test('disabling free choice closes its dialog and restores the offer', () => {
   sit(['caocao'], ['liubei'])
   for (const seat of game.players) seat.uninit()
-  ask(() => game.chooseCharacter!())
+  runUntilAsked(() => game.chooseCharacter!())
   const offer = _status.event.dialog
   pressControl('自由选将')
   expect(_status.event.dialog).not.toBe(offer)

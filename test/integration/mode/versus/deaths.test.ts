@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { ask, play, press } from '../../../page.ts'
+import { play, press, runUntilAsked } from '../../../page.ts'
 import { foes, hands, kill, table, watchEnd } from './table.ts'
 
 const loyalists = (seats: Player[]): Player[] => seats.filter(({ identity }) => identity === 'zhong')
@@ -90,7 +90,7 @@ test('standard: the local player chooses the reserve, even if a skill of the kil
   const [mate] = game.me.getFriends()
   lib.skill.mourning = { trigger: { player: 'discardEnd' }, content: [] }
   mate.addSkill('mourning')
-  ask(() => game.me.die({ source: mate }))
+  runUntilAsked(() => game.me.die({ source: mate }))
   press('确定')
   expect(ui.dialog!.textContent).toContain('选择替补角色')
 })

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { ask, play, press, selectable, sit } from '../../../page.ts'
+import { play, press, runUntilAsked, selectable, sit } from '../../../page.ts'
 
 const sitTable = (count: number, ...hand: string[]): Player[] =>
   sit(['sunquan', ...hand], ...Array.from({ length: count - 1 }, (): [string] => ['zhangfei']))
@@ -19,7 +19,7 @@ test('the spearman can have only one distant target', () => {
   const [me] = seats
   me.addSkill('changqiangbing')
   me.$equip(game.createCard('qilin'))
-  ask(() => me.phaseUse())
+  runUntilAsked(() => me.phaseUse())
   press(me.getCards('h')[0])
   press(seats[4])
   press(seats[1])

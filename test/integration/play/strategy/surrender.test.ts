@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { ask, play, press, sit, stack } from '../../../page.ts'
+import { play, press, runUntilAsked, sit, stack } from '../../../page.ts'
 
 /** The lord offers a card to a dying rebel. `chance` is the random number that decides the answer. */
 const recruit = (worth: number, chance: number): Player[] => {
@@ -7,7 +7,7 @@ const recruit = (worth: number, chance: number): Player[] => {
   const [lord, rebel] = seats
   rebel.hp = 1
   stack(...Array.from({ length: 8 }, (): PileRow => ['club', 2, 'wuxie']))
-  ask(() => rebel.damage(lord))
+  runUntilAsked(() => rebel.damage(lord))
   press('招降')
   vi.spyOn(get, 'value').mockReturnValue(worth)
   vi.spyOn(Math, 'random').mockReturnValue(chance)

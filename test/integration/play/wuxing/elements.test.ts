@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { ask, play, press, sit } from '../../../page.ts'
+import { play, press, runUntilAsked, sit } from '../../../page.ts'
 
 test('a card makes seats draw if it generates their element, and discard if it overcomes their element', () => {
   const [user, ...others] = sit(['sunquan', 'taoyuan'], ['guanyu'], ['zhangfei', 'shan'], ['machao', 'shan'], ['zhaoyun'])
@@ -14,7 +14,7 @@ test('五行盘 changes the element of a hand card; a seat that changes its char
   const [me] = sit(['guanyu', 'shan'], ['zhangfei'])
   const [card] = me.getCards('h')
   me.$equip(game.createCard('wuxingpan'))
-  ask(() => me.phaseUse())
+  runUntilAsked(() => me.phaseUse())
   press('五行')
   press(card)
   press('土')

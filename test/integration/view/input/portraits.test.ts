@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest'
-import { ask, proceed, sit } from '../../../page.ts'
+import { proceed, runUntilAsked, sit } from '../../../page.ts'
 
 test('a double press on a portrait opens the character card, unless the presses answer two choices', () => {
   const [me, other] = sit(['caocao'], ['guanyu'])
   const questions: GameEvent[] = []
-  ask(() => void questions.push(me.chooseTarget('一', true), me.chooseTarget('二', true)))
+  runUntilAsked(() => void questions.push(me.chooseTarget('一', true), me.chooseTarget('二', true)))
   const press = (): void => {
     other.node.avatar.click()
     proceed()
