@@ -16,7 +16,7 @@ export const wine: CardKind = {
   ],
   ai: { order: () => get.order({ name: 'sha' }) + 0.2 },
   /** The AI's value of the card, which needs an attack and an enemy without protection. */
-  $worth: (player: Player, target: Player, isOpen: (seat: Player) => boolean): number => {
+  $getWineValue: (player: Player, target: Player, isOpen: (seat: Player) => boolean): number => {
     if (target.isDying()) return 2
     if (get.mode() === 'stone' && !player.isMin() && player.getActCount!() + 1 >= player.actcount!) return 0
     const held = player.getCards('h', 'sha')

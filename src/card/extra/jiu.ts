@@ -30,7 +30,7 @@ export const jiu: CardFile = {
         target: (player, target) => {
           // The AI keeps cards that can also be used as attacks, unless it has to discard some.
           const isThrifty = player.countCards('h', 'sha') || (player.needsToDiscard() > 0 && player.countCards('h', 'hufu') !== 1)
-          return isThrifty || target.isDying() ? lib.card.jiu.$worth(player, target, (seat: Player) => !seat.getEquip('baiyin')) : 0
+          return isThrifty || target.isDying() ? lib.card.jiu.$getWineValue(player, target, (seat: Player) => !seat.getEquip('baiyin')) : 0
         },
       },
       tag: { save: 1 },

@@ -40,7 +40,7 @@ export const tengjia: CardFile = {
         },
       },
       /** For characters that have the skills of 藤甲: returns the AI's value, or undefined while another armour disables the skill. */
-      $whenBare: (skill: string, ...about: Parameters<SkillEffect>) =>
+      $getValueUnlessDisabled: (skill: string, ...about: Parameters<SkillEffect>) =>
         about[2].getEquip(2) ? undefined : (lib.skill[skill].ai!.effect as { target: SkillEffect }).target(...about),
     },
     tengjia2: {

@@ -58,11 +58,11 @@ export const chiling: CardFile = {
       filter: ({ cards }) => get.spent(cards).some((card) => card.name === 'chiling'),
       content: [
         ({ player, trigger }) => {
-          for (const card of get.spent(trigger.cards)) if (card.name === 'chiling') lib.skill._chiling1.$remove(card)
+          for (const card of get.spent(trigger.cards)) if (card.name === 'chiling') lib.skill._chiling1.$removeFromGame(card)
           player.popup('chiling')
         },
       ],
-      $remove: (card: Card): void => {
+      $removeFromGame: (card: Card): void => {
         card.fix()
         card.parentNode?.removeChild(card)
         _status.chiling = true
@@ -76,7 +76,7 @@ export const chiling: CardFile = {
       filter: ({ result }) => result?.card?.name === 'chiling' && get.position(result.card) === 'd',
       content: [
         ({ player, trigger }) => {
-          lib.skill._chiling1.$remove(trigger.result!.card)
+          lib.skill._chiling1.$removeFromGame(trigger.result!.card)
           player.popup('chiling')
         },
       ],

@@ -11,8 +11,8 @@ export const du: CardFile = {
     ai: {
       basic: {
         order: 7.5,
-        useful: (card) => (lib.skill.g_du.$kills(card) ? 15 : 6),
-        value: (card, player) => (get.owner(card) === player && lib.skill.g_du.$kills(card) ? 15 : -5),
+        useful: (card) => (lib.skill.g_du.$wouldKillHolder(card) ? 15 : 6),
+        value: (card, player) => (get.owner(card) === player && lib.skill.g_du.$wouldKillHolder(card) ? 15 : -5),
       },
       result: { player: (player) => (player.hasSkillTag('usedu') ? 5 : -1) },
     },
@@ -22,15 +22,15 @@ export const du: CardFile = {
       trigger: { player: ['useCardAfter', 'respondAfter', 'discardAfter'] },
       forced: true,
       popup: false,
-      filter: ({ cards }, player) => lib.skill.g_du.$touched(cards) > 0 && !player.hasSkillTag('nodu'),
+      filter: ({ cards }, player) => lib.skill.g_du.$countLostPoison(cards) > 0 && !player.hasSkillTag('nodu'),
       content: [
         ({ player, trigger }) => {
           player.popup('毒', 'wood')
-          player.loseHp(lib.skill.g_du.$touched(trigger.cards))
+          player.loseHp(lib.skill.g_du.$countLostPoison(trigger.cards))
         },
       ],
       /** Returns whether discarding this card and the selected ones would kill their holder. False if the choice does not discard them. */
-      $kills: (card: CardLike): boolean => {
+      $wouldKillHolder: (card: CardLike): boolean => {
         const { name, skill, $stays } = _status.event
         const { discard, lose } = lib.skill[skill!] ?? {}
         if (name === 'chooseCard' || $stays || discard === false || lose === false) return false
@@ -40,7 +40,7 @@ export const du: CardFile = {
         return holder.hp <= 1 + others.length
       },
       /** Counts the 毒 among the lost cards, except from the judgement zone, where losing 毒 has no effect. */
-      $touched: (cards: Card[] = []): number => cards.filter(({ name, original }) => name === 'du' && original !== 'j').length,
+      $countLostPoison: (cards: Card[] = []): number => cards.filter(({ name, original }) => name === 'du' && original !== 'j').length,
     },
   },
   texts: {

@@ -37,9 +37,9 @@ export const wuxie: CardFile = {
         const { type, wuxieable } = lib.card[card.name]
         if (judging && cancelled) return false
         if (!judging && (!(wuxieable || (target && type === 'trick')) || player.hasSkillTag('playernowuxie', false, card))) return false
-        const { $mayAnswer } = lib.skill._wuxie
+        const { $canNullify } = lib.skill._wuxie
         const about = { card, source: player, target: judging ? player : target, triggername }
-        return game.hasPlayer((seat) => seat.hasWuxie() && $mayAnswer(about, seat))
+        return game.hasPlayer((seat) => seat.hasWuxie() && $canNullify(about, seat))
       },
       content: [
         ({ event, player, trigger }) => {
@@ -56,21 +56,21 @@ export const wuxie: CardFile = {
         },
         // Step 1: lists the seats that can nullify, starting with the user.
         ({ event, source }) => {
-          const { $mayAnswer } = lib.skill._wuxie
+          const { $canNullify } = lib.skill._wuxie
           const distance = (seat: Player): number => get.distance(source, seat, 'absolute')
           event.id = get.id()
           event.wuxieresult = undefined
-          event.list = game.filterPlayer((seat) => seat.hasWuxie() && $mayAnswer(event, seat)).sort((a, b) => distance(a) - distance(b))
+          event.list = game.filterPlayer((seat) => seat.hasWuxie() && $canNullify(event, seat)).sort((a, b) => distance(a) - distance(b))
         },
         // Step 2: asks the next seat, or all players at the same time in an online room.
         ({ event }) => {
-          const { $ask, $askPersons } = lib.skill._wuxie
+          const { $askSeat, $askOnlinePlayers } = lib.skill._wuxie
           const [next] = event.list
           event._result = {} as Result
           event.withol = false
           if (!next) event.goto(7)
-          else if (_status.connectMode && (next === game.me || next.isOnline())) $askPersons(event)
-          else $ask((event.current = event.list.shift()), event)
+          else if (_status.connectMode && (next === game.me || next.isOnline())) $askOnlinePlayers(event)
+          else $askSeat((event.current = event.list.shift()), event)
         },
         ({ event, result }) => {
           if (!result.bool || event.wuxieresult) return
@@ -89,7 +89,7 @@ export const wuxie: CardFile = {
           if (!seat) return event.goto(2)
           event._result = answer!
           // Checks the response of a guest again on this page.
-          if (seat !== current) Object.assign(lib.skill._wuxie.$ask(seat, event), { received: answer, _triggered: undefined })
+          if (seat !== current) Object.assign(lib.skill._wuxie.$askSeat(seat, event), { received: answer, _triggered: undefined })
         },
         ({ event, trigger, result }) => {
           if (!result.bool) return event.goto(1)
@@ -120,7 +120,7 @@ export const wuxie: CardFile = {
       ],
 
       /** Returns whether no skill prevents this seat from nullifying. */
-      $mayAnswer: ({ card, source, target, triggername }: GameEvent, seat: Player): boolean =>
+      $canNullify: ({ card, source, target, triggername }: GameEvent, seat: Player): boolean =>
         triggername === 'phaseJudge'
           ? game.checkMod<unknown>(card, source, seat, 'unchanged', 'wuxieJudgeEnabled', seat) !== false &&
             game.checkMod<unknown>(card, source, seat, 'unchanged', 'wuxieJudgeRespondable', source) !== false
@@ -128,13 +128,13 @@ export const wuxie: CardFile = {
             game.checkMod<unknown>(card, source, target, seat, 'unchanged', 'wuxieRespondable', source) !== false,
 
       /** Returns the data that a guest needs for the choice. */
-      $about: ({ id, card, source, target, targets, state, tempnowuxie, triggername, _trigger }: GameEvent) => {
+      $getChoiceData: ({ id, card, source, target, targets, state, tempnowuxie, triggername, _trigger }: GameEvent) => {
         const { id: use, postAi } = _trigger.getParent()
         return { id, card, source, target, targets, state: state ? 1 : -1, tempnowuxie, judging: triggername === 'phaseJudge', use, postAi }
       },
 
       /** Asks a seat on this page. */
-      $ask: (seat: Player, event: GameEvent, about = lib.skill._wuxie.$about(event)): GameEvent => {
+      $askSeat: (seat: Player, event: GameEvent, about = lib.skill._wuxie.$getChoiceData(event)): GameEvent => {
         const { id, card, source, target, targets, state, judging, use } = about
         let prompt = get.translation(card)
         if (judging) prompt = `${get.translation(target)}的${get.translation(card, 'viewAs')}`
@@ -148,7 +148,7 @@ export const wuxie: CardFile = {
         return seat.chooseToUse({
           prompt: `${prompt}将${state > 0 ? '生效' : '失效'}，是否无懈？`,
           filterCard: (card: CardLike, player: Player) => card.name === 'wuxie' && lib.filter.cardEnabled(card, player, 'forceEnable'),
-          ai1: () => lib.skill._wuxie.$worth(_status.event.player, _status.event.about),
+          ai1: () => lib.skill._wuxie.$getNullifyValue(_status.event.player, _status.event.about),
           type: 'wuxie',
           nouse: true,
           _global_waiting: true,
@@ -163,9 +163,9 @@ export const wuxie: CardFile = {
       },
 
       /** Asks all players of an online room at the same time. The first nullification counts, and the other choices are closed. */
-      $askPersons: (event: GameEvent): void => {
+      $askOnlinePlayers: (event: GameEvent): void => {
         const { id, list } = event
-        const { $about, $ask } = lib.skill._wuxie
+        const { $getChoiceData, $askSeat } = lib.skill._wuxie
         const onAnswer = (answer: any, seat: Player) => {
           if (!event.wuxieresult && answer.bool && answer.id === id) {
             event.wuxieresult = seat
@@ -185,23 +185,23 @@ export const wuxie: CardFile = {
             (seat: Player, about: any, skills: SkillState) => {
               seat.applySkills(skills)
               _status.event._resultid = about.id
-              lib.skill._wuxie.$ask(seat, undefined, about)
+              lib.skill._wuxie.$askSeat(seat, undefined, about)
               game.resume()
             },
             guest,
-            $about(event),
+            $getChoiceData(event),
             get.skillState(guest),
           )
         }
         event.withol = guests.length > 0
         event.current = list.includes(game.me) ? game.me : undefined
         event.list = list.filter((seat: Player) => seat !== game.me && !guests.includes(seat))
-        if (event.current) $ask(event.current, event)
+        if (event.current) $askSeat(event.current, event)
         for (const seat of game.players) seat.showTimer()
       },
 
       /** The AI's value of nullifying the trick, or of nullifying the last 无懈可击. */
-      $worth: (viewer: Player, { card, source, target, targets, state, judging, postAi }: any): number => {
+      $getNullifyValue: (viewer: Player, { card, source, target, targets, state, judging, postAi }: any): number => {
         const name = (judging && card.viewAs) || card.name
         if (postAi && source.isUnknown(viewer)) return 0
         const wish = lib.card[name].ai?.wuxie?.(target, card, source, viewer, state)

@@ -10,7 +10,7 @@ export const tianxianjiu: CardFile = {
       ...wine.ai,
       useful: (_card, index) => (_status.event.player.hp > 1 ? [5, 1] : [7.3, 3])[Math.min(index, 1)],
       value: (_card, player, index) => (player.hp > 1 ? [5, 1] : [7.3, 3])[Math.min(index, 1)],
-      result: { target: (player, target) => lib.card.tianxianjiu.$worth(player, target, (seat: Player) => !seat.getEquip(2)) },
+      result: { target: (player, target) => lib.card.tianxianjiu.$getWineValue(player, target, (seat: Player) => !seat.getEquip(2)) },
     },
   },
   skills: {

@@ -17,7 +17,7 @@ export const shezhanqunru: CardFile = {
               target
                 .chooseBool(`是否响应${get.translation(player)}的舌战群儒？`, () => {
                   const { player, source, hasTarget } = _status.event
-                  return lib.card.shezhanqunru.$dares(player, source, hasTarget)
+                  return lib.card.shezhanqunru.$isWillingToRespond(player, source, hasTarget)
                 })
                 .set('source', player)
                 .set('hasTarget', responders.length)
@@ -46,7 +46,7 @@ export const shezhanqunru: CardFile = {
       },
     ],
     /** Returns whether an enemy responds. It needs a good card, and a very good one if another seat has already responded. */
-    $dares: (player: Player, speaker: Player, others: number): boolean => {
+    $isWillingToRespond: (player: Player, speaker: Player, others: number): boolean => {
       if (get.attitude(player, speaker) >= 0) return false
       return player.getCards('h').some((card) => {
         if (card.name === 'du' && player.hasSkillTag('nodu')) return false

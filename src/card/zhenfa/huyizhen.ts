@@ -7,19 +7,19 @@ export const huyizhen: CardFile = {
     selectTarget: -1,
     filterTarget: (_card, player, target) => player.siege!(target),
     content: [
-      ({ player, target }) => lib.card.huyizhen.$offer(player, target),
+      ({ player, target }) => lib.card.huyizhen.$offerAttack(player, target),
       ({ player, target, result }) => {
         if (result.bool) player.useCard({ name: 'sha' }, result.cards, target, false)
       },
       ({ event, player, target }) => {
         event.$other = target === player.next ? target.next : player.previous.previous
-        lib.card.huyizhen.$offer(event.$other, target)
+        lib.card.huyizhen.$offerAttack(event.$other, target)
       },
       ({ event, target, result }) => {
         if (result.bool) event.$other.useCard({ name: 'sha' }, result.cards, target, false)
       },
     ],
-    $offer: (besieger: Player, target: Player): void => {
+    $offerAttack: (besieger: Player, target: Player): void => {
       besieger
         .chooseCard('he', `将一张非基本牌当作杀对${get.translation(target)}使用`, (card: Card) => get.type(card) !== 'basic')
         .set('target', target)

@@ -47,10 +47,12 @@ export const ns_guanlu: Character = {
     nstuiyan: {
       trigger: { player: 'useCard' },
       frequent: true,
-      $counts: (use: GameEvent, player: Player): boolean =>
+      $isOwnPlayPhase: (use: GameEvent, player: Player): boolean =>
         _status.currentPhase === player && use.getParent('phaseUse').name === 'phaseUse',
       filter: (event, player) =>
-        lib.skill.nstuiyan.$counts(event, player) && !player.hasSkill('nstuiyan_fail') && event.card.number! > player.storage.nstuiyan,
+        lib.skill.nstuiyan.$isOwnPlayPhase(event, player) &&
+        !player.hasSkill('nstuiyan_fail') &&
+        event.card.number! > player.storage.nstuiyan,
       content: [({ player }) => player.draw()],
       onremove: ({ storage }) => {
         for (const key of ['nstuiyan', 'nstuiyan2', 'nstuiyan_done', 'nstuiyan2_done']) delete storage[key]
@@ -72,7 +74,7 @@ export const ns_guanlu: Character = {
           silent: true,
           filter: (event, player) => {
             const { number } = event.card
-            if (!lib.skill.nstuiyan.$counts(event, player) || player.hasSkill('nstuiyan_fail')) return false
+            if (!lib.skill.nstuiyan.$isOwnPlayPhase(event, player) || player.hasSkill('nstuiyan_fail')) return false
             return !number || number <= player.storage.nstuiyan
           },
           content: [
@@ -87,7 +89,7 @@ export const ns_guanlu: Character = {
           trigger: { player: 'useCard' },
           silent: true,
           priority: -1,
-          filter: (event, player) => lib.skill.nstuiyan.$counts(event, player) && event.card.number,
+          filter: (event, player) => lib.skill.nstuiyan.$isOwnPlayPhase(event, player) && event.card.number,
           content: [
             ({ player, trigger }) => {
               const { storage } = player

@@ -16,7 +16,7 @@ export const ns_nanhua: Character = {
       trigger: { global: 'gameStart', player: 'enterGame' },
       forced: true,
       filter: (_event, player) => !player.storage.nshuanxian_right,
-      $summon: (player: Player, half: Follower, handsOver: string): string =>
+      $summonFollower: (player: Player, half: Follower, handsOver: string): string =>
         player.addSubPlayer({
           ...half,
           skills: [handsOver, 'nshuanxian_draw', 'nshuanxian_swap'],
@@ -27,7 +27,7 @@ export const ns_nanhua: Character = {
           intro2: '当前回合结束后切换回本体',
         }),
       /** Switches to the follower with this id, or without an id back to the main character. */
-      $become: (player: Player, id?: string): void => {
+      $switchForm: (player: Player, id?: string): void => {
         if (!id) player.exitSubPlayer()
         else if (player.hasSkill('subplayer')) player.toggleSubPlayer(id)
         else player.callSubPlayer(id)
@@ -39,7 +39,7 @@ export const ns_nanhua: Character = {
             intro: '你的本体回合结束后，切换至此随从并进行一个额外的回合；若你的上家与下家不同，在你的下家的准备阶段，切换至此随从',
             onremove: ({ storage }) => void delete storage.nshuanxian_right,
           }
-          player.storage.nshuanxian_right = lib.skill.nshuanxian.$summon(player, right, 'nshuanxian_left')
+          player.storage.nshuanxian_right = lib.skill.nshuanxian.$summonFollower(player, right, 'nshuanxian_left')
         },
       ],
       group: ['nshuanxian_left', 'nshuanxian_right', 'nshuanxian_damage', 'nshuanxian_swap', 'nshuanxian_draw'],
@@ -56,7 +56,7 @@ export const ns_nanhua: Character = {
                 onremove: ({ storage }) => void delete storage.nshuanxian_left,
               }
               player.storage.nshuanxian_damage = trigger.$summoned = true
-              player.storage.nshuanxian_left = lib.skill.nshuanxian.$summon(player, left, 'nshuanxian_middle')
+              player.storage.nshuanxian_left = lib.skill.nshuanxian.$summonFollower(player, left, 'nshuanxian_middle')
             },
           ],
         },
@@ -65,7 +65,7 @@ export const ns_nanhua: Character = {
           trigger: { player: 'phaseBefore' },
           priority: 40,
           filter: ({ skill }) => skill !== 'nshuanxian_middle' && skill !== 'nshuanxian_right',
-          content: [({ player }) => lib.skill.nshuanxian.$become(player, player.storage.nshuanxian_left)],
+          content: [({ player }) => lib.skill.nshuanxian.$switchForm(player, player.storage.nshuanxian_left)],
         },
         middle: {
           ...afterOwnTurn,
@@ -104,7 +104,7 @@ export const ns_nanhua: Character = {
               const [previous, next] = [player.getPrevious(), player.getNext()]
               if (previous === next || (current !== previous && current !== next)) return player.exitSubPlayer()
               const id = player.storage[current === previous ? 'nshuanxian_left' : 'nshuanxian_right']
-              if (id) lib.skill.nshuanxian.$become(player, id)
+              if (id) lib.skill.nshuanxian.$switchForm(player, id)
             },
           ],
         },

@@ -18,7 +18,7 @@ export const ns_yangyi: Character = {
           )
           .orEnd(),
       /** Stores a seat as beaten (`nsjuanli_win`) or as the winner (`nsjuanli_lose`), or removes it from both arrays. */
-      $note: (player: Player, target: Player, list?: string): void => {
+      $recordResult: (player: Player, target: Player, list?: string): void => {
         const { nsjuanli_win: beaten, nsjuanli_lose: winners } = player.storage
         for (const seats of [beaten, winners]) seats.remove(target)
         if (list) player.storage[list].push(target)
@@ -31,7 +31,7 @@ export const ns_yangyi: Character = {
       },
       content: [
         ({ player, target }) => {
-          lib.skill.nsjuanli.$note(player, target)
+          lib.skill.nsjuanli.$recordResult(player, target)
           lib.skill.nsjuanli.$askStake(player)
         },
         ({ event, target, result }) => {
@@ -71,7 +71,7 @@ export const ns_yangyi: Character = {
           player.showCards(turned, get.translation(winner) + '赌牌获胜')
         },
         ({ event, player, target }) => {
-          lib.skill.nsjuanli.$note(player, target, event.$won ? 'nsjuanli_win' : 'nsjuanli_lose')
+          lib.skill.nsjuanli.$recordResult(player, target, event.$won ? 'nsjuanli_win' : 'nsjuanli_lose')
           if (event.$won) target.loseHp()
           else target.recover()
         },

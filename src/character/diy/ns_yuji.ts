@@ -5,9 +5,9 @@ export const ns_yuji: Character = {
     nsyaowang: {
       trigger: { player: 'phaseBegin' },
       direct: true,
-      among: (_event, player) => game.filterPlayer((seat) => lib.skill.nsyaowang.$learnable(player, seat).length),
+      among: (_event, player) => game.filterPlayer((seat) => lib.skill.nsyaowang.$listLearnableSkills(player, seat).length),
       /** Returns the skills that the player can learn from the revealed characters of a seat. */
-      $learnable: (player: Player, target: Player): string[] => {
+      $listLearnableSkills: (player: Player, target: Player): string[] => {
         const shown = [...(target.isUnseen(0) ? [] : [target.name, target.name1]), ...(target.isUnseen(1) ? [] : [target.name2])]
         const printed = new Set<string>(shown.flatMap((name) => lib.character[name!]?.[3] ?? []))
         const own = player.getSkills()
@@ -15,7 +15,7 @@ export const ns_yuji: Character = {
           (skill) => lib.translate[skill + '_info'] && lib.skill[skill] && !lib.skill[skill].unique && !own.includes(skill),
         )
       },
-      $lend: (seat: Player, skill: string, expiry?: Expiry): void => {
+      $lendSkill: (seat: Player, skill: string, expiry?: Expiry): void => {
         seat.addTempSkill(skill, expiry)
         seat.popup(skill)
         game.log(seat, '获得了', `【${get.translation(skill)}】`)
@@ -25,13 +25,13 @@ export const ns_yuji: Character = {
           player.askTarget({
             ai: (target, player) => (get.attitude(player, target) > 0 ? Math.random() : 0),
           }),
-        ({ player, target }) => player.chooseSkill(lib.skill.nsyaowang.$learnable(player, target)).orEnd(),
+        ({ player, target }) => player.chooseSkill(lib.skill.nsyaowang.$listLearnableSkills(player, target)).orEnd(),
         ({ player, target, result }) => {
-          const { $lend } = lib.skill.nsyaowang
-          $lend(player, result.control)
+          const { $lendSkill } = lib.skill.nsyaowang
+          $lendSkill(player, result.control)
           const seated = [...game.players, ...game.dead].flatMap(({ name, name1, name2 }) => [name, name1, name2])
           const skill = get.gainableSkills((_info, _skill, character) => !seated.includes(character)).randomGet()
-          if (skill) $lend(target, skill, { player: 'phaseAfter' })
+          if (skill) $lendSkill(target, skill, { player: 'phaseAfter' })
         },
       ],
     },

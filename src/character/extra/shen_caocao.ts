@@ -5,9 +5,9 @@ export const shen_caocao: Character = {
       audio: 2,
       alter: true,
       trigger: { player: 'damageEnd' },
-      check: ({ num }, player) => player.isTurnedOver() || num > 1 || lib.skill.guixin.$givers(player).length >= 2,
+      check: ({ num }, player) => player.isTurnedOver() || num > 1 || lib.skill.guixin.$findTheftTargets(player).length >= 2,
       /** Returns the seats that the AI wants to take a card from. */
-      $givers: (player: Player): Player[] =>
+      $findTheftTargets: (player: Player): Player[] =>
         game.filterPlayer((seat) => seat !== player && seat.countCards(get.attitude(player, seat) > 0 ? 'j' : 'he') > 0),
       content: [
         ({ event, player, trigger }) => {
@@ -40,7 +40,7 @@ export const shen_caocao: Character = {
             if (player.hasSkillTag('jueqing', false, target)) return [1, -2]
             if (target.hp === 1) return 0.8
             if (target.isTurnedOver()) return [0, 3]
-            const { length } = lib.skill.guixin.$givers(player)
+            const { length } = lib.skill.guixin.$findTheftTargets(player)
             if (length > 2) return [0, 1]
             if (length === 2) return [0.5, 1]
           },

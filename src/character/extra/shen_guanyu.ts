@@ -16,7 +16,7 @@ export const shen_guanyu: Character = {
       group: ['wuhun2', 'wuhun5'],
       subSkill: { mark: { marktext: '魇', intro: { content: 'mark', fixed: true } } },
       /** For the AI: damaging the owner may later kill the attacker too. */
-      $revenge: (player: Player, target: Player): number[] =>
+      $getRevengeEffect: (player: Player, target: Player): number[] =>
         player.hp > 2 && get.attitude(player, target) <= 0 ? [0, 2] : [1, 0, 0, -player.hp],
     },
     wuhun2: {
@@ -47,7 +47,7 @@ export const shen_guanyu: Character = {
             if (!get.tag(card, 'damage')) return
             if (player.hasSkillTag('jueqing', false, target)) return [1, -5]
             if (game.hasPlayer((seat) => seat !== target && get.attitude(seat, target) >= 0))
-              return lib.skill.wuhun.$revenge(player, target)
+              return lib.skill.wuhun.$getRevengeEffect(player, target)
           },
         },
       },
@@ -79,7 +79,7 @@ export const shen_guanyu: Character = {
           target: (card, player, target) => {
             if (target.hp > 1 || !get.tag(card, 'damage')) return
             if (player.hasSkillTag('jueqing', false, target)) return [1, -5]
-            if (target.hasFriend()) return lib.skill.wuhun.$revenge(player, target)
+            if (target.hasFriend()) return lib.skill.wuhun.$getRevengeEffect(player, target)
           },
         },
       },
@@ -103,13 +103,13 @@ export const shen_guanyu: Character = {
       viewAs: { name: 'sha' },
       check: () => 1,
       /** Hearts can only be used as attacks. */
-      $allows: (card: CardLike): false | void => {
+      $restrictHearts: (card: CardLike): false | void => {
         if (_status.event.skill !== 'wushen' && get.suit(card) === 'heart' && card.name !== 'sha') return false
       },
       mod: {
-        cardEnabled: (card) => lib.skill.wushen.$allows(card),
-        cardRespondable: (card) => lib.skill.wushen.$allows(card),
-        cardSavable: (card) => lib.skill.wushen.$allows(card),
+        cardEnabled: (card) => lib.skill.wushen.$restrictHearts(card),
+        cardRespondable: (card) => lib.skill.wushen.$restrictHearts(card),
+        cardSavable: (card) => lib.skill.wushen.$restrictHearts(card),
         targetInRange: (card) => {
           if (_status.event.skill === 'wushen' || get.suit(card) === 'heart') return true
         },

@@ -92,9 +92,9 @@ export const shen_lvbu: Character = {
       filter: (_event, player) => player.storage.baonu >= 6,
       content: damageAndDiscard,
       /** Returns whether damaging all other seats helps the player. */
-      $gain: (player: Player): number =>
+      $getDamageBalance: (player: Player): number =>
         game.players.reduce((sum, seat) => sum + (seat === player ? 0 : get.sgn(get.damageEffect(seat, player, player))), 0),
-      ai: { combo: 'baonu', order: 10, result: { player: (player) => lib.skill.ol_shenfen.$gain(player) } },
+      ai: { combo: 'baonu', order: 10, result: { player: (player) => lib.skill.ol_shenfen.$getDamageBalance(player) } },
     },
     shenfen: {
       inherit: 'ol_shenfen',
@@ -102,7 +102,7 @@ export const shen_lvbu: Character = {
       unique: true,
       limited: true,
       content: [({ player }) => player.awakenSkill('shenfen'), ...damageAndDiscard],
-      ai: { order: 10, result: { player: (player) => lib.skill.ol_shenfen.$gain(player) } },
+      ai: { order: 10, result: { player: (player) => lib.skill.ol_shenfen.$getDamageBalance(player) } },
     },
   },
   texts: {

@@ -35,18 +35,19 @@ export const shen_lvmeng: Character = {
       usable: 1,
       filterTarget: (_card, player, target) => target !== player && target.countCards('h') > 0,
       /** Runs a function on the page of the player who sees the cards, and on this page, where the dialog stays hidden. */
-      $send: (player: Player, act: (...args: any[]) => void, ...args: unknown[]): void => {
+      $runOnViewerPage: (player: Player, act: (...args: any[]) => void, ...args: unknown[]): void => {
         if (player.isOnline()) player.send(act, ...args)
         act(...args)
       },
-      $close: (player: Player, id: number): void => lib.skill.gongxin.$send(player, (id: number) => get.idDialog(id)?.close(), id),
+      $closeDialog: (player: Player, id: number): void =>
+        lib.skill.gongxin.$runOnViewerPage(player, (id: number) => get.idDialog(id)?.close(), id),
       content: [
         ({ event, player, target }) => {
           const id = (event.videoId = lib.status.videoId++)
           const show = (cards: Card[], id: number): void => void (ui.create.dialog('攻心', cards).videoId = id)
-          lib.skill.gongxin.$send(player, show, target.getCards('h'), id)
+          lib.skill.gongxin.$runOnViewerPage(player, show, target.getCards('h'), id)
           if (!player.isUnderControl(true)) get.idDialog(id)!.style.display = 'none'
-          event._oncancel = () => lib.skill.gongxin.$close(player, id)
+          event._oncancel = () => lib.skill.gongxin.$closeDialog(player, id)
           player
             .chooseButton(() => 1)
             .set('prompt', '攻心：可以选择一张红桃牌')
@@ -55,18 +56,18 @@ export const shen_lvmeng: Character = {
         },
         ({ event, player, result }) => {
           if (!result.bool) {
-            lib.skill.gongxin.$close(player, event.videoId)
+            lib.skill.gongxin.$closeDialog(player, event.videoId)
             return event.finish()
           }
           const [card] = (event.cards = result.links)
           const highlight = (id: number, card: Card): void => {
             for (const button of get.idDialog(id)?.buttons ?? []) button.classList.add(button.link === card ? 'selectedx' : 'unselectable')
           }
-          lib.skill.gongxin.$send(player, highlight, event.videoId, card)
+          lib.skill.gongxin.$runOnViewerPage(player, highlight, event.videoId, card)
           player.chooseControl('gongxin_discard', 'gongxin_top')
         },
         ({ event, player, target, cards: [card], result }) => {
-          lib.skill.gongxin.$close(player, event.videoId)
+          lib.skill.gongxin.$closeDialog(player, event.videoId)
           if (result.control === 'gongxin_discard') {
             target.discard(card)
             return event.finish()

@@ -13,7 +13,7 @@ export const shen_zhaoyun: Character = {
     longhun: {
       group: ['longhun1', 'longhun2', 'longhun3', 'longhun4'],
       /** The number of cards to use as one. */
-      $price: (player: Player): number => Math.max(1, player.hp),
+      $countRequiredCards: (player: Player): number => Math.max(1, player.hp),
       ai: {
         maixie: true,
         save: true,
@@ -21,7 +21,7 @@ export const shen_zhaoyun: Character = {
         respondShan: true,
         skillTagFilter: (player, tag) => {
           const suit = { save: 'heart', respondSha: 'diamond', respondShan: 'club' }[tag]
-          return !suit || player.countCards('he', { suit }) >= lib.skill.longhun.$price(player)
+          return !suit || player.countCards('he', { suit }) >= lib.skill.longhun.$countRequiredCards(player)
         },
         threaten: (_player, target) => (target.hp === 1 ? 2 : 0.5),
         effect: {
@@ -38,7 +38,7 @@ export const shen_zhaoyun: Character = {
       filterCard: { suit: 'heart' },
       viewAs: { name: 'tao' },
       viewAsFilter: (player) => player.countCards('he', { suit: 'heart' }) >= player.hp,
-      prompt: (_event, player) => `将${get.cnNumber(lib.skill.longhun.$price(player))}张红桃牌当作桃使用`,
+      prompt: (_event, player) => `将${get.cnNumber(lib.skill.longhun.$countRequiredCards(player))}张红桃牌当作桃使用`,
     },
     longhun2: {
       inherit: 'longhun4',
@@ -46,7 +46,7 @@ export const shen_zhaoyun: Character = {
       filterCard: { suit: 'diamond' },
       viewAs: { name: 'sha', nature: 'fire' },
       viewAsFilter: (player) => player.countCards('he', { suit: 'diamond' }) >= player.hp,
-      prompt: (_event, player) => `将${get.cnNumber(lib.skill.longhun.$price(player))}张方片当作火杀使用或打出`,
+      prompt: (_event, player) => `将${get.cnNumber(lib.skill.longhun.$countRequiredCards(player))}张方片当作火杀使用或打出`,
     },
     longhun3: {
       inherit: 'longhun4',
@@ -54,7 +54,7 @@ export const shen_zhaoyun: Character = {
       filterCard: { suit: 'spade' },
       viewAs: { name: 'wuxie' },
       viewAsFilter: (player) => player.countCards('he', { suit: 'spade' }) >= player.hp,
-      prompt: (_event, player) => `将${get.cnNumber(lib.skill.longhun.$price(player))}张黑桃牌当作无懈可击使用`,
+      prompt: (_event, player) => `将${get.cnNumber(lib.skill.longhun.$countRequiredCards(player))}张黑桃牌当作无懈可击使用`,
       check: (card) => (_status.event.player.hp > 1 ? 0 : 7 - get.value(card)),
     },
     longhun4: {
@@ -62,9 +62,9 @@ export const shen_zhaoyun: Character = {
       enable: ['chooseToUse', 'chooseToRespond'],
       position: 'he',
       filterCard: { suit: 'club' },
-      selectCard: () => lib.skill.longhun.$price(_status.event.player),
+      selectCard: () => lib.skill.longhun.$countRequiredCards(_status.event.player),
       viewAs: { name: 'shan' },
-      prompt: (_event, player) => `将${get.cnNumber(lib.skill.longhun.$price(player))}张梅花牌当作闪打出`,
+      prompt: (_event, player) => `将${get.cnNumber(lib.skill.longhun.$countRequiredCards(player))}张梅花牌当作闪打出`,
       check: (card) => (_status.event.player.hp > 1 ? 0 : 10 - get.value(card)),
     },
   },

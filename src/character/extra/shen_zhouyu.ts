@@ -50,7 +50,7 @@ export const shen_zhouyu: Character = {
         ({ player }) =>
           player
             .chooseControl('失去体力', '回复体力', 'cancel2', (_event: GameEvent, player: Player) => {
-              const [harm, help] = lib.skill.qinyin.$weigh(player)
+              const [harm, help] = lib.skill.qinyin.$evaluateOutcomes(player)
               if (harm > help && harm > 0) return '失去体力'
               return help > harm && help > 0 ? '回复体力' : 'cancel2'
             })
@@ -65,7 +65,7 @@ export const shen_zhouyu: Character = {
         },
       ],
       /** Returns the value for the seat if every seat loses a hit point, and if every seat recovers one. */
-      $weigh: (player: Player): [harm: number, help: number] => {
+      $evaluateOutcomes: (player: Player): [harm: number, help: number] => {
         let harm = 0
         let help = 0
         for (const seat of game.players) {

@@ -8,7 +8,7 @@ export const gjqt_fengqingxue: Character = {
       direct: true,
       filter: ({ nature }, player) => !!nature && player.countCards('he') > 0,
       /** The maximum value of a card that the AI discards to use this skill. */
-      $price: ({ player: victim, source, num }: GameEvent, player: Player, card: Card): number => {
+      $getMaxPaidValue: ({ player: victim, source, num }: GameEvent, player: Player, card: Card): number => {
         const liked = get.attitude(player, victim) > 0
         if (num > 1 || !source) return liked ? 9 : -Infinity
         if (liked) return victim.hp === 1 ? 8 : source.isHealthy() ? 6 : -Infinity
@@ -19,7 +19,7 @@ export const gjqt_fengqingxue: Character = {
           player.askDiscard({
             target: trigger.player,
             position: 'he',
-            check: (card) => lib.skill.qinglan.$price(_status.event.getTrigger(), _status.event.player, card) - get.value(card),
+            check: (card) => lib.skill.qinglan.$getMaxPaidValue(_status.event.getTrigger(), _status.event.player, card) - get.value(card),
           }),
         ({ trigger }) => {
           trigger.cancel()

@@ -9,7 +9,7 @@ export const gjqt_ouyangshaogong: Character = {
       group: ['yunyin_count', 'yunyin_set'],
       $isFresh: (card: Card, player: Player): boolean => !player.storage.yunyin?.includes(get.suit(card)),
       /** Returns the card that the AI wants to use. */
-      $wish: (player: Player): string => {
+      $chooseCardName: (player: Player): string => {
         const [feast, raid] = ['taoyuan', 'nanman'].map((name) =>
           game.players.reduce((sum, seat) => sum + Math.sign(get.effect(seat, { name }, player, player)), 0),
         )
@@ -26,7 +26,7 @@ export const gjqt_ouyangshaogong: Character = {
           )
           player
             .chooseVCardButton(names, '云音')
-            .set('$wish', lib.skill.yunyin.$wish(player))
+            .set('$wish', lib.skill.yunyin.$chooseCardName(player))
             .set('ai', ({ link }) => (link[2] === _status.event.$wish ? 1 : 0))
             .orEnd()
         },

@@ -12,7 +12,7 @@ export const gjqt_yuewuyi: Character = {
         return type === 'equip' && !nomod && !unique && lib.inpile.includes(name)
       },
       /** Returns equipment with the effects of both source cards, in the slot of the first one. */
-      $fuse: (source: string[]): CardKind => {
+      $combineEquipment: (source: string[]): CardKind => {
         const parts = source.map((name) => lib.card[name])
         const distance: Record<string, number> = {}
         for (const [key, steps] of parts.flatMap((part) => Object.entries(part.distance ?? {})))
@@ -58,7 +58,7 @@ export const gjqt_yuewuyi: Character = {
           const name = source.join('_')
           if (!lib.card[name]) {
             const [first, second] = source.map((id) => translate[id + '_info'] ?? '')
-            lib.card[name] = lib.skill.yanjia.$fuse(source)
+            lib.card[name] = lib.skill.yanjia.$combineEquipment(source)
             translate[name] = source.map((id) => translate[id + '_ab'] ?? translate[id]?.slice(0, 2) ?? id).join('')
             translate[name + '_info'] = `${first.replace(/[.。]$/, '')}；${second}`
           }

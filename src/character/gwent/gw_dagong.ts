@@ -5,7 +5,7 @@ export const gw_dagong: Character = {
       trigger: { player: 'phaseUseBegin' },
       direct: true,
       /** Returns the AI's choice: a blessing, a plague, or nothing. */
-      $choice: (player: Player): number => {
+      $chooseEffect: (player: Player): number => {
         if (['identity', 'guozhan'].includes(get.mode()) && player.hasUnknown(2)) return game.dead.length ? 2 : 1
         return game.players.reduce((sum, seat) => sum + Math.sign(get.attitude(player, seat)), 0) > 0 ? 0 : 1
       },
@@ -13,7 +13,7 @@ export const gw_dagong: Character = {
         ({ player }) =>
           player
             .chooseControlList(get.prompt('gwtianbian'), ['随机使用一张对全场有正面效果的牌', '随机使用一张对全场有负面效果的牌'])
-            .set('choice', lib.skill.gwtianbian.$choice(player))
+            .set('choice', lib.skill.gwtianbian.$chooseEffect(player))
             .orEnd(),
         ({ player, result }) => {
           player.logSkill('gwtianbian')

@@ -4,14 +4,14 @@ export const gw_hengsaite: Character = {
     jielue: {
       trigger: { player: 'phaseUseBegin' },
       forced: true,
-      $usable: (friend: Player, player: Player): Card[] => friend.getCards('h', (card) => player.hasUseTarget(card)),
-      filter: (_event, player) => player.getFriends().some((friend) => lib.skill.jielue.$usable(friend, player).length > 0),
+      $listUsableCards: (friend: Player, player: Player): Card[] => friend.getCards('h', (card) => player.hasUseTarget(card)),
+      filter: (_event, player) => player.getFriends().some((friend) => lib.skill.jielue.$listUsableCards(friend, player).length > 0),
       content: [
         ({ event, player }) => {
-          const { $usable } = lib.skill.jielue
-          event.targets = player.getFriends((friend) => $usable(friend, player).length > 0).randomGets(2)
+          const { $listUsableCards } = lib.skill.jielue
+          event.targets = player.getFriends((friend) => $listUsableCards(friend, player).length > 0).randomGets(2)
           for (const friend of event.targets) {
-            const card: Card = $usable(friend, player).randomGet()
+            const card: Card = $listUsableCards(friend, player).randomGet()
             friend.$give(card, player)
             player.line(friend, 'green')
             player.stash('jielue', card)

@@ -58,7 +58,7 @@ export const gw_huoge: Character = {
           useful: (_card, index) => (_status.event.player.hp > 1 ? [5, 1] : [7.3, 4])[Math.min(index, 1)],
           value: (_card, player, index) => (player.hp > 1 ? [5, 1] : [7.3, 4])[Math.min(index, 1)],
         },
-        result: { target: (player, target) => lib.card.gw_xianzumaijiu.$worth(player, target, (seat: Player) => !seat.hujia) },
+        result: { target: (player, target) => lib.card.gw_xianzumaijiu.$getWineValue(player, target, (seat: Player) => !seat.hujia) },
       },
     },
     /** Only provides the picture of the mark. */

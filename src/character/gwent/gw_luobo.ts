@@ -4,14 +4,14 @@ export const gw_luobo: Character = {
     junchi: {
       trigger: { global: 'shaAfter' },
       direct: true,
-      $fits: (card: CardLike, player: Player, target: Player): boolean =>
+      $canUseOnlyOn: (card: CardLike, player: Player, target: Player): boolean =>
         !lib.card[card.name].multitarget && player.canUse(card, target, false),
       /** Lets the player use one card on this seat only. */
-      $ask: (player: Player, target: Player, question: string): GameEvent =>
+      $askForCard: (player: Player, target: Player, question: string): GameEvent =>
         player
           .chooseToUse(
             question,
-            (card: CardLike, player: Player) => lib.skill.junchi.$fits(card, player, _status.event.$struck),
+            (card: CardLike, player: Player) => lib.skill.junchi.$canUseOnlyOn(card, player, _status.event.$struck),
             target,
             -1,
           )
@@ -20,11 +20,11 @@ export const gw_luobo: Character = {
         user !== player &&
         target !== player &&
         target.isIn() &&
-        player.hasCard((card) => lib.skill.junchi.$fits(card, player, target), 'h'),
+        player.hasCard((card) => lib.skill.junchi.$canUseOnlyOn(card, player, target), 'h'),
       content: [
         ({ player, trigger: { target } }) =>
           lib.skill.junchi
-            .$ask(player, target, get.prompt('junchi'))
+            .$askForCard(player, target, get.prompt('junchi'))
             .set('prompt2', `对${get.translation(target)}使用一张牌，并摸一张牌`)
             .set('logSkill', 'junchi')
             .set('oncard', (_card: CardLike, user: Player) => void user.draw()),

@@ -12,7 +12,7 @@ export const gw_nvyemo: Character = {
       filterTarget: (_card, player, target) => target !== player && target.countCards('h') > 0,
       check: (card) => 7 - get.value(card),
       /** The AI's choice, by the number of cards of the suit and of other cards. */
-      $choice: (suited: number, others: number): string => {
+      $chooseOption: (suited: number, others: number): string => {
         if ((!suited || suited > 2) && (!others || others > 3)) return 'mad'
         if (!suited || !others) return suited ? 'give' : 'discard'
         return suited * 2 === others ? ['give', 'discard'].randomGet() : suited * 2 > others ? 'discard' : 'give'
@@ -37,7 +37,7 @@ export const gw_nvyemo: Character = {
               .chooseControl()
               .set('prompt', '勾魂：选择一项')
               .set('choiceList', Object.values(options))
-              .set('choice', event.$options.indexOf(lib.skill.gwgouhun.$choice(suited, others)))
+              .set('choice', event.$options.indexOf(lib.skill.gwgouhun.$chooseOption(suited, others)))
         },
         ({ event, player, target, result }) => {
           const chosen = event.$options.length > 1 ? event.$options[result.index] : 'mad'

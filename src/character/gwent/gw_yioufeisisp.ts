@@ -12,15 +12,15 @@ export const gw_yioufeisisp: Character = {
       multiline: true,
       complexSelect: true,
       targetprompt: ['先出牌', '后出牌'],
-      $seatsFor: ({ name }: CardLike, player: Player): Player[] => {
+      $findTargets: ({ name }: CardLike, player: Player): Player[] => {
         const { type, multitarget } = lib.card[name]
         if (multitarget || (type !== 'basic' && type !== 'trick')) return []
         return game.filterPlayer((seat) => seat !== player && lib.filter.targetEnabled3({ name }, player, seat))
       },
-      filter: (_event, player) => player.hasCard((card) => lib.skill.gwminxiang.$seatsFor(card, player).length > 1, 'h'),
-      filterCard: (card, player) => lib.skill.gwminxiang.$seatsFor(card, player).length > 1,
+      filter: (_event, player) => player.hasCard((card) => lib.skill.gwminxiang.$findTargets(card, player).length > 1, 'h'),
+      filterCard: (card, player) => lib.skill.gwminxiang.$findTargets(card, player).length > 1,
       filterTarget: (_card, player, target) =>
-        ui.selected.cards.some((card) => lib.skill.gwminxiang.$seatsFor(card, player).includes(target)),
+        ui.selected.cards.some((card) => lib.skill.gwminxiang.$findTargets(card, player).includes(target)),
       check: (card) =>
         ['shunshou', 'huogong', 'shandianjian', 'jiu', 'tianxianjiu'].includes(card.name)
           ? 0

@@ -6,7 +6,7 @@ export const gw_yisilinni: Character = {
       direct: true,
       filter: (_event, player) => !player.hasSkill('gwhuanshuang_disable'),
       /** The AI's value of using a spell twice. */
-      $worth: (name: string, player: Player): number => {
+      $getRepeatValue: (name: string, player: Player): number => {
         const isFoe = (seat: Player): boolean => get.attitude(player, seat) < 0
         const reached = game.filterPlayer((seat) => player.canUse(name, seat))
         if (name === 'gw_ciguhanshuang')
@@ -27,7 +27,7 @@ export const gw_yisilinni: Character = {
             .filter((name) => lib.card[name].subtype === 'spell_bronze' && player.hasUseTarget(name))
             .randomGets(3)
           if (!names.length) return event.finish()
-          const values = Object.fromEntries(names.map((name) => [name, lib.skill.gwhuanshuang.$worth(name, player)]))
+          const values = Object.fromEntries(names.map((name) => [name, lib.skill.gwhuanshuang.$getRepeatValue(name, player)]))
           player
             .chooseVCardButton(names, 'notype', get.prompt('gwhuanshuang'))
             .set('$values', values)

@@ -16,7 +16,7 @@ export default {
       content: [
         ({ event, player }) => {
           const used: CardLike[] = player.storage.gwminxiang ?? []
-          const names = new Set(used.filter((card) => lib.skill.gwminxiang.$seatsFor(card, player).length > 1).map((card) => card.name))
+          const names = new Set(used.filter((card) => lib.skill.gwminxiang.$findTargets(card, player).length > 1).map((card) => card.name))
           if (!names.size) return event.finish()
           player
             .chooseVCardButton([...names], get.prompt('gwminxiang'))
@@ -31,7 +31,7 @@ export default {
           const name: string = (event.$name = result.links[0][2])
           player
             .askTarget({
-              among: lib.skill.gwminxiang.$seatsFor({ name }, player),
+              among: lib.skill.gwminxiang.$findTargets({ name }, player),
               count: 2,
               skill: 'gwminxiang',
               prompt: '选择两个目标互相使用' + get.translation(name),
@@ -91,7 +91,7 @@ export default {
         ({ player, trigger: { target } }) => {
           if (target.isIn())
             lib.skill.junchi
-              .$ask(player, target, `是否对${get.translation(target)}使用一张牌？`)
+              .$askForCard(player, target, `是否对${get.translation(target)}使用一张牌？`)
               .set('oncard', (_card: CardLike, user: Player) => {
                 user.recover()
                 _status.event.getParent('junchi_old').getTrigger().player.draw()

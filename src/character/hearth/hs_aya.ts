@@ -28,11 +28,12 @@ export const hs_aya: Character = {
       group: ['qingzun_count', 'qingzun_draw1', 'qingzun_draw2'],
       init: (player) => void (player.storage.qingzun = 0),
       /** Returns how many of the skill's two extra draws the seat has unlocked. */
-      $draws: (player: Player) => (get.is.altered('qingzun') ? [3, 9] : [2, 6]).filter((needed) => player.storage.qingzun >= needed).length,
+      $countExtraDraws: (player: Player) =>
+        (get.is.altered('qingzun') ? [3, 9] : [2, 6]).filter((needed) => player.storage.qingzun >= needed).length,
       intro: {
         content: (count: number, player: Player) =>
           count
-            ? `手牌上限+${count}${['', '；准备阶段，你可以摸一张牌', '；准备阶段和结束阶段，你可以摸一张牌'][lib.skill.qingzun.$draws(player)]}`
+            ? `手牌上限+${count}${['', '；准备阶段，你可以摸一张牌', '；准备阶段和结束阶段，你可以摸一张牌'][lib.skill.qingzun.$countExtraDraws(player)]}`
             : '未使用过青玉牌',
       },
       mod: { maxHandcard: (player, limit) => limit + (player.storage.qingzun ?? 0) },
@@ -46,13 +47,13 @@ export const hs_aya: Character = {
         draw1: {
           trigger: { player: 'phaseBegin' },
           frequent: true,
-          filter: (_event, player) => lib.skill.qingzun.$draws(player) >= 1,
+          filter: (_event, player) => lib.skill.qingzun.$countExtraDraws(player) >= 1,
           content: [({ player }) => player.draw()],
         },
         draw2: {
           trigger: { player: 'phaseEnd' },
           frequent: true,
-          filter: (_event, player) => lib.skill.qingzun.$draws(player) >= 2,
+          filter: (_event, player) => lib.skill.qingzun.$countExtraDraws(player) >= 2,
           content: [({ player }) => player.draw()],
         },
       },

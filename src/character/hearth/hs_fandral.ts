@@ -6,15 +6,15 @@ export const hs_fandral: Character = {
       enable: 'phaseUse',
       usable: 1,
       init: (player) => void (player.storage.nuyan = []),
-      $harmful: () => get.inpile((name) => get.tag({ name }, 'damage')),
+      $listDamageCards: () => get.inpile((name) => get.tag({ name }, 'damage')),
       /** Returns the damage cards that are valid in a choice, except `spent`, as rows for a dialog. */
-      $faces: (event: GameEvent, spent: string[] = []) =>
+      $listChoices: (event: GameEvent, spent: string[] = []) =>
         lib.skill.nuyan
-          .$harmful()
+          .$listDamageCards()
           .filter((name: string) => !spent.includes(name) && event.accepts({ name }))
           .map((name: string) => [get.translation(get.type(name)), '', name]),
       /** Cards with several targets are worth using if they hurt enemies more than friends. */
-      $worth: (name: string) => {
+      $getCardValue: (name: string) => {
         if (!['nanman', 'yuansuhuimie', 'chiyuxi', 'jingleishan'].includes(name)) return 1
         let [lose, recover] = [1, 0]
         for (const seat of game.players) {
@@ -26,10 +26,10 @@ export const hs_fandral: Character = {
         return lose > Math.max(recover, 0) ? 2 : 0
       },
       filter: (event, player) =>
-        player.countCards('he', { color: 'red' }) > 0 && lib.skill.nuyan.$faces(event, player.storage.nuyan).length > 0,
+        player.countCards('he', { color: 'red' }) > 0 && lib.skill.nuyan.$listChoices(event, player.storage.nuyan).length > 0,
       chooseButton: {
-        dialog: (event, player) => ['怒焰', [lib.skill.nuyan.$faces(event, player.storage.nuyan), 'vcard']],
-        check: ({ link }) => lib.skill.nuyan.$worth(link[2]),
+        dialog: (event, player) => ['怒焰', [lib.skill.nuyan.$listChoices(event, player.storage.nuyan), 'vcard']],
+        check: ({ link }) => lib.skill.nuyan.$getCardValue(link[2]),
         backup: ([[, , name]]) => ({
           position: 'he',
           filterCard: { color: 'red' },
@@ -45,10 +45,10 @@ export const hs_fandral: Character = {
     nuyan2: {
       enable: 'phaseUse',
       usable: 3,
-      filter: (event) => lib.skill.nuyan.$faces(event).length > 0,
+      filter: (event) => lib.skill.nuyan.$listChoices(event).length > 0,
       chooseButton: {
-        dialog: (event) => ['怒焰', [lib.skill.nuyan.$faces(event), 'vcard']],
-        check: ({ link }) => lib.skill.nuyan.$worth(link[2]),
+        dialog: (event) => ['怒焰', [lib.skill.nuyan.$listChoices(event), 'vcard']],
+        check: ({ link }) => lib.skill.nuyan.$getCardValue(link[2]),
         backup: ([[, , name]]) => ({
           filterCard: () => false,
           selectCard: -1,
@@ -67,7 +67,7 @@ export const hs_fandral: Character = {
       derivation: 'nuyan2',
       trigger: { player: 'phaseBegin' },
       forced: true,
-      filter: (_event, player) => player.storage.nuyan?.length >= Math.max(1, lib.skill.nuyan.$harmful().length),
+      filter: (_event, player) => player.storage.nuyan?.length >= Math.max(1, lib.skill.nuyan.$listDamageCards().length),
       content: [
         ({ player }) => {
           player.loseMaxHp()

@@ -7,10 +7,10 @@ export const hs_fengjianhuanfengzhe: Character = {
       animationColor: 'thunder',
       trigger: { player: 'phaseBeginStart' },
       forced: true,
-      filter: (_event, player) => lib.skill.tuteng.$basic.every((totem: string) => player.hasSkill(totem)),
+      filter: (_event, player) => lib.skill.tuteng.$basicTotems.every((totem: string) => player.hasSkill(totem)),
       content: [
         ({ player }) => {
-          player.removeSkill(lib.skill.tuteng.$basic)
+          player.removeSkill(lib.skill.tuteng.$basicTotems)
           player.storage.huanfeng_end = player.addSubPlayer({
             name: 'hs_alakir',
             hp: 3,

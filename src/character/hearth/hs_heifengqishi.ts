@@ -15,7 +15,7 @@ export const hs_heifengqishi: Character = {
         ['hstianqi_nazigelin', 'club'],
       ],
       $listMissing: (player: Player) => lib.skill.hstianqi.$horsemen.filter((_horseman: string[], i: number) => !player.getEquip(i + 1)),
-      $worn: (player: Player) => player.countCards('e', ({ name }) => name.startsWith('hstianqi_')),
+      $countHorsemen: (player: Player) => player.countCards('e', ({ name }) => name.startsWith('hstianqi_')),
       filter: (_event, player) => player.countCards('he') > 0,
       position: 'he',
       filterCard: (card, player) => get.position(card as Card) === 'e' || lib.skill.hstianqi.$listMissing(player).length > 0,
@@ -44,7 +44,7 @@ export const hs_heifengqishi: Character = {
           forced: true,
           priority: 30,
           skillAnimation: 'legend',
-          filter: (_event, player) => lib.skill.hstianqi.$worn(player) === 4,
+          filter: (_event, player) => lib.skill.hstianqi.$countHorsemen(player) === 4,
           content: [
             () => game.delay(),
             ({ player }) => {
@@ -54,7 +54,11 @@ export const hs_heifengqishi: Character = {
           ],
         },
       },
-      ai: { order: 9, result: { player: 1 }, threaten: (_player, target) => [1, 1.3, 1.6, 4][lib.skill.hstianqi.$worn(target)] ?? 1 },
+      ai: {
+        order: 9,
+        result: { player: 1 },
+        threaten: (_player, target) => [1, 1.3, 1.6, 4][lib.skill.hstianqi.$countHorsemen(target)] ?? 1,
+      },
     },
     hstianqi_dalian: {
       trigger: { source: 'damageEnd' },

@@ -9,14 +9,14 @@ export const hs_kaituozhe: Character = {
       filterCard: true,
       check: (card) => 8 - get.value(card),
       /** Returns the cards that skills of this pack create and that can be chosen randomly. */
-      $finds: () =>
+      $listFindableCards: () =>
         (lib.cardPack.mode_derivation ?? []).filter((name) => {
           const { gainnable, derivation } = lib.card[name]
           return gainnable !== false && lib.characterPack.hearth?.[derivation as string]
         }),
       content: [
         ({ player }) => {
-          const finds = lib.skill.tansuo.$finds()
+          const finds = lib.skill.tansuo.$listFindableCards()
           if (finds.length) player.gainNew(finds.randomGet(), 'draw')
           else player.draw()
         },

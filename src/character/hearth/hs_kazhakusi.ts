@@ -9,7 +9,7 @@ export const hs_kazhakusi: Character = {
       usable: 1,
       group: 'lianjin_discard',
       /** Returns the cards of the pile that a potion can contain: those with one target or all, and equipment. */
-      $components: () => {
+      $listComponents: () => {
         const fit = get.inpile((name) => {
           const { enable, filterTarget, selectTarget } = lib.card[name]
           return name !== 'chuansongmen' && !name.includes('_') && enable && filterTarget && typeof selectTarget !== 'function'
@@ -23,7 +23,7 @@ export const hs_kazhakusi: Character = {
         return type !== 'equip' && get.select(selectTarget)[1] === -1 && !modTarget
       },
       filter: (_event, player) => {
-        const [spells, equipment] = lib.skill.lianjin.$components()
+        const [spells, equipment] = lib.skill.lianjin.$listComponents()
         return spells.length >= (equipment.length ? 2 : 3) && player.hasCard((card) => get.type(card) !== 'hsyaoshui')
       },
       filterCard: (card) => get.type(card) !== 'hsyaoshui',
@@ -41,7 +41,7 @@ export const hs_kazhakusi: Character = {
       },
       content: [
         ({ player, cards: [{ suit, number }] }) => {
-          const [spells, equipment]: string[][] = lib.skill.lianjin.$components()
+          const [spells, equipment]: string[][] = lib.skill.lianjin.$listComponents()
           const worn = spells.length < 3 || Math.random() < 0.5 ? equipment.randomGets(1) : []
           const names = [...worn, ...spells.randomGets(3 - worn.length)].sort()
           game.addVideo('skill', player, ['lianjin', names])

@@ -8,10 +8,10 @@ export const hs_morgl: Character = {
       forced: true,
       content: [
         ({ player }) => {
-          const held: string[] = lib.skill.tuteng.$held(player)
+          const held: string[] = lib.skill.tuteng.$listOwnTotems(player)
           const barred = [...held, 'tuteng1', 'tuteng3']
           if (held.length >= 3) player.removeSkill(held.randomGet())
-          player.addSkill(lib.skill.tuteng.$all.filter((totem: string) => !barred.includes(totem)).randomGet())
+          player.addSkill(lib.skill.tuteng.$allTotems.filter((totem: string) => !barred.includes(totem)).randomGet())
         },
       ],
       ai: { threaten: 2 },

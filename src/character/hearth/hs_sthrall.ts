@@ -10,12 +10,12 @@ export const hs_sthrall: Character = {
       direct: true,
       delay: 0,
       group: 'tuteng_lose',
-      $basic: ['tuteng1', 'tuteng2', 'tuteng3', 'tuteng4'],
-      $all: ['tuteng1', 'tuteng2', 'tuteng3', 'tuteng4', 'tuteng5', 'tuteng6', 'tuteng7', 'tuteng8'],
+      $basicTotems: ['tuteng1', 'tuteng2', 'tuteng3', 'tuteng4'],
+      $allTotems: ['tuteng1', 'tuteng2', 'tuteng3', 'tuteng4', 'tuteng5', 'tuteng6', 'tuteng7', 'tuteng8'],
       /** The seat's own totems, and the basic ones that it does not have yet. Totems lent by other skills do not count. */
-      $held: (player: Player) => lib.skill.tuteng.$all.filter((totem: string) => player.skills.includes(totem)),
-      $listMissingTotems: (player: Player) => lib.skill.tuteng.$basic.filter((totem: string) => !player.skills.includes(totem)),
-      filter: (_event, player) => lib.skill.tuteng.$basic.some((totem: string) => !player.hasSkill(totem)),
+      $listOwnTotems: (player: Player) => lib.skill.tuteng.$allTotems.filter((totem: string) => player.skills.includes(totem)),
+      $listMissingTotems: (player: Player) => lib.skill.tuteng.$basicTotems.filter((totem: string) => !player.skills.includes(totem)),
+      filter: (_event, player) => lib.skill.tuteng.$basicTotems.some((totem: string) => !player.hasSkill(totem)),
       content: [
         ({ event, player }) => {
           const missing: string[] = lib.skill.tuteng.$listMissingTotems(player)
@@ -45,8 +45,8 @@ export const hs_sthrall: Character = {
       trigger: { player: 'damageEnd' },
       forced: true,
       popup: false,
-      filter: (_event, player) => lib.skill.tuteng.$held(player).length > 0,
-      content: [({ player }) => player.removeSkill(lib.skill.tuteng.$held(player).randomGet())],
+      filter: (_event, player) => lib.skill.tuteng.$listOwnTotems(player).length > 0,
+      content: [({ player }) => player.removeSkill(lib.skill.tuteng.$listOwnTotems(player).randomGet())],
     },
     zuling: {
       unique: true,
@@ -54,7 +54,7 @@ export const hs_sthrall: Character = {
       animationColor: 'thunder',
       trigger: { player: 'phaseBegin' },
       forced: true,
-      filter: (_event, player) => !player.storage.tuteng_awake && lib.skill.tuteng.$held(player).length >= 2,
+      filter: (_event, player) => !player.storage.tuteng_awake && lib.skill.tuteng.$listOwnTotems(player).length >= 2,
       content: [
         ({ player }) => {
           player.storage.tuteng_awake = true
@@ -67,12 +67,12 @@ export const hs_sthrall: Character = {
       alter: true,
       enable: 'phaseUse',
       usable: 1,
-      $limit: () => (get.is.altered('guozai') ? 3 : 4),
-      filter: (_event, player) => player.countCards('h') < lib.skill.guozai.$limit(),
+      $getHandSize: () => (get.is.altered('guozai') ? 3 : 4),
+      filter: (_event, player) => player.countCards('h') < lib.skill.guozai.$getHandSize(),
       content: [
         ({ event, player }) => {
           const debt = event.name + '2'
-          const count = lib.skill[event.name].$limit() - player.countCards('h')
+          const count = lib.skill[event.name].$getHandSize() - player.countCards('h')
           if (count <= 0) return
           player.draw(count)
           player.storage[debt] = (player.storage[debt] ?? 0) + count

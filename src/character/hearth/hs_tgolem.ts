@@ -2,7 +2,7 @@ export const hs_tgolem: Character = {
   entry: ['male', 'wu', 4, ['xinwuyan', 'guozaix']],
   title: '设计：玩家投稿',
   skills: {
-    guozaix: { inherit: 'guozai', alter: false, usable: 2, $limit: () => 4, filter: (_event, player) => player.countCards('h') < 4 },
+    guozaix: { inherit: 'guozai', alter: false, usable: 2, $getHandSize: () => 4, filter: (_event, player) => player.countCards('h') < 4 },
     guozaix2: { inherit: 'guozai2' },
   },
   texts: {

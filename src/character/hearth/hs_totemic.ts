@@ -8,13 +8,13 @@ export const hs_totemic: Character = {
       content: [
         ({ player }) =>
           player.askTarget({
-            filter: (_card, _player, target) => !lib.skill.tuteng.$all.some((totem: string) => target.hasSkill(totem)),
+            filter: (_card, _player, target) => !lib.skill.tuteng.$allTotems.some((totem: string) => target.hasSkill(totem)),
             ai: (target, player) => {
               const attitude = get.attitude(player, target)
               return target === player && attitude > 0 ? attitude + 10 : attitude
             },
           }),
-        ({ target }) => target.addAdditionalSkill('peiyu', ['peiyu2', lib.skill.tuteng.$all.randomGet()]),
+        ({ target }) => target.addAdditionalSkill('peiyu', ['peiyu2', lib.skill.tuteng.$allTotems.randomGet()]),
       ],
     },
     peiyu2: { trigger: { player: 'damageAfter' }, silent: true, content: [({ player }) => player.removeAdditionalSkill('peiyu')] },

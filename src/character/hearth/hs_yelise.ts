@@ -123,7 +123,7 @@ export const hs_yelise: Character = {
           target.lose(target.getCards('h')).quiet()
         },
         ({ event, target }) => {
-          const finds: string[] = lib.skill.tansuo.$finds()
+          const finds: string[] = lib.skill.tansuo.$listFindableCards()
           const names = finds.length ? finds : lib.inpile
           if (names.length) target.directgain(Array.from({ length: event.$count }, () => game.createCard(names.randomGet())))
           target.addTempSkill('qianxing', { player: 'phaseBegin' })

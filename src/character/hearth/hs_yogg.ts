@@ -6,7 +6,7 @@ export const hs_yogg: Character = {
       trigger: { player: 'phaseBegin' },
       forced: true,
       /** Uses a random one of these tricks and removes it from the array. */
-      $cast: (player: Player, tricks: string[]) => {
+      $useRandomTrick: (player: Player, tricks: string[]) => {
         while (tricks.length) {
           const name = tricks.randomRemove()
           if (lib.filter.filterCard({ name }, player) && player.useAtRandom(name)) return _status.event.next.at(-1)
@@ -14,7 +14,7 @@ export const hs_yogg: Character = {
       },
       content: [
         ({ event, player }) => {
-          const use: GameEvent | undefined = lib.skill.qianhou.$cast(player, get.inpile('trick'))
+          const use: GameEvent | undefined = lib.skill.qianhou.$useRandomTrick(player, get.inpile('trick'))
           event.$name = use?.targets.length === 1 && use.targets[0] !== player && use.card.name
         },
         ({ event, player }) => {

@@ -6,7 +6,7 @@ export const hs_zhihuanhua: Character = {
       usable: 1,
       autodelay: true,
       /** Returns the cards that can replace the used one. */
-      $shapes: ({ player, targets }: GameEvent) =>
+      $listReplacements: ({ player, targets }: GameEvent) =>
         get.inpile((name) => !lib.card[name].multitarget && lib.filter.targetEnabled2({ name }, player, targets[0])),
       filter: (event, player) => {
         const { player: user, targets, finished } = event
@@ -15,7 +15,7 @@ export const hs_zhihuanhua: Character = {
           targets.length === 1 &&
           targets[0] !== user &&
           (user === player || targets[0] === player) &&
-          lib.skill.huanjue.$shapes(event).length > 0
+          lib.skill.huanjue.$listReplacements(event).length > 0
         )
       },
       prompt2: ({ player: user, targets: [target], card }, player) => {
@@ -27,7 +27,7 @@ export const hs_zhihuanhua: Character = {
         (get.value(event.card, event.player, 'raw') < 5 && event.getRand() < 0.5),
       content: [
         ({ player, trigger }) => {
-          const shapes: string[] = lib.skill.huanjue.$shapes(trigger)
+          const shapes: string[] = lib.skill.huanjue.$listReplacements(trigger)
           const spells = shapes.filter((name) => get.type(name) !== 'equip')
           const offers = [shapes.randomRemove(), ...spells.randomGets(2)]
           offers.push(...shapes.filter((name) => !spells.includes(name)).randomGets(3 - offers.length))

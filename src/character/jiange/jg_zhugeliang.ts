@@ -6,7 +6,7 @@ export const jg_zhugeliang: Character = {
       trigger: { player: 'phaseBegin' },
       forced: true,
       group: 'biantian4',
-      $calm: (): void => {
+      $clearFog: (): void => {
         for (const seat of game.filterPlayer((seat) => seat.hasSkill('biantian3'))) {
           seat.removeSkill('biantian3')
           seat.popup('biantian3')
@@ -15,7 +15,7 @@ export const jg_zhugeliang: Character = {
       content: [
         ({ player }) => {
           player.removeSkill('biantian2')
-          lib.skill.biantian.$calm()
+          lib.skill.biantian.$clearFog()
           player.judge((card) => (get.color(card) === 'red' ? 1 : get.suit(card) === 'spade' ? 3 : -1))
         },
         ({ event, player, result }) => {
@@ -56,7 +56,7 @@ export const jg_zhugeliang: Character = {
       content: [({ trigger }) => void trigger.num++],
       ai: { effect: { target: (card) => (get.tag(card, 'fireDamage') ? 1.5 : undefined) } },
     },
-    biantian4: { trigger: { player: 'dieBegin' }, forced: true, popup: false, content: [() => lib.skill.biantian.$calm()] },
+    biantian4: { trigger: { player: 'dieBegin' }, forced: true, popup: false, content: [() => lib.skill.biantian.$clearFog()] },
   },
   texts: {
     jg_zhugeliang: '天侯孔明',

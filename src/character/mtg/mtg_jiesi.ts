@@ -6,7 +6,7 @@ export const mtg_jiesi: Character = {
       trigger: { player: 'phaseUseBegin' },
       forced: true,
       $getList: (player: Player): Card[] => player.getEnemies().flatMap((enemy) => enemy.getCards('h')),
-      $substitutes: (player: Player): Card[] => player.getCards('h', (card) => card.mtongnian_link),
+      $listSubstitutes: (player: Player): Card[] => player.getCards('h', (card) => card.mtongnian_link),
       filter: (_event, player) => lib.skill.mtongnian.$getList(player).length > 0,
       content: [
         ({ event, player }) => {
@@ -22,12 +22,12 @@ export const mtg_jiesi: Character = {
         change: {
           trigger: { player: 'useCard' },
           silent: true,
-          filter: (_event, player) => lib.skill.mtongnian.$substitutes(player).length > 0,
+          filter: (_event, player) => lib.skill.mtongnian.$listSubstitutes(player).length > 0,
           content: [
             ({ player }) => {
-              const { $getList, $substitutes } = lib.skill.mtongnian
+              const { $getList, $listSubstitutes } = lib.skill.mtongnian
               const held: Card[] = $getList(player)
-              for (const card of $substitutes(player) as Card[]) {
+              for (const card of $listSubstitutes(player) as Card[]) {
                 const link = (card.mtongnian_link =
                   held.filter((other) => other !== card.mtongnian_link).randomGet() ?? card.mtongnian_link)
                 player.transformCard(card, get.cardInfo(link))
@@ -59,8 +59,8 @@ export const mtg_jiesi: Character = {
           trigger: { player: 'phaseUseEnd', global: 'loseEnd' },
           silent: true,
           filter: ({ name }, player) =>
-            lib.skill.mtongnian.$substitutes(player).length > 0 && (name !== 'lose' || !lib.skill.mtongnian.$getList(player).length),
-          content: [({ player }) => player.lose(lib.skill.mtongnian.$substitutes(player)).quiet()],
+            lib.skill.mtongnian.$listSubstitutes(player).length > 0 && (name !== 'lose' || !lib.skill.mtongnian.$getList(player).length),
+          content: [({ player }) => player.lose(lib.skill.mtongnian.$listSubstitutes(player)).quiet()],
         },
       },
       ai: { threaten: 1.3 },

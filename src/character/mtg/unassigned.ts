@@ -5,22 +5,22 @@ export default {
       enable: 'phaseUse',
       usable: 1,
       /** Returns whether some of the numbers can be combined into the goal with + - × ÷, in their order. */
-      $calc: (numbers: number[], goal: number): boolean =>
+      $canCombineInto: (numbers: number[], goal: number): boolean =>
         numbers.includes(goal) ||
         numbers.some((a, i) =>
           numbers.some((b, j) => {
             const rest = numbers.filter((_, k) => k !== i && k !== j)
-            return i < j && [a + b, a - b, a * b, a / b].some((made) => lib.skill.msuoling_old.$calc([...rest, made], goal))
+            return i < j && [a + b, a - b, a * b, a / b].some((made) => lib.skill.msuoling_old.$canCombineInto([...rest, made], goal))
           }),
         ),
       filter: (_event, player) =>
-        player.countCards('h') >= 2 && player.countCards('h') <= 4 && lib.skill.mtongnian.$substitutes(player)[0]?.number > 0,
+        player.countCards('h') >= 2 && player.countCards('h') <= 4 && lib.skill.mtongnian.$listSubstitutes(player)[0]?.number > 0,
       content: [
         ({ player }) => player.showHandcards(),
         ({ event, player }) => {
-          const [substitute]: Card[] = lib.skill.mtongnian.$substitutes(player)
+          const [substitute]: Card[] = lib.skill.mtongnian.$listSubstitutes(player)
           const numbers = player.getCards('h', (card) => card !== substitute).map((card) => card.number)
-          if (!substitute || !lib.skill.msuoling_old.$calc(numbers, substitute.number)) return
+          if (!substitute || !lib.skill.msuoling_old.$canCombineInto(numbers, substitute.number)) return
           substitute.classList.remove('glow')
           substitute.mtongnian_link = substitute._destroy = undefined
           event.insert(lib.skill.mtongnian.content!, { player })

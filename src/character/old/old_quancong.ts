@@ -5,14 +5,14 @@ export const old_quancong: Character = {
       trigger: { player: 'chooseToRespondBegin' },
       direct: true,
       filter: (event, player) => {
-        if (event.responded || !lib.skill.zhenshan.$mayTrade(player)) return false
+        if (event.responded || !lib.skill.zhenshan.$canSwapHands(player)) return false
         return ['shan', 'sha'].some((name) => event.accepts({ name }))
       },
       /** Usable once a turn, if another seat has fewer cards. */
-      $mayTrade: (player: Player) =>
+      $canSwapHands: (player: Player) =>
         !player.hasSkill('zhenshan2') && game.hasPlayer((seat) => lib.skill.zhenshan.$hasFewer(undefined, player, seat)),
       $hasFewer: (_card: unknown, player: Player, target: Player) => target.countCards('h') < player.countCards('h'),
-      $trade: (player: Player, target: Player) => {
+      $swapHands: (player: Player, target: Player) => {
         player.logSkill('zhenshan', target)
         player.addTempSkill('zhenshan2')
         player.swapHandcards(target)
@@ -27,7 +27,7 @@ export const old_quancong: Character = {
           trigger.untrigger()
           trigger.responded = true
           trigger.result = { bool: true, card: { name: event.$name } }
-          lib.skill.zhenshan.$trade(player, target)
+          lib.skill.zhenshan.$swapHands(player, target)
         },
       ],
       group: 'zhenshan_use',
@@ -35,7 +35,7 @@ export const old_quancong: Character = {
     zhenshan2: {},
     zhenshan_use: {
       enable: 'chooseToUse',
-      filter: (event, player) => lib.skill.zhenshan.$mayTrade(player) && ['sha', 'jiu', 'tao'].some((name) => event.accepts({ name })),
+      filter: (event, player) => lib.skill.zhenshan.$canSwapHands(player) && ['sha', 'jiu', 'tao'].some((name) => event.accepts({ name })),
       chooseButton: {
         dialog: (event) => {
           const rows = get.basicFaces(({ name }) => event.accepts({ name }))
@@ -50,7 +50,7 @@ export const old_quancong: Character = {
           log: false,
           precontent: [
             ({ player }) => player.chooseTarget('选择交换手牌的目标', true, lib.skill.zhenshan.$hasFewer),
-            ({ player, result }) => lib.skill.zhenshan.$trade(player, result.targets[0]),
+            ({ player, result }) => lib.skill.zhenshan.$swapHands(player, result.targets[0]),
           ],
         }),
         prompt: ([[, , name, nature]]) => `选择${get.translation(nature)}${get.translation(name)}的目标`,
@@ -58,7 +58,7 @@ export const old_quancong: Character = {
       ai: {
         save: true,
         respondSha: true,
-        skillTagFilter: (player) => lib.skill.zhenshan.$mayTrade(player),
+        skillTagFilter: (player) => lib.skill.zhenshan.$canSwapHands(player),
         order: (_skill, player) => {
           const { event } = _status
           if (!game.hasPlayer((seat) => get.attitude(player, seat) > 0 && lib.skill.zhenshan.$hasFewer(undefined, player, seat))) return 0

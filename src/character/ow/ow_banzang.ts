@@ -8,7 +8,7 @@ export const ow_banzang: Character = {
       group: ['bfengshi2', 'bfengshi3'],
       mod: { attackFrom: (from, _to, distance) => distance - from.countUsed() },
       /** Returns randomly whether the skill takes effect, and logs the skill if it does. */
-      $catchesWind: (player: Player): boolean => {
+      $rollForEffect: (player: Player): boolean => {
         const hits = Math.random() < (get.is.altered('bfengshi') ? 0.15 : 0.2) * player.countUsed()
         if (hits) player.logSkill('bfengshi')
         return hits
@@ -19,7 +19,7 @@ export const ow_banzang: Character = {
       filter: (_event, player) => !player.hasSkill('bfengshi4'),
       content: [
         ({ player, trigger }) => {
-          if (lib.skill.bfengshi.$catchesWind(player)) trigger.directHit = true
+          if (lib.skill.bfengshi.$rollForEffect(player)) trigger.directHit = true
         },
       ],
     },
@@ -30,7 +30,7 @@ export const ow_banzang: Character = {
       filter: ({ card }, player) => card?.name === 'sha' && !player.hasSkill('bfengshi4'),
       content: [
         ({ player, trigger }) => {
-          if (lib.skill.bfengshi.$catchesWind(player)) trigger.num++
+          if (lib.skill.bfengshi.$rollForEffect(player)) trigger.num++
         },
       ],
     },

@@ -21,11 +21,11 @@ export const ow_chanyata: Character = {
       ],
       // An orb takes effect at the end of its holder's next turn, then every six turns. `since` is the number of that first turn, or
       // 'now' before it.
-      $turnsLeft: (since: unknown): number => (typeof since === 'number' ? (6 - ((game.phaseNumber - since) % 6)) % 6 : 0),
+      $countTurnsLeft: (since: unknown): number => (typeof since === 'number' ? (6 - ((game.phaseNumber - since) % 6)) % 6 : 0),
       $isDue: (since: unknown, isOwnTurn: boolean): boolean =>
-        typeof since === 'number' ? game.phaseNumber > since && !lib.skill.xie.$turnsLeft(since) : since === 'now' && isOwnTurn,
-      $describe: (effect: string, giver: Player, since: unknown): string => {
-        const left = lib.skill.xie.$turnsLeft(since)
+        typeof since === 'number' ? game.phaseNumber > since && !lib.skill.xie.$countTurnsLeft(since) : since === 'now' && isOwnTurn,
+      $describeOrb: (effect: string, giver: Player, since: unknown): string => {
+        const left = lib.skill.xie.$countTurnsLeft(since)
         const next = typeof since === 'number' ? `（下次生效于${left ? left + '回合后' : '本回合'}）` : ''
         return `每隔六回合${effect}一点体力，直到${get.translation(giver)}死亡${next}`
       },
@@ -44,7 +44,7 @@ export const ow_chanyata: Character = {
     xie2: {
       mark: true,
       init: (player) => void (player.storage.xie = 'now'),
-      intro: { content: (giver: Player, player: Player) => lib.skill.xie.$describe('回复', giver, player.storage.xie) },
+      intro: { content: (giver: Player, player: Player) => lib.skill.xie.$describeOrb('回复', giver, player.storage.xie) },
       onremove: ['xie', 'xie2', 'xie2_markcount'],
       group: ['xie3', 'xie4'],
       trigger: { global: 'phaseEnd' },
@@ -62,7 +62,7 @@ export const ow_chanyata: Character = {
       silent: true,
       content: [
         ({ player }) => {
-          player.storage.xie2_markcount = lib.skill.xie.$turnsLeft(player.storage.xie)
+          player.storage.xie2_markcount = lib.skill.xie.$countTurnsLeft(player.storage.xie)
           player.updateMarks()
         },
       ],

@@ -61,7 +61,7 @@ export const ow_dva: Character = {
       filterTarget: (_card, player, target) => target !== player && get.distance(player, target) <= 2,
       selectTarget: -1,
       /** Destroys the mech, but only once per use: the last damage may already have built a new one. */
-      $wreck: (player: Player, use: GameEvent): void => {
+      $destroyMech: (player: Player, use: GameEvent): void => {
         if (!use.$wrecked) lib.skill.jijia.$setPoints(player, 0)
         use.$wrecked = true
       },
@@ -84,10 +84,10 @@ export const ow_dva: Character = {
         },
         ({ event, player, target, targets, result }) => {
           if (!event.$canPay || !result.bool) target.damage(2, 'fire', player)
-          if (target === targets.at(-1)) lib.skill.zihui.$wreck(player, event.getParent())
+          if (target === targets.at(-1)) lib.skill.zihui.$destroyMech(player, event.getParent())
         },
       ],
-      contentAfter: [({ event, player }) => lib.skill.zihui.$wreck(player, event.getParent())],
+      contentAfter: [({ event, player }) => lib.skill.zihui.$destroyMech(player, event.getParent())],
       ai: {
         order: 2,
         result: {

@@ -40,17 +40,17 @@ export const ow_orisa: Character = {
       popup: false,
       group: 'woliu2_die',
       /** Returns the linked seats that are not targets of this use yet. */
-      $spared: ({ player: user, targets }: GameEvent, player: Player): Player[] =>
+      $findUntargetedLinks: ({ player: user, targets }: GameEvent, player: Player): Player[] =>
         (player.storage.woliu2 ?? []).filter((seat: Player) => seat.isIn() && seat !== user && !targets.includes(seat)),
       filter: (event, player) =>
         event.card.name === 'sha' &&
         !event.finished &&
         event.targets.includes(player) &&
-        lib.skill.woliu2.$spared(event, player).length > 0,
+        lib.skill.woliu2.$findUntargetedLinks(event, player).length > 0,
       content: [
         () => game.delayx(),
         ({ player, trigger }) => {
-          const seats = lib.skill.woliu2.$spared(trigger, player)
+          const seats = lib.skill.woliu2.$findUntargetedLinks(trigger, player)
           player.logSkill('woliu2', seats)
           trigger.addTargets(seats)
         },

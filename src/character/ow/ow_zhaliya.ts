@@ -9,19 +9,19 @@ export const ow_zhaliya: Character = {
       direct: true,
       group: 'pingzhang_count',
       /** The cost of a barrier around this seat, and the skill that marks it. */
-      $barrier: (player: Player, victim: Player) => ({
+      $getBarrierCost: (player: Player, victim: Player) => ({
         zones: get.is.altered('pingzhang') ? 'h' : 'he',
         suit: victim === player ? 'heart' : 'spade',
         marker: victim === player ? 'pingzhang2' : 'pingzhang3',
       }),
       $countBarriers: (player: Player): number => Number(player.hasSkill('pingzhang2')) + Number(player.hasSkill('pingzhang3')),
       filter: (event, player) => {
-        const { zones, suit, marker } = lib.skill.pingzhang.$barrier(player, event.player)
+        const { zones, suit, marker } = lib.skill.pingzhang.$getBarrierCost(player, event.player)
         return event.num > 0 && !player.hasSkill(marker) && player.countCards(zones, { suit }) > 0
       },
       content: [
         ({ player, trigger: { player: victim, source } }) => {
-          const { zones, suit } = lib.skill.pingzhang.$barrier(player, victim)
+          const { zones, suit } = lib.skill.pingzhang.$getBarrierCost(player, victim)
           player
             .chooseToDiscard(zones, get.prompt('pingzhang', victim), { suit })
             .set('logSkill', ['pingzhang', victim])
@@ -31,7 +31,7 @@ export const ow_zhaliya: Character = {
         },
         ({ player, trigger }) => {
           trigger.num--
-          player.addSkill(lib.skill.pingzhang.$barrier(player, trigger.player).marker)
+          player.addSkill(lib.skill.pingzhang.$getBarrierCost(player, trigger.player).marker)
           player.markSkill('pingzhang')
         },
       ],

@@ -133,7 +133,7 @@ export default {
     },
     luan2_old: {
       mark: true,
-      intro: { content: (_value: unknown, { storage }: Player) => lib.skill.xie.$describe('失去', storage.luan2, storage.luan) },
+      intro: { content: (_value: unknown, { storage }: Player) => lib.skill.xie.$describeOrb('失去', storage.luan2, storage.luan) },
       onremove: ['luan', 'luan2'],
       group: ['luan3', 'luan4'],
       trigger: { global: 'phaseEnd' },
@@ -151,7 +151,7 @@ export default {
       silent: true,
       content: [
         ({ player }) => {
-          player.storage.luan2_markcount = lib.skill.xie.$turnsLeft(player.storage.luan)
+          player.storage.luan2_markcount = lib.skill.xie.$countTurnsLeft(player.storage.luan)
           player.updateMarks()
         },
       ],

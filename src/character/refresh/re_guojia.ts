@@ -21,8 +21,8 @@ export const re_guojia: Character = {
               prompt2: '将一至两张手牌扣置于一名其他角色的武将牌旁',
               selectCard: [1, 2],
               filterTarget: (_card: CardLike, player: Player, target: Player) => target !== player && target !== _status.event.$first,
-              ai1: lib.skill.reyiji.$spares,
-              ai2: lib.skill.reyiji.$favours,
+              ai1: lib.skill.reyiji.$getGiftValue,
+              ai2: lib.skill.reyiji.$getRecipientValue,
             })
             .set('$first', event.$first)
         },
@@ -43,13 +43,13 @@ export const re_guojia: Character = {
         },
       ],
       /** The AI's value of giving this card away. The AI gives one card at a time. */
-      $spares: (card: Card) => {
+      $getGiftValue: (card: Card) => {
         const { player } = _status.event
         if (ui.selected.cards.length) return -1
         return card.name === 'du' ? 20 : player.countCards('h') - player.hp
       },
       /** The AI's value of giving the selected card to this seat. */
-      $favours: (target: Player) => {
+      $getRecipientValue: (target: Player) => {
         const attitude = get.attitude(_status.event.player, target)
         if (ui.selected.cards[0]?.name !== 'du') return attitude - 4
         return target.hasSkillTag('nodu') ? 0 : 1 - attitude
@@ -58,7 +58,7 @@ export const re_guojia: Character = {
         maixie: true,
         maixie_hp: true,
         threaten: 0.6,
-        effect: { target: (card, player, target) => lib.skill.yiji.$comforts(card, player, target) },
+        effect: { target: (card, player, target) => lib.skill.yiji.$getDamageCardEffect(card, player, target) },
       },
     },
     reyiji2: {

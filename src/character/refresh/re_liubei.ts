@@ -16,8 +16,8 @@ export const re_liubei: Character = {
         if (!given.length && card.name === 'du') return 20
         const hand = player.countCards('h')
         if (given.length >= Math.max(2, hand - player.hp)) return 0
-        const { $paysOff, $spares } = lib.skill.rende
-        return $paysOff(player, player.storage.rerende) ? 10 - get.value(card) : $spares(card, player)
+        const { $canStillHeal, $getGiftValue } = lib.skill.rende
+        return $canStillHeal(player, player.storage.rerende) ? 10 - get.value(card) : $getGiftValue(card, player)
       },
       content: [
         ({ event, player, target, cards }) => {
@@ -55,11 +55,11 @@ export const re_liubei: Character = {
         threaten: 0.8,
         result: {
           target: (player, target) => {
-            const { $helps, $paysOff } = lib.skill.rende
-            return $helps(player, target, $paysOff(player, player.storage.rerende))
+            const { $getRecipientValue, $canStillHeal } = lib.skill.rende
+            return $getRecipientValue(player, target, $canStillHeal(player, player.storage.rerende))
           },
         },
-        effect: { target: (card, player, target) => lib.skill.rende.$wears(card, player, target) },
+        effect: { target: (card, player, target) => lib.skill.rende.$getEquipEffect(card, player, target) },
       },
     },
     rerende1: {

@@ -49,10 +49,10 @@ export const re_xiahoudun: Character = {
               selectCard: [1, event.cards.length],
               filterCard: (card: Card) => _status.event.$gained.includes(card),
               filterTarget: lib.filter.notMe,
-              ai1: lib.skill.reyiji.$spares,
+              ai1: lib.skill.reyiji.$getGiftValue,
               ai2: (target: Player) => {
                 const { player } = _status.event
-                return target.countCards('h') > player.countCards('h') ? 0 : lib.skill.reyiji.$favours(target)
+                return target.countCards('h') > player.countCards('h') ? 0 : lib.skill.reyiji.$getRecipientValue(target)
               },
             })
             .set('$gained', event.cards)

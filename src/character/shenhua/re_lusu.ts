@@ -54,7 +54,7 @@ export const re_lusu: Character = {
       multitarget: true,
       multiline: true,
       /** For the AI: returns its friend with the smallest hand, the largest hand that it can afford to swap, and the cost. */
-      $pair: (player: Player, cards: number): { seats: Player[]; price: number } | undefined => {
+      $planSwap: (player: Player, cards: number): { seats: Player[]; price: number } | undefined => {
         const countHand = (seat: Player): number => seat.countCards('h')
         const others = game.filterPlayer((seat) => seat !== player)
         const friend: Player | undefined = get.min(
@@ -71,12 +71,12 @@ export const re_lusu: Character = {
         return price < 0 ? undefined : { seats: [friend, partner!], price }
       },
       /** The AI only pays for a clearly better hand. */
-      $swap: (player: Player): { seats: Player[]; price: number } | undefined => {
-        const pair = lib.skill.dimeng.$pair(player, player.countCards('he'))
+      $planWorthwhileSwap: (player: Player): { seats: Player[]; price: number } | undefined => {
+        const pair = lib.skill.dimeng.$planSwap(player, player.countCards('he'))
         return pair?.price > 1 || (pair?.price === 1 && pair.seats[0].countCards('h') < 2) ? pair : undefined
       },
       check: (card) => {
-        const pair = lib.skill.dimeng.$swap(_status.event.player)
+        const pair = lib.skill.dimeng.$planWorthwhileSwap(_status.event.player)
         return pair && ui.selected.cards.length < pair.price ? 11 - get.value(card) : -1
       },
       content: [({ targets: [first, second] }) => first.swapHandcards(second)],
@@ -86,7 +86,7 @@ export const re_lusu: Character = {
         expose: 0.9,
         result: {
           target: (player, target) => {
-            const wanted = lib.skill.dimeng.$swap(player)?.seats[ui.selected.targets.length]
+            const wanted = lib.skill.dimeng.$planWorthwhileSwap(player)?.seats[ui.selected.targets.length]
             return get.attitude(player, target) * (target === wanted ? 1 : -1)
           },
         },
@@ -96,13 +96,13 @@ export const re_lusu: Character = {
       inherit: 'dimeng',
       targetprompt: ['先拿牌', '后拿牌'],
       /** The AI only pays with cards of low value. */
-      $mix: (player: Player): { seats: Player[]; price: number } | undefined =>
-        lib.skill.dimeng.$pair(
+      $planCheapSwap: (player: Player): { seats: Player[]; price: number } | undefined =>
+        lib.skill.dimeng.$planSwap(
           player,
           player.countCards('he', (card) => get.value(card) < 7),
         ),
       check: (card) => {
-        const pair = lib.skill.redimeng.$mix(_status.event.player)
+        const pair = lib.skill.redimeng.$planCheapSwap(_status.event.player)
         return pair && ui.selected.cards.length < pair.price ? 7 - get.value(card) : -1
       },
       content: [
@@ -158,7 +158,7 @@ export const re_lusu: Character = {
         threaten: 1.6,
         expose: 0.5,
         result: {
-          player: (player, target) => (lib.skill.redimeng.$mix(player)?.seats[ui.selected.targets.length] === target ? 1 : 0),
+          player: (player, target) => (lib.skill.redimeng.$planCheapSwap(player)?.seats[ui.selected.targets.length] === target ? 1 : 0),
         },
       },
     },

@@ -36,7 +36,7 @@ export const weiyan: Character = {
           player
             .chooseControl(['一', '二', '三', '四', '五', '六'])
             .set('prompt', '失去任意点体力')
-            .set('ai', () => lib.skill.qimou.$price(_status.event.player) - 1)
+            .set('ai', () => lib.skill.qimou.$chooseHpCost(_status.event.player) - 1)
         },
         ({ player, result }) => {
           const points = result.index + 1
@@ -46,7 +46,7 @@ export const weiyan: Character = {
         },
       ],
       /** The number of hit points that the AI spends. */
-      $price: (player: Player): number => {
+      $chooseHpCost: (player: Player): number => {
         const attacks = player.countCards('h', 'sha')
         if (player.hp >= 4 && attacks >= 3) return 3
         return player.hp >= 3 && attacks >= 2 ? 2 : 1
@@ -58,7 +58,7 @@ export const weiyan: Character = {
             const attack = { name: 'sha' }
             if (player.hp === 1 || !player.countCards('h', 'sha')) return 0
             if (!lib.filter.cardEnabled(attack, player) || lib.filter.cardUsable(attack, player)) return 0
-            const price = lib.skill.qimou.$price(player)
+            const price = lib.skill.qimou.$chooseHpCost(player)
             const isPrey = (seat: Player): boolean =>
               seat.hp <= price &&
               get.distance(player, seat, 'attack') <= price + 1 &&

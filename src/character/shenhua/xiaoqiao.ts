@@ -6,7 +6,7 @@ export const redirect: Steps = [
       filterCard: { suit: 'heart' },
       filter: lib.filter.notMe,
       check: (card) => 10 - get.value(card),
-      ai: (target) => lib.skill.tianxiang.$worth(target),
+      ai: (target) => lib.skill.tianxiang.$getRedirectValue(target),
     }),
   ({ event, trigger, target }) => {
     trigger.player = target
@@ -118,7 +118,7 @@ export const xiaoqiao: Character = {
       content: redirect,
       $companion: 'tianxiang2',
       /** The AI's value of passing the damage to this seat. */
-      $worth: (target: Player): number => {
+      $getRedirectValue: (target: Player): number => {
         const { player } = _status.event
         const { source, nature, num } = _status.event.getTrigger()
         const { hp, maxHp } = target

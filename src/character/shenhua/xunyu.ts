@@ -11,7 +11,7 @@ export const xunyu: Character = {
       filter: (_event, player) => player.countCards('h') > 0 && game.hasPlayer((seat) => seat.hp > player.hp && seat.countCards('h') > 0),
       filterTarget: (_card, player, target) => target.hp > player.hp && target.countCards('h') > 0,
       /** Returns whether a seat that lost the comparison can damage this target. */
-      $inRange: (seat: Player, target: Player): boolean => target !== seat && get.distance(seat, target, 'attack') <= 1,
+      $isInAttackRange: (seat: Player, target: Player): boolean => target !== seat && get.distance(seat, target, 'attack') <= 1,
       content: [
         ({ player, target }) => player.chooseToCompare(target),
         ({ event, player, target, result }) => {
@@ -19,9 +19,11 @@ export const xunyu: Character = {
             player.damage(target)
             return event.finish()
           }
-          if (!game.hasPlayer((seat) => lib.skill.quhu.$inRange(target, seat))) return event.finish()
+          if (!game.hasPlayer((seat) => lib.skill.quhu.$isInAttackRange(target, seat))) return event.finish()
           player
-            .chooseTarget(true, (_card: unknown, _player: Player, seat: Player) => lib.skill.quhu.$inRange(_status.event.source, seat))
+            .chooseTarget(true, (_card: unknown, _player: Player, seat: Player) =>
+              lib.skill.quhu.$isInAttackRange(_status.event.source, seat),
+            )
             .set('prompt2', `${get.translation(target)}对其造成1点伤害`)
             .set('source', target)
             .set('ai', (seat: Player) => get.damageEffect(seat, _status.event.source, _status.event.player))
@@ -40,7 +42,7 @@ export const xunyu: Character = {
             const attitude = get.attitude(player, target)
             const single = target.countCards('h') === 1
             const isPrey = (seat: Player): boolean =>
-              seat !== player && lib.skill.quhu.$inRange(target, seat) && get.damageEffect(seat, target, player) > 0
+              seat !== player && lib.skill.quhu.$isInAttackRange(target, seat) && get.damageEffect(seat, target, player) > 0
             if ((attitude > 0 && single) || !game.hasPlayer(isPrey)) return 0
             return attitude > 0 ? attitude / 2 : attitude - (single ? 5 : 0)
           },
@@ -66,23 +68,23 @@ export const xunyu: Character = {
       trigger: { player: 'damageEnd' },
       direct: true,
       /** The number of cards missing in the hand of this seat. */
-      $lacks: (seat: Player): number => Math.min(5, seat.maxHp) - seat.countCards('h'),
+      $countMissingCards: (seat: Player): number => Math.min(5, seat.maxHp) - seat.countCards('h'),
       content: [
         ({ player, trigger }) =>
           player
             .chooseTarget(
               get.prompt('jieming'),
               [1, trigger.num],
-              (_card: unknown, _player: Player, target: Player) => lib.skill.jieming.$lacks(target) > 0,
+              (_card: unknown, _player: Player, target: Player) => lib.skill.jieming.$countMissingCards(target) > 0,
             )
             .set('ai', (target: Player) => {
               const attitude = get.attitude(_status.event.player, target)
-              return attitude > 2 ? lib.skill.jieming.$lacks(target) : attitude / 3
+              return attitude > 2 ? lib.skill.jieming.$countMissingCards(target) : attitude / 3
             }),
         ({ player, result }) => {
           if (!result.bool) return
           player.logSkill('jieming', result.targets)
-          for (const target of result.targets) target.draw(lib.skill.jieming.$lacks(target))
+          for (const target of result.targets) target.draw(lib.skill.jieming.$countMissingCards(target))
         },
       ],
       ai: {

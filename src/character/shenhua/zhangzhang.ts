@@ -31,7 +31,7 @@ export const zhangzhang: Character = {
       filter: (event, player) =>
         event.player !== player && event.player.isIn() && event.getParent(2).name === 'phaseDiscard' && get.spent(event.cards).length > 0,
       /** Returns whether the AI gives one card back to gain the others. */
-      $pays: (player: Player, owner: Player, cards: Card[]): boolean => {
+      $isWorthReturningCard: (player: Player, owner: Player, cards: Card[]): boolean => {
         const hasPoison = cards.some((card) => card.name === 'du')
         return get.attitude(player, owner) > 0 ? !hasPoison || cards.length > 3 : hasPoison || cards.length > 2
       },
@@ -42,7 +42,7 @@ export const zhangzhang: Character = {
           if (!event.cards.length) return event.finish()
           player
             .chooseCardButton(`固政：选择令${get.translation(owner)}收回的牌`, event.cards)
-            .set('worthwhile', lib.skill.guzheng.$pays(player, owner, event.cards))
+            .set('worthwhile', lib.skill.guzheng.$isWorthReturningCard(player, owner, event.cards))
             .set('ai', ({ link }: Button) => (_status.event.worthwhile ? 20 - get.value(link) : 0))
             .orEnd()
         },

@@ -56,14 +56,14 @@ export const zhoutai: Character = {
           player.hp = 0
           player.update()
         },
-        ({ player }) => lib.skill.gzbuqu.$stand(player),
+        ({ player }) => lib.skill.gzbuqu.$updateNoDying(player),
       ],
       /** The seat does not have to be rescued while all stored cards have different numbers. */
-      $stand: (player: Player) => {
+      $updateNoDying: (player: Player) => {
         const numbers = player.storage.gzbuqu.map(get.number)
         player.nodying = new Set(numbers).size === numbers.length
       },
-      $heal: (player: Player, cards: Card[]) => {
+      $removeWounds: (player: Player, cards: Card[]) => {
         game.log(player, '移去了不屈牌', cards)
         for (const card of player.unstash('gzbuqu', cards)) card.discard()
         player.$throw(cards)
@@ -75,7 +75,7 @@ export const zhoutai: Character = {
         if (!wounds.length) return
         player.hp = 1 - wounds.length
         player.update()
-        lib.skill.gzbuqu.$heal(player, wounds)
+        lib.skill.gzbuqu.$removeWounds(player, wounds)
         player.dying({})
       },
       subSkill: {
@@ -90,7 +90,7 @@ export const zhoutai: Character = {
               player.hp = Math.max(0, healed - wounds.length + 1)
               player.update()
               if (healed >= wounds.length) {
-                lib.skill.gzbuqu.$heal(player, wounds.slice())
+                lib.skill.gzbuqu.$removeWounds(player, wounds.slice())
                 return event.finish()
               }
               player.chooseCardButton(`移去${get.cnNumber(healed)}张不屈牌`, true, wounds, healed).set('ai', ({ link }: Button) => {
@@ -101,8 +101,8 @@ export const zhoutai: Character = {
               })
             },
             ({ player, result }) => {
-              lib.skill.gzbuqu.$heal(player, result.links)
-              lib.skill.gzbuqu.$stand(player)
+              lib.skill.gzbuqu.$removeWounds(player, result.links)
+              lib.skill.gzbuqu.$updateNoDying(player)
             },
           ],
         },
@@ -110,7 +110,7 @@ export const zhoutai: Character = {
           trigger: { player: 'dieBegin' },
           silent: true,
           filter: (_event, player) => player.storage.gzbuqu.length > 0,
-          content: [({ player }) => lib.skill.gzbuqu.$heal(player, player.storage.gzbuqu.slice())],
+          content: [({ player }) => lib.skill.gzbuqu.$removeWounds(player, player.storage.gzbuqu.slice())],
         },
       },
       ai: { mingzhi: true },

@@ -33,13 +33,13 @@ export const chengyu: Character = {
         },
         ({ event, player, result }) => {
           player.storage.shefu2.push(event.$name)
-          lib.skill.shefu.$confide(player)
+          lib.skill.shefu.$sendRecordedNames(player)
           player.$give(result.cards, player)
           player.stash('shefu', result.cards)
         },
       ],
       /** Sends the recorded names to the owner's page only. */
-      $confide: (player: Player): void => {
+      $sendRecordedNames: (player: Player): void => {
         if (player.isOnline2()) player.send((names: string[]) => (game.me.storage.shefu2 = names), player.storage.shefu2)
       },
       intro: {
@@ -79,7 +79,7 @@ export const chengyu: Character = {
           player.logSkill('shefu')
           player.storage.shefu2.splice(place, 1)
           player.discardStash('shefu', player.stashed('shefu').slice(place, place + 1))
-          lib.skill.shefu.$confide(player)
+          lib.skill.shefu.$sendRecordedNames(player)
           game.delay(2)
         },
         ({ trigger }) => {

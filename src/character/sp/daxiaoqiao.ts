@@ -63,11 +63,14 @@ export const daxiaoqiao: Character = {
     luoyan: {
       group: ['luoyan_tianxiang', 'luoyan_liuli'],
       derivation: ['tianxiang', 'liuli'],
-      $lends: (skill: string, event: GameEvent, player: Player, name: string): unknown =>
+      $canLendSkill: (skill: string, event: GameEvent, player: Player, name: string): unknown =>
         player.stashed('xingwu').length > 0 && !player.hasSkill(skill) && lib.skill[skill].filter!(event, player, name),
     },
-    luoyan_tianxiang: { inherit: 'tianxiang', filter: (event, player, name) => lib.skill.luoyan.$lends('tianxiang', event, player, name) },
-    luoyan_liuli: { inherit: 'liuli', filter: (event, player, name) => lib.skill.luoyan.$lends('liuli', event, player, name) },
+    luoyan_tianxiang: {
+      inherit: 'tianxiang',
+      filter: (event, player, name) => lib.skill.luoyan.$canLendSkill('tianxiang', event, player, name),
+    },
+    luoyan_liuli: { inherit: 'liuli', filter: (event, player, name) => lib.skill.luoyan.$canLendSkill('liuli', event, player, name) },
   },
   texts: {
     daxiaoqiao: '大小乔',

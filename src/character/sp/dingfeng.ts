@@ -42,14 +42,14 @@ export const dingfeng: Character = {
     duanbing: {
       trigger: { player: 'useCard' },
       direct: true,
-      $near: (player: Player, targets: Player[]): Player[] =>
+      $findAdjacentTargets: (player: Player, targets: Player[]): Player[] =>
         game.filterPlayer((seat) => !targets.includes(seat) && get.distance(player, seat) <= 1 && player.canUse('sha', seat)),
       filter: ({ card, targets, finished }, player) =>
-        card.name === 'sha' && !finished && lib.skill.duanbing.$near(player, targets).length > 0,
+        card.name === 'sha' && !finished && lib.skill.duanbing.$findAdjacentTargets(player, targets).length > 0,
       content: [
         ({ player, trigger }) =>
           player.askTarget({
-            among: lib.skill.duanbing.$near(player, trigger.targets),
+            among: lib.skill.duanbing.$findAdjacentTargets(player, trigger.targets),
             ai: (target, player) => get.effect(target, { name: 'sha' }, player, player),
           }),
         ({ event, trigger, target }) => {
@@ -63,7 +63,7 @@ export const dingfeng: Character = {
             if (card.name !== 'sha' || !target) return
             // Evaluates a copy with another name, because evaluating `sha` here would recurse.
             const isGoodTarget = (seat: Player): boolean => get.effect(seat, { name: 'shacopy', nature: card.nature }, player, player) > 0
-            if (isGoodTarget(target) && lib.skill.duanbing.$near(player, [target]).some(isGoodTarget)) return [1, 1]
+            if (isGoodTarget(target) && lib.skill.duanbing.$findAdjacentTargets(player, [target]).some(isGoodTarget)) return [1, 1]
           },
         },
       },

@@ -9,13 +9,13 @@ export const heqi: Character = {
       popup: false,
       derivation: ['mashu', 'reyingzi', 'duanbing', 'fenwei'],
       /** Returns the skills that the seat has earned: one for each suit among its equipment. */
-      $earned: (player: Player): string[] => {
+      $listEarnedSkills: (player: Player): string[] => {
         const suits = new Set(player.getCards('e').map((card) => get.suit(card)))
         return (lib.skill.qizhou.derivation as string[]).slice(0, suits.size)
       },
       filter: (_event, player) =>
-        !player.equiping && lib.skill.qizhou.$earned(player).length !== (player.additionalSkills.qizhou?.length ?? 0),
-      content: [({ player }) => player.addAdditionalSkill('qizhou', lib.skill.qizhou.$earned(player))],
+        !player.equiping && lib.skill.qizhou.$listEarnedSkills(player).length !== (player.additionalSkills.qizhou?.length ?? 0),
+      content: [({ player }) => player.addAdditionalSkill('qizhou', lib.skill.qizhou.$listEarnedSkills(player))],
       ai: { threaten: 1.2 },
     },
     shanxi: {

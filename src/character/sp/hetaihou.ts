@@ -8,7 +8,7 @@ export const hetaihou: Character = {
       trigger: { global: 'phaseUseBegin' },
       direct: true,
       filter: (event, player) => event.player !== player && player.countCards('h') > 0,
-      $pays: (player: Player, victim: Player): boolean => {
+      $isWorthDiscarding: (player: Player, victim: Player): boolean => {
         if (Math.abs(get.attitude(player, victim)) < 3 || get.damageEffect(victim, player, player) <= 0) return false
         if (victim.hp > (player.countCards('h') < 3 ? 1 : 2)) return false
         return !victim.canUse('sha', player) || player.countCards('h', 'shan') > 0 || victim.countCards('h') < 3
@@ -17,7 +17,7 @@ export const hetaihou: Character = {
         ({ player, trigger: { player: victim } }) =>
           player
             .askDiscard({ target: victim, check: (card) => (_status.event.$pays ? 7 - get.useful(card) : -1) })
-            .set('$pays', lib.skill.zhendu.$pays(player, victim)),
+            .set('$pays', lib.skill.zhendu.$isWorthDiscarding(player, victim)),
         ({ trigger }) => trigger.player.damage('nocard'),
         ({ trigger: { player: victim } }) => {
           if (victim.isIn()) victim.useCard({ name: 'jiu' }, victim)
@@ -33,7 +33,7 @@ export const hetaihou: Character = {
       filter: (event) => event.player !== _status.currentPhase,
       content: [({ player }) => void (player.storage.qiluan = (player.storage.qiluan ?? 0) + 1)],
       /** Draws three cards per kill, or three in total in kingdom war. */
-      $reward: (player: Player, kills: number): void => {
+      $drawForKills: (player: Player, kills: number): void => {
         player.draw(get.mode() === 'guozhan' ? 3 : 3 * kills)
         player.storage.qiluan = 0
       },
@@ -45,7 +45,7 @@ export const hetaihou: Character = {
       trigger: { global: 'phaseAfter' },
       frequent: true,
       filter: (_event, player) => player.storage.qiluan > 0,
-      content: [({ player }) => lib.skill.qiluan.$reward(player, player.storage.qiluan)],
+      content: [({ player }) => lib.skill.qiluan.$drawForKills(player, player.storage.qiluan)],
     },
     // Counts a kill in the victim's own turn, because the end of that turn is not triggered.
     qiluan3: {
@@ -53,7 +53,7 @@ export const hetaihou: Character = {
       frequent: true,
       priority: -10,
       filter: (event) => event.player === _status.currentPhase,
-      content: [({ player }) => lib.skill.qiluan.$reward(player, (player.storage.qiluan ?? 0) + 1)],
+      content: [({ player }) => lib.skill.qiluan.$drawForKills(player, (player.storage.qiluan ?? 0) + 1)],
     },
     qiluan4: {
       trigger: { global: 'phaseBegin' },

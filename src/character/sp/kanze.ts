@@ -7,7 +7,7 @@ export const kanze: Character = {
       direct: true,
       filter: (_event, player) => player.countCards('h') > 0,
       /** Returns the cards that the AI reveals: the better half to a friend, otherwise every other card. */
-      $shown: (player: Player, target: Player): Card[] => {
+      $chooseRevealedCards: (player: Player, target: Player): Card[] => {
         const hand = target.getCards('h').sort((a, b) => get.value(b, player, 'raw') - get.value(a, player, 'raw'))
         if (get.attitude(target, player) <= 0) {
           const parity = Number(Math.random() < 0.6)
@@ -36,7 +36,7 @@ export const kanze: Character = {
           if (!target.countCards('h')) return event.finish()
           target
             .chooseCard([1, target.countCards('h')], true, '展示至少一张手牌')
-            .set('$shown', lib.skill.xiashu.$shown(player, target))
+            .set('$shown', lib.skill.xiashu.$chooseRevealedCards(player, target))
             .set('ai', (card) => Number(_status.event.$shown.includes(card)))
             .orEnd()
         },

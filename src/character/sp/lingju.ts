@@ -9,7 +9,7 @@ export const lingju: Character = {
       $canPay: (player: Player, color: string): boolean =>
         player.countCards('h', player.hasSkill('fenxin_nei') ? undefined : { color }) > 0,
       /** Asks for this card. The AI only discards cards of a value below `limit`. */
-      $pay: (player: Player, color: string, effect: string, limit: number, hurt?: Player): void => {
+      $askToDiscard: (player: Player, color: string, effect: string, limit: number, hurt?: Player): void => {
         const isAny = player.hasSkill('fenxin_nei')
         player
           .chooseToDiscard(get.prompt('jieyuan', hurt), isAny ? lib.filter.all : { color })
@@ -28,7 +28,7 @@ export const lingju: Character = {
             hurt !== player && (hurt.hp >= player.hp || player.hasSkill('fenxin_fan')) && lib.skill.jieyuan.$canPay(player, 'black'),
           content: [
             ({ player, trigger: { player: hurt } }) =>
-              lib.skill.jieyuan.$pay(player, 'black', '伤害+1', get.attitude(player, hurt) < 0 ? 8 : 0, hurt),
+              lib.skill.jieyuan.$askToDiscard(player, 'black', '伤害+1', get.attitude(player, hurt) < 0 ? 8 : 0, hurt),
             ({ trigger }) => void trigger.num++,
           ],
         },
@@ -43,7 +43,7 @@ export const lingju: Character = {
             lib.skill.jieyuan.$canPay(player, 'red'),
           content: [
             ({ player, trigger }) =>
-              lib.skill.jieyuan.$pay(player, 'red', '伤害-1', player.hp === 1 || trigger.num > 1 ? 9 : player.hp === 2 ? 8 : 7),
+              lib.skill.jieyuan.$askToDiscard(player, 'red', '伤害-1', player.hp === 1 || trigger.num > 1 ? 9 : player.hp === 2 ? 8 : 7),
             ({ trigger }) => void trigger.num--,
           ],
         },

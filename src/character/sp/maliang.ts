@@ -6,7 +6,7 @@ export const maliang: Character = {
     zishu: {
       group: ['zishu_draw', 'zishu_discard', 'zishu_discard2', 'zishu_discard3'],
       /** Returns the cards that the player gained in other seats' turns and still has. */
-      $borrowed: (player: Player): Card[] => player.getCards('he').filter((card) => player.storage.zishu?.includes(card)),
+      $listGainedCards: (player: Player): Card[] => player.getCards('he').filter((card) => player.storage.zishu?.includes(card)),
       subSkill: {
         draw: {
           trigger: { player: 'gainAfter' },
@@ -23,10 +23,10 @@ export const maliang: Character = {
         discard2: {
           trigger: { global: 'phaseAfter' },
           forced: true,
-          filter: (_event, player) => _status.currentPhase !== player && lib.skill.zishu.$borrowed(player).length > 0,
+          filter: (_event, player) => _status.currentPhase !== player && lib.skill.zishu.$listGainedCards(player).length > 0,
           content: [
             ({ player }) => {
-              const cards: Card[] = lib.skill.zishu.$borrowed(player)
+              const cards: Card[] = lib.skill.zishu.$listGainedCards(player)
               player.$throw(cards)
               player.lose(cards)
               game.log(player, '将', cards, '置入弃牌堆')

@@ -7,16 +7,16 @@ export const mizhu: Character = {
       enable: 'phaseUse',
       usable: 1,
       /** The difference between thirteen and the sum of the selected cards. */
-      $missing: (): number => ui.selected.cards.reduce((rest, card) => rest - get.number(card), 13),
-      filterCard: (card) => get.number(card) <= lib.skill.ziyuan.$missing(),
-      selectCard: () => ui.selected.cards.length + (lib.skill.ziyuan.$missing() ? 2 : 0),
+      $getMissingNumber: (): number => ui.selected.cards.reduce((rest, card) => rest - get.number(card), 13),
+      filterCard: (card) => get.number(card) <= lib.skill.ziyuan.$getMissingNumber(),
+      selectCard: () => ui.selected.cards.length + (lib.skill.ziyuan.$getMissingNumber() ? 2 : 0),
       complexCard: true,
       discard: false,
       lose: false,
       prepare: 'give',
       filterTarget: (_card, player, target) => target !== player,
       check: (card) => {
-        const missing = lib.skill.ziyuan.$missing() - get.number(card)
+        const missing = lib.skill.ziyuan.$getMissingNumber() - get.number(card)
         if (!missing) return 9 - get.value(card)
         const pairs = _status.event.player.getCards('h').some((other) => other !== card && get.number(other) === missing)
         return pairs && !ui.selected.cards.length ? 8.5 - get.value(card) : 0

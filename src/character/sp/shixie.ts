@@ -6,17 +6,18 @@ export const shixie: Character = {
       unique: true,
       trigger: { player: 'phaseDrawBefore' },
       init: (player) => void (player.storage.biluan ??= 0),
-      $groups: (): number => new Set(game.players.map(({ group }) => group).filter((group) => group !== 'unknown')).size,
+      $countGroups: (): number => new Set(game.players.map(({ group }) => group).filter((group) => group !== 'unknown')).size,
       filter: (_event, player) => game.hasPlayer((seat) => seat !== player && get.distance(seat, player) <= 1),
       check: (_event, player) => {
         if (player.countCards('h') > player.hp || player.hasJudge('lebu')) return true
         return (
-          lib.skill.biluan.$groups() >= 2 && game.countPlayer((seat) => seat !== player && get.distance(seat, player, 'attack') <= 1) >= 2
+          lib.skill.biluan.$countGroups() >= 2 &&
+          game.countPlayer((seat) => seat !== player && get.distance(seat, player, 'attack') <= 1) >= 2
         )
       },
       content: [
         ({ player, trigger }) => {
-          const groups = lib.skill.biluan.$groups()
+          const groups = lib.skill.biluan.$countGroups()
           player.$damagepop(groups, 'unknownx')
           player.changeMarks('biluan', groups)
           trigger.cancel()

@@ -53,7 +53,7 @@ export const sp_jiaxu: Character = {
       among: (_event, player) => game.filterPlayer((seat) => seat !== player && seat.sex === 'male'),
       filter: (_event, player) => !player.storage.yongdi,
       /** Returns the lord skills of a seat's character, in modes that have lords. */
-      $birthright: ({ name }: Player): string[] => {
+      $listLordSkills: ({ name }: Player): string[] => {
         const hasLords = get.mode() === 'identity' || (get.mode() === 'versus' && _status.mode === 'four')
         return hasLords ? (lib.character[name]?.[3].filter((skill) => lib.skill[skill]?.zhuSkill) ?? []) : []
       },
@@ -63,13 +63,13 @@ export const sp_jiaxu: Character = {
             ai: (target, player) => {
               const attitude = get.attitude(player, target)
               if (player.hasUnknown() || attitude <= 1) return 0
-              return lib.skill.yongdi.$birthright(target).length ? 2 * attitude : attitude
+              return lib.skill.yongdi.$listLordSkills(target).length ? 2 * attitude : attitude
             },
           }),
         ({ player, target }) => {
           player.awakenSkill('yongdi')
           target.gainMaxHp(true)
-          target.storage.zhuSkill_yongdi = lib.skill.yongdi.$birthright(target)
+          target.storage.zhuSkill_yongdi = lib.skill.yongdi.$listLordSkills(target)
           for (const skill of target.storage.zhuSkill_yongdi) {
             if (target.awakenedSkills.includes(skill)) continue
             lib.skill[skill].init?.(target, skill)

@@ -9,9 +9,9 @@ export const sp_lvmeng: Character = {
       filterTarget: (_card, player, target) => target !== player && target.countCards('h') > 0,
       content: [({ player, target }) => player.chooseToCompare(target).orEnd(), ({ target }) => target.addTempSkill('tanhu2')],
       /** Returns whether the AI has enough cards to risk a comparison, and one that can win it. */
-      $dares: (player: Player): boolean =>
+      $isWillingToCompare: (player: Player): boolean =>
         player.countCards('h') >= 3 && player.getCards('h').some((card) => get.number(card) >= 9 && get.value(card) < 7),
-      ai: { order: 9, result: { target: (player) => (lib.skill.tanhu.$dares(player) ? -1 : 0) } },
+      ai: { order: 9, result: { target: (player) => (lib.skill.tanhu.$isWillingToCompare(player) ? -1 : 0) } },
     },
     tanhu2: { mark: true, intro: { content: '已成为探虎目标' } },
     tanhu3: {
@@ -26,10 +26,10 @@ export const sp_lvmeng: Character = {
       group: 'mouduan2',
       derivation: ['jiang', 'qianxun', 'yingzi', 'keji'],
       /** The two states of the owner. Each has its own mark and gives two skills. */
-      $sides: { wu: ['mouduan_wu', 'jiang', 'qianxun'], wen: ['mouduan_wen', 'yingzi', 'keji'] },
-      init2: (player) => void player.addAdditionalSkill('mouduan', lib.skill.mouduan.$sides.wu),
+      $states: { wu: ['mouduan_wu', 'jiang', 'qianxun'], wen: ['mouduan_wen', 'yingzi', 'keji'] },
+      init2: (player) => void player.addAdditionalSkill('mouduan', lib.skill.mouduan.$states.wu),
       filter: (_event, player) => player.hasSkill('mouduan_wu') && player.countCards('h') <= 2,
-      content: [({ player }) => player.addAdditionalSkill('mouduan', lib.skill.mouduan.$sides.wen)],
+      content: [({ player }) => player.addAdditionalSkill('mouduan', lib.skill.mouduan.$states.wen)],
       subSkill: {
         wu: { name: '武', mark: true, intro: { content: '拥有技能【激昂】、【谦逊】' } },
         wen: { name: '文', mark: true, intro: { content: '拥有技能【英姿】、【克己】' } },
@@ -47,7 +47,7 @@ export const sp_lvmeng: Character = {
             .set('ai', () => -1)
             .orEnd(),
         ({ player }) => {
-          if (player.countCards('h') > 2) player.addAdditionalSkill('mouduan', lib.skill.mouduan.$sides.wu)
+          if (player.countCards('h') > 2) player.addAdditionalSkill('mouduan', lib.skill.mouduan.$states.wu)
         },
       ],
     },

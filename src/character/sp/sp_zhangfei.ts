@@ -44,7 +44,7 @@ export const sp_zhangfei: Character = {
         order: 9,
         result: {
           target: (player, target) => {
-            if (!lib.skill.tanhu.$dares(player)) return 0
+            if (!lib.skill.tanhu.$isWillingToCompare(player)) return 0
             return player.canUse('sha', target) && player.countCards('h', 'sha') ? -2 : -0.5
           },
         },

@@ -5,13 +5,13 @@ export const sunhao: Character = {
     canshi: {
       audio: 2,
       trigger: { player: 'phaseDrawBefore' },
-      $count: (player: Player): number =>
+      $countDraws: (player: Player): number =>
         game.countPlayer((seat) => seat.isDamaged() || (seat !== player && seat.group === 'wu' && player.hasZhuSkill('guiming'))),
-      prompt: (_event, player) => `残蚀：是否改为摸${get.cnNumber(lib.skill.canshi.$count(player))}张牌？`,
-      check: (_event, player) => lib.skill.canshi.$count(player) > 3,
+      prompt: (_event, player) => `残蚀：是否改为摸${get.cnNumber(lib.skill.canshi.$countDraws(player))}张牌？`,
+      check: (_event, player) => lib.skill.canshi.$countDraws(player) > 3,
       content: [
         ({ player, trigger }) => {
-          const count = lib.skill.canshi.$count(player)
+          const count = lib.skill.canshi.$countDraws(player)
           trigger.cancel()
           if (count) player.draw(count)
           player.addTempSkill('canshi2')

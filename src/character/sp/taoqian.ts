@@ -19,13 +19,13 @@ export const taoqian: Character = {
       frequent: true,
       usable: 1,
       /** Returns the basic cards of the pile whose names are missing in the hand. */
-      $lacking: (player: Player): Card[] => {
+      $listMissingBasics: (player: Player): Card[] => {
         const names = ['sha', 'shan', 'tao', 'jiu'].filter((name) => !player.countCards('h', name))
         return (Array.from(ui.cardPile.childNodes) as unknown as Card[]).filter(({ name }) => names.includes(name))
       },
       filter: ({ player: user, targets }, player) =>
-        user.hp > player.hp && targets?.length === 1 && lib.skill.yixiang.$lacking(player).length > 0,
-      content: [({ player }) => player.gain(lib.skill.yixiang.$lacking(player).randomGet(), 'draw')],
+        user.hp > player.hp && targets?.length === 1 && lib.skill.yixiang.$listMissingBasics(player).length > 0,
+      content: [({ player }) => player.gain(lib.skill.yixiang.$listMissingBasics(player).randomGet(), 'draw')],
     },
     yirang: {
       trigger: { player: 'phaseUseBegin' },

@@ -84,12 +84,12 @@ export default {
     kuiwei: {
       audio: 2,
       trigger: { player: 'phaseEnd' },
-      $armed: (): number => game.countPlayer((seat) => !!seat.getEquip(1)),
-      check: (_event, player) => player.isTurnedOver() || lib.skill.kuiwei.$armed() > 1,
+      $countWeapons: (): number => game.countPlayer((seat) => !!seat.getEquip(1)),
+      check: (_event, player) => player.isTurnedOver() || lib.skill.kuiwei.$countWeapons() > 1,
       content: [
         ({ player }) => player.turnOver(),
         ({ player }) => {
-          player.draw(2 + lib.skill.kuiwei.$armed())
+          player.draw(2 + lib.skill.kuiwei.$countWeapons())
           player.addSkill('kuiwei2')
         },
       ],
@@ -101,7 +101,7 @@ export default {
       forced: true,
       content: [
         ({ player }) => {
-          const armed = lib.skill.kuiwei.$armed()
+          const armed = lib.skill.kuiwei.$countWeapons()
           if (armed && player.countCards('he')) player.chooseToDiscard(armed, 'he', true)
           player.removeSkill('kuiwei2')
         },

@@ -9,14 +9,14 @@ export const wangyun: Character = {
         return card.name === 'sha' || (get.type(card, 'trick') === 'trick' && get.color(card) === 'black' && !multitarget && !!enable)
       },
       /** Returns the seats that the chosen seat can use the card on, except the owner of the skill. */
-      $prey: (card: CardLike, player: Player, target: Player): Player[] =>
+      $findPossibleTargets: (card: CardLike, player: Player, target: Player): Player[] =>
         game.filterPlayer((seat) => seat !== player && target.canUse(card, seat)),
       filter: (_event, player) => player.hasCard(lib.skill.wylianji.$fits),
       filterCard: (card) => lib.skill.wylianji.$fits(card),
       filterTarget: (card, player, target) =>
         target !== player &&
         !target.isMin() &&
-        (player.canUse(card, target, false) || lib.skill.wylianji.$prey(card, player, target).length > 0),
+        (player.canUse(card, target, false) || lib.skill.wylianji.$findPossibleTargets(card, player, target).length > 0),
       check: (card) => (card.name === 'sha' ? 1 : !get.tag(card, 'damage') ? 0 : get.tag(card, 'multineg') ? 5 : 2),
       discard: false,
       delay: 0,
@@ -37,7 +37,7 @@ export const wangyun: Character = {
           event.finish()
         },
         ({ event, player, target, cards: [card] }) => {
-          const strikes = target.isIn() && lib.skill.wylianji.$prey(card, player, target).length > 0
+          const strikes = target.isIn() && lib.skill.wylianji.$findPossibleTargets(card, player, target).length > 0
           const suffers = target.isIn() && player.canUse(card, target, false)
           const [owner, name] = [get.translation(player), get.translation(card)]
           if (strikes && suffers)
@@ -55,10 +55,10 @@ export const wangyun: Character = {
           }
         },
         ({ event, player, target, cards: [card], result }) => {
-          const { $content_give, $content_use, $prey } = lib.skill.wylianji
+          const { $content_give, $content_use, $findPossibleTargets } = lib.skill.wylianji
           event._oncancel = undefined
           if (result.index) event.insert($content_use, { player, target, card })
-          else event.insert($content_give, { player: target, card, targets: $prey(card, player, target) })
+          else event.insert($content_give, { player: target, card, targets: $findPossibleTargets(card, player, target) })
         },
       ],
       $content_use: [

@@ -40,7 +40,7 @@ export const yuanshu: Character = {
           player.recover()
         },
         ({ event, player }) => {
-          const skills: string[] = (event.$skills = lib.skill.yjixi.$lordSkills(player))
+          const skills: string[] = (event.$skills = lib.skill.yjixi.$listLordSkills(player))
           const more = skills.length ? '并获得技能' + skills.map((skill) => get.translation(skill)).join('、') : ''
           player.chooseControlList(['获得技能妄尊', '摸两张牌' + more], true).choice = more ? 1 : 0
         },
@@ -55,7 +55,7 @@ export const yuanshu: Character = {
         },
       ],
       /** Returns the lord skills of the lord, unless the seat itself is the lord. */
-      $lordSkills: (player: Player): string[] => {
+      $listLordSkills: (player: Player): string[] => {
         const lord = get.mode() === 'guozhan' ? null : get.zhu(player)
         return lord && lord !== player ? lord.getSkills().filter((skill) => lib.skill[skill].zhuSkill) : []
       },
@@ -71,7 +71,7 @@ export const yuanshu: Character = {
       popup: false,
       content: [
         ({ player }) => {
-          player.storage.zhuSkill_weidi = lib.skill.yjixi.$lordSkills(player)
+          player.storage.zhuSkill_weidi = lib.skill.yjixi.$listLordSkills(player)
           player.addAdditionalSkill('weidi', player.storage.zhuSkill_weidi)
         },
       ],

@@ -6,7 +6,7 @@ export const zhanglu: Character = {
       trigger: { player: 'phaseEnd' },
       filter: (_event, player) => !player.stashed('yishe').length,
       /** Uses up a stored card. The last one heals. */
-      $spend: (player: Player, card: Card): void => {
+      $useStoredCard: (player: Player, card: Card): void => {
         player.unstash('yishe', card)
         if (!player.stashed('yishe').length) player.recover()
       },
@@ -32,7 +32,7 @@ export const zhanglu: Character = {
         }) => {
           player.logSkill('bushi')
           trigger.player.gain(card, 'draw2')
-          lib.skill.yishe.$spend(player, card)
+          lib.skill.yishe.$useStoredCard(player, card)
         },
       ],
     },
@@ -57,7 +57,7 @@ export const zhanglu: Character = {
           },
         }) => {
           player.logSkill('midao', trigger.player)
-          lib.skill.yishe.$spend(player, card)
+          lib.skill.yishe.$useStoredCard(player, card)
           trigger.replaceJudged(card, player)
         },
       ],

@@ -5,12 +5,12 @@ export const zhangren: Character = {
     chuanxin: {
       trigger: { source: 'damageBefore' },
       /** Returns the skills of a seat's main character that it can still lose. */
-      $losable: (seat: Player): string[] =>
+      $listLosableSkills: (seat: Player): string[] =>
         (lib.character[seat.name]?.[3] ?? []).filter((id) => !lib.skill[id]?.fixed && seat.getSkills().includes(id)),
       filter: (event, player) => {
         const { card, player: hurt } = event
         if (_status.currentPhase !== player || !event.getParent('phaseUse', true) || !['sha', 'juedou'].includes(card?.name)) return false
-        if (get.mode() !== 'guozhan') return lib.skill.chuanxin.$losable(hurt).length > 0
+        if (get.mode() !== 'guozhan') return lib.skill.chuanxin.$listLosableSkills(hurt).length > 0
         return (hurt.identity !== 'qun' || player.identity === 'ye') && !hurt.isUnseen() && hurt.hasViceCharacter!()
       },
       check: ({ player: hurt }, player) => !hurt.hasSkill('subplayer') && get.attitude(player, hurt) < 0 && hurt.hp !== 1,
@@ -33,7 +33,7 @@ export const zhangren: Character = {
             return target.loseHp()
           }
           if (get.mode() === 'guozhan') return target.removeCharacter!(1)
-          const skill = lib.skill.chuanxin.$losable(target).randomGet()
+          const skill = lib.skill.chuanxin.$listLosableSkills(target).randomGet()
           if (!skill) return
           target.popup(skill)
           game.log(target, '失去了技能', `【${get.translation(skill)}】`)

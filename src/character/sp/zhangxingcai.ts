@@ -27,12 +27,12 @@ export const zhangxingcai: Character = {
       enable: 'phaseUse',
       usable: 1,
       /** Returns how much higher the number of an attack is than the judged number, or 0 if the skill does not apply. */
-      $lead: (card: CardLike, player: Player): number =>
+      $getNumberLead: (card: CardLike, player: Player): number =>
         (card.name === 'sha' && _status.currentPhase === player && get.number(card) && get.number(card) - player.storage.qiangwu) || 0,
       content: [({ player }) => player.judge(), ({ player, result }) => void (player.storage.qiangwu = result.number)],
       mod: {
-        targetInRange: (card, player) => lib.skill.qiangwu.$lead(card, player) < 0 || undefined,
-        cardUsable: (card, player) => (lib.skill.qiangwu.$lead(card, player) > 0 ? Infinity : undefined),
+        targetInRange: (card, player) => lib.skill.qiangwu.$getNumberLead(card, player) < 0 || undefined,
+        cardUsable: (card, player) => (lib.skill.qiangwu.$getNumberLead(card, player) > 0 ? Infinity : undefined),
       },
       group: ['qiangwu2', 'qiangwu3'],
       ai: { order: 11, result: { player: 1 } },
@@ -42,7 +42,7 @@ export const zhangxingcai: Character = {
       trigger: { player: 'useCard' },
       forced: true,
       popup: false,
-      filter: ({ card, addCount }, player) => addCount !== false && lib.skill.qiangwu.$lead(card, player) > 0,
+      filter: ({ card, addCount }, player) => addCount !== false && lib.skill.qiangwu.$getNumberLead(card, player) > 0,
       content: [({ player }) => player.refundCard('sha')],
     },
   },

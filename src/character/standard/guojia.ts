@@ -48,7 +48,7 @@ export const guojia: Character = {
         },
       ],
       /** For the AI: the owner gives cards to friends when damaged. The more hit points are left, the more this is worth. */
-      $comforts: (card: CardLike, player: Player, target: Player) => {
+      $getDamageCardEffect: (card: CardLike, player: Player, target: Player) => {
         if (!get.tag(card, 'damage')) return
         if (player.hasSkillTag('jueqing', false, target)) return [1, -2]
         if (!target.hasFriend()) return
@@ -61,7 +61,7 @@ export const guojia: Character = {
       ai: {
         maixie: true,
         maixie_hp: true,
-        effect: { target: (card, player, target) => lib.skill.yiji.$comforts(card, player, target) },
+        effect: { target: (card, player, target) => lib.skill.yiji.$getDamageCardEffect(card, player, target) },
       },
     },
   },

@@ -17,13 +17,13 @@ export const liubei: Character = {
         const [given, second] = ui.selected.cards
         if (second || given?.name === 'du') return 0
         if (!given && card.name === 'du') return 20
-        if (lib.skill.rende.$paysOff(player, player.storage.rende)) return 10 - get.value(card)
-        return given ? -1 : lib.skill.rende.$spares(card, player)
+        if (lib.skill.rende.$canStillHeal(player, player.storage.rende)) return 10 - get.value(card)
+        return given ? -1 : lib.skill.rende.$getGiftValue(card, player)
       },
       /** Returns whether giving more cards in this phase still heals the owner. */
-      $paysOff: (player: Player, given?: number) => player.isDamaged() && !(given! < 0) && player.countCards('h') > 1,
+      $canStillHeal: (player: Player, given?: number) => player.isDamaged() && !(given! < 0) && player.countCards('h') > 1,
       /** The AI's value of giving a card away without healing. */
-      $spares: (card: Card, player: Player) => {
+      $getGiftValue: (card: Card, player: Player) => {
         const hand = player.countCards('h')
         const value = get.value(card)
         const isPassingOn = (seat: Player): boolean =>
@@ -37,7 +37,7 @@ export const liubei: Character = {
         return hand > 2 ? 6 - value : -1
       },
       /** The AI's value of giving the card to this seat. */
-      $helps: (player: Player, target: Player, paysOff: boolean) => {
+      $getRecipientValue: (player: Player, target: Player, paysOff: boolean) => {
         if (target.hasSkillTag('nogain')) return 0
         if (ui.selected.cards[0]?.name === 'du') return target.hasSkillTag('nodu') ? 0 : -10
         if (target.hasJudge('lebu')) return 0
@@ -46,7 +46,7 @@ export const liubei: Character = {
         return Math.max(1, 5 - theirs)
       },
       /** The AI gives equipment to a friend instead of replacing its own. */
-      $wears: (card: CardLike, player: Player, target: Player) => {
+      $getEquipEffect: (card: CardLike, player: Player, target: Player) => {
         if (player !== target || get.type(card) !== 'equip' || !player.getEquip(card)) return
         if (game.hasPlayer((seat) => seat !== player && get.attitude(player, seat) > 0)) return 0
       },
@@ -67,11 +67,11 @@ export const liubei: Character = {
         threaten: 0.8,
         result: {
           target: (player, target) => {
-            const { $helps, $paysOff } = lib.skill.rende
-            return $helps(player, target, $paysOff(player, player.storage.rende))
+            const { $getRecipientValue, $canStillHeal } = lib.skill.rende
+            return $getRecipientValue(player, target, $canStillHeal(player, player.storage.rende))
           },
         },
-        effect: { target: (card, player, target) => lib.skill.rende.$wears(card, player, target) },
+        effect: { target: (card, player, target) => lib.skill.rende.$getEquipEffect(card, player, target) },
       },
       group: 'rende1',
     },
@@ -118,7 +118,7 @@ export const liubei: Character = {
         return (!asked || asked({ name: 'sha' }, player, target)) && player.canUse('sha', target)
       },
       /** Asks the vassals for an attack on a seat. */
-      $call: (player: Player, target: Player) => {
+      $askVassals: (player: Player, target: Player) => {
         // Callers pass the event if the request is not running yet.
         const isWanted = (card: CardLike, _player: Player, { source, target } = _status.event): boolean =>
           card.name === 'sha' && source.canUse(card, target)
@@ -131,7 +131,7 @@ export const liubei: Character = {
         })
       },
       /** Uses the attack of a vassal. Without one, the lord chooses again. */
-      $attack: (player: Player, target: Player, { bool, cards }: Result) => {
+      $useVassalAttack: (player: Player, target: Player, { bool, cards }: Result) => {
         if (!bool) {
           player.addSkill('jijiang3')
           _status.event.getParent('chooseToUse').step = 0
@@ -140,8 +140,8 @@ export const liubei: Character = {
         else player.useCard({ name: 'sha' }, target).animate = false
       },
       content: [
-        ({ player, target }) => lib.skill.jijiang2.$call(player, target),
-        ({ player, target, result }) => lib.skill.jijiang2.$attack(player, target, result),
+        ({ player, target }) => lib.skill.jijiang2.$askVassals(player, target),
+        ({ player, target, result }) => lib.skill.jijiang2.$useVassalAttack(player, target, result),
       ],
       ai: {
         order: () => get.order({ name: 'sha' }) - 0.1,

@@ -68,7 +68,7 @@ export const swd_cheyun: Character = {
       trigger: { player: 'chooseToRespondBegin' },
       direct: true,
       /** Returns the armour of other seats when a dodge is needed, and their weapons when an attack is needed. */
-      $offered: (choice: GameEvent, player: Player): Card[] =>
+      $listOfferedEquipment: (choice: GameEvent, player: Player): Card[] =>
         Object.entries({ shan: 2, sha: 1 }).flatMap(([name, slot]) =>
           choice.accepts({ name })
             ? game
@@ -76,10 +76,11 @@ export const swd_cheyun: Character = {
                 .flatMap((seat) => seat.getDiscardableCards(player, 'e', { subtype: `equip${slot}` }))
             : [],
         ),
-      filter: (event, player) => !event.responded && player.countCards('he') > 0 && lib.skill.shengong.$offered(event, player).length > 0,
+      filter: (event, player) =>
+        !event.responded && player.countCards('he') > 0 && lib.skill.shengong.$listOfferedEquipment(event, player).length > 0,
       content: [
         ({ player, trigger }) => {
-          const cards: Card[] = lib.skill.shengong.$offered(trigger, player)
+          const cards: Card[] = lib.skill.shengong.$listOfferedEquipment(trigger, player)
           const dialog = ui.create.dialog(get.prompt('shengong'), cards, 'hidden')
           for (const { node, link } of dialog.buttons) node.info.textContent = get.translation(get.owner(link))
           dialog.addText(lib.translate.shengong_info)

@@ -17,18 +17,18 @@ export const swd_guyue: Character = {
       filter: (_event, player) => player.countCards('h') > 0,
       $suits: ['heart', 'spade', 'diamond', 'club'],
       /** The AI's value of discarding all cards of this suit. */
-      $spare: (player: Player, suit: string): number => {
+      $getDiscardValue: (player: Player, suit: string): number => {
         const values = player.getCards('h', { suit }).map((card) => get.value(card, player, 'raw'))
         if (values.some((value) => value > 7)) return 0
         return values.filter((value) => value <= 5).reduce((sum, value) => sum + 1 + (value <= 4 ? 0.5 : 0) + (value < 0 ? 2 : 0), 0)
       },
       content: [
         ({ event, player }) => {
-          const { $suits, $spare } = lib.skill.gxianyin
+          const { $suits, $getDiscardValue } = lib.skill.gxianyin
           const held: string[] = $suits.filter((suit: string) => player.countCards('h', { suit }))
           if (!held.length) return event.finish()
           const best = ['club', 'heart', 'diamond', 'spade'].reduce((one, other) =>
-            $spare(player, other) > $spare(player, one) ? other : one,
+            $getDiscardValue(player, other) > $getDiscardValue(player, one) ? other : one,
           )
           player
             .chooseControl(held.map((suit) => suit + '2'))

@@ -77,7 +77,7 @@ export const swd_hengai: Character = {
       filter: ({ card }) => card?.name === 'shan',
       content: [({ player }) => player.draw(2)],
       /** The effect of having to respond with this card, for a seat that draws cards when it responds. */
-      $asked: (target: Player, name: string): number[] => {
+      $getResponseEffect: (target: Player, name: string): number[] => {
         const [answers, hand] = [target.countCards('h', name), target.countCards('h')]
         if (answers > 1 || (answers && hand > 2)) return [0, 1]
         if (answers || hand > 2) return [0, 0]
@@ -89,7 +89,7 @@ export const swd_hengai: Character = {
         threaten: 0.8,
         effect: {
           target: (card, _player, target) => {
-            if (get.tag(card, 'respondShan')) return lib.skill.hlingbo.$asked(target, 'shan')
+            if (get.tag(card, 'respondShan')) return lib.skill.hlingbo.$getResponseEffect(target, 'shan')
           },
         },
       },

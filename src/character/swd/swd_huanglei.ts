@@ -88,13 +88,13 @@ export const swd_huanglei: Character = {
     gaizao: {
       trigger: { player: 'useCardToBegin' },
       direct: true,
-      $fits: ({ name }: CardLike, player: Player): boolean => {
+      $needsOtherSlot: ({ name }: CardLike, player: Player): boolean => {
         if (player.countCards('e') >= 5 || !lib.inpile.includes(name)) return false
         const { type, subtype, nomod, unique } = lib.card[name]
         return type === 'equip' && !nomod && !unique && !!subtype && !!player.getEquip(subtype)
       },
       /** Defines a copy of the equipment for another slot, and returns its name. */
-      $rebuild: (original: string, subtype: string): string => {
+      $defineForSlot: (original: string, subtype: string): string => {
         const name = `${original}_gaizao_${subtype}`
         const { translate } = lib
         lib.card[name] ??= Object.assign(get.copy(lib.card[original]), { subtype, epic: true, cardimage: original, source: [original] })
@@ -110,7 +110,8 @@ export const swd_huanglei: Character = {
         })
         return name
       },
-      filter: ({ target, card }, player) => target === player && get.itemtype(card) === 'card' && lib.skill.gaizao.$fits(card, player),
+      filter: ({ target, card }, player) =>
+        target === player && get.itemtype(card) === 'card' && lib.skill.gaizao.$needsOtherSlot(card, player),
       content: [
         ({ player, trigger }) => {
           const free = [1, 2, 3, 4, 5].filter((slot) => !player.getEquip(slot)).map((slot) => 'equip' + slot)
@@ -123,13 +124,13 @@ export const swd_huanglei: Character = {
         ({ player, trigger, result }) => {
           const card = trigger.card as Card
           player.logSkill('gaizao')
-          card.init([card.suit, card.number, lib.skill.gaizao.$rebuild(card.name, result.control), card.nature])
+          card.init([card.suit, card.number, lib.skill.gaizao.$defineForSlot(card.name, result.control), card.nature])
         },
       ],
       ai: {
         effect: {
           target: (card, player, target) => {
-            if (player === target && lib.skill.gaizao.$fits(card, player)) return [1, 3]
+            if (player === target && lib.skill.gaizao.$needsOtherSlot(card, player)) return [1, 3]
           },
         },
       },

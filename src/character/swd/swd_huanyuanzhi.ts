@@ -8,14 +8,17 @@ export const swd_huanyuanzhi: Character = {
       unique: true,
       group: 'tianshu_remove',
       /** Returns the skills of these characters that the seat can learn. */
-      $teach: (characters: string[], player: Player): string[] =>
+      $listNewSkills: (characters: string[], player: Player): string[] =>
         [...new Set(characters.flatMap((id) => lib.character[id]?.[3] ?? []))].filter(
           (id) => lib.translate[id + '_info'] && lib.skill[id] && !lib.skill[id].unique && !player.hasSkill(id),
         ),
-      $learnable: (player: Player, seat: Player): string[] =>
-        lib.skill.tianshu.$teach([...(seat.isUnseen(0) ? [] : [seat.name, seat.name1]), ...(seat.isUnseen(1) ? [] : [seat.name2])], player),
+      $listLearnableSkills: (player: Player, seat: Player): string[] =>
+        lib.skill.tianshu.$listNewSkills(
+          [...(seat.isUnseen(0) ? [] : [seat.name, seat.name1]), ...(seat.isUnseen(1) ? [] : [seat.name2])],
+          player,
+        ),
       /** Replaces the learned skill, and shows its original owner in the mark. */
-      $learn: (player: Player, skill: string, teacher: Player | string, mark: string): void => {
+      $learnSkill: (player: Player, skill: string, teacher: Player | string, mark: string): void => {
         player.addAdditionalSkill('tianshu', skill)
         player.announceSkill(skill)
         player.markSkillCharacter(mark, teacher, get.translation(skill), get.skillInfoTranslation(skill))
@@ -24,11 +27,11 @@ export const swd_huanyuanzhi: Character = {
       filter: (_event, player) => player.hasCard((card) => get.type(card, 'trick') === 'trick'),
       filterCard: (card) => get.type(card, 'trick') === 'trick',
       check: (card) => 5 - get.value(card),
-      filterTarget: (_card, player, target) => lib.skill.tianshu.$learnable(player, target).length > 0,
+      filterTarget: (_card, player, target) => lib.skill.tianshu.$listLearnableSkills(player, target).length > 0,
       content: [
-        ({ player, target }) => player.chooseSkill(lib.skill.tianshu.$learnable(player, target)).orEnd(),
+        ({ player, target }) => player.chooseSkill(lib.skill.tianshu.$listLearnableSkills(player, target)).orEnd(),
         ({ player, target, result }) => {
-          lib.skill.tianshu.$learn(player, result.control, target, 'tianshu')
+          lib.skill.tianshu.$learnSkill(player, result.control, target, 'tianshu')
           player.storage.tianshu = target
         },
       ],

@@ -65,7 +65,7 @@ export const swd_jialanduo: Character = {
       /** The skill of each effect, by number. */
       $companions: ['mailun31', 'mailun32', 'mailun41', 'mailun42', 'mailun5', 'mailun6', 'mailun7', 'mailun8'],
       /** Returns the number of the effect that the AI chooses, or 0 for none. */
-      $wish: (player: Player): number => {
+      $chooseEffect: (player: Player): number => {
         const { hp, maxHp } = player
         const hand = player.countCards('h')
         if (hp <= 1) return maxHp > 3 ? 2 : 3
@@ -75,12 +75,12 @@ export const swd_jialanduo: Character = {
       intro: { nocount: true, content: (effect: number) => lib.skill.mailun.$effects[effect - 1] ?? '无' },
       content: [
         ({ event, player }) => {
-          const { $effects, $companions, $wish } = lib.skill.mailun
+          const { $effects, $companions, $chooseEffect } = lib.skill.mailun
           player.removeSkill($companions.filter((id: string) => player.hasSkill(id)))
           const offered = (event.$offered = [1, 2, 3, 4, 5, 6, 7, 8].slice(player.maxHp === 6 ? 1 : 0))
           player.chooseBlock(
             offered.map((effect) => [get.cnNumber(effect, true), $effects[effect - 1]]),
-            { prompt: '脉轮：选择一个效果', optional: true, choice: offered.indexOf($wish(player)) },
+            { prompt: '脉轮：选择一个效果', optional: true, choice: offered.indexOf($chooseEffect(player)) },
           )
         },
         ({ event, player, result }) => {

@@ -8,11 +8,11 @@ export const swd_muyue: Character = {
       position: 'he',
       filterCard: true,
       filterTarget: (_card, player, target) => target !== player && target.countCards('he') > 0,
-      $reaches: ({ name }: CardLike): boolean => {
+      $reducesDistance: ({ name }: CardLike): boolean => {
         const { attackFrom = 0, globalFrom = 0 } = lib.card[name]?.distance ?? {}
         return attackFrom < 0 || globalFrom < 0
       },
-      check: (card) => (lib.skill.xingzhui.$reaches(card) ? 10 : 7 - get.value(card)),
+      check: (card) => (lib.skill.xingzhui.$reducesDistance(card) ? 10 : 7 - get.value(card)),
       content: [
         ({ player, target, cards }) => {
           const type = get.type(cards[0], 'trick')
@@ -55,10 +55,10 @@ export const swd_muyue: Character = {
           target: (card, player, target) => {
             if (_status.currentPhase === player) return
             if (!game.hasPlayer((seat) => get.distance(player, seat, 'attack') > 1 && get.attitude(player, seat) >= 0)) return
-            if (player === target && lib.skill.xingzhui.$reaches(card)) return 0
+            if (player === target && lib.skill.xingzhui.$reducesDistance(card)) return 0
             if (!target.hasFriend()) return
-            if (get.tag(card, 'respondShan')) return lib.skill.hlingbo.$asked(target, 'shan')
-            if (get.tag(card, 'respondSha')) return lib.skill.hlingbo.$asked(target, 'sha')
+            if (get.tag(card, 'respondShan')) return lib.skill.hlingbo.$getResponseEffect(target, 'shan')
+            if (get.tag(card, 'respondSha')) return lib.skill.hlingbo.$getResponseEffect(target, 'sha')
           },
         },
       },

@@ -57,11 +57,11 @@ export const swd_qiner: Character = {
       discard: false,
       prepare: 'throw',
       filterTarget: (_card, player, target) => target !== player,
-      $tricks: (): string[] =>
+      $listTricks: (): string[] =>
         Object.keys(lib.card).filter((name) => lib.card[name].type === 'delay' && (lib.card[name].mode?.includes(get.mode()) ?? true)),
       content: [
         ({ event, player, target, cards: [card] }) => {
-          const tricks: string[] = lib.skill.xuanzhou.$tricks()
+          const tricks: string[] = lib.skill.xuanzhou.$listTricks()
           event._oncancel = () => card.discard()
           if (tricks.every((name) => target.hasJudge(name))) {
             card.discard()
@@ -92,7 +92,7 @@ export const swd_qiner: Character = {
         order: 9.5,
         result: {
           player: (player, target) =>
-            Math.max(0, ...lib.skill.xuanzhou.$tricks().map((name: string) => get.effect(target, { name }, player, player))),
+            Math.max(0, ...lib.skill.xuanzhou.$listTricks().map((name: string) => get.effect(target, { name }, player, player))),
         },
       },
     },

@@ -71,14 +71,14 @@ export const swd_septem: Character = {
         player.syncStorage('yishan')
       },
       /** Returns the lost cards that can be taken back, the last one first. In replays, cards have no position, so all are returned. */
-      $lost: (player: Player): Card[] =>
+      $listRecoverableCards: (player: Player): Card[] =>
         (player.storage.yishan ?? []).filter(
           (card: Card) => _status.video || (get.owner(card) !== player && (get.position(card) ?? 's') !== 's'),
         ),
-      filter: (_event, player) => lib.skill.yishan.$lost(player).length > 0,
+      filter: (_event, player) => lib.skill.yishan.$listRecoverableCards(player).length > 0,
       content: [
         ({ player }) => {
-          const lost: Card[] = lib.skill.yishan.$lost(player)
+          const lost: Card[] = lib.skill.yishan.$listRecoverableCards(player)
           player.gain(lost.splice(0, 2), 'gain2')
           player.storage.yishan = lost
           player.syncStorage('yishan')
@@ -88,13 +88,13 @@ export const swd_septem: Character = {
         nocount: true,
         onunmark: (lost) => void lost.splice(0),
         mark: (dialog, _lost, player) => {
-          const cards = lib.skill.yishan.$lost(player).slice(0, 4)
+          const cards = lib.skill.yishan.$listRecoverableCards(player).slice(0, 4)
           dialog.addText('最近失去的牌')
           if (cards.length) dialog.addAuto(cards)
           else dialog.addText('（无）')
         },
         content: (_lost: Card[], player: Player) =>
-          '最近失去的牌：' + (get.translation(lib.skill.yishan.$lost(player).slice(0, 4)) || '无'),
+          '最近失去的牌：' + (get.translation(lib.skill.yishan.$listRecoverableCards(player).slice(0, 4)) || '无'),
       },
       ai: {
         maixie: true,

@@ -75,13 +75,13 @@ export const swd_xuanyuanjianxian: Character = {
       unique: true,
       forceunique: true,
       global: 'xuanyuan_ai',
-      $find: (player: Player): Card | undefined =>
+      $findSword: (player: Player): Card | undefined =>
         (Array.from(ui.discardPile.children) as unknown as Card[]).findLast(({ name }) => name === 'xuanyuanjian') ??
         game.filterPlayer((seat) => seat !== player).flatMap((seat) => seat.getCards('e', 'xuanyuanjian'))[0],
-      filter: (_event, player) => lib.skill.xuanyuan.$find(player),
+      filter: (_event, player) => lib.skill.xuanyuan.$findSword(player),
       content: [
         ({ player }) => {
-          const sword: Card | undefined = lib.skill.xuanyuan.$find(player)
+          const sword: Card | undefined = lib.skill.xuanyuan.$findSword(player)
           if (!sword) return
           if (get.position(sword) !== 'e') return player.gain(sword, 'gain2')
           const holder = get.owner(sword)!

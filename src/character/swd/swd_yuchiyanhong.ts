@@ -16,7 +16,7 @@ export const swd_yuchiyanhong: Character = {
             seat !== player &&
             seat.sex === 'male' &&
             $getVisibleName(seat) !== player.storage.huanxing &&
-            lib.skill.tianshu.$teach([$getVisibleName(seat)], player).length > 0
+            lib.skill.tianshu.$listNewSkills([$getVisibleName(seat)], player).length > 0
           player.askCardTarget({
             position: 'he',
             among: game.filterPlayer(isModel),
@@ -27,7 +27,7 @@ export const swd_yuchiyanhong: Character = {
         ({ player, target }) => {
           const face = (player.storage.huanxing = lib.skill.huanxing.$getVisibleName(target))
           player.removeAdditionalSkill('huanxing')
-          player.addAdditionalSkill('huanxing', lib.skill.tianshu.$teach([face], player))
+          player.addAdditionalSkill('huanxing', lib.skill.tianshu.$listNewSkills([face], player))
           player.markSkillCharacter('huanxing', face, '幻形', get.skillintro(face, true, true))
         },
       ],

@@ -30,7 +30,7 @@ export const pal_liumengli: Character = {
             .askTarget({
               filter: (_card, _player, target) => target.isDamaged(),
               ai: (target, player) => {
-                const wish = lib.skill.runxin.$need(target, player)
+                const wish = lib.skill.runxin.$getHelpValue(target, player)
                 return wish > 0 && target === player && _status.event.$healsAnyway ? 0.5 : wish
               },
             })
@@ -38,7 +38,7 @@ export const pal_liumengli: Character = {
             .set('autodelay', true),
         ({ target }) => target.recover(),
       ],
-      $need: (target: Player, player: Player) => {
+      $getHelpValue: (target: Player, player: Player) => {
         const attitude = get.attitude(player, target)
         return attitude > 0 && target.hp <= 2 ? attitude + (target.hp === 2 ? 1 : 3) : attitude
       },
@@ -52,7 +52,8 @@ export const pal_liumengli: Character = {
       trigger: { player: 'phaseEnd' },
       direct: true,
       content: [
-        ({ player }) => player.askTarget({ filter: lib.filter.notMe, ai: (target, player) => lib.skill.runxin.$need(target, player) }),
+        ({ player }) =>
+          player.askTarget({ filter: lib.filter.notMe, ai: (target, player) => lib.skill.runxin.$getHelpValue(target, player) }),
         ({ target }) => {
           if (get.is.altered('zhimeng')) return target.draw()
           const dream = get.topCards(1)
@@ -67,14 +68,14 @@ export const pal_liumengli: Character = {
     zhimeng2: {
       trigger: { target: 'useCardToBegin' },
       frequent: true,
-      filter: ({ card }, player) => lib.skill.zhimeng2.$matches(card, player),
+      filter: ({ card }, player) => lib.skill.zhimeng2.$hasStoredType(card, player),
       content: [({ player }) => player.draw()],
-      $matches: (card: CardLike, player: Player) =>
+      $hasStoredType: (card: CardLike, player: Player) =>
         player.stashed('zhimeng2').some((dream) => get.type(dream, 'trick') === get.type(card, 'trick')),
       onremove: true,
       mark: 'card',
       intro: { content: 'cards' },
-      ai: { effect: { target: (card, _player, target) => (lib.skill.zhimeng2.$matches(card, target) ? [1, 0.5] : undefined) } },
+      ai: { effect: { target: (card, _player, target) => (lib.skill.zhimeng2.$hasStoredType(card, target) ? [1, 0.5] : undefined) } },
     },
     zhimeng3: {
       trigger: { player: ['phaseBegin', 'dieBegin'] },

@@ -18,7 +18,7 @@ export const pal_longyou: Character = {
           target: (player, target) => {
             const strikes = player.hasSkill('minsha') && player.countCards('he') >= 3 && target.hp > 1
             if (!strikes || get.damageEffect(target, player, player, 'thunder') <= 0) return -_status.event.getRand()
-            const [here, there] = [player, target].map((centre) => lib.skill.minsha.$hostility(centre, player, target))
+            const [here, there] = [player, target].map((centre) => lib.skill.minsha.$countHostileNeighbours(centre, player, target))
             return Math.min(0, 2 * (here - there))
           },
         },
@@ -58,7 +58,7 @@ export const pal_longyou: Character = {
         },
       ],
       /** Returns how many more enemies than friends of the player are at or next to a seat. The player and the target do not count. */
-      $hostility: (centre: Player, player: Player, target: Player) =>
+      $countHostileNeighbours: (centre: Player, player: Player, target: Player) =>
         game.countPlayer(
           (seat) => seat !== player && seat !== target && get.distance(centre, seat) <= 1 && -Math.sign(get.attitude(player, seat)),
         ),
@@ -70,7 +70,7 @@ export const pal_longyou: Character = {
             if (target === player.storage.yuexing2) return 10
             return (
               1 +
-              lib.skill.minsha.$hostility(target, player, target) +
+              lib.skill.minsha.$countHostileNeighbours(target, player, target) +
               (target.hp < player.hp ? 0.5 : 0) +
               (player.needsToDiscard() ? 0.1 : 0)
             )

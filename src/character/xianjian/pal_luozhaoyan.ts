@@ -4,20 +4,20 @@ export const pal_luozhaoyan: Character = {
     fenglue: {
       trigger: { player: 'phaseUseBefore' },
       direct: true,
-      filter: (_event, player) => lib.skill.fenglue.$targets(player).length > 0,
+      filter: (_event, player) => lib.skill.fenglue.$findTargets(player).length > 0,
       content: [
         ({ player }) =>
           player.askTarget({
-            among: lib.skill.fenglue.$targets(player),
+            among: lib.skill.fenglue.$findTargets(player),
             skill: false,
-            ai: (target, player) => lib.skill.fenglue.$worth(target, player),
+            ai: (target, player) => lib.skill.fenglue.$getTargetValue(target, player),
           }),
         ({ player, target }) =>
           player
             .chooseCard([1, Infinity], `按顺序选择对${get.translation(target)}使用的牌`)
             .set('inOrder', true)
             .set('$target', target)
-            .set('filterCard', (card, player) => lib.skill.fenglue.$reaches(card, player, _status.event.$target))
+            .set('filterCard', (card, player) => lib.skill.fenglue.$canTarget(card, player, _status.event.$target))
             .set('ai', (card) => {
               const { player, $target } = _status.event
               const hurtsAgain = get.tag(card, 'damage') && ui.selected.cards.some((chosen) => get.tag(chosen, 'damage'))
@@ -43,14 +43,14 @@ export const pal_luozhaoyan: Character = {
           player.removeSkill('fenglue_draw')
         },
       ],
-      $reaches: (card: Card, player: Player, target: Player) =>
+      $canTarget: (card: Card, player: Player, target: Player) =>
         !lib.card[card.name].multitarget && lib.filter.targetEnabled2(card, player, target),
-      $targets: (player: Player) =>
-        game.filterPlayer((seat) => seat !== player && player.hasCard((card) => lib.skill.fenglue.$reaches(card, player, seat))),
-      $worth: (target: Player, player: Player) => {
+      $findTargets: (player: Player) =>
+        game.filterPlayer((seat) => seat !== player && player.hasCard((card) => lib.skill.fenglue.$canTarget(card, player, seat))),
+      $getTargetValue: (target: Player, player: Player) => {
         const isFriend = get.attitude(player, target) > 0
         let [count, total, hurts] = [0, 0, false]
-        for (const card of player.getCards('h', (held) => lib.skill.fenglue.$reaches(held, player, target))) {
+        for (const card of player.getCards('h', (held) => lib.skill.fenglue.$canTarget(held, player, target))) {
           const harms = !!get.tag(card, 'damage')
           const effect = isFriend && harms && hurts ? -1 : get.effect(target, card, player, player)
           if (effect <= 0) continue

@@ -21,7 +21,7 @@ export const pal_mingxiu: Character = {
           if (!cards.length) return event.finish()
           player
             .chooseCardButton('归烬', cards, [1, cards.length])
-            .set('$plan', lib.skill.guijin.$plan(player, cards))
+            .set('$plan', lib.skill.guijin.$chooseGift(player, cards))
             .set('ai', ({ link }) => {
               const { player, $plan } = _status.event
               const value = get.value(link, player, 'raw')
@@ -63,7 +63,7 @@ export const pal_mingxiu: Character = {
         },
       ],
       /** The AI gives several good cards to help a friend, or a single bad one to make an enemy skip the draw phase. */
-      $plan: (player: Player, cards: Card[]) => {
+      $chooseGift: (player: Player, cards: Card[]) => {
         const values = cards.map((card) => get.value(card, player, 'raw'))
         const harms = player.getEnemies((seat) => !seat.skipList.includes('phaseDraw')).length > 0
         const isRich = values.reduce((sum, value) => sum + Math.max(0, value), 0) >= 12

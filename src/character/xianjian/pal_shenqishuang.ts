@@ -6,9 +6,9 @@ export const pal_shenqishuang: Character = {
       trigger: { player: ['useCardAfter', 'respondAfter'] },
       silent: true,
       init: (player) => void (player.storage.qixia = []),
-      content: [({ player, trigger }) => lib.skill.qixia.$gather(player, 'qixia', trigger.card)],
+      content: [({ player, trigger }) => lib.skill.qixia.$storeSuit(player, 'qixia', trigger.card)],
       /** Stores the suit of a used card. Cards made of several suits have none and are ignored. */
-      $gather: (player: Player, skill: string, card: CardLike) => {
+      $storeSuit: (player: Player, skill: string, card: CardLike) => {
         const suit = get.suit(card)
         if (!lib.suit.includes(suit)) return
         player.storage[skill].add(suit)

@@ -6,10 +6,10 @@ export const pal_wangxiaohu: Character = {
       trigger: { player: 'phaseEnd' },
       direct: true,
       init: (player) => void (player.storage.husha = 0),
-      filter: (_event, player) => lib.skill.husha.$options(player).length > 0,
+      filter: (_event, player) => lib.skill.husha.$listOptions(player).length > 0,
       content: [
         ({ event, player }) => {
-          const options = (event.$options = lib.skill.husha.$options(player) as { name: string; text: string }[])
+          const options = (event.$options = lib.skill.husha.$listOptions(player) as { name: string; text: string }[])
           const best = options.findLastIndex(({ name }) => lib.skill.husha.$isWorthIt(player, name))
           player
             .chooseControlList(
@@ -29,7 +29,7 @@ export const pal_wangxiaohu: Character = {
       ],
       $findVictims: (player: Player, name: string) =>
         game.filterPlayer((seat) => seat !== player && player.canUse(name, seat, false)).sortBySeat(player),
-      $options: (player: Player) =>
+      $listOptions: (player: Player) =>
         [
           { cost: 1, name: 'sha', text: '移去1枚虎煞标记，视为使用一张杀' },
           { cost: 2, name: 'nanman', text: '移去2枚虎煞标记，视为使用一张南蛮入侵' },

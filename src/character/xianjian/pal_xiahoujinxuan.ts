@@ -42,7 +42,7 @@ export const pal_xiahoujinxuan: Character = {
         count: {
           trigger: { player: 'useCard' },
           silent: true,
-          content: [({ player, trigger }) => lib.skill.qixia.$gather(player, 'danqing', trigger.card)],
+          content: [({ player, trigger }) => lib.skill.qixia.$storeSuit(player, 'danqing', trigger.card)],
         },
       },
       mark: true,

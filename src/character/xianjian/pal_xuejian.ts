@@ -4,17 +4,18 @@ export const pal_xuejian: Character = {
   skills: {
     xshuangren: {
       trigger: { player: 'loseEnd' },
-      filter: (event, player) => player.equiping && lib.skill.xshuangren.$replaced(event),
+      filter: (event, player) => player.equiping && lib.skill.xshuangren.$findReplacedWeapon(event),
       content: [
         ({ player, trigger }) => {
-          const weapon: Card = lib.skill.xshuangren.$replaced(trigger)
+          const weapon: Card = lib.skill.xshuangren.$findReplacedWeapon(trigger)
           player.discardStash('xshuangren2')
           player.$gain2(weapon)
           player.stash('xshuangren2', weapon)
           player.addAdditionalSkill('xshuangren', lib.card[weapon.name].skills ?? [])
         },
       ],
-      $replaced: ({ cards }: GameEvent) => get.spent(cards).find((card) => card.original === 'e' && get.subtype(card) === 'equip1'),
+      $findReplacedWeapon: ({ cards }: GameEvent) =>
+        get.spent(cards).find((card) => card.original === 'e' && get.subtype(card) === 'equip1'),
       onremove: (player) => player.discardStash('xshuangren2'),
       group: 'xshuangren2',
       ai: { effect: { target: (card) => (get.subtype(card) === 'equip1' ? [1, 3] : undefined) } },

@@ -9,16 +9,17 @@ export const pal_yuntianhe: Character = {
       filter: (_event, player) => _status.currentPhase !== player,
       content: [
         ({ player, trigger }) => {
-          const fitting: Card[] = lib.skill.longxi.$onTop().filter((card: Card) => trigger.accepts(card))
+          const fitting: Card[] = lib.skill.longxi.$listTopCards().filter((card: Card) => trigger.accepts(card))
           if (!fitting.length) return
           player.gain(fitting, 'draw')
           player.logSkill('longxi')
           game.log(player, `获得了${get.cnNumber(fitting.length)}张牌`)
         },
       ],
-      hiddenCard: (player, name) => _status.currentPhase !== player && lib.skill.longxi.$onTop().some((card: Card) => card.name === name),
+      hiddenCard: (player, name) =>
+        _status.currentPhase !== player && lib.skill.longxi.$listTopCards().some((card: Card) => card.name === name),
       $max: 2,
-      $onTop: () => Array.from(ui.cardPile.children).slice(0, lib.skill.longxi.$max),
+      $listTopCards: () => Array.from(ui.cardPile.children).slice(0, lib.skill.longxi.$max),
       ai: { effect: { target: (card) => (get.tag(card, 'respondShan') || get.tag(card, 'respondSha') ? 0.7 : undefined) } },
     },
     zhuyue: {
@@ -27,8 +28,8 @@ export const pal_yuntianhe: Character = {
       enable: 'phaseUse',
       usable: 1,
       init: (player) => void (player.storage.zhuyue = []),
-      filter: (_event, player) => player.hasCard((card) => lib.skill.zhuyue.$pays(card)),
-      filterCard: (card) => lib.skill.zhuyue.$pays(card),
+      filter: (_event, player) => player.hasCard((card) => lib.skill.zhuyue.$isValidCost(card)),
+      filterCard: (card) => lib.skill.zhuyue.$isValidCost(card),
       filterTarget: (_card, player, target) => target !== player && target.countCards('he') > 0,
       selectTarget: [1, 2],
       multitarget: true,
@@ -40,7 +41,7 @@ export const pal_yuntianhe: Character = {
           player.storage.zhuyue.addArray(targets)
         },
       ],
-      $pays: (card: Card) => get.type(card) !== 'basic' && (!get.is.altered('zhuyue') || get.color(card) === 'black'),
+      $isValidCost: (card: Card) => get.type(card) !== 'basic' && (!get.is.altered('zhuyue') || get.color(card) === 'black'),
       mod: {
         targetInRange: (card, player, target) => {
           if (card.name === 'sha' && player.storage.zhuyue?.includes(target)) return true

@@ -23,35 +23,39 @@ export const caiyong: Character = {
       direct: true,
       locked: false,
       filter: ({ num }, player) => num > 0 && player.stashed('bizhuan').length > 0 && player.countCards('h') > 0,
-      $suits: (cards: Card[]) => new Set(cards.map((card) => get.suit(card))),
+      $getSuits: (cards: Card[]) => new Set(cards.map((card) => get.suit(card))),
       /** The AI's value of storing a hand card. `$aim` is 'four' to store all four suits, and 'nofour' to prevent that. */
-      $gives: (card: Card) => {
+      $getStoreValue: (card: Card) => {
         const { player, $aim } = _status.event
         const value = get.value(card)
         if ($aim === 'four')
-          return lib.skill.tongbo.$suits([...player.stashed('bizhuan'), ...ui.selected.cards]).has(get.suit(card)) ? 0 : value < 0 ? 10 : 1
+          return lib.skill.tongbo.$getSuits([...player.stashed('bizhuan'), ...ui.selected.cards]).has(get.suit(card))
+            ? 0
+            : value < 0
+              ? 10
+              : 1
         return value < 0 ? 10 : player.skipList.includes('phaseUse') ? value : 10 - value
       },
       /** The AI's value of taking a stored card back. */
-      $takes: (card: Card) => {
+      $getTakeValue: (card: Card) => {
         const { player, $aim } = _status.event
         const value = get.value(card)
         if (!$aim) return value < 0 ? -10 : player.skipList.includes('phaseUse') ? -value : value
         const left = player.stashed('bizhuan').filter((book) => !get.links(ui.selected.buttons).includes(book))
         const alike = left.filter((book) => get.suit(book) === get.suit(card)).length
-        if ($aim === 'nofour' && lib.skill.tongbo.$suits(left).size < 4) return value
+        if ($aim === 'nofour' && lib.skill.tongbo.$getSuits(left).size < 4) return value
         return ($aim === 'four' ? alike > 1 : alike !== 2) ? Math.max(0.01, value) : 0
       },
       content: [
         ({ event, player }) => {
           const [books, hand] = [player.stashed('bizhuan'), player.getCards('h')]
           if (!player.hasFriend()) event.$aim = 'nofour'
-          else if (books.length === 4 && lib.skill.tongbo.$suits([...books, ...hand]).size === 4) event.$aim = 'four'
+          else if (books.length === 4 && lib.skill.tongbo.$getSuits([...books, ...hand]).size === 4) event.$aim = 'four'
           player
             .chooseCard([1, Math.min(hand.length, books.length)], '选择任意张手牌与“书”交换')
             .set('promptx', [books])
             .set('$aim', event.$aim)
-            .set('ai', (card) => lib.skill.tongbo.$gives(card))
+            .set('ai', (card) => lib.skill.tongbo.$getStoreValue(card))
             .orEnd()
         },
         ({ event, player, result }) => {
@@ -63,11 +67,11 @@ export const caiyong: Character = {
           player
             .chooseCardButton(player.stashed('bizhuan'), num, true, `选择${num}张牌作为手牌`)
             .set('$aim', event.$aim)
-            .set('ai', ({ link }) => lib.skill.tongbo.$takes(link)),
+            .set('ai', ({ link }) => lib.skill.tongbo.$getTakeValue(link)),
         ({ event, player, result }) => {
           player.gain(player.unstash('bizhuan', result.links)).quiet()
           if (player === game.me && !event.isMine()) game.delay(0.5)
-          if (lib.skill.tongbo.$suits(player.stashed('bizhuan')).size < 4) event.finish()
+          if (lib.skill.tongbo.$getSuits(player.stashed('bizhuan')).size < 4) event.finish()
         },
         // The cards stay set aside until they are given away, so that they are discarded if the owner dies.
         ({ event, player }) => {

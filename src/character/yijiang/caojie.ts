@@ -7,12 +7,12 @@ export const caojie: Character = {
       trigger: { target: 'shaBefore' },
       direct: true,
       $offers: [...createBasicRows('sha', 'shan', 'tao', 'jiu'), ...TRICKS, ...createTrickRows('lebu', 'bingliang', 'shandian')],
-      $open: (player: Player) => lib.skill.shouxi.$offers.filter(([, , name]: NameRow) => !player.storage.shouxi?.includes(name)),
-      filter: ({ finished }, player) => !finished && lib.skill.shouxi.$open(player).length > 0,
+      $listUndeclared: (player: Player) => lib.skill.shouxi.$offers.filter(([, , name]: NameRow) => !player.storage.shouxi?.includes(name)),
+      filter: ({ finished }, player) => !finished && lib.skill.shouxi.$listUndeclared(player).length > 0,
       content: [
         ({ player, trigger }) =>
           player
-            .chooseButton([get.prompt('shouxi', trigger.player), [lib.skill.shouxi.$open(player), 'vcard']])
+            .chooseButton([get.prompt('shouxi', trigger.player), [lib.skill.shouxi.$listUndeclared(player), 'vcard']])
             .set('ai', () => Math.random())
             .orEnd(),
         ({ player, trigger: { player: user }, result }) => {
@@ -36,13 +36,13 @@ export const caojie: Character = {
     },
     huimin: {
       trigger: { player: 'phaseEnd' },
-      $needy: () => game.filterPlayer((seat) => seat.countCards('h') < seat.hp),
-      filter: () => lib.skill.huimin.$needy().length > 0,
+      $findNeedySeats: () => game.filterPlayer((seat) => seat.countCards('h') < seat.hp),
+      filter: () => lib.skill.huimin.$findNeedySeats().length > 0,
       check: (_event, player) =>
-        lib.skill.huimin.$needy().reduce((sum: number, seat: Player) => sum + Math.sign(get.attitude(player, seat)), 0) >= 0,
+        lib.skill.huimin.$findNeedySeats().reduce((sum: number, seat: Player) => sum + Math.sign(get.attitude(player, seat)), 0) >= 0,
       content: [
         ({ event, player }) => {
-          event.$needy = lib.skill.huimin.$needy().sortBySeat(player)
+          event.$needy = lib.skill.huimin.$findNeedySeats().sortBySeat(player)
           player.draw(event.$needy.length as number)
         },
         ({ event, player }) =>

@@ -42,8 +42,9 @@ export const caoxiu: Character = {
       check: ({ target }, player) => get.attitude(player, target) < 0,
       intro: { content: 'card' },
       /** Returns the revealed card if it is still in the same place. */
-      $shown: ({ storage: { taoxi: card, taoxi2: holder } }: Player) => (card && holder.getCards('hej').includes(card) ? card : undefined),
-      $forget: (player: Player) => {
+      $getRevealedCard: ({ storage: { taoxi: card, taoxi2: holder } }: Player) =>
+        card && holder.getCards('hej').includes(card) ? card : undefined,
+      $clearRevealedCard: (player: Player) => {
         delete player.storage.taoxi
         delete player.storage.taoxi2
         player.unmarkSkill('taoxi')
@@ -68,7 +69,7 @@ export const caoxiu: Character = {
       complexTarget: true,
       prompt: (_event, player) => `使用${get.translation(player.storage.taoxi)}`,
       filter: (event, player) => {
-        const card: Card | undefined = lib.skill.taoxi.$shown(player)
+        const card: Card | undefined = lib.skill.taoxi.$getRevealedCard(player)
         return card && lib.filter.filterCard(card, player, event) && (get.info(card).notarget || player.hasUseTarget(card))
       },
       filterTarget: (_card, player, target) => player.canUse(player.storage.taoxi, target),
@@ -81,7 +82,7 @@ export const caoxiu: Character = {
       content: [
         ({ player, targets }) => {
           const { taoxi: card, taoxi2: holder } = player.storage
-          lib.skill.taoxi.$forget(player)
+          lib.skill.taoxi.$clearRevealedCard(player)
           // Puts the card in the discard pile first, so that it is not lost if the user dies.
           holder.lose(card)
           player.$throw(card)
@@ -96,8 +97,8 @@ export const caoxiu: Character = {
       filter: (_event, player) => player.storage.taoxi,
       content: [
         ({ player }) => {
-          if (lib.skill.taoxi.$shown(player)) player.loseHp()
-          lib.skill.taoxi.$forget(player)
+          if (lib.skill.taoxi.$getRevealedCard(player)) player.loseHp()
+          lib.skill.taoxi.$clearRevealedCard(player)
         },
       ],
     },

@@ -8,11 +8,11 @@ export const gongsunyuan: Character = {
       enable: 'phaseUse',
       usable: 1,
       delay: 0,
-      $counts: (player: Player) => ['red', 'black'].map((color) => player.countCards('h', { color })),
-      filter: (_event, player) => !lib.skill.huaiyi.$counts(player).includes(0),
+      $countColours: (player: Player) => ['red', 'black'].map((color) => player.countCards('h', { color })),
+      filter: (_event, player) => !lib.skill.huaiyi.$countColours(player).includes(0),
       content: [
         ({ player }) => {
-          const [red, black] = lib.skill.huaiyi.$counts(player)
+          const [red, black] = lib.skill.huaiyi.$countColours(player)
           player.chooseControl('红色', '黑色').set('choice', red === 1 && black > 1 ? 0 : 1)
         },
         ({ event, player, result }) => {
@@ -39,7 +39,7 @@ export const gongsunyuan: Character = {
           if (targets.length >= 2) player.loseHp()
         },
       ],
-      ai: { order: (_skill, player) => (lib.skill.huaiyi.$counts(player).includes(1) ? 10 : 1), result: { player: 1 } },
+      ai: { order: (_skill, player) => (lib.skill.huaiyi.$countColours(player).includes(1) ? 10 : 1), result: { player: 1 } },
     },
   },
   texts: {

@@ -13,7 +13,7 @@ export const guanping: Character = {
         event.getParent(2).type === 'phase' &&
         player.countCards('he') > 0,
       /** Returns whether another attack of this seat helps the player. */
-      $pays: (player: Player, user: Player, card: CardLike) => {
+      $isWorthExtraAttack: (player: Player, user: Player, card: CardLike) => {
         if (get.attitude(player, user) <= 0) return false
         if (get.color(card) === 'red') return true
         if (user.getEquip('zhuge') || ['paoxiao', 'tanlin3', 'zhaxiang2', 'fengnu'].some((skill) => user.hasSkill(skill))) return false
@@ -23,7 +23,7 @@ export const guanping: Character = {
       },
       content: [
         ({ player, trigger: { player: user, card } }) =>
-          player.askDiscard({ target: user, position: 'he', worth: lib.skill.longyin.$pays(player, user, card) && 6 }),
+          player.askDiscard({ target: user, position: 'he', worth: lib.skill.longyin.$isWorthExtraAttack(player, user, card) && 6 }),
         ({ player, trigger }) => {
           trigger.player.refundCard('sha')
           if (get.color(trigger.card) === 'red') player.draw()

@@ -15,11 +15,11 @@ export const guohuanghou: Character = {
       $basics: [...ATTACKS, ...createBasicRows('shan', 'tao', 'jiu')],
       $tricks: TRICKS,
       /** Returns the card that the AI declares. For an enemy it chooses one that cannot be used. */
-      $plan: (declarer: Player, player: Player) => {
+      $chooseCardName: (declarer: Player, player: Player) => {
         if (get.attitude(declarer, player) <= 0) return 'shan'
         const hand = player.countCards('h')
         if (!player.storage.jiaozhao1) return hand >= 5 ? 'jiu' : hand <= 2 ? 'sha' : ['sha', 'jiu'].randomGet()
-        const wish = lib.skill.qice.$wish(
+        const wish = lib.skill.qice.$choosePreferredEffect(
           player,
           game.filterPlayer((seat) => seat !== player),
         )
@@ -41,11 +41,11 @@ export const guohuanghou: Character = {
           })
         },
         ({ player, target }) => {
-          const { $basics, $tricks, $plan } = lib.skill.jiaozhao
+          const { $basics, $tricks, $chooseCardName } = lib.skill.jiaozhao
           if (target !== player) player.line(target, 'green')
           target
             .chooseButton(true, ['矫诏', [player.storage.jiaozhao1 ? [...$basics, ...$tricks] : $basics, 'vcard']])
-            .set('$plan', $plan(target, player))
+            .set('$plan', $chooseCardName(target, player))
             .set('ai', ({ link }) => Number(link[2] === _status.event.$plan))
         },
         ({ player, target, cards: [card], result }) => {

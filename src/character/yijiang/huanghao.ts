@@ -8,15 +8,15 @@ export const huanghao: Character = {
       available: (mode) => mode !== 'versus' || _status.mode === 'four',
       trigger: { player: 'phaseEnd' },
       direct: true,
-      $near: (player: Player) => {
+      $findSeatsNearLord: (player: Player) => {
         const lord = get.zhu(player)
         return lord?.isZhu ? game.filterPlayer((seat) => seat !== player && seat !== lord && get.distance(seat, lord, 'attack') <= 1) : []
       },
-      filter: (_event, player) => lib.skill.qinqing.$near(player).length > 0,
+      filter: (_event, player) => lib.skill.qinqing.$findSeatsNearLord(player).length > 0,
       content: [
         ({ player }) =>
           player.askTarget({
-            among: lib.skill.qinqing.$near(player),
+            among: lib.skill.qinqing.$findSeatsNearLord(player),
             count: [1, Infinity],
             ai: (target, player) => {
               const hasCards = target.countCards('he') > 0

@@ -50,16 +50,16 @@ export const jianyong: Character = {
       audio: 2,
       trigger: { player: ['chooseToCompareAfter', 'compareMultipleAfter'], target: ['chooseToCompareAfter', 'compareMultipleAfter'] },
       /** Returns the card with the lower printed number, or the owner's card after a tie. Undefined if the comparison was cancelled. */
-      $prize: ({ player: starter, card1, card2 }: GameEvent, player: Player) => {
+      $getLowerCard: ({ player: starter, card1, card2 }: GameEvent, player: Player) => {
         const [own, other] = starter === player ? [card1, card2] : [card2, card1]
         return own && other && (get.number(own) > get.number(other) ? other : own)
       },
       filter: (event, player) => {
-        const card = lib.skill.jyzongshi.$prize(event, player)
+        const card = lib.skill.jyzongshi.$getLowerCard(event, player)
         return card && !event.preserve && get.position(card) === 'd'
       },
-      check: (event, player) => lib.skill.jyzongshi.$prize(event, player).name !== 'du',
-      content: [({ player, trigger }) => player.gain(lib.skill.jyzongshi.$prize(trigger, player), 'gain2')],
+      check: (event, player) => lib.skill.jyzongshi.$getLowerCard(event, player).name !== 'du',
+      content: [({ player, trigger }) => player.gain(lib.skill.jyzongshi.$getLowerCard(trigger, player), 'gain2')],
     },
   },
   texts: {

@@ -51,9 +51,10 @@ export const liuchen: Character = {
       unique: true,
       group: ['qinwang1', 'qinwang2'],
       subSkill: { ai: {} },
-      $mayCall: (player: Player) => player.hasZhuSkill('qinwang') && game.hasPlayer((seat) => seat !== player && seat.group === 'shu'),
+      $canAskVassals: (player: Player) =>
+        player.hasZhuSkill('qinwang') && game.hasPlayer((seat) => seat !== player && seat.group === 'shu'),
       /** The AI's value limit for the paid card, or 0 if no vassal is likely to respond. */
-      $fee: (card: Card, player: Player) => {
+      $getMaxPaidValue: (card: Card, player: Player) => {
         const isLikelyToRespond = (seat: Player): boolean =>
           seat !== player &&
           seat.group === 'shu' &&
@@ -67,13 +68,13 @@ export const liuchen: Character = {
       trigger: { player: 'chooseToRespondBegin' },
       direct: true,
       filter: (event, player) =>
-        !event.responded && player.countCards('he') > 0 && lib.skill.qinwang.$mayCall(player) && event.accepts({ name: 'sha' }),
+        !event.responded && player.countCards('he') > 0 && lib.skill.qinwang.$canAskVassals(player) && event.accepts({ name: 'sha' }),
       content: [
         ({ player, trigger }) =>
           player
             .askDiscard({
               position: 'he',
-              check: (card) => (_status.event.$nested ? 0 : lib.skill.qinwang.$fee(card, _status.event.player)),
+              check: (card) => (_status.event.$nested ? 0 : lib.skill.qinwang.$getMaxPaidValue(card, _status.event.player)),
               skill: 'qinwang',
             })
             .set('$nested', !!(player.storage.jijianging || trigger.jijiang)),
@@ -100,14 +101,14 @@ export const liuchen: Character = {
       filterCard: true,
       prompt: '弃置一张牌并选择一名角色，其他蜀势力角色可以替你对其使用一张杀',
       filter: (event, player) =>
-        lib.skill.qinwang.$mayCall(player) && event.accepts({ name: 'sha' }) && lib.filter.cardUsable({ name: 'sha' }, player),
-      check: (card) => lib.skill.qinwang.$fee(card, _status.event.player),
+        lib.skill.qinwang.$canAskVassals(player) && event.accepts({ name: 'sha' }) && lib.filter.cardUsable({ name: 'sha' }, player),
+      check: (card) => lib.skill.qinwang.$getMaxPaidValue(card, _status.event.player),
       content: [
-        ({ event, player, target }) => void (event.$call = lib.skill.jijiang2.$call(player, target)),
+        ({ event, player, target }) => void (event.$call = lib.skill.jijiang2.$askVassals(player, target)),
         ({ event, player, target, result }) => {
           if (result.bool) event.$call.called.draw()
           else player.addTempSkill('qinwang_ai')
-          lib.skill.jijiang2.$attack(player, target, result)
+          lib.skill.jijiang2.$useVassalAttack(player, target, result)
         },
       ],
       ai: {

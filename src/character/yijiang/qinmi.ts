@@ -12,7 +12,7 @@ export const qinmi: Character = {
         player.countCards('h') > 0 &&
         get.distance(user, player, 'attack') <= 1,
       /** Returns the maximum value of a card that the AI spends to change the target. Negative if the AI wants the attack. */
-      $price: ({ player: user, card, targets }: GameEvent, player: Player) => {
+      $getMaxPaidValue: ({ player: user, card, targets }: GameEvent, player: Player) => {
         const harm = -targets.reduce((sum, target) => sum + get.effect(target, card, user, player), 0)
         if (harm <= 0) return harm
         let price = Number(get.color(card) === 'black')
@@ -26,7 +26,7 @@ export const qinmi: Character = {
         ({ player, trigger }) =>
           player
             .chooseCard(get.prompt2('jianzheng', trigger.player))
-            .set('$price', lib.skill.jianzheng.$price(trigger, player))
+            .set('$price', lib.skill.jianzheng.$getMaxPaidValue(trigger, player))
             .set('ai', (card) => {
               const { $price } = _status.event
               const value = get.value(card)
@@ -54,12 +54,12 @@ export const qinmi: Character = {
     },
     zhuandui: {
       group: ['zhuandui_use', 'zhuandui_respond'],
-      $mayCompare: ({ player, target }: GameEvent) => player !== target && player.countCards('h') > 0 && target.countCards('h') > 0,
+      $canCompare: ({ player, target }: GameEvent) => player !== target && player.countCards('h') > 0 && target.countCards('h') > 0,
       subSkill: {
         use: {
           trigger: { player: 'shaBegin' },
           logTarget: 'target',
-          filter: (event) => lib.skill.zhuandui.$mayCompare(event),
+          filter: (event) => lib.skill.zhuandui.$canCompare(event),
           check: ({ target }, player) => get.attitude(player, target) < 0,
           content: [
             ({ player, trigger }) => player.chooseToCompare(trigger.target).orEnd(),
@@ -69,7 +69,7 @@ export const qinmi: Character = {
         respond: {
           trigger: { target: 'shaBegin' },
           logTarget: 'player',
-          filter: (event) => lib.skill.zhuandui.$mayCompare(event),
+          filter: (event) => lib.skill.zhuandui.$canCompare(event),
           check: ({ player: user, card }, player) => get.effect(player, card, user, player) < 0,
           content: [
             ({ player, trigger }) => player.chooseToCompare(trigger.player).orEnd(),

@@ -113,10 +113,10 @@ export default {
     zhongyong: {
       trigger: { player: 'shaMiss' },
       direct: true,
-      filter: (event) => lib.skill.xinzhongyong.$left(event)[1].length > 0,
+      filter: (event) => lib.skill.xinzhongyong.$listUnclaimedCards(event)[1].length > 0,
       content: [
         ({ event, player, trigger }) => {
-          event.$answer = lib.skill.xinzhongyong.$left(trigger)[1]
+          event.$answer = lib.skill.xinzhongyong.$listUnclaimedCards(trigger)[1]
           player.askTarget({
             among: game.filterPlayer((seat) => seat !== trigger.target),
             prompt: `忠勇：将${get.translation(event.$answer)}交给一名角色`,

@@ -77,7 +77,7 @@ export const xin_liru: Character = {
           ])
         },
       ],
-      ai: { order: 1, result: { player: (player) => lib.skill.fencheng.$worth(player, () => 1) } },
+      ai: { order: 1, result: { player: (player) => lib.skill.fencheng.$getDamageBalance(player, () => 1) } },
     },
     juece: {
       audio: 2,
@@ -118,16 +118,16 @@ export const xin_liru: Character = {
       filter: (_event, player) => !player.storage.fencheng,
       filterTarget: (_card, player, target) => target !== player,
       selectTarget: -1,
-      $toll: (seat: Player) => Math.max(1, seat.countCards('e')),
+      $countRequiredDiscards: (seat: Player) => Math.max(1, seat.countCards('e')),
       /** Returns the damage to enemies minus the damage to friends, and minus a threshold, because the skill works only once. */
-      $worth: (player: Player, toll: (seat: Player) => number) => {
+      $getDamageBalance: (player: Player, toll: (seat: Player) => number) => {
         const burning = game.filterPlayer((seat) => seat !== player && get.damageEffect(seat, player, seat, 'fire') < 0)
         return burning.reduce((sum, seat) => sum - Math.sign(get.attitude(player, seat)) * toll(seat), game.players.length < 5 ? -1 : -2)
       },
       content: [
         ({ player, target }) => {
           player.awakenSkill('fencheng')
-          const toll: number = lib.skill.fencheng.$toll(target)
+          const toll: number = lib.skill.fencheng.$countRequiredDiscards(target)
           const isCheaper = (toll > 2 && target.hp > 1) || (toll > 1 && target.hp > 2)
           target
             .chooseToDiscard('he', toll, `弃置${get.cnNumber(toll)}张牌或受到1点火焰伤害`)
@@ -138,7 +138,10 @@ export const xin_liru: Character = {
           if (!result.bool) target.damage('fire')
         },
       ],
-      ai: { order: 1, result: { player: (player) => lib.skill.fencheng.$worth(player, lib.skill.fencheng.$toll) } },
+      ai: {
+        order: 1,
+        result: { player: (player) => lib.skill.fencheng.$getDamageBalance(player, lib.skill.fencheng.$countRequiredDiscards) },
+      },
     },
   },
   texts: {

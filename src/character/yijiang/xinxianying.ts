@@ -35,7 +35,7 @@ export const xinxianying: Character = {
         ({ event, player }) => {
           if (event.$number) player.addTempSkill('zhongjian2')
           if (event.$number || event.$color) return
-          if (player.hasSkill('caishi')) lib.skill.caishi.$shift(player, -1)
+          if (player.hasSkill('caishi')) lib.skill.caishi.$changeHandLimit(player, -1)
           else {
             if (player.hasSkill('zhongjian3')) player.storage.zhongjian3--
             player.addSkill('zhongjian3')
@@ -69,7 +69,7 @@ export const xinxianying: Character = {
       intro: { content: (value: number) => (value ? `手牌上限${value > 0 ? '+' : ''}${value}` : '手牌上限无变化') },
       mod: { maxHandcard: (player, limit) => limit + (player.storage.caishi ?? 0) },
       /** 忠鉴 and 才识 change the same hand limit. The mark of 才识 shows an increase, the mark of 忠鉴 a decrease. */
-      $shift: (player: Player, change: number) => {
+      $changeHandLimit: (player: Player, change: number) => {
         const value: number = (player.storage.caishi += change)
         player.syncStorage('caishi')
         player.updateMarks('caishi')
@@ -97,7 +97,7 @@ export const xinxianying: Character = {
           player.logSkill('caishi')
           player.addTempSkill(heals ? 'caishi3' : 'caishi2')
           if (heals) player.recover()
-          else lib.skill.caishi.$shift(player, 1)
+          else lib.skill.caishi.$changeHandLimit(player, 1)
         },
       ],
     },

@@ -25,7 +25,7 @@ export const xunyou: Character = {
       filter: (_event, player) => player.countCards('h') > 0,
       $offers: TRICKS,
       /** Returns whether the AI prefers to damage all these seats, to heal them, or neither. */
-      $wish: (player: Player, seats: Player[]) => {
+      $choosePreferredEffect: (player: Player, seats: Player[]) => {
         let [harm, cure] = [1, 0]
         for (const seat of seats) {
           const side = Math.sign(get.attitude(player, seat))
@@ -43,7 +43,7 @@ export const xunyou: Character = {
           const { player } = _status.event
           const fallsInDuel = (seat: Player): boolean => seat.hp === 1 && get.damageEffect(seat, player, player) > 0 && !seat.hasSha()
           if (game.hasPlayer(fallsInDuel)) return link[2] === 'juedou' ? 2 : -1
-          return link[2] === lib.skill.qice.$wish(player, game.players) ? 1 : -1
+          return link[2] === lib.skill.qice.$choosePreferredEffect(player, game.players) ? 1 : -1
         },
         backup: ([row]) => ({ audio: 2, filterCard: true, selectCard: -1, popname: true, viewAs: { name: row[2] } }),
         prompt: ([row]) => `将全部手牌当作${get.translation(row[2])}使用`,

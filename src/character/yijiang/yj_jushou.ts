@@ -32,7 +32,7 @@ export const yj_jushou: Character = {
         damaged: {},
       },
       /** Returns how many damage cards the player can use on the target. The first damage in a turn only heals the target. */
-      $blows: (player: Player, target: Player) => {
+      $countDamageCards: (player: Player, target: Player) => {
         lib.skill.shibei.$counting = true
         const canHurt = (card: Card): unknown =>
           get.tag(card, 'damage') && player.canUse(card, target) && get.effect(target, card, player, player) > 0
@@ -52,7 +52,12 @@ export const yj_jushou: Character = {
             if (target.hasSkill('shibei_damaged')) return [1, -2]
             const attitude = get.attitude(player, target)
             if (attitude > 0 && target.hp > 1) return 0
-            if (attitude >= 0 || player.hasSkillTag('damageBonus') || card.name === 'sha' || lib.skill.shibei.$blows(player, target) >= 2)
+            if (
+              attitude >= 0 ||
+              player.hasSkillTag('damageBonus') ||
+              card.name === 'sha' ||
+              lib.skill.shibei.$countDamageCards(player, target) >= 2
+            )
               return
             const hasOtherEnemy = game.hasPlayer((seat) => seat !== target && get.attitude(player, seat) < 0)
             if (hasOtherEnemy || !player.needsToDiscard()) return 0

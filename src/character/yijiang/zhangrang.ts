@@ -11,7 +11,7 @@ export const zhangrang: Character = {
       filter: (_event, player) => !player.hasSkill('taoluan3'),
       $offers: [...createBasicRows('sha', 'tao', 'jiu'), ...TRICKS],
       /** The AI's value of using this card, before a random change. Negative if it should not be used. */
-      $wants: (player: Player, name: string) => {
+      $getUseValue: (player: Player, name: string) => {
         const getEffect = (seat: Player): number => get.effect(seat, { name }, player, player)
         const others = game.filterPlayer((seat) => seat !== player)
         if (player.countCards('h', name)) return -1
@@ -29,7 +29,7 @@ export const zhangrang: Character = {
           return rows.length ? ['滔乱', [rows, 'vcard']] : ['滔乱已无可用牌']
         },
         filter: ({ link }, player) => lib.filter.filterCard({ name: link[2] }, player, _status.event.getParent()),
-        check: ({ link }) => lib.skill.taoluan.$wants(_status.event.player, link[2]) + Math.random(),
+        check: ({ link }) => lib.skill.taoluan.$getUseValue(_status.event.player, link[2]) + Math.random(),
         backup: ([row]) => ({
           filterCard: () => false,
           selectCard: -1,

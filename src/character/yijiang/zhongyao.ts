@@ -11,7 +11,7 @@ export const zhongyao: Character = {
       direct: true,
       $isInk: (card: CardLike) => get.color(card) === 'black' && get.type(card) !== 'basic',
       $hasInk: (player: Player) => player.hasCard(lib.skill.huomo.$isInk, 'he'),
-      $write: (player: Player, cards: Card[]) => {
+      $putOnPile: (player: Player, cards: Card[]) => {
         player.$throw(cards, 1000)
         game.log(player, '将', cards, '置于牌堆顶')
         game.putOnPile(cards)
@@ -33,7 +33,7 @@ export const zhongyao: Character = {
           trigger.result = { bool: true, card: { name: 'shan' } }
           player.logSkill('huomo')
           player.addTempSkill('huomo2')
-          lib.skill.huomo.$write(player, result.cards)
+          lib.skill.huomo.$putOnPile(player, result.cards)
         },
       ],
       group: ['huomo_count', 'huomo_count2', 'huomo_use'],
@@ -54,11 +54,11 @@ export const zhongyao: Character = {
     huomo_use: {
       enable: 'chooseToUse',
       $offers: [...ATTACKS, ...createBasicRows('tao', 'jiu')],
-      $open: (event: GameEvent, player: Player) =>
+      $listAvailableCards: (event: GameEvent, player: Player) =>
         lib.skill.huomo_use.$offers.filter(([, , name]: NameRow) => !player.storage.huomo?.[name] && event.accepts({ name })),
-      filter: (event, player) => lib.skill.huomo.$hasInk(player) && lib.skill.huomo_use.$open(event, player).length > 0,
+      filter: (event, player) => lib.skill.huomo.$hasInk(player) && lib.skill.huomo_use.$listAvailableCards(event, player).length > 0,
       chooseButton: {
-        dialog: (event, player) => ['活墨', [lib.skill.huomo_use.$open(event, player), 'vcard']],
+        dialog: (event, player) => ['活墨', [lib.skill.huomo_use.$listAvailableCards(event, player), 'vcard']],
         check: ({ link: [, , name, nature] }) => {
           const { player } = _status.event
           const { dying } = _status.event.getParent()
@@ -76,7 +76,7 @@ export const zhongyao: Character = {
           precontent: [
             ({ event, player }) => {
               const result = event.result!
-              lib.skill.huomo.$write(player, result.cards)
+              lib.skill.huomo.$putOnPile(player, result.cards)
               result.card = { name: result.card.name, nature: result.card.nature }
               result.cards = []
             },

@@ -8,13 +8,14 @@ export const zhoucang: Character = {
       trigger: { player: 'shaAfter' },
       direct: true,
       /** Returns the cards of the attack and of the dodge that nobody has gained. */
-      $left: ({ cards, responded }: GameEvent) => [cards, (responded as Result | undefined)?.cards].map((cards) => get.spent(cards)),
-      filter: (event) => lib.skill.xinzhongyong.$left(event).flat().length > 0,
+      $listUnclaimedCards: ({ cards, responded }: GameEvent) =>
+        [cards, (responded as Result | undefined)?.cards].map((cards) => get.spent(cards)),
+      filter: (event) => lib.skill.xinzhongyong.$listUnclaimedCards(event).flat().length > 0,
       content: [
         ({ player, trigger }) =>
           player.askTarget({ among: game.filterPlayer((seat) => seat !== player && seat !== trigger.target), skill: 'zhongyong' }),
         ({ event, player, trigger, target }) => {
-          const [attack, answer]: Card[][] = (event.$left = lib.skill.xinzhongyong.$left(trigger))
+          const [attack, answer]: Card[][] = (event.$left = lib.skill.xinzhongyong.$listUnclaimedCards(trigger))
           if (!attack.length || !answer.length) return void (event._result = { index: attack.length ? 0 : 1 } as Result)
           player
             .chooseControl('杀', '闪')

@@ -6,7 +6,7 @@ export const zhuhuan: Character = {
     fenli: {
       group: ['fenli_draw', 'fenli_use', 'fenli_discard'],
       /** Returns whether skipping the first phase of this turn lets the player kill an enemy. */
-      $kills: (player: Player) =>
+      $canKillEnemy: (player: Player) =>
         !player.storage.pingkou &&
         game.hasPlayer((seat) => seat.hp === 1 && get.attitude(player, seat) < 0 && get.damageEffect(seat, player, player) > 0),
       subSkill: {
@@ -14,7 +14,7 @@ export const zhuhuan: Character = {
           trigger: { player: 'phaseDrawBefore' },
           prompt: '是否发动【奋励】跳过摸牌阶段？',
           filter: (_event, player) => player.isMaxHandcard(),
-          check: (_event, player) => lib.skill.fenli.$kills(player),
+          check: (_event, player) => lib.skill.fenli.$canKillEnemy(player),
           content: [({ trigger }) => trigger.cancel()],
         },
         use: {
@@ -22,7 +22,7 @@ export const zhuhuan: Character = {
           prompt: '是否发动【奋励】跳过出牌阶段？',
           filter: (_event, player) => player.isMaxHp(),
           check: (_event, player) =>
-            !player.needsToDiscard() || (player.countCards('e') > 0 && player.isMaxEquip()) || lib.skill.fenli.$kills(player),
+            !player.needsToDiscard() || (player.countCards('e') > 0 && player.isMaxEquip()) || lib.skill.fenli.$canKillEnemy(player),
           content: [({ trigger }) => trigger.cancel()],
         },
         discard: {

@@ -2,7 +2,7 @@
 const giveWhatIsMissing: Steps = [
   ({ event, target }) => {
     const given: string[] = (event.$given ??= [])
-    const needs: string[] = (event.$needs = lib.skill.xinanguo.$needs(target).filter((need: string) => !given.includes(need)))
+    const needs: string[] = (event.$needs = lib.skill.xinanguo.$listShortages(target).filter((need: string) => !given.includes(need)))
     given.push(...needs)
     if (needs.includes('hand')) target.draw()
     if (needs.includes('hp')) target.recover()
@@ -23,9 +23,10 @@ export const zhuzhi: Character = {
       audio: 'anguo',
       enable: 'phaseUse',
       usable: 1,
-      $needs: (seat: Player) =>
+      $listShortages: (seat: Player) =>
         [seat.isMinHandcard() && 'hand', seat.isMinHp() && seat.isDamaged() && 'hp', seat.isMinEquip() && 'equip'].filter(Boolean),
-      filterTarget: (_card, player, target) => target !== player && [player, target].some((seat) => lib.skill.xinanguo.$needs(seat).length),
+      filterTarget: (_card, player, target) =>
+        target !== player && [player, target].some((seat) => lib.skill.xinanguo.$listShortages(seat).length),
       content: [...giveWhatIsMissing, ...giveWhatIsMissing],
       ai: {
         order: 9,
@@ -33,7 +34,7 @@ export const zhuzhi: Character = {
         result: {
           player: (player, target) => {
             if (get.attitude(player, target) <= 0 && (target.isMinHandcard() || target.isMinEquip() || target.isMinHp())) return -1
-            const needs = new Set([player, target].flatMap(lib.skill.xinanguo.$needs))
+            const needs = new Set([player, target].flatMap(lib.skill.xinanguo.$listShortages))
             return needs.size + (needs.has('hp') ? 1.1 : 0)
           },
         },

@@ -12,7 +12,7 @@ export const yxs_aijiyanhou: Character = {
       content: [
         ({ event, player, target }) => {
           player.awakenSkill('seyou')
-          event.$suitors = lib.skill.seyou.$suitors(player, target)
+          event.$suitors = lib.skill.seyou.$findOtherMen(player, target)
         },
         ({ event, target }) => {
           const suitor: Player | undefined = event.$suitors[0]
@@ -28,7 +28,8 @@ export const yxs_aijiyanhou: Character = {
           event.goto(1)
         },
       ],
-      $suitors: (player: Player, target: Player) => game.filterPlayer((seat) => seat.sex === 'male' && seat !== player && seat !== target),
+      $findOtherMen: (player: Player, target: Player) =>
+        game.filterPlayer((seat) => seat.sex === 'male' && seat !== player && seat !== target),
       ai: {
         order: 5,
         result: {
@@ -36,7 +37,7 @@ export const yxs_aijiyanhou: Character = {
             const isEarly =
               game.phaseNumber < game.players.length || game.hasPlayer((seat) => seat.ai.shown === 0 || seat.sex === 'unknown')
             if (player.hp > 1 && isEarly) return 0
-            const suitors: Player[] = lib.skill.seyou.$suitors(player, target)
+            const suitors: Player[] = lib.skill.seyou.$findOtherMen(player, target)
             return suitors.reduce((sum, seat) => sum + (seat.countCards('he') ? get.effect(target, { name: 'sha' }, seat, target) : 0), 0)
           },
         },

@@ -18,12 +18,12 @@ export const yxs_guiguzi: Character = {
         },
       ],
       /** Returns whether chaining a seat lets the owner draw, and no seat is chained yet. */
-      $pays: (player: Player): boolean => player.hasSkill('xiushen') && !game.hasPlayer((seat) => seat.isLinked()),
+      $willDrawByChaining: (player: Player): boolean => player.hasSkill('xiushen') && !game.hasPlayer((seat) => seat.isLinked()),
       ai: {
         order: 1,
         result: {
-          player: (player) => (lib.skill.baihe.$pays(player) ? 1 : 0),
-          target: (player) => (lib.skill.baihe.$pays(player) ? 0.5 : 0),
+          player: (player) => (lib.skill.baihe.$willDrawByChaining(player) ? 1 : 0),
+          target: (player) => (lib.skill.baihe.$willDrawByChaining(player) ? 0.5 : 0),
         },
       },
     },

@@ -24,12 +24,12 @@ export const yxs_kaisa: Character = {
     ducai2: { onremove: true, mark: 'card', intro: { content: 'card' } },
     ducai3: {
       mod: {
-        cardEnabled: (card, player) => lib.skill.ducai3.$verdict(card, player),
-        cardUsable: (card, player) => lib.skill.ducai3.$verdict(card, player),
-        cardRespondable: (card, player) => lib.skill.ducai3.$verdict(card, player),
-        cardSavable: (card, player) => lib.skill.ducai3.$verdict(card, player),
+        cardEnabled: (card, player) => lib.skill.ducai3.$forbidsSuit(card, player),
+        cardUsable: (card, player) => lib.skill.ducai3.$forbidsSuit(card, player),
+        cardRespondable: (card, player) => lib.skill.ducai3.$forbidsSuit(card, player),
+        cardSavable: (card, player) => lib.skill.ducai3.$forbidsSuit(card, player),
       },
-      $verdict: (card: CardLike, player: Player) => {
+      $forbidsSuit: (card: CardLike, player: Player) => {
         const dictator = game.players.findLast((seat) => seat.storage.ducai2)
         if (dictator && !player.storage.ducai2 && get.suit(card) === dictator.storage.ducai2.suit) return false
       },

@@ -42,10 +42,10 @@ export const yxs_luobinhan: Character = {
       content: [
         ({ player }) => {
           player.draw()
-          lib.skill.lguiyin.$become(player, 'yxs_handingdun')
+          lib.skill.lguiyin.$switchForm(player, 'yxs_handingdun')
         },
       ],
-      $become: (player: Player, form: string) => {
+      $switchForm: (player: Player, form: string) => {
         const [outlaw, earl] = [
           ['lguiyin', 'sheshu', 'xiadao'],
           ['jimin', 'lzhangyi', 'tongyu'],
@@ -65,7 +65,7 @@ export const yxs_luobinhan: Character = {
       position: 'he',
       filter: (_event, player) => player.countCards('he') > 0 && !player.hasSkill('tongyu_guiyin'),
       check: (card) => 7 - get.value(card),
-      content: [({ player }) => lib.skill.lguiyin.$become(player, 'yxs_luobinhan')],
+      content: [({ player }) => lib.skill.lguiyin.$switchForm(player, 'yxs_luobinhan')],
       ai: {
         order: 9,
         result: { player: (player) => (game.hasPlayer((seat) => seat !== player && get.attitude(seat, player) > 0) ? 1 : 0) },

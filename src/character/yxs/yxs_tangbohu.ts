@@ -14,7 +14,7 @@ export const yxs_tangbohu: Character = {
         ({ event, player, cards }) => {
           const left = player.getCards('h', (card) => cards.includes(card))
           if (left.length)
-            lib.skill.luobi.$offer(player, left, {
+            lib.skill.luobi.$offerCards(player, left, {
               selectCard: [1, left.length],
               prompt2: `${get.translation(event.name)}：可以将摸到的牌交给其他角色，取消则留给自己`,
             })
@@ -34,7 +34,7 @@ export const yxs_tangbohu: Character = {
         },
       ],
       /** Lets the player give one of these hand cards to another seat. Cancelling ends the skill. */
-      $offer: (player: Player, cards: Card[], settings: ChoiceSettings) =>
+      $offerCards: (player: Player, cards: Card[], settings: ChoiceSettings) =>
         player
           .chooseCardTarget({
             prompt: '请选择要送人的卡牌',
@@ -57,18 +57,18 @@ export const yxs_tangbohu: Character = {
     fengliu: {
       trigger: { player: 'phaseDrawBegin' },
       forced: true,
-      filter: () => lib.skill.fengliu.$muses() > 0,
+      filter: () => lib.skill.fengliu.$countWomen() > 0,
       content: [
         ({ trigger }) => {
-          trigger.num += lib.skill.fengliu.$muses()
+          trigger.num += lib.skill.fengliu.$countWomen()
         },
       ],
-      $muses: () =>
+      $countWomen: () =>
         Math.min(
           2,
           game.countPlayer((seat) => seat.sex === 'female'),
         ),
-      ai: { threaten: () => [1, 1.3, 2][lib.skill.fengliu.$muses()] },
+      ai: { threaten: () => [1, 1.3, 2][lib.skill.fengliu.$countWomen()] },
     },
   },
   texts: {

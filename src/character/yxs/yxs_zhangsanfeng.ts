@@ -21,7 +21,7 @@ export const yxs_zhangsanfeng: Character = {
       filter: ({ cards }, player) => player.hasCard((card) => cards?.includes(card)),
       content: [
         ({ player, trigger }) =>
-          lib.skill.luobi.$offer(player, trigger.cards, { forced: true, prompt2: '布道：须将摸到的一张牌交给一名其他角色' }),
+          lib.skill.luobi.$offerCards(player, trigger.cards, { forced: true, prompt2: '布道：须将摸到的一张牌交给一名其他角色' }),
         ({
           player,
           result: {

@@ -7,7 +7,9 @@ export const niutou: Character = {
       audio: false,
       filter: (event, player, name) => !player.getEquip(2) && lib.skill.tengjia1.filter!(event, player, name),
       ai: {
-        effect: { target: (card, player, target, current) => lib.skill.tengjia1?.$whenBare('tengjia1', card, player, target, current) },
+        effect: {
+          target: (card, player, target, current) => lib.skill.tengjia1?.$getValueUnlessDisabled('tengjia1', card, player, target, current),
+        },
       },
     },
     manjia2: {
@@ -15,7 +17,9 @@ export const niutou: Character = {
       audio: false,
       filter: ({ nature }, player) => nature === 'fire' && !player.getEquip(2),
       ai: {
-        effect: { target: (card, player, target, current) => lib.skill.tengjia1?.$whenBare('tengjia2', card, player, target, current) },
+        effect: {
+          target: (card, player, target, current) => lib.skill.tengjia1?.$getValueUnlessDisabled('tengjia2', card, player, target, current),
+        },
       },
     },
     xiaoshou: {

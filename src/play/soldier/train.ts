@@ -75,16 +75,17 @@ const skill: Record<string, Skill> = {
     trigger: { player: 'loseEnd' },
     direct: true,
     /** Returns the equipment in play that fits into a free slot of this seat. A slot whose card is being replaced is not free. */
-    $wanted: (loss: GameEvent, player: Player): Card[] => {
+    $listFittingEquipment: (loss: GameEvent, player: Player): Card[] => {
       const { name, player: wearer, card: coming } = loss.getParent()
       const refilled = name === 'equip' && wearer === player && get.subtype(coming)
       const worn = game.filterPlayer().flatMap((seat) => seat.getCards('e'))
       return worn.filter((card) => get.subtype(card) !== refilled && !player.getEquip(get.subtype(card)))
     },
-    filter: (loss, player) => loss.cards.some(({ original }) => original === 'e') && lib.skill.qixiebing.$wanted(loss, player).length,
+    filter: (loss, player) =>
+      loss.cards.some(({ original }) => original === 'e') && lib.skill.qixiebing.$listFittingEquipment(loss, player).length,
     content: [
       ({ event, player, trigger }) => {
-        const wanted: Card[] = (event.$wanted = lib.skill.qixiebing.$wanted(trigger, player))
+        const wanted: Card[] = (event.$wanted = lib.skill.qixiebing.$listFittingEquipment(trigger, player))
         player.askTarget({
           prompt: '选择一名目标获得其一件装备',
           among: game.filterPlayer((seat) => seat.getCards('e').some((card) => wanted.includes(card))),

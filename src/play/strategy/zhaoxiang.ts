@@ -4,14 +4,14 @@ const skill: Record<string, Skill> = {
     mode: ['identity'],
     enable: 'chooseToUse',
     /** Returns the role of seats that `player` recruits. The lord and the revealed loyalist recruit loyalists. */
-    $sideOf: ({ identity }: Player): string => (identity === 'zhu' || identity === 'mingzhong' ? 'zhong' : identity),
-    $mayRecruit: (player: Player, dying?: Player): boolean => {
+    $getRecruitRole: ({ identity }: Player): string => (identity === 'zhu' || identity === 'mingzhong' ? 'zhong' : identity),
+    $canRecruit: (player: Player, dying?: Player): boolean => {
       if (!dying || !player.countCards('h') || player.spy || player.identity === 'nei' || dying.identity === 'zhu') return false
       if (dying.storage._zhaoxiang || dying.storage.zhaoxiang2?.includes(player)) return false
-      const { $sideOf: sideOf } = lib.skill._zhaoxiang
+      const { $getRecruitRole: sideOf } = lib.skill._zhaoxiang
       return !!player.identityShown && !!dying.identityShown && sideOf(player) !== sideOf(dying)
     },
-    filter: ({ type, dying }, player) => type === 'dying' && lib.skill._zhaoxiang.$mayRecruit(player, dying),
+    filter: ({ type, dying }, player) => type === 'dying' && lib.skill._zhaoxiang.$canRecruit(player, dying),
     filterCard: true,
     discard: false,
     prepare: 'throw',
@@ -41,7 +41,7 @@ const skill: Record<string, Skill> = {
           target.draw()
           return player.gain(cards, 'gain2')
         }
-        const { $sideOf: sideOf } = lib.skill._zhaoxiang
+        const { $getRecruitRole: sideOf } = lib.skill._zhaoxiang
         const former = (target.storage._zhaoxiang = sideOf(target))
         target.popup('同意')
         game.log(target, '投降')
@@ -60,7 +60,7 @@ const skill: Record<string, Skill> = {
     ],
     ai: {
       save: true,
-      skillTagFilter: (player) => lib.skill._zhaoxiang.$mayRecruit(player, _status.dying[0]),
+      skillTagFilter: (player) => lib.skill._zhaoxiang.$canRecruit(player, _status.dying[0]),
       order: 10,
       result: { player: () => _status.event.getRand() - 0.4 },
     },

@@ -18,15 +18,15 @@ const _shengke: Skill = {
   popup: false,
   $chart: CHART,
   /** Returns 1 for a card that generates the seat's element, -1 for a card that overcomes it, and 0 for all others. */
-  $favour: (card: Card, { wunature }: Player): number => {
+  $getElementEffect: (card: Card, { wunature }: Player): number => {
     const chart = lib.skill._shengke.$chart[card.wunature!]
     return chart ? Number(chart.generates === wunature) - Number(chart.overcomes === wunature) : 0
   },
-  filter: ({ card }, player) => !_status.connectMode && lib.skill._shengke.$favour(card, player),
+  filter: ({ card }, player) => !_status.connectMode && lib.skill._shengke.$getElementEffect(card, player),
   content: [
     ({ player, trigger }) => {
       const [own, other] = [player.wunature, (trigger.card as Card).wunature].map((element) => get.translation(element))
-      if (lib.skill._shengke.$favour(trigger.card, player) > 0) {
+      if (lib.skill._shengke.$getElementEffect(trigger.card, player) > 0) {
         game.log(player, `得到${other}属性卡牌的加成`)
         player.draw()
         player.popup(`${other}生${own}`)
@@ -40,7 +40,7 @@ const _shengke: Skill = {
   ai: {
     effect: {
       target: (card, _player, target, current) => {
-        const favour = current && lib.skill._shengke.$favour(card, target)
+        const favour = current && lib.skill._shengke.$getElementEffect(card, target)
         if (favour) return [1, 0.3 * favour]
       },
     },

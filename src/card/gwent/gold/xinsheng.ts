@@ -2,9 +2,9 @@ import { createGoldSpell } from '../tiers.ts'
 
 export const gw_xinsheng: CardFile = {
   kind: createGoldSpell({
-    $seats: (): Player[] => game.filterPlayer((seat) => !seat.isUnseen() && !seat.isMin() && lib.character[seat.name]),
+    $findReplaceableSeats: (): Player[] => game.filterPlayer((seat) => !seat.isUnseen() && !seat.isMin() && lib.character[seat.name]),
     /** The AI's value of giving this seat another character. It prefers weak friends, and strong enemies that are not about to die. */
-    $wish: (player: Player, seat: Player): number => {
+    $getReplacementValue: (player: Player, seat: Player): number => {
       let attitude = get.attitude(player, seat)
       if (attitude < 0 && seat.isDamaged() && seat.hp <= 3) return -10
       if (seat.maxHp >= 3 && seat.hp <= 1) return 3 * attitude + (attitude > 0 ? 2 : 0)
@@ -14,16 +14,16 @@ export const gw_xinsheng: CardFile = {
       if (rank <= 4) return attitude < 0 ? -attitude / 10 : attitude
       return Math.abs(attitude / 2)
     },
-    enable: () => lib.card.gw_xinsheng.$seats().length > 0,
+    enable: () => lib.card.gw_xinsheng.$findReplaceableSeats().length > 0,
     content: [
       ({ event, player }) => {
-        const { $seats, $wish } = lib.card.gw_xinsheng
+        const { $findReplaceableSeats, $getReplacementValue } = lib.card.gw_xinsheng
         const taken = new Set([...game.players, ...game.dead].flatMap(({ name, name1, name2 }) => [name, name1, name2]))
         const isFree = (id: string): boolean => !taken.has(id) && !id.startsWith('subplayer') && !lib.filter.characterDisabled(id)
         const offered = get.gainableCharacters((_entry, id) => isFree(id)).randomGets(12)
-        const seats: Player[] = $seats().randomSort()
+        const seats: Player[] = $findReplaceableSeats().randomSort()
         if (!offered.length || !seats.length) return event.finish()
-        event.$pick = seats.reduce((best, seat) => ($wish(player, seat) > $wish(player, best) ? seat : best))
+        event.$pick = seats.reduce((best, seat) => ($getReplacementValue(player, seat) > $getReplacementValue(player, best) ? seat : best))
         player
           .chooseButton(['选择一张武将牌', [offered, 'character']], true)
           .set('$side', get.attitude(player, event.$pick) > 0 ? 1 : -1)
@@ -32,7 +32,7 @@ export const gw_xinsheng: CardFile = {
       ({ event, player, result }) => {
         event.$character = result.links[0]
         player.askTarget({
-          among: lib.card.gw_xinsheng.$seats(),
+          among: lib.card.gw_xinsheng.$findReplaceableSeats(),
           forced: true,
           skill: false,
           prompt: `使用${get.translation(event.$character)}替换一名角色的武将牌`,

@@ -5,14 +5,14 @@ export const gw_butianshu: CardFile = {
     ...silver,
     vanish: true,
     filterTarget: true,
-    $tricks: (): string[] =>
+    $listDelayedTricks: (): string[] =>
       Object.keys(lib.card).filter((name) => {
         const { type, mode, vanish } = lib.card[name]
         return type === 'delay' && !vanish && (!mode || mode.includes(get.mode()))
       }),
     content: [
       ({ event, player, target, card }) => {
-        const tricks: string[] = lib.card.gw_butianshu.$tricks()
+        const tricks: string[] = lib.card.gw_butianshu.$listDelayedTricks()
         if (tricks.every((name) => target.hasJudge(name))) return event.finish()
         player
           .chooseButton(['卜天术', [tricks.map((name) => [card.suit ?? '', card.number ?? '', name]), 'vcard']], true)
@@ -37,7 +37,7 @@ export const gw_butianshu: CardFile = {
       useful: [5, 1],
       result: {
         player: (player, target) => {
-          const tricks: string[] = target ? lib.card.gw_butianshu.$tricks() : []
+          const tricks: string[] = target ? lib.card.gw_butianshu.$listDelayedTricks() : []
           return Math.max(0, ...tricks.map((name) => get.effect(target, { name }, player, player)))
         },
       },

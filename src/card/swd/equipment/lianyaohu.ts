@@ -9,9 +9,9 @@ export const lianyaohu: CardFile = {
     clearLose: true,
     onEquip: [({ player }) => player.markSkill('lianyaohu_skill')],
     onLose: [({ player }) => player.unmarkSkill('lianyaohu_skill')],
-    $stored: (player: Player): Card[] => player.getEquip('lianyaohu')?.storage.shouna ?? [],
+    $getStoredCards: (player: Player): Card[] => player.getEquip('lianyaohu')?.storage.shouna ?? [],
     /** Stores cards, or discards them if 炼妖壶 is not equipped any more. */
-    $store: (player: Player, cards: Card[]): void => {
+    $storeCards: (player: Player, cards: Card[]): void => {
       const pot = player.getEquip('lianyaohu')
       if (!pot) return cards.forEach((card) => card.discard())
       ui.special.append(...cards.map((card) => card.fix()))
@@ -37,7 +37,7 @@ export const lianyaohu: CardFile = {
           event.forceDie = true
         },
         ({ event, player }) => {
-          if (!event.$taken.destroyed && get.position(event.$taken) === 's') lib.card.lianyaohu.$store(player, [event.$taken])
+          if (!event.$taken.destroyed && get.position(event.$taken) === 's') lib.card.lianyaohu.$storeCards(player, [event.$taken])
         },
       ],
       ai: { order: 5, result: { target: (_player, target) => -1 / Math.sqrt(1 + target.countCards('h')) } },
@@ -46,16 +46,16 @@ export const lianyaohu: CardFile = {
       enable: 'phaseUse',
       usable: 1,
       delay: false,
-      filter: (_event, player) => lib.card.lianyaohu.$stored(player).length > 1,
+      filter: (_event, player) => lib.card.lianyaohu.$getStoredCards(player).length > 1,
       content: [
         ({ player }) =>
-          player.chooseCardButton(lib.card.lianyaohu.$stored(player), 2, '弃置两张壶中的牌，然后从牌堆中获得一张类别不同的牌'),
+          player.chooseCardButton(lib.card.lianyaohu.$getStoredCards(player), 2, '弃置两张壶中的牌，然后从牌堆中获得一张类别不同的牌'),
         ({ player, result }) => {
           if (!result.bool) return player.refundSkill('lianhua')
           const spent: Card[] = result.links
           player.$throw(spent)
           game.log(player, '弃置了', spent)
-          lib.card.lianyaohu.$stored(player).removeArray(spent)
+          lib.card.lianyaohu.$getStoredCards(player).removeArray(spent)
           for (const card of spent) card.discard()
           player.updateMarks()
           const found = get.cardPile2((card) => spent.every((other) => get.type2(other) !== get.type2(card)))
@@ -67,10 +67,10 @@ export const lianyaohu: CardFile = {
     lianyaohu_skill: {
       mark: true,
       intro: {
-        markcount: (_storage, player) => lib.card.lianyaohu.$stored(player).length,
-        content: (_storage: unknown, player: Player) => `共有${get.cnNumber(lib.card.lianyaohu.$stored(player).length)}张牌`,
+        markcount: (_storage, player) => lib.card.lianyaohu.$getStoredCards(player).length,
+        content: (_storage: unknown, player: Player) => `共有${get.cnNumber(lib.card.lianyaohu.$getStoredCards(player).length)}张牌`,
         mark: (dialog, _storage, player) => {
-          const cards = lib.card.lianyaohu.$stored(player)
+          const cards = lib.card.lianyaohu.$getStoredCards(player)
           if (!cards.length) return '共有〇张牌'
           dialog.addAuto(cards)
         },

@@ -9,7 +9,7 @@ const compose: Skill = {
   },
   $isMaterial: (card: Card): boolean => ['hslingjian', 'jiqi'].includes(get.type(card)!),
   /** Returns the value of equipment after forging it with a part, or with a relic. */
-  $raise: (value: number, relic: boolean): number => {
+  $getForgedValue: (value: number, relic: boolean): number => {
     if (!relic) return Math.min(10, value + 1)
     const raised = value + 3
     if (raised > 10) return 10 + (raised - 10) / 10
@@ -38,13 +38,14 @@ const compose: Skill = {
       const values = (kind.ai ??= {})
       const holder = values.equipValue === undefined ? (values.basic ?? values) : values
       if (holder.equipValue === undefined) holder.equipValue = legend ? 7 : 1
-      else if (typeof holder.equipValue === 'number') holder.equipValue = lib.skill.lingjianduanzao.$raise(holder.equipValue, legend)
+      else if (typeof holder.equipValue === 'number')
+        holder.equipValue = lib.skill.lingjianduanzao.$getForgedValue(holder.equipValue, legend)
       else
         holder.equipValue = (card, player) => {
           const { source, legend } = lib.card[card.name]
           const { equipValue, basic } = lib.card[source![0]].ai!
           const worth = (equipValue ?? basic!.equipValue) as (card: CardLike, player: Player) => number
-          return lib.skill.lingjianduanzao.$raise(worth(card, player), legend)
+          return lib.skill.lingjianduanzao.$getForgedValue(worth(card, player), legend)
         }
     }
     // The card may have been created in an earlier game, but the replay of this game needs it too.

@@ -10,7 +10,7 @@ const slots: Slots = [
         ({ player }) =>
           player.askTarget({
             filter: (_card, player, target) => target !== player && !target.hasSkill('qianxing'),
-            ai: (target, player) => get.attitude(player, target) * lib.card.hslingjian_yinmilichang.$need(player, target),
+            ai: (target, player) => get.attitude(player, target) * lib.card.hslingjian_yinmilichang.$getHidingValue(player, target),
           }),
         ({ target }) => target.addTempSkill('qianxing', { player: 'phaseBegin' }),
       ],
@@ -45,12 +45,12 @@ export const hslingjian_yinmilichang = createMaterial('hslingjian_yinmilichang',
     filterTarget: (_card, player, target) => target !== player && !target.hasSkill('qianxing'),
     content: [({ target }) => target.addTempSkill('qianxing', { player: 'phaseBegin' })],
     /** The AI's value of hiding this seat, which is 0 if its turn is next. */
-    $need: (player: Player, target: Player): number => {
+    $getHidingValue: (player: Player, target: Player): number => {
       if (get.distance(player, target, 'absolute') <= 1) return 0
       if (target.hp === 1) return 2
       return target.hp === 2 && target.countCards('h') <= 2 ? 1.2 : 1
     },
-    ai: { order: 2, result: { target: (player, target) => lib.card.hslingjian_yinmilichang.$need(player, target) } },
+    ai: { order: 2, result: { target: (player, target) => lib.card.hslingjian_yinmilichang.$getHidingValue(player, target) } },
   }),
   texts: {
     hslingjian_yinmilichang: '隐秘力场',

@@ -69,7 +69,7 @@ export default {
         ({ player, trigger }) => {
           const cards = get.spent(trigger.cards)
           player.$gain2(cards)
-          lib.card.lianyaohu.$store(player, cards)
+          lib.card.lianyaohu.$storeCards(player, cards)
           game.log(player, '将', cards, '收入炼妖壶')
           player.addTempSkill('shouna2')
         },

@@ -47,8 +47,8 @@ export default {
       check: (card) => 6 - get.value(card),
       content: [
         ({ event, player, target }) => {
-          const held: string[] = lib.skill.tuteng.$held(target)
-          const missing: string[] = lib.skill.tuteng.$all.filter((totem: string) => !held.includes(totem))
+          const held: string[] = lib.skill.tuteng.$listOwnTotems(target)
+          const missing: string[] = lib.skill.tuteng.$allTotems.filter((totem: string) => !held.includes(totem))
           if (!missing.length) return event.finish()
           const givers = (target.storage.peiyu ??= {})
           for (const totem in givers) if (givers[totem] === player) delete givers[totem]
@@ -75,7 +75,7 @@ export default {
             }
         },
       ],
-      ai: { expose: 0.2, order: 5, result: { target: (_player, target) => (lib.skill.tuteng.$held(target).length ? 0 : 1) } },
+      ai: { expose: 0.2, order: 5, result: { target: (_player, target) => (lib.skill.tuteng.$listOwnTotems(target).length ? 0 : 1) } },
     },
     peiyu_old2: {
       trigger: { player: 'dieBegin' },

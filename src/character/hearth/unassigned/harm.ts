@@ -123,13 +123,13 @@ export default {
     },
     zuzhou_old: {
       trigger: { source: 'damageEnd', player: 'damageEnd' },
-      $other: (event: GameEvent, player: Player) => (event.player === player ? event.source : event.player),
-      filter: (event, player) => lib.skill.zuzhou_old.$other(event, player)?.isAlive(),
-      check: (event, player) => get.attitude(player, lib.skill.zuzhou_old.$other(event, player)) < 0,
-      prompt: (event, player) => get.prompt('zuzhou', lib.skill.zuzhou_old.$other(event, player)),
+      $getOtherSeat: (event: GameEvent, player: Player) => (event.player === player ? event.source : event.player),
+      filter: (event, player) => lib.skill.zuzhou_old.$getOtherSeat(event, player)?.isAlive(),
+      check: (event, player) => get.attitude(player, lib.skill.zuzhou_old.$getOtherSeat(event, player)) < 0,
+      prompt: (event, player) => get.prompt('zuzhou', lib.skill.zuzhou_old.$getOtherSeat(event, player)),
       content: [
         ({ event, player, trigger }) => {
-          event.target = lib.skill.zuzhou_old.$other(trigger, player)
+          event.target = lib.skill.zuzhou_old.$getOtherSeat(trigger, player)
           event.target.judge((card) => (get.color(card) === 'black' ? -1 : 0))
         },
         ({ target, result }) => {

@@ -7,11 +7,11 @@ export default {
       priority: -50,
       direct: true,
       /** Returns the revealed loyalist who acts for a hidden lord. */
-      $regent: () => get.mode() === 'identity' && _status.mode === 'zhong' && (game as Game & { zhong?: Player }).zhong,
-      filter: (_event, player) => !player.isTurnedOver() && !_status.noswap && player !== lib.skill.mengye_old.$regent(),
+      $findRegent: () => get.mode() === 'identity' && _status.mode === 'zhong' && (game as Game & { zhong?: Player }).zhong,
+      filter: (_event, player) => !player.isTurnedOver() && !_status.noswap && player !== lib.skill.mengye_old.$findRegent(),
       content: [
         ({ player }) => {
-          const regent = lib.skill.mengye_old.$regent()
+          const regent = lib.skill.mengye_old.$findRegent()
           player.askTarget({
             skill: 'mengye',
             among: regent ? [regent] : game.filterPlayer((seat) => seat !== player && seat.identity !== 'zhu' && !get.is.jun(seat)),
@@ -120,7 +120,7 @@ export default {
           delete player.storage.kuangluan
         },
         ({ event, player }) => {
-          if (lib.skill.qianhou.$cast(player, event.$tricks) && --event.num) event.redo()
+          if (lib.skill.qianhou.$useRandomTrick(player, event.$tricks) && --event.num) event.redo()
         },
       ],
     },

@@ -31,11 +31,11 @@ const skill: Record<string, Skill> = {
   hjifeng_old: {
     trigger: { player: 'phaseEnd' },
     direct: true,
-    $find: (): Card | null =>
+    $findRelic: (): Card | null =>
       get.cardPile((card) => get.type(card) === 'jiqi' && !card.name.startsWith('yuchan')) ??
       get.cardPile((card) => get.type(card) === 'jiqi'),
     filter: (_event, player) =>
-      player.countCards('he', { type: 'equip' }) > 0 && !player.countCards('h', { type: 'jiqi' }) && lib.skill.hjifeng_old.$find(),
+      player.countCards('he', { type: 'equip' }) > 0 && !player.countCards('h', { type: 'jiqi' }) && lib.skill.hjifeng_old.$findRelic(),
     content: [
       ({ player }) =>
         player.askDiscard({
@@ -46,7 +46,7 @@ const skill: Record<string, Skill> = {
           skill: 'hjifeng',
         }),
       ({ player }) => {
-        const vessel = lib.skill.hjifeng_old.$find()
+        const vessel = lib.skill.hjifeng_old.$findRelic()
         if (vessel) player.gain(vessel, 'draw')
       },
     ],
@@ -68,11 +68,12 @@ const skill: Record<string, Skill> = {
     complexCard: true,
     check: (card) => 10 - get.value(card),
     filterCard: (card) => ui.selected.cards.every((chosen) => get.type(chosen, 'trick') !== get.type(card, 'trick')),
-    $names: (): string[] => Object.keys(lib.card).filter((name) => name !== 'list' && (lib.card[name].mode?.includes(get.mode()) ?? true)),
+    $listCardNames: (): string[] =>
+      Object.keys(lib.card).filter((name) => name !== 'list' && (lib.card[name].mode?.includes(get.mode()) ?? true)),
     content: [
       ({ player }) => {
         const [suit, number] = [['heart', 'diamond', 'club', 'spade'].randomGet(), get.rand(1, 13)]
-        const names: string[] = lib.skill.zaowu_old.$names().filter((name: string) => get.value({ name }) < 10)
+        const names: string[] = lib.skill.zaowu_old.$listCardNames().filter((name: string) => get.value({ name }) < 10)
         player
           .chooseButton(['造物', [names.map((name) => [suit, number, name]), 'vcard']], 2, true)
           .set('ai', ({ link }) => get.value({ name: link[2] }, _status.event.player))
@@ -99,7 +100,7 @@ const skill: Record<string, Skill> = {
       ({ event, player, cards: [card] }) => {
         if (get.position(card) !== 'd') return event.finish()
         const names: string[] = lib.skill.zaowu_old
-          .$names()
+          .$listCardNames()
           .filter((name: string) => lib.card[name].type === 'equip' && name !== card.name && get.equipValue({ name }) < 10)
         player
           .chooseButton(['仙匠', [names.map((name) => [card.suit, card.number, name]), 'vcard']], true)

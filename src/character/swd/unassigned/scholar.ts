@@ -45,7 +45,7 @@ const skill: Record<string, Skill> = {
         player.chooseSkill(player.storage.tianshu)
       },
       ({ player, result }) => {
-        lib.skill.tianshu.$learn(player, result.control, player.storage.tianshu2[result.index], 'tianshu2')
+        lib.skill.tianshu.$learnSkill(player, result.control, player.storage.tianshu2[result.index], 'tianshu2')
         player.addSkill('tianshu3')
       },
     ],
@@ -60,7 +60,7 @@ const skill: Record<string, Skill> = {
   tianshu2_old: {
     trigger: { player: 'phaseBegin' },
     direct: true,
-    among: (_event, player) => game.filterPlayer((seat) => lib.skill.tianshu.$learnable(player, seat).length),
+    among: (_event, player) => game.filterPlayer((seat) => lib.skill.tianshu.$listLearnableSkills(player, seat).length),
     priority: -9,
     content: [
       ({ player }) =>
@@ -68,9 +68,10 @@ const skill: Record<string, Skill> = {
           skill: 'tianshu',
           ai: ({ maxHp }) => (maxHp < 5 ? Math.random() * (5 - maxHp) : -1),
         }),
-      ({ player, target }) => player.chooseSkill(lib.skill.tianshu.$learnable(player, target), { ai: () => Math.random() }).orEnd(),
+      ({ player, target }) =>
+        player.chooseSkill(lib.skill.tianshu.$listLearnableSkills(player, target), { ai: () => Math.random() }).orEnd(),
       ({ player, target, result }) => {
-        lib.skill.tianshu.$learn(player, result.control, target, 'tianshu2_old')
+        lib.skill.tianshu.$learnSkill(player, result.control, target, 'tianshu2_old')
         player.storage.tianshu = target.name
       },
     ],

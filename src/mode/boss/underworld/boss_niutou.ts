@@ -13,14 +13,18 @@ export const boss_niutou: Character = {
       inherit: 'tengjia1',
       filter: (event, player, name) => !player.getEquip(2) && lib.skill.tengjia1.filter!(event, player, name),
       ai: {
-        effect: { target: (card, player, target, current) => lib.skill.tengjia1?.$whenBare('tengjia1', card, player, target, current) },
+        effect: {
+          target: (card, player, target, current) => lib.skill.tengjia1?.$getValueUnlessDisabled('tengjia1', card, player, target, current),
+        },
       },
     },
     boss_manjia2: {
       inherit: 'tengjia2',
       filter: ({ nature }, player) => nature === 'fire' && !player.getEquip(2),
       ai: {
-        effect: { target: (card, player, target, current) => lib.skill.tengjia1?.$whenBare('tengjia2', card, player, target, current) },
+        effect: {
+          target: (card, player, target, current) => lib.skill.tengjia1?.$getValueUnlessDisabled('tengjia2', card, player, target, current),
+        },
       },
     },
     boss_xiaoshou: { inherit: 'boss_guihuo', $damage: 3, $reaches: (seat: Player, player: Player) => seat.hp >= player.hp },

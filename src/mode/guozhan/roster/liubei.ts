@@ -15,7 +15,7 @@ export const gz_liubei: Character = {
         if (cards.length > 2 || cards[0]?.name === 'du') return 0
         if (!cards.length && card.name === 'du') return 20
         if (lib.skill.gzrende.$paysOff(player)) return 10 - get.value(card)
-        return cards.length ? -1 : lib.skill.rende.$spares(card, player)
+        return cards.length ? -1 : lib.skill.rende.$getGiftValue(card, player)
       },
       content: [
         ({ player, target, cards }) => {
@@ -32,8 +32,8 @@ export const gz_liubei: Character = {
       ai: {
         order: (_skill, player) => (lib.skill.gzrende.$paysOff(player) ? 10 : 1),
         threaten: 0.8,
-        result: { target: (player, target) => lib.skill.rende.$helps(player, target, lib.skill.gzrende.$paysOff(player)) },
-        effect: { target: (card, player, target) => lib.skill.rende.$wears(card, player, target) },
+        result: { target: (player, target) => lib.skill.rende.$getRecipientValue(player, target, lib.skill.gzrende.$paysOff(player)) },
+        effect: { target: (card, player, target) => lib.skill.rende.$getEquipEffect(card, player, target) },
       },
     },
     gzrende1: { trigger: { player: 'phaseUseBegin' }, silent: true, content: [({ player }) => void (player.storage.gzrende = 0)] },

@@ -43,7 +43,7 @@ test.each([
   [[3, 4], 1, false],
   [[2, 3, 4], 10, true],
 ])('the older 塑灵 can combine %j into %i: %s', (numbers, goal, holds) => {
-  expect(lib.skill.msuoling_old.$calc(numbers, goal)).toBe(holds)
+  expect(lib.skill.msuoling_old.$canCombineInto(numbers, goal)).toBe(holds)
 })
 
 test("塑灵 uses an enemy's trick instead", () => {
