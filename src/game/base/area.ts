@@ -1,6 +1,6 @@
 /** Measures nodes on the screen. Browsers disagree about the coordinates of zoomed nodes. */
 
-const measureZoomed = (): boolean => {
+const testRectangleZoom = (): boolean => {
   const probe = document.createElement('div')
   probe.style.cssText = 'position: absolute; width: 1px; zoom: 2'
   document.documentElement.append(probe)
@@ -11,14 +11,14 @@ const measureZoomed = (): boolean => {
 }
 
 /** WebKit returns the rectangle of a zoomed node in the node's own pixels. Other browsers use the same pixels as for the pointer. */
-export const zoomsAreas = measureZoomed()
+export const rectanglesIncludeZoom = testRectangleZoom()
 
-const zoomOf = (node: Element | null): number => (node ? Number(getComputedStyle(node).zoom) * zoomOf(node.parentElement) : 1)
+const getTotalZoom = (node: Element | null): number => (node ? Number(getComputedStyle(node).zoom) * getTotalZoom(node.parentElement) : 1)
 
 /** Returns the node's rectangle in the coordinates of the pointer. */
-export const areaOf = (node: Pick<Element, 'getBoundingClientRect'>): DOMRect => {
+export const getPointerArea = (node: Pick<Element, 'getBoundingClientRect'>): DOMRect => {
   const area = node.getBoundingClientRect()
-  if (zoomsAreas) return area
-  const zoom = zoomOf(node as Element)
+  if (rectanglesIncludeZoom) return area
+  const zoom = getTotalZoom(node as Element)
   return new DOMRect(area.x * zoom, area.y * zoom, area.width * zoom, area.height * zoom)
 }

@@ -1,5 +1,5 @@
 /** Helpers for methods that create events and accept their arguments in any order. */
-interface Kinds {
+interface ArgumentKinds {
   number: number
   /** [min, max] */
   range: [number, number]
@@ -32,7 +32,7 @@ declare global {
 
 const isRecord = (value: any): boolean => typeof value === 'object' && value !== null
 
-const matchers: Record<keyof Kinds, (value: any, item?: string) => boolean> = {
+const argumentMatchers: Record<keyof ArgumentKinds, (value: any, item?: string) => boolean> = {
   number: (value) => typeof value === 'number',
   range: (_, item) => item === 'select',
   flag: (value) => typeof value === 'boolean',
@@ -52,16 +52,18 @@ const matchers: Record<keyof Kinds, (value: any, item?: string) => boolean> = {
 }
 
 /** For each kind, the field that the argument sets, or a function that returns the fields to set. */
-export type Readers<T> = { [Kind in keyof Kinds]?: (keyof T & string) | ((value: Kinds[Kind]) => Partial<T> | void) }
+export type ArgumentReaders<T> = {
+  [Kind in keyof ArgumentKinds]?: (keyof T & string) | ((value: ArgumentKinds[Kind]) => Partial<T> | void)
+}
 
 /** Assigns each argument to the first of the listed kinds that it matches. Ignores arguments that match none. */
-export const readArguments = <T extends object>(record: T, args: unknown[], readers: Readers<T>): T => {
+export const readArguments = <T extends object>(record: T, args: unknown[], readers: ArgumentReaders<T>): T => {
   for (const value of args) {
     if (value === undefined) continue
     const item = typeof value === 'object' || typeof value === 'string' ? get.itemtype(value) : undefined
     for (const kind in readers) {
-      if (!matchers[kind as keyof Kinds](value, item)) continue
-      const reader = readers[kind as keyof Kinds]
+      if (!argumentMatchers[kind as keyof ArgumentKinds](value, item)) continue
+      const reader = readers[kind as keyof ArgumentKinds]
       if (typeof reader === 'string') (record as Record<string, unknown>)[reader] = value
       else Object.assign(record, (reader as (value: unknown) => object | undefined)(value))
       break
@@ -71,7 +73,7 @@ export const readArguments = <T extends object>(record: T, args: unknown[], read
 }
 
 /** Queues an event of this seat. Its steps are the engine's event content of the same name. */
-export const begin = (player: Player, name: string, stages?: boolean): GameEvent => {
+export const queueEvent = (player: Player, name: string, stages?: boolean): GameEvent => {
   const event = game.createEvent(name, stages).setContent(name)
   event.player = player
   return event

@@ -7,7 +7,7 @@ const excludeItems = <T>(list: T[], excluded: unknown[]): T[] => {
   return rest
 }
 
-const findItem = Array.prototype.find
+const nativeFind = Array.prototype.find
 
 const lists = {
   contains<T>(this: T[], item: T): boolean {
@@ -16,7 +16,7 @@ const lists = {
   /** Returns the index of an item, as extensions expect. For a function that is not an item, this is the browser's own `find`. */
   find(this: unknown[], item: any, self?: unknown): unknown {
     const index = this.indexOf(item)
-    return index < 0 && typeof item === 'function' ? findItem.call(this, item, self) : index
+    return index < 0 && typeof item === 'function' ? nativeFind.call(this, item, self) : index
   },
   /** Appends the items in order. Returns false at the first that the array already contains. */
   add<T>(this: T[], ...items: T[]): T[] | false {
@@ -49,9 +49,9 @@ const lists = {
   },
   /** Removes and returns a random item, or an array of `count` random items. */
   randomRemove(this: any[], count?: number): any {
-    const take = (): unknown => this.splice(Math.floor(Math.random() * this.length), 1)[0]
-    if (typeof count !== 'number') return take()
-    return Array.from({ length: Math.max(0, Math.min(count, this.length)) }, take)
+    const removeRandomItem = (): unknown => this.splice(Math.floor(Math.random() * this.length), 1)[0]
+    if (typeof count !== 'number') return removeRandomItem()
+    return Array.from({ length: Math.max(0, Math.min(count, this.length)) }, removeRandomItem)
   },
   randomSort<T>(this: T[]): T[] {
     for (let i = this.length - 1; i > 0; i--) {

@@ -5,8 +5,8 @@ declare global {
   }
 }
 
-const files = window.tavrik_files && new Set(window.tavrik_files)
+const listedFiles = window.tavrik_files && new Set(window.tavrik_files)
 delete window.tavrik_files
 
 /** Returns false if a sound or skin cannot exist. Apps and extensions may have files that are not listed. */
-export const mayExist = (path: string): boolean => !files || !!window.shell || path.includes('..') || files.has(path)
+export const mayExist = (path: string): boolean => !listedFiles || !!window.shell || path.includes('..') || listedFiles.has(path)

@@ -2,7 +2,7 @@
  * Caches the CSS classes of seats and cards, which hold much of their state, such as "dead" or "selectable". The rules read them
  * thousands of times a turn, and the DOM is slow. A hidden page updates the DOM when it is shown again.
  */
-import { inNextFrame } from './redraw.ts'
+import { drawInNextFrame } from './redraw.ts'
 
 declare global {
   interface CachedClasses {
@@ -11,18 +11,18 @@ declare global {
 }
 
 /** Changes that are not in the DOM yet. */
-const pending = new Set<Classes>()
+const unsavedChanges = new Set<Classes>()
 
-const flushAll = (): void => {
-  for (const list of pending) list.flush()
-  pending.clear()
+const writePendingClasses = (): void => {
+  for (const list of unsavedChanges) list.flush()
+  unsavedChanges.clear()
 }
 
 /** Called when the seats and cards of the last game have been removed. */
-export const clearPendingClasses = (): void => pending.clear()
+export const clearPendingClasses = (): void => unsavedChanges.clear()
 
 const original = Object.getOwnPropertyDescriptors(Element.prototype)
-const read = (text: string): Set<string> => new Set(text.match(/\S+/g))
+const parseClassNames = (text: string): Set<string> => new Set(text.match(/\S+/g))
 
 /** Replaces `DOMTokenList`: reads names from the cache, and accesses the DOM only for changes. */
 class Classes implements Iterable<string> {
@@ -31,15 +31,15 @@ class Classes implements Iterable<string> {
 
   constructor(node: Element) {
     this.node = node
-    this.names = read(original.className.get!.call(node))
+    this.names = parseClassNames(original.className.get!.call(node))
   }
   flush(): void {
     original.className.set!.call(this.node, this.value)
   }
   changed(): void {
     if (!document.hidden) return this.flush()
-    pending.add(this)
-    inNextFrame(flushAll)
+    unsavedChanges.add(this)
+    drawInNextFrame(writePendingClasses)
   }
 
   contains(name: string): boolean {
@@ -69,7 +69,7 @@ class Classes implements Iterable<string> {
     return [...this.names].join(' ')
   }
   set value(text: string) {
-    this.names = read(text)
+    this.names = parseClassNames(text)
     this.changed()
   }
   get length(): number {

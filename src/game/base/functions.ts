@@ -15,26 +15,31 @@ export const functionHash = (hash: Uint8Array): string => btoa(String.fromCharCo
 export const extensionScriptPath = (extension: string): string => `extension/${encodeURIComponent(extension)}/extension.js`
 
 /** Source code of extensions by path, to find the line numbers of functions that are compiled separately. */
-export const scripts = new Map<string, string>()
+export const extensionSources = new Map<string, string>()
 
 /**
  * Compiles a function. Errors have the line numbers of `code`, which `new Function` would shift. If the parser is loaded, endless
  * loops are stopped.
  */
-export const compile = (parameters: readonly string[], code: string, source: string, kind = 'function'): ((...args: any[]) => any) => {
+export const compileFunction = (
+  parameters: readonly string[],
+  code: string,
+  source: string,
+  kind = 'function',
+): ((...args: any[]) => any) => {
   const text = `(${kind} (${parameters.join()}) {${code}\n})`
   // oxlint-disable-next-line no-eval
-  const evaluate = (expression: string): ((...args: any[]) => any) => (0, eval)(`${expression}\n//# sourceURL=${source}`)
+  const evaluateExpression = (expression: string): ((...args: any[]) => any) => (0, eval)(`${expression}\n//# sourceURL=${source}`)
   try {
-    return evaluate(window.tavrik_parser?.countPasses(text) ?? text)
+    return evaluateExpression(window.tavrik_parser?.countPasses(text) ?? text)
   } catch {
     // Throws again, with the error in the original code.
-    return evaluate(text)
+    return evaluateExpression(text)
   }
 }
 
 /** Returns where an error occurred, if it was in the script of an extension. */
-export const errorLocation = (error: unknown): { extension: string; line: number } | undefined => {
+export const findErrorLocation = (error: unknown): { extension: string; line: number } | undefined => {
   const [, name, line] = /extension\/([^/\s]+)\/extension\.js:(\d+)/.exec((error as Error | undefined)?.stack ?? '') ?? []
   return line ? { extension: decodeURIComponent(name), line: Number(line) } : undefined
 }

@@ -1,6 +1,6 @@
 /** Runs the code of extensions, with the six shared objects in scope. */
 import { define } from '../../base/define.ts'
-import { compile, functionText, errorLocation, scripts } from '../../base/functions.ts'
+import { compileFunction, functionText, findErrorLocation, extensionSources } from '../../base/functions.ts'
 
 const SHARED = ['lib', 'game', 'ui', 'get', 'ai', '_status']
 /** Full-width punctuation, typed with a Chinese input method. */
@@ -8,8 +8,8 @@ const FULL_WIDTH = /^[‘’“”，、。；：（）【】｛｝！？＝]/
 
 /** `source` is the file name that errors in the code are reported with. */
 export const evaluate = (code: string, source = 'extension'): unknown => {
-  scripts.set(source, code)
-  return compile(SHARED, code, source)(lib, game, ui, get, ai, _status)
+  extensionSources.set(source, code)
+  return compileFunction(SHARED, code, source)(lib, game, ui, get, ai, _status)
 }
 
 export interface CodeError {
@@ -50,7 +50,7 @@ const findSyntaxError = (code: string): CodeError | undefined => {
 
 /** Describes an error for the author of the code. */
 export const describeError = (error: unknown, code: string): CodeError => {
-  const line = errorLocation(error)?.line
+  const line = findErrorLocation(error)?.line
   return (line ? undefined : findSyntaxError(code)) ?? { line, text: String(error) }
 }
 

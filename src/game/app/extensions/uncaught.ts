@@ -1,17 +1,17 @@
 /** Reports uncaught errors of extensions: in scripts that fail to load, in timers and in event handlers. */
-import { errorLocation } from '../../base/functions.ts'
+import { findErrorLocation } from '../../base/functions.ts'
 import { isSwitchedOff } from './settings.ts'
 
 /** Extensions with a reported error. */
 export const brokenExtensions = new Set<string>()
 
-const report = (error: unknown, place = errorLocation(error)): void => {
+const report = (error: unknown, place = findErrorLocation(error)): void => {
   if (!place) return
   brokenExtensions.add(place.extension)
   if (!isSwitchedOff(place.extension)) game.reportError(error, place)
 }
 
 window.addEventListener('error', ({ error, message, filename, lineno }) =>
-  report(error ?? message, errorLocation(error) ?? errorLocation({ stack: `${filename}:${lineno}` })),
+  report(error ?? message, findErrorLocation(error) ?? findErrorLocation({ stack: `${filename}:${lineno}` })),
 )
 window.addEventListener('unhandledrejection', ({ reason }) => report(reason))

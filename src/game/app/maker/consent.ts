@@ -1,5 +1,5 @@
 /** Questions before an extension is saved or exported, because that may overwrite code that the maker does not contain. */
-import { extensionScriptPath, scripts } from '../../base/functions.ts'
+import { extensionScriptPath, extensionSources } from '../../base/functions.ts'
 import { showConfirm } from '../../view/screen/modals.ts'
 import { confirmReplace } from '../extensions/archive.ts'
 import { isMakerScript } from './script.ts'
@@ -10,7 +10,7 @@ export const savedScripts = new Map<string, string>()
 
 /** `opened` is the extension that was loaded into the maker. */
 export const confirmOverwrite = async (name: string, opened?: string, exporting?: boolean): Promise<boolean> => {
-  const known = opened === undefined ? undefined : (savedScripts.get(opened) ?? scripts.get(extensionScriptPath(opened)))
+  const known = opened === undefined ? undefined : (savedScripts.get(opened) ?? extensionSources.get(extensionScriptPath(opened)))
   if (opened !== undefined && !isMakerScript(known)) {
     const question = `“${opened}”是手写的扩展：从这里保存或导出，写在return之前的变量和函数会丢失。是否继续？`
     if (!(await showConfirm(question))) return false

@@ -1,7 +1,7 @@
 /** Replays what happens to cards: how they move and change zones, and the dialogs that show them. */
 import { changeFace } from '../../engine/effects/transform.ts'
 import { showDelayedTrick } from '../../engine/effects/delayed.ts'
-import { showCard } from '../../engine/effects/judge.ts'
+import { showJudgedCard } from '../../engine/effects/judge.ts'
 import { seatAt, addSeatHandlers, addTableHandlers } from './handlers.ts'
 
 /** Returns a card for each face, and no card twice. */
@@ -75,7 +75,7 @@ addSeatHandlers({
   phaseJudge: () => {},
   deletenode: (_seat, faces) => removeCards(findCards(onTable(), faces)),
   highlightnode: (_seat, face: PileRow) => findCards(onTable().reverse(), [face])[0]?.classList.add('thrownhighlight'),
-  judge1: (seat, [face, caption, id]: [PileRow, string, number]) => showCard(seat, get.infoCard(face), caption, id, ''),
+  judge1: (seat, [face, caption, id]: [PileRow, string, number]) => showJudgedCard(seat, get.infoCard(face), caption, id, ''),
   showCards: (_seat, [caption, faces]: [string, PileRow[]]) => {
     const dialog = ui.create.dialog(caption, get.infoCards(faces))
     setTimeout(() => dialog.close(), 1000)

@@ -1,5 +1,5 @@
 /** Loads the scripts of extensions, packs and the mode. Scripts that fail to load are skipped. */
-import { extensionScriptPath, scripts } from '../../base/functions.ts'
+import { extensionScriptPath, extensionSources } from '../../base/functions.ts'
 import { isSwitchedOff } from '../extensions/settings.ts'
 import { brokenExtensions } from '../extensions/uncaught.ts'
 import { showToast } from './toast.ts'
@@ -15,7 +15,7 @@ const reportSkipped = (name: string): void =>
 const keepSource = async (name: string): Promise<void> => {
   try {
     const data = await window.shell?.files.read(`extension/${name}/extension.js`)
-    if (data) scripts.set(extensionScriptPath(name), new TextDecoder().decode(data))
+    if (data) extensionSources.set(extensionScriptPath(name), new TextDecoder().decode(data))
   } catch {
     // Errors will have no line numbers.
   }

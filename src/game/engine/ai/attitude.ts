@@ -19,7 +19,7 @@ declare global {
 }
 
 /** The attitude before `modAttitudeFrom` and `modAttitudeTo` change it. */
-const baseAttitude = cachePerPair((from: Player, to: Player): number => {
+const getBaseAttitude = cachePerPair((from: Player, to: Player): number => {
   const attitude = get.rawAttitude ? get.rawAttitude(from, to) : 0
   const actual = from.isMad() ? -attitude : attitude
   return actual > 0 && to.isMad() ? Number(to.identity === 'zhu') : actual
@@ -41,7 +41,7 @@ const modifyAttitude = (from: Player, to: Player, attitude: number): number => {
 const queries = {
   attitude(from: Player | undefined, to: Player | undefined): number {
     if (!from || !to) return 0
-    return modifyAttitude(from, to, baseAttitude(from, to))
+    return modifyAttitude(from, to, getBaseAttitude(from, to))
   },
   sgnAttitude(from: Player | undefined, to: Player | undefined): number {
     return get.sgn(get.attitude(from, to))

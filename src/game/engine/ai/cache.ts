@@ -44,11 +44,11 @@ const aiMethods = {
 }
 define(ai, aiMethods)
 
-let cachedFunctions = 0
+let seatFunctionCount = 0
 
 /** Caches one value for each seat during a choice. The value must not depend on what is selected. */
 export const cachePerSeat = <T>(compute: (seat: Player, last?: T) => T): ((seat: Player) => T) => {
-  const index = cachedFunctions++
+  const index = seatFunctionCount++
   return (seat) => {
     const known = ((seat._answers ??= [])[index] ??= { answer: undefined, askedIn: 0 })
     if (!currentChoice || known.askedIn !== currentChoice) {
@@ -61,24 +61,24 @@ export const cachePerSeat = <T>(compute: (seat: Player, last?: T) => T): ((seat:
 
 /** Caches one value for each pair of seats during a choice. */
 export const cachePerPair = <T>(compute: (seat: Player, other: Player) => T): ((seat: Player, other: Player) => T) => {
-  const answersOf = cachePerSeat(() => new Map<Player, T>())
+  const getValuesByTarget = cachePerSeat(() => new Map<Player, T>())
   return (seat, other) => {
     if (!currentChoice) return compute(seat, other)
-    const answers = answersOf(seat)
+    const answers = getValuesByTarget(seat)
     let answer = answers.get(other)
     if (answer === undefined) answers.set(other, (answer = compute(seat, other)))
     return answer
   }
 }
 
-const isSame = (list: string[], other: string[]): boolean => {
+const hasSameItems = (list: string[], other: string[]): boolean => {
   if (list.length !== other.length) return false
   for (let i = 0; i < list.length; i++) if (list[i] !== other[i]) return false
   return true
 }
 
 /** Returns the skills that all seats have. The array stays the same object until these change. */
-const globalSkills = cachePerChoice<string[]>((last) => (last && isSame(last, lib.skill.global) ? last : lib.skill.global.slice()))
+const getGlobalSkills = cachePerChoice<string[]>((last) => (last && hasSameItems(last, lib.skill.global) ? last : lib.skill.global.slice()))
 
 /** The skills of a seat, and the values that were computed from them. */
 interface SkillCache {
@@ -86,15 +86,15 @@ interface SkillCache {
   others: string[]
   answers: any[]
 }
-let cachedCount = 0
+let skillFunctionCount = 0
 
 /** Two caches for each seat: without and with hidden skills. A cache is cleared when the skills change. */
 const skillCaches = [false, true].map((hidden) =>
   cachePerSeat<SkillCache>((seat, last) => {
     const own = seat.getSkills(hidden)
-    const others = globalSkills()
-    if (last && last.others === others && isSame(last.own, own)) return last
-    return { own, others, answers: Array(cachedCount) }
+    const others = getGlobalSkills()
+    if (last && last.others === others && hasSameItems(last.own, own)) return last
+    return { own, others, answers: Array(skillFunctionCount) }
   }),
 )
 
@@ -103,8 +103,8 @@ const skillCaches = [false, true].map((hidden) =>
  * set, and leaves out the skills that all seats have if `global` is false.
  */
 export const cachePerSkills = <T>(read: (skills: string[]) => T): ((seat: Player, hidden?: unknown, global?: unknown) => T) => {
-  const alone = cachedCount++
-  const together = cachedCount++
+  const alone = skillFunctionCount++
+  const together = skillFunctionCount++
   return (seat, hidden, global = true) => {
     const { own, others, answers } = skillCaches[hidden ? 1 : 0](seat)
     return (answers[global ? together : alone] ??= read(game.expandSkills(global ? [...own, ...others] : own.slice())))
@@ -115,6 +115,6 @@ export const cachePerSkills = <T>(read: (skills: string[]) => T): ((seat: Player
 export const cachePerSkillsAndName = <T>(
   find: (skills: string[], name: string) => T,
 ): ((seat: Player, name: string, hidden?: unknown, global?: unknown) => T) => {
-  const findersOf = cachePerSkills((skills) => memoize((name) => find(skills, name)))
-  return (seat, name, hidden, global) => findersOf(seat, hidden, global)(name)
+  const getMemoizedSearch = cachePerSkills((skills) => memoize((name) => find(skills, name)))
+  return (seat, name, hidden, global) => getMemoizedSearch(seat, hidden, global)(name)
 }

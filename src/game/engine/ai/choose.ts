@@ -2,19 +2,19 @@
 import { define } from '../../base/define.ts'
 
 /** Returns the value of an item or, without an item, of the whole choice. Values above 0 are worth selecting. */
-type Check = (item?: any, candidates?: any[]) => number
-type Kind = keyof Ui['selected']
+type ValueFunction = (item?: any, candidates?: any[]) => number
+type SelectionKind = keyof Ui['selected']
 
-const SETTINGS = { buttons: 'selectButton', cards: 'selectCard', targets: 'selectTarget' } as const
-const MAX_PASSES = 100
+const COUNT_FIELDS = { buttons: 'selectButton', cards: 'selectCard', targets: 'selectTarget' } as const
+const MAX_SELECTION_PASSES = 100
 
-const listCandidates: Record<Kind, () => any[]> = {
+const listCandidates: Record<SelectionKind, () => any[]> = {
   buttons: () => get.selectableButtons(),
   cards: () => [...get.selectableCards(), ...(_status.event.player._noSkill ? [] : get.skills())],
   targets: () => get.selectableTargets(),
 }
 
-const findBest = (items: any[], check: Check): [item: any, value: number] => {
+const findBest = (items: any[], check: ValueFunction): [item: any, value: number] => {
   const candidates = items.slice()
   let found = items[0]
   let highest = check(found, candidates)
@@ -29,10 +29,10 @@ const findBest = (items: any[], check: Check): [item: any, value: number] => {
 }
 
 /** Whether `check` ignores its second argument. If so, the value from `findBest()` can be used again. */
-const ignoresCandidates = (check: Check): boolean => check === get.effect || check === get.order
+const ignoresCandidates = (check: ValueFunction): boolean => check === get.effect || check === get.order
 
 /** Returns the value of selecting all items or none. Because of the square roots, several small gains outweigh one large loss. */
-const getSelectionValue = (items: any[], check: Check): number => {
+const getSelectionValue = (items: any[], check: ValueFunction): number => {
   let sum = 0
   for (const item of items) {
     const value = check(item)
@@ -45,15 +45,15 @@ const getSelectionValue = (items: any[], check: Check): number => {
 const selectSkill = (skill: string): boolean | undefined => {
   ui.click.skill(skill)
   const { filterCard, check } = lib.skill[skill]
-  return filterCard ? ai.basic.chooseCard((check as unknown as Check) ?? get.unuseful2) : true
+  return filterCard ? ai.basic.chooseCard((check as unknown as ValueFunction) ?? get.unuseful2) : true
 }
 
 /** Selects items of one kind. Returns true if the selection is good enough to be confirmed. */
-const choose = (kind: Kind, check: Check): boolean | undefined => {
+const selectItems = (kind: SelectionKind, check: ValueFunction): boolean | undefined => {
   const { forced } = _status.event
   let ok = false
-  for (let pass = 0; pass < MAX_PASSES; pass++) {
-    const [min, max] = get.select(_status.event[SETTINGS[kind]])
+  for (let pass = 0; pass < MAX_SELECTION_PASSES; pass++) {
+    const [min, max] = get.select(_status.event[COUNT_FIELDS[kind]])
     const selected = ui.selected[kind]
     if (kind === 'cards' && selected.length >= min) ok = true
     if (max === 0 && kind === 'targets') return check() > 0
@@ -77,14 +77,14 @@ const choose = (kind: Kind, check: Check): boolean | undefined => {
 }
 
 const basic = {
-  chooseButton(check: Check): boolean | undefined {
-    return choose('buttons', check)
+  chooseButton(check: ValueFunction): boolean | undefined {
+    return selectItems('buttons', check)
   },
-  chooseCard(check: Check): boolean | undefined {
-    return _status.event.filterCard ? choose('cards', check) : check() > 0
+  chooseCard(check: ValueFunction): boolean | undefined {
+    return _status.event.filterCard ? selectItems('cards', check) : check() > 0
   },
-  chooseTarget(check: Check): boolean | undefined {
-    return _status.event.filterTarget ? choose('targets', check) : check() > 0
+  chooseTarget(check: ValueFunction): boolean | undefined {
+    return _status.event.filterTarget ? selectItems('targets', check) : check() > 0
   },
 }
 define(ai.basic, basic)

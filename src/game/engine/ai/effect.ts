@@ -29,7 +29,7 @@ const applyEffect = (answer: unknown, own: SeatEffect, other: SeatEffect, user: 
 }
 
 /** Collects `ai.effect` (for uses by the seat, and uses on it) and `ai.threaten` of a seat's skills. */
-const collectValues = cachePerSkills((skills) => {
+const collectAiValues = cachePerSkills((skills) => {
   const values = { using: [] as { player: ChangeEffect }[], aimedAt: [] as { target: ChangeEffect }[], threats: [] as unknown[] }
   for (const skill of skills) {
     const { effect, threaten } = lib.skill[skill]?.ai ?? {}
@@ -70,7 +70,7 @@ const getChosenItem = (): [item: any, skill?: string] => {
   return card === viewAs ? [card, skill] : [card]
 }
 
-const evaluate = (amount: unknown, player: Player, target: Player | undefined, card: any): number => {
+const evaluateAmount = (amount: unknown, player: Player, target: Player | undefined, card: any): number => {
   const value = typeof amount === 'function' ? amount(player, target, card) : amount
   return typeof value === 'number' && !Number.isNaN(value) ? value : 0
 }
@@ -79,7 +79,7 @@ const evaluate = (amount: unknown, player: Player, target: Player | undefined, c
 const DAMAGE_CARDS: Record<string, string> = { fire: 'firedamage', thunder: 'thunderdamage' }
 
 /** Returns `ai.result` of a card or skill. If `skill` makes the card, the values of `skill` take precedence. */
-const readResult = (item: any, skill?: string): ItemResult => {
+const readAiResult = (item: any, skill?: string): ItemResult => {
   const result = get.info(item)?.ai?.result
   const own: ItemResult = (typeof result === 'function' ? result(item) : result) ?? {}
   return skill ? { ...own, ...lib.skill[skill]?.ai?.result } : own
@@ -88,19 +88,20 @@ const readResult = (item: any, skill?: string): ItemResult => {
 const queries = {
   /** Returns a copy of `ai.result`, which the caller can change. */
   result(item: any, skill?: string): ItemResult {
-    return { ...readResult(item, skill) }
+    return { ...readAiResult(item, skill) }
   },
   /** Returns how good it is for `viewer` if `user` uses `card` on `target`. Default: the card or skill of the running choice. */
   effect(target: Player | undefined, card?: any, user?: Player, viewer?: Player): number {
     const player = user ?? _status.event.player
     const [item, skill] = typeof card === 'string' || card?.name ? [card] : getChosenItem()
-    const result = readResult(item, skill)
-    const own: SeatEffect = { amount: evaluate(result.player, player, target, item), added: 0, zero: false }
-    const other: SeatEffect = { amount: evaluate(result.target, player, target, item), added: 0, zero: false }
-    for (const effect of collectValues(player).using) applyEffect(effect.player(item, player, target!, own.amount), own, other, own, other)
+    const result = readAiResult(item, skill)
+    const own: SeatEffect = { amount: evaluateAmount(result.player, player, target, item), added: 0, zero: false }
+    const other: SeatEffect = { amount: evaluateAmount(result.target, player, target, item), added: 0, zero: false }
+    for (const effect of collectAiValues(player).using)
+      applyEffect(effect.player(item, player, target!, own.amount), own, other, own, other)
     let threat = 1
     if (target) {
-      const { aimedAt, threats } = collectValues(target)
+      const { aimedAt, threats } = collectAiValues(target)
       for (const effect of aimedAt) applyEffect(effect.target(item, player, target, other.amount), other, own, own, other)
       for (const threaten of threats) threat *= (getThreat(threaten, player, target) as number | null | undefined) ?? 1
     }
@@ -142,8 +143,8 @@ const queries = {
       if (typeof factor === 'number') threat *= factor
     }
     if (!hp) return threat
-    const weight = (count: number): number => (count === 0 ? 1.5 : count === 1 ? 1.2 : 1)
-    return threat * weight(target.hp) * weight(target.countCards('h'))
+    const getWeaknessWeight = (count: number): number => (count === 0 ? 1.5 : count === 1 ? 1.2 : 1)
+    return threat * getWeaknessWeight(target.hp) * getWeaknessWeight(target.countCards('h'))
   },
   skillthreaten(skill: string, player: Player = _status.event.player, target: Player = player): number {
     const factor = getThreat(lib.skill[skill]?.ai?.threaten, player, target)

@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 
 const TIER_WEIGHTS: Record<string, number> = { s: 8, ap: 7, a: 6, am: 5, bp: 4, b: 3, bm: 2, c: 1, d: 0 }
-const UNLISTED_WEIGHT = 9
+const WEIGHT_WITHOUT_TIER = 9
 const BOSS_TAGS: CharacterTag[] = ['boss', 'bossallowed', 'hiddenboss']
 
 const findTier = (id: string): string => {
@@ -12,17 +12,17 @@ const findTier = (id: string): string => {
   // The tiers are for the revised skills. Characters whose original skills the player has chosen count as strong.
   const skills: string[] = get.character(id, 3) ?? []
   if (skills.some((skill) => lib.skill[skill]?.alter && lib.config.vintageSkills.includes(skill))) return 'a'
-  const listed = Object.keys(TIER_WEIGHTS).find((tier) => lib.rank[tier]?.includes(id))
-  return listed ?? (lib.character[id]?.[4]?.some((tag) => BOSS_TAGS.includes(tag)) ? 'sp' : 'x')
+  const listedTier = Object.keys(TIER_WEIGHTS).find((tier) => lib.rank[tier]?.includes(id))
+  return listedTier ?? (lib.character[id]?.[4]?.some((tag) => BOSS_TAGS.includes(tag)) ? 'sp' : 'x')
 }
 
-const TURN_STARTS = ['phaseBegin', 'phaseDrawBegin', 'phaseUseBegin', 'phaseEnd']
+const TURN_START_TRIGGERS = ['phaseBegin', 'phaseDrawBegin', 'phaseUseBegin', 'phaseEnd']
 
 const rankInTurn = ({ enable, trigger = {} }: Skill, threat: number): number => {
   const { player } = trigger
   let rank = 1
   if (enable === 'phaseUse') rank += 0.5
-  if (typeof player === 'string' && TURN_STARTS.includes(player)) rank += 0.5
+  if (typeof player === 'string' && TURN_START_TRIGGERS.includes(player)) rank += 0.5
   if ((typeof player === 'string' && player.startsWith('use')) || trigger.source) rank += 0.3
   return rank > 1 && threat > 1 ? rank + Math.sqrt(threat) - 1 : rank
 }
@@ -42,8 +42,8 @@ const rankGroup = (skill: string, type?: string): number => {
     .expandSkills([skill])
     .filter((member) => member !== skill)
     .map((member) => get.skillRank(member, type, true))
-  const good = ranks.filter((rank) => rank > 1)
-  return (good.length ? Math.max(...good) - 1 + good.length / 20 : 0) - ranks.filter((rank) => rank < 0).length / 2
+  const goodRanks = ranks.filter((rank) => rank > 1)
+  return (goodRanks.length ? Math.max(...goodRanks) - 1 + goodRanks.length / 20 : 0) - ranks.filter((rank) => rank < 0).length / 2
 }
 
 const queries = {
@@ -51,7 +51,7 @@ const queries = {
   rank(who: any, scale?: number | boolean): any {
     const tier = findTier(typeof who === 'string' ? who : who.name)
     if (scale === true) scale = 9
-    return typeof scale === 'number' ? Math.round(((TIER_WEIGHTS[tier] ?? UNLISTED_WEIGHT) * (scale - 1)) / 8 + 1) : tier
+    return typeof scale === 'number' ? Math.round(((TIER_WEIGHTS[tier] ?? WEIGHT_WITHOUT_TIER) * (scale - 1)) / 8 + 1) : tier
   },
   /** Returns how good a skill is; 1 is average. `type`: `'in'` for its owner's turn, `'out'` for the turns of others. */
   skillRank(skill: string, type?: string, grouped?: boolean): number {

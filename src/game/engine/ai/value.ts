@@ -103,8 +103,8 @@ const queries = {
   /** Returns the value of using a virtual basic card, or 0 if there is no good target. */
   faceValue(card: VirtualCard): number {
     const { player } = _status.event
-    const helps = game.hasPlayer((target) => player.canUse(card, target) && get.effect(target, card, player, player) > 0)
-    return helps ? BASIC_CARD_VALUES[card.name + (card.nature ?? '')] : 0
+    const hasGoodTarget = game.hasPlayer((target) => player.canUse(card, target) && get.effect(target, card, player, player) > 0)
+    return hasGoodTarget ? BASIC_CARD_VALUES[card.name + (card.nature ?? '')] : 0
   },
   /** Returns how much the owner of a card loses if the card of this button is taken away. */
   buttonValue({ link: card }: Button): number {

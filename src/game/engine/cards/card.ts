@@ -17,7 +17,7 @@ type FaceRow =
   | PileRow
   | [suit: string | null | undefined, number: number | string | null | undefined, name: string, nature?: string | null, tags?: string[]]
 
-const toRow = (info: FaceRow | VirtualCard): FaceRow => {
+const toFaceRow = (info: FaceRow | VirtualCard): FaceRow => {
   if (!Array.isArray(info)) return [info.suit, info.number, info.name, info.nature]
   const nature = NATURES[info[2]]
   if (nature) {
@@ -34,7 +34,7 @@ const addGlobalSkills = (kind: CardKind): void => {
 }
 
 /** Gives a card its id. Offline, every new face gets a new id. Guests receive the ids from their host. */
-const assignId = (card: Card): void => {
+const assignCardId = (card: Card): void => {
   const { cardOL } = lib
   if (!_status.connectMode) {
     if (!_status.video) card.cardid = get.id()
@@ -44,7 +44,7 @@ const assignId = (card: Card): void => {
   }
 }
 
-const addTags = (card: Card, given: unknown): void => {
+const addCardTags = (card: Card, given: unknown): void => {
   const { cardid: id } = card
   if (!id) return
   const lists = (_status.cardtag ??= {})
@@ -58,7 +58,7 @@ const addTags = (card: Card, given: unknown): void => {
 const cardMethods = {
   /** Gives this card the face of a row of the pile, or of an object with these fields. */
   init(this: Card, info: FaceRow | VirtualCard): Card {
-    const row = toRow(info)
+    const row = toFaceRow(info)
     const [suit, number, name, nature] = row
     const kind = (lib.card[name] ??= {})
     if (kind.global && !this.classList.contains('button')) addGlobalSkills(kind)
@@ -71,8 +71,8 @@ const cardMethods = {
     showFace(this, nature)
     for (const init of lib.element.card.inits ?? []) init(this)
     kind.init?.()
-    assignId(this)
-    addTags(this, row[4])
+    assignCardId(this)
+    addCardTags(this, row[4])
     return this
   },
   /** Stops the AI from picking this card in the running choice. */

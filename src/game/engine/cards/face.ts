@@ -1,5 +1,5 @@
 /** The face of a card: its picture or glyph, and its texts. */
-import { inNextFrame } from '../../base/redraw.ts'
+import { drawInNextFrame } from '../../base/redraw.ts'
 
 declare global {
   interface CardKind {
@@ -21,29 +21,29 @@ declare global {
   }
 }
 
-const PARTS = ['image', 'info', 'name', 'name2', 'background', 'intro', 'range']
+const FACE_PARTS = ['image', 'info', 'name', 'name2', 'background', 'intro', 'range']
 
 /** The empty parts, which are built once and copied for every card. */
-let blank: HTMLDivElement | undefined
+let blankParts: HTMLDivElement | undefined
 
-const buildBlank = (): HTMLDivElement => {
+const buildBlankParts = (): HTMLDivElement => {
   const face = ui.create.div()
-  for (const part of PARTS) ui.create.div('.' + part, face)
+  for (const part of FACE_PARTS) ui.create.div('.' + part, face)
   face.querySelector('.intro')!.textContent = lib.config.intro
   return face
 }
 
-const buildParts = (card: Card): Record<string, HTMLDivElement> => {
-  const parts = Array.from((blank ??= buildBlank()).cloneNode(true).childNodes) as HTMLDivElement[]
+const addFaceParts = (card: Card): Record<string, HTMLDivElement> => {
+  const lazyFaceParts = Array.from((blankParts ??= buildBlankParts()).cloneNode(true).childNodes) as HTMLDivElement[]
   // The parts come first, so that the nodes that the card already has are drawn on top.
-  card.prepend(...parts)
-  return Object.fromEntries(parts.map((part) => [part.className, part]))
+  card.prepend(...lazyFaceParts)
+  return Object.fromEntries(lazyFaceParts.map((part) => [part.className, part]))
 }
 
-const RARITIES = ['epic', 'legend', 'gold', 'unique'] as const
+const RARITY_CLASSES = ['epic', 'legend', 'gold', 'unique'] as const
 /** Classes of faces with a large picture. */
-const FACES = ['fullskin', 'fullimage', 'fullborder']
-const BORDERS: Record<string, string> = { gold: 'metalmm', silver: 'watermm' }
+const LARGE_PICTURE_CLASSES = ['fullskin', 'fullimage', 'fullborder']
+const BORDER_CLASSES: Record<string, string> = { gold: 'metalmm', silver: 'watermm' }
 
 /** Whether a picture belongs to an extension. It is in the extension's folder, or in the database. */
 const isFromExtension = (image = ''): boolean => /^(ext|db):/.test(image)
@@ -55,7 +55,7 @@ const showExtensionPicture = (node: Card | HTMLDivElement, image: string): void 
 }
 
 /** Shows the given picture. The default is the card's picture in the mode's folder, or else in the common folder. */
-const showLarge = (node: Card | HTMLDivElement, name: string, image?: string): void => {
+const showLargePicture = (node: Card | HTMLDivElement, name: string, image?: string): void => {
   const mode = get.mode()
   if (isFromExtension(image)) showExtensionPicture(node, image!)
   else if (image?.startsWith('character:')) node.setBackground(image.slice('character:'.length), 'character')
@@ -63,26 +63,26 @@ const showLarge = (node: Card | HTMLDivElement, name: string, image?: string): v
   else node.setBackground(lib.cardPack['mode_' + mode]?.includes(name) ? `mode/${mode}/card/${name}` : 'card/' + name)
 }
 
-const showGlyph = (node: HTMLDivElement, name: string): void => {
+const showCardGlyph = (node: HTMLDivElement, name: string): void => {
   const { translate } = lib
   const text = translate[name + '_cbg'] || translate[name + '_bg'] || get.translation(name)[0]
   node.textContent = text
   if (text.length > 1) node.classList.add('tight')
 }
 
-const showFrame = (card: Card, name: string, { fullborder, image }: CardKind): void => {
+const showCardFrame = (card: Card, name: string, { fullborder, image }: CardKind): void => {
   const { node } = card
-  node.name.dataset.nature = BORDERS[fullborder!] ?? ''
+  node.name.dataset.nature = BORDER_CLASSES[fullborder!] ?? ''
   node.framebg = ui.create.div('.cardframebg', card, 0)
   node.framebg.dataset.auto = fullborder
   node.avatar = ui.create.div('.cardavatar', card, 1)
-  showLarge(node.avatar, name, image)
+  showLargePicture(node.avatar, name, image)
 }
 
 /** Fire and thunder 杀 have their own name and picture. */
 const isNaturedSha = (name: string, nature?: string | null): boolean => name === 'sha' && (nature === 'fire' || nature === 'thunder')
 
-const showPicture = (card: Card, name: string, nature?: string | null): void => {
+const showCardPicture = (card: Card, name: string, nature?: string | null): void => {
   const { node, classList } = card
   const kind = lib.card[name] ?? {}
   const { fullskin, modeimage, fullimage, fullborder, image } = kind
@@ -95,16 +95,16 @@ const showPicture = (card: Card, name: string, nature?: string | null): void => 
   } else if (image === 'background') node.background.setBackground(natured, 'card')
   else if (fullimage) {
     classList.add('fullimage')
-    showLarge(card, name, image)
+    showLargePicture(card, name, image)
   } else if (fullborder) {
     classList.add('fullborder')
-    showFrame(card, name, kind)
+    showCardFrame(card, name, kind)
   } else if (image === 'card') card.setBackground(natured, 'card')
-  else if (image && !fullskin) showLarge(card, name, image)
-  else showGlyph(node.background, name)
+  else if (image && !fullskin) showLargePicture(card, name, image)
+  else showCardGlyph(node.background, name)
 }
 
-const showWords = (card: Card, kind: CardKind): void => {
+const showCardTexts = (card: Card, kind: CardKind): void => {
   const { node, suit, name, nature } = card
   const suitText = get.translation(suit)
   const number = card.number || ''
@@ -128,7 +128,7 @@ const showWords = (card: Card, kind: CardKind): void => {
 }
 
 /** Shows the range of a weapon, or how a horse changes distances. */
-const showRange = ({ node }: Card, { subtype, distance = {} }: CardKind): void => {
+const showCardRange = ({ node }: Card, { subtype, distance = {} }: CardKind): void => {
   const { range, name2 } = node
   range.textContent = ''
   if (subtype === 'equip1') range.textContent = '范围: ' + (1 - (distance.attackFrom ?? 0))
@@ -142,17 +142,17 @@ const showRange = ({ node }: Card, { subtype, distance = {} }: CardKind): void =
 }
 
 /** The nature to show on each card whose face is not drawn yet. Many cards stay in the pile for a whole game and never need a face. */
-const undrawn = new Map<Card, string | null | undefined>()
+const undrawnFaces = new Map<Card, string | null | undefined>()
 
 /** Forgets the cards that have no face yet. Called when the table is cleared. */
-export const clearUndrawnFaces = (): void => undrawn.clear()
+export const clearUndrawnFaces = (): void => undrawnFaces.clear()
 
 /** Removes the old face of a card that gets a new one. */
 export const clearFace = (card: Card): void => {
   const { classList, nature } = card
-  classList.remove(...RARITIES, ...FACES, lib.card[card.name].subtype ?? 'equip')
+  classList.remove(...RARITY_CLASSES, ...LARGE_PICTURE_CLASSES, lib.card[card.name].subtype ?? 'equip')
   if (nature) classList.remove(nature)
-  if (undrawn.delete(card)) return
+  if (undrawnFaces.delete(card)) return
   const { node } = card
   if (nature) node.image.classList.remove(nature)
   for (const part of ['avatar', 'framebg', 'addinfo']) {
@@ -173,51 +173,51 @@ const drawFace = (card: Card, nature?: string | null): void => {
   const kind = lib.card[name] ?? {}
   const { type = '', subtype = '', multitarget, tavrik, color, textShadow, opacity, cardimage = name } = kind
   Object.assign(dataset, { cardName: name, cardType: type, cardSubype: subtype, cardMultitarget: multitarget ? '1' : '0' })
-  for (const mark of [RARITIES.find((rarity) => kind[rarity]), subtype, nature]) if (mark) classList.add(mark)
-  showPicture(card, cardimage, nature)
+  for (const mark of [RARITY_CLASSES.find((rarity) => kind[rarity]), subtype, nature]) if (mark) classList.add(mark)
+  showCardPicture(card, cardimage, nature)
   if (tavrik && !classList.contains('button')) node.name.style.display = 'none'
   if (color) card.style.color = color
   if (textShadow) card.style.textShadow = textShadow
   if (opacity) node.info.style.opacity = node.name.style.opacity = String(opacity)
-  showWords(card, kind)
-  showRange(card, kind)
+  showCardTexts(card, kind)
+  showCardRange(card, kind)
 }
 
 /** The number of faces drawn in one frame. Cards on the table come first. */
 const MAX_FACES_PER_FRAME = 24
 
 const drawFaces = (): void => {
-  const cards = [...undrawn.keys()].sort((a, b) => Number(b.isConnected) - Number(a.isConnected))
+  const cards = [...undrawnFaces.keys()].sort((a, b) => Number(b.isConnected) - Number(a.isConnected))
   for (const card of cards.slice(0, MAX_FACES_PER_FRAME)) void card.node
-  if (undrawn.size) inNextFrame(drawFaces)
+  if (undrawnFaces.size) drawInNextFrame(drawFaces)
 }
 
 /** Draws the face of a card in the next frames, or as soon as its `node` is read. `nature` can be a word that is not a kind of damage. */
 export const showFace = (card: Card, nature?: string | null): void => {
-  undrawn.set(card, nature)
-  inNextFrame(drawFaces)
+  undrawnFaces.set(card, nature)
+  drawInNextFrame(drawFaces)
 }
 
 /** Called after a card was copied. If the face of the card is not drawn yet, the copy has no face either and must draw its own. */
 export const copyFace = (card: Card, copy: Card): void => {
-  if (undrawn.has(card)) showFace(copy, undrawn.get(card))
+  if (undrawnFaces.has(card)) showFace(copy, undrawnFaces.get(card))
 }
 
-export const showsPicture = ({ node, classList }: Card): boolean => !!node && FACES.some((face) => classList.contains(face))
+export const showsPicture = ({ node, classList }: Card): boolean => !!node && LARGE_PICTURE_CLASSES.some((face) => classList.contains(face))
 
-const findPart = (card: Card, name: string): HTMLDivElement => card.querySelector(':scope > .' + name)!
+const findFacePart = (card: Card, name: string): HTMLDivElement => card.querySelector(':scope > .' + name)!
 
 /** Returns the parts that were copied from the card, if it had any. */
-const copiedParts = (copy: Card): Record<string, HTMLDivElement> | undefined =>
-  findPart(copy, 'image') ? Object.fromEntries(PARTS.map((name) => [name, findPart(copy, name)])) : undefined
+const findCopiedParts = (copy: Card): Record<string, HTMLDivElement> | undefined =>
+  findFacePart(copy, 'image') ? Object.fromEntries(FACE_PARTS.map((name) => [name, findFacePart(copy, name)])) : undefined
 
 /** Creates the parts of a card or copy, and draws its face, when `node` is read. */
 const parts: PropertyDescriptor & ThisType<Card> = {
   configurable: true,
   get() {
-    const parts = (this._parts ??= copiedParts(this) ?? buildParts(this))
-    const nature = undrawn.get(this)
-    if (undrawn.delete(this)) drawFace(this, nature)
+    const parts = (this._parts ??= findCopiedParts(this) ?? addFaceParts(this))
+    const nature = undrawnFaces.get(this)
+    if (undrawnFaces.delete(this)) drawFace(this, nature)
     return parts
   },
   set(parts: Record<string, HTMLDivElement>) {
@@ -227,4 +227,4 @@ const parts: PropertyDescriptor & ThisType<Card> = {
 Object.defineProperty(lib.element.card, 'node', parts)
 
 /** The prototype of copied cards. */
-export const picture: object = Object.create(HTMLDivElement.prototype, { node: parts })
+export const cardCopyPrototype: object = Object.create(HTMLDivElement.prototype, { node: parts })

@@ -5,7 +5,7 @@ import { define } from '../../base/define.ts'
  * A card to copy, or a name for a card with a random suit and number. `undefined`, which `randomGet()` returns for an empty array, is
  * ignored.
  */
-type Model = string | CardLike | undefined
+type CardModel = string | CardLike | undefined
 type Arrival = 'gain2' | 'draw' | 'gain'
 
 interface NewCardChoice {
@@ -21,12 +21,12 @@ interface NewCardChoice {
   skill?: string
 }
 
-const getName = (model: string | CardLike): string => (typeof model === 'string' ? model : model.name)
+const getModelName = (model: string | CardLike): string => (typeof model === 'string' ? model : model.name)
 
 const playerMethods = {
   /** Creates cards, gains them and returns them. Everybody sees them, unless `arrival` is "draw". Unknown names are ignored. */
-  gainNew(this: Player, models: Model | Model[], arrival: Arrival = 'gain2'): Card[] {
-    const cards = [models].flat().flatMap((model) => (model && lib.card[getName(model)] ? game.createCard(model) : []))
+  gainNew(this: Player, models: CardModel | CardModel[], arrival: Arrival = 'gain2'): Card[] {
+    const cards = [models].flat().flatMap((model) => (model && lib.card[getModelName(model)] ? game.createCard(model) : []))
     if (cards.length) this.gain(cards.slice(), arrival)
     return cards
   },
@@ -40,7 +40,7 @@ const playerMethods = {
     names: string[],
     { prompt, forced = false, ai: worth, arrival = 'draw', skill }: NewCardChoice = {},
   ): GameEvent {
-    const offered = names.filter((name) => lib.card[name])
+    const offeredNames = names.filter((name) => lib.card[name])
     // The event gets the name of the skill or card that asks, because the question shows the rules for that name.
     const { name } = _status.event
     const next = game.createEvent(name, false)
@@ -49,9 +49,9 @@ const playerMethods = {
     const question = prompt ?? (forced ? '选择获得一张牌' : get.prompt(name))
     return next.setContent([
       ({ event }) => {
-        if (!offered.length) return event.finish()
-        const values = Object.fromEntries(offered.map((name) => [name, worth ? worth(name) : get.value({ name }, this)]))
-        this.chooseVCardButton(offered, question, forced)
+        if (!offeredNames.length) return event.finish()
+        const values = Object.fromEntries(offeredNames.map((name) => [name, worth ? worth(name) : get.value({ name }, this)]))
+        this.chooseVCardButton(offeredNames, question, forced)
           .set('$values', values)
           .set('ai', ({ link }: Button) => _status.event.$values[link[2]])
       },

@@ -9,7 +9,7 @@ declare global {
 }
 
 /** Creates the fields of all cards in the same order, because JavaScript engines access objects of the same shape faster. */
-const prepareFields = (node: Card): void => {
+const createCardFields = (node: Card): void => {
   const card = node as unknown as { [field: string]: undefined }
   card.suit = card.number = card.name = card.nature = card.cardid = card.viewAs = card.original = card.cards = undefined
   card.destroyed = card._destroy = card._listeningEnd = card._transitionEnded = undefined
@@ -18,22 +18,22 @@ const prepareFields = (node: Card): void => {
 }
 
 /** `_replaced`: the mode has exchanged the card of this row, so bans do not apply. */
-type Row = PileRow & { _replaced?: boolean }
+type DrawPileRow = PileRow & { _replaced?: boolean }
 
-const isBanned = (name: string): boolean => {
+const isBannedCard = (name: string): boolean => {
   const banned: string[] = (_status.connectMode ? lib.configOL.bannedcards : lib.config.bannedcards) ?? []
   return banned.includes(name) || !!game.bannedcards?.includes(name)
 }
 
 /** The node that is copied for every card. */
-const blank = document.createElement('div')
-blank.className = 'card'
+const blankCard = document.createElement('div')
+blankCard.className = 'card'
 
 const create = {
   /** Creates a card without a face. If `info` is "noclick", the card cannot be selected. If `noclick` is true, it has no information popup. */
   card(position?: Element | null, info?: string, noclick?: boolean): Card {
-    const card: Card = Object.setPrototypeOf(blank.cloneNode(), lib.element.card)
-    prepareFields(card)
+    const card: Card = Object.setPrototypeOf(blankCard.cloneNode(), lib.element.card)
+    createCardFields(card)
     card.storage = {}
     card.vanishtag = []
     card._uncheck = []
@@ -53,9 +53,9 @@ const create = {
     if (brawl?.cardPile) lib.card.list = brawl.cardPile(lib.card.list)
     if (brawl?.orderedPile) ordered = true
     if (!ordered) lib.card.list.randomSort()
-    for (const row of lib.card.list as Row[]) {
+    for (const row of lib.card.list as DrawPileRow[]) {
       const [, , name] = row
-      if (!lib.card[name] || (!row._replaced && isBanned(name))) continue
+      if (!lib.card[name] || (!row._replaced && isBannedCard(name))) continue
       lib.inpile.add(name)
       ui.create.card(ui.cardPile).init(row)
     }

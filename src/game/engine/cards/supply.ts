@@ -1,24 +1,24 @@
 /** Creates cards, removes them from the game, lets several seats draw at once, and finds cards by kind. */
 import { define } from '../../base/define.ts'
-import { errorLocation } from '../../base/functions.ts'
+import { findErrorLocation } from '../../base/functions.ts'
 import { findExtension } from '../content/guard.ts'
 import { NATURES } from './natures.ts'
 
 const SUITS: Record<string, string[]> = { any: ['heart', 'diamond', 'club', 'spade'], black: ['club', 'spade'], red: ['diamond', 'heart'] }
 
-type Amount = number | number[] | ((player: Player) => number)
+type DrawCount = number | number[] | ((player: Player) => number)
 
-const getAmount = (num: Amount | undefined, player: Player, i: number): number | undefined => {
+const getDrawCount = (num: DrawCount | undefined, player: Player, i: number): number | undefined => {
   if (typeof num === 'function') return num(player)
   return Array.isArray(num) ? num[i] : (num ?? 1)
 }
 
 /** Reports an unknown card id to the author of an extension, with the correct id if the author has written the name of the card. */
-const reportUnknown = (name: string): void => {
+const reportUnknownCard = (name: string): void => {
   const id = Object.keys(lib.card).find((id) => lib.translate[id] === name)
   const error = Object.assign(new Error(`卡牌“${name}”不存在${id ? `，应写它的id：${id}` : ''}`), { name: '' })
   const { name: user } = _status.event
-  if (errorLocation(error)) game.reportError(error, { id: findExtension(user) && user })
+  if (findErrorLocation(error)) game.reportError(error, { id: findExtension(user) && user })
 }
 
 const gameMethods = {
@@ -29,7 +29,7 @@ const gameMethods = {
   createCard(name?: any, suit?: string, number?: number | string, nature?: string): Card {
     if (typeof name === 'object' && name) ({ name, suit, number, nature } = name as VirtualCard)
     if (typeof name !== 'string') name = 'sha'
-    if (!lib.card[name] && !(name in NATURES)) reportUnknown(name)
+    if (!lib.card[name] && !(name in NATURES)) reportUnknownCard(name)
     const mute = suit === 'noclick'
     const { cardcolor, cardnature } = lib.card[name] ?? {}
     const wanted = (mute ? undefined : suit) || cardcolor || 'any'
@@ -44,19 +44,19 @@ const gameMethods = {
     for (const card of [...ui.cardPile.childNodes] as unknown as Card[]) if (card.name === name) ui.cardPile.removeChild(card)
   },
   /** Lets several seats draw at the same time. `num` can be an array with a number for each seat, or a function. */
-  asyncDraw(players: Player[], num?: Amount, drawDeck?: { drawDeck?: any }): void {
+  asyncDraw(players: Player[], num?: DrawCount, drawDeck?: { drawDeck?: any }): void {
     for (const [i, player] of players.entries()) {
-      const amount = getAmount(num, player, i)
+      const amount = getDrawCount(num, player, i)
       if (drawDeck?.drawDeck) player.draw(amount, false, drawDeck)
       else player.draw(amount, false)
       player.$draw(amount)
     }
   },
   /** Like `asyncDraw()`, but a single seat draws in the usual way. */
-  asyncDrawAuto(players: Player[], num?: Amount, drawDeck?: { drawDeck?: any }): void {
+  asyncDrawAuto(players: Player[], num?: DrawCount, drawDeck?: { drawDeck?: any }): void {
     if (players.length !== 1) return game.asyncDraw(players, num, drawDeck)
     const [player] = players
-    const amount = getAmount(num, player, 0)
+    const amount = getDrawCount(num, player, 0)
     if (drawDeck?.drawDeck) player.draw(amount, drawDeck)
     else player.draw(amount)
   },

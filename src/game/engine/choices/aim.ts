@@ -60,7 +60,7 @@ declare global {
 }
 
 /** Calls `then` after the choice, as part of the event that asks. If the player declines, the event that asks ends instead. */
-const afterChoice = (choice: GameEvent, then: (result: Result, asking: GameEvent) => void): GameEvent => {
+const runAfterChoice = (choice: GameEvent, then: (result: Result, asking: GameEvent) => void): GameEvent => {
   const asking = _status.event
   game.createEvent('answered', false).setContent([
     ({ event }) => {
@@ -82,7 +82,7 @@ const canSelectTarget = (card: CardLike, player: Player, target: Player): unknow
   return (!$among || $among.includes(target)) && (!$filter || $filter(card, player, target))
 }
 
-const targetValue = (target: Player): number => {
+const getTargetValue = (target: Player): number => {
   const { $worth, player } = _status.event
   return $worth ? $worth(target, player) : get.attitude(player, target)
 }
@@ -92,7 +92,7 @@ const canSelectCard = (card: Card, player: Player): unknown => {
   return ($stays || lib.filter.cardDiscardable(card, player)) && (!$payment || get.filter($payment)(card, player))
 }
 
-const discardValue = (card: Card): number => {
+const getDiscardValue = (card: Card): number => {
   const { $worth } = _status.event
   return $worth ? $worth - get.value(card) : 0
 }
@@ -106,7 +106,7 @@ const configureChoice = (choice: GameEvent, aim: Aim, then?: (result: Result) =>
   const fields = { $among: among, $filter: filter, $worth: aim.ai, selectTarget: get.select(count), forced, forceDie, prompt, prompt2 }
   choice.set(Object.entries(fields).filter(([, value]) => value !== undefined))
   if (among && !among.length) _status.event.next.remove(choice)
-  return afterChoice(choice, (result, asking) => {
+  return runAfterChoice(choice, (result, asking) => {
     const { targets } = result
     if (!targets.length) return asking.finish()
     asking.targets = targets
@@ -119,7 +119,7 @@ const configureChoice = (choice: GameEvent, aim: Aim, then?: (result: Result) =>
 const playerMethods = {
   /** Asks for seats. Declining ends the running skill. Otherwise it is announced, and its next steps get `target` and `targets`. */
   askTarget(this: Player, aim: Aim = {}): GameEvent {
-    return configureChoice(this.chooseTarget(canSelectTarget, targetValue), aim)
+    return configureChoice(this.chooseTarget(canSelectTarget, getTargetValue), aim)
   },
   /** Like `askTarget()`, but the player also selects cards to discard. The next steps get them as `cards`. */
   askCardTarget(this: Player, aim: PaidAim = {}): GameEvent {
@@ -130,7 +130,7 @@ const playerMethods = {
       filterCard: canSelectCard,
       filterTarget: canSelectTarget,
       ai1: check,
-      ai2: targetValue,
+      ai2: getTargetValue,
     })
     return configureChoice(choice.set('$payment', filterCard).set('$stays', discard === false), aim, ({ cards }) => {
       _status.event.cards = cards
@@ -148,7 +148,7 @@ const playerMethods = {
       selectCard = 1,
       filterCard = lib.filter.all,
       worth = 7,
-      check = discardValue,
+      check = getDiscardValue,
       prompt2,
     } = payment
     const { prompt = get.prompt(skill || name, target) } = payment
@@ -157,23 +157,23 @@ const playerMethods = {
       .set('$worth', worth)
     if (prompt2) choice.set('prompt2', prompt2)
     if (skill) choice.set('logSkill', [skill, target, line])
-    return afterChoice(choice, ({ cards }, asking) => void (asking.cards = cards))
+    return runAfterChoice(choice, ({ cards }, asking) => void (asking.cards = cards))
   },
   /** Like `askTarget()`, but then uses a virtual card such as `{ name: 'sha' }` on the seats. */
   askUse(this: Player, card: VirtualCard, aim: UseAim = {}): GameEvent {
     const { among = game.filterPlayer(), inRange = false, counted = false } = aim
-    const choice = this.chooseTarget(canSelectTarget, targetValue)
+    const choice = this.chooseTarget(canSelectTarget, getTargetValue)
       .set('$used', card)
       .set('$worth', (target: Player, player: Player): number => get.effect(target, _status.event.$used, player, player))
-    const legal = among.filter((seat) => this.canUse(card, seat, inRange))
-    return configureChoice(choice, { ...aim, among: legal }, ({ targets }) => this.useCard({ ...card }, targets.slice(), counted))
+    const legalTargets = among.filter((seat) => this.canUse(card, seat, inRange))
+    return configureChoice(choice, { ...aim, among: legalTargets }, ({ targets }) => this.useCard({ ...card }, targets.slice(), counted))
   },
 }
 
 const eventMethods = {
   /** Ends the running event if the player declines this choice. The next step then need not check `result.bool`. */
   orEnd(this: GameEvent): GameEvent {
-    return afterChoice(this, () => {})
+    return runAfterChoice(this, () => {})
   },
 }
 define(lib.element.player, playerMethods)

@@ -14,7 +14,7 @@ declare global {
 const BACKUP_SUFFIX = '_backup'
 
 /** Selects an item. Returns false if it cannot be selected now. */
-const select = (kind: keyof typeof selectableItems, item: unknown): boolean => {
+const selectItem = (kind: keyof typeof selectableItems, item: unknown): boolean => {
   const chosen: unknown[] = ui.selected[kind]
   if (chosen.includes(item)) return true
   if (!(selectableItems[kind] as unknown[]).includes(item)) return false
@@ -23,22 +23,22 @@ const select = (kind: keyof typeof selectableItems, item: unknown): boolean => {
   return true
 }
 
-const serialize = (link: unknown): string => JSON.stringify(get.stringifiedResult(link))
+const serializeLink = (link: unknown): string => JSON.stringify(get.stringifiedResult(link))
 
 const selectButton = (event: GameEvent, link: unknown): boolean => {
   const { buttons: chosen } = ui.selected
   const buttons: Button[] = event.dialog.buttons
-  return select(
+  return selectItem(
     'buttons',
-    buttons.find((button) => !chosen.includes(button) && (button.link === link || serialize(button.link) === serialize(link))),
+    buttons.find((button) => !chosen.includes(button) && (button.link === link || serializeLink(button.link) === serializeLink(link))),
   )
 }
 
-const selectAll = (event: GameEvent, { links = [], cards = [], targets = [] }: Partial<Result>): boolean => {
+const selectAnswer = (event: GameEvent, { links = [], cards = [], targets = [] }: Partial<Result>): boolean => {
   const { filterButton, filterCard, filterTarget } = event
   if (filterButton && !links.every((link) => selectButton(event, link))) return false
-  if (filterCard && !cards.every((card) => select('cards', card))) return false
-  return !filterTarget || targets.every((seat) => select('targets', seat))
+  if (filterCard && !cards.every((card) => selectItem('cards', card))) return false
+  return !filterTarget || targets.every((seat) => selectItem('targets', seat))
 }
 
 /** Replaces a guest's answer in `event.result` with a validated one. Returns false if the answer is invalid. */
@@ -62,7 +62,7 @@ export const validateAnswer = (event: GameEvent): boolean => {
     isValid = get.skills().includes(wanted)
     if (isValid) ui.click.skill(wanted)
   }
-  if (isValid && (isFirst || selectAll(event, answer)) && game.check()) ui.click.ok()
+  if (isValid && (isFirst || selectAnswer(event, answer)) && game.check()) ui.click.ok()
   else {
     if (event.skill !== selected) ui.click.cancel()
     game.uncheck()

@@ -1,5 +1,5 @@
 /** Functions for all kinds of choices: they get the answer from the local player, an online guest or the AI. */
-import { begin, type Readers } from '../../base/arguments.ts'
+import { queueEvent, type ArgumentReaders } from '../../base/arguments.ts'
 import { withChoiceCache } from '../ai/cache.ts'
 import { validateAnswer } from './answer.ts'
 
@@ -19,11 +19,11 @@ declare global {
 /** A result with this value means that the AI has to answer. */
 export const AI_ANSWER = 'ai' as unknown as Result
 
-export const exactly = (count: number): [number, number] => [count, count]
+export const selectExactly = (count: number): [number, number] => [count, count]
 
 /** Creates a choice. Its arguments are kept, because an online guest's page creates the same choice from them. */
 export const createChoice = (player: Player, name: string, args: unknown[]): GameEvent => {
-  const next = begin(player, name)
+  const next = queueEvent(player, name)
   next._args = args
   return next
 }
@@ -32,8 +32,8 @@ export const createChoice = (player: Player, name: string, args: unknown[]): Gam
  * Reads the arguments of a choice between a seat's own cards. They can be in any order: how many cards, whether the choice is forced, the
  * zones, a filter, and a function for the AI. Only the filter must come before this function.
  */
-export const createCardReaders = (next: GameEvent): Readers<GameEvent> => ({
-  number: (count) => ({ selectCard: exactly(count) }),
+export const createCardReaders = (next: GameEvent): ArgumentReaders<GameEvent> => ({
+  number: (count) => ({ selectCard: selectExactly(count) }),
   range: 'selectCard',
   flag: 'forced',
   position: 'position',
@@ -42,13 +42,13 @@ export const createCardReaders = (next: GameEvent): Readers<GameEvent> => ({
 })
 
 /** Gives the local player control of the seat that must choose, if they command it and have not turned off this question. */
-export const takeSeat = (event: GameEvent): void => {
+export const takeControlOfAsked = (event: GameEvent): void => {
   const { player } = event
   if (game.modeSwapPlayer && !_status.auto && player.isUnderControl() && !lib.filter.wuxieSwap(event)) game.modeSwapPlayer(player)
 }
 
 /** Starts a choice. Returns true if the question must now be shown to the local player. */
-export const ask = (event: GameEvent): boolean => {
+export const startChoice = (event: GameEvent): boolean => {
   event.result = event.received
   event.remote = !!event.received && event.received !== AI_ANSWER
   if (event.received) return false
@@ -71,7 +71,7 @@ export const ask = (event: GameEvent): boolean => {
 }
 
 /** Whether the AI has to choose again. */
-let mustRetry = false
+let mustAiRetry = false
 
 /** Completes a choice: validates the answer of a guest, or lets the AI answer if there is no valid one. */
 export const completeChoice = (
@@ -84,16 +84,16 @@ export const completeChoice = (
   if (event.result === AI_ANSWER)
     withChoiceCache(() => {
       do {
-        mustRetry = false
+        mustAiRetry = false
         answerForAi(event)
-      } while (mustRetry)
+      } while (mustAiRetry)
     })
   event.choosing = _status.imchoosing = false
   event.resume()
 }
 
 /** Excludes the skill or card for which the AI has found no complete selection, and makes the AI choose again. */
-export const retry = (event: GameEvent): void => {
+export const excludeAndRetry = (event: GameEvent): void => {
   const { skill } = event
   if (skill) {
     // Must come first, because this restores the `_aiexclude` from before the skill was selected.
@@ -104,14 +104,14 @@ export const retry = (event: GameEvent): void => {
     event._aiexclude.add(ui.selected.cards[0])
     game.uncheck()
   }
-  mustRetry = event.result === AI_ANSWER
+  mustAiRetry = event.result === AI_ANSWER
 }
 
 /** Lets the AI answer a choice between a seat's own cards. */
 export const chooseCardsForAi = (event: GameEvent): void => {
   game.check()
   if (ai.basic.chooseCard(event.ai) || event.forced) ui.click.ok()
-  else if (event.skill) retry(event)
+  else if (event.skill) excludeAndRetry(event)
   else ui.click.cancel()
 }
 

@@ -1,6 +1,6 @@
 /** Switches a running choice to the selection settings of a skill, and back. */
 import { define } from '../../base/define.ts'
-import { guard, findExtension } from '../content/guard.ts'
+import { guardFunctions, findExtension } from '../content/guard.ts'
 import { isCardDefined } from '../content/normalise.ts'
 
 const SELECTION_SETTINGS = ['filterButton', 'selectButton', 'filterTarget', 'selectTarget', 'filterCard', 'selectCard', 'position'] as const
@@ -18,7 +18,7 @@ const SAVED_SETTINGS = [
 ] as const
 
 type Fields = Record<string, any>
-const pick = (from: Fields, keys: readonly string[]): Fields => {
+const pickFields = (from: Fields, keys: readonly string[]): Fields => {
   const fields: Fields = {}
   for (const key of keys) fields[key] = from[key]
   return fields
@@ -35,20 +35,20 @@ export const makeBackup = (backup: string, links: any[], player: Player): boolea
   const made = lib.skill[sourceSkill].chooseButton!.backup(links, player)
   const info = (lib.skill[backup] = { ...made, sourceSkill })
   const extension = findExtension(sourceSkill)
-  if (extension) guard(extension, sourceSkill, info)
+  if (extension) guardFunctions(extension, sourceSkill, info)
   return !!made && isCardDefined(sourceSkill, info)
 }
 
 const eventMethods = {
   /** Saves the selection settings of this choice. If a skill is given, replaces them with the settings of the skill. */
   backup(this: GameEvent, skill?: string): void {
-    this._backup = pick(this, SAVED_SETTINGS)
+    this._backup = pickFields(this, SAVED_SETTINGS)
     if (skill) {
       const info: Fields = lib.skill[skill]
       this.skill = skill
       this._aiexclude = []
       // A `viewAs` skill replaces only the settings that it defines. The targets usually depend on the card that it makes.
-      const settings = pick(info, info.viewAs ? REPLACED_SETTINGS.filter((key) => info[key] !== undefined) : REPLACED_SETTINGS)
+      const settings = pickFields(info, info.viewAs ? REPLACED_SETTINGS.filter((key) => info[key] !== undefined) : REPLACED_SETTINGS)
       for (const key of ['ai1', 'ai2']) if (info[key] !== undefined) settings[key] = info[key]
       for (const key of ['filterButton', 'filterCard', 'filterTarget']) if (settings[key]) settings[key] = get.filter(settings[key])
       Object.assign(this, settings, { fakeforce: undefined })

@@ -22,14 +22,14 @@ export const closeSkillControls = (): void => {
 }
 
 /** Whether the answered choice belongs or leads to a skill with `preservecancel`, which keeps the cancel button. */
-const needsCancel = (event: GameEvent): boolean =>
+const keepsCancelButton = (event: GameEvent): boolean =>
   !!findAncestor(({ result, skill }) => !!lib.skill[result?.skill ?? skill!]?.preservecancel, event)
 
 /** Closes all controls of a choice that has been answered. */
-export const closeBars = (event: GameEvent): void => {
+export const closeChoiceControls = (event: GameEvent): void => {
   const { endButton, promptdiscard, controlbars, panel } = event
   closeSkillControls()
-  if (ui.confirm && !(ui.confirm.str === 'c' && needsCancel(event))) ui.confirm.close()
+  if (ui.confirm && !(ui.confirm.str === 'c' && keepsCancelButton(event))) ui.confirm.close()
   endButton?.close()
   event.endButton = undefined
   promptdiscard?.close()

@@ -1,7 +1,7 @@
 /** Yes-or-no questions. */
 import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
-import { ask, createChoice, completeChoice } from './ask.ts'
+import { startChoice, createChoice, completeChoice } from './ask.ts'
 import { closeDialog, explainTitle, openPrompt } from './prompt.ts'
 
 declare global {
@@ -47,7 +47,7 @@ const playerMethods = {
 const steps: Record<string, Steps> = {
   chooseBool: [
     ({ event }) => {
-      if (ask(event)) showQuestion(event)
+      if (startChoice(event)) showQuestion(event)
     },
     ({ event }) => {
       completeChoice(event, answerForAi, isAnswered)

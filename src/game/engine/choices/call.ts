@@ -1,6 +1,6 @@
 /** Asks the seats of a group one by one to play a card for another seat, until one of them does. */
 import { define } from '../../base/define.ts'
-import { begin } from '../../base/arguments.ts'
+import { queueEvent } from '../../base/arguments.ts'
 
 declare global {
   interface GameEvent {
@@ -21,7 +21,7 @@ const playerMethods = {
    * of the seat that has played a card.
    */
   callGroup(this: Player, group: string, wanted: GameEvent['wanted'], prompt: string): GameEvent {
-    return Object.assign(begin(this, 'callGroup', false), { group, wanted, prompt }).set('source', this)
+    return Object.assign(queueEvent(this, 'callGroup', false), { group, wanted, prompt }).set('source', this)
   },
 }
 

@@ -1,7 +1,7 @@
 /** Choices of a seat's own cards, with or without targets. */
 import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
-import { createCardReaders, ask, chooseCardsForAi, createChoice, logSkillOfChoice, retry, completeChoice } from './ask.ts'
+import { createCardReaders, startChoice, chooseCardsForAi, createChoice, logSkillOfChoice, excludeAndRetry, completeChoice } from './ask.ts'
 import { addCounter, describeCards, closeDialog, openPlainPrompt } from './prompt.ts'
 
 declare global {
@@ -19,7 +19,7 @@ declare global {
 const chooseCardAndTargetForAi = (event: GameEvent): void => {
   game.check()
   if (!ai.basic.chooseCard(event.ai1)) return ui.click.cancel()
-  if (!ai.basic.chooseTarget(event.ai2)) return retry(event)
+  if (!ai.basic.chooseTarget(event.ai2)) return excludeAndRetry(event)
   ui.click.ok()
   event._aiexclude.length = 0
 }
@@ -87,7 +87,7 @@ const steps: Record<string, Steps> = {
         }
         return
       }
-      if (!ask(event) || event.prompt === false) return
+      if (!startChoice(event) || event.prompt === false) return
       openPlainPrompt(event, '请选择' + describeCards(event.selectCard, event.position))
       for (const item of event.promptx ?? []) event.dialog.add(item)
       addCounter(event, 'card')
@@ -100,7 +100,7 @@ const steps: Record<string, Steps> = {
   ],
   chooseCardTarget: [
     ({ event }) => {
-      if (!ask(event) || event.prompt === false) return
+      if (!startChoice(event) || event.prompt === false) return
       openPlainPrompt(event, '请选择卡牌和目标')
       if (get.select(event.selectCard)[1] > 1) addCounter(event, 'card')
     },

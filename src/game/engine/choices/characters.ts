@@ -27,10 +27,10 @@ declare global {
 }
 
 /** The controls, and the options that enable them. */
-const CONTROLS = { cheat: 'change_choice', cheat2: 'free_choose' } as const
-const NAMES = Object.keys(CONTROLS) as (keyof typeof CONTROLS)[]
+const CHARACTER_CONTROLS = { cheat: 'change_choice', cheat2: 'free_choose' } as const
+const CONTROL_NAMES = Object.keys(CHARACTER_CONTROLS) as (keyof typeof CHARACTER_CONTROLS)[]
 
-const closeControl = (name: keyof typeof CONTROLS): void => {
+const closeCharacterControl = (name: keyof typeof CHARACTER_CONTROLS): void => {
   ui[name]?.close()
   delete ui[name]
 }
@@ -38,7 +38,7 @@ const closeControl = (name: keyof typeof CONTROLS): void => {
 const findCharacterChoice = (): GameEvent => (_status.event.showConfig ? _status.event : _status.event.getParent())
 
 /** Shows the running choice in another dialog, and returns the previous one. */
-const replaceDialog = (dialog: Dialog): Dialog => {
+const replaceChoiceDialog = (dialog: Dialog): Dialog => {
   const { event } = _status
   const last: Dialog = event.dialog
   last.close()
@@ -57,19 +57,19 @@ const enableControl = (control?: Control): void => {
 }
 
 /** Closes the picker of all characters, and shows the offered characters again. */
-const returnToOffer = (control: NonNullable<Ui['cheat2']>): void => {
-  replaceDialog(control.backup!)
+const closePicker = (control: NonNullable<Ui['cheat2']>): void => {
+  replaceChoiceDialog(control.backup!)
   delete control.backup
   enableControl(ui.cheat)
 }
 
-const pressFreeChoice = (): void => {
+const togglePicker = (): void => {
   const control = ui.cheat2!
   const { backup } = control
   game.changeCoin?.(backup ? 50 : -10)
-  if (backup) returnToOffer(control)
+  if (backup) closePicker(control)
   else {
-    control.backup = replaceDialog(findCharacterChoice().dialogxx!)
+    control.backup = replaceChoiceDialog(findCharacterChoice().dialogxx!)
     ui.cheat?.classList.add('disabled')
   }
 }
@@ -88,7 +88,7 @@ const create = {
     delete _status.createControl
   },
   cheat2(): void {
-    ui.cheat2 = ui.create.control('自由选将', pressFreeChoice)
+    ui.cheat2 = ui.create.control('自由选将', togglePicker)
     if (!findCharacterChoice().dialogxx) ui.cheat2.classList.add('disabled')
   },
 }
@@ -96,19 +96,19 @@ const create = {
 const gameMethods = {
   /** Creates the picker of all characters as soon as loading has ended. The other arguments are for `ui.create.characterDialog()`. */
   preparePicker(event: GameEvent, ...args: unknown[]): void {
-    const build = (): void => {
+    const createPicker = (): void => {
       event.dialogxx = ui.create.characterDialog(...args)
       enableControl(ui.cheat2)
     }
-    if (lib.onfree) lib.onfree.push(build)
-    else build()
+    if (lib.onfree) lib.onfree.push(createPicker)
+    else createPicker()
   },
   /** Shows the controls that are enabled in the options. */
   showCharacterControls(): void {
     const { cheat2 } = ui
-    if (cheat2?.backup && !get.config('free_choose')) returnToOffer(cheat2)
-    for (const name of NAMES) {
-      if (!get.config(CONTROLS[name]) || findCharacterChoice().without?.includes(name)) closeControl(name)
+    if (cheat2?.backup && !get.config('free_choose')) closePicker(cheat2)
+    for (const name of CONTROL_NAMES) {
+      if (!get.config(CHARACTER_CONTROLS[name]) || findCharacterChoice().without?.includes(name)) closeCharacterControl(name)
       else if (!ui[name]) ui.create[name]()
     }
   },
@@ -122,7 +122,7 @@ const gameMethods = {
     return true
   },
   closeCharacterControls(): void {
-    NAMES.forEach(closeControl)
+    CONTROL_NAMES.forEach(closeCharacterControl)
   },
 }
 

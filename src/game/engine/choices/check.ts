@@ -26,7 +26,7 @@ declare global {
     /** Where the drag began; undefined if there is none. */
     mousedragging?: { clientX: number; clientY: number }
     /** The item on which the drag began. */
-    mousedragorigin?: Item
+    mousedragorigin?: SelectableItem
     touchnocheck?: boolean
     /** The seats that the drag has selected, in order. */
     lastdragchange: Player[]
@@ -38,20 +38,20 @@ declare global {
   }
 }
 
-type Kind = 'button' | 'card' | 'target'
-type Item = Button | Card | Player
-type Range = [min: number, max: number]
+type SelectionKind = 'button' | 'card' | 'target'
+type SelectableItem = Button | Card | Player
+type SelectionRange = [min: number, max: number]
 
 /** The items that can be selected next. */
 export const selectableItems: { buttons: Button[]; cards: Card[]; targets: Player[] } = { buttons: [], cards: [], targets: [] }
 
 const SELECTION_KEYS = { button: 'buttons', card: 'cards', target: 'targets' } as const
-const KINDS = Object.keys(SELECTION_KEYS) as Kind[]
+const SELECTION_KINDS = Object.keys(SELECTION_KEYS) as SelectionKind[]
 
 /** The items that are marked on the screen. */
-const marked: Record<Kind, Set<Item>> = { button: new Set(), card: new Set(), target: new Set() }
+const markedItems: Record<SelectionKind, Set<SelectableItem>> = { button: new Set(), card: new Set(), target: new Set() }
 /** Whether the screen shows a choice of the local player. */
-let shown = false
+let isChoiceShown = false
 
 /** Whether characters are chosen. Selected characters show numbers, and the choice is not complete before enough are selected. */
 const choosesCharacters = (event: GameEvent): boolean => ['chooseCharacter', 'chooseButtonOL'].includes(event.getParent().name)
@@ -61,7 +61,7 @@ const setClass = ({ classList }: Pick<Element, 'classList'>, name: string, on: b
 }
 
 /** Marks an item on the screen and, on a grid board, its portrait in the list of turns. */
-const showMarks = (item: Item, selected: boolean, selectable: boolean): void => {
+const showMarks = (item: SelectableItem, selected: boolean, selectable: boolean): void => {
   if (item.classList.contains('selected') !== selected && get.itemtype(item) === 'card') (item as Card).updateTransform(selected)
   for (const node of [item, (item as Player).instance])
     if (node) {
@@ -71,36 +71,42 @@ const showMarks = (item: Item, selected: boolean, selectable: boolean): void => 
 }
 
 /** Finds the items of one kind that can be selected next. Returns whether there are any. */
-const findSelectable = <T extends Item>(event: GameEvent, kind: Kind, items: T[], max: number, test: (item: T) => unknown): boolean => {
+const findSelectable = <T extends SelectableItem>(
+  event: GameEvent,
+  kind: SelectionKind,
+  items: T[],
+  max: number,
+  test: (item: T) => unknown,
+): boolean => {
   const chosen = ui.selected[SELECTION_KEYS[kind]] as T[]
   const open: T[] = []
   if (max === -1) {
     // Selects all valid items, and no others.
     for (const item of items) {
-      const fits = !!test(item)
-      if (chosen.includes(item) === fits) continue
-      if (fits) chosen.push(item)
+      const isValidTarget = !!test(item)
+      if (chosen.includes(item) === isValidTarget) continue
+      if (isValidTarget) chosen.push(item)
       else chosen.remove(item)
     }
   } else if (chosen.length < max) for (const item of items) if (test(item) && !chosen.includes(item)) open.push(item)
-  ;(selectableItems[SELECTION_KEYS[kind]] as Item[]) = open
+  ;(selectableItems[SELECTION_KEYS[kind]] as SelectableItem[]) = open
   if (event.isMine()) {
     const numbered = max > 1 && (event.inOrder || choosesCharacters(event))
     for (const item of items) {
       const selected = chosen.includes(item)
       showMarks(item, selected, selected || open.includes(item))
       if (numbered) item.dataset.order = String(chosen.indexOf(item) + 1)
-      marked[kind].add(item)
+      markedItems[kind].add(item)
     }
   }
   return open.length > 0
 }
 
 /** A forced choice is also complete if nothing more can be selected. */
-const isComplete = (event: GameEvent, count: number, min: number, open: boolean): boolean =>
+const isSelectionComplete = (event: GameEvent, count: number, min: number, open: boolean): boolean =>
   count >= min || !!(event.forced && !open && !event.complexSelect)
 
-const findButtons = (event: GameEvent, [min, max]: Range): boolean => {
+const checkButtonSelection = (event: GameEvent, [min, max]: SelectionRange): boolean => {
   const { player, dialog } = event
   const { buttons: chosen } = ui.selected
   const buttons = ((dialog?.buttons ?? []) as Button[]).filter(({ classList }) => !classList.contains('unselectable'))
@@ -111,7 +117,7 @@ const findButtons = (event: GameEvent, [min, max]: Range): boolean => {
     max,
     (button) => event.filterButton(button, player) && lib.filter.buttonIncluded(button),
   )
-  return isComplete(event, chosen.length, min, open || choosesCharacters(event))
+  return isSelectionComplete(event, chosen.length, min, open || choosesCharacters(event))
 }
 
 /** Tests all cards, and caches the valid ones unless they depend on the selection. */
@@ -130,12 +136,12 @@ const findSelectableCards = (event: GameEvent, max: number): boolean => {
   return open
 }
 
-const findCards = (event: GameEvent, [min, max]: Range): boolean => {
+const checkCardSelection = (event: GameEvent, [min, max]: SelectionRange): boolean => {
   const known: Card[] | undefined = event._cardChoice
   const open = known
     ? findSelectable(event, 'card', known, max, (card) => lib.filter.cardAiIncluded(card))
     : findSelectableCards(event, max)
-  return isComplete(event, ui.selected.cards.length, min, open)
+  return isSelectionComplete(event, ui.selected.cards.length, min, open)
 }
 
 /** Returns the cached targets of a card in the local player's play phase, in which cards are often selected several times. */
@@ -155,7 +161,7 @@ const findCachedTargets = (event: GameEvent, card: Card): Player[] | undefined =
   return known.get(card)
 }
 
-const findSeats = (event: GameEvent, [min, max]: Range): boolean => {
+const checkSeatSelection = (event: GameEvent, [min, max]: SelectionRange): boolean => {
   const { player } = event
   const { targets: chosen } = ui.selected
   const card = get.card()
@@ -163,12 +169,12 @@ const findSeats = (event: GameEvent, [min, max]: Range): boolean => {
   const fits = (seat: Player): unknown =>
     (!seat.isOut() || event.includeOut) && (known ? known.includes(seat) : event.filterTarget(card, player, seat))
   const isLimited = game.chess && player && !event.chessForceAll
-  const fitsNearby = (seat: Player): unknown => get.distance(player, seat, 'pure') <= GRID_REACH && fits(seat)
-  let open = findSelectable(event, 'target', game.players, max, isLimited ? fitsNearby : fits)
+  const isValidNearbyTarget = (seat: Player): unknown => get.distance(player, seat, 'pure') <= GRID_REACH && fits(seat)
+  let open = findSelectable(event, 'target', game.players, max, isLimited ? isValidNearbyTarget : fits)
   // Skills rely on the answer to a forced choice. If no seat on the board is near enough, the distance is ignored.
   if (isLimited && event.forced && !open && chosen.length < min) open = findSelectable(event, 'target', game.players, max, fits)
   if (max === -1 && event.targetRequired && !chosen.length) return false
-  return isComplete(event, chosen.length, min, open)
+  return isSelectionComplete(event, chosen.length, min, open)
 }
 
 /** Whether equipment that can be selected moves out of its row, to be easier to press. Only on phones. */
@@ -179,21 +185,21 @@ const popsEquipment = ({ player, position }: GameEvent): boolean =>
   position.includes('e') &&
   player.getCards('e').some(({ classList }) => classList.contains('selectable'))
 
-const clearSelection = (kind: Kind): void => {
+const clearSelection = (kind: SelectionKind): void => {
   const list = SELECTION_KEYS[kind]
   // Setting `length` is slow, even for an empty array.
   for (const items of [selectableItems[list], ui.selected[list]]) if (items.length) items.length = 0
 }
 
 /** Removes the marks of these kinds from the screen. */
-const hideMarks = (kinds: Kind[]): void => {
+const hideMarks = (kinds: SelectionKind[]): void => {
   if (game.chess) for (const cell of [...document.getElementsByClassName('playergrid temp')]) cell.remove()
   for (const kind of kinds) {
-    for (const item of marked[kind]) {
+    for (const item of markedItems[kind]) {
       showMarks(item, false, false)
       delete item.dataset.order
     }
-    marked[kind].clear()
+    markedItems[kind].clear()
   }
   if (kinds.includes('card')) setClass(game.me.node.equips, 'popequip', false)
   for (const line of _status.dragline.splice(0)) line?.remove()
@@ -201,7 +207,7 @@ const hideMarks = (kinds: Kind[]): void => {
 }
 
 /** Resets the state of a drag and removes its lines. */
-const clearInput = (): void => {
+const clearDrag = (): void => {
   ui.ctx.clearRect(0, 0, ui.canvas.width, ui.canvas.height)
   setClass(ui.arena, 'selecting', false)
   setClass(ui.arena, 'tempnoe', false)
@@ -215,7 +221,7 @@ const gameMethods = {
   check(event: GameEvent = _status.event): boolean | undefined {
     const { player } = event
     const mine = event.isMine()
-    if (mine) shown = true
+    if (mine) isChoiceShown = true
     if (!event.filterButton && !event.filterCard && !event.filterTarget && !(event.skill && event._backup)) {
       if (event.choosing) _status.imchoosing = true
       return
@@ -224,7 +230,7 @@ const gameMethods = {
     let complete = true
     // Choices of exactly one item (or none) can be confirmed automatically.
     let exact = true
-    const examine = (kind: Kind, select: unknown, find: (event: GameEvent, range: Range) => boolean): void => {
+    const checkKind = (kind: SelectionKind, select: unknown, find: (event: GameEvent, range: SelectionRange) => boolean): void => {
       if (complete) {
         const range = get.select(select)
         if (range[0] !== range[1] || range[0] > 1) exact = false
@@ -232,9 +238,9 @@ const gameMethods = {
       } else game.uncheck(kind)
       event.custom.add[kind]?.()
     }
-    if (event.filterButton) examine('button', event.selectButton, findButtons)
-    if (event.filterCard) examine('card', event.selectCard, findCards)
-    if (event.filterTarget) examine('target', event.selectTarget, findSeats)
+    if (event.filterButton) checkKind('button', event.selectButton, checkButtonSelection)
+    if (event.filterCard) checkKind('card', event.selectCard, checkCardSelection)
+    if (event.filterTarget) checkKind('target', event.selectTarget, checkSeatSelection)
     if (mine) {
       const pops = popsEquipment(event)
       if (pops) player.node.equips.classList.add('popequip')
@@ -243,17 +249,17 @@ const gameMethods = {
     return complete
   },
   /** Deselects all items of these kinds. Without arguments, deselects everything and removes the choice from the screen. */
-  uncheck(...kinds: Kind[]): void {
+  uncheck(...kinds: SelectionKind[]): void {
     const all = !kinds.length
-    const cleared = all ? KINDS : kinds
+    const cleared = all ? SELECTION_KINDS : kinds
     cleared.forEach(clearSelection)
-    if (all || shown) for (const seat of game.players) if (seat.node.prompt) seat.unprompt()
+    if (all || isChoiceShown) for (const seat of game.players) if (seat.node.prompt) seat.unprompt()
     if (all) _status.imchoosing = false
-    if (!shown) return
+    if (!isChoiceShown) return
     hideMarks(cleared)
     if (!all) return
-    clearInput()
-    shown = false
+    clearDrag()
+    isChoiceShown = false
   },
 }
 define(game, gameMethods)

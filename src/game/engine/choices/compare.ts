@@ -1,7 +1,7 @@
 /** Comparisons: two seats show a hand card each, and the higher number wins. */
 import { define } from '../../base/define.ts'
-import { begin } from '../../base/arguments.ts'
-import { askAll, collectAnswers } from './parallel.ts'
+import { queueEvent } from '../../base/arguments.ts'
+import { askAllSeats, collectAnswers } from './parallel.ts'
 
 declare global {
   interface GameEvent {
@@ -24,7 +24,7 @@ declare global {
   }
 }
 
-const QUESTION = '请选择拼点牌'
+const COMPARISON_PROMPT = '请选择拼点牌'
 
 /** For example: 关羽对孙权发起拼点，点数大的赢 */
 const describeComparison = ({ player, target, targets }: GameEvent): string =>
@@ -34,7 +34,7 @@ const describeComparison = ({ player, target, targets }: GameEvent): string =>
  * AI: returns how good a card is for a comparison. The AI keeps valuable cards, and if the two seats are friends, one of them tries to
  * lose.
  */
-const cardValue = (card: Card): number => {
+const getComparisonValue = (card: Card): number => {
   const { event } = _status
   const { player, source } = event
   const comparison = event.getParent()
@@ -70,13 +70,13 @@ const announceResult = (player: Player, target: Player, num1: number, num2: numb
   game.delay(2)
 }
 
-const clearTable = (): void => game.broadcastAll(() => ui.clear())
+const clearComparedCards = (): void => game.broadcastAll(() => ui.clear())
 
 const playerMethods = {
   /** Compares cards with one seat, or with several in turn. For all these seats, the AI plays the card with the highest `valueOf()`. */
   chooseToCompare(this: Player, target: Player | Player[], valueOf?: (card: Card) => number): GameEvent {
-    const next = begin(this, 'chooseToCompare')
-    next.ai = valueOf ?? cardValue
+    const next = queueEvent(this, 'chooseToCompare')
+    next.ai = valueOf ?? getComparisonValue
     if (!Array.isArray(target)) return Object.assign(next, { target })
     next.targets = target
     return next.setContent('chooseToCompareMultiple')
@@ -88,14 +88,14 @@ const steps: Record<string, Steps> = {
     ({ event, player, target }) => {
       if (!canCompare([player, target])) return cancelComparison(event)
       game.log(player, '对', target, '发起拼点')
-      const call = (question: string, about: string, valueOf: Worth<Card>): void => {
+      const askForCard = (question: string, about: string, valueOf: Worth<Card>): void => {
         game.me.chooseCard(question, about, true, 'glow_result').set('type', 'compare').set('ai', valueOf)
         game.resume()
       }
-      askAll(event, [player, target], (guest) => guest.send(call, QUESTION, describeComparison(event), event.ai))
+      askAllSeats(event, [player, target], (guest) => guest.send(askForCard, COMPARISON_PROMPT, describeComparison(event), event.ai))
     },
     ...collectAnswers(1, (event, seat) =>
-      seat.chooseCard(QUESTION, describeComparison(event), true, 'glow_result').set('type', 'compare').set('ai', event.ai),
+      seat.chooseCard(COMPARISON_PROMPT, describeComparison(event), true, 'glow_result').set('type', 'compare').set('ai', event.ai),
     ),
     ({ event, player, target }) => {
       const [card1, card2] = [player, target].map((seat) => event.answers!.get(seat)?.cards?.[0])
@@ -130,7 +130,7 @@ const steps: Record<string, Steps> = {
       const { shown } = target.ai
       if (addToAI && typeof shown === 'number' && shown <= 0.85) target.ai.shown = shown + 0.1
       game.highlightTable(false)
-      if (clear !== false) clearTable()
+      if (clear !== false) clearComparedCards()
       if (typeof preserve === 'function') event.preserve = preserve(result)
       else if (preserve === 'win') event.preserve = result!.bool
       else if (preserve === 'lose') event.preserve = !result!.bool
@@ -143,7 +143,7 @@ const steps: Record<string, Steps> = {
       game.log(player, '对', targets, '发起拼点')
     },
     ({ event, player, targets }) => {
-      const next = player.chooseCardOL([player, ...targets], QUESTION, describeComparison(event), true)
+      const next = player.chooseCardOL([player, ...targets], COMPARISON_PROMPT, describeComparison(event), true)
       next.set('type', 'compare').set('ai', event.ai).set('source', player)
     },
     ({ event, player, targets, result }) => {
@@ -193,7 +193,7 @@ const steps: Record<string, Steps> = {
       Object.assign(next, { player, target, card1, card2, num1, num2 })
     },
     ({ event }) => {
-      clearTable()
+      clearComparedCards()
       event.iwhile!++
       event.goto(3)
     },

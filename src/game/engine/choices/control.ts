@@ -1,7 +1,7 @@
 /** Choices between options. An option can be a control, an entry of a dialog, or a position between cards. */
 import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
-import { ask, createChoice, completeChoice } from './ask.ts'
+import { startChoice, createChoice, completeChoice } from './ask.ts'
 import { closeDialog, openPrompt } from './prompt.ts'
 
 declare global {
@@ -42,7 +42,7 @@ const addMissingControls = (event: GameEvent): void => {
 }
 
 /** Turns a node of the dialog into an option. */
-const makeOption = (node: HTMLDivElement, control: string): void => {
+const turnIntoOption = (node: HTMLDivElement, control: string): void => {
   Object.assign(node, { link: control })
   node.listen(ui.click.dialogcontrol)
 }
@@ -57,15 +57,15 @@ const showPositions = (event: GameEvent): Dialog => {
     const slot = ui.create.div('.shadowed.reduce_radius.pointerdiv.tdnode')
     slot.textContent = i > cards.length ? '牌堆底' : `第${get.cnNumber(i + 1, true)}张`
     row.insertBefore(slot, cards[i] ?? null)
-    makeOption(slot, control)
+    turnIntoOption(slot, control)
   })
   return dialog
 }
 
-const showEntries = (event: GameEvent): Dialog => {
+const showOptionEntries = (event: GameEvent): Dialog => {
   const dialog = ui.create.dialog(event.prompt || '选择一项', 'hidden', 'forcebutton')
   for (const control of event.controls)
-    makeOption(
+    turnIntoOption(
       dialog.add(`<div class="popup text pointerdiv" style="width:calc(100% - 10px);display:inline-block">${control}</div>`),
       control,
     )
@@ -77,24 +77,24 @@ const showEntries = (event: GameEvent): Dialog => {
   return dialog
 }
 
-const showBlocks = (event: GameEvent): Dialog => {
+const showOptionBlocks = (event: GameEvent): Dialog => {
   const { prompt, blocks, controls } = event
   const dialog = ui.create.dialog(prompt || '选择一项', 'hidden', 'forcebutton')
   blocks!.forEach(([heading, text], i) =>
-    makeOption(dialog.add(`<div class="textblock pointerdiv"><b>【${heading}】</b>${text}</div>`), controls[i]),
+    turnIntoOption(dialog.add(`<div class="textblock pointerdiv"><b>【${heading}】</b>${text}</div>`), controls[i]),
   )
   if (controls.includes('cancel2')) event.controlbars = [ui.create.control(['cancel2'])]
   return dialog
 }
 
 /** For a choice without a question: shows the rules of the skill, unless there is another dialog. */
-const showRules = (event: GameEvent): void => {
+const showSkillRules = (event: GameEvent): void => {
   const { name } = event.getParent()
   const rules = get.skillInfoTranslation(name)
   if (rules && !ui.dialog) event.dialog = ui.create.dialog(get.translation(name), rules)
 }
 
-const showBars = (event: GameEvent): void => {
+const showOptionControls = (event: GameEvent): void => {
   const { controls, dialog, choiceList, prompt } = event
   const separate = event.seperate || lib.config.seperate_control
   event.controlbars = separate ? controls.map((control) => ui.create.control([control])) : [ui.create.control(controls)]
@@ -106,7 +106,7 @@ const showBars = (event: GameEvent): void => {
     choiceList.forEach((text, i) => event.dialog.addText(`选项${get.cnNumber(i + 1, true)}：${text}`))
     event.dialog.open()
   } else if (prompt) openPrompt(event, prompt, event.centerprompt2)
-  else showRules(event)
+  else showSkillRules(event)
 }
 
 const answerForAi = (event: GameEvent): void => {
@@ -115,7 +115,7 @@ const answerForAi = (event: GameEvent): void => {
   event.result = { control: typeof answer === 'number' ? controls[answer] : answer }
 }
 
-const isOffered = ({ controls, result }: GameEvent): boolean => controls.includes(result!.control)
+const isOfferedOption = ({ controls, result }: GameEvent): boolean => controls.includes(result!.control)
 
 const playerMethods = {
   /**
@@ -161,14 +161,14 @@ const steps: Record<string, Steps> = {
     ({ event }) => {
       addMissingControls(event)
       if (!event.controls.length) return event.finish()
-      if (!ask(event)) return
+      if (!startChoice(event)) return
       if (event.sortcard) event.dialog = showPositions(event).open()
-      else if (event.blocks) event.dialog = showBlocks(event).open()
-      else if (event.dialogcontrol) event.dialog = showEntries(event).open()
-      else showBars(event)
+      else if (event.blocks) event.dialog = showOptionBlocks(event).open()
+      else if (event.dialogcontrol) event.dialog = showOptionEntries(event).open()
+      else showOptionControls(event)
     },
     ({ event }) => {
-      completeChoice(event, answerForAi, isOffered)
+      completeChoice(event, answerForAi, isOfferedOption)
       const { result, controls } = event
       result!.index = controls.indexOf(result!.control)
       if (event.blocks) result!.bool = result!.control !== 'cancel2'

@@ -35,7 +35,7 @@ const letAiAnswer = (): void => {
 }
 
 /** Answers the running choice when the time is up: declines if possible, and otherwise confirms or lets the AI answer. */
-const answerTimeout = (): void => {
+const answerAfterTimeout = (): void => {
   const { event } = _status
   const letters = ui.confirm?.str ?? ''
   if (event.endButton) decline(event)
@@ -53,11 +53,11 @@ const updateHostTimers = (show: boolean): void => {
   // A dedicated host has no seat.
   if (!_status.connectMode || online || !me?.playerid) return
   const { event } = _status
-  const change = (seat: Player): void => (show ? seat.showTimer() : seat.hideTimer())
+  const toggleTimer = (seat: Player): void => (show ? seat.showTimer() : seat.hideTimer())
   if (show ? event.getParent().skillHidden : me._hide_all_timer) {
-    game.players.forEach(change)
+    game.players.forEach(toggleTimer)
     me._hide_all_timer = show
-  } else if (!event._global_waiting) change(me)
+  } else if (!event._global_waiting) toggleTimer(me)
 }
 
 const gameMethods = {
@@ -97,12 +97,12 @@ const gameMethods = {
     const seconds = limits[event.name] ?? limits.default
     if (seconds) {
       ui.timer.show()
-      game.countDown(seconds, answerTimeout)
+      game.countDown(seconds, answerAfterTimeout)
     } else {
       ui.timer.hide()
       game.uncheck()
       setTimeout(() => {
-        if (_status.event === event && _status.paused) answerTimeout()
+        if (_status.event === event && _status.paused) answerAfterTimeout()
       }, 200)
     }
   },

@@ -1,7 +1,16 @@
 /** Choices of a seat's own cards to discard. */
 import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
-import { createCardReaders, ask, chooseCardsForAi, createChoice, logSkillOfChoice, completeChoice, pauseAfterAi, takeSeat } from './ask.ts'
+import {
+  createCardReaders,
+  startChoice,
+  chooseCardsForAi,
+  createChoice,
+  logSkillOfChoice,
+  completeChoice,
+  pauseAfterAi,
+  takeControlOfAsked,
+} from './ask.ts'
 import { addCounter, describeCards, closeDialog, openPlainPrompt } from './prompt.ts'
 
 declare global {
@@ -11,7 +20,7 @@ declare global {
   }
 }
 
-const mayDiscard = (event: GameEvent, card: Card): boolean => lib.filter.cardDiscardable(card, event.player, event)
+const canDiscardCard = (event: GameEvent, card: Card): boolean => lib.filter.cardDiscardable(card, event.player, event)
 
 const addHintControl = (event: GameEvent): void => {
   if (typeof event.selectCard === 'function' || get.select(event.selectCard)[1] <= 1) return
@@ -54,7 +63,7 @@ const playerMethods = {
     next.autochoose = () => {
       const { forced, selectCard, position } = next
       if (!forced || typeof selectCard === 'function') return false
-      return get.select(selectCard)[0] >= next.player.getCards(position).filter((card) => mayDiscard(next, card)).length
+      return get.select(selectCard)[0] >= next.player.getCards(position).filter((card) => canDiscardCard(next, card)).length
     }
     return next
   },
@@ -65,13 +74,13 @@ const steps: Record<string, Steps> = {
     ({ event, player }) => {
       const cards = player.getCards(event.position)
       if (event.autochoose!()) {
-        event.result = { bool: true, cards: cards.filter((card) => mayDiscard(event, card)) }
+        event.result = { bool: true, cards: cards.filter((card) => canDiscardCard(event, card)) }
         return
       }
-      takeSeat(event)
-      event.rangecards = cards.filter((card) => !mayDiscard(event, card))
+      takeControlOfAsked(event)
+      event.rangecards = cards.filter((card) => !canDiscardCard(event, card))
       for (const card of event.rangecards) card.uncheck('chooseToDiscard')
-      if (!ask(event)) return
+      if (!startChoice(event)) return
       addHintControl(event)
       showQuestion(event)
     },

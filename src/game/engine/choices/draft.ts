@@ -33,7 +33,7 @@ declare global {
  * The prompts for each turn: two picks of the player, then two of the AI. The side that begins has only one pick at first, so a draft
  * starts at index 1 or 3.
  */
-const PICKS = ['请选择两名武将', '请选择一名武将', undefined, undefined]
+const PICK_PROMPTS = ['请选择两名武将', '请选择一名武将', undefined, undefined]
 const BEST_PICK_PROBABILITY = 0.7
 
 /** Returns a random line-up for the AI. Early picks are more likely. */
@@ -46,7 +46,7 @@ const chooseLineUpForAi = (drafted: Button[], count: number): Button[] => {
   }).randomSort()
 }
 
-const draft = (event: GameEvent, candidates: string[], { width, num, ratio, update, first }: DraftSettings): Steps => {
+const createDraftSteps = (event: GameEvent, candidates: string[], { width, num, ratio, update, first }: DraftSettings): Steps => {
   let board: DraftBoard
   let buttons: HTMLElement[] = []
   /** All portraits, in the order of their cells. */
@@ -57,27 +57,27 @@ const draft = (event: GameEvent, candidates: string[], { width, num, ratio, upda
   let take: ((portrait: Button) => void) | undefined
   /** A character that the player has picked from all characters. It replaces the next portrait that is pressed. */
   let replacing: string | undefined
-  let uncover: (() => void) | undefined
+  let showAllPortraits: (() => void) | undefined
 
-  const prompt = (): void => board.say(replacing ? `用${get.translation(replacing)}替换一名武将` : take && PICKS[turn])
+  const showPrompt = (): void => board.say(replacing ? `用${get.translation(replacing)}替换一名武将` : take && PICK_PROMPTS[turn])
   const listAvailable = (): Button[] => pool.filter((portrait) => !friend.includes(portrait) && !enemy.includes(portrait))
 
-  const pick = (portrait: Button): void => {
-    const [side, row] = PICKS[turn] ? [friend, 3] : [enemy, 0]
+  const pickPortrait = (portrait: Button): void => {
+    const [side, row] = PICK_PROMPTS[turn] ? [friend, 3] : [enemy, 0]
     board.toCell(portrait, row * width + side.length)
     side.push(portrait)
-    turn = (turn + 1) % PICKS.length
+    turn = (turn + 1) % PICK_PROMPTS.length
   }
   const pickForAi = (): void => {
     const ranked = listAvailable().sort((a, b) => get.rank(b.link, true) - get.rank(a.link, true))
-    pick(ranked.find(() => Math.random() < BEST_PICK_PROBABILITY) ?? ranked.at(-1)!)
+    pickPortrait(ranked.find(() => Math.random() < BEST_PICK_PROBABILITY) ?? ranked.at(-1)!)
   }
   const pickForPlayer = (portrait: Button): void => {
     if (replacing) board.redraw(portrait, replacing)
     replacing = undefined
-    if (!listAvailable().includes(portrait)) return prompt()
-    pick(portrait)
-    proceed()
+    if (!listAvailable().includes(portrait)) return showPrompt()
+    pickPortrait(portrait)
+    continueDraft()
   }
   const toggleLineUp = (portrait: Button): void => {
     if (!friend.includes(portrait)) return
@@ -92,29 +92,29 @@ const draft = (event: GameEvent, candidates: string[], { width, num, ratio, upda
       if (label) node.name.innerHTML = get.verticalStr(label)
     })
     board.present(fielded)
-    if (fielded.length === num) proceed()
+    if (fielded.length === num) continueDraft()
   }
-  const waitFor = (press: typeof take): void => {
+  const waitForPress = (press: typeof take): void => {
     take = press
     board.node.classList.add('choosing')
     game.pause()
   }
-  const proceed = (): void => {
+  const continueDraft = (): void => {
     take = replacing = undefined
     board.node.classList.remove('choosing')
     board.say()
     game.resume()
   }
 
-  const restart = (): void => {
+  const restartDraft = (): void => {
     event.step = 1
-    if (take) proceed()
+    if (take) continueDraft()
   }
-  const redraw = (): void => {
+  const replacePool = (): void => {
     for (const portrait of pool.splice(0)) portrait.delete()
-    restart()
+    restartDraft()
   }
-  const chooseFreely = (): void => {
+  const chooseReplacement = (): void => {
     if (!take) return board.say('请等待敌方选将')
     replacing = undefined
     for (const button of event.dialogxx!.buttons)
@@ -122,23 +122,23 @@ const draft = (event: GameEvent, candidates: string[], { width, num, ratio, upda
         'unselectable',
         pool.some(({ link }) => link === button.link),
       )
-    uncover = board.cover(event.dialogxx!, prompt)
+    showAllPortraits = board.cover(event.dialogxx!, showPrompt)
   }
-  const addButtons = (): void => {
+  const addDraftButtons = (): void => {
     const { system } = ui.create
-    if (get.config('change_choice')) buttons = [system('换将', redraw, true), system('重选', restart, true)]
+    if (get.config('change_choice')) buttons = [system('换将', replacePool, true), system('重选', restartDraft, true)]
     if (!get.config('free_choose')) return
     game.preparePicker(event)
-    buttons.push(system('自由选将', () => event.dialogxx && chooseFreely(), true))
+    buttons.push(system('自由选将', () => event.dialogxx && chooseReplacement(), true))
     event.custom.replace.button = (button: Button) => {
       if (button.classList.contains('unselectable')) return
       replacing = button.link
-      uncover?.()
+      showAllPortraits?.()
     }
     event.custom.add.window = (taken: boolean) => {
       if (taken || !replacing) return
       replacing = undefined
-      prompt()
+      showPrompt()
     }
   }
 
@@ -146,7 +146,7 @@ const draft = (event: GameEvent, candidates: string[], { width, num, ratio, upda
     () => {
       if (game.lacksCharacters(candidates.length, 2 * width)) return
       board = ui.create.draftBoard(width, ratio)
-      addButtons()
+      addDraftButtons()
       for (const button of [ui.auto, ui.wuxie]) button.hide()
     },
     () => {
@@ -161,9 +161,9 @@ const draft = (event: GameEvent, candidates: string[], { width, num, ratio, upda
     },
     () => {
       // The last portrait is picked automatically.
-      if (PICKS[turn] && !_status.auto && listAvailable().length > 1) {
-        waitFor(pickForPlayer)
-        return prompt()
+      if (PICK_PROMPTS[turn] && !_status.auto && listAvailable().length > 1) {
+        waitForPress(pickForPlayer)
+        return showPrompt()
       }
       pickForAi()
       game.delay()
@@ -179,7 +179,7 @@ const draft = (event: GameEvent, candidates: string[], { width, num, ratio, upda
       board.say(`选择${get.cnNumber(num)}名出场武将`)
       for (const portrait of friend) portrait.classList.add('selectable')
       if (_status.auto) fielded = chooseLineUpForAi(friend, num)
-      else waitFor(toggleLineUp)
+      else waitForPress(toggleLineUp)
     },
     () => {
       board.say('比赛即将开始')
@@ -188,20 +188,20 @@ const draft = (event: GameEvent, candidates: string[], { width, num, ratio, upda
     () => {
       board.node.delete()
       for (const button of [ui.auto, ui.wuxie]) button.show()
-      const ids = (portraits: Button[]): string[] => portraits.map(({ link }) => link)
-      event.result = { friend: ids(fielded), enemy: ids(chooseLineUpForAi(enemy, num)) } as Result
+      const getCharacterIds = (portraits: Button[]): string[] => portraits.map(({ link }) => link)
+      event.result = { friend: getCharacterIds(fielded), enemy: getCharacterIds(chooseLineUpForAi(enemy, num)) } as Result
     },
   ]
 }
 
-type About = number | boolean | string[] | Partial<DraftSettings> | ((value: any, count: number) => unknown)
+type DraftArgument = number | boolean | string[] | Partial<DraftSettings> | ((value: any, count: number) => unknown)
 
 const gameMethods = {
   /**
    * Arguments in any order: the candidates or a filter for them, then `update`; `width`, `num` and `ratio`; `first`; or an object with
    * settings. The next step gets `result.friend` and `result.enemy`.
    */
-  chooseCharacterDouble(...args: About[]): void {
+  chooseCharacterDouble(...args: DraftArgument[]): void {
     const [width = 8, num = 3, ratio = 1.2] = args.filter((arg) => typeof arg === 'number')
     const [admits, update] = args.filter((arg) => typeof arg === 'function') as [((id: string) => unknown)?, DraftSettings['update']?]
     const first = args.find((arg) => typeof arg === 'boolean') ?? 'rand'
@@ -210,7 +210,7 @@ const gameMethods = {
       args.find((arg) => Array.isArray(arg)) ??
       Object.keys(lib.character).filter((id) => (admits ? admits(id) : !lib.filter.characterDisabled(id)))
     const event = game.createEvent('chooseCharacter', false)
-    event.setContent(draft(event, candidates, { width, num, ratio, update, first, ...settings }))
+    event.setContent(createDraftSteps(event, candidates, { width, num, ratio, update, first, ...settings }))
   },
 }
 define(game, gameMethods)

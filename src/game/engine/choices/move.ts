@@ -1,6 +1,6 @@
 /** Moves equipment or a delayed trick from one seat to another. */
 import { define } from '../../base/define.ts'
-import { begin, readArguments } from '../../base/arguments.ts'
+import { queueEvent, readArguments } from '../../base/arguments.ts'
 
 declare global {
   interface GameEvent {
@@ -27,17 +27,17 @@ const playerMethods = {
    * tricks from friends to enemies.
    */
   canMoveCard(this: Player, helps?: boolean): boolean {
-    const suits = (card: Card, giver: Player, taker: Player): boolean =>
+    const isUsefulMove = (card: Card, giver: Player, taker: Player): boolean =>
       !helps || (isFriend(this, giver) === isTrick(card) && isFriend(this, taker) !== isTrick(card))
     return game.players.some((giver) =>
       giver
         .getCards('ej')
-        .some((card) => game.players.some((taker) => taker !== giver && taker.hasRoomFor(card) && suits(card, giver, taker))),
+        .some((card) => game.players.some((taker) => taker !== giver && taker.hasRoomFor(card) && isUsefulMove(card, giver, taker))),
     )
   },
   /** Arguments: whether the choice is forced, the question, and the labels of the two seats. */
   moveCard(this: Player, ...args: AnyOrder<boolean | string | string[]>): GameEvent {
-    const next = begin(this, 'moveCard')
+    const next = queueEvent(this, 'moveCard')
     return readArguments(next, args, {
       flag: (forced) => ({ forced }),
       text: (text) => get.evtprompt(next, text),
@@ -47,14 +47,14 @@ const playerMethods = {
 }
 
 /** AI: how much a seat is worth selecting, first as the giver and then as the receiver. */
-const seatValue = (seat: Player): number => {
+const getSeatValue = (seat: Player): number => {
   const { player } = _status.event
   const [giver] = ui.selected.targets
   const attitude = get.attitude(player, seat)
-  const canTake = (taker: Player, owner: Player): boolean => owner.getCards('e').some((card) => taker.hasRoomFor(card))
-  if (giver) return attitude > 0 && !canTake(seat, giver) ? 0 : -attitude * get.attitude(player, giver)
+  const canReceiveCard = (taker: Player, owner: Player): boolean => owner.getCards('e').some((card) => taker.hasRoomFor(card))
+  if (giver) return attitude > 0 && !canReceiveCard(seat, giver) ? 0 : -attitude * get.attitude(player, giver)
   if (attitude > 0) return seat.countCards('j') ? 10 : 0
-  return game.players.some((taker) => isFriend(player, taker) && canTake(taker, seat)) ? -attitude : 0
+  return game.players.some((taker) => isFriend(player, taker) && canReceiveCard(taker, seat)) ? -attitude : 0
 }
 
 const steps: Record<string, Steps> = {
@@ -62,12 +62,12 @@ const steps: Record<string, Steps> = {
     ({ event, player }) => {
       if (!player.canMoveCard()) return event.finish()
       const next = player.chooseTarget(2, event.forced, (_card: CardLike, _player: Player, target: Player) => {
-        const gives = (giver: Player, taker: Player): boolean =>
+        const canGiveCard = (giver: Player, taker: Player): boolean =>
           giver !== taker && giver.getCards('ej').some((card) => taker.hasRoomFor(card))
         const [giver] = ui.selected.targets
-        return giver ? gives(giver, target) : game.players.some((taker) => gives(target, taker))
+        return giver ? canGiveCard(giver, target) : game.players.some((taker) => canGiveCard(target, taker))
       })
-      next.ai = seatValue
+      next.ai = getSeatValue
       next.set('multitarget', true).set('targetprompt', event.targetprompt ?? ['被移走', '移动目标'])
       next.set('prompt', event.prompt ?? '移动场上的一张牌').set('prompt2', event.prompt2)
     },

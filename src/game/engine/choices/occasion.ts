@@ -1,7 +1,7 @@
 /** Cards that cannot be used in the play phase, but only when a certain event happens. A global skill then offers them. */
 import { define } from '../../base/define.ts'
 
-const isOffered = (card: CardLike, player: Player, choice?: GameEvent): boolean =>
+const isOfferedByChoice = (card: CardLike, player: Player, choice?: GameEvent): boolean =>
   get.autoViewAs(card).name === (choice ?? _status.event).$offered && lib.filter.cardEnabled(card, player, 'forceEnable')
 
 const playerMethods = {
@@ -16,7 +16,7 @@ const playerMethods = {
    * event that caused the offer.
    */
   offerCard(this: Player, name: string, target: Player, question = get.prompt(name, target, this).replace('发动', '使用')): GameEvent {
-    return this.chooseToUse(question, target, -1).set('filterCard', isOffered).set('$offered', name)
+    return this.chooseToUse(question, target, -1).set('filterCard', isOfferedByChoice).set('$offered', name)
   },
 }
 define(lib.element.player, playerMethods)

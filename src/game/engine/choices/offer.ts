@@ -17,16 +17,16 @@ declare global {
 /** The maximum distance to a target on a grid board. */
 export const GRID_REACH = 7
 
-const isEnabled = ({ enable }: Skill, event: GameEvent): unknown => {
+const isEnabledInChoice = ({ enable }: Skill, event: GameEvent): unknown => {
   if (typeof enable === 'function') return enable(event)
   if (Array.isArray(enable)) return enable.includes(event.name)
   return enable === 'phaseUse' ? event.type === 'phase' : enable === event.name
 }
 
-const isUsable = (event: GameEvent, skill: string): boolean => {
+const isUsableSkill = (event: GameEvent, skill: string): boolean => {
   const { player, filterCard } = event
   const info = lib.skill[skill]
-  if (!info || !isEnabled(info, event)) return false
+  if (!info || !isEnabledInChoice(info, event)) return false
   const { usable, round, chooseButton, filter, viewAs, viewAsFilter } = info
   if (usable && get.skillCount(skill, player) >= usable) return false
   if (round && game.roundNumber - player.storage[skill + '_roundcount'] < round) return false
@@ -44,7 +44,7 @@ const listActiveSkills = ({ player }: GameEvent): string[] => {
 }
 
 /** Splits skills into the seat's own, those that all seats have, and those of its equipment. */
-const sortSkills = (event: GameEvent, skills: string[]): [own: string[], everybody: string[], worn: string[]] => {
+const groupSkillsByOrigin = (event: GameEvent, skills: string[]): [own: string[], everybody: string[], worn: string[]] => {
   const everybody = game.expandSkills(lib.skill.global.slice())
   const own = game.expandSkills(event.player.getSkills(true, false))
   const rest = skills.filter((skill) => !everybody.includes(skill))
@@ -56,8 +56,8 @@ const sortSkills = (event: GameEvent, skills: string[]): [own: string[], everybo
 }
 
 const listUsableSkills = (event: GameEvent): string[] => {
-  const skills = listActiveSkills(event).filter((skill) => isUsable(event, skill))
-  return skills.length > 1 ? sortSkills(event, skills).flat() : skills
+  const skills = listActiveSkills(event).filter((skill) => isUsableSkill(event, skill))
+  return skills.length > 1 ? groupSkillsByOrigin(event, skills).flat() : skills
 }
 
 const listOfferedSkills = (event: GameEvent): string[] => {
@@ -75,7 +75,7 @@ export const listSelectableSkills = (event: GameEvent): string[] => (canSelectSk
 const showSkills = (event: GameEvent): void => {
   const skills = listOfferedSkills(event)
   if (!skills.length) return closeSkillControls()
-  const [own, everybody, worn] = sortSkills(event, skills)
+  const [own, everybody, worn] = groupSkillsByOrigin(event, skills)
   ui.create.skills3(worn)
   ui.create.skills(own)
   ui.create.skills2(everybody)
@@ -84,9 +84,9 @@ const showSkills = (event: GameEvent): void => {
 /** Whether the card or skill affects all its targets together. */
 const isMultitarget = (event: GameEvent): boolean => {
   if (event.name !== 'chooseToUse') return !!event.multitarget
-  const test = (info?: Skill | CardKind): boolean => !!(info?.multitarget && !info.multiline)
+  const affectsTargetsTogether = (info?: Skill | CardKind): boolean => !!(info?.multitarget && !info.multiline)
   const info = event.skill ? lib.skill[event.skill] : undefined
-  return test(info) || ((!info || !!info.viewAs) && test(get.info(get.card())))
+  return affectsTargetsTogether(info) || ((!info || !!info.viewAs) && affectsTargetsTogether(get.info(get.card())))
 }
 
 const showDistances = (): void => {
@@ -103,14 +103,14 @@ const showDistances = (): void => {
 }
 
 /** Confirms the choice automatically. When this returns, another choice may already be running. */
-const confirm = (event: GameEvent): void => {
+const confirmAutomatically = (event: GameEvent): void => {
   if (event.skill && lib.skill[event.skill].preservecancel && !ui.confirm) ui.create.confirm('c')
   if (event.skillDialog === true) event.skillDialog = false
   ui.click.ok()
   _status.mousedragging = undefined
 }
 
-const showButtons = (event: GameEvent, complete: boolean): void => {
+const showConfirmButtons = (event: GameEvent, complete: boolean): void => {
   const { forced, fakeforce, position } = event
   ui.arena.classList.add('selecting')
   if (event.filterTarget && !(event.filterCard && typeof position === 'string' && position.includes('e'))) ui.arena.classList.add('tempnoe')
@@ -133,6 +133,6 @@ export const updateControls = (event: GameEvent, complete: boolean, exact: boole
   if (game.chess && game.me && get.config('show_distance')) showDistances()
   const confirmsItself = (lib.config.auto_confirm && !pops) || (event.skill && lib.skill[event.skill].direct)
   const pressing = (_status.mousedragging && _status.mouseleft) || _status.mousedown || _status.touchnocheck
-  if (complete && exact && confirmsItself && !pressing) confirm(event)
-  else showButtons(event, complete)
+  if (complete && exact && confirmsItself && !pressing) confirmAutomatically(event)
+  else showConfirmButtons(event, complete)
 }

@@ -1,19 +1,19 @@
 /** Sorts the top cards of the pile in one dialog: some stay on top, the others go to the bottom. */
 import { define } from '../../base/define.ts'
-import { begin } from '../../base/arguments.ts'
-import { ask, createChoice, completeChoice, takeSeat } from './ask.ts'
+import { queueEvent } from '../../base/arguments.ts'
+import { startChoice, createChoice, completeChoice, takeControlOfAsked } from './ask.ts'
 import { closeDialog } from './prompt.ts'
 
-type Side = 'top' | 'bottom'
+type PileEnd = 'top' | 'bottom'
 /** The cards for the top and the bottom, in the order of selection. */
-type Order = Record<Side, Card[]>
+type CardOrder = Record<PileEnd, Card[]>
 
 declare global {
-  interface Result extends Partial<Order> {}
+  interface Result extends Partial<CardOrder> {}
 }
 
-const CAPTION = { top: '按顺序选择置于牌堆顶的牌', bottom: '按顺序选择置于牌堆底的牌' }
-const MARK = { top: 'target', bottom: 'glow' }
+const CAPTIONS = { top: '按顺序选择置于牌堆顶的牌', bottom: '按顺序选择置于牌堆底的牌' }
+const MARK_CLASSES = { top: 'target', bottom: 'glow' }
 /** AI: puts cards with this value or less at the bottom. */
 const MAX_BOTTOM_VALUE = 5
 
@@ -22,33 +22,33 @@ export const popupOrder = (player: Player, top: number, bottom: number): void =>
   player.popup(`${get.cnNumber(top)}上${get.cnNumber(bottom)}下`)
 
 /** Shows the cards. A press on a card adds it to the current side, or takes it back. */
-const showCards = (event: GameEvent): void => {
-  const order: Order = { top: [], bottom: [] }
-  let side: Side = 'top'
-  const dialog = (event.dialog = ui.create.dialog(`${CAPTION.top}（先选择的在上）`, event.cards))
+const showOrderDialog = (event: GameEvent): void => {
+  const order: CardOrder = { top: [], bottom: [] }
+  let side: PileEnd = 'top'
+  const dialog = (event.dialog = ui.create.dialog(`${CAPTIONS.top}（先选择的在上）`, event.cards))
   for (const button of dialog.buttons) button.classList.add('pointerdiv', 'selectable')
-  const unmark = (button: Button): void => button.classList.remove(...Object.values(MARK))
+  const removeMark = (button: Button): void => button.classList.remove(...Object.values(MARK_CLASSES))
   const { replace } = event.custom
   replace.button = (button: Button) => {
     const taken = order.top.remove(button.link) || order.bottom.remove(button.link)
-    if (taken) return unmark(button)
+    if (taken) return removeMark(button)
     order[side].push(button.link)
-    button.classList.add(MARK[side])
+    button.classList.add(MARK_CLASSES[side])
   }
   replace.window = () => {
     order.top.length = order.bottom.length = 0
-    dialog.buttons.forEach(unmark)
+    dialog.buttons.forEach(removeMark)
   }
-  const press = (link: string): void => {
+  const pressControl = (link: string): void => {
     if (link === 'ok') {
       event.result = { bool: true, ...order }
       game.resume()
     } else {
       side = link === 'pileTop' ? 'top' : 'bottom'
-      dialog.setCaption(CAPTION[side])
+      dialog.setCaption(CAPTIONS[side])
     }
   }
-  event.controlbars = [ui.create.control('ok', 'pileTop', 'pileBottom', press)]
+  event.controlbars = [ui.create.control('ok', 'pileTop', 'pileBottom', pressControl)]
 }
 
 /** AI: puts the cards for good judgements on top, followed by good cards to draw. */
@@ -76,7 +76,7 @@ const answerForAi = (event: GameEvent): void => {
 }
 
 /** Removes duplicates from a guest's answer, and everything that is not one of the shown cards. */
-const validate = (event: GameEvent): boolean => {
+const validateOrder = (event: GameEvent): boolean => {
   const left = event.cards.slice()
   const shown = (cards: unknown): Card[] => (Array.isArray(cards) ? cards.filter((card) => left.remove(card)) : [])
   event.result = { bool: true, top: shown(event.result!.top), bottom: shown(event.result!.bottom) }
@@ -98,7 +98,7 @@ const eventMethods = {
 const playerMethods = {
   /** Lets the seat sort the top `num` cards of the pile. */
   orderPile(this: Player, num: number): GameEvent {
-    return Object.assign(begin(this, 'orderPile', false), { num })
+    return Object.assign(queueEvent(this, 'orderPile', false), { num })
   },
   chooseOrder(this: Player, cards: Card[]): GameEvent {
     return Object.assign(createChoice(this, 'chooseOrder', [cards]), { cards })
@@ -122,11 +122,11 @@ const steps: Record<string, Steps> = {
   ],
   chooseOrder: [
     ({ event }) => {
-      takeSeat(event)
-      if (ask(event)) showCards(event)
+      takeControlOfAsked(event)
+      if (startChoice(event)) showOrderDialog(event)
     },
     ({ event }) => {
-      completeChoice(event, answerForAi, validate)
+      completeChoice(event, answerForAi, validateOrder)
       closeDialog(event)
     },
   ],

@@ -21,7 +21,7 @@ declare global {
 }
 
 /** Sends the question to all guests, and prepares `event` for the steps of `collectAnswers()`. */
-export const askAll = (event: GameEvent, seats: Player[], askGuest: (guest: Player) => void): void => {
+export const askAllSeats = (event: GameEvent, seats: Player[], askGuest: (guest: Player) => void): void => {
   const guests = seats.filter((seat) => seat.isOnline())
   for (const guest of guests) {
     // If a seat of this page is still choosing when the answers arrive, they are stored for later.
@@ -30,10 +30,10 @@ export const askAll = (event: GameEvent, seats: Player[], askGuest: (guest: Play
     })
     askGuest(guest)
   }
-  const here = seats.filter((seat) => !guests.includes(seat))
+  const localSeats = seats.filter((seat) => !guests.includes(seat))
   // The local player is asked last, so that the AI does not have to wait for them.
-  if (_status.connectMode && here.includes(game.me)) here.push(here.splice(here.indexOf(game.me), 1)[0])
-  event.asking = [...here, ...guests]
+  if (_status.connectMode && localSeats.includes(game.me)) localSeats.push(localSeats.splice(localSeats.indexOf(game.me), 1)[0])
+  event.asking = [...localSeats, ...guests]
   event.guests = guests
   event.answers = new Map()
 }
@@ -93,11 +93,11 @@ const steps: Record<string, Steps> = {
   chooseCardOL: [
     ({ event }) => {
       event.targets = event.list.slice()
-      const call = (args: AnyOrder<AboutCards>, set: unknown[]): void => {
+      const askForCard = (args: AnyOrder<AboutCards>, set: unknown[]): void => {
         game.me.chooseCard(...args).set(set)
         game.resume()
       }
-      askAll(event, event.targets, (guest) => guest.send(call, event._args as AnyOrder<AboutCards>, event._set))
+      askAllSeats(event, event.targets, (guest) => guest.send(askForCard, event._args as AnyOrder<AboutCards>, event._set))
     },
     ...collectAnswers(1, (event, seat, answer) => {
       if (answer === AI_ANSWER && event.aiCard) event._result = event.aiCard(seat)
@@ -114,14 +114,16 @@ const steps: Record<string, Steps> = {
       const questions = new Map<Player, AnyOrder<AboutButtons>>(
         event.list.map(([seat, ...args]: [Player, ...AnyOrder<AboutButtons>]) => [seat, args]),
       )
-      const call = (args: AnyOrder<AboutButtons>, callback: unknown, switchToAuto: any, processAI: any): void => {
+      const askForButton = (args: AnyOrder<AboutButtons>, callback: unknown, switchToAuto: any, processAI: any): void => {
         ui.arena.classList.add('markhidden')
         const next = game.me.chooseButton(...args)
         Object.assign(next, { callback, switchToAuto, processAI, complexSelect: true })
         game.resume()
       }
       event.questions = questions
-      askAll(event, [...questions.keys()], (guest) => guest.send(call, questions.get(guest)!, callback, switchToAuto, processAI))
+      askAllSeats(event, [...questions.keys()], (guest) =>
+        guest.send(askForButton, questions.get(guest)!, callback, switchToAuto, processAI),
+      )
     },
     ...collectAnswers(1, (event, seat, answer) => {
       // Callers handle missing answers themselves.

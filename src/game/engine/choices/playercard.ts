@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
 import { createUnseenButton } from './button.ts'
-import { ask, chooseButtonsForAi, createChoice, exactly, logSkillOfChoice, completeChoice } from './ask.ts'
+import { startChoice, chooseButtonsForAi, createChoice, selectExactly, logSkillOfChoice, completeChoice } from './ask.ts'
 import { addQuestion, describeCards, closeDialog, findAskerRules } from './prompt.ts'
 
 declare global {
@@ -16,12 +16,12 @@ declare global {
   }
 }
 
-type AboutTheirs = Player | HowMany | Word<Zones | 'visible'> | ButtonTest | CardFilter
+type PlayerCardArgument = Player | HowMany | Word<Zones | 'visible'> | ButtonTest | CardFilter
 
 const ZONES: Record<string, string> = { h: '手牌区', e: '装备区', j: '判定区' }
 
 /** For each kind of choice: the cards that can be chosen in a zone, and the title of the dialog. */
-const kinds: Record<string, { offers(event: GameEvent, zone: string): Card[]; title(event: GameEvent): string | false }> = {
+const choiceKinds: Record<string, { offers(event: GameEvent, zone: string): Card[]; title(event: GameEvent): string | false }> = {
   choosePlayerCard: {
     offers: ({ target }, zone) => target.getCards(zone),
     title: ({ prompt, target }) => prompt || `选择${get.translation(target)}的一张牌`,
@@ -39,7 +39,7 @@ const kinds: Record<string, { offers(event: GameEvent, zone: string): Card[]; ti
 }
 
 /** AI: prefers good cards of enemies and bad cards of friends. */
-const buttonValue = (button: Button): number => {
+const getButtonValue = (button: Button): number => {
   const value = get.buttonValue(button)
   return get.attitude(_status.event.player, get.owner(button.link)) > 0 ? -value : value
 }
@@ -48,7 +48,7 @@ const createCardChoice = (player: Player, name: string, args: unknown[]): GameEv
   const next = createChoice(player, name, args)
   readArguments(next, args, {
     seat: (target) => ({ target }),
-    number: (count) => ({ selectButton: exactly(count) }),
+    number: (count) => ({ selectButton: selectExactly(count) }),
     range: (selectButton) => ({ selectButton }),
     flag: (forced) => ({ forced }),
     position: (position) => ({ position }),
@@ -59,7 +59,7 @@ const createCardChoice = (player: Player, name: string, args: unknown[]): GameEv
   next.filterButton ??= lib.filter.all
   next.position ??= 'he'
   next.selectButton ??= [1, 1]
-  next.ai ??= buttonValue
+  next.ai ??= getButtonValue
   return next
 }
 
@@ -69,7 +69,7 @@ const openCaption = (event: GameEvent): void => {
   if (!event.isMine()) event.dialog.style.display = 'none'
   // The titles of the other choices already say what happens to the cards.
   if (name === 'choosePlayerCard' && !event.prompt) event.prompt2 ??= findAskerRules(event)
-  const caption = kinds[name].title(event)
+  const caption = choiceKinds[name].title(event)
   if (caption) addQuestion(event.dialog, event, caption)
 }
 
@@ -79,12 +79,12 @@ const createUnseenDialog = (): Pick<Dialog, 'buttons'> => ({ buttons: [] })
 /** Adds the cards to the dialog, sorted by zone. Returns whether any card is face up. */
 const fillDialog = (event: GameEvent): boolean => {
   const { name, player, target, position, visible } = event
-  const { offers } = kinds[name]
+  const { offers } = choiceKinds[name]
   const seesHand = !!visible || target === player || target.isUnderControl(true)
   const isSeen = !!event.dialog || event.isMine()
   if (isSeen) openCaption(event)
   else event.dialog = createUnseenDialog()
-  let open = false
+  let visibleCards = false
   for (const zone of position!) {
     const cards = offers(event, zone)
     if (!cards.length) continue
@@ -92,16 +92,16 @@ const fillDialog = (event: GameEvent): boolean => {
     const faceUp = zone !== 'h' || seesHand
     if (isSeen) event.dialog.addText(ZONES[zone]).add(faceUp ? cards : [cards, 'blank'])
     else event.dialog.buttons.push(...cards.map(createUnseenButton))
-    open ||= faceUp
+    visibleCards ||= faceUp
   }
-  return open
+  return visibleCards
 }
 
-const setResult = (event: GameEvent, buttons: Button[]): void => {
+const setChosenButtons = (event: GameEvent, buttons: Button[]): void => {
   event.result = { bool: true, buttons, links: get.links(buttons) }
 }
 
-const offerCards = ({ event }: Step): void => {
+const offerCardsOfOwner = ({ event }: Step): void => {
   if (event.directresult) {
     const cards = event.directresult.slice()
     event.result = { buttons: [], cards, links: cards.slice(), targets: [], confirm: 'ok', bool: true }
@@ -111,15 +111,15 @@ const offerCards = ({ event }: Step): void => {
   const buttons: Button[] = event.dialog.buttons
   const [min, max] = get.select(event.selectButton)
   if (!buttons.length) event.result = { bool: false }
-  else if (event.forced && min >= buttons.length) setResult(event, buttons.slice())
-  else if (event.forced && !open && min === max) setResult(event, buttons.randomGets(min))
+  else if (event.forced && min >= buttons.length) setChosenButtons(event, buttons.slice())
+  else if (event.forced && !open && min === max) setChosenButtons(event, buttons.randomGets(min))
 }
 
 /** Asks the seat, unless there is already a result. This step runs again if the local player starts auto-play. */
-const choose = ({ event }: Step): void => {
+const askForCards = ({ event }: Step): void => {
   if (event.result) return
   if (event.isMine()) event.dialog.open()
-  ask(event)
+  startChoice(event)
 }
 
 const finishChoice = ({ event }: Step): void => {
@@ -143,9 +143,9 @@ const takeChosenCards = (event: GameEvent): Card[] | undefined => {
 /** Shows the cards moving to the player. Hand cards are face down, unless the local player can see them. */
 const showGift = (cards: Card[], owner: Player, player: Player): void => {
   const seen = !_status.connectMode && (owner.isUnderControl(true) || player.isUnderControl(true))
-  const hidden = seen ? [] : cards.filter((card) => get.position(card) === 'h')
-  const open = cards.filter((card) => !hidden.includes(card))
-  if (hidden.length) owner.$give(hidden.length, player)
+  const hiddenCards = seen ? [] : cards.filter((card) => get.position(card) === 'h')
+  const open = cards.filter((card) => !hiddenCards.includes(card))
+  if (hiddenCards.length) owner.$give(hiddenCards.length, player)
   if (open.length) owner.$give(open, player)
 }
 
@@ -161,24 +161,24 @@ const playerMethods = {
   /**
    * Arguments: the owner of the cards, how many, whether the choice is forced, the zones, the value of a button for the AI, and a filter.
    */
-  choosePlayerCard(this: Player, ...args: AnyOrder<AboutTheirs>): Choice<Worth<Button>> {
+  choosePlayerCard(this: Player, ...args: AnyOrder<PlayerCardArgument>): Choice<Worth<Button>> {
     return createCardChoice(this, 'choosePlayerCard', args)
   },
   /** Like `choosePlayerCard()`, but then the owner discards the cards. */
-  discardPlayerCard(this: Player, ...args: AnyOrder<AboutTheirs>): Choice<Worth<Button>> {
+  discardPlayerCard(this: Player, ...args: AnyOrder<PlayerCardArgument>): Choice<Worth<Button>> {
     return createCardChoice(this, 'discardPlayerCard', args)
   },
   /** Like `choosePlayerCard()`, but then this seat takes the cards. */
-  gainPlayerCard(this: Player, ...args: AnyOrder<AboutTheirs>): Choice<Worth<Button>> {
+  gainPlayerCard(this: Player, ...args: AnyOrder<PlayerCardArgument>): Choice<Worth<Button>> {
     return createCardChoice(this, 'gainPlayerCard', args)
   },
 }
 
 const steps: Record<string, Steps> = {
-  choosePlayerCard: [offerCards, choose, finishChoice],
+  choosePlayerCard: [offerCardsOfOwner, askForCards, finishChoice],
   discardPlayerCard: [
-    offerCards,
-    choose,
+    offerCardsOfOwner,
+    askForCards,
     finishChoice,
     ({ event, target }) => {
       const cards = takeChosenCards(event)
@@ -186,8 +186,8 @@ const steps: Record<string, Steps> = {
     },
   ],
   gainPlayerCard: [
-    offerCards,
-    choose,
+    offerCardsOfOwner,
+    askForCards,
     finishChoice,
     ({ event, player, target }) => {
       const cards = takeChosenCards(event)

@@ -25,7 +25,7 @@ export const describeCards = (select: unknown, position?: string): string => {
 }
 
 /** Returns the rules of a skill or card. The rules address its owner as "you", so for other players the name of the owner is added. */
-const rulesFor = (asked: Player, owner: Player | undefined, name: string): string | undefined => {
+const describeRules = (asked: Player, owner: Player | undefined, name: string): string | undefined => {
   const rules = (owner && lib.skill[name]?.changedInfo?.(owner)) ?? get.translation(name, 'info')
   // `get.translation()` returns the name if there are no rules.
   if (typeof rules !== 'string' || rules === get.translation(name)) return undefined
@@ -43,14 +43,14 @@ const findAsker = (event: GameEvent): string => {
 
 /** Returns the seat that has a skill. For a global skill, this is the seat that has brought the skill into the game. */
 const findOwner = (skill: string, user?: Player): Player | undefined => {
-  const brings = (seat?: Player): boolean => !!seat && findRelatedSkills(skill).some((id) => seat.hasSkill(id))
-  return (lib.skill.global.includes(skill) && !brings(user) && game.players.find(brings)) || user
+  const bringsSkill = (seat?: Player): boolean => !!seat && findRelatedSkills(skill).some((id) => seat.hasSkill(id))
+  return (lib.skill.global.includes(skill) && !bringsSkill(user) && game.players.find(bringsSkill)) || user
 }
 
 /** Returns the rules of the skill or card that asks. */
 export const findAskerRules = (event: GameEvent): string | undefined => {
   const asker = findAsker(event)
-  return rulesFor(event.player, findOwner(asker, event.getParent().player), asker)
+  return describeRules(event.player, findOwner(asker, event.getParent().player), asker)
 }
 
 /** If the question only names a skill, returns the rules of that skill. */
@@ -60,7 +60,7 @@ const findNamedRules = (question: string, event: GameEvent): string | undefined 
   if (get.translation(findAsker(event)) === name) return findAskerRules(event)
   const { player } = event
   for (const owner of [player, ...game.players]) {
-    const rules = (skill: string) => (get.skillTranslation(skill, owner) === name ? rulesFor(player, owner, skill) : undefined)
+    const rules = (skill: string) => (get.skillTranslation(skill, owner) === name ? describeRules(player, owner, skill) : undefined)
     // Players also know the skills of their own hidden characters.
     const found = owner
       .getSkills(owner === player)
@@ -114,16 +114,16 @@ export const explainTitle = (event: GameEvent): void => {
 export const addCounter = (event: GameEvent, kind: 'card' | 'target'): void => {
   const { add } = event.custom
   const before = add[kind]
-  const state = (): string => {
+  const getCounterText = (): string => {
     const [, max] = get.select(kind === 'card' ? event.selectCard : event.selectTarget)
     const { length } = kind === 'card' ? ui.selected.cards : ui.selected.targets
     return `${length}/${get.numStr(max < 0 ? Infinity : max, kind)}`
   }
-  const bar: HTMLElement = event.dialog.add(state())
+  const bar: HTMLElement = event.dialog.add(getCounterText())
   event.promptbar = bar
   add[kind] = () => {
     before?.()
-    bar.textContent = state()
+    bar.textContent = getCounterText()
   }
 }
 

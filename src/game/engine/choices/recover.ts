@@ -1,6 +1,6 @@
 /** A choice between drawing cards and recovering hit points. */
 import { define } from '../../base/define.ts'
-import { begin, readArguments } from '../../base/arguments.ts'
+import { queueEvent, readArguments } from '../../base/arguments.ts'
 import { logSkillOfChoice } from './ask.ts'
 
 /** AI: whether recovering is better than drawing. */
@@ -18,7 +18,7 @@ const wantsRecovery = (player: Player, cards: number, points: number): boolean =
 const playerMethods = {
   /** Arguments: how many cards to draw, how many points to recover, whether the choice is forced, the question, and the AI's function. */
   chooseDrawRecover(this: Player, ...args: AnyOrder<number | boolean | string | Decide<ControlAnswer>>): Choice<Decide<ControlAnswer>> {
-    const next = begin(this, 'chooseDrawRecover', false)
+    const next = queueEvent(this, 'chooseDrawRecover', false)
     readArguments(next, args, {
       number: (count) => (next.num1 === undefined ? { num1: count } : { num2: count }),
       flag: (forced) => ({ forced }),
@@ -41,8 +41,8 @@ const steps: Record<string, Steps> = {
       }
       if (damaged) event.num2 = Math.min(event.num2, player.maxHp - player.hp)
       const { num1, num2 } = event
-      const words = (count: number): string => get.cnNumber(count)
-      const question = damaged ? `摸${words(num1)}张牌或回复${words(num2)}点体力` : `是否摸${words(num1)}张牌？`
+      const toNumeral = (count: number): string => get.cnNumber(count)
+      const question = damaged ? `摸${toNumeral(num1)}张牌或回复${toNumeral(num2)}点体力` : `是否摸${toNumeral(num1)}张牌？`
       const next = player.chooseControl(damaged ? ['draw_card', 'recover_hp'] : ['draw_card'], forced ? [] : ['cancel2'])
       next.set('prompt', event.prompt ?? question)
       next.ai = event.ai ?? (() => (wantsRecovery(player, num1, num2) ? 'recover_hp' : 'draw_card'))

@@ -1,7 +1,7 @@
 /** Shows cards to all players, or to one of them. */
 import { define } from '../../base/define.ts'
-import { begin, dropEvent } from '../../base/arguments.ts'
-import { ask, createChoice } from './ask.ts'
+import { queueEvent, dropEvent } from '../../base/arguments.ts'
+import { startChoice, createChoice } from './ask.ts'
 import { closeDialog } from './prompt.ts'
 
 declare global {
@@ -36,26 +36,26 @@ const showToAll = (event: GameEvent, title: string, cards: Card[], hidden: Card[
     hidden,
     event.dialogid,
   )
-  const seen = cards.filter((card) => !hidden.includes(card))
-  if (seen.length) game.log(player, '展示了', seen)
+  const visibleCards = cards.filter((card) => !hidden.includes(card))
+  if (visibleCards.length) game.log(player, '展示了', visibleCards)
   game.addVideo('showCards', player, [title, get.cardsInfo(cards)])
   game.delayx(2)
 }
 
-const closeForAll = ({ event }: Step): void => game.broadcastAll((id: number) => get.idDialog(id)?.close(), event.dialogid!)
+const closeDialogForAll = ({ event }: Step): void => game.broadcastAll((id: number) => get.idDialog(id)?.close(), event.dialogid!)
 
-const getName = (player: Player): string => get.translation(player.name)
+const getPlayerName = (player: Player): string => get.translation(player.name)
 
 const playerMethods = {
   showHandcards(this: Player, title?: string): GameEvent {
-    const next = begin(this, 'showHandcards')
+    const next = queueEvent(this, 'showHandcards')
     if (typeof title === 'string') next.prompt = title
     return next
   },
   /** Takes the cards and a title, in any order. */
   showCards(this: Player, cards: Card | Card[] | string, title?: any): GameEvent {
     if (typeof cards === 'string') return this.showCards(title, cards)
-    const next = begin(this, 'showCards')
+    const next = queueEvent(this, 'showCards')
     next.str = title
     next.cards = get.itemtype(cards) === 'card' ? [cards as Card] : (cards as Card[])
     return get.itemtype(next.cards) === 'cards' ? next : dropEvent(next)
@@ -74,14 +74,14 @@ const steps: Record<string, Steps> = {
   showHandcards: [
     ({ event, player }) => {
       const cards = player.getCards('h')
-      if (cards.length) showToAll(event, event.prompt ?? getName(player) + '的手牌', cards)
+      if (cards.length) showToAll(event, event.prompt ?? getPlayerName(player) + '的手牌', cards)
       else event.finish()
     },
-    closeForAll,
+    closeDialogForAll,
   ],
   showCards: [
-    ({ event, player, cards }) => showToAll(event, event.str ?? getName(player) + '展示的牌', cards, event.hiddencards),
-    closeForAll,
+    ({ event, player, cards }) => showToAll(event, event.str ?? getPlayerName(player) + '展示的牌', cards, event.hiddencards),
+    closeDialogForAll,
   ],
   viewCards: [
     ({ event, player }) => {
@@ -89,7 +89,7 @@ const steps: Record<string, Steps> = {
       if (!isMe && !event.isOnline()) return event.finish()
       // This step runs again if the local player starts auto-play.
       if (isMe) event.dialog ??= ui.create.dialog(event.str, event.cards)
-      if (ask(event)) ui.create.confirm('o')
+      if (startChoice(event)) ui.create.confirm('o')
       else if (isMe) game.delayx(2)
     },
     ({ event }) => {

@@ -1,6 +1,6 @@
 /** Lets a seat look at the top cards of the pile, and move them one by one: within the top, or to the bottom. */
 import { define } from '../../base/define.ts'
-import { begin } from '../../base/arguments.ts'
+import { queueEvent } from '../../base/arguments.ts'
 import { popupOrder } from './order.ts'
 
 declare global {
@@ -20,7 +20,7 @@ declare global {
 }
 
 /** AI: the card to move, and its new index among the others. */
-type Plan = [card?: Card, place?: number]
+type PlannedMove = [card?: Card, place?: number]
 
 /** AI: returns a function for how good a card is at this position in the pile. The card there will decide a judgement, or be drawn. */
 const getValueFunction = (event: GameEvent, place: number): ((card: Card) => number) => {
@@ -32,7 +32,7 @@ const getValueFunction = (event: GameEvent, place: number): ((card: Card) => num
   return (card) => (isEnemys ? 11.5 - get.value(card, player) : get.value(card, player))
 }
 
-const planMove = (event: GameEvent): Plan => {
+const planMove = (event: GameEvent): PlannedMove => {
   const { player, cards, sinks } = event
   const judged = player.countCards('j', get.judge)
   const places = sinks ? cards.length : Math.min(cards.length, judged + 2)
@@ -53,7 +53,7 @@ const playerMethods = {
    * that ended up there.
    */
   stargaze(this: Player, num: number, moves?: number): GameEvent {
-    return Object.assign(begin(this, 'stargaze', false), { num, moves })
+    return Object.assign(queueEvent(this, 'stargaze', false), { num, moves })
   },
 }
 

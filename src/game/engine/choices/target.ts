@@ -1,7 +1,7 @@
 /** Choices of seats, also as the targets of a card that is used immediately. */
 import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
-import { ask, createChoice, exactly, completeChoice, pauseAfterAi } from './ask.ts'
+import { startChoice, createChoice, selectExactly, completeChoice, pauseAfterAi } from './ask.ts'
 import { addCounter, closeDialog, describeCount, openPlainPrompt } from './prompt.ts'
 
 const answerForAi = (event: GameEvent): void => {
@@ -15,7 +15,7 @@ const playerMethods = {
   chooseTarget(this: Player, ...args: unknown[]): GameEvent {
     const next = createChoice(this, 'chooseTarget', args)
     readArguments(next, args, {
-      number: (count) => ({ selectTarget: exactly(count) }),
+      number: (count) => ({ selectTarget: selectExactly(count) }),
       range: (selectTarget) => ({ selectTarget }),
       dialog: (dialog) => ({ dialog, prompt: false }),
       flag: (forced) => ({ forced }),
@@ -31,19 +31,19 @@ const playerMethods = {
   chooseUseTarget(this: Player, card: CardLike | string, prompt?: string, counted?: boolean): GameEvent | false {
     const used: CardLike = typeof card === 'string' ? { name: card } : card
     const { enable, selectTarget, notarget, multitarget } = get.info(used)
-    const use = (targets: Player[]): GameEvent => {
+    const useCardOn = (targets: Player[]): GameEvent => {
       const next = this.useCard(used, targets)
       if (counted === false) next.addCount = false
       return next
     }
-    const discard = (): void => {
+    const discardCard = (): void => {
       if (get.itemtype(used) === 'card') (used as Card).discard()
     }
     const takesAll = enable && get.select(selectTarget)[1] === -1
     const targets = takesAll ? game.players.filter((seat) => lib.filter.filterTarget(used, this, seat)).sortBySeat(this) : []
-    if (targets.length || (enable && !takesAll && notarget)) return use(targets)
+    if (targets.length || (enable && !takesAll && notarget)) return useCardOn(targets)
     if (!enable || takesAll || !game.players.some((seat) => this.canUse(used, seat))) {
-      discard()
+      discardCard()
       return false
     }
     const next = this.chooseTarget(prompt ?? `选择${get.translation(used)}的目标`, true)
@@ -52,8 +52,8 @@ const playerMethods = {
     next.set('selectTarget', typeof selectTarget === 'function' ? selectTarget : get.select(selectTarget))
     next.onresult = ({ bool, targets }) => {
       if (!bool) return
-      if (multitarget && targets.length < get.select(selectTarget)[0]) discard()
-      else use(targets)
+      if (multitarget && targets.length < get.select(selectTarget)[0]) discardCard()
+      else useCardOn(targets)
     }
     return next
   },
@@ -62,7 +62,7 @@ const playerMethods = {
 const steps: Record<string, Steps> = {
   chooseTarget: [
     ({ event }) => {
-      if (!ask(event)) return
+      if (!startChoice(event)) return
       if (event.prompt !== false) {
         openPlainPrompt(event, `请选择${describeCount(event.selectTarget)}个目标`)
         addCounter(event, 'target')

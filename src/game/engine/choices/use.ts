@@ -2,7 +2,7 @@
 import { cachePerSkills } from '../ai/cache.ts'
 import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
-import { AI_ANSWER, ask, createChoice, retry, completeChoice, takeSeat } from './ask.ts'
+import { AI_ANSWER, startChoice, createChoice, excludeAndRetry, completeChoice, takeControlOfAsked } from './ask.ts'
 import { makeBackup } from './backup.ts'
 import { decline } from './countdown.ts'
 import { closeDialog, describeCount, openPrompt } from './prompt.ts'
@@ -44,7 +44,7 @@ const isNullificationDeclined = (event: GameEvent): boolean => {
   return lib.filter.wuxieSwap(event)
 }
 
-const vibrate = (player: Player): void => {
+const vibrateAtTurnStart = (player: Player): void => {
   if (!lib.config.enable_vibrate || !player._noVibrate) return
   player._noVibrate = undefined
   game.vibrate()
@@ -92,7 +92,7 @@ const answerForAi = (event: GameEvent): void => {
   if (found && ai.basic.chooseTarget(event.ai2)) {
     ui.click.ok()
     event._aiexcludeclear = true
-  } else if (!event.norestore && (found || event.skill)) retry(event)
+  } else if (!event.norestore && (found || event.skill)) excludeAndRetry(event)
   else ui.click.cancel()
 }
 
@@ -135,14 +135,14 @@ const findPreparingSkills = cachePerSkills((skills) => skills.filter((skill) => 
 const steps: Record<string, Steps> = {
   chooseToUse: [
     ({ event, player }) => {
-      takeSeat(event)
+      takeControlOfAsked(event)
       for (const skill of findPreparingSkills(player, true, false)) lib.skill[skill].onChooseToUse!(event)
       _status.noclearcountdown = true
       if (event.type === 'phase') addEndControl(event)
       // A seat that the local player commands, but has not taken control of, passes. During auto-play, the AI plays it.
       if ((player.isUnderControl() && !_status.auto) || (event.isMine() && isNullificationDeclined(event))) event.result = { bool: false }
-      else if (ask(event)) {
-        vibrate(player)
+      else if (startChoice(event)) {
+        vibrateAtTurnStart(player)
         showQuestion(event)
       }
     },

@@ -39,7 +39,7 @@ declare global {
 }
 
 /** Loads the player's changes to the pile: cards to leave out, and cards to add. */
-const chooseCustomPile = (): void => {
+const loadCustomPile = (): void => {
   const { customcardpile, mode } = lib.config
   if (mode === 'connect') {
     lib.cardPackList = {}
@@ -50,7 +50,7 @@ const chooseCustomPile = (): void => {
   lib.config.addedpile = get.copy(added)
 }
 
-const listAvatars = (): void => {
+const addAvatarChoices = (): void => {
   const option = lib.mode.connect?.config?.connect_avatar
   if (!option) return
   const ids = Object.keys(lib.character).sort(lib.sort.capt)
@@ -82,7 +82,7 @@ const runExtension = ([name, content, config, stored, pack]: LoadedExtension): v
 }
 
 /** Queues the start of the mode. Also ends the loading screen if the mode of an extension does not. */
-export const queueStart = (mode: string, start: Content): void => {
+export const queueModeStart = (mode: string, start: Content): void => {
   game.createEvent('game', false).setContent(start)
   const text = String(Array.isArray(start) ? start.join() : start)
   if (lib.mode[mode]?.fromextension && !text.includes('onfree')) setTimeout(lib.init.onfree, 500)
@@ -107,8 +107,8 @@ const init = {
     module.init?.()
 
     mergeCharacterPacks(character)
-    listAvatars()
-    chooseCustomPile()
+    addAvatarChoices()
+    loadCustomPile()
     mergeCardPacks(card)
     filterDerivedCards()
     if (mode !== 'connect') mergePlayPacks(play)
@@ -130,7 +130,7 @@ const init = {
     ui.create.arena()
     const start = lib.init.start
     delete lib.init.start
-    queueStart(mode, start)
+    queueModeStart(mode, start)
     game.loop()
   },
 }

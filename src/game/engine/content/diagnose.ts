@@ -2,7 +2,7 @@
  * Finds common mistakes in the skills and cards of extensions, and explains the first one to the author. Code that may be correct is not
  * reported.
  */
-import { functionText, extensionScriptPath, scripts, withoutComments } from '../../base/functions.ts'
+import { functionText, extensionScriptPath, extensionSources, withoutComments } from '../../base/functions.ts'
 import { hasInvalidSteps, getStepCode } from '../events/steps.ts'
 import { findFunctions, findExtension, getFields } from './guard.ts'
 import { findTypo } from './typos.ts'
@@ -14,7 +14,7 @@ const TRIGGER_KEYS = ['player', 'source', 'target', 'global']
 const ENABLE_VALUES = ['phaseUse', 'chooseToUse', 'chooseToRespond']
 const CONTENT_FIELDS = ['contentBefore', 'content', 'contentAfter', 'effect']
 const EQUIPMENT_SLOT = /^equip[1-5]$/
-const STAGE = /^(.+?)(Before|Begin|End|After|Omitted|Cancelled|Skipped)$/
+const STAGE_TRIGGER = /^(.+?)(Before|Begin|End|After|Omitted|Cancelled|Skipped)$/
 /** Triggers that are not stages of an event. */
 const SPECIAL_TRIGGERS = new Set(
   `boss_baonuwash changeHp compare damage discard dying enterGame fellow gameStart judge phaseDiscard phaseJudge removeSubPlayer respond
@@ -27,22 +27,22 @@ const MODE_EVENTS = new Set(
 )
 
 /** Code that creates events and skills at run time. */
-const MAKES_EVENT = /\b(?:createEvent|insertEvent|trigger)\((?!\s*\))/g
-const MAKES_SKILL = /\bgame\.addSkill\(|\blib\.skill(?:\.(?=[\p{L}\w$]+\s*=[^=])|\[(?=[^\]]+\]\s*=[^=]))/gu
-const CREATED_NAME = /^\s*(?:(['"`])([^'"`$]+)\1\s*[,)\]]|([\p{L}\w$]+)\s*=)/u
+const EVENT_CREATION = /\b(?:createEvent|insertEvent|trigger)\((?!\s*\))/g
+const SKILL_CREATION = /\bgame\.addSkill\(|\blib\.skill(?:\.(?=[\p{L}\w$]+\s*=[^=])|\[(?=[^\]]+\]\s*=[^=]))/gu
+const NAME_IN_CODE = /^\s*(?:(['"`])([^'"`$]+)\1\s*[,)\]]|([\p{L}\w$]+)\s*=)/u
 
 /** Returns the names of everything that a script creates, or undefined for each name that is computed. */
 const findCreatedNames = (script: string, making: RegExp): (string | undefined)[] =>
   Array.from(script.matchAll(making), ({ 0: found, index }) => {
-    const [, , text, word] = CREATED_NAME.exec(script.slice(index + found.length)) ?? []
+    const [, , text, word] = NAME_IN_CODE.exec(script.slice(index + found.length)) ?? []
     return text ?? word
   })
 
 /** Whether an extension may create something with this id. Also true if the script computes names, or cannot be read. */
-const mayCreate = (making: RegExp, id: string, extension: string): boolean => {
-  const own = scripts.get(extensionScriptPath(extension))
+const mayCreateId = (making: RegExp, id: string, extension: string): boolean => {
+  const own = extensionSources.get(extensionScriptPath(extension))
   if (own === undefined || findCreatedNames(own, making).includes(undefined)) return true
-  return Array.from(scripts.values()).some((script) => findCreatedNames(script, making).includes(id))
+  return Array.from(extensionSources.values()).some((script) => findCreatedNames(script, making).includes(id))
 }
 
 /**
@@ -54,12 +54,12 @@ export const getCompleteSkill = (info: Skill): Skill => {
   return heritage ? { ...getCompleteSkill(heritage), ...own } : own
 }
 
-const isDefined = (id: string): boolean =>
+const isDefinedSkill = (id: string): boolean =>
   id in lib.skill ||
   Object.keys(lib.skill).some((parent) => id.startsWith(parent + '_') && lib.skill[parent].subSkill?.[id.slice(parent.length + 1)])
 
-const isEvent = (name: string): boolean =>
-  MODE_EVENTS.has(name) || [lib.element.content, lib.element.player, lib.card].some((table) => name in table) || isDefined(name)
+const isEventName = (name: string): boolean =>
+  MODE_EVENTS.has(name) || [lib.element.content, lib.element.player, lib.card].some((table) => name in table) || isDefinedSkill(name)
 
 const hasBuiltInListener = (name: string): boolean =>
   Object.keys(lib.skill).some(
@@ -70,13 +70,13 @@ const hasBuiltInListener = (name: string): boolean =>
         .includes(name),
   )
 
-const isTrigger = (name: string, extension: string): boolean => {
-  const [, event = name] = STAGE.exec(name) ?? []
+const isTriggerName = (name: string, extension: string): boolean => {
+  const [, event = name] = STAGE_TRIGGER.exec(name) ?? []
   return (
     SPECIAL_TRIGGERS.has(name) ||
-    (event !== name && isEvent(event)) ||
+    (event !== name && isEventName(event)) ||
     hasBuiltInListener(name) ||
-    [name, event].some((id) => mayCreate(MAKES_EVENT, id, extension))
+    [name, event].some((id) => mayCreateId(EVENT_CREATION, id, extension))
   )
 }
 
@@ -95,12 +95,12 @@ const RESULT_IN_SAME_STEP = [
 /** Matches a use of `result` after a choice in the first step, where there is no result yet. */
 const RESULT_IN_FIRST_STEP = /\.(?<verb>choose\w+|judge)\([^]*?(?<![\w$.])result\??\./
 /** Code in which `RESULT_IN_FIRST_STEP` may be correct: steps are repeated, or `result` is a variable. */
-const MAYBE_CORRECT = /\b(?:goto|redo|insert|insertAfter|setContent)\(|\.step\b|(?<![\w$.])result\b(?!\s*(?:\??\.|:))/
+const POSSIBLY_CORRECT_RESULT = /\b(?:goto|redo|insert|insertAfter|setContent)\(|\.step\b|(?<![\w$.])result\b(?!\s*(?:\??\.|:))/
 
 const findBodyError = (body: Content): string | undefined => {
   if (typeof body === 'function' && hasInvalidSteps(body)) return "'step 0'、'step 1'…要从0开始依次编号，单独成行，写在content的最外层"
   const steps = getStepCode(body)
-  const early = MAYBE_CORRECT.test(steps.join('\n')) ? null : RESULT_IN_FIRST_STEP.exec(steps[0])
+  const early = POSSIBLY_CORRECT_RESULT.test(steps.join('\n')) ? null : RESULT_IN_FIRST_STEP.exec(steps[0])
   const answered = steps.flatMap((step) => RESULT_IN_SAME_STEP.map((pattern) => pattern.exec(step)))
   const { verb } = [early, ...answered].find(Boolean)?.groups ?? {}
   return lib.element.content[verb] && `${verb}的回答在下一步的result中（'step 0'、'step 1'…）`
@@ -116,38 +116,38 @@ const findTriggerError = (trigger: object, extension: string): string | undefine
   if (wrongKey) return `trigger中的“${wrongKey}”应是${TRIGGER_KEYS.join('、')}之一`
   const moment = Object.values(trigger)
     .flat()
-    .find((name) => !isTrigger(name, extension))
+    .find((name) => !isTriggerName(name, extension))
   return moment && `时机“${moment}”不存在，技能不会发动`
 }
 
-const FILTERS = ['filter', 'filterCard', 'filterTarget', 'filterButton']
+const FILTER_FIELDS = ['filter', 'filterCard', 'filterTarget', 'filterButton']
 /** Calls that only read something, such as `player.countCards('h')` or `get.suit(card)`. */
-const QUERY = /^get\.|\.(?:can|contains|count|every|get|has|in|includes|is|some)(?:[A-Z]\w*)?$/
+const QUERY_CALL = /^get\.|\.(?:can|contains|count|every|get|has|in|includes|is|some)(?:[A-Z]\w*)?$/
 
 /** Whether a function consists of a condition without `return`. Other functions may have an effect instead of a result. */
 const lacksReturn = (run: unknown): boolean => {
   if (typeof run !== 'function' || !functionText(run).endsWith('}')) return false
   const [code] = getStepCode([run as Steps[number]])
   if (!code.trim() || /[;{}]\s*\S|\breturn\b|[^=!<>]=(?![=>])|\+\+|--/.test(code)) return false
-  return Array.from(code.matchAll(/([\w$.]+)\(/g)).every(([, call]) => QUERY.test(call))
+  return Array.from(code.matchAll(/([\w$.]+)\(/g)).every(([, call]) => QUERY_CALL.test(call))
 }
 
 const findFilterError = (definition: Record<string, any>): string | undefined => {
-  const key = FILTERS.find((each) => lacksReturn(definition[each]))
+  const key = FILTER_FIELDS.find((each) => lacksReturn(definition[each]))
   return key && `${key}中没有return，条件永远不成立`
 }
 
 /** The arguments of a call, with up to two levels of parentheses in them. */
-const ARGUMENTS = String.raw`\((?:[^()]|\((?:[^()]|\([^()]*\))*\))*\)`
+const CALL_ARGUMENTS = String.raw`\((?:[^()]|\((?:[^()]|\([^()]*\))*\))*\)`
 /** The statements after a call, up to code that may run at another time or instead of it. */
-const NEXT_STATEMENTS = String.raw`[^\S\n]*[;\n](?:(?!=>|\b(?:function|else)\b)[^{}])*?`
+const FOLLOWING_STATEMENTS = String.raw`[^\S\n]*[;\n](?:(?!=>|\b(?:function|else)\b)[^{}])*?`
 /** Match an `await` before a method that changes a seat, if the next statements read what it changes. */
 const READ_TOO_EARLY = [
   ['draw|gain|discard|lose', String.raw`(?:count|get|has)Cards?\((?!\s*['"][ej]+['"])`],
   ['damage|recover|loseHp', String.raw`(?:hp\b(?!\s*=[^=])|is(?:Alive|Damaged|Dead|Healthy)\()`],
 ].map(
   ([verbs, reads]) =>
-    new RegExp(String.raw`(?<!\breturn\s+)\bawait\s+([\w$.]+)\.(${verbs})${ARGUMENTS}${NEXT_STATEMENTS}(?<![\w$.])\1\.${reads}`),
+    new RegExp(String.raw`(?<!\breturn\s+)\bawait\s+([\w$.]+)\.(${verbs})${CALL_ARGUMENTS}${FOLLOWING_STATEMENTS}(?<![\w$.])\1\.${reads}`),
 )
 
 const findAwaitError = (definition: Record<string, any>): string | undefined => {
@@ -158,13 +158,13 @@ const findAwaitError = (definition: Record<string, any>): string | undefined => 
 
 /** Whether code calls a method that the extension has defined. Such a method may do what seems to be missing in the code. */
 const callsHelper = (code: string, extension: string): boolean => {
-  const script = scripts.get(extensionScriptPath(extension)) ?? ''
+  const script = extensionSources.get(extensionScriptPath(extension)) ?? ''
   return Array.from(code.matchAll(/\.([\p{L}\w$]+)\(/gu)).some(([, name]) => script.includes(`.${name} =`) || script.includes(`.${name}=`))
 }
 
-const DECLARATION = /\b(?:const|let|var)\s+[\p{L}\w$]+\s*=/gu
+const VARIABLE_DECLARATION = /\b(?:const|let|var)\s+[\p{L}\w$]+\s*=/gu
 /** Code that may record that a skill was used. */
-const RECORDS_USE = /storage|[^=!<>]=(?![=>])|\+\+|--|\.(?:add|push|set|\w+(?:Mark|Skill))\(/
+const USE_RECORDING_CODE = /storage|[^=!<>]=(?![=>])|\+\+|--|\.(?:add|push|set|\w+(?:Mark|Skill))\(/
 /** Triggers that fire only once for each seat. */
 const ONE_TIME_TRIGGERS = /^(?:gameStart|enterGame|die)/
 const firesOnce = ({ trigger, enable }: Skill): boolean => {
@@ -173,17 +173,17 @@ const firesOnce = ({ trigger, enable }: Skill): boolean => {
 }
 
 /** Whether nothing prevents a limited skill from firing again. */
-const isUnlimited = (info: Skill, extension: string): boolean => {
+const lacksUseLimit = (info: Skill, extension: string): boolean => {
   if (!info.limited || info.group || firesOnce(info)) return false
-  const code = getCode(info).replace(DECLARATION, '')
-  return !RECORDS_USE.test(code) && !callsHelper(code, extension)
+  const code = getCode(info).replace(VARIABLE_DECLARATION, '')
+  return !USE_RECORDING_CODE.test(code) && !callsHelper(code, extension)
 }
 
-const GIVEN_SKILL = /(?<!\bgame)\.add(?:Temp)?Skill\(\s*(['"])([\p{L}\w]+)\1\s*[,)]/gu
+const SKILL_GRANT = /(?<!\bgame)\.add(?:Temp)?Skill\(\s*(['"])([\p{L}\w]+)\1\s*[,)]/gu
 
 const findMissingSkill = (info: Skill, extension: string): string | undefined => {
-  const ids = Array.from(getCode(info).matchAll(GIVEN_SKILL), ([, , id]) => id)
-  const missing = ids.find((id) => !isDefined(id) && !mayCreate(MAKES_SKILL, id, extension))
+  const ids = Array.from(getCode(info).matchAll(SKILL_GRANT), ([, , id]) => id)
+  const missing = ids.find((id) => !isDefinedSkill(id) && !mayCreateId(SKILL_CREATION, id, extension))
   return missing && `技能“${missing}”不存在`
 }
 
@@ -194,7 +194,7 @@ const findCertainError = (info: Skill, extension: string): string | undefined =>
   const enable: unknown = info.enable
   const use = [enable ?? []]
     .flat()
-    .find((name) => name === true || (typeof name === 'string' && !ENABLE_VALUES.includes(name) && !isEvent(name)))
+    .find((name) => name === true || (typeof name === 'string' && !ENABLE_VALUES.includes(name) && !isEventName(name)))
   if (use) return `enable中的“${use as string}”应是${ENABLE_VALUES.join('、')}之一`
   const isEmpty = (trigger || enable) && !EFFECT_FIELDS.some((key) => key in info) && !/\.(?:content|viewAs)\s*=(?!=)/.test(getCode(info))
   if (isEmpty) return findTypo(info, lib.skill, extension) ?? '技能没有content，发动后什么也不会发生'
@@ -205,7 +205,7 @@ const findCertainError = (info: Skill, extension: string): string | undefined =>
 const findLikelyError = (info: Skill, extension: string): string | undefined =>
   findTypo(info, lib.skill, extension) ??
   findAwaitError(info) ??
-  (isUnlimited(info, extension) ? "限定技要在content中写player.awakenSkill('技能id')，否则可以反复发动" : undefined) ??
+  (lacksUseLimit(info, extension) ? "限定技要在content中写player.awakenSkill('技能id')，否则可以反复发动" : undefined) ??
   findMissingSkill(info, extension) ??
   (info.trigger && findTriggerError(info.trigger, extension))
 
@@ -213,9 +213,9 @@ const findLikelyError = (info: Skill, extension: string): string | undefined =>
 export const findSkillError = (written: Skill, extension: string): SkillError | undefined => {
   const whole = getCompleteSkill(written)
   const skills = [whole, ...Object.values(whole.subSkill ?? {}).map(getCompleteSkill)]
-  const findFirst = (find: typeof findCertainError): string | undefined => skills.map((info) => find(info, extension)).find(Boolean)
-  const certain = findFirst(findCertainError)
-  const likely = certain ?? findFirst(findLikelyError)
+  const findFirstError = (find: typeof findCertainError): string | undefined => skills.map((info) => find(info, extension)).find(Boolean)
+  const certain = findFirstError(findCertainError)
+  const likely = certain ?? findFirstError(findLikelyError)
   return likely ? [likely, !!certain] : undefined
 }
 
@@ -223,8 +223,8 @@ export const findCardError = (id: string, extension: string): string | undefined
   const { type, subtype = '', enable, autoViewAs, skills = [], ...kind } = lib.card[id]
   const body = type === 'delay' ? 'effect' : 'content'
   // Cards without a name only exist to give the AI values, and unusable cards to show their picture.
-  const isUsable = enable || body in kind || lib.card.list.some((row) => row[2] === id)
-  if (!type) return lib.translate[id] && isUsable ? "卡牌没有type，如type:'trick'" : undefined
+  const isUsableCard = enable || body in kind || lib.card.list.some((row) => row[2] === id)
+  if (!type) return lib.translate[id] && isUsableCard ? "卡牌没有type，如type:'trick'" : undefined
   if (!lib.translate[type]) return `类别“${type}”不存在，常用的是basic、trick、delay、equip`
   if (type === 'equip' && !EQUIPMENT_SLOT.test(subtype))
     return '装备的subtype应是equip1（武器）、equip2（防具）、equip3（防御马）、equip4（进攻马）、equip5（宝物）之一'

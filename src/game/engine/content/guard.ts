@@ -2,21 +2,21 @@
  * Catches errors in the functions of extensions, and reports them with the id of the skill or card. The function then returns undefined, or
  * false if it is a filter, and the game continues.
  */
-import { isParsed } from '../events/steps.ts'
+import { isCompiledContent } from '../events/steps.ts'
 
 /** Skills with an error that was already reported. Later errors in these skills have the same cause, and are not reported. */
 export const brokenSkills = new Set<string>()
 
-const extensions = new WeakMap<object, string>()
+const extensionsByDefinition = new WeakMap<object, string>()
 
 /** Returns the extension that defines a skill or card. */
 export const findExtension = (id: string): string | undefined => {
   const definition = lib.skill[id] ?? lib.card[id]
-  return definition && extensions.get(definition)
+  return definition && extensionsByDefinition.get(definition)
 }
 
 /** Parameters that authors often forget to declare. */
-const PARAMETERS: Record<string, string> = {
+const EXPECTED_PARAMETERS: Record<string, string> = {
   filter: 'event, player',
   filterTarget: 'card, player, target',
   filterCard: 'card, player',
@@ -29,8 +29,8 @@ const createGuard = (run: Function, key: string, source: { extension: string; id
       try {
         return Reflect.apply(run, self, args)
       } catch (error) {
-        const isForgotten = error instanceof ReferenceError && PARAMETERS[key]?.split(', ').includes(error.message.split(' ')[0])
-        game.reportError(error, { ...source, hint: isForgotten ? `（${key}要写成function (${PARAMETERS[key]})）` : undefined })
+        const isForgotten = error instanceof ReferenceError && EXPECTED_PARAMETERS[key]?.split(', ').includes(error.message.split(' ')[0])
+        game.reportError(error, { ...source, hint: isForgotten ? `（${key}要写成function (${EXPECTED_PARAMETERS[key]})）` : undefined })
         return /filter/i.test(key) ? false : undefined
       }
     },
@@ -57,10 +57,11 @@ export const findFunctions = (value: unknown, seen = new Set()): Function[] => {
 }
 
 /** Wraps all functions in the definition of a skill or card, so that their errors are caught. */
-export const guard = (extension: string, id: string, record: Record<string, any>): void => {
-  extensions.set(record, extension)
+export const guardFunctions = (extension: string, id: string, record: Record<string, any>): void => {
+  extensionsByDefinition.set(record, extension)
   for (const [key, value, writable] of getFields(record)) {
-    if (typeof value === 'function' && writable && !isParsed(value as TextBody)) record[key] = createGuard(value, key, { extension, id })
-    else if (isPlainObject(value) && !extensions.has(value)) guard(extension, id, value)
+    if (typeof value === 'function' && writable && !isCompiledContent(value as TextBody))
+      record[key] = createGuard(value, key, { extension, id })
+    else if (isPlainObject(value) && !extensionsByDefinition.has(value)) guardFunctions(extension, id, value)
   }
 }

@@ -52,21 +52,22 @@ export const mergeMode = (mode: string, module: Omit<ModeModule, 'name'>): void 
   mergeOneLevel(lib, Object.fromEntries(Object.entries(module).filter(([key]) => !MODE_MEMBERS.includes(key))))
 }
 
-type Pack = Partial<Omit<CharacterPack & CardPack, 'name'>>
+type MergeablePack = Partial<Omit<CharacterPack & CardPack, 'name'>>
 
 /** The skills that characters of online packs have or can gain, from any pack. */
 let onlineSkills = new Set<string>()
 
-const findOnlineSkills = (packs: Pack[]): Set<string> => {
+const findOnlineSkills = (packs: MergeablePack[]): Set<string> => {
   const skills: Record<string, Skill> = Object.assign({}, ...packs.map(({ skill }) => skill))
   const found = new Set<string>()
-  const visit = (id: string): void => {
+  const addSkillAndDerived = (id: string): void => {
     if (!skills[id] || found.has(id)) return
     found.add(id)
     const { derivation = [], group = [], global = [], inherit = [] } = skills[id]
-    for (const next of [derivation, group, global, inherit].flat()) visit(next)
+    for (const next of [derivation, group, global, inherit].flat()) addSkillAndDerived(next)
   }
-  for (const { connect, character = {} } of packs) if (connect) for (const [, , , own] of Object.values(character)) own.forEach(visit)
+  for (const { connect, character = {} } of packs)
+    if (connect) for (const [, , , own] of Object.values(character)) own.forEach(addSkillAndDerived)
   return found
 }
 
@@ -86,7 +87,7 @@ const mergeEntries = (
   pack: string,
   key: string,
   value: Table,
-  { connect }: Pack,
+  { connect }: MergeablePack,
   mergeArrays: boolean,
   enabled: boolean = lib.config[`${type}s`].includes(pack),
 ): void => {
@@ -127,7 +128,7 @@ const isNeededByMode = (pack: string, characters: object): boolean => {
   return mode === 'connect' || (mode === 'boss' && pack === 'boss')
 }
 
-export const mergeCharacterPacks = (packs: Record<string, Pack>): void => {
+export const mergeCharacterPacks = (packs: Record<string, MergeablePack>): void => {
   onlineSkills = findOnlineSkills(Object.values(packs))
   for (const [name, pack] of Object.entries(packs)) {
     if (pack.character) lib.characterPack[name] = pack.character
@@ -151,10 +152,10 @@ const getPileRows = (pack: string, list: PileRow[] | (() => PileRow[])): PileRow
 }
 
 /** Returns the cards of a pack that are shown in lists. */
-const getListedCards = ({ card = {}, translate = {} }: Pack): string[] =>
+const getListedCards = ({ card = {}, translate = {} }: MergeablePack): string[] =>
   Object.keys(card).filter((id) => !card[id].hidden && translate[id + '_info'])
 
-export const mergeCardPacks = (packs: Record<string, Pack>): void => {
+export const mergeCardPacks = (packs: Record<string, MergeablePack>): void => {
   for (const [name, pack] of Object.entries(packs)) {
     lib.cardPack[name] = getListedCards(pack)
     for (const [key, value] of Object.entries(pack)) {
@@ -196,7 +197,7 @@ export const filterDerivedCards = (): void => {
   if (!lib.cardPack.mode_derivation.length) delete lib.cardPack.mode_derivation
 }
 
-const PLAY_MEMBERS = ['mode', 'forbid', 'init', 'element', 'game', 'get', 'ui', 'arenaReady']
+const PLAY_PACK_MEMBERS = ['mode', 'forbid', 'init', 'element', 'game', 'get', 'ui', 'arenaReady']
 
 export const mergePlayPacks = (packs: Record<string, Omit<PlayPack, 'name'>>): void => {
   const { mode, hiddenPlayPack } = lib.config
@@ -204,7 +205,7 @@ export const mergePlayPacks = (packs: Record<string, Omit<PlayPack, 'name'>>): v
     if (hiddenPlayPack.includes(name) || pack.forbid?.includes(mode) || (pack.mode && !pack.mode.includes(mode))) continue
     mergeOverrides({ element: pack.element, ui: pack.ui, game: pack.game, get: pack.get })
     for (const [key, value] of Object.entries(pack)) {
-      if (PLAY_MEMBERS.includes(key) || !isObject(value)) continue
+      if (PLAY_PACK_MEMBERS.includes(key) || !isObject(value)) continue
       const table: Table = key === 'ai' ? ai : ((lib as Table)[key] ??= {})
       for (const [id, entry] of Object.entries(value)) {
         if (key === 'translate' && id === name) continue

@@ -10,7 +10,7 @@ const setDefaults = <T extends object>(record: T, defaults: Partial<T>): T => {
 }
 
 /** Chooses the rules text for the mode. There can be one for a single mode, for modes with a lord, and for three against three. */
-const chooseText = (id: string): void => {
+const chooseRulesText = (id: string): void => {
   const { translate } = lib
   const mode = get.mode()
   const lords = mode === 'identity' || (mode === 'guozhan' && _status.mode === 'four')
@@ -22,7 +22,7 @@ const chooseText = (id: string): void => {
 }
 
 /** Default fields of equipment. */
-const EQUIPMENT = {
+const EQUIPMENT_DEFAULTS = {
   enable: true,
   selectTarget: -1,
   filterTarget: (_card, player, target) => target === player,
@@ -52,35 +52,35 @@ const EQUIPMENT = {
   },
 } satisfies CardKind
 
-const finishEquip = (kind: CardKind): void => {
+const completeEquipment = (kind: CardKind): void => {
   const { subtype } = kind
-  const { basic, result } = EQUIPMENT.ai
-  setDefaults(kind, { ...EQUIPMENT, content: lib.element.content.equipCard, ai: {} })
+  const { basic, result } = EQUIPMENT_DEFAULTS.ai
+  setDefaults(kind, { ...EQUIPMENT_DEFAULTS, content: lib.element.content.equipCard, ai: {} })
   const info = setDefaults(kind.ai!, { basic: {}, result: {} })
   setDefaults(info.basic!, { ...basic, equipValue: subtype === 'equip3' ? 7 : subtype === 'equip4' ? 4 : 1 })
   Object.assign(info.result!, result)
 }
 
-const finishCard = (name: string): void => {
+const completeCard = (name: string): void => {
   const kind = lib.card[name]
-  chooseText(name)
+  chooseRulesText(name)
   if (kind.filterTarget && kind.selectTarget === undefined) kind.selectTarget = 1
   if (kind.autoViewAs) {
     const info = (kind.ai ??= {})
     const { ai: seen = {} } = lib.card[kind.autoViewAs] ?? {}
     info.order ||= seen.order || seen.basic?.order
   }
-  if (kind.type === 'equip') finishEquip(kind)
+  if (kind.type === 'equip') completeEquipment(kind)
   if (kind.type === 'delay')
     setDefaults(kind, { enable: true, filterTarget: lib.filter.judge, content: lib.element.content.addJudgeCard, allowMultiple: false })
 }
 
-const clearSkill = (id: string, text?: string): void => {
+const removeSkillEffects = (id: string, text?: string): void => {
   lib.skill[id] = {}
   if (text !== undefined) lib.translate[id + '_info'] = text
 }
 
-const isAvailable = ({ forbid, mode: modes, available: test }: Skill): boolean => {
+const isSkillAvailable = ({ forbid, mode: modes, available: test }: Skill): boolean => {
   const mode = get.mode()
   return !forbid?.includes(mode) && !(modes && !modes.includes(mode)) && test?.(mode) !== false
 }
@@ -102,11 +102,11 @@ const copyCardValues = (info: Skill, card: string): void => {
   }
 }
 
-const inherit = (id: string, info: Skill): void => {
+const inheritFields = (id: string, info: Skill): void => {
   const { inherit: source } = info
   const { skill, translate } = lib
   const heritage = skill[source!] ?? {}
-  if (heritage.inherit) inherit(source!, heritage)
+  if (heritage.inherit) inheritFields(source!, heritage)
   // Getters are copied without being called: they may need a running game.
   for (const [key, member] of Object.entries(Object.getOwnPropertyDescriptors(heritage))) {
     if (key in info) continue
@@ -117,7 +117,7 @@ const inherit = (id: string, info: Skill): void => {
   translate[id + '_info'] ??= translate[source + '_info']
 }
 
-const finishSubSkills = (id: string, info: Skill): void => {
+const completeSubSkills = (id: string, info: Skill): void => {
   const { translate } = lib
   for (const [key, sub] of Object.entries(info.subSkill ?? {})) {
     const name = `${id}_${key}`
@@ -134,7 +134,7 @@ const finishSubSkills = (id: string, info: Skill): void => {
 const addRoundCounter = (id: string, info: Skill): void => {
   const { translate } = lib
   const counter = id + '_roundcount'
-  const left = (lastUsed: number): number => info.round! - (game.roundNumber - lastUsed)
+  const countRoundsLeft = (lastUsed: number): number => info.round! - (game.roundNumber - lastUsed)
   info.group = [info.group ?? []].flat()
   info.group.add(counter)
   lib.skill[counter] = {
@@ -143,11 +143,11 @@ const addRoundCounter = (id: string, info: Skill): void => {
     },
     intro: {
       content: (lastUsed: number, player: Player) => {
-        const rounds = left(lastUsed)
+        const rounds = countRoundsLeft(lastUsed)
         const state = rounds > 0 ? get.cnNumber(rounds) + '轮后' + (info.roundtext ?? '技能重置') : '技能可发动'
         return (info.addintro?.(lastUsed, player) ?? '') + state
       },
-      markcount: (lastUsed: number) => Math.max(0, left(lastUsed)),
+      markcount: (lastUsed: number) => Math.max(0, countRoundsLeft(lastUsed)),
     },
     trigger: { global: 'roundStart' },
     forced: true,
@@ -155,7 +155,7 @@ const addRoundCounter = (id: string, info: Skill): void => {
     silent: true,
     content: [
       ({ player }) => {
-        if (left(player.storage[counter]) > 0) player.updateMarks()
+        if (countRoundsLeft(player.storage[counter]) > 0) player.updateMarks()
         else player.unmarkSkill(counter)
       },
     ],
@@ -180,7 +180,7 @@ const keepAsDictionaries = (...records: (object | undefined)[]): void => {
 const gameMethods = {
   finishCards(): void {
     for (const name in lib.card) {
-      finishCard(name)
+      completeCard(name)
       keepAsDictionaries(lib.card[name], lib.card[name].ai)
     }
     for (const id of Object.keys(lib.skill)) {
@@ -188,7 +188,7 @@ const gameMethods = {
         game.finishSkill(id)
       } catch (error) {
         game.reportError(error, { id })
-        clearSkill(id)
+        removeSkillEffects(id)
       }
     }
     for (const id in lib.skill) {
@@ -198,7 +198,7 @@ const gameMethods = {
   },
   /** For modes with fixed seats: removes the effects of all skills that move seats, and replaces their rules with `text`. */
   fixSeats(text = '此模式下不可用'): void {
-    for (const id in lib.skill) if (lib.skill[id].changeSeat) clearSkill(id, lib.translate[id + '_info'] ? text : undefined)
+    for (const id in lib.skill) if (lib.skill[id].changeSeat) removeSkillEffects(id, lib.translate[id + '_info'] ? text : undefined)
   },
   finishSkill(id: string, sub?: boolean): void {
     const info = lib.skill[id]
@@ -207,16 +207,16 @@ const gameMethods = {
       // Set only once, because in later runs `_info` may already be the revised text.
       translate[id + '_info_origin'] ??= translate[id + '_info']
       translate[id + '_info'] = translate[id + (get.is.altered(id) ? '_info_alter' : '_info_origin')]
-    } else chooseText(id)
-    if (!isAvailable(info)) return clearSkill(id, id + '_info' in translate ? '此模式下不可用' : undefined)
-    if (!isCardDefined(id, info)) return clearSkill(id, '技能不可用')
+    } else chooseRulesText(id)
+    if (!isSkillAvailable(info)) return removeSkillEffects(id, id + '_info' in translate ? '此模式下不可用' : undefined)
+    if (!isCardDefined(id, info)) return removeSkillEffects(id, '技能不可用')
     if (typeof info.viewAs === 'object') copyCardValues(info, info.viewAs.name)
-    if (info.inherit) inherit(id, info)
+    if (info.inherit) inheritFields(id, info)
     if (info.limited) {
       setDefaults(info, { mark: true, intro: {}, skillAnimation: true, init: (player, skill) => (player.storage[skill] = false) })
       setDefaults(info.intro!, { content: 'limited' })
     }
-    if (!sub) finishSubSkills(id, info)
+    if (!sub) completeSubSkills(id, info)
     if (info.round) addRoundCounter(id, info)
     if (info.marktext) translate[id + '_bg'] = info.marktext
     if (info.silent) setDefaults(info, { forced: true, popup: false })

@@ -45,14 +45,14 @@ const setOwnPicture = (name: string, kind: CardKind, extension: string): void =>
 }
 
 /** Tables in which duplicate ids are reported. */
-const DEFINITIONS = ['character', 'card', 'skill']
+const DEFINITION_TABLES = ['character', 'card', 'skill']
 
-const fillTable = (key: string, entries: object): void => {
+const addEntries = (key: string, entries: object): void => {
   const tables = lib as unknown as Record<string, any>
   const table = (tables[key] ??= {})
   if (Array.isArray(table)) return void table.addArray(entries as unknown[])
   for (const [id, entry] of Object.entries(entries)) {
-    if (table[id] && DEFINITIONS.includes(key)) reportDuplicateId(id)
+    if (table[id] && DEFINITION_TABLES.includes(key)) reportDuplicateId(id)
     table[id] ??= entry
   }
 }
@@ -84,7 +84,7 @@ const gameMethods = {
     const owner = _status.extension ?? '扩展'
     const name = packagename ?? owner
     // Comes first, because error messages about the other tables use these names.
-    fillTable('translate', pack.translate ?? {})
+    addEntries('translate', pack.translate ?? {})
     for (const [key, entries] of listTables(pack)) {
       for (const [id, entry] of Object.entries(entries)) {
         if (key === 'character') {
@@ -98,7 +98,7 @@ const gameMethods = {
           else entries[id] = {}
         }
       }
-      fillTable(key, entries)
+      addEntries(key, entries)
     }
     lib.characterPack['mode_extension_' + name] = pack.character ?? {}
     lib.translate[`mode_extension_${name}_character_config`] = name
@@ -124,7 +124,7 @@ const gameMethods = {
     const rows = typeof list === 'function' ? list() : list
     // Authors may forget the outer array around a single card.
     lib.card.list.push(...(typeof rows[0] === 'string' ? [rows as unknown as PileRow] : rows))
-    fillTable('translate', pack.translate ?? {})
+    addEntries('translate', pack.translate ?? {})
     for (const [key, entries] of listTables(tables)) {
       for (const [id, entry] of Object.entries(entries)) {
         if (key === 'card') {
@@ -133,7 +133,7 @@ const gameMethods = {
         }
         if (key === 'skill') setOwnAudio(entry, owner)
       }
-      fillTable(key, entries)
+      addEntries(key, entries)
     }
   },
   /** Returns false if the id is taken. Skills that are added during a game also need `game.finishSkill()`. */

@@ -1,9 +1,9 @@
 /** Finds misspelt fields in the skills and cards of extensions. */
-import { extensionScriptPath, scripts } from '../../base/functions.ts'
+import { extensionScriptPath, extensionSources } from '../../base/functions.ts'
 import { findExtension } from './guard.ts'
 
 /** Shorter fields are not suggested, because too many names are similar to them. */
-const MIN_LENGTH = 6
+const MIN_FIELD_LENGTH = 6
 
 const fieldCache = new WeakMap<object, Set<string>>()
 
@@ -29,18 +29,18 @@ const isSimilar = (...names: [string, string]): boolean => {
 }
 
 /** Whether an extension uses this field in its code. If so, the field is not a typo. */
-const isUsed = (field: string): boolean => {
+const isFieldUsed = (field: string): boolean => {
   const use = new RegExp(`\\.${field}\\b|\\b${field}\\b(?!['"]?\\s*[:(])`)
-  return Array.from(scripts.values()).some((script) => use.test(script))
+  return Array.from(extensionSources.values()).some((script) => use.test(script))
 }
 
 /** Returns a message about a misspelt field, if the definition lacks the correct one. */
 export const findTypo = (definition: object, table: Record<string, object>, extension: string): string | undefined => {
-  if (!scripts.has(extensionScriptPath(extension))) return undefined
+  if (!extensionSources.has(extensionScriptPath(extension))) return undefined
   const fields = listKnownFields(table)
   for (const field of Object.keys(definition)) {
     if (fields.has(field) || !/^[a-z]+$/i.test(field)) continue
-    const correct = [...fields].find((name) => name.length >= MIN_LENGTH && !(name in definition) && isSimilar(field, name))
-    if (correct && !isUsed(field)) return `“${field}”应写成${correct}`
+    const correctField = [...fields].find((name) => name.length >= MIN_FIELD_LENGTH && !(name in definition) && isSimilar(field, name))
+    if (correctField && !isFieldUsed(field)) return `“${field}”应写成${correctField}`
   }
 }

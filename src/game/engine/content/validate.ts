@@ -1,7 +1,7 @@
 /** Checks the content of extensions. Obvious mistakes are corrected; invalid content is removed and reported to the author. */
 import { cutCycles } from './cycles.ts'
 import { findCardError, findSkillError, getCompleteSkill } from './diagnose.ts'
-import { brokenSkills, guard, findExtension } from './guard.ts'
+import { brokenSkills, guardFunctions, findExtension } from './guard.ts'
 import { NATURES } from '../cards/natures.ts'
 import { pictureOf } from '../queries/characters.ts'
 import { findTypo } from './typos.ts'
@@ -32,7 +32,7 @@ export const isSkill = (id: string, info: unknown): info is Skill => {
 
 const SUITS = ['heart', 'diamond', 'spade', 'club', 'none']
 
-const isRow = (row: unknown): boolean =>
+const isPileRow = (row: unknown): boolean =>
   Array.isArray(row) && SUITS.includes(row[0]) && Number(row[1]) >= 0 && (row[2] in lib.card || row[2] in NATURES)
 
 /** Returns a text of a skill or card. If a skill has no text, uses the text of the skill from which it inherits. */
@@ -111,7 +111,7 @@ const runGuarded = (extension: string, run: () => void): void => {
   const { length } = waiting
   run()
   for (const table of [lib.skill, lib.card])
-    for (const [id, definition] of Object.entries(table)) if (!defined.has(definition)) guard(extension, id, definition)
+    for (const [id, definition] of Object.entries(table)) if (!defined.has(definition)) guardFunctions(extension, id, definition)
   for (const later of waiting.splice(length)) waiting.push(() => runGuarded(extension, later))
 }
 
@@ -136,9 +136,11 @@ const restoreTexts = (ids: string[], before: Record<string, string>, [, , , , pa
   const given = [pack.skill, pack.character, pack.card, pack].flatMap((part) => part?.translate ?? [])
   return ids.filter((id) => {
     const taken = [id, id + '_info'].filter((key) => before[key])
-    const isOther = taken.some((key) => [lib.translate, ...given].some(({ [key]: text }) => text !== undefined && text !== before[key]))
+    const isUsedElsewhere = taken.some((key) =>
+      [lib.translate, ...given].some(({ [key]: text }) => text !== undefined && text !== before[key]),
+    )
     for (const key of taken) lib.translate[key] = before[key]
-    return isOther
+    return isUsedElsewhere
   })
 }
 
@@ -154,8 +156,8 @@ export const runAndValidate = (extensions: LoadedExtension[], run: (extension: L
     const [skills, cards] = newIn.map((find) => find())
     const characters = findCharacters()
     // Characters of disabled packs can be redefined, too.
-    const isRemade = (id: string): boolean => id in listed && lib.translate[id] !== texts[id]
-    const created = characters.flatMap(([id, old]) => (old || isRemade(id) ? [] : id))
+    const isRedefined = (id: string): boolean => id in listed && lib.translate[id] !== texts[id]
+    const created = characters.flatMap(([id, old]) => (old || isRedefined(id) ? [] : id))
     const unnamed = restoreTexts([...skills, ...cards, ...created], texts, extension)
     return { extension: extension[0], characters, skills, cards, unnamed, rows: lib.card.list.slice(length) }
   })
@@ -167,8 +169,8 @@ export const runAndValidate = (extensions: LoadedExtension[], run: (extension: L
     for (const [id, old] of characters) each(id, () => checkCharacter(id, old, extension))
     for (const id of cards) each(id, () => checkCard(id, extension))
     checkPictures([...characters.map(([id]) => pictureOf(id)), ...cards.map((id) => lib.card[id]?.image)], extension)
-    const wrong = rows.filter((row) => !isRow(row))
-    if (wrong.length) lib.card.list = lib.card.list.filter((row) => !wrong.includes(row))
-    for (const row of wrong) game.reportError(`牌堆中的${JSON.stringify(row)}应写成['heart',8,'卡牌id']，未加入`, { extension })
+    const invalidRows = rows.filter((row) => !isPileRow(row))
+    if (invalidRows.length) lib.card.list = lib.card.list.filter((row) => !invalidRows.includes(row))
+    for (const row of invalidRows) game.reportError(`牌堆中的${JSON.stringify(row)}应写成['heart',8,'卡牌id']，未加入`, { extension })
   }
 }

@@ -7,7 +7,7 @@ import { describeTargets, drawLines } from './targets.ts'
 const getShortNameId = memoize((name) => name + '_pop')
 
 /** Shows the name of the card over the seat or, if a skill made the card, the name of the skill. */
-const popupName = ({ player, card, skill }: GameEvent): void => {
+const popupCardName = ({ player, card, skill }: GameEvent): void => {
   if (skill) {
     const { log, popname } = lib.skill[skill]
     if (log !== false) player.logSkill(skill)
@@ -24,7 +24,7 @@ const popupName = ({ player, card, skill }: GameEvent): void => {
 /** Returns fire or thunder: the only natures with their own colour and voice. */
 const getVisibleNature = ({ nature }: CardLike): string | undefined => (nature === 'fire' || nature === 'thunder' ? nature : undefined)
 
-const playVoice = ({ player, card, skill, audio }: GameEvent): void => {
+const playCardVoice = ({ player, card, skill, audio }: GameEvent): void => {
   if (audio === false || (skill && lib.skill[skill].audio)) return
   const nature = getVisibleNature(card)
   playSound(...getCardVoice(player, card, card.name === 'sha' && nature ? 'sha_' + nature : undefined))
@@ -53,8 +53,8 @@ const drawTargetLines = ({ player, card, targets, addedTarget, addedTargets }: G
 
 export const announceUse = (event: GameEvent): void => {
   const { player, card, cards } = event
-  popupName(event)
-  playVoice(event)
+  popupCardName(event)
+  playCardVoice(event)
   if (event.animate === false) return
   if (isNullification(card)) drawNullificationLines(event)
   else drawTargetLines(event)
@@ -62,7 +62,7 @@ export const announceUse = (event: GameEvent): void => {
   watchFlight(event, cards[0])
 }
 
-const logLine = (event: GameEvent): void => {
+const writeLogLine = (event: GameEvent): void => {
   const { player, card, cards, targets, addedTargets = [] } = event
   const details: unknown[] = cards.length && get.is.converted(event) ? [cards] : []
   if (addedTargets.length) details.push(details.length ? '，指向' : '指向', addedTargets)
@@ -72,7 +72,7 @@ const logLine = (event: GameEvent): void => {
 /** Adds a log line and an entry in the history bar. Equipment gets no log line here, because equipping it writes one. */
 export const logUse = (event: GameEvent): void => {
   const { player, card, cards, targets } = event
-  if (get.type(card) !== 'equip') logLine(event)
+  if (get.type(card) !== 'equip') writeLogLine(event)
   if (lib.card[card.name].logv !== false)
     game.logv(player, [card, cards], card.name === 'wuxie' ? event.getParent()._trigger?.card : targets)
 }

@@ -1,7 +1,7 @@
 /** With the option `border_style` on "auto", seats that deal damage or kill get a bronze, silver or gold border. */
 
 /** How much damage a seat must deal in a game to get a border of this colour, and to get its decorated version. */
-const LEVELS = [
+const BORDER_LEVELS = [
   { colour: 'gold', from: 10, decorated: 12 },
   { colour: 'silver', from: 6, decorated: 8 },
   { colour: 'bronze', from: 2, decorated: 4 },
@@ -12,8 +12,8 @@ const COLOUR_AFTER_KILL: Record<string, string> = { bronze: 'silver', silver: 'g
 
 const sumDamage = (seat: Player): number => seat.stat.reduce((sum, turn) => sum + (turn.damage ?? 0), 0)
 
-const updateDecoration = ({ dataset }: HTMLElement, damage: number): void => {
-  const level = LEVELS.find(({ colour }) => colour === dataset.auto)
+const updateBorderDecoration = ({ dataset }: HTMLElement, damage: number): void => {
+  const level = BORDER_LEVELS.find(({ colour }) => colour === dataset.auto)
   dataset.decoration = level && damage >= level.decorated ? level.colour : ''
 }
 
@@ -24,12 +24,12 @@ export const raiseBorderByDamage = (source: Player): void => {
   let damage = sumDamage(source)
   if (damage >= 2) damage += STARTING_DAMAGE[autoborder_start] ?? 0
   if (autoborder_count === 'damage') {
-    const level = LEVELS.find(({ from }) => damage >= from)
+    const level = BORDER_LEVELS.find(({ from }) => damage >= from)
     if (!level) return
     framebg.dataset.auto = level.colour
     source.classList.add('topcount')
   }
-  updateDecoration(framebg, damage)
+  updateBorderDecoration(framebg, damage)
 }
 
 export const raiseBorderByKill = (source: Player): void => {
@@ -39,6 +39,6 @@ export const raiseBorderByKill = (source: Player): void => {
   const { dataset } = framebg
   dataset.auto = COLOUR_AFTER_KILL[dataset.auto ?? ''] ?? (autoborder_start || 'bronze')
   if (autoborder_count === 'kill') dataset.decoration = dataset.auto
-  else updateDecoration(framebg, sumDamage(source))
+  else updateBorderDecoration(framebg, sumDamage(source))
   source.classList.add('topcount')
 }

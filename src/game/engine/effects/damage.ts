@@ -1,12 +1,12 @@
 /** Deals damage. Armour absorbs it first. A seat whose hit points fall to 0 is dying. */
-import { begin, readArguments, type Readers } from '../../base/arguments.ts'
+import { queueEvent, readArguments, type ArgumentReaders } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { raiseBorderByDamage } from './border.ts'
 import { playParticles, playSound } from './sounds.ts'
 import { tally } from './tally.ts'
 
 /** The source or the card of an effect, or a word for "none". */
-export type Cause = Player | CardLike | Card[] | 'nosource' | 'nocard'
+export type EffectCause = Player | CardLike | Card[] | 'nosource' | 'nocard'
 
 /** Sets the fields that the caller has not given. The source and the card default to those of the running event, and the number to 1. */
 export const setDefaultCause = (event: GameEvent, args: unknown[]): void => {
@@ -19,7 +19,7 @@ export const setDefaultCause = (event: GameEvent, args: unknown[]): void => {
   event.num ??= 1
 }
 
-const ARGUMENTS: Readers<GameEvent> = {
+const DAMAGE_ARGUMENTS: ArgumentReaders<GameEvent> = {
   cards: 'cards',
   card: 'card',
   number: 'num',
@@ -34,8 +34,8 @@ const playerMethods = {
    * Deals damage to this seat, 1 by default. The source and the card default to the player and the card of the running event; pass
    * "nosource" or "nocard" for none. With "notrigger", no skill reacts.
    */
-  damage(this: Player, ...args: AnyOrder<number | Nature | Cause | 'notrigger'>): GameEvent {
-    const event = readArguments(begin(this, 'damage'), args, ARGUMENTS)
+  damage(this: Player, ...args: AnyOrder<number | Nature | EffectCause | 'notrigger'>): GameEvent {
+    const event = readArguments(queueEvent(this, 'damage'), args, DAMAGE_ARGUMENTS)
     setDefaultCause(event, args)
     if (event.notrigger || event.nature === 'poison') event._triggered = undefined
     return event

@@ -1,5 +1,5 @@
 /** Delayed tricks: cards that lie in a judgement zone until a judgement decides about them. A skill can use any card as a delayed trick. */
-import { begin } from '../../base/arguments.ts'
+import { queueEvent } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { flyToSeat } from './flight.ts'
 import { isDestroyed, discardStrayCards } from './gain.ts'
@@ -7,7 +7,7 @@ import { isDestroyed, discardStrayCards } from './gain.ts'
 const getTrickName = (card: CardLike | string): string => (typeof card === 'string' ? card : card.viewAs || card.name)
 
 /** How many seats `addJudgeNext()` tries. */
-const MAX_SEATS = 20
+const MAX_SEATS_TO_TRY = 20
 
 const playerMethods = {
   /**
@@ -15,7 +15,7 @@ const playerMethods = {
    * `cards` the real card.
    */
   addJudge(this: Player, card: CardLike | string, cards: Card | Card[] = card as Card): GameEvent {
-    const event = Object.assign(begin(this, 'addJudge'), { card, cards: [cards].flat() })
+    const event = Object.assign(queueEvent(this, 'addJudge'), { card, cards: [cards].flat() })
     event._oncancel = () => discardStrayCards(event.cards)
     return event
   },
@@ -33,7 +33,7 @@ const playerMethods = {
       return
     }
     let seat = this.isIn() ? this.next : game.findNext(this)
-    for (let left = MAX_SEATS; left > 0 && seat !== this && !seat.canAddJudge(card); left--) seat = seat.next
+    for (let left = MAX_SEATS_TO_TRY; left > 0 && seat !== this && !seat.canAddJudge(card); left--) seat = seat.next
     const name = getTrickName(card)
     if (seat === this || !seat.canAddJudge(card)) card.discard()
     else if (card.name === name) seat.addJudge(card)

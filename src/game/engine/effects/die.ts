@@ -1,5 +1,5 @@
 /** Dying and death. A dead seat leaves the ring of living seats, and its cards go to the discard pile. */
-import { begin } from '../../base/arguments.ts'
+import { queueEvent } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { raiseBorderByKill } from './border.ts'
 import { tally } from './tally.ts'
@@ -9,10 +9,10 @@ const playerMethods = {
   /** Asks all seats to rescue this seat, which otherwise dies. Does nothing if this seat has hit points, or is already dying. */
   dying(this: Player, reason: Reason): GameEvent | undefined {
     if (this.nodying || this.hp > 0 || this.isDying()) return undefined
-    return Object.assign(begin(this, 'dying'), { reason, source: reason.source })
+    return Object.assign(queueEvent(this, 'dying'), { reason, source: reason.source })
   },
   die(this: Player, reason?: Reason): GameEvent {
-    return Object.assign(begin(this, 'die'), { reason, source: reason?.source })
+    return Object.assign(queueEvent(this, 'die'), { reason, source: reason?.source })
   },
 }
 
@@ -21,7 +21,7 @@ const sendDyingSeats = (): void => {
 }
 
 /** Adds the death to the history bar. The entry shows the main character, even if the character was concealed. */
-const addToHistory = (player: Player, source: Player): HTMLElement | undefined => {
+const addDeathToHistory = (player: Player, source: Player): HTMLElement | undefined => {
   const unseen = player.classList.contains('unseen')
   player.classList.remove('unseen')
   const entry = game.logv(player, 'die', source)
@@ -29,7 +29,7 @@ const addToHistory = (player: Player, source: Player): HTMLElement | undefined =
   return entry
 }
 
-const dropMarks = (player: Player): void => {
+const removeMarksOnDeath = (player: Player): void => {
   for (const mark in player.marks) player.unmarkSkill(mark)
   game.broadcastAll((player: Player) => {
     const { marks } = player.node
@@ -37,7 +37,7 @@ const dropMarks = (player: Player): void => {
   }, player)
 }
 
-const dropSkills = (player: Player): void => {
+const removeSkillsOnDeath = (player: Player): void => {
   for (const skill of Object.keys(player.tempSkills)) player.removeSkill(skill)
   for (const skill of player.getSkills(true)) if (lib.skill[skill]?.temp) player.removeSkill(skill)
   player.removeEquipTrigger()
@@ -65,13 +65,14 @@ export const removeDeadSeat = (player: Player, cards: Card[]): void => {
 }
 
 /** Shows the controls for a dead local player that the mode supports and the options enable. */
-const offerControls = (): void => {
+const showDeathControls = (): void => {
   const offered = lib.mode[lib.config.mode]?.config ?? {}
-  const wanted = (option: ModeOption): unknown => option in offered && get.config(option)
+  const isOptionEnabled = (option: ModeOption): unknown => option in offered && get.config(option)
   ui.control.show()
-  if (wanted('revive')) ui.revive ??= ui.create.control('revive', ui.click.dierevive).disableBriefly()
-  if (wanted('continue_game') && !_status.brawl) ui.continue_game ??= ui.create.control('再战', game.reloadCurrent).disableBriefly()
-  if (wanted('dierestart')) ui.restart ??= ui.create.control('restart', game.reload).disableBriefly()
+  if (isOptionEnabled('revive')) ui.revive ??= ui.create.control('revive', ui.click.dierevive).disableBriefly()
+  if (isOptionEnabled('continue_game') && !_status.brawl)
+    ui.continue_game ??= ui.create.control('再战', game.reloadCurrent).disableBriefly()
+  if (isOptionEnabled('dierestart')) ui.restart ??= ui.create.control('restart', game.reload).disableBriefly()
 }
 
 const rewardKill = (source: Player): void => {
@@ -98,7 +99,7 @@ const steps: Record<string, Steps> = {
   die: [
     ({ event, player, source }) => {
       if (player === _status.roundStart) _status.roundStart = player.next ?? player.getNext() ?? game.players[0]
-      const entry = addToHistory(player, source)
+      const entry = addDeathToHistory(player, source)
       if (source && source !== player) {
         game.log(player, '被', source, '杀害')
         tally(source.getStat(), 'kill')
@@ -109,12 +110,12 @@ const steps: Record<string, Steps> = {
         player.$throw(event.cards, 1000)
         game.log(player, '弃置了', event.cards, ...(entry ? [entry] : []))
       }
-      if (!game.reserveDead) dropMarks(player)
-      dropSkills(player)
+      if (!game.reserveDead) removeMarksOnDeath(player)
+      removeSkillsOnDeath(player)
       dropStashes(player)
       game.broadcastAll(removeDeadSeat, player, event.cards)
       if (!_status.connectMode && player === game.me) {
-        if (!_status.over && !game.controlOver) offerControls()
+        if (!_status.over && !game.controlOver) showDeathControls()
         if (!game.modeSwapPlayer) {
           ui.auto.hide()
           ui.wuxie.hide()

@@ -1,9 +1,9 @@
 /** Discarding: the cards are thrown onto the table and go to the discard pile. */
-import { begin, dropEvent, readArguments, type Readers } from '../../base/arguments.ts'
+import { queueEvent, dropEvent, readArguments, type ArgumentReaders } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { awaitLanding, watchFlight } from './flight.ts'
 
-const ARGUMENTS: Readers<GameEvent> = {
+const DISCARD_ARGUMENTS: ArgumentReaders<GameEvent> = {
   seat: 'source',
   cards: 'cards',
   card: (card) => ({ cards: [card] }),
@@ -14,7 +14,7 @@ const ARGUMENTS: Readers<GameEvent> = {
 const playerMethods = {
   /** Discards cards of this seat. If a zone is among the arguments, the cards go there instead of to the discard pile. */
   discard(this: Player, ...args: AnyOrder<CardLike | Card[] | Player | boolean | HTMLDivElement>): GameEvent {
-    const event = readArguments(begin(this, 'discard'), args, ARGUMENTS)
+    const event = readArguments(queueEvent(this, 'discard'), args, DISCARD_ARGUMENTS)
     event.num = 0
     return event.cards ? event : dropEvent(event)
   },

@@ -1,4 +1,4 @@
-import { begin, dropEvent, readArguments, type Readers } from '../../base/arguments.ts'
+import { queueEvent, dropEvent, readArguments, type ArgumentReaders } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 
 const FIELDS_BY_WORD: Record<string, Partial<GameEvent>> = {
@@ -6,7 +6,7 @@ const FIELDS_BY_WORD: Record<string, Partial<GameEvent>> = {
   visible: { visible: true },
 }
 
-const ARGUMENTS: Readers<GameEvent> = {
+const DRAW_ARGUMENTS: ArgumentReaders<GameEvent> = {
   seat: 'source',
   number: 'num',
   flag: 'animate',
@@ -20,7 +20,7 @@ const playerMethods = {
    * animation. `{ drawDeck }` is the number of cards that come from the seat's own deck instead.
    */
   draw(this: Player, ...args: AnyOrder<number | Player | boolean | 'nodelay' | 'visible' | { drawDeck?: number }>): GameEvent {
-    const event = readArguments(begin(this, 'draw'), args, ARGUMENTS)
+    const event = readArguments(queueEvent(this, 'draw'), args, DRAW_ARGUMENTS)
     event.num ??= 1
     if (event.num <= 0) return dropEvent(event)
     const hasDeck = get.mode() === 'stone' && _status.mode === 'deck' && !this.isMin()

@@ -1,5 +1,5 @@
 /** Equips a card, and discards the card that was in the same slot. */
-import { begin } from '../../base/arguments.ts'
+import { queueEvent } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { flyToSeat } from './flight.ts'
 import { isDestroyed, discardStrayCards } from './gain.ts'
@@ -9,7 +9,7 @@ import { playSound } from './sounds.ts'
 const playerMethods = {
   /** Equips a card. With `draw`, the animation shows the card coming from the draw pile. */
   equip(this: Player, card: Card, draw?: boolean): GameEvent {
-    const event = begin(this, 'equip')
+    const event = queueEvent(this, 'equip')
     event.card = card
     if (draw) event.draw = true
     event._oncancel = () => {
@@ -40,7 +40,7 @@ const getCardsInSameSlot = (player: Player, card: Card): Card[] =>
 /** A step whose card is known to be a real card, because equipment always is. */
 type Equipping = Step & { card: Card }
 
-const equip = [
+const equipSteps = [
   ({ card }: Equipping) => {
     const owner = get.owner(card)
     if (owner) owner.lose(card, ui.special).type = 'equip'
@@ -84,7 +84,7 @@ const equip = [
 const steps: Record<string, Steps> = {
   /** The default content of equipment cards. */
   equipCard: [({ target, card }) => target.equip(card as Card)],
-  equip: equip as Steps,
+  equip: equipSteps as Steps,
 }
 define(lib.element.player, playerMethods)
 define(lib.element.content, steps)

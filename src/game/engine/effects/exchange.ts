@@ -1,14 +1,14 @@
 /** Cards that change hands between several seats. */
-import { begin } from '../../base/arguments.ts'
+import { queueEvent } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 
 const playerMethods = {
   /** Takes one card of each target: from the hand, or from the zones in `position`. */
   gainMultiple(this: Player, targets: Player[], position = 'h'): GameEvent {
-    return Object.assign(begin(this, 'gainMultiple', false), { targets, position })
+    return Object.assign(queueEvent(this, 'gainMultiple', false), { targets, position })
   },
   swapHandcards(this: Player, target: Player): GameEvent {
-    return Object.assign(begin(this, 'swapHandcards', false), { target })
+    return Object.assign(queueEvent(this, 'swapHandcards', false), { target })
   },
 }
 

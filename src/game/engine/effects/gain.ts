@@ -1,5 +1,5 @@
 /** Gains cards. Only the functions in this file put cards into a hand. */
-import { begin, readArguments, type Readers } from '../../base/arguments.ts'
+import { queueEvent, readArguments, type ArgumentReaders } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { zoneIn } from '../seats/zones.ts'
 import { countPileForGuests } from './lose.ts'
@@ -8,7 +8,7 @@ import { tally } from './tally.ts'
 /** The animation of gained cards. */
 type Arrival = 'draw' | 'draw2' | 'gain' | 'gain2' | 'give' | 'giveAuto'
 
-const ARGUMENTS: Readers<GameEvent> = {
+const GAIN_ARGUMENTS: ArgumentReaders<GameEvent> = {
   seat: 'source',
   cards: 'cards',
   card: (card) => ({ cards: [card] }),
@@ -19,7 +19,7 @@ const ARGUMENTS: Readers<GameEvent> = {
 const playerMethods = {
   /** Puts cards into the hand. A text among the arguments is the name of an animation, or "log" to write the gain into the log. */
   gain(this: Player, ...args: AnyOrder<CardLike | Card[] | Player | boolean | Arrival | 'log'>): GameEvent {
-    const event = readArguments(begin(this, 'gain'), args, ARGUMENTS)
+    const event = readArguments(queueEvent(this, 'gain'), args, GAIN_ARGUMENTS)
     if (event.animate === 'gain2' || event.animate === 'draw2') event.log = true
     event.cards ??= []
     event._oncancel = () => discardStrayCards(event.cards)
@@ -47,10 +47,10 @@ const playerMethods = {
   give(this: Player, cards: Card | Card[], target: Player, visible?: boolean): void {
     const given = [cards].flat()
     const hand = visible ? [] : this.getCards('h')
-    const shown = given.filter((card) => !hand.includes(card))
-    const hidden = given.filter((card) => hand.includes(card))
-    if (shown.length) this.$give(shown, target)
-    if (hidden.length) this.$giveAuto(hidden, target)
+    const visibleCards = given.filter((card) => !hand.includes(card))
+    const hiddenCards = given.filter((card) => hand.includes(card))
+    if (visibleCards.length) this.$give(visibleCards, target)
+    if (hiddenCards.length) this.$giveAuto(hiddenCards, target)
     target.gain(given, this)
   },
   /** Puts cards into the hand immediately, without an event. Removes cards that are already in the hand from the given array. */
@@ -87,7 +87,7 @@ export const isDestroyed = (card: Card, player: Player): boolean => {
   return !!card.destroyed
 }
 
-interface Animation {
+interface GainAnimation {
   /** How long the game waits for the cards, in milliseconds. */
   time: number
   /** Starts the animation. Returns true if it takes longer for the local player, because the cards were not on the table yet. */
@@ -96,7 +96,7 @@ interface Animation {
   given?: boolean
 }
 
-const animations: Record<string, Animation> = {
+const gainAnimations: Record<string, GainAnimation> = {
   draw: { time: 500, fly: (player, cards) => player.$draw(cards.length) },
   gain: { time: 700, fly: (player, cards) => player.$gain(cards) },
   gain2: { time: 300, fly: (player, cards) => player.$gain2(cards) },
@@ -106,7 +106,7 @@ const animations: Record<string, Animation> = {
 }
 
 /** Prepares a card for a hand. Returns whether it belongs in the first row. */
-const pickUp = (card: Card, player: Player): boolean => {
+const prepareForHand = (card: Card, player: Player): boolean => {
   card.fix()
   card.beItself()
   card.lieFlat()
@@ -118,9 +118,9 @@ const pickUp = (card: Card, player: Player): boolean => {
 }
 
 /** The cards for the first and the second row of a hand. */
-type Rows = [Card[], Card[]]
+type HandRows = [Card[], Card[]]
 
-const putIntoHand = (player: Player, rows: Rows): void => {
+const putIntoHand = (player: Player, rows: HandRows): void => {
   if (player === game.me) game.addVideo('gain12', player, [get.cardsInfo(rows[0]), get.cardsInfo(rows[1])])
   if (rows[0].length) player.node.handcards1.prepend(...rows[0])
   if (rows[1].length) player.node.handcards2.prepend(...rows[1])
@@ -138,18 +138,18 @@ const putIntoHand = (player: Player, rows: Rows): void => {
 }
 
 /** Animates the cards into the hand. A timer ends this, because transitions do not end in a hidden tab. */
-const animateGain = (event: GameEvent, rows: Rows, { time, fly }: Animation): void => {
+const animateGain = (event: GameEvent, rows: HandRows, { time, fly }: GainAnimation): void => {
   const { player, cards, source } = event
   ui.special.append(...cards)
   const slower = fly(player, cards, source) && player === game.me
   const wait = slower ? 500 : time
   game.pause()
   _status.waitingForTransition = event
-  const land = (): void => {
+  const endAnimation = (): void => {
     putIntoHand(player, rows)
     if (_status.waitingForTransition === event) game.resume()
   }
-  setTimeout(land, get.delayx(wait, wait))
+  setTimeout(endAnimation, get.delayx(wait, wait))
 }
 
 const steps: Record<string, Steps> = {
@@ -169,9 +169,9 @@ const steps: Record<string, Steps> = {
       tally(player.getStat(), 'gain', cards.length)
       event.cards = cards.filter((card) => zoneIn(player, card) !== 'h')
       if (!event.cards.length) return event.finish()
-      const rows: Rows = [[], []]
-      for (const card of event.cards) rows[pickUp(card, player) ? 0 : 1].push(card)
-      const flight = animations[event.animate]
+      const rows: HandRows = [[], []]
+      for (const card of event.cards) rows[prepareForHand(card, player) ? 0 : 1].push(card)
+      const flight = gainAnimations[event.animate]
       if (flight && (source || !flight.given)) animateGain(event, rows, flight)
       else {
         putIntoHand(player, rows)

@@ -1,27 +1,27 @@
 /** Changes hit points and armour without damage. */
-import { begin, dropEvent, readArguments, type Readers } from '../../base/arguments.ts'
+import { queueEvent, dropEvent, readArguments, type ArgumentReaders } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
-import { setDefaultCause, type Cause } from './damage.ts'
+import { setDefaultCause, type EffectCause } from './damage.ts'
 import { playParticles, playSound } from './sounds.ts'
 
-const ARGUMENTS: Readers<GameEvent> = { cards: 'cards', card: 'card', seat: 'source', virtual: 'card', number: 'num' }
+const LOSS_ARGUMENTS: ArgumentReaders<GameEvent> = { cards: 'cards', card: 'card', seat: 'source', virtual: 'card', number: 'num' }
 
 const playerMethods = {
-  recover(this: Player, ...args: AnyOrder<number | Cause>): GameEvent {
-    const event = readArguments(begin(this, 'recover'), args, ARGUMENTS)
+  recover(this: Player, ...args: AnyOrder<number | EffectCause>): GameEvent {
+    const event = readArguments(queueEvent(this, 'recover'), args, LOSS_ARGUMENTS)
     setDefaultCause(event, args)
     return event.num > 0 ? event : dropEvent(event)
   },
   /** Makes this seat lose hit points. This is not damage, so armour does not absorb it. */
   loseHp(this: Player, num = 1): GameEvent {
-    return Object.assign(begin(this, 'loseHp'), { num })
+    return Object.assign(queueEvent(this, 'loseHp'), { num })
   },
   /** Changes the number of hit points, without any consequences. Skills should call `damage()`, `loseHp()` or `recover()` instead. */
   changeHp(this: Player, num: number, popup?: boolean): GameEvent {
-    return Object.assign(begin(this, 'changeHp', false), { num, popup })
+    return Object.assign(queueEvent(this, 'changeHp', false), { num, popup })
   },
   changeHujia(this: Player, num?: number, type?: string): GameEvent {
-    return Object.assign(begin(this, 'changeHujia'), { num: typeof num === 'number' ? num : 1, type })
+    return Object.assign(queueEvent(this, 'changeHujia'), { num: typeof num === 'number' ? num : 1, type })
   },
 }
 

@@ -1,18 +1,18 @@
 /** A judgement: the top card of the pile decides. */
-import { begin, readArguments, type Readers } from '../../base/arguments.ts'
+import { queueEvent, readArguments, type ArgumentReaders } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 
-type Cause = CardLike | string | boolean | HTMLDivElement | ((card: Card) => number) | undefined
+type JudgeArgument = CardLike | string | boolean | HTMLDivElement | ((card: Card) => number) | undefined
 
-const ARGUMENTS: Readers<GameEvent> = { card: 'card', text: 'skill', callback: 'judge', flag: 'clearArena', zone: 'position' }
+const JUDGE_ARGUMENTS: ArgumentReaders<GameEvent> = { card: 'card', text: 'skill', callback: 'judge', flag: 'clearArena', zone: 'position' }
 
 const playerMethods = {
   /**
    * Starts a judgement for a delayed trick or a skill. The function among the arguments rates the judged card: above 0 is good for this
    * seat, below 0 is bad.
    */
-  judge(this: Player, ...args: Cause[]): GameEvent {
-    const event = readArguments(begin(this, 'judge'), args, ARGUMENTS)
+  judge(this: Player, ...args: JudgeArgument[]): GameEvent {
+    const event = readArguments(queueEvent(this, 'judge'), args, JUDGE_ARGUMENTS)
     const { card, skill } = event
     event.judge ??= card ? get.judge(card) : () => 0
     event.position ??= ui.discardPile
@@ -34,7 +34,7 @@ const eventMethods = {
 define(lib.element.event, eventMethods)
 
 /** Shows the judged card in the middle of the table, with a caption. Runs on every page. */
-export const showCard = (player: Player, card: Card, caption: string, videoId: number, cardid: string): void => {
+export const showJudgedCard = (player: Player, card: Card, caption: string, videoId: number, cardid: string): void => {
   if (document.hidden) return ui.layLater()
   const node: Card = game.chess ? card.copy('thrown', 'center', ui.arena) : player.$throwordered(card.copy('thrown'), true)
   node.classList.add('thrownhighlight')
@@ -71,7 +71,7 @@ const steps: Record<string, Steps> = {
       player.judging.unshift(card)
       event._oncancel = () => endJudgement(event)
       game.addVideo('judge1', player, [get.cardInfo(card), caption, event.videoId])
-      game.broadcastAll(showCard, player, card, caption, event.videoId, get.id())
+      game.broadcastAll(showJudgedCard, player, card, caption, event.videoId, get.id())
       game.log(player, `进行${event.judgestr}判定，亮出的判定牌为`, card)
       game.delay(2)
       if (!event.decided) event.trigger('judge')

@@ -1,15 +1,15 @@
 /** Loses cards. Only the functions in this file take cards from a seat's hand, equipment and judgement zone. */
-import { begin, dropEvent, readArguments, type Readers } from '../../base/arguments.ts'
+import { queueEvent, dropEvent, readArguments, type ArgumentReaders } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { shouldAnimate } from '../../base/visibility.ts'
 import { zoneIn } from '../seats/zones.ts'
 
-const ARGUMENTS: Readers<GameEvent> = { seat: 'source', cards: 'cards', card: (card) => ({ cards: [card] }), zone: 'position' }
+const LOSE_ARGUMENTS: ArgumentReaders<GameEvent> = { seat: 'source', cards: 'cards', card: (card) => ({ cards: [card] }), zone: 'position' }
 
 const playerMethods = {
   /** Takes cards from this seat and moves them to the discard pile, or to a given zone. Ignores cards that this seat does not hold. */
   lose(this: Player, ...args: AnyOrder<CardLike | Card[] | Player | HTMLDivElement>): GameEvent {
-    const event = readArguments(begin(this, 'lose'), args, ARGUMENTS)
+    const event = readArguments(queueEvent(this, 'lose'), args, LOSE_ARGUMENTS)
     event.cards = (event.cards ?? []).filter((card) => zoneIn(this, card))
     if (!event.cards.length) return dropEvent(event)
     event.position ??= ui.discardPile
@@ -18,7 +18,7 @@ const playerMethods = {
 }
 
 /** Starts to move a card. The seat has lost the card immediately, but the card arrives half a second later. */
-const startMoving = (card: Card, position?: HTMLDivElement): void => {
+const startMovingCard = (card: Card, position?: HTMLDivElement): void => {
   if (shouldAnimate()) card._transform = card.style.transform += ' scale(0.2)'
   card.classList.remove('glow')
   card.recheck()
@@ -36,7 +36,7 @@ const startMoving = (card: Card, position?: HTMLDivElement): void => {
 /** Returns the size of the draw pile, which a host sends to the guests. Offline, returns 0, because counting takes time. */
 export const countPileForGuests = (): number => (_status.connectMode ? ui.cardPile.childElementCount : 0)
 
-const showLoss = (player: Player, cards: Card[]): void => {
+const showLostCards = (player: Player, cards: Card[]): void => {
   if (player === game.me) ui.updatehl()
   ui.updatej(player)
   game.broadcast(
@@ -82,8 +82,8 @@ const steps: Record<string, Steps> = {
       event.stockcards = cards.slice()
       for (const card of cards) card.original = zoneIn(player, card)
       event.cards = cards.filter((card) => card.original)
-      for (const card of event.cards) startMoving(card, event.position)
-      showLoss(player, event.cards)
+      for (const card of event.cards) startMovingCard(card, event.position)
+      showLostCards(player, event.cards)
       const lost: Record<string, PileRow[]> = { h: [], e: [], j: [] }
       for (const card of event.cards) lost[card.original!].push(get.cardInfo(card))
       game.addVideo('lose', player, Object.values(lost))

@@ -39,7 +39,7 @@ const addRandomTrick = (player: Player, slow: boolean): void => {
 }
 
 /** Returns the keys of the effects that are possible now and not excluded in `args`. */
-const findPossible = (player: Player, choices: Record<number, RandomEffect>, args: unknown[]): number[] =>
+const findPossibleEffects = (player: Player, choices: Record<number, RandomEffect>, args: unknown[]): number[] =>
   Object.keys(choices)
     .map(Number)
     .filter((kind) => !args.includes(kind) && choices[kind].possible?.(player) !== false)
@@ -47,13 +47,13 @@ const findPossible = (player: Player, choices: Record<number, RandomEffect>, arg
 const playerMethods = {
   /** Applies a random good effect. Numbers exclude the effects with these keys in `GOOD_EFFECTS`. `false` leaves out the pauses. */
   getBuff(this: Player, ...args: (number | false)[]): Player {
-    const kinds = findPossible(this, GOOD_EFFECTS, args)
+    const kinds = findPossibleEffects(this, GOOD_EFFECTS, args)
     if (kinds.length) GOOD_EFFECTS[kinds.randomGet()].happen(this, !args.includes(false))
     return this
   },
   /** Like `getBuff()`, but applies a random bad effect. Takes the last hit point only if nothing else is possible. */
   getDebuff(this: Player, ...args: (number | false)[]): Player {
-    const kinds = findPossible(this, BAD_EFFECTS, args)
+    const kinds = findPossibleEffects(this, BAD_EFFECTS, args)
     if (this.hp === 1 && kinds.length > 1) kinds.remove(2)
     if (kinds.length) BAD_EFFECTS[kinds.randomGet()].happen(this, !args.includes(false))
     return this

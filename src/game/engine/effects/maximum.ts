@@ -1,8 +1,8 @@
 /** Changes the maximum hit points of a seat. If the maximum is the average of two characters, each change counts half. */
-import { begin, readArguments } from '../../base/arguments.ts'
+import { queueEvent, readArguments } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 
-const readChange = (event: GameEvent, args: unknown[]): GameEvent => {
+const readMaximumChange = (event: GameEvent, args: unknown[]): GameEvent => {
   readArguments(event, args, { number: (num) => ({ num }), flag: (forced) => ({ forced }) })
   event.num ??= 1
   return event
@@ -11,14 +11,14 @@ const readChange = (event: GameEvent, args: unknown[]): GameEvent => {
 const playerMethods = {
   /** Lowers the maximum, by 1 by default. With `true`, this changes whole points even if the seat counts half points. */
   loseMaxHp(this: Player, ...args: AnyOrder<number | boolean>): GameEvent {
-    return readChange(begin(this, 'loseMaxHp'), args)
+    return readMaximumChange(queueEvent(this, 'loseMaxHp'), args)
   },
   gainMaxHp(this: Player, ...args: AnyOrder<number | boolean>): GameEvent {
-    return readChange(begin(this, 'gainMaxHp'), args)
+    return readMaximumChange(queueEvent(this, 'gainMaxHp'), args)
   },
   /** Offers to draw a card, because this seat has a half point that cannot be used otherwise. */
   doubleDraw(this: Player): GameEvent {
-    return begin(this, 'doubleDraw')
+    return queueEvent(this, 'doubleDraw')
   },
 }
 

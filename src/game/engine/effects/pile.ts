@@ -20,11 +20,11 @@ export const takeFromHolders = (cards: Card[], quiet?: 'quiet'): boolean => {
 }
 
 const moveToPile = (cards: Card[], end: 'top' | 'bottom'): void => {
-  const free = cards.filter((card) => !card.destroyed && get.position(card) === 's')
+  const unheldCards = cards.filter((card) => !card.destroyed && get.position(card) === 's')
   // `fix` stops a lost card that is still moving to the special zone.
-  for (const card of free) card.fix().beItself()
-  if (end === 'top') ui.cardPile.prepend(...free)
-  else ui.cardPile.append(...free)
+  for (const card of unheldCards) card.fix().beItself()
+  if (end === 'top') ui.cardPile.prepend(...unheldCards)
+  else ui.cardPile.append(...unheldCards)
   game.broadcast((left: number) => ui.updatePile(left), countPileForGuests())
   ui.updatePile()
 }
@@ -36,9 +36,9 @@ const gameMethods = {
    */
   putOnPile(cards: Card | Card[], end: 'top' | 'bottom' = 'top'): void {
     const laid = [cards].flat()
-    const arrive = (): void => moveToPile(laid, end)
-    if (takeFromHolders(laid)) game.createEvent('putOnPile', false).setContent([arrive])._oncancel = arrive
-    else arrive()
+    const moveCards = (): void => moveToPile(laid, end)
+    if (takeFromHolders(laid)) game.createEvent('putOnPile', false).setContent([moveCards])._oncancel = moveCards
+    else moveCards()
   },
   /** Returns the top cards of the draw pile without taking them. If there are too few, that many are discarded to force a reshuffle. */
   peekPile(count: number): Card[] {

@@ -1,5 +1,5 @@
 /** Replacing the judged card before the judgement ends. */
-import { begin } from '../../base/arguments.ts'
+import { queueEvent } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { throwHighlighted } from './respond.ts'
 
@@ -9,7 +9,7 @@ const playerMethods = {
    * otherwise it is discarded. `skill` is the skill that calls this, and must react to the judgement.
    */
   rejudge(this: Player, skill: string, position = 'h', filter?: CardFilter, gain?: boolean): GameEvent {
-    const event = begin(this, 'rejudge', false)
+    const event = queueEvent(this, 'rejudge', false)
     return Object.assign(event, { skill, position, wanted: filter, takes: gain, _trigger: _status.event._trigger })
   },
 }

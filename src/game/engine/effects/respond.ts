@@ -1,9 +1,9 @@
 /** Plays a card as a response. This does not count as using the card. */
-import { begin, readArguments, type Readers } from '../../base/arguments.ts'
+import { queueEvent, readArguments, type ArgumentReaders } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { getCardVoice, playSound } from './sounds.ts'
 
-const ARGUMENTS: Readers<GameEvent> = {
+const RESPOND_ARGUMENTS: ArgumentReaders<GameEvent> = {
   cards: 'cards',
   card: 'card',
   seat: 'source',
@@ -15,7 +15,7 @@ const ARGUMENTS: Readers<GameEvent> = {
 const playerMethods = {
   /** Plays a card as a response. Default: the first of `cards`. A text is the id of the skill that made the card, or "highlight". */
   respond(this: Player, ...args: AnyOrder<CardLike | Card[] | Player | boolean | Word<'highlight'>>): GameEvent {
-    const event = readArguments(begin(this, 'respond'), args, ARGUMENTS)
+    const event = readArguments(queueEvent(this, 'respond'), args, RESPOND_ARGUMENTS)
     if (event.cards && !event.card) event.card = event.skill ? event.cards[0] : get.autoViewAs(event.cards[0])
     event.cards ??= get.itemtype(event.card) === 'card' ? [event.card as Card] : []
     return event

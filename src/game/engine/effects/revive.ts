@@ -6,7 +6,7 @@ const findLivingNeighbour = (seat: Player, direction: 'previousSeat' | 'nextSeat
   return next
 }
 
-const CONTROLS = ['revive', 'exit', 'swap', 'restart', 'continue_game'] as const
+const DEATH_CONTROLS = ['revive', 'exit', 'swap', 'restart', 'continue_game'] as const
 
 const playerMethods = {
   /** Revives a dead seat, with 1 hit point by default. Does nothing if the seat is alive, because guests may receive this call twice. */
@@ -31,7 +31,7 @@ const playerMethods = {
     if (this === game.me) {
       ui.auto.show()
       ui.wuxie.show()
-      for (const control of CONTROLS) {
+      for (const control of DEATH_CONTROLS) {
         ui[control]?.close()
         delete ui[control]
       }

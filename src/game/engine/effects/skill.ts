@@ -1,11 +1,19 @@
 /** Uses an active skill that does not make a card: pays its cost, announces it, and runs its content for each target. */
-import { begin, readArguments } from '../../base/arguments.ts'
+import { queueEvent, readArguments } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { brokenSkills, findExtension } from '../content/guard.ts'
 import { animateSkill, startCooldown } from '../seats/announce.ts'
 import { awaitLanding, areThrownCardsVisible, watchFlight } from './flight.ts'
 import { tally } from './tally.ts'
-import { describeTargets, queueSharedContent, tallySkill, drawLines, rememberTargets, orderTargets, showTarget } from './targets.ts'
+import {
+  describeTargets,
+  queueSharedContent,
+  tallySkill,
+  drawLines,
+  rememberDislikedTargets,
+  orderTargets,
+  highlightTargets,
+} from './targets.ts'
 
 /** After this many uses in a turn, the AI uses no more skills for this seat, because it could otherwise go on forever. */
 const MAX_USES_PER_TURN = 200
@@ -15,7 +23,7 @@ const MAX_EXTENSION_USES = 20
 const playerMethods = {
   /** Uses a skill with the chosen cards on the targets. With `false`, the use does not count towards limits. */
   useSkill(this: Player, ...args: AnyOrder<string | Card | Card[] | Player[] | boolean>): GameEvent {
-    const event = readArguments(begin(this, 'useSkill'), args, {
+    const event = readArguments(queueEvent(this, 'useSkill'), args, {
       cards: (cards) => ({ cards }),
       seats: (targets) => ({ targets }),
       card: (card) => ({ card }),
@@ -27,7 +35,7 @@ const playerMethods = {
     event.targets ??= []
     lib.skill[event.skill!].changeTarget?.(this, event.targets)
     if (event.targets.length) {
-      rememberTargets(this, event.targets)
+      rememberDislikedTargets(this, event.targets)
       this.logAi?.(event.targets, event.skill)
     }
     return event
@@ -35,7 +43,7 @@ const playerMethods = {
 }
 
 /** Discards the cards that the skill costs, or moves them to the special zone. */
-const payCards = (event: GameEvent): void => {
+const paySkillCost = (event: GameEvent): void => {
   const { player, cards, skill } = event
   const { discard, lose, losetrigger, viewAs, prepare } = lib.skill[skill!]
   if (discard !== false && lose !== false && !viewAs) {
@@ -55,7 +63,7 @@ const payCards = (event: GameEvent): void => {
 }
 
 /** Logs and shows the use of a skill. `character` says which of the seat's two characters has the skill. */
-const announceUse = ({ player, skill, targets }: GameEvent, character: 'main' | 'vice' | false): void => {
+const announceSkillUse = ({ player, skill, targets }: GameEvent, character: 'main' | 'vice' | false): void => {
   const info = lib.skill[skill!]
   if (info.line !== false && targets.length) drawLines(player, targets, info, info.line ?? 'green')
   if (info.direct) return
@@ -66,7 +74,7 @@ const announceUse = ({ player, skill, targets }: GameEvent, character: 'main' | 
 }
 
 /** Shows the cards moving to the first target, or onto the table. With "give2" and "throw2", they are face down. */
-const showCards = ({ player, cards, targets, skill }: GameEvent): void => {
+const showSpentCards = ({ player, cards, targets, skill }: GameEvent): void => {
   const { prepare } = lib.skill[skill!]
   if (typeof prepare === 'function') prepare(cards, player, targets)
   else if (prepare === 'give') player.$give(cards, targets[0])
@@ -81,11 +89,11 @@ const steps: Record<string, Steps> = {
       event._skill = skill
       game.trySkillAudio(skill, player)
       const character = player.checkShow(skill)
-      payCards(event)
-      announceUse(event, character)
+      paySkillCost(event)
+      announceSkillUse(event, character)
       if (event.addCount !== false) tallySkill(player, skill)
       tally(player.getStat(), 'allSkills')
-      showCards(event)
+      showSpentCards(event)
       if (lib.skill[skill].round) startCooldown(player, skill)
     },
     ({ event, skill }) => queueSharedContent(event, skill + 'ContentBefore', lib.skill[skill].contentBefore),
@@ -107,7 +115,7 @@ const steps: Record<string, Steps> = {
       if (target && !target.isIn()) return
       const next = game.createEvent(skill).setContent(content)
       Object.assign(next, { player, cards, targets, target, num, multitarget })
-      showTarget(next, multitarget)
+      highlightTargets(next, multitarget)
       if (num > 0) game.delayx(0.5)
       else if (delay === undefined || delay === true) awaitLanding(event)
       else if (delay) game.delay(delay)

@@ -2,18 +2,18 @@
  * Changes the state of a seat: turned over, chained, out of the game, or confused. Also skips events, and changes what the AI knows about a
  * role.
  */
-import { begin } from '../../base/arguments.ts'
+import { queueEvent } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { playSound } from './sounds.ts'
 
 const playerMethods = {
   /** Turns this seat over or, if it is turned over, back. With `over`, does nothing if the seat is already in this state. */
   turnOver(this: Player, over?: boolean): GameEvent | undefined {
-    return over === this.isTurnedOver() ? undefined : begin(this, 'turnOver')
+    return over === this.isTurnedOver() ? undefined : queueEvent(this, 'turnOver')
   },
   /** Chains this seat or, if it is chained, frees it. With `linked`, does nothing if the seat is already in this state. */
   link(this: Player, linked?: boolean): GameEvent | undefined {
-    return linked === this.isLinked() ? undefined : begin(this, 'link')
+    return linked === this.isLinked() ? undefined : queueEvent(this, 'link')
   },
   /** Takes this seat out of the game temporarily: for a number of rounds (default: 1), or until `in()` is called with the same skill id. */
   out(this: Player, reason?: number | string): void {

@@ -4,7 +4,7 @@ import { tally } from './tally.ts'
 /**
  * Remembers which targets the seat only slightly dislikes. In some modes, the AI judges such seats differently for the rest of the turn.
  */
-export const rememberTargets = (player: Player, targets: Player[]): void => {
+export const rememberDislikedTargets = (player: Player, targets: Player[]): void => {
   for (const target of targets) {
     const attitude = get.attitude(player, target)
     if (attitude >= -1 && attitude < 0) (player.ai.tempIgnore ??= []).add(target)
@@ -30,7 +30,7 @@ export const orderTargets = ({ num, player, targets }: GameEvent): void => {
 }
 
 /** Highlights all targets before the first one is hit. Later, highlights each target when it is hit. */
-export const showTarget = ({ num, targets }: GameEvent, multitarget?: boolean): void => {
+export const highlightTargets = ({ num, targets }: GameEvent, multitarget?: boolean): void => {
   if (num === 0 && targets.length > 1) for (const target of targets) target.animate('target')
   else if (!multitarget) targets[num]?.animate('target')
 }

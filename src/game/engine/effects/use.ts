@@ -1,5 +1,5 @@
 /** Uses a card, from the result of a choice until all targets were hit. */
-import { begin, readArguments, type Readers } from '../../base/arguments.ts'
+import { queueEvent, readArguments, type ArgumentReaders } from '../../base/arguments.ts'
 import { logSkillOfChoice } from '../choices/ask.ts'
 import { makeBackup } from '../choices/backup.ts'
 import { withChoiceCache } from '../ai/cache.ts'
@@ -8,7 +8,7 @@ import { zoneIn } from '../seats/zones.ts'
 import { announceUse, logUse } from './announce.ts'
 import { awaitLanding, areThrownCardsVisible } from './flight.ts'
 import { tally } from './tally.ts'
-import { queueSharedContent, tallySkill, rememberTargets, orderTargets, showTarget } from './targets.ts'
+import { queueSharedContent, tallySkill, rememberDislikedTargets, orderTargets, highlightTargets } from './targets.ts'
 
 /**
  * For cards with `singleCard`, which hit only the first selected seat. The others become `addedTargets`. With `jiedao`, for example, the
@@ -21,7 +21,7 @@ const separateAddedTargets = (event: GameEvent): void => {
   event.addedTarget = event.addedTargets[0]
 }
 
-const ARGUMENTS: Readers<GameEvent> = {
+const USE_ARGUMENTS: ArgumentReaders<GameEvent> = {
   cards: 'cards',
   seats: 'targets',
   seat: (target) => ({ targets: [target] }),
@@ -37,7 +37,7 @@ const playerMethods = {
    * is the id of the skill that made the card, or "noai". With `false`, the use does not count towards limits.
    */
   useCard(this: Player, ...args: AnyOrder<CardLike | Card[] | Player | Player[] | boolean | Word<'noai'>>): GameEvent {
-    const event = readArguments(begin(this, 'useCard'), args, ARGUMENTS)
+    const event = readArguments(queueEvent(this, 'useCard'), args, USE_ARGUMENTS)
     event.num = 0
     event.targets ??= []
     event.card ??= event.cards?.[0]
@@ -49,7 +49,7 @@ const playerMethods = {
     changeTarget?.(this, event.targets)
     if (singleCard) separateAddedTargets(event)
     if (get.itemtype(card) !== 'card' && event.cards.length) (card as VirtualCard).cards = event.cards.slice()
-    rememberTargets(this, event.targets)
+    rememberDislikedTargets(this, event.targets)
     if (this.logAi && !event.noai) {
       if (postAi?.(event.targets)) event.postAi = true
       else withChoiceCache(() => this.logAi!(event.targets, card))
@@ -140,7 +140,7 @@ const steps: Record<string, Steps> = {
       if (event.addedTargets)
         Object.assign(next, { addedTargets: event.addedTargets, addedTarget: event.addedTarget, _targets: event._targets })
       if (targetDelay === false) event.targetDelay = false
-      showTarget(event, multitarget)
+      highlightTargets(event, multitarget)
       if (nodelay) return
       if (num > 0) {
         if (event.targetDelay !== false) game.delayx(0.5)

@@ -6,7 +6,7 @@
  * - `game.reportCrash()` is for errors that have stopped the game.
  */
 import { define } from '../../base/define.ts'
-import { errorLocation, extensionScriptPath, scripts } from '../../base/functions.ts'
+import { findErrorLocation, extensionScriptPath, extensionSources } from '../../base/functions.ts'
 import { brokenSkills, findExtension } from '../content/guard.ts'
 
 /** Where an error comes from. Missing fields are taken from the stack trace if possible. */
@@ -30,13 +30,13 @@ export class InfiniteLoopError extends Error {
   }
 }
 
-interface Use {
+interface RunningUse {
   use: GameEvent
   id: string
 }
 
 /** Finds the use of a skill or card that an event belongs to. */
-export const findUse = (event: GameEvent): Use | undefined => {
+export const findUse = (event: GameEvent): RunningUse | undefined => {
   for (let use: GameEvent | undefined = event; use; use = use.parent) {
     const id = use.name === 'trigger' || use.name === 'useSkill' ? use.skill! : use.name
     if (lib.skill[id] || use.type === 'card') return { use, id }
@@ -44,7 +44,7 @@ export const findUse = (event: GameEvent): Use | undefined => {
 }
 
 /** Finds the outermost use of the same skill or card, from which an endless loop has started. */
-const findOutermostUse = ({ use, id }: Use): GameEvent => {
+const findOutermostUse = ({ use, id }: RunningUse): GameEvent => {
   let first = use
   for (let next = findUse(use.parent!); next; next = next.use.parent && findUse(next.use.parent)) if (next.id === id) first = next.use
   return first
@@ -52,14 +52,14 @@ const findOutermostUse = ({ use, id }: Use): GameEvent => {
 
 /** Returns the text of a line, because authors who use the extension editor do not see line numbers. */
 const quoteLine = (extension: string, line: number): string => {
-  const text = scripts.get(extensionScriptPath(extension))?.split('\n')[line - 1]?.trim()
+  const text = extensionSources.get(extensionScriptPath(extension))?.split('\n')[line - 1]?.trim()
   return text ? `“${text.length > MAX_QUOTE_LENGTH ? text.slice(0, MAX_QUOTE_LENGTH) + '…' : text}”` : ''
 }
 const MAX_QUOTE_LENGTH = 40
 
 /** For example: 扩展“好运”，“手气”(haoyun)，第12行“player.drew(2)” */
 export const describeSource = (error: unknown, source: ErrorSource): string => {
-  const place = errorLocation(error)
+  const place = findErrorLocation(error)
   const { id, extension = place?.extension ?? _status.extension ?? (id && findExtension(id)), line = place?.line } = source
   const name = id && lib.translate[id]
   return [
@@ -72,28 +72,28 @@ export const describeSource = (error: unknown, source: ErrorSource): string => {
 }
 
 export const createErrorBox = (id: string, role: string, lines: string[], buttons: Record<string, () => void>): HTMLElement => {
-  const box = document.createElement('div')
-  box.id = id
-  box.className = 'failure'
-  box.setAttribute('role', role)
-  for (const text of lines) box.append(createParagraph(text))
+  const errorBox = document.createElement('div')
+  errorBox.id = id
+  errorBox.className = 'failure'
+  errorBox.setAttribute('role', role)
+  for (const text of lines) errorBox.append(createParagraph(text))
   for (const [label, run] of Object.entries(buttons)) {
     const button = document.createElement('button')
     button.textContent = label
     button.onclick = () => {
-      box.remove()
+      errorBox.remove()
       run()
     }
-    box.append(button)
+    errorBox.append(button)
   }
-  lib.setScroll(box as never)
-  document.body.append(box)
-  return box
+  lib.setScroll(errorBox as never)
+  document.body.append(errorBox)
+  return errorBox
 }
 
 const createParagraph = (text: string): HTMLElement => Object.assign(document.createElement('p'), { textContent: text })
 
-const reported = new Set<string>()
+const reportedErrors = new Set<string>()
 const failedUses = new WeakSet<GameEvent>()
 
 /** Skips the rest of a skill or card, from the running event up to its use. */
@@ -113,8 +113,8 @@ const gameMethods = {
     if (error instanceof Error && source.id && brokenSkills.has(source.id)) return
     const place = describeSource(error, source)
     const text = `${place}${place && '：'}${error}${source.hint ?? ''}`
-    if (reported.has(text)) return
-    reported.add(text)
+    if (reportedErrors.has(text)) return
+    reportedErrors.add(text)
     console.error(error)
     game.print('游戏出错：' + text)
     const box = document.getElementById('mistakes') ?? createErrorBox('mistakes', 'status', [], { 知道了: () => {} })
@@ -129,7 +129,7 @@ const gameMethods = {
     const id = found?.id ?? event.name
     const isEndless = error instanceof InfiniteLoopError
     const use = found && isEndless ? findOutermostUse(found) : found?.use
-    const isForeign = !!findExtension(id) || !!errorLocation(error)
+    const isForeign = !!findExtension(id) || !!findErrorLocation(error)
     if (!isForeign && !lib.config.compatiblemode && (!_status.connectMode || lib.config.debug)) return false
     // After a skill or card has failed, the events that it has queued often fail, too. Only the first error is reported.
     if (!isForeign || !use || !failedUses.has(use))

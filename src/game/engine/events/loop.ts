@@ -1,7 +1,7 @@
 /** The event loop. Each pass enters a child event, fires a stage, runs a step or closes the event. */
 import { define } from '../../base/define.ts'
 import { memoize } from '../../base/memoize.ts'
-import { closeBars } from '../choices/bars.ts'
+import { closeChoiceControls } from '../choices/bars.ts'
 import { closeQuestion } from '../choices/prompt.ts'
 import { closeAbandonedDialogs } from '../effects/dialogs.ts'
 import { InfiniteLoopError } from './errors.ts'
@@ -45,22 +45,22 @@ const enterEvent = (event: GameEvent, child: GameEvent): void => {
 }
 
 /** The stages of an event, as indices of the two arrays below. */
-const BEFORE = 0
-const BEGIN = 1
-const END = 2
-const AFTER = 3
-const OMITTED = 4
+const BEFORE_STAGE = 0
+const BEGIN_STAGE = 1
+const END_STAGE = 2
+const AFTER_STAGE = 3
+const OMITTED_STAGE = 4
 /** The trigger of a stage is the name of the event with this suffix. */
-const SUFFIXES = ['Before', 'Begin', 'End', 'After', 'Omitted']
+const STAGE_SUFFIXES = ['Before', 'Begin', 'End', 'After', 'Omitted']
 /** The values of `_triggered` after each stage has fired. */
-const PROGRESS = [1, 2, 3, 4, 4]
+const PROGRESS_AFTER_STAGE = [1, 2, 3, 4, 4]
 
-const getStageTriggers = memoize((event) => SUFFIXES.map((suffix) => event + suffix))
+const getStageTriggers = memoize((event) => STAGE_SUFFIXES.map((suffix) => event + suffix))
 const cardStageTriggers = getStageTriggers('useCardTo')
 
 /** Fires a stage. Returns false if no skill listens to it, which is the usual case. */
 const fireStage = (event: GameEvent, stage: number): boolean => {
-  event._triggered = PROGRESS[stage]
+  event._triggered = PROGRESS_AFTER_STAGE[stage]
   const name = getStageTriggers(event.name)[stage]
   const isCard = event.type === 'card'
   if (!hasListeners(event, name) && !(isCard && hasListeners(event, cardStageTriggers[stage]))) return false
@@ -72,9 +72,9 @@ const fireStage = (event: GameEvent, stage: number): boolean => {
 /** Closes a finished event and returns to its parent. Returns false if there is no parent. */
 const closeEvent = (event: GameEvent): boolean => {
   const { _triggered: progress, parent } = event
-  if (progress === 1 && fireStage(event, OMITTED)) return true
-  if (progress === 2 && fireStage(event, END)) return true
-  if ((progress === 2 || progress === 3) && fireStage(event, AFTER)) return true
+  if (progress === 1 && fireStage(event, OMITTED_STAGE)) return true
+  if (progress === 2 && fireStage(event, END_STAGE)) return true
+  if ((progress === 2 || progress === 3) && fireStage(event, AFTER_STAGE)) return true
   if (event.after.length) enterEvent(event, event.after.shift()!)
   else if (parent) {
     if (event.result) parent._result = event.result
@@ -147,16 +147,16 @@ const queueTurnOpening = (turn: GameEvent): void => {
 const fireOpeningStages = (event: GameEvent): boolean => {
   const { _triggered: progress } = event
   if (progress !== 0 && progress !== 1) return true
-  if (progress === 0 && fireStage(event, BEFORE)) return false
+  if (progress === 0 && fireStage(event, BEFORE_STAGE)) return false
   if (event.name === 'phase' && !event._begun) {
     queueTurnOpening(event)
     return false
   }
-  return !fireStage(event, BEGIN)
+  return !fireStage(event, BEGIN_STAGE)
 }
 
 /** Runs one pass of the event loop. Returns false when no events are left. */
-const runPass = (): boolean => {
+const runLoopPass = (): boolean => {
   const { event } = _status
   if (event.next.length) enterEvent(event, event.next.shift()!)
   else if (event.finished) return closeEvent(event)
@@ -165,35 +165,35 @@ const runPass = (): boolean => {
 }
 
 /** Stops the game clock while the local player chooses or has paused the game. */
-const stopClock = (): void => {
+const stopGameClock = (): void => {
   if (_status.paused2 || _status.imchoosing) lib.status.dateDelaying ??= Date.now()
 }
-const isStopped = (): boolean => _status.paused || _status.paused2 || _status.over
-const startClock = (): void => {
+const isLoopStopped = (): boolean => _status.paused || _status.paused2 || _status.over
+const startGameClock = (): void => {
   const { status } = lib
   if (status.dateDelaying === undefined) return
   status.dateDelayed += Date.now() - status.dateDelaying
   status.dateDelaying = undefined
 }
 
-let running = false
+let isLoopRunning = false
 
 const gameMethods = {
   /** Runs events until the game pauses. Does nothing if the loop is already running. */
   loop(): void {
-    if (running) return
-    running = true
+    if (isLoopRunning) return
+    isLoopRunning = true
     stepsSincePause = 0
     try {
-      if (!isStopped()) startClock()
-      while (!isStopped()) if (!runPass()) return
-      stopClock()
+      if (!isLoopStopped()) startGameClock()
+      while (!isLoopStopped()) if (!runLoopPass()) return
+      stopGameClock()
       watchPause()
     } catch (error) {
       game.reportCrash(_status.event, error)
       throw error
     } finally {
-      running = false
+      isLoopRunning = false
     }
   },
   pause(): void {
@@ -207,7 +207,7 @@ const gameMethods = {
     const { event } = _status
     if (!_status.paused) return
     if (!_status.noclearcountdown) game.stopCountChoose()
-    closeBars(event)
+    closeChoiceControls(event)
     if (event.awaited) event.awaited = undefined
     _status.paused = false
     _status.waitingForTransition = undefined

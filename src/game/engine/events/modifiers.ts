@@ -63,15 +63,15 @@ type CardMod = (card: CardLike, player: Player, now: CheckResult) => boolean | v
 type TargetMod = (card: CardLike, player: Player, target: Player, now: CheckResult) => boolean | void
 type DistanceMod = (from: Player, to: Player, distance: number) => number | void
 
-type Mod = Record<string, (...args: unknown[]) => unknown>
+type SkillMod = Record<string, (...args: unknown[]) => unknown>
 
-const findMods = (skills: string[], hook: string): Mod[] =>
-  skills.map((skill) => lib.skill[skill]?.mod as Mod | undefined).filter((mod) => !!mod?.[hook]) as Mod[]
+const findMods = (skills: string[], hook: string): SkillMod[] =>
+  skills.map((skill) => lib.skill[skill]?.mod as SkillMod | undefined).filter((mod) => !!mod?.[hook]) as SkillMod[]
 
 /** Cached because there are hundreds of checks per turn, and no skill changes most of them. */
 const findCachedMods = cachePerSkillsAndName(findMods)
 
-const applyMods = (mods: Mod[], hook: string, ...args: unknown[]): unknown => {
+const applyMods = (mods: SkillMod[], hook: string, ...args: unknown[]): unknown => {
   // Removes the last two arguments, which are not for the skills. Setting `length` would be much slower.
   args.pop()
   args.pop()

@@ -14,7 +14,7 @@ declare global {
     /** Events that run after this event. */
     after: GameEvent[]
     parent?: GameEvent
-    content: Run
+    content: StepRunner
     /** The result for the parent event: an object or a string. */
     get result(): Result | undefined
     set result(result: object | string | undefined)

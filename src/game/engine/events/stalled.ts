@@ -5,18 +5,18 @@
 import { findExtension } from '../content/guard.ts'
 import { createErrorBox, describeSource, findUse, skipUse } from './errors.ts'
 
-const TIMEOUT_MS = 30_000
+const STALL_TIMEOUT_MS = 30_000
 /** The timeout after the player has decided to wait. */
-const LONG_TIMEOUT_MS = 5 * 60_000
+const EXTENDED_TIMEOUT_MS = 5 * 60_000
 
-let timer: ReturnType<typeof setTimeout> | undefined
-let box: HTMLElement | undefined
+let stallTimer: ReturnType<typeof setTimeout> | undefined
+let questionBox: HTMLElement | undefined
 
-const offerToContinue = (): void => {
+const askWhetherToContinue = (): void => {
   const { event, paused, paused2, over } = _status
   if (!paused || paused2 || over) return
   const found = findUse(event)
-  box = createErrorBox(
+  questionBox = createErrorBox(
     'stalled',
     'status',
     [`${describeSource(undefined, { id: found?.id ?? event.name })}：游戏在等待它结束。如果没有需要你回答的内容，可以跳过它。`],
@@ -27,16 +27,16 @@ const offerToContinue = (): void => {
         for (const dialog of ui.dialogs.slice()) if (dialog.videoId === undefined) dialog.close()
         game.resume()
       },
-      继续等待: () => watchPause(LONG_TIMEOUT_MS),
+      继续等待: () => watchPause(EXTENDED_TIMEOUT_MS),
     },
   )
 }
 
 /** Starts the timeout if an extension has paused the game. Called whenever the event loop stops. */
-export const watchPause = (timeout = TIMEOUT_MS): void => {
-  clearTimeout(timer)
-  box?.remove()
+export const watchPause = (timeout = STALL_TIMEOUT_MS): void => {
+  clearTimeout(stallTimer)
+  questionBox?.remove()
   const { event, paused } = _status
   // While a player chooses, the running event is the choice, which does not belong to the extension.
-  if (paused && (event.awaited || findExtension(event.name))) timer = setTimeout(offerToContinue, timeout)
+  if (paused && (event.awaited || findExtension(event.name))) stallTimer = setTimeout(askWhetherToContinue, timeout)
 }

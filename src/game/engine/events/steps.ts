@@ -1,6 +1,6 @@
 /** Compiles the content of events for the event loop: arrays of steps, and functions with `'step 0'` markers. */
 import { define } from '../../base/define.ts'
-import { compile, functionText, scripts, withoutComments } from '../../base/functions.ts'
+import { compileFunction, functionText, extensionSources, withoutComments } from '../../base/functions.ts'
 
 declare global {
   /** The argument of a step: the event, and copies of its fields from before the step. Later steps see changes of `event` only. */
@@ -25,10 +25,10 @@ declare global {
   /** Content in one function, with the markers 'step 0', 'step 1', … between its steps. */
   type TextBody = (...parameters: any[]) => void
   type Content = Steps | TextBody
-  type Run = (step: Step) => void
+  type StepRunner = (step: Step) => void
 }
 
-const PARAMETERS = [
+const STEP_PARAMETERS = [
   'event',
   'step',
   'source',
@@ -43,13 +43,13 @@ const PARAMETERS = [
   'trigger',
   'result',
 ] as const
-const SHARED = ['_status', 'lib', 'game', 'ui', 'get', 'ai']
+const SHARED_OBJECTS = ['_status', 'lib', 'game', 'ui', 'get', 'ai']
 const MAX_STEPS = 99
 
-const runs = new WeakMap<Content, Run>()
+const compiledContents = new WeakMap<Content, StepRunner>()
 
 /** Whether content has been compiled. Such content must not be wrapped or copied, because the cache would not recognise it. */
-export const isParsed = (body: TextBody): boolean => runs.has(body)
+export const isCompiledContent = (body: TextBody): boolean => compiledContents.has(body)
 
 /** If a step has returned a promise, pauses the game until the promise is settled. Extensions can thus have asynchronous steps. */
 const awaitStep = (event: GameEvent, step: unknown): void => {
@@ -65,7 +65,7 @@ const awaitStep = (event: GameEvent, step: unknown): void => {
 }
 
 const runSteps =
-  (steps: Steps): Run =>
+  (steps: Steps): StepRunner =>
   (record) => {
     const { event, step } = record
     if (event.step >= steps.length) return event.finish()
@@ -75,22 +75,22 @@ const runSteps =
   }
 
 /** A marker is a statement that consists of a string only. Formatters put it in parentheses. */
-const MARKER = /(^|[;{}\n]|\*\/)([^\S\n]*)\(?(['"])step (\d\d?)\3\)?(?=\s*?(?:[;}\n]|\/[/*]|$));?/g
+const STEP_MARKER = /(^|[;{}\n]|\*\/)([^\S\n]*)\(?(['"])step (\d\d?)\3\)?(?=\s*?(?:[;}\n]|\/[/*]|$));?/g
 
-/** Also finds markers with small mistakes, which `MARKER` ignores. */
-const LOOSE_MARKER = /(^|[;{}\n]|\*\/)\s*\(?(['"`])\s*step\s*(\d+)\s*\2\)?(?=\s*?(?:[;}\n]|\/[/*]|$))/gi
+/** Also finds markers with small mistakes, which `STEP_MARKER` ignores. */
+const LOOSE_STEP_MARKER = /(^|[;{}\n]|\*\/)\s*\(?(['"`])\s*step\s*(\d+)\s*\2\)?(?=\s*?(?:[;}\n]|\/[/*]|$))/gi
 
 /**
  * Turns the markers into a `switch` on the step number. The code is in its own block, so that its variables can have the same names as
  * parameters.
  */
-const compileMarkers = (written: string): string => {
+const compileStepMarkers = (written: string): string => {
   const code = withoutComments(written)
-  const marked = new Set([...code.matchAll(MARKER)].map((marker) => Number(marker[4])))
+  const marked = new Set([...code.matchAll(STEP_MARKER)].map((marker) => Number(marker[4])))
   let count = marked.has(0) ? 1 : 0
   while (count && count < MAX_STEPS && marked.has(count)) count++
   // Markers after a gap in the numbers have no effect.
-  const steps = code.replace(MARKER, (marker, before, space, _quote, number) => {
+  const steps = code.replace(STEP_MARKER, (marker, before, space, _quote, number) => {
     if (Number(number) >= count) return marker
     return (
       before + space + (Number(number) ? `break;case ${number}:` : `if(event.step===${count}){event.finish();return;}switch(step){case 0:`)
@@ -128,11 +128,12 @@ export const getStepCode = (content: Content): string[] => {
 export const hasInvalidSteps = (body: TextBody): boolean => {
   const text = functionText(body)
   const code = withoutComments(splitFunction(text)[1])
-  const numbers = Array.from(code.matchAll(MARKER), (marker) => Number(marker[4])).toSorted((a, b) => a - b)
-  if (numbers.some((number, place) => number !== place) || Array.from(code.matchAll(LOOSE_MARKER)).length !== numbers.length) return true
+  const numbers = Array.from(code.matchAll(STEP_MARKER), (marker) => Number(marker[4])).toSorted((a, b) => a - b)
+  if (numbers.some((number, place) => number !== place) || Array.from(code.matchAll(LOOSE_STEP_MARKER)).length !== numbers.length)
+    return true
   if (!numbers.length) return false
   try {
-    compile([], compileMarkers(code), 'content', text.startsWith('async') ? 'async function' : 'function')
+    compileFunction([], compileStepMarkers(code), 'content', text.startsWith('async') ? 'async function' : 'function')
     return false
   } catch {
     return true
@@ -143,46 +144,46 @@ export const hasInvalidSteps = (body: TextBody): boolean => {
  * Finds the extension script that contains a function. Also returns as many line breaks as there are before the code, so that errors show
  * the right line.
  */
-const findOrigin = (body: TextBody, code: string): [source: string, above: string] => {
+const findScriptPosition = (body: TextBody, code: string): [source: string, above: string] => {
   const text = body.toString()
-  for (const [source, script] of scripts) {
+  for (const [source, script] of extensionSources) {
     const place = script.indexOf(text)
     if (place >= 0) return [source, script.slice(0, place + text.indexOf(code)).replace(/[^\n]+/g, '')]
   }
   return ['content', '']
 }
 
-const runText = (body: TextBody): Run => {
+const compileTextBody = (body: TextBody): StepRunner => {
   const text = functionText(body)
   const [, code] = splitFunction(text)
-  const [source, above] = findOrigin(body, code)
+  const [source, above] = findScriptPosition(body, code)
   // The compiled code cannot use the variables of its script, but only its parameters, the six shared objects and globals.
-  const call = compile(
-    [...PARAMETERS, ...SHARED],
-    above + compileMarkers(code),
+  const call = compileFunction(
+    [...STEP_PARAMETERS, ...SHARED_OBJECTS],
+    above + compileStepMarkers(code),
     source,
     text.startsWith('async') ? 'async function' : 'function',
   )
   return (record) => {
-    awaitStep(record.event, call(...PARAMETERS.map((name) => record[name]), _status, lib, game, ui, get, ai))
+    awaitStep(record.event, call(...STEP_PARAMETERS.map((name) => record[name]), _status, lib, game, ui, get, ai))
   }
 }
 
 const init = {
-  parse(content: Content): Run {
-    let run = runs.get(content)
+  parse(content: Content): StepRunner {
+    let run = compiledContents.get(content)
     if (!run) {
       if (typeof content !== 'function' && !Array.isArray(content)) throw new TypeError('content应写成function () { }')
-      run = Array.isArray(content) ? runSteps(content) : runText(content)
-      runs.set(content, run)
-      runs.set(run as Content, run)
+      run = Array.isArray(content) ? runSteps(content) : compileTextBody(content)
+      compiledContents.set(content, run)
+      compiledContents.set(run as Content, run)
     }
     return run
   },
   /** Returns the compiled code of a function with markers, as an expression in parentheses. */
   parsex(content: TextBody): string {
     const [head, code] = splitFunction(functionText(content))
-    return `(${head}${compileMarkers(code)}})`
+    return `(${head}${compileStepMarkers(code)}})`
   },
 }
 define(lib.init, init)

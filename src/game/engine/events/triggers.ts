@@ -30,16 +30,16 @@ declare global {
 
 const SEAT_FIELDS = ['player', 'source', 'target'] as const
 
-const includes = (names: unknown, name: string): boolean => names === name || (Array.isArray(names) && names.includes(name))
+const matchesName = (names: unknown, name: string): boolean => names === name || (Array.isArray(names) && names.includes(name))
 
 const isExpired = (expiry: Expiry, event: GameEvent, seat: Player, name: string): boolean => {
   if (typeof expiry === 'function') return !!expiry(event, seat, name)
-  if (typeof expiry === 'string' || Array.isArray(expiry)) return includes(expiry, name)
-  return SEAT_FIELDS.some((field) => event[field] === seat && includes(expiry[field], name))
+  if (typeof expiry === 'string' || Array.isArray(expiry)) return matchesName(expiry, name)
+  return SEAT_FIELDS.some((field) => event[field] === seat && matchesName(expiry[field], name))
 }
 
 /** Ends the temporary skills that expire at this trigger. Returns whether there were any. */
-const expire = (seat: Player, event: GameEvent, name: string): boolean => {
+const endExpiredSkills = (seat: Player, event: GameEvent, name: string): boolean => {
   const { tempSkills } = seat
   let ended = false
   for (const skill in tempSkills) {
@@ -62,7 +62,7 @@ const getHookKeys = memoize((name): Record<TriggerKey, string> => ({
 }))
 
 /** Adds the skills of a seat that react, each of them once. `first` is the index of the seat's first reaction. */
-const collect = (seat: Player, skills: string[], reactions: Reaction[], first: number): void => {
+const addReactions = (seat: Player, skills: string[], reactions: Reaction[], first: number): void => {
   next: for (const skill of skills) {
     for (let i = first; i < reactions.length; i++) if (reactions[i][0] === skill) continue next
     if (seat.forbiddenSkills[skill] || seat.disabledSkills[skill]) continue
@@ -72,8 +72,8 @@ const collect = (seat: Player, skills: string[], reactions: Reaction[], first: n
 }
 
 /** Skills that react to the events of all seats: skills that every seat has, and skills of single seats by `playerid`. */
-type Audience = { everybody?: string[]; watching?: Record<string, string[]> }
-const findAudience = (name: string, { global }: Record<TriggerKey, string>): Audience => ({
+type GlobalListeners = { everybody?: string[]; watching?: Record<string, string[]> }
+const findGlobalListeners = (name: string, { global }: Record<TriggerKey, string>): GlobalListeners => ({
   everybody: lib.hook.globalskill[global],
   watching: lib.hook.globaltrigger[name],
 })
@@ -86,11 +86,11 @@ const findOwnListeners = (seat: Player, key: string): string[] | undefined =>
   !seat._heard || seat._heard.has(key) ? lib.hook[`${seat.playerid}_${key}`] : undefined
 
 /** Adds the skills that react to an event of their owner: its own skills first, then those that every seat has. */
-const collectOwnEvent = (seat: Player, key: string, reactions: Reaction[], first: number): void => {
+const addReactionsOfOwner = (seat: Player, key: string, reactions: Reaction[], first: number): void => {
   const own = findOwnListeners(seat, key)
   const everybody: string[] | undefined = lib.hook.globalskill[key]
-  if (own) collect(seat, own, reactions, first)
-  if (everybody) collect(seat, everybody, reactions, first)
+  if (own) addReactions(seat, own, reactions, first)
+  if (everybody) addReactions(seat, everybody, reactions, first)
 }
 
 const hasOwnEventListeners = (seat: Player | undefined, key: string): boolean =>
@@ -102,7 +102,11 @@ const hasTempSkills = (): boolean => {
 }
 
 /** Whether a trigger has no effect now, which is the usual case: no skill reacts to it, and no temporary skill can expire. */
-const isIgnored = ({ player, source, target }: GameEvent, keys: Record<TriggerKey, string>, { everybody, watching }: Audience): boolean =>
+const hasNoEffect = (
+  { player, source, target }: GameEvent,
+  keys: Record<TriggerKey, string>,
+  { everybody, watching }: GlobalListeners,
+): boolean =>
   !everybody &&
   !watching &&
   !hasOwnEventListeners(player, keys.player) &&
@@ -111,22 +115,22 @@ const isIgnored = ({ player, source, target }: GameEvent, keys: Record<TriggerKe
   !hasTempSkills()
 
 /** Finds the skills that react without the hook tables, for compatibility mode. */
-const scanSkills = (event: GameEvent, name: string, seat: Player): string[] => {
+const findSkillsWithTrigger = (event: GameEvent, name: string, seat: Player): string[] => {
   const takesPart: Record<TriggerKey, boolean> = {
     player: event.player === seat,
     target: event.target === seat || !!(event.multitarget && event.targets?.includes(seat)),
     source: event.source === seat,
     global: true,
   }
-  const listens = (skill: string): boolean => {
+  const listensToEvent = (skill: string): boolean => {
     const trigger = lib.skill[skill]?.trigger
-    return !!trigger && (Object.keys(takesPart) as TriggerKey[]).some((field) => takesPart[field] && includes(trigger[field], name))
+    return !!trigger && (Object.keys(takesPart) as TriggerKey[]).some((field) => takesPart[field] && matchesName(trigger[field], name))
   }
   const skills = game.expandSkills(seat.getSkills(true).concat(lib.skill.global))
-  return skills.filter(listens)
+  return skills.filter(listensToEvent)
 }
 
-const beginGame = (): void => {
+const startGameHistory = (): void => {
   _status.brawl?.gameStart?.()
   _status.gameStarted = true
   ui.showSystemButtons()
@@ -137,29 +141,29 @@ const eventMethods = {
   /** Fires a trigger: queues the skills that react to it. Skills that a seat gains afterwards do not react. */
   trigger(this: GameEvent, name: string): void {
     if (_status.video) return
-    if (name === 'gameStart') beginGame()
+    if (name === 'gameStart') startGameHistory()
     const { compatiblemode } = lib.config
     if (!lib.hookmap[name] && !compatiblemode) return
     if (!game.players.length) return
     const keys = getHookKeys(name)
-    let audience = findAudience(name, keys)
-    if (!compatiblemode && isIgnored(this, keys, audience)) return
+    let audience = findGlobalListeners(name, keys)
+    if (!compatiblemode && hasNoEffect(this, keys, audience)) return
     let start = this.player ?? game.me ?? game.players[0]
     if (!game.players.includes(start)) start = game.findNext(start)
     const { player, source, target } = this
     const reactions: Reaction[] = []
     let seat = start
     for (let left = game.players.length + game.dead.length + 1; left > 0 && seat; left--) {
-      if (expire(seat, this, name)) audience = findAudience(name, keys)
+      if (endExpiredSkills(seat, this, name)) audience = findGlobalListeners(name, keys)
       const first = reactions.length
-      if (compatiblemode) collect(seat, scanSkills(this, name, seat), reactions, first)
+      if (compatiblemode) addReactions(seat, findSkillsWithTrigger(this, name, seat), reactions, first)
       else {
-        if (seat === player) collectOwnEvent(seat, keys.player, reactions, first)
-        if (seat === source) collectOwnEvent(seat, keys.source, reactions, first)
-        if (seat === target) collectOwnEvent(seat, keys.target, reactions, first)
+        if (seat === player) addReactionsOfOwner(seat, keys.player, reactions, first)
+        if (seat === source) addReactionsOfOwner(seat, keys.source, reactions, first)
+        if (seat === target) addReactionsOfOwner(seat, keys.target, reactions, first)
         const { everybody, watching } = audience
-        if (everybody) collect(seat, everybody, reactions, first)
-        if (watching) collect(seat, watching[seat.playerid] ?? [], reactions, first)
+        if (everybody) addReactions(seat, everybody, reactions, first)
+        if (watching) addReactions(seat, watching[seat.playerid] ?? [], reactions, first)
       }
       seat = seat.next
       if (seat === start) break
@@ -179,7 +183,7 @@ export const hasListeners = ({ trigger }: GameEvent, name: string): boolean =>
   lib.hookmap[name] || lib.config.compatiblemode || trigger !== eventMethods.trigger
 
 /** Whether a skill reacts to a trigger now. False if its filter throws an error. */
-const reacts = (event: GameEvent, seat: Player, name: string, skill: string): boolean => {
+const doesSkillReact = (event: GameEvent, seat: Player, name: string, skill: string): boolean => {
   if (seat.isOut() || seat.isDead() || seat.removed) return false
   // Filters read the owner of the skill from `_status.event.player`.
   const { event: running } = _status
@@ -198,10 +202,10 @@ const reacts = (event: GameEvent, seat: Player, name: string, skill: string): bo
 /** How many times in a row a skill of an extension can trigger itself. The game's own skills do this at most 7 times. */
 const MAX_SELF_TRIGGERS = 30
 /** Skills that have reached this limit. They can no longer trigger themselves, because the next event would start the loop again. */
-const selfTriggering = new Set<string>()
+const endlessSkills = new Set<string>()
 
 /** Whether a skill of an extension triggers itself endlessly, for example by drawing a card whenever its owner draws. */
-const isEndless = (skill: string, seat: Player): boolean => {
+const triggersItselfEndlessly = (skill: string, seat: Player): boolean => {
   if (!findExtension(skill)) return false
   let uses = 0
   for (let event: GameEvent | undefined = _status.event; event; event = event.parent) {
@@ -209,8 +213,8 @@ const isEndless = (skill: string, seat: Player): boolean => {
     if (event.name === 'chooseToUse' && event.result?.cards?.length) break
     if (event.name === 'trigger' && event.skill === skill && event.player === seat) uses++
   }
-  if (uses < (selfTriggering.has(skill) ? 1 : MAX_SELF_TRIGGERS)) return false
-  selfTriggering.add(skill)
+  if (uses < (endlessSkills.has(skill) ? 1 : MAX_SELF_TRIGGERS)) return false
+  endlessSkills.add(skill)
   game.reportError(new InfiniteLoopError(), { id: skill, hint: '（技能引起的事件又触发了它自己，应在filter中排除）' })
   return true
 }
@@ -218,7 +222,7 @@ const isEndless = (skill: string, seat: Player): boolean => {
 const gameMethods = {
   /** Queues a skill, if it reacts to this trigger now. */
   createTrigger(name: string, skill: string, seat: Player, event: GameEvent): GameEvent | undefined {
-    if (!reacts(event, seat, name, skill) || isEndless(skill, seat)) return
+    if (!doesSkillReact(event, seat, name, skill) || triggersItselfEndlessly(skill, seat)) return
     const next = game.createEvent('trigger', false)
     next.skill = skill
     next.player = seat
@@ -261,7 +265,7 @@ const filters = {
 }
 
 /** Whether the seat still has the skill. If the skill belongs to a hidden character, the mode is notified with `triggerHidden`. */
-const mayFire = (event: GameEvent, seat: Player, skill: string): boolean => {
+const isSkillStillOwned = (event: GameEvent, seat: Player, skill: string): boolean => {
   const skills = seat.getSkills().concat(lib.skill.global)
   if (skills.includes(skill) || game.expandSkills(skills).includes(skill)) return true
   const { silent, direct } = lib.skill[skill]
@@ -291,7 +295,7 @@ const getLogTargets = (event: GameEvent, seat: Player, skill: string): any => {
   return typeof logTarget === 'string' ? event[logTarget as keyof GameEvent] : undefined
 }
 
-const askOwner = (event: GameEvent, seat: Player, skill: string): void => {
+const askSkillOwner = (event: GameEvent, seat: Player, skill: string): void => {
   const { prompt, prompt2, check } = lib.skill[skill]
   const question = prompt ?? get.prompt(skill, getLogTargets(event, seat, skill), seat)
   const next = seat.chooseBool(typeof question === 'function' ? question(event, seat) : question)
@@ -316,13 +320,13 @@ const announceSkill = (event: GameEvent, seat: Player, skill: string): void => {
 /** Returns the optional skills whose order the owner of the first skill can choose. Empty if there are fewer than two. */
 const listOptionalSkills = ({ _trigger: trigger, triggername, list }: GameEvent): Reaction[] => {
   const [[, first]]: Reaction[] = list
-  const optional = ([skill, seat]: Reaction): boolean =>
+  const isOptionalSkill = ([skill, seat]: Reaction): boolean =>
     seat === first && !lib.skill[skill].forced && lib.skill[skill].popup !== false && seat.hasSkill(skill, true)
-  const choices: Reaction[] = optional(list[0]) ? list.filter(optional) : []
-  return choices.length < 2 ? [] : choices.filter(([skill, seat]) => reacts(trigger, seat, triggername!, skill))
+  const choices: Reaction[] = isOptionalSkill(list[0]) ? list.filter(isOptionalSkill) : []
+  return choices.length < 2 ? [] : choices.filter(([skill, seat]) => doesSkillReact(trigger, seat, triggername!, skill))
 }
 
-const startContent = (event: GameEvent): void => {
+const startSkillContent = (event: GameEvent): void => {
   const { player, _trigger: trigger } = event
   const skill = event.skill!
   const { usable, content = [] } = lib.skill[skill]
@@ -369,7 +373,7 @@ const steps: Record<string, Steps> = {
   /** Fires one skill: asks its owner, and runs its content in a new event. */
   createTrigger: [
     ({ event, player, skill }) => {
-      if (!mayFire(event, player, skill)) event.finish()
+      if (!isSkillStillOwned(event, player, skill)) event.finish()
     },
     ({ event, player, skill, trigger }) => {
       const { forced, direct } = lib.skill[skill]
@@ -379,7 +383,7 @@ const steps: Record<string, Steps> = {
         game.modeSwapPlayer?.(player)
         event._direct = true
       } else if (!firesAutomatically(trigger, player, skill)) {
-        if (!direct) return askOwner(trigger, player, skill)
+        if (!direct) return askSkillOwner(trigger, player, skill)
         event._direct = true
       }
       event._result = { bool: true } as Result
@@ -390,7 +394,7 @@ const steps: Record<string, Steps> = {
       game.delayx(typeof autodelay === 'number' ? autodelay : undefined)
     },
     ({ event, player, skill, trigger, result }) => {
-      if (result.bool !== false) return startContent(event)
+      if (result.bool !== false) return startSkillContent(event)
       lib.skill[skill].oncancel?.(trigger, player)
       event.finish()
     },

@@ -3,19 +3,19 @@ import { define } from '../../base/define.ts'
 import { closeAbandonedDialogs } from '../effects/dialogs.ts'
 import { findAncestor } from './ancestors.ts'
 
-const findEvent = (name: string): GameEvent | undefined => findAncestor((event) => event.name === name)
+const findAncestorByName = (name: string): GameEvent | undefined => findAncestor((event) => event.name === name)
 
 /** Finds the event that fires the skills reacting to `trigger`. */
-const findArrangement = (trigger: GameEvent): GameEvent | undefined =>
+const findTriggerQueue = (trigger: GameEvent): GameEvent | undefined =>
   findAncestor((event) => event.name === 'arrangeTrigger' && event._trigger === trigger)
 
-const dropQueued = ({ next, after }: GameEvent): void => {
-  for (const event of [...next.splice(0), ...after.splice(0)]) drop(event)
+const dropQueuedEvents = ({ next, after }: GameEvent): void => {
+  for (const event of [...next.splice(0), ...after.splice(0)]) dropEventAndQueue(event)
 }
 
 /** Ends an event and everything queued on it, and cleans up their cards and dialogs. */
-const drop = (event: GameEvent): void => {
-  dropQueued(event)
+const dropEventAndQueue = (event: GameEvent): void => {
+  dropQueuedEvents(event)
   if (!event.finished) event._oncancel?.()
   if (event.name === 'dying' && event.step > 0 && _status.dying.remove(event.player))
     game.broadcast((seats: Player[]) => (_status.dying = seats), _status.dying)
@@ -32,14 +32,14 @@ const eventMethods = {
   /** Called by a skill that reacts to this event. Drops the skills that would react next. The event itself continues. */
   dropReactions(this: GameEvent): void {
     this.untrigger()
-    findArrangement(this)?.list.splice(0)
+    findTriggerQueue(this)?.list.splice(0)
   },
   /**
    * Called by a skill that has redirected this event to another seat. Drops the skills that would react next, and fires the current stage
    * again.
    */
   refire(this: GameEvent): void {
-    const name = findArrangement(this)!.triggername!
+    const name = findTriggerQueue(this)!.triggername!
     this.dropReactions()
     // The effect of a card on a target fires each stage under two names.
     const stage = this.type === 'card' && /(Before|Begin|End|After)$/.exec(name)?.[0]
@@ -53,31 +53,31 @@ const gameMethods = {
    * next step. Drops what the calling step has queued before, but not what it queues later.
    */
   unwindTo(ancestor: GameEvent | string): GameEvent | undefined {
-    const goal = findAncestor((event) => event === ancestor || event.name === ancestor)
-    if (!goal) return undefined
-    for (let event = _status.event; event !== goal; event = event.parent!) drop(event)
+    const ancestorEvent = findAncestor((event) => event === ancestor || event.name === ancestor)
+    if (!ancestorEvent) return undefined
+    for (let event = _status.event; event !== ancestorEvent; event = event.parent!) dropEventAndQueue(event)
     closeAbandonedDialogs()
     game.closeTempControl()
-    return (_status.event = goal)
+    return (_status.event = ancestorEvent)
   },
   /** Ends the current turn immediately, without `phaseEnd` and `phaseAfter`. Temporary skills end, too. Extra turns still follow. */
   endTurn(): void {
     const turn = game.unwindTo('phase')
     if (!turn) return
-    drop(turn)
+    dropEventAndQueue(turn)
     game.resetSkills()
   },
   /** Drops the current turn and all extra turns, and continues with a turn of `first`. Temporary skills stay: see `resetSkills()`. */
   restartTurns(first: Player): void {
     const loop = game.unwindTo('phaseLoop')
     if (!loop) return
-    dropQueued(loop)
+    dropQueuedEvents(loop)
     loop.player = first
     loop.step = 0
   },
   /** Ends the current play phase after the current use. */
   endPlayPhase(): void {
-    const phase = findEvent('phaseUse')
+    const phase = findAncestorByName('phaseUse')
     if (phase) phase.skipped = true
   },
 }

@@ -1,5 +1,5 @@
 /** Positions on the screen, the order of the hand cards, and open dialogs. */
-import { areaOf } from '../../base/area.ts'
+import { getPointerArea } from '../../base/area.ts'
 import { define } from '../../base/define.ts'
 
 const TYPE_KEYS: Record<string, number> = { basic: 2, chess: 1.5, trick: -1, delay: -2, equip: -3 }
@@ -18,7 +18,7 @@ type Pointer = { clientX: number; clientY: number }
 
 const queries = {
   /** Returns the position of a node in the coordinates of pointer events, in every browser and at every zoom. */
-  area: areaOf,
+  area: getPointerArea,
   /** Returns a function that returns the sort key of a card. Cards with high keys are in the first row of the hand. */
   sortCard(sort: string): ((card: Card) => number | undefined) | undefined {
     return sortKeys[sort]

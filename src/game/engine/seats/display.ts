@@ -1,7 +1,7 @@
 /** Updates what a seat shows: hit points, number of hand cards, armour and marks. */
 import { define } from '../../base/define.ts'
 import { shouldAnimate } from '../../base/visibility.ts'
-import { inNextFrame } from '../../base/redraw.ts'
+import { drawInNextFrame } from '../../base/redraw.ts'
 import { LAYOUTS } from '../queries/layouts.ts'
 
 /** Returns how the hit points are shown: as pips, as text on one line, or as text on three lines. */
@@ -99,7 +99,7 @@ const playerMethods = {
     if (!video && hujia && !armoured) this.markSkill('ghujia')
     if (!video && !hujia && armoured) this.unmarkSkill('ghujia')
     const cards = video ? count! : this.countCards('h')
-    if (document.hidden && !video && game.players.includes(this)) inNextFrame(drawTable)
+    if (document.hidden && !video && game.players.includes(this)) drawInNextFrame(drawTable)
     else draw(this, cards)
     for (const run of this.updates ?? []) run(this)
     if (!video) game.addVideo('update', this, [cards, hp, maxHp, hujia])

@@ -1,6 +1,6 @@
 /** Creates the seats of a game, and the hand area of the local player. */
 import { define } from '../../base/define.ts'
-import { inNextFrame } from '../../base/redraw.ts'
+import { drawInNextFrame } from '../../base/redraw.ts'
 import { resetFields, prepareFields } from './fields.ts'
 
 /** The parts of a seat in their order. The rows of its hand are separate, because the table shows only the local player's hand. */
@@ -81,7 +81,7 @@ const create = {
       if (lib.config.touchscreen) node.addEventListener('touchstart', ui.click.playertouchstart as EventListener, { passive: true })
       seat.node.identity.listen(ui.click.identity)
     }
-    inNextFrame(drawChains)
+    drawInNextFrame(drawChains)
     position?.appendChild(node)
     return seat
   },

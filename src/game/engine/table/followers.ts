@@ -1,6 +1,6 @@
 /** Lets a follower replace the seat's own character, switches to another follower, or brings the own character back. */
 import { define } from '../../base/define.ts'
-import { begin } from '../../base/arguments.ts'
+import { queueEvent } from '../../base/arguments.ts'
 
 declare global {
   /** The hit points and cards of a character while it is not in play. */
@@ -20,7 +20,7 @@ declare global {
 
 /** Begins an event. A text among the arguments is the id of the follower. */
 const beginSwitch = (player: Player, name: string, args: unknown[]): GameEvent => {
-  const event = begin(player, name)
+  const event = queueEvent(player, name)
   event.directresult = args.findLast((arg) => typeof arg === 'string')
   return event
 }
@@ -36,7 +36,7 @@ const playerMethods = {
   },
   /** Takes the follower out of play, and brings back the seat's own character. With `remove`, the follower is sacrificed. */
   exitSubPlayer(this: Player, remove?: boolean): GameEvent | void {
-    if (this.hasSkill('subplayer')) return Object.assign(begin(this, 'exitSubPlayer'), { remove })
+    if (this.hasSkill('subplayer')) return Object.assign(queueEvent(this, 'exitSubPlayer'), { remove })
   },
 }
 

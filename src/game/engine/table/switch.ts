@@ -1,5 +1,5 @@
 /** Switches to another mode, and ends a game at any point. */
-import { queueStart } from '../content/begin.ts'
+import { queueModeStart } from '../content/begin.ts'
 import { mergeMode, normalisePile } from '../content/merge.ts'
 import { define } from '../../base/define.ts'
 import { createRoot } from '../events/loop.ts'
@@ -60,7 +60,7 @@ const gameMethods = {
       _status.paused = false
       if (_status.connectMode && lib.mode[name]?.connect) openRoom(name, configx)
       ui.showSystemButtons()
-      queueStart(name, module.start)
+      queueModeStart(name, module.start)
       lib.init.readSavedData(game.loop)
     })
   },

@@ -1,6 +1,6 @@
 /** Deals the first hand cards, and lets players replace them. */
 import { define } from '../../base/define.ts'
-import { begin } from '../../base/arguments.ts'
+import { queueEvent } from '../../base/arguments.ts'
 
 /** How often a player can still replace the hand, after doing so once. */
 const NEXT_CHANGE_CARD: Record<string, string> = { once: 'disabled', twice: 'once', unlimited: 'unlimited' }
@@ -8,7 +8,7 @@ const NEXT_CHANGE_CARD: Record<string, string> = { once: 'disabled', twice: 'onc
 const gameMethods = {
   /** Deals `num` cards to each seat, starting with `player`. */
   gameDraw(player?: Player, num: number | ((seat: Player) => number) = 4): void {
-    Object.assign(begin(player ?? game.me, 'gameDraw'), { num })
+    Object.assign(queueEvent(player ?? game.me, 'gameDraw'), { num })
   },
   /** Asks the players of these seats whether they want to replace their hand. AI seats keep theirs. */
   replaceHandcards(...seats: [Player[]] | Player[]): void {

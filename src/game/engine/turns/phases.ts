@@ -1,22 +1,22 @@
 /** The four phases of a turn: judgement, draw, play and discard. */
 import { define } from '../../base/define.ts'
-import { begin } from '../../base/arguments.ts'
+import { queueEvent } from '../../base/arguments.ts'
 
 /** Ends the AI's play phase after this many cards, because two AI seats could otherwise give each other the same cards forever. */
 const MAX_CARDS_PER_PHASE = 100
 
 const playerMethods = {
   phaseJudge(this: Player): GameEvent {
-    return begin(this, 'phaseJudge')
+    return queueEvent(this, 'phaseJudge')
   },
   phaseDraw(this: Player): GameEvent {
-    return Object.assign(begin(this, 'phaseDraw'), { num: 2 })
+    return Object.assign(queueEvent(this, 'phaseDraw'), { num: 2 })
   },
   phaseUse(this: Player): GameEvent {
-    return begin(this, 'phaseUse')
+    return queueEvent(this, 'phaseUse')
   },
   phaseDiscard(this: Player): GameEvent {
-    return begin(this, 'phaseDiscard')
+    return queueEvent(this, 'phaseDiscard')
   },
 }
 

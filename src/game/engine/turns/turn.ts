@@ -1,6 +1,6 @@
 /** Turns: the loop of turns, the phases of a turn, and extra turns. */
 import { define } from '../../base/define.ts'
-import { begin } from '../../base/arguments.ts'
+import { queueEvent } from '../../base/arguments.ts'
 import { findAncestor } from '../events/ancestors.ts'
 
 const ROUNDS_BEFORE_REVEAL: Record<string, number> = { one: 1, two: 2, three: 3, always: -1 }
@@ -18,13 +18,13 @@ const findTurnParent = (): GameEvent | undefined => findAncestor(({ name }) => n
 const gameMethods = {
   /** Starts the loop of turns with this seat. It runs until the game ends. */
   phaseLoop(player: Player): void {
-    begin(player, 'phaseLoop')
+    queueEvent(player, 'phaseLoop')
   },
 }
 
 const playerMethods = {
   phase(this: Player, skill?: string): GameEvent {
-    const event = begin(this, 'phase')
+    const event = queueEvent(this, 'phase')
     _status.roundStart ??= this
     if (skill) event.skill = skill
     return event

@@ -1,5 +1,5 @@
 /** Answers the current choice with ok, cancel or a control, or selects a skill. The AI and the countdown call the same functions. */
-import { closeBars } from '../../engine/choices/bars.ts'
+import { closeChoiceControls } from '../../engine/choices/bars.ts'
 import { createVirtualCard } from '../../engine/choices/card.ts'
 import { openPrompt } from '../../engine/choices/prompt.ts'
 import { define } from '../../base/define.ts'
@@ -48,7 +48,7 @@ const deselectSkill = (event: GameEvent): void => {
 const finish = (event: GameEvent, result: Partial<Result>, entry: HTMLElement | undefined, confirmed: boolean): void => {
   event.result = result as Result
   ;(entry?.parentNode as Control | undefined)?.close()
-  closeBars(event)
+  closeChoiceControls(event)
   game.uncheck()
   event.custom.add.confirm?.(confirmed)
   game.resume()

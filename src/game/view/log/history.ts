@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 import { shouldAnimate } from '../../base/visibility.ts'
 import { cachedSize } from '../screen/sizes.ts'
-import { inNextFrame } from '../../base/redraw.ts'
+import { drawInNextFrame } from '../../base/redraw.ts'
 
 declare global {
   interface HistoryEntry extends HTMLDivElement {
@@ -174,7 +174,7 @@ const history = {
     if (!game.online) event.logvid = id
     missed.push({ call: [seat, what, targets, id], logvid: id, added: [] })
     if (missed.length > MAX_MISSED) missed.shift()
-    if (isOn()) inNextFrame(addMissedEntries)
+    if (isOn()) drawInNextFrame(addMissedEntries)
     return undefined
   },
   /** Shows the history bar on the side that is set in the options, and the pause button unless `pause` is false. */

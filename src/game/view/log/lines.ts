@@ -1,7 +1,7 @@
 /** The game log. Lines from replays and hosts are not trusted, so each line is sanitized when it becomes HTML. */
 import { define } from '../../base/define.ts'
 import { shouldAnimate } from '../../base/visibility.ts'
-import { inNextFrame } from '../../base/redraw.ts'
+import { drawInNextFrame } from '../../base/redraw.ts'
 
 /** The table has no room for more lines than this. */
 const MAX_ON_TABLE = 40
@@ -85,7 +85,7 @@ const logging = {
       }
     }
     pendingLines.push(markup)
-    inNextFrame(showNewLines)
+    drawInNextFrame(showNewLines)
     game.addVideo('log', null, markup)
     game.broadcast((line: string) => game.log(line), markup)
     if (!_status.video && !game.online) {

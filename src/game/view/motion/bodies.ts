@@ -1,7 +1,7 @@
 /** Animations of a seat: damage, death and the judgement phase. */
 import { define } from '../../base/define.ts'
-import { inNextFrame } from '../../base/redraw.ts'
-import { randomInt, chance } from '../../base/random.ts'
+import { drawInNextFrame } from '../../base/redraw.ts'
+import { randomInt, randomFraction } from '../../base/random.ts'
 import { middleOf } from './places.ts'
 import { shouldAnimate, prefersReducedMotion } from '../../base/visibility.ts'
 import { layout } from '../../engine/queries/layouts.ts'
@@ -40,7 +40,7 @@ const offsetOutwards = (seat: Player): string[] => {
 }
 
 /** The axis around which a dead seat is flipped. */
-const chooseAxis = (): string => (layout().tall || chance() < 0.5 ? 'Y' : 'X')
+const chooseAxis = (): string => (layout().tall || randomFraction() < 0.5 ? 'Y' : 'X')
 
 const animateDeath = (seat: Player): void => {
   seat._diedUnseen = false
@@ -83,7 +83,7 @@ const bodies = {
     game.broadcast((player: Player) => player.$die(), this)
     if (!document.hidden) return animateDeath(this)
     this._diedUnseen = true
-    inNextFrame(animateDeaths)
+    drawInNextFrame(animateDeaths)
   },
   /** Shows a card of the judgement zone before it takes effect. */
   $phaseJudge(this: Player, card: Card): void {

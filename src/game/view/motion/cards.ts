@@ -1,7 +1,7 @@
 /** How cards move on the screen: lifted when they are selected, copied, and moved to seats. */
 import { define } from '../../base/define.ts'
 import { overSeat, sendTo } from './places.ts'
-import { copyFace, picture } from '../../engine/cards/face.ts'
+import { copyFace, cardCopyPrototype } from '../../engine/cards/face.ts'
 import { layout } from '../../engine/queries/layouts.ts'
 
 export const SELECTED_OFFSET = ' translateY(-20px)'
@@ -44,7 +44,7 @@ const methods = {
   },
   /** Copies the look of this card. Strings are classes, a node is the parent, and `false` keeps `this.clone` unchanged. */
   copy(this: Card, ...args: (string | Node | boolean | undefined)[]): Card {
-    const copy: Card = Object.setPrototypeOf(this.cloneNode(true), picture)
+    const copy: Card = Object.setPrototypeOf(this.cloneNode(true), cardCopyPrototype)
     if (copy.hasAttribute('style')) copy.style.transform = ''
     const classes = this.classList.value.split(' ').filter((name) => !STATES.includes(name))
     copy.className = [...classes, ...args.filter((arg) => typeof arg === 'string')].join(' ')

@@ -1,5 +1,5 @@
 /** Bursts of particles on the arena's canvas. */
-import { randomInt, chance } from '../../base/random.ts'
+import { randomInt, randomFraction } from '../../base/random.ts'
 import { prefersReducedMotion } from '../../base/visibility.ts'
 
 type Range = [lowest: number, highest: number]
@@ -64,7 +64,7 @@ interface Particle {
   left: number
 }
 
-const randomIn = ([lowest, highest]: Range): number => lowest + chance() * (highest - lowest)
+const randomIn = ([lowest, highest]: Range): number => lowest + randomFraction() * (highest - lowest)
 
 /** Maximum distance from the point at which sparks start, in pixels to the side and up or down. */
 const SPARK_SPREAD = [30, 20]

@@ -1,6 +1,6 @@
 /** The clock, the elapsed game time and the size of the draw pile. */
 import { define } from '../../base/define.ts'
-import { inNextFrame } from '../../base/redraw.ts'
+import { drawInNextFrame } from '../../base/redraw.ts'
 
 declare global {
   interface Ui extends Of<typeof pile> {
@@ -47,7 +47,7 @@ const pile = {
   /** Shows the round and the size of the draw pile. Guests pass the size that they get from the host. */
   updatePile(left?: number): void {
     if (left !== undefined) _status.cardPileNum = left
-    inNextFrame(drawPile)
+    drawInNextFrame(drawPile)
   },
 }
 define(ui, pile)
@@ -63,7 +63,7 @@ export const buildClock = (): void => {
   ui.time = ui.create.div(ui.gameinfo)
   showCounters()
   showTime()
-  _status.timeInterval = setInterval(() => inNextFrame(showTime), 30000)
+  _status.timeInterval = setInterval(() => drawInNextFrame(showTime), 30000)
 }
 
 /** On phones the counters are in the corners of the window. */

@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 import { SELECTED_OFFSET } from '../motion/cards.ts'
 import { shouldAnimate } from '../../base/visibility.ts'
 import { cachedSize } from './sizes.ts'
-import { inNextFrame } from '../../base/redraw.ts'
+import { drawInNextFrame } from '../../base/redraw.ts'
 import { layout } from '../../engine/queries/layouts.ts'
 
 declare global {
@@ -115,8 +115,8 @@ const operations = {
   updatec(): void {
     if (_status.noupdatec) return
     ui.control.classList.toggle('unpinned', lib.config.wuxie_right === false || !layout().oneRow)
-    inNextFrame(makeRoom)
-    inNextFrame(animateControls)
+    drawInNextFrame(makeRoom)
+    drawInNextFrame(animateControls)
   },
   /** Stacks the nodes of a seat. Nodes before `start` keep their own position. */
   updatejm(seat: Player, container: HTMLElement, start = 0, reverse?: boolean): void {
@@ -129,14 +129,14 @@ const operations = {
     })
   },
   updatem(_seat?: Player): void {
-    inNextFrame(layOutMarks)
+    drawInNextFrame(layOutMarks)
   },
   updatej(_seat?: Player): void {
-    inNextFrame(layOutJudges)
+    drawInNextFrame(layOutJudges)
   },
   /** Lays out the local player's hand. */
   updatehl(): void {
-    inNextFrame(layOutHands)
+    drawInNextFrame(layOutHands)
   },
   /** Lays out the front dialog. A dialog without buttons is narrow. */
   update(): void {
@@ -145,7 +145,7 @@ const operations = {
     if (!dialog || dialog.classList.contains('noupdate')) return
     const wide = dialog.buttons?.length || dialog.forcebutton || dialog.classList.contains('fullheight') || get.mode() === 'stone'
     dialog.classList.toggle('nobutton', !wide)
-    inNextFrame(fitDialog)
+    drawInNextFrame(fitDialog)
   },
   updatex(): void {
     ui.updatec()

@@ -1,6 +1,6 @@
 /** Cards on the table after they were used, shown or discarded. */
 import { define } from '../../base/define.ts'
-import { inNextFrame } from '../../base/redraw.ts'
+import { drawInNextFrame } from '../../base/redraw.ts'
 
 declare global {
   interface Lib extends Of<typeof ends> {}
@@ -57,7 +57,7 @@ const table = {
   },
   /** For cards that moved while the page was hidden: shows those still in use when the page becomes visible. */
   layLater(): void {
-    inNextFrame(showCurrentTable)
+    drawInNextFrame(showCurrentTable)
   },
 }
 

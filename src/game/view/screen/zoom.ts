@@ -1,5 +1,5 @@
 /** The page zoom: the zoom that suits the device, times the player's setting. */
-import { zoomsAreas } from '../../base/area.ts'
+import { rectanglesIncludeZoom } from '../../base/area.ts'
 import { define } from '../../base/define.ts'
 
 declare global {
@@ -36,7 +36,7 @@ export const zoomPage = (): void => {
   const [short, long] = [innerWidth, innerHeight].sort((a, b) => a - b)
   if (!lib.device) game.deviceZoom = Math.max(shrunk, Math.min(short / SHORT_SIDE_PX, long / LONG_SIDE_PX))
   game.documentZoom = game.deviceZoom * (FACTORS[lib.config.ui_zoom] ?? 1)
-  if (zoomsAreas) document.body.style.zoom = String(game.documentZoom)
+  if (rectanglesIncludeZoom) document.body.style.zoom = String(game.documentZoom)
   else scalePage(game.documentZoom)
 }
 define(game, { documentZoom: 1, deviceZoom: 1 })

@@ -1,14 +1,14 @@
 /** Selects the recording for a skill. */
 import { define } from '../../base/define.ts'
 import { randomInt } from '../../base/random.ts'
-import { extensionScriptPath, scripts } from '../../base/functions.ts'
+import { extensionScriptPath, extensionSources } from '../../base/functions.ts'
 
 /** Plays a recording from an extension's folder: "ext:name:true" has one recording, "ext:name:3" has three. */
 const speakExtension = (skill: string, audio: string, pick: (count: number) => number): void => {
   const [, extension, kind, ...more] = audio.split(':')
   const count = Number(kind)
   // Extensions that are stored in the browser have no sound files.
-  if (!window.shell && scripts.has(extensionScriptPath(extension))) return
+  if (!window.shell && extensionSources.has(extensionScriptPath(extension))) return
   if (more.length || !(kind === 'true' || (Number.isInteger(count) && count > 0))) return
   game.playAudio('..', 'extension', extension, kind === 'true' ? skill : skill + pick(count))
 }
