@@ -1,7 +1,7 @@
 /** Switches the local player between seats, and adds the system buttons of a fight. */
 
 /** The table position of each seat, starting with the boss, by the number of seats. The two sides see the table differently. */
-const PLACES: Record<number, [boss: number[], challengers: number[]]> = {
+const POSITIONS: Record<number, [boss: number[], challengers: number[]]> = {
   4: [
     [0, 2, 4, 6],
     [7, 1, 2, 3],
@@ -19,29 +19,29 @@ const PLACES: Record<number, [boss: number[], challengers: number[]]> = {
     [6, 7, 1, 2, 3, 4, 5],
   ],
 }
-const OFF_TABLE = 8
+const OFF_TABLE_POSITION = 8
 
 /** All seats in order, starting with this one and including the dead. */
-const ringFrom = (first: Player): Player[] => {
+const listSeatsFrom = (first: Player): Player[] => {
   const ring = [first]
   for (let seat = first.nextSeat; seat !== first; seat = seat.nextSeat) ring.push(seat)
   return ring
 }
 
-const move = (seat: Player, position: number): void => {
+const moveSeat = (seat: Player, position: number): void => {
   game.addVideo('changeSeat', seat, position)
   seat.dataset.position = String(position)
 }
 
 /** Rearranges all seats, after a skill has given the local player a seat of the other side. */
 const turnTable = (asBoss: boolean): void => {
-  const ring = ringFrom(game.boss)
-  const places = PLACES[ring.length]?.[asBoss ? 0 : 1]
+  const ring = listSeatsFrom(game.boss)
+  const places = POSITIONS[ring.length]?.[asBoss ? 0 : 1]
   game.showSingleHand(!asBoss)
   if (!places) return
   // Replays identify seats by position, so no two seats may share one at any time.
-  ring.forEach((seat, i) => move(seat, OFF_TABLE + i))
-  ring.forEach((seat, i) => move(seat, places[i]))
+  ring.forEach((seat, i) => moveSeat(seat, OFF_TABLE_POSITION + i))
+  ring.forEach((seat, i) => moveSeat(seat, places[i]))
 }
 
 const listReturningChallengers = (): Dialog => {
@@ -58,7 +58,7 @@ const listReturningChallengers = (): Dialog => {
 
 const switchSeat = (): void => {
   const { me } = game
-  const next = ringFrom(me).find((seat) => seat !== me && seat.side === me.side && seat.isIn())
+  const next = listSeatsFrom(me).find((seat) => seat !== me && seat.side === me.side && seat.isIn())
   if (!next || _status.over) return
   if (ui.auto.classList.contains('hidden')) return me.popup('请稍后换人')
   // Let the AI answer the question that the current seat is being asked.

@@ -1,6 +1,6 @@
 /** 挑战: three challengers against a boss. Each boss defines its special rules in the table `boss`. */
 import { offerFightButtons } from './command.ts'
-import { removeList, showList } from './list.ts'
+import { removeBossList, showBossList } from './list.ts'
 import { type LineUp, takeLastLineUp } from './pick.ts'
 import { seatAll } from './seating.ts'
 
@@ -67,7 +67,7 @@ export default {
       // The choice of challengers needs a seat that can be asked, but the table is still empty.
       game.me = ui.create.player()
       event.$lineUp = takeLastLineUp()
-      event.$list = showList()
+      event.$list = showBossList()
       if (!event.$list) {
         alert('没有可挑战的BOSS')
         _status.over = true
@@ -80,7 +80,7 @@ export default {
       const { current } = event.$list
       game.bossinfo = { ...lib.boss.global, ...lib.boss[current.name] }
       seatAll(current.name, event.$lineUp ?? (result as unknown as LineUp), event.$lineUp ? undefined : current)
-      removeList(event.$list)
+      removeBossList(event.$list)
       offerFightButtons()
       recordOpening()
       buildPile()

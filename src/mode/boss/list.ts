@@ -4,7 +4,7 @@ export interface BossList {
   current: Player
 }
 
-const addTile = (id: string, strip: HTMLDivElement): Player => {
+const addBossTile = (id: string, strip: HTMLDivElement): Player => {
   const [, , hp, skills, , colour] = lib.character[id]
   const tile = ui.create.player(strip)
   tile.init(id, false)
@@ -29,13 +29,13 @@ export const selectBoss = (list: BossList, tile: Player): void => {
 }
 
 /** Returns undefined if there are no bosses. */
-export const showList = (): BossList | undefined => {
+export const showBossList = (): BossList | undefined => {
   const ids = Object.keys(lib.character).filter((id) => lib.character[id][4]?.includes('boss'))
   if (!ids.length) return undefined
   const strip = Object.assign(ui.create.div('#bosslist', ui.arena), { _scrollnum: 10, _scrollspeed: 30 })
   lib.setScroll(strip)
   lib.setMousewheel(strip)
-  const tiles = ids.map((id) => addTile(id, strip))
+  const tiles = ids.map((id) => addBossTile(id, strip))
   const place = Math.max(0, ids.indexOf(lib.storage.current))
   const list = { strip, current: tiles[place] }
   list.current.classList.add('highlight')
@@ -46,7 +46,7 @@ export const showList = (): BossList | undefined => {
   return list
 }
 
-export const removeList = ({ strip }: BossList): void => {
+export const removeBossList = ({ strip }: BossList): void => {
   strip.delete()
   // Creating the tiles of the trials has added their empty group to the kingdoms.
   lib.group.remove('')

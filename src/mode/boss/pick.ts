@@ -17,11 +17,11 @@ declare global {
   }
 }
 
-const CHALLENGERS = 3
+const CHALLENGER_COUNT = 3
 const OFFER_SIZE = 20
 const EXCLUDED_TAGS: CharacterTag[] = ['minskin', 'boss', 'hiddenboss', 'forbidai']
 
-const mayChallenge = (id: string): boolean =>
+const canChallenge = (id: string): boolean =>
   !lib.character[id][4]?.some((tag) => EXCLUDED_TAGS.includes(tag)) &&
   !lib.config.forbidboss.includes(id) &&
   !lib.filter.characterDisabled(id)
@@ -31,7 +31,7 @@ export const takeLastLineUp = (): LineUp | undefined => {
   const last: LineUp | undefined = lib.config.continue_name_boss
   if (!last) return undefined
   game.saveConfig('continue_name_boss')
-  return last.links?.length === CHALLENGERS && last.links.every((id) => get.character(id)) ? last : undefined
+  return last.links?.length === CHALLENGER_COUNT && last.links.every((id) => get.character(id)) ? last : undefined
 }
 
 const cancelBossControl = (): void => void _status.bosschoice?.rules.control!('cancel', _status.bosschoice.control)
@@ -57,7 +57,7 @@ const showBossControl = (id: string): void => {
 
 /** Completes a selection of challengers with random characters. */
 const drawChallengers = (chosen: string[], candidates: string[], rules?: Partial<BossRules>): string[] => {
-  while (chosen.length < CHALLENGERS) {
+  while (chosen.length < CHALLENGER_COUNT) {
     const drawn = candidates.filter((id) => !chosen.includes(id)).randomGet()
     chosen.push(rules?.randchoice?.(drawn, chosen) ?? drawn)
   }
@@ -65,7 +65,7 @@ const drawChallengers = (chosen: string[], candidates: string[], rules?: Partial
 }
 
 const createChoiceSteps = (list: BossList): Steps => {
-  const candidates = Object.keys(lib.character).filter(mayChallenge)
+  const candidates = Object.keys(lib.character).filter(canChallenge)
   let accept: Control
   let opponents: string[] | undefined
 
@@ -82,7 +82,7 @@ const createChoiceSteps = (list: BossList): Steps => {
 
   return [
     ({ event }) => {
-      if (game.lacksCharacters(candidates.length, CHALLENGERS)) return
+      if (game.lacksCharacters(candidates.length, CHALLENGER_COUNT)) return
       event.reroll = () => {
         cancelBossControl()
         return candidates.randomGets(OFFER_SIZE)
@@ -90,7 +90,7 @@ const createChoiceSteps = (list: BossList): Steps => {
       const dialog = ui.create.dialog('选择参战角色', 'hidden', [event.reroll(), 'character'])
       dialog.classList.add('fixed', 'bosscharacter')
       ui.create.div('.rule', '三名，或点“应战”来扮演BOSS', dialog.querySelector('.caption')!)
-      const choice = game.me.chooseButton(dialog, true, CHALLENGERS, () => Math.random())
+      const choice = game.me.chooseButton(dialog, true, CHALLENGER_COUNT, () => Math.random())
       choice.onfree = true
       choice.custom.replace.target = pressTile
       game.preparePicker(event)

@@ -9,7 +9,7 @@ declare global {
   }
 }
 
-const HAND_SIZE = 4
+const OPENING_HAND_SIZE = 4
 
 const assignSide = (seat: Player, identity: string): Player => {
   Object.assign(seat, { identity, side: identity !== 'cai' })
@@ -26,7 +26,7 @@ const addSeat = (identity: string, position: number, name: string): Player => {
   return seat
 }
 
-const slideFrom = (tile: Player, seat: Player): void => {
+const slideSeatFromTile = (tile: Player, seat: Player): void => {
   const [from, to] = [tile, seat].map(get.area)
   const zoom = to.width / seat.offsetWidth
   seat.style.setProperty('--from', `${(from.x - to.x) / zoom}px ${(from.y - to.y) / zoom}px`)
@@ -49,7 +49,7 @@ export const seatAll = (name: string, { boss: asBoss, links }: LineUp, tile?: Pl
   if (!asBoss) game.showSingleHand()
   game.onSwapControl()
   for (const seat of game.players)
-    if (tile && seat.side) slideFrom(tile, seat)
+    if (tile && seat.side) slideSeatFromTile(tile, seat)
     else seat.animate('start')
 }
 
@@ -68,12 +68,12 @@ export default {
       seat.animate('zoominanim')
       game.arrangePlayers()
       if (old === game.me) game.swapControl(seat)
-      return seat.directgain(get.topCards(HAND_SIZE))
+      return seat.directgain(get.topCards(OPENING_HAND_SIZE))
     },
     addBossFellow(position, name) {
       const seat = assignSide(game.addFellow(position, name, 'zoominanim'), 'zhong')
       game.addVideo('setIdentity', seat, 'zhong')
-      return seat.directgain(get.topCards(HAND_SIZE))
+      return seat.directgain(get.topCards(OPENING_HAND_SIZE))
     },
   },
 } satisfies Partial<ModeModule>

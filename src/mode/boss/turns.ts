@@ -15,7 +15,7 @@ declare global {
   }
 }
 
-const FULL_HAND = 4
+const REVIVAL_HAND_SIZE = 4
 /** If `roundStart` has this value instead of a seat, no turn begins a new round. */
 const NOBODY = true as unknown as Player
 
@@ -25,7 +25,7 @@ const recoverDead = (seat: Player): void => {
   seat.hp = Math.max(0, seat.hp)
   if (seat.maxHp <= 0 || !chongzheng) return void seat.update()
   if (seat.hp < seat.maxHp) seat.hp++
-  else if (seat.countCards('h') < FULL_HAND) seat.directgain(get.topCards(1))
+  else if (seat.countCards('h') < REVIVAL_HAND_SIZE) seat.directgain(get.topCards(1))
   seat.update()
   if (visits >= chongzheng) seat.revive(seat.hp)
 }
@@ -42,7 +42,7 @@ const getNextInAlternation = (seat: Player): Player => {
   return boss
 }
 
-const loop: Steps = [
+const loopTurns: Steps = [
   ({ player }) => {
     if (player.chongzheng) player.chongzheng = false
     else if (player.isDead()) {
@@ -62,7 +62,7 @@ const loop: Steps = [
 export default {
   game: {
     bossPhaseLoop() {
-      game.createEvent('phaseLoop').setContent(loop).player = game.bossinfo.loopFirst?.() ?? game.boss
+      game.createEvent('phaseLoop').setContent(loopTurns).player = game.bossinfo.loopFirst?.() ?? game.boss
     },
     endAlternation(first) {
       game.bossinfo.loopType = 1

@@ -5,14 +5,14 @@ declare global {
   }
 }
 
-const continuesFight = (dead: Player): boolean => game.bossinfo.checkResult?.(dead) === false
+const startsNextStage = (dead: Player): boolean => game.bossinfo.checkResult?.(dead) === false
 
 export default {
   element: {
     player: {
       dieAfter() {
         if (this !== game.boss) this.storage.boss_chongzheng = 0
-        if (continuesFight(this)) return
+        if (startsNextStage(this)) return
         if (this === game.boss || !game.hasPlayer((seat) => !seat.side)) game.checkResult()
       },
     },
@@ -22,7 +22,7 @@ export default {
     checkResult() {
       const { boss, me } = game
       // The boss of an early stage and the last challenger may die together.
-      const isBeaten = boss.isDead() && !continuesFight(boss)
+      const isBeaten = boss.isDead() && !startsNextStage(boss)
       game.over(me === boss ? !isBeaten : isBeaten)
     },
   },

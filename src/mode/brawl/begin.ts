@@ -1,5 +1,5 @@
 /** Starts the game of the selected entry. */
-import { closeLauncher, selected, showcaseOf, showRules, textNode } from './launcher.ts'
+import { closeLauncher, getSelectedEntry, getShowcase, createRulesText, createTextNode } from './launcher.ts'
 import { getSelectedLevel } from './stage/levels.ts'
 import { enterLevel } from './stage/progress.ts'
 
@@ -11,18 +11,18 @@ declare global {
 }
 
 const addRulesButton = ({ name, intro }: Brawl): void => {
-  const build = (): Dialog => ui.create.dialog('hidden', textNode('.caption', name), showRules(intro))
+  const build = (): Dialog => ui.create.dialog('hidden', createTextNode('.caption', name), createRulesText(intro))
   ui.brawlinfo = ui.create.system('乱斗', null, true)
   lib.setPopped(ui.brawlinfo, build, 250)
 }
 
 /** For a stage, `level` defaults to the level that is selected on its page. Returns false if nothing can be started. */
-export const begin = (level?: number): boolean => {
-  const entry = selected()
+export const startSelectedBrawl = (level?: number): boolean => {
+  const entry = getSelectedEntry()
   if (!entry) return false
   const listed = lib.brawl[entry.link]
   const stage = listed.content?.stage
-  const brawl = stage ? enterLevel(stage, level ?? getSelectedLevel(showcaseOf(entry))) : listed
+  const brawl = stage ? enterLevel(stage, level ?? getSelectedLevel(getShowcase(entry))) : listed
   if (!brawl?.mode) return false
   closeLauncher()
   lib.translate.restart = '返回'

@@ -1,5 +1,5 @@
 /** The player's scenes and stages in the launcher. */
-import { addEntry, isListed, removeEntry, select } from './launcher.ts'
+import { addEntry, isInLauncher, removeEntry, selectEntry } from './launcher.ts'
 import { changeSaved, getSaved, type Kind } from './saved.ts'
 
 declare global {
@@ -34,10 +34,10 @@ const createStageBrawl = (stage: Stage): Brawl => ({
 
 const addBrawl = (kind: Kind, brawl: Brawl, opened?: boolean): void => {
   const id = `${kind}_${brawl.name}`
-  if (isListed(id)) removeEntry(id)
+  if (isInLauncher(id)) removeEntry(id)
   lib.brawl[id] = brawl
   addEntry(id)
-  if (opened) select(id)
+  if (opened) selectEntry(id)
 }
 
 const operations = {
@@ -64,7 +64,7 @@ const operations = {
 
 export const addSavedEntries = (): void => {
   Object.assign(game, operations)
-  if (isListed('scene')) game.switchScene = () => void select('scene')
+  if (isInLauncher('scene')) game.switchScene = () => void selectEntry('scene')
   for (const name in getSaved('scene')) game.addScene(name)
   for (const name in getSaved('stage')) game.addStage(name)
 }

@@ -2,17 +2,17 @@
  * Extensions add their scenes and stages at every start. A new version replaces the old one. If the player already uses the name for
  * something else, the extension's scene or stage gets another name.
  */
-import { changeSaved, type Saved, getSaved, type Kind, selectValid } from './saved.ts'
+import { changeSaved, type Saved, getSaved, type Kind, filterValid } from './saved.ts'
 
 const KINDS = ['scene', 'stage'] as const
 
-const stored: Partial<Record<Kind, unknown>> = {}
-const fromExtensions: Record<Kind, Record<string, unknown>> = { scene: {}, stage: {} }
+const storedRecords: Partial<Record<Kind, unknown>> = {}
+const extensionRecords: Record<Kind, Record<string, unknown>> = { scene: {}, stage: {} }
 
 /** Extensions add only what is not stored yet. Hiding the stored data until they have run makes them add new versions too. */
-export const setAsideStored = (): void => {
+export const hideStoredRecords = (): void => {
   for (const kind of KINDS) {
-    stored[kind] = lib.storage[kind]
+    storedRecords[kind] = lib.storage[kind]
     lib.storage[kind] = {}
   }
 }
@@ -23,7 +23,7 @@ const toJson = (record: Saved[Kind]): string => JSON.stringify({ ...record, leve
 const importRecord = (kind: Kind, all: Record<string, Saved[Kind]>, wanted: string, record: Saved[Kind]): void => {
   const isOldVersion = ([name, old]: [string, Saved[Kind]]): boolean =>
     old.brought === wanted || (name === wanted && toJson(old) === toJson(record))
-  const [name, old] = Object.entries(selectValid(kind, all)).find(isOldVersion) ?? [get.uniqueName(wanted, all)]
+  const [name, old] = Object.entries(filterValid(kind, all)).find(isOldVersion) ?? [get.uniqueName(wanted, all)]
   // The extension updates only one copy. Any others belong to the player from now on.
   for (const other of Object.values(all)) if (other?.brought === wanted) delete other.brought
   all[name] = { ...record, name, brought: wanted }
@@ -32,9 +32,9 @@ const importRecord = (kind: Kind, all: Record<string, Saved[Kind]>, wanted: stri
 
 export const importFromExtensions = (): void => {
   for (const kind of KINDS) {
-    fromExtensions[kind] = selectValid(kind, lib.storage[kind])
-    lib.storage[kind] = stored[kind]
-    const records = Object.entries(fromExtensions[kind]) as [string, Saved[Kind]][]
+    extensionRecords[kind] = filterValid(kind, lib.storage[kind])
+    lib.storage[kind] = storedRecords[kind]
+    const records = Object.entries(extensionRecords[kind]) as [string, Saved[Kind]][]
     if (records.length)
       void changeSaved(kind, (all) => {
         for (const [name, record] of records) importRecord(kind, all, name, record)
@@ -45,5 +45,5 @@ export const importFromExtensions = (): void => {
 /** Returns the name that an active extension uses for this scene or stage, or undefined if no extension adds it. */
 export const findExtensionName = (kind: Kind, name: string): string | undefined => {
   const { brought: wanted } = getSaved(kind)[name]
-  return wanted !== undefined && Object.hasOwn(fromExtensions[kind], wanted) ? wanted : undefined
+  return wanted !== undefined && Object.hasOwn(extensionRecords[kind], wanted) ? wanted : undefined
 }

@@ -1,8 +1,8 @@
 /** Brawls are variants of other modes. The launcher starts the other mode, with hooks that change its rules. */
-import { begin } from './begin.ts'
-import { setAsideStored, importFromExtensions } from './imported.ts'
+import { startSelectedBrawl } from './begin.ts'
+import { hideStoredRecords, importFromExtensions } from './imported.ts'
 import { addSavedEntries } from './entries.ts'
-import { addEntry, buildLauncher, select, selected, selectFirst } from './launcher.ts'
+import { addEntry, buildLauncher, selectEntry, getSelectedEntry, selectFirstEntry } from './launcher.ts'
 
 declare global {
   /** An entry of the launcher. */
@@ -31,19 +31,19 @@ declare global {
 export default {
   sheets: ['brawl'],
   game: { syncMenu: true },
-  init: setAsideStored,
+  init: hideStoredRecords,
   startBefore: importFromExtensions,
   start: [
     () => {
       ui.auto.hide()
-      const dialog = buildLauncher(() => begin())
+      const dialog = buildLauncher(() => startSelectedBrawl())
       for (const id in lib.brawl) if (get.config(id as ModeOption) !== false) addEntry(id)
       addSavedEntries()
       const { directStage } = lib.storage
-      if (!selected()) selectFirst()
+      if (!getSelectedEntry()) selectFirstEntry()
       game.save('lastStage')
       game.save('directStage')
-      const goesOn = Array.isArray(directStage) && select('stage_' + directStage[0]) && begin(directStage[1])
+      const goesOn = Array.isArray(directStage) && selectEntry('stage_' + directStage[0]) && startSelectedBrawl(directStage[1])
       if (!goesOn) dialog.open()
       lib.init.onfree()
       // This event stays paused while the launcher is open. Starting a brawl replaces it.

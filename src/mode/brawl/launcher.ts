@@ -14,41 +14,42 @@ let page: HTMLDivElement
 let startButton: HTMLDivElement
 
 const listEntries = (): Entry[] => [...column.children] as Entry[]
-const entryOf = (id: string): Entry | undefined => listEntries().find(({ link }) => link === id)
+const findEntry = (id: string): Entry | undefined => listEntries().find(({ link }) => link === id)
 
-export const selected = (): Entry | undefined => listEntries().find((entry) => entry.classList.contains('active'))
-export const showcaseOf = ({ nodes }: Entry): Showcase => nodes.at(-1) as Showcase
-export const isListed = (id: string): boolean => !!entryOf(id)
+export const getSelectedEntry = (): Entry | undefined => listEntries().find((entry) => entry.classList.contains('active'))
+export const getShowcase = ({ nodes }: Entry): Showcase => nodes.at(-1) as Showcase
+export const isInLauncher = (id: string): boolean => !!findEntry(id)
 
-export const textNode = (spec: string, text: string, parent?: Element): HTMLDivElement =>
+export const createTextNode = (spec: string, text: string, parent?: Element): HTMLDivElement =>
   Object.assign(ui.create.node(spec, parent), { textContent: text })
 
 /** Creates the text of the rules, which begins with the name of the mode (`modeLine`). */
-export const showRules = (intro: Brawl['intro'] = '', modeLine?: string): HTMLElement => {
-  if (!Array.isArray(intro)) return textNode('.text.center', (modeLine ? `（${modeLine}）` : '') + intro)
+export const createRulesText = (intro: Brawl['intro'] = '', modeLine?: string): HTMLElement => {
+  if (!Array.isArray(intro)) return createTextNode('.text.center', (modeLine ? `（${modeLine}）` : '') + intro)
   const list: HTMLElement = ui.create.node('ul.text')
-  for (const line of modeLine ? [modeLine, ...intro] : intro) textNode('li', line, list)
+  for (const line of modeLine ? [modeLine, ...intro] : intro) createTextNode('li', line, list)
   return list
 }
 
-const modeLineOf = ({ mode, submode }: Brawl): string | undefined => mode && `${get.translation(mode)}模式${submode ? ' - ' + submode : ''}`
+const describeMode = ({ mode, submode }: Brawl): string | undefined =>
+  mode && `${get.translation(mode)}模式${submode ? ' - ' + submode : ''}`
 
 /** Returns false if the entry does not exist or cannot be opened. */
-export const select = (id: string): boolean => {
-  const entry = entryOf(id)
-  const last = selected()
+export const selectEntry = (id: string): boolean => {
+  const entry = findEntry(id)
+  const last = getSelectedEntry()
   if (!entry || entry === last) return !!entry
   if (id === 'stage' && !Object.keys(getSaved('scene')).length) {
     game.showAlert('请创建至少1个场景')
     return false
   }
-  if (last) stopShowcase(showcaseOf(last))
+  if (last) stopShowcase(getShowcase(last))
   last?.classList.remove('active')
   entry.classList.add('active')
   entry.scrollIntoView({ block: 'nearest' })
   page.replaceChildren(...entry.nodes)
   const { showcase, nostart } = lib.brawl[id]
-  const area = showcaseOf(entry)
+  const area = getShowcase(entry)
   showcase.call(area, !area._showcased)
   area._showcased = true
   startButton.classList.toggle('hidden', !!nostart)
@@ -56,21 +57,21 @@ export const select = (id: string): boolean => {
   return true
 }
 
-export const selectFirst = (): void => void select(listEntries()[0].link)
+export const selectFirstEntry = (): void => void selectEntry(listEntries()[0].link)
 
 export const addEntry = (id: string): void => {
   const brawl = lib.brawl[id]
   const area = Object.assign(lib.setScroll(ui.create.div('.showcase')), { link: id })
-  const nodes = brawl.fullshow ? [area] : [textNode('.caption', brawl.name), showRules(brawl.intro, modeLineOf(brawl)), area]
-  const entry = Object.assign(textNode('.menubutton.large', brawl.name, column), { link: id, nodes })
-  entry.listen(() => select(id))
-  if (lib.storage.currentBrawl === id) select(id)
+  const nodes = brawl.fullshow ? [area] : [createTextNode('.caption', brawl.name), createRulesText(brawl.intro, describeMode(brawl)), area]
+  const entry = Object.assign(createTextNode('.menubutton.large', brawl.name, column), { link: id, nodes })
+  entry.listen(() => selectEntry(id))
+  if (lib.storage.currentBrawl === id) selectEntry(id)
 }
 
 /** If the removed entry was selected, selects the first entry in `instead` that is listed. */
 export const removeEntry = (id: string, ...instead: string[]): void => {
-  const entry = entryOf(id)
-  if (entry === selected() && !instead.some(select)) page.replaceChildren()
+  const entry = findEntry(id)
+  if (entry === getSelectedEntry() && !instead.some(selectEntry)) page.replaceChildren()
   entry?.remove()
   delete lib.brawl[id]
 }
@@ -85,7 +86,7 @@ export const buildLauncher = (start: () => void): Dialog => {
 }
 
 export const closeLauncher = (): void => {
-  const entry = selected()
-  if (entry) stopShowcase(showcaseOf(entry))
+  const entry = getSelectedEntry()
+  if (entry) stopShowcase(getShowcase(entry))
   dialog.close().remove()
 }

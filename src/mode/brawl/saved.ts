@@ -11,10 +11,10 @@ export type Kind = keyof Saved
 const VALIDATORS: Record<Kind, (record: unknown) => boolean> = { scene: isScene, stage: isStage }
 
 /** Returns the valid scenes or stages. They may come from other people, so invalid ones are ignored. */
-export const selectValid = <S extends Kind>(kind: S, records: unknown): Record<string, Saved[S]> =>
+export const filterValid = <S extends Kind>(kind: S, records: unknown): Record<string, Saved[S]> =>
   Object.fromEntries(Object.entries(records ?? {}).filter(([, record]) => VALIDATORS[kind](record)))
 
-export const getSaved = <S extends Kind>(kind: S): Record<string, Saved[S]> => selectValid(kind, lib.storage[kind])
+export const getSaved = <S extends Kind>(kind: S): Record<string, Saved[S]> => filterValid(kind, lib.storage[kind])
 
 /** Changes the saved scenes or stages, even while another mode is running. */
 export const changeSaved = <S extends Kind>(kind: S, change: (all: Record<string, Saved[S]>) => void): Promise<boolean> =>

@@ -16,7 +16,7 @@ export const stopShowcase = (area: Showcase): void => {
 }
 
 /** Repeats `step` every `pause` milliseconds, until `stopShowcase` is called. */
-export const repeat = (area: Showcase, pause: number, step: () => void): void => {
+export const repeatStep = (area: Showcase, pause: number, step: () => void): void => {
   area.showcaseinterval = setInterval(step, pause)
 }
 
@@ -36,7 +36,7 @@ export const createTile = (id: string): Player => {
 }
 
 /** Creates a card to look at. As a button, it does not add its skills to the game. Without a name, it shows the card back. */
-export const createFace = (name?: string, suit?: string, number?: number | string): Card => {
+export const createDisplayCard = (name?: string, suit?: string, number?: number | string): Card => {
   const card = ui.create.card(null, 'noclick', true)
   card.classList.add('button', 'noclick')
   return name ? card.init([suit, number, name]) : card
@@ -50,25 +50,25 @@ export const setVariables = (node: Div, variables: Record<string, string | numbe
 }
 
 /** Puts a node at a random position, slightly rotated. */
-export const scatter = (area: Showcase, node: Div): void => {
+export const scatterNode = (area: Showcase, node: Div): void => {
   node.classList.add('scattered')
   setVariables(node, { across: Math.random(), down: Math.random(), turn: get.rand(-20, 20) + 'deg' })
   area.append(node as Node)
 }
 
 /** Adds a node every second. If there are more than `most`, removes the oldest ones until `kept` are left. */
-export const keepScattering = (area: Showcase, next: () => Div | undefined, most: number, kept: number): void => {
+export const scatterRepeatedly = (area: Showcase, next: () => Div | undefined, most: number, kept: number): void => {
   const lying = (): HTMLDivElement[] => [...area.querySelectorAll<HTMLDivElement>(':scope > :not(.removing)')]
   const step = (): void => {
     const node = next()
-    if (node) scatter(area, node)
+    if (node) scatterNode(area, node)
     if (lying().length > most)
       setTimeout(() => {
         for (const old of lying().slice(0, -kept)) old.delete()
       }, REMOVAL_DELAY_MS)
   }
   if (!area._showcased) for (let i = 0; i < kept; i++) step()
-  repeat(area, 1000, step)
+  repeatStep(area, 1000, step)
 }
 
 /** Moves a card between two points, in pixels from the middle of the top edge. */

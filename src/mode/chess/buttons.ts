@@ -1,6 +1,6 @@
 /** The system buttons of a free battle: count the dead, switch to another unit, end an endless game. */
 import { showTally } from './board/tally.ts'
-import { rule } from './rules.ts'
+import { getRule } from './rules.ts'
 
 declare global {
   interface Ui {
@@ -40,11 +40,11 @@ const finishEndlessGame = (): void => {
 
 export const showButtons = (): void => {
   const { vsboss, boss, replacelist } = _status
-  const endless = rule('additional_player')
+  const endless = getRule('additional_player')
   if (!vsboss && (endless || replacelist?.length)) {
     showTally()
     if (endless) ui.finishGame = ui.create.system('结束游戏', finishEndlessGame)
     else lib.setPopped(ui.friendDied!, listSubstitutes, 260)
   }
-  if (!rule('single_control') && !boss) ui.single_swap = ui.create.system('换人', swapUnit, true)
+  if (!getRule('single_control') && !boss) ui.single_swap = ui.create.system('换人', swapUnit, true)
 }

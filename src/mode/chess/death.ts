@@ -3,7 +3,7 @@ import { countDeath } from './board/tally.ts'
 import { passCommand, removeDeadUnit } from './board/units.ts'
 import { addSpoils, endBattle } from './campaign/battle.ts'
 import { RANKS, showRank } from './opening.ts'
-import { rule } from './rules.ts'
+import { getRule } from './rules.ts'
 
 declare global {
   interface Game {
@@ -29,21 +29,21 @@ const replaceLeader = (dead: Player): boolean => {
 }
 
 const payReward = (killer: Player): void => {
-  if (rule('reward')) killer.draw(rule('reward'))
+  if (getRule('reward')) killer.draw(getRule('reward'))
 }
 
-const reward = (dead: Player, killer: Player): void => {
+const rewardKill = (dead: Player, killer: Player): void => {
   const isFoe = dead.side !== killer.side
   if (_status.mode === 'three') killer.draw(2)
   else if (_status.mode === 'leader') {
     if (isFoe) killer.draw()
-  } else if (isFoe || rule('punish') === '摸牌') payReward(killer)
-  else if (rule('punish') === '弃牌' && killer.countCards('he')) killer.discard(killer.getCards('he'))
+  } else if (isFoe || getRule('punish') === '摸牌') payReward(killer)
+  else if (getRule('punish') === '弃牌' && killer.countCards('he')) killer.discard(killer.getCards('he'))
 }
 
 /** Adds a substitute for a dead unit. Returns false if its side has none. */
 const bringSubstitute = (enemy: boolean, killer?: Player): boolean => {
-  const endless = rule('additional_player') && _status.additionallist?.length
+  const endless = getRule('additional_player') && _status.additionallist?.length
   const bench = enemy ? _status.enemyreplacelist : _status.replacelist
   if (!endless && !bench?.length) return false
   if (killer && game.players.length === 1 && game.players[0] === killer) payReward(killer)
@@ -57,12 +57,12 @@ function dieAfter(this: Player, killer?: Player): void {
   countDeath(this)
   removeDeadUnit(this)
   if (!replaceLeader(this)) return game.over(enemy)
-  if (this === game.me && (!isFree || rule('single_control'))) passCommand()
+  if (this === game.me && (!isFree || getRule('single_control'))) passCommand()
   const bothStand = new Set(game.players.map(({ side }) => side)).size > 1
-  if (bothStand && killer?.isAlive()) reward(this, killer)
+  if (bothStand && killer?.isAlive()) rewardKill(this, killer)
   if (isFree && !_status.vsboss) {
     if (bringSubstitute(enemy, killer)) return
-    if (rule('noreplace_end')) return game.over(enemy)
+    if (getRule('noreplace_end')) return game.over(enemy)
   }
   if (!bothStand) game.over(game.players[0]?.side === game.me.side)
 }
@@ -71,14 +71,14 @@ const replaceChessPlayer: Steps = [
   ({ event }) => {
     const { playername, enemy } = event
     const { additionallist = [], replacelist = [], auto } = _status
-    const mayChoose = playername ? rule('seat_order') === '指定' && replacelist.length : game.me.isDead() || rule('single_control')
+    const mayChoose = playername ? getRule('seat_order') === '指定' && replacelist.length : game.me.isDead() || getRule('single_control')
     if (enemy || auto || !mayChoose) {
       event.playername ??= additionallist.randomRemove()
       return game.delay()
     }
     if (playername) replacelist.push(playername)
     event.$from = playername ? replacelist : additionallist
-    const offer = playername ? replacelist.slice() : additionallist.randomGets(rule('choice_number'))
+    const offer = playername ? replacelist.slice() : additionallist.randomGets(getRule('choice_number'))
     const choice = game.me.chooseButton(['选择替补角色', [offer, 'character']], true).quiet()
     choice.forceDie = choice.includeOut = true
   },

@@ -2,7 +2,7 @@
 import { prepareBoard } from './board/view.ts'
 import { showButtons } from './buttons.ts'
 import { layBoard } from './opening.ts'
-import { rule, storeDefaults } from './rules.ts'
+import { getRule, storeDefaults } from './rules.ts'
 
 declare global {
   interface Lib {
@@ -37,7 +37,7 @@ const takeRematch = (): Pick<Result, never> | undefined => {
   return last
 }
 
-const draft = (): void =>
+const draftSides = (): void =>
   game.chooseCharacterDouble(
     (id: string) => !lib.character[id][4]?.includes('chessboss') && !lib.filter.characterDisabled(id),
     (place: number) => ['主帅', '副帅'][place] ?? '前锋',
@@ -45,7 +45,7 @@ const draft = (): void =>
 
 const beginTurns = (first: Player): void => {
   if (_status.mode === 'three') game.phaseLoopThree(_status.color ? game.enemyZhu! : game.friendZhu!)
-  else if (_status.mode === 'leader' || rule('seat_order') === '指定') game.phaseLoopOrdered(first)
+  else if (_status.mode === 'leader' || getRule('seat_order') === '指定') game.phaseLoopOrdered(first)
   else game.phaseLoop(first)
 }
 
@@ -68,7 +68,7 @@ export default {
       prepareBoard()
       if (_status.mode === 'leader') game.leaderView()
       else if (_status.mode === 'combat') game.chooseCharacter()
-      else if (!(event.$sides = takeRematch())) draft()
+      else if (!(event.$sides = takeRematch())) draftSides()
     },
     ({ event, result }) => {
       if (_status.mode === 'three') {

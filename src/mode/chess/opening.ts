@@ -1,7 +1,7 @@
 /** Sets up the board for a battle: its size, obstacles, units and leaders. The first entry of a replay contains this setup. */
-import { cellOf, listFreeCells } from './board/cells.ts'
+import { getCell, listFreeCells } from './board/cells.ts'
 import { createUnit } from './board/units.ts'
-import { rule } from './rules.ts'
+import { getRule } from './rules.ts'
 
 declare global {
   interface Game {
@@ -86,7 +86,7 @@ const enterArena = (): void => {
 const recordOpening = (): void => {
   const startingUnits = game.players.toSorted(lib.sort.position).map((unit): StartingUnit => {
     const { name, identity, side } = unit
-    return { name, identity, side, position: cellOf(unit), lord: identity === 'friend' && name === _status.lord, me: unit === game.me }
+    return { name, identity, side, position: getCell(unit), lord: identity === 'friend' && name === _status.lord, me: unit === game.me }
   })
   game.startRecording(startingUnits)
   for (const { leader, deputy, marks } of Object.values(RANKS))
@@ -114,7 +114,7 @@ export const layBoard = (): Player => {
   ])
   if (_status.enterArena) enterArena()
   if (mode === 'three') appointLeaders(true)
-  else if (mode === 'combat' && rule('zhu') && !vsboss && game.players.length > 2) appointLeaders(rule('main_zhu'))
+  else if (mode === 'combat' && getRule('zhu') && !vsboss && game.players.length > 2) appointLeaders(getRule('main_zhu'))
   game.arrangePlayers()
   recordOpening()
   const first = lord ? game.me : game.players.find((unit) => unit.side)!

@@ -26,7 +26,7 @@ const CHOICES: { [Name in keyof Rules]?: Rules[Name][] } = {
 }
 
 /** Returns the value of a rule, or its default if the stored value is invalid. */
-export const rule = <Name extends keyof Rules>(name: Name): Rules[Name] => {
+export const getRule = <Name extends keyof Rules>(name: Name): Rules[Name] => {
   const choices = (CHOICES[name] ?? [true, false]) as Rules[Name][]
   return choices.find((choice) => String(choice) === String(get.config(name as ModeOption))) ?? DEFAULTS[name]
 }
@@ -40,9 +40,9 @@ export const addRules = (dialog: Dialog, changed: () => void): void => {
   dialog.add('选项')
   const panel = ui.create.div('.rules', dialog.content)
   const showWhatApplies = (): void => {
-    const endless = rule('additional_player')
+    const endless = getRule('additional_player')
     const idle: Partial<Record<keyof Rules, boolean>> = {
-      main_zhu: !rule('zhu'),
+      main_zhu: !getRule('zhu'),
       noreplace_end: endless,
       replace_number: endless,
       choice_number: !endless,
@@ -55,7 +55,7 @@ export const addRules = (dialog: Dialog, changed: () => void): void => {
       showWhatApplies()
       changed()
     }
-    panel.append(ui.create.switcher(name, CHOICES[name] ?? rule(name), rule(name), store))
+    panel.append(ui.create.switcher(name, CHOICES[name] ?? getRule(name), getRule(name), store))
   }
   showWhatApplies()
 }

@@ -1,5 +1,5 @@
 /** Before a free battle, the local player picks units or challenges bosses. The other side is random. */
-import { addRules, rule } from './rules.ts'
+import { addRules, getRule } from './rules.ts'
 
 declare global {
   interface Game {
@@ -33,9 +33,9 @@ const isOffered = (id: string): boolean =>
   !lib.filter.characterDisabled(id)
 
 /** The number of units on each side, including substitutes. Limited to half of the available characters. */
-const sideSize = (characters: number): number =>
-  Math.min(rule('battle_number') + (rule('additional_player') ? 0 : rule('replace_number')), Math.floor(characters / 2))
-const offerSize = (): number => rule('battle_number') * 4 + rule('replace_number') + 5
+const getSideSize = (characters: number): number =>
+  Math.min(getRule('battle_number') + (getRule('additional_player') ? 0 : getRule('replace_number')), Math.floor(characters / 2))
+const offerSize = (): number => getRule('battle_number') * 4 + getRule('replace_number') + 5
 
 /** Adds the row of bosses. Returns functions that list the selected bosses and clear the selection. */
 const addBosses = (dialog: Dialog, changed: () => void): { chosen(): string[]; clear(): void } => {
@@ -75,9 +75,9 @@ const addBosses = (dialog: Dialog, changed: () => void): { chosen(): string[]; c
 
 const formSides = (picks: string[], bosses: string[], all: string[]): void => {
   const pool = all.filter((id) => !picks.includes(id)).randomSort()
-  if (!bosses.length && !rule('single_control')) picks.push(...pool.splice(0, sideSize(all.length) - picks.length))
+  if (!bosses.length && !getRule('single_control')) picks.push(...pool.splice(0, getSideSize(all.length) - picks.length))
   game.addRecentCharacter(...picks)
-  const mine = picks.slice(0, rule('battle_number'))
+  const mine = picks.slice(0, getRule('battle_number'))
   Object.assign(_status, { mylist: mine, replacelist: picks.slice(mine.length), vsboss: bosses.length > 0 })
   if (ui.coin && mine.length) _status.coinCoeff = get.coinCoeff(mine)
   if (_status.boss) {
@@ -88,7 +88,7 @@ const formSides = (picks: string[], bosses: string[], all: string[]): void => {
     _status.enemylist = pool.splice(0, mine.length)
     _status.enemyreplacelist = pool.splice(0, picks.length - mine.length)
   }
-  if (rule('additional_player')) _status.additionallist = pool
+  if (getRule('additional_player')) _status.additionallist = pool
 }
 
 const chooseCharacter = (): void => {
@@ -100,7 +100,7 @@ const chooseCharacter = (): void => {
   dialog.add([offer(), 'character'])
 
   const needed = (): number =>
-    Math.min(bosses.chosen().length * UNITS_PER_BOSS, pool.length) || (rule('single_control') ? sideSize(pool.length) : 1)
+    Math.min(bosses.chosen().length * UNITS_PER_BOSS, pool.length) || (getRule('single_control') ? getSideSize(pool.length) : 1)
   /** Updates the choice after a change of the rules. Keeps valid picks, but not a single one, because that would end the choice. */
   const recheck = (): void => {
     const picks = needed() > 1 ? ui.selected.buttons.slice(0, needed()).map(({ link }) => link) : []

@@ -56,10 +56,10 @@ const createRule = (log: string, filter: Skill['filter'], content: Steps, when =
   popup: false,
   filter,
   $log: log,
-  content: [...WAKE, ...content],
+  content: [...WAKE_STEPS, ...content],
 })
 
-const WAKE: Skill['content'] & Steps = [
+const WAKE_STEPS: Skill['content'] & Steps = [
   ({ event }) => {
     if (event.triggername === 'damageAfter') game.delayx()
   },

@@ -5,9 +5,9 @@ declare global {
   interface Game extends Of<typeof loops> {}
 }
 
-const sideOf = (side: boolean): Player[] => game.players.filter((unit) => unit.side === side)
+const listSide = (side: boolean): Player[] => game.players.filter((unit) => unit.side === side)
 const hasActed = (unit: Player): boolean => unit.classList.contains('acted')
-const listWaiting = (side: boolean): Player[] => sideOf(side).filter((unit) => !hasActed(unit))
+const listWaiting = (side: boolean): Player[] => listSide(side).filter((unit) => !hasActed(unit))
 const isLeader = (unit: Player): boolean => unit === game.friendZhu || unit === game.enemyZhu
 
 const giveTurn = (unit: Player): void => {
@@ -18,7 +18,7 @@ const giveTurn = (unit: Player): void => {
 /** Returns the unit that chooses for a side: the local player's, or `other`. If it is dead, the last unit of the side chooses. */
 const getChooser = (side: boolean, other?: Player): Player => {
   const chooser = side === game.me.side ? game.me : other
-  return chooser?.isAlive() ? chooser : sideOf(side).at(-1)!
+  return chooser?.isAlive() ? chooser : listSide(side).at(-1)!
 }
 
 /** Asks a unit to choose units at any distance. Skills do not react to this choice. */
@@ -37,7 +37,7 @@ const chooseNext = (event: GameEvent, chooser: Player, among: Player[], prompt: 
 }
 
 const createRating = (luck: number) => (unit: Player) => {
-  const judged = sideOf(unit.side).filter((mate) => mate !== unit && !isLeader(mate) && mate.countCards('j'))
+  const judged = listSide(unit.side).filter((mate) => mate !== unit && !isLeader(mate) && mate.countCards('j'))
   const burden = (unit.countCards('j') ? 5 : 0) + (isLeader(unit) ? 0 : 2 * judged.length)
   return (luck < 1 / 3 ? 1 / (unit.hp + 1) : luck < 2 / 3 ? unit.countCards('h') / 5 : 0) - burden
 }
@@ -83,7 +83,7 @@ const three: Steps = [
 
 /** Starts a new cycle for a side. If it is the smaller side, some units of the other side may draw a card. */
 const beginCycle = (side: boolean): GameEvent | void => {
-  const [own, others] = [sideOf(side), sideOf(!side)]
+  const [own, others] = [listSide(side), listSide(!side)]
   for (const unit of own) unit.classList.remove('acted')
   if ((_status.roundStart as Player | undefined)?.side === side) delete _status.roundStart
   const more = others.length - own.length
@@ -106,7 +106,7 @@ const ordered: Steps = [
     const among = listWaiting(player.side)
     const worth = (unit: Player): number => -unit.countCards('j') || Math.max(0, 10 - unit.hp)
     if (among.length) return chooseNext(event, getChooser(player.side, player), among, '选择下一个行动的角色', worth)
-    event.player = sideOf(!player.side)[0]
+    event.player = listSide(!player.side)[0]
     event.goto(0)
   },
   ({ event, result }) => {
@@ -115,7 +115,7 @@ const ordered: Steps = [
   },
   ({ event, player }) => {
     player.classList.add('acted')
-    event.player = sideOf(!player.side)[0] ?? player
+    event.player = listSide(!player.side)[0] ?? player
     passTreasures()
     event.goto(0)
   },

@@ -1,5 +1,5 @@
 /** The AI's attitudes. It knows the kingdoms of hidden seats, but uses this only as far as their actions have revealed it. */
-import { kingdomOf, getLargestSize, getOwnSide } from './kingdoms.ts'
+import { getKingdom, getLargestSize, getOwnSide } from './kingdoms.ts'
 
 declare global {
   interface Get {
@@ -11,12 +11,12 @@ declare global {
 const MAX_EXPOSURE = 0.95
 const MIN_EXPOSURE = -0.5
 
-const strengthOf = (side: string): number => (side === 'ye' ? 1 : get.population(side))
+const getSideStrength = (side: string): number => (side === 'ye' ? 1 : get.population(side))
 
 /** Returns the side that the AI assumes. A hidden seat counts as a careerist if its kingdom already has all seats but two. */
-const likelySide = ({ identity, name1 }: Player): string => {
+const guessSide = ({ identity, name1 }: Player): string => {
   if (identity !== 'unknown') return identity
-  const kingdom = kingdomOf(name1!)
+  const kingdom = getKingdom(name1!)
   return get.population(kingdom) >= get.population() - 2 ? 'ye' : kingdom
 }
 
@@ -60,7 +60,7 @@ export default {
       const bias = to === game.me ? (2 - get.difficulty()) * 1.5 : 0
       if (from.isFriendOf(to)) return 5 + bias
       if (from.sameIdentityAs!(to)) return 4 + bias
-      const real = get.realAttitude(from, likelySide(to), bias)
+      const real = get.realAttitude(from, guessSide(to), bias)
       const { shown: exposure = 0 } = to.ai
       if (spied) return real
       return exposure >= 0.5 ? real * exposure : guessAttitude(from, exposure, real, bias)
@@ -69,8 +69,8 @@ export default {
       if (side !== 'ye' && getOwnSide(from) === side) return 4 + bias
       const largest = getLargestSize()
       if (largest <= 1) return -3
-      const ours = strengthOf(from.identity === 'unknown' ? kingdomOf(from.name1!) : from.identity)
-      const theirs = strengthOf(side)
+      const ours = getSideStrength(from.identity === 'unknown' ? getKingdom(from.name1!) : from.identity)
+      const theirs = getSideStrength(side)
       if (theirs === largest) return -5
       if (ours === largest) return -2 - get.population(side)
       // Small kingdoms do not fight each other while the largest one threatens them all.

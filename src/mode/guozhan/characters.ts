@@ -1,5 +1,5 @@
 /** All seats get two characters of one kingdom. The local player chooses; the AI takes the first pair that it is dealt. */
-import { PAIR_HINT, concealAll, takeOffer, fillPool, firstPair, fitsPair, isAllowed } from './deal.ts'
+import { PAIR_HINT, hideAllCharacters, takeOffer, fillPool, findFirstPair, canCompletePair, isAllowed } from './deal.ts'
 
 declare global {
   interface Game {
@@ -17,7 +17,7 @@ declare global {
   }
 }
 
-const offerSize = (): number => Number(get.config('choice_num'))
+const getOfferSize = (): number => Number(get.config('choice_num'))
 
 /** Gives a seat the AI's choice of two characters. The other candidates are added to `back`. */
 const chooseForAi = (player: Player, candidates: string[], back?: string[]): void => {
@@ -25,7 +25,7 @@ const chooseForAi = (player: Player, candidates: string[], back?: string[]): voi
   if (brawl?.chooseCharacterAi && brawl.chooseCharacterAi(player, candidates, back) !== false) return
   const seated = game.players.flatMap(({ name, name2 }) => [name, name2])
   const isFree = (id: string): boolean => !seated.includes(id)
-  const pair = firstPair(candidates.filter(isFree)) ?? firstPair(characterlist!.filter(isFree).randomSort())!
+  const pair = findFirstPair(candidates.filter(isFree)) ?? findFirstPair(characterlist!.filter(isFree).randomSort())!
   player.init(pair[0], pair[1], false)
   back?.push(...candidates.filter((id) => !pair.includes(id)))
 }
@@ -34,7 +34,7 @@ const askLocalPlayer = (event: GameEvent): void => {
   const { brawl } = _status
   const dialog = ui.create.dialog('选择角色', 'hidden', PAIR_HINT, [event.offer, 'character'])
   if (get.config('change_identity') && !brawl?.noAddSetting) event.addSetting!(dialog)
-  const next = game.me.chooseButton(dialog, true, 2).set('filterButton', fitsPair)
+  const next = game.me.chooseButton(dialog, true, 2).set('filterButton', canCompletePair)
   next.onfree = true
   next.switchToAuto = () => {
     next.result = { bool: false }
@@ -45,7 +45,7 @@ const askLocalPlayer = (event: GameEvent): void => {
   if (!brawl?.chooseCharacterFixed) game.showCharacterControls()
 }
 
-const isDealt = (id: string): boolean => isAllowed(id) && !lib.filter.characterDisabled(id) && [3, 4, 5].includes(lib.character[id][2])
+const canBeDealt = (id: string): boolean => isAllowed(id) && !lib.filter.characterDisabled(id) && [3, 4, 5].includes(lib.character[id][2])
 
 const steps: Steps = [
   ({ event }) => {
@@ -53,12 +53,12 @@ const steps: Steps = [
     const chosen = event.chosen!
     ui.arena.classList.add('choose-character')
     const pool = fillPool(
-      Object.keys(lib.character).filter((id) => isDealt(id) && !chosen.includes(id)),
+      Object.keys(lib.character).filter((id) => canBeDealt(id) && !chosen.includes(id)),
       chosen,
     )
     const list = (event.list = (brawl?.chooseCharacterFilter?.(pool) ?? pool).randomSort())
-    event.offer = brawl?.chooseCharacter?.(list, game.me) ?? takeOffer(list, offerSize())
-    event.reroll = () => (event.offer = takeOffer(list.addArray(event.offer!).randomSort(), offerSize()))
+    event.offer = brawl?.chooseCharacter?.(list, game.me) ?? takeOffer(list, getOfferSize())
+    event.reroll = () => (event.offer = takeOffer(list.addArray(event.offer!).randomSort(), getOfferSize()))
     if (_status.auto || chosen.length) lib.init.onfree()
     else askLocalPlayer(event)
   },
@@ -71,8 +71,8 @@ const steps: Steps = [
     else chooseForAi(me, event.offer!)
     game.addRecentCharacter(me.name, me.name2!)
     list.remove([me.name, me.name2!])
-    for (const seat of players) if (seat !== me) chooseForAi(seat, list.splice(0, offerSize()), list)
-    concealAll()
+    for (const seat of players) if (seat !== me) chooseForAi(seat, list.splice(0, getOfferSize()), list)
+    hideAllCharacters()
   },
 ]
 

@@ -1,5 +1,5 @@
 /** Deals characters, offline and online: fills the pool, offers characters to each seat, and hides the chosen pairs. */
-import { isKingdom, kingdomOf, option } from './kingdoms.ts'
+import { isKingdom, getKingdom, getOption } from './kingdoms.ts'
 import { isSoldier } from './places.ts'
 
 declare global {
@@ -18,20 +18,20 @@ declare global {
 /** Whether the options allow a character. With the option `junzhu`, a ruler replaces the normal version of the same character. */
 export const isAllowed = (id: string): boolean => {
   if (isSoldier(id)) return false
-  if (!option('onlyguozhan')) return true
-  return id in lib.characterPack.mode_guozhan && (option('junzhu') ? !lib.junList.includes(id.slice(3)) : !get.is.jun(id))
+  if (!getOption('onlyguozhan')) return true
+  return id in lib.characterPack.mode_guozhan && (getOption('junzhu') ? !lib.junList.includes(id.slice(3)) : !get.is.jun(id))
 }
 
 /** Returns the first two characters of the same kingdom. */
-export const firstPair = (ids: string[]): string[] | undefined => {
+export const findFirstPair = (ids: string[]): string[] | undefined => {
   for (const [i, main] of ids.entries()) {
-    const vice = ids.slice(i + 1).find((id) => kingdomOf(id) === kingdomOf(main))
+    const vice = ids.slice(i + 1).find((id) => getKingdom(id) === getKingdom(main))
     if (vice) return [main, vice]
   }
 }
 
 const countPairs = (ids: string[]): number =>
-  Object.values(Object.groupBy(ids, kingdomOf)).reduce((sum, kin) => sum + Math.floor(kin!.length / 2), 0)
+  Object.values(Object.groupBy(ids, getKingdom)).reduce((sum, kin) => sum + Math.floor(kin!.length / 2), 0)
 
 /** Returns the characters for this game. If there are too few pairs, adds banned characters from the mode's own roster. */
 export const fillPool = (allowed: string[], taken: string[] = []): string[] => {
@@ -47,8 +47,8 @@ export const fillPool = (allowed: string[], taken: string[] = []): string[] => {
 /** Returns an offer that contains a pair, if necessary from the whole pool. */
 export const takeOffer = (list: string[], num: number): string[] => {
   const offer = game.getCharacterChoice(list, num)
-  if (firstPair(offer)) return offer
-  const pair = firstPair(list) ?? firstPair(_status.characterlist!.slice().randomSort())!
+  if (findFirstPair(offer)) return offer
+  const pair = findFirstPair(list) ?? findFirstPair(_status.characterlist!.slice().randomSort())!
   list.remove(pair)
   return [...new Set([...offer, ...pair])]
 }
@@ -56,7 +56,7 @@ export const takeOffer = (list: string[], num: number): string[] => {
 export const PAIR_HINT = '<div class="text center">请选择两名同势力的武将，先选的是主将</div>'
 
 /** Whether a character can be chosen: both must be of one kingdom. Highlights perfect pairs for the local player. */
-export const fitsPair = (button: Button): boolean => {
+export const canCompletePair = (button: Button): boolean => {
   const { event } = _status
   const buttons: Button[] = event.dialog.buttons
   if (event.isMine() && buttons.length <= 10) {
@@ -69,7 +69,7 @@ export const fitsPair = (button: Button): boolean => {
 }
 
 /** Turns all characters face down and removes them from the pool. Their skills are prepared, but stay hidden. */
-export const concealAll = (): void => {
+export const hideAllCharacters = (): void => {
   game.broadcastAll(() => {
     for (const seat of game.players) seat.layFaceDown()
     setTimeout(() => ui.arena.classList.remove('choose-character'), 500)
@@ -90,16 +90,16 @@ export default {
     getCharacterChoice(list, num) {
       const cut = list.splice(0, num)
       const singles = cut.filter(
-        (id) => isKingdom(kingdomOf(id)) && !cut.some((other) => other !== id && kingdomOf(other) === kingdomOf(id)),
+        (id) => isKingdom(getKingdom(id)) && !cut.some((other) => other !== id && getKingdom(other) === getKingdom(id)),
       )
       const offer = cut.filter((id) => !singles.includes(id))
       list.push(...singles)
-      const present = offer.map(kingdomOf).filter(isKingdom)
+      const present = offer.map(getKingdom).filter(isKingdom)
       const missing = num - offer.length
       // Replace a single missing character from a kingdom in the offer, but several from a new kingdom.
-      const newKingdom = list.map(kingdomOf).find((kingdom) => !present.includes(kingdom))
+      const newKingdom = list.map(getKingdom).find((kingdom) => !present.includes(kingdom))
       const joining = list
-        .filter((id) => (missing === 1 ? present.includes(kingdomOf(id)) : kingdomOf(id) === newKingdom))
+        .filter((id) => (missing === 1 ? present.includes(getKingdom(id)) : getKingdom(id) === newKingdom))
         .slice(0, missing)
       list.remove(joining)
       return [...offer, ...joining]
@@ -111,7 +111,7 @@ export default {
         const { name: main, node } = this
         Object.assign(this, {
           name1: main,
-          _group: kingdomOf(main),
+          _group: getKingdom(main),
           name: 'unknown',
           identity: 'unknown',
           group: 'unknown',

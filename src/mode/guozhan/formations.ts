@@ -16,7 +16,7 @@ declare global {
 type Direction = 'getNext' | 'getPrevious'
 const DIRECTIONS: Direction[] = ['getNext', 'getPrevious']
 
-const listLine = (seat: Player): Player[] => {
+const listFormation = (seat: Player): Player[] => {
   const others: Player[] = []
   for (const direction of DIRECTIONS)
     for (let other = seat[direction](); other && other !== seat && other.identity === seat.identity; other = other[direction]())
@@ -82,7 +82,7 @@ export default {
   element: {
     player: {
       inline(...seats) {
-        const others = this.hasKingdom() ? listLine(this) : []
+        const others = this.hasKingdom() ? listFormation(this) : []
         return others.length > 0 && seats.every((seat) => seat === this || others.includes(seat))
       },
       sieged(seat) {

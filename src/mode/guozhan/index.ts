@@ -1,9 +1,9 @@
 /** The kingdom war mode: from the empty table to the first turn. */
-import { isKingdom, option } from './kingdoms.ts'
+import { isKingdom, getOption } from './kingdoms.ts'
 import { enlistRoster } from './roster/index.ts'
 
 const replacePile = (): void => {
-  if (!option('guozhanpile')) return
+  if (!getOption('guozhanpile')) return
   lib.card.list = lib.guozhanPile.slice()
   game.fixedPile = true
 }

@@ -12,10 +12,10 @@ declare global {
 
 export const KINGDOMS = ['wei', 'shu', 'wu', 'qun']
 export const isKingdom = (group: string): boolean => KINGDOMS.includes(group)
-export const kingdomOf = (character: string): string => lib.character[character][1]
+export const getKingdom = (character: string): string => lib.character[character][1]
 
 /** Returns the value of an option. Online games use the room's options. */
-export const option = (name: ModeOption): any => (_status.connectMode ? lib.configOL[name] : get.config(name))
+export const getOption = (name: ModeOption): any => (_status.connectMode ? lib.configOL[name] : get.config(name))
 
 /** Makes the side of a seat public. */
 export const revealSide = (seat: Player, identity: string): void => {
@@ -34,7 +34,7 @@ export const getLargestSize = (): number => Math.max(...listSizes())
 /** Returns the side of a seat. For a hidden seat, this is the side that it would join now. */
 export const getOwnSide = (seat: Player): string => {
   if (seat.identity !== 'unknown') return seat.identity
-  return seat.wontYe() ? kingdomOf(seat.name1!) : 'ye'
+  return seat.wontYe() ? getKingdom(seat.name1!) : 'ye'
 }
 
 const hasMajorKingdom = (): boolean => game.players.some((seat) => seat.isMajor!())
@@ -46,7 +46,7 @@ export default {
         return this.identity !== 'unknown' && this.identity !== 'ye'
       },
       wontYe() {
-        const kingdom = kingdomOf(this.name1!)
+        const kingdom = getKingdom(this.name1!)
         if (_status.yeidentity?.includes(kingdom)) return false
         return !!get.zhu(this, undefined, true) || get.totalPopulation(kingdom) + 1 <= get.population() / 2
       },

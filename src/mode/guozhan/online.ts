@@ -1,6 +1,6 @@
 /** Kingdom war in online rooms: all players choose at the same time, and guests follow what the host reveals. */
-import { PAIR_HINT, concealAll, takeOffer, fillPool, firstPair, fitsPair, isAllowed } from './deal.ts'
-import { option } from './kingdoms.ts'
+import { PAIR_HINT, hideAllCharacters, takeOffer, fillPool, findFirstPair, canCompletePair, isAllowed } from './deal.ts'
+import { getOption } from './kingdoms.ts'
 
 declare global {
   interface Get {
@@ -10,20 +10,20 @@ declare global {
 
 type SeatState = { identity: string; shown?: number }
 
-const offerSize = (pool: number): number => Math.min(7, Math.max(5, Math.floor(pool / game.players.length)))
+const getOfferSize = (pool: number): number => Math.min(7, Math.max(5, Math.floor(pool / game.players.length)))
 
 const steps: Steps = [
   () => {
     game.broadcastAll(() => ui.arena.classList.add('choose-character'))
-    const pool = fillPool(option('onlyguozhan') ? Object.keys(lib.characterPack.mode_guozhan).filter(isAllowed) : get.charactersOL())
-    const size = offerSize(pool.randomSort().length)
+    const pool = fillPool(getOption('onlyguozhan') ? Object.keys(lib.characterPack.mode_guozhan).filter(isAllowed) : get.charactersOL())
+    const size = getOfferSize(pool.randomSort().length)
     const choices = game.players.map((seat): [Player, ...AboutButtons[]] => [
       seat,
       ['选择角色', PAIR_HINT, [takeOffer(pool, size), 'character']],
       2,
       true,
       () => Math.random(),
-      fitsPair,
+      canCompletePair,
     ])
     game.me
       .chooseButtonOL(choices, (player, { links }) => {
@@ -39,18 +39,18 @@ const steps: Steps = [
       const links: string[] | undefined = result[playerid]?.links
       if (links?.length === 2 && links.every((id) => free.includes(id))) free.remove((pairs[playerid] = links))
     }
-    for (const { playerid } of game.players) free.remove((pairs[playerid] ??= firstPair(free)!))
+    for (const { playerid } of game.players) free.remove((pairs[playerid] ??= findFirstPair(free)!))
     game.broadcastAll((pairs: Record<string, string[]>) => {
       for (const seat of game.players) seat.init(pairs[seat.playerid][0], pairs[seat.playerid][1], false)
     }, pairs)
-    concealAll()
+    hideAllCharacters()
   },
 ]
 
-const onOff = (name: ModeOption): string => (option(name) ? '开启' : '关闭')
+const describeSwitch = (name: ModeOption): string => (getOption(name) ? '开启' : '关闭')
 
 export default {
-  get: { firstPair },
+  get: { firstPair: findFirstPair },
   game: {
     chooseCharacterOL() {
       game.createEvent('chooseCharacter', false).setContent(steps)
@@ -67,16 +67,16 @@ export default {
     },
     getRoomInfo(panel) {
       const { initshow_draw, choose_timeout, onlyguozhan, banned, bannedcards } = lib.configOL
-      const reward = Number(initshow_draw)
+      const rewardKill = Number(initshow_draw)
       const lines = [
-        '首亮摸牌：' + (reward ? get.cnNumber(reward) + '张' : '关闭'),
-        '珠联璧合：' + onOff('zhulian'),
+        '首亮摸牌：' + (rewardKill ? get.cnNumber(rewardKill) + '张' : '关闭'),
+        '珠联璧合：' + describeSwitch('zhulian'),
         `出牌时限：${choose_timeout}秒`,
-        '国战牌堆：' + onOff('guozhanpile'),
-        '国战武将：' + onOff('onlyguozhan'),
+        '国战牌堆：' + describeSwitch('guozhanpile'),
+        '国战武将：' + describeSwitch('onlyguozhan'),
       ]
       if (!onlyguozhan) {
-        lines.push('屏蔽弱将：' + onOff('ban_weak'), '屏蔽强将：' + onOff('ban_strong'))
+        lines.push('屏蔽弱将：' + describeSwitch('ban_weak'), '屏蔽强将：' + describeSwitch('ban_strong'))
         if (banned.length) lines.push('禁用武将：' + get.translation(banned))
         if (bannedcards.length) lines.push('禁用卡牌：' + get.translation(bannedcards))
       }

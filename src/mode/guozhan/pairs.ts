@@ -1,5 +1,5 @@
 /** Revealing two characters that belong together brings a reward. */
-import { kingdomOf, option } from './kingdoms.ts'
+import { getKingdom, getOption } from './kingdoms.ts'
 import { isSoldier } from './places.ts'
 
 declare global {
@@ -18,7 +18,7 @@ export default {
     player: {
       perfectPair() {
         const ids = [this.name1!, this.name2!]
-        if (!option('zhulian') || ids.some(isSoldier) || kingdomOf(ids[0]) !== kingdomOf(ids[1])) return false
+        if (!getOption('zhulian') || ids.some(isSoldier) || getKingdom(ids[0]) !== getKingdom(ids[1])) return false
         const [main, vice] = ids.map(removePrefixes)
         return get.is.jun(ids[0]) || !!lib.perfectPair[main]?.includes(vice) || !!lib.perfectPair[vice]?.includes(main)
       },

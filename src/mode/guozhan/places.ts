@@ -1,5 +1,5 @@
 /** The two characters of a seat: replacing them, and skills that work only on the main or only on the second one. */
-import { kingdomOf } from './kingdoms.ts'
+import { getKingdom } from './kingdoms.ts'
 
 declare global {
   interface Skill {
@@ -62,7 +62,7 @@ export default {
       changeVice() {
         if (!this.hasViceCharacter!()) return this
         const pool = _status.characterlist!
-        const next = pool.randomSort().find((id) => kingdomOf(id) === kingdomOf(this.name1!))
+        const next = pool.randomSort().find((id) => getKingdom(id) === getKingdom(this.name1!))
         if (!next) return this
         pool.remove(next)
         pool.add(this.name2!)

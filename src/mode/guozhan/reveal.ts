@@ -1,6 +1,6 @@
 /** Turns characters face up and face down. A seat joins a side when it reveals its first character. */
-import { changeSides, revealSide, kingdomOf, option } from './kingdoms.ts'
-import { isDecided } from './victory.ts'
+import { changeSides, revealSide, getKingdom, getOption } from './kingdoms.ts'
+import { isGameDecided } from './victory.ts'
 
 declare global {
   interface Seat {
@@ -25,18 +25,18 @@ declare global {
   }
 }
 
-const turnCharacters = (seat: Player, down: [boolean, boolean]): void =>
+const flipCharacters = (seat: Player, down: [boolean, boolean]): void =>
   game.broadcastAll((seat: Player, down: [boolean, boolean]) => seat.face(down), seat, down)
 
 const joinSide = (seat: Player): void => {
-  const kingdom = kingdomOf(seat.name1!)
+  const kingdom = getKingdom(seat.name1!)
   const rules = seat.isAlive() && get.is.jun(seat)
   if (rules) changeSides(({ identity, _group }) => identity === 'ye' && _group === kingdom, kingdom)
   revealSide(seat, rules || seat.wontYe() ? kingdom : 'ye')
 }
 
-const rewardFirst = (seat: Player): void => {
-  const cards = Number(option('initshow_draw'))
+const rewardFirstReveal = (seat: Player): void => {
+  const cards = Number(getOption('initshow_draw'))
   if (_status.initshown || _status.overing || !cards || seat.isDead() || _status.mode === 'mingjiang') return
   _status.initshown = true
   seat.popup('首亮')
@@ -45,7 +45,7 @@ const rewardFirst = (seat: Player): void => {
   seat.draw(cards).log = false
 }
 
-const rewardBoth = (seat: Player): void => {
+const rewardFullReveal = (seat: Player): void => {
   if (seat.isUnseen(2) || seat._mingzhied) return
   seat._mingzhied = true
   if (seat.singleHp) seat.doubleDraw()
@@ -85,7 +85,7 @@ export default {
         if (this.identityShown) this.setIdentity()
       },
       declareFor(identity) {
-        Object.assign(this, { identity, identityShown: true, group: kingdomOf(this.name1!) })
+        Object.assign(this, { identity, identityShown: true, group: getKingdom(this.name1!) })
         this.ai.shown = 1
         this.setIdentity().node.identity.classList.remove('guessing')
         this.closeGuesses()
@@ -95,23 +95,23 @@ export default {
         const places = place === 2 ? [0, 1] : [place]
         game.addVideo('showCharacter', this, place)
         if (log !== false) logReveal(this, place)
-        turnCharacters(this, [place === 1 && this.isUnseen(0), place === 0 && this.isUnseen(1)])
+        flipCharacters(this, [place === 1 && this.isUnseen(0), place === 0 && this.isUnseen(1)])
         if (this.identity === 'unknown') joinSide(this)
         for (const skill of places.flatMap((place) => this.skillsAt(place))) if (this.hiddenSkills.remove(skill)) this.addSkill(skill)
         this.checkConflict()
         this.syncSkills()
         if (!this.viceChanged) {
-          rewardFirst(this)
-          rewardBoth(this)
+          rewardFirstReveal(this)
+          rewardFullReveal(this)
         }
         // When a ruler appears, all remaining players may be allies.
-        if (this.isAlive() && !_status.overing && isDecided()) game.checkResult!()
+        if (this.isAlive() && !_status.overing && isGameDecided()) game.checkResult!()
       },
       hideCharacter(place, log) {
         if (this.isUnseen(2)) return
         game.addVideo('hideCharacter', this, place)
         if (log !== false) game.log(this, (place ? '暗置了副将' : '暗置了主将') + get.translation(this.characterAt(place)))
-        turnCharacters(this, [place === 0, place === 1])
+        flipCharacters(this, [place === 0, place === 1])
         const staying = this.skillsAt(1 - place)
         for (const skill of this.skillsAt(place)) {
           if (staying.includes(skill) || !this.skills.includes(skill)) continue

@@ -17,7 +17,7 @@ declare global {
 const isHidden = ({ identity }: Player): boolean => identity === 'unknown'
 
 /** Whether all living seats are of one kingdom, and none of them is a careerist or could become one. */
-export const isDecided = (): boolean => {
+export const isGameDecided = (): boolean => {
   const { players, dead } = game
   if (players.length < 2) return true
   const [{ _group: kingdom }] = players
@@ -41,7 +41,7 @@ const offerSurrender = (): void => {
 
 const hasWon = (seat: Player): boolean => (seat.identity === 'ye' ? seat.isAlive() : get.population(seat.identity) > 0)
 
-const reward = ({ identity }: Player, killer: Player): void => {
+const rewardKill = ({ identity }: Player, killer: Player): void => {
   if (identity === 'ye') killer.draw()
   else if (identity !== killer.identity) killer.draw(get.population(identity) + 1)
   else killer.discard(killer.getCards('he'))
@@ -58,14 +58,14 @@ export default {
           changeSides(({ identity }) => identity === this.identity, 'ye')
           _status.yeidentity!.add(this.identity)
         }
-        if (source && !isHidden(source)) reward(this, source)
+        if (source && !isHidden(source)) rewardKill(this, source)
         game.tryResult()
       },
     },
   },
   game: {
     tryResult() {
-      if (isDecided()) game.checkResult!()
+      if (isGameDecided()) game.checkResult!()
       else offerSurrender()
     },
     checkResult() {

@@ -22,14 +22,16 @@ declare global {
   }
 }
 
-const classOf = (name: string): string => lib.card[name].class ?? 'neutral'
-const listClasses = (): string[] => [...new Set([...lib.careerList, 'neutral', ...Object.keys(lib.card).map(classOf)])]
+const getCardClass = (name: string): string => lib.card[name].class ?? 'neutral'
+const listClasses = (): string[] => [...new Set([...lib.careerList, 'neutral', ...Object.keys(lib.card).map(getCardClass)])]
 
 /** The builder does not separate careers: a deck can hold any card. */
 const SECTIONS: BrowserOptions = {
   excluded: (name) => !!lib.card[name].hidden,
   seperate: (entries) => {
-    const list = Object.fromEntries(listClasses().map((id) => [get.translation(id), entries.filter(([, , name]) => classOf(name) === id)]))
+    const list = Object.fromEntries(
+      listClasses().map((id) => [get.translation(id), entries.filter(([, , name]) => getCardClass(name) === id)]),
+    )
     return { ...list, list }
   },
   label: (name) => get.translation(get.type(name)),
@@ -41,7 +43,7 @@ const initStone = (): void => {
   const weapons = names.filter((name) => !lib.card[name].health && lib.card[name].duration)
   const spells = names.filter((name) => !minions.includes(name) && !weapons.includes(name))
   const [classMinions, classWeapons, classSpells] = [minions, weapons, spells].map((list) =>
-    Object.fromEntries(listClasses().map((id) => [id, list.filter((name) => classOf(name) === id)])),
+    Object.fromEntries(listClasses().map((id) => [id, list.filter((name) => getCardClass(name) === id)])),
   )
   Object.assign(lib, {
     minions,

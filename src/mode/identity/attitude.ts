@@ -157,12 +157,12 @@ const getAssumedRole = ({ from, to, hidden }: View): string => {
   return doubtful && game.players.some((seat) => getApparentRole(seat) === 'zhong') ? 'nei' : role
 }
 
-const MAX_HP = 6
+const MAX_COUNTED_HP = 6
 
 /** Counts a seat's hit points. The skill `benghuai` costs its owner the points above four, so they do not count. */
-const countHp = (seat: Player): number => (seat.hp > 4 && seat.hasSkill('benghuai') ? 4 : Math.min(seat.hp, MAX_HP))
+const countHp = (seat: Player): number => (seat.hp > 4 && seat.hasSkill('benghuai') ? 4 : Math.min(seat.hp, MAX_COUNTED_HP))
 
-const strengthOf = (seat: Player): number => seat.countCards('h') + 1.5 * seat.countCards('e') + 2 * countHp(seat)
+const getStrength = (seat: Player): number => seat.countCards('h') + 1.5 * seat.countCards('e') + 2 * countHp(seat)
 
 /** How sure `from` can be of the role of `to`. */
 const getConfidence = (from: Player, to: Player): number => {
@@ -217,7 +217,7 @@ export default {
       let lords = 0
       let rebels = 0
       for (const seat of game.players) {
-        const strength = strengthOf(seat)
+        const strength = getStrength(seat)
         switch (seat.identity) {
           case 'zhu':
             lords = strength

@@ -1,5 +1,5 @@
 /** Choosing characters: first the lord, then the local player, then the AI seats. */
-import { dealRoles, dealRoleTo, getPublicRole, option, type Wish } from './roles.ts'
+import { dealRoles, dealRoleTo, getPublicRole, getOption, type Wish } from './roles.ts'
 import { markWishes, wishes } from './wishes.ts'
 
 declare global {
@@ -29,10 +29,10 @@ interface Pool {
   others: string[]
 }
 
-const charactersPerSeat = (): number => (option('double_character') ? 2 : 1)
+const countCharactersPerSeat = (): number => (getOption('double_character') ? 2 : 1)
 
 /** How many characters a role chooses from. */
-export const offerSize = (role: string): number => {
+export const getOfferSize = (role: string): number => {
   if (_status.mode === 'zhong') return role === 'zhong' || role === 'fan' ? 6 : 8
   return Number(get.config(`choice_${role as 'zhu' | 'zhong' | 'nei' | 'fan'}`))
 }
@@ -57,7 +57,7 @@ const listCharacters = (count: number, taken: string[]): string[] => {
 const isLord = (id: string): boolean => !!lib.character[id][4]?.includes('zhu')
 
 const fillPool = (event: GameEvent): Pool => {
-  const all = listCharacters(game.players.length * charactersPerSeat(), event.chosen!)
+  const all = listCharacters(game.players.length * countCharactersPerSeat(), event.chosen!)
   const ids = Object.keys(lib.character)
   const pool = {
     all,
@@ -100,7 +100,7 @@ const chooseForAi = (player: Player, candidates: string[], lords: string[] = [],
   let wanted = candidates
   if (mode !== 'zhong' && player.identity === 'zhu') wanted = chooseAsLord(candidates, lords)
   if (mode !== 'zhong' && player.identity === 'zhong') wanted = chooseAsLoyalist(candidates)
-  const chosen = wanted.slice(0, charactersPerSeat())
+  const chosen = wanted.slice(0, countCharactersPerSeat())
   seatCharacters(player, chosen)
   candidates.remove(chosen)
   back?.push(...candidates)
@@ -110,18 +110,18 @@ const chooseForAi = (player: Player, candidates: string[], lords: string[] = [],
 const drawOffer = ({ all, lords, others }: Pool, again?: boolean): string[] => {
   const { brawl, mode } = _status
   const { me, zhu } = game
-  const count = offerSize(me.identity)
+  const count = getOfferSize(me.identity)
   const given = me === zhu ? brawl?.chooseCharacter?.(lords, others, count) : brawl?.chooseCharacter?.(all, count)
   if (Array.isArray(given)) return given
   let offer = all.slice(0, count)
   if (me === zhu && given !== 'nozhu') offer = mode === 'zhong' ? others.slice(0, again ? 6 : count) : [...lords, ...others.slice(0, count)]
-  return offer.length < charactersPerSeat() ? all : offer
+  return offer.length < countCharactersPerSeat() ? all : offer
 }
 
 export const PAIR_HINT = '<div class="text center">请选择两名武将，先选的是主将</div>'
 
 /** How many characters the local player chooses. */
-const pickCount = (): number => (_status.brawl?.doubleCharacter ? 2 : charactersPerSeat())
+const getPickCount = (): number => (_status.brawl?.doubleCharacter ? 2 : countCharactersPerSeat())
 
 const askLocalPlayer = (event: GameEvent, offer: string[]): void => {
   const { brawl } = _status
@@ -130,13 +130,13 @@ const askLocalPlayer = (event: GameEvent, offer: string[]): void => {
     event.dialog.offer(offer)
     markWishes(event.dialog)
   } else {
-    event.dialog = ui.create.dialog('选择角色', 'hidden', ...(pickCount() === 2 ? [PAIR_HINT] : []), [offer, 'character'])
+    event.dialog = ui.create.dialog('选择角色', 'hidden', ...(getPickCount() === 2 ? [PAIR_HINT] : []), [offer, 'character'])
     if (get.config('change_identity') && !brawl?.noAddSetting) event.addSetting!(event.dialog)
     game.preparePicker(event, 'heightset')
   }
   const role = me.special_identity
   event.dialog.setCaption(role ? `选择角色（${get.translation(role)}）` : (brawl?.chooseCharacterStr ?? '选择角色'))
-  const next = me.chooseButton(event.dialog, true, pickCount())
+  const next = me.chooseButton(event.dialog, true, getPickCount())
   next.onfree = true
   if (!brawl?.chooseCharacterFixed) game.showCharacterControls()
 }
@@ -160,7 +160,7 @@ const steps: Steps = [
     const offer = isOffered && !event.chosen!.length ? drawOffer(pool) : []
     // The variant may have set `chosen` while it made its offer.
     if (!_status.auto && !event.chosen!.length) return askLocalPlayer(event, offer)
-    event.$taken = offer.slice(0, pickCount())
+    event.$taken = offer.slice(0, getPickCount())
     lib.init.onfree()
   },
   ({ event, result }) => {
@@ -176,7 +176,7 @@ const steps: Steps = [
       all.remove(characters)
     }
     for (const player of players)
-      if (player === me ? !me.name : player !== zhu) chooseForAi(player, all.splice(0, offerSize(player.identity)), lords, all)
+      if (player === me ? !me.name : player !== zhu) chooseForAi(player, all.splice(0, getOfferSize(player.identity)), lords, all)
     for (const role of event.special_identity!) zhu!.addSkill(role)
     setTimeout(() => ui.arena.classList.remove('choose-character'), 500)
   },

@@ -23,8 +23,8 @@ interface SeatState {
 const EXCLUDED = ['zuoci', 'miheng']
 
 const isLoyalistMode = (): boolean => lib.configOL.identity_mode === 'zhong'
-const charactersPerSeat = (): number => (lib.configOL.double_character ? 2 : 1)
-const getPairHint = (): string[] => (charactersPerSeat() === 2 ? [PAIR_HINT] : [])
+const countCharactersPerSeat = (): number => (lib.configOL.double_character ? 2 : 1)
+const getPairHint = (): string[] => (countCharactersPerSeat() === 2 ? [PAIR_HINT] : [])
 
 export const openRoom = (): void =>
   game.waitForPlayer(() => {
@@ -72,7 +72,7 @@ const sendRoles = (): void => {
 }
 
 /** Returns a function that tells how many characters a seat is offered. Renegades get some of the remainder. */
-const offerSizes = (pool: number): ((seat: Player) => number) => {
+const createOfferSizeCalculator = (pool: number): ((seat: Player) => number) => {
   if (isLoyalistMode()) return ({ identity }) => (identity === 'nei' || identity === 'zhu' ? 8 : 6)
   const others = game.players.length - 1
   const left = pool % others
@@ -89,14 +89,14 @@ const steps: Steps = [
     sendRoles()
     const known = lib.configOL.characterPack.flatMap((pack: string) => Object.keys(lib.characterPack[pack] ?? {}))
     const allowed = get.charactersOL((id) => EXCLUDED.includes(id))
-    event.list = ensureCharacters(allowed, known, players.length * charactersPerSeat())
+    event.list = ensureCharacters(allowed, known, players.length * countCharactersPerSeat())
     event.spare = event.list.slice()
 
     const lords = event.list.filter((id: string) => lib.character[id][4]?.includes('zhu'))
     const others = event.list.filter((id: string) => !lords.includes(id))
     const offer = isLoyalistMode() ? event.list.randomGets(8) : [...lords, ...others.randomGets(3)]
     game
-      .zhu!.chooseButton(['选择角色', ...getPairHint(), [offer, 'character']], true, charactersPerSeat())
+      .zhu!.chooseButton(['选择角色', ...getPairHint(), [offer, 'character']], true, countCharactersPerSeat())
       .set('callback', (player: Player, result: Result) => player.init(result.links[0], result.links[1]))
       .set('ai', () => Math.random())
   },
@@ -120,13 +120,13 @@ const steps: Steps = [
       lord.hp,
       lord.maxHp,
     )
-    const sizeFor = offerSizes(pool.length)
+    const sizeFor = createOfferSizeCalculator(pool.length)
     const choices = players
       .filter((seat) => seat !== lord)
       .map((seat): [Player, ...AboutButtons[]] => {
         const role = seat.special_identity
         const caption = role ? `选择角色（${get.translation(role)}）` : '选择角色'
-        return [seat, [caption, ...getPairHint(), [pool.randomRemove(sizeFor(seat)), 'character']], charactersPerSeat(), true]
+        return [seat, [caption, ...getPairHint(), [pool.randomRemove(sizeFor(seat)), 'character']], countCharactersPerSeat(), true]
       })
     lord.chooseButtonOL(choices, (player, { links }) => {
       if (game.online || player === game.me) player.init(links[0], links[1])
@@ -142,7 +142,7 @@ const steps: Steps = [
     for (const seat of players) {
       if (seat === game.zhu) continue
       const answer = answers[seat.playerid]
-      const characters = isAnswer(answer) ? answer.links : spare.randomRemove(charactersPerSeat())
+      const characters = isAnswer(answer) ? answer.links : spare.randomRemove(countCharactersPerSeat())
       chosen[seat.playerid] = characters
       if (!seat.name) seat.init(characters[0], characters[1])
     }
@@ -157,7 +157,7 @@ const steps: Steps = [
   },
 ]
 
-const onOff = (on: unknown): string => (on ? '开启' : '关闭')
+const describeSwitch = (on: unknown): string => (on ? '开启' : '关闭')
 
 export default {
   game: {
@@ -203,16 +203,16 @@ export default {
       const { configOL: room } = lib
       const lines: [label: string, text: unknown][] = [
         ['游戏模式', isLoyalistMode() ? '明忠' : '标准'],
-        ['双将模式', onOff(room.double_character)],
+        ['双将模式', describeSwitch(room.double_character)],
         ...(isLoyalistMode()
-          ? [['卡牌替换', onOff(room.zhong_card)] as [string, string]]
+          ? [['卡牌替换', describeSwitch(room.zhong_card)] as [string, string]]
           : ([
-              ['双内奸', onOff(room.double_nei)],
-              ['加强主公', onOff(room.enhance_zhu)],
+              ['双内奸', describeSwitch(room.double_nei)],
+              ['加强主公', describeSwitch(room.enhance_zhu)],
             ] as [string, string][])),
         ['出牌时限', room.choose_timeout + '秒'],
-        ['屏蔽弱将', onOff(room.ban_weak)],
-        ['屏蔽强将', onOff(room.ban_strong)],
+        ['屏蔽弱将', describeSwitch(room.ban_weak)],
+        ['屏蔽强将', describeSwitch(room.ban_strong)],
       ]
       if (room.banned.length) lines.push(['禁用武将', get.translation(room.banned)])
       if (room.bannedcards.length) lines.push(['禁用卡牌', get.translation(room.bannedcards)])

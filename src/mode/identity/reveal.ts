@@ -9,7 +9,7 @@ declare global {
 export const getRoleName = ({ identity, special_identity: special }: Player): string => lib.translate[special ?? identity + '2']
 
 /** Shows the roles of these seats to all players. */
-export const reveal = (seats: Player[]): void => {
+export const revealSeats = (seats: Player[]): void => {
   for (const seat of seats)
     game.broadcastAll(
       (seat, role) => {

@@ -27,13 +27,13 @@ const REVEALED_LOYALIST_ROLES = ['zhu', 'zhong', 'mingzhong', 'nei', 'fan', 'fan
 const REPLACED_BY_RENEGADE: Record<number, string> = { 3: 'fan', 4: 'zhong', 5: 'fan', 6: 'fan', 7: 'zhong', 8: 'fan' }
 
 /** Returns the value of an option. Online games use the room's options. */
-export const option = (name: ModeOption): any => (_status.connectMode ? lib.configOL[name] : get.config(name))
+export const getOption = (name: ModeOption): any => (_status.connectMode ? lib.configOL[name] : get.config(name))
 
 export const listRoles = (count: number): string[] => {
   if (_status.mode === 'zhong') return REVEALED_LOYALIST_ROLES.slice()
   const roles: string[] = get.config('identity')[count - 2].slice()
   const replaced = roles.indexOf(REPLACED_BY_RENEGADE[count])
-  if (option('double_nei') && replaced >= 0) roles[replaced] = 'nei'
+  if (getOption('double_nei') && replaced >= 0) roles[replaced] = 'nei'
   return roles
 }
 
@@ -48,7 +48,7 @@ const findBannedRoles = (roles: string[]): string[] => {
   return banned
 }
 
-const putFirst = (roles: string[], role: string): void => {
+const moveRoleToFront = (roles: string[], role: string): void => {
   if (roles.remove(role)) roles.unshift(role)
 }
 
@@ -56,14 +56,14 @@ const putFirst = (roles: string[], role: string): void => {
 const arrangeRoles = (wish?: Wish): string[] => {
   const roles = listRoles(game.players.length).randomSort()
   if (wish) {
-    putFirst(roles, wish.role)
+    moveRoleToFront(roles, wish.role)
     if (wish.lordAt && roles[0] !== getPublicRole()) {
       roles.remove(getPublicRole())
       roles.splice(wish.lordAt, 0, getPublicRole())
     }
   } else if (!_status.connectMode && _status.mode !== 'zhong') {
     const banned = findBannedRoles(roles)
-    putFirst(roles, roles.filter((role) => !banned.includes(role)).randomGet())
+    moveRoleToFront(roles, roles.filter((role) => !banned.includes(role)).randomGet())
   }
   return roles
 }
@@ -86,7 +86,7 @@ export const dealRoles = (wish?: Wish): string[] => {
     seat.setIdentity(given ? seat.identity : 'cai')
     seat.node.identity.classList.toggle('guessing', !given)
   })
-  const special = dealSpecialRoles(option('special_identity'))
+  const special = dealSpecialRoles(getOption('special_identity'))
   const open = players.find((seat) => seat.identity === getPublicRole())
   game.zhu = open ?? me
   game.zhu2 = _status.mode === 'zhong' ? players.find((seat) => seat.identity === 'zhu') : undefined

@@ -3,7 +3,7 @@ const SKIP = '跳过后，你可以在选项-其它中重置新手向导'
 const LAYOUTS = { mobile: '使用移动布局', default: '使用默认布局' }
 
 /** The pages of the menu with their explanations. Without a name, the current page stays open. */
-const menuPages = (): [page: string | undefined, text: string][] => [
+const listMenuPages = (): [page: string | undefined, text: string][] => [
   [undefined, '在菜单中，可以进行各项设置'],
   ['选项', '如果你感到游戏较卡，可以开启流畅模式'],
   [undefined, '在技能一栏中，可以设置自动发动或双将禁配的技能'],
@@ -12,19 +12,19 @@ const menuPages = (): [page: string | undefined, text: string][] => [
   [undefined, `在其它一栏中，还可以${game.download ? '检查更新和' : ''}查看帮助`],
 ]
 
-const clear = (): void => {
+const clearTutorial = (): void => {
   ui.dialog?.close()
   while (ui.controls.length) ui.controls[0].close()
 }
 
 const showText = (text: string, hint?: string): void => {
-  clear()
+  clearTutorial()
   const dialog = ui.create.dialog(text)
   if (hint) dialog.addText(hint)
 }
 
 const endTutorial = (): void => {
-  clear()
+  clearTutorial()
   ui.auto.show()
   ui.arena.classList.remove('only_dialog')
   game.resume()
@@ -59,8 +59,8 @@ const showGestures = (): void => {
 /** While the menu is shown, only the tutorial's button can be pressed. */
 const showMenu = (): void => {
   if (!ui.click.configMenu) return showLastPage()
-  clear()
-  const pages = menuPages().values()
+  clearTutorial()
+  const pages = listMenuPages().values()
   const highlight = (on: boolean): void => {
     ui.window.classList.toggle('noclick_important', on)
     ui.control.classList.toggle('noclick_click_important', on)

@@ -1,6 +1,6 @@
 /** Ends the game, rewards kills and counts wins. */
 import { weakenLord } from './lord.ts'
-import { reveal, getRoleName } from './reveal.ts'
+import { revealSeats, getRoleName } from './reveal.ts'
 
 declare global {
   interface Game {
@@ -13,7 +13,7 @@ const LORDS = ['zhu', 'zhong', 'mingzhong']
 const countLiving = (...roles: string[]): number => game.players.filter((seat) => roles.includes(seat.identity)).length
 
 /** Without a lord, rebels fight loyalists. Seats with other roles neither win nor lose. */
-const checkSides = (): void => {
+const checkSidesWithoutLord = (): void => {
   const loser = ['fan', 'zhong'].find((role) => !countLiving(role))
   const { identity } = game.me
   if (loser) game.over(identity === 'fan' || identity === 'zhong' ? identity !== loser : undefined)
@@ -25,7 +25,7 @@ const hasWon = ({ identity }: Player, lord: Player): boolean => {
   return lord.isDead() && (countLiving('fan', 'zhong') > 0 || countLiving('nei') > 1)
 }
 
-const reward = (dead: Player, source: Player): void => {
+const rewardKill = (dead: Player, source: Player): void => {
   const discardAll = (): void => void source.discard(source.getCards('he'))
   if (dead.identity === 'fan') source.draw(3)
   else if (dead.identity === 'mingzhong') {
@@ -59,14 +59,14 @@ export default {
     player: {
       dieAfter(source) {
         if (!this.identityShown) {
-          reveal([this])
+          revealSeats([this])
           game.log(this, '的身份是', '#g' + getRoleName(this))
         }
         const { zhu: lord } = game
         if (this.special_identity) lord?.removeSkill(this.special_identity)
         game.checkResult!()
-        if (lord?.isZhu && !countLiving('zhong') && !(countLiving('nei') && countLiving('fan'))) reveal(game.players)
-        if (source) reward(this, source)
+        if (lord?.isZhu && !countLiving('zhong') && !(countLiving('nei') && countLiving('fan'))) revealSeats(game.players)
+        if (source) rewardKill(this, source)
         weakenLord()
         if (this === game.zhong) revealLord()
         if (!_status.over) offerSurrender()
@@ -77,7 +77,7 @@ export default {
     checkResult() {
       if (_status.brawl?.checkResult) return _status.brawl.checkResult()
       const { zhu: lord, zhong: loyalist } = game
-      if (!lord) return checkSides()
+      if (!lord) return checkSidesWithoutLord()
       if (lord.isAlive() && countLiving('fan', 'nei')) return
       if (loyalist?.isAlive()) loyalist.identity = 'zhong'
       game.showIdentity!()

@@ -1,5 +1,5 @@
 /** The deck builder, with all cards on the left, and the saved decks or the open deck on the right. */
-import { createDeckItem, DECK_SIZE, type Deck, isReserved, storedDecks } from './decks.ts'
+import { createDeckItem, DECK_SIZE, type Deck, isReserved, listStoredDecks } from './decks.ts'
 
 type Row = [suit: string, label: string, name: string]
 
@@ -12,7 +12,7 @@ export interface BrowserOptions {
   /** The text in the corner of a card. */
   label(name: string): string
 }
-interface Editing {
+interface OpenDeck {
   /** The name, content and list item of the saved deck. Undefined for a new deck. */
   origin?: string
   stored?: string
@@ -44,7 +44,7 @@ const toJson = (deck: unknown): string => JSON.stringify(deck)
  * Moves the deck to the end of the list under its new name, or deletes it. Decks that another tab has changed or saved under that name
  * are kept. Returns the final name, or undefined if the storage is full.
  */
-const store = async ({ origin, stored, name, content }: Editing, kept: boolean): Promise<string | undefined> => {
+const saveDeck = async ({ origin, stored, name, content }: OpenDeck, kept: boolean): Promise<string | undefined> => {
   let free = name
   const done = await game.changeSaved<Record<string, Deck>>('deckList', {}, (decks) => {
     if (origin !== undefined && (!kept || toJson(decks[origin]) === stored)) delete decks[origin]
@@ -77,13 +77,13 @@ const createBuilder = ({ excluded, seperate, label }: BrowserOptions): void => {
   const count = div('.count', bar)
   const remove = div('.menubutton.large', '删除', bar)
   div('.hint', '点击空白处返回', layer)
-  let editing: Editing | undefined
+  let editing: OpenDeck | undefined
 
-  const held = (): string[] => [...cards.children].map((card) => (card as unknown as Card).name)
+  const listDeckCards = (): string[] => [...cards.children].map((card) => (card as unknown as Card).name)
   const isChoosing = (): boolean => layer.classList.contains('choosing')
 
-  const refresh = (choosing = false): void => {
-    const names = held()
+  const refreshBuilder = (choosing = false): void => {
+    const names = listDeckCards()
     layer.classList.toggle('choosing', choosing)
     layer.classList.toggle('editing', !!editing)
     main.classList.toggle('highlight', choosing || !!editing)
@@ -101,27 +101,27 @@ const createBuilder = ({ excluded, seperate, label }: BrowserOptions): void => {
     const card = ui.create.card(null, 'noclick').init(['', label(name), name] as never)
     card.listen(() => {
       cards.removeChild(card)
-      refresh()
+      refreshBuilder()
     })
     return card
   }
 
-  const open = (deck: Editing): void => {
+  const openDeck = (deck: OpenDeck): void => {
     if (editing) return
     editing = deck
     field.value = deck.name
     cards.replaceChildren(...deck.content.deck.map(createCard))
-    refresh()
+    refreshBuilder()
   }
 
-  const addItem = (name: string, content: Deck): HTMLElement => {
+  const addDeckItem = (name: string, content: Deck): HTMLElement => {
     const item = createDeckItem(name, content.career, list)
     const stored = toJson(lib.storage.deckList[name])
-    item.listen(() => open({ origin: name, stored, item, name, content }))
+    item.listen(() => openDeck({ origin: name, stored, item, name, content }))
     return item
   }
 
-  const rename = (): void => {
+  const renameDeck = (): void => {
     if (!editing) return
     const name = get.sanitizeName(field.value)
     if (field.value !== editing.name && !isTaken(name)) editing.name = name
@@ -129,17 +129,17 @@ const createBuilder = ({ excluded, seperate, label }: BrowserOptions): void => {
   }
 
   /** The deck stays open if it cannot be saved. */
-  const close = async (kept: boolean): Promise<void> => {
-    rename()
+  const closeDeck = async (kept: boolean): Promise<void> => {
+    renameDeck()
     const deck = editing!
-    deck.content = { career: deck.content.career, deck: held().sort() }
+    deck.content = { career: deck.content.career, deck: listDeckCards().sort() }
     editing = undefined
-    const name = await store(deck, kept)
+    const name = await saveDeck(deck, kept)
     if (name === undefined) return void (editing = deck)
-    const item = kept ? [addItem(name, deck.content)] : []
+    const item = kept ? [addDeckItem(name, deck.content)] : []
     deck.item?.replaceWith(...item)
     cards.replaceChildren()
-    refresh()
+    refreshBuilder()
   }
 
   for (const button of browser.buttons) {
@@ -147,21 +147,23 @@ const createBuilder = ({ excluded, seperate, label }: BrowserOptions): void => {
     button.listen(() => {
       if (!editing || button.classList.contains('unselectable')) return
       cards.prepend(createCard(button.link[2]))
-      refresh()
+      refreshBuilder()
     })
   }
   for (const career of lib.careerList)
-    createDeckItem(get.translation(career), career, careers).listen(() => open({ name: findUnusedName(), content: { career, deck: [] } }))
-  for (const [name, content] of storedDecks()) addItem(name, content)
+    createDeckItem(get.translation(career), career, careers).listen(() =>
+      openDeck({ name: findUnusedName(), content: { career, deck: [] } }),
+    )
+  for (const [name, content] of listStoredDecks()) addDeckItem(name, content)
 
-  main.listen(() => (editing ? void close(true) : refresh(!isChoosing())))
+  main.listen(() => (editing ? void closeDeck(true) : refreshBuilder(!isChoosing())))
   remove.listen(() => {
-    if (remove.textContent === '确定') return editing && void close(false)
+    if (remove.textContent === '确定') return editing && void closeDeck(false)
     remove.textContent = '确定'
     setTimeout(() => (remove.textContent = '删除'), CONFIRM_TIMEOUT_MS)
   })
   field.addEventListener('focus', () => field.select())
-  field.addEventListener('blur', rename)
+  field.addEventListener('blur', renameDeck)
   field.addEventListener('keydown', (press) => {
     // Prevents the game's keyboard shortcuts.
     press.stopPropagation()
@@ -171,10 +173,10 @@ const createBuilder = ({ excluded, seperate, label }: BrowserOptions): void => {
     // Prevents the press from clearing the selection of characters below.
     _status.clicked = true
     if (target === main) return
-    if (isChoosing()) refresh()
+    if (isChoosing()) refreshBuilder()
     else if (target === layer && !editing) showBuilder(false)
   })
-  refresh()
+  refreshBuilder()
   ui.deckcontrol?.show()
 }
 

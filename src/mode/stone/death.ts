@@ -2,7 +2,7 @@
 import { recordCareer } from './decks.ts'
 import { seatLeader } from './leaders.ts'
 
-const RESERVE_HAND = 3
+const RESERVE_HAND_SIZE = 3
 const FADE_DURATION_MS = 500
 
 const replaceLeader = (dead: Player): void => {
@@ -23,7 +23,7 @@ const replaceLeader = (dead: Player): void => {
   game.arrangePlayers()
   game.log(seat.update(), '出场')
   const outnumbered = seat.getEnemy().countFellow()
-  seat.draw(RESERVE_HAND + outnumbered, false, { drawDeck: outnumbered || 1 })
+  seat.draw(RESERVE_HAND_SIZE + outnumbered, false, { drawDeck: outnumbered || 1 })
   game.updateStatusCount()
 }
 

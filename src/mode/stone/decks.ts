@@ -24,13 +24,13 @@ const MAX_REFILLS = 5
 export const isReserved = (name: string): boolean => name === RANDOM || name.startsWith(RANDOM + ':')
 
 /** Imported settings may contain anything, so invalid decks and unknown cards are skipped. */
-export const storedDecks = (): [string, Deck][] =>
+export const listStoredDecks = (): [string, Deck][] =>
   Object.entries<Deck>(lib.storage.deckList ?? {})
     .filter(([, entry]) => lib.careerList.includes(entry?.career) && Array.isArray(entry.deck))
     .map(([name, { career, deck }]) => [name, { career, deck: deck.filter(lib.duelVariant.fitsDeck) }])
 
-export const playableDecks = (): [string, Deck][] =>
-  storedDecks().filter(([name, { deck }]) => deck.length === DECK_SIZE && !isReserved(name))
+export const listPlayableDecks = (): [string, Deck][] =>
+  listStoredDecks().filter(([name, { deck }]) => deck.length === DECK_SIZE && !isReserved(name))
 
 export const createDeckItem = (label: string, career: Career, parent: Element): HTMLDivElement => {
   const item = ui.create.div('.deckitem', parent)
@@ -55,7 +55,7 @@ export const recordCareer = (leader: Player): void => game.addVideo('skill', lea
 const fillDeck = (leader: Player, name: string): void => {
   if (name === RANDOM) name += ':' + lib.careerList.randomGet()
   // Another tab may have changed the saved decks since the game started.
-  const stored = isReserved(name) ? undefined : new Map(storedDecks()).get(name)
+  const stored = isReserved(name) ? undefined : new Map(listStoredDecks()).get(name)
   const named = lib.careerList.find((each) => name === `${RANDOM}:${each}`)
   const { career, deck } = stored ?? createRandomDeck(leader.career ?? named ?? lib.careerList.randomGet())
   Object.assign(leader, { deck: name, career })

@@ -1,5 +1,5 @@
 /** The local player chooses leaders in the order of their appearance, and a deck for each. The opponent's leaders and decks are random. */
-import { createDeckItem, playableDecks, RANDOM } from './decks.ts'
+import { createDeckItem, listPlayableDecks, RANDOM } from './decks.ts'
 
 declare global {
   interface Status {
@@ -82,7 +82,7 @@ const askDeck = (characters: string[]): void => {
       dialog.close()
       game.resume()
     })
-  for (const [name, { career }] of playableDecks()) offer(name, name, career)
+  for (const [name, { career }] of listPlayableDecks()) offer(name, name, career)
   for (const career of lib.careerList) offer(`${RANDOM}:${career}`, '随机', career)
   dialog.open()
   ui.auto.hide()

@@ -3,7 +3,7 @@ import { showCounters } from './counters.ts'
 import { recordCareer } from './decks.ts'
 import { showRageBars } from './rage.ts'
 
-const OPENING_HAND = 3
+const OPENING_HAND_SIZE = 3
 
 export const prepareTable = (): void => {
   game.prepareArena(2)
@@ -29,7 +29,7 @@ export const opening: Steps = [
   },
   () => {
     for (const leader of [game.me, game.enemy]) leader.drawDeck(1, false)
-    game.gameDraw(game.me, OPENING_HAND)
+    game.gameDraw(game.me, OPENING_HAND_SIZE)
     game.me.chooseBool('是否置换手牌？')
   },
   ({ event, result }) => {
@@ -39,7 +39,7 @@ export const opening: Steps = [
   ({ event }) => {
     if (event.$redraw) {
       game.me.drawDeck(1, false)
-      game.me.directgain(get.topCards(OPENING_HAND))
+      game.me.directgain(get.topCards(OPENING_HAND_SIZE))
     }
     game.stoneLoop(game.me.side ? game.me : game.enemy)
   },

@@ -1,5 +1,5 @@
 /** The two sides. Each has a leader and four slots for minions. */
-const SLOTS = 4
+const MINION_SLOTS = 4
 
 declare global {
   interface Game {
@@ -16,7 +16,7 @@ declare global {
 export const findFreeSlot = (leader: Player): [slot: number, position: number] => {
   const slots = leader.actcharacterlist!
   const slot = slots.includes(null) ? slots.indexOf(null) : slots.length
-  return [slot, slot + (leader === game.me ? SLOTS : 2 * SLOTS)]
+  return [slot, slot + (leader === game.me ? MINION_SLOTS : 2 * MINION_SLOTS)]
 }
 
 const methods = {
@@ -59,7 +59,7 @@ const methods = {
     return this.countFellow() > 0
   },
   canAddFellow(this: Player): boolean {
-    return !!this.actcharacterlist && this.countFellow() < SLOTS
+    return !!this.actcharacterlist && this.countFellow() < MINION_SLOTS
   },
   /** Moves an existing seat into the first free slot of this leader. */
   addFellow(this: Player, fellow: Player): Player {

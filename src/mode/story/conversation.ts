@@ -9,12 +9,12 @@ declare global {
 
 const MAX_CENTRED_LENGTH = 12
 
-const narrate = (node: HTMLElement, text: string): void => {
+const showNarration = (node: HTMLElement, text: string): void => {
   node.replaceChildren(ui.create.div(text.length > MAX_CENTRED_LENGTH ? '.narration' : '.narration.center', text))
 }
 
 /** Shows a line of dialogue. A new speaker appears on the other side than the last one, and stays there. */
-const speak = (node: HTMLElement, speaker: string, text: string): void => {
+const showDialogueLine = (node: HTMLElement, speaker: string, text: string): void => {
   if (!node.firstElementChild?.classList.contains('speech')) node.replaceChildren()
   const lines = [...node.children] as HTMLElement[]
   const isRight = (line: Element): boolean => line.classList.contains('right')
@@ -33,8 +33,8 @@ const loadConversation = (node: HTMLDivElement, conversation: Conversation, onfi
   const next = (): void => {
     const item = left.shift()
     if (typeof item === 'function') item(node)
-    else if (typeof item === 'string') narrate(node, item)
-    else if (Array.isArray(item)) speak(node, ...item)
+    else if (typeof item === 'string') showNarration(node, item)
+    else if (Array.isArray(item)) showDialogueLine(node, ...item)
     if (left.length) return
     if (_status.lockScene === next) _status.lockScene = true
     onfinish?.()

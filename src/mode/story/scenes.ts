@@ -1,5 +1,5 @@
 /** The screen of the story. Each area has a row of scenes, and passes lead from one area to another. */
-import { addScene, buildStrip, showName, turnCardBack } from '../tafang/strip.ts'
+import { addScene, buildStrip, showSceneName, turnCardBack } from '../tafang/strip.ts'
 
 declare global {
   interface Progress {
@@ -32,7 +32,7 @@ export const findCard = (id: string): SceneCard => shown.querySelector(`[data-sc
 export const unlockScene = (id: string, name: string): void => {
   game.data.scene.enabled.add(id)
   game.saveData()
-  showName(findCard(id), name, true)
+  showSceneName(findCard(id), name, true)
 }
 
 const showArea = (area: string): void => {
@@ -42,21 +42,26 @@ const showArea = (area: string): void => {
 
 const addCard = (area: string, id: string, { name, content, to }: StoryScene): void => {
   const { scene: progress } = game.data
-  const cross = (): void => {
+  const crossPass = (): void => {
     _status.clicked = true
     turnCardBack(shown, true)
     showArea(to!.find((other) => other !== area)!)
   }
-  const open = (back: HTMLDivElement): void => {
+  const fillBack = (back: HTMLDivElement): void => {
     progress.new.remove(id)
     game.saveData()
     const conversation = content?.[progress.content[id] ?? 'default']
-    if (to) ui.create.div('.menubutton.large', '进入', back, cross)
+    if (to) ui.create.div('.menubutton.large', '进入', back, crossPass)
     else if (conversation) game.loadConversation(back, conversation)
   }
   const picture = `image/mode/story/scene/${id}.jpg`
-  addScene(strips[area], { name, picture, open, enabled: progress.enabled.includes(id), isNew: progress.new.includes(id) }).dataset.scene =
-    id
+  addScene(strips[area], {
+    name,
+    picture,
+    fillBack,
+    enabled: progress.enabled.includes(id),
+    isNew: progress.new.includes(id),
+  }).dataset.scene = id
 }
 
 const loadScene: Steps = [

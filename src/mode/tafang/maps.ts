@@ -1,5 +1,5 @@
 /** The maps: lanes between walls lead down to an open area and to the exits. */
-import { listFreeCells, xyOf } from '../chess/board/cells.ts'
+import { listFreeCells, getCoordinates } from '../chess/board/cells.ts'
 import { addScene, buildStrip, turnCardBack } from './strip.ts'
 
 declare global {
@@ -46,7 +46,7 @@ export const buildMap = (id: string): void => {
 
 /** Builds the walls of the current map and returns their positions. */
 export const buildWalls = (): string[] => {
-  const walls = listFreeCells().filter((cell) => isWall(_status.map, xyOf(cell)))
+  const walls = listFreeCells().filter((cell) => isWall(_status.map, getCoordinates(cell)))
   for (const cell of walls) game.addObstacle(String(cell), false)
   return walls.map(String)
 }
@@ -65,7 +65,7 @@ const loadMap: Steps = [
         name,
         enabled: open.includes(id),
         isNew: newmap.includes(id),
-        open(back, wasNew) {
+        fillBack(back, wasNew) {
           if (wasNew) void game.changeSaved<string[]>('newmap', [], (ids) => void ids.remove(id))
           ui.create.div('.menubutton.large', '进入', back, enter)
         },

@@ -1,7 +1,7 @@
 /** A round: buying and placing units, a new enemy, and then the turns of the defenders, the enemies and the mechs. */
-import { cellOf, listFreeCells } from '../chess/board/cells.ts'
+import { getCell, listFreeCells } from '../chess/board/cells.ts'
 import { waitForPress, stopWaiting } from '../chess/board/waiting.ts'
-import { shop } from './shop.ts'
+import { openShop } from './shop.ts'
 
 declare global {
   interface Status {
@@ -22,7 +22,7 @@ declare global {
   }
 }
 
-const CANDIDATES = 6
+const CANDIDATE_COUNT = 6
 
 export const placeMech = (id: string, cell: number): Player => {
   game.removeObstacle(cell)
@@ -90,21 +90,21 @@ export const runMech = (mech: Player): void => {
   else game.createEvent('chessMechRemove', false).setContent('chessMechRemove').player = mech
 }
 
-const round: Steps = [
+const playRound: Steps = [
   ({ event }) => {
     delete _status.roundStart
     ui.turnCount.textContent = '回合' + get.cnNumber(++_status.turnCount, true)
-    const candidates = _status.characterList.splice(0, CANDIDATES)
-    if (_status.characterList.length < CANDIDATES) return game.over(true)
+    const candidates = _status.characterList.splice(0, CANDIDATE_COUNT)
+    if (_status.characterList.length < CANDIDATE_COUNT) return game.over(true)
     // Units that arrive in this round do not act in it.
     event.xingdong = [..._status.friends, ..._status.enemies]
     ui.auto.hide()
-    shop(event, candidates)
+    openShop(event, candidates)
   },
   ({ event }) => {
     _status.imchoosing = false
     const { $choice: choice, bufang } = event
-    if (choice) placeMech(bufang.shift()!, cellOf(choice.obstacle))
+    if (choice) placeMech(bufang.shift()!, getCell(choice.obstacle))
     event.$choice = bufang[0] && game.chooseObstacle(game.obstacles.slice(), [`选择一个位置放置【${get.translation(bufang[0])}】`])
     if (event.$choice) event.redo()
   },
@@ -148,5 +148,5 @@ const round: Steps = [
 ]
 
 export default {
-  game: { phaseLoopTafang: () => void game.createEvent('phaseLoop').setContent(round) },
+  game: { phaseLoopTafang: () => void game.createEvent('phaseLoop').setContent(playRound) },
 } satisfies Partial<ModeModule>

@@ -14,25 +14,25 @@ declare global {
 
 type Category = '布防' | '招募'
 
-const POINTS = 10
+const POINTS_PER_ROUND = 10
 const MAX_UNITS = 5
-const MAX_OF_A_KIND = 3
+const MAX_MECHS_OF_A_KIND = 3
 
-const baseCost = (mech: string): number => lib.character[mech][5] as number
+const getBaseCost = (mech: string): number => lib.character[mech][5] as number
 
-export const costOf = (id: string): number =>
-  Number(get.config('tafang_difficulty')) + (lib.mechlist.includes(id) ? baseCost(id) - 2 : get.rank(id, 3.9) + 3)
+export const getCost = (id: string): number =>
+  Number(get.config('tafang_difficulty')) + (lib.mechlist.includes(id) ? getBaseCost(id) - 2 : get.rank(id, 3.9) + 3)
 
 /** Lets the local player buy, and stores the purchases on the event. Half of the remaining points are kept. Auto-play buys nothing. */
-export const shop = (event: GameEvent, candidates: string[]): void => {
-  const points = POINTS + _status.remainingCount - _status.friends.length
+export const openShop = (event: GameEvent, candidates: string[]): void => {
+  const points = POINTS_PER_ROUND + _status.remainingCount - _status.friends.length
   const wares: Record<Category, string[]> = {
-    布防: lib.mechlist.randomGets(6).sort((a, b) => baseCost(a) - baseCost(b)),
+    布防: lib.mechlist.randomGets(6).sort((a, b) => getBaseCost(a) - getBaseCost(b)),
     招募: candidates.sort((a, b) => get.rank(a, true) - get.rank(b, true)),
   }
   let basket: string[] = []
   const bought = (list: Category): string[] => wares[list].filter((id) => basket.includes(id))
-  const left = (): number => basket.reduce((rest, id) => rest - costOf(id), points)
+  const left = (): number => basket.reduce((rest, id) => rest - getCost(id), points)
   const pay = (): void => {
     Object.assign(event, { bufang: bought('布防'), zhaomu: bought('招募') })
     _status.remainingCount = Math.floor(left() / 2)
@@ -41,17 +41,17 @@ export const shop = (event: GameEvent, candidates: string[]): void => {
 
   const isFull = (more: number): boolean => _status.friends.length + more >= MAX_UNITS
   const isOpen = (id: string): boolean => {
-    if (costOf(id) > left()) return false
+    if (getCost(id) > left()) return false
     return candidates.includes(id)
       ? !isFull(bought('招募').length)
-      : game.treasures.filter(({ name }) => name === id).length < MAX_OF_A_KIND
+      : game.treasures.filter(({ name }) => name === id).length < MAX_MECHS_OF_A_KIND
   }
   const dialog = ui.create.dialog('剩余行动点：', 'hidden')
   dialog.classList.add('center', 'fixed', 'shop')
   const lists = Object.keys(wares) as Category[]
   const rows: HTMLElement[] = lists.map((list) => dialog.add([wares[list], 'character']))
   const about = ui.create.div('.text.center', dialog.content)
-  for (const button of dialog.buttons) ui.create.div('.cost', get.cnNumber(costOf(button.link), true), button)
+  for (const button of dialog.buttons) ui.create.div('.cost', get.cnNumber(getCost(button.link), true), button)
 
   const show = (): void => {
     dialog.setCaption(`剩余行动点：${left()}`)

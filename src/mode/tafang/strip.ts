@@ -3,8 +3,8 @@ declare global {
   interface SceneCard extends HTMLDivElement {
     /** The card is turning and ignores presses. */
     turning?: boolean
-    /** Fills the back of the card. */
-    open(back: HTMLDivElement, wasNew: boolean): void
+    /** Adds the content of the card's back when the card turns over. */
+    fillBack(back: HTMLDivElement, wasNew: boolean): void
   }
   interface Click {
     scene(this: SceneCard): void
@@ -16,11 +16,11 @@ declare global {
   }
 }
 
-const TURN_MS = 700
+const TURN_DURATION_MS = 700
 
 const lockWhileTurning = (card: SceneCard): void => {
   card.turning = true
-  setTimeout(() => (card.turning = false), TURN_MS)
+  setTimeout(() => (card.turning = false), TURN_DURATION_MS)
 }
 
 function scene(this: SceneCard): void {
@@ -37,7 +37,7 @@ function scene(this: SceneCard): void {
   strip!.scrollTo({ left: this.offsetLeft + (this.offsetWidth - strip!.clientWidth) / 2, behavior: 'smooth' })
   lockWhileTurning(this)
   back.replaceChildren()
-  this.open(back, wasNew)
+  this.fillBack(back, wasNew)
 }
 
 const scene2 = (card: SceneCard, forced?: boolean): void => {
@@ -61,27 +61,27 @@ export const buildStrip = (): HTMLDivElement => {
   return strip
 }
 
-export const showName = (card: SceneCard, name: string, enabled: boolean): void => {
+export const showSceneName = (card: SceneCard, name: string, enabled: boolean): void => {
   const label = card.querySelector<HTMLElement>('.name')!
   label.textContent = enabled ? name : '未开启'
   label.dataset.nature = enabled ? 'soilm' : ''
   card.classList.toggle('unselectable', !enabled)
 }
 
-interface Scene extends Pick<SceneCard, 'open'> {
+interface Scene extends Pick<SceneCard, 'fillBack'> {
   name: string
   enabled: boolean
   isNew: boolean
   picture?: string
 }
 
-export const addScene = (strip: HTMLElement, { name, enabled, isNew, picture, open }: Scene): SceneCard => {
-  const card: SceneCard = Object.assign(ui.create.div('.scene', strip, scene), { open })
+export const addScene = (strip: HTMLElement, { name, enabled, isNew, picture, fillBack }: Scene): SceneCard => {
+  const card: SceneCard = Object.assign(ui.create.div('.scene', strip, scene), { fillBack })
   const front = ui.create.div('.front', card)
   if (picture) front.setBackgroundImage(picture)
   ui.create.div('.name', front)
   lib.setScroll(ui.create.div('.back', card))
   card.classList.toggle('glow3', enabled && isNew)
-  showName(card, name, enabled)
+  showSceneName(card, name, enabled)
   return card
 }

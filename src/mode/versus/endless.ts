@@ -1,6 +1,6 @@
 /** A duel that is not offered in the menu. */
 import { beginChoice, endChoice, offerCharacters, listCharacters } from './offer.ts'
-import { defeat, showFriends } from './sides.ts'
+import { loseGame, showFriends } from './sides.ts'
 
 const choice: Steps = [
   ({ event }) => {
@@ -30,7 +30,7 @@ export const endless: SubMode = {
     game.gameDraw(_status.firstAct)
     game.phaseLoop(_status.firstAct!)
   },
-  afterDeath: defeat,
+  afterDeath: loseGame,
 }
 
 export default { game: { chooseCharacterEndless: () => beginChoice(choice) } } satisfies Partial<ModeModule>

@@ -48,7 +48,7 @@ declare global {
 
 const OFFLINE: Record<string, SubMode> = { standard, three, jiange, siguo, two, four, endless }
 
-export const subMode = (): SubMode => (_status.connectMode ? rooms : OFFLINE[_status.mode!])
+export const getSubMode = (): SubMode => (_status.connectMode ? rooms : OFFLINE[_status.mode!])
 
 const findSubMode = (): string => {
   const id = _status.brawl?.submode ?? get.config('versus_mode')
@@ -88,22 +88,22 @@ export default {
         return event.finish()
       }
       _status.mode = findSubMode()
-      subMode().prepare()
+      getSubMode().prepare()
     },
     () => {
-      subMode().choose()
+      getSubMode().choose()
       if (!_status.connectMode) _status.brawl?.chooseCharacterBefore?.()
     },
     ({ event }) => {
       recordOpening()
       event.trigger('gameStart')
-      subMode().begin()
+      getSubMode().begin()
     },
   ],
   element: {
     player: {
       dieAfter(source) {
-        subMode().afterDeath(this, source)
+        getSubMode().afterDeath(this, source)
       },
     },
   },

@@ -15,7 +15,7 @@ interface Offer {
 export const listCharacters = (): string[] => Object.keys(lib.character).filter((id) => !lib.filter.characterDisabled(id))
 
 /** Adds random characters to a sub-mode's own list if bans or disabled packs leave too few. */
-export const fillUp = (listed: string[], needed: number): string[] => {
+export const fillUpCandidates = (listed: string[], needed: number): string[] => {
   const others = listCharacters().filter((id) => !listed.includes(id))
   return listed.length < needed ? [...listed, ...others.randomGets(needed - listed.length)] : listed
 }

@@ -12,7 +12,7 @@ const NEW_HAND = '最后行动的角色可在开局时重铸一次手牌'
 const RESERVES = '每个额外选择一名武将，死亡后用该武将代替重新上场，替补武将用完时失败'
 const EXPANDED = '选将框打开时直接显示全部武将（可能使游戏在开始时卡顿）'
 
-const people = (...counts: number[]): Choices => Object.fromEntries(counts.map((count) => [count, count ? count + '人' : '无']))
+const createCountChoices = (...counts: number[]): Choices => Object.fromEntries(counts.map((count) => [count, count ? count + '人' : '无']))
 
 const resetLadder = (): void => {
   game.save('ladder', { current: 900, top: 900, month: new Date().getMonth() }, 'versus')
@@ -76,8 +76,8 @@ const config = {
 const connect = {
   connect_versus_mode: { name: '游戏模式', init: '1v1', frequent: true, item: FORMATS },
   connect_replace_handcard: config.replace_handcard_two,
-  connect_choice_num: { name: '侯选武将数', init: '20', frequent: true, item: people(12, 16, 20, 24, 40) },
-  connect_replace_number: { name: '替补人数', init: '2', frequent: true, item: people(0, 1, 2, 3, 4, 5) },
+  connect_choice_num: { name: '侯选武将数', init: '20', frequent: true, item: createCountChoices(12, 16, 20, 24, 40) },
+  connect_replace_number: { name: '替补人数', init: '2', frequent: true, item: createCountChoices(0, 1, 2, 3, 4, 5) },
   connect_ban_weak: config.ban_weak,
   connect_ban_strong: config.ban_strong,
   update({ connect_versus_mode: format }, rows) {

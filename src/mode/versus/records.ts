@@ -1,5 +1,5 @@
 /** Statistics by the size of the sides, and the names of replays. */
-import { subMode } from './index.ts'
+import { getSubMode } from './index.ts'
 import { isOurs } from './sides.ts'
 
 const sideSize = (): number => [...game.players, ...game.dead].filter(isOurs).length
@@ -23,7 +23,7 @@ export default {
     getVideoName() {
       const { name, name2 } = game.me
       const characters = [name, name2].filter(Boolean).map((id) => get.translation(id))
-      return [characters.join('/'), subMode().title ?? `对决 - ${sideSize()}v${sideSize()}`]
+      return [characters.join('/'), getSubMode().title ?? `对决 - ${sideSize()}v${sideSize()}`]
     },
   },
 } satisfies Partial<ModeModule>

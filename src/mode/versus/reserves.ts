@@ -62,7 +62,7 @@ const endUnfinishedEvents = (seat: Player, cause: GameEvent): void => {
 }
 
 /** Brings the `source` of an event back as another character. */
-export const returnAs = (event: GameEvent, character: string): void => {
+export const returnAsCharacter = (event: GameEvent, character: string): void => {
   const seat = event.source
   ;(game.additionaldead ??= []).push({ name: seat.name, stat: seat.stat })
   seat.revive(undefined, false)
@@ -98,6 +98,6 @@ export const returnAsReserve = (chooserFor: (dead: Player) => Player | undefined
   ({ event, source: dead, result }) => {
     const [character] = result.links
     getReserves(dead).remove(character)
-    returnAs(event, character)
+    returnAsCharacter(event, character)
   },
 ]

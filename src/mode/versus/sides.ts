@@ -29,11 +29,11 @@ export const showBadge = ({ node: { identity: badge } }: Player, text: string, c
   badge.dataset.color = colour
 }
 
-export const colourOf = (side: unknown): string => lib.translate[side + 'Color']
+export const getSideColour = (side: unknown): string => lib.translate[side + 'Color']
 
 /** Shows on a seat's badge whether it is a leader (帅 or 将, depending on the side) or a follower (兵 or 卒). */
 export const showRank = (seat: Player): void =>
-  showBadge(seat, lib.translate[seat.side + (seat.identity === 'zhu' ? 'Zhu' : 'Zhong')], colourOf(seat.side))
+  showBadge(seat, lib.translate[seat.side + (seat.identity === 'zhu' ? 'Zhu' : 'Zhong')], getSideColour(seat.side))
 
 /** Shows on all badges who is on the local player's side (友), and who is an enemy (敌). */
 export const showFriends = (): void => {
@@ -54,14 +54,14 @@ export const seatCharacter = (seat: Player, character: string, character2?: stri
   delete seat.node.name_seat
 }
 
-export const strengthen = (leader: Player): void => {
+export const strengthenLeader = (leader: Player): void => {
   leader.hp++
   leader.maxHp++
   leader.update()
 }
 
 /** Ends the game with a defeat of the dead seat's side. */
-export const defeat = (dead: Player): void => {
+export const loseGame = (dead: Player): void => {
   _status.beaten = dead
   game.over(!isOurs(dead))
 }

@@ -1,8 +1,8 @@
 /** 统率: each side drafts a leader and two vanguards. The local player controls all three. */
 import { askWhoActs, commandSide, endRound, formSides, setUpTable, passCommand, listReady, takeLastLineUp, takeTurn } from './command.ts'
-import { fillUp, listCharacters } from './offer.ts'
+import { fillUpCandidates, listCharacters } from './offer.ts'
 import { cardsThree, fixPile } from './piles.ts'
-import { defeat, isOurs, strengthen } from './sides.ts'
+import { loseGame, isOurs, strengthenLeader } from './sides.ts'
 
 declare global {
   interface Lib {
@@ -16,54 +16,54 @@ const choiceThree = `sunquan re_ganning re_huanggai re_zhouyu re_daqiao re_luxun
   /\s+/,
 )
 
-const SIZE = 3
-const LEADER = 1
+const SIDE_SIZE = 3
+const LEADER_PLACE = 1
 /** The number of characters that each side drafts. */
 const DRAFT_SIZE = 8
 
 /** The list was selected by hand, so only the player's own bans apply. */
 const isListed = (id: string): boolean => id in lib.character && !lib.config.banned.includes(id)
 const listCandidates = (): string[] =>
-  get.config('enable_all_three') ? listCharacters() : fillUp(lib.choiceThree.filter(isListed), 2 * DRAFT_SIZE)
+  get.config('enable_all_three') ? listCharacters() : fillUpCandidates(lib.choiceThree.filter(isListed), 2 * DRAFT_SIZE)
 
 const getTitle = (place: number): string => ['前锋', '主帅', '前锋'][place]
 
 const choice: Steps = [
   ({ event }) => {
-    event.$last = takeLastLineUp('continue_name_versus_three', SIZE)
+    event.$last = takeLastLineUp('continue_name_versus_three', SIDE_SIZE)
     if (!event.$last) game.chooseCharacterDouble(listCandidates(), { width: DRAFT_SIZE, update: getTitle })
   },
   ({ event, result }) => {
     const lineUp = event.$last ?? { friend: result.friend, enemy: result.enemy, color: _status.color }
     if (!event.$last) game.addRecentCharacter(...lineUp.friend)
-    setUpTable(lineUp, SIZE, true)
+    setUpTable(lineUp, SIDE_SIZE, true)
     game.fixSeats('固定位置时不可用')
-    const [friend, enemy] = [game.players.slice(0, SIZE), game.players.slice(SIZE)]
-    const leaders = [friend[LEADER], enemy[LEADER]]
+    const [friend, enemy] = [game.players.slice(0, SIDE_SIZE), game.players.slice(SIDE_SIZE)]
+    const leaders = [friend[LEADER_PLACE], enemy[LEADER_PLACE]]
     formSides(friend, enemy, leaders)
     friend.forEach((seat, i) => seat.init(lineUp.friend[i]))
     enemy.forEach((seat, i) => seat.init(lineUp.enemy[i]))
-    leaders.forEach(strengthen)
+    leaders.forEach(strengthenLeader)
     game.onSwapControl()
   },
 ]
 
 /** Returns the seat's own side and the other side. */
-const sidesOf = (seat: Player): Player[][] => (isOurs(seat) ? [game.friend!, game.enemy!] : [game.enemy!, game.friend!])
+const getBothSides = (seat: Player): Player[][] => (isOurs(seat) ? [game.friend!, game.enemy!] : [game.enemy!, game.friend!])
 
-const act = (seat: Player): void => {
+const beginTurn = (seat: Player): void => {
   seat.classList.add('acted')
   takeTurn(seat)
 }
 
 const turns: Steps = [
-  ({ player }) => act(player),
+  ({ player }) => beginTurn(player),
   ({ player }) => {
-    const partner = player.identity !== 'zhu' && listReady(sidesOf(player)[0]).find(({ identity }) => identity !== 'zhu')
-    if (partner) act(partner)
+    const partner = player.identity !== 'zhu' && listReady(getBothSides(player)[0]).find(({ identity }) => identity !== 'zhu')
+    if (partner) beginTurn(partner)
   },
   ({ event, player }) => {
-    const [own, facing] = sidesOf(player).map(listReady)
+    const [own, facing] = getBothSides(player).map(listReady)
     const ready = facing.length ? facing : own
     if (!ready.length) {
       endRound()
@@ -112,9 +112,9 @@ export const three: SubMode = {
     game.phaseLoopThree(first)
   },
   afterDeath(dead, source) {
-    if (dead.identity === 'zhu') return defeat(dead)
+    if (dead.identity === 'zhu') return loseGame(dead)
     passCommand()
-    sidesOf(dead)[0].remove(dead)
+    getBothSides(dead)[0].remove(dead)
     source?.draw(2)
   },
 }

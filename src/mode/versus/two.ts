@@ -1,8 +1,8 @@
 /** 欢乐成双: two pairs of neighbours, who act in the order A, B, B, A. Each may have a reserve. */
 import { commandSide } from './command.ts'
 import { beginChoice, endChoice, offerCharacters, offerPlaces, listCharacters } from './offer.ts'
-import { returnAs } from './reserves.ts'
-import { flipCoin, defeat, discardAll, isOurs, listLiving, seatCharacter, listSeatsFrom, showFriends } from './sides.ts'
+import { returnAsCharacter } from './reserves.ts'
+import { flipCoin, loseGame, discardAll, isOurs, listLiving, seatCharacter, listSeatsFrom, showFriends } from './sides.ts'
 
 declare global {
   interface Seat {
@@ -17,7 +17,7 @@ declare global {
 
 const OFFER_SIZE = 7
 
-export const pairUp = (first: Player, side: boolean): void => {
+export const seatPair = (first: Player, side: boolean): void => {
   listSeatsFrom(first).forEach((seat, place) => (seat.side = place % 3 ? !side : side))
   showFriends()
 }
@@ -25,15 +25,15 @@ export const pairUp = (first: Player, side: boolean): void => {
 /** Lets the teammate of a dead seat draw a card. Without a living teammate, the game is lost. */
 export const letMateDraw = (dead: Player): void => {
   const [mate] = listLiving(dead.side)
-  if (!mate) return defeat(dead)
+  if (!mate) return loseGame(dead)
   game
     .createEvent('versusDraw')
     .setContent([({ player }) => player.chooseBool('是否摸一张牌？').orEnd(), ({ player }) => player.draw()]).player = mate
 }
 
-const charactersPerSeat = (): number => (_status.replacetwo ? 2 : 1)
+const countCharactersPerSeat = (): number => (_status.replacetwo ? 2 : 1)
 
-const captionFor = (forMate: unknown): string => {
+const getCaption = (forMate: unknown): string => {
   if (!_status.replacetwo) return forMate ? '依次选择你和队友的角色' : '选择角色'
   return forMate ? '依次选择你的角色、你的替补、队友的角色、队友的替补' : '选择角色（含一名替补角色，后选择）'
 }
@@ -42,17 +42,17 @@ const choice: Steps = [
   ({ event }) => {
     const pool = listCharacters()
     _status.replacetwo = get.config('replace_character_two')
-    if (game.lacksCharacters(pool.length, 4 * charactersPerSeat())) return
+    if (game.lacksCharacters(pool.length, 4 * countCharactersPerSeat())) return
     game.fixSeats()
     _status.firstAct = game.players.randomGet()
-    pairUp(_status.firstAct, flipCoin())
-    offerPlaces(event, () => pairUp(_status.firstAct!, _status.firstAct!.side))
+    seatPair(_status.firstAct, flipCoin())
+    offerPlaces(event, () => seatPair(_status.firstAct!, _status.firstAct!.side))
     const forMate = get.config('two_assign')
     event.list = pool
     offerCharacters(event, {
-      caption: captionFor(forMate),
+      caption: getCaption(forMate),
       characters: _status.brawl?.chooseCharacter?.(pool, game.me) ?? pool.randomGets(OFFER_SIZE),
-      count: charactersPerSeat() * (forMate ? 2 : 1),
+      count: countCharactersPerSeat() * (forMate ? 2 : 1),
       reroll: () => pool.randomGets(OFFER_SIZE),
     })
   },
@@ -64,7 +64,7 @@ const choice: Steps = [
     for (const seat of listSeatsFrom(game.me)) {
       const given: string[] | undefined = seat === game.me ? undefined : _status.brawl?.chooseCharacter?.(pool, seat)
       const isPicked = !given && isOurs(seat) && picks.length
-      const characters = isPicked ? picks.splice(0, charactersPerSeat()) : (given ?? pool).randomGets(charactersPerSeat())
+      const characters = isPicked ? picks.splice(0, countCharactersPerSeat()) : (given ?? pool).randomGets(countCharactersPerSeat())
       pool.remove(characters)
       seatCharacter(seat, characters[0])
       seat.replacetwo = characters[1]
@@ -90,7 +90,7 @@ export const two: SubMode = {
   afterDeath(dead, source) {
     if (!_status.replacetwo) return letMateDraw(dead)
     const lender = [dead, ...listLiving(dead.side)].find((seat) => seat.replacetwo)
-    if (!lender) return defeat(dead)
+    if (!lender) return loseGame(dead)
     if (source?.side === dead.side) discardAll(source!)
     else source?.draw(3)
     game.replacePlayerTwo(dead, lender.replacetwo!)
@@ -105,5 +105,5 @@ export default {
       Object.assign(game.createEvent('replacePlayerTwo').setContent('replacePlayerTwo'), { source: dead, character })
     },
   },
-  element: { content: { replacePlayerTwo: [() => game.delay(), ({ event }) => returnAs(event, event.character!)] } },
+  element: { content: { replacePlayerTwo: [() => game.delay(), ({ event }) => returnAsCharacter(event, event.character!)] } },
 } satisfies Partial<ModeModule>

@@ -1,7 +1,7 @@
 /** The fight against one of the four fierce beasts. The beast has two minions, and the gods bring their own equipment. */
 
 /** The relic of each god, and the card of the pile that it replaces. */
-const GODS: Record<string, [relic: string, suit: string, number: number, replaced?: string]> = {
+const GOD_EQUIPMENT: Record<string, [relic: string, suit: string, number: number, replaced?: string]> = {
   shen_caocao: ['juechenjinge', 'spade', 5, 'jueying'],
   shen_simayi: ['xuwangzhimian', 'diamond', 4],
   shen_guanyu: ['guilongzhanyuedao', 'spade', 5, 'qinglong'],
@@ -12,7 +12,7 @@ const GODS: Record<string, [relic: string, suit: string, number: number, replace
   shen_lvbu: ['xiuluolianyuji', 'diamond', 12, 'fangtian'],
 }
 
-const listGods = (): string[] => Object.keys(GODS).filter((id) => get.character(id))
+const listGods = (): string[] => Object.keys(GOD_EQUIPMENT).filter((id) => get.character(id))
 
 /** Changes the names of cards in the draw pile. Their positions stay the same. */
 export const renameInPile = (names: Record<string, string>): void => {
@@ -22,7 +22,7 @@ export const renameInPile = (names: Record<string, string>): void => {
 
 type GodsControl = Control & { fold?(): void }
 
-const toggleGods = (control: GodsControl): void => {
+const toggleGodSelection = (control: GodsControl): void => {
   if (ui.cheat2?.backup) return
   if (control.fold) return control.fold()
   const dialog: Dialog = _status.event.dialog
@@ -59,14 +59,14 @@ const rules: Partial<BossRules> = {
   controlid: 'shenwuzaishi',
   control(cancel, shown?: GodsControl) {
     if (cancel) return shown!.fold?.()
-    const control: Control = ui.create.control('神将', () => toggleGods(control))
+    const control: Control = ui.create.control('神将', () => toggleGodSelection(control))
     return control
   },
   init() {
     game.addGlobalSkill('boss_shenwuzaishi')
     for (const name of ['lebu', 'bingliang']) game.removeCard(name)
-    for (const seat of game.filterPlayer(({ name }) => name in GODS)) {
-      const [name, suit, number, replaced] = GODS[seat.name]
+    for (const seat of game.filterPlayer(({ name }) => name in GOD_EQUIPMENT)) {
+      const [name, suit, number, replaced] = GOD_EQUIPMENT[seat.name]
       seat.equip(game.createCard(name, suit, number))
       if (replaced) game.removeCard(replaced)
     }

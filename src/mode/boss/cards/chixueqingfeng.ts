@@ -1,7 +1,7 @@
-import { relic } from './relic.ts'
+import { createRelic } from './relic.ts'
 
 export const chixueqingfeng: CardFile = {
-  kind: relic('chixueqingfeng', 'equip1', { range: 2 }),
+  kind: createRelic('chixueqingfeng', 'equip1', { range: 2 }),
   skills: {
     chixueqingfeng: {
       trigger: { player: 'shaBegin' },

@@ -1,7 +1,7 @@
-import { relic } from './relic.ts'
+import { createRelic } from './relic.ts'
 
 export const chiyanzhenhunqin: CardFile = {
-  kind: relic('chiyanzhenhunqin', 'equip1', { range: 4, equipValue: 5 }),
+  kind: createRelic('chiyanzhenhunqin', 'equip1', { range: 4, equipValue: 5 }),
   skills: {
     chiyanzhenhunqin: { trigger: { source: 'damageBefore' }, forced: true, content: [({ trigger }) => void (trigger.nature = 'fire')] },
   },

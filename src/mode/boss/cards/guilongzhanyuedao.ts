@@ -1,7 +1,7 @@
-import { relic } from './relic.ts'
+import { createRelic } from './relic.ts'
 
 export const guilongzhanyuedao: CardFile = {
-  kind: relic('guilongzhanyuedao', 'equip1', { range: 3 }),
+  kind: createRelic('guilongzhanyuedao', 'equip1', { range: 3 }),
   skills: {
     guilongzhanyuedao: {
       trigger: { player: 'shaBegin' },

@@ -1,7 +1,7 @@
-import { relic } from './relic.ts'
+import { createRelic } from './relic.ts'
 
 export const guofengyupao: CardFile = {
-  kind: relic('guofengyupao', 'equip2'),
+  kind: createRelic('guofengyupao', 'equip2'),
   skills: {
     guofengyupao: {
       mod: { targetEnabled: (card, player, target) => (player !== target && get.type(card) === 'trick' ? false : undefined) },

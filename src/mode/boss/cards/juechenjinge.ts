@@ -1,7 +1,7 @@
-import { relic } from './relic.ts'
+import { createRelic } from './relic.ts'
 
 export const juechenjinge: CardFile = {
-  kind: relic('juechenjinge', 'equip3'),
+  kind: createRelic('juechenjinge', 'equip3'),
   skills: {
     juechenjinge: { global: 'juechenjinge2' },
     juechenjinge2: {

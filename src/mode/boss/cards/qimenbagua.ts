@@ -1,7 +1,7 @@
-import { relic } from './relic.ts'
+import { createRelic } from './relic.ts'
 
 export const qimenbagua: CardFile = {
-  kind: relic('qimenbagua', 'equip2'),
+  kind: createRelic('qimenbagua', 'equip2'),
   skills: {
     qimenbagua: {
       trigger: { target: 'shaBefore' },

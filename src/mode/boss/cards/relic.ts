@@ -1,5 +1,5 @@
 /** Creates a god's equipment, whose skill has the same id. Other skills cannot change or copy this equipment. */
-export const relic = (id: string, subtype: string, { range = 1, equipValue = 9 } = {}): CardKind => ({
+export const createRelic = (id: string, subtype: string, { range = 1, equipValue = 9 } = {}): CardKind => ({
   type: 'equip',
   subtype,
   fullimage: true,

@@ -1,7 +1,7 @@
-import { relic } from './relic.ts'
+import { createRelic } from './relic.ts'
 
 export const xiuluolianyuji: CardFile = {
-  kind: relic('xiuluolianyuji', 'equip1', { range: 4 }),
+  kind: createRelic('xiuluolianyuji', 'equip1', { range: 4 }),
   skills: {
     xiuluolianyuji: {
       mod: {

@@ -3,8 +3,8 @@ import { renameInPile } from '../beasts/fight.ts'
 import { hideSeat, createStagedRules, createStageSkills } from '../stages.ts'
 
 /** The positions of companions next to the boss, and two seats before it: first in the challengers' view, then in the boss's view. */
-const PLACES = { before: [5, 7], after: [7, 1], far: [4, 6] }
-type Place = keyof typeof PLACES
+const POSITIONS = { before: [5, 7], after: [7, 1], far: [4, 6] }
+type Place = keyof typeof POSITIONS
 
 interface Stage {
   boss: string
@@ -35,9 +35,9 @@ const STAGES: Record<string, Stage> = {
 const DISASTERS = ['huoshan', 'hongshui', 'fulei']
 
 /** Returns the stage that a death starts, if any. A companion's death counts only if it shares the boss's stage skill. */
-const stageAfter = (dead: Player): Stage | undefined => STAGES[dead.skills.find((id) => id in STAGES && game.boss.skills.includes(id))!]
+const findStageAfter = (dead: Player): Stage | undefined => STAGES[dead.skills.find((id) => id in STAGES && game.boss.skills.includes(id))!]
 
-const seatsOf = (side: boolean): Player[] => [...game.players, ...game.dead].filter((seat) => seat.side === side)
+const listSeatsOfSide = (side: boolean): Player[] => [...game.players, ...game.dead].filter((seat) => seat.side === side)
 
 const makeRoomForFellows = (): void => {
   const { boss } = game
@@ -48,8 +48,8 @@ const makeRoomForFellows = (): void => {
 
 const seatFellows = ({ fellows, weakened }: Stage): void => {
   for (const [place, name] of Object.entries(fellows) as [Place, string][]) {
-    const position = PLACES[place][game.me === game.boss ? 1 : 0]
-    const old = seatsOf(true).find(({ dataset }) => Number(dataset.position) === position)
+    const position = POSITIONS[place][game.me === game.boss ? 1 : 0]
+    const old = listSeatsOfSide(true).find(({ dataset }) => Number(dataset.position) === position)
     const seat = old ? game.changeBoss(name, old) : game.addBossFellow(position, name)
     if (!weakened?.includes(place)) continue
     seat.hp = --seat.maxHp
@@ -79,7 +79,7 @@ const resetChallenger = (seat: Player, hand: number): void => {
 const createStageSteps = (stage: Stage): Steps => [
   () => game.delay(),
   () => {
-    if (seatsOf(true).length === 1) makeRoomForFellows()
+    if (listSeatsOfSide(true).length === 1) makeRoomForFellows()
     game.changeBoss(stage.boss)
     game.delay(0.5)
   },
@@ -106,11 +106,11 @@ const rules = createStagedRules({
     for (const name of DISASTERS) game.removeCard(name)
     renameInPile({ shandian: 'honghuangzhili' })
   },
-  endsStage: (dead) => !!stageAfter(dead),
+  endsStage: (dead) => !!findStageAfter(dead),
   hideStage(dying) {
-    if (stageAfter(dying)) seatsOf(true).forEach(hideSeat)
+    if (findStageAfter(dying)) listSeatsOfSide(true).forEach(hideSeat)
   },
-  nextStage: (dead) => void game.createEvent('changeStage', false).setContent(createStageSteps(stageAfter(dead)!)),
+  nextStage: (dead) => void game.createEvent('changeStage', false).setContent(createStageSteps(findStageAfter(dead)!)),
 })
 
 export default {

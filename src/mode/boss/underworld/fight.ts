@@ -8,7 +8,7 @@ const SUCCESSORS: Record<string, string[]> = {
   boss_bianshen4: ['boss_luocha', 'boss_yecha'],
 }
 
-const successorsOf = (dead: Player): string[] | undefined =>
+const listSuccessors = (dead: Player): string[] | undefined =>
   dead === game.boss ? SUCCESSORS[dead.skills.find((id) => id in SUCCESSORS)!] : undefined
 
 export const boss_zhuoguiquxie = createStagedEntry({
@@ -23,10 +23,10 @@ export const boss_zhuoguiquxie = createStagedEntry({
 export default {
   boss: {
     boss_zhuoguiquxie: createStagedRules({
-      endsStage: (dead) => !!successorsOf(dead),
+      endsStage: (dead) => !!listSuccessors(dead),
       hideStage: hideSeat,
       nextStage(dead) {
-        game.createEvent('changeStage', false).setContent([() => game.delay(), () => game.changeBoss(successorsOf(dead)!.randomGet())])
+        game.createEvent('changeStage', false).setContent([() => game.delay(), () => game.changeBoss(listSuccessors(dead)!.randomGet())])
       },
     }),
   },

@@ -1,6 +1,6 @@
 /** Form fields that choose a card and add it to an area of the scene, such as a hand or the pile. */
 import { addButton, addSelect, addRow } from '../fields.ts'
-import { textNode } from '../launcher.ts'
+import { createTextNode } from '../launcher.ts'
 import { previewCard } from './previews.ts'
 
 const SUITS = { random: '随机花色', heart: '红桃', diamond: '方片', club: '梅花', spade: '黑桃' }
@@ -24,7 +24,7 @@ export class CardArea {
 
   constructor(parent: Element, caption: string) {
     this.#node = ui.create.div('.cardarea', parent)
-    textNode('.label', caption, this.#node)
+    createTextNode('.label', caption, this.#node)
   }
   get entries(): CardEntry[] {
     return [...this.#cards.values()]

@@ -22,7 +22,7 @@ const findConflict = ({ identity, position }: SeatEntry, others: SeatEntry[]): s
 /** The edited scene as JSON, before any changes. */
 let loadedScene: string
 
-const save = async (scene: Scene): Promise<void> => {
+const saveScene = async (scene: Scene): Promise<void> => {
   const { name, players } = scene
   if (!name) return game.showAlert('请填写场景名称')
   if (players.length < 2) return game.showAlert('请添加至少两名角色')
@@ -77,7 +77,7 @@ export const buildSceneEditor = (area: Showcase): void => {
   const saveButton = addButton(
     buttons,
     '保存场景',
-    () => void save({ name: get.sanitizeName(name.value), intro: intro.value, players: [...seats.values()], ...rules.read() }),
+    () => void saveScene({ name: get.sanitizeName(name.value), intro: intro.value, players: [...seats.values()], ...rules.read() }),
   )
   const answers = addRow(seatPanel)
   addButton(answers, '确定', () => {

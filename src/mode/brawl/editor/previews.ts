@@ -1,6 +1,6 @@
 /** Shows the cards and seats of a scene in the editor. */
-import { charactersOf, setHitPoints } from '../scene/record.ts'
-import { createFace, showPortrait, createTile } from '../showcase.ts'
+import { listSeatCharacters, setHitPoints } from '../scene/record.ts'
+import { createDisplayCard, showPortrait, createTile } from '../showcase.ts'
 
 /** Placeholders for a main and a second character that are chosen later. */
 const PLACEHOLDERS = [
@@ -12,7 +12,7 @@ const writeVertically = (node: HTMLElement, text: string): void => void (node.in
 
 export const previewCard = ([name, suit, number]: CardEntry): Card => {
   const isKnown = name === 'huosha' || name === 'leisha' || !!get.own(lib.card, name)
-  const card = createFace(isKnown ? name : 'sha', suit === 'random' ? undefined : suit, number)
+  const card = createDisplayCard(isKnown ? name : 'sha', suit === 'random' ? undefined : suit, number)
   const { node } = card
   if (!isKnown) writeVertically(node.name, name === 'random' ? '随机卡牌' : name)
   node.name.classList.toggle('long', !isKnown || node.name.classList.contains('long'))
@@ -28,7 +28,7 @@ const describeState = ({ position, linked, turnedover }: SeatEntry): string => {
 }
 
 export const previewSeat = (entry: SeatEntry): Player => {
-  const wanted = charactersOf(entry)
+  const wanted = listSeatCharacters(entry)
   const [main, second] = wanted.map((id, half) => (id === 'random' ? PLACEHOLDERS[half][0] : id))
   const seat = createTile(main)
   const { node } = seat
@@ -38,7 +38,7 @@ export const previewSeat = (entry: SeatEntry): Player => {
   const hp: number = get.character(main, 2) ?? 4
   Object.assign(seat, { name: main, hp, maxHp: hp })
   setHitPoints(seat, entry)
-  node.handcards1.append(...entry.handcards.map(() => createFace()))
+  node.handcards1.append(...entry.handcards.map(() => createDisplayCard()))
   node.count.show()
   node.equips.show().append(...entry.equips.map(previewCard))
   node.judges.append(...entry.judges.map(previewCard))

@@ -1,6 +1,6 @@
 /** The panel that describes a seat. */
 import { addCheckBox, addSelect, addRow, addTextField } from '../fields.ts'
-import { textNode } from '../launcher.ts'
+import { createTextNode } from '../launcher.ts'
 import { CardPicker } from './areas.ts'
 import { MAX_SEATS } from '../scene/record.ts'
 import { getPlaceName } from './previews.ts'
@@ -15,7 +15,7 @@ export const buildSeatPanel = (panel: HTMLElement) => {
     .map((id): [string, string] => [id, get.translation(id)])
   const places = Array.from({ length: MAX_SEATS + 1 }, (_, place): [string, string] => [`${place}`, getPlaceName(place)])
 
-  textNode('.caption', '角色信息', panel)
+  createTextNode('.caption', '角色信息', panel)
   const identityRow = addRow(panel)
   const identity = addSelect(identityRow, ROLES)
   const position = addSelect(identityRow, places)
@@ -25,7 +25,7 @@ export const buildSeatPanel = (panel: HTMLElement) => {
   const [hp, maxHp] = ['体力：', '体力上限：'].map((label) => Object.assign(addTextField(stateRow, label), { inputMode: 'numeric' }))
   const [linked, turnedover, playercontrol] = ['横置 ', '翻面 ', '玩家 '].map((label) => addCheckBox(stateRow, label))
 
-  textNode('.caption', '添加卡牌', panel)
+  createTextNode('.caption', '添加卡牌', panel)
   const picker = new CardPicker(panel)
   const handcards = picker.addArea('手牌区')
   const equips = picker.addArea('装备区', { type: 'equip', slotOf: (card) => lib.card[card].subtype })

@@ -1,4 +1,4 @@
-import { createFace, flyCard, filterEnabled, repeat, setVariables, createTile } from '../showcase.ts'
+import { createDisplayCard, flyCard, filterEnabled, repeatStep, setVariables, createTile } from '../showcase.ts'
 
 /** With twice as many tricks, these skills would never stop drawing. */
 const TRICK_DRAWERS = ['jizhi', 'xinjizhi', 'rejizhi', 'lingzhou']
@@ -24,10 +24,10 @@ const showNullification = (area: Showcase, place: number, time: number): void =>
   setVariables(beam, { side: place ? 'right' : 'left', length: `${2 * SEAT_OFFSET_PX}px` })
   beam.delete(time)
   count.textContent = '1'
-  flyCard(area, createFace('wuxie'), [side * SEAT_OFFSET_PX, 40], [side * 55, 40], time)
+  flyCard(area, createDisplayCard('wuxie'), [side * SEAT_OFFSET_PX, 40], [side * 55, 40], time)
   setTimeout(() => {
     count.textContent = '2'
-    if (area.showcaseinterval) flyCard(area, createFace(), [0, 170], [side * SEAT_OFFSET_PX, 40], time)
+    if (area.showcaseinterval) flyCard(area, createDisplayCard(), [0, 170], [side * SEAT_OFFSET_PX, 40], time)
   }, 300)
 }
 
@@ -41,7 +41,7 @@ const daozhiyueying: Brawl = {
       showNullification(this, 0, 1000)
       setTimeout(() => this.showcaseinterval && showNullification(this, 1, 700), 1000)
     }
-    repeat(this, 2200, step)
+    repeatStep(this, 2200, step)
     step()
   },
   init() {

@@ -1,5 +1,5 @@
 import { getPublicSeat } from '../hooks.ts'
-import { repeat, setVariables, createTile } from '../showcase.ts'
+import { repeatStep, setVariables, createTile } from '../showcase.ts'
 
 const RING_SIZE = 8
 
@@ -19,7 +19,7 @@ const tongjiangmoshi: Brawl = {
     for (const seat of ring) seat.classList.add('minskin', 'circling')
     step()
     this.replaceChildren(...ring)
-    repeat(this, 1000, step)
+    repeatStep(this, 1000, step)
   },
   content: {
     /** Changes the characters offered to the local player only for a revealed loyalist, who chooses among lords. */

@@ -1,6 +1,6 @@
 import { overrideOptions, recordSeats } from '../hooks.ts'
 import { createRandomRows } from '../rows.ts'
-import { createFace, filterEnabled, scatter, createTile } from '../showcase.ts'
+import { createDisplayCard, filterEnabled, scatterNode, createTile } from '../showcase.ts'
 
 declare global {
   interface BrawlHooks {
@@ -24,8 +24,8 @@ const tongqueduopao: Brawl = {
   showcase() {
     this.replaceChildren()
     const tiles: Div[] = filterEnabled([...ARCHERS.slice().randomSort(), LORD]).map(createTile)
-    const last = ['qilin', 'dawan', 'zhuahuang'].flatMap((name, i) => [createFace(name), ...tiles.slice(5 + i, 6 + i)])
-    for (const node of [...tiles.slice(0, 5), ...last]) scatter(this, node)
+    const last = ['qilin', 'dawan', 'zhuahuang'].flatMap((name, i) => [createDisplayCard(name), ...tiles.slice(5 + i, 6 + i)])
+    for (const node of [...tiles.slice(0, 5), ...last]) scatterNode(this, node)
   },
   init() {
     overrideOptions({ player_number: '8', double_character: false })

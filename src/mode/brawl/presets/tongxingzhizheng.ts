@@ -1,4 +1,4 @@
-import { keepScattering, filterEnabled, createTile } from '../showcase.ts'
+import { scatterRepeatedly, filterEnabled, createTile } from '../showcase.ts'
 
 declare global {
   interface BrawlHooks {
@@ -25,11 +25,11 @@ const FAMILIES = [
 const MIN_FAMILY_SIZE = 4
 
 /** Returns the surname in a name that may begin with the prefix of a version, such as 界. */
-const surnameOf = (name: string): string => /司马|夏侯|诸葛|[^界新大a-z]/iu.exec(name)?.[0] ?? name
+const getSurname = (name: string): string => /司马|夏侯|诸葛|[^界新大a-z]/iu.exec(name)?.[0] ?? name
 
 const findFamilies = (): Record<string, string[]> => {
   const named = Object.keys(lib.character).filter((id) => lib.translate[id] && !lib.filter.characterDisabled(id))
-  const families = [...Map.groupBy(named, (id) => surnameOf(lib.translate[id]))]
+  const families = [...Map.groupBy(named, (id) => getSurname(lib.translate[id]))]
   return Object.fromEntries(families.filter(([, ids]) => ids.length >= MIN_FAMILY_SIZE))
 }
 
@@ -47,7 +47,7 @@ const tongxingzhizheng: Brawl = {
       if (!waiting.length) waiting = filterEnabled(FAMILIES.slice().randomSort().flat())
       return waiting.length ? createTile(waiting.shift()!) : undefined
     }
-    keepScattering(this, next, 4, 3)
+    scatterRepeatedly(this, next, 4, 3)
   },
   init() {
     const map = findFamilies()

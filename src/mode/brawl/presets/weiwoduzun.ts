@@ -1,6 +1,6 @@
 import { onceRecording, getPublicSeat } from '../hooks.ts'
 import { createRandomRows } from '../rows.ts'
-import { createFace, flyCard, repeat, createTile } from '../showcase.ts'
+import { createDisplayCard, flyCard, repeatStep, createTile } from '../showcase.ts'
 
 const MARK = { id: 'weiwoduzun', name: '战神', glyph: '尊', content: '杀造成的伤害+1' }
 
@@ -58,9 +58,9 @@ const weiwoduzun: Brawl = {
     if (init) this.appendChild(createTile('boss::boss_lvbu2')).classList.add('placed')
     const strike = (): void => {
       ;(this.firstChild as HTMLDivElement).animate('striking', 1200)
-      for (const [x, y] of FAN) flyCard(this, createFace('sha'), [0, 40], [x, 40 + y], 700)
+      for (const [x, y] of FAN) flyCard(this, createDisplayCard('sha'), [0, 40], [x, 40 + y], 700)
     }
-    repeat(this, 3500, strike)
+    repeatStep(this, 3500, strike)
     strike()
   },
   init() {

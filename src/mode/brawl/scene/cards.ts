@@ -14,13 +14,13 @@ const createRows = (entries: CardEntry[], pool: string[]): PileRow[] =>
   })
 
 /** Creates cards that stay in the game after use, like cards from the pile. */
-export const makeCards = (entries: CardEntry[], pool = lib.inpile): Card[] =>
+export const createSceneCards = (entries: CardEntry[], pool = lib.inpile): Card[] =>
   createRows(entries, pool).map((row) => ui.create.card(ui.special).init(row))
 
-export const layPile = (scene: Scene, rows: PileRow[]): PileRow[] => {
+export const buildScenePile = (scene: Scene, rows: PileRow[]): PileRow[] => {
   const banned: string[] = [...lib.config.bannedcards, ...(game.bannedcards ?? [])]
   const pool = [...new Set(rows.map(([, , name]) => name))].filter((name) => lib.card[name] && !banned.includes(name))
-  ui.discardPile.append(...makeCards(scene.discardPile, pool))
+  ui.discardPile.append(...createSceneCards(scene.discardPile, pool))
   return [
     ...createRows(scene.cardPileTop, pool),
     ...(scene.replacepile ? [] : rows.randomSort()),

@@ -1,7 +1,7 @@
 /** The hooks that turn a game of the identity mode into a scene. */
 import { recordSeats } from '../hooks.ts'
-import { layPile } from './cards.ts'
-import { charactersOf, setHitPoints } from './record.ts'
+import { buildScenePile } from './cards.ts'
+import { listSeatCharacters, setHitPoints } from './record.ts'
 import { setUpSeats } from './seats.ts'
 
 declare global {
@@ -15,7 +15,7 @@ declare global {
 const RESULTS = { win: true, lose: false, tie: '平局' }
 
 /** Returns a function that ends the game at its `times`-th call. */
-const countDown = (times: number, result: SceneLimit[1]) => (): void => {
+const createCountdown = (times: number, result: SceneLimit[1]) => (): void => {
   if (!--times) game.over(RESULTS[result])
 }
 
@@ -25,13 +25,13 @@ export const sceneHooks: BrawlHooks = {
   identityShown: true,
   orderedPile: true,
   cardPile(rows) {
-    return layPile(this.scene!, rows)
+    return buildScenePile(this.scene!, rows)
   },
   chooseCharacterBefore() {
     setUpSeats(this.scene!)
   },
   chooseCharacterAi(seat, candidates, _lords, others = []) {
-    const wanted = charactersOf(seat.brawlinfo!)
+    const wanted = listSeatCharacters(seat.brawlinfo!)
     if (!wanted.includes('random')) return
     const offered = [...candidates.slice().randomSort(), ...others].filter((id) => !wanted.includes(id))
     const [main, second] = wanted.map((id) => (id === 'random' ? offered.shift()! : id))
@@ -40,7 +40,7 @@ export const sceneHooks: BrawlHooks = {
   },
   chooseCharacter() {
     const { me } = game
-    const wanted = charactersOf(me.brawlinfo!)
+    const wanted = listSeatCharacters(me.brawlinfo!)
     const open = wanted.filter((id) => id === 'random').length
     if (!open) _status.event.chosen = wanted
     else if (open === 2) this.doubleCharacter = true
@@ -59,8 +59,8 @@ export const sceneHooks: BrawlHooks = {
       seat.update()
     }
     const { turns, washes } = this.scene!
-    if (turns) lib.onphase.push(countDown(Number(turns[0]) + 1, turns[1]))
-    if (washes) lib.onwash.push(countDown(Number(washes[0]), washes[1]))
+    if (turns) lib.onphase.push(createCountdown(Number(turns[0]) + 1, turns[1]))
+    if (washes) lib.onwash.push(createCountdown(Number(washes[0]), washes[1]))
     recordSeats()
   },
 }

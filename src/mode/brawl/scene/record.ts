@@ -92,5 +92,5 @@ export const setHitPoints = (seat: Player, { hp, maxHp }: SeatEntry): void => {
 }
 
 /** Returns the one or two characters of a seat. Unknown characters are replaced by "random". */
-export const charactersOf = ({ name, name2 }: SeatEntry): string[] =>
+export const listSeatCharacters = ({ name, name2 }: SeatEntry): string[] =>
   (name2 === 'none' ? [name] : [name, name2]).map((id) => (get.character(id) ? id : 'random'))

@@ -1,6 +1,6 @@
 /** Puts the seats of a scene at the table, with their characters and cards. */
-import { makeCards } from './cards.ts'
-import { charactersOf } from './record.ts'
+import { createSceneCards } from './cards.ts'
+import { listSeatCharacters } from './record.ts'
 
 declare global {
   interface Seat {
@@ -9,7 +9,7 @@ declare global {
 }
 
 /** Returns copies of the entries in seat order, starting with the local player. Assigns missing positions. */
-const arrange = (players: SeatEntry[]): SeatEntry[] => {
+const assignPositions = (players: SeatEntry[]): SeatEntry[] => {
   const taken = players.map(({ position }) => position)
   const places = Math.max(players.length, ...taken)
   const free = Array.from({ length: places }, (_, i) => i + 1).filter((place) => !taken.includes(place))
@@ -35,17 +35,17 @@ const setUpSeat = (seat: Player, entry: SeatEntry): void => {
   seat.identity = entry.identity
   seat.setIdentity()
   seat.node.marks.hide()
-  showCharacters(seat, charactersOf(entry))
+  showCharacters(seat, listSeatCharacters(entry))
   if (entry.linked) seat.addLink()
   seat.classList.toggle('turnedover', !!entry.turnedover)
-  seat.directgain(makeCards(entry.handcards))
-  seat.directequip(makeCards(entry.equips))
-  seat.node.judges.append(...makeCards(entry.judges))
+  seat.directgain(createSceneCards(entry.handcards))
+  seat.directequip(createSceneCards(entry.equips))
+  seat.node.judges.append(...createSceneCards(entry.judges))
   ui.updatej(seat)
 }
 
 export const setUpSeats = ({ players }: Scene): void => {
-  const entries = arrange(players)
+  const entries = assignPositions(players)
   const first = Math.min(...entries.map(({ position }) => position))
   let seat = game.me
   for (const entry of entries) {

@@ -38,7 +38,7 @@ const addLevel = (list: Element, name: string): void => {
   })
 }
 
-const save = async (stage: Stage): Promise<void> => {
+const saveStage = async (stage: Stage): Promise<void> => {
   const { name, scenes } = stage
   if (!name) return game.showAlert('请填写关卡名称')
   if (scenes.length < 2) return game.showAlert('请添加至少2个场景')
@@ -60,7 +60,7 @@ export const buildStageEditor = (area: Showcase): void => {
     buttons,
     '保存关卡',
     () =>
-      void save({
+      void saveStage({
         name: get.sanitizeName(name.value),
         intro: intro.value,
         scenes: [...list.children].map(({ textContent }) => scenes[textContent]),

@@ -1,6 +1,6 @@
 /** Card animations on the board. Cards fan out around their unit, away from the edges of the view. */
-import { xyOf } from './cells.ts'
-import { CELL, locate } from './view.ts'
+import { getCoordinates } from './cells.ts'
+import { CELL_SIZE_PX, locateUnit } from './view.ts'
 
 declare global {
   interface Player {
@@ -16,11 +16,11 @@ declare global {
 
 type CardsOrCount = number | Card | Card[]
 
-const RADIUS = 130
+const FAN_RADIUS_PX = 130
 /** If a unit is closer to an edge of the view than this, its cards lie on the other sides. */
-const MIN_EDGE_DISTANCE = 80
+const MIN_EDGE_DISTANCE_PX = 80
 const MAX_GAP_DEGREES = 60
-const HALF_CARD = 52
+const HALF_CARD_PX = 52
 
 /** The range of angles for the cards, by the edges that the unit is close to. 0 is right, 90 is up. */
 const SECTORS: Record<string, XY> = {
@@ -36,27 +36,27 @@ const SECTORS: Record<string, XY> = {
 
 /** Returns the range of angles for a unit's cards. Uses its position after the view has scrolled to it. */
 const findSector = (unit: Player): XY => {
-  const { position, scrollBy, size, viewSize } = locate(unit)
+  const { position, scrollBy, size, viewSize } = locateUnit(unit)
   const [x, y] = position.map((at, i) => at - scrollBy[i])
-  const near = (at: number, length: number, first: string, last: string): string =>
-    at <= MIN_EDGE_DISTANCE ? first : at + size + MIN_EDGE_DISTANCE >= length ? last : ''
-  const edges = `${near(x, viewSize[0], 'left', 'right')} ${near(y, viewSize[1], 'top', 'bottom')}`.trim()
+  const findNearEdge = (at: number, length: number, first: string, last: string): string =>
+    at <= MIN_EDGE_DISTANCE_PX ? first : at + size + MIN_EDGE_DISTANCE_PX >= length ? last : ''
+  const edges = `${findNearEdge(x, viewSize[0], 'left', 'right')} ${findNearEdge(y, viewSize[1], 'top', 'bottom')}`.trim()
   const inwards = (Math.atan2(y + size / 2 - viewSize[1] / 2, viewSize[0] / 2 - x - size / 2) * 180) / Math.PI
   return SECTORS[edges] ?? [inwards - 180, inwards + 180]
 }
 
 /** Returns the angles of `count` cards in the middle of a sector. */
-export const fanOut = ([from, to]: XY, count: number): number[] => {
+export const spreadAngles = ([from, to]: XY, count: number): number[] => {
   const gap = Math.min(MAX_GAP_DEGREES, (to - from) / count)
   return Array.from({ length: count }, (_, i) => (from + to) / 2 + (i - (count - 1) / 2) * gap)
 }
 
-const sendTo = (card: Card, x: number, y: number): void =>
+const moveCardTo = (card: Card, x: number, y: number): void =>
   card.style.setProperty('--to', `translate(${Math.round(x)}px, ${Math.round(y)}px)`)
 
-const remove = (card: Card): void => void (card as unknown as HTMLDivElement).delete()
+const removeCard = (card: Card): void => void (card as unknown as HTMLDivElement).delete()
 
-const lay = (unit: Player, card: Card): Card => {
+const layCard = (unit: Player, card: Card): Card => {
   card.classList.add('thrown')
   card.classList.remove('center')
   card.dataset.position = unit.dataset.position
@@ -69,35 +69,35 @@ const layCopies = (unit: Player, cards: CardsOrCount): Card[] => {
   if (document.hidden) return []
   const back = (): Card => ui.create.div('.card') as unknown as Card
   const copies = typeof cards === 'number' ? Array.from({ length: cards }, back) : [cards].flat().map((card) => card.copy(false))
-  return copies.map((copy) => Object.assign(lay(unit, copy), { fixed: true }))
+  return copies.map((copy) => Object.assign(layCard(unit, copy), { fixed: true }))
 }
 
 export const flights = {
   /** Adds a card to the fan around this unit and rearranges the others. */
-  $randomMove(this: Player, card: Card, radius = RADIUS, spread = 0): void {
+  $randomMove(this: Player, card: Card, radius = FAN_RADIUS_PX, spread = 0): void {
     const lying = (this.chessthrown ?? []).filter((old) => old.parentNode === ui.chess && !old.classList.contains('removing'))
     const fan = (this.chessthrown = [...lying, card])
-    fanOut(findSector(this), fan.length).forEach((degrees, i) => {
+    spreadAngles(findSector(this), fan.length).forEach((degrees, i) => {
       const [angle, length] = [(degrees * Math.PI) / 180, radius + (spread && Math.random() * spread)]
-      sendTo(fan[i], length * Math.cos(angle), -length * Math.sin(angle))
+      moveCardTo(fan[i], length * Math.cos(angle), -length * Math.sin(angle))
     })
   },
   /** The engine calls this for every card that is thrown onto the table. */
   $throwordered(this: Player, card: Card): Card {
-    lib.listenEnd(lay(this, card) as unknown as HTMLDivElement)
+    lib.listenEnd(layCard(this, card) as unknown as HTMLDivElement)
     return card
   },
   $gainmod(this: Player, cards: CardsOrCount): void {
     for (const copy of layCopies(this, cards)) {
       copy.classList.add('gained')
-      setTimeout(() => remove(cardFlights.moveTo.call(copy, this)), 500)
+      setTimeout(() => removeCard(cardFlights.moveTo.call(copy, this)), 500)
     }
   },
   $givemod(this: Player, cards: CardsOrCount, receiver: Player): void {
     this.chessFocus!()
     for (const copy of layCopies(this, cards)) {
       setTimeout(() => cardFlights.moveTo.call(copy, receiver), 700)
-      setTimeout(() => remove(copy), 900)
+      setTimeout(() => removeCard(copy), 900)
     }
   },
   $draw_old(this: Player, cards: CardsOrCount): void {
@@ -110,8 +110,8 @@ export const flights = {
     game.delay()
     if (document.hidden) return
     const { clientWidth, clientHeight } = ui.chessContainer
-    const [x, y] = [clientWidth / 2 - RADIUS, clientHeight / 2]
-    sendTo(card.copy('thrown', 'judgestart', ui.arena), x - HALF_CARD, y - HALF_CARD)
+    const [x, y] = [clientWidth / 2 - FAN_RADIUS_PX, clientHeight / 2]
+    moveCardTo(card.copy('thrown', 'judgestart', ui.arena), x - HALF_CARD_PX, y - HALF_CARD_PX)
     game.linexy([x, y, ...get.middleOf(this)], { opacity: 0.5, dashed: true })
   },
 }
@@ -121,9 +121,9 @@ export const cardFlights = {
   moveTo(this: Card, unit: Player): Card {
     this.fixed = true
     if (this.parentNode === ui.chess) {
-      const [[x, y], [toX, toY]] = [xyOf(this), xyOf(unit)]
-      sendTo(this, (toX - x) * CELL, (toY - y) * CELL)
-    } else sendTo(this, ...(get.middleOf(unit).map((length) => Number.parseFloat(length) - HALF_CARD) as XY))
+      const [[x, y], [toX, toY]] = [getCoordinates(this), getCoordinates(unit)]
+      moveCardTo(this, (toX - x) * CELL_SIZE_PX, (toY - y) * CELL_SIZE_PX)
+    } else moveCardTo(this, ...(get.middleOf(unit).map((length) => Number.parseFloat(length) - HALF_CARD_PX) as XY))
     return this
   },
   /** Like `moveTo`, but turns the card over with "flip", or around with "rotate". */

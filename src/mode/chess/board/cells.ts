@@ -29,30 +29,30 @@ export type Where = { dataset: DOMStringMap } | number | string
 
 export const STEPS = { moveLeft: [-1, 0], moveRight: [1, 0], moveUp: [0, -1], moveDown: [0, 1] } satisfies Record<string, XY>
 
-export const cellOf = (where: Where): number => Number(typeof where === 'object' ? where.dataset.position : where)
+export const getCell = (where: Where): number => Number(typeof where === 'object' ? where.dataset.position : where)
 
-export const xyOf = (where: Where): XY => [cellOf(where) % ui.chesswidth, Math.floor(cellOf(where) / ui.chesswidth)]
+export const getCoordinates = (where: Where): XY => [getCell(where) % ui.chesswidth, Math.floor(getCell(where) / ui.chesswidth)]
 
-const clamp = (value: number, count: number): number => Math.max(0, Math.min(value, count - 1))
+const clampToBoard = (value: number, count: number): number => Math.max(0, Math.min(value, count - 1))
 
 /** Coordinates outside the board are clamped. */
-export const cellAt = (x: number, y: number): number => clamp(y, ui.chessheight) * ui.chesswidth + clamp(x, ui.chesswidth)
+export const getCellAt = (x: number, y: number): number => clampToBoard(y, ui.chessheight) * ui.chesswidth + clampToBoard(x, ui.chesswidth)
 
 export const listFreeCells = (): number[] =>
   Array.from({ length: ui.chesswidth * ui.chessheight }, (_, i) => i).filter((i) => !lib.posmap[i])
 
 export const clearCell = (piece: Piece): void => {
-  if (lib.posmap[cellOf(piece)] === piece) delete lib.posmap[cellOf(piece)]
+  if (lib.posmap[getCell(piece)] === piece) delete lib.posmap[getCell(piece)]
 }
 
-export const placeOn = (piece: Piece, cell: number): void => {
+export const placePiece = (piece: Piece, cell: number): void => {
   clearCell(piece)
   piece.dataset.position = String(cell)
   lib.posmap[cell] = piece
 }
 
 export const chessDistance = (a: Where, b: Where): number => {
-  const [[x1, y1], [x2, y2]] = [xyOf(a), xyOf(b)]
+  const [[x1, y1], [x2, y2]] = [getCoordinates(a), getCoordinates(b)]
   return Math.abs(x1 - x2) + Math.abs(y1 - y2)
 }
 
@@ -62,32 +62,32 @@ export const neighbours = {
 
 /** Returns the steps that bring a unit closer to a target. The step along the longer distance is first, or the vertical one. */
 const findStepsTowards = (unit: Player, target: Where | XY): Direction[] => {
-  const [[x, y], [toX, toY]] = [xyOf(unit), Array.isArray(target) ? target : xyOf(target)]
+  const [[x, y], [toX, toY]] = [getCoordinates(unit), Array.isArray(target) ? target : getCoordinates(target)]
   const across: Direction[] = toX === x ? [] : [toX < x ? 'moveLeft' : 'moveRight']
   const down: Direction[] = toY === y ? [] : [toY < y ? 'moveUp' : 'moveDown']
   return Math.abs(toX - x) > Math.abs(toY - y) ? [...across, ...down] : [...down, ...across]
 }
 
-const isOpen = (unit: Player, direction: Direction): boolean => unit.movable(...(STEPS[direction] as XY))
+const canStep = (unit: Player, direction: Direction): boolean => unit.movable(...(STEPS[direction] as XY))
 
 const createStep = (direction: Direction) =>
   function (this: Player): boolean {
-    if (!isOpen(this, direction)) return false
+    if (!canStep(this, direction)) return false
     this.move(...(STEPS[direction] as XY))
     return true
   }
 
 export const steps = {
   getXY(this: Player): XY {
-    return xyOf(this)
+    return getCoordinates(this)
   },
   /** The cell at an offset from this unit, even if it is outside the board. */
   getDataPos(this: Player, dx = 0, dy = 0): number {
-    return cellOf(this) + dy * ui.chesswidth + dx
+    return getCell(this) + dy * ui.chesswidth + dx
   },
   /** Whether the cell at an offset from this unit is on the board. */
   hasCell(this: Player, dx: number, dy: number): boolean {
-    const [x, y] = xyOf(this)
+    const [x, y] = getCoordinates(this)
     return x + dx >= 0 && x + dx < ui.chesswidth && y + dy >= 0 && y + dy < ui.chessheight
   },
   getNeighbour(this: Player, dx: number, dy: number): Piece | null {
@@ -104,15 +104,15 @@ export const steps = {
   moveTo(this: Player, x: number, y: number): Player {
     // Replays find the unit by its old cell, so this comes before the move.
     game.addVideo('moveTo', this, [x, y])
-    const cell = cellAt(x, y)
-    if (lib.posmap[cell] || lib.posmap[cellOf(this)] !== this) return this
-    placeOn(this, cell)
+    const cell = getCellAt(x, y)
+    if (lib.posmap[cell] || lib.posmap[getCell(this)] !== this) return this
+    placePiece(this, cell)
     this.chessFocus!()
     if (!_status.video) game.afterMove?.(this)
     return this
   },
   move(this: Player, dx: number, dy: number): Player {
-    const [x, y] = xyOf(this)
+    const [x, y] = getCoordinates(this)
     return this.moveTo(x + dx, y + dy)
   },
   moveLeft: createStep('moveLeft'),
@@ -120,7 +120,7 @@ export const steps = {
   moveUp: createStep('moveUp'),
   moveDown: createStep('moveDown'),
   canMoveTowards(this: Player, target: Where | XY): boolean {
-    return findStepsTowards(this, target).some((direction) => isOpen(this, direction))
+    return findStepsTowards(this, target).some((direction) => canStep(this, direction))
   },
   /** Moves one step, if possible. Returns the direction, or false. */
   moveTowards(this: Player, target: Where | XY, forbidden: Direction[] = []): Direction | false {

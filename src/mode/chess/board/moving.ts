@@ -1,5 +1,5 @@
 /** Units move once in their play phase, and are knocked back when hit from nearby. */
-import { cellOf, STEPS, xyOf } from './cells.ts'
+import { getCell, STEPS, getCoordinates } from './cells.ts'
 import { createRangeShadow, removeOfferedCells } from './reach.ts'
 import { centreOn } from './view.ts'
 import { switchToUnit, waitForPress, stopWaiting } from './waiting.ts'
@@ -16,29 +16,29 @@ declare global {
   }
 }
 
-const DEFAULT_RANGE = 2
+const DEFAULT_MOVE_RANGE = 2
 /** After this many failed moves, the AI stops trying for the turn. */
-const MAX_TRIES = 10
-const ATTACKS = ['sha', 'shunshou', 'bingliang']
+const MAX_FAILED_MOVES = 10
+const CLOSE_RANGE_CARDS = ['sha', 'shunshou', 'bingliang']
 const OPPOSITE: Record<Direction, Direction> = { moveLeft: 'moveRight', moveRight: 'moveLeft', moveUp: 'moveDown', moveDown: 'moveUp' }
 
 /** Returns the value of a move for the AI. Units with an attack card move until they are next to an enemy. Other units wander. */
-const moveValue = (unit: Player, luck: number): number => {
+const rateMove = (unit: Player, luck: number): number => {
   if (game.marchGoals?.(unit)) return 1
   const hand = unit.getCards('h')
-  if (!hand.some(({ name }) => ATTACKS.includes(name))) return luck - (hand.length <= Math.min(3, unit.hp) ? 0.3 : 0.5)
+  if (!hand.some(({ name }) => CLOSE_RANGE_CARDS.includes(name))) return luck - (hand.length <= Math.min(3, unit.hp) ? 0.3 : 0.5)
   const beside = [STEPS.moveDown, STEPS.moveUp, STEPS.moveRight, STEPS.moveLeft].map(([dx, dy]) => unit.getNeighbour(dx, dy) as Player)
   const enemy = beside.find((piece) => game.players.includes(piece) && piece.side !== unit.side)
   return enemy ? Number(get.distance(unit, enemy, 'attack') < 1) : 1
 }
 
 const stepTowardsGoal = (unit: Player, goals: number[]): boolean => {
-  const aside = (cell: number): number => Math.abs(xyOf(cell)[0] - xyOf(unit)[0])
+  const aside = (cell: number): number => Math.abs(getCoordinates(cell)[0] - getCoordinates(unit)[0])
   return goals.toSorted((a, b) => aside(a) - aside(b)).some((goal) => unit.moveTowards(goal))
 }
 
 /** Moves an AI unit towards the nearest enemy that it can approach, otherwise anywhere except straight back. */
-const walk = (unit: Player, steps: number): void => {
+const walkUnit = (unit: Player, steps: number): void => {
   const open = Object.keys(STEPS) as Direction[]
   let back: Direction[] = []
   while (steps-- > 0 && unit.isAlive() && !_status.over) {
@@ -72,12 +72,12 @@ const offerCells = (unit: Player, range: number): void => {
 export const moves = {
   /** How many cells this unit can move in its play phase. */
   moveRange(this: Player): number {
-    return game.checkMod(this, DEFAULT_RANGE, 'chessMove', this)
+    return game.checkMod(this, DEFAULT_MOVE_RANGE, 'chessMove', this)
   },
   /** The value of a move for the AI. `luck` is a random number. */
   wishToMove(this: Player, luck: number): number {
-    if (this.getStat('skill')._chessmovetried >= MAX_TRIES) return 0
-    return moveValue(this, luck) * (this.isMad() ? -1 : 1)
+    if (this.getStat('skill')._chessmovetried >= MAX_FAILED_MOVES) return 0
+    return rateMove(this, luck) * (this.isMad() ? -1 : 1)
   },
   /** In the result, `bool` is whether the unit has moved, and `move` is its new cell. */
   chooseToMove(this: Player, num?: number, prompt?: string): GameEvent {
@@ -104,9 +104,9 @@ export const chooseToMove: Steps = [
       stopWaiting(event)
     }
     if (event.result) return
-    const from = cellOf(player)
-    walk(player, num)
-    event.result = cellOf(player) === from ? { bool: false } : { bool: true, move: player.dataset.position }
+    const from = getCell(player)
+    walkUnit(player, num)
+    event.result = getCell(player) === from ? { bool: false } : { bool: true, move: player.dataset.position }
     if (event.result!.bool) game.delay()
   },
 ]

@@ -1,5 +1,5 @@
 /** Obstacles: permanent ones, and blue ones that disappear after some turns. */
-import { cellAt, cellOf, clearCell, placeOn, STEPS, type Where, xyOf } from './cells.ts'
+import { getCellAt, getCell, clearCell, placePiece, STEPS, type Where, getCoordinates } from './cells.ts'
 import { waitForPress, stopWaiting } from './waiting.ts'
 
 declare global {
@@ -20,7 +20,7 @@ declare global {
   }
 }
 
-const obstacleAt = (where: Where): Obstacle | undefined => game.obstacles.find((obstacle) => cellOf(obstacle) === cellOf(where))
+const obstacleAt = (where: Where): Obstacle | undefined => game.obstacles.find((obstacle) => getCell(obstacle) === getCell(where))
 
 export function pressObstacle(this: Obstacle): void {
   const { event, paused, clicked } = _status
@@ -35,10 +35,10 @@ export const obstacles = {
   /** Takes a column and row, or a cell as text. With `y` set to false, replays do not record it. Returns null if the cell is taken. */
   addObstacle(x: number | string, y?: number | false): Obstacle | null {
     if (y !== false) game.addVideo('addObstacle', null, [x, y])
-    const cell = typeof x === 'string' ? Number(x) : cellAt(x, y || 0)
+    const cell = typeof x === 'string' ? Number(x) : getCellAt(x, y || 0)
     if (lib.posmap[cell]) return null
     const obstacle: Obstacle = ui.create.div('.player.minskin.obstacle', ui.chess, ui.click.obstacle).animate('start')
-    placeOn(obstacle, cell)
+    placePiece(obstacle, cell)
     game.obstacles.push(obstacle)
     return obstacle
   },
@@ -51,7 +51,7 @@ export const obstacles = {
   removeObstacle(where: Where): void {
     const obstacle = obstacleAt(where)
     if (!obstacle) return
-    game.addVideo('removeObstacle', null, cellOf(obstacle))
+    game.addVideo('removeObstacle', null, getCell(obstacle))
     game.obstacles.remove(obstacle)
     clearCell(obstacle)
     obstacle.delete()
@@ -59,17 +59,17 @@ export const obstacles = {
   /** Returns whether the obstacle has moved. */
   moveObstacle(where: Where, dx: number, dy: number): boolean {
     const obstacle = obstacleAt(where)
-    const [x, y] = xyOf(where)
-    const cell = cellAt(x + dx, y + dy)
+    const [x, y] = getCoordinates(where)
+    const cell = getCellAt(x + dx, y + dy)
     if (!obstacle || lib.posmap[cell]) return false
-    game.addVideo('moveObstacle', null, [cellOf(obstacle), dx, dy])
-    placeOn(obstacle, cell)
+    game.addVideo('moveObstacle', null, [getCell(obstacle), dx, dy])
+    placePiece(obstacle, cell)
     return true
   },
   colorObstacle(where: Where, colour: string): void {
     const obstacle = obstacleAt(where)
     if (!obstacle) return
-    game.addVideo('colorObstacle', null, [cellOf(obstacle), colour])
+    game.addVideo('colorObstacle', null, [getCell(obstacle), colour])
     obstacle.dataset.obscolor = colour
   },
   /** Asks the local player to press an obstacle. The event's `obstacle` stays undefined after a cancel, or if auto-play takes over. */

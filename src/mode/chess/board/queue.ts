@@ -12,11 +12,11 @@ declare global {
   }
   interface Game extends Of<typeof queue> {}
   interface Click {
-    chessInfo: typeof pressEntry
+    chessInfo: typeof pressPortrait
   }
 }
 
-const MARGIN = 8
+const SCROLL_MARGIN_PX = 8
 
 export const buildQueue = (): void => {
   ui.chessinfo = ui.create.div('.fakeme.chessinfo', ui.me, () => (_status.clicked = true))
@@ -24,12 +24,12 @@ export const buildQueue = (): void => {
   ui.phasequeue = []
 }
 
-export const leaveQueue = ({ instance }: Player): void => {
+export const removePortrait = ({ instance }: Player): void => {
   instance?.remove()
   ui.phasequeue.remove(instance as QueueEntry)
 }
 
-export function pressEntry(this: QueueEntry, press: Event): void {
+export function pressPortrait(this: QueueEntry, press: Event): void {
   const { link: unit } = this
   if (!unit.isAlive()) return
   unit.chessFocus!()
@@ -54,7 +54,7 @@ export const queue = {
   /** Highlights the portrait of the unit whose turn it is, and scrolls to it. */
   markTurn({ instance }: Player): void {
     for (const entry of ui.phasequeue) entry.classList.toggle('glow2', entry === instance)
-    if (instance && !document.hidden) ui.chessinfo.firstElementChild!.scrollTop = instance.offsetTop - MARGIN
+    if (instance && !document.hidden) ui.chessinfo.firstElementChild!.scrollTop = instance.offsetTop - SCROLL_MARGIN_PX
   },
 }
 

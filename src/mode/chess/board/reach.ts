@@ -1,5 +1,5 @@
 /** Marks free cells: faintly to show the range of a card, or brightly to offer a move. */
-import { cellOf, xyOf } from './cells.ts'
+import { getCell, getCoordinates } from './cells.ts'
 
 declare global {
   interface MoveCell extends HTMLDivElement {
@@ -11,7 +11,7 @@ declare global {
     movegrids: MoveCell[]
   }
   interface Create {
-    playergrid: typeof createCell
+    playergrid: typeof createMoveCell
   }
   interface Click {
     playergrid: typeof pressCell
@@ -22,7 +22,7 @@ declare global {
   }
 }
 
-export const createCell = (unit: Player, dx: number, dy: number): MoveCell | false => {
+export const createMoveCell = (unit: Player, dx: number, dy: number): MoveCell | false => {
   const position = unit.getDataPos(dx, dy)
   if (game.isBarred?.(position)) return false
   const cell = Object.assign(ui.create.div('.player.minskin.playergrid', ui.chess), { link: unit })
@@ -38,8 +38,8 @@ export function pressCell(this: MoveCell): void {
   if (!_status.paused || _status.clicked || !ui.movegrids.includes(this)) return
   _status.clicked = true
   removeOfferedCells()
-  this.link.moveTo(...xyOf(this))
-  _status.event.result = { bool: true, move: String(cellOf(this)) }
+  this.link.moveTo(...getCoordinates(this))
+  _status.event.result = { bool: true, move: String(getCell(this)) }
   game.resume()
 }
 

@@ -1,6 +1,6 @@
 /** Adds and removes units and treasures, and switches the local player to another unit. */
-import { cellOf, chessDistance, clearCell, listFreeCells, placeOn } from './cells.ts'
-import { leaveQueue } from './queue.ts'
+import { getCell, chessDistance, clearCell, listFreeCells, placePiece } from './cells.ts'
+import { removePortrait } from './queue.ts'
 
 declare global {
   interface Game extends Of<typeof units> {}
@@ -23,7 +23,7 @@ const createPiece = (identity: string, colour: string, cell: number, entry: stri
   piece.getId()
   piece.identity = identity
   piece.setIdentity().node.identity.dataset.color = colour
-  placeOn(piece, cell)
+  placePiece(piece, cell)
   return piece
 }
 
@@ -46,9 +46,9 @@ const createTreasure = (cell: number): Player => {
 /** Frees the cell at once, while the piece fades out. */
 export const removePiece = (piece: Player): void => {
   clearCell(piece)
-  leaveQueue(piece)
+  removePortrait(piece)
   game.treasures.remove(piece)
-  setTimeout(() => lib.posmap[cellOf(piece)] === piece || piece.delete(), FADE_MS)
+  setTimeout(() => lib.posmap[getCell(piece)] === piece || piece.delete(), FADE_MS)
 }
 
 /** Removes a dead unit. The replay entry is only needed if the death had no animation. */
@@ -63,7 +63,7 @@ export const passCommand = (): void => {
 }
 
 /** If there is no free cell, removes a random obstacle. */
-const findCell = (wanted?: number | string | null): number => {
+const chooseFreeCell = (wanted?: number | string | null): number => {
   if (wanted != null && wanted !== '' && !lib.posmap[wanted]) return Number(wanted)
   if (!listFreeCells().length) game.removeObstacle(game.obstacles.randomGet())
   return listFreeCells().randomGet()
@@ -72,7 +72,7 @@ const findCell = (wanted?: number | string | null): number => {
 /** A revived unit returns to the cell where it died, or to the nearest free cell. */
 export const afterRevive = (unit: Player): void => {
   const [nearest] = listFreeCells().sort((a, b) => chessDistance(a, unit) - chessDistance(b, unit))
-  placeOn(unit, findCell(nearest))
+  placePiece(unit, chooseFreeCell(nearest))
   unit.fix()
   ui.chess.append(unit)
   _status[unit.identity === 'enemy' ? 'enemies' : 'friends']?.add(unit)
@@ -87,7 +87,7 @@ export const units = {
   /** Adds a unit or treasure in the cell `position`, or in a random cell if that is taken. */
   addChessPlayer(character: string, enemy?: boolean | 'treasure', cards?: number, position?: number | string | null): Player {
     const count = typeof cards === 'number' ? cards : 4
-    const cell = findCell(position)
+    const cell = chooseFreeCell(position)
     const piece = enemy === 'treasure' ? createTreasure(cell) : createUnit(!!enemy, !!enemy !== !!game.me.side, cell)
     game.addVideo('addChessPlayer', null, [character, enemy, count, cell])
     piece.init(character)
@@ -101,7 +101,7 @@ export const units = {
     return piece
   },
   removeTreasure(treasure: Player): void {
-    game.addVideo('removeTreasure', null, cellOf(treasure))
+    game.addVideo('removeTreasure', null, getCell(treasure))
     removePiece(treasure)
   },
 }

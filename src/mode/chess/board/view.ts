@@ -1,5 +1,5 @@
 /** Shows the board. It is larger than the window, can be dragged, and scrolls to the unit that acts. */
-import { xyOf } from './cells.ts'
+import { getCoordinates } from './cells.ts'
 import { buildQueue } from './queue.ts'
 
 declare global {
@@ -22,9 +22,9 @@ declare global {
   interface Game extends Of<typeof view> {}
 }
 
-export const CELL = 148
+export const CELL_SIZE_PX = 148
 /** The height at the bottom of the view that controls and prompts cover. */
-const COVERED_HEIGHT = 110
+const COVERED_HEIGHT_PX = 110
 /** A mouse movement that is not longer counts as a press. */
 const MIN_DRAG_PX = 4
 const FRAME_MS = 16
@@ -70,13 +70,13 @@ const createScrollEdge = (side: string, direction: number): HTMLDivElement => {
 }
 
 /** Returns the position and size of a unit's cell in the view, and how far to scroll to show the whole cell. */
-export const locate = (unit: Player): { position: XY; size: number; viewSize: XY; scrollBy: XY } => {
+export const locateUnit = (unit: Player): { position: XY; size: number; viewSize: XY; scrollBy: XY } => {
   const [board, frame] = [ui.chess, ui.chessContainer].map(get.area)
   const { documentZoom: zoom } = game
   const size = board.width / ui.chesswidth / zoom
-  const [x, y] = xyOf(unit)
+  const [x, y] = getCoordinates(unit)
   const position: XY = [(board.left - frame.left) / zoom + x * size, (board.top - frame.top) / zoom + y * size]
-  const viewSize: XY = [frame.width / zoom, frame.height / zoom - COVERED_HEIGHT]
+  const viewSize: XY = [frame.width / zoom, frame.height / zoom - COVERED_HEIGHT_PX]
   const scrollBy = position.map((at, i) => Math.round(at < 0 ? at : Math.max(0, at + size - viewSize[i]))) as XY
   return { position, size, viewSize, scrollBy }
 }
@@ -107,14 +107,14 @@ const scrollTo = (getDistance: () => XY): void => {
 /** Scrolls a unit to the middle of the view, so that its surroundings are visible. */
 export const centreOn = (unit: Player): void =>
   scrollTo(() => {
-    const { position, size, viewSize } = locate(unit)
+    const { position, size, viewSize } = locateUnit(unit)
     return position.map((at, i) => Math.round(at + (size - viewSize[i]) / 2)) as XY
   })
 
 export const focus = {
   chessFocus(this: Player): void {
     game.addVideo('chessFocus', this)
-    scrollTo(() => locate(this).scrollBy)
+    scrollTo(() => locateUnit(this).scrollBy)
   },
 }
 
@@ -124,14 +124,14 @@ export const view = {
     const { chesswidth: width, chessheight: height } = ui
     ui.arena.classList.add('chess')
     ui.chessContainer = lib.setScroll(ui.create.div('#chess-container', ui.arena, 0))
-    ui.chess = ui.create.div('#chess', ui.chessContainer, { width: `${CELL * width}px`, height: `${CELL * height}px` })
+    ui.chess = ui.create.div('#chess', ui.chessContainer, { width: `${CELL_SIZE_PX * width}px`, height: `${CELL_SIZE_PX * height}px` })
     // The controls cover the board. A touch that begins on them must scroll, not swipe.
     lib.setScroll(ui.control as HTMLDivElement)
     ui.canvas2 = ui.create.node('canvas#canvas2', ui.chess)
     ui.ctx2 = ui.canvas2.getContext('2d')!
     ui.chesssheet = ui.create.node('style', ui.chessContainer)
     ui.chesssheet.textContent = Array.from({ length: width * height }, (_, cell) => {
-      const [left, top] = xyOf(cell).map((i) => (i + 0.5) * CELL)
+      const [left, top] = getCoordinates(cell).map((i) => (i + 0.5) * CELL_SIZE_PX)
       return `#chess > [data-position='${cell}'] { left: ${left}px; top: ${top}px }`
     }).join('\n')
     if (_status.video) game.playerMap = lib.posmap as Game['playerMap']

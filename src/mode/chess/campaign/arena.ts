@@ -21,7 +21,7 @@ declare global {
 }
 
 export const ARENA_FEE = 150
-const PICKS = 9
+const PICK_COUNT = 9
 const MAX_FIGHTERS = 3
 const MAX_WINS = 12
 const TIERS_ASCENDING = TIERS.toReversed()
@@ -31,7 +31,7 @@ const getRun = (): ArenaRun => game.data.arena!
 const changeRun = (change: (run: ArenaRun) => unknown): void => game.changeCampaign(({ arena }) => arena && change(arena))
 
 const drawOffer = (picks: string[]): string[] | undefined =>
-  picks.length < PICKS ? listByTiers([TIERS_ASCENDING[picks.length]], picks).randomGets(3) : undefined
+  picks.length < PICK_COUNT ? listByTiers([TIERS_ASCENDING[picks.length]], picks).randomGets(3) : undefined
 
 /** Continues a paused run, or begins a new one and pays the fee. */
 export const payArena = (): void => {
@@ -56,7 +56,7 @@ const pauseRun = (): void => {
 }
 
 /** The fighters count as dead until they have won, so leaving the page does not save them. */
-const setUpBattle = (fighters: string[]): void => {
+const setUpArenaBattle = (fighters: string[]): void => {
   const level = Math.min(getRun().win, TIERS_ASCENDING.length - 2)
   changeRun(({ dead }) => dead.addArray(fighters))
   const enemylist = listByTiers(TIERS_ASCENDING.slice(level, level + 2), fighters).randomGets(MAX_FIGHTERS)
@@ -94,7 +94,7 @@ const showGrid = (event: GameEvent, stage: HTMLDivElement, cards: HTMLDivElement
   const closeControls = (): void => controls.forEach((control) => control.close())
   const controls: Control[] = [
     ui.create.control('开始战斗', () => {
-      setUpBattle(chosen.length ? living.filter((id) => chosen.includes(id)) : living.randomGets(MAX_FIGHTERS))
+      setUpArenaBattle(chosen.length ? living.filter((id) => chosen.includes(id)) : living.randomGets(MAX_FIGHTERS))
       closeControls()
       stage.delete()
       game.resume()
@@ -111,11 +111,13 @@ const showGrid = (event: GameEvent, stage: HTMLDivElement, cards: HTMLDivElement
 export const showArena = (event: GameEvent): void => {
   const stage = openStage()
   const { arenachoice: picks } = getRun()
-  const cards = picks.map((id, i) => layCard(stage, createFace(id), picks.length < PICKS ? getRowSpot(i, picks.length) : getGridSpot(i)))
+  const cards = picks.map((id, i) =>
+    layCard(stage, createFace(id), picks.length < PICK_COUNT ? getRowSpot(i, picks.length) : getGridSpot(i)),
+  )
   const showOffer = (): void => {
     const { choice, arenachoice: before } = getRun()
     if (!choice?.length) return showGrid(event, stage, cards)
-    setCaption(stage, `选择一名武将（${before.length + 1}/${PICKS}）`)
+    setCaption(stage, `选择一名武将（${before.length + 1}/${PICK_COUNT}）`)
     const offered = choice.map((id, i) => layCard(stage, createFace(id), [[0, -1.3, 1.3][i], -0.4], i))
     const take = (id: string, card: HTMLDivElement): void => {
       if (!offered.includes(card)) return

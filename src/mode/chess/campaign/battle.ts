@@ -1,7 +1,7 @@
 /** The battles of the campaign: the enemies, the reward, and what is saved at the end. */
 import { endArenaBattle } from './arena.ts'
 import { listByTiers, TIERS, tokensOf } from './rarity.ts'
-import { collection, createAddition } from './save.ts'
+import { listCollection, createAddition } from './save.ts'
 
 declare global {
   interface Status {
@@ -29,7 +29,8 @@ export const DIFFICULTIES = {
 const ENEMY_VALUES = [50, 40, 32, 25, 19, 14, 10, 7, 5]
 const OWN_COSTS = [25, 20, 16, 12, 9, 7, 5, 3, 2]
 
-const sum = (ids: string[], table: number[]): number => ids.reduce((total, id) => total + (table[TIERS.indexOf(get.rank(id))] ?? 0), 0)
+const sumByTier = (ids: string[], table: number[]): number =>
+  ids.reduce((total, id) => total + (table[TIERS.indexOf(get.rank(id))] ?? 0), 0)
 
 export const calculateReward = ({
   mylist,
@@ -40,7 +41,7 @@ export const calculateReward = ({
   const bonus = difficulty ? DIFFICULTIES[difficulty].bonus : 0
   const more = enemylist.length - mylist.length
   const odds = more * (more > 0 ? bonus : bonus / 2)
-  return Math.max(3 * enemylist.length, sum(enemylist, ENEMY_VALUES) - sum(mylist, OWN_COSTS) + odds) + (lord ? 0 : bonus)
+  return Math.max(3 * enemylist.length, sumByTier(enemylist, ENEMY_VALUES) - sumByTier(mylist, OWN_COSTS) + odds) + (lord ? 0 : bonus)
 }
 
 /** Returns the challenged character, and companions from the same or a neighbouring tier. Without a tier, it counts as the strongest. */
@@ -69,7 +70,7 @@ export const setUpBattle = ({ lord: [lord], character, difficulty, number, chall
   const price = challenge ? tokensOf(challenge).price : 0
   const warning = `即将挑战${get.translation(challenge)}，战斗胜利后可消耗${price}招募令招募该武将，无论是否招募，挑战列表将被刷新。是否继续？`
   if (challenge && !confirm(warning)) return false
-  const own = [...(lord ? [lord] : []), ...(character.length ? character : collection().randomGets(lord ? 2 : 3))]
+  const own = [...(lord ? [lord] : []), ...(character.length ? character : listCollection().randomGets(lord ? 2 : 3))]
   Object.assign(_status, { lord, mylist: own })
   if (challenge) Object.assign(_status, { challenge, challengeMoney: price, enemylist: drawChallengedSide(challenge, own) })
   else {
@@ -80,14 +81,14 @@ export const setUpBattle = ({ lord: [lord], character, difficulty, number, chall
   return true
 }
 
-const mayRecruit = (): boolean => !!_status.challenge && !!_status.victory && game.data.dust >= _status.challengeMoney!
+const canRecruitChallenged = (): boolean => !!_status.challenge && !!_status.victory && game.data.dust >= _status.challengeMoney!
 
 export const addSpoils = (dialog: Dialog, won: boolean): void => {
   _status.victory = won
   if (!won && _status.zhaoxiang) dialog.addText(`招降${get.translation(_status.zhaoxiang)}成功`)
   if (!won || _status.enterArena) return
   dialog.addText(`获得${game.reward}金`)
-  if (mayRecruit()) dialog.addText(`招降所需招募令：${_status.challengeMoney}/${game.data.dust}`)
+  if (canRecruitChallenged()) dialog.addText(`招降所需招募令：${_status.challengeMoney}/${game.data.dust}`)
   game.changeMoney(game.reward)
 }
 
@@ -97,7 +98,7 @@ export const endBattle = (): void => {
   if (!challenge || !(victory || zhaoxiang)) return
   const list = game.getLeaderList()
   game.changeCampaign((data) => (data.challenge = list))
-  if (!mayRecruit()) return
+  if (!canRecruitChallenged()) return
   const recruit = (): void => {
     const addCharacters = createAddition([challenge])
     game.changeCampaign((data) => {

@@ -2,7 +2,7 @@
 import { ARENA_FEE, payArena, showArena } from './arena.ts'
 import { type Choice, DIFFICULTIES, setUpBattle } from './battle.ts'
 import { labelRarity, pruneLists, tokensOf } from './rarity.ts'
-import { collection, createAddition, openSlot, showMoney } from './save.ts'
+import { listCollection, createAddition, openSlot, showMoney } from './save.ts'
 import { getBurst, createFace, openStage, revealCards, type Spot } from './stage.ts'
 
 declare global {
@@ -17,21 +17,21 @@ declare global {
 }
 
 const RECRUIT_FEE = 100
-const RECRUITS: Spot[] = [
+const RECRUIT_SPOTS: Spot[] = [
   [0, -0.6],
   [-0.8, 0.6],
   [0.8, 0.6],
 ]
-const MIN_COLLECTION = 3
+const MIN_COLLECTION_SIZE = 3
 /** Larger collections can be filtered by letter. */
-const MAX_UNFILTERED = 15
+const MAX_UNFILTERED_CHARACTERS = 15
 
 /** The maximum number of selected entries in each row. */
 const MAX_SELECTED: Record<keyof Choice, number> = { lord: 1, character: 6, difficulty: 1, number: 1, challenge: 1 }
 type Area = keyof Choice
 const AREAS = Object.keys(MAX_SELECTED) as Area[]
 
-const initialOf = (id: string): string => id[id.indexOf('_') + 1].toUpperCase()
+const getInitial = (id: string): string => id[id.indexOf('_') + 1].toUpperCase()
 
 const explainMoney = (panel: Dialog): void => {
   panel.add(`${game.data.money}金币`)
@@ -46,19 +46,19 @@ const explainMoney = (panel: Dialog): void => {
 const showLetters = (bar: HTMLElement, buttons: Button[]): void => {
   const filter = (letter?: string): void => {
     for (const node of bar.children) node.classList.toggle('on', node.textContent === letter)
-    for (const button of buttons) button.classList.toggle('nodisplay', !!letter && initialOf(button.link) !== letter)
+    for (const button of buttons) button.classList.toggle('nodisplay', !!letter && getInitial(button.link) !== letter)
   }
   function press(this: HTMLElement): void {
     _status.clicked = true
     filter(this.classList.contains('on') ? undefined : this.textContent!)
   }
-  const letters = buttons.length > MAX_UNFILTERED ? [...new Set(buttons.map(({ link }) => initialOf(link)))].sort() : []
+  const letters = buttons.length > MAX_UNFILTERED_CHARACTERS ? [...new Set(buttons.map(({ link }) => getInitial(link)))].sort() : []
   bar.replaceChildren(...letters.map((letter) => ui.create.div('.underlinenode', letter, press)))
   filter()
 }
 
-const dismiss = (ids: string[]): void => {
-  if (collection().length - ids.length < MIN_COLLECTION) return alert('至少需要保留3名武将')
+const dismissCharacters = (ids: string[]): void => {
+  if (listCollection().length - ids.length < MIN_COLLECTION_SIZE) return alert('至少需要保留3名武将')
   const tokens = ids.reduce((sum, id) => sum + tokensOf(id).dismissed, 0)
   if (!confirm(`${ids.map((id) => get.translation(id)).join('、')}将被遣返，一共将获得${tokens}个招募令。是否确定遣返？`)) return
   game.changeCampaign((data) => {
@@ -70,8 +70,8 @@ const dismiss = (ids: string[]): void => {
 }
 
 /** Saves everything before the animation, in case the page is closed. */
-const recruit = (): void => {
-  const drawn = RECRUITS.map(() => game.getLeaderCharacter())
+const drawRecruits = (): void => {
+  const drawn = RECRUIT_SPOTS.map(() => game.getLeaderCharacter())
   const addCharacters = createAddition(drawn)
   game.changeCampaign((data) => {
     data.money -= RECRUIT_FEE
@@ -87,7 +87,7 @@ const recruit = (): void => {
   }
   revealCards(
     stage,
-    drawn.map((id, i) => [createFace(id), RECRUITS[i], getBurst(id)]),
+    drawn.map((id, i) => [createFace(id), RECRUIT_SPOTS[i], getBurst(id)]),
     300,
     close,
   )
@@ -105,7 +105,7 @@ const showCamp = (event: GameEvent): void => {
   }
   const rows: Record<Area, HTMLElement> = {
     lord: row(left, '选择君主', game.leaderLord, 'character'),
-    character: row(left, '选择武将', collection().sort(lib.sort.character), 'character'),
+    character: row(left, '选择武将', listCollection().sort(lib.sort.character), 'character'),
     difficulty: row(right, '战斗难度', Object.keys(DIFFICULTIES), 'text'),
     number: row(right, '敌方人数', ['leader_2', 'leader_3', 'leader_5', 'leader_8'], 'text'),
     challenge: row(
@@ -130,7 +130,12 @@ const showCamp = (event: GameEvent): void => {
       }
     }
     const { money, _arena: parked } = game.data
-    const open = [money >= ARENA_FEE || parked, money >= RECRUIT_FEE, chosen.character.length && collection().length > MIN_COLLECTION, true]
+    const open = [
+      money >= ARENA_FEE || parked,
+      money >= RECRUIT_FEE,
+      chosen.character.length && listCollection().length > MIN_COLLECTION_SIZE,
+      true,
+    ]
     controls.forEach(({ classList }, i) => classList.toggle('disabled', !open[i]))
   }
   const clear = (): void => {
@@ -139,7 +144,7 @@ const showCamp = (event: GameEvent): void => {
   }
   /** Removes dismissed characters. New ones come first and are highlighted. */
   const showCollection = (): void => {
-    const owned = collection()
+    const owned = listCollection()
     for (const button of buttonsOf('character')) if (!owned.includes(button.link)) rows.character.removeChild(button)
     const shown = buttonsOf('character').map(({ link }) => link)
     for (const id of owned.filter((each) => !shown.includes(each))) {
@@ -161,11 +166,11 @@ const showCamp = (event: GameEvent): void => {
       leave()
     },
     招募() {
-      recruit()
+      drawRecruits()
       showCollection()
     },
     遣返() {
-      dismiss(chosen.character)
+      dismissCharacters(chosen.character)
       showCollection()
     },
     开始战斗: () => (setUpBattle(chosen) ? leave() : clear()),

@@ -14,10 +14,10 @@ interface Pool {
   owned: Record<string, string[]>
 }
 
-const borrowableSkills = (id: string): string[] =>
+const listBorrowableSkills = (id: string): string[] =>
   (lib.character[id]?.[3] ?? []).filter((skill) => lib.skill[skill] && (lib.skill[skill].gainable || !lib.skill[skill].unique))
 
-const borrow = (ruler: Player, character: string, skill: string): void => {
+const borrowSkill = (ruler: Player, character: string, skill: string): void => {
   if (!ruler.marks.tongshuai) ruler.markSkill('tongshuai')
   ruler.marks.tongshuai.replaceChildren()
   ruler.marks.tongshuai.setBackground(character, 'character')
@@ -33,14 +33,14 @@ const command = {
   /** Fills the ruler's pool. Returns false if there are no characters for it. */
   fillCommand(ruler: Player): boolean {
     const fielded = game.players.flatMap(({ name, name1, name2 }) => [name, name1, name2])
-    const list = game.data.character.filter((id) => !fielded.includes(id) && borrowableSkills(id).length)
+    const list = game.data.character.filter((id) => !fielded.includes(id) && listBorrowableSkills(id).length)
     ruler.storage.tongshuai = { list, unowned: list.slice().randomSort(), owned: {} } satisfies Pool
     game.growCommand(ruler, 2)
     return list.length > 0
   },
   growCommand(ruler: Player, count = 1): void {
     const { unowned, owned }: Pool = ruler.storage.tongshuai
-    for (const id of unowned.splice(0, count)) owned[id] = borrowableSkills(id)
+    for (const id of unowned.splice(0, count)) owned[id] = listBorrowableSkills(id)
     game.addVideo('chess_tongshuai', ruler, owned)
   },
   /** Lets the local player borrow a skill. Pressing a character shows its skills as controls. */
@@ -54,7 +54,7 @@ const command = {
     let control: Control | undefined
     let marked: Button | undefined
     const end = (skill: string): void => {
-      if (marked) borrow(ruler, marked.link, skill)
+      if (marked) borrowSkill(ruler, marked.link, skill)
       dialog.close()
       control?.close()
       _status.imchoosing = false

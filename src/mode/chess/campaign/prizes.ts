@@ -10,10 +10,10 @@ const COINS = {
 } as const
 
 /** The value of the prizes, by the number of wins. */
-const VALUES = [100, 120, 150, 190, 240, 300, 370, 450, 540, 640, 750, 870, 1000]
+const PRIZE_VALUES = [100, 120, 150, 190, 240, 300, 370, 450, 540, 640, 750, 870, 1000]
 /** The part of the value that one character uses up. */
 const CHARACTER_VALUE = 33
-const SPOTS: Spot[] = [
+const PRIZE_SPOTS: Spot[] = [
   [0, -0.7],
   [-0.75, 0.65],
   [0.75, 0.65],
@@ -25,8 +25,8 @@ const randomUpTo = (most: number): number => Math.max(1, Math.ceil(most * Math.r
 
 export const drawPrizes = (wins: number): Prize[] => {
   const characters = Math.random() >= 0.4 ? 3 : wins >= 3 && Math.random() < 0.5 ? 4 : 2
-  const share = ((VALUES[wins] ?? VALUES.at(-1)) - 100 + (3 - characters) * CHARACTER_VALUE) / (SPOTS.length - characters)
-  return SPOTS.map((_, i): Prize => {
+  const share = ((PRIZE_VALUES[wins] ?? PRIZE_VALUES.at(-1)) - 100 + (3 - characters) * CHARACTER_VALUE) / (PRIZE_SPOTS.length - characters)
+  return PRIZE_SPOTS.map((_, i): Prize => {
     if (i < characters) return { character: game.getLeaderCharacter() }
     const value = Math.round((0.8 + 0.4 * Math.random()) * share)
     if (Math.random() < 0.7) return { kind: 'chess_coin', amount: Math.max(randomUpTo(5), value) }
@@ -35,9 +35,9 @@ export const drawPrizes = (wins: number): Prize[] => {
 }
 
 const createCard = (prize: Prize, place: number): [Node, Spot, Burst?] => {
-  if ('character' in prize) return [createFace(prize.character), SPOTS[place], getBurst(prize.character)]
+  if ('character' in prize) return [createFace(prize.character), PRIZE_SPOTS[place], getBurst(prize.character)]
   const { sign, burst } = COINS[prize.kind]
-  return [ui.create.div('.coins', `<i>${sign}</i>${prize.amount}`), SPOTS[place], burst]
+  return [ui.create.div('.coins', `<i>${sign}</i>${prize.amount}`), PRIZE_SPOTS[place], burst]
 }
 
 /** Saves the prizes and deletes the run before the animation, in case the page is closed. */

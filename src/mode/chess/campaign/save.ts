@@ -37,14 +37,14 @@ const DRAWS_AT_BASE_CHANCE = 20
 const createCampaign = (): Campaign => ({ begun: Date.now(), money: 300, dust: 0, legend: 0, character: [] })
 
 /** If the player selects another slot in the menu, it is used from the next start. */
-let slot = 'save1'
+let activeSlot = 'save1'
 
 export const showMoney = (): void => {
   if (ui.money) ui.money.innerHTML = `<span><i>⚑</i>${game.data.dust}</span><span><i>㉤</i>${game.data.money}</span>`
 }
 
 /** Returns the collected characters that exist. The others stay saved until their pack is enabled again. */
-export const collection = (): string[] => game.data.character.filter((id) => lib.character[id])
+export const listCollection = (): string[] => game.data.character.filter((id) => lib.character[id])
 
 export const getLegendChance = (draws: number): number => 0.01 + (0.99 * Math.max(0, draws - DRAWS_AT_BASE_CHANCE) ** 2) / 10_000
 
@@ -73,19 +73,19 @@ const operations = {
   /** `change` runs twice, on this page's copy and on the stored data, so it must have no side effects. */
   changeCampaign(change: (data: Campaign) => unknown): void {
     const follow = (): void => {
-      game.data = lib.storage[slot] ?? game.data
+      game.data = lib.storage[activeSlot] ?? game.data
       showMoney()
     }
     const count = (data: Campaign): void => {
       change(data)
       data.changes = (data.changes ?? 0) + 1
     }
-    void game.changeSaved(slot, createCampaign(), count).then(follow)
+    void game.changeSaved(activeSlot, createCampaign(), count).then(follow)
     follow()
   },
   /** Saves `game.data` after it was changed by hand. */
   saveData(): void {
-    game.save(slot, game.data)
+    game.save(activeSlot, game.data)
   },
   changeMoney(amount: number): void {
     game.changeCampaign((data) => (data.money += amount))
@@ -109,11 +109,11 @@ const operations = {
 
 /** Opens the selected slot. A new campaign begins with three common characters. */
 export const openSlot = (): void => {
-  slot = get.config('chess_leader_save') ?? 'save1'
-  if (!Array.isArray(lib.storage[slot]?.character)) game.initLeaderSave(slot)
-  game.data = lib.storage[slot]
-  if (collection().length && game.data.challenge?.some((id) => lib.character[id])) return
-  const starters = collection().length ? [] : (lib.rank.rarity.common as string[]).randomGets(3)
+  activeSlot = get.config('chess_leader_save') ?? 'save1'
+  if (!Array.isArray(lib.storage[activeSlot]?.character)) game.initLeaderSave(activeSlot)
+  game.data = lib.storage[activeSlot]
+  if (listCollection().length && game.data.challenge?.some((id) => lib.character[id])) return
+  const starters = listCollection().length ? [] : (lib.rank.rarity.common as string[]).randomGets(3)
   const challenge = chooseChallengers([...game.data.character, ...starters])
   game.changeCampaign((data) => Object.assign(data, { challenge }).character.addArray(starters))
 }

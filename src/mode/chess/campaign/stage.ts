@@ -4,7 +4,7 @@ import { getRarity, labelRarity } from './rarity.ts'
 /** A position on the stage, measured in cards from the middle. */
 export type Spot = [x: number, y: number, scale?: number]
 
-const TURN_MS = 300
+const TURN_DURATION_MS = 300
 
 export const openStage = (caption = ''): HTMLDivElement => {
   const stage = ui.create.div('.stage', ui.arena)
@@ -62,7 +62,7 @@ export const revealCards = (
       _status.clicked = true
       card.classList.remove('facedown')
       if (burst && lib.config.animation && !lib.config.low_performance)
-        setTimeout(() => lib.element.player[burst].call(card as unknown as Player), TURN_MS + 150)
+        setTimeout(() => lib.element.player[burst].call(card as unknown as Player), TURN_DURATION_MS + 150)
       setTimeout(countSeen, look)
     })
   })

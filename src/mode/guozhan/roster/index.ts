@@ -1,5 +1,5 @@
 /** The soldiers, and the characters whose skills come from other packs. Characters with new skills have a file each. */
-import { option } from '../kingdoms.ts'
+import { getOption } from '../kingdoms.ts'
 
 declare global {
   interface Lib {
@@ -17,7 +17,7 @@ export const enlistRoster = (all?: boolean): void => {
     const person = id.slice('gz_'.length)
     lib.translate[id] ??= lib.translate[person]
     entry[4] ??= []
-    if (all || option('onlyguozhan') || !lib.character[person]) lib.character[id] = entry
+    if (all || getOption('onlyguozhan') || !lib.character[person]) lib.character[id] = entry
   }
   // With `fangtian`, the valid targets depend on the selected ones.
   lib.card.sha.complexTarget = true

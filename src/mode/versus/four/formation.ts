@@ -1,5 +1,5 @@
 /** The seats and leaders of two sides of four, and the order in which they pick characters. */
-import { colourOf, listSeatsFrom, showBadge } from '../sides.ts'
+import { getSideColour, listSeatsFrom, showBadge } from '../sides.ts'
 
 declare global {
   interface Game {
@@ -11,13 +11,13 @@ declare global {
 /** The side of each seat, starting with the seat that begins. */
 export const FORMATIONS = ['ABBAABBA', 'ABABBABA', 'ABBABAAB', 'ABABABAB', 'ABBABABA']
 
-export const leaderOf = (side: boolean): Player => game[`${side}Zhu`]!
+export const getLeader = (side: boolean): Player => game[`${side}Zhu`]!
 
 export const showRoles = (): void => {
   for (const seat of [...game.players, ...game.dead]) {
     seat.isZhu = seat.identity === 'zhu'
     if (seat.isZhu) game[seat.side ? 'trueZhu' : 'falseZhu'] = seat
-    showBadge(seat, lib.translate[seat.identity], colourOf(seat.side))
+    showBadge(seat, lib.translate[seat.identity], getSideColour(seat.side))
   }
 }
 

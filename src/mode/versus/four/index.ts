@@ -2,7 +2,7 @@
 import { commandSide } from '../command.ts'
 import { beginChoice } from '../offer.ts'
 import { cardsFour, fixPile } from '../piles.ts'
-import { defeat, discardAll, listLiving } from '../sides.ts'
+import { loseGame, discardAll, listLiving } from '../sides.ts'
 import { dealFormation, FORMATIONS } from './formation.ts'
 import { openLadder, takeStake } from './ladder.ts'
 import { choice } from './picks.ts'
@@ -16,7 +16,7 @@ export const dealHands = (): Player[] => {
 
 /** Applies the reward or punishment for a kill. A smaller side draws more cards. The death of a leader ends the game. */
 export const rewardKill = (dead: Player, source?: Player): void => {
-  if (dead.identity === 'zhu') return defeat(dead)
+  if (dead.identity === 'zhu') return loseGame(dead)
   if (!source) return
   if (source.side !== dead.side) source.draw(2 + Math.max(0, listLiving(dead.side).length + 1 - listLiving(source.side).length))
   else if (source.identity === 'zhu') discardAll(source)

@@ -1,6 +1,6 @@
 /** The ladder: a score with titles. A stake is deducted when a game begins, so leaving the game costs points. */
 const START_SCORE = 900
-const STAKE = 40
+const STAKE_POINTS = 40
 
 /** One title for each hundred points above `START_SCORE`. */
 const TITLES =
@@ -15,7 +15,7 @@ const showScore = (): Dialog => {
   const { current, top } = lib.storage.ladder
   return ui.create
     .dialog('hidden')
-    .addText('当前分数：' + (current + (_status.ladder_tmp ? STAKE : 0)))
+    .addText('当前分数：' + (current + (_status.ladder_tmp ? STAKE_POINTS : 0)))
     .addText('历史最高：' + top)
 }
 
@@ -31,7 +31,7 @@ export const openLadder = (): void => {
 }
 
 export const takeStake = (): void => {
-  changeLadder((ladder) => void (ladder.current -= STAKE))
+  changeLadder((ladder) => void (ladder.current -= STAKE_POINTS))
   _status.ladder_tmp = true
   game.addGlobalSkill('versus_ladder')
 }

@@ -1,7 +1,7 @@
 /** The seats pick characters in turn. Until the local player has picked, the player can change the seat or the formation. */
-import { fillUp, listCharacters } from '../offer.ts'
-import { isOurs, numberSeats, seatCharacter, listSeatsFrom, strengthen } from '../sides.ts'
-import { alternatingOrder, dealFormation, FORMATIONS, leaderOf } from './formation.ts'
+import { fillUpCandidates, listCharacters } from '../offer.ts'
+import { isOurs, numberSeats, seatCharacter, listSeatsFrom, strengthenLeader } from '../sides.ts'
+import { alternatingOrder, dealFormation, FORMATIONS, getLeader } from './formation.ts'
 
 declare global {
   interface GameEvent {
@@ -25,14 +25,14 @@ const controlsOneSeat = (): boolean => !get.config('four_assign') && !get.config
 export const takeCharacter = (seat: Player, character: string): void => {
   seat.classList.remove('selectedx')
   seatCharacter(seat, character)
-  if (seat.identity === 'zhu') strengthen(seat)
+  if (seat.identity === 'zhu') strengthenLeader(seat)
 }
 
 /** Leaders prefer lords, and loyalists prefer their leader's kingdom. */
 const pickForAi = (seat: Player, pool: string[]): string => {
   const candidates = pool.randomGets(CANDIDATES)
   const lord = pool.filter((id) => lib.character[id][4]?.includes('zhu')).randomGet()
-  const kin = candidates.find((id) => lib.character[id][1] === leaderOf(seat.side).group)
+  const kin = candidates.find((id) => lib.character[id][1] === getLeader(seat.side).group)
   const [liked, chance] = seat.identity === 'zhu' ? [lord, LORD_CHANCE] : [kin, 0.5]
   return liked && Math.random() < chance ? liked : candidates[0]
 }
@@ -88,7 +88,7 @@ const nextFormation = (): void => {
 
 export const choice: Steps = [
   ({ event }) => {
-    const listed = fillUp(listCharacters().filter(isListed), game.players.length)
+    const listed = fillUpCandidates(listCharacters().filter(isListed), game.players.length)
     event.$pool = _status.brawl?.chooseCharacterFilter?.(listed) ?? listed
     if (game.lacksCharacters(event.$pool.length, game.players.length)) return
     Object.assign(event, seatButtons, { without: ['cheat', 'cheat2'] })

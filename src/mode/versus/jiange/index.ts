@@ -1,7 +1,7 @@
 /** 守卫剑阁: Wei against Shu. Each side has a siege machine, a hero and two generals. The sides alternate, starting at the machines. */
 import { takeTurn } from '../command.ts'
 import { beginChoice, endChoice, offerCharacters } from '../offer.ts'
-import { defeat, listLiving, listSeatsFrom } from '../sides.ts'
+import { loseGame, listLiving, listSeatsFrom } from '../sides.ts'
 import { jiangeboss, MODELS } from './roster.ts'
 
 type Kind = 'mech' | 'boss' | 'human'
@@ -22,7 +22,7 @@ const ARMIES = ['wei mech', 'shu mech', 'shu human', 'shu boss', 'shu human', 'w
 const ORDER = [0, 1, 7, 2, 6, 3, 5, 4]
 const OFFER_SIZE = 8
 
-const kindOf = (id: string): Kind => {
+const getKind = (id: string): Kind => {
   const tags = lib.character[id][4] ?? []
   return tags.includes('jiangeboss') ? 'boss' : tags.includes('jiangemech') ? 'mech' : 'human'
 }
@@ -33,7 +33,7 @@ const listFreeCharacters = ({ identity, type }: Player): string[] => {
   return Object.keys(lib.character).filter(
     (id) =>
       lib.character[id][1] === identity &&
-      kindOf(id) === type &&
+      getKind(id) === type &&
       !taken.includes(id) &&
       !(type === 'human' && lib.filter.characterDisabled(id)),
   )
@@ -60,7 +60,7 @@ const choice: Steps = [
       characters: reroll(),
       count,
       reroll,
-      excluded: (id) => lib.character[id][1] !== me.identity || kindOf(id) !== 'human',
+      excluded: (id) => lib.character[id][1] !== me.identity || getKind(id) !== 'human',
     })
   },
   ({ result: { links } }) => {
@@ -106,7 +106,7 @@ export const jiange: SubMode = {
     game.phaseLoopJiange()
   },
   afterDeath(dead) {
-    if (!listLiving(dead.side).length) defeat(dead)
+    if (!listLiving(dead.side).length) loseGame(dead)
   },
 }
 

@@ -2,7 +2,7 @@
 import { setReserves } from '../reserves.ts'
 import { isOurs } from '../sides.ts'
 import { askPick, closeBoard, countDuelPicks, shareBoard, sharePick } from './board.ts'
-import { askAll, seatAll } from './together.ts'
+import { askAllSeats, seatFirstPicks } from './together.ts'
 
 export const listDuelCharacters = (): string[] => get.charactersOL((id) => id === 'huatuo' || id === 'sunquan')
 
@@ -22,12 +22,12 @@ export const draftDuel: Steps = [
   ({ event }) => {
     const board: SharedBoard = event.$board
     closeBoard(board)
-    const teamOf = (seat: Player): string[] => board.picks.flatMap(([owner, character]) => (owner === seat ? [character] : []))
-    event.$teams = new Map(game.players.map((seat) => [seat, teamOf(seat)]))
-    askAll('选择出场角色', event.$teams, 1)
+    const listPicks = (seat: Player): string[] => board.picks.flatMap(([owner, character]) => (owner === seat ? [character] : []))
+    event.$teams = new Map(game.players.map((seat) => [seat, listPicks(seat)]))
+    askAllSeats('选择出场角色', event.$teams, 1)
   },
   ({ event: { $teams }, result }) => {
-    for (const [seat, picked] of seatAll(result, $teams, 1)) $teams.get(seat).remove(picked)
+    for (const [seat, picked] of seatFirstPicks(result, $teams, 1)) $teams.get(seat).remove(picked)
     const own = game.players.find(isOurs)!
     setReserves($teams.get(own), $teams.get(own.next))
   },

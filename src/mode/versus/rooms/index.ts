@@ -2,12 +2,12 @@
 import { dealFormation, FORMATIONS, showRoles } from '../four/formation.ts'
 import { rewardKill, dealHands } from '../four/index.ts'
 import { countDeath, hasReserve, returnAsReserve, showCounters } from '../reserves.ts'
-import { flipCoin, defeat, listLiving, showFriends, showRank } from '../sides.ts'
-import { letMateDraw, pairUp } from '../two.ts'
+import { flipCoin, loseGame, listLiving, showFriends, showRank } from '../sides.ts'
+import { letMateDraw, seatPair } from '../two.ts'
 import { countDuelPicks } from './board.ts'
 import { listDuelCharacters, draftDuel } from './duel.ts'
 import { draftFour, listFourCharacters } from './four.ts'
-import { chooseAtOnce } from './together.ts'
+import { chooseTogether } from './together.ts'
 
 interface Format {
   /** The characters that are available in the room, and how many are needed. */
@@ -23,7 +23,7 @@ interface Format {
 const replaceDead = (dead: Player): void => {
   countDeath(dead)
   if (hasReserve(dead)) game.replacePlayerOL(dead)
-  else defeat(dead)
+  else loseGame(dead)
 }
 
 const alternateSides = (side: boolean): void => game.players.forEach((seat, i) => (seat.side = (i % 2 === 0) === side))
@@ -44,7 +44,7 @@ const FORMATS: Record<string, Format> = {
   '2v2': {
     pool: () => get.charactersOL(),
     needs: () => 4,
-    deal: () => pairUp(_status.firstAct!, flipCoin()),
+    deal: () => seatPair(_status.firstAct!, flipCoin()),
     show: showFriends,
     afterDeath: letMateDraw,
   },
@@ -105,7 +105,7 @@ interface State {
   benches?: Record<string, Bench>
 }
 
-const onOff = (on: unknown): string => (on ? '开启' : '关闭')
+const describeSwitch = (on: unknown): string => (on ? '开启' : '关闭')
 
 export default {
   game: {
@@ -123,8 +123,8 @@ export default {
       game[`chooseCharacterOL${Number.parseInt(lib.configOL.versus_mode) as 1 | 2 | 3 | 4}`]()
     },
     chooseCharacterOL1: () => beginChoice(draftDuel),
-    chooseCharacterOL2: () => beginChoice(chooseAtOnce('选择角色', 7, 1)),
-    chooseCharacterOL3: () => beginChoice(chooseAtOnce('选择出场和备用武将', 5, 2)),
+    chooseCharacterOL2: () => beginChoice(chooseTogether('选择角色', 7, 1)),
+    chooseCharacterOL3: () => beginChoice(chooseTogether('选择出场和备用武将', 5, 2)),
     chooseCharacterOL4: () => beginChoice(draftFour),
     replacePlayerOL(dead) {
       game.createEvent('replacePlayer').setContent('replacePlayerOL').source = dead
@@ -152,8 +152,12 @@ export default {
       const { configOL: room } = lib
       const lines: string[] = []
       if (room.versus_mode === '1v1') lines.push(`侯选人数：${room.choice_num}人`, `替补人数：${room.replace_number}人`)
-      else if (room.versus_mode !== '4v4') lines.push('四号位换牌：' + onOff(room.replace_handcard))
-      lines.push(`出牌时限：${room.choose_timeout}秒`, '屏蔽弱将：' + onOff(room.ban_weak), '屏蔽强将：' + onOff(room.ban_strong))
+      else if (room.versus_mode !== '4v4') lines.push('四号位换牌：' + describeSwitch(room.replace_handcard))
+      lines.push(
+        `出牌时限：${room.choose_timeout}秒`,
+        '屏蔽弱将：' + describeSwitch(room.ban_weak),
+        '屏蔽强将：' + describeSwitch(room.ban_strong),
+      )
       if (room.banned.length) lines.push('禁用武将：' + get.translation(room.banned))
       if (room.bannedcards.length) lines.push('禁用卡牌：' + get.translation(room.bannedcards))
       for (const line of lines) panel.add(`<div class="text chat">${get.escapeHtml(line)}</div>`)

@@ -3,7 +3,7 @@ import { setReserves } from '../reserves.ts'
 import { isOurs } from '../sides.ts'
 
 /** Asks all seats at the same time. Players see their own character as soon as they have chosen it. */
-export const askAll = (caption: string, offers: Map<Player, string[]>, count: number): void => {
+export const askAllSeats = (caption: string, offers: Map<Player, string[]>, count: number): void => {
   game.broadcastAll(() => ui.arena.classList.add('choose-character'))
   const questions = [...offers].map(([seat, offer]): [Player, ...AboutButtons[]] => [seat, [caption, [offer, 'character']], count, true])
   game.players[0].chooseButtonOL(questions, (player, { links }) => {
@@ -12,7 +12,7 @@ export const askAll = (caption: string, offers: Map<Player, string[]>, count: nu
 }
 
 /** Gives each seat its first pick, and returns all picks. For seats that did not answer in time, the picks are random. */
-export const seatAll = (answers: Result, offers: Map<Player, string[]>, count: number): Map<Player, string[]> => {
+export const seatFirstPicks = (answers: Result, offers: Map<Player, string[]>, count: number): Map<Player, string[]> => {
   const picksOf = (seat: Player): string[] =>
     (answers as Record<string, Result>)[seat.playerid]?.links ?? offers.get(seat)!.randomGets(count)
   const picks = new Map(game.players.map((seat) => [seat, picksOf(seat)]))
@@ -26,15 +26,15 @@ export const seatAll = (answers: Result, offers: Map<Player, string[]>, count: n
   return picks
 }
 
-export const chooseAtOnce = (caption: string, most: number, count: number): Steps => [
+export const chooseTogether = (caption: string, most: number, count: number): Steps => [
   ({ event }) => {
     const pool: string[] = event.list.randomSort()
     const size = Math.min(most, Math.floor(pool.length / game.players.length))
     event.$offers = new Map(game.players.map((seat) => [seat, pool.splice(0, size)]))
-    askAll(caption, event.$offers, count)
+    askAllSeats(caption, event.$offers, count)
   },
   ({ event, result }) => {
-    const picks = [...seatAll(result, event.$offers, count)]
+    const picks = [...seatFirstPicks(result, event.$offers, count)]
     const waiting = (ours: boolean): string[] => picks.flatMap(([seat, [, ...others]]) => (isOurs(seat) === ours ? others : []))
     if (count > 1) setReserves(waiting(true), waiting(false))
   },

@@ -3,7 +3,7 @@ import { beginChoice } from '../offer.ts'
 import { isOurs } from '../sides.ts'
 import { chooseAttitudes } from './attitude.ts'
 import { choice } from './picks.ts'
-import { bequeath, KINGDOMS, placeTreasures } from './treasures.ts'
+import { passOnTreasures, KINGDOMS, placeTreasures } from './treasures.ts'
 
 const REPLACEMENTS: Record<string, string> = {
   tao: 'zong',
@@ -40,7 +40,7 @@ export const siguo: SubMode = {
   afterDeath(dead, source) {
     const [last] = game.players
     if (game.players.every(({ side }) => side === last.side)) game.over(isOurs(last))
-    else bequeath(dead, source)
+    else passOnTreasures(dead, source)
   },
 }
 

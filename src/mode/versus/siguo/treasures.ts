@@ -50,7 +50,7 @@ const distributeTreasures = (...givers: Player[]): void => {
 }
 
 /** Gives a dead seat's treasures to the killer, if alive. If the killer was a teammate, others get the treasures of both. */
-export const bequeath = (dead: Player, killer?: Player): void => {
+export const passOnTreasures = (dead: Player, killer?: Player): void => {
   if (!killer?.isAlive()) distributeTreasures(dead)
   else if (killer.side === dead.side) distributeTreasures(dead, killer)
   else killer.gainZhibao(true, dead)

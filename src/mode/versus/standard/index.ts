@@ -1,8 +1,8 @@
 /** 自由: up to three seats a side, with reserves and custom rules. With leaders, the sides take turns. */
 import { askWhoActs, commandSide, endRound, passCommand, listReady, takeTurn } from '../command.ts'
 import { countDeath, hasReserve, getReserves, returnAsReserve } from '../reserves.ts'
-import { flipCoin, defeat, discardAll, isOurs, showRank } from '../sides.ts'
-import { leaderDecides, rule, storeDefaults } from './rules.ts'
+import { flipCoin, loseGame, discardAll, isOurs, showRank } from '../sides.ts'
+import { leaderDecides, getRule, storeDefaults } from './rules.ts'
 import { choice } from './seating.ts'
 
 declare global {
@@ -13,7 +13,7 @@ declare global {
   }
 }
 
-const givesOrders = (): boolean => game.me === game.friendZhu || (rule('zhu') && rule('single_control'))
+const givesOrders = (): boolean => game.me === game.friendZhu || (getRule('zhu') && getRule('single_control'))
 
 const turnsBySides: Steps = [
   ({ player }) => {
@@ -45,35 +45,35 @@ const turnsBySides: Steps = [
 
 const chooseFirstSeat = (): Player => {
   const { players } = game
-  if (rule('zhu')) return game.me.side ? game.friendZhu! : game.enemyZhu!
-  const size = rule('number')
-  if (rule('seat_order') !== '对阵' || size === 1) return players.randomGet()
+  if (getRule('zhu')) return game.me.side ? game.friendZhu! : game.enemyZhu!
+  const size = getRule('number')
+  if (getRule('seat_order') !== '对阵' || size === 1) return players.randomGet()
   // The second-last seat of a random side begins.
   const last = players.findIndex((seat) => seat.side !== seat.next.side)
   return players[(last + (flipCoin() ? size : 0)) % players.length].previous
 }
 
-const reward = (dead: Player, source: Player): void => {
-  const outcome = source.side === dead.side ? rule('versus_punish') : '摸牌'
+const rewardKill = (dead: Player, source: Player): void => {
+  const outcome = source.side === dead.side ? getRule('versus_punish') : '摸牌'
   if (outcome === '弃牌') discardAll(source)
-  else if (outcome === '摸牌' && rule('versus_reward')) source.draw(rule('versus_reward'))
+  else if (outcome === '摸牌' && getRule('versus_reward')) source.draw(getRule('versus_reward'))
 }
 
 const sideOf = (seat: Player): Player[] => (isOurs(seat) ? game.friend! : game.enemy!)
 
 /** Removes a dead seat that has no reserve. If it was the leader, another seat takes over. */
-const leaveSide = (dead: Player): void => {
+const removeFromSide = (dead: Player): void => {
   const side = sideOf(dead)
   side.remove(dead)
   // If several seats die at the same time, nobody may be left.
-  if (!side.length) return defeat(dead)
+  if (!side.length) return loseGame(dead)
   if (dead.identity === 'zhu') {
     const [heir] = side
     game[isOurs(dead) ? 'friendZhu' : 'enemyZhu'] = heir
     heir.identity = 'zhu'
     showRank(heir)
   }
-  if (rule('single_control')) passCommand()
+  if (getRule('single_control')) passCommand()
 }
 
 export const standard: SubMode = {
@@ -88,14 +88,14 @@ export const standard: SubMode = {
     const first = chooseFirstSeat()
     Object.assign(_status, { first_less: true, currentSide: true, round: 0 })
     game.gameDraw(first)
-    if (rule('single_control')) commandSide()
+    if (getRule('single_control')) commandSide()
     game.versusPhaseLoop(first)
   },
   afterDeath(dead, source) {
     countDeath(dead)
-    const isLast = !hasReserve(dead) && (rule('noreplace_end') || sideOf(dead).length === 1)
-    if (isLast || (leaderDecides() && dead.identity === 'zhu' && game.players.length > 2)) return defeat(dead)
-    if (source) reward(dead, source)
+    const isLast = !hasReserve(dead) && (getRule('noreplace_end') || sideOf(dead).length === 1)
+    if (isLast || (leaderDecides() && dead.identity === 'zhu' && game.players.length > 2)) return loseGame(dead)
+    if (source) rewardKill(dead, source)
     game.replacePlayer(dead)
   },
 }
@@ -106,7 +106,7 @@ export default {
       game.createEvent('chooseCharacter', false).setContent(choice)
     },
     versusPhaseLoop(first) {
-      if (rule('zhu')) game.createEvent('phaseLoop').setContent(turnsBySides).player = first
+      if (getRule('zhu')) game.createEvent('phaseLoop').setContent(turnsBySides).player = first
       else game.phaseLoop(first)
     },
     replacePlayer(dead) {
@@ -119,7 +119,7 @@ export default {
       replacePlayer: [
         ({ event, source: dead }) => {
           if (getReserves(dead).length) return
-          leaveSide(dead)
+          removeFromSide(dead)
           event.finish()
         },
         ...returnAsReserve((dead) => (isOurs(dead) && givesOrders() ? game.me : undefined)),

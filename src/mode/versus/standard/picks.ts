@@ -2,26 +2,26 @@
 import type { LineUp } from '../command.ts'
 import { listCharacters } from '../offer.ts'
 import { flipCoin } from '../sides.ts'
-import { KEYS, rule, RULES, setRule } from './rules.ts'
+import { RULE_NAMES, getRule, RULES, setRule } from './rules.ts'
 
 const CAPTION = '选择角色'
 const GROUPS = ['wei', 'shu', 'wu', 'qun']
 
-const perSide = (): number => rule('number') + rule('replace_number')
+const countCharactersPerSide = (): number => getRule('number') + getRule('replace_number')
 
 /** Shuffles the characters. If all are shown, sorts them by kingdom and keeps the versions of a character together. */
-const arrange = (ids: string[]): string[] => {
-  if (rule('choice') !== '∞') return ids.randomSort()
-  const group = (id: string): number => [...GROUPS, lib.character[id][1]].indexOf(lib.character[id][1])
-  const stem = (id: string): string => id.slice(id.indexOf('_') + 1)
-  return ids.sort((a, b) => group(a) - group(b) || lib.sort.name(stem(a), stem(b)))
+const sortCharacters = (ids: string[]): string[] => {
+  if (getRule('choice') !== '∞') return ids.randomSort()
+  const getKingdomIndex = (id: string): number => [...GROUPS, lib.character[id][1]].indexOf(lib.character[id][1])
+  const removePrefix = (id: string): string => id.slice(id.indexOf('_') + 1)
+  return ids.sort((a, b) => getKingdomIndex(a) - getKingdomIndex(b) || lib.sort.name(removePrefix(a), removePrefix(b)))
 }
 
 /** Adds a row of buttons for each rule. Returns a function that highlights the chosen ones. */
 const addRules = (dialog: Dialog, changed: () => void): (() => void) => {
   dialog.add('选项')
   const table = ui.create.div('.rules', dialog.content)
-  const marks = KEYS.map((key) => {
+  const marks = RULE_NAMES.map((key) => {
     const { name, choices } = RULES[key]
     const row = ui.create.div(table)
     ui.create.div(row).textContent = name
@@ -33,8 +33,8 @@ const addRules = (dialog: Dialog, changed: () => void): (() => void) => {
       }),
     )
     return (): void => {
-      row.classList.toggle('disabled', key === 'main_zhu' && !rule('zhu'))
-      buttons.forEach((button, i) => button.classList.toggle('bluebg', choices[i] === rule(key)))
+      row.classList.toggle('disabled', key === 'main_zhu' && !getRule('zhu'))
+      buttons.forEach((button, i) => button.classList.toggle('bluebg', choices[i] === getRule(key)))
     }
   })
   return () => marks.forEach((mark) => mark())
@@ -44,15 +44,15 @@ const addRules = (dialog: Dialog, changed: () => void): (() => void) => {
 export const pickTeams = (event: GameEvent): LineUp => {
   const lineUp: LineUp = { friend: [], enemy: [], color: flipCoin() }
   const { friend, enemy } = lineUp
-  const candidates = arrange(listCharacters().filter((id) => !lib.config.forbidversus.includes(id)))
+  const candidates = sortCharacters(listCharacters().filter((id) => !lib.config.forbidversus.includes(id)))
   const dialog = ui.create.dialog(CAPTION, [[], 'character'])
   const row = dialog.querySelector('.buttons')!
 
   const isFree = (id: string): boolean => !friend.includes(id) && !enemy.includes(id)
-  const isComplete = (): boolean => friend.length === enemy.length && friend.length >= perSide()
+  const isComplete = (): boolean => friend.length === enemy.length && friend.length >= countCharactersPerSide()
   /** Returns the characters to show, always including the picked ones. */
   const shown = (): string[] => {
-    const choice = rule('choice')
+    const choice = getRule('choice')
     let room = (typeof choice === 'number' ? choice : Infinity) - friend.length - enemy.length
     return candidates.filter((id) => !isFree(id) || room-- > 0)
   }
@@ -77,7 +77,7 @@ export const pickTeams = (event: GameEvent): LineUp => {
   const pick = ({ link }: Button): void => {
     if (!isFree(link) || isComplete()) return
     ;(friend.length > enemy.length ? enemy : friend).push(link)
-    const counterpick = friend.length > enemy.length && !rule('assign_enemy') && anyFree()
+    const counterpick = friend.length > enemy.length && !getRule('assign_enemy') && anyFree()
     if (counterpick) {
       enemy.push(counterpick)
       dialog.setCaption('对方选择了' + get.translation(counterpick))
@@ -86,11 +86,11 @@ export const pickTeams = (event: GameEvent): LineUp => {
   }
 
   const fill = (): void => {
-    const needed = 2 * perSide()
+    const needed = 2 * countCharactersPerSide()
     if (candidates.length < needed)
       return void dialog.setCaption(`可选武将不足：需要${needed}名，目前只有${candidates.length}名。请减少人数，或开启更多武将包`)
-    for (const side of [friend, enemy]) side.splice(perSide())
-    for (const side of [friend, enemy]) while (side.length < perSide()) side.push(anyFree()!)
+    for (const side of [friend, enemy]) side.splice(countCharactersPerSide())
+    for (const side of [friend, enemy]) while (side.length < countCharactersPerSide()) side.push(anyFree()!)
     game.closeCharacterControls()
     control.close()
     dialog.close()
@@ -105,7 +105,7 @@ export const pickTeams = (event: GameEvent): LineUp => {
   event.custom.replace.button = pick
   const reroll = (): string[] => {
     friend.length = enemy.length = 0
-    arrange(candidates)
+    sortCharacters(candidates)
     dialog.setCaption(CAPTION)
     return shown()
   }

@@ -17,9 +17,9 @@ export const RULES = {
 }
 
 export type Rule = keyof typeof RULES
-export const KEYS = Object.keys(RULES) as Rule[]
+export const RULE_NAMES = Object.keys(RULES) as Rule[]
 
-export const rule = <Key extends Rule>(key: Key): (typeof RULES)[Key]['choices'][number] =>
+export const getRule = <Key extends Rule>(key: Key): (typeof RULES)[Key]['choices'][number] =>
   key === 'first_less' ? (get.config(key) as any) : lib.storage[key]
 
 export const setRule = (key: Rule, value: unknown): void => {
@@ -28,9 +28,9 @@ export const setRule = (key: Rule, value: unknown): void => {
 }
 
 export const storeDefaults = (): void => {
-  for (const key of KEYS) if (!(RULES[key].choices as unknown[]).includes(rule(key))) setRule(key, RULES[key].init)
+  for (const key of RULE_NAMES) if (!(RULES[key].choices as unknown[]).includes(getRule(key))) setRule(key, RULES[key].init)
   // Only extensions add a switch for this value.
   lib.storage.autoreplaceinnerhtml ??= true
 }
 
-export const leaderDecides = (): boolean => rule('zhu') && rule('main_zhu')
+export const leaderDecides = (): boolean => getRule('zhu') && getRule('main_zhu')

@@ -1,51 +1,51 @@
 /** Seats both teams after the picks, and sets the leaders and reserves. */
 import { formSides, setUpTable, type LineUp, takeLastLineUp } from '../command.ts'
 import { setReserves } from '../reserves.ts'
-import { listSeatsFrom, strengthen } from '../sides.ts'
+import { listSeatsFrom, strengthenLeader } from '../sides.ts'
 import { pickTeams } from './picks.ts'
-import { leaderDecides, rule } from './rules.ts'
+import { leaderDecides, getRule } from './rules.ts'
 
 /** Returns the seats of the local player's side, in the order in which they get their characters. */
 const chooseOwnSeats = (): Player[] => {
-  const [size, order] = [rule('number'), rule('seat_order')]
+  const [size, order] = [getRule('number'), getRule('seat_order')]
   const seats = listSeatsFrom(game.me)
   if (order === '随机') return [game.me, ...seats.slice(1).randomGets(size - 1)]
   game.fixSeats('固定位置时不可用')
   if (order === '交叉') return seats.filter((_, i) => i % 2 === 0)
   // A leader sits in the middle of the side.
-  const place = rule('zhu') ? Math.ceil(size / 2) - 1 : Math.floor(Math.random() * size)
+  const place = getRule('zhu') ? Math.ceil(size / 2) - 1 : Math.floor(Math.random() * size)
   return listSeatsFrom(seats.at(-place)!).slice(0, size)
 }
 
 const chooseEnemyLeader = (enemy: Player[]): Player => {
-  if (rule('seat_order') === '随机') return enemy.randomGet()
+  if (getRule('seat_order') === '随机') return enemy.randomGet()
   const across = listSeatsFrom(game.me)[enemy.length]
   return enemy.includes(across) ? across : enemy[0]
 }
 
 export const choice: Steps = [
   ({ event }) => {
-    event.$lineUp = takeLastLineUp('continue_name_versus', rule('number')) ?? pickTeams(event)
+    event.$lineUp = takeLastLineUp('continue_name_versus', getRule('number')) ?? pickTeams(event)
   },
   ({ event }) => {
-    const size = rule('number')
+    const size = getRule('number')
     ui.wuxie.show()
-    setUpTable(event.$lineUp, size, rule('single_control') && size > 1)
+    setUpTable(event.$lineUp, size, getRule('single_control') && size > 1)
     const friend = chooseOwnSeats()
     const enemy = game.players.filter((seat) => !friend.includes(seat))
-    formSides(friend, enemy, rule('zhu') ? [game.me, chooseEnemyLeader(enemy)] : [])
+    formSides(friend, enemy, getRule('zhu') ? [game.me, chooseEnemyLeader(enemy)] : [])
     const { friend: picks }: LineUp = event.$lineUp
     const about = [`第${get.cnNumber(friend.indexOf(game.me) + 1, true)}名为主将`]
     if (picks.length > size) about.push(`选择${get.cnNumber(size)}名出场，其余为替补`)
-    if (rule('zhu'))
+    if (getRule('zhu'))
       game.me.chooseButton(['按顺序选择出场角色', `<div class="text center">${about.join('；')}</div>`, [picks, 'character']], true, size)
   },
   ({ event, result }) => {
     const { friend: picks, enemy }: LineUp = event.$lineUp
-    const friend = [...new Set([...(rule('zhu') ? result.links : []), ...picks])]
+    const friend = [...new Set([...(getRule('zhu') ? result.links : []), ...picks])]
     for (const seat of game.friend!) seat.init(friend.shift())
     for (const seat of game.enemy!) seat.init(enemy.shift()!)
-    if (leaderDecides()) [game.friendZhu!, game.enemyZhu!].forEach(strengthen)
+    if (leaderDecides()) [game.friendZhu!, game.enemyZhu!].forEach(strengthenLeader)
     setReserves(friend, enemy)
     game.onSwapControl()
   },

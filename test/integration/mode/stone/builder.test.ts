@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest'
 import '../../../page.ts'
 import { addBuilderButton } from '../../../../src/mode/stone/builder.ts'
-import { playableDecks } from '../../../../src/mode/stone/decks.ts'
+import { listPlayableDecks } from '../../../../src/mode/stone/decks.ts'
 import { BUILDER_SECTIONS } from '../../../../src/mode/stone/sections.ts'
 
 const all = (selector: string): HTMLElement[] => [...ui.deckBuilder!.querySelectorAll<HTMLElement>(selector)]
@@ -30,7 +30,7 @@ test('a deck holds thirty cards of its career, at most two of each, and can then
   expect(all('.deckbar .count')[0].textContent).toBe('30/30')
   expect(all('.deckcards .card').map((card) => (card as unknown as Card).node.info.textContent)).toContain('2/3')
   press(MAIN)
-  const [[name, { deck }], ...others] = playableDecks()
+  const [[name, { deck }], ...others] = listPlayableDecks()
   expect([name, others, new Set(deck).size, deck.every((id) => lib.card[id].career === 'mage')]).toEqual(['未命名2', [], 15, true])
 })
 

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { isWall } from '../../../../src/mode/tafang/maps.ts'
 import { placeMech, moveUnitsDown, runMech } from '../../../../src/mode/tafang/rounds.ts'
-import { costOf } from '../../../../src/mode/tafang/shop.ts'
+import { getCost } from '../../../../src/mode/tafang/shop.ts'
 import { beginGame } from '../../../game.ts'
 import { play, press, proceed } from '../../../page.ts'
 import { clearTable } from '../../../table.ts'
@@ -27,7 +27,7 @@ test('bought units are placed on the pressed cells, even cell 0, and half of the
   pressCell(13)
   proceed()
   expect([lib.posmap[0], lib.posmap[13]].map((piece) => (piece as Player).name)).toEqual([mech.link, recruit.link])
-  const carry = Math.floor((10 - 2 - costOf(recruit.link)) / 2)
+  const carry = Math.floor((10 - 2 - getCost(recruit.link)) / 2)
   expect([game.me.name, _status.enemies.length, ui.turnCount.textContent, ui.dialog!.querySelector('.caption')!.textContent]).toEqual([
     recruit.link,
     1,

@@ -1,10 +1,10 @@
-import { eitherWay, onMinion, spell } from '../../spells.ts'
+import { optionalTarget, targetsMinion, spell } from '../../spells.ts'
 
 export const spell_heiandiyu: CardFile = {
   kind: {
     ...spell,
-    ...onMinion,
-    ...eitherWay,
+    ...targetsMinion,
+    ...optionalTarget,
     career: 'druid',
     stoneact: 4,
     targetprompt: '增加体力并摸牌',

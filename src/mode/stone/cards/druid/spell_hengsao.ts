@@ -1,9 +1,9 @@
-import { onEnemy, spell } from '../../spells.ts'
+import { targetsEnemy, spell } from '../../spells.ts'
 
 export const spell_hengsao: CardFile = {
   kind: {
     ...spell,
-    ...onEnemy,
+    ...targetsEnemy,
     career: 'druid',
     stoneact: 4,
     content: [

@@ -1,9 +1,9 @@
-import { eitherWay, spell } from '../../spells.ts'
+import { optionalTarget, spell } from '../../spells.ts'
 
 export const spell_huotigenxu: CardFile = {
   kind: {
     ...spell,
-    ...eitherWay,
+    ...optionalTarget,
     career: 'druid',
     stoneact: 1,
     filterTarget: true,

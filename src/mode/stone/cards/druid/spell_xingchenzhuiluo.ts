@@ -1,10 +1,10 @@
-import { eitherWay, onEnemyMinion, spell } from '../../spells.ts'
+import { optionalTarget, targetsEnemyMinion, spell } from '../../spells.ts'
 
 export const spell_xingchenzhuiluo: CardFile = {
   kind: {
     ...spell,
-    ...onEnemyMinion,
-    ...eitherWay,
+    ...targetsEnemyMinion,
+    ...optionalTarget,
     career: 'druid',
     stoneact: 6,
     targetprompt: '造成五点伤害',

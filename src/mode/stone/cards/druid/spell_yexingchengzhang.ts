@@ -1,9 +1,9 @@
-import { onCaster, spell } from '../../spells.ts'
+import { targetsCaster, spell } from '../../spells.ts'
 
 export const spell_yexingchengzhang: CardFile = {
   kind: {
     ...spell,
-    ...onCaster,
+    ...targetsCaster,
     career: 'druid',
     stoneact: 2,
     enable: (_card, player) => !player.isMin() && !player.hasSkill('druid_yexingchengzhang'),

@@ -1,10 +1,10 @@
-import { needsSlot, onCaster, spell } from '../../spells.ts'
+import { needsSlot, targetsCaster, spell } from '../../spells.ts'
 
 export const spell_ziranzhili: CardFile = {
   kind: {
     ...spell,
     ...needsSlot,
-    ...onCaster,
+    ...targetsCaster,
     career: 'druid',
     stoneact: 4,
     content: [({ player }) => player.addFellows('stone_shuren', 3)],

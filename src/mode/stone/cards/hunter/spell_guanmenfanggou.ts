@@ -1,9 +1,9 @@
-import { onCaster, spell } from '../../spells.ts'
+import { targetsCaster, spell } from '../../spells.ts'
 
 export const spell_guanmenfanggou: CardFile = {
   kind: {
     ...spell,
-    ...onCaster,
+    ...targetsCaster,
     career: 'hunter',
     stoneact: 2,
     enable: (_card, player) => player.getEnemy().hasFellow() && player.canAddFellow(),

@@ -1,9 +1,9 @@
-import { onEnemyMinion, spell } from '../../spells.ts'
+import { targetsEnemyMinion, spell } from '../../spells.ts'
 
 export const spell_qiangfengsheji: CardFile = {
   kind: {
     ...spell,
-    ...onEnemyMinion,
+    ...targetsEnemyMinion,
     career: 'hunter',
     stoneact: 3,
     selectTarget: [1, 2],

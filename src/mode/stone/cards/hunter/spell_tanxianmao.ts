@@ -1,10 +1,10 @@
 import { afterDeath, onDeath } from '../../triggers.ts'
-import { onOwnMinion, spell } from '../../spells.ts'
+import { targetsOwnMinion, spell } from '../../spells.ts'
 
 export const spell_tanxianmao: CardFile = {
   kind: {
     ...spell,
-    ...onOwnMinion,
+    ...targetsOwnMinion,
     career: 'hunter',
     stoneact: 2,
     content: [

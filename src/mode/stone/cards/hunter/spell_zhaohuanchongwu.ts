@@ -1,10 +1,10 @@
-import { needsSlot, onCaster, spell } from '../../spells.ts'
+import { needsSlot, targetsCaster, spell } from '../../spells.ts'
 
 export const spell_zhaohuanchongwu: CardFile = {
   kind: {
     ...spell,
     ...needsSlot,
-    ...onCaster,
+    ...targetsCaster,
     career: 'hunter',
     stoneact: 2,
     content: [({ player }) => player.addFellowAuto(lib.beastList.randomGet())],

@@ -1,9 +1,9 @@
-import { onCaster, spell } from '../../spells.ts'
+import { targetsCaster, spell } from '../../spells.ts'
 
 export const spell_zhuizongshu: CardFile = {
   kind: {
     ...spell,
-    ...onCaster,
+    ...targetsCaster,
     career: 'hunter',
     stoneact: 1,
     content: [

@@ -1,11 +1,11 @@
-import { allAtOnce, needsEnemyMinion, onEnemyMinion, spell } from '../../spells.ts'
+import { allTargetsAtOnce, needsEnemyMinion, targetsEnemyMinion, spell } from '../../spells.ts'
 
 export const spell_aoshufeidan: CardFile = {
   kind: {
     ...spell,
     ...needsEnemyMinion,
-    ...onEnemyMinion,
-    ...allAtOnce,
+    ...targetsEnemyMinion,
+    ...allTargetsAtOnce,
     career: 'mage',
     stoneact: 2,
     content: [({ player, targets }) => player.scatter(targets, 3)],

@@ -1,9 +1,9 @@
-import { onCaster, spell } from '../../spells.ts'
+import { targetsCaster, spell } from '../../spells.ts'
 
 export const spell_aoshuzhihui: CardFile = {
   kind: {
     ...spell,
-    ...onCaster,
+    ...targetsCaster,
     career: 'mage',
     stoneact: 1,
     content: [({ player }) => player.drawDeck(2)],

@@ -1,9 +1,9 @@
-import { onEnemyMinion, spell } from '../../spells.ts'
+import { targetsEnemyMinion, spell } from '../../spells.ts'
 
 export const spell_baofengxue: CardFile = {
   kind: {
     ...spell,
-    ...onEnemyMinion,
+    ...targetsEnemyMinion,
     career: 'mage',
     stoneact: 4,
     selectTarget: -1,

@@ -1,10 +1,10 @@
-import { allAtOnce, onOwnMinion, spell } from '../../spells.ts'
+import { allTargetsAtOnce, targetsOwnMinion, spell } from '../../spells.ts'
 
 export const spell_canying: CardFile = {
   kind: {
     ...spell,
-    ...onOwnMinion,
-    ...allAtOnce,
+    ...targetsOwnMinion,
+    ...allTargetsAtOnce,
     career: 'mage',
     stoneact: 1,
     enable: (_card, player) => player.hasFellow(),

@@ -1,9 +1,9 @@
-import { onMinion, spell } from '../../spells.ts'
+import { targetsMinion, spell } from '../../spells.ts'
 
 export const spell_hanbingjian: CardFile = {
   kind: {
     ...spell,
-    ...onMinion,
+    ...targetsMinion,
     career: 'mage',
     stoneact: 2,
     content: [

@@ -1,10 +1,10 @@
-import { needsSlot, onCaster, spell } from '../../spells.ts'
+import { needsSlot, targetsCaster, spell } from '../../spells.ts'
 
 export const spell_jingxiang: CardFile = {
   kind: {
     ...spell,
     ...needsSlot,
-    ...onCaster,
+    ...targetsCaster,
     career: 'mage',
     stoneact: 2,
     content: [({ player }) => player.addFellows('stone_jingxiang', 2, false)],

@@ -1,9 +1,9 @@
-import { onEnemyMinion, spell } from '../../spells.ts'
+import { targetsEnemyMinion, spell } from '../../spells.ts'
 
 export const spell_lieyanfengbao: CardFile = {
   kind: {
     ...spell,
-    ...onEnemyMinion,
+    ...targetsEnemyMinion,
     career: 'mage',
     stoneact: 5,
     selectTarget: -1,

@@ -1,9 +1,9 @@
-import { onMinion, spell } from '../../spells.ts'
+import { targetsMinion, spell } from '../../spells.ts'
 
 export const spell_binghuan: CardFile = {
   kind: {
     ...spell,
-    ...onMinion,
+    ...targetsMinion,
     stoneact: 1,
     selectTarget: -1,
     content: [({ target }) => target.turnOver()],

@@ -1,9 +1,9 @@
-import { allAtOnce, spell } from '../../spells.ts'
+import { allTargetsAtOnce, spell } from '../../spells.ts'
 
 export const spell_diyulieyan: CardFile = {
   kind: {
     ...spell,
-    ...allAtOnce,
+    ...allTargetsAtOnce,
     stoneact: 2,
     filterTarget: true,
     content: [({ player, targets }) => player.oneByOne(targets, (seat) => seat.loseHp()), () => ui.clear()],

@@ -1,10 +1,10 @@
-import { needsSlot, onEnemyMinion, spell } from '../../spells.ts'
+import { needsSlot, targetsEnemyMinion, spell } from '../../spells.ts'
 
 export const spell_jingshenkongzhi: CardFile = {
   kind: {
     ...spell,
     ...needsSlot,
-    ...onEnemyMinion,
+    ...targetsEnemyMinion,
     stoneact: 6,
     content: [
       ({ player, target }) => {

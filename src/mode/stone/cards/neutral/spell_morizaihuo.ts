@@ -1,10 +1,10 @@
-import { allAtOnce, onMinion, spell } from '../../spells.ts'
+import { allTargetsAtOnce, targetsMinion, spell } from '../../spells.ts'
 
 export const spell_morizaihuo: CardFile = {
   kind: {
     ...spell,
-    ...onMinion,
-    ...allAtOnce,
+    ...targetsMinion,
+    ...allTargetsAtOnce,
     stoneact: 5,
     content: [
       ({ player, targets }) => {

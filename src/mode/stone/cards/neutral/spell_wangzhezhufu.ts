@@ -1,9 +1,9 @@
-import { onMinion, spell } from '../../spells.ts'
+import { targetsMinion, spell } from '../../spells.ts'
 
 export const spell_wangzhezhufu: CardFile = {
   kind: {
     ...spell,
-    ...onMinion,
+    ...targetsMinion,
     stoneact: 4,
     content: [
       ({ target }) => {

@@ -1,9 +1,9 @@
-import { onEnemyLeader, spell } from '../../spells.ts'
+import { targetsEnemyLeader, spell } from '../../spells.ts'
 
 export const spell_yanmie: CardFile = {
   kind: {
     ...spell,
-    ...onEnemyLeader,
+    ...targetsEnemyLeader,
     stoneact: 3,
     content: [
       ({ event, player, target }) => {

@@ -1,9 +1,9 @@
-import { onCaster, spell } from '../../spells.ts'
+import { targetsCaster, spell } from '../../spells.ts'
 
 export const spell_zhiliaoshui: CardFile = {
   kind: {
     ...spell,
-    ...onCaster,
+    ...targetsCaster,
     stoneact: 2,
     enable: (_card, player) => player.isDamaged(),
     savable: true,

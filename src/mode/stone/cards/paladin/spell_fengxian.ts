@@ -1,9 +1,9 @@
-import { onEnemy, spell } from '../../spells.ts'
+import { targetsEnemy, spell } from '../../spells.ts'
 
 export const spell_fengxian: CardFile = {
   kind: {
     ...spell,
-    ...onEnemy,
+    ...targetsEnemy,
     career: 'paladin',
     stoneact: 3,
     selectTarget: -1,

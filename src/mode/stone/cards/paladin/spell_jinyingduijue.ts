@@ -1,10 +1,10 @@
-import { allAtOnce, onMinion, spell } from '../../spells.ts'
+import { allTargetsAtOnce, targetsMinion, spell } from '../../spells.ts'
 
 export const spell_jinyingduijue: CardFile = {
   kind: {
     ...spell,
-    ...onMinion,
-    ...allAtOnce,
+    ...targetsMinion,
+    ...allTargetsAtOnce,
     career: 'paladin',
     stoneact: 4,
     enable: (_card, player) => player.hasFellow() && player.getEnemy().hasFellow() && player.otherMinions().length >= 3,

@@ -1,9 +1,9 @@
-import { onCaster, spell } from '../../spells.ts'
+import { targetsCaster, spell } from '../../spells.ts'
 
 export const spell_zhengqianghaosheng: CardFile = {
   kind: {
     ...spell,
-    ...onCaster,
+    ...targetsCaster,
     career: 'paladin',
     stoneact: 2,
     enable: (_card, player) => !player.hasSkill('paladin_zhengqianghaosheng'),

@@ -1,9 +1,9 @@
-import { onCaster, spell } from '../../spells.ts'
+import { targetsCaster, spell } from '../../spells.ts'
 
 export const spell_anyingxingtai: CardFile = {
   kind: {
     ...spell,
-    ...onCaster,
+    ...targetsCaster,
     career: 'priest',
     stoneact: 2,
     enable: (_card, player) => player.career === 'priest' && (player.storage.anyingxingtai ?? 0) < 2,

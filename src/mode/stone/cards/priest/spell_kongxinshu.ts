@@ -1,10 +1,10 @@
-import { needsSlot, onEnemyLeader, spell } from '../../spells.ts'
+import { needsSlot, targetsEnemyLeader, spell } from '../../spells.ts'
 
 export const spell_kongxinshu: CardFile = {
   kind: {
     ...spell,
     ...needsSlot,
-    ...onEnemyLeader,
+    ...targetsEnemyLeader,
     career: 'priest',
     stoneact: 3,
     content: [

@@ -1,9 +1,9 @@
-import { onEnemyMinion, removal, spell } from '../../spells.ts'
+import { targetsEnemyMinion, removalResult, spell } from '../../spells.ts'
 
 export const spell_maizang: CardFile = {
   kind: {
     ...spell,
-    ...onEnemyMinion,
+    ...targetsEnemyMinion,
     career: 'priest',
     stoneact: 3,
     content: [
@@ -12,7 +12,7 @@ export const spell_maizang: CardFile = {
         player.addToDeck(get.minionCard(target.name))
       },
     ],
-    ai: { order: 7, value: 5, useful: 5, result: removal },
+    ai: { order: 7, value: 5, useful: 5, result: removalResult },
   },
   texts: { spell_maizang: '埋葬', spell_maizang_info: '令一名敌方随从死亡（不触发死亡技能），并将它的随从牌置入你的牌库' },
 }

@@ -1,9 +1,9 @@
-import { onEnemyLeader, spell } from '../../spells.ts'
+import { targetsEnemyLeader, spell } from '../../spells.ts'
 
 export const spell_xinlingshijie: CardFile = {
   kind: {
     ...spell,
-    ...onEnemyLeader,
+    ...targetsEnemyLeader,
     career: 'priest',
     stoneact: 0,
     enable: (_card, player) => player.getEnemy().countCards('h') > 0,

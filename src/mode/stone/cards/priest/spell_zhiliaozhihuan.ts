@@ -1,9 +1,9 @@
-import { onMinion, spell } from '../../spells.ts'
+import { targetsMinion, spell } from '../../spells.ts'
 
 export const spell_zhiliaozhihuan: CardFile = {
   kind: {
     ...spell,
-    ...onMinion,
+    ...targetsMinion,
     career: 'priest',
     stoneact: 0,
     selectTarget: -1,

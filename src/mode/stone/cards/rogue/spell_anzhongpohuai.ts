@@ -1,9 +1,9 @@
-import { onEnemyLeader, spell } from '../../spells.ts'
+import { targetsEnemyLeader, spell } from '../../spells.ts'
 
 export const spell_anzhongpohuai: CardFile = {
   kind: {
     ...spell,
-    ...onEnemyLeader,
+    ...targetsEnemyLeader,
     career: 'rogue',
     stoneact: 3,
     content: [({ player, target }) => target.getFellow().randomGet()?.die({ source: player }), ({ target }) => target.randomDiscard('e')],

@@ -1,13 +1,13 @@
-import { onMinion, removal, spell } from '../../spells.ts'
+import { targetsMinion, removalResult, spell } from '../../spells.ts'
 
 export const spell_cisha: CardFile = {
   kind: {
     ...spell,
-    ...onMinion,
+    ...targetsMinion,
     career: 'rogue',
     stoneact: 4,
     content: [({ player, target }) => target.die({ source: player })],
-    ai: { order: 8.8, value: 5, useful: 5, result: removal },
+    ai: { order: 8.8, value: 5, useful: 5, result: removalResult },
   },
   texts: { spell_cisha: '刺杀', spell_cisha_info: '杀死一名随从' },
 }

@@ -1,9 +1,9 @@
-import { onEnemyMinion, spell } from '../../spells.ts'
+import { targetsEnemyMinion, spell } from '../../spells.ts'
 
 export const spell_daoshan: CardFile = {
   kind: {
     ...spell,
-    ...onEnemyMinion,
+    ...targetsEnemyMinion,
     career: 'rogue',
     stoneact: 3,
     selectTarget: -1,

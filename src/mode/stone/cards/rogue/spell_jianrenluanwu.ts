@@ -1,9 +1,9 @@
-import { onEnemy, spell } from '../../spells.ts'
+import { targetsEnemy, spell } from '../../spells.ts'
 
 export const spell_jianrenluanwu: CardFile = {
   kind: {
     ...spell,
-    ...onEnemy,
+    ...targetsEnemy,
     career: 'rogue',
     stoneact: 2,
     enable: (_card, player) => player.getEquip(1),

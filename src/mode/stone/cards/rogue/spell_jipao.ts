@@ -1,9 +1,9 @@
-import { onCaster, spell } from '../../spells.ts'
+import { targetsCaster, spell } from '../../spells.ts'
 
 export const spell_jipao: CardFile = {
   kind: {
     ...spell,
-    ...onCaster,
+    ...targetsCaster,
     career: 'rogue',
     stoneact: 3,
     enable: (_card, player) => !player.isMin(),

@@ -1,9 +1,9 @@
-import { onEnemyLeader, spell } from '../../spells.ts'
+import { targetsEnemyLeader, spell } from '../../spells.ts'
 
 export const spell_piaoqie: CardFile = {
   kind: {
     ...spell,
-    ...onEnemyLeader,
+    ...targetsEnemyLeader,
     career: 'rogue',
     stoneact: 1,
     content: [({ player, target }) => player.gainNew(target.deckCards?.randomGets(2), 'draw')],

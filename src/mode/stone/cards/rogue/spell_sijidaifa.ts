@@ -1,9 +1,9 @@
-import { onCaster, spell } from '../../spells.ts'
+import { targetsCaster, spell } from '../../spells.ts'
 
 export const spell_sijidaifa: CardFile = {
   kind: {
     ...spell,
-    ...onCaster,
+    ...targetsCaster,
     career: 'rogue',
     stoneact: 0,
     enable: (_card, player) => !player.hasSkill('spell_sijidaifa'),

@@ -1,9 +1,9 @@
-import { onEnemyLeader, spell } from '../../spells.ts'
+import { targetsEnemyLeader, spell } from '../../spells.ts'
 
 export const spell_weijisifu: CardFile = {
   kind: {
     ...spell,
-    ...onEnemyLeader,
+    ...targetsEnemyLeader,
     career: 'rogue',
     stoneact: 2,
     content: [

@@ -1,10 +1,10 @@
-import { allAtOnce, onOwnMinion, spell } from '../../spells.ts'
+import { allTargetsAtOnce, targetsOwnMinion, spell } from '../../spells.ts'
 
 export const spell_shixue: CardFile = {
   kind: {
     ...spell,
-    ...onOwnMinion,
-    ...allAtOnce,
+    ...targetsOwnMinion,
+    ...allTargetsAtOnce,
     career: 'shaman',
     stoneact: 4,
     content: [({ targets }) => game.asyncDraw(targets, 2)],

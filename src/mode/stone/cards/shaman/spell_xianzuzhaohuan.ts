@@ -1,9 +1,9 @@
-import { allAtOnce, spell } from '../../spells.ts'
+import { allTargetsAtOnce, spell } from '../../spells.ts'
 
 export const spell_xianzuzhaohuan: CardFile = {
   kind: {
     ...spell,
-    ...allAtOnce,
+    ...allTargetsAtOnce,
     career: 'shaman',
     stoneact: 2,
     filterTarget: (_card, _player, target) => !target.isMin(),

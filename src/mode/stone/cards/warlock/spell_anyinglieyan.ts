@@ -1,9 +1,9 @@
-import { onOwnMinion, spell } from '../../spells.ts'
+import { targetsOwnMinion, spell } from '../../spells.ts'
 
 export const spell_anyinglieyan: CardFile = {
   kind: {
     ...spell,
-    ...onOwnMinion,
+    ...targetsOwnMinion,
     career: 'warlock',
     stoneact: 3,
     content: [

@@ -1,9 +1,9 @@
-import { onMinion, spell } from '../../spells.ts'
+import { targetsMinion, spell } from '../../spells.ts'
 
 export const spell_emozhixin: CardFile = {
   kind: {
     ...spell,
-    ...onMinion,
+    ...targetsMinion,
     career: 'warlock',
     stoneact: 4,
     content: [

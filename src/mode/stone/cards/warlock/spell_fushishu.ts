@@ -1,5 +1,5 @@
 import { diesAfterTurn } from '../../triggers.ts'
-import { removal, spell } from '../../spells.ts'
+import { removalResult, spell } from '../../spells.ts'
 
 export const spell_fushishu: CardFile = {
   kind: {
@@ -8,7 +8,7 @@ export const spell_fushishu: CardFile = {
     stoneact: 2,
     filterTarget: (_card, _player, target) => target.isMin() && !target.hasSkill('warlock_fushishu'),
     content: [({ target }) => target.addSkill('warlock_fushishu')],
-    ai: { order: 7.5, value: 5, useful: 5, result: removal },
+    ai: { order: 7.5, value: 5, useful: 5, result: removalResult },
   },
   skills: {
     warlock_fushishu: { ...diesAfterTurn, mark: true, intro: { content: '回合结束后，你死亡' }, ai: { threaten: 0.1 } },

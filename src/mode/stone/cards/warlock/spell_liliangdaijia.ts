@@ -1,10 +1,10 @@
 import { diesAfterTurn } from '../../triggers.ts'
-import { onOwnMinion, spell } from '../../spells.ts'
+import { targetsOwnMinion, spell } from '../../spells.ts'
 
 export const spell_liliangdaijia: CardFile = {
   kind: {
     ...spell,
-    ...onOwnMinion,
+    ...targetsOwnMinion,
     career: 'warlock',
     stoneact: 1,
     content: [

@@ -1,9 +1,9 @@
-import { onMinion, spell } from '../../spells.ts'
+import { targetsMinion, spell } from '../../spells.ts'
 
 export const spell_dunpaimengji: CardFile = {
   kind: {
     ...spell,
-    ...onMinion,
+    ...targetsMinion,
     career: 'warrior',
     stoneact: 2,
     enable: (_card, player) => player.hujia > 0,

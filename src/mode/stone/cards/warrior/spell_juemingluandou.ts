@@ -1,10 +1,10 @@
-import { allAtOnce, onMinion, spell } from '../../spells.ts'
+import { allTargetsAtOnce, targetsMinion, spell } from '../../spells.ts'
 
 export const spell_juemingluandou: CardFile = {
   kind: {
     ...spell,
-    ...onMinion,
-    ...allAtOnce,
+    ...targetsMinion,
+    ...allTargetsAtOnce,
     career: 'warrior',
     stoneact: 4,
     enable: (_card, player) => player.otherMinions().length >= 2,

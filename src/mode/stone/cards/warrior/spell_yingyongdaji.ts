@@ -1,9 +1,9 @@
-import { onEnemy, spell } from '../../spells.ts'
+import { targetsEnemy, spell } from '../../spells.ts'
 
 export const spell_yingyongdaji: CardFile = {
   kind: {
     ...spell,
-    ...onEnemy,
+    ...targetsEnemy,
     career: 'warrior',
     stoneact: 2,
     content: [
