@@ -1,7 +1,7 @@
 /** The numbers of a card in the pile, by suit. */
 type Numbers = { [suit in 'spade' | 'heart' | 'club' | 'diamond']?: number[] }
 
-export const rows = (name: string, numbers: Numbers, nature?: string): PileRow[] =>
+export const createPileRows = (name: string, numbers: Numbers, nature?: string): PileRow[] =>
   Object.entries(numbers).flatMap(([suit, ofSuit]) =>
     ofSuit.map((number): PileRow => (nature ? [suit, number, name, nature] : [suit, number, name])),
   )

@@ -1,8 +1,8 @@
-import { onSelf } from './self.ts'
+import { selfTargetCard } from './self.ts'
 
 /** Saves a dying user. Otherwise it gives the skill with the name of the card, which strengthens the next attack. */
 export const wine: CardKind = {
-  ...onSelf,
+  ...selfTargetCard,
   toself: true,
   usable: 1,
   enable: (card, player) => !player.hasSkill(card.name),
@@ -28,7 +28,7 @@ export const wine: CardKind = {
   },
 }
 
-/** The state after using the card, shown in the portrait. */
+/** The skill of a seat that has drunk wine: shows this state in the portrait. */
 export const drunk: Skill = {
   temp: true,
   vanish: true,

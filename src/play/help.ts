@@ -1,2 +1,2 @@
 /** Returns the HTML of a play pack's help page. */
-export const helpPage = (lines: string[]): string => `<ul>${lines.map((line) => `<li>${line}</li>`).join('')}</ul>`
+export const createHelpPage = (lines: string[]): string => `<ul>${lines.map((line) => `<li>${line}</li>`).join('')}</ul>`

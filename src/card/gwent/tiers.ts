@@ -4,7 +4,7 @@ const createSpell = (tier: string): CardKind => ({ type: 'spell', subtype: 'spel
 export const bronze = createSpell('bronze')
 export const silver = createSpell('silver')
 
-export const banner: Steps = [
+export const showBanner: Steps = [
   ({ player, card }) => {
     player.$skill(get.translation(card.name), 'legend', 'metal')
     game.delay(2)
@@ -12,14 +12,14 @@ export const banner: Steps = [
 ]
 
 /** The first steps of a gold spell that affects all seats. */
-export const linesToAll: Steps = [({ player }) => player.line(game.filterPlayer()), ...banner]
+export const drawLinesToAll: Steps = [({ player }) => player.line(game.filterPlayer()), ...showBanner]
 
 /** Gold spells choose their own targets and end the play phase. */
 export const createGoldSpell = (kind: CardKind): CardKind => ({
   ...createSpell('gold'),
   vanish: true,
   notarget: true,
-  contentBefore: banner,
+  contentBefore: showBanner,
   contentAfter: [() => game.endPlayPhase()],
   ...kind,
   ai: { value: 8, useful: [6, 1], result: { player: 1 }, ...kind.ai },

@@ -1,9 +1,9 @@
-import { onSelf } from '../self.ts'
+import { selfTargetCard } from '../self.ts'
 
 /** Has no rules text, so that it is never chosen as a random card. Only a skill creates it. */
 export const shihuawuqi: CardFile = {
   kind: {
-    ...onSelf,
+    ...selfTargetCard,
     type: 'basic',
     fullskin: true,
     usable: 1,

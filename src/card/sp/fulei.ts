@@ -7,7 +7,7 @@ export const fulei: CardFile = {
     judge: (card) => (get.suit(card) === 'spade' ? -6 : 0),
     effect: [
       ({ event, player, card, result }) => {
-        // The card moves on even if it kills the seat.
+        // 浮雷 moves on even if it kills the seat that it damages.
         event.forceDie = true
         if (result.bool !== false) return
         const { storage } = card as Card

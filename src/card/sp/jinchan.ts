@@ -13,7 +13,7 @@ export const jinchan: CardFile = {
     ],
     ai: {
       value: 5,
-      /** The card only works if the hand has no other cards. */
+      /** The AI keeps 金蝉脱壳 if few other cards would remain in hand, because it only works without other cards. */
       useful: () => {
         const { player } = _status.event
         const missing = player.getHandcardLimit() - player.countCards('h', 'jinchan')

@@ -85,7 +85,7 @@ export const muniu: CardFile = {
       sync: (muniu) => {
         muniu.cards ??= []
         if (game.online) return muniu.cards
-        // Another effect may have taken some of the cards.
+        // Another effect may have taken some of the stored cards.
         muniu.cards = muniu.cards.filter((card) => get.position(card) === 's')
         game.broadcast(
           (muniu, cards) => {

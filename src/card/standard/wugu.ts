@@ -24,7 +24,7 @@ export const wugu: CardFile = {
     content: [
       ({ event, target }) => {
         const dialog = get.idDialog(event.preResult)
-        // The dialog closed because the choosing seat died.
+        // The dialog closes if the user of 五谷丰登 dies. Then nobody takes another card.
         if (!dialog) return event.finish()
         const left = dialog.buttons.filter(({ classList }) => !classList.contains('unselectable'))
         if (left.length < 2) event._result = { links: get.links(left) } as Result
@@ -72,7 +72,7 @@ export const wugu: CardFile = {
 
 declare global {
   interface GameEvent {
-    /** The cards that no seat has taken. */
+    /** The cards of 五谷丰登 that no seat has taken. */
     remained?: Card[]
   }
 }

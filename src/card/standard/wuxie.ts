@@ -8,7 +8,7 @@ export const wuxie: CardFile = {
       ({ event, player }) => {
         event.result = 'wuxied'
         if (player.hasWuxie()) return
-        // Without another 无懈可击, the seat does not need the button to decline any more.
+        // Removes the button for declining from seats that have no 无懈可击 left.
         const close = (): void => {
           ui.tempnowuxie?.close()
           delete ui.tempnowuxie
@@ -103,7 +103,7 @@ export const wuxie: CardFile = {
           }
           event.goto(1)
         },
-        // Step 7: no further nullification.
+        // Step 7: nobody nullifies any more. Cancels the trick if it was nullified.
         ({ event, target, trigger }) => {
           if (event.state) return
           if (event.triggername === 'phaseJudge') {
@@ -127,13 +127,13 @@ export const wuxie: CardFile = {
           : game.checkMod<unknown>(card, source, target, seat, 'unchanged', 'wuxieEnabled', seat) !== false &&
             game.checkMod<unknown>(card, source, target, seat, 'unchanged', 'wuxieRespondable', source) !== false,
 
-      /** Returns the data that a guest needs for the choice. */
+      /** Returns the data that an online player needs to decide whether to nullify. */
       $getChoiceData: ({ id, card, source, target, targets, state, tempnowuxie, triggername, _trigger }: GameEvent) => {
         const { id: use, postAi } = _trigger.getParent()
         return { id, card, source, target, targets, state: state ? 1 : -1, tempnowuxie, judging: triggername === 'phaseJudge', use, postAi }
       },
 
-      /** Asks a seat on this page. */
+      /** Asks a seat of this page whether to nullify the trick. */
       $askSeat: (seat: Player, event: GameEvent, about = lib.skill._wuxie.$getChoiceData(event)): GameEvent => {
         const { id, card, source, target, targets, state, judging, use } = about
         let prompt = get.translation(card)
@@ -230,7 +230,7 @@ declare global {
     current?: Player
     wuxieresult?: Player
     wuxieresult2?: Result
-    /** Whether guests are asked too. */
+    /** Whether online players are being asked to nullify. */
     withol?: boolean
     /** The first nullification that took effect. */
     statecard?: CardLike

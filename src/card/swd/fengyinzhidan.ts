@@ -1,8 +1,8 @@
-import { onSelf } from '../self.ts'
+import { selfTargetCard } from '../self.ts'
 
 export const fengyinzhidan: CardFile = {
   kind: {
-    ...onSelf,
+    ...selfTargetCard,
     type: 'basic',
     fullskin: true,
     usable: 1,

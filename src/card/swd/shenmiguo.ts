@@ -1,8 +1,8 @@
-import { onSelf } from '../self.ts'
+import { selfTargetCard } from '../self.ts'
 
 export const shenmiguo: CardFile = {
   kind: {
-    ...onSelf,
+    ...selfTargetCard,
     enable: false,
     type: 'basic',
     fullskin: true,
@@ -45,7 +45,7 @@ export const shenmiguo: CardFile = {
         },
       ],
     },
-    /** Marks that the seat has already used the card this turn. */
+    /** Marks that the seat has already used 神秘果 this turn. */
     shenmiguo2: {},
   },
   texts: { shenmiguo: '神秘果', shenmiguo_info: '出牌阶段内，当你使用一张基本牌或普通锦囊牌后使用，令此牌再结算一次。每阶段限用一次。' },

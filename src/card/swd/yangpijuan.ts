@@ -1,8 +1,8 @@
-import { onSelf } from '../self.ts'
+import { selfTargetCard } from '../self.ts'
 
 export const yangpijuan: CardFile = {
   kind: {
-    ...onSelf,
+    ...selfTargetCard,
     type: 'trick',
     fullskin: true,
     toself: true,

@@ -80,7 +80,7 @@ export const shezhanqunru: CardFile = {
 
 declare global {
   interface CardKind {
-    /** Runs after each of several comparisons. */
+    /** For a comparison with several seats: runs after each of them. */
     callback?: Content
   }
   interface GameEvent {

@@ -13,7 +13,7 @@ export const ns_liuzhang: Character = {
           row.cardMod.nsanruo = (card) => (lib.skill.nsanruo.$canHide(card) ? ['暗弱', '杀或普通锦囊牌对你不可见'] : undefined)
         }
         const hidden = '.nsanruo > .card:is([data-card-type="trick"]:not([data-card-multitarget="1"]), [data-card-name="sha"])'
-        // The card frame would reveal the type of the card.
+        // Replaces the card frame, which would reveal the type of the hidden card.
         const paper = `background-image: url("${lib.assetURL}theme/woodden/card_other.jpg") !important`
         ui.css.nsanruo ??= lib.init.sheet(`${hidden} * { visibility: hidden !important }`, `${hidden} { ${paper} }`)
       },
@@ -50,7 +50,7 @@ export const ns_liuzhang: Character = {
       filterTarget: (_card, player, target) => target !== player && target.group === 'qun',
       discard: false,
       lose: false,
-      // The history bar would reveal the card.
+      // Leaves the hidden card out of the history bar, which would reveal it.
       logv: false,
       content: [
         ({ player, target, cards: [card] }) =>

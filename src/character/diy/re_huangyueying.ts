@@ -1,4 +1,4 @@
-/** Her name is in `refresh/index.ts`, with the other revised characters. */
+/** The name of 新黄月英 is in `refresh/index.ts`, with the other revised characters. */
 export const re_huangyueying: Character = {
   entry: ['female', 'shu', 3, ['rejizhi', 'qicai']],
   skills: {

@@ -12,7 +12,7 @@ export const shen_zhaoyun: Character = {
     },
     longhun: {
       group: ['longhun1', 'longhun2', 'longhun3', 'longhun4'],
-      /** The number of cards to use as one. */
+      /** The number of cards that 龙魂 uses as one card. */
       $countRequiredCards: (player: Player): number => Math.max(1, player.hp),
       ai: {
         maixie: true,

@@ -118,7 +118,7 @@ export const shen_zhugeliang: Character = {
         },
       },
     },
-    /** Removes both marks at the start of the owner's next turn. */
+    /** Removes the marks of 大雾 and 狂风 at the start of the owner's next turn. */
     dawu3: {
       trigger: { player: ['phaseBegin', 'dieBegin'] },
       silent: true,

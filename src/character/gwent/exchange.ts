@@ -1,5 +1,5 @@
 /** The two targets use a card named `event.$name` on each other. This does not expose their roles. */
-export const exchange: Steps = [
+export const useCardsOnEachOther: Steps = [
   ({ event, targets: [first, second] }) => first.useCard({ name: event.$name }, second, 'noai'),
   ({ event, targets: [first, second] }) => {
     if (first.isIn() && second.isIn()) second.useCard({ name: event.$name }, first, 'noai')

@@ -1,5 +1,5 @@
 /** Gives each seat of `event.$seats` a random effect, which is a good one if `event.$good` is set. */
-export const fates: Steps = [
+export const applyRandomEffects: Steps = [
   ({ event, player }) => {
     const seat: Player | undefined = event.$seats.shift()
     if (!seat) return game.delay()

@@ -1,4 +1,4 @@
-import { fates } from './fates.ts'
+import { applyRandomEffects } from './fates.ts'
 
 export const gw_bierna: Character = {
   entry: ['female', 'qun', 3, ['gwfengshi']],
@@ -24,7 +24,7 @@ export const gw_bierna: Character = {
             ? [player, player, ...player.getEnemies().randomGets(1)]
             : [player, ...player.getEnemies().randomGets(2)]
         },
-        ...fates,
+        ...applyRandomEffects,
       ],
     },
   },

@@ -61,7 +61,7 @@ export const gw_huoge: Character = {
         result: { target: (player, target) => lib.card.gw_xianzumaijiu.$getWineValue(player, target, (seat: Player) => !seat.hujia) },
       },
     },
-    /** Only provides the picture of the mark. */
+    /** This skill only provides the picture of a mark. */
     gwjinli_jiu: { fullimage: true, image: 'card/gw_xianzumaijiu', gainnable: false },
   },
   texts: {

@@ -1,4 +1,4 @@
-import { exchange } from './exchange.ts'
+import { useCardsOnEachOther } from './exchange.ts'
 
 export const gw_yioufeisisp: Character = {
   entry: ['male', 'wu', 3, ['gwminxiang']],
@@ -30,7 +30,7 @@ export const gw_yioufeisisp: Character = {
           event.$name = cards[0].name
           player.draw()
         },
-        ...exchange,
+        ...useCardsOnEachOther,
       ],
       ai: {
         order: 8,

@@ -1,4 +1,4 @@
-import { exchange } from './exchange.ts'
+import { useCardsOnEachOther } from './exchange.ts'
 
 /** Skills and names that this pack provides, but none of its characters uses. */
 export default {
@@ -41,7 +41,7 @@ export default {
             .set('targetprompt', ['先出牌', '后出牌'])
         },
         () => game.delay(),
-        ...exchange,
+        ...useCardsOnEachOther,
       ],
       subSkill: {
         count: { trigger: { player: 'phaseBegin' }, silent: true, content: [({ player }) => void (player.storage.gwminxiang = [])] },

@@ -1,4 +1,4 @@
-import { onSelf } from '../../card/self.ts'
+import { selfTargetCard } from '../../card/self.ts'
 import { createDerivedKind } from './derived.ts'
 
 export const hs_pengpeng: Character = {
@@ -27,7 +27,7 @@ export const hs_pengpeng: Character = {
   cards: {
     hsjixie_zhadan: {
       ...createDerivedKind('hs_pengpeng', 'hsjixie'),
-      ...onSelf,
+      ...selfTargetCard,
       cardcolor: 'black',
       content: [
         ({ player, target }) => {

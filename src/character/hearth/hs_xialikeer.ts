@@ -1,4 +1,4 @@
-import { onSelf } from '../../card/self.ts'
+import { selfTargetCard } from '../../card/self.ts'
 import { createDerivedKind } from './derived.ts'
 
 export const hs_xialikeer: Character = {
@@ -63,7 +63,7 @@ export const hs_xialikeer: Character = {
     },
     hsdusu_huangxuecao: {
       ...createDerivedKind('hs_xialikeer', 'hsdusu'),
-      ...onSelf,
+      ...selfTargetCard,
       content: [({ target }) => target.draw(2)],
       ai: { order: 9, value: 10, result: { target: 1 } },
     },

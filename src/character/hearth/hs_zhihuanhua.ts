@@ -5,7 +5,7 @@ export const hs_zhihuanhua: Character = {
       trigger: { global: 'useCard' },
       usable: 1,
       autodelay: true,
-      /** Returns the cards that can replace the used one. */
+      /** Returns the cards that can replace the used card. */
       $listReplacements: ({ player, targets }: GameEvent) =>
         get.inpile((name) => !lib.card[name].multitarget && lib.filter.targetEnabled2({ name }, player, targets[0])),
       filter: (event, player) => {

@@ -1,6 +1,6 @@
 export const old_lingju: Character = {
   entry: ['female', 'qun', 3, ['jieyuan', 'fenxin_old']],
-  // Her skill needs the roles of the role game.
+  // The skill 焚心 needs the roles of the role game.
   filter: (mode) => mode === 'identity',
   texts: { old_lingju: '旧灵雎' },
 }

@@ -8,7 +8,7 @@ export const old_quancong: Character = {
         if (event.responded || !lib.skill.zhenshan.$canSwapHands(player)) return false
         return ['shan', 'sha'].some((name) => event.accepts({ name }))
       },
-      /** Usable once a turn, if another seat has fewer cards. */
+      /** Returns whether 振赡 can be used: once a turn, if another seat has fewer cards. */
       $canSwapHands: (player: Player) =>
         !player.hasSkill('zhenshan2') && game.hasPlayer((seat) => lib.skill.zhenshan.$hasFewer(undefined, player, seat)),
       $hasFewer: (_card: unknown, player: Player, target: Player) => target.countCards('h') < player.countCards('h'),

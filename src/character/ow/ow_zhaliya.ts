@@ -8,7 +8,7 @@ export const ow_zhaliya: Character = {
       trigger: { global: 'damageBegin' },
       direct: true,
       group: 'pingzhang_count',
-      /** The cost of a barrier around this seat, and the skill that marks it. */
+      /** Returns the card that must be discarded to protect `victim`, and the skill that marks the protection as used. */
       $getBarrierCost: (player: Player, victim: Player) => ({
         zones: get.is.altered('pingzhang') ? 'h' : 'he',
         suit: victim === player ? 'heart' : 'spade',

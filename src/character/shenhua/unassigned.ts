@@ -1,4 +1,4 @@
-import { redirect } from './xiaoqiao.ts'
+import { redirectDamage } from './xiaoqiao.ts'
 
 /** Skills and names that this pack provides, but none of its characters uses. */
 export default {
@@ -88,7 +88,7 @@ export default {
       $companion: 'xintianxiang2',
       position: 'he',
       filter: ({ num }, player) => num > 0 && player.countCards('he', { suit: 'heart' }) > 0 && !player.hasSkill('xintianxiang3'),
-      content: [...redirect, ({ player, target }) => void (target.storage.xintianxiang = player)],
+      content: [...redirectDamage, ({ player, target }) => void (target.storage.xintianxiang = player)],
     },
     xintianxiang2: {
       vanish: true,

@@ -1,10 +1,10 @@
-/** Asks for a target at any distance. `$price` of the skill describes the cost, and `check` returns whether the AI accepts it. */
+/** Asks for a target at any distance. `$costText` of the skill describes the cost, and `check` returns whether the AI accepts it. */
 const askTarget: Steps = [
   ({ event, player, trigger }) => {
-    const { $price, check } = lib.skill[event.name]
+    const { $costText, check } = lib.skill[event.name]
     player
       .askTarget({
-        prompt2: $price + '，视为使用一张【杀】',
+        prompt2: $costText + '，视为使用一张【杀】',
         filter: (_card, player, target) => player.canUse('sha', target, false),
         ai: (target) => (_status.event.$wanted ? get.effect(target, { name: 'sha' }) : 0),
       })
@@ -23,7 +23,7 @@ export const xiahouyuan: Character = {
       audio: 2,
       trigger: { player: 'phaseBegin' },
       direct: true,
-      $price: '跳过判定阶段和摸牌阶段',
+      $costText: '跳过判定阶段和摸牌阶段',
       check: (_event, player) => player.countCards('h') > 2,
       content: [
         ...askTarget,
@@ -59,7 +59,7 @@ export const xiahouyuan: Character = {
       audio: 'shensu1',
       trigger: { player: 'phaseDiscardBefore' },
       direct: true,
-      $price: '跳过弃牌阶段并翻面',
+      $costText: '跳过弃牌阶段并翻面',
       check: (_event, player) => player.needsToDiscard() || player.isTurnedOver(),
       content: [
         ...askTarget,

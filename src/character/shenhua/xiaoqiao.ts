@@ -1,5 +1,5 @@
 /** Passes the damage on to another seat, whose skills can respond. The seat gets the skill `$companion`, which runs afterwards. */
-export const redirect: Steps = [
+export const redirectDamage: Steps = [
   ({ event, player }) =>
     player.askCardTarget({
       position: lib.skill[event.name].position,
@@ -115,7 +115,7 @@ export const xiaoqiao: Character = {
       trigger: { player: 'damageBefore' },
       direct: true,
       filter: ({ num }, player) => num > 0 && player.countCards('h', { suit: 'heart' }) > 0,
-      content: redirect,
+      content: redirectDamage,
       $companion: 'tianxiang2',
       /** The AI's value of passing the damage to this seat. */
       $getRedirectValue: (target: Player): number => {

@@ -50,7 +50,7 @@ export const xunyu: Character = {
             if (target.hasSkillTag('jueqing', false, target)) return -10
             const highest = Math.max(1, ...player.getCards('h').map(get.number))
             if (highest <= 11 && player.hp < 2) return -20
-            // The number of cards that 节命 would draw.
+            // Estimates how many cards 节命 would draw, for its owner or a friend.
             const friends = game.filterPlayer((seat) => get.attitude(player, seat) > 2)
             const cards = Math.max(
               player.maxHp - player.countCards('h'),

@@ -1,8 +1,8 @@
 /** The character cards of 左慈. */
 interface Disguises {
-  /** Characters that can still be drawn. */
+  /** The characters that 左慈 can still draw. */
   list: string[]
-  /** The characters that he has drawn, with the skills that each offers. */
+  /** The characters that 左慈 has drawn, with the skills that each offers. */
   owned: Record<string, string[]>
   /** The characters that all players have seen. */
   shown: string[]
@@ -11,7 +11,7 @@ interface Disguises {
 
 declare global {
   interface Skill {
-    /** Draws character cards. */
+    /** Draws character cards for 左慈. */
     get?(player: Player, count?: number): void
   }
 }
@@ -167,7 +167,7 @@ export const zuoci: Character = {
         return best && [lenders.get(best)!, best]
       },
 
-      /** Shows the portrait in the mark, on this page only. */
+      /** Shows the portrait of the chosen character in the mark of 化身, on this page only. */
       $showPortrait: ({ triggername, player }: GameEvent, id: string): void => {
         const mark = player.marks.huashen
         if (!mark) return

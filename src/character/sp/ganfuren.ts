@@ -9,7 +9,7 @@ export const ganfuren: Character = {
       content: [({ player }) => player.askTarget({ filter: lib.filter.notMe }), ({ target }) => target.chooseDrawRecover(2, 1, true)],
       ai: { threaten: 0.8, expose: 0.1 },
     },
-    // Used in kingdom war.
+    // The version of 淑慎 for kingdom war.
     gzshushen: {
       audio: 'shushen',
       trigger: { player: 'recoverAfter' },

@@ -8,7 +8,7 @@ export const lingju: Character = {
       /** Returns whether the seat has a card of this colour to discard. */
       $canPay: (player: Player, color: string): boolean =>
         player.countCards('h', player.hasSkill('fenxin_nei') ? undefined : { color }) > 0,
-      /** Asks for this card. The AI only discards cards of a value below `limit`. */
+      /** Asks the player to discard a card of this colour. The AI only discards cards of a value below `limit`. */
       $askToDiscard: (player: Player, color: string, effect: string, limit: number, hurt?: Player): void => {
         const isAny = player.hasSkill('fenxin_nei')
         player
@@ -81,7 +81,7 @@ export const lingju: Character = {
       },
       ai: { combo: 'jieyuan' },
     },
-    // Used by her older version.
+    // The skill 焚心 of the older 灵雎.
     fenxin_old: {
       audio: 2,
       mode: ['identity'],

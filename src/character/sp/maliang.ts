@@ -75,7 +75,7 @@ export const maliang: Character = {
       },
       ai: { threaten: 1.8 },
     },
-    // Used by his older version.
+    // The skill 协穆 of the older 马良.
     xiemu: {
       audio: 2,
       trigger: { target: 'useCardToBegin' },

@@ -50,7 +50,7 @@ export const re_yuanshu: Character = {
         },
       },
     },
-    // Used by his oldest version.
+    // The skill 庸肆 of the oldest 袁术.
     yongsi: { group: ['yongsi1', 'yongsi2'], ai: { threaten: 2.2 } },
     yongsi1: {
       audio: 2,

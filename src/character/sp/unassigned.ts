@@ -117,7 +117,7 @@ export default {
       prompt: '将一张装备区内的牌当无懈可击使用',
       check: (card) => 8 - get.equipValue(card),
     },
-    // An older version that no character has.
+    // The older 血祭, which no character has.
     xueji_old: {
       audio: 2,
       enable: 'phaseUse',

@@ -5,7 +5,7 @@ export const zhanglu: Character = {
     yishe: {
       trigger: { player: 'phaseEnd' },
       filter: (_event, player) => !player.stashed('yishe').length,
-      /** Uses up a stored card. The last one heals. */
+      /** Discards a stored card. Discarding the last stored card heals the owner. */
       $useStoredCard: (player: Player, card: Card): void => {
         player.unstash('yishe', card)
         if (!player.stashed('yishe').length) player.recover()

@@ -6,7 +6,7 @@ export const zhugeguo: Character = {
       audio: 2,
       trigger: { player: 'phaseDiscardBegin' },
       forced: true,
-      // Has no effect, but shows players why she keeps more cards than her hand limit.
+      // This trigger has no effect, but shows players why 诸葛果 keeps more cards than her hand limit.
       filter: (_event, player) =>
         player.countCards('h') > player.getHandcardLimit() && player.hasCard((card) => get.type(card) !== 'basic'),
       content: [],

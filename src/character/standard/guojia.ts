@@ -47,7 +47,7 @@ export const guojia: Character = {
           event.goto(1)
         },
       ],
-      /** For the AI: the owner gives cards to friends when damaged. The more hit points are left, the more this is worth. */
+      /** For the AI: damage lets the owner give cards to friends, which is worth more with more hit points left. */
       $getDamageCardEffect: (card: CardLike, player: Player, target: Player) => {
         if (!get.tag(card, 'damage')) return
         if (player.hasSkillTag('jueqing', false, target)) return [1, -2]

@@ -62,7 +62,7 @@ export const swd_jialanduo: Character = {
         '进攻距离+1，防御距离-1',
         '进攻距离-1，防御距离+1',
       ],
-      /** The skill of each effect, by number. */
+      /** The skills that the effects of 脉轮 give, by number. */
       $companions: ['mailun31', 'mailun32', 'mailun41', 'mailun42', 'mailun5', 'mailun6', 'mailun7', 'mailun8'],
       /** Returns the number of the effect that the AI chooses, or 0 for none. */
       $chooseEffect: (player: Player): number => {

@@ -23,7 +23,7 @@ const duel: Steps = [
   },
   ({ targets }) => targets[0].phase('duijue'),
   ({ event, targets }) => {
-    // A duel started during this one may have removed the counter.
+    // A nested duel may have removed the counter.
     const counter = ui.duijueLoop
     if (counter) counter.textContent = get.cnNumber(--counter.round) + '回合'
     targets.reverse()

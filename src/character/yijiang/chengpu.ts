@@ -1,5 +1,5 @@
 /** Discards a stored attack, and the dying seat uses 酒. */
-export const pour: Steps = [
+export const useStoredWine: Steps = [
   ({ event, player, result }) => {
     const dying: Player = event.$dying
     player.logSkill('chunlao', dying)
@@ -87,7 +87,7 @@ export const chengpu: Character = {
           event.$dying = target
           player.chooseCardButton(player.stashed('chunlao'), true, '醇醪')
         },
-        ...pour,
+        ...useStoredWine,
       ],
       ai: { order: 6, save: true, skillTagFilter: (player) => player.stashed('chunlao').length > 0, result: { target: 3 }, threaten: 1.6 },
     },

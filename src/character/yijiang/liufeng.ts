@@ -39,7 +39,7 @@ export const liufeng: Character = {
       filter: (_event, player) => lib.skill.xiansi2.$findExposed(player).length > 0,
       content: [
         ({ event, player }) => {
-          // Inside a skill, `canUse()` ignores the usage limit, but `filter` has already checked it.
+          // While the skill runs, `$findExposed()` ignores the usage limit, which `filter` has already checked.
           const among: Player[] = lib.skill.xiansi2.$findExposed(player)
           if (among.length === 1) return void (event.target = among[0])
           player.askTarget({

@@ -1,4 +1,4 @@
-import { pour } from './chengpu.ts'
+import { useStoredWine } from './chengpu.ts'
 
 /** Skills and names that this pack provides, but none of its characters uses. */
 export default {
@@ -59,7 +59,7 @@ export default {
             .set('ai', () => Number(_status.event.$helps))
             .orEnd()
         },
-        ...pour,
+        ...useStoredWine,
       ],
       ai: { expose: 0.2 },
     },

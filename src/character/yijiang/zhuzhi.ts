@@ -1,5 +1,5 @@
 /** Gives `target` what it has the least of, but each thing only once: a card, a hit point or equipment. */
-const giveWhatIsMissing: Steps = [
+const giveScarcestThing: Steps = [
   ({ event, target }) => {
     const given: string[] = (event.$given ??= [])
     const needs: string[] = (event.$needs = lib.skill.xinanguo.$listShortages(target).filter((need: string) => !given.includes(need)))
@@ -27,7 +27,7 @@ export const zhuzhi: Character = {
         [seat.isMinHandcard() && 'hand', seat.isMinHp() && seat.isDamaged() && 'hp', seat.isMinEquip() && 'equip'].filter(Boolean),
       filterTarget: (_card, player, target) =>
         target !== player && [player, target].some((seat) => lib.skill.xinanguo.$listShortages(seat).length),
-      content: [...giveWhatIsMissing, ...giveWhatIsMissing],
+      content: [...giveScarcestThing, ...giveScarcestThing],
       ai: {
         order: 9,
         threaten: 1.6,

@@ -7,7 +7,7 @@ export const yxs_lanlinwang: Character = {
       trigger: { source: 'damageEnd' },
       forced: true,
       filter: ({ card }, player) => card?.name === 'sha' && _status.currentPhase === player,
-      // Can become negative, because some attacks do not count towards the limit.
+      // The number of uses can become negative, because some attacks do not count towards the limit.
       content: [
         ({ player }) => {
           const uses = player.getStat('card')

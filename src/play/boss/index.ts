@@ -1,8 +1,8 @@
 /** 诸神降临: adds the characters of the boss fights and of 剑阁 to the other modes. Their skills are added when the table is ready. */
-import { type BossMode, type Characters, fillStore, readStore } from './store.ts'
+import { type BossMode, type Characters, fillBossStore, readBossStore } from './store.ts'
 
 /** The characters whose biographies are used for the generals of 剑阁. */
-const MODELS = {
+const BIOGRAPHY_SOURCES = {
   boss_liedixuande: 'liubei',
   boss_gongshenyueying: 'huangyueying',
   boss_tianhoukongming: 'shen_zhugeliang',
@@ -48,12 +48,12 @@ export default {
   init() {
     const { mode } = lib.config
     if (mode === 'tafang') return
-    const { boss, versus = {}, translate } = readStore()
+    const { boss, versus = {}, translate } = readBossStore()
     if (mode !== 'boss') addPack('boss', 'boss', boss)
     if (mode === 'versus' && get.config('versus_mode') === 'jiange') addCharacters(versus)
     else {
       addPack('jiange', 'versus', versus)
-      for (const [id, model] of Object.entries(MODELS)) lib.characterIntro[id] = lib.characterIntro[model]
+      for (const [id, model] of Object.entries(BIOGRAPHY_SOURCES)) lib.characterIntro[id] = lib.characterIntro[model]
     }
     addTexts({ ...translate, ...PACK_NAMES })
   },
@@ -61,7 +61,7 @@ export default {
     const { mode } = lib.config
     if (mode === 'tafang') return
     const lenders = (['boss', 'versus'] as const).filter((lender) => lender !== mode)
-    fillStore(readStore(), lenders, (record) => {
+    fillBossStore(readBossStore(), lenders, (record) => {
       addTexts(record.translate)
       addSkills(record)
     })

@@ -1,9 +1,9 @@
 /** Options for bosses in other modes. Enabling the pack stores their characters, disabling it deletes them. */
 import { define } from '../../game/base/define.ts'
 import { playPack, type SettingsOfPack } from '../../game/app/settings/playpacks.ts'
-import { clearStore, fillStore } from './store.ts'
+import { clearBossStore, fillBossStore } from './store.ts'
 
-const onswitch = (on: boolean): void => (on ? fillStore({}, ['boss', 'versus']) : clearStore())
+const onswitch = (on: boolean): void => (on ? fillBossStore({}, ['boss', 'versus']) : clearBossStore())
 
 const options = { enableai: { name: 'AI可选', init: false } } satisfies Options
 

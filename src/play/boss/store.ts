@@ -1,40 +1,40 @@
 /** Stores the characters and texts from the boss modes. They are needed before these modes can be loaded. */
-const STORE = 'boss_storage_playpackconfig'
+const STORE_KEY = 'boss_storage_playpackconfig'
 
 export type Characters = Record<string, CharacterEntry>
 export type BossMode = Omit<ModeModule, 'name'>
 
-export interface Store {
+export interface BossStore {
   boss?: Characters
   versus?: Characters
   translate?: Record<string, string>
 }
 
-export const readStore = (): Store => {
+export const readBossStore = (): BossStore => {
   try {
-    const store: unknown = JSON.parse(localStorage.getItem(STORE) ?? '')
+    const store: unknown = JSON.parse(localStorage.getItem(STORE_KEY) ?? '')
     if (get.is.object(store)) return store
   } catch {}
   return {}
 }
 
-export const clearStore = (): void => localStorage.removeItem(STORE)
+export const clearBossStore = (): void => localStorage.removeItem(STORE_KEY)
 
 const filterAllowed = (characters: Characters): Characters =>
   Object.fromEntries(Object.entries(characters).filter(([, [, , , , tags]]) => tags?.includes('bossallowed')))
 
 /** Loads the modes one after the other, passes each module to `onLoad`, and stores the characters. */
-export const fillStore = (store: Store, [mode, ...rest]: ('boss' | 'versus')[], onLoad?: (mode: BossMode) => void): void => {
+export const fillBossStore = (store: BossStore, [mode, ...rest]: ('boss' | 'versus')[], onLoad?: (mode: BossMode) => void): void => {
   if (mode)
     return game.loadModeAsync(mode, (module) => {
       onLoad?.(module)
       const lent = filterAllowed(mode === 'boss' ? module.characterPack!.mode_boss : module.jiangeboss)
-      fillStore({ ...store, [mode]: lent, translate: { ...store.translate, ...module.translate } }, rest, onLoad)
+      fillBossStore({ ...store, [mode]: lent, translate: { ...store.translate, ...module.translate } }, rest, onLoad)
     })
   // The pack may have been disabled in the meantime.
   if (!lib.config.plays.includes('boss')) return
   try {
-    localStorage.setItem(STORE, JSON.stringify(store))
+    localStorage.setItem(STORE_KEY, JSON.stringify(store))
   } catch (error) {
     console.warn(error)
   }

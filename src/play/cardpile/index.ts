@@ -1,3 +1,3 @@
-import { topUp } from './topup.ts'
+import { addCommonCards } from './topup.ts'
 
-export default { arenaReady: topUp } satisfies Partial<PlayPack>
+export default { arenaReady: addCommonCards } satisfies Partial<PlayPack>

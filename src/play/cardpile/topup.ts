@@ -2,7 +2,7 @@
 import { NATURES } from '../../game/engine/cards/natures.ts'
 
 const REFERENCE_SIZE = 160
-const REFERENCE = {
+const REFERENCE_COUNTS = {
   sha: { diamond: 6, club: 14, heart: 3, spade: 7 },
   huosha: { diamond: 2, heart: 3 },
   leisha: { spade: 5, club: 4 },
@@ -16,22 +16,22 @@ const REFERENCE = {
   wuxie: { heart: 2, diamond: 1, spade: 2, club: 2 },
   tiesuo: { spade: 2, club: 4 },
 }
-const MAX_ADDED = 1000
+const MAX_ADDED_CARDS = 1000
 
-export const INTRO = '将杀闪等牌在牌堆中的比例维持在与军争牌堆相同，防止开启扩展包后被过多地稀释'
+export const HELP_TEXT = '将杀闪等牌在牌堆中的比例维持在与军争牌堆相同，防止开启扩展包后被过多地稀释'
 
 const createRow = (name: string, suit: string): PileRow =>
   name in NATURES ? [suit, get.rand(1, 13), 'sha', NATURES[name]] : [suit, get.rand(1, 13), name]
 
-export const topUp = (): void => {
+export const addCommonCards = (): void => {
   const { list } = lib.card
-  const names = Object.keys(REFERENCE) as (keyof typeof REFERENCE)[]
+  const names = Object.keys(REFERENCE_COUNTS) as (keyof typeof REFERENCE_COUNTS)[]
   const wanted = names.flatMap((name) => {
     const share = Number.parseFloat(lib.config[`cardpile_${name}_playpackconfig`])
-    return Object.entries(REFERENCE[name]).map(([suit, count]) => ({ name, suit, count: Math.round(count * share) }))
+    return Object.entries(REFERENCE_COUNTS[name]).map(([suit, count]) => ({ name, suit, count: Math.round(count * share) }))
   })
   const total = wanted.reduce((sum, { count }) => sum + count, 0)
-  const extra = Math.min(MAX_ADDED, (total * (list.length - REFERENCE_SIZE)) / (REFERENCE_SIZE - total))
+  const extra = Math.min(MAX_ADDED_CARDS, (total * (list.length - REFERENCE_SIZE)) / (REFERENCE_SIZE - total))
   if (!(extra > 0)) return
   for (const { name, suit, count } of wanted)
     for (let left = Math.round((extra * count) / total); left; left--) list.push(createRow(name, suit))

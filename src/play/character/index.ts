@@ -1,5 +1,5 @@
 /** Not in the pack list. Adds skill cards to the pile. Each of them grants one skill of a certain character. */
-import { helpPage } from '../help.ts'
+import { createHelpPage } from '../help.ts'
 import { SKILL_CARD } from './charactercard.ts'
 
 declare global {
@@ -11,7 +11,7 @@ declare global {
 const SUITS = ['heart', 'diamond', 'club', 'spade']
 const EXCLUDED_TAGS: CharacterTag[] = ['forbidai', 'boss', 'hiddenboss']
 
-const HELP = [
+const HELP_LINES = [
   '牌堆中随机加入5%的技能牌',
   '出牌阶段对自己使用，随机获得该武将的一个技能，直到你的下一个出牌阶段开始',
   '一个角色最多只能通过技能牌获得一个技能，新获得的技能将覆盖旧的',
@@ -48,5 +48,5 @@ export default {
     if (Array.isArray(recorded)) addCards(recorded.filter((id) => get.own(lib.character, id)))
     Object.assign(lib.skill, this.skill)
   },
-  help: { 技能卡牌: helpPage(HELP) },
+  help: { 技能卡牌: createHelpPage(HELP_LINES) },
 } satisfies Partial<PlayPack>

@@ -1,8 +1,8 @@
 /** 富甲天下: coins that players keep from game to game. The engine and the modes change them with `game.changeCoin()`. */
-import { helpPage } from '../help.ts'
+import { createHelpPage } from '../help.ts'
 import { buildShop } from './shop.ts'
 
-const HELP = [
+const HELP_LINES = [
   '每完成一次对局，可获得一定数量的金币',
   '战斗胜利可额外获得20金币，每杀死一个敌人可获得10金币（托管无效）',
   '使用的武将越强，获得的金币数越少',
@@ -44,5 +44,5 @@ export default {
       showBalance()
     },
   },
-  help: { 富甲天下: helpPage(HELP) },
+  help: { 富甲天下: createHelpPage(HELP_LINES) },
 } satisfies Partial<PlayPack>

@@ -1,7 +1,7 @@
 /** The shop: players can buy effects and, before the first turn, bet on their victory. */
 import type { EffectId, ShopItem } from './fun.ts'
 
-const STAKE = 20
+const BET_COST = 20
 
 const addRow = (panel: Dialog, label: string): HTMLDivElement => {
   const row = ui.create.div('.coin_buy', panel.content)
@@ -9,7 +9,7 @@ const addRow = (panel: Dialog, label: string): HTMLDivElement => {
   return row
 }
 
-const addItem = (panel: Dialog, id: EffectId, item: ShopItem): void => {
+const addItemRow = (panel: Dialog, id: EffectId, item: ShopItem): void => {
   const { name, cost, bought, running, control } = item
   const isTooDear = (): boolean => !item.bought && lib.config.coin < cost
   const buyOrToggle = (): void => {
@@ -28,14 +28,14 @@ const addItem = (panel: Dialog, id: EffectId, item: ShopItem): void => {
   button.classList.toggle('disabled', isTooDear())
 }
 
-const addBet = (panel: Dialog): void => {
+const addBetButton = (panel: Dialog): void => {
   const isOpen = (): boolean => !game.phaseNumber && !game.online && !_status.betWin
   if (!isOpen() && !_status.betWin) return
   panel.add('下注')
-  const button = ui.create.div('.menubutton', _status.betWin ? '已下注' : STAKE + '金', addRow(panel, '本局获胜'), () => {
+  const button = ui.create.div('.menubutton', _status.betWin ? '已下注' : BET_COST + '金', addRow(panel, '本局获胜'), () => {
     if (!isOpen()) return
     _status.betWin = true
-    game.changeCoin!(-STAKE)
+    game.changeCoin!(-BET_COST)
     button.textContent = '已下注'
   })
 }
@@ -44,7 +44,7 @@ export const buildShop = (): Dialog => {
   const panel = ui.create.dialog('hidden', '商店')
   panel.classList.add('coin_menu', 'noleave')
   panel.listen((press: Event) => press.stopPropagation())
-  for (const [id, item] of Object.entries(game.haveFun.list)) addItem(panel, id as EffectId, item)
-  addBet(panel)
+  for (const [id, item] of Object.entries(game.haveFun.list)) addItemRow(panel, id as EffectId, item)
+  addBetButton(panel)
   return panel
 }

@@ -1,5 +1,5 @@
 /** Not in the pack list. Does the same as `cardpile`, with the same options. */
-import { INTRO, topUp } from '../cardpile/topup.ts'
-import { helpPage } from '../help.ts'
+import { HELP_TEXT, addCommonCards } from '../cardpile/topup.ts'
+import { createHelpPage } from '../help.ts'
 
-export default { arenaReady: topUp, help: { 牌堆补充: helpPage([INTRO]) } } satisfies Partial<PlayPack>
+export default { arenaReady: addCommonCards, help: { 牌堆补充: createHelpPage([HELP_TEXT]) } } satisfies Partial<PlayPack>

@@ -1,12 +1,12 @@
 /** Not in the pack list. Every seat has three soldiers. It uses the skill of one in each turn, and can sacrifice one to prevent damage. */
-import { helpPage } from '../help.ts'
+import { createHelpPage } from '../help.ts'
 import archers from './archers.ts'
 import countrymen from './countrymen.ts'
 import foot from './foot.ts'
 import mounted from './mounted.ts'
 import train from './train.ts'
 
-const SOLDIERS =
+const SOLDIER_IDS =
   `qingbubing zhongbubing qingqibing zhongqibing gongjianbing qiangnubing changqiangbing yuandunbing daojianbing shuijun junyi
   huojianbing chihou tongxinbing yunshubing qingchebing zhongchebing fubing qixiebing qisheshou weibing shubing wubing qunbing`.split(/\s+/)
 
@@ -22,7 +22,7 @@ const skill: Record<string, Skill> = {
     trigger: { global: 'gameStart' },
     forced: true,
     popup: false,
-    $soldiers: SOLDIERS,
+    $soldiers: SOLDIER_IDS,
     filter: () => !_status.connectMode,
     content: [
       ({ player }) => {
@@ -85,7 +85,7 @@ declare global {
 export default {
   mode: ['identity', 'guozhan', 'versus'],
   skill,
-  help: { 士兵模式: helpPage([...RULES, ...SOLDIERS.map((id) => `${TEXTS[id]}：${TEXTS[id + '_info']}`)]) },
+  help: { 士兵模式: createHelpPage([...RULES, ...SOLDIER_IDS.map((id) => `${TEXTS[id]}：${TEXTS[id + '_info']}`)]) },
   // Set here, because loading a pack ignores a text whose key is the id of the pack.
   init: () => void (lib.translate.soldier = '士兵'),
 } satisfies Partial<PlayPack>

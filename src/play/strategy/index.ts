@@ -15,7 +15,7 @@ declare global {
   }
 }
 
-const LOYAL = ['zhong', 'mingzhong']
+const LOYALIST_ROLES = ['zhong', 'mingzhong']
 
 const isAnyAlive = (...roles: string[]): boolean => roles.some((role) => get.population(role) > 0)
 
@@ -27,8 +27,8 @@ const recallSpies = (role: string): void => {
 }
 
 const hasWon = ({ identity }: Player, lordLives: boolean): boolean => {
-  if (identity === 'nei') return !isAnyAlive('fan', 'zhu', ...LOYAL)
-  return identity === 'fan' ? !lordLives && isAnyAlive('fan', ...LOYAL) : lordLives
+  if (identity === 'nei') return !isAnyAlive('fan', 'zhu', ...LOYALIST_ROLES)
+  return identity === 'fan' ? !lordLives && isAnyAlive('fan', ...LOYALIST_ROLES) : lordLives
 }
 
 export default {
@@ -51,9 +51,9 @@ export default {
   game: {
     checkResult() {
       const lordLives = game.zhu!.isAlive()
-      if (!isAnyAlive(...LOYAL) || !isAnyAlive('fan', 'nei')) recallSpies('zhong')
+      if (!isAnyAlive(...LOYALIST_ROLES) || !isAnyAlive('fan', 'nei')) recallSpies('zhong')
       if (!isAnyAlive('fan') || !lordLives) recallSpies('fan')
-      if (!isAnyAlive('fan', ...LOYAL) && lordLives) recallSpies('nei')
+      if (!isAnyAlive('fan', ...LOYALIST_ROLES) && lordLives) recallSpies('nei')
       if (lordLives && isAnyAlive('fan', 'nei')) return
       game.showIdentity!()
       game.over(hasWon(game.me, lordLives))

@@ -1,5 +1,5 @@
 /** Not in the pack list. The weather affects the whole table, and changes after some turns. */
-import { helpPage } from '../help.ts'
+import { createHelpPage } from '../help.ts'
 
 declare global {
   interface Status {
@@ -55,7 +55,7 @@ const createExplanation = (): Dialog => {
   return panel
 }
 
-const HELP = Object.entries(WEATHERS).map(
+const HELP_LINES = Object.entries(WEATHERS).map(
   ([id, [name, rules]]) => `${name}：${id === 'xue' ? '（战棋模式）' : ''}${rules.replace(CHANCE_PLACEHOLDER, '有一定机率')}`,
 )
 
@@ -84,5 +84,5 @@ export default {
       [`_weather_${id}_info`, rules],
     ]),
   ),
-  help: { 天气变化: helpPage(HELP) },
+  help: { 天气变化: createHelpPage(HELP_LINES) },
 } satisfies Partial<PlayPack>

@@ -1,6 +1,6 @@
 /** 五行生克: every seat and some cards have an element. */
-import { helpPage } from '../help.ts'
-import { CHART, describeRelations } from './shengke.ts'
+import { createHelpPage } from '../help.ts'
+import { ELEMENT_RELATIONS, describeRelations } from './shengke.ts'
 
 declare global {
   interface Seat {
@@ -15,12 +15,12 @@ declare global {
   }
 }
 
-const pickElement = (): string => Object.keys(CHART).randomGet()
+const pickElement = (): string => Object.keys(ELEMENT_RELATIONS).randomGet()
 
 /** Online and in replays, this page assigns no elements. */
 const areElementsFixed = (): boolean => !!_status.connectMode || get.replaying()
 
-const HELP = [
+const HELP_LINES = [
   '在游戏开始时，每名角色随机获得一个属性；更换武将后重新获得',
   '牌堆中的部分卡牌随机获得一个属性',
   '当一名角色成为相克属性卡牌的目标时，须弃置一张牌：' + describeRelations('overcomes').join('，'),
@@ -56,7 +56,7 @@ export default {
     },
     card: {
       init(card: any): any {
-        // A button only shows a card, and must not get an element of its own.
+        // Pictures of cards in dialogs get no 五行 element. Only the cards themselves have one.
         if (card.wunature || card.name === 'wuxingpan' || card.classList.contains('button')) return
         if (Math.random() > (Number.parseFloat(lib.config.wuxing_num_playpackconfig) || 0) || areElementsFixed()) return
         game.setWunature(card, pickElement())
@@ -65,5 +65,5 @@ export default {
     },
   },
   translate: { metal: '金', wood: '木', water: '水', soil: '土' },
-  help: { 五行生克: helpPage(HELP) },
+  help: { 五行生克: createHelpPage(HELP_LINES) },
 } satisfies Partial<PlayPack>

@@ -1,7 +1,7 @@
 /** The effect of a card's element on that of its target. */
 type Relation = 'overcomes' | 'generates'
 
-export const CHART: Record<string, Record<Relation | 'glyph', string>> = {
+export const ELEMENT_RELATIONS: Record<string, Record<Relation | 'glyph', string>> = {
   metal: { glyph: '金', overcomes: 'wood', generates: 'water' },
   wood: { glyph: '木', overcomes: 'soil', generates: 'fire' },
   water: { glyph: '水', overcomes: 'fire', generates: 'wood' },
@@ -10,13 +10,15 @@ export const CHART: Record<string, Record<Relation | 'glyph', string>> = {
 }
 
 export const describeRelations = (relation: Relation): string[] =>
-  Object.values(CHART).map((element) => element.glyph + (relation === 'overcomes' ? '克' : '生') + CHART[element[relation]].glyph)
+  Object.values(ELEMENT_RELATIONS).map(
+    (element) => element.glyph + (relation === 'overcomes' ? '克' : '生') + ELEMENT_RELATIONS[element[relation]].glyph,
+  )
 
 const _shengke: Skill = {
   trigger: { target: 'useCardToBegin' },
   forced: true,
   popup: false,
-  $chart: CHART,
+  $chart: ELEMENT_RELATIONS,
   /** Returns 1 for a card that generates the seat's element, -1 for a card that overcomes it, and 0 for all others. */
   $getElementEffect: (card: Card, { wunature }: Player): number => {
     const chart = lib.skill._shengke.$chart[card.wunature!]

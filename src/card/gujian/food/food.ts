@@ -12,7 +12,7 @@ interface Dish {
   skills?: Record<string, Skill>
 }
 
-const eat: Steps = [
+const gainFoodSkill: Steps = [
   ({ target, card, cards }) => {
     const { name } = card
     const dish = cards[0]?.name === name ? cards[0] : game.createCard(card)
@@ -23,7 +23,7 @@ const eat: Steps = [
   },
 ]
 
-const countTurn: Steps = [
+const countDownTurns: Steps = [
   ({ event: { name }, player }) => {
     const left = player.countDown(name, name + '_markcount')
     if (!left && lib.skill[name].$announcesEnd) player.logSkill(name)
@@ -37,7 +37,7 @@ export const createFood = (id: string, { name, effect, turns, skill, eaten = [],
     enable: true,
     $turns: turns,
     filterTarget: (card, _player, target) => !target.hasSkill(card.name),
-    content: [...eat, ...eaten],
+    content: [...gainFoodSkill, ...eaten],
     ai: { order: 2, value: 4, ...values },
   },
   skills: {
@@ -53,14 +53,14 @@ export const createFood = (id: string, { name, effect, turns, skill, eaten = [],
         content: (_dish: unknown, { storage }: Player, id: string) => `${lib.skill[id].$effect}（剩余${storage[id + '_markcount']}回合）`,
       },
       onremove: [id, id + '_markcount'],
-      content: [...(skill.content ?? []), ...countTurn],
+      content: [...(skill.content ?? []), ...countDownTurns],
     },
   },
   texts: { [id]: name, [id + '_info']: `${effect}，持续${'两三四五'[turns - 2]}回合。` },
 })
 
 /** The AI's value of food that helps attackers. */
-export const forAttackers: CardAi['result'] = {
+export const attackFoodValue: CardAi['result'] = {
   target: (player, target) => {
     const hand = target.countCards('h')
     if (target === player ? target.hasSha() : hand >= 3 || target.hasSha() || (hand && Math.random() < 0.5))

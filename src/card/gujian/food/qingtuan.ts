@@ -1,4 +1,4 @@
-import { createFood, forAttackers } from './food.ts'
+import { createFood, attackFoodValue } from './food.ts'
 
 export const qingtuan = createFood('qingtuan', {
   name: '青团',
@@ -17,5 +17,5 @@ export const qingtuan = createFood('qingtuan', {
       },
     },
   },
-  ai: { order: 4, result: forAttackers },
+  ai: { order: 4, result: attackFoodValue },
 })

@@ -1,10 +1,10 @@
-import { onSelf } from '../../self.ts'
+import { selfTargetCard } from '../../self.ts'
 import { bronze } from '../tiers.ts'
 
 export const gw_shanbengshu: CardFile = {
   kind: {
     ...bronze,
-    ...onSelf,
+    ...selfTargetCard,
     enable: (_card, player) => player.getEnemies().some((enemy) => enemy.countCards('e')),
     content: [
       ({ target }) => {

@@ -33,7 +33,7 @@ export const gw_hudiewu: CardFile = {
   },
 }
 
-/** The card only provides the picture of the mark. */
+/** This card only provides the picture of the wing mark. */
 export const gw_dieyi: CardFile = {
   kind: { fullskin: true },
   skills: {

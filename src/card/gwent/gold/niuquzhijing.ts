@@ -1,4 +1,4 @@
-import { banner, createGoldSpell } from '../tiers.ts'
+import { showBanner, createGoldSpell } from '../tiers.ts'
 
 export const gw_niuquzhijing: CardFile = {
   kind: createGoldSpell({
@@ -15,7 +15,7 @@ export const gw_niuquzhijing: CardFile = {
         const takers = game.filterPlayer((seat) => seat.isMinHp())
         for (let i = 0; i < Math.max(givers.length, takers.length); i++) givers[i % givers.length].line(takers[i % takers.length], 'green')
       },
-      ...banner,
+      ...showBanner,
     ],
     content: [
       () => {

@@ -1,8 +1,8 @@
-import { createGoldSpell, linesToAll } from '../tiers.ts'
+import { createGoldSpell, drawLinesToAll } from '../tiers.ts'
 
 export const gw_zhongmozhizhan: CardFile = {
   kind: createGoldSpell({
-    contentBefore: linesToAll,
+    contentBefore: drawLinesToAll,
     content: [
       ({ player }) =>
         player.oneByOne(game.filterPlayer(), (seat) => {

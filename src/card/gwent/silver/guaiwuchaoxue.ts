@@ -1,10 +1,10 @@
-import { onSelf } from '../../self.ts'
+import { selfTargetCard } from '../../self.ts'
 import { silver } from '../tiers.ts'
 
 export const gw_guaiwuchaoxue: CardFile = {
   kind: {
     ...silver,
-    ...onSelf,
+    ...selfTargetCard,
     usable: 1,
     forceUsable: true,
     content: [

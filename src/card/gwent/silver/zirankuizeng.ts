@@ -1,7 +1,7 @@
 import { silver } from '../tiers.ts'
 
 /** The AI's value of using this bronze spell. */
-const getSpellValue = ({ link: [, , name] }: Button): number => {
+const getBronzeSpellValue = ({ link: [, , name] }: Button): number => {
   const { player } = _status.event
   const isFoe = (seat: Player): boolean => get.attitude(player, seat) < 0
   const reached = game.filterPlayer((seat) => player.canUse(name, seat))
@@ -26,7 +26,7 @@ export const gw_zirankuizeng: CardFile = {
     ...silver,
     vanish: true,
     notarget: true,
-    $wish: getSpellValue,
+    $wish: getBronzeSpellValue,
     content: [
       ({ event, player, card }) => {
         const spells = Object.keys(lib.card).filter((name) => get.subtype(name) === 'spell_bronze')

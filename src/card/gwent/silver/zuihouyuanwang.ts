@@ -1,10 +1,10 @@
-import { onSelf } from '../../self.ts'
+import { selfTargetCard } from '../../self.ts'
 import { silver } from '../tiers.ts'
 
 export const gw_zuihouyuanwang: CardFile = {
   kind: {
     ...silver,
-    ...onSelf,
+    ...selfTargetCard,
     vanish: true,
     content: [
       ({ target }) => {

@@ -1,4 +1,4 @@
-import { onSelf } from '../../self.ts'
+import { selfTargetCard } from '../../self.ts'
 import { createMaterial, createPart, onHit, onHurt, type Slots } from './material.ts'
 
 const draws: Skill = { forced: true, content: [({ player }) => player.draw()] }
@@ -27,7 +27,7 @@ const slots: Slots = [
 
 export const hslingjian_xingtigaizao = createMaterial('hslingjian_xingtigaizao', '移形', slots, {
   kind: createPart({
-    ...onSelf,
+    ...selfTargetCard,
     content: [
       ({ target }) => {
         target.draw()

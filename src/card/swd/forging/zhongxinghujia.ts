@@ -49,7 +49,7 @@ export const hslingjian_zhongxinghujia = createMaterial('hslingjian_zhongxinghuj
           const hand = target.getCards('h')
           const base = Number(target.hasSkillTag('noe'))
           if (target.getEquip(2)) return hand.length && !base ? -0.6 : 0
-          // Does not count this card, which is still in the user's hand.
+          // Does not count the used card, which is still in the user's hand.
           const left = hand.length - Number(target === player)
           if (left <= 0) return base + 1
           if (left > 3) return base + 0.5

@@ -1,10 +1,10 @@
-import { onSelf } from '../../self.ts'
+import { selfTargetCard } from '../../self.ts'
 import { mechanism } from '../../mechanism.ts'
 
 export const jiguanshu: CardFile = {
   kind: {
     ...mechanism,
-    ...onSelf,
+    ...selfTargetCard,
     enable: (_card, player) => player.countCards('e', lib.skill.lingjianduanzao.$isForgeable) > 0,
     content: [
       ({ event, target }) => {

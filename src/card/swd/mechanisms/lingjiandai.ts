@@ -1,10 +1,10 @@
-import { onSelf } from '../../self.ts'
+import { selfTargetCard } from '../../self.ts'
 import { mechanism } from '../../mechanism.ts'
 
 export const lingjiandai: CardFile = {
   kind: {
     ...mechanism,
-    ...onSelf,
+    ...selfTargetCard,
     content: [({ target }) => target.gainNew(get.typeCard('hslingjian').randomGets(3))],
     ai: {
       value: 7,

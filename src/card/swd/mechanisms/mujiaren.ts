@@ -1,10 +1,10 @@
-import { onSelf } from '../../self.ts'
+import { selfTargetCard } from '../../self.ts'
 import { mechanism } from '../../mechanism.ts'
 
 export const mujiaren: CardFile = {
   kind: {
     ...mechanism,
-    ...onSelf,
+    ...selfTargetCard,
     usable: 1,
     forceUsable: true,
     content: [

@@ -1,10 +1,10 @@
-import { onSelf } from '../../self.ts'
+import { selfTargetCard } from '../../self.ts'
 import { mechanism } from '../../mechanism.ts'
 
 export const zhiluxiaohu: CardFile = {
   kind: {
     ...mechanism,
-    ...onSelf,
+    ...selfTargetCard,
     enable: (_card, player) => lib.filter.filterCard({ name: 'sha' }, player),
     content: [
       ({ target }) => {

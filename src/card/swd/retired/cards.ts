@@ -2,7 +2,7 @@
 import { charm } from '../../charm.ts'
 import { dart } from '../../dart.ts'
 import { matchColours } from '../../matching.ts'
-import { onSelf } from '../../self.ts'
+import { selfTargetCard } from '../../self.ts'
 import { createTreasure } from '../equipment/gear.ts'
 
 export const huanpodan: CardFile = {
@@ -77,7 +77,7 @@ export const dujian: CardFile = {
     },
   },
   skills: {
-    /** Tells the AI that the card has already failed on this seat this turn. */
+    /** Tells the AI that 毒箭 has already failed on this seat this turn. */
     dujian2: {},
   },
   texts: { dujian: '毒箭' },
@@ -90,7 +90,7 @@ export const xiangyuye: CardFile = {
 
 export const shenmiguo_old: CardFile = {
   kind: {
-    ...onSelf,
+    ...selfTargetCard,
     type: 'trick',
     content: [
       ({ target }) => {

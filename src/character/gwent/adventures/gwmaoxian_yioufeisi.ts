@@ -1,4 +1,4 @@
-import { exchange } from '../exchange.ts'
+import { useCardsOnEachOther } from '../exchange.ts'
 import { createAdventure } from './adventure.ts'
 
 export const gwmaoxian_yioufeisi: CardFile = {
@@ -8,7 +8,7 @@ export const gwmaoxian_yioufeisi: CardFile = {
     selectTarget: 2,
     multitarget: true,
     multiline: true,
-    content: [({ event }) => void (event.$name = 'sha'), ...exchange],
+    content: [({ event }) => void (event.$name = 'sha'), ...useCardsOnEachOther],
     ai: { result: { target: (_player, target) => get.effect(target, { name: 'sha' }, target, target) } },
   }),
   texts: { gwmaoxian_yioufeisi: '伊欧菲斯', gwmaoxian_yioufeisi_info: '令两名其他角色先后视为对对方使用一张【杀】，然后结束出牌阶段' },

@@ -29,7 +29,7 @@ const skill: Record<string, Skill> = {
     forced: true,
     unique: true,
     priority: 10,
-    /** Also runs in replays. */
+    /** Transforms 麦尔斯. Also runs in replays. */
     video: (player) => {
       lib.character.swd_satan = ['', 'qun', 4, ['moyan', 'miedao', 'jifeng', 'swd_xiuluo'], ['temp']]
       player.node[player.name2 === 'swd_miles' ? 'avatar2' : 'avatar'].setBackground('swd_satan', 'character')

@@ -5,7 +5,7 @@ const skill: Record<string, Skill> = {
     forced: true,
     priority: 10,
     mode: ['identity'],
-    /** Also runs in replays. */
+    /** Turns the seat into 撒旦. Also runs in replays. */
     video: (player, skills) => {
       lib.character.swd_satan = ['', 'qun', 6, skills as string[], ['temp']]
       player.uninit().init('swd_satan')

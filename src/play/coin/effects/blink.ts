@@ -1,5 +1,5 @@
 /** Coloured sparks that follow the pointer. */
-import { type Effect, glow, randomBetween, watchPointer } from './canvas.ts'
+import { type Effect, drawGlow, randomBetween, watchPointer } from './canvas.ts'
 
 const SPARK_COUNT = 25
 
@@ -24,7 +24,7 @@ export const blink: Effect = (canvas) => {
     pen.globalCompositeOperation = 'lighter'
     sparks.forEach((spark, place) => {
       const opacity = Math.round((spark.left / spark.life) * 100) / 100
-      glow(pen, spark, spark.radius, spark.rgb, [opacity, opacity, 0])
+      drawGlow(pen, spark, spark.radius, spark.rgb, [opacity, opacity, 0])
       spark.left--
       spark.radius -= 0.2
       spark.x += spark.dx

@@ -10,7 +10,7 @@ export type Effect = (canvas: HTMLCanvasElement) => (pen: CanvasRenderingContext
 export const randomBetween = (least: number, most: number): number => least + Math.random() * (most - least)
 
 /** Draws a disc with a gradient. `opacities` has the values at the centre, halfway and at the edge. */
-export const glow = (pen: CanvasRenderingContext2D, { x, y }: Spot, radius: number, rgb: string, opacities: number[]): void => {
+export const drawGlow = (pen: CanvasRenderingContext2D, { x, y }: Spot, radius: number, rgb: string, opacities: number[]): void => {
   const fill = (pen.fillStyle = pen.createRadialGradient(x, y, 0, x, y, radius))
   opacities.forEach((opacity, stop) => fill.addColorStop(stop / 2, `rgba(${rgb},${opacity})`))
   pen.beginPath()

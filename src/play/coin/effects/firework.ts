@@ -2,26 +2,26 @@
 import { type Effect, randomBetween, type Spot, watchPointer } from './canvas.ts'
 
 /** The number of frames between two launches at random positions. */
-const RANDOM_INTERVAL = 80
+const RANDOM_LAUNCH_INTERVAL = 80
 /** The number of frames between two launches at the pointer. */
-const POINTER_INTERVAL = 5
+const AIMED_LAUNCH_INTERVAL = 5
 const SPARK_COUNT = 30
 
-interface Flying extends Spot {
+interface FlyingBody extends Spot {
   /** The last positions, the newest first. */
   trail: Spot[]
   angle: number
   speed: number
   brightness: number
 }
-interface Shell extends Flying {
+interface Shell extends FlyingBody {
   target: Spot
   /** The remaining distance to the target. */
   distance: number
   /** The radius of the ring that marks the target. */
   ring: number
 }
-interface Spark extends Flying {
+interface Spark extends FlyingBody {
   hue: number
   alpha: number
   decay: number
@@ -29,7 +29,7 @@ interface Spark extends Flying {
 
 const createFlying = (spot: Spot, length: number) => ({ ...spot, trail: Array.from({ length }, () => spot) })
 
-const stroke = (pen: CanvasRenderingContext2D, { x, y, trail }: Flying, colour: string): void => {
+const drawTrail = (pen: CanvasRenderingContext2D, { x, y, trail }: FlyingBody, colour: string): void => {
   const last = trail.at(-1)!
   pen.strokeStyle = colour
   pen.beginPath()
@@ -38,7 +38,7 @@ const stroke = (pen: CanvasRenderingContext2D, { x, y, trail }: Flying, colour: 
   pen.stroke()
 }
 
-const advance = (body: Flying, acceleration: number, gravity: number): void => {
+const moveBody = (body: FlyingBody, acceleration: number, gravity: number): void => {
   body.trail = [{ x: body.x, y: body.y }, ...body.trail.slice(0, -1)]
   body.speed *= acceleration
   body.x += body.speed * Math.cos(body.angle)
@@ -84,27 +84,27 @@ export const firework: Effect = (canvas) => {
     pen.fillRect(0, 0, width, height)
     pen.globalCompositeOperation = 'lighter'
     for (const shell of shells) {
-      stroke(pen, shell, `hsl(${hue},100%,${shell.brightness}%)`)
+      drawTrail(pen, shell, `hsl(${hue},100%,${shell.brightness}%)`)
       pen.beginPath()
       pen.arc(shell.target.x, shell.target.y, shell.ring, 0, 2 * Math.PI)
       pen.stroke()
       shell.ring = shell.ring < 8 ? shell.ring + 0.3 : 1
-      advance(shell, 1.05, 0)
+      moveBody(shell, 1.05, 0)
       shell.distance -= shell.speed
       if (shell.distance <= 0) sparks.push(...Array.from({ length: SPARK_COUNT }, () => createSpark(shell.target)))
     }
     for (const spark of sparks) {
-      stroke(pen, spark, `hsla(${spark.hue},100%,${spark.brightness}%,${spark.alpha})`)
-      advance(spark, 0.95, 1)
+      drawTrail(pen, spark, `hsla(${spark.hue},100%,${spark.brightness}%,${spark.alpha})`)
+      moveBody(spark, 0.95, 1)
       spark.alpha -= spark.decay
     }
     shells = shells.filter(({ distance }) => distance > 0)
     sparks = sparks.filter(({ alpha, decay }) => alpha > decay)
-    if (sinceRandom++ >= RANDOM_INTERVAL && !pointer.down) {
+    if (sinceRandom++ >= RANDOM_LAUNCH_INTERVAL && !pointer.down) {
       launch({ x: randomBetween(0, width), y: randomBetween(0, height / 2) })
       sinceRandom = 0
     }
-    if (sinceAimed++ >= POINTER_INTERVAL && pointer.down && pointer.at) {
+    if (sinceAimed++ >= AIMED_LAUNCH_INTERVAL && pointer.down && pointer.at) {
       launch(pointer.at)
       sinceAimed = 0
     }

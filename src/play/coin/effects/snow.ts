@@ -1,5 +1,5 @@
 /** Falling snowflakes. A flake that leaves the window starts again at the top, in the size that is selected at that time. */
-import { type Effect, glow, randomBetween } from './canvas.ts'
+import { type Effect, drawGlow, randomBetween } from './canvas.ts'
 
 const SIZES = {
   large: { maxFlake: 200, flakeSize: 10, fallSpeed: 2 },
@@ -33,7 +33,7 @@ export const snow = (canvas: HTMLCanvasElement, item: { size?: keyof typeof SIZE
       flake.x += flake.dx
       flake.y += flake.dy
       if (flake.x <= 0 || flake.x >= width || flake.y >= height) Object.assign(flake, createFlakeAtTop())
-      glow(pen, flake, flake.size, '255,255,255', [0.9, 0.5, 0])
+      drawGlow(pen, flake, flake.size, '255,255,255', [0.9, 0.5, 0])
     }
   }
 }

@@ -34,7 +34,7 @@ const pickColour = (count: number): string => {
   return ['255,255,255', '255,255,255', '0,150,255', '255,255,128'].randomGet()
 }
 
-const emit = ({ x, y }: Spot, angle: number, count: number): Particle => {
+const createParticle = ({ x, y }: Spot, angle: number, count: number): Particle => {
   const direction = angle + randomBetween(-1, 1)
   const speed = 5 * Math.abs(Math.cos(angle) + Math.sin(angle))
   const addRandomOffset = (place: number): number => place + Math.trunc(randomBetween(-50, 50)) * SCALE
@@ -53,13 +53,13 @@ const emit = ({ x, y }: Spot, angle: number, count: number): Particle => {
   }
 }
 
-const pull = (particle: Particle, body: Body, strength: number, squared: number): void => {
+const applyGravity = (particle: Particle, body: Body, strength: number, squared: number): void => {
   const force = squared && (strength * particle.mass * body.mass) / squared
   particle.dx += (body.x - particle.x) * force
   particle.dy += (body.y - particle.y) * force
 }
 
-const squaredDistance = (a: Spot, b: Spot): number => (a.x - b.x) ** 2 + (a.y - b.y) ** 2
+const getSquaredDistance = (a: Spot, b: Spot): number => (a.x - b.x) ** 2 + (a.y - b.y) ** 2
 
 /** Draws a particle as six discs. The larger a disc is, the more transparent it is. */
 const paintParticle = (size: number, opacity: number, rgb: string): HTMLCanvasElement => {
@@ -80,9 +80,9 @@ export const star: Effect = (canvas) => {
   let collidedMass = 0
 
   /** Adds two particles, and returns their total mass. */
-  const emitBoth = (): number => {
-    const right = emit({ x: middle.x + 400, y: middle.y }, 2, particles.length)
-    const left = emit({ x: middle.x - 400, y: middle.y }, 5, particles.length + 1)
+  const addTwoParticles = (): number => {
+    const right = createParticle({ x: middle.x + 400, y: middle.y }, 2, particles.length)
+    const left = createParticle({ x: middle.x - 400, y: middle.y }, 5, particles.length + 1)
     particles.push(right, left)
     return right.mass + left.mass
   }
@@ -102,18 +102,18 @@ export const star: Effect = (canvas) => {
     const step = Math.hypot(particle.dx, particle.dy)
     particle.isFaster = particle.step > 0 && step > particle.step
     particle.step = step
-    const toMiddle = squaredDistance(particle, middle)
+    const toMiddle = getSquaredDistance(particle, middle)
     if (toMiddle < 1) {
       middle.mass += particle.mass
       particle.alive = false
     }
     particle.doubled = toMiddle < 100 ** 2
-    pull(particle, middle, GRAVITY, toMiddle)
+    applyGravity(particle, middle, GRAVITY, toMiddle)
     for (const other of particles) {
       if (other === particle || !other.alive) continue
-      const squared = squaredDistance(particle, other)
+      const squared = getSquaredDistance(particle, other)
       if (squared < 1) collide(particle, other)
-      if (particle.alive) pull(particle, other, GRAVITY ** 2, squared)
+      if (particle.alive) applyGravity(particle, other, GRAVITY ** 2, squared)
     }
     particle.x += particle.dx
     particle.y += particle.dy
@@ -134,8 +134,8 @@ export const star: Effect = (canvas) => {
 
   return (pen) => {
     pen.clearRect(0, 0, canvas.width, canvas.height)
-    while (collidedMass) collidedMass = Math.max(0, collidedMass - emitBoth())
-    if (particles.length <= MAX_PARTICLES) emitBoth()
+    while (collidedMass) collidedMass = Math.max(0, collidedMass - addTwoParticles())
+    if (particles.length <= MAX_PARTICLES) addTwoParticles()
     particles.forEach(move)
     for (const particle of particles) pen.drawImage(getImage(particle), particle.x / SCALE, particle.y / SCALE)
   }

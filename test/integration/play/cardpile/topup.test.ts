@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest'
-import { topUp } from '../../../../src/play/cardpile/topup.ts'
+import { addCommonCards } from '../../../../src/play/cardpile/topup.ts'
 import '../../../page.ts'
 
 const topUpPile = (size: number): PileRow[] => {
   lib.card.list = Array.from({ length: size }, () => ['heart', 1, 'wuzhong'])
-  topUp()
+  addCommonCards()
   return lib.card.list.slice(size)
 }
 
