@@ -1,20 +1,20 @@
 /** Decides whether an animation is worth starting. */
 
 /** If a game starts more animations between two frames, it runs too fast for anybody to watch. */
-const MAX_BETWEEN_FRAMES = 50
+const MAX_ANIMATIONS_PER_FRAME = 50
 
-let frame: unknown
-let started = 0
+let lastFrameTime: unknown
+let animationsInFrame = 0
 
 /** Returns false on a hidden page, and when the game runs so fast that no frame would show the animation. */
 export const shouldAnimate = (): boolean => {
   if (document.hidden) return false
   const { currentTime } = document.timeline
-  if (frame !== currentTime) {
-    frame = currentTime
-    started = 0
+  if (lastFrameTime !== currentTime) {
+    lastFrameTime = currentTime
+    animationsInFrame = 0
   }
-  return ++started <= MAX_BETWEEN_FRAMES
+  return ++animationsInFrame <= MAX_ANIMATIONS_PER_FRAME
 }
 
 const reducedMotion = matchMedia('(prefers-reduced-motion: reduce)')

@@ -1,6 +1,6 @@
 /** Applies the mode and options that were chosen in the menu of an online room. */
 import { define } from '../../base/define.ts'
-import { roomPacks } from '../../engine/table/switch.ts'
+import { getRoomPacks } from '../../engine/table/switch.ts'
 import type { Menu } from './frame.ts'
 import { entriesOf } from './rows.ts'
 import { trySetItem } from '../storage/localstorage.ts'
@@ -62,7 +62,7 @@ const enterRoom = (mode: string): void => {
   configOL.mode = mode
   if (_status.enteringroomserver) {
     game.saveConfig('connect_mode', mode)
-    message.push({ ...roomSettings(mode), ...roomPacks(mode) }, mode)
+    message.push({ ...roomSettings(mode), ...getRoomPacks(mode) }, mode)
   }
   game.send(...message)
 }

@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 import { addRestartButtons } from './restart.ts'
 import { addCoins, addPoints } from './rewards.ts'
 import { addHands, addStatistics } from './statistics.ts'
-import { layout } from '../../engine/queries/layouts.ts'
+import { getCurrentLayout } from '../../engine/queries/layouts.ts'
 
 declare global {
   interface Game {
@@ -32,7 +32,7 @@ const titleOf = (result: unknown): string => {
 
 /** Hides the hand where it would cover the dialog with the results. */
 export const hideCoveredHand = (): void => {
-  if (!layout().open || game.chess) return
+  if (!getCurrentLayout().open || game.chess) return
   ui.arena.classList.add('choose-character')
   for (const node of [ui.me, ui.mebg, ui.autonode]) node.hide()
   if (lib.config.radius_size !== 'off') ui.historybar.style.borderRadius = '0 0 0 4px'
@@ -100,7 +100,7 @@ const buildDialog = (title: string): Dialog => {
     if (seat.isOnline2()) seat.send(end, dialog.content.innerHTML, game.checkOnlineResult!(seat))
   for (const spectator of lib.host?.observing ?? []) spectator.send(end, dialog.content.innerHTML.replace(title, titleOf(null)))
   dialog.add(ui.create.div('.placeholder'))
-  const isSeen = (seat: Player): boolean => !_status.connectMode && !layout().open && seat.isUnderControl(true)
+  const isSeen = (seat: Player): boolean => !_status.connectMode && !getCurrentLayout().open && seat.isUnderControl(true)
   addHands(
     dialog,
     game.players.filter((seat) => !isSeen(seat)),

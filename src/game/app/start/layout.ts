@@ -1,6 +1,6 @@
 /** Changes the layout while the table is shown, and stores the background that the next start shows first. */
 import { define } from '../../base/define.ts'
-import { layoutFor } from '../../engine/queries/layouts.ts'
+import { getLayoutName } from '../../engine/queries/layouts.ts'
 import { showChains } from '../../view/screen/appearance.ts'
 import { trySetItem } from '../storage/localstorage.ts'
 
@@ -22,7 +22,7 @@ export const setStyleSheet = (name: string, sheet?: Sheet): void => {
 
 /** Applies the layout of the mode that the player has chosen. */
 export const matchLayout = (mode: string): void => {
-  const layout = layoutFor(mode)
+  const layout = getLayoutName(mode)
   if (layout === game.layout) return
   game.layout = layout
   setStyleSheet('layout', layoutSheet(layout))

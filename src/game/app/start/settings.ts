@@ -1,5 +1,5 @@
 /** Startup, second part: applies the player's settings, runs extensions, and loads style sheets and packs. */
-import { layoutFor } from '../../engine/queries/layouts.ts'
+import { getLayoutName } from '../../engine/queries/layouts.ts'
 import { extensionScriptPath } from '../../base/functions.ts'
 import { evaluate, describeError } from '../extensions/evaluate.ts'
 import { cacheLoops } from '../extensions/loops.ts'
@@ -76,7 +76,7 @@ const chooseLayout = (stored: unknown): void => {
     game.saveConfig('layout', 'mobile')
     game.saveConfig('phonelayout', true)
   }
-  game.layout = layoutFor(lib.config.mode)
+  game.layout = getLayoutName(lib.config.mode)
 }
 
 /** Keeps the random background that the loading page has shown. */

@@ -3,7 +3,7 @@ import { cutCycles } from './cycles.ts'
 import { findCardError, findSkillError, getCompleteSkill } from './diagnose.ts'
 import { brokenSkills, guardFunctions, findExtension } from './guard.ts'
 import { NATURES } from '../cards/natures.ts'
-import { pictureOf } from '../queries/characters.ts'
+import { findPictureTag } from '../queries/characters.ts'
 import { findTypo } from './typos.ts'
 
 const isObject = (value: unknown): boolean => typeof value === 'object' && value !== null && !Array.isArray(value)
@@ -168,7 +168,7 @@ export const runAndValidate = (extensions: LoadedExtension[], run: (extension: L
     for (const id of skills) each(id, () => checkSkill(id, extension))
     for (const [id, old] of characters) each(id, () => checkCharacter(id, old, extension))
     for (const id of cards) each(id, () => checkCard(id, extension))
-    checkPictures([...characters.map(([id]) => pictureOf(id)), ...cards.map((id) => lib.card[id]?.image)], extension)
+    checkPictures([...characters.map(([id]) => findPictureTag(id)), ...cards.map((id) => lib.card[id]?.image)], extension)
     const invalidRows = rows.filter((row) => !isPileRow(row))
     if (invalidRows.length) lib.card.list = lib.card.list.filter((row) => !invalidRows.includes(row))
     for (const row of invalidRows) game.reportError(`牌堆中的${JSON.stringify(row)}应写成['heart',8,'卡牌id']，未加入`, { extension })

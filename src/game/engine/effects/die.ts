@@ -3,7 +3,7 @@ import { queueEvent } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { raiseBorderByKill } from './border.ts'
 import { tally } from './tally.ts'
-import { dropStashes } from '../seats/stash.ts'
+import { removeAllStashes } from '../seats/stash.ts'
 
 const playerMethods = {
   /** Asks all seats to rescue this seat, which otherwise dies. Does nothing if this seat has hit points, or is already dying. */
@@ -112,7 +112,7 @@ const steps: Record<string, Steps> = {
       }
       if (!game.reserveDead) removeMarksOnDeath(player)
       removeSkillsOnDeath(player)
-      dropStashes(player)
+      removeAllStashes(player)
       game.broadcastAll(removeDeadSeat, player, event.cards)
       if (!_status.connectMode && player === game.me) {
         if (!_status.over && !game.controlOver) showDeathControls()

@@ -12,7 +12,7 @@ const getZoneLetter = (node: Element): string | null => {
   return null
 }
 
-const findDefinition = (item: any): CardKind | undefined => {
+const findCardDefinition = (item: any): CardKind | undefined => {
   if (typeof item === 'string') return lib.card[item]
   return typeof item === 'object' && item ? lib.card[item.name] : undefined
 }
@@ -30,7 +30,7 @@ const queries = {
     return typeof item === 'object' && item ? lib.card[item.name] : undefined
   },
   type(item: any, method?: string): string | undefined {
-    const type = findDefinition(item)?.type
+    const type = findCardDefinition(item)?.type
     return type === 'delay' && method === 'trick' ? 'trick' : type
   },
   /** Returns the type of a card. Delayed tricks count as tricks. */
@@ -38,7 +38,7 @@ const queries = {
     return get.type(item, 'trick')
   },
   subtype(item: any): string | undefined {
-    return findDefinition(item)?.subtype
+    return findCardDefinition(item)?.subtype
   },
   /** Returns the number of the equipment slot, or 0. */
   equiptype(item: any): number {

@@ -2,11 +2,12 @@
 import { define } from '../../base/define.ts'
 
 /** Returns the tag with the location of a character's picture. */
-export const pictureOf = (id: string): string | undefined => lib.character[id]?.[4]?.find((tag) => /^(ext|db|mode|character):/.test(tag))
+export const findPictureTag = (id: string): string | undefined =>
+  lib.character[id]?.[4]?.find((tag) => /^(ext|db|mode|character):/.test(tag))
 
 const HTML_ENTITIES: Record<string, string> = { '&': '&amp;', '<': '&lt;' }
-const NATURES: Record<string, string> = { shen: 'thunder', wei: 'water', shu: 'soil', wu: 'wood', qun: 'metal' }
-const COLOURS: Record<string, string> = { r: 'fire', p: 'legend', b: 'blue', g: 'green' }
+const GROUP_COLOUR_CLASSES: Record<string, string> = { shen: 'thunder', wei: 'water', shu: 'soil', wu: 'wood', qun: 'metal' }
+const TEXT_COLOUR_CLASSES: Record<string, string> = { r: 'fire', p: 'legend', b: 'blue', g: 'green' }
 
 /** Returns the prefix that marks a version of a character, such as 界 for a revised character. */
 const findVersionPrefix = (id: string, name: string): string | undefined => {
@@ -48,13 +49,13 @@ const queries = {
   },
   /** Returns the CSS class for the colour of a group. */
   groupnature(group: string, raw?: string): string {
-    const nature = NATURES[group] ?? ''
+    const nature = GROUP_COLOUR_CLASSES[group] ?? ''
     return nature && raw !== 'raw' ? nature + 'mm' : nature
   },
   /** Returns HTML for a text. A prefix sets its colour: `#r`, `#p`, `#b` or `#g`. */
   colorspan(text: string): string {
     if (!text.startsWith('#')) return text
-    const colour = COLOURS[text[1]]
+    const colour = TEXT_COLOUR_CLASSES[text[1]]
     return colour ? `<span class="${colour}text ${colour}auto">${text.slice(2)}</span>` : text.slice(2)
   },
   /** Returns HTML with a character's skills and their rules. With `learn`, skills that cannot be learnt are faint. */

@@ -5,9 +5,9 @@ import { define } from '../../base/define.ts'
 /** Whether a seat counts when the distance between two other seats is measured. */
 const countsForDistance = cachePerSeat((seat) => !seat.isOut() && !seat.isMin(true) && !seat.hasSkill('undist'))
 
-const isAtTable = (seat: Player): boolean => game.players.includes(seat) || game.dead.includes(seat)
+const isSeatAtTable = (seat: Player): boolean => game.players.includes(seat) || game.dead.includes(seat)
 
-const gridSteps = (from: Player, to: Player): number => {
+const countGridSteps = (from: Player, to: Player): number => {
   const [x1, y1] = from.getXY()
   const [x2, y2] = to.getXY()
   return Math.abs(x1 - x2) + Math.abs(y1 - y2)
@@ -51,9 +51,9 @@ const queries = {
    */
   distance(from: Player, to: Player, method?: string): number {
     if (from === to) return 0
-    if (!isAtTable(from) || !isAtTable(to)) return Infinity
+    if (!isSeatAtTable(from) || !isSeatAtTable(to)) return Infinity
     let steps = 1
-    if (game.chess) steps = gridSteps(from, to)
+    if (game.chess) steps = countGridSteps(from, to)
     else if (!from.isMin(true) && !to.isMin(true)) {
       const [forward, length] = countSteps(from, to)
       if (method === 'absolute') return forward

@@ -1,6 +1,6 @@
 /** Tests of values, skills and the layout of the table. */
 import { define } from '../../base/define.ts'
-import { layout } from './layouts.ts'
+import { getCurrentLayout } from './layouts.ts'
 
 const SWIPES = ['swipe_up', 'swipe_down', 'swipe_left', 'swipe_right'] as const
 const MENU_OPTIONS = ['phonelayout', 'show_round_menu', 'round_menu_func', 'touchscreen', 'right_click', ...SWIPES] as const
@@ -71,23 +71,23 @@ const tests = {
     return !_status.connectMode && get.mode() === 'versus' && _status.mode === 'three'
   },
   mobileMe(player: Player): boolean {
-    return !!layout().corner && !game.chess && player.dataset.position === '0'
+    return !!getCurrentLayout().corner && !game.chess && player.dataset.position === '0'
   },
   newLayout(): boolean {
     return game.layout !== 'default'
   },
   phoneLayout(): boolean {
-    return !!lib.config.phonelayout && !!layout().oneRow
+    return !!lib.config.phonelayout && !!getCurrentLayout().oneRow
   },
   /** Whether the hand is shown in one row. */
   singleHandcard(): boolean {
-    return !!game.singleHandcard || !!layout().oneRow
+    return !!game.singleHandcard || !!getCurrentLayout().oneRow
   },
   /** Whether a chained seat shows a picture instead of being rotated. */
   linked2(player: Player): boolean {
     if (lib.config.link_style2 !== 'rotate') return true
     if (game.chess) return false
-    if (layout().tall) return true
+    if (getCurrentLayout().tall) return true
     return player.dataset.position === '0' && ui.arena.classList.contains('oblongcard')
   },
   empty(record: object): boolean {

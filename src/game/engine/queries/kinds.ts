@@ -6,12 +6,12 @@ declare global {
 }
 
 /** Cards, seats, buttons and dialogs have their kind as a field, which is much faster than reading the classes of a node. */
-interface Kinded {
+interface ItemWithKind {
   itemtype: ItemKind
 }
 
-const NODES = ['button', 'card', 'player', 'dialog'] as const
-const TYPES: Record<string, string> = {
+const NODE_KINDS = ['button', 'card', 'player', 'dialog'] as const
+const NAMES_OF_TYPES: Record<string, string> = {
   '[object Array]': 'array',
   '[object Object]': 'object',
   '[object HTMLDivElement]': 'div',
@@ -43,21 +43,21 @@ const queries = {
     }
     if (typeof item !== 'object' || !item) return undefined
     if (Array.isArray(item)) return item.length ? getArrayKind(item) : undefined
-    const { itemtype } = item as Partial<Kinded>
+    const { itemtype } = item as Partial<ItemWithKind>
     if (itemtype) return itemtype
     // A copied node has no `itemtype` field, but the same classes.
     if (!(item instanceof HTMLDivElement)) return undefined
     const { classList } = item
-    for (const kind of NODES) if (classList.contains(kind)) return kind
+    for (const kind of NODE_KINDS) if (classList.contains(kind)) return kind
     return undefined
   },
   /** Returns the built-in type of a value: an array, a plain object, or an HTML element. */
   objtype(value: unknown): string | undefined {
-    return TYPES[Object.prototype.toString.call(value)]
+    return NAMES_OF_TYPES[Object.prototype.toString.call(value)]
   },
 }
 define(get, queries)
-for (const itemtype of NODES) define(lib.element[itemtype], { itemtype })
+for (const itemtype of NODE_KINDS) define(lib.element[itemtype], { itemtype })
 
 declare global {
   interface Get extends Of<typeof queries> {}

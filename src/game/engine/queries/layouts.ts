@@ -22,7 +22,7 @@ export const LAYOUTS: Record<string, Layout> = {
 }
 
 /** Returns the layout for a mode. Some modes only support `mobile`. */
-export const layoutFor = (mode: string): string => (lib.layoutfixed.includes(mode) ? 'mobile' : lib.config.layout)
+export const getLayoutName = (mode: string): string => (lib.layoutfixed.includes(mode) ? 'mobile' : lib.config.layout)
 
 /** Returns the current layout. */
-export const layout = (): Layout => LAYOUTS[game.layout]
+export const getCurrentLayout = (): Layout => LAYOUTS[game.layout]

@@ -30,11 +30,11 @@ export const reshuffle = (): void => {
   ui.cardPile.append(...cards.randomSort())
 }
 
-type Wanted = string | ((card: Card) => unknown)
+type CardSearch = string | ((card: Card) => unknown)
 
-const matchesCard = (wanted: Wanted, card: Card): boolean => (typeof wanted === 'string' ? card.name === wanted : !!wanted(card))
+const matchesCard = (wanted: CardSearch, card: Card): boolean => (typeof wanted === 'string' ? card.name === wanted : !!wanted(card))
 
-const findIn = (zone: HTMLElement, name: Wanted): Card | null => {
+const findCardIn = (zone: HTMLElement, name: CardSearch): Card | null => {
   for (let card = zone.firstChild as Card | null; card; card = card.nextSibling as Card | null) if (matchesCard(name, card)) return card
   return null
 }
@@ -51,18 +51,18 @@ const queries = {
     }
     const single = count === 0
     const cards: Card[] = []
-    const end = (result: any): Card[] => {
+    const endGame = (result: any): Card[] => {
       ui.cardPile.append(...cards)
       game.over(result)
       return []
     }
     for (let left = typeof count === 'number' && count > 0 ? count : 1; left > 0; left--) {
       if (!ui.cardPile.firstChild) {
-        if (_status.maxShuffle === 0) return end(_status.maxShuffleCheck ? _status.maxShuffleCheck() : '平局')
+        if (_status.maxShuffle === 0) return endGame(_status.maxShuffleCheck ? _status.maxShuffleCheck() : '平局')
         if (_status.maxShuffle) _status.maxShuffle--
         reshuffle()
       }
-      if (!ui.cardPile.firstChild) return end('平局')
+      if (!ui.cardPile.firstChild) return endGame('平局')
       cards.push(ui.cardPile.removeChild(ui.cardPile.firstChild) as unknown as Card)
     }
     ui.updatePile()
@@ -76,13 +76,13 @@ const queries = {
    * Returns the first card with this name, or that passes the test, from the draw pile or the discard pile. `where`: `'cardPile'` only searches
    * the draw pile, `'field'` also equipment and judgement zones. With any other value, a missing card is created.
    */
-  cardPile(name: Wanted, where?: unknown): Card | null {
-    const card = findIn(ui.cardPile, name) ?? (where === 'cardPile' ? null : findIn(ui.discardPile, name))
+  cardPile(name: CardSearch, where?: unknown): Card | null {
+    const card = findCardIn(ui.cardPile, name) ?? (where === 'cardPile' ? null : findCardIn(ui.discardPile, name))
     if (card || !where || where === 'cardPile') return card
     if (where !== 'field') return game.createCard(name)
     return game.players.flatMap((seat) => seat.getCards('ej')).find((each) => matchesCard(name, each)) ?? null
   },
-  cardPile2(name: Wanted): Card | null {
+  cardPile2(name: CardSearch): Card | null {
     return get.cardPile(name, 'cardPile')
   },
   /** Returns the cards that were discarded in this turn and are still in the discard pile. */

@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 import { isInZone } from '../seats/zones.ts'
 
-const hasZone = ({ node }: Player, zone: unknown): boolean =>
+const isZoneOfSeat = ({ node }: Player, zone: unknown): boolean =>
   zone === node.handcards1 || zone === node.handcards2 || zone === node.equips || zone === node.judges
 
 const findLord = (seat: Player | undefined, lords: Player[], sameSide: (lord: Player) => boolean): Player | null =>
@@ -16,7 +16,7 @@ const queries = {
   owner(card: any, method?: string): Player | undefined {
     const zone = isInZone(card) ? card.parentNode : undefined
     return (
-      game.players.find((seat) => (zone && hasZone(seat, zone)) || (method !== 'judge' && seat.judging[0] === card)) ??
+      game.players.find((seat) => (zone && isZoneOfSeat(seat, zone)) || (method !== 'judge' && seat.judging[0] === card)) ??
       game.players.find((seat) => seat.using?.includes(card))
     )
   },
@@ -40,19 +40,19 @@ const queries = {
    */
   zhu(seat?: Player | string, skill?: string, unseen?: boolean): Player | null {
     if (typeof seat === 'string') return get.zhu(undefined, seat)
-    const able = (lord: Player): boolean => !skill || lord.hasSkill(skill)
+    const hasRequiredSkill = (lord: Player): boolean => !skill || lord.hasSkill(skill)
     const mode = get.mode()
-    if (mode === 'identity') return game.zhu?.isZhu && able(game.zhu) ? game.zhu : null
+    if (mode === 'identity') return game.zhu?.isZhu && hasRequiredSkill(game.zhu) ? game.zhu : null
     if (mode === 'versus' && _status.mode === 'four')
       return findLord(
         seat,
-        game.players.filter((lord) => lord.isZhu && able(lord)),
+        game.players.filter((lord) => lord.isZhu && hasRequiredSkill(lord)),
         (lord) => lord.side === seat!.side,
       )
     if (mode === 'guozhan')
       return findLord(
         seat,
-        game.players.filter((lord) => get.is.jun(lord) && lord.identity !== 'ye' && able(lord)),
+        game.players.filter((lord) => get.is.jun(lord) && lord.identity !== 'ye' && hasRequiredSkill(lord)),
         (lord) => lord.identity === (unseen ? seat!._group : seat!.identity),
       )
     return null

@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 
 /** Unchains a dead seat, on all pages and in the replay. */
-const release = ({ trigger: { player } }: Step): void => {
+const unchainDeadSeat = ({ trigger: { player } }: Step): void => {
   game.broadcastAll((player: Player) => player.removeLink(), player)
   game.addVideo('link', player, false)
 }
@@ -39,7 +39,7 @@ const skills: Record<string, Skill> = {
     forced: true,
     filter: (event, player) => lib.linked.includes(event.nature!) && event.player.isLinked() && event.player.isDead() && player.isLinked(),
     content: [
-      release,
+      unchainDeadSeat,
       ({ player, trigger: { num, nature, source, cards, card } }) => player.damage(num, nature, source ?? 'nosource', cards, card),
     ],
   },
@@ -49,7 +49,7 @@ const skills: Record<string, Skill> = {
     forced: true,
     popup: false,
     filter: (event) => event.player.isDead() && event.player.isLinked(),
-    content: [release],
+    content: [unchainDeadSeat],
   },
   _lianhuan4: {
     trigger: { global: 'dieAfter' },
@@ -57,7 +57,7 @@ const skills: Record<string, Skill> = {
     forced: true,
     popup: false,
     filter: (event) => event.player.isLinked() && event.getParent(2).name !== 'damage',
-    content: [release],
+    content: [unchainDeadSeat],
   },
 }
 define(lib.skill, skills)

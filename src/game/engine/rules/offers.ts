@@ -13,20 +13,20 @@ const filters = {
     if (characterFilter[id]?.(get.mode()) === false) return true
 
     const room = _status.connectMode ? lib.configOL : undefined
-    const option = (name: ModeOption): any => (room ? room[name] : get.config(name))
+    const getModeOption = (name: ModeOption): any => (room ? room[name] : get.config(name))
     const mode = room ? room.mode : config.mode
     if ((room ?? config).banned.includes(id)) return true
     const double =
       get.mode() === 'guozhan' ||
-      (option('double_character') && (mode === 'identity' || mode === 'stone')) ||
-      (option('double_character_jiange') && mode === 'versus' && _status.mode === 'jiange')
+      (getModeOption('double_character') && (mode === 'identity' || mode === 'stone')) ||
+      (getModeOption('double_character_jiange') && mode === 'versus' && _status.mode === 'jiange')
     if (double && config.forbiddouble.includes(id)) return true
-    if (option('ban_weak')) {
+    if (getModeOption('ban_weak')) {
       const better = config.replacecharacter[id]
       if (better && (room ? pool : character)?.[better]) return true
       if (config.forbidall.includes(id) || (!double && get.rank(id, true) <= 2)) return true
     }
-    return !!option('ban_strong') && get.rank(id, true) >= 8
+    return !!getModeOption('ban_strong') && get.rank(id, true) >= 8
   },
   /** Returns whether skills must not hand out this character. */
   characterDisabled2(id: string): boolean {

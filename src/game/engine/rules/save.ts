@@ -19,7 +19,7 @@ const skills: Record<string, Skill> = {
         const dying: Player = event.dying
         if (dying.isDead()) return event.finish()
         event.helpers!.add(player)
-        const savable = (card: Card): unknown => {
+        const canRescueWith = (card: Card): unknown => {
           const { savable } = lib.card[card.name]
           return typeof savable === 'function' ? savable(card, player, dying) : savable
         }
@@ -29,7 +29,7 @@ const skills: Record<string, Skill> = {
           player.isOnline() ||
           (_status.connectMode && player === game.me) ||
           player.hasSkillTag('save', true, undefined, true) ||
-          player.hasCard(savable)
+          player.hasCard(canRescueWith)
         if (!wouldHelp || !mayHelp || player.isDead()) {
           event._result = { bool: false } as Result
           return

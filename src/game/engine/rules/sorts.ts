@@ -4,17 +4,17 @@ import { define } from '../../base/define.ts'
 const GROUPS = ['shen', 'wei', 'shu', 'wu', 'qun']
 
 /** Returns the sort key for the group of a character. Other groups and unknown ids come last. */
-export const groupRank = (id: string): number => {
+export const getGroupRank = (id: string): number => {
   const place = GROUPS.indexOf(lib.character[id]?.[1])
   return place < 0 ? GROUPS.length : place
 }
 
 /** Removes the pack's prefix from an id, to sort the variants of a character together. */
-const stripPrefix = (id: string): string => id.slice(id.indexOf('_') + 1)
+const removePackPrefix = (id: string): string => id.slice(id.indexOf('_') + 1)
 
 const sorts = {
   character(a: string, b: string): number {
-    return groupRank(a) - groupRank(b) || lib.sort.capt(a, b)
+    return getGroupRank(a) - getGroupRank(b) || lib.sort.capt(a, b)
   },
   random(): number {
     return Math.random() - 0.5
@@ -43,7 +43,7 @@ const sorts = {
     return get.number(b) - get.number(a)
   },
   capt(a: string, b: string): number {
-    return lib.sort.name(stripPrefix(a), stripPrefix(b)) || (a > b ? 1 : -1)
+    return lib.sort.name(removePackPrefix(a), removePackPrefix(b)) || (a > b ? 1 : -1)
   },
   name(a: string, b: string): number {
     return a > b ? 1 : a < b ? -1 : 0

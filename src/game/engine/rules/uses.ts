@@ -30,9 +30,9 @@ const playerMethods = {
   },
   /** Returns how many cards this seat would have to discard with `num` more cards in hand. */
   needsToDiscard(this: Player, num?: number): number {
-    const kept = (card: Card): boolean => game.checkMod<unknown>(card, this, false, 'ignoredHandcard', this) === true
-    const held = this.getCards('h').filter((card) => !kept(card)).length
-    return Math.max(0, held + (typeof num === 'number' ? num : 0) - this.getHandcardLimit())
+    const isIgnoredByHandLimit = (card: Card): boolean => game.checkMod<unknown>(card, this, false, 'ignoredHandcard', this) === true
+    const countedCards = this.getCards('h').filter((card) => !isIgnoredByHandLimit(card)).length
+    return Math.max(0, countedCards + (typeof num === 'number' ? num : 0) - this.getHandcardLimit())
   },
   /** Returns the statistics of this seat since its last turn began, or one field of them. */
   getStat(this: Player, key?: string): any {

@@ -1,9 +1,9 @@
 /** Gives a seat one or two characters, replaces a character during the game, or empties the seat. */
 import { define } from '../../base/define.ts'
-import { resetFields } from './fields.ts'
+import { resetSeatFields } from './fields.ts'
 import { isBorrowed } from './skills.ts'
 import { isHosting } from '../../base/hosting.ts'
-import { dropStashes } from './stash.ts'
+import { removeAllStashes } from './stash.ts'
 
 declare global {
   interface Game {
@@ -20,7 +20,7 @@ declare global {
 }
 
 /** Adds a character to `lib.character`, even if its pack is disabled. */
-const makeAvailable = (id: unknown): void => {
+const makeCharacterAvailable = (id: unknown): void => {
   if (typeof id !== 'string' || lib.character[id]) return
   const entry = get.character(id)
   if (entry) lib.character[id] = entry
@@ -68,7 +68,7 @@ const changeMaxHp = (player: Player, change: number): void => {
 }
 
 /** Removes the skills of a character that is replaced. Keeps borrowed skills, and the skills of the seat's other character. */
-const dropSkills = (player: Player, skills: string[], vice: boolean): void => {
+const removeCharacterSkills = (player: Player, skills: string[], vice: boolean): void => {
   const other = vice ? (player.name1 ?? player.name) : player.name2
   const printed = lib.character[other!]?.[3] ?? []
   for (const skill of skills) {
@@ -84,8 +84,8 @@ const dropSkills = (player: Player, skills: string[], vice: boolean): void => {
 const playerMethods = {
   /** Gives this seat one or two characters. If `skill` or `character2` is false, the seat does not get their skills. */
   init(this: Player, character: string, character2?: string | false, skill?: boolean): Player | void {
-    makeAvailable(character)
-    makeAvailable(character2)
+    makeCharacterAvailable(character)
+    makeCharacterAvailable(character2)
     if (!lib.character[character]) return
     const skilled = skill !== false && character2 !== false
     if (!character2 || !lib.character[character2]) character2 = undefined
@@ -137,7 +137,7 @@ const playerMethods = {
     if (!vice && this === game.me) ui.fakeme?.setBackground(to, 'character')
     if (online) return
 
-    dropSkills(this, oldSkills, vice)
+    removeCharacterSkills(this, oldSkills, vice)
     for (const skill of newSkills) this.addSkill(skill)
     if (Array.isArray(maxHp)) [this.hp, this.maxHp] = maxHp
     else if (maxHp !== false) {
@@ -167,7 +167,7 @@ const playerMethods = {
     const seat: Partial<Player> = this
     for (const part of [node.avatar, node.count, node.wuxing]) part?.hide()
     this.clearSkills(true)
-    dropStashes(this)
+    removeAllStashes(this)
     for (const skill of this.initedSkills.slice()) this.removeSkillTrigger(skill)
     for (const field of ['name', 'sex', 'group', 'hp', 'maxHp', 'hujia'] as const) delete seat[field]
     node.identity.style.backgroundColor = ''
@@ -181,7 +181,7 @@ const playerMethods = {
     }
     for (const id in this.marks) this.marks[id].remove()
     ui.updatem(this)
-    resetFields(this)
+    resetSeatFields(this)
     return this
   },
   /** Shows a guest on a seat of the waiting room. */

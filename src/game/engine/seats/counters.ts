@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 import { isHosting } from '../../base/hosting.ts'
 
 /** Returns whether a skill has a value to show. An empty array or object counts as a value. */
-const hasValue = (id: string, player: Player): boolean => {
+const hasStoredValue = (id: string, player: Player): boolean => {
   const intro = lib.skill[id]?.intro
   return !!intro && !!(player.storage[id] || intro.markcount)
 }
@@ -13,7 +13,7 @@ const getMarkCount = (id: string, player: Player): unknown => {
   if (id === 'ghujia') return player.hujia
   const value = player.storage[id]
   const own = player.storage[id + '_markcount']
-  if (!hasValue(id, player) || (player.marks[id].node?.image && !own)) return undefined
+  if (!hasStoredValue(id, player) || (player.marks[id].node?.image && !own)) return undefined
   const { markcount, nocount } = lib.skill[id].intro!
   if (nocount) return undefined
   if (typeof markcount === 'function') return markcount(value, player) || 0
@@ -51,7 +51,7 @@ const playerMethods = {
   },
   /** Updates one mark. With `storage`, also records its stored value for the replay. */
   updateMark(this: Player, skill: string, storage?: boolean): Player {
-    if (!this.marks[skill] && hasValue(skill, this)) this.markSkill(skill)
+    if (!this.marks[skill] && hasStoredValue(skill, this)) this.markSkill(skill)
     const mark = this.marks[skill]
     if (!mark) return this
     if (storage && this.storage[skill]) this.syncStorage(skill)

@@ -15,15 +15,15 @@ const getHpStyle = ({ maxHp, classList, dataset }: Player): 'pips' | 'text' | 't
 }
 
 /** What each node for hit points shows now, to skip updates without a change. */
-const drawnHp = new WeakMap<HTMLElement, string>()
+const displayedHp = new WeakMap<HTMLElement, string>()
 
 const drawHp = (player: Player): void => {
   const { hp, maxHp } = player
   const { hp: node } = player.node
   const form = getHpStyle(player)
   const wanted = `${hp}/${maxHp} ${form} ${game.layout}`
-  if (drawnHp.get(node) === wanted && node.firstChild) return
-  drawnHp.set(node, wanted)
+  if (displayedHp.get(node) === wanted && node.firstChild) return
+  displayedHp.set(node, wanted)
   const written = node.classList.contains('text') || node.classList.contains('textstyle')
   node.classList.toggle('text', form === 'text')
   node.classList.toggle('textstyle', form === 'textstyle')
@@ -41,33 +41,33 @@ const drawHp = (player: Player): void => {
 }
 
 /** Sets the attribute only if its value changes, because browsers restyle the node each time. */
-const setCondition = ({ dataset }: HTMLElement, condition: string): void => {
+const setConditionAttribute = ({ dataset }: HTMLElement, condition: string): void => {
   if (dataset.condition !== condition) dataset.condition = condition
 }
 
-const getCondition = ({ hp, maxHp, node }: Player): string => {
+const getHpCondition = ({ hp, maxHp, node }: Player): string => {
   if (node.hp.classList.contains('room')) return 'high'
   if (hp === 0) return ''
   if (hp === maxHp || hp > Math.ceil(maxHp / 2)) return 'high'
   return hp > Math.floor(maxHp / 3) ? 'mid' : 'low'
 }
 
-const drawCount = ({ node: { count: node } }: Player, count: number): void => {
+const drawHandCount = ({ node: { count: node } }: Player, count: number): void => {
   const text = String(count)
   if (node.textContent !== text) node.textContent = text
-  setCondition(node, count >= 10 ? 'low' : count > 5 ? 'higher' : count > 2 ? 'high' : count > 0 ? 'mid' : 'none')
+  setConditionAttribute(node, count >= 10 ? 'low' : count > 5 ? 'higher' : count > 2 ? 'high' : count > 0 ? 'mid' : 'none')
 }
 
-const draw = (player: Player, cards: number): void => {
+const drawSeat = (player: Player, cards: number): void => {
   const { hp, maxHp, node } = player
   drawHp(player)
   player.classList.toggle('dying', hp <= 0 && maxHp > 0)
-  setCondition(node.hp, getCondition(player))
-  drawCount(player, cards)
+  setConditionAttribute(node.hp, getHpCondition(player))
+  drawHandCount(player, cards)
 }
 
-const drawTable = (): void => {
-  for (const seat of [...game.players, ...game.dead]) draw(seat, seat.countCards('h'))
+const drawAllSeats = (): void => {
+  for (const seat of [...game.players, ...game.dead]) drawSeat(seat, seat.countCards('h'))
 }
 
 /** Returns the point of a seat at which lines start and end: its middle, or the portrait of the local player's seat. */
@@ -99,8 +99,8 @@ const playerMethods = {
     if (!video && hujia && !armoured) this.markSkill('ghujia')
     if (!video && !hujia && armoured) this.unmarkSkill('ghujia')
     const cards = video ? count! : this.countCards('h')
-    if (document.hidden && !video && game.players.includes(this)) drawInNextFrame(drawTable)
-    else draw(this, cards)
+    if (document.hidden && !video && game.players.includes(this)) drawInNextFrame(drawAllSeats)
+    else drawSeat(this, cards)
     for (const run of this.updates ?? []) run(this)
     if (!video) game.addVideo('update', this, [cards, hp, maxHp, hujia])
     this.updateMarks()

@@ -2,11 +2,11 @@
  * All seats get their fields in the same order, because JavaScript engines access objects of the same shape faster. For the same
  * reason, a field is set to `undefined` and never deleted.
  */
-type Unset = { [field: string]: undefined }
+type UnsetFields = { [field: string]: undefined }
 
 /** Creates the fields that get a value later, during a game. */
-export const prepareFields = (player: Player): void => {
-  const seat = player as unknown as Unset
+export const createSeatFields = (player: Player): void => {
+  const seat = player as unknown as UnsetFields
   seat.next = seat.previous = seat.nextSeat = seat.previousSeat = seat.playerid = undefined
   seat.name = seat.name1 = seat.name2 = seat.sex = seat.group = seat.hp = seat.maxHp = seat.hujia = undefined
   seat.identity = seat.identityShown = seat.side = seat.isZhu = undefined
@@ -16,7 +16,7 @@ export const prepareFields = (player: Player): void => {
 }
 
 /** Resets the fields of a seat without a character. */
-export const resetFields = (player: Player): void => {
+export const resetSeatFields = (player: Player): void => {
   player.skipList = []
   player.skills = []
   player.initedSkills = []

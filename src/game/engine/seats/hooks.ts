@@ -4,18 +4,18 @@ import { queueCardContent } from '../effects/lose.ts'
 
 export const toArray = <T>(value: T | T[] | null | undefined): T[] => (value == null ? [] : Array.isArray(value) ? value : [value])
 
-const hook = (table: Record<string, string[]>, key: string, skill: string, name: string): void => {
+const addToHookTable = (table: Record<string, string[]>, key: string, skill: string, name: string): void => {
   ;(table[key] ??= []).add(skill)
   lib.hookmap[name] = true
 }
 
-const unhook = (table: Record<string, string[]>, key: string, skill: string): void => {
+const removeFromHookTable = (table: Record<string, string[]>, key: string, skill: string): void => {
   const list = table[key]
   if (list?.remove(skill) && !list.length) delete table[key]
 }
 
 /** Calls `visit` for every trigger of a skill. `key` is `player`, `source`, `target` or `global`. */
-const eachTrigger = ({ trigger }: Skill, visit: (key: string, name: string) => void): void => {
+const visitTriggers = ({ trigger }: Skill, visit: (key: string, name: string) => void): void => {
   for (const [key, names] of Object.entries(trigger ?? {})) for (const name of toArray(names)) visit(key, name)
 }
 
@@ -32,11 +32,11 @@ const playerMethods = {
     }
     const { playerid } = this
     if (playerid)
-      eachTrigger(info, (key, name) => {
-        if (key === 'global') hook((lib.hook.globaltrigger[name] ??= {}), playerid, skill, name)
+      visitTriggers(info, (key, name) => {
+        if (key === 'global') addToHookTable((lib.hook.globaltrigger[name] ??= {}), playerid, skill, name)
         else {
           ;(this._heard ??= new Set()).add(`${key}_${name}`)
-          hook(lib.hook, `${playerid}_${key}_${name}`, skill, name)
+          addToHookTable(lib.hook, `${playerid}_${key}_${name}`, skill, name)
         }
       })
     if (info.hookTrigger) (this._hookTrigger ??= []).add(skill)
@@ -48,11 +48,11 @@ const playerMethods = {
     for (const member of toArray(info.group)) this.removeSkillTrigger(member)
     if (!triggeronly) this.initedSkills.remove(skill)
     const { playerid } = this
-    eachTrigger(info, (key, name) => {
-      if (key !== 'global') return unhook(lib.hook, `${playerid}_${key}_${name}`, skill)
+    visitTriggers(info, (key, name) => {
+      if (key !== 'global') return removeFromHookTable(lib.hook, `${playerid}_${key}_${name}`, skill)
       const seats = lib.hook.globaltrigger[name]
       if (!seats) return
-      unhook(seats, playerid, skill)
+      removeFromHookTable(seats, playerid, skill)
       if (!Object.keys(seats).length) delete lib.hook.globaltrigger[name]
     })
     if (this._hookTrigger?.remove(skill) && !this._hookTrigger.length) delete this._hookTrigger
@@ -82,7 +82,7 @@ const gameMethods = {
     const { global, globalmap } = lib.skill
     global.add(skill)
     if (player) (globalmap[skill] ??= []).add(player)
-    eachTrigger(info, (key, name) => hook(lib.hook.globalskill, `${key}_${name}`, skill, name))
+    visitTriggers(info, (key, name) => addToHookTable(lib.hook.globalskill, `${key}_${name}`, skill, name))
     return true
   },
   removeGlobalSkill(skill: string): void {

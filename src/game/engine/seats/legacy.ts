@@ -7,11 +7,11 @@ import { withTrickNames, toCardTest } from './zones.ts'
 const limitCards = (cards: Card[], count: unknown): Card[] | Card =>
   count === 0 ? cards[0] : typeof count === 'number' ? cards.slice(0, count) : cards
 
-const select = (all: Card[], filter: any, order: any, count: unknown): Card[] | Card => {
+const selectCards = (all: Card[], filter: any, order: any, count: unknown): Card[] | Card => {
   let cards = all.slice()
   if ((filter || filter === 0) && typeof order === 'function') {
-    const worth = new Map(all.map((card) => [card, order(card, all)]))
-    cards.sort((a, b) => worth.get(b) - worth.get(a))
+    const cardValues = new Map(all.map((card) => [card, order(card, all)]))
+    cards.sort((a, b) => cardValues.get(b) - cardValues.get(a))
   }
   if (filter === 0) return cards[0]
   if (typeof filter === 'number') cards = filter > 0 ? cards.slice(0, filter) : cards
@@ -31,7 +31,7 @@ const playerMethods = {
     if (arguments.length === 2 && what.includes('e') && typeof filter === 'string' && /[1-5]/.test(filter))
       return this.getCards(what.replace('j', '')).find((card) => get.subtype(card) === 'equip' + filter)
     const cards = this.getCards(what)
-    return arguments.length === 1 ? cards : withTrickNames(cards, () => select(cards, filter, order, count))
+    return arguments.length === 1 ? cards : withTrickNames(cards, () => selectCards(cards, filter, order, count))
   },
   /** Returns how many cards `get()` finds. With "s" and a skill, returns whether this seat has the skill. */
   num(this: Player, what: string, filter?: any, order?: any): number | boolean | void {

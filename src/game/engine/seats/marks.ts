@@ -16,7 +16,7 @@ const insertMark = (player: Player, node: HTMLDivElement | Card): Mark => {
 const getFirstGlyph = (id: string): string => Array.from(get.translation(id) as string)[0] ?? ''
 
 /** Returns one glyph for an id. Ignores `_bg` texts such as "+马", which are for horses. */
-const getGlyph = (id: string): string => {
+const getMarkGlyph = (id: string): string => {
   const glyph = lib.translate[id + '_bg']
   return glyph && !/^[+-]/.test(glyph) ? glyph : getFirstGlyph(id)
 }
@@ -44,7 +44,7 @@ const playerMethods = {
   mark(this: Player, name: any, info?: any, skill?: string): any {
     const kind = get.itemtype(name)
     if (kind === 'cards') return name.map((card: Card) => this.mark(card, info, skill))
-    const node = insertMark(this, kind === 'card' ? createCardMark(name) : createGlyphMark(getGlyph(name)))
+    const node = insertMark(this, kind === 'card' ? createCardMark(name) : createGlyphMark(getMarkGlyph(name)))
     node.name = kind === 'card' ? name.name : name
     if (kind === 'card') Object.assign(node, { suit: name.suit, number: name.number })
     node.skill = skill ?? node.name

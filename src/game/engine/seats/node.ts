@@ -1,10 +1,10 @@
 /** Creates the seats of a game, and the hand area of the local player. */
 import { define } from '../../base/define.ts'
 import { drawInNextFrame } from '../../base/redraw.ts'
-import { resetFields, prepareFields } from './fields.ts'
+import { resetSeatFields, createSeatFields } from './fields.ts'
 
 /** The parts of a seat in their order. The rows of its hand are separate, because the table shows only the local player's hand. */
-const PARTS: Record<string, string> = {
+const SEAT_PARTS: Record<string, string> = {
   avatar: '.avatar.hidden',
   avatar2: '.avatar2.hidden',
   turnedover: '.turned',
@@ -22,18 +22,18 @@ const PARTS: Record<string, string> = {
   chain: '.chain',
 }
 
-const buildBlank = (): HTMLDivElement => {
+const buildEmptySeat = (): HTMLDivElement => {
   const seat = ui.create.div('.player')
-  const parts = Object.fromEntries(Object.entries(PARTS).map(([name, spec]) => [name, ui.create.div(spec, seat)]))
+  const parts = Object.fromEntries(Object.entries(SEAT_PARTS).map(([name, spec]) => [name, ui.create.div(spec, seat)]))
   parts.turnedover.innerHTML = '翻<br>面'
   ui.create.div('.action', parts.avatar)
   ui.create.div(parts.identity)
   return seat
 }
 /** The empty seat, which is built once and copied for every seat. */
-let blank: HTMLDivElement | undefined
+let emptySeat: HTMLDivElement | undefined
 
-const buildChain = (): HTMLDivElement => {
+const buildIronChain = (): HTMLDivElement => {
   const chain = ui.create.div()
   const links = game.layout === 'default' ? 64 : 40
   for (let i = 0; i < links; i++) ui.create.div('.cardbg', chain).style.transform = `translateX(${i * 5 - 5}px)`
@@ -41,8 +41,8 @@ const buildChain = (): HTMLDivElement => {
 }
 
 /** Creates the iron chains of all seats. Runs in the next frame, because a chain has more nodes than the rest of its seat. */
-const drawChains = (): void => {
-  for (const chain of document.querySelectorAll('.player > .chain:empty')) chain.append(buildChain())
+const drawIronChains = (): void => {
+  for (const chain of document.querySelectorAll('.player > .chain:empty')) chain.append(buildIronChain())
 }
 
 /** Creates a row of the hand. If the row is wider than the table, it can be scrolled with the mouse wheel or by touch. */
@@ -59,14 +59,14 @@ const createHandRow = (id: string): HTMLDivElement => {
 const create = {
   /** Creates a seat without a character. With `noclick`, the seat cannot be selected. */
   player(position?: Element | null, noclick?: boolean): Player {
-    const node = (blank ??= buildBlank()).cloneNode(true) as HTMLDivElement
+    const node = (emptySeat ??= buildEmptySeat()).cloneNode(true) as HTMLDivElement
     const seat: Player = Object.setPrototypeOf(node, lib.element.player)
     seat.node = {} as Player['node']
-    Object.keys(PARTS).forEach((name, i) => (seat.node[name] = node.children[i] as HTMLDivElement))
+    Object.keys(SEAT_PARTS).forEach((name, i) => (seat.node[name] = node.children[i] as HTMLDivElement))
     for (const row of ['handcards1', 'handcards2']) seat.node[row] = ui.create.div('.handcards')
     seat.node.action = seat.node.avatar.firstChild as HTMLDivElement
-    resetFields(seat)
-    prepareFields(seat)
+    resetSeatFields(seat)
+    createSeatFields(seat)
     seat.popups = []
     seat.damagepopups = []
     seat.judging = []
@@ -81,7 +81,7 @@ const create = {
       if (lib.config.touchscreen) node.addEventListener('touchstart', ui.click.playertouchstart as EventListener, { passive: true })
       seat.node.identity.listen(ui.click.identity)
     }
-    drawInNextFrame(drawChains)
+    drawInNextFrame(drawIronChains)
     position?.appendChild(node)
     return seat
   },

@@ -11,7 +11,7 @@ const addWornSkills = (skills: string[], player: Player): string[] => {
   return skills
 }
 
-const isEmpty = (record: object): boolean => {
+const isEmptyObject = (record: object): boolean => {
   for (const _ in record) return false
   return true
 }
@@ -36,7 +36,7 @@ export const listSkills = (player: Player, hidden: unknown, equips: unknown, fil
   if (hidden) skills.addArray(player.hiddenSkills)
   if (equips !== false) addWornSkills(skills, player)
   for (const skill in player.forbiddenSkills) skills.remove(skill)
-  return filter === false || isEmpty(player.disabledSkills) ? skills : game.filterSkills(skills, player)
+  return filter === false || isEmptyObject(player.disabledSkills) ? skills : game.filterSkills(skills, player)
 }
 
 const playerMethods = {

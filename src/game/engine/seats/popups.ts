@@ -1,10 +1,10 @@
 /** Shows texts beside a seat in an older style, one at a time. */
 import { define } from '../../base/define.ts'
 
-const DURATION_MS = 1000
+const POPUP_DURATION_MS = 1000
 
 /** Whether a text is horizontal. Texts beside seats on the left and right of the table are vertical. */
-const isHorizontal = (player: Player, text: unknown): boolean => {
+const isHorizontalText = (player: Player, text: unknown): boolean => {
   const { position } = player.dataset
   const opposite = Number(ui.arena.dataset.number) / 2
   return position === '0' || Number(position) === opposite || typeof text === 'number' || player.classList.contains('minskin')
@@ -15,7 +15,9 @@ const createPopup = (player: Player, text: any, className?: string): HTMLDivElem
   if (className) node.classList.add(className)
   node.dataset.position = player.dataset.position
   node.append(
-    ...(isHorizontal(player, text) ? [String(text)] : Array.from(String(text)).flatMap((glyph) => [glyph, document.createElement('br')])),
+    ...(isHorizontalText(player, text)
+      ? [String(text)]
+      : Array.from(String(text)).flatMap((glyph) => [glyph, document.createElement('br')])),
   )
   return node
 }
@@ -35,14 +37,14 @@ const playerMethods = {
     game.addVideo('popup', this, [name, className])
     this.popups.push(node)
     if (this.popups.length > 1) node.hide()
-    else setTimeout(() => this._popup(), DURATION_MS)
+    else setTimeout(() => this._popup(), POPUP_DURATION_MS)
     return node
   },
   _popup(this: Player): void {
     this.popups.shift()?.delete()
     if (!this.popups.length) return
     this.popups[0].show()
-    setTimeout(() => this._popup(), DURATION_MS)
+    setTimeout(() => this._popup(), POPUP_DURATION_MS)
   },
 }
 define(lib.element.player, playerMethods)

@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 import { shouldAnimate } from '../../base/visibility.ts'
 
 /** The pictures that a portrait still has to show. */
-const pending = new WeakMap<HTMLElement, string[]>()
+const queuedPictures = new WeakMap<HTMLElement, string[]>()
 
 /** Returns the first character that has a skill. Searches the listed packs first. */
 const findCharacterWithSkill = (skill: string): string | undefined => {
@@ -36,19 +36,19 @@ const playerMethods = {
   /** Shows pictures for a second each, and then the character's own again. */
   setAvatarQueue(this: Player, name: string, list: string[]): void {
     const portrait = this.node[this.name2 === name ? 'avatar2' : 'avatar']
-    const queue = pending.get(portrait)
+    const queue = queuedPictures.get(portrait)
     if (queue) queue.push(...list)
     else {
       const pictures = list.slice()
-      const show = (): void => this.setAvatar(name, pictures.shift() ?? name, false, false)
-      pending.set(portrait, pictures)
-      show()
+      const showNextPicture = (): void => this.setAvatar(name, pictures.shift() ?? name, false, false)
+      queuedPictures.set(portrait, pictures)
+      showNextPicture()
       const timer = setInterval(() => {
         if (!pictures.length) {
           clearInterval(timer)
-          pending.delete(portrait)
+          queuedPictures.delete(portrait)
         }
-        show()
+        showNextPicture()
       }, 1000)
     }
     game.addVideo('setAvatarQueue', this, [name, list])

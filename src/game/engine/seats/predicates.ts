@@ -1,14 +1,14 @@
 /** Yes-or-no questions about a seat, alone or compared with the others. */
 import { define } from '../../base/define.ts'
 
-type Measure = (seat: Player) => number
+type SeatMeasure = (seat: Player) => number
 
 /** Returns whether no other seat has a higher value. With `equal`, no other seat must have the same value either. */
-const hasMost = (seat: Player, measure: Measure, equal: unknown): boolean => {
+const hasMost = (seat: Player, measure: SeatMeasure, equal: unknown): boolean => {
   const own = measure(seat)
   return !game.hasPlayer((other) => other !== seat && (equal ? measure(other) >= own : measure(other) > own))
 }
-const hasLeast = (seat: Player, measure: Measure, equal: unknown): boolean => hasMost(seat, (other) => -measure(other), equal)
+const hasLeast = (seat: Player, measure: SeatMeasure, equal: unknown): boolean => hasMost(seat, (other) => -measure(other), equal)
 const countHp = (seat: Player): number => seat.hp
 const countHeldCards = (seat: Player): number => seat.countCards('he')
 const countHandCards = (seat: Player): number => seat.countCards('h')

@@ -1,17 +1,17 @@
 /** Adds and removes skills: the seat's own skills, skills that another skill grants, and temporary skills. */
 import { define } from '../../base/define.ts'
 import { toArray } from './hooks.ts'
-import { dropStash } from './stash.ts'
+import { removeStash } from './stash.ts'
 
 /** The text of a character mark: `#` is the stored value, `&` its Chinese numeral, `$` its name. */
-const characterText = (content: unknown, value: any, player: Player): any => {
+const describeCharacterMark = (content: unknown, value: any, player: Player): any => {
   if (typeof content === 'function') return content(value, player)
-  const shown: Record<string, () => unknown> = { '#': () => value, '&': () => get.cnNumber(value), $: () => get.translation(value) }
-  return typeof content === 'string' ? content.replace(/[#&$]/g, (sign) => String(shown[sign]())) : content
+  const replacements: Record<string, () => unknown> = { '#': () => value, '&': () => get.cnNumber(value), $: () => get.translation(value) }
+  return typeof content === 'string' ? content.replace(/[#&$]/g, (sign) => String(replacements[sign]())) : content
 }
 
 /** Shows the mark of a skill that a seat has gained. */
-const markGained = (player: Player, skill: string, { mark, intro }: Skill): void => {
+const showMarkOfGainedSkill = (player: Player, skill: string, { mark, intro }: Skill): void => {
   const stored = player.storage[skill]
   const kind = get.itemtype(stored)
   if (mark === 'card' && kind === 'card') player.markSkill(skill, undefined, stored)
@@ -19,12 +19,12 @@ const markGained = (player: Player, skill: string, { mark, intro }: Skill): void
   else if (mark === 'image') player.markSkill(skill, undefined, ui.create.card(null, 'noclick').init([null, null, skill]))
   else if (mark === 'character' && stored) {
     const name = typeof intro?.name === 'function' ? intro.name(stored, player) : (intro?.name ?? get.translation(skill))
-    player.markSkillCharacter(skill, stored, name, characterText(intro?.content, stored, player))
+    player.markSkillCharacter(skill, stored, name, describeCharacterMark(intro?.content, stored, player))
   } else player.markSkill(skill)
 }
 
 /** Clears what a skill has stored. Stored cards go to the discard pile. */
-const clearStorage = (player: Player, skill: string, onremove: Skill['onremove']): void => {
+const clearSkillStorage = (player: Player, skill: string, onremove: Skill['onremove']): void => {
   const { storage } = player
   // Replays run neither `init` nor `onremove` of a skill, but show what was recorded.
   if (typeof onremove === 'function') return void (_status.video || onremove(player, skill))
@@ -68,7 +68,7 @@ const playerMethods = {
       return
     }
     if (!_status.video) info.init2?.(this, skill)
-    if (info.mark) markGained(this, skill, info)
+    if (info.mark) showMarkOfGainedSkill(this, skill, info)
     if (checkConflict) this.checkConflict()
     return skill
   },
@@ -107,9 +107,9 @@ const playerMethods = {
     delete this.tempSkills[skill]
     if (info) {
       // Drops the stored cards before `onremove` deletes their array. If `onremove` is a function, it may still need the cards.
-      if (typeof info.onremove !== 'function') dropStash(this, skill)
-      clearStorage(this, skill, info.onremove)
-      dropStash(this, skill)
+      if (typeof info.onremove !== 'function') removeStash(this, skill)
+      clearSkillStorage(this, skill, info.onremove)
+      removeStash(this, skill)
       this.removeSkillTrigger(skill)
       if (!info.keepSkill) this.removeAdditionalSkill(skill)
     }

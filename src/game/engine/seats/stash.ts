@@ -8,7 +8,7 @@ import { takeFromHolders } from '../effects/pile.ts'
 const isSetAside = (card: Card): boolean => !card.destroyed && get.position(card) === 's'
 
 /** Updates the mark of the stored cards, also for guests and replays. */
-const updateMark = (player: Player, skill: string): void => {
+const updateStashMark = (player: Player, skill: string): void => {
   const [first] = player.stashed(skill)
   if (first) player.markSkill(skill, true, lib.skill[skill]?.mark === 'card' ? first : undefined)
   else {
@@ -19,13 +19,13 @@ const updateMark = (player: Player, skill: string): void => {
 }
 
 /** Runs after other seats have lost the cards. Meanwhile, a card may have been destroyed or taken, or this seat may have died. */
-const checkArrival = (player: Player, skill: string, cards: Card[]): void => {
-  const check = (): void => {
+const removeMissingCards = (player: Player, skill: string, cards: Card[]): void => {
+  const removeMissingNow = (): void => {
     if (player.isDead()) for (const card of cards.filter(isSetAside)) card.discard()
     const missing = cards.filter((card) => !isSetAside(card))
     player.unstash(skill, missing)
   }
-  game.createEvent('stash', false).setContent([check])._oncancel = check
+  game.createEvent('stash', false).setContent([removeMissingNow])._oncancel = removeMissingNow
 }
 
 const playerMethods = {
@@ -45,8 +45,8 @@ const playerMethods = {
     this.storage[skill].addArray(laid)
     ;(this.stashes ??= []).add(skill)
     const held = takeFromHolders(laid, quiet)
-    updateMark(this, skill)
-    if (held || this.isDead()) checkArrival(this, skill, laid)
+    updateStashMark(this, skill)
+    if (held || this.isDead()) removeMissingCards(this, skill, laid)
   },
   /**
    * Takes these cards, or all stored cards, off the list and returns them. They stay in the special zone, so the caller must move or use
@@ -57,7 +57,7 @@ const playerMethods = {
     const taken = cards ? [cards].flat().filter((card) => stashed.includes(card)) : stashed
     if (!taken.length) return taken
     this.storage[skill].removeArray(taken)
-    updateMark(this, skill)
+    updateStashMark(this, skill)
     return taken
   },
   /**
@@ -75,13 +75,13 @@ const playerMethods = {
 define(lib.element.player, playerMethods)
 
 /** Removes the stored cards of a skill that a seat loses. */
-export const dropStash = (player: Player, skill: string): void => {
+export const removeStash = (player: Player, skill: string): void => {
   if (player.stashes?.remove(skill)) player.discardStash(skill)
 }
 
 /** Removes all stored cards of a seat that dies or is emptied, also those of characters that are not in play. */
-export const dropStashes = (player: Player): void => {
-  for (const skill of player.stashes?.slice() ?? []) dropStash(player, skill)
+export const removeAllStashes = (player: Player): void => {
+  for (const skill of player.stashes?.slice() ?? []) removeStash(player, skill)
   const { storage } = player
   for (const id in storage) {
     if (!id.startsWith('subplayer') || id === storage.subplayer?.name2) continue

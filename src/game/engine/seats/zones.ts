@@ -4,10 +4,10 @@ import { define } from '../../base/define.ts'
 type CardTest = string | CardFilter | ((card: Card) => unknown)
 
 /** The nodes of a seat for each zone code. Codes with several letters are added when they are first used. */
-const ROWS: Record<string, string[]> = { h: ['handcards1', 'handcards2'], e: ['equips'], j: ['judges'] }
-const getRows = (code: unknown): string[] => {
+const ZONE_ROWS: Record<string, string[]> = { h: ['handcards1', 'handcards2'], e: ['equips'], j: ['judges'] }
+const getZoneRows = (code: unknown): string[] => {
   const letters = typeof code === 'string' ? code : 'h'
-  return (ROWS[letters] ??= [...letters].flatMap((letter) => (letters === letter ? [] : getRows(letter))))
+  return (ZONE_ROWS[letters] ??= [...letters].flatMap((letter) => (letters === letter ? [] : getZoneRows(letter))))
 }
 
 /** Turns a filter into a function. A filter can be a card's name, an object with properties, or a function. */
@@ -43,7 +43,7 @@ const zoneMethods = {
    * trick.
    */
   getCards(this: Player, position?: unknown, filter?: CardTest | null): Card[] {
-    const rows = getRows(position)
+    const rows = getZoneRows(position)
     const hasTricks = !!filter && rows.includes('judges')
     const test = filter && !hasTricks ? toCardTest(filter) : undefined
     const cards: Card[] = []
@@ -53,7 +53,7 @@ const zoneMethods = {
     return hasTricks && cards.length ? withTrickNames(cards, () => cards.filter(toCardTest(filter))) : cards
   },
   countCards(this: Player, position?: unknown, filter?: CardTest | null): number {
-    const rows = getRows(position)
+    const rows = getZoneRows(position)
     if (filter && rows.includes('judges')) return this.getCards(position, filter).length
     const test = filter ? toCardTest(filter) : undefined
     let count = 0

@@ -4,7 +4,7 @@ import { queueEvent } from '../../base/arguments.ts'
 
 declare global {
   /** The hit points and cards of a character while it is not in play. */
-  interface Resting {
+  interface RestingCharacter {
     hp: number
     maxHp: number
     hs: Card[]
@@ -19,7 +19,7 @@ declare global {
 }
 
 /** Begins an event. A text among the arguments is the id of the follower. */
-const beginSwitch = (player: Player, name: string, args: unknown[]): GameEvent => {
+const queueFollowerEvent = (player: Player, name: string, args: unknown[]): GameEvent => {
   const event = queueEvent(player, name)
   event.directresult = args.findLast((arg) => typeof arg === 'string')
   return event
@@ -28,11 +28,11 @@ const beginSwitch = (player: Player, name: string, args: unknown[]): GameEvent =
 const playerMethods = {
   /** Puts a follower into play: the given follower, or one that the player chooses. Does nothing if a follower is already in play. */
   callSubPlayer(this: Player, ...args: unknown[]): GameEvent | void {
-    if (!this.hasSkill('subplayer')) return beginSwitch(this, 'callSubPlayer', args)
+    if (!this.hasSkill('subplayer')) return queueFollowerEvent(this, 'callSubPlayer', args)
   },
   /** Replaces the follower in play with another one. */
   toggleSubPlayer(this: Player, ...args: unknown[]): GameEvent | void {
-    if (this.hasSkill('subplayer')) return beginSwitch(this, 'toggleSubPlayer', args)
+    if (this.hasSkill('subplayer')) return queueFollowerEvent(this, 'toggleSubPlayer', args)
   },
   /** Takes the follower out of play, and brings back the seat's own character. With `remove`, the follower is sacrificed. */
   exitSubPlayer(this: Player, remove?: boolean): GameEvent | void {
@@ -40,7 +40,7 @@ const playerMethods = {
   },
 }
 
-const readState = (player: Player): Resting => ({
+const readCharacterState = (player: Player): RestingCharacter => ({
   hp: player.hp,
   maxHp: player.maxHp,
   hs: player.getCards('h'),
@@ -51,11 +51,11 @@ const readState = (player: Player): Resting => ({
 const getCharacterInPlace = (player: Player): string => (player.storage.subplayer.isVice ? player.name2! : player.name)
 
 /** Moves cards without triggering skills. */
-const setAside = (player: Player, { hs, es }: Resting, zone: HTMLDivElement = ui.special): void => {
+const moveCardsSilently = (player: Player, { hs, es }: RestingCharacter, zone: HTMLDivElement = ui.special): void => {
   player.lose([...hs, ...es], zone).quiet()
 }
 
-const giveBack = (player: Player, { hs, es }: Resting): void => {
+const returnCards = (player: Player, { hs, es }: RestingCharacter): void => {
   if (hs.length) player.directgain(hs)
   if (es.length) player.directequip(es)
 }
@@ -81,7 +81,7 @@ const steps: Record<string, Steps> = {
       if (!id) return event.finish()
       const follower = player.storage[id]
       const name = follower.source ?? player.name
-      const own = readState(player)
+      const own = readCharacterState(player)
       game.log(player, '调遣了随从', '#g' + id)
       player.storage.subplayer = {
         ...own,
@@ -94,8 +94,8 @@ const steps: Record<string, Steps> = {
       player.removeSkill(event.list)
       player.reinit(name, id, [follower.hp, follower.maxHp])
       player.addSkill('subplayer')
-      setAside(player, own)
-      giveBack(player, follower)
+      moveCardsSilently(player, own)
+      returnCards(player, follower)
     },
     () => game.delay(),
   ],
@@ -113,13 +113,13 @@ const steps: Record<string, Steps> = {
       const id = getChosenFollower(event, result)
       const { subplayer: out } = player.storage
       if (!id || !out || id === out.name2) return event.finish()
-      const last = readState(player)
+      const last = readCharacterState(player)
       Object.assign(player.storage[out.name2], last)
-      setAside(player, last)
+      moveCardsSilently(player, last)
       const follower = player.storage[id]
       player.reinit(getCharacterInPlace(player), id, [follower.hp, follower.maxHp])
       out.name2 = id
-      giveBack(player, follower)
+      returnCards(player, follower)
     },
   ],
   exitSubPlayer: [
@@ -128,9 +128,9 @@ const steps: Record<string, Steps> = {
       if (!out) return
       const id: string = out.name2
       const follower = player.storage[id]
-      const last = readState(player)
+      const last = readCharacterState(player)
       if (!event.remove) Object.assign(follower, last)
-      setAside(player, last, event.remove ? ui.discardPile : ui.special)
+      moveCardsSilently(player, last, event.remove ? ui.discardPile : ui.special)
       player.reinit(getCharacterInPlace(player), out.name, [out.hp, out.maxHp])
       player.update()
       if (event.remove) {
@@ -142,7 +142,7 @@ const steps: Record<string, Steps> = {
       player.addSkill(out.skills)
     },
     ({ player }) => {
-      if (player.storage.subplayer) giveBack(player, player.storage.subplayer)
+      if (player.storage.subplayer) returnCards(player, player.storage.subplayer)
       player.removeSkill('subplayer')
     },
     ({ event }) => {

@@ -1,13 +1,13 @@
 /** Adds, removes, restores and replaces seats during a game. */
 import { define } from '../../base/define.ts'
-import { dropStashes } from '../seats/stash.ts'
+import { removeAllStashes } from '../seats/stash.ts'
 
 const listAllSeats = (): Player[] => [...game.players, ...game.dead]
 
 const isValidPosition = (position: unknown): boolean => typeof position === 'number' && position >= 0 && position <= listAllSeats().length
 
 /** Gives the seat this position, or a random one, and moves the other seats to make room. */
-const makeRoom = (seat: Player, position: number): void => {
+const insertAtPosition = (seat: Player, position: number): void => {
   const seats = listAllSeats()
   if (!isValidPosition(position)) position = Math.ceil(Math.random() * seats.length)
   ui.arena.setNumber(seats.length + 1)
@@ -28,14 +28,14 @@ const createSeat = (character?: string, character2?: string, animation = 'start'
 const discardAllCards = (seat: Player): void => {
   seat.removeEquipTrigger()
   for (const card of seat.getCards('hej')) ui.discardPile.appendChild(card.fix())
-  dropStashes(seat)
+  removeAllStashes(seat)
 }
 
 const gameMethods = {
   /** Adds a seat at this position, or at a random one. */
   addPlayer(position?: number, character?: string, character2?: string): Player {
     const seat = createSeat(character, character2)
-    makeRoom(seat, position!)
+    insertAtPosition(seat, position!)
     game.players.push(seat)
     game.arrangePlayers()
     return seat
@@ -53,7 +53,7 @@ const gameMethods = {
   /** Puts a removed seat back where it was. */
   restorePlayer(seat: Player): Player | void {
     if (listAllSeats().includes(seat)) return
-    makeRoom(seat, Number(seat.dataset.position))
+    insertAtPosition(seat, Number(seat.dataset.position))
     game.players.push(seat)
     delete seat.removed
     seat.style.cssText = ''

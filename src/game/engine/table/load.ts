@@ -3,28 +3,28 @@ import { mergeLoadedPacks } from '../content/merge.ts'
 import { define } from '../../base/define.ts'
 
 /** The number of scripts that are loading. */
-let scripts = 0
+let loadingScripts = 0
 
 /** Loads the script of a pack or mode. `window.game` exists only while such a script is loading. Reports a failure to the player. */
 export const loadModule = (folder: string, file: string, then: (loaded: boolean) => void): void => {
-  const end = (loaded: boolean): void => {
-    if (!--scripts && !lib.config.dev) delete window.game
+  const finishLoading = (loaded: boolean): void => {
+    if (!--loadingScripts && !lib.config.dev) delete window.game
     if (!loaded) game.print(`${folder}/${file} 加载失败`)
     then(loaded)
   }
-  scripts++
+  loadingScripts++
   window.game = game
   const script = lib.init.js(
     lib.assetURL + folder,
     file,
-    () => end(true),
-    () => end(false),
+    () => finishLoading(true),
+    () => finishLoading(false),
   )
   for (const end of ['load', 'error']) script?.addEventListener(end, () => script.remove())
 }
 
 /** Removes a mode's object from `lib.imported`, where its script has put it, and returns it. */
-export const takeMode = (mode: string): Omit<ModeModule, 'name'> => {
+export const takeImportedMode = (mode: string): Omit<ModeModule, 'name'> => {
   const modes = lib.imported.mode!
   const module = modes[mode]
   delete modes[mode]
@@ -45,7 +45,7 @@ const gameMethods = {
   /** Like `loadMode()`, but calls a function instead of creating an event. */
   loadModeAsync(name: string, callback: (module: Omit<ModeModule, 'name'>) => void): void {
     loadModule('mode', name, (loaded) => {
-      if (loaded) callback(takeMode(name))
+      if (loaded) callback(takeImportedMode(name))
     })
   },
 }
@@ -72,7 +72,7 @@ const steps: Record<string, Steps> = {
     ({ event }) => {
       game.pause()
       loadModule('mode', event.mode!, (loaded) => {
-        if (loaded) event.result = takeMode(event.mode!) as unknown as Result
+        if (loaded) event.result = takeImportedMode(event.mode!) as unknown as Result
         game.resume()
       })
     },

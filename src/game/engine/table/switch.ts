@@ -3,33 +3,33 @@ import { queueModeStart } from '../content/begin.ts'
 import { mergeMode, normalisePile } from '../content/merge.ts'
 import { define } from '../../base/define.ts'
 import { createRoot } from '../events/loop.ts'
-import { loadModule, takeMode } from './load.ts'
-import { layout } from '../queries/layouts.ts'
+import { loadModule, takeImportedMode } from './load.ts'
+import { getCurrentLayout } from '../queries/layouts.ts'
 
-const matchLayout = (mode: string): void => {
+const applyModeLayout = (mode: string): void => {
   const { layoutfixed, config } = lib
   if (layoutfixed.includes(mode)) return
   if (game.layout !== config.layout) lib.init.layout(config.layout)
-  else if (config.mode === 'brawl' && config.player_border === 'normal' && layout().tall) ui.arena.classList.add('lslim_player')
+  else if (config.mode === 'brawl' && config.player_border === 'normal' && getCurrentLayout().tall) ui.arena.classList.add('lslim_player')
 }
 
 /** The packs and bans of the player's rooms. If all packs are off, the standard pack is on. */
-export const roomPacks = (mode: string): Record<'characterPack' | 'cardPack' | 'banned' | 'bannedcards', string[]> => {
+export const getRoomPacks = (mode: string): Record<'characterPack' | 'cardPack' | 'banned' | 'bannedcards', string[]> => {
   const { config, connectCharacterPack, connectCardPack } = lib
-  const without = (packs: string[], off: string[]): string[] => {
+  const excludePacks = (packs: string[], off: string[]): string[] => {
     const left = packs.filter((pack) => !off.includes(pack))
     return left.length ? left : ['standard']
   }
   return {
-    characterPack: without(connectCharacterPack, config.connect_characters),
-    cardPack: without(connectCardPack, config.connect_cards),
+    characterPack: excludePacks(connectCharacterPack, config.connect_characters),
+    cardPack: excludePacks(connectCardPack, config.connect_cards),
     banned: config[`connect_${mode}_banned`] ?? [],
     bannedcards: config[`connect_${mode}_bannedcards`] ?? [],
   }
 }
 
 /** Applies the settings of an online room: those that the lobby sent, or else the player's own. */
-const openRoom = (mode: string, sent?: Record<string, any>): void => {
+const applyRoomSettings = (mode: string, sent?: Record<string, any>): void => {
   const { configOL } = lib
   game.saveConfig('connect_mode', mode)
   game.clearConnect()
@@ -38,7 +38,7 @@ const openRoom = (mode: string, sent?: Record<string, any>): void => {
   else {
     for (const option of Object.keys(lib.mode[mode].connect!))
       if (option !== 'update') configOL[option.slice('connect_'.length)] = get.config(option as ModeOption, mode)
-    Object.assign(configOL, roomPacks(mode))
+    Object.assign(configOL, getRoomPacks(mode))
   }
   configOL.version = lib.versionOL
   for (const [pack, rows] of Object.entries(lib.cardPackList ?? {}))
@@ -49,16 +49,16 @@ const openRoom = (mode: string, sent?: Record<string, any>): void => {
 const gameMethods = {
   /** Loads another mode and starts it. `configx` has the settings of a room that the lobby opens here. */
   switchMode(name: string, configx?: Record<string, any>): void {
-    matchLayout(name)
+    applyModeLayout(name)
     loadModule('mode', name, (loaded) => {
       if (!loaded) return
-      const module = takeMode(name)
+      const module = takeImportedMode(name)
       _status.sourcemode = lib.config.mode
       lib.config.mode = name
       mergeMode(name, module)
       _status.event = createRoot()
       _status.paused = false
-      if (_status.connectMode && lib.mode[name]?.connect) openRoom(name, configx)
+      if (_status.connectMode && lib.mode[name]?.connect) applyRoomSettings(name, configx)
       ui.showSystemButtons()
       queueModeStart(name, module.start)
       lib.init.readSavedData(game.loop)

@@ -82,7 +82,7 @@ const steps: Record<string, Steps> = {
   /** Like `replaceHandcards`, but online guests and the local player choose at the same time. */
   replaceHandcardsOL: [
     ({ event }) => {
-      const answer = (result: Result, seat: Player): void => {
+      const handleAnswer = (result: Result, seat: Player): void => {
         if (result?.bool) game.redeal(seat)
       }
       for (const seat of event.players!) {
@@ -92,11 +92,11 @@ const steps: Record<string, Steps> = {
             game.me.chooseBool('是否置换手牌？')
             game.resume()
           })
-          seat.wait(answer)
+          seat.wait(handleAnswer)
         } else if (seat === game.me) {
           event.withme = true
           seat.chooseBool('是否置换手牌？')
-          seat.wait(answer)
+          seat.wait(handleAnswer)
         }
       }
     },

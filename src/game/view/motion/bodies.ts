@@ -4,7 +4,7 @@ import { drawInNextFrame } from '../../base/redraw.ts'
 import { randomInt, randomFraction } from '../../base/random.ts'
 import { middleOf } from './places.ts'
 import { shouldAnimate, prefersReducedMotion } from '../../base/visibility.ts'
-import { layout } from '../../engine/queries/layouts.ts'
+import { getCurrentLayout } from '../../engine/queries/layouts.ts'
 
 declare global {
   interface Player {
@@ -40,7 +40,7 @@ const offsetOutwards = (seat: Player): string[] => {
 }
 
 /** The axis around which a dead seat is flipped. */
-const chooseAxis = (): string => (layout().tall || randomFraction() < 0.5 ? 'Y' : 'X')
+const chooseAxis = (): string => (getCurrentLayout().tall || randomFraction() < 0.5 ? 'Y' : 'X')
 
 const animateDeath = (seat: Player): void => {
   seat._diedUnseen = false

@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 import { overSeat, sendTo } from './places.ts'
 import { copyFace, cardCopyPrototype } from '../../engine/cards/face.ts'
-import { layout } from '../../engine/queries/layouts.ts'
+import { getCurrentLayout } from '../../engine/queries/layouts.ts'
 
 export const SELECTED_OFFSET = ' translateY(-20px)'
 /** Classes of the original that a copy does not get. */
@@ -14,7 +14,7 @@ const canLift = (card: Card): boolean => {
   const row = card.parentNode as HTMLElement | null
   if (!row?.parentNode || row.parentNode.parentNode !== ui.me) return false
   if (_status.mousedown && !_status.mouseleft) return false
-  return !row.parentElement!.classList.contains('scrollh') || !!layout().open
+  return !row.parentElement!.classList.contains('scrollh') || !!getCurrentLayout().open
 }
 
 const methods = {

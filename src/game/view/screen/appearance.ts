@@ -1,5 +1,5 @@
 /** Applies the appearance options as CSS classes and data attributes. */
-import { layout } from '../../engine/queries/layouts.ts'
+import { getCurrentLayout } from '../../engine/queries/layouts.ts'
 
 const toggleClasses = (node: HTMLElement, classes: Record<string, unknown>): void => {
   for (const [name, applies] of Object.entries(classes)) node.classList.toggle(name, !!applies)
@@ -14,7 +14,7 @@ const seatWidth = (border: string, long: boolean): Record<string, unknown> => ({
 
 export const showAppearance = (): void => {
   const { config } = lib
-  const { corner, tall, oneRow } = layout()
+  const { corner, tall, oneRow } = getCurrentLayout()
   const oblong = config.cardshape === 'oblong' && !!oneRow
   toggleClasses(ui.window, {
     low_performance: config.low_performance,

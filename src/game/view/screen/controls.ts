@@ -1,6 +1,6 @@
 /** The control bar above the hand. A control is a group of entries to press. */
 import { define } from '../../base/define.ts'
-import { layout } from '../../engine/queries/layouts.ts'
+import { getCurrentLayout } from '../../engine/queries/layouts.ts'
 
 declare global {
   interface Control extends Of<typeof methods> {}
@@ -76,7 +76,7 @@ const create = {
     const control = createBlankControl()
     if (items.includes('stayleft')) {
       control.stayleft = true
-      control.classList.toggle('stayleft', !!lib.config.wuxie_right && !!layout().oneRow)
+      control.classList.toggle('stayleft', !!lib.config.wuxie_right && !!getCurrentLayout().oneRow)
     }
     fill(
       control,

@@ -4,7 +4,7 @@ import { SELECTED_OFFSET } from '../motion/cards.ts'
 import { shouldAnimate } from '../../base/visibility.ts'
 import { cachedSize } from './sizes.ts'
 import { drawInNextFrame } from '../../base/redraw.ts'
-import { layout } from '../../engine/queries/layouts.ts'
+import { getCurrentLayout } from '../../engine/queries/layouts.ts'
 
 declare global {
   interface Ui {
@@ -114,7 +114,7 @@ const operations = {
   },
   updatec(): void {
     if (_status.noupdatec) return
-    ui.control.classList.toggle('unpinned', lib.config.wuxie_right === false || !layout().oneRow)
+    ui.control.classList.toggle('unpinned', lib.config.wuxie_right === false || !getCurrentLayout().oneRow)
     drawInNextFrame(makeRoom)
     drawInNextFrame(animateControls)
   },

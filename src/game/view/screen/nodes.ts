@@ -1,5 +1,5 @@
 /** Methods on every div: delayed moves and removals, pictures by id, and press handlers. */
-import { pictureOf } from '../../engine/queries/characters.ts'
+import { findPictureTag } from '../../engine/queries/characters.ts'
 import { assetUrl } from '../../base/url.ts'
 import { shouldAnimate } from '../../base/visibility.ts'
 import { extendPrototype } from '../../base/prototype.ts'
@@ -40,7 +40,7 @@ const characterPicture = (node: Div, id: string, ext: string, noskin: boolean): 
     if (mode !== 'guozhan') return inMode(mode, id)
     id = id.startsWith('gz_shibing') ? id.slice(3, 11) : id.slice(3)
   } else if (lib.character[id]) {
-    const [, kind, rest] = pictureOf(id)?.match(/^(\w+):(.*)$/s) ?? []
+    const [, kind, rest] = findPictureTag(id)?.match(/^(\w+):(.*)$/s) ?? []
     if (kind === 'ext') return 'extension/' + rest
     if (kind === 'db') return void node.setBackgroundDB(rest)
     if (kind === 'mode') return inMode(rest, id)

@@ -1,7 +1,7 @@
 /** The picker for all characters or all cards: buttons below a filter bar. */
 import { readArguments } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
-import { groupRank } from '../../engine/rules/sorts.ts'
+import { getGroupRank } from '../../engine/rules/sorts.ts'
 import { addFilters, OTHER, type Entry, type PickerOptions } from './filters.ts'
 
 declare global {
@@ -67,7 +67,7 @@ const typeRank = (name: string): number => {
 const listCharacters = (excluded?: PickerOptions['excluded']): string[] =>
   Object.keys(lib.character)
     .filter((id) => isOffered(id) && !excluded?.(id))
-    .sort((a, b) => groupRank(a) - groupRank(b) || lib.sort.name(stripPrefix(a), stripPrefix(b)) || lib.sort.name(a, b))
+    .sort((a, b) => getGroupRank(a) - getGroupRank(b) || lib.sort.name(stripPrefix(a), stripPrefix(b)) || lib.sort.name(a, b))
 
 const listCards = (excluded?: PickerOptions['excluded']): Entry[] =>
   Object.keys(lib.card)
