@@ -1,22 +1,22 @@
 import { expect, test, vi } from 'vitest'
 import { play, sit, stack } from '../../../page.ts'
 
-const shown = (card: Card, part: string): string => card.node[part].innerText.replaceAll('\n', '')
+const getPartText = (card: Card, part: string): string => card.node[part].innerText.replaceAll('\n', '')
 
 test('a card that gets a new face shows nothing of the old face', () => {
   const row: PileRow = ['heart', 3, 'huosha']
   const card = ui.create.card(document.body).init(row)
-  expect([card.name, card.nature, shown(card, 'name'), row]).toEqual(['sha', 'fire', '火杀', ['heart', 3, 'sha', 'fire']])
+  expect([card.name, card.nature, getPartText(card, 'name'), row]).toEqual(['sha', 'fire', '火杀', ['heart', 3, 'sha', 'fire']])
   lib.card.probe_bow = { type: 'equip', subtype: 'equip1', legend: true, distance: { attackFrom: -4 } }
   card.init({ name: 'probe_bow', suit: 'club', number: 5 })
-  expect([card.nature, shown(card, 'range'), shown(card, 'info'), card.className]).toEqual([
+  expect([card.nature, getPartText(card, 'range'), getPartText(card, 'info'), card.className]).toEqual([
     undefined,
     '范围: 5',
     '♣︎ 5',
     'card legend equip1',
   ])
   card.init(['club', 5, 'nobody knows this'])
-  expect([card.className, shown(card, 'background'), shown(card, 'range')]).toEqual(['card', 'n', ''])
+  expect([card.className, getPartText(card, 'background'), getPartText(card, 'range')]).toEqual(['card', 'n', ''])
 })
 
 test('creating a card gives its global skills to all seats', () => {
@@ -42,7 +42,7 @@ test('a copy of a card looks the same, but moves on its own', () => {
   vi.advanceTimersToNextFrame()
   card.classList.add('selected')
   const copy = card.copy('thrown', ui.arena, false)
-  expect([copy.className, copy.name, shown(copy, 'name'), copy.parentNode, card.clone]).toEqual([
+  expect([copy.className, copy.name, getPartText(copy, 'name'), copy.parentNode, card.clone]).toEqual([
     'card fullskin thrown',
     'sha',
     '杀',

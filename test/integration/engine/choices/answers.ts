@@ -1,7 +1,7 @@
 import { play } from '../../../page.ts'
 
 /** Returns the result of a choice that the AI makes. */
-export const resultOf = (choose: () => GameEvent): Result => {
+export const getResult = (choose: () => GameEvent): Result => {
   let choice: GameEvent
   play(() => {
     choice = choose()

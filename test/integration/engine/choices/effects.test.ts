@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { play, sit } from '../../../page.ts'
-import { resultOf } from './answers.ts'
+import { getResult } from './answers.ts'
 
 const putCard = (seat: Player, zone: 'equips' | 'judges', kind: CardKind): Card => {
   lib.card.probe = kind
@@ -27,7 +27,7 @@ test.each(comparisons)('comparing cards: %s', (_name, numbers, expected, bonus =
     ],
   }
   seats[0].addSkill('probe_bonus')
-  const result = resultOf(() => seats[0].chooseToCompare(seats[1]))
+  const result = getResult(() => seats[0].chooseToCompare(seats[1]))
   expect(result).toMatchObject(expected)
   expect(seats.map((seat) => seat.countCards())).toEqual([0, 0])
 })
@@ -47,7 +47,7 @@ test('if a skill changes the number of a compared card, the change also counts a
     ],
   }
   seats[0].addSkill('probe_bonus')
-  const result = resultOf(() => seats[0].chooseToCompare([seats[2], seats[1]]))
+  const result = getResult(() => seats[0].chooseToCompare([seats[2], seats[1]]))
   expect([result.num1, result.num2, result.targets.length]).toEqual([[6, 7], [6, 6], 2])
 })
 
@@ -65,7 +65,7 @@ const takings: [string, string[], (me: Player, other: Player) => GameEvent, Part
 ]
 test.each(takings)('%s', (_name, hand, choose, expected, left) => {
   const [me, other] = sit(['guanyu'], ['guanyu', ...hand])
-  expect(resultOf(() => choose(me, other))).toMatchObject(expected)
+  expect(getResult(() => choose(me, other))).toMatchObject(expected)
   expect(other.countCards('h')).toBe(left)
 })
 
@@ -99,6 +99,6 @@ test('a forced moveCard selects a card that another seat has room for', () => {
 
 test('chooseCardOL returns the results in the given order of the seats', () => {
   const [first, second, third] = sit(['guanyu', 'sha'], ['guanyu'], ['guanyu', 'shan'])
-  const result = resultOf(() => first.chooseCardOL([third, second, first], true)) as unknown as Result[]
+  const result = getResult(() => first.chooseCardOL([third, second, first], true)) as unknown as Result[]
   expect(result.map(({ cards }) => cards?.map(({ name }) => name))).toEqual([['shan'], [], ['sha']])
 })

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { sit } from '../../../page.ts'
-import { resultOf } from './answers.ts'
+import { getResult } from './answers.ts'
 
 type Answer = (mine: Card[], theirs: Card[]) => Partial<Result>
 const cases: [string, Answer, number[]][] = [
@@ -14,7 +14,7 @@ const cases: [string, Answer, number[]][] = [
 test.each(cases)('the AI replaces the answer of a guest if it is not valid: %s', (_name, answer, chosen) => {
   const [me, other] = sit(['caocao', 'sha', 'sha', 'shan'], ['guanyu', 'sha'])
   const cards = me.getCards()
-  const result = resultOf(() => {
+  const result = getResult(() => {
     const choice = me.chooseCard({ name: 'sha' }, true)
     choice.ai = (card: Card) => (card === cards[0] ? 2 : 1)
     choice.received = answer(cards, other.getCards()) as Result
@@ -30,7 +30,7 @@ test.each<[string, (shown: Card[], other: Card) => Card[], number[]]>([
 ])('the AI replaces the buttons of a guest if they are not valid: %s', (_name, answer, chosen) => {
   const [me] = sit(['caocao', 'sha', 'shan', 'tao', 'jiu'], ['guanyu'])
   const [other, ...shown] = me.getCards()
-  const result = resultOf(() => {
+  const result = getResult(() => {
     const choice = me.chooseCardButton(shown, 2, true)
     choice.received = { bool: true, links: answer(shown, other) } as Result
     return choice
@@ -48,7 +48,7 @@ test.each<[string, (seat: Player) => GameEvent, object]>([
   lib.element.event.send = function () {
     this.result = undefined
   }
-  expect(resultOf(() => choose(guest))).toMatchObject(answer)
+  expect(getResult(() => choose(guest))).toMatchObject(answer)
 })
 
 test('if a guest uses a skill with chooseButton, the host creates the card from the selected buttons', () => {
@@ -61,7 +61,7 @@ test('if a guest uses a skill with chooseButton, the host creates the card from 
     },
   }
   me.addSkill('probe_guess')
-  const result = resultOf(() => {
+  const result = getResult(() => {
     const choice = me.chooseToUse()
     const answer = { bool: true, skill: 'probe_guess_backup', card: { name: 'wugu' }, cards: me.getCards(), targets: [other] }
     choice.received = { ...answer, _sendskill: ['probe_guess_backup', [['基本', '', 'sha']]] } as unknown as Result

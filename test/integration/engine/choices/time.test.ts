@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { labels, press, proceed, runUntilAsked, sit } from '../../../page.ts'
 
-const later = (ms: number): void => {
+const advanceTime = (ms: number): void => {
   vi.advanceTimersByTime(ms)
   proceed()
 }
@@ -18,9 +18,9 @@ test.each(cases)('after the timeout, %s', (_name, choose, expected) => {
   runUntilAsked(() => {
     choice = choose(me)
   })
-  later(2900)
+  advanceTime(2900)
   expect(choice!.finished).toBe(false)
-  later(400)
+  advanceTime(400)
   expect([choice!.result, _status.auto]).toEqual([expect.objectContaining(expected), false])
 })
 
@@ -55,7 +55,7 @@ test('auto-play closes the dialog with the hand of another seat', () => {
   runUntilAsked(() => void me.viewHandcards(other))
   ui.click.auto('forced')
   proceed()
-  later(10_000)
+  advanceTime(10_000)
   ui.click.auto('forced')
   expect(ui.dialogs.length).toBe(0)
 })

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { play, sit, stack } from '../../../page.ts'
-import { resultOf } from './answers.ts'
+import { getResult } from './answers.ts'
 
 test('chooseDrawRecover: the AI recovers if it has too many cards, and draws at full health', () => {
   const [me] = sit(['guanyu', 'sha', 'sha'], ['guanyu'])
@@ -31,7 +31,7 @@ test('chooseUseTarget uses a card on the chosen target, or discards it if there 
 test('chooseVCardButton offers names of cards as buttons', () => {
   const [me] = sit(['guanyu'], ['guanyu'])
   const names: any[] = ['sha', 'tao']
-  const result = resultOf(() => {
+  const result = getResult(() => {
     const choice = me.chooseVCardButton(names, 1, true)
     choice.ai = ({ link }: Button) => (link[2] === 'tao' ? 2 : 1)
     return choice
@@ -41,7 +41,7 @@ test('chooseVCardButton offers names of cards as buttons', () => {
 
 test('chooseCardTarget skips a card that has no valid target', () => {
   const [me, other] = sit(['guanyu', 'tao', 'sha'], ['guanyu'])
-  const result = resultOf(() =>
+  const result = getResult(() =>
     me.chooseCardTarget({
       filterTarget: (card: Card, player: Player, target: Player) => card.name === 'sha' && target !== player,
       ai1: (card: Card) => (card.name === 'tao' ? 2 : 1),
@@ -65,7 +65,7 @@ test('showing cards to all players leaves no dialog open', () => {
 test('chooseButtonOL lets each seat choose from its own buttons', () => {
   const [me, other] = sit(['guanyu'], ['guanyu'])
   const dialog = (ids: string[]): unknown[] => ['选择角色', [ids, 'character']]
-  const result: Record<string, any> = resultOf(() =>
+  const result: Record<string, any> = getResult(() =>
     me.chooseButtonOL([
       [me, dialog(['caocao']), true],
       [other, dialog(['guanyu', 'xiahoudun']), 2, true],

@@ -5,7 +5,7 @@ import { sit } from '../../../page.ts'
  * Returns a user, a target with 2 hit points and three hand cards, and a viewer. The user is an enemy of the target (-6), the viewer a
  * friend (4).
  */
-const setting = (...skills: Skill[]): Player[] => {
+const sitThreeSeats = (...skills: Skill[]): Player[] => {
   const seats = sit(['caocao'], ['guanyu', 'shan', 'shan', 'shan'], ['caocao'])
   const [user, target, viewer] = seats
   target.hp = 2
@@ -27,25 +27,25 @@ const answers: [string, unknown, number][] = [
   ['an invalid array', [1, 2, 3], 9.9],
 ]
 test.each(answers)('a skill of the target changes the effect of an attack by returning %s', (_name, answer, value) => {
-  const [user, target] = setting({ ai: { effect: { target: () => answer } } })
+  const [user, target] = sitThreeSeats({ ai: { effect: { target: () => answer } } })
   expect(get.effect(target, { name: 'probe' }, user)).toBeCloseTo(value)
 })
 
 test('an effect depends on the attitude of the viewer, and grows with the threat of the target', () => {
-  const [user, target, viewer] = setting({ ai: { threaten: 4 } })
+  const [user, target, viewer] = sitThreeSeats({ ai: { threaten: 4 } })
   expect(get.effect(target, { name: 'probe' }, user, viewer)).toBeCloseTo(-6.6 * 4)
   get.rawAttitude = () => 1
   expect(get.effect(target, { name: 'probe' }, user)).toBeCloseTo(-1.65 * 2)
 })
 
 test('modAttitudeTo can call get.attitude without endless recursion', () => {
-  const [user, target] = setting()
+  const [user, target] = sitThreeSeats()
   target.ai.modAttitudeTo = (from, to, attitude) => attitude + get.attitude(from, to)
   expect(get.attitude(user, target)).toBe(-12)
 })
 
 test('a confused seat treats friends as enemies, and enemies as friends', () => {
-  const [user, target] = setting()
+  const [user, target] = sitThreeSeats()
   user.goMad()
   expect([get.attitude(user, target), get.attitude(target, user), get.attitude(user, user)]).toEqual([6, 0, -6])
 })

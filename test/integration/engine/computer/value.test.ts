@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { sit } from '../../../page.ts'
 
 /** Returns the seat that acts, with these cards in hand. */
-const actor = (...cards: string[]): Player => {
+const sitWithHand = (...cards: string[]): Player => {
   const [seat] = sit(['caocao', ...cards], ['guanyu'])
   _status.event.player = seat
   return seat
@@ -10,7 +10,7 @@ const actor = (...cards: string[]): Player => {
 
 test('the AI values a second card of the same kind less', () => {
   lib.card.probe = { ai: { basic: { useful: [5, 1], value: [6, 3, 2] } } }
-  const [first, second, third] = actor('probe', 'probe', 'probe').getCards()
+  const [first, second, third] = sitWithHand('probe', 'probe', 'probe').getCards()
   const fresh = ui.create.card().init(['club', 1, 'probe'])
   expect([first, second, third, fresh].map(get.useful)).toEqual([5, 1, 1, 5])
   expect([first, second, fresh].map((card) => get.value(card))).toEqual([6, 3, 2])
@@ -23,7 +23,7 @@ test('if a value in ai is 0, the value in ai.basic is used, except for equipValu
 })
 
 test('the AI replaces equipment only if it would otherwise have to discard cards', () => {
-  const seat = actor()
+  const seat = sitWithHand()
   lib.card.probe_old = { type: 'equip', subtype: 'equip3', ai: { equipValue: 4 } }
   lib.card.probe_new = { type: 'equip', subtype: 'equip3', ai: { equipValue: 9 } }
   expect(get.equipResult(seat, seat, 'probe_new')).toBe(9 / 5)
@@ -35,7 +35,7 @@ test('the AI replaces equipment only if it would otherwise have to discard cards
 })
 
 test('get.condition and get.buttonValue depend on the size of the hand', () => {
-  const seat = actor('sha')
+  const seat = sitWithHand('sha')
   const buttonValue = (): number => get.buttonValue({ link: seat.getCards()[0] } as Button)
   seat.hp = seat.maxHp = 2
   expect([get.condition(seat), buttonValue()]).toEqual([3.5, 2])
@@ -64,7 +64,7 @@ const skills: [string, Skill, number, number][] = [
   ['with a harmful and a good skill in its group', { group: ['probe_neg', 'probe_good'] }, 1.55, 0.5],
 ]
 test.each(skills)('`get.skillRank` values a skill %s', (_name, skill, inTurn, outOfTurn) => {
-  actor()
+  sitWithHand()
   Object.assign(lib.skill, { probe: skill, probe_neg: { ai: { neg: true } }, probe_good: { enable: 'phaseUse', ai: { threaten: 2.25 } } })
   expect([get.skillRank('probe', 'in'), get.skillRank('probe', 'out')]).toEqual([expect.closeTo(inTurn), expect.closeTo(outOfTurn)])
 })

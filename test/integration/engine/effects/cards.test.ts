@@ -11,12 +11,12 @@ beforeEach(() => {
   stack(['heart', 5, 'tao'], ['spade', 5, 'sha'], ['club', 5, 'sha'], ['diamond', 5, 'shan'])
 })
 
-const size = ({ childElementCount }: Element): number => childElementCount
+const countChildren = ({ childElementCount }: Element): number => childElementCount
 /** The number of cards in each zone of both seats, then in the draw pile, the discard pile and the special zone. */
-const zones = (): string => {
+const describeZones = (): string => {
   vi.advanceTimersByTime(500)
   const seats = [first, second].map((seat) => ['h', 'e', 'j'].map((zone) => seat.countCards(zone)).join(''))
-  return [...seats, size(ui.cardPile), size(ui.discardPile), size(ui.special)].join(' ')
+  return [...seats, countChildren(ui.cardPile), countChildren(ui.discardPile), countChildren(ui.special)].join(' ')
 }
 
 const cases: Record<string, [happens: () => unknown, triggers: string, zones: string]> = {
@@ -40,7 +40,7 @@ const cases: Record<string, [happens: () => unknown, triggers: string, zones: st
 }
 test.each(Object.entries(cases))('cards, piles and triggers are correct after "%s"', (_name, [happens, triggers, after]) => {
   expect(recordTriggers(happens)).toBe(triggers)
-  expect(zones()).toBe(after)
+  expect(describeZones()).toBe(after)
 })
 
 test('the log names a randomly taken card only if it was visible to all players', () => {
@@ -66,7 +66,7 @@ test('directgain adds each card to the hand once, without an event', () => {
   const [held] = first.getCards()
   const cards: Card[] = [held, ...get.cards(2)]
   expect(first.directgain(cards)).toBe(first)
-  expect([cards.length, zones()]).toEqual([2, '500 100 2 0 0'])
+  expect([cards.length, describeZones()]).toEqual([2, '500 100 2 0 0'])
 })
 
 test('gained cards go to the discard pile if the seat dies before it has them', () => {
@@ -82,7 +82,7 @@ test('gained cards go to the discard pile if the seat dies before it has them', 
   }
   second.addSkill('probe_deadly')
   play(() => second.draw(2))
-  expect(zones()).toBe('300 000 2 3 0')
+  expect(describeZones()).toBe('300 000 2 3 0')
 })
 
 test('only a seat with the skill in destroy can gain a destroyed card', () => {
@@ -92,9 +92,9 @@ test('only a seat with the skill in destroy can gain a destroyed card', () => {
   lib.skill.probe_keeper = {}
 
   play(() => second.gain(card))
-  expect([card.destroyed, zones()]).toEqual(['probe_keeper', '200 100 4 0 0'])
+  expect([card.destroyed, describeZones()]).toEqual(['probe_keeper', '200 100 4 0 0'])
 
   second.addSkill('probe_keeper')
   play(() => second.gain(other))
-  expect([other.destroyed, zones()]).toEqual([undefined, '100 200 4 0 0'])
+  expect([other.destroyed, describeZones()]).toEqual([undefined, '100 200 4 0 0'])
 })

@@ -1,7 +1,7 @@
 import { play } from '../../../page.ts'
 
 /** The names of events that are not recorded: choices, global skills and stages that cards share. */
-const SILENT = /^(_|choose|useCardTo|\w+PlayerCard)/
+const IGNORED_EVENTS = /^(_|choose|useCardTo|\w+PlayerCard)/
 
 /**
  * Runs an action and returns the triggers that it fires, in order. `lose(` stands for `loseBefore` and the next `)` for `loseAfter`. Names
@@ -14,7 +14,7 @@ export const recordTriggers = (act: () => void): string => {
     const [, event, stage] = name.match(/^(.*?)(Before|Begin|End|After)?$/)!
     const word = stage === 'Before' ? event + '(' : stage === 'After' ? ')' : name
     // Like skills, wait until the earlier children of the event have run.
-    if (event !== 'test' && !SILENT.test(event) && stage !== 'Begin' && stage !== 'End')
+    if (event !== 'test' && !IGNORED_EVENTS.test(event) && stage !== 'Begin' && stage !== 'End')
       game.createEvent('recorded', false, this).setContent([() => void triggers.push(word)])._trigger = this
     trigger.call(this, name)
   }

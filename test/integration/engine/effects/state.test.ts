@@ -9,12 +9,12 @@ beforeEach(() => {
 
 test('link and turnOver do nothing if the seat is in that state already', () => {
   const [seat] = seats
-  const turns = (): void => {
+  const changeStates = (): void => {
     seat.turnOver(false)
     seat.turnOver(true)
     seat.link(true)
   }
-  expect(recordTriggers(turns)).toBe('turnOver() link()')
+  expect(recordTriggers(changeStates)).toBe('turnOver() link()')
   expect([seat.isTurnedOver(), seat.isLinked()]).toEqual([true, true])
   expect([seat.turnOver(true), seat.link(true)]).toEqual([undefined, undefined])
   expect(recordTriggers(() => seat.link())).toBe('link()')

@@ -9,8 +9,8 @@ beforeEach(() => {
   stack(['heart', 5, 'tao'], ['spade', 5, 'sha'])
 })
 
-const names = (zone: string): string[] => seat.getCards(zone).map((card) => card.viewAs ?? card.name)
-const become = (name: string, kind: CardKind): Card[] => {
+const getNamesInZone = (zone: string): string[] => seat.getCards(zone).map((card) => card.viewAs ?? card.name)
+const giveCardKind = (name: string, kind: CardKind): Card[] => {
   lib.card[name] = kind
   return seat.getCards().map((card) => card.init(['spade', 7, name]))
 }
@@ -18,7 +18,7 @@ const become = (name: string, kind: CardKind): Card[] => {
 test('equipment replaces the card in its slot', () => {
   const did: string[] = []
   const body = (word: string): Steps => [({ player, card }) => void did.push(`${word} ${card.name} ${player === seat}`)]
-  const cards = become('probe_sword', {
+  const cards = giveCardKind('probe_sword', {
     type: 'equip',
     subtype: 'equip1',
     skills: ['probe_cut'],
@@ -50,14 +50,14 @@ test('equipment and delayed tricks stay on the table after their use', () => {
 })
 
 test('a card that is used as a delayed trick stays this trick when it moves to another seat', () => {
-  const [trick, other] = become('probe_storm', { type: 'delay', effect: [] })
+  const [trick, other] = giveCardKind('probe_storm', { type: 'delay', effect: [] })
   other.init(['diamond', 9, 'sha'])
 
   expect(recordTriggers(() => seat.addJudge('probe_storm', other))).toBe('addJudge(lose())')
-  expect([names('j'), seat.canAddJudge(trick), next.canAddJudge(trick)]).toEqual([['probe_storm'], false, true])
+  expect([getNamesInZone('j'), seat.canAddJudge(trick), next.canAddJudge(trick)]).toEqual([['probe_storm'], false, true])
 
   play(() => seat.addJudgeNext(other))
-  expect([names('j'), next.getCards('j'), other.viewAs]).toEqual([[], [other], 'probe_storm'])
+  expect([getNamesInZone('j'), next.getCards('j'), other.viewAs]).toEqual([[], [other], 'probe_storm'])
 
   for (const full of game.players) full.node.judges.append(ui.create.card().init(['spade', 1, 'probe_storm']))
   play(() => seat.addJudgeNext(trick))

@@ -1,14 +1,14 @@
 import { describe, expect, test } from 'vitest'
 import { play, press, proceed, runUntilAsked, selectable, sit, stack } from '../../../page.ts'
 
-const names = (cards: Card[]): string[] => cards.map(({ name }) => name)
-const zones = (cards: Card[]): string[] => cards.map((card) => get.position(card))
-const give = (seat: Player, id: string, skill: Skill): void => {
+const getNames = (cards: Card[]): string[] => cards.map(({ name }) => name)
+const getZones = (cards: Card[]): string[] => cards.map((card) => get.position(card))
+const giveNewSkill = (seat: Player, id: string, skill: Skill): void => {
   lib.skill[id] = skill
   lib.translate[id] = id
   seat.addSkill(id)
 }
-const steps = (player: Player, ...content: Steps): void => void (game.createEvent('tuxi').setContent(content).player = player)
+const runSteps = (player: Player, ...content: Steps): void => void (game.createEvent('tuxi').setContent(content).player = player)
 
 describe('cards beside a seat', () => {
   test.each<[string, (seat: Player) => unknown]>([
@@ -20,9 +20,9 @@ describe('cards beside a seat', () => {
     stack(['heart', 1, 'tao'])
     const cards = [...lord.getCards('h'), ...get.cards(1)]
     play(() => dengai.stash('tuntian', cards))
-    expect([zones(cards), dengai.marks.tuntian.markcount!.textContent]).toEqual([['s', 's'], '2'])
+    expect([getZones(cards), dengai.marks.tuntian.markcount!.textContent]).toEqual([['s', 's'], '2'])
     play(() => end(dengai))
-    expect([zones(cards), dengai.stashed('tuntian')]).toEqual([['d', 'd'], []])
+    expect([getZones(cards), dengai.stashed('tuntian')]).toEqual([['d', 'd'], []])
   })
 
   test('go to the discard pile if the seat has died', () => {
@@ -32,7 +32,7 @@ describe('cards beside a seat', () => {
       dengai.die()
       dengai.stash('tuntian', cards)
     })
-    expect(zones(cards)).toEqual(['d'])
+    expect(getZones(cards)).toEqual(['d'])
   })
 
   test('include the hand of a follower that is not in play', () => {
@@ -40,9 +40,9 @@ describe('cards beside a seat', () => {
     stack(['heart', 1, 'tao'], ['heart', 2, 'tao'])
     const hs: Card[] = get.cards(2)
     play(() => seat.addSubPlayer({ name: 'liubei', hs: hs.slice() }))
-    expect(zones(hs)).toEqual(['s', 's'])
+    expect(getZones(hs)).toEqual(['s', 's'])
     play(() => seat.die())
-    expect(zones(hs)).toEqual(['d', 'd'])
+    expect(getZones(hs)).toEqual(['d', 'd'])
   })
 })
 
@@ -52,7 +52,7 @@ test('putOnPile keeps the order of the cards', () => {
     game.putOnPile(lord.getCards('h'))
     game.putOnPile(other.getCards('h'), 'bottom')
   })
-  const pile = names(Array.from(ui.cardPile.children) as unknown as Card[])
+  const pile = getNames(Array.from(ui.cardPile.children) as unknown as Card[])
   expect([pile.slice(0, 2), pile.slice(-2)]).toEqual([
     ['tao', 'shan'],
     ['sha', 'jiu'],
@@ -69,8 +69,12 @@ test('refire triggers the skills that have not reacted yet only once', () => {
       trigger.refire()
     },
   ]
-  give(lord, 'turns', { trigger: { player: 'damageBefore' }, forced: true, priority: 1, content: turn })
-  give(other, 'hears', { trigger: { global: 'damageBefore' }, forced: true, content: [({ trigger }) => recorded.push(trigger.player)] })
+  giveNewSkill(lord, 'turns', { trigger: { player: 'damageBefore' }, forced: true, priority: 1, content: turn })
+  giveNewSkill(other, 'hears', {
+    trigger: { global: 'damageBefore' },
+    forced: true,
+    content: [({ trigger }) => recorded.push(trigger.player)],
+  })
   play(() => lord.damage())
   expect([recorded, other.hp]).toEqual([[other], 3])
 })
@@ -81,8 +85,8 @@ describe('unwinding', () => {
     other.hp = 1
     stack(['heart', 1, 'shan'])
     lord.skip('phaseDraw')
-    give(other, 'ends', { trigger: { player: 'dying' }, forced: true, priority: 10, content: [() => game.endTurn()] })
-    give(lord, 'late', { trigger: { player: 'phaseEnd' }, forced: true, content: [() => lord.draw()] })
+    giveNewSkill(other, 'ends', { trigger: { player: 'dying' }, forced: true, priority: 10, content: [() => game.endTurn()] })
+    giveNewSkill(lord, 'late', { trigger: { player: 'phaseEnd' }, forced: true, content: [() => lord.draw()] })
     play(() => lord.phase())
     expect([other.hp, other.isAlive(), _status.dying, lord.using, lord.countCards('h')]).toEqual([0, true, [], undefined, 0])
   })
@@ -90,17 +94,17 @@ describe('unwinding', () => {
   test('restartTurns drops all extra turns and the running judgement', () => {
     const [lord, second, third] = sit(['zhangfei'], ['guanyu'], ['zhaoyun'])
     const turns: Player[] = []
-    const begins = ({ trigger: { player } }: Step): void => {
+    const recordTurn = ({ trigger: { player } }: Step): void => {
       if (turns.push(player) > 1) return game.unwindTo('phaseLoop')!.finish()
       second.insertPhase()
       player.judge()
     }
-    give(lord, 'begins', { trigger: { global: 'phaseBegin' }, forced: true, content: [begins] })
-    give(lord, 'restarts', { trigger: { player: 'judge' }, forced: true, content: [() => game.restartTurns(third)] })
+    giveNewSkill(lord, 'begins', { trigger: { global: 'phaseBegin' }, forced: true, content: [recordTurn] })
+    giveNewSkill(lord, 'restarts', { trigger: { player: 'judge' }, forced: true, content: [() => game.restartTurns(third)] })
     stack(['heart', 1, 'tao'])
     const judged = ui.cardPile.firstChild as unknown as Card
     play(() => game.phaseLoop(lord))
-    expect([turns, lord.judging, zones([judged])]).toEqual([[lord, third], [], ['d']])
+    expect([turns, lord.judging, getZones([judged])]).toEqual([[lord, third], [], ['d']])
   })
 })
 
@@ -113,7 +117,7 @@ describe('asking for a seat', () => {
     lib.config.auto_confirm = false
     stack(['heart', 1, 'tao'])
     runUntilAsked(() =>
-      steps(
+      runSteps(
         lord,
         () => lord.askTarget({ among: [lord, third], filter: lib.filter.notMe }),
         ({ target }) => target.draw(),
@@ -130,7 +134,7 @@ describe('asking for a seat', () => {
     const [lord, , far] = sit(['caocao', 'tao', 'shan'], ['guanyu'], ['zhaoyun'], ['machao'])
     stack(['heart', 1, 'shan'])
     play(() =>
-      steps(
+      runSteps(
         lord,
         () => lord.askCardTarget({ filterCard: { name: 'shan' }, check: () => 1, among: [far], ai: () => 1 }),
         ({ targets }) => lord.askUse({ name: 'sha' }, { among: targets }),
@@ -138,17 +142,17 @@ describe('asking for a seat', () => {
         () => lord.draw(),
       ),
     )
-    expect([names(lord.getCards('h')), far.hp, lord.countUsed('sha')]).toEqual([['tao'], 3, 0])
+    expect([getNames(lord.getCards('h')), far.hp, lord.countUsed('sha')]).toEqual([['tao'], 3, 0])
   })
 })
 
 test('addTargets adds targets to a running use', () => {
   const [lord, second, third] = sit(['caocao', 'sha'], ['guanyu'], ['zhaoyun'])
-  const widen = ({ trigger }: Step): void => {
+  const addAllTargets = ({ trigger }: Step): void => {
     trigger.addTargets(trigger.otherTargets())
     lord.refundCard('sha')
   }
-  give(lord, 'widens', { trigger: { player: 'useCard' }, forced: true, content: [widen] })
+  giveNewSkill(lord, 'widens', { trigger: { player: 'useCard' }, forced: true, content: [addAllTargets] })
   play(() => lord.useCard(lord.getCards('h')[0], second))
   expect([lord.hp, second.hp, third.hp, lord.countUsed('sha')]).toEqual([4, 3, 3, 0])
 })
@@ -156,13 +160,13 @@ test('addTargets adds targets to a running use', () => {
 test('refundSkill lets a seat use a skill with a limit again', () => {
   const [lord, foe] = sit(['caocao'], ['guanyu'])
   const recorded: string[] = []
-  const limited = (id: string, back: boolean): void => {
+  const defineLimitedSkill = (id: string, back: boolean): void => {
     const content: Steps = [() => void (recorded.push(id), back && lord.refundSkill(id))]
-    give(lord, id, { trigger: { source: 'damageEnd' }, forced: true, usable: 1, content })
-    give(lord, 'active_' + id, { enable: 'phaseUse', usable: 1, content: [() => back && lord.refundSkill('active_' + id)] })
+    giveNewSkill(lord, id, { trigger: { source: 'damageEnd' }, forced: true, usable: 1, content })
+    giveNewSkill(lord, 'active_' + id, { enable: 'phaseUse', usable: 1, content: [() => back && lord.refundSkill('active_' + id)] })
   }
-  limited('spent', false)
-  limited('back', true)
+  defineLimitedSkill('spent', false)
+  defineLimitedSkill('back', true)
   play(() => {
     for (let i = 0; i < 2; i++) foe.damage(lord)
     for (const id of ['active_spent', 'active_back']) lord.useSkill(id)
@@ -177,7 +181,7 @@ test('gainNew and chooseNewCard ignore unknown names', () => {
     lord.gainNew(['shan', 'nothing', undefined])
     lord.chooseNewCard(['sha', 'tao', 'nothing'], { ai: (name) => (name === 'tao' ? 2 : 1) })
   })
-  expect(names(lord.getCards('h')).sort()).toEqual(['shan', 'tao'])
+  expect(getNames(lord.getCards('h')).sort()).toEqual(['shan', 'tao'])
 })
 
 test.each<[string, () => void, string]>([
@@ -188,7 +192,7 @@ test.each<[string, () => void, string]>([
   const [lord] = sit(['caocao'], ['guanyu'])
   let chosen
   runUntilAsked(() =>
-    steps(
+    runSteps(
       lord,
       () => lord.chooseSkill(['wusheng', 'paoxiao'], { optional: true, ai: (skill) => (skill === 'paoxiao' ? 1 : 0) }),
       ({ result }) => (chosen = result.bool ? result.control : 'none'),
@@ -212,7 +216,7 @@ test('restoreCards returns all cards, and copies those that are in no pile', () 
     other.gain([bagua], lord)
   })
   play(() => game.restoreCards(snapshot))
-  expect([names(lord.getCards('h')), lord.getCards('e'), zones([sha])]).toEqual([['sha'], [bagua], ['s']])
+  expect([getNames(lord.getCards('h')), lord.getCards('e'), getZones([sha])]).toEqual([['sha'], [bagua], ['s']])
   expect([other.countCards('h'), !!other.hasJudge('lebu')]).toEqual([0, true])
 })
 
@@ -229,7 +233,7 @@ test('a guest can choose the same cards and seats as the host, although the filt
   runUntilAsked(() => lord.chooseCardTarget(fields).set(set))
   const cards = selectable(lord.getCards('h'))
   press(cards[0])
-  expect([names(cards), selectable([lord, second, third])]).toEqual([['shan'], [third]])
+  expect([getNames(cards), selectable([lord, second, third])]).toEqual([['shan'], [third]])
   // The default `ai` of `askDiscard`.
   expect(Object.fromEntries(sent).ai(cards[0])).toBe(0)
 })

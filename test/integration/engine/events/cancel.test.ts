@@ -31,7 +31,7 @@ const ambushed =
     friend.hp = 1
     foe.useCard(game.createCard(name), aim(...seats))
   }
-const ambush = (id: string, name: string, aim: (...seats: Seats) => Player[]): Case => ({
+const createAmbush = (id: string, name: string, aim: (...seats: Seats) => Player[]): Case => ({
   pair: ['chengyu', id],
   happens: ambushed(name, aim),
   presses: ['设伏', '确定'],
@@ -71,13 +71,13 @@ const cases: Record<string, Case> = {
   'renwang_skill liuli': { pair: ['daqiao', 'caocao'], happens: attacked('renwang') },
   'renwang_skill g_youdishenru': { pair: ['zhangliao', 'caocao'], happens: attacked('renwang') },
   'tengjia1 xiangle': { pair: ['liushan', 'caocao'], happens: attacked('tengjia') },
-  'shefu2 fenwei': ambush('re_ganning', 'nanman', (me, friend) => [me, friend]),
-  'shefu2 sheyan': ambush('dongyun', 'nanman', (me, friend) => [me, friend]),
-  'shefu2 jianzheng': ambush('qinmi', 'sha', (_me, friend) => [friend]),
+  'shefu2 fenwei': createAmbush('re_ganning', 'nanman', (me, friend) => [me, friend]),
+  'shefu2 sheyan': createAmbush('dongyun', 'nanman', (me, friend) => [me, friend]),
+  'shefu2 jianzheng': createAmbush('qinmi', 'sha', (_me, friend) => [friend]),
 }
 
 /** Returns which of these skills react. */
-const reactions = (skills: string[], isHuman: boolean, { pair, happens, presses = [] }: Case): string[] => {
+const findReactingSkills = (skills: string[], isHuman: boolean, { pair, happens, presses = [] }: Case): string[] => {
   const [me, friend, foe] = sit([pair[0], 'youdishenru', 'sha'], ['guanyu', 'shan', 'shan'], ['zhangfei', 'shan', 'shan'])
   me.init(...pair)
   equip(me, 'zhangba')
@@ -85,9 +85,9 @@ const reactions = (skills: string[], isHuman: boolean, { pair, happens, presses 
   friend.identity = 'zhong'
   fill(30)
   const create = vi.spyOn(game, 'createTrigger').mockClear()
-  const begin = (): void => void happens(me, friend, foe)
-  if (isHuman) runUntilAsked(begin)
-  else play(begin)
+  const startCase = (): void => void happens(me, friend, foe)
+  if (isHuman) runUntilAsked(startCase)
+  else play(startCase)
   if (isHuman) for (const item of presses) press(typeof item === 'string' ? item : item(me, friend, foe))
   const fired = create.mock.calls.map(([, skill], i) => create.mock.results[i].value && skill)
   return skills.filter((skill) => fired.includes(skill))
@@ -98,9 +98,9 @@ test.each(Object.keys(cases).flatMap((skills) => ['human', 'AI'].map((who) => [s
   (names, who) => {
     const skills = names.split(' ')
     const [first, second] = skills
-    expect(reactions(skills, who === 'human', cases[names])).toEqual([first])
+    expect(findReactingSkills(skills, who === 'human', cases[names])).toEqual([first])
     lib.skill[first].filter = () => false
-    expect(reactions(skills, who === 'human', { ...cases[names], presses: [] })).toEqual([second])
+    expect(findReactingSkills(skills, who === 'human', { ...cases[names], presses: [] })).toEqual([second])
   },
 )
 

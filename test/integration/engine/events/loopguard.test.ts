@@ -3,10 +3,10 @@ import '../../../page.ts'
 import { clock } from '../../../harness.ts'
 
 let time = 0
-const work = (ms: number): void => void (time += ms)
+const advanceTime = (ms: number): void => void (time += ms)
 
 /** Runs a guarded loop. Returns the iterations until it is stopped, or undefined. */
-const run = (id: number, iterations: number, body: () => void): number | undefined => {
+const runGuardedLoop = (id: number, iterations: number, body: () => void): number | undefined => {
   const pass = window.tavrik_loop(id)
   for (let i = 0; i < iterations; i++) {
     try {
@@ -21,11 +21,11 @@ const run = (id: number, iterations: number, body: () => void): number | undefin
 beforeEach(() => void vi.spyOn(performance, 'now').mockImplementation(() => time))
 
 test('a loop is stopped after it has frozen the page for 5 seconds', () => {
-  expect(run(1, 1e6, () => work(1))).toBeLessThan(6000)
-  expect(run(2, 100, () => run(3, 1000, () => work(1)))).toBeLessThan(8)
+  expect(runGuardedLoop(1, 1e6, () => advanceTime(1))).toBeLessThan(6000)
+  expect(runGuardedLoop(2, 100, () => runGuardedLoop(3, 1000, () => advanceTime(1)))).toBeLessThan(8)
 })
 
 test('a loop is not stopped if it is short, or if it lets other tasks run', () => {
-  expect(run(4, 100, () => run(5, 10, () => work(1)))).toBeUndefined()
-  expect(run(6, 1000, () => (work(100), clock.pass(0)))).toBeUndefined()
+  expect(runGuardedLoop(4, 100, () => runGuardedLoop(5, 10, () => advanceTime(1)))).toBeUndefined()
+  expect(runGuardedLoop(6, 1000, () => (advanceTime(100), clock.pass(0)))).toBeUndefined()
 })

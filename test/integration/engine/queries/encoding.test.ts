@@ -5,7 +5,7 @@ const sendAndReceive = (value: unknown, depth?: number): any =>
   get.parsedResult(JSON.parse(JSON.stringify(get.stringifiedResult(value, depth))))
 
 /** Makes this page the host or a guest of an online game with these seats and cards. */
-const connect = (page: 'host' | 'guest', seats: Player[], cards: Card[]): void => {
+const goOnline = (page: 'host' | 'guest', seats: Player[], cards: Card[]): void => {
   _status.connectMode = true
   game.online = page === 'guest'
   lib.playerOL = Object.fromEntries(seats.map((seat) => [seat.playerid, seat]))
@@ -20,7 +20,7 @@ test('cards, seats, functions, filters and Infinity are unchanged after they wer
   await new Promise<void>((resolve) => lib.init.js(lib.assetURL + 'game', 'functions', resolve))
   const [seat] = sit(['caocao', 'sha', 'tao'], ['guanyu'])
   const [sha, tao] = seat.getCards()
-  connect('guest', [seat], [sha])
+  goOnline('guest', [seat], [sha])
   const [cards, player, run, query, foreign, filter, most] = sendAndReceive([
     [sha],
     seat,
@@ -45,13 +45,13 @@ test('arrays and objects are sent up to five levels deep', () => {
 test('a guest cannot change cards of the host, send it code, or reach a prototype', () => {
   const [seat] = sit(['caocao', 'sha'], ['guanyu'])
   const [card] = seat.getCards()
-  connect('host', [seat], [card])
-  const decode = (text: string): any => get.parsedResult(JSON.parse(text))
-  expect(decode(JSON.stringify(`_tavrik_card:["${card.cardid}","heart",1,"tao"]`))).toBe(card)
+  goOnline('host', [seat], [card])
+  const decodeText = (text: string): any => get.parsedResult(JSON.parse(text))
+  expect(decodeText(JSON.stringify(`_tavrik_card:["${card.cardid}","heart",1,"tao"]`))).toBe(card)
   expect([card.name, card.suit]).toEqual(['sha', 'spade'])
-  decode('"_tavrik_func:() => { game.broken = true }"')()
+  decodeText('"_tavrik_func:() => { game.broken = true }"')()
   expect('broken' in game).toBe(false)
-  const record = decode('{"__proto__":{"a":1},"constructor":1,"b":2}')
+  const record = decodeText('{"__proto__":{"a":1},"constructor":1,"b":2}')
   expect([record.a, Object.keys(record)]).toEqual([undefined, ['b']])
 })
 

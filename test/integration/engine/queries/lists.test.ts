@@ -57,22 +57,22 @@ test('get.typeCard and get.inpile find cards by type, and equipment by slot', ()
   const names = ['probe_bow', 'probe_wait', 'probe_gone']
   for (const name of names) lib.translate[name + '_info'] = '规则'
   lib.inpile = names
-  const named = (type: string): string[] => get.typeCard(type, (name) => names.includes(name))
-  expect(['equip1', 'delay', 'trick'].map(named)).toEqual([['probe_bow'], ['probe_wait'], []])
+  const findNamesByType = (type: string): string[] => get.typeCard(type, (name) => names.includes(name))
+  expect(['equip1', 'delay', 'trick'].map(findNamesByType)).toEqual([['probe_bow'], ['probe_wait'], []])
   expect([get.inpile('equip1'), get.inpile('trick'), get.inpile2('trick')]).toEqual([['probe_bow'], [], ['probe_wait', 'probe_gone']])
   lib.inpile = inpile
 })
 
 test('get.gainableSkills excludes skills of bosses, and skills that need a skill the seat does not have', () => {
   const [seat] = sit(['caocao'], ['guanyu'])
-  const skill = (id: string, info: Skill): string => {
+  const defineSkill = (id: string, info: Skill): string => {
     lib.skill[id] = info
     return (lib.translate[id] = lib.translate[id + '_info'] = id)
   }
-  const own = [skill('probe_a', {}), skill('probe_b', { ai: { combo: 'probe_a' } }), skill('probe_c', { unique: true })]
+  const own = [defineSkill('probe_a', {}), defineSkill('probe_b', { ai: { combo: 'probe_a' } }), defineSkill('probe_c', { unique: true })]
   lib.character.probe1 = ['male', 'wei', 4, own, []]
   lib.character.probe2 = ['male', 'wei', 4, ['probe_a'], []]
-  lib.character.probe3 = ['male', 'wei', 4, [skill('probe_d', {})], ['boss']]
+  lib.character.probe3 = ['male', 'wei', 4, [defineSkill('probe_d', {})], ['boss']]
   expect(get.gainableSkills((_info, id) => id.startsWith('probe'))).toEqual(['probe_a', 'probe_b'])
   expect(get.gainableSkills((_info, id) => id.startsWith('probe'), seat)).toEqual(['probe_a'])
   for (const id of ['probe1', 'probe2', 'probe3']) delete lib.character[id]

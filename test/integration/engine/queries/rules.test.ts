@@ -5,15 +5,15 @@ const equip = (seat: Player, name: string, kind: CardKind): void => {
   lib.card[name] = { type: 'equip', ...kind }
   seat.node.equips.append(ui.create.card().init(['spade', 1, name]) as unknown as Node)
 }
-const distances = (from: Player, seats: Player[], method?: string): number[] => seats.map((seat) => get.distance(from, seat, method))
+const getDistances = (from: Player, seats: Player[], method?: string): number[] => seats.map((seat) => get.distance(from, seat, method))
 
 test('distances are measured the shorter way around the table, without dead seats', () => {
   const seats = sit(['caocao'], ['guanyu'], ['caocao'], ['guanyu'], ['caocao'], ['guanyu'])
-  expect(distances(seats[0], seats)).toEqual([0, 1, 2, 3, 2, 1])
+  expect(getDistances(seats[0], seats)).toEqual([0, 1, 2, 3, 2, 1])
   expect(get.distance(seats[0], seats[5], 'absolute')).toBe(5)
   seats[1].addSkill('undist')
   play(() => seats[2].die())
-  expect(distances(seats[0], [seats[3], seats[4]])).toEqual([1, 2])
+  expect(getDistances(seats[0], [seats[3], seats[4]])).toEqual([1, 2])
   expect(get.distance(seats[0], ui.create.player())).toBe(Infinity)
 })
 

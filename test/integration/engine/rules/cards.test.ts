@@ -29,7 +29,7 @@ test.each<[hook: string, answer: unknown, card: string, event: 'forceEnable' | u
 test('the limit of a card applies only in the play phase of its user', () => {
   const [seat, other] = seats
   const answers: [usable: boolean, left: number][] = []
-  const look = (): void => void answers.push([lib.filter.cardUsable({ name: 'sha' }, seat), seat.getCardUsable('sha')])
+  const recordLimits = (): void => void answers.push([lib.filter.cardUsable({ name: 'sha' }, seat), seat.getCardUsable('sha')])
   const probe = (player: Player, name: string): void => {
     const phase = game.createEvent(name, false)
     phase.player = player
@@ -37,7 +37,7 @@ test('the limit of a card applies only in the play phase of its user', () => {
       () => {
         const choice = game.createEvent('choice', false)
         choice.player = seat
-        choice.setContent([look])
+        choice.setContent([recordLimits])
       },
     ])
   }
@@ -77,13 +77,13 @@ test('skills can add targets that the player could not select', () => {
   const [seat, hurt, other] = seats
   hurt.hp--
   const tests = ['targetEnabled', 'targetEnabled2', 'targetEnabled3'] as const
-  const ask = (target: Player): boolean[] => tests.map((name) => lib.filter[name]({ name: 'tao' }, seat, target))
-  expect([ask(hurt), ask(other)]).toEqual([
+  const checkTarget = (target: Player): boolean[] => tests.map((name) => lib.filter[name]({ name: 'tao' }, seat, target))
+  expect([checkTarget(hurt), checkTarget(other)]).toEqual([
     [false, true, true],
     [false, false, false],
   ])
   addMod(hurt, 'targetEnabled', false)
-  expect(ask(hurt)).toEqual([false, false, true])
+  expect(checkTarget(hurt)).toEqual([false, false, true])
 })
 
 test('a skill that changes the number of targets leaves the definition of the card unchanged', () => {

@@ -5,7 +5,7 @@ let seats: Player[]
 beforeEach(() => {
   seats = sit(['guanyu'], ['guanyu'], ['guanyu'], ['guanyu'])
 })
-const hps = (): number[] => seats.map((seat) => seat.hp)
+const getHitPoints = (): number[] => seats.map((seat) => seat.hp)
 
 test.each<[nature: string, chained: number[], victimHp: number, hps: number[], left: number[]]>([
   ['fire', [0, 1, 3], 4, [3, 3, 4, 3], []],
@@ -28,7 +28,7 @@ test.each<[nature: string, chained: number[], victimHp: number, hps: number[], l
 
   play(() => seats[1].damage(nature as Nature, seats[2]))
 
-  expect([hps(), [0, 1, 2, 3].filter((place) => seats[place].isLinked())]).toEqual([after, left])
+  expect([getHitPoints(), [0, 1, 2, 3].filter((place) => seats[place].isLinked())]).toEqual([after, left])
   if (!left.length) expect(order.join('')).toBe('130')
 })
 
@@ -106,8 +106,8 @@ test('recovery is cancelled at full health, and minions cannot use equipment', (
   expect([recovered, hurt.hp]).toEqual([1, 4])
 
   lib.card.probe_hat ??= { type: 'equip', subtype: 'equip2', enable: true }
-  const mayWear = (): boolean => lib.filter.cardEnabled({ name: 'probe_hat' }, seat)
-  expect(mayWear()).toBe(true)
+  const canEquipHat = (): boolean => lib.filter.cardEnabled({ name: 'probe_hat' }, seat)
+  expect(canEquipHat()).toBe(true)
   seat.forcemin = true
-  expect(mayWear()).toBe(false)
+  expect(canEquipHat()).toBe(false)
 })

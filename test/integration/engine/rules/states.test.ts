@@ -32,16 +32,16 @@ test('the limit of a triggered skill is reset after each turn', () => {
   let times = 0
   lib.skill.probe_once = { trigger: { player: 'loseHpEnd' }, usable: 1, forced: true, content: [() => void times++] }
   seat.addSkill('probe_once')
-  const hurtTwice = (): void => {
+  const damageTwice = (): void => {
     for (let i = 0; i < 2; i++) seat.loseHp()
   }
-  play(hurtTwice)
+  play(damageTwice)
   expect([times, seat.storage.counttrigger]).toEqual([1, { probe_once: 1 }])
   stack(['heart', 1, 'shan'], ['heart', 2, 'shan'])
   play(() => other.phase())
   expect(seat.hasSkill('counttrigger')).toBe(false)
   seat.hp = 4
-  play(hurtTwice)
+  play(damageTwice)
   expect(times).toBe(2)
 })
 
@@ -52,15 +52,15 @@ test('a character with two sides flips when its seat turns over, and at its firs
   })
   Object.assign(lib.translate, { probe_front: '阳', probe_back: '阴' })
   const [dual] = sit(['probe_front'], ['guanyu'])
-  const state = (): unknown[] => [dual.name, dual.hp, dual.maxHp, dual.isAlive()]
+  const getDualState = (): unknown[] => [dual.name, dual.hp, dual.maxHp, dual.isAlive()]
   play(() => _status.event.trigger('gameStart'))
   dual.hp = 2
   play(() => dual.turnOver())
-  expect(state()).toEqual(['probe_back', 3, 3, true])
+  expect(getDualState()).toEqual(['probe_back', 3, 3, true])
   play(() => dual.turnOver())
-  expect(state()).toEqual(['probe_front', 2, 4, true])
+  expect(getDualState()).toEqual(['probe_front', 2, 4, true])
   play(() => dual.die())
-  expect([state(), dual.storage.dualside, 'dualside' in dual.marks]).toEqual([['probe_back', 3, 3, true], undefined, false])
+  expect([getDualState(), dual.storage.dualside, 'dualside' in dual.marks]).toEqual([['probe_back', 3, 3, true], undefined, false])
   play(() => dual.die())
   expect(dual.isDead()).toBe(true)
 })

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { play, sit, stack } from '../../../page.ts'
 
 /** Defines a character with these hit points. */
-const character = (id: string, hp: number, skills: string[] = []): string => {
+const defineCharacter = (id: string, hp: number, skills: string[] = []): string => {
   lib.character[id] = ['female', 'shu', hp, skills]
   for (const skill of skills) lib.skill[skill] ??= {}
   return id
@@ -17,7 +17,7 @@ test.each([
 ])('two characters of 4 and 3 hit points have a maximum by the rule "%s": %i', (rule, maxHp, singleHp) => {
   const [seat] = sit(['caocao'])
   lib.config.mode_config.identity.double_hp = rule
-  seat.init(character('four', 4), character('three', 3, ['probe_second']))
+  seat.init(defineCharacter('four', 4), defineCharacter('three', 3, ['probe_second']))
   lib.config.mode_config.identity.double_hp = 'pingjun'
   expect([seat.maxHp, seat.hp, seat.singleHp, seat.name2, seat.skills]).toEqual([maxHp, maxHp, singleHp, 'three', ['probe_second']])
 })
@@ -41,25 +41,25 @@ test('init gives a seat its id, so that its skills trigger', () => {
 
 test('reinit exchanges the skills, and keeps the half point of an average', () => {
   const [seat] = sit(['caocao'])
-  seat.init(character('four', 4, ['probe_old']), character('other', 4))
+  seat.init(defineCharacter('four', 4, ['probe_old']), defineCharacter('other', 4))
   expect([seat.maxHp, seat.singleHp]).toEqual([4, false])
   stack(['heart', 1, 'tao'])
-  play(() => seat.reinit('four', character('three', 3, ['probe_new'])))
+  play(() => seat.reinit('four', defineCharacter('three', 3, ['probe_new'])))
   expect([seat.name, seat.maxHp, seat.hp, seat.singleHp, seat.skills, seat.countCards()]).toEqual(['three', 3, 3, true, ['probe_new'], 1])
-  play(() => seat.reinit('other', character('six', 6), 5))
+  play(() => seat.reinit('other', defineCharacter('six', 6), 5))
   expect([seat.name2, seat.maxHp, seat.hp, seat.singleHp]).toEqual(['six', 4, 3, false])
   play(() => seat.reinit('three', 'four', [1, 2]))
   expect([seat.name, seat.hp, seat.maxHp]).toEqual(['four', 1, 2])
-  seat.init(character('endless', Infinity))
+  seat.init(defineCharacter('endless', Infinity))
   play(() => seat.reinit('endless', 'three'))
   expect([seat.hp, seat.maxHp]).toEqual([3, 3])
 })
 
 test('reinit changes the name of a seat only if the new character is visible', () => {
   const [seat] = sit(['caocao'])
-  seat.init(character('main', 4), character('vice', 4))
+  seat.init(defineCharacter('main', 4), defineCharacter('vice', 4))
   seat.classList.add('unseen2')
-  play(() => seat.reinit('main', character('next', 4), false))
+  play(() => seat.reinit('main', defineCharacter('next', 4), false))
   expect([seat.name, seat.sex]).toEqual(['next', 'female'])
   seat.classList.replace('unseen2', 'unseen')
   Object.assign(seat, { name: 'vice', name1: 'next' })

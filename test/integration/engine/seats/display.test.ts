@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { play, sit } from '../../../page.ts'
 
 /** The hit points as the seat shows them: "+" for full and "-" for lost pips, or the text. */
-const shownHp = ({ node: { hp } }: Player): string => {
+const getShownHp = ({ node: { hp } }: Player): string => {
   const text = hp.textContent
   return text || [...hp.children].map((pip) => (pip.classList.contains('lost') ? '-' : '+')).join('')
 }
@@ -25,7 +25,7 @@ test.each([
   Object.assign(seat, { hp: 4, maxHp: 20 }).update()
   Object.assign(seat, { hp, maxHp }).update()
   game.layout = before
-  expect([shownHp(seat), seat.node.hp.dataset.condition]).toEqual([shown, condition])
+  expect([getShownHp(seat), seat.node.hp.dataset.condition]).toEqual([shown, condition])
 })
 
 test.each([
@@ -55,19 +55,19 @@ test('the armour mark is visible only while there is armour', () => {
 
 test('the number on a mark follows the stored value', () => {
   const [seat] = sit(['caocao'])
-  const count = (): string | undefined => seat.marks.probe?.markcount?.textContent ?? undefined
+  const getMarkNumber = (): string | undefined => seat.marks.probe?.markcount?.textContent ?? undefined
   lib.skill.probe = { mark: 'auto', intro: { content: 'mark' } }
   seat.addSkill('probe')
   expect(seat.marks.probe).toBe(undefined)
   seat.storage.probe = ['a', 'b']
   seat.updateMark('probe')
-  expect(count()).toBe('2')
+  expect(getMarkNumber()).toBe('2')
   seat.storage.probe = []
   seat.updateMarks()
-  expect([count(), !!seat.marks.probe]).toEqual([undefined, true])
+  expect([getMarkNumber(), !!seat.marks.probe]).toEqual([undefined, true])
   seat.storage.probe_markcount = 7
   seat.updateMarks()
-  expect(count()).toBe('7')
+  expect(getMarkNumber()).toBe('7')
   delete seat.storage.probe
   seat.updateMarks()
   expect(seat.marks.probe).toBe(undefined)
@@ -91,17 +91,17 @@ test('the icon of a skill disappears when its last mark is removed', () => {
 
 test('new marks are added after the mark for the iron chain', () => {
   const [seat] = sit(['caocao'])
-  const names = (): string[] =>
+  const getMarkNames = (): string[] =>
     [...seat.node.marks.children].filter((mark) => !mark.classList.contains('removing')).map((mark) => (mark as Mark).name)
   const [card] = [ui.create.card(ui.special).init(['heart', 1, 'tao'])]
   seat.mark('a', 'first')
   seat.mark('a', 'second')
   seat.mark(card, { content: 'card' })
   seat.markCharacter('guanyu')
-  expect(names()).toEqual([' ', 'guanyu_charactermark', 'tao', 'a', 'a'])
+  expect(getMarkNames()).toEqual([' ', 'guanyu_charactermark', 'tao', 'a', 'a'])
   seat.unmark('a', 'first')
   seat.unmark(card)
-  expect(names()).toEqual([' ', 'guanyu_charactermark', 'a'])
+  expect(getMarkNames()).toEqual([' ', 'guanyu_charactermark', 'a'])
   expect(get.position(card)).toBe('s')
 })
 

@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest'
 import { play, sit } from '../../../page.ts'
 
-const card = (name: string): Card => ui.create.card(ui.special).init(['heart', 3, name])
+const createCard = (name: string): Card => ui.create.card(ui.special).init(['heart', 3, name])
 
 test('a follower in play has its own cards and hit points', () => {
   const [seat] = sit(['caocao', 'sha'])
   const [own] = seat.getCards()
-  const tao = card('tao')
+  const tao = createCard('tao')
   const id = seat.addSubPlayer({ name: 'guanyu', hp: 2, maxHp: 3, hs: [tao], skills: ['wusheng'] })
   expect([seat.getSubPlayers(), seat.getSubPlayers('another'), get.translation(id), id in seat.marks]).toEqual([[id], [], '关羽', true])
 
@@ -36,7 +36,7 @@ test('a follower in play has its own cards and hit points', () => {
 
 test('the cards of a sacrificed follower are discarded, even if it was not in play', () => {
   const [seat] = sit(['caocao'])
-  const tao = card('tao')
+  const tao = createCard('tao')
   const [out, rests] = [seat.addSubPlayer({ name: 'guanyu' }), seat.addSubPlayer({ name: 'xiahoudun', hs: [tao] })]
   play(() => {
     seat.callSubPlayer(out)

@@ -1,13 +1,13 @@
 import { expect, test } from 'vitest'
 import { play, sit } from '../../../page.ts'
 
-const put = (zone: Element, ...row: [string, number, string]): Card => ui.create.card(zone).init(row)
+const createCardIn = (zone: Element, ...row: [string, number, string]): Card => ui.create.card(zone).init(row)
 
 test('getCards returns the cards of several zones, except for cards that are leaving', () => {
   const [seat] = sit(['caocao'])
   const { handcards1, handcards2, equips, judges } = seat.node
-  const [second, first] = [put(handcards2, 'club', 5, 'shan'), put(handcards1, 'heart', 5, 'tao')]
-  const [worn, trick] = [put(equips, 'spade', 1, 'sha'), put(judges, 'spade', 6, 'sha')]
+  const [second, first] = [createCardIn(handcards2, 'club', 5, 'shan'), createCardIn(handcards1, 'heart', 5, 'tao')]
+  const [worn, trick] = [createCardIn(equips, 'spade', 1, 'sha'), createCardIn(judges, 'spade', 6, 'sha')]
   expect([seat.getCards(), seat.getCards(3), seat.getCards('eh'), seat.getCards('hs')]).toEqual([
     [first, second],
     [first, second],
@@ -25,7 +25,7 @@ test('getCards returns the cards of several zones, except for cards that are lea
 
 test('for filters, a card that is used as a delayed trick has the name of the trick', () => {
   const [seat] = sit(['caocao'])
-  const card = put(seat.node.judges, 'diamond', 2, 'shan')
+  const card = createCardIn(seat.node.judges, 'diamond', 2, 'shan')
   card.viewAs = 'lebu'
   expect([seat.countCards('j', 'lebu'), seat.countCards('j', 'shan'), seat.getJudge('lebu'), seat.hasJudge('shan'), card.name]).toEqual([
     1,
@@ -52,7 +52,7 @@ test('a skill protects cards from other seats', () => {
 test('equipment is found by slot, by card and by name', () => {
   const [seat] = sit(['caocao'])
   lib.card.probe_armour = { type: 'equip', subtype: 'equip2', source: ['probe_parts'] }
-  const armour = put(seat.node.equips, 'club', 2, 'probe_armour')
+  const armour = createCardIn(seat.node.equips, 'club', 2, 'probe_armour')
   for (const name of [2, 'equip2', armour, { name: 'probe_armour' }, 'probe_armour', 'probe_parts'])
     expect(seat.getEquip(name)).toBe(armour)
   for (const name of [1, 'equip1', { name: 'sha' }, 'sha', undefined]) expect(seat.getEquip(name)).toBe(undefined)
@@ -88,7 +88,7 @@ test('hasSha, hasShan and hasWuxie also count skills', () => {
     true,
     false,
   ])
-  put(seat.node.handcards1, 'heart', 1, 'hufu')
+  createCardIn(seat.node.handcards1, 'heart', 1, 'hufu')
   expect([seat.hasSha(true), seat.hasShan()]).toEqual([true, true])
 })
 

@@ -2,42 +2,46 @@ import { expect, test } from 'vitest'
 import { play, sit, stack } from '../../../page.ts'
 
 /** Returns whether a seat has 刚烈, and whether it would trigger. */
-const ganglie = (seat: Player): boolean[] => [
+const checkGanglie = (seat: Player): boolean[] => [
   seat.hasSkill('ganglie'),
   !!lib.hook[`${seat.playerid}_player_damageEnd`]?.includes('ganglie'),
 ]
 
-const grant = (seat: Player, source = 'one'): unknown => seat.addAdditionalSkill(source, 'ganglie')
+const grantGanglie = (seat: Player, source = 'one'): unknown => seat.addAdditionalSkill(source, 'ganglie')
 const endTurn = (): void => play(() => _status.event.trigger('phaseAfter'))
 
 test.each<[string, boolean, (seat: Player) => unknown]>([
-  ['owned, granted, taken back', true, (seat) => [seat.addSkill('ganglie'), grant(seat), seat.removeAdditionalSkill('one')]],
-  ['granted, gained, taken back', true, (seat) => [grant(seat), seat.addSkill('ganglie'), seat.removeAdditionalSkill('one', 'ganglie')]],
-  ['granted twice, taken back once', true, (seat) => [grant(seat), grant(seat, 'two'), seat.removeAdditionalSkill('one')]],
+  ['owned, granted, taken back', true, (seat) => [seat.addSkill('ganglie'), grantGanglie(seat), seat.removeAdditionalSkill('one')]],
+  [
+    'granted, gained, taken back',
+    true,
+    (seat) => [grantGanglie(seat), seat.addSkill('ganglie'), seat.removeAdditionalSkill('one', 'ganglie')],
+  ],
+  ['granted twice, taken back once', true, (seat) => [grantGanglie(seat), grantGanglie(seat, 'two'), seat.removeAdditionalSkill('one')]],
   [
     'granted twice, taken back twice',
     false,
-    (seat) => [grant(seat), grant(seat, 'two'), seat.removeAdditionalSkill('one'), seat.removeAdditionalSkill('two')],
+    (seat) => [grantGanglie(seat), grantGanglie(seat, 'two'), seat.removeAdditionalSkill('one'), seat.removeAdditionalSkill('two')],
   ],
-  ['granted, removed', false, (seat) => [grant(seat), seat.removeSkill('ganglie')]],
-  ['temporary, granted, after the turn', true, (seat) => [seat.addTempSkill('ganglie'), grant(seat), endTurn()]],
+  ['granted, removed', false, (seat) => [grantGanglie(seat), seat.removeSkill('ganglie')]],
+  ['temporary, granted, after the turn', true, (seat) => [seat.addTempSkill('ganglie'), grantGanglie(seat), endTurn()]],
   ['temporary, gained, after the turn', true, (seat) => [seat.addTempSkill('ganglie'), seat.addSkill('ganglie'), endTurn()]],
   ['temporary, after the turn', false, (seat) => [seat.addTempSkill('ganglie'), endTurn()]],
 ])('a seat keeps a skill that was %s: %s', (_story, stays, act) => {
   const [seat] = sit(['zhangfei'], ['caocao'])
   act(seat)
-  expect(ganglie(seat)).toEqual([stays, stays])
+  expect(checkGanglie(seat)).toEqual([stays, stays])
 })
 
 test("replacing a character keeps granted skills, and the skills of the seat's other character", () => {
   const [double, borrower] = sit(['zhangfei'], ['xiahoudun'])
   lib.character.twin = ['male', 'wei', 4, ['ganglie']]
   double.init('xiahoudun', 'twin')
-  grant(borrower)
+  grantGanglie(borrower)
   play(() => [double, borrower].forEach((seat) => seat.reinit('xiahoudun', 'zhangfei')))
-  expect([...ganglie(double), ...ganglie(borrower)]).toEqual([true, true, true, true])
+  expect([...checkGanglie(double), ...checkGanglie(borrower)]).toEqual([true, true, true, true])
   borrower.removeAdditionalSkill('one')
-  expect(ganglie(borrower)).toEqual([false, false])
+  expect(checkGanglie(borrower)).toEqual([false, false])
 })
 
 test.each([3, 1])('a seat with 1 of 1 hit points keeps them if its character with 4 is replaced by one with %i', (hp) => {

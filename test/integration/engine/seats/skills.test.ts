@@ -1,15 +1,15 @@
 import { expect, test } from 'vitest'
 import { play, sit } from '../../../page.ts'
 
-let made = 0
+let definedSkills = 0
 
 /** Defines a skill with a new id, and returns the id. */
-const skill = (info: Skill = {}): string => {
-  const id = `probe${++made}`
+const defineSkill = (info: Skill = {}): string => {
+  const id = `probe${++definedSkills}`
   lib.skill[id] = info
   return id
 }
-const listeners = (seat: Player, name: string): string[] | undefined => lib.hook[`${seat.playerid}_player_${name}`]
+const findListeners = (seat: Player, name: string): string[] | undefined => lib.hook[`${seat.playerid}_player_${name}`]
 
 test('a skill adds its group, and removes it with all hooks', () => {
   const [seat] = sit(['caocao'])
@@ -17,24 +17,28 @@ test('a skill adds its group, and removes it with all hooks', () => {
   const init = (_seat: Player, id: string): void => {
     inits.push(id)
   }
-  const companion = skill({ init, trigger: { player: 'phaseBegin' } })
-  const main = skill({ init, group: companion, trigger: { global: ['damageEnd', 'loseEnd'] } })
+  const companion = defineSkill({ init, trigger: { player: 'phaseBegin' } })
+  const main = defineSkill({ init, group: companion, trigger: { global: ['damageEnd', 'loseEnd'] } })
   seat.addSkill(main)
   seat.addSkill(main)
 
   expect(inits).toEqual([companion, main])
   expect([seat.skills.includes(companion), seat.hasSkill(companion)]).toEqual([false, true])
-  expect([listeners(seat, 'phaseBegin'), lib.hook.globaltrigger.loseEnd[seat.playerid]]).toEqual([[companion], [main]])
+  expect([findListeners(seat, 'phaseBegin'), lib.hook.globaltrigger.loseEnd[seat.playerid]]).toEqual([[companion], [main]])
 
   seat.removeSkill(main)
-  expect([listeners(seat, 'phaseBegin'), lib.hook.globaltrigger.loseEnd, seat.hasSkill(companion)]).toEqual([undefined, undefined, false])
+  expect([findListeners(seat, 'phaseBegin'), lib.hook.globaltrigger.loseEnd, seat.hasSkill(companion)]).toEqual([
+    undefined,
+    undefined,
+    false,
+  ])
 })
 
 test('replays do not run init and onremove of a skill', () => {
   const [seat] = sit(['caocao'])
   const ran: string[] = []
   const record = (_seat: Player, id: string): void => void ran.push(id)
-  const id = skill({ init: record, onremove: record })
+  const id = defineSkill({ init: record, onremove: record })
   _status.video = true
   seat.addSkill(id)
   seat.removeSkill(id)
@@ -47,7 +51,7 @@ test.each<[string, Expiry | undefined, string[]]>([
   ['a trigger of its owner', { player: 'drawBegin' }, ['phaseAfter', 'drawBegin']],
 ])('a temporary skill ends at %s, and no earlier', (_, expire, [before, end]) => {
   const [first, second] = sit(['caocao'], ['caocao'])
-  const id = skill({ trigger: { player: before } })
+  const id = defineSkill({ trigger: { player: before } })
   second.addTempSkill(id, expire)
   const seen: boolean[] = []
 
@@ -72,7 +76,7 @@ test.each<[string, Expiry | undefined, string[]]>([
 
 test('addTempSkill changes nothing if the seat owns the skill, even if it is disabled', () => {
   const [seat] = sit(['caocao'])
-  const own = skill()
+  const own = defineSkill()
   seat.addSkill(own)
   seat.disableSkill('seal', own)
   seat.addTempSkill(own)
@@ -91,7 +95,7 @@ test('unknown skills are never gained', () => {
 
 test('granted skills are removed with the skill that granted them', () => {
   const [seat] = sit(['caocao'])
-  const [source, first, second, third] = [skill(), skill(), skill(), skill()]
+  const [source, first, second, third] = [defineSkill(), defineSkill(), defineSkill(), defineSkill()]
   seat.addSkill(source)
   seat.addAdditionalSkill(source, first)
   seat.addAdditionalSkill(source, [second, third])
@@ -104,7 +108,7 @@ test('granted skills are removed with the skill that granted them', () => {
 
 test('a used limited skill stays used when a seat gains it again', () => {
   const [seat] = sit(['caocao'])
-  const id = skill({
+  const id = defineSkill({
     limited: true,
     mark: true,
     intro: { content: 'limited' },
@@ -125,7 +129,7 @@ test('a used limited skill stays used when a seat gains it again', () => {
 
 test('if two skills are in conflict, the first is disabled', () => {
   const [seat] = sit(['caocao'])
-  const [first, second, alone] = [skill(), skill(), skill()]
+  const [first, second, alone] = [defineSkill(), defineSkill(), defineSkill()]
   lib.config.customforbid = [[first, second], [alone]]
   seat.addSkill([first, second, alone], true)
   expect(seat.getSkills().slice(-2)).toEqual([second, alone])
@@ -139,7 +143,7 @@ test('if two skills are in conflict, the first is disabled', () => {
 
 test('cards that a skill has stored go to the discard pile when it is removed', () => {
   const [seat] = sit(['caocao'])
-  const ids = [skill({ onremove: 'lose' }), skill({ mark: true, intro: { onunmark: 'throw' } })]
+  const ids = [defineSkill({ onremove: 'lose' }), defineSkill({ mark: true, intro: { onunmark: 'throw' } })]
   for (const id of ids) {
     const cards = ['sha', 'tao'].map((name) => ui.create.card(ui.special).init(['heart', 3, name]))
     seat.addSkill(id)
@@ -151,7 +155,7 @@ test('cards that a skill has stored go to the discard pile when it is removed', 
 
 test('each method that lists skills includes the right kinds of skills', () => {
   const [seat] = sit(['xiahoudun'])
-  const [granted, temporary, concealed, worn] = [skill(), skill(), skill(), skill()]
+  const [granted, temporary, concealed, worn] = [defineSkill(), defineSkill(), defineSkill(), defineSkill()]
   lib.card.probe_bow = { type: 'equip', subtype: 'equip1', skills: [worn] }
   ui.create.card(seat.node.equips).init(['club', 1, 'probe_bow'])
   seat.addAdditionalSkill('hidden:probe', [granted])
@@ -169,7 +173,7 @@ test('hookTrigger can log the other skills of its owner, and block them', () => 
   const [seat, other] = sit(['caocao'], ['caocao'])
   const logged: unknown[] = []
   const ran: string[] = []
-  const quiet = skill({
+  const quiet = defineSkill({
     trigger: { player: 'probeQuiet' },
     forced: true,
     content: [
@@ -178,7 +182,7 @@ test('hookTrigger can log the other skills of its owner, and block them', () => 
       },
     ],
   })
-  const loud = skill({
+  const loud = defineSkill({
     trigger: { player: 'probeLoud' },
     forced: true,
     logTarget: () => other,
@@ -188,7 +192,7 @@ test('hookTrigger can log the other skills of its owner, and block them', () => 
       },
     ],
   })
-  const watcher = skill({
+  const watcher = defineSkill({
     hookTrigger: { block: (_event, _player, _name, id) => id === quiet, log: (_player, id, targets) => logged.push(id, targets) },
   })
   Object.assign(lib.translate, { [quiet]: '静', [loud]: '响' })

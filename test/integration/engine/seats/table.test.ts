@@ -22,12 +22,12 @@ test.each([
 
 test('isDead and isOut are correct after every kind of change to the classes', () => {
   const [seat] = sit(['caocao'])
-  const states = (): boolean[] => [seat.isDead(), seat.isOut(), seat.matches('.dead'), seat.matches('.out')]
+  const getStates = (): boolean[] => [seat.isDead(), seat.isOut(), seat.matches('.dead'), seat.matches('.out')]
   seat.className += ' dead'
-  expect(states()).toEqual([true, false, true, false])
+  expect(getStates()).toEqual([true, false, true, false])
   seat.classList.replace('dead', 'out')
-  expect(states()).toEqual([false, true, false, true])
-  expect([seat.classList.toggle('out'), ...states()]).toEqual([false, false, false, false, false])
+  expect(getStates()).toEqual([false, true, false, true])
+  expect([seat.classList.toggle('out'), ...getStates()]).toEqual([false, false, false, false, false])
   expect([...seat.classList].join(' ')).toBe(seat.className)
 })
 

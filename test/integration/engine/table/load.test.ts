@@ -22,7 +22,7 @@ afterEach(() => {
   lib.config.dev = false
 })
 
-const pack = (type: string, record: object) => (): void => window.game!.import(type, () => record)
+const registerPack = (type: string, record: object) => (): void => window.game!.import(type, () => record)
 
 test('loadPackage merges several packs, and reports a missing pack', () => {
   const [seat] = sit(['guanyu'])
@@ -31,15 +31,15 @@ test('loadPackage merges several packs, and reports a missing pack', () => {
   const print = vi.spyOn(game, 'print').mockImplementation((text) => void doubles.push(String(text)))
   lib.perfectPair.probe_a = ['caocao']
   scripts = {
-    'character/x': pack('character', {
+    'character/x': registerPack('character', {
       name: 'x',
       character: { probe_a: ['male', 'wei', 4, ['probe_s'], ['boss']] },
       skill: { probe_s: {}, _probe_all: {} },
       translate: { x: '新包', caocao: '别人', probe_a: '甲' },
       perfectPair: { probe_a: ['guanyu'] },
     }),
-    'character/other': pack('character', { name: 'other', forbid: ['identity'], character: { probe_b: ['male', 'wei', 4, []] } }),
-    'card/y': pack('card', {
+    'character/other': registerPack('character', { name: 'other', forbid: ['identity'], character: { probe_b: ['male', 'wei', 4, []] } }),
+    'card/y': registerPack('card', {
       name: 'y',
       card: { probe_c: {}, probe_d: {} },
       skill: { _probe_none: {} },
@@ -70,12 +70,12 @@ test('loadPackage merges several packs, and reports a missing pack', () => {
 
 test('loadMode returns the object of another mode, or nothing if it is missing', () => {
   sit(['guanyu'])
-  scripts['mode/boss'] = pack('mode', { name: 'boss', game: { probe: 1 } })
+  scripts['mode/boss'] = registerPack('mode', { name: 'boss', game: { probe: 1 } })
   const results: unknown[] = []
-  const load = (mode: string): Steps => [() => game.loadMode(mode), ({ result }) => void results.push(result)]
+  const loadModeAndStore = (mode: string): Steps => [() => game.loadMode(mode), ({ result }) => void results.push(result)]
   play(() => {
-    game.createEvent('first', false).setContent(load('boss'))
-    game.createEvent('second', false).setContent(load('chess'))
+    game.createEvent('first', false).setContent(loadModeAndStore('boss'))
+    game.createEvent('second', false).setContent(loadModeAndStore('chess'))
   })
   expect([results, 'probe' in game, lib.imported.mode]).toEqual([[{ game: { probe: 1 } }, {}], false, undefined])
 })
@@ -84,7 +84,7 @@ test('switchMode replaces the running mode and starts the new one', () => {
   sit(['guanyu'])
   const begun: unknown[] = []
   const { mode } = lib.config
-  scripts['mode/boss'] = pack('mode', {
+  scripts['mode/boss'] = registerPack('mode', {
     name: 'boss',
     start: [() => void begun.push(get.mode(), lib.translate.probe_mode, lib.storage)],
     translate: { probe_mode: '挑战' },
@@ -122,7 +122,7 @@ test.each([
     ['heart', 4, 'huosha'],
     ['heart', 5, 'nobody'],
   ]
-  scripts['mode/boss'] = pack('mode', { name: 'boss', start: [] })
+  scripts['mode/boss'] = registerPack('mode', { name: 'boss', start: [] })
   lib.mode.boss = { connect: { connect_player_number: { name: '游戏人数' }, update() {} } }
   Object.assign(lib, { configOL: {}, connectCardPack: ['x', 'y'], cardPackList: { x: [['heart', 1, 'shan']], y: () => rows } })
   config.mode_config = { ...mode_config, boss: { connect_player_number: 5 } }
@@ -160,7 +160,7 @@ test('forceOver ends a game while the local player chooses', () => {
 test('scripts that load at the same time all find window.game, and the last one removes it', () => {
   const engine = game
   lib.config.dev = false
-  for (const name of ['boss', 'versus']) scripts['mode/' + name] = pack('mode', { name, start: [] })
+  for (const name of ['boss', 'versus']) scripts['mode/' + name] = registerPack('mode', { name, start: [] })
   const loaded: boolean[] = []
   for (const name of ['boss', 'versus']) game.loadModeAsync(name, (mode) => void loaded.push('start' in mode))
   vi.advanceTimersByTime(10)
@@ -169,14 +169,18 @@ test('scripts that load at the same time all find window.game, and the last one 
 })
 
 test('bosses are stored when both modes are loaded, unless they were switched off in the meantime', () => {
-  const stored = (): string | null => localStorage.getItem('boss_storage_playpackconfig')
-  const boss = (id: string, tag: CharacterTag): Record<string, CharacterEntry> => ({ [id]: ['male', 'qun', 8, [], [tag]] })
-  scripts['mode/boss'] = pack('mode', {
+  const readStoredBosses = (): string | null => localStorage.getItem('boss_storage_playpackconfig')
+  const createBoss = (id: string, tag: CharacterTag): Record<string, CharacterEntry> => ({ [id]: ['male', 'qun', 8, [], [tag]] })
+  scripts['mode/boss'] = registerPack('mode', {
     name: 'boss',
-    characterPack: { mode_boss: { ...boss('boss_a', 'bossallowed'), ...boss('boss_b', 'boss') } },
+    characterPack: { mode_boss: { ...createBoss('boss_a', 'bossallowed'), ...createBoss('boss_b', 'boss') } },
     translate: { boss_a: '甲', both: '一' },
   })
-  scripts['mode/versus'] = pack('mode', { name: 'versus', jiangeboss: boss('boss_c', 'bossallowed'), translate: { both: '二' } })
+  scripts['mode/versus'] = registerPack('mode', {
+    name: 'versus',
+    jiangeboss: createBoss('boss_c', 'bossallowed'),
+    translate: { both: '二' },
+  })
   const onswitch = (on: boolean): void => {
     lib.config.plays = on ? ['boss'] : []
     lib.extensionMenu.boss.enable.onswitch!(on)
@@ -186,15 +190,15 @@ test('bosses are stored when both modes are loaded, unless they were switched of
   vi.advanceTimersByTime(10)
   onswitch(false)
   vi.advanceTimersByTime(10)
-  expect(stored()).toBeNull()
+  expect(readStoredBosses()).toBeNull()
 
   onswitch(true)
   vi.advanceTimersByTime(20)
-  expect(JSON.parse(stored()!)).toEqual({
-    boss: boss('boss_a', 'bossallowed'),
-    versus: boss('boss_c', 'bossallowed'),
+  expect(JSON.parse(readStoredBosses()!)).toEqual({
+    boss: createBoss('boss_a', 'bossallowed'),
+    versus: createBoss('boss_c', 'bossallowed'),
     translate: { boss_a: '甲', both: '二' },
   })
   onswitch(false)
-  expect(stored()).toBeNull()
+  expect(readStoredBosses()).toBeNull()
 })

@@ -6,11 +6,11 @@ beforeEach(() => {
   seats = sit(['guanyu'], ['caocao'], ['guanyu', 'sha'], ['caocao'], ['guanyu'])
 })
 
-const places = (list = seats): string => list.map((seat) => seat.dataset.position).join('')
+const getPositions = (list = seats): string => list.map((seat) => seat.dataset.position).join('')
 
 /** Returns both rings as the letters of their seats. A "!" marks a link that does not lead back. */
-const rings = (all: Player[]): string => {
-  const walk = (next: 'next' | 'nextSeat', previous: 'previous' | 'previousSeat'): string => {
+const describeRings = (all: Player[]): string => {
+  const followLinks = (next: 'next' | 'nextSeat', previous: 'previous' | 'previousSeat'): string => {
     let text = ''
     let seat = game.players[0]
     do {
@@ -20,19 +20,24 @@ const rings = (all: Player[]): string => {
     } while (seat !== game.players[0] && text.length < 20)
     return text
   }
-  return `${walk('next', 'previous')} ${walk('nextSeat', 'previousSeat')}`
+  return `${followLinks('next', 'previous')} ${followLinks('nextSeat', 'previousSeat')}`
 }
 
 test('a seat can join, leave and return during a game', () => {
   const seat = game.addPlayer(2, 'xiahoudun')
-  expect([places(), seat.dataset.position, ui.arena.dataset.number, rings([...seats, seat])]).toEqual(['01345', '2', '6', 'abfcde abfcde'])
+  expect([getPositions(), seat.dataset.position, ui.arena.dataset.number, describeRings([...seats, seat])]).toEqual([
+    '01345',
+    '2',
+    '6',
+    'abfcde abfcde',
+  ])
   expect(lib.hook[`${seat.playerid}_player_damageEnd`]).toEqual(['ganglie'])
 
   _status.roundStart = seat
   const cards = [3, 4].map((number) => ui.create.card(seat.node.handcards1).init(['heart', number, 'tao']))
   play(() => seat.stash('tuntian', cards[0]))
   game.removePlayer(seat)
-  expect([places(), ui.arena.dataset.number, rings(seats), _status.roundStart, seat.removed]).toEqual([
+  expect([getPositions(), ui.arena.dataset.number, describeRings(seats), _status.roundStart, seat.removed]).toEqual([
     '01234',
     '5',
     'abcde abcde',
@@ -42,7 +47,7 @@ test('a seat can join, leave and return during a game', () => {
   expect([cards.map((card) => get.position(card)), seat.stashed('tuntian')]).toEqual([['d', 'd'], []])
 
   game.restorePlayer(seat)
-  expect([places(), seat.removed, rings([...seats, seat])]).toEqual(['01345', undefined, 'abfcde abfcde'])
+  expect([getPositions(), seat.removed, describeRings([...seats, seat])]).toEqual(['01345', undefined, 'abfcde abfcde'])
   expect(game.restorePlayer(seat)).toBe(undefined)
   // The seat was still fading out.
   vi.advanceTimersByTime(1000)
@@ -51,10 +56,10 @@ test('a seat can join, leave and return during a game', () => {
 
 test('removePlayer removes dead seats first, and addFellow adds a seat behind the others', () => {
   play(() => seats[3].die())
-  expect(rings(seats)).toBe('abce abcde')
-  expect([game.removePlayer(), rings(seats)]).toEqual([seats[3], 'abce abce'])
+  expect(describeRings(seats)).toBe('abce abcde')
+  expect([game.removePlayer(), describeRings(seats)]).toEqual([seats[3], 'abce abce'])
   const fellow = game.addFellow(0, 'guanyu')
-  expect([fellow.dataset.position, ui.arena.dataset.number, rings([...seats, fellow])]).toEqual(['4', '4', 'abcef abcef'])
+  expect([fellow.dataset.position, ui.arena.dataset.number, describeRings([...seats, fellow])]).toEqual(['4', '4', 'abcef abcef'])
 })
 
 test('replacePlayer links the new seat to living neighbours, and discards the cards of the old one', () => {
@@ -64,7 +69,7 @@ test('replacePlayer links the new seat to living neighbours, and discards the ca
   _status.roundStart = old
   const seat = game.replacePlayer(old, 'xiahoudun')
   expect([seat.dataset.position, game.players.at(-1), _status.roundStart, get.position(card)]).toEqual(['2', seat, seat, 'd'])
-  expect([rings([...seats, seat]), lib.hook[`${seat.playerid}_player_damageEnd`]]).toEqual(['afde abfde', ['ganglie']])
+  expect([describeRings([...seats, seat]), lib.hook[`${seat.playerid}_player_damageEnd`]]).toEqual(['afde abfde', ['ganglie']])
 })
 
 test('seats that are out of the game are not counted or found', () => {
@@ -90,7 +95,7 @@ test('on the grid board, the leaders play first, and then the sides alternate', 
     game.players.sort(lib.sort.position)
     Math.random = () => toss
     game.arrangePlayers()
-    return places(game.players)
+    return getPositions(game.players)
   })
   Math.random = random
   Object.assign(game, { chess: undefined, friendZhu: undefined, enemyZhu: undefined })
@@ -105,7 +110,7 @@ test.each<[act: string, swap: () => void, places: string]>([
   ['swapControl moves no seat', () => game.swapControl(seats[3]), '01234'],
 ])('%s', (_, swap, after) => {
   swap()
-  expect(places()).toBe(after)
+  expect(getPositions()).toBe(after)
   const me = after === '23401' || after === '01234' ? seats[3] : seats[0]
   expect([game.me, ui.handcards1, ui.handcards1Container.contains(me.node.handcards1)]).toEqual([me, me.node.handcards1, true])
 })

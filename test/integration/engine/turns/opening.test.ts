@@ -1,21 +1,21 @@
 import { beforeEach, expect, test } from 'vitest'
 import { labels, play, press, runUntilAsked, sit } from '../../../page.ts'
 
-const PILE = 40
+const PILE_SIZE = 40
 
 let seats: Player[]
 beforeEach(() => {
   seats = sit(['guanyu'], ['guanyu'], ['guanyu'])
-  for (let i = 0; i < PILE; i++) ui.create.card(ui.cardPile).init(['spade', 7, 'shan'])
+  for (let i = 0; i < PILE_SIZE; i++) ui.create.card(ui.cardPile).init(['spade', 7, 'shan'])
 })
 
-const hands = (): number[] => seats.map((seat) => seat.countCards())
+const countHands = (): number[] => seats.map((seat) => seat.countCards())
 
 test('gameDraw deals the same number of cards to all seats, or a number for each', () => {
   play(() => game.gameDraw(seats[1]))
-  expect(hands()).toEqual([4, 4, 4])
+  expect(countHands()).toEqual([4, 4, 4])
   play(() => game.gameDraw(seats[2], (seat) => (seat === seats[0] ? 5 : 1)))
-  expect(hands()).toEqual([9, 5, 5])
+  expect(countHands()).toEqual([9, 5, 5])
 })
 
 test.each([
@@ -34,7 +34,7 @@ test.each([
   if (labels().length) press('取消')
   lib.config.mode_config.identity.change_card = 'disabled'
 
-  expect([taken.length, hands(), ui.cardPile.childElementCount]).toEqual([most, [4, 4, 4], PILE - 12])
+  expect([taken.length, countHands(), ui.cardPile.childElementCount]).toEqual([most, [4, 4, 4], PILE_SIZE - 12])
   expect([ui.dialogs, labels(), !!_status.imchoosing]).toEqual([[], [], false])
 })
 
@@ -66,5 +66,5 @@ test('replaceHandcards exchanges the hand of the local player, and no other', ()
   press('确定')
   lib.element.card.discard = discard
 
-  expect([returned, hands(), seats[1].getCards()]).toEqual([hand, [4, 4, 4], others])
+  expect([returned, countHands(), seats[1].getCards()]).toEqual([hand, [4, 4, 4], others])
 })

@@ -13,12 +13,12 @@ const addTrick = (name: string, viewAs?: string): Card =>
 
 test('delayed tricks resolve one by one with their own judgement, and a stopped one runs its cancel', () => {
   const recorded: string[] = []
-  const record = (word: string): Steps => [
+  const recordStep = (word: string): Steps => [
     ({ player, card, result }) => void recorded.push(`${word} ${player === seat} ${card.name} ${result.suit}`),
   ]
-  lib.card.probe_judged = { type: 'delay', judge: () => 1, effect: record('judged') }
-  lib.card.probe_effect = { type: 'delay', effect: record('unjudged') }
-  lib.card.probe_stopped = { type: 'delay', judge: () => 1, effect: record('never'), cancel: record('stopped') }
+  lib.card.probe_judged = { type: 'delay', judge: () => 1, effect: recordStep('judged') }
+  lib.card.probe_effect = { type: 'delay', effect: recordStep('unjudged') }
+  lib.card.probe_stopped = { type: 'delay', judge: () => 1, effect: recordStep('never'), cancel: recordStep('stopped') }
   lib.skill.probe_stop = {
     trigger: { player: 'phaseJudge' },
     forced: true,

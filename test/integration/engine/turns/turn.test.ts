@@ -9,7 +9,7 @@ beforeEach(() => {
 })
 
 /** Plays this many turns. Returns the seats that had them, with the given triggers in between. */
-const follow = (turns: number, names: string[] = []): string => {
+const playTurns = (turns: number, names: string[] = []): string => {
   const order: string[] = []
   const { trigger } = lib.element.event
   lib.element.event.trigger = function (this: GameEvent, name: string): void {
@@ -27,7 +27,7 @@ const follow = (turns: number, names: string[] = []): string => {
 }
 
 /** Runs a function in the first draw phase of a seat. */
-const inTurn = (seat: Player, act: () => void): void => {
+const runInTurn = (seat: Player, act: () => void): void => {
   lib.skill.probe_turn = {
     trigger: { player: 'phaseDrawBegin' },
     forced: true,
@@ -39,40 +39,40 @@ const inTurn = (seat: Player, act: () => void): void => {
 
 test('a round begins with the turn of its first seat, even if that turn is missed', () => {
   seats[0].classList.add('turnedover')
-  expect(follow(4, ['phaseCancelled', 'roundStart'])).toBe('phaseCancelled roundStart 1 2 roundStart 0 1')
+  expect(playTurns(4, ['phaseCancelled', 'roundStart'])).toBe('phaseCancelled roundStart 1 2 roundStart 0 1')
   expect([game.phaseNumber, game.roundNumber, seats[0].phaseSkipped, seats[0].stat.length]).toEqual([4, 2, false, 2])
 })
 
 test('extra turns run in the order in which they were added, a pushed one first, and start no round', () => {
   const [first, second, third] = seats
-  inTurn(first, () => {
+  runInTurn(first, () => {
     first.insertPhase()
     second.insertPhase()
     third.insertPhase('probe', true)
   })
-  expect(follow(6, ['roundStart'])).toBe('roundStart 0 2 0 1 1 2')
+  expect(playTurns(6, ['roundStart'])).toBe('roundStart 0 2 0 1 1 2')
 })
 
 test('an extra turn waits until the current one has ended, however deep the event that adds it', () => {
   const [first, second] = seats
-  inTurn(first, () => {
+  runInTurn(first, () => {
     let left = 25
-    const deepen = (): void => {
-      if (left--) game.createEvent('probe').setContent([deepen])
+    const queueNested = (): void => {
+      if (left--) game.createEvent('probe').setContent([queueNested])
       else second.insertPhase()
     }
-    deepen()
+    queueNested()
   })
-  expect(follow(4, ['phaseAfter'])).toBe('0 phaseAfter 1 phaseAfter 1 phaseAfter 2 phaseAfter')
+  expect(playTurns(4, ['phaseAfter'])).toBe('0 phaseAfter 1 phaseAfter 1 phaseAfter 2 phaseAfter')
 })
 
 test('turns continue after a death, and skip a seat that is out of the game', () => {
   const [first, second, third] = seats
   second.out('probe')
-  inTurn(third, () => {
+  runInTurn(third, () => {
     third.die()
   })
-  expect(follow(4, ['phaseUseBegin', 'dieAfter'])).toBe('0 phaseUseBegin 1 2 dieAfter 0 phaseUseBegin')
+  expect(playTurns(4, ['phaseUseBegin', 'dieAfter'])).toBe('0 phaseUseBegin 1 2 dieAfter 0 phaseUseBegin')
   expect([first.next, _status.currentPhase]).toEqual([second, first])
 })
 
@@ -86,7 +86,7 @@ test.each([
   let shown = 0
   game.showIdentity = () => void (shown = game.phaseNumber)
   lib.config.mode_config.identity.auto_identity = option
-  follow(8)
+  playTurns(8)
   expect(shown).toBe(turn)
   lib.config.mode_config.identity.auto_identity = 'off'
   Object.assign(game, { showIdentity })
