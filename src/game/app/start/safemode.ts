@@ -70,8 +70,12 @@ export const beginLoading = (): void => {
   }
 }
 
+/** Whether players can open the menu. An extension may have removed the button, or the function that it calls. */
+const hasMenuButton = (): boolean => ui.config2.isConnected && typeof ui.click.config === 'function'
+
 /** Called when the game has started and has a menu, where players can switch off extensions themselves. */
 export const endLoading = (): void => {
+  if (!hasMenuButton()) return
   stopHeartbeat?.()
   stopHeartbeat = undefined
   delete window.resetExtension
