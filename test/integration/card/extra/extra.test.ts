@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { equip, names, play, sit, stack, use } from '../../../page.ts'
 
-const missingHp = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
+const countMissingHp = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
 
 interface Case {
   drunk?: boolean
@@ -33,7 +33,7 @@ test.each<[string, Case]>([
   if (drunk) user.addSkill('jiu')
   if (chained) for (const seat of [target, bystander]) seat.addLink()
   use(user, ['heart', 10, 'sha', nature], target)
-  expect(missingHp(target, bystander)).toEqual(hurt)
+  expect(countMissingHp(target, bystander)).toEqual(hurt)
   expect(user.hasSkill('jiu')).toBe(false)
 })
 
@@ -72,7 +72,7 @@ test.each([
   ] as const)
     ui.create.card(seat.node.handcards1).init([held, 2, 'sha'])
   use(user, 'huogong', target)
-  expect([...missingHp(target), names(user), target.hasSkill('huogong2'), ui.dialogs.length]).toEqual([hurt, left, !hurt, 0])
+  expect([...countMissingHp(target), names(user), target.hasSkill('huogong2'), ui.dialogs.length]).toEqual([hurt, left, !hurt, 0])
 })
 
 test('铁锁连环 chains and unchains, 兵粮寸断 skips the draw phase, and losing 白银狮子 heals', () => {

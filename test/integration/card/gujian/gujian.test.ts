@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { equip, names, play, sit, stack, use } from '../../../page.ts'
 
-const fillPile = (): void => stack(...Array.from({ length: 20 }, (): PileRow => ['club', 2, 'shan']))
+const fillPileWithShan = (): void => stack(...Array.from({ length: 20 }, (): PileRow => ['club', 2, 'shan']))
 
 test.each<[string, (eater: Player, foe: Player) => unknown, unknown[]]>([
   ['luyugeng', (_, foe) => foe.hp, [3, 2, 2]],
@@ -14,7 +14,7 @@ test.each<[string, (eater: Player, foe: Player) => unknown, unknown[]]>([
   ['tanhuadong', (eater) => eater.getStat('gain'), [3, 3, 3, 2]],
 ])('%s has an effect for several turns, and can then be used again', (dish, look, seen) => {
   const [foe, eater] = sit(['zhangfei', 'shan', 'shan', 'shan'], ['machao'])
-  fillPile()
+  fillPileWithShan()
   // Otherwise draw phases would add random spells.
   game.fixedPile = true
   eater.hp = 1
@@ -61,7 +61,7 @@ test('玉衡 is upgraded on its third and seventh use, even with different owner
 
 test('金莲珠 prevents damage, and only one 金莲珠 is used', () => {
   const [foe, hurt, friend] = sit(['liubei'], ['zhangfei', 'jinlianzhu'], ['guanyu', 'jinlianzhu'])
-  fillPile()
+  fillPileWithShan()
   play(() => hurt.damage(foe))
   expect([hurt.hp, names(foe), names(hurt), names(friend)]).toEqual([4, 'shan', '', 'jinlianzhu'])
 })

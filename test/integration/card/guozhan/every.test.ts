@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { equip, names, play, sit, stack, use } from '../../../page.ts'
 
-const missingHp = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
+const countMissingHp = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
 
 test.each([
   ['the nearest chained seat', [2, 3], [0, 0, 1, 1, 0]],
@@ -11,7 +11,7 @@ test.each([
   for (const i of chained) seats[i].addLink()
   const card = ui.create.card().init(['heart', 12, 'huoshaolianying', 'fire'])
   play(() => seats[0].chooseUseTarget(card))
-  expect(missingHp(...seats)).toEqual(hurt)
+  expect(countMissingHp(...seats)).toEqual(hurt)
 })
 
 test('调虎离山 removes a seat from the distance count for a turn, and its user draws', () => {
@@ -39,7 +39,7 @@ test.each<[string, string[], number, [number, string]]>([
   target.hp = hp
   equip(target, ...worn)
   use(user, 'shuiyanqijunx', target)
-  expect([...missingHp(target), names(target, 'e')]).toEqual(state)
+  expect([...countMissingHp(target), names(target, 'e')]).toEqual(state)
 })
 
 test('护心镜 is destroyed instead of its owner, and 三尖两刃刀 also damages a neighbour', () => {
@@ -47,7 +47,7 @@ test('护心镜 is destroyed instead of its owner, and 三尖两刃刀 also dama
   equip(user, 'sanjian')
   equip(target, 'huxinjing')
   use(user, 'sha', target)
-  expect([...missingHp(target, neighbour), names(user), names(target, 'e')]).toEqual([1, 1, '', 'huxinjing'])
+  expect([...countMissingHp(target, neighbour), names(user), names(target, 'e')]).toEqual([1, 1, '', 'huxinjing'])
   target.hp = 1
   use(user, 'sha', target)
   expect([target.hp, names(target, 'e')]).toEqual([1, ''])

@@ -10,31 +10,31 @@ beforeAll(() => {
   for (const id in chiling.skills) game.finishSkill(id)
 })
 
-const missingHp = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
-const handSizes = (...seats: Player[]): number[] => seats.map((seat) => seat.countCards('h'))
-const fillPile = (): void => stack(...Array.from({ length: 12 }, (): PileRow => ['club', 3, 'shan']))
+const countMissingHp = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
+const getHandSizes = (...seats: Player[]): number[] => seats.map((seat) => seat.countCards('h'))
+const fillPileWithShan = (): void => stack(...Array.from({ length: 12 }, (): PileRow => ['club', 3, 'shan']))
 
 test('勠力同心 chains major kingdoms or lets them draw; 联军盛宴 lets a kingdom draw and unchains it', () => {
   const seats = sitKingdoms('shu', 'wei', 'wei', 'wu', 'wei')
-  fillPile()
+  fillPileWithShan()
   seats[1].addLink()
   use(seats[0], 'lulitongxin', seats[2])
-  expect([seats.map((seat) => seat.isLinked()), handSizes(...seats)]).toEqual([
+  expect([seats.map((seat) => seat.isLinked()), getHandSizes(...seats)]).toEqual([
     [false, true, true, false, true],
     [0, 1, 0, 0, 0],
   ])
 
   seats[4].hp = 1
   use(seats[0], 'lianjunshengyan', seats[2])
-  expect([seats.some((seat) => seat.isLinked()), handSizes(...seats), seats[4].hp]).toEqual([false, [3, 2, 1, 0, 0], 2])
+  expect([seats.some((seat) => seat.isLinked()), getHandSizes(...seats), seats[4].hp]).toEqual([false, [3, 2, 1, 0, 0], 2])
 })
 
 test('敕令 makes hidden seats reveal or pay, and a discarded 敕令 takes effect again at the end of the turn', () => {
   const [user, target, open] = sitKingdoms('wei', 'unknown', 'shu')
-  fillPile()
+  fillPileWithShan()
   target.hp = 1
   use(user, 'chiling', target)
-  expect([target.isUnseen(), ...handSizes(target, open)]).toEqual([false, 1, 0])
+  expect([target.isUnseen(), ...getHandSizes(target, open)]).toEqual([false, 1, 0])
 
   target.classList.add('unseen', 'unseen2')
   const edict = ui.create.card(user.node.handcards1).init(['club', 3, 'chiling'])
@@ -48,11 +48,11 @@ test('敕令 makes hidden seats reveal or pay, and a discarded 敕令 takes effe
 
 test('知己知彼 shows a hand; 玉玺 does the same automatically and draws an extra card', () => {
   const [user, target] = sitKingdoms('wei', 'shu')
-  fillPile()
+  fillPileWithShan()
   equip(user, 'yuxi')
   user.skipList = ['phaseDiscard']
   play(() => user.phase())
-  expect([user.storage.zhibi, handSizes(user), user.isMajor!()]).toEqual([undefined, [3], true])
+  expect([user.storage.zhibi, getHandSizes(user), user.isMajor!()]).toEqual([undefined, [3], true])
 
   target.directgain([ui.create.card().init(['heart', 3, 'sha'])])
   play(() => user.phaseUse())
@@ -64,7 +64,7 @@ test('火烧连营 damages the next seat and its formation, except the wearer of
   equip(seats[2], 'minguangkai')
   const card = ui.create.card(seats[0].node.handcards1).init(['heart', 12, 'huoshaolianying', 'fire'])
   play(() => seats[0].chooseUseTarget(card))
-  expect(missingHp(...seats)).toEqual([0, 1, 0, 0, 0])
+  expect(countMissingHp(...seats)).toEqual([0, 1, 0, 0, 0])
 
   play(() => seats[3].link())
   equip(seats[3], 'minguangkai')
@@ -75,12 +75,12 @@ test('火烧连营 damages the next seat and its formation, except the wearer of
 
 test('太平要术 prevents fire damage and raises the hand limit of a kingdom; 吴六剑 raises the attack range of a kingdom', () => {
   const [bearer, friend, enemy] = sitKingdoms('shu', 'shu', 'wei')
-  fillPile()
+  fillPileWithShan()
   equip(bearer, 'taipingyaoshu')
   play(() => bearer.damage('fire', enemy))
-  expect([...missingHp(bearer), bearer.getHandcardLimit(), friend.getHandcardLimit(), enemy.getHandcardLimit()]).toEqual([0, 6, 6, 4])
+  expect([...countMissingHp(bearer), bearer.getHandcardLimit(), friend.getHandcardLimit(), enemy.getHandcardLimit()]).toEqual([0, 6, 6, 4])
   play(() => bearer.equip(ui.create.card().init(['club', 2, 'renwang'])))
-  expect([...missingHp(bearer), ...handSizes(bearer)]).toEqual([1, 2])
+  expect([...countMissingHp(bearer), ...getHandSizes(bearer)]).toEqual([1, 2])
 
   equip(bearer, 'wuliu')
   expect([bearer, friend, enemy].map((seat) => seat.getAttackRange())).toEqual([2, 2, 1])
@@ -91,7 +91,7 @@ test.each<[string, string[], boolean]>([
   ['stays dead when no character is left', ['guanyu'], false],
 ])('飞龙夺凤: a killed seat %s', (_name, pool, returns) => {
   const [killer, fallen] = sitKingdoms('wei', 'shu', 'shu', 'shu')
-  fillPile()
+  fillPileWithShan()
   _status.characterlist = pool.slice()
   equip(killer, 'feilongduofeng')
   Object.assign(fallen, { hp: 1, maxHp: 1 })
@@ -119,5 +119,5 @@ test('nullifying for a whole kingdom also stops a card without a target', () => 
   user.directgain([ui.create.card().init(['spade', 11, 'wuxie', null, ['guo']])])
   target.directgain([ui.create.card().init(['club', 2, 'youdishenru'])])
   use(user, 'sha', target)
-  expect([...missingHp(user, target), ...handSizes(user, target)]).toEqual([0, 1, 0, 0])
+  expect([...countMissingHp(user, target), ...getHandSizes(user, target)]).toEqual([0, 1, 0, 0])
 })

@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest'
 import { equip, names, play, runUntilAsked, sit, stack, use } from '../../../page.ts'
 
-const fillPile = (): void => stack(...Array.from({ length: 60 }, (): PileRow => ['club', 2, 'shan']))
+const fillPileWithShan = (): void => stack(...Array.from({ length: 60 }, (): PileRow => ['club', 2, 'shan']))
 const describeHealth = (seats: Player[]): string => seats.map(({ hp, maxHp }) => `${hp}/${maxHp}`).join(' ')
 
 test('sixteen draw phases give one gold and two silver spells, and other draws give none', () => {
   const [seat] = sit(['machao'], ['zhangfei'])
-  fillPile()
+  fillPileWithShan()
   seat.storage.spell_gain = [5, 0, 15]
   play(() => seat.draw(2))
   const drops = Array.from({ length: 16 }, () => {
@@ -80,7 +80,7 @@ test('吞噬 takes a skill at the cost of a hit point', () => {
 
 test('a seat gets its cards back at the end of the turn, even after two 诱饵', () => {
   const [user, foe] = sit(['machao'], ['zhangfei', 'sha'])
-  fillPile()
+  fillPileWithShan()
   use(user, 'gw_youer', foe)
   play(() => foe.draw())
   use(user, 'gw_youer', foe)
@@ -91,13 +91,13 @@ test('a seat gets its cards back at the end of the turn, even after two 诱饵',
 
 test('weather also affects the neighbours, and 破晓 removes it from friends', () => {
   const seats = sit(['machao'], ['zhangfei'], ['guanyu'], ['zhaoyun'], ['liubei'])
-  const foggy = (): boolean[] => seats.map((seat) => seat.hasSkill('gw_birinongwu'))
+  const areInFog = (): boolean[] => seats.map((seat) => seat.hasSkill('gw_birinongwu'))
   use(seats[0], 'gw_birinongwu', seats[1])
-  expect(foggy()).toEqual([true, true, true, false, false])
+  expect(areInFog()).toEqual([true, true, true, false, false])
   use(seats[3], 'gw_poxiao')
-  expect(foggy()).toEqual([true, false, false, false, false])
+  expect(areInFog()).toEqual([true, false, false, false, false])
   play(() => seats[0].phaseUse())
-  expect(foggy()[0]).toBe(false)
+  expect(areInFog()[0]).toBe(false)
 })
 
 test.each([
@@ -112,7 +112,7 @@ test.each([
 
 test('复原 saves a dying friend', () => {
   const [, dying] = sit(['machao'], ['zhangfei'], ['guanyu', 'gw_fuyuan'])
-  fillPile()
+  fillPileWithShan()
   play(() => dying.loseHp(4))
   expect([dying.hp, names(dying)]).toEqual([1, 'shan'])
 })

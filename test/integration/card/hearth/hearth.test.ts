@@ -17,7 +17,7 @@ test('a portal used outside the play phase only draws a card', () => {
   expect(names(user)).toBe('dilu')
 })
 
-test('元素毁灭 deals one damage less per card', () => {
+test('元素毁灭 deals one point of damage less for each discarded card', () => {
   const seats = sit(['machao'], ['zhangfei', 'sha'], ['guanyu', 'sha', 'sha'])
   use(seats[0], 'yuansuhuimie', ...seats)
   expect(seats.map(({ hp, maxHp }) => maxHp - hp)).toEqual([2, 1, 0])

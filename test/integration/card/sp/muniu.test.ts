@@ -2,15 +2,15 @@ import { expect, test } from 'vitest'
 import { equip, labels, names, play, press, runUntilAsked, sit, use } from '../../../page.ts'
 
 /** Creates a seat whose 木牛流马 stores these cards. */
-const load = (...stored: string[]): [driver: Player, other: Player, ox: Card] => {
+const sitWithStoredCards = (...stored: string[]): [driver: Player, other: Player, ox: Card] => {
   const [driver, other] = sit(['guanyu'], ['guanyu'], ['guanyu'])
   equip(driver, 'muniu')
   const ox = driver.getEquip('muniu')!
   ox.cards = stored.map((name) => ui.create.card(ui.special).init(['heart', 3, name]))
   return [driver, other, ox]
 }
-const storedNames = ({ cards = [] }: Card): string => cards.map(({ name }) => name).join(' ')
-const discardedNames = (): string[] => [...(ui.discardPile.children as unknown as Card[])].map(({ name }) => name)
+const listStoredNames = ({ cards = [] }: Card): string => cards.map(({ name }) => name).join(' ')
+const listDiscardedNames = (): string[] => [...(ui.discardPile.children as unknown as Card[])].map(({ name }) => name)
 
 test('once a turn a hidden card can be stored under 木牛流马, which can then move to a friend with its cards', () => {
   const [driver, friend] = sit(['guanyu', 'du', 'sha', 'sha'], ['guanyu'])
@@ -18,7 +18,7 @@ test('once a turn a hidden card can be stored under 木牛流马, which can then
   equip(driver, 'muniu')
   const ox = driver.getEquip('muniu')!
   play(() => driver.useSkill('muniu_skill', driver.getCards('h', 'du')))
-  expect([names(driver), names(driver, 'e'), names(friend, 'e'), storedNames(ox), driver.hp]).toEqual([
+  expect([names(driver), names(driver, 'e'), names(friend, 'e'), listStoredNames(ox), driver.hp]).toEqual([
     'sha sha',
     '',
     'muniu',
@@ -28,17 +28,17 @@ test('once a turn a hidden card can be stored under 木牛流马, which can then
   expect([Object.keys(driver.marks), Object.keys(friend.marks)]).toEqual([[], ['muniu_skill6']])
 })
 
-test('stored cards can dodge, rescue and nullify', () => {
-  const [driver, other, ox] = load('shan', 'jiu', 'wuxie')
+test('cards stored under 木牛流马 can dodge, rescue and nullify', () => {
+  const [driver, other, ox] = sitWithStoredCards('shan', 'jiu', 'wuxie')
   use(other, 'sha', driver)
-  expect([storedNames(ox), driver.hp]).toEqual(['jiu wuxie', driver.maxHp])
+  expect([listStoredNames(ox), driver.hp]).toEqual(['jiu wuxie', driver.maxHp])
 
   play(() => driver.damage(driver.hp, 'nosource'))
-  expect([storedNames(ox), driver.hp]).toEqual(['wuxie', 1])
+  expect([listStoredNames(ox), driver.hp]).toEqual(['wuxie', 1])
 
   use(other, 'juedou', driver)
-  expect([storedNames(ox), driver.hp]).toEqual(['', 1])
-  expect(discardedNames()).toEqual(expect.arrayContaining(['shan', 'jiu', 'wuxie']))
+  expect([listStoredNames(ox), driver.hp]).toEqual(['', 1])
+  expect(listDiscardedNames()).toEqual(expect.arrayContaining(['shan', 'jiu', 'wuxie']))
 })
 
 test.each<[string, (driver: Player, other: Player, ox: Card) => void]>([
@@ -47,35 +47,35 @@ test.each<[string, (driver: Player, other: Player, ox: Card) => void]>([
   ['replaced', (driver) => driver.equip(ui.create.card().init(['club', 1, 'muniu']))],
   ['lost at the death of its owner', (_driver, other) => other.die()],
 ])('the stored cards are discarded when 木牛流马 is %s', (_name, act) => {
-  const [driver, other, ox] = load('tao', 'tao')
+  const [driver, other, ox] = sitWithStoredCards('tao', 'tao')
   const owner = act.length === 2 ? other : driver
   if (owner === other) other.directequip([ox])
   play(() => act(driver, other, ox))
-  expect([storedNames(ox), discardedNames().filter((name) => name === 'tao').length]).toEqual(['', 2])
+  expect([listStoredNames(ox), listDiscardedNames().filter((name) => name === 'tao').length]).toEqual(['', 2])
 })
 
 test('another effect can take cards that 木牛流马 stores', () => {
-  const [driver, other, ox] = load('shan', 'tao')
+  const [driver, other, ox] = sitWithStoredCards('shan', 'tao')
   play(() => other.gain(ox.cards![1]))
   use(other, 'sha', driver)
-  expect([storedNames(ox), names(other)]).toEqual(['', 'tao'])
+  expect([listStoredNames(ox), names(other)]).toEqual(['', 'tao'])
 })
 
-test('choosing a stored card can be cancelled', () => {
-  const [driver, other, ox] = load('sha')
+test('the choice of a card stored under 木牛流马 can be cancelled', () => {
+  const [driver, other, ox] = sitWithStoredCards('sha')
   runUntilAsked(() => driver.phaseUse())
   press('流马')
   press(ui.dialog!.buttons[0])
   expect(labels()).toEqual(['结束回合', '取消'])
   press('取消')
-  expect([labels().includes('流马'), storedNames(ox), other.hp]).toEqual([true, 'sha', other.maxHp])
+  expect([labels().includes('流马'), listStoredNames(ox), other.hp]).toEqual([true, 'sha', other.maxHp])
 })
 
-test('a vassal can provide a stored attack for the lord', () => {
+test('a vassal can use an attack stored under 木牛流马 for the lord', () => {
   const [lord, rebel, driver] = sit(['liubei'], ['sunquan'], ['zhangfei'])
   driver.identity = 'zhong'
   equip(driver, 'muniu')
   driver.getEquip('muniu')!.cards = [ui.create.card(ui.special).init(['heart', 3, 'sha'])]
   play(() => lord.phaseUse())
-  expect([rebel.hp, storedNames(driver.getEquip('muniu')!)]).toEqual([3, ''])
+  expect([rebel.hp, listStoredNames(driver.getEquip('muniu')!)]).toEqual([3, ''])
 })

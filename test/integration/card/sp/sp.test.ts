@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { equip, names, play, sit, stack, use } from '../../../page.ts'
 
-const missingHp = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
+const countMissingHp = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
 
 test.each<[string, string[], string, number, string]>([
   ['cancels an attack and draws two cards', ['jinchan'], 'sha', 0, 'tao tao'],
@@ -11,7 +11,7 @@ test.each<[string, string[], string, number, string]>([
   const [user, target] = sit(['guanyu'], ['guanyu', ...hand])
   stack(['heart', 3, 'tao'], ['heart', 4, 'tao'])
   use(user, card, target)
-  expect([missingHp(target), names(target), names(target, 'j')]).toEqual([[hurt], left, ''])
+  expect([countMissingHp(target), names(target), names(target, 'j')]).toEqual([[hurt], left, ''])
 })
 
 test('a discarded 金蝉脱壳 draws a card and a discarded 毒 costs a hit point, but not from the judgement zone', () => {
@@ -30,11 +30,11 @@ test('a discarded 金蝉脱壳 draws a card and a discarded 毒 costs a hit poin
 test('the AI does not use 弃甲曳兵 on a seat that cannot discard its equipment', () => {
   const [user, target] = sit(['guanyu'], ['guanyu'])
   equip(target, 'bagua')
-  const effect = (): number => get.effect(target, { name: 'qijia' }, user, user)
-  expect(effect()).toBeGreaterThan(0)
+  const getQijiaEffect = (): number => get.effect(target, { name: 'qijia' }, user, user)
+  expect(getQijiaEffect()).toBeGreaterThan(0)
   lib.skill.riveted = { mod: { cardDiscardable: () => false } }
   target.addSkill('riveted')
-  expect(effect()).toBe(0)
+  expect(getQijiaEffect()).toBe(0)
 })
 
 test.each([
@@ -46,7 +46,7 @@ test.each([
   equip(user, weapon)
   equip(target, 'baiyin')
   use(user, 'sha', target)
-  expect(missingHp(target)).toEqual([hurt])
+  expect(countMissingHp(target)).toEqual([hurt])
 })
 
 test('浮雷 deals more damage with every hit and moves to the next seat', () => {
@@ -58,7 +58,7 @@ test('浮雷 deals more damage with every hit and moves to the next seat', () =>
     seats[1].phaseJudge()
     seats[0].phaseJudge()
   })
-  expect([missingHp(...seats), names(seats[1], 'j')]).toEqual([[1, 2], 'fulei'])
+  expect([countMissingHp(...seats), names(seats[1], 'j')]).toEqual([[1, 2], 'fulei'])
 })
 
 test.each([
@@ -82,7 +82,7 @@ test.each([
   const [user, target] = sit(['guanyu'], ['guanyu', ...hand])
   equip(target, 'lanyinjia')
   use(user, 'sha', target)
-  expect([...missingHp(target), names(target, 'e')]).toEqual(state)
+  expect([...countMissingHp(target), names(target, 'e')]).toEqual(state)
 })
 
 test.each<[string, PileRow, boolean, number]>([
@@ -95,7 +95,7 @@ test.each<[string, PileRow, boolean, number]>([
   equip(target, 'yinyueqiang')
   _status.currentPhase = ownTurn ? target : user
   use(user, 'sha', target)
-  expect(missingHp(user, target)).toEqual([hurt, 0])
+  expect(countMissingHp(user, target)).toEqual([hurt, 0])
 })
 
 test('声东击西 gives a card to one seat, which passes two on; 增兵减灶 draws three cards and costs one or two', () => {

@@ -1,16 +1,16 @@
 import { expect, test } from 'vitest'
 import { equip, names, play, sit, stack, use } from '../../../page.ts'
 
-const missingHp = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
+const countMissingHp = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
 
 test.each([
   ['both seats play attacks in turn until one has none left', 2, 2, [0, 1]],
   ['the user can lose', 0, 1, [1, 0]],
 ])('决斗: %s', (_name, own, theirs, hurt) => {
-  const strikes = (count: number): string[] => Array.from({ length: count }, () => 'sha')
-  const [user, target] = sit(['guanyu', ...strikes(own)], ['guanyu', ...strikes(theirs)])
+  const listSha = (count: number): string[] => Array.from({ length: count }, () => 'sha')
+  const [user, target] = sit(['guanyu', ...listSha(own)], ['guanyu', ...listSha(theirs)])
   use(user, 'juedou', target)
-  expect(missingHp(user, target)).toEqual(hurt)
+  expect(countMissingHp(user, target)).toEqual(hurt)
 })
 
 test.each([
@@ -19,7 +19,7 @@ test.each([
 ])('%s damages every seat that cannot respond', (_name, card, hurt) => {
   const seats = sit(['guanyu'], ['guanyu', 'sha'], ['guanyu', 'shan'], ['guanyu', 'tao'])
   use(seats[0], card, ...seats.slice(1))
-  expect(missingHp(...seats)).toEqual(hurt)
+  expect(countMissingHp(...seats)).toEqual(hurt)
 })
 
 test.each([
@@ -32,7 +32,7 @@ test.each([
   // The AI does not attack friends.
   victim.identity = 'zhu'
   use(user, 'jiedao', armed, victim)
-  expect([missingHp(user, armed, victim), names(user), names(armed, 'e')]).toEqual([hurt, taken, kept])
+  expect([countMissingHp(user, armed, victim), names(user), names(armed, 'e')]).toEqual([hurt, taken, kept])
 })
 
 test('五谷丰登: each seat takes the best remaining card, and the rest is discarded', () => {
@@ -69,5 +69,5 @@ test.each([
   equip(seat, trick)
   stack([...judged])
   play(() => seat.phaseJudge())
-  expect([seat.skipList, missingHp(seat), [names(seat, 'j'), names(next, 'j')]]).toEqual([skipped, [hurt], before])
+  expect([seat.skipList, countMissingHp(seat), [names(seat, 'j'), names(next, 'j')]]).toEqual([skipped, [hurt], before])
 })

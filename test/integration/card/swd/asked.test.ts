@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest'
 import { equip, names, play, press, runUntilAsked, sit, stack, use } from '../../../page.ts'
 
-const forge = (base: string, material: string): string => lib.skill.lingjianduanzao.process!([{ name: base }, { name: material }])
+const forgeCard = (base: string, material: string): string => lib.skill.lingjianduanzao.process!([{ name: base }, { name: material }])
 
 /** Presses these seats, cards (by name) or controls, and confirms if that is still necessary. */
-const answer = (...items: (string | Player)[]): void => {
+const pressAll = (...items: (string | Player)[]): void => {
   const choice = _status.event
   for (const item of items) {
     if (typeof item !== 'string') press(item)
@@ -17,8 +17,8 @@ test('the local player can swap a card with 昆仑镜', () => {
   const [me] = sit(['liubei', 'shan', 'tao'], ['zhangfei'])
   stack(['club', 2, 'sha'], ['club', 3, 'wuzhong'], ['club', 4, 'juedou'])
   runUntilAsked(() => void me.useSkill('kunlunjingc'))
-  answer('juedou')
-  answer('tao')
+  pressAll('juedou')
+  pressAll('tao')
   expect([names(me), get.cards(3).map(({ name }: Card) => name)]).toEqual(['juedou shan', ['sha', 'wuzhong', 'tao']])
 })
 
@@ -28,10 +28,10 @@ test('cancelling 炼化 does not use it up', () => {
   play(() => [me.useSkill('shouna', [foe]), me.useSkill('shouna', [foe])])
   stack(['club', 2, 'shan'], ['club', 3, 'lebu'])
   runUntilAsked(() => void me.phaseUse())
-  answer('炼化')
+  pressAll('炼化')
   press('取消')
-  answer('炼化')
-  answer('sha', 'bagua')
+  pressAll('炼化')
+  pressAll('sha', 'bagua')
   expect(names(me)).toBe('lebu')
 })
 
@@ -40,8 +40,8 @@ test('龙帆 with a club lets the local player discard a card of another seat', 
   equip(foe, 'bagua')
   stack(['club', 2, 'shan'])
   runUntilAsked(() => void me.useSkill('longfan'))
-  answer(foe)
-  if (_status.imchoosing) answer('bagua')
+  pressAll(foe)
+  if (_status.imchoosing) pressAll('bagua')
   expect(names(foe, 'e')).toBe('')
 })
 
@@ -54,10 +54,10 @@ test.each<[string, string, (me: Player, foe: Player) => unknown]>([
   const [me, foe] = sit(['liubei', 'shan'], ['zhangfei', 'sha'])
   me.directgain([game.createCard('tao', 'heart')])
   me.hp = 2
-  equip(me, forge('dilu', relic))
+  equip(me, forgeCard('dilu', relic))
   for (const phase of ['phaseDraw', 'phaseUse']) me.skip(phase)
   runUntilAsked(() => void me.phase())
-  answer(pressed === 'foe' ? foe : pressed)
+  pressAll(pressed === 'foe' ? foe : pressed)
   expect(worked(me, foe)).toBe(true)
 })
 
@@ -77,6 +77,6 @@ test('the older 巧匠 forges with a trick', () => {
   me.addSkill('jiguanyaoshu_skill_old')
   runUntilAsked(() => void me.phaseUse())
   press('巧匠')
-  answer('lebu')
+  pressAll('lebu')
   expect([names(me), get.info(me.getEquip(3)!).legend]).toEqual(['', true])
 })

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { equip, names, play, press, runUntilAsked, selectable, sit, stack, use } from '../../../page.ts'
 
-const forge = (base: string, material: string): string => lib.skill.lingjianduanzao.process!([{ name: base }, { name: material }])
+const forgeCard = (base: string, material: string): string => lib.skill.lingjianduanzao.process!([{ name: base }, { name: material }])
 const BASES = ['qinglong', 'renwang', 'dilu', 'chitu', 'yuruyi']
 
 test.each([
@@ -13,7 +13,7 @@ test.each([
 ] as const)('%s forged with %s becomes %s', (base, material, id, name, rarity, worth) => {
   const [smith] = sit(['caocao'], ['liubei'])
   const before = get.equipValue({ name: base }, smith)
-  expect(forge(base, material)).toBe(id)
+  expect(forgeCard(base, material)).toBe(id)
   expect([get.translation(id), lib.card[id][rarity], get.equipValue({ name: id }, smith)]).toEqual([name, true, worth])
   expect(get.equipValue({ name: base }, smith)).toBe(before)
 })
@@ -85,7 +85,7 @@ test.each<[string, Blow, unknown]>([
     const [attacker, foe] = sit([character], ['guanyu', ...foeHolds])
     lib.inpile = ['bagua']
     stack(['club', 2, 'wuxie'], ['club', 3, 'wuxie'])
-    equip(armour ? foe : attacker, forge(armour ? 'baihupifeng' : 'chilongya', 'hslingjian_' + part))
+    equip(armour ? foe : attacker, forgeCard(armour ? 'baihupifeng' : 'chilongya', 'hslingjian_' + part))
     if (worn) equip(attacker, worn)
     if (taunts) foe.addSkill('hslingjian_chaofeng')
     use(attacker, 'sha', foe)
@@ -104,7 +104,7 @@ test.each<[string, (rider: Player) => unknown, number]>([
     const seats = sit(['liubei', 'sha', 'sha', 'sha'], ...Array.from({ length: 7 }, (): [string] => ['guanyu']))
     const [rider, far] = [seats[0], seats[4]]
     const distance = (): number => (slot === 2 ? get.distance(far, rider) : -get.distance(rider, far))
-    equip(rider, forge(BASES[slot], 'hslingjian_' + part))
+    equip(rider, forgeCard(BASES[slot], 'hslingjian_' + part))
     const before = distance()
     change(rider)
     expect(distance() - before).toBe(by)
@@ -121,7 +121,7 @@ test('a frozen seat cannot be attacked until it is face up again', () => {
 
 test('a taunting seat with more cards than hit points must be attacked by seats in range', () => {
   const [user, loud, quiet] = sit(['liubei'], ['guanyu', 'sha', 'sha'], ['zhangfei'])
-  equip(user, forge('yuruyi', 'hslingjian_shengxiuhaojiao'))
+  equip(user, forgeCard('yuruyi', 'hslingjian_shengxiuhaojiao'))
   play(() => user.useSkill('hslingjian_shengxiuhaojiao_equip5', [loud]))
   expect(user.canUse('sha', quiet)).toBe(true)
   loud.hp = 1
@@ -139,7 +139,7 @@ test('at the end of the turn, the player is asked about 炽翎 and then about �
   const [me, other] = sit(['liubei', 'sha', 'shan'], ['guanyu', 'sha'])
   me.directgain([game.createCard('tao', 'heart')])
   stack(['club', 2, 'shan'], ['club', 3, 'shan'], ['club', 4, 'shan'], ['club', 5, 'shan'])
-  equip(me, forge('yuruyi', 'hslingjian_jinjilengdong'), forge('renwang', 'zhuquezhizhang'))
+  equip(me, forgeCard('yuruyi', 'hslingjian_jinjilengdong'), forgeCard('renwang', 'zhuquezhizhang'))
   other.hp = me.hp = 4
   for (const phase of ['phaseDraw', 'phaseUse']) me.skip(phase)
   runUntilAsked(() => void me.phase())

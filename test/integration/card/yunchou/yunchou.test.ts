@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest'
 import { equip, names, play, press, runUntilAsked, sit, stack, use } from '../../../page.ts'
 
-const missingHp = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
-const handNames = (...seats: Player[]): string[] => seats.map((seat) => names(seat))
-const deal = (seat: Player, ...rows: PileRow[]): void => {
+const countMissingHp = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
+const listHandNames = (...seats: Player[]): string[] => seats.map((seat) => names(seat))
+const dealCards = (seat: Player, ...rows: PileRow[]): void => {
   seat.directgain(rows.map((row) => ui.create.card().init(row)))
 }
 
@@ -14,7 +14,7 @@ test.each([
 ])('草船借箭: the target %s', (_name, hand, state) => {
   const [user, target] = sit(['guanyu'], ['guanyu', ...hand])
   use(user, 'caochuanjiejian', target)
-  expect([...missingHp(user), ...handNames(user, target)]).toEqual(state)
+  expect([...countMissingHp(user), ...listHandNames(user, target)]).toEqual(state)
 })
 
 test.each<[string, number, string[]]>([
@@ -23,17 +23,17 @@ test.each<[string, number, string[]]>([
   ['the user loses a card on a tie', 5, ['', '', 'shan']],
 ])('隔岸观火: %s', (_name, number, left) => {
   const [user, first, second] = sit(['guanyu', 'tao'], ['guanyu'], ['guanyu'])
-  deal(first, ['club', number, 'sha'])
-  deal(second, ['club', 5, 'sha'], ['club', 5, 'shan'])
+  dealCards(first, ['club', number, 'sha'])
+  dealCards(second, ['club', 5, 'sha'], ['club', 5, 'shan'])
   use(user, 'geanguanhuo', first, second)
-  expect(handNames(user, first, second)).toEqual(left)
+  expect(listHandNames(user, first, second)).toEqual(left)
 })
 
 test.each<[string, [hp: number, hand: string[]], [recovered: number, drawn: number]]>([
   ['the seat with the fewest hit points and cards', [1, []], [1, 1]],
   ['the seat with the fewest cards', [4, []], [0, 2]],
   ['the seat with the fewest hit points', [1, ['sha', 'sha']], [1, 0]],
-])('望梅止渴 helps %s', (_name, [hp, hand], gain) => {
+])('望梅止渴 heals or gives cards to %s', (_name, [hp, hand], gain) => {
   const [user, target] = sit(['guanyu', 'sha'], ['guanyu', ...hand])
   stack(['club', 2, 'tao'], ['club', 2, 'tao'])
   target.hp = hp
@@ -46,17 +46,17 @@ test.each([
   ['nobody gains the cards on a tie', 5, ''],
 ])('釜底抽薪: %s', (_name, number, won) => {
   const [user, target] = sit(['guanyu'], ['guanyu'])
-  deal(user, ['club', number, 'sha'])
-  deal(target, ['club', 5, 'shan'])
+  dealCards(user, ['club', number, 'sha'])
+  dealCards(target, ['club', 5, 'shan'])
   use(user, 'fudichouxin', target)
-  expect(handNames(user, target)).toEqual([won, ''])
+  expect(listHandNames(user, target)).toEqual([won, ''])
 })
 
 test('偷梁换柱 swaps a card, and draws one if the colours match; 水攻 discards equipment of all targets', () => {
   const [user, target] = sit(['guanyu', 'sha'], ['guanyu', 'tao'])
   stack(['club', 3, 'shan'])
   use(user, 'toulianghuanzhu', target)
-  expect(handNames(user, target)).toEqual(['shan tao', 'sha'])
+  expect(listHandNames(user, target)).toEqual(['shan tao', 'sha'])
 
   equip(user, 'zhuge')
   equip(target, 'zhuge', 'chitu')
@@ -73,7 +73,7 @@ test.each<[string, string, PileRow, number[], string]>([
   equip(seats[0], trick)
   stack(judged)
   play(() => seats[0].phaseJudge())
-  expect([missingHp(...seats), names(seats[1], 'j')]).toEqual([hurt, next])
+  expect([countMissingHp(...seats), names(seats[1], 'j')]).toEqual([hurt, next])
 })
 
 test('洪水 discards fewer cards with increasing distance', () => {
@@ -91,7 +91,7 @@ test('锁链甲 chains its wearer and prevents fire damage', () => {
   expect(target.isLinked()).toBe(true)
   use(user, ['heart', 4, 'sha', 'fire'], target)
   use(user, 'sha', target)
-  expect(missingHp(target)).toEqual([1])
+  expect(countMissingHp(target)).toEqual([1])
   play(() => target.discard(target.getCards('e')))
   expect(target.isLinked()).toBe(false)
 })
@@ -99,12 +99,12 @@ test('锁链甲 chains its wearer and prevents fire damage', () => {
 test("调兵遣将 reveals one card for every two seats, offers to swap them, and returns the rest in the user's order", () => {
   const [user, target, idle] = sit(['guanyu'], ['guanyu'], ['guanyu'])
   _status.currentPhase = user
-  deal(user, ['club', 3, 'tao'])
-  deal(target, ['club', 4, 'sha'])
+  dealCards(user, ['club', 3, 'tao'])
+  dealCards(target, ['club', 4, 'sha'])
   // One card to draw, two to reveal, and one that stays in the pile.
   stack(['club', 5, 'tao'], ['club', 6, 'tao'], ['club', 7, 'du'], ['club', 8, 'shan'])
   use(user, 'diaobingqianjiang', user, target)
-  expect(handNames(user, target, idle)).toEqual(['tao tao', 'tao', ''])
+  expect(listHandNames(user, target, idle)).toEqual(['tao tao', 'tao', ''])
   expect([ui.dialogs.length, ui.special.childElementCount]).toEqual([0, 0])
   const piles = [ui.cardPile, ui.discardPile].flatMap((pile) => [...(pile.children as unknown as Card[])].map(({ name }) => name))
   expect(piles.sort()).toEqual(['diaobingqianjiang', 'du', 'sha', 'shan'])
@@ -116,8 +116,8 @@ test.each<[string, number[], number]>([
   ['three cards are drawn if nobody can respond', [], 3],
 ])('舌战群儒: %s', (_name, numbers, drawn) => {
   const [user, ...others] = sit(['guanyu'], ['guanyu'], ['guanyu'], ['guanyu'])
-  deal(user, ['club', 5, 'sha'])
-  numbers.forEach((number, i) => deal(others[i], ['club', number, 'du']))
+  dealCards(user, ['club', 5, 'sha'])
+  numbers.forEach((number, i) => dealCards(others[i], ['club', number, 'du']))
   stack(['club', 3, 'shan'], ['club', 3, 'shan'], ['club', 3, 'shan'])
   use(user, 'shezhanqunru', user)
   expect(user.countCards('h', 'shan')).toBe(drawn)
@@ -130,7 +130,7 @@ test.each<[string, string[], string[], number[]]>([
 ])('诱敌深入: %s', (_name, attacks, dodges, hurt) => {
   const [user, target] = sit(['guanyu', ...attacks], ['guanyu', 'youdishenru', ...dodges])
   use(user, 'sha', target)
-  expect([missingHp(user, target), user.hasSkill('youdishenru')]).toEqual([hurt, false])
+  expect([countMissingHp(user, target), user.hasSkill('youdishenru')]).toEqual([hurt, false])
 })
 
 test('趁火打劫 is offered against a damaged seat with cards', () => {
@@ -140,5 +140,5 @@ test('趁火打劫 is offered against a damaged seat with cards', () => {
   runUntilAsked(() => target.damage('nosource'))
   expect(ui.dialog!.textContent).toBe('是否对关羽使用【趁火打劫】？')
   press(me.getCards('h')[0])
-  expect(handNames(me, target)).toEqual(['chenhuodajie', ''])
+  expect(listHandNames(me, target)).toEqual(['chenhuodajie', ''])
 })

@@ -4,19 +4,19 @@ import { playKingdoms, sitKingdoms } from '../guozhan/kingdoms.ts'
 
 playKingdoms()
 
-const missingHp = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
-const handSizes = (...seats: Player[]): number[] => seats.map((seat) => seat.countCards('h'))
+const countMissingHp = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
+const getHandSizes = (...seats: Player[]): number[] => seats.map((seat) => seat.countCards('h'))
 /** Uses a formation card on all valid targets. */
-const form = (user: Player, name: string): void => {
+const useFormationCard = (user: Player, name: string): void => {
   play(() => user.chooseUseTarget(ui.create.card().init(['club', 1, name])))
 }
-/** Returns the kingdoms in seat order, from this seat on. */
-const ring = (seat: Player): string => {
+/** Returns the kingdoms of all seats in seat order, beginning with the given seat. */
+const listKingdoms = (seat: Player): string => {
   const seats = [seat]
   while (seats.at(-1)!.next !== seat) seats.push(seats.at(-1)!.next)
   return seats.map(({ identity }) => identity).join(' ')
 }
-const fillPile = (): void => stack(...Array.from({ length: 12 }, (): PileRow => ['club', 3, 'shan']))
+const fillPileWithShan = (): void => stack(...Array.from({ length: 12 }, (): PileRow => ['club', 3, 'shan']))
 
 test.each([
   ['the seats of a formation draw a card', 'changshezhen', ['wei', 'wei', 'shu', 'wu'], [1, 1, 0, 0], 'wei wei shu wu'],
@@ -25,52 +25,52 @@ test.each([
   ['the seats of small kingdoms draw a card', 'dizaizhen', ['wei', 'wei', 'shu', 'wu'], [0, 0, 1, 1], 'wei wei shu wu'],
 ])('%s (%s)', (_name, card, kingdoms, drawn, seated) => {
   const seats = sitKingdoms(...kingdoms)
-  fillPile()
-  form(seats[0], card)
-  expect([handSizes(...seats), ring(seats[0])]).toEqual([drawn, seated])
+  fillPileWithShan()
+  useFormationCard(seats[0], card)
+  expect([getHandSizes(...seats), listKingdoms(seats[0])]).toEqual([drawn, seated])
 })
 
 test('破阵决 shuffles the seats without losing one', () => {
   const seats = sitKingdoms('wei', 'shu', 'wu', 'qun')
-  form(seats[0], 'pozhenjue')
-  expect(ring(seats[0]).split(' ').sort()).toEqual(['qun', 'shu', 'wei', 'wu'])
+  useFormationCard(seats[0], 'pozhenjue')
+  expect(listKingdoms(seats[0]).split(' ').sort()).toEqual(['qun', 'shu', 'wei', 'wu'])
 })
 
 test('天覆阵 discards a card of each seat in a major kingdom', () => {
   const seats = sitKingdoms('shu', 'wei', 'wei')
   for (const seat of seats) equip(seat, 'zhuge')
-  form(seats[0], 'tianfuzhen')
+  useFormationCard(seats[0], 'tianfuzhen')
   expect(seats.map((seat) => names(seat, 'e'))).toEqual(['zhuge', '', ''])
 })
 
 test('风扬阵 and 云垂阵 give skills to a siege until it deals or takes damage', () => {
   const [caught, left, , right] = sitKingdoms('wei', 'shu', 'wu', 'shu')
-  form(left, 'fengyangzhen')
-  form(left, 'yunchuizhen')
-  const armed = (): boolean[] => [caught.hasSkill('feiying'), left.hasSkill('wushuang'), right.hasSkill('wushuang')]
-  expect(armed()).toEqual([true, true, true])
+  useFormationCard(left, 'fengyangzhen')
+  useFormationCard(left, 'yunchuizhen')
+  const haveFormationSkills = (): boolean[] => [caught.hasSkill('feiying'), left.hasSkill('wushuang'), right.hasSkill('wushuang')]
+  expect(haveFormationSkills()).toEqual([true, true, true])
   play(() => caught.damage(left))
-  expect(armed()).toEqual([false, false, true])
+  expect(haveFormationSkills()).toEqual([false, false, true])
 })
 
 test('龙飞阵 and 七星阵 weaken a siege, and 虎翼阵 attacks the besieged seat', () => {
   const [caught, left, , right] = sitKingdoms('wei', 'shu', 'wu', 'shu')
-  fillPile()
+  fillPileWithShan()
   for (const seat of [left, right]) equip(seat, 'zhuge', 'renwang', 'chitu')
-  form(caught, 'longfeizhen')
+  useFormationCard(caught, 'longfeizhen')
   expect([caught, left, right].map((seat) => seat.countCards('he'))).toEqual([1, 2, 2])
 
-  form(caught, 'qixingzhen')
+  useFormationCard(caught, 'qixingzhen')
   expect([left, right].map((seat) => seat.countCards('he'))).toEqual([1, 1])
 
   for (const seat of [left, right]) seat.directgain([ui.create.card().init(['club', 9, 'zhuge'])])
   play(() => caught.discard(caught.getCards('h')))
-  form(left, 'huyizhen')
-  expect(missingHp(caught)).toEqual([2])
+  useFormationCard(left, 'huyizhen')
+  expect(countMissingHp(caught)).toEqual([2])
 })
 
 test('鸟翔阵 attacks the formations of other kingdoms', () => {
   const seats = sitKingdoms('wei', 'wei', 'shu', 'shu', 'wu')
-  form(seats[0], 'niaoxiangzhen')
-  expect(missingHp(...seats)).toEqual([0, 0, 1, 1, 0])
+  useFormationCard(seats[0], 'niaoxiangzhen')
+  expect(countMissingHp(...seats)).toEqual([0, 0, 1, 1, 0])
 })

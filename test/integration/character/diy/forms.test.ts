@@ -1,12 +1,12 @@
 import { expect, test, vi } from 'vitest'
 import { choose, fill, play, sit, takeTurn } from '../../../page.ts'
 
-const startGame = (): void => play(() => _status.event.trigger('gameStart'))
+const triggerGameStart = (): void => play(() => _status.event.trigger('gameStart'))
 
 test('南华 plays as his left half, himself and his right half, and faces each neighbour with one half', () => {
   const [sage, next, far, previous] = sit(['ns_nanhua'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   fill(40)
-  startGame()
+  triggerGameStart()
   play(() => sage.damage(far))
   const forms: string[] = []
   lib.skill._form = {
@@ -28,7 +28,7 @@ test('南华 plays as his left half, himself and his right half, and faces each 
 test('南华 gains 雷击 and 鬼道 after losing both halves', () => {
   const [sage, foe] = sit(['ns_nanhua'], ['xuzhu'])
   fill(4)
-  startGame()
+  triggerGameStart()
   play(() => sage.damage(foe))
   const learnt = sage.getSubPlayers().map((id) => {
     play(() => sage.callSubPlayer(id))
@@ -52,7 +52,7 @@ test('花木兰 starts disguised as a man, and keeps a maximum of at least one h
 
 test('颜良 can turn into 文丑, who responds to a duel with any card', () => {
   const [brothers, foe] = sit(['ns_yanliang', 'shandian'], ['xuzhu'])
-  startGame()
+  triggerGameStart()
   choose(() => foe.useCard({ name: 'juedou' }, brothers), '确定', '冠勇', brothers.getCards('h')[0])
   expect([brothers.name, brothers.hp, foe.isDamaged()]).toEqual(['ns_wenchou', 2, true])
 })
@@ -75,7 +75,7 @@ test('百鸣 does not remove a skill that its owner already has', () => {
 
 test('文丑 turns back into 颜良 when he dies, even if he is face up again', () => {
   const [brothers] = sit(['ns_yanliang'], ['xuzhu'])
-  startGame()
+  triggerGameStart()
   play(() => brothers.turnOver())
   play(() => brothers.turnOver()!.quiet())
   play(() => brothers.loseHp(2))
@@ -84,7 +84,7 @@ test('文丑 turns back into 颜良 when he dies, even if he is face up again', 
 
 test('颜良 dies if he has 0 hit points when 文丑 turns back into him, and 文丑 remains', () => {
   const [brothers] = sit(['ns_yanliang'], ['xuzhu'])
-  startGame()
+  triggerGameStart()
   brothers.hp = 0
   play(() => brothers.turnOver())
   play(() => brothers.turnOver())

@@ -35,8 +35,8 @@ test('武烈 puts cards of the discard pile on top of the pile, in the chosen or
   const [lord, foe] = sit(['ns_sunjian'], ['xuzhu', 'tao', 'sha'])
   const [tao, sha] = ['tao', 'sha'].map((name) => foe.getCards('h', name)[0])
   for (const card of [tao, sha]) card.discard()
-  const button = (card: Card) => () => ui.dialog!.buttons.find(({ link }) => link === card)!
-  const turn = (): void => void Object.assign(game.createEvent('phase'), { player: lord }).setContent([() => {}])
-  choose(turn, '确定', button(sha), button(tao), '确定')
+  const createButtonFinder = (card: Card) => () => ui.dialog!.buttons.find(({ link }) => link === card)!
+  const startEmptyTurn = (): void => void Object.assign(game.createEvent('phase'), { player: lord }).setContent([() => {}])
+  choose(startEmptyTurn, '确定', createButtonFinder(sha), createButtonFinder(tao), '确定')
   expect([game.peekPile(2), lord.maxHp]).toEqual([[sha, tao], 3])
 })

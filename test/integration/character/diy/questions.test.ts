@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest'
 import { choose, deal, fill, names, play, sit, stack } from '../../../page.ts'
 
-const firstButton = (): Button => ui.dialog!.buttons[0]
-const createDiscarded = (name: string): Card => ui.create.card(ui.discardPile).init(['club', 3, name])
+const findFirstButton = (): Button => ui.dialog!.buttons[0]
+const createDiscardedCard = (name: string): Card => ui.create.card(ui.discardPile).init(['club', 3, name])
 
 test('绝道 increases the distance from and to its owner', () => {
   const [governor, other] = sit(['diy_liuyan', 'shan'], ['xuzhu'])
@@ -36,13 +36,13 @@ test('弄权 replaces the last hand card with two cards', () => {
 test('雄略 trades a black card for a trick', () => {
   const [warlord] = sit(['ns_caocaosp', 'sha'], ['xuzhu'])
   vi.spyOn(get, 'inpile').mockReturnValue(['guohe', 'juedou', 'wuzhong'])
-  choose(() => warlord.phaseUse(), '雄略', warlord.getCards('h')[0], firstButton)
+  choose(() => warlord.phaseUse(), '雄略', warlord.getCards('h')[0], findFirstButton)
   expect(warlord.getCards('h').map((card) => get.type(card))).toEqual(['trick'])
 })
 
 test('魂佑 takes a trick and armour from the discard pile, and the armour can go to another seat', () => {
   const [lord, friend] = sit(['ns_sunjian', 'sha'], ['xuzhu'])
-  for (const name of ['guohe', 'juedou', 'bagua', 'wuzhong']) createDiscarded(name)
+  for (const name of ['guohe', 'juedou', 'bagua', 'wuzhong']) createDiscardedCard(name)
   choose(() => lord.phaseUse(), '魂佑', lord.getCards('h')[0], friend)
   expect([names(lord), friend.getEquip(2)?.name]).toEqual(['juedou', 'bagua'])
 })
@@ -70,11 +70,11 @@ test('藏玺 lets a vassal raise the hand limit of the lord', () => {
   subject.hp = 1
   fill(1)
   let question = ''
-  const agree = (): string => {
+  const readPromptAndAccept = (): string => {
     question = ui.dialog!.innerText
     return '确定'
   }
-  choose(() => subject.phaseDiscard(), ...subject.getCards('h').slice(1), '确定', agree, '选项二')
+  choose(() => subject.phaseDiscard(), ...subject.getCards('h').slice(1), '确定', readPromptAndAccept, '选项二')
   expect([question, lord.getHandcardLimit()]).toEqual([expect.stringContaining('孙坚的【藏玺】'), lord.hp + 1])
 })
 

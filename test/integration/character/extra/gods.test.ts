@@ -17,7 +17,7 @@ import {
   use,
 } from '../../../page.ts'
 
-const hpOf = (...seats: Player[]): number[] => seats.map(({ hp }) => hp)
+const getHp = (...seats: Player[]): number[] => seats.map(({ hp }) => hp)
 
 test.each([
   ['the seat that damaged him most dies with him', 'sha', false, [true, false, true]],
@@ -70,7 +70,7 @@ test('七星 are drawn once; until the next turn, 大雾 prevents all but thunde
     for (const nature of ['fire', 'thunder', undefined] as const) misty.damage(liang, nature)
     windy.damage(liang, 'fire')
   })
-  expect(hpOf(misty, windy)).toEqual([3, 2])
+  expect(getHp(misty, windy)).toEqual([3, 2])
   choose(() => takeTurn(liang), '大雾', '取消', '取消')
   play(() => misty.damage(liang))
   expect(misty.hp).toBe(2)
@@ -112,17 +112,17 @@ test('攻心 reveals a hand and can put one of its hearts on the pile', () => {
 })
 
 test('业炎 damages up to three seats, or deals more damage for four suits and three hit points', () => {
-  const burn = (...items: (Card | Player | string)[]): number[] => {
+  const useYeyan = (...items: (Card | Player | string)[]): number[] => {
     choose(() => zhou.phaseUse(), '业炎', ...items, '确定')
-    return hpOf(...game.players)
+    return getHp(...game.players)
   }
   let [zhou, first, second] = sit(['shen_zhouyu'], ['xuzhu'], ['xuzhu'])
-  expect(burn(first, second)).toEqual([4, 3, 3])
+  expect(useYeyan(first, second)).toEqual([4, 3, 3])
   expect(ui.control.innerText).not.toContain('业炎')
   ;[zhou, first, second] = sit(['shen_zhouyu'], ['xuzhu'], ['xuzhu'])
   deal(zhou, ['heart', 1, 'sha'], ['spade', 1, 'sha'], ['club', 1, 'sha'], ['diamond', 1, 'sha'])
   // Selecting cards deselects the targets.
-  expect(burn(first, ...zhou.getCards('h'), second)).toEqual([1, 4, 1])
+  expect(useYeyan(first, ...zhou.getCards('h'), second)).toEqual([1, 4, 1])
 })
 
 test.each([
@@ -132,7 +132,7 @@ test.each([
   const [zhou, friend] = sit(['shen_zhouyu', ...Array<string>(2 + count).fill('sha')], ['xuzhu'])
   zhou.hp = friend.hp = 2
   choose(() => zhou.phaseDiscard(), ...zhou.getCards('h').slice(0, count), ...(count > 1 ? ['确定', '失去体力'] : []))
-  expect(hpOf(zhou, friend)).toEqual(count > 1 ? [1, 1] : hp)
+  expect(getHp(zhou, friend)).toEqual(count > 1 ? [1, 1] : hp)
 })
 
 test('忍戒 collects marks, 拜印 turns them into 极略, which spends them', () => {
@@ -171,22 +171,22 @@ test.each([
 test('无前 disables the armour of its target against all attacks until the end of the turn', () => {
   const [bu, foe, third] = sit(['shen_lvbu'], ['xuzhu'], ['xuzhu'])
   equip(foe, 'renwang')
-  const strike = (): number => {
+  const attackWithSha = (): number => {
     use(third, ['spade', 5, 'sha'], foe)
     return foe.hp
   }
-  expect(strike()).toBe(4)
+  expect(attackWithSha()).toBe(4)
   takeTurn(
     bu,
     () => bu.useSkill('ol_wuqian', [foe]),
     () => third.useCard({ name: 'sha', suit: 'spade' }, foe),
   )
-  expect([bu.storage.baonu, bu.hasSkill('wushuang'), foe.hp, strike()]).toEqual([0, false, 3, 3])
+  expect([bu.storage.baonu, bu.hasSkill('wushuang'), foe.hp, attackWithSha()]).toEqual([0, false, 3, 3])
 })
 
 test('神愤 damages all other seats, discards four cards of each, and adds marks to 狂暴', () => {
   const [bu, first, second] = sit(['shen_lvbu'], ['xuzhu', 'sha'], ['xuzhu', 'sha', 'sha', 'sha', 'sha', 'sha'])
   bu.storage.baonu = 6
   act('ol_shenfen', bu, [])
-  expect([...hpOf(first, second), first.countCards('h'), second.countCards('h'), bu.storage.baonu]).toEqual([3, 3, 0, 1, 2])
+  expect([...getHp(first, second), first.countCards('h'), second.countCards('h'), bu.storage.baonu]).toEqual([3, 3, 0, 1, 2])
 })

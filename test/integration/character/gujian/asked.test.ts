@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
 import { choose, fill, lay, names, sit } from '../../../page.ts'
 
-const firstCard = (seat: Player, name?: string) => (): Card => seat.getCards('h', name)[0]
-const emptyTurn = (player: Player) => (): void => void Object.assign(game.createEvent('phase'), { player }).setContent([() => {}])
+const createCardGetter = (seat: Player, name?: string) => (): Card => seat.getCards('h', name)[0]
+const startEmptyTurn = (player: Player) => (): void => void Object.assign(game.createEvent('phase'), { player }).setContent([() => {}])
 
 test('煞魂 is offered to the dying seat', () => {
   const [me] = sit(['gjqt_bailitusu', 'sha'], ['xuzhu'])
@@ -15,14 +15,14 @@ test('云音 turns a card into a trick', () => {
   const [me] = sit(['gjqt_ouyangshaogong', 'sha'], ['xuzhu'])
   lib.inpile.add('wuzhong')
   fill(2)
-  choose(emptyTurn(me), firstCard(me), () => ui.dialog!.buttons.find(({ link }) => link[2] === 'wuzhong')!)
+  choose(startEmptyTurn(me), createCardGetter(me), () => ui.dialog!.buttons.find(({ link }) => link[2] === 'wuzhong')!)
   expect(names(me)).toBe('shan shan')
 })
 
 test('流光 spends a mark of 玄凝', () => {
   const [me, foe] = sit(['gjqt_xiayize'], ['xuzhu'])
   me.storage.xuanning = 1
-  choose(emptyTurn(me), foe, '确定')
+  choose(startEmptyTurn(me), foe, '确定')
   expect([me.storage.xuanning, foe.hp]).toEqual([0, 3])
 })
 
@@ -32,7 +32,7 @@ test('乱斩, 千军 and 流影 each add a target', () => {
   choose(() => me.useCard({ name: 'sha' }, foes[0]), '确定')
   me.removeSkill('zuizhan')
   me.addSkill('qianjun')
-  choose(() => me.useCard({ name: 'sha' }, foes[0]), firstCard(me))
+  choose(() => me.useCard({ name: 'sha' }, foes[0]), createCardGetter(me))
   me.addSkill('liuying')
   choose(() => me.useCard({ name: 'sha' }, foes[0]), foes[1])
   expect(foes.map(({ hp }) => hp)).toEqual([1, 1])

@@ -1,13 +1,13 @@
 import { expect, test } from 'vitest'
 import { act, befriend, button, choose, deal, fill, lay, names, pile, play, runUntilAsked, sit, takeTurn, use } from '../../../page.ts'
 
-const firstCard = (seat: Player, name?: string) => (): Card => seat.getCards('h', name)[0]
-const emptyTurn = (player: Player) => (): void => void Object.assign(game.createEvent('phase'), { player }).setContent([() => {}])
+const createCardGetter = (seat: Player, name?: string) => (): Card => seat.getCards('h', name)[0]
+const startEmptyTurn = (player: Player) => (): void => void Object.assign(game.createEvent('phase'), { player }).setContent([() => {}])
 
 test('法印 costs a card and has a random effect', () => {
   const [me, foe] = sit(['gw_jieluote', 'tao'], ['xuzhu'])
   fill(2)
-  choose(() => me.useCard({ name: 'sha' }, foe), firstCard(me))
+  choose(() => me.useCard({ name: 'sha' }, foe), createCardGetter(me))
   expect([names(me), foe.hp === 2 || foe.isTurnedOver() || foe.isMad() || me.hujia === 1 || !foe.countCards('h')]).toEqual(['', true])
 })
 
@@ -21,7 +21,7 @@ test('穿心 asks before revealing each card', () => {
 test('骏驰 adds an attack to a 杀 at any range, and draws a card', () => {
   const [me, user, far] = sit(['gw_luobo', 'sha'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   lay('jiu')
-  choose(() => user.useCard({ name: 'sha' }, far), firstCard(me))
+  choose(() => user.useCard({ name: 'sha' }, far), createCardGetter(me))
   expect([far.hp, names(me)]).toEqual([2, 'jiu'])
 })
 
@@ -43,7 +43,7 @@ test('灵计 gives two spells for a pair of one suit and number', () => {
   fill(2)
   choose(
     () => me.useSkill('lingji'),
-    firstCard(me),
+    createCardGetter(me),
     () => me.getCards('h')[1],
   )
   expect(
@@ -64,14 +64,14 @@ test('复生 can rescue a dying seat', () => {
 test('斩将 lets its owner attack too, and draw a card', () => {
   const [me, , prey] = sit(['gw_luoqi', 'tao', 'sha'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   lay('jiu')
-  choose(emptyTurn(prey), firstCard(me, 'tao'), firstCard(me, 'sha'))
+  choose(startEmptyTurn(prey), createCardGetter(me, 'tao'), createCardGetter(me, 'sha'))
   expect([prey.hp, names(me)]).toEqual([3, 'jiu'])
 })
 
 test('the prompt of 斩将 names the owner of the skill', () => {
   const [, , , prey] = sit(['xuzhu', 'sha'], ['gw_luoqi', 'guohe'], ['xuzhu', 'sha'], ['xuzhu'])
   befriend(prey)
-  runUntilAsked(emptyTurn(prey))
+  runUntilAsked(startEmptyTurn(prey))
   expect(ui.dialog!.textContent).toContain('罗契的【斩将】')
 })
 
@@ -145,7 +145,7 @@ test('the local player can use the older 冥想 and 骏驰', () => {
   one.addSkill('junchi_old')
   one.hp = 2
   fill(1)
-  choose(() => me.useCard({ name: 'sha' }, other), firstCard(me))
+  choose(() => me.useCard({ name: 'sha' }, other), createCardGetter(me))
   expect(one.countCards('h', 'tao')).toBe(1)
 })
 
@@ -168,6 +168,6 @@ test('skills that create spells are not offered if the spells are not loaded', (
 test('the local player and the AI can use 雾妖 as 杀', () => {
   const [me, foe] = sit(['xuzhu', 'gw_wuyao'], ['xuzhu', 'gw_wuyao'])
   play(() => foe.phaseUse())
-  choose(() => me.phaseUse(), firstCard(me), foe)
+  choose(() => me.phaseUse(), createCardGetter(me), foe)
   expect([me.hp, foe.hp]).toEqual([3, 3])
 })

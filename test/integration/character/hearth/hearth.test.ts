@@ -75,11 +75,11 @@ test('a potion skips its other components when a target has died', () => {
 
 test('a horseman cannot be stolen, and four of them win the game', () => {
   const [knight, thief] = sit(['hs_heifengqishi', 'sha', 'sha', 'sha', 'sha', 'sha'], ['xuzhu'])
-  const summon = () => act('hstianqi', knight, knight.getCards('h').slice(0, 1))
-  summon()
+  const summonHorseman = () => act('hstianqi', knight, knight.getCards('h').slice(0, 1))
+  summonHorseman()
   play(() => thief.gain(knight.getCards('e'), knight))
   expect([knight.countCards('e'), thief.countCards('h')]).toEqual([0, 0])
-  for (let slot = 0; slot < 4; slot++) summon()
+  for (let slot = 0; slot < 4; slot++) summonHorseman()
   let won
   game.over = (result) => void (won = result)
   takeTurn(knight)

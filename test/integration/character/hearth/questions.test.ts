@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { choose, deal, equip, fill, fire, lay, names, pile, proceed, sit, takeTurn } from '../../../page.ts'
 
-const firstButton = (): Button => ui.dialog!.buttons[0]
+const findFirstButton = (): Button => ui.dialog!.buttons[0]
 
 test('刃舞 selects the worn weapon automatically and damages all other seats', () => {
   const [rogue, ...others] = sit(['hs_waleera'], ['xuzhu'], ['xuzhu'])
@@ -39,7 +39,7 @@ test('after 祖灵, the shaman chooses between the missing totems', () => {
   const [shaman] = sit(['hs_sthrall'], ['xuzhu'])
   shaman.addSkill(['tuteng1', 'tuteng2'])
   shaman.storage.tuteng_awake = true
-  choose(() => shaman.phaseUse(), '图腾', firstButton)
+  choose(() => shaman.phaseUse(), '图腾', findFirstButton)
   expect(lib.skill.tuteng.$listOwnTotems(shaman)).toEqual(['tuteng1', 'tuteng2', 'tuteng3'])
 })
 
@@ -97,7 +97,7 @@ test.each<[string, string, (me: Player, other: Player) => Parameters<typeof choo
   ['魔爆', 'hs_anomalus', (me) => [me.getCards('h')[0], '确定'], (_me, other) => other.hp === 1],
   ['引弹', 'hs_pengpeng', (me) => [me.getCards('h')[0]], (me) => me.countCards('h', 'hsjixie_zhadan') === 2],
   ['普照', 'hs_yangyanwageli', (me) => [me.getCards('h')[1]], (me) => me.countCards('h') === 3],
-  ['造物', 'hs_amala', (me, other) => [firstButton, me.getCards('h')[1], other], (_me, other) => other.hp === 1],
+  ['造物', 'hs_amala', (me, other) => [findFirstButton, me.getCards('h')[1], other], (_me, other) => other.hp === 1],
 ])('the local player can use %s', (skill, name, presses, hasWorked) => {
   const [me, other] = sit([name], ['xuzhu'])
   deal(me, ['spade', 2, 'shan'], ['heart', 2, 'shan'])
@@ -110,7 +110,7 @@ test.each<[string, string, (me: Player, other: Player) => Parameters<typeof choo
 
 test('变身 starts the new form at full health, and is not offered without available forms', () => {
   const [turtle] = sit(['hs_shizugui'], ['xuzhu'])
-  choose(() => fire('szbianshen', turtle), firstButton)
+  choose(() => fire('szbianshen', turtle), findFirstButton)
   expect([turtle.name === 'hs_shizugui', turtle.hp >= 5, turtle.isHealthy()]).toEqual([false, true, true])
   game.roundNumber = 3
   vi.spyOn(get, 'gainableCharacters').mockReturnValueOnce([])

@@ -72,7 +72,7 @@ test('the local player chooses between two followers', () => {
   expect([witch.hp, witch.hasSkill('wusheng'), names(witch)]).toEqual([1, true, 'shan shan'])
 })
 
-test('a follower that was turned into another character still returns the original one', () => {
+test('a seat gets its own character back when its follower dies, even if the follower has turned into another character', () => {
   const [, witch, dead] = sit(['xuzhu'], ['mtg_lilianna'], ['xuzhu'], ['xuzhu'])
   fill(2)
   play(() => dead.die())

@@ -18,7 +18,7 @@ import {
 } from '../../../page.ts'
 
 /** Runs `begin` up to a yes-or-no prompt of the local player, and accepts. */
-const accept = (begin: () => void): void => {
+const acceptPrompt = (begin: () => void): void => {
   runUntilAsked(begin)
   press('确定')
 }
@@ -26,7 +26,7 @@ const accept = (begin: () => void): void => {
 test('恂恂 keeps two of four cards and puts the others under the pile', () => {
   const [li] = sit(['re_lidian'], ['xuzhu'])
   lay('sha', 'shan', 'tao', 'jiu', 'wuxie')
-  accept(() => li.phaseDraw())
+  acceptPrompt(() => li.phaseDraw())
   for (const name of ['shan', 'jiu']) press(ui.dialog!.buttons.find(({ link }) => link.name === name)!)
   press('确定')
   expect([names(li), pile()]).toEqual(['jiu shan', ['wuxie', 'sha', 'tao']])
@@ -35,7 +35,7 @@ test('恂恂 keeps two of four cards and puts the others under the pile', () => 
 test('cancelling 恂恂 leaves the four cards in their place', () => {
   const [li] = sit(['re_lidian'], ['xuzhu'])
   lay('sha', 'shan', 'tao', 'jiu', 'wuxie')
-  accept(() => li.phaseDraw())
+  acceptPrompt(() => li.phaseDraw())
   press('取消')
   expect([names(li), pile()]).toEqual(['', ['sha', 'shan', 'tao', 'jiu', 'wuxie']])
 })
@@ -96,13 +96,13 @@ test('诛害 reaches a seat that dealt damage in its turn at any distance', () =
 test('仁德: two given cards allow a basic card once a phase, and each seat receives cards only once', () => {
   const [liu, first, second] = sit(['re_liubei', ...Array.from({ length: 6 }, () => 'shan')], ['xuzhu'], ['xuzhu'])
   liu.hp = 1
-  const give = (target: Player, count: number): void => act('rerende', liu, liu.getCards('h').slice(0, count), target)
-  const isOpen = (target: Player): boolean => !!(lib.skill.rerende.filterTarget as Function)(undefined, liu, target)
-  give(first, 1)
-  expect([liu.hp, isOpen(first), isOpen(second)]).toEqual([1, false, true])
-  give(second, 1)
+  const giveCards = (target: Player, count: number): void => act('rerende', liu, liu.getCards('h').slice(0, count), target)
+  const canReceiveCards = (target: Player): boolean => !!(lib.skill.rerende.filterTarget as Function)(undefined, liu, target)
+  giveCards(first, 1)
+  expect([liu.hp, canReceiveCards(first), canReceiveCards(second)]).toEqual([1, false, true])
+  giveCards(second, 1)
   expect(liu.hp).toBe(2)
-  give(second, 2)
+  giveCards(second, 2)
   expect([liu.hp, liu.countCards('h')]).toEqual([2, 2])
 })
 
@@ -173,7 +173,7 @@ test('除疠 discards a card of one seat per group, and seats that lose a spade 
   expect([names(tuo), names(wei), names(wei2), names(wu)]).toEqual(['jiu', 'jiu', 'sha', ''])
 })
 
-test('勤学 needs two cards less to awaken with seven seats', () => {
+test('勤学 needs two fewer cards to awaken with seven seats', () => {
   const wakes = [6, 7].map((seats) => {
     const [meng] = sit(
       ['re_lvmeng', 'sha', 'sha', 'sha', 'sha', 'sha', 'sha'],

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { act, befriend, choose, deal, equip, fill, names, play, sit, stack, takeTurn } from '../../../page.ts'
 
 /** Returns the owner of a card, or the pile that it is in. */
-const placeOf = (card: Card): unknown => get.owner(card) ?? get.position(card)
+const getOwnerOrPile = (card: Card): unknown => get.owner(card) ?? get.position(card)
 
 test.each(['选项一', '选项二'])('天香 passes one of three points of damage to another seat with %s', (option) => {
   const [qiao, foe, other] = sit(['xiaoqiao', 'tao'], ['xuzhu'], ['dongzhuo'])
@@ -12,7 +12,7 @@ test.each(['选项一', '选项二'])('天香 passes one of three points of dama
   choose(() => qiao.damage(foe, 3), card, other, option)
   expect([qiao.hp, other.hp]).toEqual([3, 2])
   // The damaged seat draws a card for each missing hit point, at most five.
-  expect([other.countCards('h'), placeOf(card)]).toEqual(option === '选项一' ? [5, 'd'] : [1, other])
+  expect([other.countCards('h'), getOwnerOrPile(card)]).toEqual(option === '选项一' ? [5, 'd'] : [1, other])
 })
 
 test('天香: the AI does not pay with 毒 if that would kill it', () => {
@@ -29,7 +29,7 @@ test('天香: the card is discarded if the other seat dies', () => {
   const [card] = qiao.getCards('h')
   other.hp = 1
   choose(() => qiao.damage(foe), card, other, '选项二')
-  expect([other.isDead(), placeOf(card)]).toEqual([true, 'd'])
+  expect([other.isDead(), getOwnerOrPile(card)]).toEqual([true, 'd'])
 })
 
 test('the older 天香 passes all damage to another seat, which can pass it back', () => {
@@ -50,16 +50,16 @@ test("another 天香 prevents damage to and from a seat until the owner's next t
   const [card] = qiao.getCards('e')
   card.suit = 'heart'
   choose(() => qiao.damage(foe), card, other, '选项二')
-  const hurt = (): number[] => {
+  const damageBoth = (): number[] => {
     play(() => {
       other.damage(foe)
       foe.damage(other)
     })
     return [other.hp, foe.hp]
   }
-  expect(hurt()).toEqual([7, 4])
+  expect(damageBoth()).toEqual([7, 4])
   takeTurn(qiao)
-  expect(hurt()).toEqual([6, 3])
+  expect(damageBoth()).toEqual([6, 3])
 })
 
 test.each([
@@ -84,14 +84,14 @@ test('the older 不屈 stores a card for each hit point below one', () => {
   zhou.addSkill('gzbuqu')
   zhou.hp = 2
   stack(['club', 1, 'shan'], ['club', 2, 'shan'], ['club', 3, 'shan'], ['club', 5, 'shan'], ['spade', 5, 'shan'])
-  const after = (act: () => void): unknown[] => {
+  const getStateAfter = (act: () => void): unknown[] => {
     play(act)
     return [zhou.hp, zhou.storage.gzbuqu.length, !!zhou.nodying]
   }
-  expect(after(() => zhou.damage(foe, 3))).toEqual([0, 2, true])
-  expect(after(() => zhou.loseHp())).toEqual([0, 3, true])
-  expect(after(() => zhou.recover())).toEqual([0, 2, true])
-  expect(after(() => zhou.recover(3))).toEqual([2, 0, false])
+  expect(getStateAfter(() => zhou.damage(foe, 3))).toEqual([0, 2, true])
+  expect(getStateAfter(() => zhou.loseHp())).toEqual([0, 3, true])
+  expect(getStateAfter(() => zhou.recover())).toEqual([0, 2, true])
+  expect(getStateAfter(() => zhou.recover(3))).toEqual([2, 0, false])
   // Two cards with the number five.
   play(() => zhou.damage(foe, 3))
   expect([zhou.isDead(), ui.special.childElementCount]).toEqual([true, 0])
@@ -110,13 +110,13 @@ test("奋激 works only for cards lost outside the seat's turn", () => {
   const [zhou, friend] = sit(['zhoutai'], ['xuzhu', 'sha', 'sha'], ['xuzhu'])
   befriend(friend)
   fill(9)
-  const discard = (): number[] => {
+  const discardCards = (): number[] => {
     play(() => friend.discard(friend.getCards('h')[0]))
     return [zhou.hp, friend.countCards('h')]
   }
-  expect(discard()).toEqual([3, 3])
+  expect(discardCards()).toEqual([3, 3])
   _status.currentPhase = friend
-  expect(discard()).toEqual([3, 2])
+  expect(discardCards()).toEqual([3, 2])
 })
 
 test('节命 fills one hand for each point of damage', () => {

@@ -47,17 +47,17 @@ test('放权 gives away the play phase as a full turn, which cannot be given awa
   const [shan, friend] = sit(['liushan', 'sha', 'sha'], ['liushan', 'sha'])
   fill(20)
   const turns = friend.stat.length
-  const turn = (): void => void Object.assign(game.createEvent('phase'), { player: shan }).setContent([() => void shan.phaseUse()])
-  choose(turn, friend, () => shan.getCards('h')[0])
+  const startTurn = (): void => void Object.assign(game.createEvent('phase'), { player: shan }).setContent([() => void shan.phaseUse()])
+  choose(startTurn, friend, () => shan.getCards('h')[0])
   expect([shan.countCards('h'), friend.stat.length - turns]).toEqual([1, 1])
   expect([friend.hasSkill('fangquan3'), friend.marks.fangquan]).toEqual([false, undefined])
 })
 
 test('放权 costs no card if the chosen seat has died', () => {
   const [shan, friend] = sit(['liushan', 'sha', 'sha'], ['xuzhu'], ['xuzhu'])
-  const turn = (): void =>
+  const startTurn = (): void =>
     void Object.assign(game.createEvent('phase'), { player: shan }).setContent([() => void shan.phaseUse(), () => void friend.die()])
-  choose(turn, friend)
+  choose(startTurn, friend)
   expect([friend.isAlive(), shan.countCards('h'), shan.hasSkill('fangquan2'), friend.marks.fangquan]).toEqual([false, 2, false, undefined])
 })
 
@@ -75,10 +75,10 @@ test('巧变 skips phases for one card each', () => {
   const [he, first, second] = sit(['zhanghe', 'sha', 'sha', 'sha', 'sha'], ['xuzhu', 'tao'], ['xuzhu', 'jiu'])
   equip(he, 'lebu')
   fill(9)
-  const next = (): Card => he.getCards('h', 'sha')[0]
-  choose(() => he.phaseJudge(), next)
-  choose(() => he.phaseDraw(), next, first, second, '确定')
-  choose(() => he.phaseUse(), next, he, first, '确定')
+  const getNextSha = (): Card => he.getCards('h', 'sha')[0]
+  choose(() => he.phaseJudge(), getNextSha)
+  choose(() => he.phaseDraw(), getNextSha, first, second, '确定')
+  choose(() => he.phaseUse(), getNextSha, he, first, '确定')
   expect([names(he), names(first, 'hj')]).toEqual(['jiu sha tao', 'lebu'])
 })
 
@@ -99,14 +99,14 @@ test('屯田 stores judged cards except hearts; stored cards reduce distances an
 test('激昂 draws a card for each target of red attacks and duels', () => {
   const [ce, first, second] = sit(['sunce'], ['xuzhu'], ['xuzhu'])
   fill(9)
-  const draws = (act: () => void): number => {
+  const countDrawnCards = (act: () => void): number => {
     const before = ce.countCards('h')
     act()
     return ce.countCards('h') - before
   }
-  expect(draws(() => use(ce, ['heart', 5, 'sha'], first, second))).toBe(2)
-  expect(draws(() => use(ce, ['spade', 5, 'sha'], first, second))).toBe(0)
-  expect(draws(() => use(first, ['spade', 5, 'juedou'], ce))).toBe(1)
+  expect(countDrawnCards(() => use(ce, ['heart', 5, 'sha'], first, second))).toBe(2)
+  expect(countDrawnCards(() => use(ce, ['spade', 5, 'sha'], first, second))).toBe(0)
+  expect(countDrawnCards(() => use(first, ['spade', 5, 'juedou'], ce))).toBe(1)
 })
 
 test('魂姿 awakens at one hit point', () => {

@@ -29,8 +29,8 @@ test.each([
   [2, 2, 0],
   [0, 0, 0],
 ])('缔盟 divides hands of %i and %i cards evenly', (first, second, price) => {
-  const shan = (count: number): string[] => Array<string>(count).fill('shan')
-  const [lu, rich, poor] = sit(['re_lusu', 'sha', 'sha', 'sha'], ['xuzhu', ...shan(first)], ['xuzhu', ...shan(second)])
+  const listShan = (count: number): string[] => Array<string>(count).fill('shan')
+  const [lu, rich, poor] = sit(['re_lusu', 'sha', 'sha', 'sha'], ['xuzhu', ...listShan(first)], ['xuzhu', ...listShan(second)])
   act('redimeng', lu, lu.getCards('h').slice(0, price), rich, poor)
   const all = first + second
   expect([rich, poor].map((seat) => seat.countCards('h'))).toEqual([Math.ceil(all / 2), Math.floor(all / 2)])
@@ -86,13 +86,13 @@ test('连环 draws a card with one target but not with two, and a recast card is
   deal(pang, ['club', 1, 'sha'], ['club', 2, 'sha'], ['club', 3, 'sha'])
   fill(9)
   const [first, second, third] = pang.getCards('h')
-  const held = (act: () => void): number => {
+  const countHandAfter = (act: () => void): number => {
     play(act)
     return pang.countCards('h')
   }
-  expect(held(() => pang.useCard({ name: 'tiesuo' }, [first], [foe], 'lianhuan3'))).toBe(3)
-  expect(held(() => pang.useCard({ name: 'tiesuo' }, [second], [foe, other], 'lianhuan3'))).toBe(2)
-  expect(held(() => pang.useSkill('lianhuan2', [third], []))).toBe(2)
+  expect(countHandAfter(() => pang.useCard({ name: 'tiesuo' }, [first], [foe], 'lianhuan3'))).toBe(3)
+  expect(countHandAfter(() => pang.useCard({ name: 'tiesuo' }, [second], [foe, other], 'lianhuan3'))).toBe(2)
+  expect(countHandAfter(() => pang.useSkill('lianhuan2', [third], []))).toBe(2)
   expect(get.position(third)).toBe('d')
 })
 
@@ -124,9 +124,9 @@ test('蛊惑 uses the whole hand as one card', () => {
   const [yu, foe] = sit(['xuzhu', 'shan', 'shan'], ['xuzhu'])
   yu.addSkill('guhuo')
   choose(() => yu.phaseUse(), '蛊惑')
-  const offer = (name: string): Button => ui.dialog!.buttons.find(({ link }) => link[2] === name)!
-  expect(selectable(['tao', 'jiu'].map(offer))).toEqual([offer('jiu')])
-  press(offer('juedou'))
+  const findCardButton = (name: string): Button => ui.dialog!.buttons.find(({ link }) => link[2] === name)!
+  expect(selectable(['tao', 'jiu'].map(findCardButton))).toEqual([findCardButton('jiu')])
+  press(findCardButton('juedou'))
   press(foe)
   press('结束回合')
   expect([foe.hp, names(yu)]).toEqual([3, ''])

@@ -1,25 +1,25 @@
 import { expect, test } from 'vitest'
 import { button, labels, play, press, proceed, runUntilAsked, sit } from '../../../page.ts'
 
-/** Gives him these character cards, before the first choice between them. */
-const disguise = (player: Player, ...characters: string[]): void => {
+/** Gives 左慈 these character cards, before the first choice between them. */
+const giveCharacterCards = (player: Player, ...characters: string[]): void => {
   const store = player.storage.huashen
   store.list = characters.slice()
   player.storage.huasheninited = true
   lib.skill.huashen.get!(player, characters.length)
 }
 
-const declare = (player: Player, name: string): void => {
+const chooseCharacterSkill = (player: Player, name: string): void => {
   const event = game.createEvent('huashen1')
   Object.assign(event, { player }).setContent([() => event.trigger(name)])
 }
 
-const borrowedSkills = (player: Player): unknown => player.additionalSkills.huashen
+const getBorrowedSkills = (player: Player): unknown => player.additionalSkills.huashen
 
 test('the local player chooses a character and one of its skills, and takes its sex and group', () => {
   const [zuo] = sit(['zuoci'], ['xuzhu'])
-  disguise(zuo, 'sunshangxiang', 'caocao')
-  runUntilAsked(() => declare(zuo, 'huashenStart'))
+  giveCharacterCards(zuo, 'sunshangxiang', 'caocao')
+  runUntilAsked(() => chooseCharacterSkill(zuo, 'huashenStart'))
   expect(labels()).toEqual([])
   press(button('sunshangxiang')())
   expect(labels()).toEqual(['枭姬', '结姻'])
@@ -28,27 +28,27 @@ test('the local player chooses a character and one of its skills, and takes its 
   expect(labels()).toEqual([])
   press(button('sunshangxiang')())
   press('枭姬')
-  expect([borrowedSkills(zuo), zuo.sex, zuo.group, ui.dialogs.length]).toEqual([['xiaoji'], 'female', 'wu', 0])
-  runUntilAsked(() => declare(zuo, 'phaseEnd'))
+  expect([getBorrowedSkills(zuo), zuo.sex, zuo.group, ui.dialogs.length]).toEqual([['xiaoji'], 'female', 'wu', 0])
+  runUntilAsked(() => chooseCharacterSkill(zuo, 'phaseEnd'))
   press('取消')
-  expect([borrowedSkills(zuo), zuo.group]).toEqual([['xiaoji'], 'wu'])
+  expect([getBorrowedSkills(zuo), zuo.group]).toEqual([['xiaoji'], 'wu'])
 })
 
 test('switching to auto-play during the choice gives one of the skills', () => {
   const [zuo] = sit(['zuoci'], ['xuzhu'])
-  disguise(zuo, 'guanyu')
-  runUntilAsked(() => declare(zuo, 'huashenStart'))
+  giveCharacterCards(zuo, 'guanyu')
+  runUntilAsked(() => chooseCharacterSkill(zuo, 'huashenStart'))
   ui.click.auto('forced')
   proceed()
-  expect([borrowedSkills(zuo), zuo.group]).toEqual([['wusheng'], 'shu'])
+  expect([getBorrowedSkills(zuo), zuo.group]).toEqual([['wusheng'], 'shu'])
 })
 
 test('the AI borrows a different skill each time, and keeps its group', () => {
   const [, zuo] = sit(['xuzhu'], ['zuoci'])
-  disguise(zuo, 'guanyu', 'machao')
+  giveCharacterCards(zuo, 'guanyu', 'machao')
   const seen = ['huashenStart', 'phaseEnd'].map((name) => {
-    play(() => declare(zuo, name))
-    return borrowedSkills(zuo)
+    play(() => chooseCharacterSkill(zuo, name))
+    return getBorrowedSkills(zuo)
   })
   expect(new Set(seen.flat()).size).toBe(2)
   expect([zuo.group, zuo.skills.includes('wusheng')]).toEqual(['qun', false])
@@ -59,9 +59,9 @@ test.each([
   ['no other skill', ['guanyu'], ['wusheng']],
 ])('nothing changes when there is %s to choose', (_name, characters, skill) => {
   const [, zuo] = sit(['xuzhu'], ['zuoci'])
-  disguise(zuo, ...characters)
-  for (let i = 0; i < 2; i++) play(() => declare(zuo, 'huashenStart'))
-  expect(borrowedSkills(zuo)).toEqual(skill)
+  giveCharacterCards(zuo, ...characters)
+  for (let i = 0; i < 2; i++) play(() => chooseCharacterSkill(zuo, 'huashenStart'))
+  expect(getBorrowedSkills(zuo)).toEqual(skill)
 })
 
 test('新生 draws a character for each point of damage, while any are left', () => {
@@ -73,7 +73,7 @@ test('新生 draws a character for each point of damage, while any are left', ()
 
 test('other players can see only the characters that were revealed', () => {
   const [, zuo] = sit(['xuzhu'], ['zuoci'])
-  disguise(zuo, 'guanyu', 'zhangfei')
+  giveCharacterCards(zuo, 'guanyu', 'zhangfei')
   zuo.storage.huashen.shown.push('guanyu')
   const dialog = ui.create.dialog('hidden')
   lib.skill.huashen.intro!.mark!(dialog, zuo.storage.huashen, zuo)

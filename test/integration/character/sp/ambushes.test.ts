@@ -1,14 +1,14 @@
 import { expect, test } from 'vitest'
 import { act, choose, deal, equip, fill, fire, lay, names, play, sit, takeTurn, use } from '../../../page.ts'
 
-const nameButton = (name: string) => (): Button => ui.dialog!.buttons.find(({ link }) => link[2] === name)!
+const createButtonFinder = (name: string) => (): Button => ui.dialog!.buttons.find(({ link }) => link[2] === name)!
 
 test('设伏 cancels a 闪 if this name was recorded, and uses up only the card set aside for it', () => {
   const [cheng, foe] = sit(['chengyu', 'tao', 'wuxie'], ['xuzhu', 'shan', 'shan'])
   const [first, second] = cheng.getCards('h')
   lib.inpile = ['sha', 'shan', 'lebu']
-  choose(() => fire('shefu', cheng), nameButton('lebu'), first)
-  choose(() => fire('shefu', cheng), nameButton('shan'), second)
+  choose(() => fire('shefu', cheng), createButtonFinder('lebu'), first)
+  choose(() => fire('shefu', cheng), createButtonFinder('shan'), second)
   _status.auto = true
   _status.currentPhase = foe
   use(cheng, 'wanjian', foe)

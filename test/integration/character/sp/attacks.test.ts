@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { act, befriend, choose, deal, equip, fill, names, play, press, selectable, sit, takeTurn, use } from '../../../page.ts'
 
-const hpOf = (...seats: Player[]): number[] => seats.map(({ hp }) => hp)
+const getHp = (...seats: Player[]): number[] => seats.map(({ hp }) => hp)
 
 test('骁果 deals damage without a card, so 奸雄 does not gain its cost', () => {
   const [yue, cao] = sit(['yuejin', 'sha'], ['caocao'])
@@ -14,7 +14,7 @@ test('悍勇 applies to all targets of a card, even after a rescue, but not to t
   game.roundNumber = 16
   first.hp = 2
   use(gu, 'nanman', first, second)
-  expect(hpOf(first, second)).toEqual([1, 2])
+  expect(getHp(first, second)).toEqual([1, 2])
   use(gu, 'sha', second)
   expect(second.hp).toBe(1)
 })
@@ -33,7 +33,7 @@ test.each([
 ])('%s', (_skill, attacker, hp) => {
   const [user, near, far] = sit([attacker], ['xuzhu', 'shan'], ['xuzhu', 'shan'], ['xuzhu'])
   use(user, 'wanjian', near, far)
-  expect(hpOf(near, far)).toEqual(hp)
+  expect(getHp(near, far)).toEqual(hp)
 })
 
 test('问计: cards with the name of the received card cannot be responded to', () => {
@@ -137,9 +137,9 @@ test.each<Case>([
     (owner, foe, third) => (equip(owner, 'qinggang'), play(() => owner.phaseUse()), [foe.hp + third.hp, names(owner, 'e')]),
     [7, ''],
   ],
-  ['taichen', (owner, foe) => (act('taichen', owner, [], foe), hpOf(owner, foe)), [3, 3]],
+  ['taichen', (owner, foe) => (act('taichen', owner, [], foe), getHp(owner, foe)), [3, 3]],
   ['spmengjin', (owner, foe) => (equip(foe, 'bagua'), use(owner, 'sha', foe), [names(foe, 'e'), foe.hp]), ['', 3]],
-  ['fenxun_old', (owner, foe, third) => (use(owner, 'sha', foe), hpOf(foe, third)), [3, 3]],
+  ['fenxun_old', (owner, foe, third) => (use(owner, 'sha', foe), getHp(foe, third)), [3, 3]],
   ['xueji_old', (owner, foe) => (act('xueji_old', owner, [], foe), [foe.hp, names(foe)]), [3, 'shan']],
   [
     'kuiwei',

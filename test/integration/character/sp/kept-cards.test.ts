@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest'
 import { act, button, choose, deal, equip, fill, fire, lay, names, pile, play, sit, stack, takeTurn, use } from '../../../page.ts'
 
-const attack = (seat: Player, target: Player) => () => seat.useCard({ name: 'sha' }, target)
+const createAttack = (seat: Player, target: Player) => () => seat.useCard({ name: 'sha' }, target)
 
 test('连计 discards the revealed card if the pile has no weapon', () => {
   const [wang, other] = sit(['wangyun', 'sha'], ['xuzhu'])
@@ -118,7 +118,7 @@ test('米道 changes a judgement, and heals with the last stored card', () => {
 test('傲才 responds to an attack with a card from the top of the pile', () => {
   const [ke, foe] = sit(['zhugeke'], ['xuzhu'])
   lay('sha', 'shan', 'jiu')
-  play(attack(foe, ke))
+  play(createAttack(foe, ke))
   expect([ke.hp, pile()]).toEqual([3, ['sha', 'jiu']])
 })
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { equip, fire, lay, pile, play, playOlder, press, proceed, runUntilAsked, sit, stack } from '../../../page.ts'
 
-const gaze = (player: Player): void => fire('xinguanxing', player)
+const useGuanxing = (player: Player): void => fire('xinguanxing', player)
 
 test('the AI makes a delayed trick fail and leaves the best cards to draw', () => {
   playOlder()
@@ -11,7 +11,7 @@ test('the AI makes a delayed trick fail and leaves the best cards to draw', () =
   stack(['spade', 5, 'sha'], ['spade', 5, 'shandian'], ['spade', 5, 'wugu'])
   const shan = ui.cardPile.children[3] as unknown as Card
   shan.suit = 'heart'
-  play(() => gaze(zhuge))
+  play(() => useGuanxing(zhuge))
   expect(pile().slice(0, 3)).toEqual(['shan', 'tao', 'end'])
 })
 
@@ -23,7 +23,7 @@ test.each([
   playOlder(...older)
   const [zhuge] = sit(['zhugeliang'], ...Array.from({ length: seats - 1 }, (): [string] => ['xuzhu']))
   lay('a', 'b', 'c', 'd', 'e', 'f')
-  runUntilAsked(() => gaze(zhuge))
+  runUntilAsked(() => useGuanxing(zhuge))
   expect(ui.dialog!.buttons).toHaveLength(seen)
   press('取消')
   expect(pile()).toEqual(['a', 'b', 'c', 'd', 'e', 'f'])
@@ -33,15 +33,15 @@ test('the local player can move each card once', () => {
   playOlder()
   const [zhuge] = sit(['zhugeliang'], ['xuzhu'])
   lay('sha', 'shan', 'tao', 'jiu')
-  const move = (name: string, place: number): void => {
+  const moveCard = (name: string, place: number): void => {
     press(ui.dialog!.buttons.find(({ link }) => link.name === name)!)
     const slot = ui.dialog!.querySelectorAll<ControlEntry>('.tdnode')[place]
     ui.click.dialogcontrol.call(slot)
     proceed()
   }
-  runUntilAsked(() => gaze(zhuge))
-  move('sha', 2)
-  move('shan', 3)
+  runUntilAsked(() => useGuanxing(zhuge))
+  moveCard('sha', 2)
+  moveCard('shan', 3)
   const open = ui.dialog!.buttons.filter(({ classList }) => classList.contains('selectable'))
   press('取消')
   expect([open.map(({ link }) => link.name), pile()]).toEqual([['tao'], ['tao', 'sha', 'jiu', 'shan']])

@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest'
 import { act, choose, deal, equip, fill, lay, pile, play, sit } from '../../../page.ts'
 
-const handCard = (seat: Player, place: number) => (): Card => seat.getCards('h')[place]
+const createCardGetter = (seat: Player, place: number) => (): Card => seat.getCards('h')[place]
 const leaveOneHitPoint = (...seats: Player[]): void => {
   for (const seat of seats) seat.hp = 1
 }
@@ -68,13 +68,13 @@ test('黑火 doubles a hand of four cards and damages its owner', () => {
   const [qi] = sit(['swd_qi', 'zhuge', 'shan', 'shan', 'shan', 'shan'], ['xuzhu'])
   qi.hp = qi.maxHp = 4
   fill(4)
-  choose(() => qi.phaseUse(), '黑火', handCard(qi, 0))
+  choose(() => qi.phaseUse(), '黑火', createCardGetter(qi, 0))
   expect([qi.countCards('h'), qi.hp]).toEqual([8, 1])
 })
 
 test('断意 discards two attacks to deal damage', () => {
   const [shi, foe] = sit(['swd_murongshi', 'sha', 'sha'], ['xuzhu'])
-  choose(() => shi.phaseUse(), '断意', handCard(shi, 0), handCard(shi, 1), foe, '确定')
+  choose(() => shi.phaseUse(), '断意', createCardGetter(shi, 0), createCardGetter(shi, 1), foe, '确定')
   expect([shi.countCards('h'), foe.hp]).toEqual([0, 3])
 })
 
@@ -83,7 +83,7 @@ test('风泽 heals all seats, and 兰芷 heals those again that have at most the
   qiang.addSkill('lanzhi')
   deal(qiang, ['club', 2, 'shan'])
   leaveOneHitPoint(qiang, other)
-  choose(() => qiang.phaseUse(), '风泽', handCard(qiang, 0), '确定')
+  choose(() => qiang.phaseUse(), '风泽', createCardGetter(qiang, 0), '确定')
   expect([qiang.hp, other.hp]).toEqual([3, 3])
 })
 

@@ -41,7 +41,7 @@ test.each([
   expect(describeState(owner, foe)).toBe(after)
 })
 
-const attacks = (user: Player, target: Player): void => play(() => user.useCard({ name: 'sha' }, target))
+const useSha = (user: Player, target: Player): void => play(() => user.useCard({ name: 'sha' }, target))
 
 test.each([
   ['bofeng', '2/2 2/4'],
@@ -55,7 +55,7 @@ test.each([
   ['jufu', '2/2 3/4'],
 ])('an attack with %s leaves %s', (skill, after) => {
   const [owner, foe] = seatOwnerAndEnemy(skill)
-  attacks(owner, foe)
+  useSha(owner, foe)
   expect(describeState(owner, foe)).toBe(after)
 })
 
@@ -65,7 +65,7 @@ test.each([
   ['tanlin_defence', '1/2 4/3'],
 ])('an attack on %s leaves %s', (skill, after) => {
   const [owner, foe] = seatOwnerAndEnemy(skill)
-  attacks(foe, owner)
+  useSha(foe, owner)
   expect(describeState(owner, foe)).toBe(after)
 })
 

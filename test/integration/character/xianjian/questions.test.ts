@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest'
 import { button, choose, deal, equip, fill, fire, names, play, press, sit, takeTurn } from '../../../page.ts'
 
-const promptText = (): string => ui.dialog!.textContent!
+const getPromptText = (): string => ui.dialog!.textContent!
 
 test('双刃 sets the replaced weapon aside', () => {
   const [owner] = sit(['pal_xuejian'], ['xuzhu'])
@@ -16,12 +16,12 @@ test('双刃 sets the replaced weapon aside', () => {
 
 test('障目 dodges without using up the card, and declining does not use up the skill', () => {
   const [owner, foe] = sit(['pal_nangonghuang', 'shan'], ['xuzhu'])
-  const attack = (): unknown => foe.useCard({ name: 'sha' }, owner)
-  choose(attack, '取消', '取消')
-  choose(attack, owner.getCards('h')[0])
+  const attackOwner = (): unknown => foe.useCard({ name: 'sha' }, owner)
+  choose(attackOwner, '取消', '取消')
+  choose(attackOwner, owner.getCards('h')[0])
   expect([owner.hp, names(owner)]).toEqual([2, 'shan'])
-  choose(attack)
-  expect(promptText()).not.toContain('障目')
+  choose(attackOwner)
+  expect(getPromptText()).not.toContain('障目')
 })
 
 test('乱剑 combines two attacks into one with any targets', () => {

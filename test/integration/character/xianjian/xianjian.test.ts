@@ -17,7 +17,7 @@ import {
   takeTurn,
 } from '../../../page.ts'
 
-const attack = (user: Player, target: Player): void => play(() => user.useCard({ name: 'sha' }, target))
+const useSha = (user: Player, target: Player): void => play(() => user.useCard({ name: 'sha' }, target))
 
 test.each([
   ['revised', 3, 1],
@@ -90,9 +90,9 @@ test('虎煞 offers only available options, each with its own cost', () => {
 
 test('蛊 ends after three turns, and can then be applied again', () => {
   const [owner, foe] = sit(['pal_anu'], ['xuzhu'])
-  attack(owner, foe)
+  useSha(owner, foe)
   const left = [0, 1, 2].map(() => (takeTurn(foe), foe.storage.anwugu2))
-  attack(owner, foe)
+  useSha(owner, foe)
   expect([...left, foe.storage.anwugu2]).toEqual([2, 1, undefined, 3])
 })
 
@@ -118,7 +118,7 @@ test('破云 spends one mark and 千方 the rest', () => {
   const [owner, foe] = sit(['pal_murongziying', 'du'], ['xuzhu', 'guohe'])
   owner.removeSkill('xuanning')
   owner.storage.xuanning = 3
-  attack(owner, foe)
+  useSha(owner, foe)
   expect([foe.countCards('h'), owner.storage.xuanning]).toEqual([0, 2])
   play(() => fire('qianfang', owner))
   expect([foe.hp, owner.storage.xuanning, owner.countCards('h')]).toEqual([2, 0, 0])
@@ -145,7 +145,7 @@ test('skills that no character has still work', () => {
   owner.addSkill(['huanlei', 'tuoqiao_old'])
   play(() => owner.damage(next))
   expect([next.hp, next.countCards('h')]).toEqual([3, 1])
-  attack(next, owner)
+  useSha(next, owner)
   expect([owner.hp, owner.next]).toEqual([3, last])
   act('tianjian_old', owner, [], next)
   expect(owner.next).toBe(next)

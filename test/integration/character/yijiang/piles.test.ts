@@ -21,8 +21,8 @@ import {
   use,
 } from '../../../page.ts'
 
-const positionsOf = (cards: Card[]): string => cards.map((card) => get.position(card)).join('')
-const inPile = (): Card[] => Array.from(ui.cardPile.children) as unknown as Card[]
+const getPositions = (cards: Card[]): string => cards.map((card) => get.position(card)).join('')
+const listPileCards = (): Card[] => Array.from(ui.cardPile.children) as unknown as Card[]
 
 test.each(['bizhuan', 'kuangbi_draw', 'jieyue2', 'chunlao', 'sidi', 'quanji', 'zyexin', 'xiansi', 'xinpojun2'])(
   'cards set aside for %s are discarded when the skill is lost or its owner dies',
@@ -33,21 +33,21 @@ test.each(['bizhuan', 'kuangbi_draw', 'jieyue2', 'chunlao', 'sidi', 'quanji', 'z
       seat.addSkill(skill)
       play(() => seat.stash(skill, seat.getCards('h')))
     }
-    expect([positionsOf(cards), !!loser.marks[skill]]).toEqual(['ss', true])
+    expect([getPositions(cards), !!loser.marks[skill]]).toEqual(['ss', true])
     loser.removeSkill(skill)
     play(() => victim.die())
-    expect(positionsOf(cards)).toBe('dd')
+    expect(getPositions(cards)).toBe('dd')
   },
 )
 
 test('称象 offers only cards that keep the sum within 13, and discards the rest', () => {
   const [chong, foe] = sit(['caochong'], ['xuzhu'])
   stack(['club', 5, 'sha'], ['club', 4, 'shan'], ['club', 3, 'tao'], ['club', 2, 'jiu'])
-  const cards = inPile().slice(0, 4)
+  const cards = listPileCards().slice(0, 4)
   choose(() => chong.damage(foe), ...cards.slice(0, 3).map(button))
   expect(selectable(ui.dialog!.buttons).map(({ link }) => link)).not.toContain(cards[3])
   press('确定')
-  expect([positionsOf(cards), _status.dieClose]).toEqual(['hhhd', []])
+  expect([getPositions(cards), _status.dieClose]).toEqual(['hhhd', []])
 })
 
 test('惠民 gives out one card each, starting at the chosen seat', () => {
@@ -76,10 +76,10 @@ test('伏诛 returns its attacks to the piles when 刚烈 kills the owner', () =
   const [dun, xu] = sit(['xiahoudun'], ['xushi'], ['xuzhu'])
   xu.hp = 1
   lay('sha', 'sha', 'sha', 'jiu', 'jiu', 'jiu', 'jiu', 'jiu')
-  const cards = inPile()
+  const cards = listPileCards()
   play(() => fire('fuzhu', xu, { player: dun }))
   expect(xu.isDead()).toBe(true)
-  expect(positionsOf(cards)).not.toContain('s')
+  expect(getPositions(cards)).not.toContain('s')
 })
 
 test('甘露 completes even if its user dies', () => {

@@ -18,7 +18,7 @@ import {
   use,
 } from '../../../page.ts'
 
-const nameButton = (name: string) => (): Button => ui.dialog!.buttons.find(({ link }) => link[2] === name)!
+const createButtonFinder = (name: string) => (): Button => ui.dialog!.buttons.find(({ link }) => link[2] === name)!
 
 test('every character of `old` has a name, and skills with texts', () => {
   for (const [id, [, , , skills]] of Object.entries(lib.characterPack.old)) {
@@ -40,7 +40,7 @@ test('prompts name the skill, even for button choices and inserted steps', () =>
   befriend(kang)
   choose(() => kang.useCard({ name: 'sha' }, jie))
   expect(ui.dialog!.textContent).toContain(lib.translate.shouxi_info)
-  press(nameButton('tao')())
+  press(createButtonFinder('tao')())
   choose(() => kang.damage(jie))
   expect(ui.dialog!.textContent).toContain('嵇康的【清弦】')
   const [armed, dang, friend] = sit(['xuzhu'], ['handang'], ['xuzhu'])
@@ -100,7 +100,7 @@ test('矫诏, upgraded twice, lets its owner choose a trick that does not affect
   const [guo, foe] = sit(['guohuanghou', 'shan'], ['xuzhu'])
   guo.hp = guo.maxHp = 5
   play(() => [1, 2].forEach(() => guo.damage(foe)))
-  choose(() => guo.phaseUse(), '矫诏', guo.getCards('h')[0], nameButton('wanjian'), '矫诏')
+  choose(() => guo.phaseUse(), '矫诏', guo.getCards('h')[0], createButtonFinder('wanjian'), '矫诏')
   expect([guo.hp, foe.hp, names(guo)]).toEqual([3, 3, ''])
   expect(get.skillInfoTranslation('jiaozhao', guo)).toContain('然后你声明一张基本牌或普通锦囊牌的牌名')
 })
@@ -108,7 +108,7 @@ test('矫诏, upgraded twice, lets its owner choose a trick that does not affect
 test('滔乱 is disabled for the turn if nobody gives a card, and offers each card name once', () => {
   const [rang] = sit(['zhangrang'], ['xuzhu'])
   fill(2)
-  choose(() => rang.phaseUse(), '滔乱', nameButton('wuzhong'), game.players[1])
+  choose(() => rang.phaseUse(), '滔乱', createButtonFinder('wuzhong'), game.players[1])
   expect([rang.hp, rang.countCards('h'), rang.storage.taoluan, labels().includes('滔乱')]).toEqual([2, 2, ['wuzhong'], false])
 })
 
@@ -126,14 +126,14 @@ test('忠鉴 and 才识 change the same hand limit, and the larger change is sho
   const [ying, other] = sit(['xinxianying'], ['xuzhu', 'sha', 'sha'])
   deal(ying, ['heart', 1, 'tao'])
   other.hp = 1
-  const state = (): unknown => [ying.getHandcardLimit(), Object.keys(ying.marks).filter((id) => id !== 'ghujia')]
+  const getHandLimitAndMarks = (): unknown => [ying.getHandcardLimit(), Object.keys(ying.marks).filter((id) => id !== 'ghujia')]
   act('zhongjian', ying, ying.getCards('h'), other)
-  expect(state()).toEqual([2, ['zhongjian']])
+  expect(getHandLimitAndMarks()).toEqual([2, ['zhongjian']])
   for (const _ of [1, 2]) play(() => fire('caishi', ying))
-  expect(state()).toEqual([4, ['caishi']])
+  expect(getHandLimitAndMarks()).toEqual([4, ['caishi']])
   ying.removeSkill('caishi')
   for (const _ of [1, 2]) act('zhongjian', ying, ying.getCards('h'), other)
-  expect(state()).toEqual([1, ['zhongjian3']])
+  expect(getHandLimitAndMarks()).toEqual([1, ['zhongjian3']])
 })
 
 test('福绵 increases the value of an option that differs from the last one', () => {

@@ -45,11 +45,11 @@ test('蛇噬 gains the cards revealed before the chosen suit', () => {
 
 test("独裁 blocks the suit for other seats until its owner's next turn", () => {
   const [owner, foe] = sit(['yxs_kaisa', 'shan', 'sha'], ['xuzhu', 'sha'])
-  const mayUse = (): boolean[] => [owner, foe].map((seat) => lib.filter.cardEnabled(seat.getCards('h', 'sha')[0], seat))
+  const canUseSha = (): boolean[] => [owner, foe].map((seat) => lib.filter.cardEnabled(seat.getCards('h', 'sha')[0], seat))
   act('ducai', owner, owner.getCards('h', 'shan'))
-  expect(mayUse()).toEqual([true, false])
+  expect(canUseSha()).toEqual([true, false])
   takeTurn(owner)
-  expect(mayUse()).toEqual([true, true])
+  expect(canUseSha()).toEqual([true, true])
 })
 
 test('浴血 costs all other seats a hit point when its owner dies, and its owner dies only once', () => {

@@ -4,17 +4,17 @@ import { play, sit, stack } from '../../../page.ts'
 
 test('a skill card grants one skill until the next play phase, or two cards', () => {
   const [me] = sit(['guanyu'], ['sunquan'])
-  const use = ($character: string): void => {
+  const useSkillCard = ($character: string): void => {
     lib.card.test_charactercard = { ...SKILL_CARD, $character }
     play(() => me.useCard(game.createCard('test_charactercard'), me))
   }
-  const lent = (): string[] => ['paoxiao', 'longdan'].filter((id) => me.hasSkill(id))
+  const listLentSkills = (): string[] => ['paoxiao', 'longdan'].filter((id) => me.hasSkill(id))
   stack(['club', 2, 'shan'], ['club', 3, 'shan'])
-  use('guanyu')
+  useSkillCard('guanyu')
   expect(me.countCards('h')).toBe(2)
-  use('zhangfei')
-  use('zhaoyun')
-  expect(lent()).toEqual(['longdan'])
+  useSkillCard('zhangfei')
+  useSkillCard('zhaoyun')
+  expect(listLentSkills()).toEqual(['longdan'])
   play(() => me.phaseUse())
-  expect([lent(), me.marks.charactercard]).toEqual([[], undefined])
+  expect([listLentSkills(), me.marks.charactercard]).toEqual([[], undefined])
 })

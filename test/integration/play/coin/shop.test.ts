@@ -2,18 +2,19 @@ import { expect, test, vi } from 'vitest'
 import { buildShop } from '../../../../src/play/coin/shop.ts'
 import { sit } from '../../../page.ts'
 
-const buttons = (): HTMLElement[] => [...buildShop().querySelectorAll<HTMLElement>('.menubutton')]
-const offerLabels = (): string[] => buttons().map(({ textContent, classList }) => (classList.contains('disabled') ? '-' : textContent))
+const findShopButtons = (): HTMLElement[] => [...buildShop().querySelectorAll<HTMLElement>('.menubutton')]
+const listOfferLabels = (): string[] =>
+  findShopButtons().map(({ textContent, classList }) => (classList.contains('disabled') ? '-' : textContent))
 
 test('the shop sells each affordable effect once per game, and accepts one bet before the first turn', () => {
   sit(['sunquan'], ['zhangfei'])
   game.saveConfig('coin', 15)
-  expect(offerLabels()).toEqual(['-', '-', '10金', '10金', '20金'])
-  for (const place of [0, 2, 2, 4, 4]) buttons()[place].click()
-  expect([ui.coin!.textContent, ...offerLabels()]).toEqual(['-15金', '-', '-', '开始', '-', '已下注'])
+  expect(listOfferLabels()).toEqual(['-', '-', '10金', '10金', '20金'])
+  for (const place of [0, 2, 2, 4, 4]) findShopButtons()[place].click()
+  expect([ui.coin!.textContent, ...listOfferLabels()]).toEqual(['-15金', '-', '-', '开始', '-', '已下注'])
   _status.betWin = false
   game.phaseNumber = 1
-  expect(offerLabels()).toHaveLength(4)
+  expect(listOfferLabels()).toHaveLength(4)
 })
 
 test.each(['firework', 'snow', 'star', 'blink'] as const)(

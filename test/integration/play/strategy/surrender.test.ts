@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { play, press, runUntilAsked, sit, stack } from '../../../page.ts'
 
 /** The lord offers a card to a dying rebel. `chance` is the random number that decides the answer. */
-const recruit = (worth: number, chance: number): Player[] => {
+const offerCardToRebel = (worth: number, chance: number): Player[] => {
   const seats = sit(['sunquan', 'shan'], ['zhangfei'], ['guanyu'])
   const [lord, rebel] = seats
   rebel.hp = 1
@@ -16,17 +16,17 @@ const recruit = (worth: number, chance: number): Player[] => {
 }
 
 test('a rebel who surrenders survives as a loyalist and gets the card, and the other rebels draw', () => {
-  const [, rebel, other] = recruit(15, 0.5)
+  const [, rebel, other] = offerCardToRebel(15, 0.5)
   expect([rebel.identity, rebel.hp, rebel.countCards('h'), other.countCards('h'), rebel.spy]).toEqual(['zhong', 1, 1, 1, undefined])
 })
 
 test('a rebel who refuses is not asked again, and the lord gets the card back', () => {
-  const [lord, rebel] = recruit(0, 0.9)
+  const [lord, rebel] = offerCardToRebel(0, 0.9)
   expect([rebel.identity, lord.countCards('h', 'shan') > 0, rebel.isDead()]).toEqual(['fan', true, true])
 })
 
 test('a spy becomes a rebel again when the last rebel dies, and the game continues', () => {
-  const [, spy, other] = recruit(0, 0.1)
+  const [, spy, other] = offerCardToRebel(0, 0.1)
   expect([spy.identity, spy.spy]).toEqual(['zhong', 'fan'])
   _status.auto = true
   play(() => other.die())
