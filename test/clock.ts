@@ -2,38 +2,38 @@
 import { clock } from './harness.ts'
 
 type Timer = { at: number; run(): void; every?: number }
-type Work = (...args: unknown[]) => void
+type Callback = (...args: unknown[]) => void
 
 const FRAME_MS = 16
 const timers = new Map<number, Timer>()
 let now = Date.now()
 let lastId = 0
 
-const add = (run: () => void, delay: unknown, every?: number): number => {
+const addTimer = (run: () => void, delay: unknown, every?: number): number => {
   timers.set(++lastId, { at: now + (Number(delay) || 0), run, every })
   return lastId
 }
-const remove = (id?: number): void => void timers.delete(id!)
+const removeTimer = (id?: number): void => void timers.delete(id!)
 
 Date.now = () => now
 Object.assign(window, {
-  setTimeout: (run: Work, delay?: number, ...args: unknown[]) => add(() => run(...args), delay),
-  setInterval: (run: Work, delay = 0, ...args: unknown[]) => add(() => run(...args), delay, Math.max(delay, 1)),
-  clearTimeout: remove,
-  clearInterval: remove,
-  // A hidden page has no frames.
-  requestAnimationFrame: (run: Work) => (document.hidden ? 0 : add(() => run(now), FRAME_MS)),
-  cancelAnimationFrame: remove,
+  setTimeout: (run: Callback, delay?: number, ...args: unknown[]) => addTimer(() => run(...args), delay),
+  setInterval: (run: Callback, delay = 0, ...args: unknown[]) => addTimer(() => run(...args), delay, Math.max(delay, 1)),
+  clearTimeout: removeTimer,
+  clearInterval: removeTimer,
+  // Hidden pages get no animation frames.
+  requestAnimationFrame: (run: Callback) => (document.hidden ? 0 : addTimer(() => run(now), FRAME_MS)),
+  cancelAnimationFrame: removeTimer,
 })
 
-const next = (): [id: number, timer: Timer] | undefined => {
+const findNextTimer = (): [id: number, timer: Timer] | undefined => {
   let first: [id: number, timer: Timer] | undefined
   for (const entry of timers) if (!first || entry[1].at < first[1].at) first = entry
   return first
 }
 
 clock.tick = () => {
-  const entry = next()
+  const entry = findNextTimer()
   if (!entry) return false
   const [id, timer] = entry
   now = Math.max(now, timer.at)
@@ -44,7 +44,7 @@ clock.tick = () => {
 }
 clock.pass = (ms) => {
   const end = now + ms
-  for (let entry = next(); entry && entry[1].at <= end; entry = next()) clock.tick()
+  for (let entry = findNextTimer(); entry && entry[1].at <= end; entry = findNextTimer()) clock.tick()
   now = end
 }
 clock.drop = () => {

@@ -1,9 +1,9 @@
 /** Plays whole games and their replays, for tests and for `npm run games`. */
-import { resetLoopCount, clock, loading, opening, takeSnapshot } from './harness.ts'
+import { resetLoopCount, clock, loadingScripts, opening, takeSnapshot } from './harness.ts'
 import { clearTable } from './table.ts'
 
 const MINUTE = 60_000
-/** The game has no longer delays: after this time, it must be waiting for a player. */
+/** The longest delay in a game. A game that pauses for longer is waiting for a player. */
 const MAX_DELAY_MS = 5000
 
 /** Returns a function that restores the page. The engine does not clean up, because a player's page runs only one game. */
@@ -23,7 +23,7 @@ export const takePageSnapshot = (): (() => void) => {
   }
 }
 
-/** Starts the mode as a page does. */
+/** Starts a game of the current mode. */
 export const beginGame = (): void => {
   game.createEvent('game', false).setContent(opening)
   game.loop()
@@ -33,7 +33,7 @@ export const beginGame = (): void => {
 export const advanceGame = (answer?: () => boolean | void): void => {
   let { event, timeout } = _status
   let since = Date.now()
-  while (!_status.over && !loading.size) {
+  while (!_status.over && !loadingScripts.size) {
     if (_status.event !== event || _status.timeout !== timeout) [event, timeout, since] = [_status.event, _status.timeout, Date.now()]
     resetLoopCount()
     const waited = Date.now() - since
@@ -48,7 +48,7 @@ export const advanceGame = (answer?: () => boolean | void): void => {
 
 /** Plays until the game is over, and waits for the scripts that it loads. */
 export const playToEnd = async (answer?: () => boolean | void): Promise<void> => {
-  for (advanceGame(answer); loading.size; advanceGame(answer)) await Promise.all(loading)
+  for (advanceGame(answer); loadingScripts.size; advanceGame(answer)) await Promise.all(loadingScripts)
 }
 
 /** Starts a replay, like a page that was opened to show it. */
@@ -56,10 +56,10 @@ export const beginReplay = (video: Lib['video']): void => {
   localStorage.setItem(lib.configprefix + 'playback', '1')
   game.getDB = (store, _id, take) => void setTimeout(() => take?.(store === 'video' ? { video } : null))
   beginGame()
-  if (!_status.playback && !loading.size) throw new Error('The mode started a game instead of the replay')
+  if (!_status.playback && !loadingScripts.size) throw new Error('The mode started a game instead of the replay')
 }
 
-/** Describes every seat as the local player sees it: hands of other seats only as a number of cards. */
+/** Describes all seats as the local player sees them. For other seats, it contains only the number of hand cards. */
 export const describeTable = (): unknown =>
   [...game.players, ...game.dead].sort(lib.sort.position).map((seat) => ({
     name: seat.name,

@@ -1,15 +1,15 @@
 /** Controls the page's game in tests. Runs before the page's own scripts, with a clock that only tests advance. */
 
-/** Implemented by the file that replaces the page's clock. */
+/** Controls the page's time. `clock.ts` implements these functions. */
 export const clock = {
-  /** Advances to the next timer and runs it. Returns false if there is none. */
+  /** Advances to the next timer and runs it. Returns false if no timer is left. */
   tick: (): boolean => false,
   pass: (_ms: number): void => {},
   /** Removes the timers that a game has left running. */
   drop: (): void => {},
 }
 
-/** The content of the event that starts the mode's games. */
+/** The steps of the event that starts a game of the current mode. */
 export let opening: Content
 
 /** Maximum passes of the event loop while the clock stands still. A whole game has about ten thousand. */
@@ -17,7 +17,7 @@ const MAX_PASSES = 1_000_000
 const MINUTE = 60_000
 let passes = 0
 
-/** Called when the time changes. */
+/** Restarts the count that detects endless loops. Call this whenever the time changes. */
 export const resetLoopCount = (): void => void (passes = 0)
 
 /** Throws in an endless loop, which would block the page. The event loop reads `paused2` before each pass, so the getter counts passes. */
@@ -34,8 +34,8 @@ const stopEndlessLoops = (): void => {
   })
 }
 
-/** Scripts that are being loaded, which takes real time. */
-export const loading = new Set<Promise<void>>()
+/** The scripts that the page is loading. This takes real time, even with a replaced clock. */
+export const loadingScripts = new Set<Promise<void>>()
 
 const trackScripts = (): void => {
   const { js } = lib.init
@@ -45,39 +45,39 @@ const trackScripts = (): void => {
     const script = js(...args)
     if (!script) return
     const loaded: Promise<void> = new Promise((resolve) => ['load', 'error'].forEach((end) => script.addEventListener(end, resolve))).then(
-      () => void loading.delete(loaded),
+      () => void loadingScripts.delete(loaded),
     )
-    loading.add(loaded)
+    loadingScripts.add(loaded)
     return script
   }
 }
 
 const isList = (value: unknown): value is unknown[] => Array.isArray(value)
-/** Only plain objects are copied, not nodes or events. */
-const isRecord = (value: any): value is Record<string, unknown> => !!value && Object.getPrototypeOf(value) === Object.prototype
+/** Returns whether a value is a plain object, not a node or an event. */
+const isPlainObject = (value: any): value is Record<string, unknown> => !!value && Object.getPrototypeOf(value) === Object.prototype
 
 /** Returns the fields of an object, without accessors. */
 const fieldsOf = (table: object): Map<string, unknown> =>
   new Map(Object.entries(Object.getOwnPropertyDescriptors(table)).flatMap(([key, field]) => ('value' in field ? [[key, field.value]] : [])))
 
-/** Copies these objects, and all arrays and plain objects in them. Returns a function that restores the values that pass the test. */
+/** Copies these objects, and all arrays and plain objects in them. Returns a function that restores the values for which `isRestored` is true. */
 export const takeSnapshot = (tables: object[], isRestored = (_value: unknown): boolean => true): (() => void) => {
   const lists = new Map<unknown[], unknown[]>()
   const records = new Map<any, [keys: Set<string>, fields: Map<string, unknown>]>()
-  const copy = (table: any): void => {
+  const copyTable = (table: any): void => {
     if (lists.has(table) || records.has(table)) return
     const fields = isList(table) ? table.slice() : fieldsOf(table)
     if (isList(fields)) lists.set(table, fields)
     else records.set(table, [new Set(Object.keys(table)), fields])
-    for (const item of fields.values()) if (isList(item) || isRecord(item)) copy(item)
+    for (const item of fields.values()) if (isList(item) || isPlainObject(item)) copyTable(item)
   }
-  tables.forEach(copy)
+  tables.forEach(copyTable)
   return () => {
     for (const [list, items] of lists)
       if (list.length !== items.length || items.some((item, i) => item !== list[i])) list.splice(0, Infinity, ...items)
     for (const [table, [keys, fields]] of records) {
       for (const key of Object.keys(table)) if (!keys.has(key) && isRestored(table[key])) delete table[key]
-      // Restore deleted keys in their old order. In another order, the same seed would draw other entries.
+      // Restore deleted keys in their old order. Otherwise the same seed would select other entries at random.
       let moves = false
       for (const [key, value] of fields) {
         moves ||= !Object.hasOwn(table, key)
@@ -114,7 +114,7 @@ export const exposeSharedObjects = (then: () => void): void =>
       delete window.game
       window.game = engine
       engine.import('test', (lib: Lib, game: Game, ui: Ui, get: Get, ai: Ai, _status: Status) => {
-        // Define them on the prototype, because the engine deletes `window.game` after every script.
+        // Define the shared objects on the prototype, because the engine deletes `window.game` after every script.
         Object.assign(Object.getPrototypeOf(window), { lib, game, ui, get, ai, _status })
         then()
         return {}

@@ -1,15 +1,15 @@
 /** Helpers that seat characters, run actions and press controls. Tests import them from `page.ts`. */
 import { vi } from 'vitest'
 import { run } from './harness.ts'
-import { sit, stack, start } from './table.ts'
+import { sit, stack, startEvent } from './table.ts'
 
 export { run, sit, stack }
 
-type Wanted = string | PileRow
+type CardOrName = string | PileRow
 
-const createCard = (wanted: Wanted): Card => ui.create.card().init(typeof wanted === 'string' ? ['club', 7, wanted] : wanted)
+const createCard = (wanted: CardOrName): Card => ui.create.card().init(typeof wanted === 'string' ? ['club', 7, wanted] : wanted)
 
-/** Adds cards to a hand. Use this for red cards, because `sit` deals only black ones. */
+/** Adds cards with a chosen suit and number to a hand. `sit` deals only black cards. */
 export const deal = (seat: Player, ...rows: PileRow[]): void => {
   for (const row of rows) ui.create.card(seat.node.handcards1).init(row)
 }
@@ -22,10 +22,10 @@ export const equip = (seat: Player, ...names: string[]): void => {
   }
 }
 
-/** Puts this number of cards on the draw pile, for tests in which their names do not matter. */
+/** Puts this number of identical cards on the draw pile, for tests that need any cards to draw. */
 export const fill = (count: number): void => stack(...Array.from({ length: count }, (): PileRow => ['club', 2, 'shan']))
 
-/** Replaces the whole draw pile. */
+/** Replaces all cards of the draw pile by cards with these names. */
 export const lay = (...cards: string[]): void => {
   ui.cardPile.replaceChildren()
   stack(...cards.map((name): PileRow => ['club', 5, name]))
@@ -41,20 +41,20 @@ export const playOlder = (...skills: string[]): void => {
   lib.config.vintageSkills = skills
 }
 
-/** Runs an action and everything that follows from it. */
+/** Runs an action and all events that follow. */
 export const play = (act: () => void): void => {
-  start(act)
+  startEvent(act)
   run()
 }
 
-/** Uses a new card, which does not come from any zone. */
-export const use = (user: Player, card: Wanted, ...targets: Player[]): void => play(() => void user.useCard(createCard(card), targets))
+/** Creates a card, and lets a seat use it on the targets. */
+export const use = (user: Player, card: CardOrName, ...targets: Player[]): void => play(() => void user.useCard(createCard(card), targets))
 
 /** Uses an active skill of a seat. */
 export const act = (skill: string, player: Player, cards: Card[], ...targets: Player[]): void =>
   play(() => player.useSkill(skill, cards, targets))
 
-/** Runs the effect of a triggered skill. */
+/** Runs the effect of a triggered skill, without its condition. */
 export const fire = (skill: string, player: Player, trigger?: object): void => {
   const event = game.createEvent(skill).setContent(lib.skill[skill].content!)
   Object.assign(event, { player, _trigger: trigger })
@@ -75,14 +75,14 @@ export const names = (seat: Player, zones = 'h'): string =>
 /** Returns the names of the cards in the draw pile, the top one first. */
 export const pile = (): string[] => (Array.from(ui.cardPile.children) as unknown as Card[]).map((card) => card.name)
 
-/** Runs an action until the local player is asked. */
+/** Runs an action until the game asks the local player something. */
 export const runUntilAsked = (act: () => void): void => {
   _status.auto = false
-  start(act)
+  startEvent(act)
   proceed()
 }
 
-/** Continues until the local player is asked again, or nothing more happens. */
+/** Advances the clock until the game asks the local player something, or no timer is left. */
 export const proceed = (): void => {
   while (_status.paused && !_status.over && !_status.imchoosing && vi.getTimerCount()) vi.advanceTimersToNextTimer()
 }
@@ -92,7 +92,7 @@ export const press = (item: Card | Player | Button | string): void => {
   _status.clicked = false
   if (typeof item === 'string') {
     vi.advanceTimersByTime(500)
-    const entry = entries().find(({ innerText }) => innerText === item)
+    const entry = findControls().find(({ innerText }) => innerText === item)
     if (!entry) throw new Error(`no "${item}" among ${labels().join(', ')}`)
     ui.click.control.call(entry)
   } else if (item.classList.contains('button')) ui.click.button.call(item as Button)
@@ -101,19 +101,19 @@ export const press = (item: Card | Player | Button | string): void => {
   proceed()
 }
 
-const entries = (): ControlEntry[] => [...ui.control.querySelectorAll<ControlEntry>('.control:not(.removing) > div')]
+const findControls = (): ControlEntry[] => [...ui.control.querySelectorAll<ControlEntry>('.control:not(.removing) > div')]
 
 /** Returns the labels of the control bar, from left to right. */
-export const labels = (): string[] => entries().map(({ innerText }) => innerText)
+export const labels = (): string[] => findControls().map(({ innerText }) => innerText)
 
 /** Returns the items that the player can select. */
 export const selectable = <T extends { classList: DOMTokenList }>(items: T[]): T[] =>
   items.filter(({ classList }) => classList.contains('selectable'))
 
-type Item = Parameters<typeof press>[0]
+type Pressable = Parameters<typeof press>[0]
 
-/** Runs an action, then presses the items in order. An item that does not exist yet is given as a function. */
-export const choose = (begin: () => void, ...items: (Item | (() => Item))[]): void => {
+/** Runs an action, then presses these items in order. Pass a function for an item that appears only after the earlier presses. */
+export const choose = (begin: () => void, ...items: (Pressable | (() => Pressable))[]): void => {
   runUntilAsked(begin)
   for (const item of items) press(typeof item === 'function' ? item() : item)
 }

@@ -13,8 +13,8 @@ const listZones = (): Set<unknown> => {
   return new Set([ui.cardPile, ui.discardPile, ui.special, ...ofSeats])
 }
 
-/** Calls `follow` after each call of a method. */
-export const after = (table: any, member: string, follow: (this: any, answer: any, ...args: any[]) => void): void => {
+/** Replaces a method by one that also calls `follow` after each call. */
+export const callAfter = (table: any, member: string, follow: (this: any, answer: any, ...args: any[]) => void): void => {
   const act = table[member]
   table[member] = function (this: unknown, ...args: unknown[]): unknown {
     const answer = act.apply(this, args)
@@ -62,7 +62,7 @@ export const checkInvariants = (allowances: Allowances[]): GameStats => {
     }
   }
 
-  const beforeTurn = (): void => {
+  const checkTable = (): void => {
     checkCards()
     checkSeats()
     if (allowances.some(({ endless }) => endless?.(stats.turns))) stats.givenUp = _status.over = true
@@ -70,14 +70,14 @@ export const checkInvariants = (allowances: Allowances[]): GameStats => {
       throw new Error(`No end after ${MAX_TURNS} turns\nAlive: ${game.players.map(({ name }) => name).join(' ')}`)
   }
 
-  after(ui.create, 'cards', () => (pile = new Set(cardsIn(ui.cardPile))))
-  after(game, 'removeCard', (_, name) => {
+  callAfter(ui.create, 'cards', () => (pile = new Set(cardsIn(ui.cardPile))))
+  callAfter(game, 'removeCard', (_, name) => {
     for (const card of pile) if (card.name === name && !card.parentNode) pile.delete(card)
   })
-  after(game, 'createEvent', (_, name) => {
+  callAfter(game, 'createEvent', (_, name) => {
     stats.events++
     happened.add(name)
-    if (name === 'phasing') beforeTurn()
+    if (name === 'phasing') checkTable()
   })
   return stats
 }

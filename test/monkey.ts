@@ -2,36 +2,36 @@
 import { clock } from './harness.ts'
 
 /** Controls ignore presses for a moment after they have appeared or were pressed. */
-const PAUSE_MS = 900
+const PRESS_COOLDOWN_MS = 900
 const MAX_PRESSES = 500
 /** After this many presses in one question, canceling becomes more likely. */
 const MANY_PRESSES = 25
 
-const BROKEN = /undefined|NaN|\[object|\bnull\b/
-const ID = /\b[a-z][a-z\d_]{2,}\b/
+const BROKEN_TEXT = /undefined|NaN|\[object|\bnull\b/
+const UNTRANSLATED_ID = /\b[a-z][a-z\d_]{2,}\b/
 
-const listening = new WeakSet<EventTarget>()
+const clickableNodes = new WeakSet<EventTarget>()
 
 /** Collects all nodes that listen for clicks. Must run before the page's own scripts. */
 export const trackListeners = (): void => {
   const listen = Reflect.get(EventTarget.prototype, 'addEventListener')
   EventTarget.prototype.addEventListener = function (this: EventTarget | undefined, type, ...rest) {
-    if (type === 'click' && this) listening.add(this)
+    if (type === 'click' && this) clickableNodes.add(this)
     listen.call(this, type, ...rest)
   }
 }
 
-const find = (within: Element, selector: string): HTMLElement[] =>
+const findEnabled = (within: Element, selector: string): HTMLElement[] =>
   [...within.querySelectorAll<HTMLElement>(selector)].filter((node) => !node.closest('.removing, .hidden, .disabled'))
 
-/** Returns the controls that do not leave the page. */
-const entries = (): ControlEntry[] => {
+/** Returns the buttons of the control bar, without those that leave the page. */
+const listControls = (): ControlEntry[] => {
   const leaving = ['restart', 'revive', 'swap', 'continue_game', 'exit'].map((name) => Reflect.get(ui, name))
-  return (find(ui.control, '.control > div') as ControlEntry[]).filter((entry) => !leaving.includes(entry.parentNode))
+  return (findEnabled(ui.control, '.control > div') as ControlEntry[]).filter((entry) => !leaving.includes(entry.parentNode))
 }
 
 /** Returns the skill or card that asks a question. */
-const askerOf = (question: GameEvent): string => {
+const findAsker = (question: GameEvent): string => {
   for (let event: GameEvent | undefined = question; event && event.name !== 'phaseUse'; event = event.parent) {
     if (event.skill) return event.skill.replace(/_backup$/, '')
     if (lib.skill[event.name] || lib.card[event.name]) return event.name
@@ -40,38 +40,38 @@ const askerOf = (question: GameEvent): string => {
 }
 
 /** Returns the texts of a dialog, without its cards and characters. */
-const wordsOf = (node: Node): string[] => {
+const readTexts = (node: Node): string[] => {
   if (node instanceof Text) return node.data.trim() ? [node.data.trim()] : []
-  return node instanceof Element && node.matches('.card, .character, .player') ? [] : [...node.childNodes].flatMap(wordsOf)
+  return node instanceof Element && node.matches('.card, .character, .player') ? [] : [...node.childNodes].flatMap(readTexts)
 }
 
-const pick = (kinds: [weight: number, nodes: HTMLElement[]][]): HTMLElement | undefined => {
+const pickWeighted = (kinds: [weight: number, nodes: HTMLElement[]][]): HTMLElement | undefined => {
   const offered = kinds.filter(([weight, nodes]) => weight && nodes.length)
   let lot = Math.random() * offered.reduce((sum, [weight]) => sum + weight, 0)
   return offered.find(([weight]) => (lot -= weight) < 0)?.[1].randomGet()
 }
 
 export interface Monkey {
-  /** Presses once. Returns false if there is nothing to press. */
+  /** Presses a random control. Returns false if no control can be pressed. */
   press(): boolean
   /** The texts of all questions, by the skill or card that asked. */
   asked: Record<string, string[]>
 }
 
-export const createMonkey = (complain: (fault: string) => void): Monkey => {
+export const createMonkey = (reportError: (fault: string) => void): Monkey => {
   const asked: Monkey['asked'] = {}
   let question: GameEvent | undefined
   let presses = 0
 
-  const read = (dialogs: Element[]): string => {
-    const asker = askerOf(_status.event)
+  const readQuestion = (dialogs: Element[]): string => {
+    const asker = findAsker(_status.event)
     const prompts = game.players.flatMap(({ node }) => node.prompt ?? [])
-    const words = [...dialogs, ...prompts].flatMap(wordsOf).join(' ')
-    const labels = entries().filter(({ link }) => link !== 'ok' && link !== 'cancel')
+    const words = [...dialogs, ...prompts].flatMap(readTexts).join(' ')
+    const labels = listControls().filter(({ link }) => link !== 'ok' && link !== 'cancel')
     const text = `${words} ${labels.map(({ textContent }) => `[${textContent}]`).join('')}`.trim()
-    const wrong = BROKEN.exec(text + dialogs.map(({ textContent }) => textContent).join()) ?? ID.exec(text)
-    if (wrong) complain(`A question of ${asker} says "${wrong[0]}"\n${text}`)
-    // Questions that differ only in the names of seats are the same.
+    const wrong = BROKEN_TEXT.exec(text + dialogs.map(({ textContent }) => textContent).join()) ?? UNTRANSLATED_ID.exec(text)
+    if (wrong) reportError(`A question of ${asker} says "${wrong[0]}"\n${text}`)
+    // Replace the names of seats, so that each question is listed only once.
     const names = [...game.players, ...game.dead].map((seat) => get.translation(seat)).filter(Boolean)
     ;(asked[asker] ??= []).add(names.reduce((text, name) => text.replaceAll(name, '某人'), text))
     return text
@@ -79,36 +79,37 @@ export const createMonkey = (complain: (fault: string) => void): Monkey => {
 
   const press = (): boolean => {
     const { event } = _status
-    clock.pass(PAUSE_MS)
+    clock.pass(PRESS_COOLDOWN_MS)
     if (_status.event !== event || _status.over) return true
     // The game is paused while a panel is open.
     ui.window.querySelector<HTMLElement>('.poplayer')?.click()
     presses = event === question ? presses + 1 : 0
     question = event
-    const dialogs = find(ui.window, '.dialog:not(.popped)')
-    const text = read(dialogs)
-    if (presses > MAX_PRESSES) throw new Error(`No press ends "${event.name}" of ${askerOf(event)}\n${text}`)
+    const dialogs = findEnabled(ui.window, '.dialog:not(.popped)')
+    const text = readQuestion(dialogs)
+    if (presses > MAX_PRESSES) throw new Error(`No press ends "${event.name}" of ${findAsker(event)}\n${text}`)
 
-    const bar = entries()
+    const bar = listControls()
     const ok = bar.filter(({ link }) => link === 'ok')
     const cancel = bar.filter(({ link, parentNode }) => link === 'cancel' || (parentNode as Control).stayleft)
     const others = bar.filter((entry) => !ok.includes(entry) && !cancel.includes(entry))
-    const free = find(ui.window, '.selectable:not(.selected)')
-    const pressable = (within: Element): HTMLElement[] => find(within, '*').filter((node) => listening.has(node) && node !== ui.autonode)
+    const free = findEnabled(ui.window, '.selectable:not(.selected)')
+    const findPressable = (within: Element): HTMLElement[] =>
+      findEnabled(within, '*').filter((node) => clickableNodes.has(node) && node !== ui.autonode)
     const wantsToCancel = presses > MANY_PRESSES
-    const node = pick([
+    const node = pickWeighted([
       [8, ok],
       [5, free],
       [5, others],
       [wantsToCancel ? 8 : 0.7, cancel],
-      [wantsToCancel ? 2 : 0.2, find(ui.window, '.selectable.selected')],
-      [event.filterButton ? 0 : 3, dialogs.flatMap(pressable)],
-      // A board, or a screen of the mode's own.
+      [wantsToCancel ? 2 : 0.2, findEnabled(ui.window, '.selectable.selected')],
+      [event.filterButton ? 0 : 3, dialogs.flatMap(findPressable)],
+      // Nodes of the table, for example on a game board.
       [
         2,
         event.filterCard || event.filterTarget || event.filterButton || event.blocks || event.sortcard || (bar.length && !wantsToCancel)
           ? []
-          : pressable(ui.arena),
+          : findPressable(ui.arena),
       ],
     ])
     node?.click()

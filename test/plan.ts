@@ -9,7 +9,7 @@ export interface Variant extends Setup {
   prepare?(seed: number): void
   /** Runs before each replay. */
   prepareReplay?(): void
-  /** Called repeatedly while the game waits, to press what auto-play does not. Returns true if it did something. */
+  /** Presses controls that auto-play does not press. Called while the game waits. Returns true if it pressed something. */
   answer?(): boolean | void
   /** Exceptions from the checks in `invariants.ts`. Those of a pack apply to every game, because its cards may appear in any game. */
   allows?: Allowances
@@ -22,7 +22,7 @@ export interface Plan extends Variant {
   characters?: number
   /** Opens a new page for every game. This is slow, but necessary for modes whose state cannot be restored. */
   fresh?: boolean
-  /** Returns the state that a replay must end with, by default the visible state of all seats. False for a mode without replays. */
+  /** Returns the final state, which must be the same in the game and its replay. False for a mode without replays. */
   table?: false | (() => unknown)
 }
 

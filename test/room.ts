@@ -1,17 +1,17 @@
 /** Runs before the game in every page of `npm run rooms`. Shortens pauses, and compares each guest's table with the host's. */
-import { seeded } from './table.ts'
+import { createRandom } from './table.ts'
 
 declare global {
   interface Window {
-    /** `complain` reports errors to the tool, and `remark` reports warnings. */
-    complain(text: string): void
-    remark(text: string): void
-    clocked: Record<'played' | 'shown', Record<string, number>>
+    /** Sends an error to `tools/rooms.mjs`. `reportWarning` sends a warning. */
+    reportProblem(text: string): void
+    reportWarning(text: string): void
+    cardTimes: Record<'played' | 'shown', Record<string, number>>
     prepareRoom: typeof prepareRoom
   }
 }
 
-/** Longer timers belong to the connection and are not shortened. */
+/** Timers up to this length are shortened. Longer ones are timeouts of the connection. */
 const MAX_PAUSE_MS = 4000
 const SPEEDUP = 200
 const TABLE = 'table'
@@ -23,7 +23,7 @@ const shortenPauses = (): void => {
   })
 }
 
-/** Describes what must be the same on all pages, with one entry for each part of each seat. */
+/** Describes the state of all seats that the pages of host and guests must share. */
 const describeTable = (): Record<string, string> => {
   const lines: Record<string, string> = { 'table round': String(game.roundNumber), 'table dying': String(_status.dying.length) }
   for (const [id, seat] of Object.entries(lib.playerOL!)) {
@@ -45,13 +45,13 @@ const describeTable = (): Record<string, string> => {
 }
 
 /** Reports answers of guests that the host rejects as invalid. This should not happen between pages of the same build. */
-const watchAnswers = (): void => {
+const reportRejectedAnswers = (): void => {
   const { unwait } = lib.element.player
   lib.element.player.unwait = function (answer) {
     const { event } = _status
     unwait.call(this, answer)
     if (answer !== 'ai' && event.player === this && (event.received as unknown) === 'ai')
-      window.remark(`The host did not take a guest's answer to ${event.name} in ${event.parent?.name} ${answer.skill ?? ''}`)
+      window.reportWarning(`The host did not take a guest's answer to ${event.name} in ${event.parent?.name} ${answer.skill ?? ''}`)
   }
 }
 
@@ -67,36 +67,36 @@ const answerQuestions = (): void => {
 }
 
 /** Records when this guest plays a card, and when it sees a card of another seat. The tool matches these times by the card. */
-const watchDelays = (): void => {
+const recordCardTimes = (): void => {
   const { send } = game
   const { $throw } = lib.element.player
   game.send = (...content) => {
     const [card] = (content[0] === 'result' && (content[1] as Result).cards) || []
-    if (card && !(content[1] as Result).skill) window.clocked.played[`${card.cardid} ${game.phaseNumber}`] ??= Date.now()
+    if (card && !(content[1] as Result).skill) window.cardTimes.played[`${card.cardid} ${game.phaseNumber}`] ??= Date.now()
     send(...content)
   }
   lib.element.player.$throw = function (cards, ...rest) {
     const thrown = $throw.call(this, cards, ...rest)
     const [card] = [cards].flat() as Card[]
-    if (game.online && this !== game.me) window.clocked.shown[`${card?.cardid} ${game.phaseNumber}`] ??= Date.now()
+    if (game.online && this !== game.me) window.cardTimes.shown[`${card?.cardid} ${game.phaseNumber}`] ??= Date.now()
     return thrown
   }
 }
 
 /** Reports calls of functions that the build does not list, because they do nothing on a guest's page. */
-const watchFunctions = (): void => {
+const reportUnlistedFunctions = (): void => {
   const { infoFuncOL } = get
   get.infoFuncOL = (info) => {
     const value = infoFuncOL(info)
-    return game.online && value.name === 'noop' ? () => window.complain(`A guest may not run ${info.slice(0, 300)}`) : value
+    return game.online && value.name === 'noop' ? () => window.reportProblem(`A guest may not run ${info.slice(0, 300)}`) : value
   }
 }
 
-const watchRoom = (): void => {
+const compareTables = (): void => {
   const { syncState, print } = game
   const { log } = lib.message.client
   game.print = (...items) => {
-    if (String(items[0]).startsWith('游戏出错')) window.complain(String(items[0]))
+    if (String(items[0]).startsWith('游戏出错')) window.reportProblem(String(items[0]))
     print(...items)
   }
   game.syncState = () => {
@@ -107,25 +107,27 @@ const watchRoom = (): void => {
   lib.message.client.log = (items) => {
     if (items[0] !== TABLE) return log(items)
     const own = describeTable()
-    // A notice in the middle closes by itself.
+    // Ignore notices in the middle of the screen, which close by themselves.
     for (const { textContent } of ui.dialogs.filter((dialog) => !dialog.matches('.center')))
-      window.remark(`A guest's dialog outlasts its turn: ${textContent.slice(0, 30)}`)
+      window.reportWarning(`A guest's dialog outlasts its turn: ${textContent.slice(0, 30)}`)
     for (const [part, line] of Object.entries(items[1])) {
       if (own[part] === line || known.has(part)) continue
       known.add(part)
       const [id, what] = part.split(' ')
-      window.complain(`Turn ${game.phaseNumber}: ${what} of ${lib.playerOL![id]?.name ?? id} is "${own[part]}" here, "${line}" at the host`)
+      window.reportProblem(
+        `Turn ${game.phaseNumber}: ${what} of ${lib.playerOL![id]?.name ?? id} is "${own[part]}" here, "${line}" at the host`,
+      )
     }
   }
-  watchAnswers()
-  watchFunctions()
-  watchDelays()
+  reportRejectedAnswers()
+  reportUnlistedFunctions()
+  recordCardTimes()
 }
 
-/** With `hidden`, the page behaves like a hidden tab. Without, it builds all nodes that a player sees. To save time, neither is drawn. */
+/** Prepares a page for a simulated room. With `hidden`, the page behaves like a hidden tab. */
 const prepareRoom = (settings: object, seed: number, hidden: boolean): void => {
   window.nodb = true
-  window.clocked = { played: {}, shown: {} }
+  window.cardTimes = { played: {}, shown: {} }
   localStorage.setItem('tavrik_0.9_loadtime', '600000')
   const key = 'tavrik_0.9_config'
   if (!localStorage.getItem(key)) localStorage.setItem(key, JSON.stringify(settings))
@@ -137,13 +139,13 @@ const prepareRoom = (settings: object, seed: number, hidden: boolean): void => {
       engine.import('test', (lib: Lib, game: Game, ui: Ui, get: Get, ai: Ai, _status: Status) => {
         lib.arenaReady!.push(() => {
           Object.assign(window, { lib, game, ui, get, ai, _status })
-          // Without this, the game deletes `window.game` after every script.
+          // Developer mode keeps `window.game`, which the game otherwise deletes after every script.
           lib.config.dev = true
           Object.defineProperty(document, 'hidden', { value: hidden })
           document.documentElement.style.display = 'none'
-          Math.random = seeded(seed)
+          Math.random = createRandom(seed)
           shortenPauses()
-          watchRoom()
+          compareTables()
           answerQuestions()
         })
         return {}

@@ -1,6 +1,6 @@
 /** The settings that a page opens with, in tests, `npm run games` and `npm run screenshot`. */
 export interface Setup {
-  /** May also be a mode that `src/page/packages.ts` does not list. */
+  /** The id of the mode. `src/page/packages.ts` need not list the mode. */
   mode?: string
   /** The folders of additional packs to enable, such as "character/swd" or "play/coin". `src/page/packages.ts` need not list them. */
   packs?: string[]
@@ -12,7 +12,7 @@ export interface Setup {
   saved?: Record<string, unknown>
 }
 
-/** Later setups override earlier ones. */
+/** Merges setups. Later setups override earlier ones. */
 export const mergeSetups = (...setups: Setup[]): Required<Setup> => ({
   mode: setups.findLast(({ mode }) => mode)?.mode ?? 'identity',
   packs: setups.flatMap(({ packs = [] }) => packs),
@@ -21,8 +21,8 @@ export const mergeSetups = (...setups: Setup[]): Required<Setup> => ({
   saved: Object.assign({}, ...setups.map(({ saved }) => saved)),
 })
 
-/** Changes an object as soon as a data script assigns it to this global. */
-const onAssigned = (name: string, change: (record: any) => void): void =>
+/** Changes an object as soon as a script assigns it to the global variable `name`. */
+const changeWhenAssigned = (name: string, change: (record: any) => void): void =>
   void Object.defineProperty(window, name, {
     configurable: true,
     set(value) {
@@ -31,17 +31,17 @@ const onAssigned = (name: string, change: (record: any) => void): void =>
     },
   })
 
-/** Runs before the page's own scripts. */
+/** Applies these setups to the page. Call this before the page's own scripts run. */
 export const setUp = (...setups: Setup[]): void => {
   const { mode, packs, options, settings, saved } = mergeSetups(...setups)
   const folders = packs.map((pack) => pack.split('/'))
-  onAssigned('config', (config) => {
+  changeWhenAssigned('config', (config) => {
     Object.assign(config, { mode, show_splash: 'off', background_music: 'music_off' }, settings)
     Object.assign((config.mode_config[mode] ??= {}), options)
     if (!config.all.stockmode.includes(mode)) config.all.stockmode.push(mode)
     for (const [kind, id] of folders) if (!config[kind + 's'].includes(id)) config[kind + 's'].push(id)
   })
-  onAssigned('tavrik_package', (packages) => {
+  changeWhenAssigned('tavrik_package', (packages) => {
     for (const [kind, id] of [...folders, ['mode', mode]]) packages[kind][id] ??= id
   })
   if (Object.keys(saved).length) localStorage.setItem('tavrik_0.9_' + mode, JSON.stringify(saved))

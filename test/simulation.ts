@@ -1,16 +1,16 @@
 /** The part of `npm run games` that runs in the page, before the page's own scripts. Plays one game for each seed. */
 import './clock.ts'
 import { countDeaths } from './deaths.ts'
-import { countFired } from './fired.ts'
+import { countEffects } from './fired.ts'
 import { beginGame, beginReplay, fingerprint, playToEnd, takePageSnapshot, describeTable } from './game.ts'
 import { createMonkey, trackListeners } from './monkey.ts'
-import { clock, loading, attachToPage } from './harness.ts'
+import { clock, loadingScripts, attachToPage } from './harness.ts'
 import type { Allowances, Plan } from './plan.ts'
-import { after, checkInvariants } from './invariants.ts'
+import { callAfter, checkInvariants } from './invariants.ts'
 import { setUp } from './setup.ts'
-import { seeded } from './table.ts'
+import { createRandom } from './table.ts'
 
-export interface Order {
+export interface SimulationOptions {
   /** Packs whose characters play in all seats. */
   featured: string[]
   /** Characters for the local player's seat. */
@@ -27,9 +27,9 @@ export interface Order {
 const SKILLS_PER_SEAT = 6
 
 /** Gives every seat of the next game additional skills. Consecutive seeds use consecutive skills, so that a few games test all of them. */
-const lend = (skills: string[], seed: number): void => {
+const lendSkills = (skills: string[], seed: number): void => {
   let started = !skills.length
-  after(game, 'createEvent', (_, name) => {
+  callAfter(game, 'createEvent', (_, name) => {
     if (started || name !== 'phasing') return
     started = true
     game.players.forEach((seat, i) => {
@@ -64,37 +64,37 @@ const findDifference = (played: any, shown: any, path = ''): string | undefined 
 }
 
 /** Returns the end of the game's log, to show what happened before an error. */
-export const lastLines = (): string[] =>
+export const readLastLogLines = (): string[] =>
   lib.video
     .flatMap((record) => (record.type === 'log' && 'content' in record ? String(record.content).replace(/<[^>]*>/g, '') : []))
     .slice(-12)
 
-/** Merges the plans of the mode, its variant, the packs and the command line. */
+/** Opens the game with these plans. Returns a function that simulates the game of a seed. */
 export const createSimulation = async (
   plans: Plan[],
   allowances: Allowances[],
-  { featured, own, counted, lent, person, replay, deaths }: Order,
+  { featured, own, counted, lent, person, replay, deaths }: SimulationOptions,
 ) => {
   const { characters = 40, table = describeTable } = Object.assign({}, ...plans) as Plan
   let faults: string[] = []
-  const complain = (fault: unknown): void => void faults.push(fault instanceof Error ? fault.stack! : String(fault))
-  // Errors in event listeners do not reach the caller.
+  const reportError = (fault: unknown): void => void faults.push(fault instanceof Error ? fault.stack! : String(fault))
+  // Collect errors in event listeners, which do not reach the caller.
   let thrown: unknown
   window.addEventListener('error', ({ error }) => (thrown ??= error))
-  console.error = (...args) => complain(args.find((arg) => arg instanceof Error) ?? args.join(' '))
+  console.error = (...args) => reportError(args.find((arg) => arg instanceof Error) ?? args.join(' '))
 
   window.nodb = true
-  Math.random = seeded(0)
+  Math.random = createRandom(0)
   setUp(...plans)
   if (person) trackListeners()
   await attachToPage()
   lib.init.onfree()
   lib.config.version = lib.version
   do {
-    await Promise.all(loading)
+    await Promise.all(loadingScripts)
     clock.pass(5000)
-  } while (loading.size)
-  // Without a player the page counts as hidden. The game then skips animations, and the browser need not compute styles.
+  } while (loadingScripts.size)
+  // Games without a simulated player run in a hidden page, which is faster: the game skips animations there.
   let watched = false
   Object.defineProperty(document, 'hidden', { get: () => !watched })
   if (!person) document.documentElement.style.display = 'none'
@@ -111,26 +111,26 @@ export const createSimulation = async (
     beginReplay(video)
     await playToEnd()
     const differs = findDifference(played, look())
-    if (differs) complain(`The replay ends on another table\n${differs.trim()}`)
+    if (differs) reportError(`The replay ends on another table\n${differs.trim()}`)
   }
 
   return async (seed: number) => {
     const result = {}
     const begin = performance.now()
     try {
-      Math.random = seeded(seed)
+      Math.random = createRandom(seed)
       const ids = featured.length ? selectCharacters(featured, characters) : []
       const mine = own.length || !person ? own : ids
       if (mine.length) lib.config.continue_name = [mine[seed % mine.length]]
       _status.auto = !person
       watched = !!person
       for (const plan of plans) plan.prepare?.(seed)
-      const course = checkInvariants([...allowances, ...plans.flatMap(({ allows }) => allows ?? [])])
-      lend(lent, seed)
-      const monkey = person ? createMonkey(complain) : undefined
+      const stats = checkInvariants([...allowances, ...plans.flatMap(({ allows }) => allows ?? [])])
+      lendSkills(lent, seed)
+      const monkey = person ? createMonkey(reportError) : undefined
       Object.assign(result, {
-        course,
-        fired: counted.length ? countFired(counted) : {},
+        stats,
+        fired: counted.length ? countEffects(counted) : {},
         asked: monkey?.asked,
         deaths: deaths && countDeaths(),
       })
@@ -141,11 +141,11 @@ export const createSimulation = async (
       })
       if (thrown) throw thrown
       Object.assign(result, { fingerprint: fingerprint() })
-      if (replay && table && !course.givenUp) await compareReplay(table)
+      if (replay && table && !stats.givenUp) await compareReplay(table)
       restorePage()
     } catch (error) {
-      complain(thrown ?? error)
-      Object.assign(result, { broken: true, log: lastLines() })
+      reportError(thrown ?? error)
+      Object.assign(result, { broken: true, log: readLastLogLines() })
     }
     const found = [...new Set(faults)]
     faults = []

@@ -18,18 +18,18 @@ const {
 })
 const outDir = process.env.DIST ?? 'dist'
 
-/** Runs in the page. */
-const play = async (games) => {
-  const report = (result) => fetch('/results', { method: 'POST', body: JSON.stringify(result) })
+/** Simulates games in the page, and sends their results to this tool. */
+const playInPage = async (games) => {
+  const sendResult = (result) => fetch('/results', { method: 'POST', body: JSON.stringify(result) })
   const playSeed = await window.ready
-  for (let seed = 1; seed <= games; seed++) await report(await playSeed(seed))
+  for (let seed = 1; seed <= games; seed++) await sendResult(await playSeed(seed))
   // Test `get.area` in the zoomed page: a pointer must find the node at this position.
   document.documentElement.style.display = ''
   const { ui, get } = window
   const node = ui.create.div(ui.window, { position: 'absolute', inset: '60px auto auto 60px', width: '9px', height: '9px', zoom: 0.5 })
   const { left, top, width, height } = get.area(node)
   const isFound = document.elementFromPoint(left + width / 2, top + height / 2) === node
-  await report({ last: true, faults: isFound ? [] : [`get.area returned ${left}, ${top}, but the node is not there`] })
+  await sendResult({ last: true, faults: isFound ? [] : [`get.area returned ${left}, ${top}, but the node is not there`] })
 }
 
 const { script } = await readPlans([`mode/${mode}`])
@@ -40,16 +40,16 @@ const config = {
   base: { settings: { volumn_audio: 0, new_tutorial: true, ui_zoom: 'ebig' } },
   order: { featured: [], own: [], counted: [], lent: [] },
 }
-const body = `<body><script>${simulationScript(script, config)}\n;(${play})(${games})</script>`
+const body = `<body><script>${simulationScript(script, config)}\n;(${playInPage})(${games})</script>`
 
 let errors = 0
 let total = 0
-const printResult = ({ last, faults, course, time, fingerprint }) => {
+const printResult = ({ last, faults, stats, time, fingerprint }) => {
   for (const fault of faults) console.error(fault)
   errors += faults.length
   if (!last) {
     total += fingerprint ?? 0
-    return console.log(`${course?.turns} turns in ${Math.round(time)} ms`)
+    return console.log(`${stats?.turns} turns in ${Math.round(time)} ms`)
   }
   console.log(`${games} games, ${errors} errors, fingerprint ${total.toString(36)}`)
   process.exit(errors ? 1 : 0)

@@ -22,7 +22,7 @@ const ALWAYS = [
   ['Format (npm run format)', 'node_modules/oxfmt/bin/oxfmt', '--check'],
 ]
 
-const run = ([name, program, ...args]) =>
+const runCheck = ([name, program, ...args]) =>
   new Promise((resolve) => {
     execFile(process.execPath, [program, ...args], { maxBuffer: Infinity }, (error, stdout, stderr) => {
       if (error) console.log(`${name}: failed\n${stdout}${stderr}`)
@@ -35,10 +35,10 @@ const run = ([name, program, ...args]) =>
 export const check = async (parts = []) => {
   const waiting = [...(parts.length ? parts.map((part) => TYPES[part]) : [...Object.values(TYPES), DANGLING]), ...ALWAYS]
   const passed = []
-  const work = async () => {
-    while (waiting.length) passed.push(await run(waiting.shift()))
+  const runNextChecks = async () => {
+    while (waiting.length) passed.push(await runCheck(waiting.shift()))
   }
-  await Promise.all(Array.from({ length: MAX_PARALLEL }, work))
+  await Promise.all(Array.from({ length: MAX_PARALLEL }, runNextChecks))
   return passed
 }
 

@@ -34,7 +34,7 @@
 import { readFileSync } from 'node:fs'
 import { resolve } from 'node:path'
 import { parseArgs } from 'node:util'
-import { openPage, readPlans } from './run/simulation.mjs'
+import { openSimulationPage, readPlans } from './run/simulation.mjs'
 import { createBuild, loadRecord } from './build.mjs'
 import { launchChromium } from './run/chromium.mjs'
 import { listPackFolders, readSetup, SETUP_FLAGS } from './run/flags.mjs'
@@ -42,7 +42,7 @@ import { startProfile } from './run/profile.mjs'
 import { CONTENT } from './build/scripts.mjs'
 import { mapStack } from './build/sourcemap.mjs'
 
-/** Stops after this number of games that could not continue. */
+/** After this number of games that could not continue, the simulation stops. */
 const MAX_BROKEN = 20
 const MAX_STACK_LINES = 8
 const MAX_PROMPTS_PER_SKILL = 4
@@ -120,7 +120,7 @@ const config = {
   named,
   setup,
   base: {
-    // Also test the skills of weak characters.
+    // Enable weak characters, to test their skills, too.
     options: { ban_weak: false, ...(person && { free_choose: false, change_identity: false }) },
     settings: { volumn_audio: 0, new_tutorial: true, ...(values.older && { vintageSkills }) },
   },
@@ -139,10 +139,10 @@ const total = { games: 0, errors: 0, broken: 0, givenUp: 0, turns: 0, events: 0,
 const fired = Object.fromEntries(counted.map((id) => [id, 0]))
 const asked = {}
 const deaths = {}
-/** The seeds of each error, which is printed only once. */
+/** The seeds of all games with the same error, by error. Each error is printed only once. */
 const errorSeeds = new Map()
 
-const report = (seed, variant, error, log = []) => {
+const printError = (seed, variant, error, log = []) => {
   const lines = mapStack(error, dist)
     .split('\n')
     .filter((line) => !/^ +at .*<anonymous>:\d/.test(line))
@@ -152,13 +152,13 @@ const report = (seed, variant, error, log = []) => {
   errorSeeds.set(key, [...(errorSeeds.get(key) ?? []), seed])
 }
 
-const addResult = (seed, variant, { course = {}, faults, log, ...result }) => {
-  const figures = { ...result, ...course, games: 1, errors: faults.length }
+const addResult = (seed, variant, { stats = {}, faults, log, ...result }) => {
+  const figures = { ...result, ...stats, games: 1, errors: faults.length }
   for (const key in total) total[key] += Number(figures[key] ?? 0)
   for (const id in result.fired) fired[id] += result.fired[id]
   for (const id in result.asked) asked[id] = new Set([...(asked[id] ?? []), ...result.asked[id]])
   for (const what in result.deaths) deaths[what] = (deaths[what] ?? 0) + result.deaths[what]
-  for (const fault of faults) report(seed, variant, fault, log)
+  for (const fault of faults) printError(seed, variant, fault, log)
 }
 
 const seeds = Array.from({ length: Number(positionals[0] ?? 50) }, (_, i) => Number(values.seed) + i)
@@ -166,13 +166,13 @@ const queue = variants.flatMap((variant, i) => seeds.filter((seed) => seed % var
 const browser = await launchChromium()
 
 /** Plays until the queue is empty. Opens a new page for a new variant, and after a game that could not continue. */
-const work = async () => {
+const playQueue = async () => {
   let page, endProfile
   for (const [seed, variant] of queue) {
     if (total.broken >= MAX_BROKEN) break
     if (!page || page.spent || page.variant !== variant) {
       await page?.close()
-      page = await openPage(browser, dist, script, { ...config, variant })
+      page = await openSimulationPage(browser, dist, script, { ...config, variant })
       if (values.profile) endProfile = await startProfile(page.debug, dist)
     }
     const result = await page.play(seed)
@@ -185,7 +185,7 @@ const work = async () => {
   console.log(`${text}\n\nCPU time per turn: ${((1000 * seconds) / total.turns).toFixed(2)} ms`)
 }
 const pages = values.profile ? 1 : Number(values.pages ?? Math.min(3, Math.ceil(seeds.length / 10)))
-await Promise.all(Array.from({ length: pages }, work))
+await Promise.all(Array.from({ length: pages }, playQueue))
 await browser.close()
 
 const printList = (title, items) => items.length && console.log(`${title} (${items.length}): ${items.join(' ')}`)

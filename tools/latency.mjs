@@ -9,7 +9,7 @@ import { loadServers } from './run/servers.mjs'
 const HOST = '127.0.0.1'
 const ROUNDS = 3000
 const LIMITS = { ratio: 2, megabytes: 150 }
-/** As long as a typical message of a game. */
+/** A message with the typical length of a message in a game. */
 const MESSAGE = JSON.stringify(['exec', '_tavrik_func:(player, hp) => {\n  player.hp = hp;\n}'.repeat(6), '_tavrik_player:123456789', 3])
 
 const SERVERS = {
@@ -24,22 +24,23 @@ const SERVERS = {
   },
 }
 
-const start = async (name) => {
+const startServer = async (name) => {
   const child = fork(import.meta.filename, [name])
   const [port] = await once(child, 'message')
-  const connect = async (first = 'open') => {
+  const openConnection = async (first = 'open') => {
     const socket = new WebSocket(`ws://${HOST}:${port}`)
     await once(socket, first)
     return socket
   }
-  return { child, connect }
+  return { child, connect: openConnection }
 }
 
-const send = (socket, ...message) => socket.send(JSON.stringify(['server', ...message]))
-const receive = (socket, name) =>
+const sendToRelay = (socket, ...message) => socket.send(JSON.stringify(['server', ...message]))
+const waitForMessage = (socket, name) =>
   new Promise((resolve) => {
-    const listen = (data) => String(data).startsWith(`["${name}"`) && socket.off('message', listen) && resolve(JSON.parse(String(data)))
-    socket.on('message', listen)
+    const resolveOnMatch = (data) =>
+      String(data).startsWith(`["${name}"`) && socket.off('message', resolveOnMatch) && resolve(JSON.parse(String(data)))
+    socket.on('message', resolveOnMatch)
   })
 
 /** Returns half of the time from a guest to the host and back, in milliseconds. */
@@ -51,30 +52,30 @@ const measureLatency = async ([guest, host, answer]) => {
   await once(guest, 'message')
   return (performance.now() - begin) / 2
 }
-const median = (times) => times.sort((a, b) => a - b)[times.length >> 1]
+const getMedian = (times) => times.sort((a, b) => a - b)[times.length >> 1]
 
-const measure = async () => {
-  const [relay, reference] = await Promise.all([start('relay'), start('reference')])
-  const join = async () => {
+const measureServers = async () => {
+  const [relay, reference] = await Promise.all([startServer('relay'), startServer('reference')])
+  const joinLobby = async () => {
     const socket = await relay.connect('message')
-    send(socket, 'key', 'key')
-    send(socket, 'changeAvatar', '玩家', 'caocao')
+    sendToRelay(socket, 'key', 'key')
+    sendToRelay(socket, 'changeAvatar', '玩家', 'caocao')
     return socket
   }
   const pairs = []
   for (let room = 0; room < 6; room++) {
-    const host = await join()
-    send(host, 'enter', room)
-    send(host, 'config', { mode: 'identity', number: 8 })
-    await receive(host, 'createroom')
+    const host = await joinLobby()
+    sendToRelay(host, 'enter', room)
+    sendToRelay(host, 'config', { mode: 'identity', number: 8 })
+    await waitForMessage(host, 'createroom')
     for (let seat = 1; seat < 8; seat++) {
-      const guest = await join()
-      send(guest, 'enter', room)
-      const [, id] = await receive(host, 'onconnection')
+      const guest = await joinLobby()
+      sendToRelay(guest, 'enter', room)
+      const [, id] = await waitForMessage(host, 'onconnection')
       pairs.push([guest, host, JSON.stringify(['server', 'send', id, MESSAGE])])
     }
   }
-  for (let i = 0; i < 200; i++) await join()
+  for (let i = 0; i < 200; i++) await joinLobby()
   const plain = [await reference.connect(), await reference.connect(), MESSAGE]
 
   // Measure both servers in turn, so that other programs affect both in the same way.
@@ -85,9 +86,9 @@ const measure = async () => {
   }
   relay.child.send('memory')
   const [megabytes] = await once(relay.child, 'message')
-  const ratio = median(times.relay) / median(times.reference)
+  const ratio = getMedian(times.relay) / getMedian(times.reference)
   console.log(
-    `Latency of the relay: ${median(times.relay).toFixed(3)} ms, ${ratio.toFixed(2)} times that of the reference (limit: ${LIMITS.ratio})`,
+    `Latency of the relay: ${getMedian(times.relay).toFixed(3)} ms, ${ratio.toFixed(2)} times that of the reference (limit: ${LIMITS.ratio})`,
   )
   console.log(`Maximum memory of the relay: ${Math.round(megabytes)} MB (limit: ${LIMITS.megabytes} MB)`)
   process.exit(ratio <= LIMITS.ratio && megabytes < LIMITS.megabytes ? 0 : 1)
@@ -97,4 +98,4 @@ if (process.send) {
   process.on('message', () => process.send(process.resourceUsage().maxRSS / 1024))
   process.on('disconnect', () => process.exit())
   process.send(await SERVERS[process.argv[2]]())
-} else await measure()
+} else await measureServers()

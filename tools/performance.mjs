@@ -40,7 +40,7 @@ const harness = await build({
       window.ready = attachToPage()
       const cards = ['sha', 'shan', 'tao', 'wuzhong', 'juedou']
       const characters = ['guanyu', 'guojia', 'zhenji', 'zhouyu', 'lvbu', 'sunshangxiang', 'simayi', 'huangyueying']
-      const fly = (round) => {
+      const animateRound = (round) => {
         const [giver, taker] = [game.players[round % 8], game.players[(round + 3) % 8]]
         giver.$throw(giver.getCards('h'), 400)
         taker.$draw(5)
@@ -49,13 +49,13 @@ const harness = await build({
         taker.$damagepop(-1)
         taker.$legend()
       }
-      /** Each round takes half a second. */
+      /** Animates cards for this number of rounds. Each round takes half a second. */
       window.flyCards = (rounds) =>
         new Promise((resolve) => {
           sit(...characters.map((character) => [character, ...cards]))
           let round = 0
           const timer = setInterval(() => {
-            fly(round++)
+            animateRound(round++)
             if (round < rounds) return
             clearInterval(timer)
             setTimeout(resolve, 1000)
@@ -80,7 +80,7 @@ await page.goto(pathToFileURL(`${dist}/index.html`).href)
 await page.evaluate(() => window.ready)
 
 /** Returns the trace events of the page's main thread during `work`, in order. */
-const record = async (page, work) => {
+const recordTrace = async (page, work) => {
   const browser = page.context().browser()
   await browser.startTracing(page, {
     categories: ['devtools.timeline', 'disabled-by-default-devtools.timeline', 'toplevel', 'blink.user_timing'],
@@ -91,7 +91,7 @@ const record = async (page, work) => {
   return traceEvents.filter((event) => event.pid === pid && event.tid === tid).sort((a, b) => a.ts - b.ts)
 }
 
-/** Returns the CPU time of each frame in milliseconds. Nested events are part of the outer one. */
+/** Returns the CPU time of each animation frame in milliseconds. */
 const measureFrames = (events) => {
   const frames = [0]
   let end = 0
@@ -107,7 +107,7 @@ const measureFrames = (events) => {
 const measureTask = ({ name, dur = 0, tdur = dur }) => (name.endsWith('RunTask') ? tdur / 1000 : 0)
 
 /** Runs in the page. Opens the character picker and each page of the menu, and adds a performance mark before each. */
-const openAll = async () => {
+const openMenuPages = async () => {
   const press = async (node, name = node.textContent) => {
     performance.mark(`opens ${name}`)
     node.click()
@@ -128,7 +128,7 @@ const measureOpening = async () => {
   await page.waitForFunction('ui.click.configMenu && ui.cheat2?.matches(":not(.disabled)")')
   const tasks = {}
   let opened
-  for (const event of await record(page, () => page.evaluate(openAll))) {
+  for (const event of await recordTrace(page, () => page.evaluate(openMenuPages))) {
     if (event.name.startsWith('opens ')) opened = event.name
     if (opened) tasks[opened] = Math.max(tasks[opened] ?? 0, measureTask(event))
   }
@@ -136,7 +136,7 @@ const measureOpening = async () => {
   return tasks
 }
 
-const report = (what, slowest, limit) => {
+const printResult = (what, slowest, limit) => {
   console.log(`${what}: ${slowest.toFixed(1)} ms (limit: ${limit} ms)`)
   return slowest <= limit
 }
@@ -145,8 +145,8 @@ const report = (what, slowest, limit) => {
 await page.evaluate(() => window.flyCards(6))
 const slowest = []
 for (let run = 0; run < FRAME_RUNS; run++)
-  slowest.push(Math.max(...measureFrames(await record(page, () => page.evaluate(() => window.flyCards(2))))))
-const tasks = (await record(page, () => page.evaluate(() => window.playFor(10_000)))).map(measureTask)
+  slowest.push(Math.max(...measureFrames(await recordTrace(page, () => page.evaluate(() => window.flyCards(2))))))
+const tasks = (await recordTrace(page, () => page.evaluate(() => window.playFor(10_000)))).map(measureTask)
 await browser.close()
 
 const openings = []
@@ -155,8 +155,8 @@ const best = Object.keys(openings[0]).map((name) => [name, Math.min(...openings.
 const [longest, time] = best.reduce((a, b) => (b[1] > a[1] ? b : a))
 
 const passed = [
-  report('Slowest frame with moving cards and particles', Math.min(...slowest), MAX_FRAME_MS),
-  report('Longest task of a game', Math.max(...tasks), MAX_TASK_MS),
-  report(`Longest task when the player ${longest}`, time, MAX_OPENING_MS),
+  printResult('Slowest frame with moving cards and particles', Math.min(...slowest), MAX_FRAME_MS),
+  printResult('Longest task of a game', Math.max(...tasks), MAX_TASK_MS),
+  printResult(`Longest task when the player ${longest}`, time, MAX_OPENING_MS),
 ]
 process.exitCode = passed.includes(false) ? 1 : 0

@@ -6,7 +6,7 @@ import { join } from 'node:path'
 import { pathToFileURL } from 'node:url'
 import { openGame } from './screenshot.mjs'
 import { CACHE, compileArts } from './media/build.mjs'
-import { glyphsOf } from './media/glyphs.mjs'
+import { readGlyphs } from './media/glyphs.mjs'
 import { listPackFolders } from './run/flags.mjs'
 
 const dist = process.env.DIST ?? 'dist'
@@ -16,17 +16,18 @@ const MODES = ['identity', 'guozhan', 'versus', 'boss', 'chess', 'tafang', 'ston
 
 /** Runs in the page. Returns each character and card with the path of its picture. Nodes outside the document load no pictures. */
 const listPictures = () => {
-  const pathIn = (node) => [node, ...node.children].map(({ style }) => style.backgroundImage.match(/image\/[^"]+/)?.[0]).find(Boolean)
+  const findPicturePath = (node) =>
+    [node, ...node.children].map(({ style }) => style.backgroundImage.match(/image\/[^"]+/)?.[0]).find(Boolean)
   const findCardPicture = (name, nature) => {
     const card = ui.create.card().init(['spade', 1, name, nature])
     void card.node
-    return [`card ${name}`, pathIn(card)]
+    return [`card ${name}`, findPicturePath(card)]
   }
   const characters = Object.keys(Object.assign({}, lib.character, ...Object.values(lib.characterPack)))
   // Other cards, such as formations, show a glyph instead of a picture.
   const cards = Object.keys(lib.card).filter((name) => ['fullskin', 'fullimage', 'fullborder', 'image'].some((key) => lib.card[name][key]))
   return [
-    ...characters.map((id) => [`character ${id}`, pathIn(ui.create.div().setBackground(id, 'character'))]),
+    ...characters.map((id) => [`character ${id}`, findPicturePath(ui.create.div().setBackground(id, 'character'))]),
     ...cards.map((name) => findCardPicture(name)),
     ...['fire', 'thunder'].map((nature) => findCardPicture('sha', nature)),
   ]
@@ -52,8 +53,8 @@ for (const path of files) {
   if (seen.has(`card ${id}`) && !emblemOfCard(id).emblem) problems.add(`card ${id} has no emblem in tools/media/paint/casting/cards.ts`)
 }
 
-// The other fonts fall back to this one.
-const glyphs = glyphsOf(join(dist, 'font/lishu.ttf'))
+// Check only `lishu`, the fallback of all other fonts.
+const glyphs = readGlyphs(join(dist, 'font/lishu.ttf'))
 for (const path of files.filter((path) => /^(game\/game|(character|card|mode|play)\/\w+)\.js$|\.css$/.test(path))) {
   const text = readFileSync(join(dist, path), 'utf8')
   const lacking = [...new Set(text.match(/\p{sc=Han}/gu))].filter((letter) => !glyphs.has(letter))

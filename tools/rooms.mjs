@@ -67,7 +67,7 @@ const settings = {
 const harness = (await build({ entryPoints: ['test/room.ts'], bundle: true, write: false })).outputFiles[0].text
 const { startRelay } = await loadServers()
 const browser = await launchChromium()
-const remarks = new Map()
+const warnings = new Map()
 /** Milliseconds from a guest's choice until its card appears on another guest's page. */
 const latencies = []
 let turns = 0
@@ -80,14 +80,14 @@ const waitUntil = async (page, expression) => {
   throw new Error(`Timeout waiting for ${expression}`)
 }
 
-/** The running event and its ancestors, with their steps. */
+/** Code for the page that lists the current event and its ancestors, with their steps. */
 const EVENT_STACK = `(() => {
   const names = []
   for (let { event } = _status; event?.name; event = event.parent) names.push(event.name + ':' + event.step)
   return names.join(' < ')
 })()`
 
-/** Sets up the first room through its menu. `connect_characters` lists the disabled packs. */
+/** Code for the page that opens the first room, with the settings from the command line. */
 const SET_UP = `(() => {
   const { config, connectCharacterPack: characters } = lib
   const pack = ${JSON.stringify(pack)}
@@ -98,21 +98,21 @@ const SET_UP = `(() => {
   ui.connectMenuContainer.querySelector('.menubutton.round').click()
 })()`
 
-const playRoom = async (seed, pages, complain) => {
+const playRoom = async (seed, pages, reportProblem) => {
   const relay = await startRelay({ port: 0, host: '127.0.0.1', times: { key: TIMEOUT_MS } })
   const lobby = `127.0.0.1:${relay.port}`
-  const open = async (name, place, query = '') => {
+  const openPlayerPage = async (name, place, query = '') => {
     const page = Object.assign(await browser.newPage(), { name })
     pages.push(page)
-    page.on('pageerror', (error) => complain(`${name}: ${error.stack}`))
-    page.on('dialog', (dialog) => (complain(`${name} shows an alert: ${dialog.message()}`), dialog.dismiss()))
+    page.on('pageerror', (error) => reportProblem(`${name}: ${error.stack}`))
+    page.on('dialog', (dialog) => (reportProblem(`${name} shows an alert: ${dialog.message()}`), dialog.dismiss()))
     page.on('console', (line) => {
       const text = line.text()
       if (text.startsWith('invalid message') || (line.type() === 'error' && !/^Failed to load|^WebSocket/.test(text)))
-        complain(`${name}: ${text.slice(0, 1200)}`)
+        reportProblem(`${name}: ${text.slice(0, 1200)}`)
     })
-    await page.exposeFunction('complain', (text) => complain(`${name}: ${text}`))
-    await page.exposeFunction('remark', (text) => void remarks.set(text, [...(remarks.get(text) ?? []), seed]))
+    await page.exposeFunction('reportProblem', (text) => reportProblem(`${name}: ${text}`))
+    await page.exposeFunction('reportWarning', (text) => void warnings.set(text, [...(warnings.get(text) ?? []), seed]))
     const own = JSON.stringify({ ...settings, connect_nickname: name, reconnect_info: [lobby] })
     // The host's page is hidden, because a hidden page must also send everything to its guests.
     await page.addInitScript(`${harness}; prepareRoom(${own}, ${seed * 10 + place}, ${!place}); window.isTavrikServerIp = '${lobby}'`)
@@ -122,8 +122,8 @@ const playRoom = async (seed, pages, complain) => {
   }
   try {
     const [host, ...others] = await Promise.all([
-      open('host', 0, values.server ? '?server=1' : ''),
-      ...Array.from({ length: Number(values.guests) }, (_, i) => open(`guest ${i + 1}`, i + 1)),
+      openPlayerPage('host', 0, values.server ? '?server=1' : ''),
+      ...Array.from({ length: Number(values.guests) }, (_, i) => openPlayerPage(`guest ${i + 1}`, i + 1)),
     ])
     const owner = values.server ? others[0] : host
     if (values.server) await waitUntil(owner, 'ui.rooms[0].serving')
@@ -155,11 +155,11 @@ const playRoom = async (seed, pages, complain) => {
     }
     turns += turn
     for (const guest of guests) await waitUntil(guest, '_status.over')
-    const [{ played }, ...watchers] = await Promise.all(guests.map((guest) => guest.evaluate('clocked')))
+    const [{ played }, ...watchers] = await Promise.all(guests.map((guest) => guest.evaluate('cardTimes')))
     for (const { shown } of watchers) for (const card in played) if (shown[card] >= played[card]) latencies.push(shown[card] - played[card])
   } catch (error) {
     const places = await Promise.all(pages.map(async (page) => `\n  ${page.name}: ${await page.evaluate(EVENT_STACK).catch(String)}`))
-    complain(error.message + places.join(''))
+    reportProblem(error.message + places.join(''))
   } finally {
     await Promise.all(pages.map((page) => page.close()))
     relay.close()
@@ -179,7 +179,7 @@ const playRooms = async () => {
 await Promise.all(Array.from({ length: Number(values.lanes) }, playRooms))
 await browser.close()
 
-for (const [text, seeds] of remarks) console.log(`${text} (seeds ${[...new Set(seeds)].join(', ')})`)
+for (const [text, seeds] of warnings) console.log(`${text} (seeds ${[...new Set(seeds)].join(', ')})`)
 const median = latencies.sort((a, b) => a - b)[latencies.length >> 1]
 console.log(`${Math.round(turns / games)} turns per game${latencies.length ? `, median latency between guests: ${median} ms` : ''}`)
 console.log(`${games} games, ${errors} errors`)

@@ -12,14 +12,14 @@
 import { resolve } from 'node:path'
 import { pathToFileURL } from 'node:url'
 import { parseArgs } from 'node:util'
-import { bundle } from './run/simulation.mjs'
+import { bundleCode } from './run/simulation.mjs'
 import { launchChromium } from './run/chromium.mjs'
 import { readSetup, SETUP_FLAGS } from './run/flags.mjs'
 import { mapStack } from './build/sourcemap.mjs'
 
 /** Returns a script that applies a setup (test/setup.ts) to a page, and skips the tutorial and the changelog. */
 export const setUpScript = (setup) =>
-  bundle(`
+  bundleCode(`
     import { share } from './harness.ts'
     import { setUp } from './setup.ts'
     setUp({ settings: { new_tutorial: true } }, ${JSON.stringify(setup)})
@@ -39,10 +39,16 @@ export const openGame = async (setup = {}, device = {}) => {
 }
 
 if (process.argv[1] === import.meta.filename) {
-  const text = (value) => ({ type: 'string', default: value })
+  const createTextOption = (value) => ({ type: 'string', default: value })
   const { values, positionals } = parseArgs({
     allowPositionals: true,
-    options: { ...SETUP_FLAGS, auto: { type: 'boolean' }, wait: text('2'), size: text('1280x720'), run: text('') },
+    options: {
+      ...SETUP_FLAGS,
+      auto: { type: 'boolean' },
+      wait: createTextOption('2'),
+      size: createTextOption('1280x720'),
+      run: createTextOption(''),
+    },
   })
   const { setup } = readSetup(values)
   if (values.character.length) setup.settings.continue_name = values.character

@@ -58,7 +58,7 @@ const localAddress = () =>
     .flat()
     .find(({ family, internal }) => family === 'IPv4' && !internal)?.address ?? 'localhost'
 const listensOnAll = !host || ['0.0.0.0', '::'].includes(host)
-const addressOf = (program, port) => (listensOnAll ? localAddress() : host) + (port === PORTS[program] ? '' : `:${port}`)
+const formatAddress = (program, port) => (listensOnAll ? localAddress() : host) + (port === PORTS[program] ? '' : `:${port}`)
 
 if (help) {
   console.log(USAGE)
@@ -80,18 +80,20 @@ const { startRelay, startWeb, startHosts } = await loadServers()
 let relayPort = Number((only !== 'web' && only && port) || lobby || PORTS.relay)
 if (isSelected('relay')) {
   relayPort = (await startOrExit(startRelay, { port: relayPort, banned: ban, onVisitor: logVisitor }, '--lobby')).port
-  console.log(`The relay listens on ${addressOf('relay', relayPort)}`)
+  console.log(`The relay listens on ${formatAddress('relay', relayPort)}`)
 }
 // A web server without a relay offers no rooms, unless --lobby is set.
 const lobbyPort = isSelected('relay') || lobby ? relayPort : undefined
 const web = isSelected('web') && (await startOrExit(startWeb, { port: Number(port ?? PORTS.web), root, lobby: lobbyPort }, '--port'))
 if (isSelected('hosts')) {
   const executablePath = findChromium()
-  const launch = () => chromium.launch({ executablePath, handleSIGINT: false, handleSIGTERM: false, handleSIGHUP: false })
+  const launchBrowser = () => chromium.launch({ executablePath, handleSIGINT: false, handleSIGTERM: false, handleSIGHUP: false })
   const address = `${listensOnAll ? 'localhost' : host}:${relayPort}`
-  const start = () => startHosts({ launch, root, lobby: address }).catch(() => `Cannot start ${executablePath}`)
-  const failure = executablePath ? await start() : 'Chromium not found'
+  const startDedicatedHosts = () =>
+    startHosts({ launch: launchBrowser, root, lobby: address }).catch(() => `Cannot start ${executablePath}`)
+  const failure = executablePath ? await startDedicatedHosts() : 'Chromium not found'
   if (typeof failure !== 'string') console.log('Started three dedicated hosts.')
   else console.log(`${failure}. Players must host their rooms themselves. To change this, install Chromium or set CHROMIUM to its path.`)
 }
-if (web) console.log(`Give your friends http://${addressOf('web', web.port)}/${lobbyPort ? ' : they press 连接, and then a room.' : ''}`)
+if (web)
+  console.log(`Give your friends http://${formatAddress('web', web.port)}/${lobbyPort ? ' : they press 连接, and then a room.' : ''}`)

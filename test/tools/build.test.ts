@@ -5,7 +5,7 @@ import { dirname, join, resolve } from 'node:path'
 import { expect, onTestFinished, test } from 'vitest'
 
 const BUILD = resolve('tools/build.mjs')
-const GAME = {
+const SMALL_GAME = {
   'game/objects.ts': `window.game = game`,
   'page/index.html': '<script src="game/game.js"></script>',
   'page/config.ts': `export default { mode: 'identity' }`,
@@ -15,11 +15,11 @@ const GAME = {
   'card/standard/index.ts': `export default { connect: true, skill: { _rule: { filter: () => game.players.length > 2 } } }`,
 }
 
-/** Builds a small game with these files. */
-const build = async (files: Record<string, string>): Promise<{ output: string; read(file: string): string }> => {
+/** Builds a small game that also contains these files. Returns the printed errors, and a function that reads built files. */
+const buildSmallGame = async (files: Record<string, string>): Promise<{ output: string; read(file: string): string }> => {
   const folder = mkdtempSync(join(tmpdir(), 'velkar-build-'))
   onTestFinished(() => rmSync(folder, { recursive: true }))
-  for (const [file, text] of Object.entries({ ...GAME, ...files })) {
+  for (const [file, text] of Object.entries({ ...SMALL_GAME, ...files })) {
     const path = join(folder, 'src', file)
     mkdirSync(dirname(path), { recursive: true })
     writeFileSync(path, text)
@@ -33,8 +33,8 @@ const build = async (files: Record<string, string>): Promise<{ output: string; r
   return { output, read: (file) => readFileSync(join(folder, 'dist', file), 'utf8') }
 }
 
-test('a pack merges all of its files, and the pack list contains only existing packs', async () => {
-  const { output, read } = await build({})
+test('all files of a pack are merged, and packs without files are left out of the pack list', async () => {
+  const { output, read } = await buildSmallGame({})
   expect(output).toBe('')
 
   let record
@@ -53,8 +53,8 @@ test('a pack merges all of its files, and the pack list contains only existing p
   expect(page.tavrik_package).toEqual({ card: { standard: '标准' }, character: {}, mode: {}, play: {}, theme: { music: '音乐' } })
 })
 
-test('the merged module of a mode has its empty tables, and the order of its order.ts', async () => {
-  const { output, read } = await build({
+test('merging a mode keeps empty tables, and sorts entries as in order.ts', async () => {
+  const { output, read } = await buildSmallGame({
     'mode/boss/a.ts': `export const a = { entry: ['male'], texts: {} }`,
     'mode/boss/b.ts': `export const b = { entry: ['male'], texts: {} }\nexport default { boss: { b: {}, c: {} } }`,
     'mode/boss/index.ts': `export default { posmap: {}, boss: {}, characterPack: { mode_boss: { c: ['female'] } } }`,
@@ -88,5 +88,5 @@ test.each([
     /lib\.card is used while the script loads[^]*more\.ts:2/,
   ],
 ])('%s stops the build', async (_mistake, text, message) => {
-  expect((await build({ 'card/standard/more.ts': text })).output).toMatch(message)
+  expect((await buildSmallGame({ 'card/standard/more.ts': text })).output).toMatch(message)
 })

@@ -48,18 +48,18 @@ test.each([
 test('the release tool updates the lists of changed files and assets', () => {
   const cwd = mkdtempSync(join(tmpdir(), 'velkar-'))
   onTestFinished(() => rmSync(cwd, { recursive: true }))
-  const put = (text: string, ...files: string[]): void => {
+  const writeFiles = (text: string, ...files: string[]): void => {
     for (const file of files) {
       mkdirSync(dirname(join(cwd, file)), { recursive: true })
       writeFileSync(join(cwd, file), text)
     }
   }
-  const read = (name: string): string => readFileSync(join(cwd, `game/${name}.js`), 'utf8')
-  const release = (version: string): void => {
-    put(`window.tavrik_update={version:'${version}',changeLog:["it's"],dev:true}`, 'game/update.js')
+  const readManifestFile = (name: string): string => readFileSync(join(cwd, `game/${name}.js`), 'utf8')
+  const runReleaseTool = (version: string): void => {
+    writeFiles(`window.tavrik_update={version:'${version}',changeLog:["it's"],dev:true}`, 'game/update.js')
     execFileSync(process.execPath, [join(process.env.DIST!, 'game/directory.js')], { cwd })
   }
-  put(
+  writeFiles(
     '',
     'card/杀.js',
     'card/gone.js',
@@ -71,22 +71,27 @@ test('the release tool updates the lists of changed files and assets', () => {
     'image/skin/x/2.png',
   )
   execFileSync('git', ['init', '-q'], { cwd })
-  release('1')
+  runReleaseTool('1')
   execFileSync('git', ['add', '.'], { cwd })
 
-  put('other', 'card/杀.js', 'card/new.js', 'image/a.jpg')
+  writeFiles('other', 'card/杀.js', 'card/new.js', 'image/a.jpg')
   rmSync(join(cwd, 'card/gone.js'))
-  release('2')
-  expect(readUpdate(read('update'))).toEqual({ version: '2', update: '', changeLog: ["it's"], files: ['card/杀.js', 'card/new.js'] })
-  expect(Object.keys(readChecksums(read('sums')))).toEqual(['card/杀.js', 'card/new.js', 'game/update.js'])
-  expect(readAssets(read('asset'))).toEqual({ version: '1', paths: ['image/B/c.png', 'image/a.jpg'], skins: { x: 1 } })
-  put(`window.tavrik_update={version:'2',dev:['card/same.js']}`, 'game/update.js')
+  runReleaseTool('2')
+  expect(readUpdate(readManifestFile('update'))).toEqual({
+    version: '2',
+    update: '',
+    changeLog: ["it's"],
+    files: ['card/杀.js', 'card/new.js'],
+  })
+  expect(Object.keys(readChecksums(readManifestFile('sums')))).toEqual(['card/杀.js', 'card/new.js', 'game/update.js'])
+  expect(readAssets(readManifestFile('asset'))).toEqual({ version: '1', paths: ['image/B/c.png', 'image/a.jpg'], skins: { x: 1 } })
+  writeFiles(`window.tavrik_update={version:'2',dev:['card/same.js']}`, 'game/update.js')
   execFileSync(process.execPath, [join(process.env.DIST!, 'game/directory.js'), '--sums'], { cwd })
-  expect(Object.keys(readChecksums(read('sums'))), 'files that were added by hand have checksums').toEqual([
+  expect(Object.keys(readChecksums(readManifestFile('sums'))), 'files that were added by hand have checksums').toEqual([
     'card/same.js',
     'game/update.js',
   ])
-  put('', 'image/skin/x/2.jpg')
-  release('3')
-  expect(readAssets(read('asset'))).toMatchObject({ version: '3', skins: { x: 2 } })
+  writeFiles('', 'image/skin/x/2.jpg')
+  runReleaseTool('3')
+  expect(readAssets(readManifestFile('asset'))).toMatchObject({ version: '3', skins: { x: 2 } })
 })

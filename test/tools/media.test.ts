@@ -2,8 +2,8 @@ import { mkdtempSync, rmSync, statSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterAll, beforeAll, expect, test } from 'vitest'
-import { compileArts, produce } from '../../tools/media/build.mjs'
-import { glyphsOf } from '../../tools/media/glyphs.mjs'
+import { compileArts, createMediaFiles } from '../../tools/media/build.mjs'
+import { readGlyphs } from '../../tools/media/glyphs.mjs'
 import { planMedia } from '../../tools/media/plan.mjs'
 import { lookOf } from '../../tools/media/paint/portrait/looks.ts'
 import { loudness, peak, RATE, SOUNDS } from '../../tools/media/sound/index.ts'
@@ -14,10 +14,10 @@ beforeAll(async () => void (arts = await compileArts(folder)))
 afterAll(() => rmSync(folder, { recursive: true }))
 
 /** Creates the media files that match `wanted`, for a game with these characters. */
-async function make(characters: Record<string, object>, wanted: RegExp, texts = '') {
+async function createFilesFor(characters: Record<string, object>, wanted: RegExp, texts = '') {
   const cards = { sha: { type: 'basic', name: '杀', fullskin: true }, yixi: { type: 'trick', name: '逸', fullskin: true } }
   const plan = await planMedia({ characters, cards, texts } as Parameters<typeof planMedia>[0], arts)
-  return produce(
+  return createMediaFiles(
     plan.filter(({ path }) => wanted.test(path)),
     { arts, cache: folder, dist: join(folder, 'dist') },
   )
@@ -29,38 +29,43 @@ test('only missing pictures are drawn, such as that of a new character', async (
     { sex: 'male', group: 'qun', name: '小黄龙', mode: 'boss' },
   ]
   const pictures = /^image\/(character|card|mode\/boss)\//
-  expect(await make({ liubei }, pictures)).toEqual(
+  expect(await createFilesFor({ liubei }, pictures)).toEqual(
     expect.arrayContaining(['image/character/liubei.jpg', 'image/card/sha.png', 'image/card/yixi.png']),
   )
-  expect(await make({ liubei, dragon }, pictures)).toEqual(['image/mode/boss/character/dragon.jpg'])
-  expect(await make({ liubei, dragon }, pictures)).toEqual([])
+  expect(await createFilesFor({ liubei, dragon }, pictures)).toEqual(['image/mode/boss/character/dragon.jpg'])
+  expect(await createFilesFor({ liubei, dragon }, pictures)).toEqual([])
   expect(statSync(join(folder, 'dist/image/mode/boss/character/dragon.jpg')).size).toBeGreaterThan(5000)
 }, 30_000)
 
 test('versions of the same character have the same face and different clothes', () => {
-  const version = (id: string) => lookOf({ id, name: '张宝', sex: 'male', group: 'qun' })
-  const [plain, later] = [version('zhangbao'), version('re_zhangbao')]
-  const face = ({ skin, eye, brow, features, beard }: typeof plain) => ({ skin, eye, brow, features, beard })
-  expect(face(later)).toEqual(face(plain))
+  const createLook = (id: string) => lookOf({ id, name: '张宝', sex: 'male', group: 'qun' })
+  const [plain, later] = [createLook('zhangbao'), createLook('re_zhangbao')]
+  const pickFace = ({ skin, eye, brow, features, beard }: typeof plain) => ({ skin, eye, brow, features, beard })
+  expect(pickFace(later)).toEqual(pickFace(plain))
   expect(later).not.toEqual(plain)
 })
 
 test('the words for a character in casting/ override its random appearance', () => {
-  const look = (cast: string, sex = 'male') => lookOf({ id: 'yxs_yujix', name: '虞姬', sex, cast })
-  expect(look('dwarf knight hammer horns wings')).toMatchObject({ garb: 'plate', arm: 'hammer', beard: 'full', extras: ['horns', 'wings'] })
-  expect(look('dwarf royal', 'female')).toMatchObject({ garb: 'gown', beard: 'none' })
-  // Not a version of the priest 于吉, who has a similar id.
-  expect(look('', 'female').role).not.toBe('priest')
+  const createLookFrom = (cast: string, sex = 'male') => lookOf({ id: 'yxs_yujix', name: '虞姬', sex, cast })
+  expect(createLookFrom('dwarf knight hammer horns wings')).toMatchObject({
+    garb: 'plate',
+    arm: 'hammer',
+    beard: 'full',
+    extras: ['horns', 'wings'],
+  })
+  expect(createLookFrom('dwarf royal', 'female')).toMatchObject({ garb: 'gown', beard: 'none' })
+  // yxs_yujix is not a version of the priest 于吉 (yuji), although the ids are similar.
+  expect(createLookFrom('', 'female').role).not.toBe('priest')
   // Without a weapon, the hands must not grip one.
-  const armed = (cast: string) => lookOf({ id: 'guanyu', name: '关羽', sex: 'male', cast }).hands
-  expect([armed(''), armed('unarmed')]).toEqual(['proud', expect.not.stringMatching(/proud|grip/)])
-  expect(() => look('knigth')).toThrow('knigth')
+  const getHands = (cast: string) => lookOf({ id: 'guanyu', name: '关羽', sex: 'male', cast }).hands
+  expect([getHands(''), getHands('unarmed')]).toEqual(['proud', expect.not.stringMatching(/proud|grip/)])
+  expect(() => createLookFrom('knigth')).toThrow('knigth')
 })
 
 test('the fonts contain every character that the game shows', async () => {
   const texts = '荀彧张郃夏侯惇费祎对一名角色使用【杀】'
-  await make({}, /^font\/.*ttf/, texts)
-  const [brush, help] = ['xinwei', 'lishu'].map((id) => glyphsOf(join(folder, `dist/font/${id}.ttf`)))
+  await createFilesFor({}, /^font\/.*ttf/, texts)
+  const [brush, help] = ['xinwei', 'lishu'].map((id) => readGlyphs(join(folder, `dist/font/${id}.ttf`)))
   expect([...texts].filter((glyph) => !help.has(glyph))).toEqual([])
   expect(brush).toContain('杀')
   expect(help).not.toContain('龘')

@@ -1,14 +1,14 @@
 import { expect, test } from 'vitest'
 import { findDangling } from '../../tools/lint/references.mjs'
 
-const others = {
+const otherPack = {
   text: 'event.trigger(num ? "damage" : "damageZero"); game.createEvent("duel"); lib.skill.late = {}; seat.storage.told = 1',
   bodies: ['draw'],
   messages: ['chat'],
   record: { card: { sha: {} }, extras: { skill: { lent: { subSkill: { part: {} } } } } },
 }
 
-test('the check reports only undefined names', () => {
+test('the check for dangling references reports only names that nothing defines', () => {
   const record = {
     character: { hero: ['male', 'wei', 4, ['own', 'noHeld']] },
     card: { bow: { skills: ['late', 'noWorn'] } },
@@ -20,7 +20,7 @@ test('the check reports only undefined names', () => {
   }
   const text =
     'seat.addTempSkill("noGiven", { player: "never" }); seat.addSkill("own" + 2); seat.addAdditionalSkill("source", ["lent"]); seat.storage.told + seat.storage.own > seat.storage.tolled; game.send("chat"); game.send("server", "key"); game.broadcast("chta")'
-  const names = findDangling([others, { record, text, bodies: [] }]).map(({ name }: { name: string }) => name)
+  const names = findDangling([otherPack, { record, text, bodies: [] }]).map(({ name }: { name: string }) => name)
   expect(names.sort()).toEqual([
     'chta',
     'drwEnd',
@@ -36,8 +36,8 @@ test('the check reports only undefined names', () => {
   ])
 })
 
-test('a pack in the pack list must not use the skills of a pack outside it', () => {
-  const make = (id: string, unlisted: boolean) => ({
+test('the check reports a pack in the pack list that uses skills of a pack outside the list', () => {
+  const createPack = (id: string, unlisted: boolean) => ({
     id,
     unlisted,
     text: '',
@@ -45,6 +45,6 @@ test('a pack in the pack list must not use the skills of a pack outside it', () 
     record: { skill: { [id]: { inherit: 'spare' } } },
   })
   const spare = { unlisted: true, text: '', bodies: [], record: { skill: { spare: {} } } }
-  const found = findDangling([spare, make('listed', false), make('unlisted', true)])
+  const found = findDangling([spare, createPack('listed', false), createPack('unlisted', true)])
   expect(found.map(({ source }: { source: { id: string } }) => source.id)).toEqual(['listed'])
 })

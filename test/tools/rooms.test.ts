@@ -9,7 +9,7 @@ test.each([[['--drop']], [['--server']]])(
   'in whole online games with %s, all guests see the same table as the host',
   { timeout: 240_000 },
   async (flags) => {
-    // The tool creates its own build, because other tests are reading the shared one.
+    // Use another build folder, because other tests are reading the shared build.
     const DIST = mkdtempSync(join(tmpdir(), 'velkar-rooms-'))
     onTestFinished(() => rmSync(DIST, { recursive: true }))
     const args = ['tools/rooms.mjs', '2', '--pack', 'standard', '--seats', '3', ...flags]

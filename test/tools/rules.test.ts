@@ -5,7 +5,7 @@ import plugin from '../../tools/lint/rules.mjs'
 RuleTester.describe = describe
 RuleTester.it = test
 const tester = new RuleTester({ languageOptions: { parserOptions: { lang: 'ts' } } })
-const wrong = (messageId: string, ...codes: string[]) => codes.map((code) => ({ code, errors: [{ messageId }] }))
+const expectError = (messageId: string, ...codes: string[]) => codes.map((code) => ({ code, errors: [{ messageId }] }))
 
 tester.run('closed-functions', plugin.rules['closed-functions'], {
   valid: [
@@ -18,7 +18,7 @@ tester.run('closed-functions', plugin.rules['closed-functions'], {
     'const ganglie: Skill = { filter: (event: GameEvent) => (event as Damage).num > 1 }; type Damage = GameEvent',
   ],
   invalid: [
-    ...wrong(
+    ...expectError(
       'file',
       'import { range } from "./range.ts"; export const ganglie: Skill = { filter: (event) => range(event.num) }',
       'const names = ["sha"]; export default { name: "x", skill: { ganglie: { filter: (event) => names.includes(event.card.name) } } }',
@@ -28,7 +28,7 @@ tester.run('closed-functions', plugin.rules['closed-functions'], {
       'const most = 3; const luck: Steps = [({ player }) => player.draw(most)]; const lucky: Skill = { content: [...luck] }',
       'const most = 3; const luck: Skill = { content: [({ player }) => { player.chooseCard(() => most) }] }',
     ),
-    ...wrong(
+    ...expectError(
       'outer',
       'const steps = [({ player, source }) => { player.chooseTarget((card, player, target) => target !== source) }]',
       "const steps = [({ player, source }) => { player.chooseBool().set('ai', () => source.hp > 1) }]",
@@ -44,7 +44,7 @@ tester.run('shared-names', plugin.rules['shared-names'], {
     'type Query = (get: Get) => void',
     'declare global { const lib: Lib }',
   ],
-  invalid: wrong(
+  invalid: expectError(
     'taken',
     'const get = 1',
     'cards.map((ui) => ui.name)',
@@ -56,7 +56,7 @@ tester.run('shared-names', plugin.rules['shared-names'], {
 
 tester.run('browser-globals', plugin.rules['browser-globals'], {
   valid: ['const steps = [({ event }) => event.finish()]', 'window.parent.focus()', 'const card = { name: 1, status: 2 }'],
-  invalid: wrong('browser', 'const steps = [({ player }) => event.finish()]', 'const card = { name }', 'if (status) game.over()'),
+  invalid: expectError('browser', 'const steps = [({ player }) => event.finish()]', 'const card = { name }', 'if (status) game.over()'),
 })
 
 tester.run('short-steps', plugin.rules['short-steps'], {
@@ -74,15 +74,15 @@ tester.run('short-steps', plugin.rules['short-steps'], {
   ].map(([code, output]) => ({ code: `[${code}]`, output: `[${output}]`, errors: [{ messageId: 'long' }] })),
 })
 
-const from = (filename: string, code: string) => ({ filename, code })
+const inFile = (filename: string, code: string) => ({ filename, code })
 tester.run('one-way', plugin.rules['one-way'], {
   valid: [
-    from('src/game/view/screen/nodes.ts', 'import { define } from "../../base/define.ts"; import { seal } from "./seal.ts"'),
-    from('src/game/engine/seats/marks.ts', 'import { view } from "view"; import "../../../shell/addresses.ts"'),
+    inFile('src/game/view/screen/nodes.ts', 'import { define } from "../../base/define.ts"; import { seal } from "./seal.ts"'),
+    inFile('src/game/engine/seats/marks.ts', 'import { view } from "view"; import "../../../shell/addresses.ts"'),
   ],
   invalid: [
-    from('src/game/engine/seats/marks.ts', 'import "../../view/info/mark.ts"'),
-    from('src/game/app/menu/row.ts', 'export * from "../../online/host.ts"'),
-    from('src/game/base/define.ts', 'import type { Skill } from "../engine/content/skill.ts"'),
+    inFile('src/game/engine/seats/marks.ts', 'import "../../view/info/mark.ts"'),
+    inFile('src/game/app/menu/row.ts', 'export * from "../../online/host.ts"'),
+    inFile('src/game/base/define.ts', 'import type { Skill } from "../engine/content/skill.ts"'),
   ].map((test) => ({ ...test, errors: [{ messageId: 'up' }] })),
 })

@@ -7,12 +7,13 @@ import { isRemoteFunction } from './remote.mjs'
 
 const FUNCTIONS = new Set(['FunctionDeclaration', 'FunctionExpression', 'ArrowFunctionExpression'])
 
-/** These must match `functionHash` and `functionText` in src/game/base/functions.ts. */
-const hashOf = (text) => createHash('sha256').update(text).digest('base64').slice(0, 22)
-const asExpression = (method) => (method.startsWith('async ') ? 'async function ' + method.slice(6) : 'function ' + method)
+/** Returns the same hash as `functionHash` in src/game/base/functions.ts. */
+const hashText = (text) => createHash('sha256').update(text).digest('base64').slice(0, 22)
+/** Converts a method to the same text as `functionText` in src/game/base/functions.ts. */
+const toFunctionExpression = (method) => (method.startsWith('async ') ? 'async function ' + method.slice(6) : 'function ' + method)
 
 const isMethod = (node) => node.parent.value === node && (node.parent.method || node.parent.type === 'MethodDefinition')
-const startOf = (node) => (isMethod(node) ? node.parent.start : node.start)
+const findFunctionStart = (node) => (isMethod(node) ? node.parent.start : node.start)
 
 /** Returns a function that converts an offset to a line and a column, which begin at 1. */
 const createLocator = (text) => {
@@ -54,7 +55,7 @@ const readSource = (file) => {
   return cache.get(file).source
 }
 
-const textOf = (node) => {
+const readText = (node) => {
   let root = node
   while (root.parent) root = root.parent
   return root.text.slice(node.start, node.end)
@@ -66,22 +67,22 @@ const findRemoteFunctions = (sources) => {
   const importers = new Map()
   for (const { names } of sources.values())
     for (const [name, uses] of names) if (uses.some(isImport)) importers.set(name, [...(importers.get(name) ?? []), ...uses])
-  const positionsIn = ({ functions, names, placeOf }) => {
+  const findPositions = ({ functions, names, placeOf }) => {
     const source = {
       loose: true,
-      getText: textOf,
-      // Identifiers with the same name can refer to something else. At worst, the list contains some functions that are not remote.
+      getText: readText,
+      // Compare only names, which is fast. At worst, this also lists some functions that are not remote.
       usesOf: ({ id, left = id }) => [...(names.get(left.name) ?? []), ...(importers.get(left.name) ?? [])].filter((use) => use !== left),
     }
-    return new Set(functions.filter((node) => isRemoteFunction(node, source)).map((node) => String(placeOf(startOf(node)))))
+    return new Set(functions.filter((node) => isRemoteFunction(node, source)).map((node) => String(placeOf(findFunctionStart(node)))))
   }
-  return new Map(Array.from(sources, ([file, source]) => [file, positionsIn(source)]))
+  return new Map(Array.from(sources, ([file, source]) => [file, findPositions(source)]))
 }
 
-export const functionHashesIn = async (path) => {
+export const hashRemoteFunctions = async (path) => {
   const { text, functions, placeOf } = await parseFile(path, { sourceType: 'script' })
   const found = functions
-    .map((node) => [node, originalPosition(path, ...placeOf(startOf(node)))])
+    .map((node) => [node, originalPosition(path, ...placeOf(findFunctionStart(node)))])
     .filter(([, place]) => place && existsSync(place.file))
   const sources = new Map()
   for (const [, { file }] of found) if (!sources.has(file)) sources.set(file, await readSource(file))
@@ -89,8 +90,8 @@ export const functionHashesIn = async (path) => {
   const hashes = new Set()
   for (const [node, { file, line, column }] of found) {
     if (!remote.get(file).has(`${line},${column}`)) continue
-    const own = text.slice(startOf(node), node.end)
-    hashes.add(hashOf(isMethod(node) ? asExpression(own) : own))
+    const own = text.slice(findFunctionStart(node), node.end)
+    hashes.add(hashText(isMethod(node) ? toFunctionExpression(own) : own))
   }
   return [...hashes]
 }

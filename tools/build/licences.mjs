@@ -5,9 +5,9 @@ import { writeAtomic } from './atomic.mjs'
 
 const SEPARATOR = `\n${'-'.repeat(80)}\n\n`
 
-const packageOf = (input) => /^.*node_modules\/(?:@[^/]+\/)?[^/]+(?=\/)/.exec(input)?.[0]
+const findPackageFolder = (input) => /^.*node_modules\/(?:@[^/]+\/)?[^/]+(?=\/)/.exec(input)?.[0]
 
-const describe = (folder) => {
+const readLicence = (folder) => {
   const { name, version, license } = JSON.parse(readFileSync(join(folder, 'package.json'), 'utf8'))
   const texts = readdirSync(folder).filter((file) => /^licen[cs]e/i.test(file))
   return [`${name} ${version}: ${license}\n`, ...texts.map((file) => readFileSync(join(folder, file), 'utf8'))].join('\n')
@@ -15,6 +15,6 @@ const describe = (folder) => {
 
 export const writeLicences = (dist, built) => {
   const inputs = [...built].flatMap(({ inputs }) => [...inputs])
-  const folders = new Set(inputs.map(packageOf).filter(Boolean))
-  writeAtomic(join(dist, 'LICENSES.txt'), [...folders].sort().map(describe).join(SEPARATOR))
+  const folders = new Set(inputs.map(findPackageFolder).filter(Boolean))
+  writeAtomic(join(dist, 'LICENSES.txt'), [...folders].sort().map(readLicence).join(SEPARATOR))
 }

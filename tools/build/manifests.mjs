@@ -14,46 +14,51 @@ export const readManifest = (root, file) => {
   return window
 }
 
-const entriesOf = (folder) =>
+const readSortedFolder = (folder) =>
   readdirSync(folder, { withFileTypes: true })
     .filter(({ name }) => !/^[.~_]/.test(name))
     .sort((a, b) => Buffer.compare(Buffer.from(a.name), Buffer.from(b.name)))
 
 /** Returns the files in a folder and its subfolders, depth first. */
-export const walk = (root, folder = '') =>
+export const listFilesIn = (root, folder = '') =>
   existsSync(join(root, folder))
-    ? entriesOf(join(root, folder)).flatMap((entry) => (entry.isDirectory() ? walk(root, `${folder}${entry.name}/`) : folder + entry.name))
+    ? readSortedFolder(join(root, folder)).flatMap((entry) =>
+        entry.isDirectory() ? listFilesIn(root, `${folder}${entry.name}/`) : folder + entry.name,
+      )
     : []
 
-const quoted = (text) => JSON.stringify(text)
-const lines = (items, indent = '\t') => items.map((item) => `\n${indent}${item}`).join(',') + '\n'
-const member = ([key, value]) => `${/^[a-z_]\w*$/i.test(key) ? key : quoted(key)}:${quoted(value)}`
-const list = (name, items) => `window.${name}=[${lines(items.map(quoted))}];`
-const record = (name, members) => `window.${name}={${lines(members)}};`
+const quote = (text) => JSON.stringify(text)
+const formatItems = (items, indent = '\t') => items.map((item) => `\n${indent}${item}`).join(',') + '\n'
+const formatMember = ([key, value]) => `${/^[a-z_]\w*$/i.test(key) ? key : quote(key)}:${quote(value)}`
+const formatArray = (name, items) => `window.${name}=[${formatItems(items.map(quote))}];`
+const formatObject = (name, members) => `window.${name}={${formatItems(members)}};`
 
 /** Writes the list of assets only if it has changed, so that its version stays the same otherwise. Returns whether it has changed. */
 export const writeAssets = (root, version) => {
   const paths = []
   const skins = {}
-  for (const path of walk(root)) {
+  for (const path of listFilesIn(root)) {
     const [, id, file] = path.match(/^image\/skin\/([^/]+)\/(.*)/) ?? []
     if (!id && /\.(jpg|png|mp3|ttf)$/.test(path)) paths.push(path)
     else if (id && /^[^/]*\.jpg$/.test(file)) skins[id] = (skins[id] ?? 0) + 1
   }
-  const textFor = (head) =>
-    `${list('tavrik_asset_list', [head, ...paths])}\n${record('tavrik_skin_list', Object.entries(skins).map(member))}`
+  const formatAssetList = (head) =>
+    `${formatArray('tavrik_asset_list', [head, ...paths])}\n${formatObject('tavrik_skin_list', Object.entries(skins).map(formatMember))}`
   const { tavrik_asset_list: listed, tavrik_skin_list: counted = {} } = readManifest(root, 'game/asset.js')
-  const summary = (...parts) => quoted([parts[0], Object.entries(parts[1]).sort()])
+  const summary = (...parts) => quote([parts[0], Object.entries(parts[1]).sort()])
   if (listed && summary(listed.slice(1), counted) === summary(paths, skins)) return false
-  writeAtomic(join(root, 'game/asset.js'), textFor(version))
+  writeAtomic(join(root, 'game/asset.js'), formatAssetList(version))
   return true
 }
 
 export const writeUpdate = (root, { version, update = '', ...lists }) => {
   const members = ['changeLog', 'players', 'cards', 'files']
     .filter((key) => lists[key])
-    .map((key) => `${key}:[${lines(lists[key].map(quoted), '\t\t')}\t]`)
-  writeAtomic(join(root, UPDATE_RECORD), record('tavrik_update', [...Object.entries({ version, update }).map(member), ...members]))
+    .map((key) => `${key}:[${formatItems(lists[key].map(quote), '\t\t')}\t]`)
+  writeAtomic(
+    join(root, UPDATE_RECORD),
+    formatObject('tavrik_update', [...Object.entries({ version, update }).map(formatMember), ...members]),
+  )
 }
 
 /** Writes the checksums of all files that an installation or an update can download. Call this after writing the other manifests. */
@@ -69,9 +74,9 @@ export const writeChecksums = (root) => {
       .digest('hex')
   writeAtomic(
     join(root, 'game/sums.js'),
-    record(
+    formatObject(
       'tavrik_sums',
-      paths.map((path) => member([path, checksumOf(path)])),
+      paths.map((path) => formatMember([path, checksumOf(path)])),
     ),
   )
 }
@@ -81,10 +86,10 @@ export const writeManifests = (root, scripts) => {
   const { tavrik_update: update } = readManifest(root, UPDATE_RECORD)
   const lists = ['asset', 'files', 'functions', 'source'].map((name) => `game/${name}.js`)
   const program = scripts.filter((file) => /^(card|character|game|mode|extension|play)\//.test(file))
-  const sources = [...program, ...lists, 'index.html', ...walk(root, 'layout/'), ...walk(root, 'theme/')]
+  const sources = [...program, ...lists, 'index.html', ...listFilesIn(root, 'layout/'), ...listFilesIn(root, 'theme/')]
   writeUpdate(root, update)
   writeAssets(root, update.version)
-  writeAtomic(join(root, 'game/source.js'), list('tavrik_source_list', sources.sort()))
+  writeAtomic(join(root, 'game/source.js'), formatArray('tavrik_source_list', sources.sort()))
   writeChecksums(root)
-  writeAtomic(join(root, 'package.json'), quoted({ name: 'Velkar', version: '1.8.0', type: 'module', main: 'main.js' }))
+  writeAtomic(join(root, 'package.json'), quote({ name: 'Velkar', version: '1.8.0', type: 'module', main: 'main.js' }))
 }

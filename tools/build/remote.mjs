@@ -15,7 +15,7 @@ const QUERIES = /^(get|lib\.filter)$/
 const isSender = (method, { loose }) => SENDER.test(method) || (!!loose && method === JUDGEMENT)
 
 /**
- * Whether a value is used in a choice, a message or a definition. `source` gives access to the file: `getText(node)` and
+ * Returns whether a value is used in a choice, a message or a definition. `source` gives access to the file: `getText(node)` and
  * `usesOf(declaration)`, which returns the identifiers that refer to a declaration. `loose` includes values that are only sometimes sent:
  * judgements, fields of events, and members of `get` and `lib.filter`. The build lists these too, but the lint rules do not check them.
  */
@@ -33,7 +33,7 @@ export const isRemote = (node, source, asked = new Set()) => {
       case 'VariableDeclarator':
         if (parent.id.typeAnnotation && DEFINITION.test(source.getText(parent.id.typeAnnotation))) return true
         return parent.init === child && isDeclarationRemote(parent, source, asked)
-      // A default value.
+      // The value is the default of a parameter or variable.
       case 'AssignmentPattern':
         return parent.right === child && isDeclarationRemote(parent, source, asked)
       case 'TSAsExpression':
@@ -55,7 +55,7 @@ export const isRemote = (node, source, asked = new Set()) => {
   return false
 }
 
-/** Whether a declared function or array of steps is remote because of how its name is used. */
+/** Returns whether a declared function or array of steps is used where remote functions are expected. */
 const isDeclarationRemote = (declaration, source, asked = new Set()) => {
   if (asked.has(declaration)) return false
   asked.add(declaration)

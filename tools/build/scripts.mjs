@@ -4,7 +4,7 @@ import { existsSync, readdirSync } from 'node:fs'
 /** The shared objects, in the order in which content scripts receive them. */
 export const SHARED = ['lib', 'game', 'ui', 'get', 'ai', '_status']
 
-/** Where the built packs are. Each subfolder of `src/card` is a card pack, and so on. */
+/** The build folder for each kind of pack. For example, each subfolder of `src/card` is a card pack. */
 export const CONTENT = {
   card: (id) => `card/${id}.js`,
   character: (id) => `character/${id}.js`,
@@ -12,7 +12,7 @@ export const CONTENT = {
   play: (id) => (id === 'strategy' ? `play/${id}.js` : `extension/${id}/extension.js`),
 }
 
-/** Play packs of which replays load a second copy. `strategy` exists only as such a copy. */
+/** Play packs that are built twice, because replays load a copy. `strategy` exists only as such a copy. */
 const REPLAY_COPIES = ['character', 'coin', 'soldier', 'weather', 'wuxing']
 
 /** Data that the page reads from global variables before the engine starts. */
@@ -75,7 +75,7 @@ const describePack = (type, id) => {
   }
 }
 
-/** Has no type, because the build reads the characters and cards of a pack from the original. */
+/** Describes the copy of a play pack for replays. Without `type`, the build does not read its characters and cards again. */
 const describeReplayCopy = (id) => ({ ...describePack('play', id), file: `play/${id}.js`, type: undefined })
 
 const describeData = (file, [name, source]) => ({
@@ -85,7 +85,7 @@ const describeData = (file, [name, source]) => ({
   close: '})()',
 })
 
-/** The pack list, without packs and modes that do not exist. */
+/** Describes the script with the pack list, which leaves out packs and modes that do not exist. */
 const describePackList = (ids) => ({
   ...describeData('game/package.js', ['tavrik_package', 'page/packages.ts']),
   code: `import packages from './page/packages.ts'
@@ -122,8 +122,8 @@ const describeExisting = (table, describe) =>
     .map(([file, record]) => describe(file, record))
 
 export const listScripts = () => {
-  const packsOf = (type) => listFolders(`src/${type}`).filter((id) => listPackFiles(`src/${type}/${id}`).length)
-  const ids = Object.fromEntries(Object.keys(CONTENT).map((type) => [type, packsOf(type)]))
+  const listPacks = (type) => listFolders(`src/${type}`).filter((id) => listPackFiles(`src/${type}/${id}`).length)
+  const ids = Object.fromEntries(Object.keys(CONTENT).map((type) => [type, listPacks(type)]))
   return [
     describeEngine(),
     ...Object.keys(CONTENT).flatMap((type) => ids[type].map((id) => describePack(type, id))),

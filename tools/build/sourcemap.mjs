@@ -4,7 +4,7 @@ import { SourceMap } from 'node:module'
 import { dirname, relative, resolve } from 'node:path'
 
 const maps = new Map()
-const mapOf = (script) => {
+const readSourceMap = (script) => {
   const { mtimeMs } = statSync(`${script}.map`)
   if (maps.get(script)?.mtimeMs !== mtimeMs)
     maps.set(script, { mtimeMs, map: new SourceMap(JSON.parse(readFileSync(`${script}.map`, 'utf8'))) })
@@ -13,7 +13,7 @@ const mapOf = (script) => {
 
 /** Returns the source file, line and column for a position in a built script. Lines and columns begin at 1. */
 export const originalPosition = (script, line, column) => {
-  const { originalSource, originalLine, originalColumn } = mapOf(script).findEntry(line - 1, column - 1)
+  const { originalSource, originalLine, originalColumn } = readSourceMap(script).findEntry(line - 1, column - 1)
   if (originalSource) return { file: resolve(dirname(script), originalSource), line: originalLine + 1, column: originalColumn + 1 }
 }
 

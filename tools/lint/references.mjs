@@ -6,7 +6,7 @@ const STAGE = /^(.+?)(Before|Begin|End|After|Omitted|Cancelled|Skipped)$/
 /** Prefixes and suffixes that the engine adds to the id of a card or skill, or to the name of an event, to name another event. */
 const DERIVED = /^(equip_|lose_)|(ContentBefore|ContentAfter|Cancel|Inserted)$/
 
-/** Code that defines or uses names. In the arguments of a call, only names before the first bracket are found. */
+/** Matches the arguments of calls that trigger an event. */
 const TRIGGER_CALLS = /\.trigger\((.*)\)/g
 const EVENT_CALLS = /\b(?:createEvent|insertEvent|begin\d*)\(([^()]*)/g
 const DEFINITIONS = { skill: /\blib\.skill\.(\w+) (?:\?\?|\|\|)?= /g, card: /\blib\.card\.(\w+) (?:\?\?|\|\|)?= /g }
@@ -24,20 +24,20 @@ const STORAGE_READS = /(?<!\blib)\.storage\.(\w+)/g
 const STORAGE_WRITES = /\bstorage\.(\w+)(?: (?:\?\?|\|\||[-+])?=(?!=)|\+\+|--)|(\w+): |"(\w+)"/g
 const SKILL_READS = /\blib\.skill\.(?!global(?:map)?\b)(\w+)[.[]/g
 
-const captured = (text, pattern) => Array.from(text.matchAll(pattern), ([, found]) => found)
-const literals = (text, pattern) => captured(text, pattern).flatMap((code) => captured(code, /"(\w+)"/g))
+const findCaptures = (text, pattern) => Array.from(text.matchAll(pattern), ([, found]) => found)
+const findLiterals = (text, pattern) => findCaptures(text, pattern).flatMap((code) => findCaptures(code, /"(\w+)"/g))
 
-const isTable = (value) => typeof value === 'object' && value !== null && !Array.isArray(value)
+const isObject = (value) => typeof value === 'object' && value !== null && !Array.isArray(value)
 const isCharacter = (value) => Array.isArray(value) && typeof value[2] === 'number' && Array.isArray(value[3])
 
 /** Returns the definitions at any depth of a record: some modes have nested tables that only their variants load. */
-const definitionsIn = (record, found = { skill: [], card: [], character: [], rows: [] }) => {
+const findDefinitions = (record, found = { skill: [], card: [], character: [], rows: [] }) => {
   for (const [key, value] of Object.entries(record)) {
     if (isCharacter(value)) found.character.push([key, value])
     else if (key === 'list' && Array.isArray(value)) found.rows.push(...value.filter(Array.isArray))
-    else if (!isTable(value)) continue
+    else if (!isObject(value)) continue
     else if (key === 'skill' || key === 'card') found[key].push(...Object.entries(value))
-    else definitionsIn(value, found)
+    else findDefinitions(value, found)
   }
   return found
 }
@@ -45,11 +45,11 @@ const definitionsIn = (record, found = { skill: [], card: [], character: [], row
 const withSubSkills = ([id, skill]) => [[id, skill], ...Object.entries(skill.subSkill ?? {}).map(([key, sub]) => [`${id}_${key}`, sub])]
 
 /** Returns the references in a source, as [kind, place, names]. */
-const referencesOf = ({ text, skill: skills, card: cards, character: characters, rows }) => [
+const findReferences = ({ text, skill: skills, card: cards, character: characters, rows }) => [
   ...characters.map(([id, entry]) => ['skill', `held by ${id}`, entry[3]]),
   ...skills.flatMap(([id, skill]) => [
     ...['group', 'inherit', 'global', 'derivation'].map((field) => ['skill', `${field} of ${id}`, skill[field]]),
-    ['card', `viewAs of ${id}`, isTable(skill.viewAs) ? skill.viewAs.name : skill.viewAs],
+    ['card', `viewAs of ${id}`, isObject(skill.viewAs) ? skill.viewAs.name : skill.viewAs],
     ['trigger', `heard by ${id}`, Object.values(skill.trigger ?? {}).flat()],
   ]),
   ...cards.flatMap(([id, kind]) => [
@@ -57,20 +57,20 @@ const referencesOf = ({ text, skill: skills, card: cards, character: characters,
     ['card', `autoViewAs of ${id}`, kind.autoViewAs],
   ]),
   ['card', 'in the pile', rows.map((row) => row[2])],
-  ['skill', 'read in code', captured(text, SKILL_READS)],
-  ['stored value', 'read in code', captured(text, STORAGE_READS)],
-  ...REFERENCES.map(([kind, place, pattern]) => [kind, place, literals(text, pattern)]),
+  ['skill', 'read in code', findCaptures(text, SKILL_READS)],
+  ['stored value', 'read in code', findCaptures(text, STORAGE_READS)],
+  ...REFERENCES.map(([kind, place, pattern]) => [kind, place, findLiterals(text, pattern)]),
 ]
 
 /** Returns one function for each kind of name. The function tests whether these contents define a name. */
 const createLookup = (contents) => {
-  const all = (read) => new Set(contents.flatMap(read))
-  const defined = (kind) => all((content) => [...content[kind].map(([id]) => id), ...captured(content.text, DEFINITIONS[kind])])
+  const collect = (read) => new Set(contents.flatMap(read))
+  const defined = (kind) => collect((content) => [...content[kind].map(([id]) => id), ...findCaptures(content.text, DEFINITIONS[kind])])
   const [skills, cards] = [defined('skill'), defined('card')]
-  const written = all(({ text }) => Array.from(text.matchAll(STORAGE_WRITES), ([, set, key, literal]) => set ?? key ?? literal))
-  const messages = all(({ messages = [] }) => messages)
-  const fired = all(({ text }) => literals(text, TRIGGER_CALLS))
-  const events = all(({ text, bodies }) => ['useCardTo', ...bodies, ...literals(text, EVENT_CALLS)])
+  const written = collect(({ text }) => Array.from(text.matchAll(STORAGE_WRITES), ([, set, key, literal]) => set ?? key ?? literal))
+  const messages = collect(({ messages = [] }) => messages)
+  const fired = collect(({ text }) => findLiterals(text, TRIGGER_CALLS))
+  const events = collect(({ text, bodies }) => ['useCardTo', ...bodies, ...findLiterals(text, EVENT_CALLS)])
   const isEvent = (name) => [events, skills, cards].some((names) => names.has(name) || names.has(name.replace(DERIVED, '')))
   const lookup = {
     skill: (name) => skills.has(name.replace(/_roundcount$/, '')),
@@ -88,13 +88,13 @@ const createLookup = (contents) => {
  */
 export const findDangling = (sources) => {
   const contents = sources.map((source) => {
-    const found = definitionsIn(source.record)
+    const found = findDefinitions(source.record)
     return { ...source, ...found, skill: found.skill.flatMap(withSubSkills) }
   })
   const inAll = createLookup(contents)
   const inListed = createLookup(contents.filter(({ unlisted }) => !unlisted))
   return contents.flatMap((source) =>
-    referencesOf(source).flatMap(([kind, place, names]) =>
+    findReferences(source).flatMap(([kind, place, names]) =>
       [...new Set([names].flat())]
         .filter((name) => typeof name === 'string' && !(source.unlisted ? inAll : inListed)[kind](name))
         .map((name) => ({ source, kind, place, name })),

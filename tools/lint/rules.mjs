@@ -10,14 +10,14 @@ const BROWSER_GLOBALS = new Set(
   ),
 )
 
-const isValue = (reference) => reference.isValueReference !== false
+const isUsedAsValue = (reference) => reference.isValueReference !== false
 
-/** Gives `isRemoteFunction` access to the file. */
-const sourceOf = ({ sourceCode }) => ({
+/** Returns the functions with which `isRemoteFunction` reads a file. */
+const getSource = ({ sourceCode }) => ({
   getText: (node) => sourceCode.getText(node),
   usesOf(declaration) {
     let [variable] = sourceCode.scopeManager.getDeclaredVariables(declaration)
-    // The default value of a parameter has no declaration of its own.
+    // Search the outer scopes, too, because a default value of a parameter has no scope of its own.
     for (let scope = sourceCode.getScope(declaration); scope && !variable; scope = scope.upper)
       variable = scope.set.get(declaration.left?.name)
     return variable?.references.map(({ identifier }) => identifier) ?? []
@@ -35,11 +35,11 @@ const closedFunctions = {
   createOnce(context) {
     const reported = new WeakSet()
     const check = (node) => {
-      if (!isRemoteFunction(node, sourceOf(context))) return
+      if (!isRemoteFunction(node, getSource(context))) return
       for (const reference of context.sourceCode.scopeManager.acquire(node).through) {
         const variable = reference.resolved
         const { identifier } = reference
-        if (!variable?.defs.length || !isValue(reference) || reported.has(identifier)) continue
+        if (!variable?.defs.length || !isUsedAsValue(reference) || reported.has(identifier)) continue
         reported.add(identifier)
         const messageId = variable.scope.type === 'module' || variable.scope.type === 'global' ? 'file' : 'outer'
         context.report({ node: identifier, messageId, data: { name: identifier.name } })
@@ -80,7 +80,7 @@ const browserGlobals = {
     Program() {
       const { globalScope } = context.sourceCode.scopeManager
       for (const reference of globalScope.through)
-        if (BROWSER_GLOBALS.has(reference.identifier.name) && isValue(reference))
+        if (BROWSER_GLOBALS.has(reference.identifier.name) && isUsedAsValue(reference))
           context.report({ node: reference.identifier, messageId: 'browser', data: { name: reference.identifier.name } })
     },
   }),
@@ -88,7 +88,7 @@ const browserGlobals = {
 
 /** The layers of src/game. Each can import from itself and from the layers after it. */
 const LAYERS = ['online', 'app', 'view', 'engine', 'base']
-const layerOf = (path) => LAYERS.indexOf(/src\/game\/(\w+)\//.exec(path.replaceAll('\\', '/'))?.[1])
+const findLayer = (path) => LAYERS.indexOf(/src\/game\/(\w+)\//.exec(path.replaceAll('\\', '/'))?.[1])
 
 const oneWay = {
   meta: {
@@ -100,7 +100,7 @@ const oneWay = {
     const check = (node) => {
       const { source } = node
       if (!source?.value.startsWith('.')) return
-      const [from, to] = [layerOf(context.filename), layerOf(resolve(dirname(context.filename), source.value))]
+      const [from, to] = [findLayer(context.filename), findLayer(resolve(dirname(context.filename), source.value))]
       if (to >= 0 && to < from)
         context.report({ node: source, messageId: 'up', data: { layers: LAYERS.join(' → '), from: LAYERS[from], to: LAYERS[to] } })
     }

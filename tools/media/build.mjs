@@ -26,7 +26,7 @@ const ENTRY_POINTS = {
 export const CACHE = join(root, 'node_modules/.cache/velkar-media')
 const MAX_CACHE_AGE_MS = 30 * 24 * 3600 * 1000
 
-const hash = (...texts) =>
+const hashTexts = (...texts) =>
   texts
     .reduce((sum, text) => sum.update(text).update('\n'), createHash('sha1'))
     .digest('hex')
@@ -49,10 +49,10 @@ export async function compileArts(cache) {
     minifySyntax: true,
     write: false,
   })
-  const arts = { font: { key: hash(worker), file: '' } }
+  const arts = { font: { key: hashTexts(worker), file: '' } }
   for (const { path, text } of outputFiles) {
     const art = path.replace(/^.*[\\/]|\.js$/g, '')
-    const key = hash(text, worker)
+    const key = hashTexts(text, worker)
     const file = join(cache, `${key}.mjs`)
     if (!existsSync(file)) writeAtomic(file, text)
     arts[art] = { key, file }
@@ -80,21 +80,21 @@ async function runJobs(jobs, arts) {
   const report = createProgressReporter()
   let finished = 0
   const threads = Math.min(availableParallelism(), Math.ceil(queue.length / 4))
-  const work = () =>
+  const runThread = () =>
     new Promise((done, fail) => {
       const thread = new Worker(join(here, 'worker.mjs'), { workerData: arts })
-      const next = () => (queue.length ? thread.postMessage(queue.shift()) : thread.terminate().then(done))
+      const sendNextJob = () => (queue.length ? thread.postMessage(queue.shift()) : thread.terminate().then(done))
       thread.on('message', () => {
         report(++finished / all)
-        void next()
+        void sendNextJob()
       })
       thread.on('error', (error) => {
         queue.length = 0
         fail(error)
       })
-      void next()
+      void sendNextJob()
     })
-  await Promise.all(Array.from({ length: threads }, work))
+  await Promise.all(Array.from({ length: threads }, runThread))
 }
 
 /** Deletes old files from the cache, even if they are still used: creating them again is fast. */
@@ -118,10 +118,10 @@ function copyIfChanged(source, target) {
 }
 
 /** Creates the files that are not in the cache, and copies all files to `dist`. Returns the paths of the new files. */
-export async function produce(plan, { arts, cache, dist }) {
+export async function createMediaFiles(plan, { arts, cache, dist }) {
   const jobs = plan.map((job) => ({
     ...job,
-    kept: join(cache, hash(arts[job.art].key, JSON.stringify([job.entry, job.width, job.height])) + extname(job.path)),
+    kept: join(cache, hashTexts(arts[job.art].key, JSON.stringify([job.entry, job.width, job.height])) + extname(job.path)),
   }))
   const missing = jobs.filter(({ kept }) => !existsSync(kept))
   const different = new Map(missing.map((job) => [job.kept, job]))
@@ -140,7 +140,7 @@ export async function produce(plan, { arts, cache, dist }) {
 export const buildMedia = async ({ dist, content }) => {
   const arts = await compileArts(CACHE)
   const plan = await planMedia(content, arts)
-  const made = await produce(plan, { arts, cache: CACHE, dist })
+  const made = await createMediaFiles(plan, { arts, cache: CACHE, dist })
   for (const [path, source] of Object.entries(NOTICES)) copyIfChanged(join(root, source), join(dist, path))
   return { files: [...plan.map(({ path }) => path), ...Object.keys(NOTICES)], made }
 }

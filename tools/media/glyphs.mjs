@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs'
 
 /** Returns the characters that a font file contains. */
-export function glyphsOf(file) {
+export function readGlyphs(file) {
   const font = readFileSync(file)
   const view = new DataView(font.buffer, font.byteOffset, font.length)
   const tables = Array.from({ length: view.getUint16(4) }, (_, i) => 12 + i * 16)

@@ -16,8 +16,8 @@ export const FONTS = {
   lishu: 'lxgw-wenkai/files/lxgw-wenkai-latin-500-normal.woff2',
 }
 
-/** Additional portraits that skills show. Each has the sex and kingdom of this character. */
-const OTHER_FACES = {
+/** Additional portraits that skills show. Maps each portrait to the character whose sex and kingdom it uses. */
+const ADDITIONAL_PORTRAITS = {
   gw_laomaotou2: 'gw_laomaotou',
   gw_hanmuduoer: 'gw_nitelila',
   hs_selajin2: 'hs_selajin',
@@ -58,8 +58,8 @@ const picturePath = (id, mode) => {
 }
 
 function* portraits({ characters }, skinsOf, castOf) {
-  const others = Object.entries(OTHER_FACES).flatMap(([id, base]) => (characters[base] ? [[id, characters[base]]] : []))
-  // Characters of modes come last: if two characters share a picture, it shows the ordinary one.
+  const others = Object.entries(ADDITIONAL_PORTRAITS).flatMap(([id, base]) => (characters[base] ? [[id, characters[base]]] : []))
+  // Sort characters of modes last. If two characters share a picture, it shows the first of them.
   const everyone = [...Object.entries({ ...characters, ...UNKNOWN }), ...others, ...SPEAKERS].sort(
     ([, a], [, b]) => Number(!!a.mode) - Number(!!b.mode),
   )

@@ -36,9 +36,9 @@ export const startProfile = async (debug, dist) => {
         times.set(place, time)
       }
     })
-    const percent = (time) => `${((100 * time) / sum).toFixed(1)} %`.padStart(8)
-    const list = (key) => [...times].sort(([, a], [, b]) => b[key] - a[key]).slice(0, MAX_FUNCTIONS)
-    const lines = (key) => list(key).map(([place, time]) => `${percent(time[key])} ${mapStack(place, dist)}`)
-    return { seconds, text: ['Self time:', ...lines('own'), '', 'Total time:', ...lines('all')].join('\n') }
+    const formatPercent = (time) => `${((100 * time) / sum).toFixed(1)} %`.padStart(8)
+    const listSlowest = (key) => [...times].sort(([, a], [, b]) => b[key] - a[key]).slice(0, MAX_FUNCTIONS)
+    const formatTimes = (key) => listSlowest(key).map(([place, time]) => `${formatPercent(time[key])} ${mapStack(place, dist)}`)
+    return { seconds, text: ['Self time:', ...formatTimes('own'), '', 'Total time:', ...formatTimes('all')].join('\n') }
   }
 }

@@ -3,11 +3,11 @@ import { existsSync } from 'node:fs'
 import { pathToFileURL } from 'node:url'
 import { build } from 'esbuild'
 
-/** Enough for a game on a busy machine. */
+/** Maximum duration of one simulated game. Games are slow on a busy machine. */
 const TIMEOUT_MS = 120_000
 
 /** Bundles code. Its imports are relative to `test/`. */
-export const bundle = async (contents, format = 'iife') =>
+export const bundleCode = async (contents, format = 'iife') =>
   (await build({ stdin: { contents, resolveDir: 'test' }, bundle: true, write: false, format })).outputFiles[0].text
 
 /** Returns the simulation plans (test/plan.ts) of these folders, and a script that adds them and the simulation to a page. */
@@ -15,17 +15,17 @@ export const readPlans = async (folders) => {
   const planned = folders.filter((folder) => existsSync(`test/integration/${folder}/simulation.ts`))
   const code = `${planned.map((folder, i) => `import plan${i} from './integration/${folder}/simulation.ts'`).join('\n')}
     export const plans = { ${planned.map((folder, i) => `'${folder}': plan${i}`).join()} }`
-  const { plans } = await import(`data:text/javascript,${encodeURIComponent(await bundle(code, 'esm'))}`)
+  const { plans } = await import(`data:text/javascript,${encodeURIComponent(await bundleCode(code, 'esm'))}`)
   return {
     plans,
-    script: await bundle(
-      `${code}\nimport { lastLines, createSimulation } from './simulation.ts'\nwindow.simulation = { plans, createSimulation, lastLines }`,
+    script: await bundleCode(
+      `${code}\nimport { readLastLogLines, createSimulation } from './simulation.ts'\nwindow.simulation = { plans, createSimulation, readLastLogLines }`,
     ),
   }
 }
 
-/** Runs in the page. */
-const prepare = ({ base, mode, variant, named, setup, order }) => {
+/** Creates the simulation in the page, and stores it as `window.ready`. */
+const prepareSimulation = ({ base, mode, variant, named, setup, order }) => {
   const { plans, createSimulation } = window.simulation
   const own = plans[`mode/${mode}`] ?? {}
   const packs = Object.keys(plans).filter((folder) => !folder.startsWith('mode/'))
@@ -37,9 +37,9 @@ const prepare = ({ base, mode, variant, named, setup, order }) => {
 }
 
 /** Returns a script to run before the page's own scripts. It sets `window.ready`, a promise of the function that plays a seed. */
-export const simulationScript = (script, config) => `${script}\n;(${prepare})(${JSON.stringify(config)})`
+export const simulationScript = (script, config) => `${script}\n;(${prepareSimulation})(${JSON.stringify(config)})`
 
-export const openPage = async (browser, dist, script, config) => {
+export const openSimulationPage = async (browser, dist, script, config) => {
   const page = await browser.newPage()
   const debug = await page.context().newCDPSession(page)
   const scripts = new Map()
@@ -54,19 +54,19 @@ export const openPage = async (browser, dist, script, config) => {
     const { callFrames } = await paused
     const { result } = await debug.send('Debugger.evaluateOnCallFrame', {
       callFrameId: callFrames[0].callFrameId,
-      expression: 'simulation.lastLines()',
+      expression: 'simulation.readLastLogLines()',
       returnByValue: true,
     })
     const stack = callFrames.map(
       ({ functionName, location: { scriptId, lineNumber, columnNumber } }) =>
         `\n    at ${functionName} (${scripts.get(scriptId)}:${lineNumber + 1}:${columnNumber + 1})`,
     )
-    return failure(`Timeout after ${TIMEOUT_MS / 1000} s, while running:${stack.join('')}`, result.value)
+    return createFailure(`Timeout after ${TIMEOUT_MS / 1000} s, while running:${stack.join('')}`, result.value)
   }
 
-  const failure = (error, log) => ({ faults: [error], broken: true, log })
+  const createFailure = (error, log) => ({ faults: [error], broken: true, log })
   let isReady = false
-  const loadError = new Promise((resolve) => page.on('pageerror', ({ stack }) => isReady || resolve(failure(stack))))
+  const loadError = new Promise((resolve) => page.on('pageerror', ({ stack }) => isReady || resolve(createFailure(stack))))
   await page.addInitScript(simulationScript(script, config))
   await page.goto(pathToFileURL(`${dist}/index.html`).href)
 
@@ -75,12 +75,12 @@ export const openPage = async (browser, dist, script, config) => {
     isReady = true
     return page.evaluate(async (seed) => (await window.ready)(seed), seed)
   }
-  const play = async (seed) => {
+  const playWithTimeout = async (seed) => {
     let timer
     const timeout = new Promise((resolve) => {
       timer = setTimeout(async () => resolve(await interrupt()), TIMEOUT_MS)
     })
-    const result = await Promise.race([playSeed(seed).catch(({ message }) => failure(message)), loadError, timeout])
+    const result = await Promise.race([playSeed(seed).catch(({ message }) => createFailure(message)), loadError, timeout])
     clearTimeout(timer)
     return result
   }
@@ -90,5 +90,5 @@ export const openPage = async (browser, dist, script, config) => {
     const { usedSize, embedderHeapUsedSize } = await debug.send('Runtime.getHeapUsage')
     return usedSize + embedderHeapUsedSize
   }
-  return { debug, play, measureMemory, variant: config.variant, close: () => page.close() }
+  return { debug, play: playWithTimeout, measureMemory, variant: config.variant, close: () => page.close() }
 }

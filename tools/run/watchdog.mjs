@@ -7,7 +7,7 @@ const TIMEOUT_MS = 300_000
 export const createWatchdog = () => {
   const running = new Set()
   let timer
-  const restart = () => {
+  const restartTimer = () => {
     clearTimeout(timer)
     if (!running.size) return
     timer = setTimeout(() => {
@@ -19,12 +19,12 @@ export const createWatchdog = () => {
   return {
     onTestModuleStart({ moduleId }) {
       running.add(moduleId)
-      restart()
+      restartTimer()
     },
-    onTestCaseResult: restart,
+    onTestCaseResult: restartTimer,
     onTestModuleEnd({ moduleId }) {
       running.delete(moduleId)
-      restart()
+      restartTimer()
     },
   }
 }

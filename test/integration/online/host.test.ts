@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { sit } from '../../page.ts'
-import { start } from '../../table.ts'
+import { startEvent } from '../../table.ts'
 
 const guest = (seat?: Player) => ({ inited: true, send: vi.fn(), close: vi.fn(() => seat?.unwait('ai')) })
 
@@ -12,7 +12,7 @@ const waitForGuests = (answered?: Answered): [seats: Player[], event: GameEvent]
   _status.connectMode = true
   for (const seat of seats) seat.ws = guest(seat)
   let event!: GameEvent
-  start(() => {
+  startEvent(() => {
     event = game.createEvent('question', false)
     event.setContent([
       () => {

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { sit } from '../../../page.ts'
-import { start } from '../../../table.ts'
+import { startEvent } from '../../../table.ts'
 
 const { cheat } = lib
 const faces = (cards: Iterable<Card>): string[] =>
@@ -17,7 +17,7 @@ test.each([
 
 test('commands give cards, equip them and put them on the draw pile', () => {
   const [me, other] = sit(['caocao'], ['liubei'])
-  start(() => game.pause())
+  startEvent(() => game.pause())
   cheat.g('heartsha', 2, 'nothing', 'spadeshan')
   expect(faces(me.getCards('h'))).toEqual(['heart sha', 'heart sha', 'spade shan'])
 

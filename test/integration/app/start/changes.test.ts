@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { sit } from '../../../page.ts'
-import { start } from '../../../table.ts'
+import { startEvent } from '../../../table.ts'
 
 const read = (): (string | undefined)[] => [
   ui.dialog?.querySelector('.caption')?.textContent ?? undefined,
@@ -11,7 +11,7 @@ test('the change log of a new version is shown once, without unknown characters 
   sit(['caocao'], ['guanyu'])
   lib.version = '9.9'
   lib.changeLog = ['<b>一</b>', 'players://["caocao","nobody"]', 'cards://not a list', 'cards://["nothing"]']
-  start(game.showChangeLog)
+  startEvent(game.showChangeLog)
 
   expect(read()).toEqual(['9.9更新内容', '<b>一</b>'])
   expect(ui.dialog!.querySelectorAll('.button').length).toBe(1)
@@ -19,7 +19,7 @@ test('the change log of a new version is shown once, without unknown characters 
   ;(ui.controls[0].firstChild as HTMLElement).click()
   expect([_status.paused, ui.dialog]).toEqual([false, undefined])
 
-  start(game.showChangeLog)
+  startEvent(game.showChangeLog)
   expect(ui.dialog).toBe(undefined)
 })
 
@@ -28,7 +28,7 @@ test('extensions show their change log once for each version', () => {
   lib.config.version = lib.version
   for (const name of ['甲', '乙']) lib.extensionPack[name] = { version: '2' }
   for (const name of ['甲', '乙', '没有']) game.showExtensionChangeLog(name + '变了', name)
-  start(game.showChangeLog)
+  startEvent(game.showChangeLog)
   expect(read()).toEqual(['扩展更新', '甲：甲变了', '乙：乙变了'])
 
   delete _status.extensionChangeLog

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { equip, names, play, press, proceed, run, runUntilAsked, sit, stack, use } from '../../../page.ts'
-import { start } from '../../../table.ts'
+import { startEvent } from '../../../table.ts'
 
 const missingHp = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
 
@@ -57,7 +57,7 @@ test.each([
   const [user, target, ...guests] = sit(['guanyu'], ['guanyu'], ['guanyu', 'wuxie'], ['guanyu', 'wuxie'])
   const questions = host(guests)
 
-  start(() => {
+  startEvent(() => {
     user.useCard({ name: 'juedou' }, target)
   })
   for (const bool of answers) {

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { equip, names, play, run, sit, stack, use } from '../../../page.ts'
-import { start } from '../../../table.ts'
+import { startEvent } from '../../../table.ts'
 
 const missingHp = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
 
@@ -196,7 +196,7 @@ test('stopping all four reels on the same digit wins its prize', () => {
     return control(...args)
   }
   _status.auto = false
-  start(() => me.useSkill('old_longfan', [foe]))
+  startEvent(() => me.useSkill('old_longfan', [foe]))
   while (!stop) vi.advanceTimersToNextTimer()
   vi.advanceTimersByTime(3 * 200)
   for (let reel = 0; reel < 4; reel++) stop()

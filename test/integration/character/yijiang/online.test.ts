@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { fill, run, sit } from '../../../page.ts'
-import { start } from '../../../table.ts'
+import { startEvent } from '../../../table.ts'
 
 const SHA = ['基本', '', 'sha']
 
@@ -19,7 +19,7 @@ test.each([
   Object.assign(lib, { host: { clients: [], torespond: {}, torespondtimeout: {} } })
   guest.ws = { inited: true, send: () => {} }
   let choice: GameEvent
-  start(() => void (choice = guest.chooseToUse().set('type', 'phase')))
+  startEvent(() => void (choice = guest.chooseToUse().set('type', 'phase')))
   guest.unwait({ bool: true, skill, cards: pays ? [card] : [], targets: [host], _sendskill: row && [skill, [row]] })
   // The AI answers later questions.
   guest.ws.closed = true

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { run, sit } from '../../../page.ts'
-import { start } from '../../../table.ts'
+import { startEvent } from '../../../table.ts'
 
 /** Connects a guest to a seat. The guest ignores all messages, and answers only if the test calls `unwait`. */
 const join = (seat: Player): void => {
@@ -21,7 +21,7 @@ test.each([
   })
   join(guest)
   let comparison: GameEvent
-  start(() => {
+  startEvent(() => {
     comparison = me.chooseToCompare(guest)
   })
   expect(comparison!.finished).toBe(false)
@@ -34,13 +34,13 @@ test('a guest discards only the chosen cards', () => {
   const [me, guest] = sit(['guanyu', 'sha'], ['guanyu', 'sha', 'shan'])
   const [sha, shan] = guest.getCards()
   join(guest)
-  start(() => {
+  startEvent(() => {
     guest.chooseToDiscard(true)
   })
   guest.unwait({ bool: true, cards: [shan] })
   run()
   expect(guest.getCards()).toEqual([sha])
-  start(() => {
+  startEvent(() => {
     guest.chooseToDiscard(true, (card: Card) => card.name === 'sha')
   })
   run()
@@ -51,7 +51,7 @@ test('a guest chooses which card of their own hand to discard', () => {
   const [, guest] = sit(['guanyu'], ['guanyu', 'sha', 'tao'])
   const [sha, tao] = guest.getCards()
   join(guest)
-  start(() => {
+  startEvent(() => {
     guest.discardPlayerCard(guest, 'h', true)
   })
   guest.unwait({ bool: true, links: [sha] })

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { labels, play, press, run, runUntilAsked, sit } from '../../../page.ts'
-import { start } from '../../../table.ts'
+import { startEvent } from '../../../table.ts'
 
 test('a step that pauses and resumes runs only once, even if an error has stopped the previous event', () => {
   sit(['caocao'])
@@ -106,7 +106,7 @@ test('an event whose trigger function was replaced still fires all stages', () =
     order.push(name)
     if (name === 'ownBegin') game.delay()
   }
-  start(() => void Object.assign(game.createEvent('own').setContent([() => void order.push('step')]), { player: seat, trigger }))
+  startEvent(() => void Object.assign(game.createEvent('own').setContent([() => void order.push('step')]), { player: seat, trigger }))
   expect(order).toEqual(['ownBefore', 'ownBegin'])
   run()
   expect(order.slice(2)).toEqual(['step', 'ownEnd', 'ownAfter'])
@@ -130,7 +130,7 @@ const startAsync = async (code: string): Promise<Player> => {
   seat.storage.said = []
   lib.skill.probe = {}
   const body: TextBody = new Function(`return async function () { const say = (text) => player.storage.said.push(text)\n${code} }`)()
-  start(() => void (game.createEvent('probe').setContent(body).player = seat))
+  startEvent(() => void (game.createEvent('probe').setContent(body).player = seat))
   await vi.advanceTimersByTimeAsync(0)
   return seat
 }
@@ -178,7 +178,7 @@ test('the player can skip a skill that waits forever', async () => {
   vi.advanceTimersByTime(300_000)
   press('继续游戏')
   expect([_status.paused, event.finished, ui.dialogs, storage.said]).toEqual([false, true, [], []])
-  start(() => game.pause())
+  startEvent(() => game.pause())
   event.$end()
   await vi.advanceTimersByTimeAsync(0)
   expect(_status.paused).toBe(true)

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { beginGame, takePageSnapshot } from '../../../game.ts'
-import { loading } from '../../../harness.ts'
+import { loadingScripts } from '../../../harness.ts'
 import { run } from '../../../page.ts'
 import { pressStart, scene, seat } from './scenes.ts'
 
@@ -16,7 +16,7 @@ const begin = async (currentBrawl: string, saved = {}, auto = true): Promise<voi
   })
   beginGame()
   pressStart()
-  await Promise.all(loading)
+  await Promise.all(loadingScripts)
   vi.advanceTimersByTime(10_000)
 }
 const beginScene = (test: Scene, auto?: boolean): Promise<void> => begin('scene_test', { scene: { test } }, auto)

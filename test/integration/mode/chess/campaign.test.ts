@@ -3,7 +3,7 @@ import { endArenaBattle } from '../../../../src/mode/chess/campaign/arena.ts'
 import { drawChallengedSide, calculateReward } from '../../../../src/mode/chess/campaign/battle.ts'
 import { pruneLists } from '../../../../src/mode/chess/campaign/rarity.ts'
 import { labels, play, press, proceed, runUntilAsked } from '../../../page.ts'
-import { start } from '../../../table.ts'
+import { startEvent } from '../../../table.ts'
 import { lay } from './table.ts'
 
 const OWNED = ['guanyu', 'zhangfei', 'machao', 'zhaoyun']
@@ -21,7 +21,7 @@ const openCamp = (data: Partial<Campaign> = {}): void => {
   lay(['a'])
   ui.control.show()
   keep(data)
-  start(() => game.leaderView())
+  startEvent(() => game.leaderView())
 }
 
 const all = (selector: string): HTMLElement[] => [...ui.arena.querySelectorAll<HTMLElement>(selector)]

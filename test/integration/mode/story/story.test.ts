@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { beginGame, advanceGame } from '../../../game.ts'
 import '../../../page.ts'
-import { clearTable, start } from '../../../table.ts'
+import { clearTable, startEvent } from '../../../table.ts'
 
 const find = (selector: string): HTMLElement => ui.window.querySelector(selector)!
 
@@ -36,7 +36,7 @@ test('a pass opens the other area', () => {
 test('the battle continues until all units of a side are dead', () => {
   clearTable()
   _status.over = false
-  start(() => {
+  startEvent(() => {
     game.loadChess()
     game.combat({ size: [5, 4] })
   })

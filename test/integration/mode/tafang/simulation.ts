@@ -1,6 +1,6 @@
 import type { Plan } from '../../../plan.ts'
 import { boardNow } from '../chess/shown.ts'
-import { after } from '../../../invariants.ts'
+import { callAfter } from '../../../invariants.ts'
 
 const pressAny = (selector: string): boolean => {
   const node = [...ui.arena.querySelectorAll<HTMLElement>(selector)].randomGet()
@@ -31,7 +31,7 @@ export default {
         wasAutoPlay = _status.auto
         if (!wasAutoPlay) return
         // The shop opens only without auto-play.
-        after(game, 'delay', () => (_status.auto = _status.event.name !== 'phaseLoop' || _status.event.step < 9))
+        callAfter(game, 'delay', () => (_status.auto = _status.event.name !== 'phaseLoop' || _status.event.step < 9))
         _status.auto = false
       },
       answer: shop,

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { sit } from '../../../page.ts'
-import { start } from '../../../table.ts'
+import { startEvent } from '../../../table.ts'
 
 const entry = (label: string): HTMLElement =>
   [...document.querySelectorAll<HTMLElement>('.control:not(.removing) > div, .dialog .pointerdiv')].find(
@@ -16,7 +16,7 @@ const ask = (question: (player: Player) => GameEvent): GameEvent => {
   const [player] = sit(['caocao', 'sha', 'tao'], ['guanyu'])
   _status.auto = false
   let event: GameEvent
-  start(() => {
+  startEvent(() => {
     event = question(player)
   })
   return event!

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { sit } from '../../../page.ts'
-import { start } from '../../../table.ts'
+import { startEvent } from '../../../table.ts'
 import { mouse, swipe } from './pointer.ts'
 
 test.each([
@@ -73,7 +73,7 @@ test('a right click closes a hover popup, or else opens the panel of the seat', 
 
 test('only a long press runs its callback', () => {
   const [seat] = sit(['caocao'])
-  start(() => game.pause())
+  startEvent(() => game.pause())
   const opened = vi.fn()
   const touch = new TouchEvent('touchstart')
   lib.config.longpress_info = true

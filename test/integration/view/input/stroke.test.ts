@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { sit } from '../../../page.ts'
-import { start } from '../../../table.ts'
+import { startEvent } from '../../../table.ts'
 import { mouse } from './pointer.ts'
 
 const names = (items: { name: string }[]): string[] => items.map(({ name }) => name)
@@ -12,7 +12,7 @@ const ask = (): { event: GameEvent; sha: Card; near: Player; far: Player } => {
   vi.advanceTimersToNextFrame()
   _status.auto = false
   let event: GameEvent
-  start(() => {
+  startEvent(() => {
     event = me.chooseToUse()
   })
   return { event: event!, sha: me.getCards()[0], near, far }

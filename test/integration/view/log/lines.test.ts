@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { play, sit } from '../../../page.ts'
-import { start } from '../../../table.ts'
+import { startEvent } from '../../../table.ts'
 
 test.each([
   [true, '<span class="bluetext">曹操</span>发动了<span class="greentext">【刚烈】</span>，<span class="greentext">杀</span>3'],
@@ -48,7 +48,7 @@ test('the history bar groups nullifications, and adds log lines to the entry of 
   const [second] = guan.getCards()
   lib.config.show_history = 'left'
   let use!: HistoryEntry
-  start(() => {
+  startEvent(() => {
     use = game.logv(cao, [sha, [sha]], [cao])!
     game.log(cao, '使用了', sha, use)
     game.createEvent('effect', false).setContent([() => game.log(cao, '摸牌')])

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import '../../../page.ts'
-import { start } from '../../../table.ts'
+import { startEvent } from '../../../table.ts'
 
 const parent = (): HTMLDivElement => {
   const node = document.createElement('div')
@@ -44,7 +44,7 @@ test('node, selectlist and table create elements from their arguments', () => {
 })
 
 test('an option can be toggled, selected from a list, or typed', () => {
-  start(() => game.pause())
+  startEvent(() => game.pause())
   const changed = vi.fn()
   const build = (...current: any[]): HTMLElement =>
     ui.window.appendChild(ui.create.switcher('skill', ...current, changed)).lastElementChild as HTMLElement

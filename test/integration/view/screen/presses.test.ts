@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { sit } from '../../../page.ts'
-import { start } from '../../../table.ts'
+import { startEvent } from '../../../table.ts'
 
 /** Presses a node. The event bubbles to its ancestors. */
 const press = (node: unknown): void => (node as HTMLElement).click()
@@ -12,7 +12,7 @@ const ask = (question: (seat: Player) => GameEvent, ...cards: string[]): [seat: 
   const [seat] = sit(['guanyu', ...cards], ['caocao'])
   _status.auto = false
   let event: GameEvent
-  start(() => {
+  startEvent(() => {
     event = question(seat)
   })
   return [seat, event!]

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import { sit } from '../../../page.ts'
-import { start } from '../../../table.ts'
+import { startEvent } from '../../../table.ts'
 
 const dispatchEnter = (node: Element): void => void node.dispatchEvent(new MouseEvent('mouseenter'))
 const hover = (node: Element): void => {
@@ -33,7 +33,7 @@ test('a panel stays open until the mouse leaves it, and does not open again imme
 
 test('a press on a button that only has a panel keeps the panel open', () => {
   sit(['caocao'])
-  start(() => game.pause())
+  startEvent(() => game.pause())
   ui.create.chat()
   for (const button of [ui.volumn, ui.chatButton!]) {
     hover(button)
@@ -165,7 +165,7 @@ test('the page shows its own prompt if the shell has none, and does not accept a
 test('a player who gives up during a choice dies before anything else happens', () => {
   const [seat] = sit(['caocao', 'sha'], ['guanyu'], ['liubei'])
   _status.auto = false
-  start(() => seat.chooseToDiscard(1, true))
+  startEvent(() => seat.chooseToDiscard(1, true))
   seat.showGiveup()
   seat.showGiveup()
   expect(ui.system2.textContent!.match(/投降/g)).toHaveLength(1)
