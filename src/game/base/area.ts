@@ -10,7 +10,7 @@ const testRectangleZoom = (): boolean => {
   return width > 1.5
 }
 
-/** WebKit returns the rectangle of a zoomed node in the node's own pixels. Other browsers use the same pixels as for the pointer. */
+/** Whether `getBoundingClientRect()` includes a node's own zoom, as in all browsers except WebKit. */
 export const rectanglesIncludeZoom = testRectangleZoom()
 
 const getTotalZoom = (node: Element | null): number => (node ? Number(getComputedStyle(node).zoom) * getTotalZoom(node.parentElement) : 1)

@@ -1,10 +1,10 @@
 /** Helpers for methods that create events and accept their arguments in any order. */
 interface ArgumentKinds {
   number: number
-  /** [min, max] */
+  /** The minimum and maximum, as `[min, max]`. */
   range: [number, number]
   flag: boolean
-  /** Zone letters, as in "he". */
+  /** The letters of card zones, such as "he" for hand and equipment. */
   position: string
   nature: Nature
   text: string
@@ -13,20 +13,20 @@ interface ArgumentKinds {
   seats: Player[]
   card: Card
   cards: Card[]
-  /** Any other object with a name, which describes a card. */
+  /** An object with a name that describes a card, without being one. */
   virtual: VirtualCard
   dialog: Dialog
   /** A node that holds cards: the discard pile, the draw pile, the special zone. */
   zone: HTMLDivElement
   list: any[]
-  /** Any other object. */
+  /** An object that matches no other kind of argument. */
   record: any
 }
 
 declare global {
   /** Arguments in any order, recognized by their type. Undefined ones are ignored: `damage(hot ? 'fire' : undefined)`. */
   type AnyOrder<Kind> = (Kind | undefined | null)[]
-  /** Any string, such as a question or a skill's id. The markers have a special meaning. */
+  /** A text argument. The words in `Marker` have a special meaning; any other text is a question or an id. */
   type Word<Marker extends string> = Marker | (string & {})
 }
 
@@ -51,7 +51,7 @@ const argumentMatchers: Record<keyof ArgumentKinds, (value: any, item?: string) 
   record: isRecord,
 }
 
-/** For each kind, the field that the argument sets, or a function that returns the fields to set. */
+/** For each kind of argument: the field that it sets, or a function that returns the fields to set. */
 export type ArgumentReaders<T> = {
   [Kind in keyof ArgumentKinds]?: (keyof T & string) | ((value: ArgumentKinds[Kind]) => Partial<T> | void)
 }
@@ -72,7 +72,7 @@ export const readArguments = <T extends object>(record: T, args: unknown[], read
   return record
 }
 
-/** Queues an event of this seat. Its steps are the engine's event content of the same name. */
+/** Queues an event for a seat. The steps of the event are in `lib.element.content`, under the name of the event. */
 export const queueEvent = (player: Player, name: string, stages?: boolean): GameEvent => {
   const event = game.createEvent(name, stages).setContent(name)
   event.player = player

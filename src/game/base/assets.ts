@@ -1,4 +1,4 @@
-/** The sounds and skins that come with the page. A request for a missing one costs time, and logs an error in the console. */
+/** Checks the list of installed sounds and skins, because requesting a missing file costs time and logs an error. */
 declare global {
   interface Window {
     tavrik_files?: string[]

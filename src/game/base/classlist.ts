@@ -10,7 +10,7 @@ declare global {
   }
 }
 
-/** Changes that are not in the DOM yet. */
+/** The class lists whose changes are not in the DOM yet. */
 const unsavedChanges = new Set<Classes>()
 
 const writePendingClasses = (): void => {
@@ -18,7 +18,7 @@ const writePendingClasses = (): void => {
   unsavedChanges.clear()
 }
 
-/** Called when the seats and cards of the last game have been removed. */
+/** Drops class changes that are not in the DOM yet, after the elements of the last game were removed. */
 export const clearPendingClasses = (): void => unsavedChanges.clear()
 
 const original = Object.getOwnPropertyDescriptors(Element.prototype)

@@ -2,23 +2,23 @@
 
 /** The only message that is not JSON. The relay sends it and expects it back. */
 export const HEARTBEAT = 'heartbeat'
-/** Used if an address contains no port. */
+/** The port of a server whose address contains none. */
 export const DEFAULT_PORT = 8080
 export const ROOM_COUNT = 6
-/** Defaults for players without a profile. */
+/** The nickname of players who have not chosen one. */
 export const DEFAULT_NICKNAME = 'Tavrik玩家'
 export const DEFAULT_AVATAR = 'caocao'
 const MAX_NICKNAME_LENGTH = 24
 
 export type Settings = Record<string, any>
-/** An empty room, a dedicated host that waits for settings, or an open room. */
+/** A room in the lobby: null if it is empty, 'server' if a dedicated host waits for settings, or the details of an open room. */
 export type RoomEntry = null | 'server' | [nickname: string, avatar: string, settings: Settings, people: number]
 export type ClientEntry = [nickname: string, avatar: string, inLobby: boolean, status: string | null | undefined, id: string]
 /** A game that a player has announced for the coming week. `creator` and `members` are player keys. */
 export interface Match {
   id: string
   utc: number
-  /** Monday is 1. */
+  /** The weekday of the game. Monday is 1. */
   day: number
   hour: number
   content: string
@@ -30,14 +30,14 @@ export interface Match {
 
 export type Handlers<Sender = void> = Record<string, (this: Sender, ...args: any[]) => void>
 
-/** Throws if the text is not a JSON array. */
+/** Parses a message. Throws if the text is not a JSON array. */
 export const parseMessage = (text: string): unknown[] => {
   const message: unknown = JSON.parse(text)
   if (!Array.isArray(message)) throw new TypeError('A message must be an array')
   return message
 }
 
-/** Ignores inherited members: "constructor" is not a message. */
+/** Returns the handler of a message. Ignores inherited members such as "constructor". */
 export const getOwn = <Handler>(table: Record<string, Handler>, name: unknown): Handler | undefined =>
   typeof name === 'string' && Object.hasOwn(table, name) ? table[name] : undefined
 
@@ -50,11 +50,11 @@ export const isBetween = (value: unknown, min: number, max: number): value is nu
 const INVISIBLE = /[\p{Bidi_Control}\p{Cc}\p{Zl}\p{Zp}]/gu
 export const stripInvisible = (text: string): string => text.replace(INVISIBLE, '')
 
-/** Returns undefined for an empty string and for other types. */
+/** Returns a text without invisible characters, cut to `maxLength`. Returns undefined if it is empty or not a text. */
 export const readText = (value: unknown, maxLength: number): string | undefined =>
   (typeof value === 'string' && stripInvisible(value.slice(0, maxLength))) || undefined
 
-/** A secret proves the identity of a page after a reconnect. */
+/** Creates a random secret, with which a page proves its identity after a reconnect. */
 export const newSecret = (): string => crypto.getRandomValues(new Uint32Array(4)).join('-')
 
 export const nicknameOf = (value: unknown): string => readText(value, MAX_NICKNAME_LENGTH) ?? DEFAULT_NICKNAME

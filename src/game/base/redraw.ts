@@ -1,4 +1,4 @@
-/** Draws changes in the next animation frame, and each only once. A hidden page has no frames: it is drawn when it is shown again. */
+/** The functions to run in the next animation frame, each only once. A hidden page runs them when it is shown again. */
 const pendingDrawings = new Set<() => void>()
 
 const drawPending = (): void => {

@@ -1,6 +1,6 @@
 /** Decides whether an animation is worth starting. */
 
-/** If a game starts more animations between two frames, it runs too fast for anybody to watch. */
+/** Maximum animations between two frames. A game that starts more runs too fast for anybody to watch. */
 const MAX_ANIMATIONS_PER_FRAME = 50
 
 let lastFrameTime: unknown
@@ -19,5 +19,5 @@ export const shouldAnimate = (): boolean => {
 
 const reducedMotion = matchMedia('(prefers-reduced-motion: reduce)')
 
-/** If true, animations that inform the player are still shown, but decorative ones are not. */
+/** Whether the player prefers reduced motion. If so, only animations that inform the player are shown. */
 export const prefersReducedMotion = (): boolean => reducedMotion.matches

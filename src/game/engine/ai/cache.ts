@@ -14,7 +14,7 @@ let choiceCount = 0
 /** The number of the running choice, or 0 if there is none. */
 let currentChoice = 0
 
-/** Enables the caches while `choose` runs: a choice of the AI, or other code that does not change the table. */
+/** Enables the caches of the AI while `choose` runs, which must not change the table. */
 export const withChoiceCache = (choose: () => void): void => {
   const outer = currentChoice
   currentChoice = ++choiceCount
@@ -25,7 +25,7 @@ export const withChoiceCache = (choose: () => void): void => {
   }
 }
 
-/** Returns a function that computes its value only once per choice. `compute` gets the value of the previous choice. */
+/** Returns a function that runs `compute` only once per choice of the AI. `compute` gets the value from the previous choice. */
 const cachePerChoice = <T>(compute: (last?: T) => T): (() => T) => {
   let answer: T
   let askedIn = 0

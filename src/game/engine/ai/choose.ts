@@ -41,14 +41,14 @@ const getSelectionValue = (items: any[], check: ValueFunction): number => {
   return sum
 }
 
-/** Selects a skill and its cards. */
+/** Lets the AI select a skill and the cards for it. */
 const selectSkill = (skill: string): boolean | undefined => {
   ui.click.skill(skill)
   const { filterCard, check } = lib.skill[skill]
   return filterCard ? ai.basic.chooseCard((check as unknown as ValueFunction) ?? get.unuseful2) : true
 }
 
-/** Selects items of one kind. Returns true if the selection is good enough to be confirmed. */
+/** Lets the AI select buttons, cards or targets. Returns true if the selection is good enough to be confirmed. */
 const selectItems = (kind: SelectionKind, check: ValueFunction): boolean | undefined => {
   const { forced } = _status.event
   let ok = false

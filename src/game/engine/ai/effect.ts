@@ -2,12 +2,12 @@
 import { define } from '../../base/define.ts'
 import { cachePerSkills } from './cache.ts'
 
-/** How good or bad a use is for one seat. */
+/** How good or bad the use of a card or skill is for one seat. */
 interface SeatEffect {
   amount: number
-  /** Added to `amount` at the end. */
+  /** A number that is added to `amount` after all factors. */
   added: number
-  /** The use has no effect on this seat. */
+  /** The card or skill has no effect on this seat. */
   zero: boolean
 }
 /** A function in `ai.effect` of a skill. `amount` is the effect so far. */

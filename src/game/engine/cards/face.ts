@@ -6,11 +6,11 @@ declare global {
     epic?: boolean
     legend?: boolean
     gold?: boolean
-    /** The mode whose folder holds the picture. */
+    /** The mode whose folder contains the card's picture. */
     modeimage?: string
-    /** Text on a separate line. */
+    /** Text that the card shows on a separate line. */
     addinfo?: string
-    /** The face shows no name. */
+    /** The card does not show its name. */
     tavrik?: boolean
     color?: string
     textShadow?: string
@@ -23,7 +23,7 @@ declare global {
 
 const FACE_PARTS = ['image', 'info', 'name', 'name2', 'background', 'intro', 'range']
 
-/** The empty parts, which are built once and copied for every card. */
+/** The empty parts of a card's face, which are built once and copied for every card. */
 let blankParts: HTMLDivElement | undefined
 
 const buildBlankParts = (): HTMLDivElement => {
@@ -41,7 +41,7 @@ const addFaceParts = (card: Card): Record<string, HTMLDivElement> => {
 }
 
 const RARITY_CLASSES = ['epic', 'legend', 'gold', 'unique'] as const
-/** Classes of faces with a large picture. */
+/** The CSS classes of cards with a large picture. */
 const LARGE_PICTURE_CLASSES = ['fullskin', 'fullimage', 'fullborder']
 const BORDER_CLASSES: Record<string, string> = { gold: 'metalmm', silver: 'watermm' }
 
@@ -183,7 +183,7 @@ const drawFace = (card: Card, nature?: string | null): void => {
   showCardRange(card, kind)
 }
 
-/** The number of faces drawn in one frame. Cards on the table come first. */
+/** Maximum number of card faces that are drawn in one animation frame. */
 const MAX_FACES_PER_FRAME = 24
 
 const drawFaces = (): void => {
@@ -207,7 +207,7 @@ export const showsPicture = ({ node, classList }: Card): boolean => !!node && LA
 
 const findFacePart = (card: Card, name: string): HTMLDivElement => card.querySelector(':scope > .' + name)!
 
-/** Returns the parts that were copied from the card, if it had any. */
+/** Returns the parts of a copied card's face, if the original card had any. */
 const findCopiedParts = (copy: Card): Record<string, HTMLDivElement> | undefined =>
   findFacePart(copy, 'image') ? Object.fromEntries(FACE_PARTS.map((name) => [name, findFacePart(copy, name)])) : undefined
 

@@ -17,7 +17,7 @@ interface NewCardChoice {
    */
   ai?(name: string): number
   arrival?: Arrival
-  /** This skill is announced when a card is chosen. */
+  /** The skill to announce when the seat chooses a card. */
   skill?: string
 }
 

@@ -25,7 +25,7 @@ const isBannedCard = (name: string): boolean => {
   return banned.includes(name) || !!game.bannedcards?.includes(name)
 }
 
-/** The node that is copied for every card. */
+/** The empty node that is copied for every new card. */
 const blankCard = document.createElement('div')
 blankCard.className = 'card'
 

@@ -6,7 +6,7 @@ declare global {
     name: string
     suit: string
     number: number
-    /** Shown in place of the number, such as the name of the card's type in a list. */
+    /** Text that the card shows instead of its number, such as its type in a list. */
     caption?: string
     nature?: Nature
     cardid: string
@@ -33,13 +33,13 @@ declare global {
     suit?: string
     number?: number
     nature?: Nature
-    /** The real cards that it is made of. */
+    /** The real cards that this virtual card is made of. */
     cards?: Card[]
     viewAs?: string
     [field: string]: any
   }
   type Nature = 'fire' | 'thunder' | 'poison'
-  /** Hand, equipment, judgement zone. */
+  /** Card zones, by letter: h hand, e equipment, j judgement zone. */
   type Zones = 'h' | 'e' | 'j' | 'he' | 'hj' | 'ej' | 'hej'
   type CardLike = Card | VirtualCard
   /** Matches cards by their properties: each must equal the text, or be in the array. Unlike a function, a filter can be sent to guests unchanged. */

@@ -13,7 +13,7 @@ declare global {
 
 const BACKUP_SUFFIX = '_backup'
 
-/** Selects an item. Returns false if it cannot be selected now. */
+/** Selects a card, seat or button for an online guest. Returns false if it cannot be selected now. */
 const selectItem = (kind: keyof typeof selectableItems, item: unknown): boolean => {
   const chosen: unknown[] = ui.selected[kind]
   if (chosen.includes(item)) return true

@@ -92,7 +92,7 @@ export const completeChoice = (
   event.resume()
 }
 
-/** Excludes the skill or card for which the AI has found no complete selection, and makes the AI choose again. */
+/** Makes the AI choose again, without the skill or card for which it has found no complete selection. */
 export const excludeAndRetry = (event: GameEvent): void => {
   const { skill } = event
   if (skill) {

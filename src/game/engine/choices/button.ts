@@ -13,7 +13,7 @@ declare global {
     captionBefore?: string
     /** Shows the dialog even if another player chooses. */
     dialogdisplay?: boolean
-    /** Returns the AI's answer. */
+    /** Returns the AI's answer to this choice. */
     processAI?(): Result
     /** Runs after the choice, on the page that answered. */
     callback?: any

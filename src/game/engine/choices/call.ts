@@ -4,9 +4,9 @@ import { queueEvent } from '../../base/arguments.ts'
 
 declare global {
   interface GameEvent {
-    /** The group whose seats are asked. */
+    /** The group of characters whose seats are asked to play a card. */
     group?: string
-    /** The seat that is asked now. */
+    /** The seat that is now asked to play a card for another seat. */
     called?: Player
     /** Returns true for seats that are not asked. */
     skips?: (seat: Player) => boolean

@@ -10,7 +10,7 @@ declare global {
     directresult?: any
     /** Highlights the chosen cards. */
     glow_result?: boolean
-    /** More contents for the dialog. */
+    /** Additional contents of the dialog in which cards are chosen. */
     promptx?: any[]
   }
 }

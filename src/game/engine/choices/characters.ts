@@ -26,7 +26,7 @@ declare global {
   }
 }
 
-/** The controls, and the options that enable them. */
+/** The controls that offer other characters, and the options that enable these controls. */
 const CHARACTER_CONTROLS = { cheat: 'change_choice', cheat2: 'free_choose' } as const
 const CONTROL_NAMES = Object.keys(CHARACTER_CONTROLS) as (keyof typeof CHARACTER_CONTROLS)[]
 
@@ -37,7 +37,7 @@ const closeCharacterControl = (name: keyof typeof CHARACTER_CONTROLS): void => {
 
 const findCharacterChoice = (): GameEvent => (_status.event.showConfig ? _status.event : _status.event.getParent())
 
-/** Shows the running choice in another dialog, and returns the previous one. */
+/** Shows the running choice in another dialog, and returns the previous dialog. */
 const replaceChoiceDialog = (dialog: Dialog): Dialog => {
   const { event } = _status
   const last: Dialog = event.dialog

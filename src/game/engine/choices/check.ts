@@ -23,9 +23,9 @@ declare global {
     mousedown?: boolean
     /** The pointer is still down, but has left the pressed item. */
     mouseleft?: boolean
-    /** Where the drag began; undefined if there is none. */
+    /** The position where the player began to drag; undefined if the player is not dragging. */
     mousedragging?: { clientX: number; clientY: number }
-    /** The item on which the drag began. */
+    /** The card, seat or button on which the player began to drag. */
     mousedragorigin?: SelectableItem
     touchnocheck?: boolean
     /** The seats that the drag has selected, in order. */
@@ -33,7 +33,7 @@ declare global {
     dragline: (HTMLElement | undefined)[]
   }
   interface Ui {
-    /** Lines that are removed with the selection. */
+    /** The lines to selected seats. They are removed when the selection is cleared. */
     touchlines: HTMLDivElement[]
   }
 }
@@ -42,25 +42,25 @@ type SelectionKind = 'button' | 'card' | 'target'
 type SelectableItem = Button | Card | Player
 type SelectionRange = [min: number, max: number]
 
-/** The items that can be selected next. */
+/** The buttons, cards and seats that can be selected next. */
 export const selectableItems: { buttons: Button[]; cards: Card[]; targets: Player[] } = { buttons: [], cards: [], targets: [] }
 
 const SELECTION_KEYS = { button: 'buttons', card: 'cards', target: 'targets' } as const
 const SELECTION_KINDS = Object.keys(SELECTION_KEYS) as SelectionKind[]
 
-/** The items that are marked on the screen. */
+/** The buttons, cards and seats that the screen shows as selected or selectable. */
 const markedItems: Record<SelectionKind, Set<SelectableItem>> = { button: new Set(), card: new Set(), target: new Set() }
 /** Whether the screen shows a choice of the local player. */
 let isChoiceShown = false
 
-/** Whether characters are chosen. Selected characters show numbers, and the choice is not complete before enough are selected. */
+/** Returns whether characters are chosen. Such a choice shows numbers, and is only complete when enough are selected. */
 const choosesCharacters = (event: GameEvent): boolean => ['chooseCharacter', 'chooseButtonOL'].includes(event.getParent().name)
 
 const setClass = ({ classList }: Pick<Element, 'classList'>, name: string, on: boolean): void => {
   if (classList.contains(name) !== on) classList.toggle(name, on)
 }
 
-/** Marks an item on the screen and, on a grid board, its portrait in the list of turns. */
+/** Shows an item as selected or selectable. On a grid board, also marks its portrait in the list of turns. */
 const showMarks = (item: SelectableItem, selected: boolean, selectable: boolean): void => {
   if (item.classList.contains('selected') !== selected && get.itemtype(item) === 'card') (item as Card).updateTransform(selected)
   for (const node of [item, (item as Player).instance])
@@ -81,7 +81,7 @@ const findSelectable = <T extends SelectableItem>(
   const chosen = ui.selected[SELECTION_KEYS[kind]] as T[]
   const open: T[] = []
   if (max === -1) {
-    // Selects all valid items, and no others.
+    // The choice selects all valid items automatically.
     for (const item of items) {
       const isValidTarget = !!test(item)
       if (chosen.includes(item) === isValidTarget) continue
@@ -102,7 +102,7 @@ const findSelectable = <T extends SelectableItem>(
   return open.length > 0
 }
 
-/** A forced choice is also complete if nothing more can be selected. */
+/** Returns whether enough items are selected. A forced choice is also complete if nothing more can be selected. */
 const isSelectionComplete = (event: GameEvent, count: number, min: number, open: boolean): boolean =>
   count >= min || !!(event.forced && !open && !event.complexSelect)
 
@@ -150,7 +150,7 @@ const findCachedTargets = (event: GameEvent, card: Card): Player[] | undefined =
   if (!event._cardChoice?.includes(card)) return
   const { complexTarget, singleCard } = lib.card[card.name]
   if (complexTarget || singleCard) return
-  // With this tag, the valid targets depend on the seats selected so far.
+  // With the tag `complexTarget`, the valid targets depend on the seats selected so far.
   if (event.player.hasSkillTag('complexTarget')) return
   const known: Map<Card, Player[]> = (event._targetChoice ??= new Map())
   if (!known.has(card))
@@ -191,7 +191,7 @@ const clearSelection = (kind: SelectionKind): void => {
   for (const items of [selectableItems[list], ui.selected[list]]) if (items.length) items.length = 0
 }
 
-/** Removes the marks of these kinds from the screen. */
+/** Stops showing buttons, cards or seats as selected or selectable. */
 const hideMarks = (kinds: SelectionKind[]): void => {
   if (game.chess) for (const cell of [...document.getElementsByClassName('playergrid temp')]) cell.remove()
   for (const kind of kinds) {

@@ -7,15 +7,15 @@ declare global {
   interface GameEvent {
     /** The card of the seat that has started the comparison. */
     card1?: Card
-    /** The card of the target. */
+    /** The card that the target shows in a comparison. */
     card2?: Card
-    /** The cards of several targets. */
+    /** The cards that several targets show in a comparison. */
     cardlist?: Card[]
-    /** The index of the current target. */
+    /** The index of the target that is compared now. */
     iwhile?: number
     /** AI: if the two seats are friends, the seat that has started the comparison tries to lose. */
     small?: boolean
-    /** `false`: the cards stay on the table. */
+    /** `false`: the compared cards stay on the table. */
     clear?: boolean
     /** Prevents other skills from taking the compared cards: always, only after a `'win'` or `'lose'`, or if a function returns true. */
     preserve?: any
@@ -26,7 +26,7 @@ declare global {
 
 const COMPARISON_PROMPT = '请选择拼点牌'
 
-/** For example: 关羽对孙权发起拼点，点数大的赢 */
+/** Returns the question of a comparison, such as 关羽对孙权发起拼点，点数大的赢. */
 const describeComparison = ({ player, target, targets }: GameEvent): string =>
   `${get.translation(player)}对${get.translation(targets ?? target)}发起拼点，点数大的赢`
 

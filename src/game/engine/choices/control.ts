@@ -8,19 +8,19 @@ declare global {
   interface GameEvent {
     /** The ids of the options. `cancel2` declines. */
     controls: string[]
-    /** The AI's answer if there is no `ai`: an index, or a boolean for yes or no. */
+    /** The AI's answer if the choice has no `ai` function: an index, or a boolean for yes or no. */
     choice: any
-    /** The descriptions of the options, which are then only numbers. */
+    /** Descriptions of the options. The controls then only show the numbers of these descriptions. */
     choiceList?: string[]
-    /** The cards between which a position is chosen. */
+    /** The cards between which the player chooses a position. */
     sortcard?: Card[]
-    /** The card that will be put at the chosen position. */
+    /** The card that will be inserted at the chosen position between other cards. */
     tosort?: CardLike
-    /** Leaves out the position below all cards. */
+    /** The player cannot choose the position after the last card. */
     sorttop?: boolean
     /** Shows the options inside the dialog. */
     dialogcontrol?: boolean
-    /** Shown below the options inside the dialog. */
+    /** Additional contents of the dialog, below the options. */
     addDialog?: any[]
     /** Shows the options inside the dialog as blocks of text. */
     blocks?: Block[]
@@ -41,7 +41,7 @@ const addMissingControls = (event: GameEvent): void => {
     event.controls = [...choiceList.map((_, i) => '选项' + get.cnNumber(i + 1, true)), ...controls]
 }
 
-/** Turns a node of the dialog into an option. */
+/** Makes a node of the dialog an option that the player can press. */
 const turnIntoOption = (node: HTMLDivElement, control: string): void => {
   Object.assign(node, { link: control })
   node.listen(ui.click.dialogcontrol)

@@ -4,9 +4,9 @@ import { closeSkillControls } from './bars.ts'
 
 declare global {
   interface GameEvent {
-    /** Excludes skills with `chooseButton`. */
+    /** The choice does not offer skills with `chooseButton`. */
     noButton?: boolean
-    /** Shows no buttons to confirm or cancel. */
+    /** The choice has no buttons to confirm or cancel it. */
     noconfirm?: boolean
   }
   interface Status {

@@ -21,7 +21,7 @@ const MAX_BOTTOM_VALUE = 5
 export const popupOrder = (player: Player, top: number, bottom: number): void =>
   player.popup(`${get.cnNumber(top)}上${get.cnNumber(bottom)}下`)
 
-/** Shows the cards. A press on a card adds it to the current side, or takes it back. */
+/** Opens a dialog in which the player sorts cards. A press on a card puts it on the top or bottom of the pile, or takes it back. */
 const showOrderDialog = (event: GameEvent): void => {
   const order: CardOrder = { top: [], bottom: [] }
   let side: PileEnd = 'top'

@@ -7,7 +7,7 @@ import { addQuestion, describeCards, closeDialog, findAskerRules } from './promp
 
 declare global {
   interface GameEvent {
-    /** Shows the hand face up. */
+    /** Shows the hand cards of the other seat face up. */
     visible?: any
     /** Draws a line to the owner of the cards. */
     boolline?: boolean
@@ -20,7 +20,7 @@ type PlayerCardArgument = Player | HowMany | Word<Zones | 'visible'> | ButtonTes
 
 const ZONES: Record<string, string> = { h: '手牌区', e: '装备区', j: '判定区' }
 
-/** For each kind of choice: the cards that can be chosen in a zone, and the title of the dialog. */
+/** For choosing, discarding or taking another seat's cards: the cards that can be chosen in a zone, and the dialog's title. */
 const choiceKinds: Record<string, { offers(event: GameEvent, zone: string): Card[]; title(event: GameEvent): string | false }> = {
   choosePlayerCard: {
     offers: ({ target }, zone) => target.getCards(zone),

@@ -11,14 +11,14 @@ declare global {
 /** Explanations up to this length are centred. */
 const MAX_CENTRED_LENGTH = 20
 
-/** For example: 两, 至少一, 一至三 */
+/** Returns how many items to select, such as 两, 至少一 or 一至三. */
 export const describeCount = (select: unknown): string => {
   const [min, max] = get.select(select)
   if (min === max) return get.cnNumber(min)
   return max === Infinity ? `至少${get.cnNumber(min)}` : `${get.cnNumber(min)}至${get.cnNumber(max)}`
 }
 
-/** For example: 一张手牌, 两张牌 */
+/** Returns which cards to select, such as 一张手牌 or 两张牌. */
 export const describeCards = (select: unknown, position?: string): string => {
   const zone = !position || position === 'h' ? '手' : position === 'e' ? '装备' : ''
   return `${describeCount(select)}张${zone}牌`

@@ -18,12 +18,12 @@ declare global {
     skill?: string
     /** The card that the skill makes. */
     card: CardLike
-    // A judgement.
+    // Results of judgements.
     judge: number
     suit: string
     color: string
     number: number
-    // A comparison.
+    // Results of comparisons.
     winner?: Player
     tie?: boolean
     player: Card

@@ -12,7 +12,7 @@ declare global {
   }
 }
 
-/** For example: 请打出一张闪响应杀 */
+/** Returns the question for a response, such as 请打出一张闪响应杀. */
 const describeQuestion = ({ selectCard, filterCard }: GameEvent): string => {
   const { event } = _status
   const name = filterCard._filter_args?.[0].name

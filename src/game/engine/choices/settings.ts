@@ -24,7 +24,7 @@ declare global {
    */
   type AboutButtons = HowMany | Dialog | unknown[] | 'hidden' | ButtonTest
 
-  /** The functions of a choice. */
+  /** The functions that filter the items of a choice, and those that rate them for the AI. */
   interface ChoiceRules<Ai> {
     ai: Ai
     /** The value of a card, if cards and targets are selected together. */

@@ -52,7 +52,7 @@ const playerMethods = {
     if (typeof title === 'string') next.prompt = title
     return next
   },
-  /** Takes the cards and a title, in any order. */
+  /** Shows cards to all players. Takes the cards and a title, in any order. */
   showCards(this: Player, cards: Card | Card[] | string, title?: any): GameEvent {
     if (typeof cards === 'string') return this.showCards(title, cards)
     const next = queueEvent(this, 'showCards')

@@ -7,12 +7,12 @@ declare global {
   interface GameEvent {
     /** How many cards can still be moved. */
     moves?: number
-    /** Not all cards can be moved. */
+    /** The seat can move only some of the shown cards. */
     limited?: boolean
     moved?: Card[]
     /** The number of cards that were moved to the bottom of the pile. */
     sunk?: number
-    /** AI: whether it also moves cards to the bottom. */
+    /** Whether the AI also moves cards to the bottom of the pile. */
     sinks?: boolean
     /** AI: the index of the first card that is not worth keeping. It moves this card and all after it to the bottom. */
     sinkFrom?: number

@@ -5,7 +5,7 @@ declare global {
     /** The slot of equipment: `equip1` weapon, `equip2` armour, `equip3` and `equip4` horses, `equip5` treasure. */
     subtype?: string
 
-    // Use.
+    // Fields for using the card.
     /** Whether a player can choose to use the card. Cards without this field can only be used when a skill offers them. */
     enable?: boolean | ((card: CardLike, player: Player, event?: GameEvent) => unknown)
     /** Maximum uses per play phase. */
@@ -55,7 +55,7 @@ declare global {
     /** Returns `true` if the AI should learn about the user's role from this use only after it has ended. */
     postAi?(targets: Player[]): unknown
 
-    // Effects.
+    // Fields for what the card does.
     /** What the card does: runs once per target, see `multitarget`. A string is the name of a shared content. */
     content?: Content | string
     /** Runs once, before `content`. */
@@ -69,7 +69,7 @@ declare global {
     /** Delayed tricks: runs instead of `effect` if the card was nullified. */
     cancel?: Content
 
-    // Equipment.
+    // Fields of equipment.
     /** Added to the distances from and to the owner. `attackFrom: -2` is a weapon with a range of 3. */
     distance?: { attackFrom?: number; attackTo?: number; globalFrom?: number; globalTo?: number }
     /** The skills of the seat that wears the card. */
@@ -87,7 +87,7 @@ declare global {
     /** `false`: no pause after `onEquip`. */
     equipDelay?: boolean
 
-    // Where the card exists.
+    // Fields for where the card exists.
     /** The natures that a card can have, such as `fire`. */
     nature?: string[]
     /** The suit or colour of cards that skills create. Default: random. */
@@ -119,7 +119,7 @@ declare global {
     /** Equipment that cannot be forged. */
     nopower?: boolean
 
-    // Display and sound.
+    // Fields for display and sound.
     /** The picture is drawn inside the usual frame. */
     fullskin?: boolean
     /** The picture fills the whole card. */
@@ -167,9 +167,9 @@ declare global {
     tag?: Record<string, number | string | ((item: any, extra: any) => number | boolean | void)>
   }
   interface ItemResult {
-    /** Above 0 is good for the target, below 0 is bad. */
+    /** How good a use is for the target: above 0 is good, below 0 is bad. */
     target?: number | ((player: Player, target: Player, card: CardLike) => number | void)
-    /** Above 0 is good for the user, below 0 is bad. */
+    /** How good a use is for the user: above 0 is good, below 0 is bad. */
     player?: number | ((player: Player, target: Player, card: CardLike) => number | void)
     [key: string]: any
   }

@@ -2,7 +2,7 @@ import { toArray } from '../seats/hooks.ts'
 
 /**
  * Removes references that lead from a skill back to itself, because following them would never end. `path` contains the skills that lead to
- * this one. The author is told unless the skill only refers to itself, which has no effect.
+ * the skill `id`. The author is told unless the skill only refers to itself, which has no effect.
  */
 export const cutCycles = (key: 'group' | 'inherit', id: string, path: string[] = []): void => {
   const info: Pick<Skill, typeof key> | undefined = lib.skill[id]

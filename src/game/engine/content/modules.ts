@@ -24,7 +24,7 @@ declare global {
   }
   interface CardPack extends PackContent {
     name: string
-    /** Can be enabled in online rooms. */
+    /** The pack can be enabled in online rooms. */
     connect?: boolean
     list?: PileRow[] | (() => PileRow[])
     mode?: string[]

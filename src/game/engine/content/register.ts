@@ -14,9 +14,9 @@ interface AddedCharacter {
 interface AddedCard {
   translate: string
   description?: string
-  /** How many copies are added to the pile. */
+  /** How many copies of the card are added to the pile. */
   number?: number
-  /** The colour of these copies. Default: random. */
+  /** The colour of the copies that are added to the pile. Default: random. */
   color?: 'red' | 'black'
   extension?: string
 }

@@ -1,7 +1,7 @@
 /** Reference of skill definitions. The owner of a skill is the seat that has it. Every seat has the skills whose ids begin with `_`. */
 declare global {
   interface Skill {
-    // Triggered skills.
+    // Fields of triggered skills.
     /**
      * Trigger names, such as `{ player: 'phaseBegin' }`. The key is the event field that must contain the owner: `player`,
      * `source` or `target`. With `global`, the skill reacts to the events of all seats.
@@ -43,7 +43,7 @@ declare global {
     /** Whether the skill counts as a locked one, which its owner cannot decline. Default: true for forced skills and skills with `mod`. */
     locked?: boolean
 
-    // Active skills, and cards used as other cards.
+    // Fields of active skills, and of skills that use cards as other cards.
     /** Where the skill is offered: `'phaseUse'` (play phase), `'chooseToUse'` (every use of a card) or `'chooseToRespond'` (responses). */
     enable?: string | string[] | ((event: GameEvent) => unknown)
     /** Maximum uses per turn. */
@@ -117,7 +117,7 @@ declare global {
     /** Keeps the cancel button while a `direct` skill runs. */
     preservecancel?: boolean
 
-    // Effects.
+    // Fields for what the skill does.
     /** Active skills: runs when the use is confirmed, before cards are spent. The choice is in `event.result`. */
     precontent?: Content
     /** Runs once, before `content`. */
@@ -140,7 +140,7 @@ declare global {
       after?(event: GameEvent, player: Player, name: string): unknown
     }
 
-    // Gaining and losing the skill.
+    // Fields for gaining and losing the skill.
     /** Called once when a seat gains the skill, even if its character is hidden. */
     init?(player: Player, skill: string): void
     /** Called when the skill is added to the seat's visible skills. */
@@ -199,7 +199,7 @@ declare global {
     /** Returns `false` for modes in which the skill does not work. */
     available?(mode: string): boolean | void
 
-    // Display and sound.
+    // Fields for display and sound.
     /** The number of voice recordings, the id of a skill whose recordings are used, or both. `false`: no voice. */
     audio?: number | boolean | string | [string, number]
     /** Characters that have their own recordings for this skill. */

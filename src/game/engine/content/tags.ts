@@ -1,30 +1,30 @@
 declare global {
   /** The tags in the fifth field of a character's entry. */
   type CharacterTag =
-    /** Is offered to the lord, because it has a lord's skill. */
+    /** A character that is offered to the lord, because it has a lord's skill. */
     | 'zhu'
     /** The kingdom of a god in kingdom war. It must be the first tag. */
     | 'wei'
     | 'shu'
     | 'wu'
     | 'qun'
-    /** Not used by the AI. */
+    /** A character that the AI does not choose. */
     | 'forbidai'
-    /** Not offered, and not shown in lists. Only modes and skills bring it into play. */
+    /** A character that is neither offered nor listed. Only modes and skills bring it into play. */
     | 'unseen'
-    /** Has a small frame, and cannot be granted by skills. */
+    /** A character with a small frame, which skills cannot hand out. */
     | 'minskin'
-    /** Has its own recording for its death. Without this tag, versions of a character use that of the original. */
+    /** A version of a character with its own voice at its death, instead of the voice of the original. */
     | 'die_audio'
-    /** Created during a game. */
+    /** A character that was created during a game. */
     | 'temp'
 
     // Bosses, which the AI does not use in ordinary games.
-    /** Can be challenged. */
+    /** A boss that players can challenge. */
     | 'boss'
-    /** Joins a fight later, or replaces another boss. */
+    /** A boss that joins a fight later, or replaces another boss. */
     | 'hiddenboss'
-    /** Can be chosen freely, and used in other modes. */
+    /** A boss that players can choose for themselves, also in other modes. */
     | 'bossallowed'
     /** A boss on the grid board. */
     | 'chessboss'
@@ -32,12 +32,12 @@ declare global {
     | 'jiangeboss'
     | 'jiangemech'
 
-    // The stone mode.
+    // Tags of the stone duel.
     /** A minion that a card summons. */
     | 'stone'
-    /** Not in decks, and not summoned at random. */
+    /** A minion that is in no deck, and is not summoned at random. */
     | 'stonehidden'
-    /** Not a minion, although it is in the same pack. */
+    /** A character that is not a minion, although it is in their pack. */
     | 'stonespecial'
     /** A minion that can appear when a leader's rage is full. With a career in the tag, only for leaders of this career. */
     | 'stonelegend'
@@ -46,9 +46,9 @@ declare global {
     // Tags with a value after the colon.
     /** The character on the other side of the card. */
     | `dualside:${string}`
-    /** The biography. */
+    /** The character's biography. */
     | `des:${string}`
-    /** The location of the picture: an extension's folder, the database, the folder of a mode, or another character. */
+    /** The location of the character's picture: an extension's folder, the database, the folder of a mode, or another character. */
     | `${'ext' | 'db' | 'mode' | 'character'}:${string}`
 }
 

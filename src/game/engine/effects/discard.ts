@@ -72,7 +72,7 @@ define(lib.element.content, steps)
 declare global {
   interface Player extends Of<typeof playerMethods> {}
   interface GameEvent {
-    /** False: no pause afterwards. */
+    /** False: the game does not pause after this event. */
     delay?: any
     /** The key of the thrown copies in `ui.todiscard`. */
     discardid?: number

@@ -97,7 +97,7 @@ declare global {
   }
   interface GameEvent {
     draw?: boolean
-    /** Another card was replaced. */
+    /** The equipped card has replaced another one in the same slot. */
     swapped?: boolean
   }
 }

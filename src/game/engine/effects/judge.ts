@@ -111,7 +111,7 @@ declare global {
     judgestr?: string
     /** False: the thrown cards stay on the table. */
     clearArena?: boolean
-    /** The shown copy of the card. */
+    /** The copy of the judged card that lies on the table. */
     node?: any
     videoId?: number
   }

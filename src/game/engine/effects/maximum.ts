@@ -74,7 +74,7 @@ define(lib.element.content, steps)
 declare global {
   interface Player extends Of<typeof playerMethods> {}
   interface GameEvent {
-    /** The seat has gained a half point. */
+    /** The seat has gained half a hit point. */
     changed?: boolean
   }
 }

@@ -17,7 +17,7 @@ import {
 
 /** After this many uses in a turn, the AI uses no more skills for this seat, because it could otherwise go on forever. */
 const MAX_USES_PER_TURN = 200
-/** The same for one skill of an extension. If the skill has no cost, it is also reported, because it should have a limit. */
+/** After this many uses in a turn, the AI stops using a skill of an extension. Skills without a cost are also reported. */
 const MAX_EXTENSION_USES = 20
 
 const playerMethods = {

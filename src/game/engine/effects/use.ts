@@ -166,13 +166,13 @@ define(lib.element.content, steps)
 declare global {
   interface Player extends Of<typeof playerMethods> {}
   interface CardKind {
-    /** No pause before the targets. */
+    /** The game does not pause before the card hits its first target. */
     nodelay?: boolean
     /** False: no pause before the second and later targets. */
     targetDelay?: boolean
   }
   interface GameEvent {
-    /** Targets that are skipped because of a skill. */
+    /** The targets that the card skips because of a skill. */
     excluded?: Player[]
     cancelled?: boolean
     /** False: the use does not count towards the limits of this turn. */
@@ -181,7 +181,7 @@ declare global {
     noai?: boolean
     /** The AI learns about roles from this use only after it has ended. */
     postAi?: boolean
-    /** The targets as chosen, without later changes. */
+    /** The targets that the user has chosen, without later changes by skills. */
     stocktargets?: Player[]
     _targets?: Player[]
     addedTargets?: Player[]

@@ -44,7 +44,7 @@ const enterEvent = (event: GameEvent, child: GameEvent): void => {
   _status.event = child
 }
 
-/** The stages of an event, as indices of the two arrays below. */
+/** The stages of an event, as indices of `STAGE_SUFFIXES` and `PROGRESS_AFTER_STAGE`. */
 const BEFORE_STAGE = 0
 const BEGIN_STAGE = 1
 const END_STAGE = 2

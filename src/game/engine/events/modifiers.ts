@@ -68,7 +68,7 @@ type SkillMod = Record<string, (...args: unknown[]) => unknown>
 const findMods = (skills: string[], hook: string): SkillMod[] =>
   skills.map((skill) => lib.skill[skill]?.mod as SkillMod | undefined).filter((mod) => !!mod?.[hook]) as SkillMod[]
 
-/** Cached because there are hundreds of checks per turn, and no skill changes most of them. */
+/** Returns the functions that change a rule check. Cached, because there are hundreds of checks per turn. */
 const findCachedMods = cachePerSkillsAndName(findMods)
 
 const applyMods = (mods: SkillMod[], hook: string, ...args: unknown[]): unknown => {

@@ -6,7 +6,7 @@ import { findExtension } from '../content/guard.ts'
 import { createErrorBox, describeSource, findUse, skipUse } from './errors.ts'
 
 const STALL_TIMEOUT_MS = 30_000
-/** The timeout after the player has decided to wait. */
+/** How long to wait before asking again, if the player has decided to wait for the extension. */
 const EXTENDED_TIMEOUT_MS = 5 * 60_000
 
 let stallTimer: ReturnType<typeof setTimeout> | undefined

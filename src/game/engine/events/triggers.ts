@@ -201,7 +201,7 @@ const doesSkillReact = (event: GameEvent, seat: Player, name: string, skill: str
 
 /** How many times in a row a skill of an extension can trigger itself. The game's own skills do this at most 7 times. */
 const MAX_SELF_TRIGGERS = 30
-/** Skills that have reached this limit. They can no longer trigger themselves, because the next event would start the loop again. */
+/** Skills that have triggered themselves endlessly. They can no longer do so, because the next event would start the loop again. */
 const endlessSkills = new Set<string>()
 
 /** Whether a skill of an extension triggers itself endlessly, for example by drawing a card whenever its owner draws. */

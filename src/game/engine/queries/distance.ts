@@ -74,7 +74,7 @@ define(get, queries)
 declare global {
   interface Get extends Of<typeof queries> {}
   interface Seat {
-    /** On a grid board: column and row. */
+    /** Returns the column and row of this seat on a grid board. */
     getXY(): [x: number, y: number]
   }
 }

@@ -90,8 +90,8 @@ declare global {
   interface Game {
     zhu?: Player
   }
-  /** In kingdom war: the kingdom to which a concealed seat belongs. */
   interface Seat {
+    /** In kingdom war: the kingdom to which a concealed seat belongs. */
     _group?: string
   }
 }

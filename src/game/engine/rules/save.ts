@@ -77,8 +77,9 @@ define(lib.skill, skills)
 
 declare global {
   interface GameEvent {
-    /** The seat to rescue, and the seats that were asked for help. */
+    /** The dying seat that the others can rescue. */
     dying?: any
+    /** The seats that were already asked to rescue the dying seat. */
     helpers?: Player[]
   }
 }

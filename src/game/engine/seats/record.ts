@@ -10,15 +10,17 @@ declare global {
      * never trigger.
      */
     playerid: string
-    /** `next` and `previous` skip dead seats. `nextSeat` and `previousSeat` include them. */
+    /** The next living seat. `nextSeat` and `previousSeat` include dead seats. */
     next: Player
     previous: Player
     nextSeat: Player
     previousSeat: Player
 
-    /** Character ids: the visible, the main and the second one. */
+    /** The id of the character that all players see. */
     name: string
+    /** The id of the main character, even if it is concealed. */
     name1?: string
+    /** The id of the second character, even if it is concealed. */
     name2?: string
     sex: string
     group: string
@@ -28,8 +30,9 @@ declare global {
     hujia: number
     singleHp?: boolean
 
-    /** The role of this seat in the mode, and whether it is public. */
+    /** The role of this seat in the mode. */
     identity: string
+    /** All players know the role of this seat. */
     identityShown?: boolean
     side?: any
     isZhu?: boolean
@@ -37,13 +40,13 @@ declare global {
     nickname?: string
     ws?: any
     isAuto?: boolean
-    /** The player of this seat may give up. */
+    /** The player of this seat is allowed to give up. */
     mayGiveUp?: boolean
 
     skills: string[]
     hiddenSkills: string[]
     awakenedSkills: string[]
-    /** Skills that another skill has granted, by the id of that skill. When it is lost, they are lost, too. */
+    /** Granted skills, by the id of the skill that has granted them. They are lost together with that skill. */
     additionalSkills: Record<string, string | string[]>
     tempSkills: Record<string, Expiry>
     disabledSkills: Record<string, string[]>
@@ -71,7 +74,7 @@ declare global {
     queueTimeout?: ReturnType<typeof setTimeout>
     outCount: number
     outSkills?: string[]
-    /** Removed from the table. */
+    /** The seat was removed from the table. */
     removed?: boolean
     phaseSkipped?: boolean
     using?: Card[]
@@ -139,8 +142,9 @@ declare global {
   }
 
   interface Game {
-    /** The living seats in seat order, and the dead ones. */
+    /** The living seats in seat order. */
     players: Player[]
+    /** The dead seats. */
     dead: Player[]
     /** The seat of the local player. In some modes it changes. */
     me: Player

@@ -121,9 +121,9 @@ declare global {
     /** How often the player can still replace their hand: disabled, once, twice or unlimited. */
     changeCard?: string
     bool?: any
-    /** The local player was asked. */
+    /** The local player is one of the players who are asked. */
     withme?: boolean
-    /** An online guest was asked. */
+    /** An online guest is one of the players who are asked. */
     withol?: boolean
   }
 }

@@ -126,7 +126,7 @@ declare global {
     skipped?: boolean
   }
   interface Status {
-    /** The first seat draws one card less in its first turn, if the option `first_less` is on. */
+    /** The first seat draws one card fewer in its first turn, if the option `first_less` is on. */
     first_less?: boolean
     /** Ignores the option `first_less`. */
     first_less_forced?: boolean

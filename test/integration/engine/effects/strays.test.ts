@@ -1,4 +1,4 @@
-/** Cards that come from unusual places, and events that end early. */
+/** Tests of cards that come from unusual places, and of events that end early. */
 import { expect, test } from 'vitest'
 import { play, sit, stack } from '../../../page.ts'
 import { recordTriggers } from './record.ts'
@@ -39,7 +39,7 @@ test('after a use or a gain was cancelled, no seat has the card', () => {
   expect(card.parentNode).toBe(ui.discardPile)
 })
 
-test('a cancelled trick is not nullified', () => {
+test('no seat spends a nullification on a cancelled trick', () => {
   const [seat, foe] = sit(['zhangfei', 'juedou'], ['zhangfei', 'wuxie'])
   cancelWithSkill(foe, 'useCardToBefore')
   play(() => seat.useCard(seat.getCards('h')[0], foe))

@@ -15,7 +15,7 @@ describe('cards beside a seat', () => {
     ['dies', (seat) => seat.die()],
     ['loses the skill', (seat) => seat.removeSkill('tuntian')],
     ['loses its character', (seat) => seat.uninit()],
-  ])('go to the discard pile when the seat %s', (_, end) => {
+  ])('stashed cards go to the discard pile when the seat %s', (_, end) => {
     const [lord, dengai] = sit(['caocao', 'sha'], ['dengai'], ['guanyu'])
     stack(['heart', 1, 'tao'])
     const cards = [...lord.getCards('h'), ...get.cards(1)]
@@ -25,7 +25,7 @@ describe('cards beside a seat', () => {
     expect([getZones(cards), dengai.stashed('tuntian')]).toEqual([['d', 'd'], []])
   })
 
-  test('go to the discard pile if the seat has died', () => {
+  test('cards that are stashed beside a dead seat go to the discard pile', () => {
     const [lord, dengai] = sit(['caocao', 'sha'], ['dengai'], ['guanyu'])
     const cards = lord.getCards('h')
     play(() => {
@@ -35,7 +35,7 @@ describe('cards beside a seat', () => {
     expect(getZones(cards)).toEqual(['d'])
   })
 
-  test('include the hand of a follower that is not in play', () => {
+  test('the hand of a follower that is not in play is discarded when the seat dies', () => {
     const [, seat] = sit(['caocao'], ['zhangfei'], ['guanyu'])
     stack(['heart', 1, 'tao'], ['heart', 2, 'tao'])
     const hs: Card[] = get.cards(2)

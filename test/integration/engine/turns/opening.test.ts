@@ -23,7 +23,7 @@ test.each([
   ['once', 1],
   ['twice', 2],
   ['unlimited', 3],
-])('with "%s" the local player can exchange the hand %i times or more, and no card is lost', (allowance, most) => {
+])('with the option "%s", the local player can replace the opening hand %i times, and no card is lost', (allowance, most) => {
   lib.config.mode_config.identity.change_card = allowance
   const taken: Card[][] = []
   runUntilAsked(() => game.gameDraw())

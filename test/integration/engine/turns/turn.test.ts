@@ -43,7 +43,7 @@ test('a round begins with the turn of its first seat, even if that turn is misse
   expect([game.phaseNumber, game.roundNumber, seats[0].phaseSkipped, seats[0].stat.length]).toEqual([4, 2, false, 2])
 })
 
-test('extra turns run in the order in which they were added, a pushed one first, and start no round', () => {
+test('extra turns run in the order in which they were added, except for inserted ones, and start no round', () => {
   const [first, second, third] = seats
   runInTurn(first, () => {
     first.insertPhase()
@@ -53,7 +53,7 @@ test('extra turns run in the order in which they were added, a pushed one first,
   expect(playTurns(6, ['roundStart'])).toBe('roundStart 0 2 0 1 1 2')
 })
 
-test('an extra turn waits until the current one has ended, however deep the event that adds it', () => {
+test('an extra turn starts after the current turn, even if a deeply nested event adds it', () => {
   const [first, second] = seats
   runInTurn(first, () => {
     let left = 25
