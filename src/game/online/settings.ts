@@ -1,6 +1,6 @@
 /** Validates room settings from another page: only what the room's own menu offers is accepted. */
 import { type Settings, getOwn, isRecord } from '../base/protocol.ts'
-import { entriesOf } from '../app/menu/rows.ts'
+import { listOptions } from '../app/menu/rows.ts'
 
 const isChoice = ({ item }: OptionRecord, value: unknown): boolean => {
   if (!item) return typeof value === 'boolean'
@@ -10,7 +10,7 @@ const isChoice = ({ item }: OptionRecord, value: unknown): boolean => {
 /** Returns the valid options for rooms of this mode. */
 export const validateOptions = (mode: string, sent: unknown): Settings => {
   const options: Settings = {}
-  for (const [name, option] of isRecord(sent) ? entriesOf(lib.mode[mode].connect!) : []) {
+  for (const [name, option] of isRecord(sent) ? listOptions(lib.mode[mode].connect!) : []) {
     const key = name.slice('connect_'.length)
     const value = (sent as Settings)[key]
     if (isChoice(option, value)) options[key] = value
@@ -27,7 +27,7 @@ export const validateRoomSettings = (mode: unknown, sent: Settings): Settings | 
     return ids.length ? ids : fallback
   }
   return {
-    ...Object.fromEntries(entriesOf(options).map(([name, { init }]) => [name.slice('connect_'.length), init])),
+    ...Object.fromEntries(listOptions(options).map(([name, { init }]) => [name.slice('connect_'.length), init])),
     ...validateOptions(mode as string, sent),
     characterPack: pickKnown('characterPack', lib.connectCharacterPack, ['standard']),
     cardPack: pickKnown('cardPack', lib.connectCardPack, ['standard']),

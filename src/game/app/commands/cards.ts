@@ -3,10 +3,10 @@ import { define } from '../../base/define.ts'
 import { NATURES } from '../../engine/cards/natures.ts'
 
 /** A card, such as "heartsha", "redshan" or "blackhuosha", or a number: how many copies of the card before it to give. */
-type Order = string | number
+type CardOrder = string | number
 
 const EQUIPMENT = ['zhuge', 'qinglong', 'bagua', 'dilu', 'chitu', 'muniu']
-const DELAYED = ['shandian', 'huoshan', 'hongshui', 'lebu', 'bingliang', 'guiyoujie']
+const DELAYED_TRICKS = ['shandian', 'huoshan', 'hongshui', 'lebu', 'bingliang', 'guiyoujie']
 
 /** Updates the current choice after cards have changed. */
 export const updateChoice = (): void => {
@@ -21,10 +21,10 @@ const giveCard = (seat: Player, card: Card): void => {
   ui.updatehl()
 }
 
-const giveKinds = (test: (kind: CardKind) => boolean): void => lib.cheat.g(...Object.keys(lib.card).filter((id) => test(lib.card[id])))
+const giveEachKind = (test: (kind: CardKind) => boolean): void => lib.cheat.g(...Object.keys(lib.card).filter((id) => test(lib.card[id])))
 
 /** Gives a card of the stone duel mode. Unless `act` is set, also gives the action points to play it. */
-const giveForDuel = (id: string, act: unknown): void => {
+const giveDuelCard = (id: string, act: unknown): void => {
   const { me } = game
   me.node.handcards1.append(game.createCard(id))
   if (!act) me.actused = -99
@@ -44,13 +44,13 @@ const commands = {
     for (const [i, button] of buttons.slice(0, items.length).entries()) button.link = items[i]
   },
   gs(name = 'yexinglanghun', act?: unknown): void {
-    giveForDuel(`spell_${name}`, act)
+    giveDuelCard(`spell_${name}`, act)
   },
   gc(name = 'falifulong', act?: unknown): void {
-    giveForDuel(`stone_${name}_stonecharacter`, act)
+    giveDuelCard(`stone_${name}_stonecharacter`, act)
   },
   /** Gives cards to the local player. */
-  g(...orders: Order[]): void {
+  g(...orders: CardOrder[]): void {
     for (const [i, order] of orders.entries()) {
       if (typeof order === 'string') lib.cheat.gx(order)
       else for (let more = order; more > 1; more--) lib.cheat.gx(orders[i - 1] as string)
@@ -58,7 +58,7 @@ const commands = {
   },
   /** Gives one card of each kind with this type or subtype. */
   ga(type: string): void {
-    giveKinds((kind) => kind.type === type || kind.subtype === type)
+    giveEachKind((kind) => kind.type === type || kind.subtype === type)
   },
   /** Gives the same cards to every player. */
   gg(...names: string[]): void {
@@ -78,10 +78,10 @@ const commands = {
     for (const name of EQUIPMENT) lib.cheat.gx(name, seat)
   },
   gj(): void {
-    lib.cheat.g(...DELAYED)
+    lib.cheat.g(...DELAYED_TRICKS)
   },
   gf(): void {
-    giveKinds((kind) => kind.type === 'food')
+    giveEachKind((kind) => kind.type === 'food')
   },
   /** Gives cards from the top of the draw pile. */
   d(count = 1, seat: Player = game.me): void {

@@ -16,7 +16,7 @@ export const removeGlobals = (): void => {
 }
 
 /** Characters that `cfg` bans. */
-const BANNED = [
+const BANNED_CHARACTERS = [
   ...['yxs_luzhishen', 'shen_guanyu', 'shen_caocao', 'caopi', 're_daqiao', 'daqiao', 'lingcao', 'liuzan', 'lusu', 'luxun', 'yanwen'],
   ...['zhouyu', 'ns_wangyue', 'gw_yenaifa', 'old_caozhen', 'guojia', 'simayi', 'swd_kangnalishi', 'hs_siwangzhiyi', 'hs_nozdormu'],
   'old_zhuzhi',
@@ -54,7 +54,7 @@ const commands = {
   cfg(): void {
     for (const mode of lib.config.all.mode) {
       if (mode === 'connect' || mode === 'brawl') continue
-      game.saveConfig(`${mode}_banned`, BANNED)
+      game.saveConfig(`${mode}_banned`, BANNED_CHARACTERS)
       game.saveConfig(`${mode}_bannedcards`, BANNED_CARDS)
     }
     for (const [key, value] of Object.entries(developerSettings())) game.saveConfig(key, value)

@@ -3,10 +3,10 @@ import { define } from '../../base/define.ts'
 import { updateChoice } from './cards.ts'
 
 /** Prefixes that can be left out when typing the id of a character. */
-const PREFIXES = ['swd', 'hs', 'pal', 'gjqt', 'ow', 'gw']
+const CHARACTER_ID_PREFIXES = ['swd', 'hs', 'pal', 'gjqt', 'ow', 'gw']
 
 /** Characters of the lord, by their short form. */
-const LORDS: Record<string, string> = {
+const LORDS_BY_SHORT_FORM: Record<string, string> = {
   cc: 're_caocao',
   lb: 're_liubei',
   sq: 'sunquan',
@@ -23,11 +23,11 @@ const LORDS: Record<string, string> = {
 }
 
 const findCharacter = (name: string): string =>
-  [name, ...PREFIXES.map((prefix) => `${prefix}_${name}`)].find((id) => lib.character[id]) ?? name
+  [name, ...CHARACTER_ID_PREFIXES.map((prefix) => `${prefix}_${name}`)].find((id) => lib.character[id]) ?? name
 
 const isSeat = (value: unknown): value is Player => get.itemtype(value) === 'player'
 
-const removeCards = (seat: Player): void => {
+const removeAllCards = (seat: Player): void => {
   seat.removeEquipTrigger()
   for (const card of seat.getCards('hej')) card.discard()
   seat.update()
@@ -95,8 +95,8 @@ const commands = {
   },
   /** Removes all cards from a seat, or from every seat. */
   t(who?: number | Player): void {
-    if (who === undefined) game.players.forEach(removeCards)
-    else removeCards(typeof who === 'number' ? game.players[who] : who)
+    if (who === undefined) game.players.forEach(removeAllCards)
+    else removeAllCards(typeof who === 'number' ? game.players[who] : who)
   },
   /** Removes all cards from the other seats. */
   to(): void {
@@ -111,7 +111,7 @@ const commands = {
   /** Changes the lord's character, by its id or short form. */
   z(name: string): void {
     const lord = game.zhu!
-    lord.init(LORDS[name] ?? name)
+    lord.init(LORDS_BY_SHORT_FORM[name] ?? name)
     lord.maxHp++
     lord.hp++
     lord.update()

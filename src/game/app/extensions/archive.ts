@@ -3,27 +3,27 @@ import { define } from '../../base/define.ts'
 import { extensionScriptPath } from '../../base/functions.ts'
 import { showConfirm, showAlert } from '../../view/screen/modals.ts'
 import { Archive } from '../storage/archive.ts'
-import { fileName, saveFile } from '../storage/export.ts'
-import { readLocal } from '../storage/localstorage.ts'
-import { evaluate, describeError } from './evaluate.ts'
+import { sanitizeFileName, saveFile } from '../storage/export.ts'
+import { readLocalObject } from '../storage/localstorage.ts'
+import { evaluateCode, describeError } from './evaluate.ts'
 import { storeExtension } from './install.ts'
 import { isFolderName } from './settings.ts'
-import { MAIN } from './pending.ts'
+import { MAIN_SCRIPT } from './pending.ts'
 
 /** File contents by name. The catalogue entry also lists the files in `_filelist`, which the archive does not contain. */
-interface Entries {
+interface ExtensionFiles {
   _filelist?: string[]
   [file: string]: string | Uint8Array | string[] | undefined
 }
-type Details = Record<string, unknown>
+type CatalogueDetails = Record<string, unknown>
 
-const PACKAGE = 'package.js'
+const PACKAGE_FILE = 'package.js'
 /** Maximum line length of the file list. */
 const MAX_LINE_LENGTH = 80
 
-const leavesFolder = (path: string): boolean => /^([/\\]|[a-z]:)/i.test(path) || path.split(/[/\\]/).includes('..')
+const isOutsideFolder = (path: string): boolean => /^([/\\]|[a-z]:)/i.test(path) || path.split(/[/\\]/).includes('..')
 
-const TEXT = /\.(js|json|css|txt|html?)$/
+const TEXT_FILE_NAME = /\.(js|json|css|txt|html?)$/
 
 /** Text files from Chinese systems are often GBK, or UTF-16 if an editor saved them as "Unicode". */
 const decodeText = (bytes: Uint8Array): string => {
@@ -36,7 +36,7 @@ const decodeText = (bytes: Uint8Array): string => {
 }
 
 /** Decodes a file name. Names that are not marked as UTF-8 arrive with one character per byte. The file extension becomes lower case. */
-const readName = (name: string): string => {
+const decodeFileName = (name: string): string => {
   const readable = /[^\0-\xff]/.test(name) ? name : decodeText(Uint8Array.from(name, (character) => character.charCodeAt(0)))
   return readable.replace(/\.\w+$/, (ending) => ending.toLowerCase())
 }
@@ -45,8 +45,8 @@ const openArchive = (data: Uint8Array | ArrayBuffer): Archive => {
   try {
     const archive = new Archive()
     for (const [written, content] of Object.entries(new Archive(data).entries)) {
-      const name = readName(written)
-      archive.add(name, TEXT.test(name) ? decodeText(content) : content)
+      const name = decodeFileName(written)
+      archive.add(name, TEXT_FILE_NAME.test(name) ? decodeText(content) : content)
     }
     return archive
   } catch {
@@ -56,13 +56,13 @@ const openArchive = (data: Uint8Array | ArrayBuffer): Archive => {
 
 /** Runs the main script only to see what it registers. */
 const readExtension = (archive: Archive): ExtensionModule => {
-  const script = archive.text(MAIN)
-  if (!script) throw new Error(`压缩包的最外层没有${MAIN}`)
-  const outside = archive.names.find(leavesFolder)
+  const script = archive.text(MAIN_SCRIPT)
+  if (!script) throw new Error(`压缩包的最外层没有${MAIN_SCRIPT}`)
+  const outside = archive.names.find(isOutsideFolder)
   if (outside) throw new Error(`“${outside}”不在扩展自己的文件夹中`)
   _status.importingExtension = true
   try {
-    evaluate(script, extensionScriptPath(MAIN))
+    evaluateCode(script, extensionScriptPath(MAIN_SCRIPT))
   } catch (error) {
     const { line, text } = describeError(error, script)
     throw new Error((line ? `第${line}行，` : '') + text)
@@ -71,7 +71,7 @@ const readExtension = (archive: Archive): ExtensionModule => {
   }
   const { importedPack: extension } = game
   delete game.importedPack
-  if (!extension) throw new Error(`${MAIN}中没有扩展，应写成game.import('extension', function (…) { return { … } })`)
+  if (!extension) throw new Error(`${MAIN_SCRIPT}中没有扩展，应写成game.import('extension', function (…) { return { … } })`)
   if (extension.name === undefined) throw new Error('扩展没有name')
   if (!isFolderName(extension.name)) throw new Error(`“${extension.name}”不能用作扩展名`)
   const { plays, stockextension } = lib.config.all
@@ -101,7 +101,7 @@ export const reportImportError = (error: unknown): false => {
 export const readInstalledNames = async (): Promise<string[]> => {
   const stored = lib.db
     ? await new Promise<unknown>((resolve) => game.getDB('config', 'extensions', resolve))
-    : readLocal('config').extensions
+    : readLocalObject('config').extensions
   return Array.isArray(stored) ? stored : lib.config.extensions
 }
 
@@ -110,7 +110,7 @@ export const confirmReplace = async (name: string): Promise<boolean> =>
   !(await readInstalledNames()).includes(name) || showConfirm(`已有扩展“${name}”，是否覆盖？`)
 
 /** Installs an archive. The old version is replaced after the new one has been stored completely. */
-const install = (data: Uint8Array | ArrayBuffer, finishLoad?: () => void, asked = false): false | void => {
+const installArchive = (data: Uint8Array | ArrayBuffer, finishLoad?: () => void, asked = false): false | void => {
   try {
     const archive = openArchive(data)
     const extension = validateArchive(archive)
@@ -151,7 +151,7 @@ const wrapJson = (json: string): string => {
 }
 
 /** Returns the script that describes an extension in the catalogue. */
-const createPackageScript = (name: string, details: Details): string => {
+const createPackageScript = (name: string, details: CatalogueDetails): string => {
   const lines = Object.entries(details).map(([key, value]) => {
     const json = JSON.stringify(value)
     return `\t${/^[\w$]+$/.test(key) ? key : JSON.stringify(key)}:${key === 'files' ? wrapJson(json) : json}`
@@ -159,13 +159,13 @@ const createPackageScript = (name: string, details: Details): string => {
   return `extension[${JSON.stringify(name)}]={\n${lines.join(',\n')}\n};`
 }
 
-const exportArchive = (archive: Archive, name: string, others: string[], details?: Details): void => {
+const exportArchive = (archive: Archive, name: string, others: string[], details?: CatalogueDetails): void => {
   if (details) {
-    details.files = [...new Set([...archive.names, ...others])].filter((file) => file !== MAIN)
+    details.files = [...new Set([...archive.names, ...others])].filter((file) => file !== MAIN_SCRIPT)
     details.size = formatSize(archive.toBytes().length)
-    archive.add(PACKAGE, createPackageScript(name, details))
+    archive.add(PACKAGE_FILE, createPackageScript(name, details))
   }
-  void saveFile(fileName(name) + '.zip', new Blob([archive.toBytes() as BlobPart], { type: 'application/zip' }))
+  void saveFile(sanitizeFileName(name) + '.zip', new Blob([archive.toBytes() as BlobPart], { type: 'application/zip' }))
 }
 
 const archives = {
@@ -174,16 +174,16 @@ const archives = {
    * that name instead, and `pkg` is their catalogue entry.
    */
   importExtension(
-    data: Uint8Array | ArrayBuffer | Entries,
+    data: Uint8Array | ArrayBuffer | ExtensionFiles,
     finishLoad?: (() => void) | null,
     exportext?: string,
-    pkg?: Details,
+    pkg?: CatalogueDetails,
   ): false | void {
-    if (data instanceof ArrayBuffer || ArrayBuffer.isView(data)) return install(data, finishLoad ?? undefined)
+    if (data instanceof ArrayBuffer || ArrayBuffer.isView(data)) return installArchive(data, finishLoad ?? undefined)
     const { _filelist = [], ...entries } = data
     const archive = new Archive()
     for (const [name, content] of Object.entries(entries)) archive.add(name, content as string | Uint8Array)
-    if (!exportext) return install(archive.toBytes(), finishLoad ?? undefined, true)
+    if (!exportext) return installArchive(archive.toBytes(), finishLoad ?? undefined, true)
     exportArchive(archive, exportext, _filelist, pkg)
     finishLoad?.()
   },

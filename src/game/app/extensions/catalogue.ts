@@ -2,28 +2,28 @@
 import { Staging } from '../../../shell/staging.ts'
 import { type Offer, readCatalogue } from '../../../shell/manifests.ts'
 import { addEntry, type Page } from '../menu/frame.ts'
-import { addFold, addPicker } from '../menu/rows.ts'
-import { leaveWarning } from '../storage/reload.ts'
+import { addFold, addFilePicker } from '../menu/rows.ts'
+import { getLeaveWarning } from '../storage/reload.ts'
 import { fetchFiles, fetchText, findMissingFiles } from '../updates/fetching.ts'
 import { installAs, confirmReplace } from './archive.ts'
 
-const MAIN = 'extension.js'
+const MAIN_SCRIPT = 'extension.js'
 
 /** The catalogue is beside the game's default update source. The mirror that the player has chosen does not matter. */
-const extensionSource = (): string => lib.updateURL.replace('tavrik', 'tavrik-extension').replace(/\/?$/, '/master/')
+const getCatalogueUrl = (): string => lib.updateURL.replace('tavrik', 'tavrik-extension').replace(/\/?$/, '/master/')
 
-const addImport = (position: Element): void => {
+const addArchiveImport = (position: Element): void => {
   const box = addFold('导入扩展', position)
   const row = box.previousElementSibling!
   const countDown = (seconds: number): void => {
     row.classList.remove('on')
-    const waits = !!leaveWarning()
+    const waits = !!getLeaveWarning()
     row.firstElementChild!.textContent = waits ? '导入成功，重启后生效' : `导入成功，${seconds}秒后将重启`
     if (waits) return
     if (seconds) setTimeout(countDown, 1000, seconds - 1)
     else game.reload()
   }
-  addPicker(ui.create.div('.form', box), 'application/zip,.zip', async (file) => {
+  addFilePicker(ui.create.div('.form', box), 'application/zip,.zip', async (file) => {
     game.importExtension(await file.arrayBuffer(), () => countDown(3))
   })
 }
@@ -32,14 +32,14 @@ const addImport = (position: Element): void => {
 const downloadExtension = async ({ name, files, version }: Offer, progress: (share: number) => void): Promise<string> => {
   const folder = `extension/${name}/`
   const missing = await findMissingFiles(files.map((file) => folder + file))
-  const paths = [...new Set([MAIN, ...missing.map((path) => path.slice(folder.length))])]
+  const paths = [...new Set([MAIN_SCRIPT, ...missing.map((path) => path.slice(folder.length))])]
   const id = 'tmp' + get.id()
   const staging = new Staging(window.shell!.files, id)
   // The next start deletes what a closed page leaves behind.
   void game.changeList('brokenFile', '~' + id, true)
   try {
     const count = (fetched: number): void => progress(fetched / paths.length)
-    if ((await fetchFiles(`${extensionSource()}${name}/`, paths, (path) => staging.pathOf(path), count)) < paths.length) return '下载失败'
+    if ((await fetchFiles(`${getCatalogueUrl()}${name}/`, paths, (path) => staging.pathOf(path), count)) < paths.length) return '下载失败'
     await installAs(name, Object.fromEntries(await Promise.all(paths.map(async (path) => [path, await staging.read(path)]))))
     game.saveExtensionConfig(name, 'version', version)
     return '安装成功'
@@ -52,7 +52,7 @@ const downloadExtension = async ({ name, files, version }: Offer, progress: (sha
   }
 }
 
-const isCurrent = ({ name, version }: Offer): boolean =>
+const isUpToDate = ({ name, version }: Offer): boolean =>
   lib.extensionPack[name]?.version === version || game.getExtensionConfig(name, 'version') === version
 
 /** `download` is called where a shell can download files. In a browser, the button opens the extension's web page. */
@@ -68,7 +68,7 @@ const addOffer = (position: Element, offer: Offer, download: (button: HTMLButton
   if (netdisk || !game.download) link('参与讨论', forum)
   const button = ui.create.node('button.active', '下载扩展', caption, () => (game.download ? download(button) : game.open(netdisk)))
   if (!game.download || !lib.config.extensions.includes(name)) return
-  const disabled = isCurrent(offer)
+  const disabled = isUpToDate(offer)
   Object.assign(button, { disabled, textContent: disabled ? '已安装' : '更新扩展', className: disabled ? '' : 'highlight' })
 }
 
@@ -76,7 +76,7 @@ export const addCatalogue = (page: Page): void => {
   const entry = addEntry(page, '获取扩展', 'get')
   const { link: pane } = entry
   pane.classList.add('catalogue')
-  addImport(pane)
+  addArchiveImport(pane)
   const restart = Object.assign(ui.create.div('.config', pane), { hidden: true })
   ui.create.div('.label.pointerdiv', '重新启动', restart, () => game.reload())
   const list = ui.create.div(pane)
@@ -102,7 +102,7 @@ export const addCatalogue = (page: Page): void => {
     isLocked = true
     list.replaceChildren()
     Object.assign(loading, { hidden: false, textContent: '载入中...' })
-    const offers = await fetchText(extensionSource() + 'catalog.js')
+    const offers = await fetchText(getCatalogueUrl() + 'catalog.js')
       .then(readCatalogue)
       .catch(console.warn)
     isLocked = false

@@ -3,14 +3,14 @@
  * rejected at first. It is kept in `rejectedSettings` until its extension has added it.
  */
 import { define } from '../../base/define.ts'
-import { storedOptions } from '../settings/stored.ts'
-import { validSettings } from '../settings/validate.ts'
+import { listStoredOptions } from '../settings/stored.ts'
+import { getValidSettings } from '../settings/validate.ts'
 import { overlaySettings, rejectedSettings, settingOf } from '../storage/config.ts'
 
-const running = {
+const extensionRunner = {
   /** Runs code of an extension. The code sees the player's choices as stored. Choices that it adds are valid from then on. */
   runAsExtension(name: string, run: () => void): void {
-    const options = storedOptions()
+    const options = listStoredOptions()
     const choices = Object.fromEntries([...rejectedSettings].filter(([key, value]) => options.get(key)?.item && typeof value === 'string'))
     const previous = Object.keys(choices).map((key): [string, unknown] => [key, settingOf(lib.config, key)])
     overlaySettings(choices)
@@ -19,15 +19,15 @@ const running = {
       run()
     } finally {
       delete _status.extension
-      const valid = validSettings(choices)
+      const valid = getValidSettings(choices)
       for (const key in valid) rejectedSettings.delete(key)
       // Restore the settings that are still invalid, unless the extension has changed them itself.
       overlaySettings(Object.fromEntries(previous.filter(([key]) => rejectedSettings.has(key))))
     }
   },
 }
-define(lib.init, running)
+define(lib.init, extensionRunner)
 
 declare global {
-  interface Init extends Of<typeof running> {}
+  interface Init extends Of<typeof extensionRunner> {}
 }

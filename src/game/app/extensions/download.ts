@@ -2,7 +2,7 @@
 import { folderOf } from '../../../shell/staging.ts'
 import { define } from '../../base/define.ts'
 
-type Downloads = [
+type DownloadArguments = [
   list: string[],
   onsuccess?: (remaining: number) => void,
   onerror?: (failure: any) => void,
@@ -23,9 +23,9 @@ const shortenPath = (path: string): string => {
 
 const downloads = {
   /** Downloads one file after another. */
-  multiDownload2(...[list, onsuccess, onerror, onfinish, process, dev]: Downloads): void {
+  multiDownload2(...[list, onsuccess, onerror, onfinish, process, dev]: DownloadArguments): void {
     const waiting = list.slice()
-    const next = (): void => {
+    const startNextDownload = (): void => {
       const path = waiting.shift()
       if (path === undefined) return onfinish?.()
       game.print(shortenPath(path))
@@ -34,19 +34,19 @@ const downloads = {
         process?.(path) ?? path,
         () => {
           onsuccess?.(waiting.length)
-          next()
+          startNextDownload()
         },
         (failure) => {
           onerror?.(failure)
-          next()
+          startNextDownload()
         },
         dev,
       )
     }
-    next()
+    startNextDownload()
   },
   /** Downloads three files at a time. */
-  multiDownload(...[list, onsuccess, onerror, onfinish, process, dev]: Downloads): void {
+  multiDownload(...[list, onsuccess, onerror, onfinish, process, dev]: DownloadArguments): void {
     if (lib.config.dev) game.print(get.url())
     if (list.length <= MAX_PARALLEL) return game.multiDownload2(list, onsuccess, onerror, onfinish, process, dev)
     const part = Math.round(list.length / MAX_PARALLEL)

@@ -2,14 +2,14 @@
 import { define } from '../../base/define.ts'
 import { compileFunction, functionText, findErrorLocation, extensionSources } from '../../base/functions.ts'
 
-const SHARED = ['lib', 'game', 'ui', 'get', 'ai', '_status']
+const SHARED_OBJECTS = ['lib', 'game', 'ui', 'get', 'ai', '_status']
 /** Full-width punctuation, typed with a Chinese input method. */
-const FULL_WIDTH = /^[‘’“”，、。；：（）【】｛｝！？＝]/
+const FULL_WIDTH_PUNCTUATION = /^[‘’“”，、。；：（）【】｛｝！？＝]/
 
 /** `source` is the file name that errors in the code are reported with. */
-export const evaluate = (code: string, source = 'extension'): unknown => {
+export const evaluateCode = (code: string, source = 'extension'): unknown => {
   extensionSources.set(source, code)
-  return compileFunction(SHARED, code, source)(lib, game, ui, get, ai, _status)
+  return compileFunction(SHARED_OBJECTS, code, source)(lib, game, ui, get, ai, _status)
 }
 
 export interface CodeError {
@@ -28,7 +28,7 @@ const findSyntaxError = (code: string): CodeError | undefined => {
       script.text
         .split('\n')
         [line - 1]?.slice(column - 1)
-        .match(FULL_WIDTH) ?? []
+        .match(FULL_WIDTH_PUNCTUATION) ?? []
     const reason = message.replace(/^.*: /, '')
     // Something missing at the end of a line is reported in the next line.
     const hint = reason.startsWith('Unexpected') ? `这里或上一行的标点有误（${reason}）` : reason
@@ -59,7 +59,7 @@ const evaluation = {
   eval<T>(value: T): T {
     if (typeof value === 'function') {
       const text = functionText(value)
-      return (text.includes('[native code]') ? value : evaluate(`return (${text})`)) as T
+      return (text.includes('[native code]') ? value : evaluateCode(`return (${text})`)) as T
     }
     if (Array.isArray(value) || get.is.object(value)) {
       const members = value as Record<string, unknown>

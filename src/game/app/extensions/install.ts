@@ -4,17 +4,17 @@ import type { Files } from '../../../shell/shell.ts'
 import { showToast } from '../start/toast.ts'
 import { STORAGE_FULL } from '../storage/errors.ts'
 import { isStoragePersistent, trySetItem } from '../storage/localstorage.ts'
-import { register } from './registry.ts'
-import { codeKey, stagingFolderOf, runQueued, MAIN, finishPending } from './pending.ts'
+import { registerExtension } from './registry.ts'
+import { localCodeKey, stagingFolderOf, queueChange, MAIN_SCRIPT, finishPending } from './pending.ts'
 
-type Entries = Record<string, Uint8Array>
+type ExtensionFiles = Record<string, Uint8Array>
 
-const registerOrThrow = async (...entry: Parameters<typeof register>): Promise<void> => {
-  if (!(await register(...entry))) throw new Error(STORAGE_FULL)
+const registerOrThrow = async (...entry: Parameters<typeof registerExtension>): Promise<void> => {
+  if (!(await registerExtension(...entry))) throw new Error(STORAGE_FULL)
 }
 
 /** Writes the files into a staging folder, and reads each of them back to verify it. */
-const storeFiles = async (files: Files, extension: ExtensionModule, entries: Entries): Promise<void> => {
+const storeFiles = async (files: Files, extension: ExtensionModule, entries: ExtensionFiles): Promise<void> => {
   const { name } = extension
   const staging = stagingFolderOf(name)
   await game.changeConfig<Config['extensionInfo']>('extensionInfo', {}, (info) => {
@@ -43,13 +43,13 @@ const toDataUrl = (path: string, data: Uint8Array): Promise<string> =>
   })
 
 /** Without file access, the database stores the code and pictures. Without a database, `localStorage` only has room for the code. */
-const storeInBrowser = async (extension: ExtensionModule, entries: Entries): Promise<void> => {
-  const code = new TextDecoder().decode(entries[MAIN])
-  const key = codeKey(extension.name)
+const storeInBrowser = async (extension: ExtensionModule, entries: ExtensionFiles): Promise<void> => {
+  const code = new TextDecoder().decode(entries[MAIN_SCRIPT])
+  const key = localCodeKey(extension.name)
   const pictures = Object.keys(entries).filter((path) => /\.(jpe?g|png|webp|gif)$/.test(path))
   if (lib.db) {
     const stored = await Promise.all(pictures.map(async (path) => [path, await toDataUrl(path, entries[path])]))
-    await registerOrThrow(extension, { ...Object.fromEntries(stored), [MAIN]: code })
+    await registerOrThrow(extension, { ...Object.fromEntries(stored), [MAIN_SCRIPT]: code })
     localStorage.removeItem(key)
     if (Object.keys(entries).some((path) => /\.(mp3|ogg)$/.test(path))) showToast('浏览器中不保存扩展的声音')
     return
@@ -67,8 +67,8 @@ const storeInBrowser = async (extension: ExtensionModule, entries: Entries): Pro
 }
 
 /** Skips files of operating systems and editors, whose names begin with "." or "_". */
-export const storeExtension = (extension: ExtensionModule, entries: Entries): Promise<void> =>
-  runQueued(async () => {
+export const storeExtension = (extension: ExtensionModule, entries: ExtensionFiles): Promise<void> =>
+  queueChange(async () => {
     if (_status.savingDisabled) throw new Error('本次游戏不保存任何数据')
     const own = Object.fromEntries(Object.entries(entries).filter(([path]) => !/^[._]/.test(path)))
     const { shell } = window

@@ -1,7 +1,7 @@
 /** Registers extensions: their pages in the menu, and their code if they are switched on. */
 import { define } from '../../base/define.ts'
 import { confirmOnSecondClick, showAlert } from '../../view/screen/modals.ts'
-import { type Entry, openFirst, type Page } from '../menu/frame.ts'
+import { type Entry, openFirstEntry, type Page } from '../menu/frame.ts'
 import { settingsOf } from './settings.ts'
 
 declare global {
@@ -32,14 +32,14 @@ declare global {
 }
 
 /** Removes the extension whose page contains this row from the menu, and opens the first entry instead. */
-const removeEntry = (row: Element): void => {
+const removeMenuEntry = (row: Element): void => {
   const page = row.closest<Page>('.page')!
   const entries = Array.from(page.left.children as HTMLCollectionOf<Entry>)
   entries.find(({ link }) => link.contains(row))!.remove()
-  openFirst(page)
+  openFirstEntry(page)
 }
 
-const editRow = (name: string) => ({
+const createEditRow = (name: string) => ({
   name: '编辑此扩展',
   clear: true,
   onclick: () => {
@@ -48,9 +48,9 @@ const editRow = (name: string) => ({
   },
 })
 
-const deleteRow = ({ name, onremove }: ExtensionModule) => {
+const createDeleteRow = ({ name, onremove }: ExtensionModule) => {
   const remove = confirmOnSecondClick((label) => {
-    removeEntry(label)
+    removeMenuEntry(label)
     game.removeExtension(name)
     onremove?.()
   }, '确认删除')
@@ -63,15 +63,15 @@ const deleteRow = ({ name, onremove }: ExtensionModule) => {
   }
 }
 
-const optionsPage = (extension: ExtensionModule): Record<string, any> => {
+const createOptionsPage = (extension: ExtensionModule): Record<string, any> => {
   const { name, config, package: { author, intro } = {}, editable } = extension
   return {
     enable: { name: '开启', init: true },
     ...(author && { author: { name: '作者：' + author, clear: true, nopointer: true } }),
     ...(intro && { intro: { name: intro, clear: true, nopointer: true } }),
     ...Object.fromEntries(Object.entries(config ?? {}).filter(([key, option]) => key === 'update' || get.is.object(option))),
-    ...(editable !== false && lib.config.show_extensionmaker && { edit: editRow(name) }),
-    delete: deleteRow(extension),
+    ...(editable !== false && lib.config.show_extensionmaker && { edit: createEditRow(name) }),
+    delete: createDeleteRow(extension),
   }
 }
 
@@ -79,7 +79,7 @@ const optionsPage = (extension: ExtensionModule): Record<string, any> => {
 export const registeredPacks: Record<string, ExtensionPackage> = {}
 
 /** Adds an extension's files and code to its package. */
-export const completePackage = ({
+export const completeExtensionPackage = ({
   name,
   package: pack = {},
   files = {},
@@ -94,10 +94,10 @@ export const completePackage = ({
   return pack
 }
 
-const start = (extension: ExtensionModule): void => {
+const startExtension = (extension: ExtensionModule): void => {
   const { name, precontent, content } = extension
   const settings = settingsOf(name)
-  const pack = (lib.extensionPack[name] = completePackage(extension))
+  const pack = (lib.extensionPack[name] = completeExtensionPackage(extension))
   const outside = ['character', 'card', 'skill'].filter((kind) => kind in extension)
   if (outside.length) game.reportError(`${outside.join('、')}应写在package里面，未加入`, { extension: name })
   if (precontent) lib.init.runAsExtension(name, () => game.attempt(() => precontent(settings)))
@@ -113,12 +113,12 @@ const loading = {
       return
     }
     const { name, help } = extension
-    lib.extensionMenu['extension_' + name] = optionsPage(extension)
+    lib.extensionMenu['extension_' + name] = createOptionsPage(extension)
     if (get.is.object(help)) Object.assign(lib.help, help)
     else if (typeof help === 'string') lib.help[name] = help
     if (!lib.config[`extension_${name}_enable`]) return
     // Stored scripts already have the shared objects in scope. Recreating their functions would lose the line numbers of errors.
-    game.attempt(() => start(extension === made && !_status.evaluatingExtension ? lib.init.eval(extension) : extension), {
+    game.attempt(() => startExtension(extension === made && !_status.evaluatingExtension ? lib.init.eval(extension) : extension), {
       extension: name,
     })
   },

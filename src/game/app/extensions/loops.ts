@@ -5,16 +5,16 @@ import { functionHash } from '../../base/functions.ts'
 const MIN_CACHED_LENGTH = 100_000
 
 /** The key of the cache in the `image` store. The cache is deleted when an extension is installed or removed. */
-export const LOOPS = 'extension-loops'
+export const LOOP_CACHE_KEY = 'extension-loops'
 
-const readLoops = (): Promise<Record<string, number[]>> =>
-  new Promise((resolve) => game.getDB('image', LOOPS, (stored) => resolve(stored ?? {})))
+const readLoopCache = (): Promise<Record<string, number[]>> =>
+  new Promise((resolve) => game.getDB('image', LOOP_CACHE_KEY, (stored) => resolve(stored ?? {})))
 
 /** Called after the parser is loaded, and before it is used. */
-export const cacheLoops = async (): Promise<void> => {
+export const cacheLoopPositions = async (): Promise<void> => {
   const parser = window.tavrik_parser
   if (!lib.db || !parser) return
-  const known = await readLoops()
+  const known = await readLoopCache()
   const { length } = Object.keys(known)
   const { findLoops } = parser
   parser.findLoops = (code) => {
@@ -24,6 +24,6 @@ export const cacheLoops = async (): Promise<void> => {
     return (known[hash] ??= findLoops(code))
   }
   lib.onfree!.push(() => {
-    if (Object.keys(known).length > length) game.putDB('image', LOOPS, known)
+    if (Object.keys(known).length > length) game.putDB('image', LOOP_CACHE_KEY, known)
   })
 }

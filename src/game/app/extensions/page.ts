@@ -1,42 +1,42 @@
 /** The menu page of play packs and extensions: their switches and options. Changes take effect at the next start. */
 import { define } from '../../base/define.ts'
-import { addMaker } from '../maker/page.ts'
+import { addMakerEntry } from '../maker/page.ts'
 import { type Entry, type Page, addEntry, openEntry } from '../menu/frame.ts'
-import { createConfig, entriesOf } from '../menu/rows.ts'
-import { endLoading } from '../start/safemode.ts'
+import { createConfig, listOptions } from '../menu/rows.ts'
+import { endExtensionLoading } from '../start/safemode.ts'
 import { settingOf } from '../storage/config.ts'
 import { addCatalogue } from './catalogue.ts'
 
-const EXTENSION = 'extension_'
+const EXTENSION_PREFIX = 'extension_'
 
-const isExtension = (pack: string): boolean => pack.startsWith(EXTENSION)
-const storedAs = (pack: string, option: string): string => `${pack}_${option}${isExtension(pack) ? '' : '_playpackconfig'}`
-const isOn = (pack: string): boolean =>
-  isExtension(pack) ? !!settingOf(lib.config, storedAs(pack, 'enable')) : lib.config.plays.includes(pack)
+const isExtension = (pack: string): boolean => pack.startsWith(EXTENSION_PREFIX)
+const settingNameOf = (pack: string, option: string): string => `${pack}_${option}${isExtension(pack) ? '' : '_playpackconfig'}`
+const isPackEnabled = (pack: string): boolean =>
+  isExtension(pack) ? !!settingOf(lib.config, settingNameOf(pack, 'enable')) : lib.config.plays.includes(pack)
 
 const switchPack = (pack: string, on: boolean): void => {
   if (isExtension(pack)) {
-    game.saveConfig(storedAs(pack, 'enable'), on)
-    return game.saveConfig(storedAs(pack, 'suspended'))
+    game.saveConfig(settingNameOf(pack, 'enable'), on)
+    return game.saveConfig(settingNameOf(pack, 'suspended'))
   }
   void game.changeList('plays', pack, on)
 }
 
 /** Stores the defaults of an extension's options, even if its pane is never opened. The extension reads them at the next start. */
 const storeDefaults = (pack: string): void => {
-  for (const [key, { init }] of entriesOf(lib.extensionMenu[pack]))
-    if (init !== undefined && !(storedAs(pack, key) in lib.config)) game.saveConfig(storedAs(pack, key), init)
+  for (const [key, { init }] of listOptions(lib.extensionMenu[pack]))
+    if (init !== undefined && !(settingNameOf(pack, key) in lib.config)) game.saveConfig(settingNameOf(pack, key), init)
 }
 
-const fillPane = (entry: Entry, pack: string): void => {
+const addPackOptions = (entry: Entry, pack: string): void => {
   const { link: pane } = entry
   pane.classList.add('rows')
-  for (const [key, record] of entriesOf(lib.extensionMenu[pack])) {
+  for (const [key, record] of listOptions(lib.extensionMenu[pack])) {
     if (key === 'game') continue
-    const _name = storedAs(pack, key)
+    const _name = settingNameOf(pack, key)
     const option: OptionRecord = { ...get.copy(record), _name }
     if (key === 'enable') {
-      option.init = isOn(pack)
+      option.init = isPackEnabled(pack)
       option.onclick = (on: boolean) => {
         switchPack(pack, on)
         option.onswitch?.(on)
@@ -50,7 +50,7 @@ const fillPane = (entry: Entry, pack: string): void => {
 }
 
 /** Play packs that are available and not hidden, and all extensions, including those that are switched off. */
-const listedPacks = (): string[] => {
+const listVisiblePacks = (): string[] => {
   const { all, hiddenPlayPack } = lib.config
   return Object.keys(lib.extensionMenu).filter(
     (pack) => (!all.stockextension.includes(pack) || all.plays.includes(pack)) && !hiddenPlayPack.includes(pack),
@@ -59,14 +59,14 @@ const listedPacks = (): string[] => {
 
 const create = {
   extensionPage(page: Page): void {
-    for (const pack of listedPacks()) {
+    for (const pack of listVisiblePacks()) {
       storeDefaults(pack)
-      const label = isExtension(pack) ? pack.slice(EXTENSION.length) : get.translation(pack + '_play_config')
+      const label = isExtension(pack) ? pack.slice(EXTENSION_PREFIX.length) : get.translation(pack + '_play_config')
       const entry: Entry = addEntry(page, label, pack)
-      entry.classList.toggle('off', !isOn(pack))
-      entry.fill = () => fillPane(entry, pack)
+      entry.classList.toggle('off', !isPackEnabled(pack))
+      entry.fill = () => addPackOptions(entry, pack)
     }
-    addMaker(page)
+    addMakerEntry(page)
     addCatalogue(page)
     ui.click.extensionTab = (name) => {
       ui.click.menuTab!('扩展')
@@ -74,7 +74,7 @@ const create = {
       if (entry) openEntry(page, entry)
     }
     // In modes with `syncMenu`, the game is still loading.
-    if (!game.syncMenu) endLoading()
+    if (!game.syncMenu) endExtensionLoading()
   },
 }
 define(ui.create, create)

@@ -12,47 +12,47 @@ import { isFolderName } from './settings.ts'
  */
 export type PendingStep = NonNullable<Config['extensionInfo'][string]['unsettled']>
 
-export const MAIN = 'extension.js'
+export const MAIN_SCRIPT = 'extension.js'
 
 /** The `localStorage` key of code that was installed without a database. */
-export const codeKey = (name: string): string => `${lib.configprefix}extension_${name}`
+export const localCodeKey = (name: string): string => `${lib.configprefix}extension_${name}`
 /** The database key of an extension's code or one of its pictures. */
-export const storedKey = (name: string, file: string): string => `extension-${name}:${file}`
+export const databaseKeyOf = (name: string, file: string): string => `extension-${name}:${file}`
 export const folderOf = (name: string): string => 'extension/' + name
 export const stagingFolderOf = (name: string): string => 'extension/~' + name
 
 /** Returns the code of an extension that is not installed as files. */
-export const storedCode = async (name: string): Promise<string | null> => {
-  const stored = await new Promise<string | null | undefined>((resolve) => game.getDB('image', storedKey(name, MAIN), resolve))
-  return stored ?? localStorage.getItem(codeKey(name))
+export const readStoredCode = async (name: string): Promise<string | null> => {
+  const stored = await new Promise<string | null | undefined>((resolve) => game.getDB('image', databaseKeyOf(name, MAIN_SCRIPT), resolve))
+  return stored ?? localStorage.getItem(localCodeKey(name))
 }
 
 /** Moves the main script last, when everything that it needs is there. */
-const moveAll = async (files: Files, from: string, to: string): Promise<void> => {
+const moveFiles = async (files: Files, from: string, to: string): Promise<void> => {
   const entries = await files.list(from).catch(() => [])
   await files.makeFolder(to)
-  for (const { name, isFolder } of entries.toSorted((a, b) => Number(a.name === MAIN) - Number(b.name === MAIN)))
-    if (isFolder) await moveAll(files, `${from}/${name}`, `${to}/${name}`)
+  for (const { name, isFolder } of entries.toSorted((a, b) => Number(a.name === MAIN_SCRIPT) - Number(b.name === MAIN_SCRIPT)))
+    if (isFolder) await moveFiles(files, `${from}/${name}`, `${to}/${name}`)
     else await files.move(`${from}/${name}`, `${to}/${name}`)
 }
 
-const STEPS: Record<PendingStep, (name: string, files?: Files) => Promise<unknown>> = {
+const PENDING_STEPS: Record<PendingStep, (name: string, files?: Files) => Promise<unknown>> = {
   async draft(name, files) {
     await files?.remove(stagingFolderOf(name)).catch(() => {})
   },
   async files(name, files) {
     if (!files) throw new Error(`No access to the files of ${name}`)
-    await moveAll(files, stagingFolderOf(name), folderOf(name))
+    await moveFiles(files, stagingFolderOf(name), folderOf(name))
     await files.remove(stagingFolderOf(name)).catch(() => {})
-    localStorage.removeItem(codeKey(name))
+    localStorage.removeItem(localCodeKey(name))
   },
   async gone(name, files) {
-    await STEPS.codegone(name)
+    await PENDING_STEPS.codegone(name)
     // The files may be deleted already.
     await files?.remove(folderOf(name)).catch(() => {})
   },
   async codegone(name) {
-    localStorage.removeItem(codeKey(name))
+    localStorage.removeItem(localCodeKey(name))
     game.deleteDB('data', 'extension_' + name)
     for (const mode of lib.config.extensionInfo[name].mode ?? []) game.clearModeConfig(mode)
   },
@@ -63,7 +63,7 @@ export const finishPending = async (name: string): Promise<void> => {
   const left = get.own(lib.config.extensionInfo, name)?.unsettled
   if (!left || !isFolderName(name)) return
   // Earlier versions had other steps, which need no action now.
-  await get.own(STEPS, left)?.(name, window.shell?.files)
+  await get.own(PENDING_STEPS, left)?.(name, window.shell?.files)
   await game.changeConfig<Config['extensionInfo']>('extensionInfo', {}, (info) => {
     const { unsettled, ...others } = info[name] ?? {}
     if (unsettled?.endsWith('gone') || !Object.keys(others).length) delete info[name]
@@ -71,12 +71,12 @@ export const finishPending = async (name: string): Promise<void> => {
   })
 }
 
-let last: Promise<unknown> = Promise.resolve()
+let lastChange: Promise<unknown> = Promise.resolve()
 
 /** Runs changes one after another, so that none finds the unfinished files of another. */
-export const runQueued = <T>(change: () => Promise<T>): Promise<T> => {
-  const done = last.then(change)
-  last = done.catch(() => {})
+export const queueChange = <T>(change: () => Promise<T>): Promise<T> => {
+  const done = lastChange.then(change)
+  lastChange = done.catch(() => {})
   return done
 }
 

@@ -5,10 +5,10 @@
 import { setOrDelete, settingOf, updateSettings } from '../storage/config.ts'
 import type { Updaters } from '../storage/database.ts'
 import { isSwitchedOff, settingsOf } from './settings.ts'
-import { LOOPS } from './loops.ts'
-import { MAIN, storedKey, type PendingStep } from './pending.ts'
+import { LOOP_CACHE_KEY } from './loops.ts'
+import { MAIN_SCRIPT, databaseKeyOf, type PendingStep } from './pending.ts'
 
-interface Entry {
+interface ExtensionEntry {
   listed: boolean
   options?: Record<string, unknown>
   info: Config['extensionInfo'][string]
@@ -20,7 +20,7 @@ const toUpdaters = (values: [key: string, value: unknown][]): Updaters =>
   Object.fromEntries(values.map(([key, value]) => [key, () => value]))
 
 /** Replaces the settings and database entries of an extension. Returns whether that was stored. */
-const replaceEntry = (name: string, { listed, options = {}, info, stored = {} }: Entry): Promise<boolean> => {
+const replaceExtensionEntry = (name: string, { listed, options = {}, info, stored = {} }: ExtensionEntry): Promise<boolean> => {
   const { image = [] } = lib.config.extensionInfo[name] ?? {}
   const option = (key: string): string => `extension_${name}_${key}`
   const settings: Updaters = {
@@ -35,8 +35,8 @@ const replaceEntry = (name: string, { listed, options = {}, info, stored = {} }:
     },
   }
   const pictures = {
-    ...toUpdaters([LOOPS, ...[MAIN, ...image].map((file) => storedKey(name, file))].map((key) => [key, undefined])),
-    ...toUpdaters(Object.entries(stored).map(([file, data]) => [storedKey(name, file), data])),
+    ...toUpdaters([LOOP_CACHE_KEY, ...[MAIN_SCRIPT, ...image].map((file) => databaseKeyOf(name, file))].map((key) => [key, undefined])),
+    ...toUpdaters(Object.entries(stored).map(([file, data]) => [databaseKeyOf(name, file), data])),
   }
   return new Promise((resolve) => {
     const done = (changed: boolean): void => {
@@ -48,15 +48,15 @@ const replaceEntry = (name: string, { listed, options = {}, info, stored = {} }:
 }
 
 /** Adds or updates an extension, with default options. It runs from the next start on, unless the player had switched it off. */
-export const register = (
+export const registerExtension = (
   { name, config = {} }: ExtensionModule,
   stored: Record<string, string>,
   unsettled?: PendingStep,
 ): Promise<boolean> => {
-  const image = Object.keys(stored).filter((file) => file !== MAIN)
+  const image = Object.keys(stored).filter((file) => file !== MAIN_SCRIPT)
   const { mode } = lib.config.extensionInfo[name] ?? {}
   const inits = Object.entries(config).flatMap(([key, option]) => (option?.init === undefined ? [] : [[key, option.init]]))
-  return replaceEntry(name, {
+  return replaceExtensionEntry(name, {
     listed: true,
     options: { enable: !isSwitchedOff(name), ...Object.fromEntries(inits) },
     info: { ...(mode && { mode }), ...(image.length && { image }), ...(unsettled && { unsettled }) },
@@ -64,7 +64,7 @@ export const register = (
   })
 }
 
-export const unregister = (name: string, unsettled: PendingStep): Promise<boolean> => {
+export const unregisterExtension = (name: string, unsettled: PendingStep): Promise<boolean> => {
   const { mode } = lib.config.extensionInfo[name] ?? {}
-  return replaceEntry(name, { listed: false, info: { ...(mode && { mode }), unsettled } })
+  return replaceExtensionEntry(name, { listed: false, info: { ...(mode && { mode }), unsettled } })
 }

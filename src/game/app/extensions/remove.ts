@@ -1,14 +1,14 @@
 /** Deletes an extension and everything that it has stored. */
 import { define } from '../../base/define.ts'
-import { unregister } from './registry.ts'
-import { runQueued, finishPending } from './pending.ts'
+import { unregisterExtension } from './registry.ts'
+import { queueChange, finishPending } from './pending.ts'
 
 const removal = {
   /** With `keepfile`, the extension's folder is kept. */
   removeExtension(extname: string, keepfile?: boolean): void {
     if (_status.reloading || _status.savingDisabled) return
     const remove = async (): Promise<void> => {
-      if (await unregister(extname, keepfile ? 'codegone' : 'gone')) await runQueued(() => finishPending(extname))
+      if (await unregisterExtension(extname, keepfile ? 'codegone' : 'gone')) await queueChange(() => finishPending(extname))
     }
     void remove().catch(console.error)
   },

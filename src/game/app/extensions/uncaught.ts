@@ -5,13 +5,13 @@ import { isSwitchedOff } from './settings.ts'
 /** Extensions with a reported error. */
 export const brokenExtensions = new Set<string>()
 
-const report = (error: unknown, place = findErrorLocation(error)): void => {
+const reportExtensionError = (error: unknown, place = findErrorLocation(error)): void => {
   if (!place) return
   brokenExtensions.add(place.extension)
   if (!isSwitchedOff(place.extension)) game.reportError(error, place)
 }
 
 window.addEventListener('error', ({ error, message, filename, lineno }) =>
-  report(error ?? message, findErrorLocation(error) ?? findErrorLocation({ stack: `${filename}:${lineno}` })),
+  reportExtensionError(error ?? message, findErrorLocation(error) ?? findErrorLocation({ stack: `${filename}:${lineno}` })),
 )
-window.addEventListener('unhandledrejection', ({ reason }) => report(reason))
+window.addEventListener('unhandledrejection', ({ reason }) => reportExtensionError(reason))

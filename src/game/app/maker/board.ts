@@ -2,8 +2,8 @@
 import { URLS, isPublished } from '../../../shell/urls.ts'
 import { showConfirm, showAlert } from '../../view/screen/modals.ts'
 import { reportImportError, installAs, readInstalledNames } from '../extensions/archive.ts'
-import { completePackage, registeredPacks } from '../extensions/load.ts'
-import { MAIN } from '../extensions/pending.ts'
+import { completeExtensionPackage, registeredPacks } from '../extensions/load.ts'
+import { MAIN_SCRIPT } from '../extensions/pending.ts'
 import { askBeforeLeaving } from '../storage/reload.ts'
 import { CardEditor } from './cards.ts'
 import { Changes } from './changes.ts'
@@ -13,16 +13,22 @@ import { confirmOverwrite, savedScripts } from './consent.ts'
 import { addButton, addField } from './fields.ts'
 import { isTypingCode } from './popup.ts'
 import type { Board, Screen } from './screen.ts'
-import { type Editors, type Info, writeExtension } from './script.ts'
+import { type Editors, type ExtensionDetails, writeExtension } from './script.ts'
 import { SkillEditor } from './skills.ts'
-import { readOthers } from './stored.ts'
+import { readOtherFiles } from './stored.ts'
 
 const DEFAULT_NAME = 'Tavrik扩展'
-const UNSAVED = '制作的扩展有改动还没有保存，是否放弃这些改动？'
-const LABELS: Info = { author: '扩展作者', intro: '扩展描述', version: '扩展版本', diskURL: '网盘地址', forumURL: '讨论地址' }
+const DISCARD_QUESTION = '制作的扩展有改动还没有保存，是否放弃这些改动？'
+const DETAIL_LABELS: ExtensionDetails = {
+  author: '扩展作者',
+  intro: '扩展描述',
+  version: '扩展版本',
+  diskURL: '网盘地址',
+  forumURL: '讨论地址',
+}
 
 /** The style sheet shows different parts of the screen in each state. */
-type State = 'naming' | 'working' | 'options'
+type BoardState = 'naming' | 'working' | 'options'
 
 const addNotice = (position: Element, text: string, link?: string, follow?: () => void): HTMLDivElement => {
   const line = ui.create.div('.form.told', text, position)
@@ -38,7 +44,7 @@ export class Maker implements Board {
   readonly #pane: HTMLDivElement
   readonly #heading: HTMLDivElement
   readonly #name: HTMLInputElement
-  readonly #info: [key: keyof Info, field: HTMLInputElement][]
+  readonly #info: [key: keyof ExtensionDetails, field: HTMLInputElement][]
   readonly #savedLine: HTMLDivElement
   readonly #shareLine: HTMLDivElement
   readonly #editors: Editors
@@ -60,7 +66,7 @@ export class Maker implements Board {
     addButton('保存', tools, () => void this.processExtension())
     addButton('导出', tools, () => void this.processExtension(true))
     const details = ui.create.div('.fields.options', home)
-    this.#info = Object.entries(LABELS).map(([key, label]) => [key as keyof Info, addField(label + '：', details)])
+    this.#info = Object.entries(DETAIL_LABELS).map(([key, label]) => [key as keyof ExtensionDetails, addField(label + '：', details)])
     addButton('确定', ui.create.div('.form', details), () => this.#turn('working'))
     this.#savedLine = addNotice(home, '扩展已保存，重启后生效。', '重新启动', () => game.reload())
     this.#shareLine = addNotice(home, '已导出扩展。', isPublished(URLS.forum) ? '分享扩展' : undefined, () => game.open(URLS.forum))
@@ -69,7 +75,7 @@ export class Maker implements Board {
     this.#editors = { character: new CharacterEditor(this, skill), card: new CardEditor(this), skill, code: new CodeEditor(this) }
     ui.create.div('.tiles', home).append(...this.#screens.map(({ tile }) => tile))
     home.addEventListener('input', () => this.#changes.add())
-    askBeforeLeaving(() => this.#isUnsaved && UNSAVED)
+    askBeforeLeaving(() => this.#isUnsaved && DISCARD_QUESTION)
     this.open()
   }
   get #screens(): Screen[] {
@@ -93,11 +99,11 @@ export class Maker implements Board {
   /** Opens an installed extension, or a new one. Unsaved changes stay open unless the player discards them. */
   async switchTo(name?: string): Promise<void> {
     const isOpen = name !== undefined && name === this.currentExtension
-    if (!this.#isUnsaved || (!isOpen && (await showConfirm(UNSAVED)))) this.open(name)
+    if (!this.#isUnsaved || (!isOpen && (await showConfirm(DISCARD_QUESTION)))) this.open(name)
   }
   open(name?: string): void {
     const loaded = name === undefined ? undefined : registeredPacks[name]
-    const info: Partial<Info> = (loaded as Partial<Info>) ?? { author: lib.config.connect_nickname, version: '1.0' }
+    const info: Partial<ExtensionDetails> = (loaded as Partial<ExtensionDetails>) ?? { author: lib.config.connect_nickname, version: '1.0' }
     this.currentExtension = name
     this.#name.value = name ?? get.uniqueName(DEFAULT_NAME, {}, lib.config.extensions)
     for (const [key, field] of this.#info) field.value = info[key] ?? ''
@@ -125,7 +131,7 @@ export class Maker implements Board {
     this.#applyForms()
     this.#savedLine.hidden = true
     const saved = this.#parts.map((changes) => changes.beginSaving())
-    const info = Object.fromEntries(this.#info.map(([key, { value }]) => [key, value])) as Info
+    const info = Object.fromEntries(this.#info.map(([key, { value }]) => [key, value])) as ExtensionDetails
     const own = await writeExtension(name, info, this.#editors)
     const files = { ...(await this.#readUnmanagedFiles(name, exporting)), ...own }
     if (exporting) {
@@ -135,21 +141,21 @@ export class Maker implements Board {
       this.currentExtension = name
     } else {
       try {
-        completePackage(await installAs(name, files))
+        completeExtensionPackage(await installAs(name, files))
       } catch (error) {
         return void reportImportError(error)
       }
       for (const end of saved) end()
       this.#deleteFormer(name)
     }
-    savedScripts.set(name, own[MAIN] as string)
+    savedScripts.set(name, own[MAIN_SCRIPT] as string)
   }
   /** Returns the files of the opened extension that the editors do not manage, unless saving keeps them anyway. */
   async #readUnmanagedFiles(name: string, exporting: boolean): Promise<Record<string, Uint8Array>> {
     const { currentExtension: opened } = this
     if (opened === undefined || (window.shell && !exporting && name === opened)) return {}
     const { character, card } = this.#editors
-    return readOthers(opened, (file) => character.pictures.owns(file) || card.pictures.owns(file))
+    return readOtherFiles(opened, (file) => character.pictures.owns(file) || card.pictures.owns(file))
   }
   /** Applies the input in all forms. Incomplete input stays in its form, and the player is told. */
   #applyForms(): void {
@@ -159,7 +165,7 @@ export class Maker implements Board {
       if (problem) showAlert(`“${editor.tile.lastChild!.textContent}”中的内容还不完整，没有保存：${problem}`)
     }
   }
-  #export(name: string, files: Record<string, string | Uint8Array>, info: Info): void {
+  #export(name: string, files: Record<string, string | Uint8Array>, info: ExtensionDetails): void {
     const { intro, author, diskURL: netdisk, forumURL: forum, version } = info
     game.importExtension(files, null, name, { intro, author, netdisk, forum, version })
     this.#shareLine.hidden = !lib.config.show_extensionshare
@@ -172,7 +178,7 @@ export class Maker implements Board {
     this.currentExtension = name
     this.#savedLine.hidden = false
   }
-  #turn(state: State): void {
+  #turn(state: BoardState): void {
     this.#pane.dataset.state = state
     this.#name.previousElementSibling!.textContent = state === 'naming' ? '扩展名：' : '扩展名称：'
     this.#heading.textContent = this.#name.value || DEFAULT_NAME

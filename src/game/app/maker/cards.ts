@@ -1,12 +1,12 @@
 /** The editor of cards. A ".jpg" picture fills the whole card, any other is shown in a frame. */
 import { Editor } from './editor.ts'
 import { type Choice, listCards } from './fields.ts'
-import { paint, PicturePicker, Pictures } from './pictures.ts'
+import { showPictureOn, PicturePicker, Pictures } from './pictures.ts'
 import { Pile } from './pile.ts'
 import { Rules } from './rules.ts'
 import type { Board } from './screen.ts'
 
-const fileOf = (id: string, framed?: boolean): string => id + (framed ? '.png' : '.jpg')
+const pictureFileOf = (id: string, framed?: boolean): string => id + (framed ? '.png' : '.jpg')
 
 export class CardEditor extends Editor<'card', CardKind> {
   pictures = new Pictures()
@@ -32,7 +32,7 @@ export class CardEditor extends Editor<'card', CardKind> {
     const pictures = (this.pictures = new Pictures())
     super.reset(extension)
     for (const [id, { fullskin }] of Object.entries(this.entries))
-      pictures.read(extension!, fileOf(id, fullskin), () => id in this.entries && this.draw(id))
+      pictures.read(extension!, pictureFileOf(id, fullskin), () => id in this.entries && this.draw(id))
     const { list } = this.pack as { list?: unknown }
     this.pile.rows = Array.isArray(list) ? [...list] : []
     this.afterChange()
@@ -43,7 +43,7 @@ export class CardEditor extends Editor<'card', CardKind> {
     this.#rules.show()
   }
   protected fillFields(id: string, card: CardKind): void {
-    this.#face.show(this.pictures.get(fileOf(id, card.fullskin)))
+    this.#face.show(this.pictures.get(pictureFileOf(id, card.fullskin)))
     this.#frame(!!card.fullskin)
     this.#rules.show(id, card, this.pack.translate[id + '_info'])
   }
@@ -52,8 +52,8 @@ export class CardEditor extends Editor<'card', CardKind> {
   }
   protected readFields(id: string): CardKind {
     const { picture } = this.#face
-    this.pictures.delete(fileOf(id, !this.#framed))
-    if (picture) this.pictures.set(fileOf(id, this.#framed), picture)
+    this.pictures.delete(pictureFileOf(id, !this.#framed))
+    if (picture) this.pictures.set(pictureFileOf(id, this.#framed), picture)
     this.pack.translate[id + '_info'] = this.#rules.text
     const card = this.#rules.read(id)
     delete card[this.#framed ? 'fullimage' : 'fullskin']
@@ -62,10 +62,10 @@ export class CardEditor extends Editor<'card', CardKind> {
   protected decorate(button: HTMLDivElement, id: string): void {
     const { fullskin } = this.entries[id]
     button.classList.toggle('framed', !!fullskin)
-    paint(button, this.pictures.get(fileOf(id, fullskin)))
+    showPictureOn(button, this.pictures.get(pictureFileOf(id, fullskin)))
   }
   protected deletePictures(id: string): void {
-    for (const framed of [true, false]) this.pictures.delete(fileOf(id, framed))
+    for (const framed of [true, false]) this.pictures.delete(pictureFileOf(id, framed))
   }
   protected renameReferences(former: string, id: string): void {
     this.pile.rename(former, id)

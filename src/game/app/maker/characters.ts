@@ -1,17 +1,17 @@
 import { Editor } from './editor.ts'
 import { addCheckBox, addField, addLine } from './fields.ts'
 import { HeldSkills } from './held.ts'
-import { paint, PicturePicker, Pictures } from './pictures.ts'
+import { showPictureOn, PicturePicker, Pictures } from './pictures.ts'
 import type { Board } from './screen.ts'
 import type { SkillEditor } from './skills.ts'
 
 const SEXES = { male: '男', female: '女', none: '无' }
-const GROUPS = { wei: '魏', shu: '蜀', wu: '吴', qun: '群', shen: '神' }
+const KINGDOMS = { wei: '魏', shu: '蜀', wu: '吴', qun: '群', shen: '神' }
 const TAGS = { zhu: '主公', boss: 'BOSS', forbidai: 'AI禁选' }
 /** The prefix of the tag that contains the introduction. */
-const INTRO = 'des:'
+const INTRO_PREFIX = 'des:'
 
-const fileOf = (id: string): string => id + '.jpg'
+const pictureFileOf = (id: string): string => id + '.jpg'
 
 export class CharacterEditor extends Editor<'character', CharacterEntry> {
   pictures = new Pictures()
@@ -20,7 +20,7 @@ export class CharacterEditor extends Editor<'character', CharacterEntry> {
   readonly #figures = ui.create.div('.figures', this.fields)
   readonly #hp = addField('体力：', this.#figures, '1')
   readonly #sex = ui.create.selectlist(Object.entries(SEXES), undefined, addLine('性别：', this.#figures))
-  readonly #group = ui.create.selectlist(Object.entries(GROUPS), undefined, addLine('势力：', this.#figures))
+  readonly #group = ui.create.selectlist(Object.entries(KINGDOMS), undefined, addLine('势力：', this.#figures))
   readonly #options = addLine('', this.fields, 'div')
   readonly #boxes = (Object.keys(TAGS) as (keyof typeof TAGS)[]).map((tag) => ({ tag, box: addCheckBox(TAGS[tag], this.#options) }))
   readonly #skills: HeldSkills
@@ -41,7 +41,7 @@ export class CharacterEditor extends Editor<'character', CharacterEntry> {
   reset(extension?: string): void {
     const pictures = (this.pictures = new Pictures())
     super.reset(extension)
-    for (const id of Object.keys(this.entries)) pictures.read(extension!, fileOf(id), () => id in this.entries && this.draw(id))
+    for (const id of Object.keys(this.entries)) pictures.read(extension!, pictureFileOf(id), () => id in this.entries && this.draw(id))
   }
   protected clearFields(): void {
     this.#portrait.show()
@@ -49,11 +49,11 @@ export class CharacterEditor extends Editor<'character', CharacterEntry> {
     this.#skills.show([])
   }
   protected fillFields(id: string, [sex, group, hp, skills, tags = []]: CharacterEntry): void {
-    this.#portrait.show(this.pictures.get(fileOf(id)))
+    this.#portrait.show(this.pictures.get(pictureFileOf(id)))
     this.#sex.value = sex
     this.#group.value = group
     this.#hp.value = String(hp)
-    this.#intro.value = tags.find((tag) => tag.startsWith(INTRO))?.slice(INTRO.length) ?? ''
+    this.#intro.value = tags.find((tag) => tag.startsWith(INTRO_PREFIX))?.slice(INTRO_PREFIX.length) ?? ''
     for (const { tag, box } of this.#boxes) box.checked = tags.includes(tag)
     this.#skills.show(skills)
   }
@@ -61,16 +61,16 @@ export class CharacterEditor extends Editor<'character', CharacterEntry> {
     if (!this.#portrait.picture) return '请选择武将头像'
   }
   protected readFields(id: string): CharacterEntry {
-    this.pictures.set(fileOf(id), this.#portrait.picture!)
+    this.pictures.set(pictureFileOf(id), this.#portrait.picture!)
     const tags: CharacterTag[] = this.#boxes.filter(({ box }) => box.checked).map(({ tag }) => tag)
     if (tags.includes('boss')) tags.push('bossallowed')
-    if (this.#intro.value) tags.push(`${INTRO}${this.#intro.value}`)
+    if (this.#intro.value) tags.push(`${INTRO_PREFIX}${this.#intro.value}`)
     return [this.#sex.value || 'none', this.#group.value || 'qun', Number.parseInt(this.#hp.value) || 1, [...this.#skills.ids], tags]
   }
   protected decorate(button: HTMLDivElement, id: string): void {
-    paint(button, this.pictures.get(fileOf(id)))
+    showPictureOn(button, this.pictures.get(pictureFileOf(id)))
   }
   protected deletePictures(id: string): void {
-    this.pictures.delete(fileOf(id))
+    this.pictures.delete(pictureFileOf(id))
   }
 }

@@ -4,27 +4,27 @@ import { CodePopup } from './popup.ts'
 import { type Board, createTile, Screen } from './screen.ts'
 import { TEMPLATES, TITLES } from './templates.ts'
 
-const KEYS = ['content', 'precontent', 'config', 'help'] as const
-type Key = (typeof KEYS)[number]
+const CODE_KINDS = ['content', 'precontent', 'config', 'help'] as const
+type CodeKind = (typeof CODE_KINDS)[number]
 
-const textOf = (key: Key, value: unknown): string => {
+const formatCode = (key: CodeKind, value: unknown): string => {
   if (typeof value === 'function') return get.stringify(value)
   return typeof value === 'object' && value ? `${key}=${get.stringify(value)}` : ''
 }
 
 export class CodeEditor extends Screen {
-  readonly #popups = new Map(KEYS.map((key) => [key, new CodePopup(key, () => this.changes.add())]))
+  readonly #popups = new Map(CODE_KINDS.map((key) => [key, new CodePopup(key, () => this.changes.add())]))
 
   constructor(board: Board) {
     super(board, '码', '编辑代码')
     const tiles = ui.create.div('.tiles', this.node)
     for (const [key, popup] of this.#popups) tiles.append(createTile(TITLES[key][0], TITLES[key], () => void popup.open()))
   }
-  get codes(): [key: Key, code: string][] {
-    return Array.from(this.#popups, ([key, { code }]): [Key, string] => [key, code]).filter(([, code]) => code)
+  get codes(): [key: CodeKind, code: string][] {
+    return Array.from(this.#popups, ([key, { code }]): [CodeKind, string] => [key, code]).filter(([, code]) => code)
   }
   reset(extension?: string): void {
     for (const [key, popup] of this.#popups)
-      popup.code = extension === undefined ? TEMPLATES[key] : textOf(key, registeredPacks[extension].code[key])
+      popup.code = extension === undefined ? TEMPLATES[key] : formatCode(key, registeredPacks[extension].code[key])
   }
 }

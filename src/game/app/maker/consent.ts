@@ -3,7 +3,7 @@ import { extensionScriptPath, extensionSources } from '../../base/functions.ts'
 import { showConfirm } from '../../view/screen/modals.ts'
 import { confirmReplace } from '../extensions/archive.ts'
 import { isMakerScript } from './script.ts'
-import { readCode } from './stored.ts'
+import { readMainScript } from './stored.ts'
 
 /** Scripts that this page has stored or exported, by extension. For other extensions, the script that this page has loaded is current. */
 export const savedScripts = new Map<string, string>()
@@ -17,6 +17,6 @@ export const confirmOverwrite = async (name: string, opened?: string, exporting?
   }
   if (exporting) return true
   if (name !== opened) return confirmReplace(name)
-  const stored = await readCode(name)
+  const stored = await readMainScript(name)
   return stored === undefined || stored === known || showConfirm(`扩展“${name}”在打开之后又从别处保存过，是否覆盖？`)
 }

@@ -4,18 +4,18 @@ import { registeredPacks } from '../extensions/load.ts'
 import { addButton, addField } from './fields.ts'
 import { type Board, Screen } from './screen.ts'
 
-type Kind = 'character' | 'card' | 'skill'
+type EntryKind = 'character' | 'card' | 'skill'
 /** One part of an extension's package. */
-export type Section<K extends Kind, Definition> = Record<K, Record<string, Definition>> & { translate: Record<string, string> }
+export type PackageSection<K extends EntryKind, Definition> = Record<K, Record<string, Definition>> & { translate: Record<string, string> }
 
-const WORDS = {
+const KIND_LABELS = {
   character: { mark: '将', noun: '武将', label: '姓名：' },
   card: { mark: '卡', noun: '卡牌', label: '名称：' },
   skill: { mark: '技', noun: '技能', label: '名称：' },
 }
 
-export abstract class Editor<K extends Kind, Definition> extends Screen {
-  pack!: Section<K, Definition>
+export abstract class Editor<K extends EntryKind, Definition> extends Screen {
+  pack!: PackageSection<K, Definition>
   /** The id of the entry in the form; undefined for a new one. */
   protected open?: string
   protected readonly form: HTMLDivElement
@@ -29,7 +29,7 @@ export abstract class Editor<K extends Kind, Definition> extends Screen {
   readonly #second: HTMLButtonElement
 
   constructor(board: Board, kind: K) {
-    const { mark, noun, label } = WORDS[kind]
+    const { mark, noun, label } = KIND_LABELS[kind]
     super(board, mark, '编辑' + noun)
     this.#kind = kind
     this.#list = ui.create.div(`.entries.of-${kind}`, this.node)
@@ -120,7 +120,7 @@ export abstract class Editor<K extends Kind, Definition> extends Screen {
   }
   #turnTo(id?: string): void {
     this.open = id
-    this.#toggle.textContent = this.#action.textContent = (id === undefined ? '创建' : '编辑') + WORDS[this.#kind].noun
+    this.#toggle.textContent = this.#action.textContent = (id === undefined ? '创建' : '编辑') + KIND_LABELS[this.#kind].noun
     this.#second.textContent = id === undefined ? '取消' : '删除'
     for (const [other, button] of this.#buttons) button.classList.toggle('open', other === id)
     this.updateAction()
@@ -137,7 +137,7 @@ export abstract class Editor<K extends Kind, Definition> extends Screen {
     this.unfold()
   }
   #findProblem(): string | void {
-    const { noun } = WORDS[this.#kind]
+    const { noun } = KIND_LABELS[this.#kind]
     const hint = `\n提示：${noun}名格式为id+|+中文名，其中id必须惟一`
     const [id] = this.#idAndName
     if (!id) return `请填写${noun}名${hint}`

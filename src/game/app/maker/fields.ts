@@ -43,17 +43,17 @@ const compareIds = (a: string, b: string): number => {
   return one < other ? -1 : 1
 }
 
-export const nameChoices = (ids: string[]): Choice[] => ids.map((id) => [id, get.translation(id)])
+export const createChoices = (ids: string[]): Choice[] => ids.map((id) => [id, get.translation(id)])
 
 export const listCharacters = (): Choice[] =>
-  nameChoices(
+  createChoices(
     Object.keys(lib.character)
       .filter((id) => lib.character[id][3].length)
       .sort(compareIds),
   )
 
 export const listCards = (): Choice[] =>
-  nameChoices(
+  createChoices(
     Object.keys(lib.card)
       .filter((id) => lib.translate[id])
       .sort(compareIds),

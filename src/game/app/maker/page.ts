@@ -2,7 +2,7 @@
 import { addEntry, openEntry, type Page } from '../menu/frame.ts'
 import { Maker } from './board.ts'
 
-export const addMaker = (page: Page): void => {
+export const addMakerEntry = (page: Page): void => {
   if ((!lib.device && !lib.db) || lib.config.show_extensionmaker === false) return
   const entry = addEntry(page, '制作扩展', 'create')
   let maker: Maker

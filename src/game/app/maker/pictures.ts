@@ -1,13 +1,13 @@
 /** The pictures of an extension's characters or cards, and the form element to choose one. */
-import { bytesOf } from '../storage/files.ts'
-import { readStored } from './stored.ts'
+import { readBytes } from '../storage/files.ts'
+import { readStoredFile } from './stored.ts'
 
 export interface Picture {
   bytes: Uint8Array
   url: string
 }
 
-const pictureOf = (bytes: Uint8Array): Picture => ({ bytes, url: URL.createObjectURL(new Blob([bytes as BlobPart])) })
+const createPicture = (bytes: Uint8Array): Picture => ({ bytes, url: URL.createObjectURL(new Blob([bytes as BlobPart])) })
 
 /** Pictures by file name. */
 export class Pictures extends Map<string, Picture> {
@@ -26,16 +26,16 @@ export class Pictures extends Map<string, Picture> {
   read(extension: string, file: string, onRead: () => void): void {
     this.ready = this.ready
       .then(async () => {
-        const bytes = await readStored(extension, file)
+        const bytes = await readStoredFile(extension, file)
         if (!bytes || this.has(file)) return
-        this.set(file, pictureOf(bytes))
+        this.set(file, createPicture(bytes))
         onRead()
       })
       .catch(console.error)
   }
 }
 
-export const paint = (node: HTMLElement, picture?: Picture): void => {
+export const showPictureOn = (node: HTMLElement, picture?: Picture): void => {
   node.style.setProperty('--picture', picture ? `url("${picture.url}")` : 'none')
   node.classList.toggle('painted', !!picture)
 }
@@ -47,7 +47,7 @@ export class PicturePicker {
   /** `chosen` is called with the name of the chosen file. */
   constructor(label: string, accept: string, position: Element, chosen: (name: string) => void) {
     this.node = ui.create.filediv('.picturepicker', label, position, 0, async (file: File) => {
-      this.show(pictureOf(await bytesOf(file)))
+      this.show(createPicture(await readBytes(file)))
       chosen(file.name)
     })
     this.node.inputNode.accept = accept
@@ -55,6 +55,6 @@ export class PicturePicker {
   show(picture?: Picture): void {
     this.picture = picture
     this.node.inputNode.value = ''
-    paint(this.node, picture)
+    showPictureOn(this.node, picture)
   }
 }

@@ -5,10 +5,10 @@ import { addButton, addChip, type Choice, setChoices } from './fields.ts'
 const SUITS = { heart: '红桃', diamond: '方片', club: '梅花', spade: '黑桃' }
 const NUMBERS = Array.from({ length: 13 }, (_, i) => i + 1)
 
-type Row = [suit: string, number: string | number, card: string, ...rest: unknown[]]
+type ExtensionPileRow = [suit: string, number: string | number, card: string, ...rest: unknown[]]
 
 export class Pile {
-  rows: Row[] = []
+  rows: ExtensionPileRow[] = []
   #names = new Map<string, string>()
   readonly #node: HTMLDivElement
   readonly #card: HTMLSelectElement
@@ -36,11 +36,11 @@ export class Pile {
   rename(former: string, id: string): void {
     for (const row of this.rows) if (row[2] === former) row[2] = id
   }
-  #change(rows: Row[]): void {
+  #change(rows: ExtensionPileRow[]): void {
     this.#show(rows)
     this.#changed()
   }
-  #show(rows: Row[]): void {
+  #show(rows: ExtensionPileRow[]): void {
     this.rows = rows
     this.#chips.replaceChildren()
     for (const [i, [suit, number, id]] of rows.entries())

@@ -4,31 +4,31 @@ import { showAlert } from '../../view/screen/modals.ts'
 import { type CodeKind, findCodeError } from './run.ts'
 import { TEMPLATES, TITLES } from './templates.ts'
 
-const loadComponent = (): Promise<void> | void => {
+const loadCodeEditor = (): Promise<void> | void => {
   if (!window.tavrik_editor) return new Promise((resolve) => void lib.init.js(lib.assetURL + 'game', 'editor', resolve, resolve))
 }
 
-const plainField = (position: HTMLElement): CodeField => {
+const createPlainField = (position: HTMLElement): CodeField => {
   const area: HTMLTextAreaElement = Object.assign(ui.create.node('textarea', position), { spellcheck: false })
   lib.setScroll(area as never)
   return { read: () => area.value, write: (text) => (area.value = text), focus: () => area.focus() }
 }
 
-const createField = (position: HTMLDivElement): CodeField => {
+const createCodeField = (position: HTMLDivElement): CodeField => {
   const { tavrik_editor: editor } = window
-  if (!editor || lib.device === 'ios') return plainField(position)
+  if (!editor || lib.device === 'ios') return createPlainField(position)
   const field = editor.create(position, !lib.config.touchscreen && !!lib.config.mousewheel)
   lib.setScroll(position)
   return field
 }
 
-const dim = (dimmed: boolean): void => {
+const dimPage = (dimmed: boolean): void => {
   for (const look of ['shortcutpaused', 'systempaused']) ui.window.classList.toggle(look, dimmed)
 }
 
 /** The open window. */
-let current: CodePopup | undefined
-export const isTypingCode = (): boolean => !!current?.isTyping
+let openPopup: CodePopup | undefined
+export const isTypingCode = (): boolean => !!openPopup?.isTyping
 
 export class CodePopup {
   /** The saved code. */
@@ -54,16 +54,16 @@ export class CodePopup {
     return this.#field!.read() !== this.code
   }
   async open(): Promise<void> {
-    await loadComponent()
-    dim(true)
+    await loadCodeEditor()
+    dimPage(true)
     window.saveTavrikInput = () => this.#save()
     ui.window.append(this.#layer.fix())
-    this.#field ??= createField(this.#area)
+    this.#field ??= createCodeField(this.#area)
     this.#field.write(this.code)
     // The field may change line endings, which must not count as typing.
     this.code = this.#field.read()
     this.#field.focus()
-    current = this
+    openPopup = this
   }
   #save(): void {
     const code = this.#field!.read()
@@ -78,9 +78,9 @@ export class CodePopup {
     if (isChanged) this.#saved()
   }
   #close(): void {
-    dim(false)
+    dimPage(false)
     delete window.saveTavrikInput
-    current = undefined
+    openPopup = undefined
     this.#layer.delete()
   }
 }

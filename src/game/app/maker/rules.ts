@@ -4,19 +4,19 @@ import { CodePopup } from './popup.ts'
 import { tryCode } from './run.ts'
 import { TEMPLATES } from './templates.ts'
 
-type Kind = 'card' | 'skill'
+type RuleKind = 'card' | 'skill'
 
-const isWord = (id: string): boolean => /^[\p{L}_][\p{L}\p{N}_]*$/u.test(id)
+const isValidIdentifier = (id: string): boolean => /^[\p{L}_][\p{L}\p{N}_]*$/u.test(id)
 
 /** Replaces the id of a card or skill in its own code, also within the ids of its sub-skills, but not in `ai` tags like `save:true`. */
 const replaceId = (code: string, from: string, to: string, parts: string[]): string => {
-  if (!isWord(from) || !isWord(to)) return code
+  if (!isValidIdentifier(from) || !isValidIdentifier(to)) return code
   const whole = `(?<![\\p{L}\\p{N}_$])${from}(?=(?:_(?:${parts.join('|')}))?(?![\\p{L}\\p{N}_$]))(?!:(?:true|1)\\b)`
   return code.replace(new RegExp(whole, 'gu'), to)
 }
 
 export class Rules<Definition> {
-  readonly #kind: Kind
+  readonly #kind: RuleKind
   readonly #text: HTMLInputElement
   readonly #popup: CodePopup
   readonly #turn: (isCopying: boolean) => void
@@ -27,7 +27,7 @@ export class Rules<Definition> {
    * `createSelects` creates the selects for copying code: the last one contains the id to copy from. They list everything in the game, so
    * they are created when they are first needed. `changed` is called when the code changes. `getId` returns the id in the form, if any.
    */
-  constructor(kind: Kind, position: Element, createSelects: () => HTMLSelectElement[], changed: () => void, getId: () => string) {
+  constructor(kind: RuleKind, position: Element, createSelects: () => HTMLSelectElement[], changed: () => void, getId: () => string) {
     this.#kind = kind
     this.#text = addField('描述：', position)
     this.#popup = new CodePopup(kind, changed)

@@ -1,24 +1,25 @@
 /** Runs code that was typed in the maker, to get the function or object that it defines. */
 import { extensionScriptPath, withoutComments } from '../../base/functions.ts'
-import { evaluate, describeError, type CodeError } from '../extensions/evaluate.ts'
+import { evaluateCode, describeError, type CodeError } from '../extensions/evaluate.ts'
 import type { TEMPLATES } from './templates.ts'
 
 export type CodeKind = keyof typeof TEMPLATES
 
 /** Functions of a definition that the game compiles again when they first run. */
-const BODIES = ['contentBefore', 'content', 'contentAfter', 'effect', 'cancel', 'onEquip', 'onLose']
+const RECOMPILED_FUNCTIONS = ['contentBefore', 'content', 'contentAfter', 'effect', 'cancel', 'onEquip', 'onLose']
 
 const isFunction = (kind: CodeKind): boolean => kind === 'content' || kind === 'precontent'
 
 /** Returns statements that assign the code to a variable. Code for an object already contains the assignment. Lines are not shifted. */
-const asScript = (kind: CodeKind, code: string): string => `var ${kind}${isFunction(kind) ? '=' : ';'}${code}`
+const wrapInScript = (kind: CodeKind, code: string): string => `var ${kind}${isFunction(kind) ? '=' : ';'}${code}`
 
 /** Whether the code assigns its object. Copied code often does not, and then the browser reports a misleading line. */
-const isAssigned = (kind: CodeKind, code: string): boolean => isFunction(kind) || new RegExp(`\\b${kind}\\s*=`).test(withoutComments(code))
+const hasAssignment = (kind: CodeKind, code: string): boolean =>
+  isFunction(kind) || new RegExp(`\\b${kind}\\s*=`).test(withoutComments(code))
 
 /** Returns undefined if the value has the wrong type. Throws the errors of the code. */
 const runCode = (kind: CodeKind, code: string): object | undefined => {
-  const value = evaluate(`${asScript(kind, code)}\n;return ${kind}`, extensionScriptPath(kind))
+  const value = evaluateCode(`${wrapInScript(kind, code)}\n;return ${kind}`, extensionScriptPath(kind))
   return value && typeof value === (isFunction(kind) ? 'function' : 'object') ? value : undefined
 }
 
@@ -33,9 +34,9 @@ export const tryCode = (kind: CodeKind, code: string): object | undefined => {
   }
 }
 
-const bodiesOf = (definition: Record<string, any>): TextBody[] => [
-  ...BODIES.map((key) => definition[key]).filter((body) => typeof body === 'function'),
-  ...Object.values(definition.subSkill ?? {}).flatMap((sub) => bodiesOf(sub as object)),
+const listFunctionBodies = (definition: Record<string, any>): TextBody[] => [
+  ...RECOMPILED_FUNCTIONS.map((key) => definition[key]).filter((body) => typeof body === 'function'),
+  ...Object.values(definition.subSkill ?? {}).flatMap((sub) => listFunctionBodies(sub as object)),
 ]
 
 /** Returns the error that keeps code from being saved, if any. */
@@ -44,9 +45,9 @@ export const findCodeError = (kind: CodeKind, code: string): CodeError | undefin
   try {
     const value = runCode(kind, code)
     if (!value) return { text: '代码格式有错误，请对比示例代码仔细检查' }
-    if (kind === 'skill' || kind === 'card') for (body of bodiesOf(value)) lib.init.parse(body)
+    if (kind === 'skill' || kind === 'card') for (body of listFunctionBodies(value)) lib.init.parse(body)
   } catch (error) {
-    const found = isAssigned(kind, code) ? describeError(error, asScript(kind, code)) : { line: 1, text: `开头缺少“${kind}=”` }
+    const found = hasAssignment(kind, code) ? describeError(error, wrapInScript(kind, code)) : { line: 1, text: `开头缺少“${kind}=”` }
     const line = found.line ?? (body && code.slice(0, code.indexOf(body.toString())).split('\n').length)
     return { line, text: `代码语法有错误，请仔细检查（${line ? `第${line}行：` : ''}${found.text}）` }
   }

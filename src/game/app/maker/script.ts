@@ -1,6 +1,6 @@
 /** Writes the files of an extension from the contents of the editors: its main script and its pictures. */
 import { functionText } from '../../base/functions.ts'
-import { MAIN } from '../extensions/pending.ts'
+import { MAIN_SCRIPT } from '../extensions/pending.ts'
 import type { CardEditor } from './cards.ts'
 import type { CharacterEditor } from './characters.ts'
 import type { CodeEditor } from './code.ts'
@@ -13,32 +13,36 @@ export interface Editors {
   skill: SkillEditor
   code: CodeEditor
 }
-export type Info = Record<'intro' | 'author' | 'diskURL' | 'forumURL' | 'version', string>
+export type ExtensionDetails = Record<'intro' | 'author' | 'diskURL' | 'forumURL' | 'version', string>
 
 /** The beginning of all scripts from the maker. A script without it was written by hand. */
-const OPENING = 'game.import("extension",function(lib,game,ui,get,ai,_status){return {'
-export const isMakerScript = (script?: string): boolean => !!script?.startsWith(OPENING)
+const SCRIPT_OPENING = 'game.import("extension",function(lib,game,ui,get,ai,_status){return {'
+export const isMakerScript = (script?: string): boolean => !!script?.startsWith(SCRIPT_OPENING)
 
 /** Returns the functions and objects from the code editor as members of the script. Code with errors is left out. */
-const codeMembers = ({ codes }: CodeEditor): string[] =>
+const listCodeMembers = ({ codes }: CodeEditor): string[] =>
   codes.flatMap(([key, code]) => {
     const value = tryCode(key, code)
     return value ? `${key}:${typeof value === 'function' ? functionText(value) : get.stringify(value)}` : []
   })
 
-export const writeExtension = async (name: string, info: Info, editors: Editors): Promise<Record<string, string | Uint8Array>> => {
+export const writeExtension = async (
+  name: string,
+  info: ExtensionDetails,
+  editors: Editors,
+): Promise<Record<string, string | Uint8Array>> => {
   const { character, card, skill, code } = editors
   await Promise.all([character.pictures.ready, card.pictures.ready])
   const { intro, author, diskURL, forumURL, version } = info
   const sections = { character: character.pack, card: Object.assign(card.pack, { list: card.pile.rows }), skill: skill.pack }
   const members = [
     `name:${JSON.stringify(name)}`,
-    ...codeMembers(code),
+    ...listCodeMembers(code),
     `package:${get.stringify({ ...sections, intro, author, diskURL, forumURL, version })}`,
     `files:${JSON.stringify({ character: [...character.pictures.keys()], card: [...card.pictures.keys()], skill: [] })}`,
   ]
   return {
-    [MAIN]: `${OPENING}${members.join(',')}}})`,
+    [MAIN_SCRIPT]: `${SCRIPT_OPENING}${members.join(',')}}})`,
     ...Object.fromEntries([...character.pictures, ...card.pictures].map(([file, { bytes }]) => [file, bytes])),
   }
 }

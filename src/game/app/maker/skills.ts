@@ -1,21 +1,22 @@
 import { Editor } from './editor.ts'
-import { type Choice, nameChoices, setChoices, listCharacters } from './fields.ts'
+import { type Choice, createChoices, setChoices, listCharacters } from './fields.ts'
 import { Rules } from './rules.ts'
 import type { Board, Screen } from './screen.ts'
 
-const OTHERS = 'others'
+const UNASSIGNED_SKILLS = 'others'
 
 /** Skills that no character has. They are listed by id, because few of them have a name. */
-const unheldSkills = (): Choice[] => {
+const listUnassignedSkills = (): Choice[] => {
   const held = new Set(lib.skilllist)
   const ids = Object.keys(lib.skill).filter((id) => !held.has(id) && !get.is.empty(lib.skill[id]))
   return ids.sort().map((id) => [id, id])
 }
 
-const createSelects = (): HTMLSelectElement[] => {
-  const source = ui.create.selectlist([...listCharacters(), [OTHERS, '其它']])
+const createSkillSelects = (): HTMLSelectElement[] => {
+  const source = ui.create.selectlist([...listCharacters(), [UNASSIGNED_SKILLS, '其它']])
   const skill = ui.create.selectlist([])
-  const refill = (): void => setChoices(skill, source.value === OTHERS ? unheldSkills() : nameChoices(lib.character[source.value][3]))
+  const refill = (): void =>
+    setChoices(skill, source.value === UNASSIGNED_SKILLS ? listUnassignedSkills() : createChoices(lib.character[source.value][3]))
   source.onchange = refill
   refill()
   return [source, skill]
@@ -28,7 +29,7 @@ export class SkillEditor extends Editor<'skill', Skill> {
   readonly #rules = new Rules<Skill>(
     'skill',
     this.fields,
-    createSelects,
+    createSkillSelects,
     () => (this.changes.typed = true),
     () => this.id,
   )

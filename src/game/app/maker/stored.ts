@@ -1,35 +1,35 @@
 /** Reads what an installed extension has stored: files in its folder, or code and pictures in the browser. */
-import { folderOf, MAIN, storedCode, storedKey } from '../extensions/pending.ts'
-import { bytesOf } from '../storage/files.ts'
+import { folderOf, MAIN_SCRIPT, readStoredCode, databaseKeyOf } from '../extensions/pending.ts'
+import { readBytes } from '../storage/files.ts'
 
 /** The maker writes these itself. */
-const SCRIPTS = [MAIN, 'package.js']
+const MAKER_SCRIPTS = [MAIN_SCRIPT, 'package.js']
 
-export const readStored = async (extension: string, file: string): Promise<Uint8Array | undefined> => {
+export const readStoredFile = async (extension: string, file: string): Promise<Uint8Array | undefined> => {
   const installed = await window.shell?.files.read(`${folderOf(extension)}/${file}`).catch(() => undefined)
   if (installed || !lib.db) return installed
-  const url = await new Promise<string | undefined>((resolve) => game.getDB('image', storedKey(extension, file), resolve))
-  return url ? bytesOf(await (await fetch(url)).blob()) : undefined
+  const url = await new Promise<string | undefined>((resolve) => game.getDB('image', databaseKeyOf(extension, file), resolve))
+  return url ? readBytes(await (await fetch(url)).blob()) : undefined
 }
 
 /** Returns the main script that the next start will run. */
-export const readCode = async (extension: string): Promise<string | undefined> => {
-  const file = await window.shell?.files.read(`${folderOf(extension)}/${MAIN}`).catch(() => undefined)
-  return file ? new TextDecoder().decode(file) : ((await storedCode(extension)) ?? undefined)
+export const readMainScript = async (extension: string): Promise<string | undefined> => {
+  const file = await window.shell?.files.read(`${folderOf(extension)}/${MAIN_SCRIPT}`).catch(() => undefined)
+  return file ? new TextDecoder().decode(file) : ((await readStoredCode(extension)) ?? undefined)
 }
 
-const filesIn = async (folder: string, path = ''): Promise<string[]> => {
+const listFiles = async (folder: string, path = ''): Promise<string[]> => {
   const entries = await window.shell!.files.list(`${folder}/${path}`).catch(() => [])
-  const lists = entries.map(({ name, isFolder }) => (isFolder ? filesIn(folder, `${path}${name}/`) : [path + name]))
+  const lists = entries.map(({ name, isFolder }) => (isFolder ? listFiles(folder, `${path}${name}/`) : [path + name]))
   return (await Promise.all(lists)).flat()
 }
 
 /** Returns all files except the scripts and those that `isOwned` accepts. */
-export const readOthers = async (extension: string, isOwned: (file: string) => boolean): Promise<Record<string, Uint8Array>> => {
-  const names = window.shell ? await filesIn(folderOf(extension)) : (lib.config.extensionInfo[extension]?.image ?? [])
+export const readOtherFiles = async (extension: string, isOwned: (file: string) => boolean): Promise<Record<string, Uint8Array>> => {
+  const names = window.shell ? await listFiles(folderOf(extension)) : (lib.config.extensionInfo[extension]?.image ?? [])
   const others: Record<string, Uint8Array> = {}
   for (const name of names) {
-    const data = SCRIPTS.includes(name) || isOwned(name) ? undefined : await readStored(extension, name)
+    const data = MAKER_SCRIPTS.includes(name) || isOwned(name) ? undefined : await readStoredFile(extension, name)
     if (data) others[name] = data
   }
   return others

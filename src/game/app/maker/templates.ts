@@ -1,11 +1,11 @@
 /** The templates for new code, each with a comment that explains it. */
 
-const explained = (code: string, ...notes: string[]): string =>
+const addExplanation = (code: string, ...notes: string[]): string =>
   `${code}\n\n/*\n${[...notes, '导出时本段代码中的换行、缩进以及注释将被清除'].join('\n')}\n*/`
 
-const template = (opening: string, ...notes: string[]): string => explained(`${opening}{\n    \n}`, ...notes)
+const createTemplate = (opening: string, ...notes: string[]): string => addExplanation(`${opening}{\n    \n}`, ...notes)
 
-const CARD = `card={
+const CARD_EXAMPLE = `card={
     type:'basic',
     enable:true,
     filterTarget:true,
@@ -20,7 +20,7 @@ const CARD = `card={
     }
 }`
 
-const SKILL = `skill={
+const SKILL_EXAMPLE = `skill={
     trigger:{player:'phaseEnd'},
     frequent:true,
     content:function(){
@@ -28,7 +28,7 @@ const SKILL = `skill={
     }
 }`
 
-const CONFIG = `config={
+const CONFIG_EXAMPLE = `config={
     switcher_example:{
         name:'示例列表选项',
         init:'3',
@@ -40,22 +40,27 @@ const CONFIG = `config={
     }
 }`
 
-const HELP = `help={
+const HELP_EXAMPLE = `help={
     '帮助条目':'<ul><li>列表1-条目1<li>列表1-条目2</ul><ol><li>列表2-条目1<li>列表2-条目2</ol>'
 }`
 
 export const TEMPLATES = {
   // Not empty, because a card needs a type.
-  card: explained(CARD, '此例的效果为目标摸一张牌'),
-  skill: template('skill=', '示例：', SKILL, '此例为闭月代码'),
-  content: template(
+  card: addExplanation(CARD_EXAMPLE, '此例的效果为目标摸一张牌'),
+  skill: createTemplate('skill=', '示例：', SKILL_EXAMPLE, '此例为闭月代码'),
+  content: createTemplate(
     'function(config,pack)',
     '函数执行时机为游戏数据加载之后、界面加载之前',
     '参数1扩展选项（见选项代码）；参数2为扩展定义的武将、卡牌和技能等（可在此函数中修改）',
   ),
-  precontent: template('function()', '函数执行时机为游戏数据加载之前，且不受禁用扩展的限制', '除添加模式外请慎用'),
-  config: template('config=', '示例：', CONFIG, "此例中传入的主代码函数的默认参数为{switcher_example:'3',toggle_example:true}"),
-  help: template('help=', '示例：', HELP, '帮助内容将显示在菜单－选项－帮助中'),
+  precontent: createTemplate('function()', '函数执行时机为游戏数据加载之前，且不受禁用扩展的限制', '除添加模式外请慎用'),
+  config: createTemplate(
+    'config=',
+    '示例：',
+    CONFIG_EXAMPLE,
+    "此例中传入的主代码函数的默认参数为{switcher_example:'3',toggle_example:true}",
+  ),
+  help: createTemplate('help=', '示例：', HELP_EXAMPLE, '帮助内容将显示在菜单－选项－帮助中'),
 }
 
 export const TITLES = {

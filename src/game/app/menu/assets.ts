@@ -1,10 +1,10 @@
 /** Imports packs of pictures, sounds and fonts: archives with the same folders as the installed game. */
 import { showConfirm, showAlert } from '../../view/screen/modals.ts'
 import { Archive } from '../storage/archive.ts'
-import { addFold, addPicker } from './rows.ts'
+import { addFold, addFilePicker } from './rows.ts'
 
 /** The paths of each kind of file, and how to count them. */
-const KINDS: [place: RegExp, unit: string][] = [
+const ASSET_KINDS: [place: RegExp, unit: string][] = [
   [/^audio\/.*\.(mp3|ogg)$/s, '个音频文件'],
   [/^font\/.*\.ttf$/s, '个字体文件'],
   [/^image\/.*\.(jpg|png)$/s, '个图片文件'],
@@ -13,10 +13,10 @@ const KINDS: [place: RegExp, unit: string][] = [
 const SLOW_IMPORT_FILES = 200
 
 /** Some systems use "\" in paths, too. */
-const leavesFolder = (path: string): boolean => path.split(/[/\\]/).includes('..')
+const isOutsideFolder = (path: string): boolean => path.split(/[/\\]/).includes('..')
 
 /** Returns how many files could not be written. */
-const writeAll = async (archive: Archive, paths: string[]): Promise<number> => {
+const writeFiles = async (archive: Archive, paths: string[]): Promise<number> => {
   const { files } = window.shell!
   let failed = 0
   for (const path of paths) {
@@ -52,21 +52,21 @@ export const addAssetImport = (position: Element): void => {
       clear()
       return showAlert('导入失败')
     }
-    const groups = KINDS.map(([place]) => archive.names.filter((path) => place.test(path) && !leavesFolder(path)))
+    const groups = ASSET_KINDS.map(([place]) => archive.names.filter((path) => place.test(path) && !isOutsideFolder(path)))
     const paths = groups.flat()
     if (!paths.length) {
       clear()
       return showAlert('没有检测到素材')
     }
-    const counts = groups.map(({ length }, i) => length && length + KINDS[i][1]).filter(Boolean)
+    const counts = groups.map(({ length }, i) => length && length + ASSET_KINDS[i][1]).filter(Boolean)
     const summary = counts.join('、') + (paths.length > SLOW_IMPORT_FILES ? '，导入时间可能较长' : '')
     if (!(await showConfirm(`本次将导入${summary}，是否继续？`))) return clear()
     line.textContent = '正在导入... '
     link('详细信息', () => ui.click.consoleMenu())
-    const failed = await writeAll(archive, paths)
+    const failed = await writeFiles(archive, paths)
     line.textContent = failed ? `${failed}个文件导入失败。` : '导入成功。'
     link('重新启动', () => game.reload())
     link('×', clear)
   }
-  addPicker(form, '.zip', importPack)
+  addFilePicker(form, '.zip', importPack)
 }

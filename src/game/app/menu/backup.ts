@@ -2,36 +2,36 @@
 import { showAlert } from '../../view/screen/modals.ts'
 import { isFolderName } from '../extensions/settings.ts'
 import { showToast } from '../start/toast.ts'
-import { storedOptions } from '../settings/stored.ts'
-import { validSettings } from '../settings/validate.ts'
+import { listStoredOptions } from '../settings/stored.ts'
+import { getValidSettings } from '../settings/validate.ts'
 import { readStore } from '../storage/database.ts'
 import { isReconnectSetting, refersToLocalFile, isDeviceSetting } from '../storage/device.ts'
-import { readLocal } from '../storage/localstorage.ts'
+import { readLocalObject } from '../storage/localstorage.ts'
 import { isCampaign, knownVersionsIn, listVersions, storeVersions } from './versions.ts'
 
-const EXTENSION = 'extension_'
-const PILES = 'customcardpile'
+const EXTENSION_PREFIX = 'extension_'
+const PILES_SETTING = 'customcardpile'
 
 type Values = Record<string, any>
-type Texts = Record<string, string>
+type TextsByKey = Record<string, string>
 
 /** Removes what is needed to reconnect: whoever gets the file could take the player's seat in a room. */
-const withoutReconnectInfo = (settings: Values): Values =>
+const removeReconnectInfo = (settings: Values): Values =>
   Object.fromEntries(Object.entries(settings).filter(([name]) => !isReconnectSetting(name)))
 
 /** Returns this game's entries in `localStorage`, except the key that identifies the player online. */
-const storedTexts = (): Texts => {
+const readStoredTexts = (): TextsByKey => {
   const { configprefix } = lib
-  const texts = Object.entries(localStorage as Texts).filter(([key]) => key.startsWith(configprefix) && key !== configprefix + 'key')
+  const texts = Object.entries(localStorage as TextsByKey).filter(([key]) => key.startsWith(configprefix) && key !== configprefix + 'key')
   const write = ([key, text]: [string, string]): [string, string] =>
-    key === configprefix + 'config' ? [key, JSON.stringify(withoutReconnectInfo(JSON.parse(text)))] : [key, text]
+    key === configprefix + 'config' ? [key, JSON.stringify(removeReconnectInfo(JSON.parse(text)))] : [key, text]
   return Object.fromEntries(texts.map(write))
 }
 
 /** Includes the defaults of unchanged options, which may have been changed on the other device. */
-const storedRecords = async (): Promise<object> => {
-  const unchanged = Object.fromEntries(Array.from(storedOptions(), ([name, { init }]) => [name, init]))
-  return { config: { ...unchanged, ...withoutReconnectInfo(await readStore('config')) }, data: await readStore('data') }
+const readDatabaseExport = async (): Promise<object> => {
+  const unchanged = Object.fromEntries(Array.from(listStoredOptions(), ([name, { init }]) => [name, init]))
+  return { config: { ...unchanged, ...removeReconnectInfo(await readStore('config')) }, data: await readStore('data') }
 }
 
 /** Adds a start time to campaigns that have none. It identifies them when they are imported again. */
@@ -45,13 +45,13 @@ const addStartTimes = (record?: Values): Values | undefined =>
 export const readStored = async (): Promise<[settings: Values, saved: Values]> => {
   if (lib.db) return [await readStore('config'), await readStore('data')]
   const modes = lib.config.all.mode.filter((mode) => localStorage.getItem(lib.configprefix + mode) !== null)
-  return [readLocal('config'), Object.fromEntries(modes.map((mode) => [mode, readLocal(mode)]))]
+  return [readLocalObject('config'), Object.fromEntries(modes.map((mode) => [mode, readLocalObject(mode)]))]
 }
 
 export const exportSettings = async (): Promise<void> => {
   try {
     await storeVersions(listVersions(...(await readStored())), { chess: addStartTimes })
-    const record = lib.db ? await storedRecords() : storedTexts()
+    const record = lib.db ? await readDatabaseExport() : readStoredTexts()
     game.export(lib.init.encode(JSON.stringify(record)), `Velkar - 数据 - ${new Date().toLocaleString()}.txt`)
     if (lib.db) showToast('导出的文件中没有录像、自己添加的图片和扩展的文件')
   } catch (error) {
@@ -61,17 +61,17 @@ export const exportSettings = async (): Promise<void> => {
 }
 
 /** Splits `localStorage` entries into settings, saved data of modes and code of extensions. The key prefix depends on the installation. */
-const splitEntries = (texts: Values): [settings: Values, saved: Values, codes: Texts] => {
+const splitEntries = (texts: Values): [settings: Values, saved: Values, codes: TextsByKey] => {
   const [key] = Object.keys(texts)
     .filter((name) => /^tavrik_.*config$/.test(name))
     .sort((a, b) => a.length - b.length)
   if (!key) throw new Error('The settings are missing')
   const start = key.slice(0, -'config'.length)
-  const [saved, codes]: [Values, Texts] = [{}, {}]
+  const [saved, codes]: [Values, TextsByKey] = [{}, {}]
   for (const [name, text] of Object.entries(texts)) {
     if (!name.startsWith(start) || name === key || typeof text !== 'string') continue
     const part = name.slice(start.length)
-    if (part.startsWith(EXTENSION)) codes[part.slice(EXTENSION.length)] = text
+    if (part.startsWith(EXTENSION_PREFIX)) codes[part.slice(EXTENSION_PREFIX.length)] = text
     else if (text.startsWith('{') && !part.endsWith('_backup')) saved[part] = JSON.parse(text)
   }
   return [JSON.parse(texts[key]), saved, codes]
@@ -88,12 +88,12 @@ export interface Backup {
   /** Extensions that are not installed here, their options, and the code of some. */
   extensions: string[]
   optionOf(extension: string, key: string): unknown
-  codes: Texts
+  codes: TextsByKey
 }
 
 /** Accepts options of installed extensions, but not whether they are switched on. */
-const isWanted = (options: Map<string, OptionRecord>, setting: string): boolean =>
-  !isDeviceSetting(setting) || (setting.startsWith(EXTENSION) && !setting.endsWith('_enable') && options.has(setting))
+const isImportable = (options: Map<string, OptionRecord>, setting: string): boolean =>
+  !isDeviceSetting(setting) || (setting.startsWith(EXTENSION_PREFIX) && !setting.endsWith('_enable') && options.has(setting))
 
 /** Reads exports of a database and of `localStorage`. Throws if the text is neither. */
 export const readBackup = (text: string): Backup => {
@@ -102,12 +102,12 @@ export const readBackup = (text: string): Backup => {
   const [written, saved, codes] = get.is.object(record.config) ? [record.config, record.data, {}] : splitEntries(record)
   if (!get.is.object(written) || !get.is.object(saved)) throw new Error('Settings or saved data are missing')
   const all = get.sanitizeData(written)
-  const options = storedOptions()
+  const options = listStoredOptions()
   const offered = Object.entries(all)
-    .filter(([name, value]) => value != null && isWanted(options, name) && !refersToLocalFile(name, value))
+    .filter(([name, value]) => value != null && isImportable(options, name) && !refersToLocalFile(name, value))
     // Piles come first: they may be renamed, and other settings refer to their names.
-    .sort(([a], [b]) => Number(b === PILES) - Number(a === PILES))
-  const settings = validSettings(Object.fromEntries(offered))
+    .sort(([a], [b]) => Number(b === PILES_SETTING) - Number(a === PILES_SETTING))
+  const settings = getValidSettings(Object.fromEntries(offered))
   const extensions: unknown[] = Array.isArray(all.extensions) ? all.extensions : []
   return {
     settings,

@@ -1,21 +1,25 @@
 /** The menu page of characters: packs, versions of their skills, and bans. */
 import { chooseVersion } from '../../view/info/charactercard.ts'
 import type { Menu, Entry, Page } from './frame.ts'
-import { type BanButton, type Packs, createPacks } from './packs.ts'
+import { type BanButton, type PackList, createPackList } from './packs.ts'
 import { createConfig } from './rows.ts'
 
 type Characters = Record<string, CharacterEntry>
 
-const GROUPS = ['shen', 'wei', 'shu', 'wu', 'qun']
+const KINGDOM_ORDER = ['shen', 'wei', 'shu', 'wu', 'qun']
 
-const groupRank = ([, group]: CharacterEntry): number => (GROUPS.indexOf(group) + GROUPS.length + 1) % (GROUPS.length + 1)
+const getKingdomRank = ([, group]: CharacterEntry): number =>
+  (KINGDOM_ORDER.indexOf(group) + KINGDOM_ORDER.length + 1) % (KINGDOM_ORDER.length + 1)
 
 /** Returns the last part of an id, so that variants are sorted next to each other. */
-const lastPart = (id: string): string => id.slice(id.lastIndexOf('_') + 1)
+const getLastIdPart = (id: string): string => id.slice(id.lastIndexOf('_') + 1)
 
-const sorted = (characters: Characters): string[] =>
+const sortCharacters = (characters: Characters): string[] =>
   Object.keys(characters).sort(
-    (a, b) => groupRank(characters[a]) - groupRank(characters[b]) || lib.sort.name(lastPart(a), lastPart(b)) || lib.sort.name(a, b),
+    (a, b) =>
+      getKingdomRank(characters[a]) - getKingdomRank(characters[b]) ||
+      lib.sort.name(getLastIdPart(a), getLastIdPart(b)) ||
+      lib.sort.name(a, b),
   )
 
 /** Returns the skills that have a revised and an older version, by character. */
@@ -51,8 +55,8 @@ interface ButtonOptions {
   unmarked?: boolean
 }
 
-const addButtons = (packs: Packs, pane: Element, characters: Characters, { press, unmarked }: ButtonOptions = {}): void => {
-  for (const id of sorted(characters)) {
+const addCharacterButtons = (packs: PackList, pane: Element, characters: Characters, { press, unmarked }: ButtonOptions = {}): void => {
+  for (const id of sortCharacters(characters)) {
     const button: BanButton = ui.create.button(id, 'character', pane, true)
     if (!unmarked) packs.watch(button, id)
     button.listen((event: Event) => (press ? press(button) : packs.ban(button, event)))
@@ -64,45 +68,46 @@ const showCard = (pack: string) => (button: BanButton) => {
   if (lib.config.show_charactercard) ui.click.charactercard(button.link, button as never, pack === 'mode_guozhan' ? 'guozhan' : true)
 }
 
-const addPack = (packs: Packs, pack: string, connect: boolean): void => {
+const addCharacterPack = (packs: PackList, pack: string, connect: boolean): void => {
   const isOrdinary = !pack.startsWith('mode_')
   const isListed = ([id, [, , , , tags]]: [string, CharacterEntry]): boolean =>
     !tags?.includes('unseen') && !(connect && lib.connectBanned.includes(id))
   packs.add(pack, (pane) => {
     const characters = Object.fromEntries(Object.entries(lib.characterPack[pack]).filter(isListed))
     if (isOrdinary) addVersionRow(characters, pane)
-    addButtons(packs, pane, characters, isOrdinary || pack.startsWith('mode_extension_') ? {} : { press: showCard(pack) })
+    addCharacterButtons(packs, pane, characters, isOrdinary || pack.startsWith('mode_extension_') ? {} : { press: showCard(pack) })
   })
 }
 
-const pick = (ids: string[]): Characters => Object.fromEntries(ids.filter((id) => lib.character[id]).map((id) => [id, lib.character[id]]))
+const pickCharacters = (ids: string[]): Characters =>
+  Object.fromEntries(ids.filter((id) => lib.character[id]).map((id) => [id, lib.character[id]]))
 
 /** Adds an entry for characters that the player has chosen. It is hidden if there are none. */
-const addChosen = (packs: Packs, pack: string, label: string, ids: () => string[], shown?: ButtonOptions): Entry => {
+const addCharacterList = (packs: PackList, pack: string, label: string, ids: () => string[], shown?: ButtonOptions): Entry => {
   const fill = (pane: HTMLDivElement): void => {
     pane.replaceChildren()
-    addButtons(packs, pane, pick(ids()), shown)
+    addCharacterButtons(packs, pane, pickCharacters(ids()), shown)
   }
   const entry = packs.add(pack, fill, label)
-  if (!Object.keys(pick(ids())).length) entry.style.display = 'none'
+  if (!Object.keys(pickCharacters(ids())).length) entry.style.display = 'none'
   return entry
 }
 
-const listBanned = (): string[] => lib.config.all.mode.flatMap((mode) => lib.config[`${mode}_banned`] ?? [])
+const listBannedCharacters = (): string[] => lib.config.all.mode.flatMap((mode) => lib.config[`${mode}_banned`] ?? [])
 
-export const buildCharacters = (page: Page, menu: Menu): void => {
+export const buildCharactersPage = (page: Page, menu: Menu): void => {
   const { connect } = menu
   const { config, characterPack, connectCharacterPack } = lib
-  const packs = createPacks(page, menu, 'character')
+  const packs = createPackList(page, menu, 'character')
   menu.updateActive = packs.refresh
   if (!connect && config.show_favourite_menu) {
-    const node = addChosen(packs, 'mode_favourite', '收藏', () => config.favouriteCharacter)
+    const node = addCharacterList(packs, 'mode_favourite', '收藏', () => config.favouriteCharacter)
     ui.favouriteCharacter = Object.assign(node.link, { node })
   }
-  if (!connect && config.show_ban_menu) addChosen(packs, 'mode_banned', '禁将', listBanned, { unmarked: true })
+  if (!connect && config.show_ban_menu) addCharacterList(packs, 'mode_banned', '禁将', listBannedCharacters, { unmarked: true })
   const listed = connect
     ? connectCharacterPack
     : [...config.all.characters, ...Object.keys(characterPack).filter((pack) => pack.startsWith('mode_'))]
-  for (const pack of listed) if (characterPack[pack]) addPack(packs, pack, connect)
+  for (const pack of listed) if (characterPack[pack]) addCharacterPack(packs, pack, connect)
   if (!connect) packs.addPresets()
 }

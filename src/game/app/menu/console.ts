@@ -1,25 +1,25 @@
 /** The console: runs commands, and shows their results and the output of the game. */
-import { type Menu, type Page, addCorner, addEntry, openEntry, disableEntry } from './frame.ts'
+import { type Menu, type Page, addCornerButtons, addEntry, openEntry, disableEntry } from './frame.ts'
 
 /** Longer objects are not printed in full. */
-const MAX_LENGTH = 5000
+const MAX_PRINTED_LENGTH = 5000
 
-const textOf = (item: unknown): string => {
+const formatOutput = (item: unknown): string => {
   if (!get.is.object(item)) return String(item)
   const source = lib.init.stringify(item)
-  return source && source.length < MAX_LENGTH ? source : String(item)
+  return source && source.length < MAX_PRINTED_LENGTH ? source : String(item)
 }
 
 /** An object in which commands can keep values for later. */
-const kept = {}
+const keptValues = {}
 
 /** Runs a command and returns its value. In scope are the shared objects, the developer commands, and `g` for kept values. */
-const evaluate = (command: string): unknown =>
+const runCommand = (command: string): unknown =>
   new Function('lib', 'game', 'ui', 'get', 'ai', '_status', 'cheat', 'g', 'return eval(arguments[8])')(
-    ...[lib, game, ui, get, ai, _status, lib.cheat, kept, command],
+    ...[lib, game, ui, get, ai, _status, lib.cheat, keptValues, command],
   )
 
-export const buildConsole = (page: Page, { menuUpdates }: Menu): void => {
+export const buildConsolePage = (page: Page, { menuUpdates }: Menu): void => {
   const entry = addEntry(page, '命令')
   const pane = entry.link
   pane.classList.add('console')
@@ -40,7 +40,7 @@ export const buildConsole = (page: Page, { menuUpdates }: Menu): void => {
     return true
   }
   const print = (...items: unknown[]): void => {
-    output.append(items.map(textOf).join(' ') + '\n')
+    output.append(items.map(formatOutput).join(' ') + '\n')
     output.scrollTop = output.scrollHeight
   }
   const clear = (): void => output.replaceChildren()
@@ -64,7 +64,7 @@ export const buildConsole = (page: Page, { menuUpdates }: Menu): void => {
     }
     if (Object.hasOwn(words, command)) return words[command]()
     try {
-      print(evaluate(command))
+      print(runCommand(command))
     } catch (error) {
       print(error)
     }
@@ -76,7 +76,7 @@ export const buildConsole = (page: Page, { menuUpdates }: Menu): void => {
     event.preventDefault()
     keys[event.key]()
   })
-  addCorner(pane, { 执: run, 清: clear })
+  addCornerButtons(pane, { 执: run, 清: clear })
 
   ui.commandnode = entry
   ui.click.consoleMenu = () => {

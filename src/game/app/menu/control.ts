@@ -1,7 +1,7 @@
 /** Lets the player change the running game: an action and its seats are chosen here, and applied when the menu closes. */
-import { type Menu, type Page, addCorner, addEntry, disableEntry } from './frame.ts'
+import { type Menu, type Page, addCornerButtons, addEntry, disableEntry } from './frame.ts'
 
-interface Action {
+interface ControlAction {
   /** The player also chooses a number. */
   counted?: boolean
   run(seat: Player, count: number): unknown
@@ -10,7 +10,7 @@ interface Action {
 const SWAP = '换人'
 const REVIVE = '复活'
 /** The price of an action, with the coin pack. */
-const PRICE = 20
+const ACTION_PRICE_COINS = 20
 /** Time for auto-play to answer the current question. */
 const ANSWER_DELAY_MS = 500
 
@@ -25,7 +25,7 @@ const takeSeat = (seat: Player): void => {
   }, ANSWER_DELAY_MS)
 }
 
-const ACTIONS: Record<string, Action> = {
+const ACTIONS: Record<string, ControlAction> = {
   伤害: { counted: true, run: (seat, count) => seat.damage(count, 'nosource') },
   回复: { counted: true, run: (seat, count) => seat.recover(count, 'nosource') },
   摸牌: { counted: true, run: (seat, count) => seat.draw(count) },
@@ -44,7 +44,7 @@ const canSwap = (): boolean =>
 const hasCharacter = ({ name, name1 }: Player): boolean => !!lib.character[name] || !!name1
 
 /** Adds a row of buttons. At most one can be selected. */
-const createChoice = (pane: Element, labels: string[], changed: (label: string) => void): Record<string, HTMLDivElement> => {
+const createButtonRow = (pane: Element, labels: string[], changed: (label: string) => void): Record<string, HTMLDivElement> => {
   const row = ui.create.div('.choice', pane)
   const press = (button: HTMLDivElement): void => {
     if (button.classList.contains('unselectable')) return
@@ -59,7 +59,7 @@ const createChoice = (pane: Element, labels: string[], changed: (label: string) 
   return Object.fromEntries(labels.map((label) => [label, add(label)]))
 }
 
-const chosenIn = (buttons: Record<string, HTMLDivElement>): string | undefined =>
+const getSelectedLabel = (buttons: Record<string, HTMLDivElement>): string | undefined =>
   Object.keys(buttons).find((label) => buttons[label].classList.contains('highlight'))
 
 const setForbidden = (button: Div, forbidden: boolean): void => {
@@ -67,9 +67,9 @@ const setForbidden = (button: Div, forbidden: boolean): void => {
   if (forbidden) button.classList.remove('selected', 'highlight')
 }
 
-const COUNTS = ['一', '二', '三', '四', '五']
+const COUNT_LABELS = ['一', '二', '三', '四', '五']
 
-export const buildControl = (page: Page, menu: Menu): void => {
+export const buildControlPage = (page: Page, menu: Menu): void => {
   const entry = addEntry(page, '控制')
   const pane = entry.link
   pane.classList.add('controlpanel')
@@ -77,7 +77,7 @@ export const buildControl = (page: Page, menu: Menu): void => {
 
   /** Updates all rows for the chosen action. Returns whether the choice is complete. */
   const check = (): boolean => {
-    const action = chosenIn(actions)
+    const action = getSelectedLabel(actions)
     const counted = !action || !!ACTIONS[action].counted
     for (const count of Object.values(counts)) setForbidden(count, !counted)
     for (const button of seats) {
@@ -85,7 +85,7 @@ export const buildControl = (page: Page, menu: Menu): void => {
       button.classList.toggle('nodisplay', !isShown)
       setForbidden(button, !isShown || (action === SWAP && button.link === game.me))
     }
-    const isComplete = !!action && (!counted || !!chosenIn(counts)) && seats.some((button) => button.classList.contains('selected'))
+    const isComplete = !!action && (!counted || !!getSelectedLabel(counts)) && seats.some((button) => button.classList.contains('selected'))
     go.classList.toggle('glow', isComplete)
     return isComplete
   }
@@ -96,22 +96,22 @@ export const buildControl = (page: Page, menu: Menu): void => {
   const pressSeat = (button: Button): void => {
     if (button.classList.contains('unselectable')) return
     const chosen = button.classList.toggle('selected')
-    if (chosen && chosenIn(actions) === SWAP) for (const other of seats) if (other !== button) other.classList.remove('selected')
+    if (chosen && getSelectedLabel(actions) === SWAP) for (const other of seats) if (other !== button) other.classList.remove('selected')
     check()
   }
   const run = (): void => {
     if (!check()) return
-    const { run: act } = ACTIONS[chosenIn(actions)!]
-    const count = COUNTS.indexOf(chosenIn(counts) ?? '') + 1
+    const { run: act } = ACTIONS[getSelectedLabel(actions)!]
+    const count = COUNT_LABELS.indexOf(getSelectedLabel(counts) ?? '') + 1
     for (const button of seats) if (button.classList.contains('selected')) act(button.link, count)
-    if (ui.coin) game.changeCoin?.(-PRICE)
+    if (ui.coin) game.changeCoin?.(-ACTION_PRICE_COINS)
     menu.close()
   }
 
-  const actions = createChoice(pane, Object.keys(ACTIONS), chooseAction)
-  const counts = createChoice(pane, COUNTS, check)
+  const actions = createButtonRow(pane, Object.keys(ACTIONS), chooseAction)
+  const counts = createButtonRow(pane, COUNT_LABELS, check)
   const row = ui.create.div('.items', pane)
-  const [go] = addCorner(pane, { 作: run })
+  const [go] = addCornerButtons(pane, { 作: run })
 
   menu.menuUpdates.push(() => {
     if (_status.video || _status.connectMode) {

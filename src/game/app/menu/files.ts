@@ -1,12 +1,12 @@
 /** The menu page of installed files. A plain browser has none. */
 import { addAssetImport } from './assets.ts'
 import { openFolder } from './folder.ts'
-import { type Page, addCorner, addEntry } from './frame.ts'
+import { type Page, addCornerButtons, addEntry } from './frame.ts'
 
 type Tiles = [mark: string, label: string, press: () => void][]
 type Folders = [mark: string, label: string, folder: string][]
 
-const PICTURES: Folders = [
+const PICTURE_FOLDERS: Folders = [
   ['将', '武将图片', 'image/character'],
   ['肤', '皮肤图片', 'image/skin'],
   ['卡', '卡牌图片', 'image/card'],
@@ -14,7 +14,7 @@ const PICTURES: Folders = [
   ['始', '开始图片', 'image/splash'],
   ['景', '背景图片', 'image/background'],
 ]
-const SOUNDS: Folders = [
+const SOUND_FOLDERS: Folders = [
   ['技', '技能配音', 'audio/skill'],
   ['卡', '男性卡牌', 'audio/card/male'],
   ['牌', '女性卡牌', 'audio/card/female'],
@@ -36,7 +36,7 @@ const addTiles = (position: Element, tiles: Tiles): void => {
   }
 }
 
-export const buildFiles = (page: Page): void => {
+export const buildFilesPage = (page: Page): void => {
   if (!game.getFileList) return
   const { link: pane } = addEntry(page, '文件')
   const show = (screen: HTMLDivElement): void => pane.replaceChildren(screen)
@@ -52,13 +52,13 @@ export const buildFiles = (page: Page): void => {
       screen,
       folders.map(([mark, label, folder]) => [mark, label, () => tour(folder, () => show(screen))]),
     )
-    addCorner(screen, { 返: goHome })
+    addCornerButtons(screen, { 返: goHome })
     show(screen)
   }
   addAssetImport(board)
   addTiles(board, [
-    ['图', '图片文件', () => openKinds(PICTURES)],
-    ['音', '音频文件', () => openKinds(SOUNDS)],
+    ['图', '图片文件', () => openKinds(PICTURE_FOLDERS)],
+    ['音', '音频文件', () => openKinds(SOUND_FOLDERS)],
     ['字', '字体文件', () => tour('font')],
     ['全', '全部文件', () => tour('')],
   ])

@@ -2,8 +2,8 @@
 import { assetUrl } from '../../base/url.ts'
 import { showConfirm } from '../../view/screen/modals.ts'
 import { volumeOf } from '../../view/sound/volume.ts'
-import { openList } from './choices.ts'
-import { addCorner } from './frame.ts'
+import { openChoiceList } from './choices.ts'
+import { addCornerButtons } from './frame.ts'
 
 /** Navigation through the folders. */
 interface Navigation {
@@ -14,10 +14,10 @@ interface Navigation {
 }
 
 /** Files that start the game. They are not listed, so that nobody deletes them. */
-const PROTECTED = ['app', 'app.html', 'main.js', 'package.json']
+const PROTECTED_FILES = ['app', 'app.html', 'main.js', 'package.json']
 
-const join = (folder: string, name: string): string => (folder ? `${folder}/${name}` : name)
-const parentOf = (folder: string): string => folder.slice(0, Math.max(0, folder.lastIndexOf('/')))
+const joinPath = (folder: string, name: string): string => (folder ? `${folder}/${name}` : name)
+const getParentFolder = (folder: string): string => folder.slice(0, Math.max(0, folder.lastIndexOf('/')))
 
 type EndPreview = () => void
 
@@ -32,7 +32,7 @@ const playSound = (path: string): EndPreview => {
   void sound.play()
   return () => sound.pause()
 }
-const PREVIEWS: Record<string, typeof showPicture> = { jpg: showPicture, png: showPicture, mp3: playSound, ogg: playSound }
+const PREVIEWS_BY_TYPE: Record<string, typeof showPicture> = { jpg: showPicture, png: showPicture, mp3: playSound, ogg: playSound }
 
 /** The selected files of a list, by path. */
 class Selection {
@@ -41,7 +41,7 @@ class Selection {
   toggle(path: string, line: Element): void {
     if (this.files.has(path)) return this.remove(path)
     line.classList.add('selected')
-    this.files.set(path, { line, end: PREVIEWS[path.slice(path.lastIndexOf('.') + 1)]?.(path, line) })
+    this.files.set(path, { line, end: PREVIEWS_BY_TYPE[path.slice(path.lastIndexOf('.') + 1)]?.(path, line) })
   }
   remove(path: string): void {
     const { line, end } = this.files.get(path)!
@@ -69,8 +69,8 @@ export const openFolder = (folder: string, navigation: Navigation): void =>
       again()
     }
     const add = (name: string, isFolder: boolean): void => {
-      if (!navigation.start && PROTECTED.includes(name)) return
-      const path = join(folder, name)
+      if (!navigation.start && PROTECTED_FILES.includes(name)) return
+      const path = joinPath(folder, name)
       const line = ui.create.div(isFolder ? '.folder' : '.file', list)
       ui.create.div(line).textContent = name
       line.listen(() => {
@@ -96,14 +96,14 @@ export const openFolder = (folder: string, navigation: Navigation): void =>
     const make = (): void => {
       ui.create.templayer()
       game.prompt('输入目录名称', (name) => {
-        if (name) game.ensureDirectory!(join(folder, name), again)
+        if (name) game.ensureDirectory!(joinPath(folder, name), again)
       })
     }
-    addCorner(screen, {
+    addCornerButtons(screen, {
       返() {
         selection.clear()
         if (folder === navigation.start) navigation.leave()
-        else openFolder(parentOf(folder), navigation)
+        else openFolder(getParentFolder(folder), navigation)
       },
       添(button) {
         const choices = ui.create.div('.menu.choices')
@@ -111,7 +111,7 @@ export const openFolder = (folder: string, navigation: Navigation): void =>
           ui.popupContainer.noclose = true
         })
         ui.create.div('', '添加目录', choices, make)
-        openList(choices, button)
+        openChoiceList(choices, button)
       },
       删(button) {
         const { files } = selection

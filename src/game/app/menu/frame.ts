@@ -37,7 +37,7 @@ const createPage = (): Page => {
 }
 
 /** Builds a frame and returns its pages by tab. `menuTab` switches the tabs of the newest frame. */
-export const createFrame = <Tab extends string>(tabs: readonly Tab[], position: Element): Record<Tab, Page> => {
+export const createMenuFrame = <Tab extends string>(tabs: readonly Tab[], position: Element): Record<Tab, Page> => {
   const frame = ui.create.div('.menu.frame', position)
   const strip = ui.create.div('.tabs', frame)
   const content = ui.create.div('.content', frame)
@@ -48,7 +48,7 @@ export const createFrame = <Tab extends string>(tabs: readonly Tab[], position: 
     strip.style.setProperty('--active', String(index))
     if (pages[index].isConnected) return
     content.replaceChildren(pages[index])
-    openFirst(pages[index])
+    openFirstEntry(pages[index])
   }
   const buttons = tabs.map((tab, index) => ui.create.div('', tab, strip, () => turn(index)))
   ui.create.div('.underline', strip)
@@ -61,12 +61,12 @@ export const createFrame = <Tab extends string>(tabs: readonly Tab[], position: 
   return Object.fromEntries(tabs.map((tab, index) => [tab, pages[index]])) as Record<Tab, Page>
 }
 
-export const activeEntry = ({ left }: Page): Entry | null => left.querySelector<Entry>(':scope > .active')
+export const getActiveEntry = ({ left }: Page): Entry | null => left.querySelector<Entry>(':scope > .active')
 
 /** Shows the pane of an entry, or nothing. */
 export const openEntry = (page: Page, entry?: Entry | null): void => {
   if (entry?.classList.contains('active') && entry.link.isConnected) return
-  const last = activeEntry(page)
+  const last = getActiveEntry(page)
   last?.classList.remove('active')
   entry?.classList.add('active')
   entry?.fill?.()
@@ -79,10 +79,10 @@ export const openEntry = (page: Page, entry?: Entry | null): void => {
 const isShown = (node: HTMLElement): boolean => node.style.display !== 'none'
 
 /** Shows the active entry of a page, or the first one if there is none. */
-export const openFirst = (page: Page): void =>
+export const openFirstEntry = (page: Page): void =>
   openEntry(
     page,
-    activeEntry(page) ?? Array.from(page.left.children as HTMLCollectionOf<Entry>).find((entry) => entry.link && isShown(entry)),
+    getActiveEntry(page) ?? Array.from(page.left.children as HTMLCollectionOf<Entry>).find((entry) => entry.link && isShown(entry)),
   )
 
 export const disableEntry = (page: Page, entry: Entry): void => {
@@ -111,7 +111,7 @@ export const addEntry = (page: Page, label: string, mode?: string, opened?: () =
 }
 
 /** Adds round buttons to the corner of a pane, the first one outermost. */
-export const addCorner = (pane: Element, buttons: Record<string, (button: HTMLDivElement) => void>): HTMLDivElement[] => {
+export const addCornerButtons = (pane: Element, buttons: Record<string, (button: HTMLDivElement) => void>): HTMLDivElement[] => {
   const corner = ui.create.div('.corner', pane)
   return Object.entries(buttons).map(([label, press]) => {
     const button = ui.create.div('.menubutton.round', label, corner)

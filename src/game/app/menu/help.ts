@@ -1,6 +1,6 @@
 /** The help pages. They replace the other entries until the player goes back. */
-import { type Page, activeEntry, addEntry, openEntry } from './frame.ts'
-import { TOPICS } from './topics.ts'
+import { type Page, getActiveEntry, addEntry, openEntry } from './frame.ts'
+import { HELP_TOPICS } from './topics.ts'
 
 declare global {
   interface Click {
@@ -9,13 +9,13 @@ declare global {
   }
 }
 
-const HELP = '帮助'
-const BACK = '返回'
+const HELP_LABEL = '帮助'
+const BACK_LABEL = '返回'
 
 // Modes, packs and extensions add their own topics.
-Object.assign(lib.help, TOPICS)
+Object.assign(lib.help, HELP_TOPICS)
 
-export const buildHelp = (page: Page): void => {
+export const buildHelpPage = (page: Page): void => {
   const others = Array.from(page.left.children)
   const topics = Object.entries(lib.help).map(([title, text]) => {
     const entry = addEntry(page, title)
@@ -25,17 +25,17 @@ export const buildHelp = (page: Page): void => {
     return entry
   })
   const turn = (): void => {
-    const opens = button.textContent === HELP
-    button.textContent = opens ? BACK : HELP
+    const opens = button.textContent === HELP_LABEL
+    button.textContent = opens ? BACK_LABEL : HELP_LABEL
     for (const entry of others) entry.classList.toggle('nodisplay', opens)
     for (const topic of topics) topic.classList.toggle('nodisplay', !opens)
-    const showsTopic = topics.includes(activeEntry(page)!)
+    const showsTopic = topics.includes(getActiveEntry(page)!)
     if (opens !== showsTopic) openEntry(page, (opens ? topics : others)[0] as (typeof topics)[0])
   }
-  const button = ui.create.div('.menubutton.large', HELP, page.left, turn)
+  const button = ui.create.div('.menubutton.large', HELP_LABEL, page.left, turn)
   ui.click.helpMenu = (title) => {
     ui.click.menuTab!('其它')
-    if (button.textContent === HELP) turn()
+    if (button.textContent === HELP_LABEL) turn()
     openEntry(
       page,
       topics.find(({ textContent }) => textContent === title),

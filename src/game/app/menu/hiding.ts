@@ -2,29 +2,29 @@
 import { showAlert } from '../../view/screen/modals.ts'
 import { createConfig } from './rows.ts'
 
-type Setting = 'hiddenModePack' | 'hiddenCharacterPack' | 'hiddenCardPack' | 'hiddenPlayPack'
+type HiddenSetting = 'hiddenModePack' | 'hiddenCharacterPack' | 'hiddenCardPack' | 'hiddenPlayPack'
 
-const HINT = '隐藏的扩展包可通过选项-其它-重置隐藏内容恢复'
+const RESTORE_HINT = '隐藏的扩展包可通过选项-其它-重置隐藏内容恢复'
 
 /** Hides something or shows it again. Returns whether it is hidden now. */
-const switchHidden = (setting: Setting, id: string): boolean => {
+const toggleHidden = (setting: HiddenSetting, id: string): boolean => {
   const hides = !lib.config[setting].includes(id)
   void game.changeList(setting, id, hides)
   if (hides && !lib.config.prompt_hidepack) {
-    showAlert(HINT)
+    showAlert(RESTORE_HINT)
     game.saveConfig('prompt_hidepack', true)
   }
   return hides
 }
 
 /** An action that hides something, or shows it again. */
-export const hidingOption = (what: string, setting: Setting, id: string): OptionRecord => ({
+export const createHidingOption = (what: string, setting: HiddenSetting, id: string): OptionRecord => ({
   name: `隐藏${what}`,
   clear: true,
   onclick() {
-    this.firstElementChild!.textContent = switchHidden(setting, id) ? `${what}将在重启后隐藏` : `隐藏${what}`
+    this.firstElementChild!.textContent = toggleHidden(setting, id) ? `${what}将在重启后隐藏` : `隐藏${what}`
   },
 })
 
-export const addHidingRow = (what: string, setting: Setting, id: string, position: Element): OptionRow =>
-  createConfig(hidingOption(what, setting, id), position)
+export const addHidingRow = (what: string, setting: HiddenSetting, id: string, position: Element): OptionRow =>
+  createConfig(createHidingOption(what, setting, id), position)

@@ -2,29 +2,29 @@
 import { openModal, showAlert } from '../../view/screen/modals.ts'
 import { installAs } from '../extensions/archive.ts'
 import { settingsOf } from '../extensions/settings.ts'
-import { folderOf, MAIN } from '../extensions/pending.ts'
-import { validSettings } from '../settings/validate.ts'
+import { folderOf, MAIN_SCRIPT } from '../extensions/pending.ts'
+import { getValidSettings } from '../settings/validate.ts'
 import { hasSameType } from '../storage/change.ts'
 import { overlaySettings } from '../storage/config.ts'
 import { isStoragePersistent } from '../storage/localstorage.ts'
-import { updateAll } from '../storage/saved.ts'
+import { updateSettingsAndData } from '../storage/saved.ts'
 import { type Backup, readBackup, readStored } from './backup.ts'
-import { type Decision, hasProgress, mergeSaved, mergeSetting } from './merge.ts'
+import { type MergeDecision, hasProgress, mergeSaved, mergeSetting } from './merge.ts'
 import { createConfig } from './rows.ts'
 import { knownVersionsIn, listVersions, storeVersions } from './versions.ts'
 
 /** What the player may replace or install, each with the modes or extensions that it affects. */
 type Offers = Map<string, Set<string>>
-type KnownVersions = Pick<Decision, 'knownHere' | 'knownThere'>
-type Stored = Awaited<ReturnType<typeof readStored>>
+type KnownVersions = Pick<MergeDecision, 'knownHere' | 'knownThere'>
+type StoredData = Awaited<ReturnType<typeof readStored>>
 
-const REPLACE = '替换'
-const INSTALL = '安装扩展'
+const REPLACE_LABEL = '替换'
+const INSTALL_LABEL = '安装扩展'
 
 /** Merges everything without storing it, to find out what the player has to decide. */
 const findOffers = (
   { settings, saved, extensions, codes }: Backup,
-  [ownSettings, ownSaved]: Stored,
+  [ownSettings, ownSaved]: StoredData,
   known: KnownVersions,
 ): [Offers, expected: Set<string>, renamed: string[]] => {
   const offers: Offers = new Map()
@@ -35,38 +35,38 @@ const findOffers = (
     if (isExpected) expected.add(what)
     return false
   }
-  const decision: Decision = {
+  const decision: MergeDecision = {
     ...known,
-    replaces: (what, part, isExpected) => offer(REPLACE + what, part, isExpected),
+    replaces: (what, part, isExpected) => offer(REPLACE_LABEL + what, part, isExpected),
     renamed: (name) => renamed.push(name),
   }
-  const own = validSettings(ownSettings)
+  const own = getValidSettings(ownSettings)
   // Keep the current campaign of this device selected.
   if (Object.values(ownSaved.chess ?? {}).some(hasProgress)) delete settings.chess_leader_save_mode_config_chess
   for (const [name, value] of Object.entries(settings)) mergeSetting(name, own[name], value, decision)
   for (const [mode, record] of Object.entries(saved)) mergeSaved(mode, ownSaved[mode], record, decision)
-  for (const name of extensions) if (codes[name]) offer(INSTALL, name)
+  for (const name of extensions) if (codes[name]) offer(INSTALL_LABEL, name)
   return [offers, expected, renamed]
 }
 
-const labelOf = (offer: string, parts: Set<string>): string => {
+const formatOffer = (offer: string, parts: Set<string>): string => {
   const label = parts.size ? `${offer}（${[...parts].join('、')}）` : offer
-  return offer === INSTALL ? label + '：代码可以控制游戏' : label
+  return offer === INSTALL_LABEL ? label + '：代码可以控制游戏' : label
 }
 
 /** Returns what the player has selected, or undefined if they cancel. `chosen` is selected at first. */
-const askWhich = (offers: Offers, chosen: Set<string>): Promise<Set<string> | undefined> =>
+const askWhatToReplace = (offers: Offers, chosen: Set<string>): Promise<Set<string> | undefined> =>
   new Promise((resolve) => {
     const box = openModal('文件中的内容会与现有的合并，是否还要：', { 导入: () => resolve(chosen), 取消: () => resolve(undefined) })
     const rows = lib.setScroll(ui.create.div('.configpopped'))
     for (const [offer, parts] of offers) {
       const onclick = (on: boolean): void => void (on ? chosen.add(offer) : chosen.delete(offer))
-      createConfig({ name: labelOf(offer, parts), intro: '关闭时保留此设备上的', init: chosen.has(offer), onclick }, rows)
+      createConfig({ name: formatOffer(offer, parts), intro: '关闭时保留此设备上的', init: chosen.has(offer), onclick }, rows)
     }
     box.lastElementChild!.before(rows)
   })
 
-const store = async ({ settings, saved, knownVersions }: Backup, decision: Decision): Promise<void> => {
+const storeMerged = async ({ settings, saved, knownVersions }: Backup, decision: MergeDecision): Promise<void> => {
   const merged: Record<string, unknown> = {}
   const mergedSaved: Record<string, object> = {}
   const settingUpdaters = Object.entries(settings).map(([name, value]) => [
@@ -77,7 +77,7 @@ const store = async ({ settings, saved, knownVersions }: Backup, decision: Decis
     mode,
     (own: object) => (mergedSaved[mode] = mergeSaved(mode, own, record, decision)),
   ])
-  if (!(await updateAll(Object.fromEntries(settingUpdaters), Object.fromEntries(savedUpdaters))))
+  if (!(await updateSettingsAndData(Object.fromEntries(settingUpdaters), Object.fromEntries(savedUpdaters))))
     throw new Error('Failed to store the imported settings')
   overlaySettings(merged)
   // Versions that the player has rejected stay unknown.
@@ -88,14 +88,14 @@ const store = async ({ settings, saved, knownVersions }: Backup, decision: Decis
 }
 
 /** Installs an extension from its exported code, or from files that a reset has left on this device. Returns false if it fails. */
-const install = async ({ codes, optionOf }: Backup, name: string, withCode: boolean): Promise<boolean> => {
+const installExtension = async ({ codes, optionOf }: Backup, name: string, withCode: boolean): Promise<boolean> => {
   const code =
     withCode && codes[name]
       ? new TextEncoder().encode(codes[name])
-      : await window.shell?.files.read(`${folderOf(name)}/${MAIN}`).catch(() => undefined)
+      : await window.shell?.files.read(`${folderOf(name)}/${MAIN_SCRIPT}`).catch(() => undefined)
   if (!code) return false
   try {
-    await installAs(name, { [MAIN]: code })
+    await installAs(name, { [MAIN_SCRIPT]: code })
   } catch (error) {
     console.error(error)
     return false
@@ -110,11 +110,11 @@ const importBackup = async (backup: Backup): Promise<string | undefined> => {
   const stored = await readStored()
   const known = { knownHere: new Set(knownVersionsIn(stored[0])), knownThere: new Set(backup.knownVersions) }
   const [offers, expected, renamed] = findOffers(backup, stored, known)
-  const chosen = offers.size ? await askWhich(offers, expected) : new Set()
+  const chosen = offers.size ? await askWhatToReplace(offers, expected) : new Set()
   if (!chosen) return undefined
-  await store(backup, { ...known, replaces: (what) => chosen.has(REPLACE + what) })
+  await storeMerged(backup, { ...known, replaces: (what) => chosen.has(REPLACE_LABEL + what) })
   const missing: string[] = []
-  for (const name of backup.extensions) if (!(await install(backup, name, chosen.has(INSTALL)))) missing.push(name)
+  for (const name of backup.extensions) if (!(await installExtension(backup, name, chosen.has(INSTALL_LABEL)))) missing.push(name)
   return [
     '导入成功' + (backup.invalidCount ? `，已忽略${backup.invalidCount}项无效的设置` : ''),
     ...(renamed.length ? ['与现有的重名，另存为：' + renamed.join('、')] : []),

@@ -1,46 +1,46 @@
 /** The main menu, which is built when loading ends, and the menu that sets up online rooms. */
 import { define } from '../../base/define.ts'
 import { showToast } from '../start/toast.ts'
-import { buildCards } from './cards.ts'
-import { buildCharacters } from './characters.ts'
-import { type Menu, type Page, createFrame } from './frame.ts'
-import { buildOptions } from './options.ts'
-import { buildOthers } from './others.ts'
-import { buildStart } from './start.ts'
+import { buildCardsPage } from './cards.ts'
+import { buildCharactersPage } from './characters.ts'
+import { type Menu, type Page, createMenuFrame } from './frame.ts'
+import { buildOptionsPage } from './options.ts'
+import { buildOthersPage } from './others.ts'
+import { buildModesPage } from './start.ts'
 
-type Build = (page: Page, menu: Menu) => void
+type BuildPage = (page: Page, menu: Menu) => void
 
-const MAIN: Record<string, Build> = {
-  开始: buildStart,
-  选项: buildOptions,
-  武将: buildCharacters,
-  卡牌: buildCards,
+const MAIN_MENU_PAGES: Record<string, BuildPage> = {
+  开始: buildModesPage,
+  选项: buildOptionsPage,
+  武将: buildCharactersPage,
+  卡牌: buildCardsPage,
   扩展: (page) => ui.create.extensionPage(page),
-  其它: buildOthers,
+  其它: buildOthersPage,
 }
-const ROOM: Record<string, Build> = { 模式: buildStart, 武将: buildCharacters, 卡牌: buildCards }
+const ROOM_MENU_PAGES: Record<string, BuildPage> = { 模式: buildModesPage, 武将: buildCharactersPage, 卡牌: buildCardsPage }
 
 /** If building the menu fails, the player is offered help after this time. */
 const HELP_DELAY_MS = 1000
 
-const isOpen = (container?: HTMLElement): boolean => !!container && !container.classList.contains('hidden')
+const isMenuOpen = (container?: HTMLElement): boolean => !!container && !container.classList.contains('hidden')
 
 /** Changes the look of the table while a menu is open. */
-const markTable = (connect: boolean, open: boolean): void => {
+const markMenuOpen = (connect: boolean, open: boolean): void => {
   if (connect) return void ui.window.classList.toggle('shortcutpaused', open)
   for (const node of [ui.arena, ui.historybar]) node.classList.toggle('menupaused', open)
   ui.window.classList.toggle('touchinfohidden', open)
   ui.config2.classList.toggle('pressdown2', open)
 }
 
-const build = (connect: boolean): void => {
+const buildMenu = (connect: boolean): void => {
   const container = ui.create.div('.menu-container.hidden', ui.window)
   const menu: Menu = {
     connect,
     menuUpdates: [],
     close() {
       container.hide()
-      markTable(connect, false)
+      markMenuOpen(connect, false)
       if (connect) return
       game.resume2()
       game.onresume2?.()
@@ -53,8 +53,8 @@ const build = (connect: boolean): void => {
   }
   const toggle = (): void => {
     if (!connect) ui.click.shortcut(false)
-    if (isOpen(container)) return leave()
-    markTable(connect, true)
+    if (isMenuOpen(container)) return leave()
+    markMenuOpen(connect, true)
     container.show()
     for (const update of menu.menuUpdates) update()
     if (_status.joinState === 'seated' && !connect) showToast('联机时更改的设置只保留到离开房间')
@@ -70,8 +70,8 @@ const build = (connect: boolean): void => {
     ui.menuContainer = container
     ui.click.configMenu = toggle
   }
-  const builders = connect ? ROOM : MAIN
-  const pages = createFrame(Object.keys(builders), container)
+  const builders = connect ? ROOM_MENU_PAGES : MAIN_MENU_PAGES
+  const pages = createMenuFrame(Object.keys(builders), container)
   // If an extension breaks one page, it can be switched off on another.
   for (const [tab, fill] of Object.entries(builders)) game.attempt(() => fill(pages[tab], menu))
 }
@@ -79,19 +79,19 @@ const build = (connect: boolean): void => {
 const create = {
   /** Builds the main menu, or with `connect` the menu of online rooms. */
   menu(connect = false): void {
-    if (connect || game.syncMenu) return build(connect)
+    if (connect || game.syncMenu) return buildMenu(connect)
     const watchdog = setTimeout(lib.init.reset, HELP_DELAY_MS)
-    build(false)
+    buildMenu(false)
     clearTimeout(watchdog)
   },
 }
 
 const closing = {
   closeMenu(): void {
-    if (isOpen(ui.menuContainer)) ui.click.configMenu!()
+    if (isMenuOpen(ui.menuContainer)) ui.click.configMenu!()
   },
   closeConnectMenu(): void {
-    if (isOpen(ui.connectMenuContainer)) ui.click.connectMenu!()
+    if (isMenuOpen(ui.connectMenuContainer)) ui.click.connectMenu!()
   },
 }
 define(ui.create, create)

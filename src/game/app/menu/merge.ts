@@ -2,13 +2,13 @@
  * Merges imported settings and saved data with those on this device. Named items are added, under a new name if necessary. Arrays are
  * combined. Other values can only replace those on this device, and the caller decides about that.
  */
-import { defaultOf } from '../settings/validate.ts'
+import { getDefaultSetting } from '../settings/validate.ts'
 import { refersToLocalFile } from '../storage/device.ts'
 import { isCampaign, NAMED_ITEMS, type SavedCampaign, versionOf, withoutNumber } from './versions.ts'
 
 type Values = Record<string, any>
 
-export interface Decision {
+export interface MergeDecision {
   /** Whether an imported value replaces the player's own. `where` names the part, such as a mode. If `expected`, "yes" is the default. */
   replaces(what: string, where?: string, expected?: boolean): boolean
   /** Called when an item was imported under a new name. */
@@ -26,17 +26,17 @@ export interface Decision {
 const pileNames = new Map<unknown, string>()
 
 /** Settings that are arrays of the player's own items. */
-const LISTS =
+const MERGED_ARRAYS =
   /^(favouriteCharacter|customforbid|forbidai_user|recentIP|extensions|customBackgroundPack|knownVersions)$|^recentCharacter_|banned(cards)?$/
 
 /** Whether nothing is lost when the value is replaced. */
 const isEmpty = (value: unknown): boolean => (value && typeof value === 'object' ? Object.values(value).every(isEmpty) : !value)
 
 /** Imported texts have been sanitized, so the player's own are sanitized for the comparison. */
-const isSame = (own: unknown, other: unknown): boolean => JSON.stringify(get.sanitizeData(own)) === JSON.stringify(other)
+const isSameData = (own: unknown, other: unknown): boolean => JSON.stringify(get.sanitizeData(own)) === JSON.stringify(other)
 
 /** A later version of an item replaces it by default. Items that were edited on both devices are both kept. */
-const mergeNamed = (kind: string, own: unknown, others: Values, decision: Decision, names?: Map<unknown, string>): Values => {
+const mergeNamedItems = (kind: string, own: unknown, others: Values, decision: MergeDecision, names?: Map<unknown, string>): Values => {
   const { replaces, renamed, knownHere, knownThere } = decision
   const all: Values = get.is.object(own) ? { ...own } : {}
   // Items with the same name are matched first: "A(1)" may be another version of "A", or another item.
@@ -69,7 +69,7 @@ const mergeNamed = (kind: string, own: unknown, others: Values, decision: Decisi
   return all
 }
 
-const mergeLists = (own: unknown[], others: unknown[]): unknown[] => {
+const mergeArrays = (own: unknown[], others: unknown[]): unknown[] => {
   const texts = new Set(own.map((item) => JSON.stringify(get.sanitizeData(item))))
   return [...own, ...others.filter((other) => !texts.has(JSON.stringify(other)))]
 }
@@ -78,24 +78,24 @@ const mergeLists = (own: unknown[], others: unknown[]): unknown[] => {
 const mergeEntries = (own: Values, others: Values, replaces: (key: string) => boolean): Values => {
   const all = { ...own }
   for (const [key, other] of Object.entries(others))
-    if (!isEmpty(other) && !isSame(own[key], other) && (isEmpty(own[key]) || replaces(key))) all[key] = other
+    if (!isEmpty(other) && !isSameData(own[key], other) && (isEmpty(own[key]) || replaces(key))) all[key] = other
   return all
 }
 
 /** Returns the merged value of a setting. Piles must be merged before the settings that select one. */
-export const mergeSetting = (name: string, own: any, other: any, decision: Decision): unknown => {
+export const mergeSetting = (name: string, own: any, other: any, decision: MergeDecision): unknown => {
   const choosesPile = name.startsWith('cardpilename')
   if (choosesPile) other = pileNames.get(other) ?? other
-  const initial = defaultOf(name)
-  const isInitial = own == null || isSame(own, initial) || (typeof own !== 'object' && String(own) === String(initial))
-  if (isSame(own ?? initial, other) || refersToLocalFile(name, own)) return own
+  const initial = getDefaultSetting(name)
+  const isInitial = own == null || isSameData(own, initial) || (typeof own !== 'object' && String(own) === String(initial))
+  if (isSameData(own ?? initial, other) || refersToLocalFile(name, own)) return own
   if (name === 'coin') return isInitial || (other && decision.replaces('金币', `${own} → ${other}`)) ? other : own
-  if (name === 'customcardpile') return mergeNamed('牌堆', own, other, decision, pileNames)
+  if (name === 'customcardpile') return mergeNamedItems('牌堆', own, other, decision, pileNames)
   if (isInitial) return other
   // Importing `true` would reset the ladder of this device next month.
   if (name.startsWith('ladder_monthly')) return own
   if (name === 'gameRecord') return mergeEntries(own, other, (mode) => decision.replaces('战绩', get.translation(mode)))
-  if (LISTS.test(name)) return mergeLists(own, other)
+  if (MERGED_ARRAYS.test(name)) return mergeArrays(own, other)
   // Settings without an option, such as positions on the screen, stay as they are on this device.
   const replaces = (): boolean => (initial !== undefined || choosesPile) && decision.replaces('选项', undefined, true)
   if (get.is.object(own)) return mergeEntries(own, other, replaces)
@@ -103,16 +103,16 @@ export const mergeSetting = (name: string, own: any, other: any, decision: Decis
 }
 
 /** The numbered slots for campaigns, which only the chess mode has. */
-const slotsOf = (mode: string): Choices => (mode === 'chess' && (lib.mode.chess?.config?.chess_leader_save.item as Choices)) || {}
+const getCampaignSlots = (mode: string): Choices => (mode === 'chess' && (lib.mode.chess?.config?.chess_leader_save.item as Choices)) || {}
 
 /** Whether the player has done more than look at the campaign: a new one has 300 money and three characters. */
 export const hasProgress = (value: unknown): value is SavedCampaign =>
   isCampaign(value) && (value.money !== 300 || value.character.length > 3 || !!(value.dust || value.legend || value.arena || value._arena))
 
-const summaryOf = ({ money, character }: SavedCampaign): string => `金币${money}、武将${character.length}`
+const formatCampaign = ({ money, character }: SavedCampaign): string => `金币${money}、武将${character.length}`
 
 /** Whether `other` continues the campaign on this device. */
-const isContinued = (own: SavedCampaign, other: SavedCampaign, { knownHere, knownThere }: Decision): boolean => {
+const isContinued = (own: SavedCampaign, other: SavedCampaign, { knownHere, knownThere }: MergeDecision): boolean => {
   const changes = (other.changes ?? 0) - (own.changes ?? 0)
   if (knownThere.has(versionOf(own))) return changes >= 0
   // Earlier versions of the game list no versions. The campaign on this device must be unchanged since the last export or import.
@@ -120,7 +120,7 @@ const isContinued = (own: SavedCampaign, other: SavedCampaign, { knownHere, know
 }
 
 /** Puts each known campaign into its own slot, and new campaigns into free slots, as long as there are any. */
-const mergeCampaigns = (all: Values, others: Values, slots: Choices, decision: Decision): void => {
+const mergeCampaigns = (all: Values, others: Values, slots: Choices, decision: MergeDecision): void => {
   const { replaces, renamed, skipped, knownHere, keepsBoth } = decision
   const places = Object.keys(slots)
   const nameOf = (place: string): string => '君主历程' + slots[place]
@@ -135,7 +135,7 @@ const mergeCampaigns = (all: Values, others: Values, slots: Choices, decision: D
     else if (versionOf(all[home]) === version) all[home] = { ...other, ...all[home] }
     else if (
       !hasProgress(all[home]) ||
-      replaces(nameOf(home), `${summaryOf(all[home])} → ${summaryOf(other)}`, isContinued(all[home], other, decision))
+      replaces(nameOf(home), `${formatCampaign(all[home])} → ${formatCampaign(other)}`, isContinued(all[home], other, decision))
     )
       all[home] = other
     // The start time identifies a campaign, so the second one gets its own at the next export.
@@ -149,17 +149,17 @@ const mergeCampaigns = (all: Values, others: Values, slots: Choices, decision: D
   }
 }
 
-export const mergeSaved = (mode: string, stored: Values | undefined, others: Values, decision: Decision): Values => {
+export const mergeSaved = (mode: string, stored: Values | undefined, others: Values, decision: MergeDecision): Values => {
   const all = { ...stored }
-  const slots = slotsOf(mode)
+  const slots = getCampaignSlots(mode)
   mergeCampaigns(all, others, slots, decision)
   for (const [key, other] of Object.entries(others)) {
     if (key in slots && isCampaign(other)) continue
     const kind = get.own(NAMED_ITEMS, key)
-    if (kind && get.is.object(other)) all[key] = mergeNamed(kind, all[key], other, decision)
+    if (kind && get.is.object(other)) all[key] = mergeNamedItems(kind, all[key], other, decision)
     // `false` is kept: the player has switched a rule off.
     else if (all[key] == null || (typeof all[key] === 'object' && isEmpty(all[key]))) all[key] = other
-    else if (get.is.object(other) && !isSame(all[key], other) && decision.replaces('进度', get.translation(mode))) all[key] = other
+    else if (get.is.object(other) && !isSameData(all[key], other) && decision.replaces('进度', get.translation(mode))) all[key] = other
   }
   return all
 }

@@ -1,9 +1,9 @@
 /** The menu page of settings: an entry for each section, and a row for each option. */
-import { buildFiles } from './files.ts'
+import { buildFilesPage } from './files.ts'
 import { type Menu, type Page, addEntry, hideFromHosts } from './frame.ts'
 import { importMusic, importSettings } from './import.ts'
-import { addPicker, createConfig, entriesOf } from './rows.ts'
-import { arrangeSkills, listSkills } from './skills.ts'
+import { addFilePicker, createConfig, listOptions } from './rows.ts'
+import { arrangeSkillRows, addSkillOptions } from './skills.ts'
 import { settingOf } from '../storage/config.ts'
 
 declare global {
@@ -17,26 +17,26 @@ type Section = keyof Lib['configMenu']
 type Rows = Record<string, OptionRow>
 
 /** Options in these sections may show or hide rows in the other one. */
-const LOOKS: Section[] = ['appearence', 'view']
+const LINKED_SECTIONS: Section[] = ['appearence', 'view']
 
 /** Rows with a file picker. */
-const PICKERS: Record<string, (row: OptionRow) => void> = {
+const FILE_PICKERS: Record<string, (row: OptionRow) => void> = {
   import_data_button(row) {
     ui.import_data_button = row
     row.hide()
     // Older exports have no file extension to filter by.
-    addPicker(row, '', importSettings)
+    addFilePicker(row, '', importSettings)
   },
-  import_music: (row) => addPicker(row, 'audio/mpeg,audio/ogg', importMusic),
+  import_music: (row) => addFilePicker(row, 'audio/mpeg,audio/ogg', importMusic),
 }
 
-const storeValue = ({ _name: key, onsave }: OptionRecord): OptionRecord['onclick'] =>
+const createStoreHandler = ({ _name: key, onsave }: OptionRecord): OptionRecord['onclick'] =>
   function (value) {
     game.saveConfig(key!, value)
     onsave?.call(this, value)
   }
 
-export const buildOptions = (page: Page, _menu: Menu): void => {
+export const buildOptionsPage = (page: Page, _menu: Menu): void => {
   const { config, configMenu } = lib
   const rowsOf: Partial<Record<Section, Rows>> = {}
   const refresh = (section: Section): void => {
@@ -47,27 +47,27 @@ export const buildOptions = (page: Page, _menu: Menu): void => {
   const createRow = (section: Section, key: string, record: OptionRecord): OptionRow => {
     const option: OptionRecord = { ...get.copy(record), _name: key }
     if (!option.type && key in config) option.init = settingOf(config, key)
-    option.onclick ??= storeValue(option)
-    option.update = () => (LOOKS.includes(section) ? LOOKS : [section]).forEach(refresh)
-    if (!PICKERS[key]) return createConfig(option)
+    option.onclick ??= createStoreHandler(option)
+    option.update = () => (LINKED_SECTIONS.includes(section) ? LINKED_SECTIONS : [section]).forEach(refresh)
+    if (!FILE_PICKERS[key]) return createConfig(option)
     const row = Object.assign(ui.create.div('.config'), { option }) as OptionRow
-    PICKERS[key](row)
+    FILE_PICKERS[key](row)
     return row
   }
 
   const fill = (section: Section, pane: HTMLDivElement): void => {
     const rows: Rows = (rowsOf[section] = {})
     pane.classList.add('rows')
-    for (const [key, record] of entriesOf(configMenu[section].config as Options)) rows[key] = createRow(section, key, record)
+    for (const [key, record] of listOptions(configMenu[section].config as Options)) rows[key] = createRow(section, key, record)
     const all = Object.values(rows)
-    if (section === 'skill') arrangeSkills(pane, all)
+    if (section === 'skill') arrangeSkillRows(pane, all)
     pane.append(...[false, true].flatMap((last) => all.filter(({ option }) => !option.type && !!option.unfrequent === last)))
     refresh(section)
   }
 
   const addSection = (section: Section): void => {
     const { name, config: options } = configMenu[section]
-    for (const [key, { init, type }] of entriesOf(options as Options))
+    for (const [key, { init, type }] of listOptions(options as Options))
       if (!type && init !== undefined && !(key in config)) game.saveConfig(key, init)
     const entry = addEntry(page, name)
     entry.fill = () => fill(section, entry.link)
@@ -75,9 +75,9 @@ export const buildOptions = (page: Page, _menu: Menu): void => {
     if (section === 'others') hideFromHosts(page, entry)
   }
 
-  listSkills()
+  addSkillOptions()
   const sections = Object.keys(configMenu) as Section[]
   for (const section of sections) if (section !== 'others') addSection(section)
-  buildFiles(page)
+  buildFilesPage(page)
   addSection('others')
 }

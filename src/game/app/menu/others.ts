@@ -1,17 +1,17 @@
 /** The menu page of everything else: updates, the running game, the console, records, replays and help. */
-import { buildUpdates } from '../updates/page.ts'
-import { buildConsole } from './console.ts'
-import { buildControl } from './control.ts'
+import { buildUpdatesPage } from '../updates/page.ts'
+import { buildConsolePage } from './console.ts'
+import { buildControlPage } from './control.ts'
 import type { Menu, Page } from './frame.ts'
-import { buildHelp } from './help.ts'
-import { buildRecords } from './records.ts'
-import { buildReplays } from './replays.ts'
+import { buildHelpPage } from './help.ts'
+import { buildRecordsPage } from './records.ts'
+import { buildReplaysPage } from './replays.ts'
 
-export const buildOthers = (page: Page, menu: Menu): void => {
-  buildUpdates(page)
-  buildControl(page, menu)
-  buildConsole(page, menu)
-  buildRecords(page, menu)
-  buildReplays(page)
-  buildHelp(page)
+export const buildOthersPage = (page: Page, menu: Menu): void => {
+  buildUpdatesPage(page)
+  buildControlPage(page, menu)
+  buildConsolePage(page, menu)
+  buildRecordsPage(page, menu)
+  buildReplaysPage(page)
+  buildHelpPage(page)
 }

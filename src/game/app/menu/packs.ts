@@ -1,5 +1,5 @@
 /** Shared by the menu pages of characters and cards: packs can be switched on and off, and items banned. */
-import { type Menu, type Entry, type Page, activeEntry, addEntry } from './frame.ts'
+import { type Menu, type Entry, type Page, getActiveEntry, addEntry } from './frame.ts'
 import { addHidingRow } from './hiding.ts'
 import { createConfig } from './rows.ts'
 
@@ -11,7 +11,7 @@ interface PackEntry extends Entry {
 }
 export type BanButton = Button & { updateBanned?(): void }
 
-export interface Packs {
+export interface PackList {
   /** Adds a pack. `fill` runs before its pane is first shown, and may return a function that adds the last rows. */
   add(pack: string, fill: (pane: HTMLDivElement) => (() => void) | void, label?: string): Entry
   /** Makes a button show whether its item is banned in the selected mode. */
@@ -24,15 +24,15 @@ export interface Packs {
   addPresets(): void
 }
 
-const WORDS = { character: ['武将包', 'hiddenCharacterPack', '_banned'], card: ['卡牌包', 'hiddenCardPack', '_bannedcards'] } as const
+const PACK_TYPES = { character: ['武将包', 'hiddenCharacterPack', '_banned'], card: ['卡牌包', 'hiddenCardPack', '_bannedcards'] } as const
 
 /** Packs of modes cannot be switched off. */
-const isOrdinary = (pack: string): boolean => !pack.startsWith('mode_')
+const canSwitchOff = (pack: string): boolean => !pack.startsWith('mode_')
 
-export const createPacks = (page: Page, menu: Menu, type: PackType): Packs => {
+export const createPackList = (page: Page, menu: Menu, type: PackType): PackList => {
   const { config } = lib
   const { connect } = menu
-  const [what, hidden, bans] = WORDS[type]
+  const [what, hidden, bans] = PACK_TYPES[type]
   const all = `${type}s` as const
   /** Offline, the setting contains the packs that are on. Online, it contains those that are off. */
   const setting = connect ? (`connect_${all}` as const) : all
@@ -40,7 +40,7 @@ export const createPacks = (page: Page, menu: Menu, type: PackType): Packs => {
 
   const update = (): void => {
     for (const entry of page.left.children as HTMLCollectionOf<PackEntry>) {
-      if (!entry.mode || !isOrdinary(entry.mode)) continue
+      if (!entry.mode || !canSwitchOff(entry.mode)) continue
       entry.classList.toggle('off', !isOn(entry.mode))
       entry.enable?.classList.toggle('on', isOn(entry.mode))
     }
@@ -50,7 +50,7 @@ export const createPacks = (page: Page, menu: Menu, type: PackType): Packs => {
     update()
   }
   const refresh = (): void => {
-    for (const button of activeEntry(page)?.link.children ?? []) (button as unknown as BanButton).updateBanned?.()
+    for (const button of getActiveEntry(page)?.link.children ?? []) (button as unknown as BanButton).updateBanned?.()
   }
   const bannedIds = (): string[] => config[`${connect ? `connect_${menu.mode!()}` : get.mode()}${bans}`] ?? []
 
@@ -60,12 +60,12 @@ export const createPacks = (page: Page, menu: Menu, type: PackType): Packs => {
       const entry: PackEntry = addEntry(page, label, pack, refresh)
       const pane = entry.link
       pane.classList.add('items')
-      entry.classList.toggle('off', isOrdinary(pack) && !isOn(pack))
+      entry.classList.toggle('off', canSwitchOff(pack) && !isOn(pack))
       entry.fill = () => {
-        if (isOrdinary(pack))
+        if (canSwitchOff(pack))
           entry.enable = createConfig({ name: '开启', init: isOn(pack), onclick: (on: boolean) => toggle(pack, on) }, pane)
         const addLast = fill(pane)
-        if (isOrdinary(pack) && !connect) addHidingRow(what, hidden, pack, pane)
+        if (canSwitchOff(pack) && !connect) addHidingRow(what, hidden, pack, pane)
         addLast?.()
       }
       return entry

@@ -8,9 +8,9 @@ type AddedRow = [suit: string, number: number, card: string]
 type Piles = Config['customcardpile']
 
 /** Names of piles: the edited pile, the unchanged pile of the packs, and a newly saved pile. */
-const CURRENT = '当前牌堆'
-const DEFAULT = '默认牌堆'
-const NEW = '自定义牌堆'
+const EDITED_PILE = '当前牌堆'
+const DEFAULT_PILE = '默认牌堆'
+const NEW_PILE = '自定义牌堆'
 
 const SUITS = [
   ['heart', '红桃'],
@@ -19,52 +19,52 @@ const SUITS = [
   ['spade', '黑桃'],
 ]
 /** Attacks with an element. They are listed like cards of their own. */
-const NATURED = [
+const ELEMENTAL_ATTACKS = [
   ['huosha', '火杀'],
   ['leisha', '雷杀'],
 ]
 
 /** The entry and builder of the page, which is rebuilt after a change. */
-let entry: Entry | undefined
-let rebuild: (() => void) | undefined
+let pileEntry: Entry | undefined
+let rebuildPilePage: (() => void) | undefined
 
 const changePiles = (change: (piles: Piles) => void): Promise<boolean> => game.changeConfig<Piles>('customcardpile', {}, change)
 const copyEditedPile = (): Piles[string] => structuredClone([lib.config.bannedpile, lib.config.addedpile])
 
 /** Saves the edited pile, and selects it for the running mode. */
-const storeChanges = (): void => {
+const storeEditedPile = (): void => {
   const pile = copyEditedPile()
-  void changePiles((piles) => void (piles[CURRENT] = pile))
-  game.saveConfig('cardpilename', CURRENT, true)
-  if (entry) entry.fill = rebuild
+  void changePiles((piles) => void (piles[EDITED_PILE] = pile))
+  game.saveConfig('cardpilename', EDITED_PILE, true)
+  if (pileEntry) pileEntry.fill = rebuildPilePage
 }
 
-const nameOf = (card: string): string => Object.fromEntries(NATURED)[card] ?? get.translation(card)
-const labelOf = ([suit, number, card]: PileRow | AddedRow): string => `${nameOf(card)} ${get.translation(suit)}${number}`
+const getCardName = (card: string): string => Object.fromEntries(ELEMENTAL_ATTACKS)[card] ?? get.translation(card)
+const formatPileRow = ([suit, number, card]: PileRow | AddedRow): string => `${getCardName(card)} ${get.translation(suit)}${number}`
 
 /** The cards of all packs that are switched on. */
 const listCards = (): string[][] =>
   lib.config.cards.flatMap((pack) =>
-    (lib.cardPack[pack] ?? []).flatMap((card) => [[card, get.translation(card)], ...(card === 'sha' ? NATURED : [])]),
+    (lib.cardPack[pack] ?? []).flatMap((card) => [[card, get.translation(card)], ...(card === 'sha' ? ELEMENTAL_ATTACKS : [])]),
   )
 
 const addOwnRow = (row: AddedRow, added: AddedRow[], above: Element): void => {
   const node = ui.create.div('.config')
-  ui.create.div('.label', labelOf(row), node)
+  ui.create.div('.label', formatPileRow(row), node)
   const remove = (): void => {
     added.splice(
       added.findIndex((other) => String(other) === String(row)),
       1,
     )
     node.remove()
-    storeChanges()
+    storeEditedPile()
   }
   ui.create.div('.label.pointerdiv', '删除', node, confirmOnSecondClick(remove))
   above.after(node)
 }
 
 /** Fills the editor of a pack: a switch for each of its own rows, and the cards that the player adds. */
-const fillEditor = (pack: string, box: HTMLDivElement): void => {
+const buildPileEditor = (pack: string, box: HTMLDivElement): void => {
   const { bannedpile, addedpile } = lib.config
   const banned = (bannedpile[pack] ??= [])
   const added = (addedpile[pack] ??= []) as AddedRow[]
@@ -75,10 +75,10 @@ const fillEditor = (pack: string, box: HTMLDivElement): void => {
   const toggle = (place: number, on: boolean): void => {
     if (on) banned.remove(place)
     else banned.add(place)
-    storeChanges()
+    storeEditedPile()
   }
   const rows = lib.cardPile[pack].map((row, place) =>
-    createConfig({ name: labelOf(row), init: !banned.includes(place), onclick: (on: boolean) => toggle(place, on) }, box),
+    createConfig({ name: formatPileRow(row), init: !banned.includes(place), onclick: (on: boolean) => toggle(place, on) }, box),
   )
   const switchAll = (on: boolean) => (): void => {
     for (const row of rows) if (row.classList.contains('on') !== on) pressSwitch(row)
@@ -98,14 +98,14 @@ const fillEditor = (pack: string, box: HTMLDivElement): void => {
     const row: AddedRow = [suit.value, Number(number.value), card.value]
     added.push(row)
     addOwnRow(row, added, form)
-    storeChanges()
+    storeEditedPile()
   })
   for (const row of added) addOwnRow(row, added, form)
 }
 
-export const addPileEditor = (pack: string, pane: Element): void => void addFold('编辑牌堆', pane, (box) => fillEditor(pack, box))
+export const addPileEditor = (pack: string, pane: Element): void => void addFold('编辑牌堆', pane, (box) => buildPileEditor(pack, box))
 
-const usePile = (mode: string | true, name?: string): void => game.saveConfig('cardpilename', name, mode)
+const selectPile = (mode: string | true, name?: string): void => game.saveConfig('cardpilename', name, mode)
 
 /** Saves the edited pile under a free name, and selects it for all modes that were using it. */
 const savePile = async (wanted: string): Promise<void> => {
@@ -113,31 +113,31 @@ const savePile = async (wanted: string): Promise<void> => {
   const pile = copyEditedPile()
   let name = wanted
   const stored = await changePiles((piles) => {
-    piles[(name = get.uniqueName(wanted, piles, [CURRENT, DEFAULT]))] = pile
-    delete piles[CURRENT]
+    piles[(name = get.uniqueName(wanted, piles, [EDITED_PILE, DEFAULT_PILE]))] = pile
+    delete piles[EDITED_PILE]
   })
   if (!stored) return
   for (const mode of Object.keys(lib.mode))
-    if (mode_config[mode] && (mode_config[mode].cardpilename ?? CURRENT) === CURRENT) usePile(mode, name)
+    if (mode_config[mode] && (mode_config[mode].cardpilename ?? EDITED_PILE) === EDITED_PILE) selectPile(mode, name)
 }
 
 const deletePile = async (name: string): Promise<void> => {
   const { mode_config } = lib.config
   if (!(await changePiles((piles) => void delete piles[name]))) return
-  for (const [mode, { cardpilename }] of Object.entries(mode_config)) if (mode !== 'global' && cardpilename === name) usePile(mode)
+  for (const [mode, { cardpilename }] of Object.entries(mode_config)) if (mode !== 'global' && cardpilename === name) selectPile(mode)
 }
 
-const buildPage = (pane: HTMLDivElement): void => {
+const buildPilePage = (pane: HTMLDivElement): void => {
   const { customcardpile } = lib.config
-  const names = Object.keys(customcardpile).sort((a, b) => Number(b === CURRENT) - Number(a === CURRENT))
+  const names = Object.keys(customcardpile).sort((a, b) => Number(b === EDITED_PILE) - Number(a === EDITED_PILE))
   pane.replaceChildren()
-  const again = (): void => buildPage(pane)
+  const again = (): void => buildPilePage(pane)
 
   const choice = ui.create.div('.config', pane)
   ui.create.div('.label', '选择牌堆', choice)
-  const used = get.config('cardpilename') ?? (names.includes(CURRENT) ? CURRENT : DEFAULT)
-  const list = ui.create.selectlist([DEFAULT, ...names], used, choice, () => {
-    usePile(true, list.value)
+  const used = get.config('cardpilename') ?? (names.includes(EDITED_PILE) ? EDITED_PILE : DEFAULT_PILE)
+  const list = ui.create.selectlist([DEFAULT_PILE, ...names], used, choice, () => {
+    selectPile(true, list.value)
     restart.show()
   })
   for (const name of names) {
@@ -156,12 +156,12 @@ const buildPage = (pane: HTMLDivElement): void => {
   const form = ui.create.div('.form', addFold('保存当前牌堆', pane))
   form.textContent = '名称：'
   const input: HTMLInputElement = ui.create.node('input', form)
-  input.value = NEW
-  ui.create.node('button', '确定', form, () => void savePile(input.value.trim() || NEW).then(again))
+  input.value = NEW_PILE
+  ui.create.node('button', '确定', form, () => void savePile(input.value.trim() || NEW_PILE).then(again))
 }
 
 export const addPilePage = (page: Page): void => {
-  entry = addEntry(page, '牌堆')
-  const { link: pane } = entry
-  entry.fill = rebuild = () => buildPage(pane)
+  pileEntry = addEntry(page, '牌堆')
+  const { link: pane } = pileEntry
+  pileEntry.fill = rebuildPilePage = () => buildPilePage(pane)
 }

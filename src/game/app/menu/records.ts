@@ -20,7 +20,7 @@ const showRecords = (pane: HTMLDivElement): void => {
 }
 
 /** The page is refreshed whenever the menu opens, because a game may have ended. */
-export const buildRecords = (page: Page, { menuUpdates }: Menu): void => {
+export const buildRecordsPage = (page: Page, { menuUpdates }: Menu): void => {
   const entry = addEntry(page, '战绩')
   menuUpdates.push(() => showRecords(entry.link))
   hideFromHosts(page, entry)

@@ -1,9 +1,9 @@
 /** The menu page of replays: play, star, delete, import and export. */
 import { confirmOnSecondClick } from '../../view/screen/modals.ts'
-import { nextReplays } from '../replay/saved.ts'
-import { replayTimes } from '../storage/database.ts'
-import { type Page, addCorner, addEntry, hideFromHosts, openEntry } from './frame.ts'
-import { addFold, addPicker } from './rows.ts'
+import { takeNextReplays } from '../replay/saved.ts'
+import { readReplayTimes } from '../storage/database.ts'
+import { type Page, addCornerButtons, addEntry, hideFromHosts, openEntry } from './frame.ts'
+import { addFold, addFilePicker } from './rows.ts'
 
 declare global {
   interface Lib {
@@ -14,13 +14,13 @@ declare global {
 
 type ReplayNode = HTMLDivElement & { link: ListedReplay }
 
-const dateOf = (time: number): string => {
+const formatDate = (time: number): string => {
   const date = new Date(time)
   const minutes = String(date.getMinutes()).padStart(2, '0')
   return `${date.getFullYear()}.${date.getMonth() + 1}.${date.getDate()} ${date.getHours()}:${minutes}`
 }
 
-export const buildReplays = (page: Page): void => {
+export const buildReplaysPage = (page: Page): void => {
   if (!lib.db) return
   const entry = addEntry(page, '录像')
   hideFromHosts(page, entry)
@@ -28,7 +28,7 @@ export const buildReplays = (page: Page): void => {
   pane.classList.add('replays')
   const form = ui.create.div('.form', addFold('导入录像...', pane))
   // Older exports have no file extension to filter by.
-  addPicker(form, '', async (file) => game.importReplay(await file.text()))
+  addFilePicker(form, '', async (file) => game.importReplay(await file.text()))
   const list = ui.create.div('.list', pane)
   const selected = (): ReplayNode | null => list.querySelector('.selected')
 
@@ -45,7 +45,7 @@ export const buildReplays = (page: Page): void => {
     if (node) work(node.link)
   }
   const remove = confirmOnSecondClick(withSelected(game.removeReplay))
-  const buttons = addCorner(pane, {
+  const buttons = addCornerButtons(pane, {
     存: withSelected(game.exportReplay),
     删: (button) => remove.call(button),
     播: withSelected(({ time, mode }) => game.playVideo(time, mode)),
@@ -56,7 +56,7 @@ export const buildReplays = (page: Page): void => {
     const node = Object.assign(ui.create.div('.replay'), { link: replay }) as ReplayNode
     for (const id of [name1, name2]) if (id) ui.create.div('.avatar', node).setBackground(id, 'character')
     const text = ui.create.div('.text', node)
-    for (const line of [name[0], dateOf(time), name[1]]) ui.create.div(text).textContent = line
+    for (const line of [name[0], formatDate(time), name[1]]) ui.create.div(text).textContent = line
     if (win) ui.create.div('.victory', '胜', node)
     const star = ui.create.div('.star', '★', node, () => game.starReplay(replay, star.classList.toggle('on')))
     star.classList.toggle('on', !!starred)
@@ -77,9 +77,9 @@ export const buildReplays = (page: Page): void => {
   const addOlder = async (): Promise<void> => {
     observer.unobserve(end)
     try {
-      times ??= await replayTimes()
+      times ??= await readReplayTimes()
       ui.create.videoNode = add
-      for (const replay of await nextReplays(times)) add(replay)
+      for (const replay of await takeNextReplays(times)) add(replay)
       if (times.length) observer.observe(end)
       else end.remove()
     } catch (error) {

@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 import { getRoomPacks } from '../../engine/table/switch.ts'
 import type { Menu } from './frame.ts'
-import { entriesOf } from './rows.ts'
+import { listOptions } from './rows.ts'
 import { trySetItem } from '../storage/localstorage.ts'
 
 declare global {
@@ -15,10 +15,10 @@ declare global {
   }
 }
 
-const PREFIX = 'connect_'
+const ROOM_OPTION_PREFIX = 'connect_'
 
 /** Options of every room. */
-const COMMON: Options = {
+const COMMON_ROOM_OPTIONS: Options = {
   connect_choose_timeout: {
     name: '出牌时限',
     init: '30',
@@ -33,7 +33,7 @@ const COMMON: Options = {
 /** Adds the common options to those of a mode. */
 export const completeRoomOptions = (mode: string): void => {
   const settings = (lib.config.mode_config[mode] ??= {})
-  for (const [key, option] of entriesOf(COMMON)) {
+  for (const [key, option] of listOptions(COMMON_ROOM_OPTIONS)) {
     lib.mode[mode].connect![key] ??= option
     settings[key] ??= option.init
   }
@@ -41,16 +41,16 @@ export const completeRoomOptions = (mode: string): void => {
 
 /** Hides options that must not change while a room is open. */
 export const hideFixedOptions = (rows: Record<string, OptionRow>): void => {
-  if (_status.waitingForPlayer) for (const key of ['player_number', 'versus_mode']) rows[PREFIX + key]?.hide()
+  if (_status.waitingForPlayer) for (const key of ['player_number', 'versus_mode']) rows[ROOM_OPTION_PREFIX + key]?.hide()
 }
 
-const roomSettings = (mode: string): Record<string, any> => {
-  const options = entriesOf(lib.mode[mode].connect as Options)
-  return Object.fromEntries(options.map(([key]) => [key.slice(PREFIX.length), get.config(key as ModeOption, mode)]))
+const getRoomSettings = (mode: string): Record<string, any> => {
+  const options = listOptions(lib.mode[mode].connect as Options)
+  return Object.fromEntries(options.map(([key]) => [key.slice(ROOM_OPTION_PREFIX.length), get.config(key as ModeOption, mode)]))
 }
 
-const changeRoom = (): void => {
-  const settings = roomSettings(lib.configOL.mode)
+const updateRoom = (): void => {
+  const settings = getRoomSettings(lib.configOL.mode)
   if (!game.online) game.changeRoom(settings, game.connectPlayers![0])
   else if (game.onlinezhu) game.send('changeRoomConfig', settings)
 }
@@ -62,7 +62,7 @@ const enterRoom = (mode: string): void => {
   configOL.mode = mode
   if (_status.enteringroomserver) {
     game.saveConfig('connect_mode', mode)
-    message.push({ ...roomSettings(mode), ...getRoomPacks(mode) }, mode)
+    message.push({ ...getRoomSettings(mode), ...getRoomPacks(mode) }, mode)
   }
   game.send(...message)
 }
@@ -86,7 +86,7 @@ define(game, { hostRoom })
 
 /** Changes the open room, enters an empty one with these settings, or hosts a new one. */
 export const setUpRoom = (mode: string, menu: Menu): void => {
-  if (_status.waitingForPlayer) changeRoom()
+  if (_status.waitingForPlayer) updateRoom()
   else if (_status.enteringroom) enterRoom(mode)
   else hostRoom(mode)
   menu.close()

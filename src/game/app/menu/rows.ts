@@ -1,12 +1,12 @@
 /** The rows of options: switches, lists, actions and text fields. */
-import { buildList, labelOf, markCurrent, openList } from './choices.ts'
+import { buildChoiceList, getChoiceLabel, markCurrentChoice, openChoiceList } from './choices.ts'
 
 /** Descriptions of options that several modes have. */
-const EXPLAINED: Record<string, string> = {
+const SHARED_DESCRIPTIONS: Record<string, string> = {
   屏蔽弱将: '强度过低的武将（孙策除外）不会出现在选将框，也不会被AI选择',
   屏蔽强将: '强度过高的武将不会出现在选将框，也不会被AI选择',
 }
-const NICKNAME = 'Tavrik玩家'
+const DEFAULT_NICKNAME = 'Tavrik玩家'
 
 const addDescription = (row: OptionRow): void => {
   const { name, intro } = row.option
@@ -14,7 +14,7 @@ const addDescription = (row: OptionRow): void => {
     // The long press that opens the description must not change the option.
     if (lib.config.touchscreen) _status.dragged = true
     panel.classList.add('optionintro')
-    panel.addText(EXPLAINED[name] ?? (typeof intro === 'function' ? intro() : (intro ?? '设置' + name)))
+    panel.addText(SHARED_DESCRIPTIONS[name] ?? (typeof intro === 'function' ? intro() : (intro ?? '设置' + name)))
   })
 }
 
@@ -28,23 +28,23 @@ export const pressSwitch = (row: OptionRow): void => {
   row.option.update?.()
 }
 
-const pressList = (row: OptionRow): void => {
+const openOptionList = (row: OptionRow): void => {
   if (isDisabled(row)) return
   row.classList.add('on')
-  row.list ??= buildList(row)
-  markCurrent(row, row.list)
-  openList(row.list, row.lastElementChild!, () => row.classList.remove('on'))
+  row.list ??= buildChoiceList(row)
+  markCurrentChoice(row, row.list)
+  openChoiceList(row.list, row.lastElementChild!, () => row.classList.remove('on'))
 }
 
-interface Field {
+interface OnlineField {
   /** Returns the text to show and store when the field is empty. */
   empty(): string
   save(text: string): void
 }
 /** Fields for online games. They store their own values. */
-const FIELDS: Record<string, Field> = {
+const ONLINE_FIELDS: Record<string, OnlineField> = {
   联机昵称: {
-    empty: () => NICKNAME,
+    empty: () => DEFAULT_NICKNAME,
     save(nickname) {
       game.saveConfig('connect_nickname', nickname)
       game.saveConfig('connect_nickname', nickname, 'connect')
@@ -53,9 +53,9 @@ const FIELDS: Record<string, Field> = {
   联机大厅: { empty: () => lib.hallURL, save: (address) => game.saveConfig('hall_ip', address, 'connect') },
 }
 
-const addField = (row: OptionRow): void => {
+const addTextField = (row: OptionRow): void => {
   const { name, init, fixed, onblur } = row.option
-  const own = Object.hasOwn(FIELDS, name) ? FIELDS[name] : undefined
+  const own = Object.hasOwn(ONLINE_FIELDS, name) ? ONLINE_FIELDS[name] : undefined
   const field = ui.create.div('.field', row)
   field.textContent = init || (own?.empty() ?? '')
   if (!fixed) field.contentEditable = 'plaintext-only'
@@ -73,7 +73,7 @@ const addField = (row: OptionRow): void => {
 }
 
 /** The options of a catalogue by key, in the order of their rows. */
-export const entriesOf = (catalogue: Options): [key: string, option: OptionRecord][] =>
+export const listOptions = (catalogue: Options): [key: string, option: OptionRecord][] =>
   Object.entries(catalogue as Record<string, OptionRecord>).filter(([key]) => key !== 'update')
 
 /** Builds the row of an option. It changes the option, so callers must pass a copy. */
@@ -85,15 +85,15 @@ export const createConfig = (option: OptionRecord, parent?: Element): OptionRow 
   if (item) {
     if (typeof item === 'function') option.item = item()
     if (Array.isArray(init)) return row
-    ui.create.div('.value', labelOf(option, init), row)
+    ui.create.div('.value', getChoiceLabel(option, init), row)
     row.classList.add('switcher')
-    row.listen(() => pressList(row))
+    row.listen(() => openOptionList(row))
   } else if ('range' in option) return row
   else if (clear) {
     row.classList.add('action')
     label.classList.toggle('pointerdiv', !nopointer)
     row.listen(() => pressSwitch(row))
-  } else if (input) addField(row)
+  } else if (input) addTextField(row)
   else {
     ui.create.div('.knob', row)
     row.classList.add('toggle')
@@ -117,7 +117,7 @@ export const addFold = (label: string, position: Element, fill?: (box: HTMLDivEl
 }
 
 /** Adds a file picker with a button to confirm the file. */
-export const addPicker = (position: Element, accept: string, take: (file: File) => void): void => {
+export const addFilePicker = (position: Element, accept: string, take: (file: File) => void): void => {
   const name = ui.create.div('.filename', '未选择文件')
   const { inputNode } = ui.create.filediv('.menubutton.choosefile', '选择文件', position, ({ name: chosen }: File) => {
     name.textContent = chosen

@@ -3,28 +3,28 @@ import { confirmOnSecondClick } from '../../view/screen/modals.ts'
 import { addFold } from './rows.ts'
 
 /** Returns the name to list. Some skills have a separate one, because another skill has the same name. */
-const nameOf = (skill: string): string | undefined => lib.translate[skill + '_noconf'] ?? lib.translate[skill]
+const getListedName = (skill: string): string | undefined => lib.translate[skill + '_noconf'] ?? lib.translate[skill]
 
 /** Returns the handler of a switch. The setting contains the names of all rows that are switched off. */
-const switchOff = (setting: 'autoskilllist' | 'forbidlist'): OptionRecord['onclick'] =>
+const createSwitchHandler = (setting: 'autoskilllist' | 'forbidlist'): OptionRecord['onclick'] =>
   function (on: boolean) {
     void game.changeList(setting, this.option._name!, !on)
   }
 
-const rulesOf = (skills: string[]): string =>
+const formatSkillRules = (skills: string[]): string =>
   skills.map((skill) => `${get.translation(skill)}：${get.skillInfoTranslation(skill)}`).join('<div class="placeholder"></div>')
 
 /** Adds an option for each skill that can be used without asking, and for each built-in group that must not be combined. */
-export const listSkills = (): void => {
+export const addSkillOptions = (): void => {
   const { skilllist, skill: skills, configMenu } = lib
   const options = configMenu.skill.config as Options
   game.expandSkills(skilllist)
   const known = new Set(skilllist)
   for (const skill of Object.keys(skills)) {
-    const name = known.has(skill) && skills[skill].frequent && nameOf(skill)
+    const name = known.has(skill) && skills[skill].frequent && getListedName(skill)
     if (!name) continue
     const intro = get.skillInfoTranslation(skill)
-    options[skill] = { name, init: true, type: 'autoskill', intro, onclick: switchOff('autoskilllist') }
+    options[skill] = { name, init: true, type: 'autoskill', intro, onclick: createSwitchHandler('autoskilllist') }
   }
   for (const group of lib.config.forbid)
     if (group.every((skill) => known.has(skill)))
@@ -32,16 +32,16 @@ export const listSkills = (): void => {
         name: get.translation(group).replaceAll('、', '+'),
         init: true,
         type: 'banskill',
-        intro: rulesOf(group),
-        onclick: switchOff('forbidlist'),
+        intro: formatSkillRules(group),
+        onclick: createSwitchHandler('forbidlist'),
       }
 }
 
-const isSame = (a: string[], b: string[]): boolean => a.length === b.length && a.every((skill) => b.includes(skill))
+const isSameGroup = (a: string[], b: string[]): boolean => a.length === b.length && a.every((skill) => b.includes(skill))
 
-const storeGroup = (group: string[], listed: boolean): void =>
+const storeBannedGroup = (group: string[], listed: boolean): void =>
   void game.changeConfig<string[][]>('customforbid', [], (groups) => {
-    const others = groups.filter((other) => !isSame(other, group))
+    const others = groups.filter((other) => !isSameGroup(other, group))
     return listed ? [...others, group] : others
   })
 
@@ -60,12 +60,12 @@ const addSkillChoice = (position: Element): (() => string) => {
 }
 
 /** Adds the player's own groups, newest first, and a form for new ones. */
-const addOwnGroups = (pane: Element): void => {
+const addCustomGroups = (pane: Element): void => {
   const addGroup = (group: string[]): void => {
     const row = ui.create.div('.config')
     ui.create.div('.label', group.map((skill) => get.translation(skill)).join('+'), row)
     const remove = (): void => {
-      storeGroup(group, false)
+      storeBannedGroup(group, false)
       row.remove()
     }
     ui.create.div('.label.pointerdiv', '删除', row, confirmOnSecondClick(remove))
@@ -77,19 +77,19 @@ const addOwnGroups = (pane: Element): void => {
     first.append('＋')
     ui.create.node('button', '确定', second, () => {
       const group = [...new Set(choices.map((choice) => choice()))]
-      if (lib.config.customforbid.some((other) => isSame(other, group))) return
-      storeGroup(group, true)
+      if (lib.config.customforbid.some((other) => isSameGroup(other, group))) return
+      storeBannedGroup(group, true)
       addGroup(group)
     })
   })
   lib.config.customforbid.forEach(addGroup)
 }
 
-/** Arranges the rows of the options that `listSkills` has added. */
-export const arrangeSkills = (pane: HTMLDivElement, rows: OptionRow[]): void => {
+/** Arranges the rows of the options that `addSkillOptions` has added. */
+export const arrangeSkillRows = (pane: HTMLDivElement, rows: OptionRow[]): void => {
   const ofType = (type: OptionRecord['type']): OptionRow[] => rows.filter(({ option }) => option.type === type)
   addFold('自动发动', pane).append(...ofType('autoskill'))
   const groups = addFold('双将禁配', pane)
-  addOwnGroups(groups)
+  addCustomGroups(groups)
   groups.append(...ofType('banskill'))
 }

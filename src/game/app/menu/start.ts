@@ -1,13 +1,13 @@
 /** The menu page of modes: their options, and a button that starts the game or sets up an online room. */
-import { type Menu, type Entry, type Page, activeEntry, addEntry, openEntry, openFirst } from './frame.ts'
+import { type Menu, type Entry, type Page, getActiveEntry, addEntry, openEntry, openFirstEntry } from './frame.ts'
 import { isHosting } from '../../base/hosting.ts'
 import { startMode } from '../storage/reload.ts'
 import { addHidingRow } from './hiding.ts'
 import { completeRoomOptions, hideFixedOptions, setUpRoom } from './room.ts'
-import { addFold, createConfig, entriesOf } from './rows.ts'
+import { addFold, createConfig, listOptions } from './rows.ts'
 
 /** Returns the modes in the player's order, followed by new ones. */
-const orderedModes = (): string[] => [...new Set([...(lib.config.modeorder ?? []), ...Object.keys(lib.mode)])]
+const listModes = (): string[] => [...new Set([...(lib.config.modeorder ?? []), ...Object.keys(lib.mode)])]
 
 const addMoveRow = (entry: Entry): HTMLElement => {
   const row = ui.create.div('.config.action')
@@ -41,14 +41,14 @@ const markRestart = ({ restart }: OptionRecord, button: HTMLElement): void => {
   if (waits && !isHosting()) button.classList.add('glow')
 }
 
-const createRows = (mode: string, options: Options, { connect, menuUpdates }: Menu, button: HTMLElement): OptionRow[] => {
+const createModeRows = (mode: string, options: Options, { connect, menuUpdates }: Menu, button: HTMLElement): OptionRow[] => {
   const settings = (lib.config.mode_config[mode] ??= {})
   const rows: Record<string, OptionRow> = {}
   const update = (): void => {
     options.update?.(settings, rows)
     if (connect) hideFixedOptions(rows)
   }
-  for (const [key, record] of entriesOf(options)) {
+  for (const [key, record] of listOptions(options)) {
     const option: OptionRecord = { ...get.copy(record), _name: key, mode }
     if (key in settings) option.init = settings[key]
     else game.saveConfig(key, option.init, mode)
@@ -65,12 +65,12 @@ const createRows = (mode: string, options: Options, { connect, menuUpdates }: Me
   return Object.values(rows)
 }
 
-const fillPane = (entry: Entry, menu: Menu, button: HTMLElement): void => {
+const fillModePane = (entry: Entry, menu: Menu, button: HTMLElement): void => {
   const { connect } = menu
   const { link: pane } = entry
   const mode = entry.mode!
   pane.classList.add('rows')
-  const rows = createRows(mode, (connect ? lib.mode[mode].connect : lib.mode[mode].config) ?? {}, menu, button)
+  const rows = createModeRows(mode, (connect ? lib.mode[mode].connect : lib.mode[mode].config) ?? {}, menu, button)
   const [shown, others] = [true, false].map((frequent) => rows.filter(({ option }) => !!option.frequent === frequent))
   pane.append(...shown)
   const rest = !lib.config.fold_mode || (connect && !others.length) ? pane : addFold('更多', pane)
@@ -93,7 +93,7 @@ const foldByWheel = ({ right }: Page): void => {
   )
 }
 
-export const buildStart = (page: Page, menu: Menu): void => {
+export const buildModesPage = (page: Page, menu: Menu): void => {
   const { connect } = menu
   const { config } = lib
   const current = connect ? config.connect_mode : config.mode
@@ -103,19 +103,19 @@ export const buildStart = (page: Page, menu: Menu): void => {
     if (connect) setUpRoom(mode, menu)
     else startMode(mode)
   })
-  menu.mode = () => activeEntry(page)?.mode
+  menu.mode = () => getActiveEntry(page)?.mode
   const changed = (): void => {
     menu.updateActive?.()
     menu.updateActiveCard?.()
   }
-  for (const mode of orderedModes()) {
+  for (const mode of listModes()) {
     if (!config.all.mode.includes(mode) || (connect && !lib.mode[mode].connect)) continue
     if (connect) completeRoomOptions(mode)
     const entry = addEntry(page, lib.mode[mode].name!, mode, changed)
-    entry.fill = () => fillPane(entry, menu, button)
+    entry.fill = () => fillModePane(entry, menu, button)
     if (mode === current) openEntry(page, entry)
   }
-  openFirst(page)
+  openFirstEntry(page)
   if (config.fold_mode) foldByWheel(page)
   if (!connect) return
   menu.menuUpdates.push(() => {

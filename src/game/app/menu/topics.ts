@@ -1,40 +1,41 @@
 /** The built-in help topics. */
 
-const list = (title: string, lines: string[]): string => `<div>${title}</div><ul>${lines.map((line) => `<li>${line}</li>`).join('')}</ul>`
+const formatList = (title: string, lines: string[]): string =>
+  `<div>${title}</div><ul>${lines.map((line) => `<li>${line}</li>`).join('')}</ul>`
 
-const table = (rows: Record<string, string>): string =>
+const formatTable = (rows: Record<string, string>): string =>
   `<table>${Object.entries(rows)
     .map(([name, text]) => `<tr><td>${name}</td><td>${text}</td></tr>`)
     .join('')}</table>`
 
-const PLAYING =
-  list('查看信息', [
+const PLAYING_HELP =
+  formatList('查看信息', [
     '使用鼠标：将鼠标停在角色、卡牌或按钮上，或点击右键，可查看说明',
     '触屏模式：长按角色、卡牌或按钮，可查看说明',
     '单击武将右上角的身份标记，可标记你猜测的身份',
     '双击武将头像，可查看武将资料',
   ]) +
-  list('触屏手势', [
+  formatList('触屏手势', [
     '下划：打开菜单；上划：切换托管；左划或右划：显示按钮',
     '双指单击：暂停游戏',
     '按住卡牌并拖至目标：对其使用',
     '手势可在选项-通用中更改',
   ]) +
-  list('快捷键', ['空格：暂停或继续游戏', 'A：切换托管', 'W：切换不询问无懈', 'F5或Ctrl+R：重新开始；同时按下Shift：重置游戏']) +
-  list('编辑牌堆', [
+  formatList('快捷键', ['空格：暂停或继续游戏', 'A：切换托管', 'W：切换不询问无懈', 'F5或Ctrl+R：重新开始；同时按下Shift：重置游戏']) +
+  formatList('编辑牌堆', [
     '在卡牌页选择一个卡牌包，展开页面末尾的编辑牌堆，可增减牌堆中的牌',
     '在卡牌页的牌堆一栏中，可保存编辑过的牌堆，或为当前模式选择牌堆',
     '改动在重新开始后生效',
   ])
 
-const COMMANDS =
-  list('使用方法', [
+const COMMANDS_HELP =
+  formatList('使用方法', [
     '在其它-命令中输入命令，按回车键执行，结果显示在下方',
     '按上下方向键，或输入up、down，可找回执行过的命令',
     '输入cls可清空显示的内容',
   ]) +
   '<div>可以使用的名称</div>' +
-  table({
+  formatTable({
     'game.me': '你的角色',
     'game.players': '存活的角色；game.dead为阵亡的角色',
     lib: '所有的武将、卡牌、技能和设置',
@@ -46,7 +47,7 @@ const COMMANDS =
     g: '可用来保存数据，供之后的命令使用',
   }) +
   '<div>可以执行的操作</div>' +
-  table({
+  formatTable({
     'game.me.draw(2)': '摸两张牌',
     'game.me.recover()': '回复一点体力',
     'game.me.damage(1)': '受到一点伤害',
@@ -60,7 +61,7 @@ const COMMANDS =
     'game.over(true)': '以胜利结束游戏',
   })
 
-const TERMS = table({
+const TERMS_HELP = formatTable({
   体力: '扣减至0时进入濒死状态，自己和其他角色可用桃救援，无人救援则阵亡',
   手牌上限: '弃牌阶段，手牌数多于手牌上限的角色须弃置多出的牌。手牌上限通常等于体力值',
   距离: '两名角色座位间隔的最小值，受坐骑和技能影响',
@@ -77,4 +78,4 @@ const TERMS = table({
   护甲: '受到伤害时，先失去护甲，再扣减体力',
 })
 
-export const TOPICS: Record<string, string> = { 游戏操作: PLAYING, 游戏命令: COMMANDS, 游戏名词: TERMS }
+export const HELP_TOPICS: Record<string, string> = { 游戏操作: PLAYING_HELP, 游戏命令: COMMANDS_HELP, 游戏名词: TERMS_HELP }

@@ -5,7 +5,7 @@
 import { sha256 } from '@noble/hashes/sha2.js'
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js'
 import type { Updaters } from '../storage/database.ts'
-import { updateAll } from '../storage/saved.ts'
+import { updateSettingsAndData } from '../storage/saved.ts'
 
 declare global {
   interface Config {
@@ -62,5 +62,5 @@ export const knownVersionsIn = ({ knownVersions }: Record<string, any>): string[
 export const storeVersions = (versions: string[], records: Updaters = {}): Promise<boolean> => {
   const add = (knownVersions: unknown): string[] =>
     [...new Set([...versions, ...knownVersionsIn({ knownVersions })])].slice(0, MAX_KNOWN_VERSIONS)
-  return updateAll({ knownVersions: add }, records, false)
+  return updateSettingsAndData({ knownVersions: add }, records, false)
 }

@@ -1,31 +1,31 @@
 /** Replays the board of the grid modes: units, obstacles and treasures. The modes define the operations. */
 import { addSeatHandlers, addTableHandlers } from './handlers.ts'
 
-type Cell = number | string
+type BoardCell = number | string
 
-interface Board {
-  addObstacle(x: Cell, y?: number): unknown
-  removeObstacle(cell: Cell): unknown
-  moveObstacle(cell: Cell, dx: number, dy: number): unknown
-  colorObstacle(cell: Cell, colour: string): unknown
-  addChessPlayer(character: string, side: unknown, cards: number, cell: Cell): Player
+interface BoardGame {
+  addObstacle(x: BoardCell, y?: number): unknown
+  removeObstacle(cell: BoardCell): unknown
+  moveObstacle(cell: BoardCell, dx: number, dy: number): unknown
+  colorObstacle(cell: BoardCell, colour: string): unknown
+  addChessPlayer(character: string, side: unknown, cards: number, cell: BoardCell): Player
   setChessInfo(): void
 }
-interface Unit extends Player {
+interface BoardUnit extends Player {
   moveTo(x: any, y?: any): any
   chessFocus(): void
   $gainmod(what: number | Card[]): void
 }
-interface View {
+interface BoardView {
   /** Portraits of the units in turn order. */
   phasequeue: (HTMLElement & { link: Player })[]
 }
 
-const board = game as unknown as Board
-const view = ui as unknown as View
+const board = game as unknown as BoardGame
+const view = ui as unknown as BoardView
 
 /** Removes a unit from its cell and from the turn order. */
-export const leaveBoard = (unit: Player): void => {
+export const removeFromBoard = (unit: Player): void => {
   delete game.playerMap[unit.dataset.position!]
   const entry = view.phasequeue?.find(({ link }) => link === unit)
   if (!entry) return
@@ -34,20 +34,20 @@ export const leaveBoard = (unit: Player): void => {
 }
 
 addTableHandlers({
-  initobs: (cells: Cell[]) => cells.forEach((cell) => board.addObstacle(cell, false as never)),
-  addObstacle: ([x, y]: [Cell, number?]) => void board.addObstacle(x, y),
+  initobs: (cells: BoardCell[]) => cells.forEach((cell) => board.addObstacle(cell, false as never)),
+  addObstacle: ([x, y]: [BoardCell, number?]) => void board.addObstacle(x, y),
   removeObstacle: (cell) => void board.removeObstacle(cell),
-  moveObstacle: ([cell, dx, dy]: [Cell, number, number]) => void board.moveObstacle(cell, dx, dy),
-  colorObstacle: ([cell, colour]: [Cell, string]) => void board.colorObstacle(cell, colour),
-  removeTreasure: (cell: Cell) => {
+  moveObstacle: ([cell, dx, dy]: [BoardCell, number, number]) => void board.moveObstacle(cell, dx, dy),
+  colorObstacle: ([cell, colour]: [BoardCell, string]) => void board.colorObstacle(cell, colour),
+  removeTreasure: (cell: BoardCell) => {
     game.playerMap[cell]?.delete()
     delete game.playerMap[cell]
   },
-  chessSwap: ([before, now]: [Cell, Cell]) => {
+  chessSwap: ([before, now]: [BoardCell, BoardCell]) => {
     game.playerMap[before]?.classList.remove('current_action')
     game.playerMap[now]?.classList.add('current_action')
   },
-  addChessPlayer: (unit: [string, unknown, number, Cell]) => void board.addChessPlayer(...unit),
+  addChessPlayer: (unit: [string, unknown, number, BoardCell]) => void board.addChessPlayer(...unit),
   removeTafangPlayer: () => {
     ui.fakeme?.hide()
     for (const row of [ui.handcards1Container, ui.handcards2Container]) row.replaceChildren()
@@ -56,16 +56,16 @@ addTableHandlers({
 })
 
 addSeatHandlers({
-  moveTo: (unit, [x, y]: [number, number]) => void (unit as Unit).moveTo(x, y),
+  moveTo: (unit, [x, y]: [number, number]) => void (unit as BoardUnit).moveTo(x, y),
   /** This pause replaces the recorded one. */
-  moveTox: (unit, cell: Cell) => {
+  moveTox: (unit, cell: BoardCell) => {
     delete game.playerMap[unit.dataset.position!]
     unit.dataset.position = String(cell)
     game.playerMap[cell] = unit
     game.delay()
   },
-  chessFocus: (unit) => (unit as Unit).chessFocus(),
-  chessgainmod: (unit, what: number | PileRow[]) => (unit as Unit).$gainmod(typeof what === 'number' ? what : get.infoCards(what)),
+  chessFocus: (unit) => (unit as BoardUnit).chessFocus(),
+  chessgainmod: (unit, what: number | PileRow[]) => (unit as BoardUnit).$gainmod(typeof what === 'number' ? what : get.infoCards(what)),
   /** The characters that a leader commands. `chess_tongshuai_skill` selects the one whose skills are used. */
   chess_tongshuai: ({ storage }, owned: Record<string, string[]>) => {
     ;(storage.tongshuai ??= {}).owned = owned
@@ -78,7 +78,7 @@ addSeatHandlers({
   },
   deleteChessPlayer: (unit) => {
     unit.delete()
-    leaveBoard(unit)
+    removeFromBoard(unit)
     game.players.remove(unit)
     game.dead.add(unit)
   },

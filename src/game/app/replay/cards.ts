@@ -2,7 +2,7 @@
 import { changeFace } from '../../engine/effects/transform.ts'
 import { showDelayedTrick } from '../../engine/effects/delayed.ts'
 import { showJudgedCard } from '../../engine/effects/judge.ts'
-import { seatAt, addSeatHandlers, addTableHandlers } from './handlers.ts'
+import { findSeatAt, addSeatHandlers, addTableHandlers } from './handlers.ts'
 
 /** Returns a card for each face, and no card twice. */
 const findCards = (cards: Card[], faces: PileRow[]): (Card | undefined)[] => {
@@ -16,7 +16,7 @@ const findCards = (cards: Card[], faces: PileRow[]): (Card | undefined)[] => {
   })
 }
 
-const onTable = (): Card[] => [...ui.arena.querySelectorAll('.card.thrown:not(.removing)')] as unknown as Card[]
+const listTableCards = (): Card[] => [...ui.arena.querySelectorAll('.card.thrown:not(.removing)')] as unknown as Card[]
 
 const removeCards = (cards: (Card | undefined)[]): void => {
   for (const card of cards) (card as unknown as HTMLDivElement | undefined)?.delete()
@@ -33,7 +33,7 @@ addSeatHandlers({
   gainCard: (seat, faces) => seat.$gain(get.infoCards(faces)),
   /** Cards on the table move to the seat. Cards that are not on the table are drawn instead. */
   gain2: (seat, faces: PileRow[]) => {
-    const cards = findCards(onTable(), faces)
+    const cards = findCards(listTableCards(), faces)
     for (const card of cards) card?.moveDelete(seat)
     const others = faces.filter((_, i) => !cards[i])
     if (others.length) seat.$draw(get.infoCards(others))
@@ -46,15 +46,15 @@ addSeatHandlers({
     node[get.is.singleHandcard() ? 'handcards1' : 'handcards2'].prepend(...second)
     ui.updatehl()
   },
-  give: (seat, [count, to]: [number, string]) => seat.$give(count, seatAt(to)!),
-  giveCard: (seat, [faces, to]: [PileRow[], string]) => seat.$give(get.infoCards(faces), seatAt(to)!),
+  give: (seat, [count, to]: [number, string]) => seat.$give(count, findSeatAt(to)!),
+  giveCard: (seat, [faces, to]: [PileRow[], string]) => seat.$give(get.infoCards(faces), findSeatAt(to)!),
   /** Cards without a face are thrown face down. */
   throw: (seat, [faces, time, nosource]: [PileRow[], number?, boolean?]) => {
     const known = faces.filter((face) => face.length)
     seat.$throw(known.length ? get.infoCards(known) : faces.length, time ?? undefined, undefined, nosource)
   },
   compare: (seat, [own, target, other]: [PileRow, string, PileRow]) =>
-    seat.$compare(get.infoCard(own), seatAt(target)!, get.infoCard(other)),
+    seat.$compare(get.infoCard(own), findSeatAt(target)!, get.infoCard(other)),
   compareMultiple: (seat, [own, targets, others]: [PileRow, string[], PileRow[]]) =>
     seat.$compareMultiple(get.infoCard(own), get.infoTargets(targets), get.infoCards(others)),
   /** Contains the lost cards of the hand, the equipment and the judgement zone. */
@@ -73,8 +73,8 @@ addSeatHandlers({
     if (card) changeFace(card, name)
   },
   phaseJudge: () => {},
-  deletenode: (_seat, faces) => removeCards(findCards(onTable(), faces)),
-  highlightnode: (_seat, face: PileRow) => findCards(onTable().reverse(), [face])[0]?.classList.add('thrownhighlight'),
+  deletenode: (_seat, faces) => removeCards(findCards(listTableCards(), faces)),
+  highlightnode: (_seat, face: PileRow) => findCards(listTableCards().reverse(), [face])[0]?.classList.add('thrownhighlight'),
   judge1: (seat, [face, caption, id]: [PileRow, string, number]) => showJudgedCard(seat, get.infoCard(face), caption, id, ''),
   showCards: (_seat, [caption, faces]: [string, PileRow[]]) => {
     const dialog = ui.create.dialog(caption, get.infoCards(faces))

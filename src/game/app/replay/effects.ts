@@ -1,16 +1,16 @@
 /** Replays effects, sounds and log lines, and the dialog at the end. */
 import { hideCoveredHand } from '../result/over.ts'
-import { seatAt, addSeatHandlers, addTableHandlers } from './handlers.ts'
+import { findSeatAt, addSeatHandlers, addTableHandlers } from './handlers.ts'
 
-const SMOOTH = 'all 0.5s'
+const ZOOM_TRANSITION = 'all 0.5s'
 
 addSeatHandlers({
   flame: (seat, kind: string) => (seat as any)['$' + kind](),
-  line: (seat, [target, style]: [string, any]) => seat.line(seatAt(target)!, style ?? undefined),
+  line: (seat, [target, style]: [string, any]) => seat.line(findSeatAt(target)!, style ?? undefined),
   fullscreenpop: (seat, [text, nature, avatar]: [string, string?, (string | boolean)?]) =>
     seat.$fullscreenpop(text, nature ?? undefined, avatar ?? undefined),
   damagepop: (seat, [text, nature, plain]: [string | number, string?, boolean?]) => seat.$damagepop(text, nature ?? undefined, plain),
-  damage: (seat, source = '') => seat.$damage(seatAt(source)),
+  damage: (seat, source = '') => seat.$damage(findSeatAt(source)),
   playerfocus: (seat, time: number) => void seat.playerfocus(time),
   popup: (seat, [text, style]: [string, string?]) => void seat.popup(text, style),
 })
@@ -26,7 +26,7 @@ addTableHandlers({
 
   // The window zooms out of sight, then back in.
   windowzoom1: () => {
-    ui.window.style.transition = SMOOTH
+    ui.window.style.transition = ZOOM_TRANSITION
     ui.window.classList.add('zoomout3', 'hidden')
   },
   windowzoom2: () => {
@@ -35,7 +35,7 @@ addTableHandlers({
   },
   windowzoom3: () => ui.window.classList.replace('zoomout3', 'zoomin3'),
   windowzoom4: () => {
-    ui.window.style.transition = SMOOTH
+    ui.window.style.transition = ZOOM_TRANSITION
     ui.refresh(ui.window)
     ui.window.classList.remove('zoomin3', 'hidden')
   },

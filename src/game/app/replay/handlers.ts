@@ -9,14 +9,14 @@ declare global {
 }
 game.videoContent = {}
 
-type Show = (...record: any[]) => void
+type ReplayHandler = (...record: any[]) => void
 
-const declare = (handlers: Record<string, Show>, wrap: (show: Show) => Show): void =>
+const addHandlers = (handlers: Record<string, ReplayHandler>, wrap: (show: ReplayHandler) => ReplayHandler): void =>
   define(game.videoContent, Object.fromEntries(Object.entries(handlers).map(([type, show]) => [type, wrap(show)])))
 
 /** Adds handlers for records about the whole table. The seat of such a record is ignored. */
 export const addTableHandlers = (handlers: Record<string, (content: any) => void>): void =>
-  declare(
+  addHandlers(
     handlers,
     (show) =>
       (...record) =>
@@ -25,17 +25,17 @@ export const addTableHandlers = (handlers: Record<string, (content: any) => void
 
 /** Adds handlers for records about a seat. Records without the seat are skipped, and those without content if the handler requires it. */
 export const addSeatHandlers = (handlers: Record<string, (seat: Player, content: any) => void>): void =>
-  declare(handlers, (show) => (seat, content) => {
+  addHandlers(handlers, (show) => (seat, content) => {
     if (get.itemtype(seat) === 'player' && (content !== undefined || show.length < 2)) show(seat, content)
   })
 
 /** Returns the seat at a recorded position. On a board, dead seats have left their cell, but records may still refer to it. */
-export const seatAt = (position: unknown): Player | undefined => {
+export const findSeatAt = (position: unknown): Player | undefined => {
   if (Object.hasOwn(game.playerMap, String(position))) return game.playerMap[String(position)]
   return game.chess ? game.dead.findLast(({ dataset }) => dataset.position === String(position)) : undefined
 }
 
 /** Updates the map from positions to seats. On a board, the mode does that. */
-export const mapSeats = (): void => {
+export const updateSeatMap = (): void => {
   if (!game.chess) game.playerMap = Object.fromEntries([...game.players, ...game.dead].map((seat) => [seat.dataset.position, seat]))
 }

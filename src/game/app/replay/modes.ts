@@ -1,9 +1,9 @@
 /** Replays what only some modes record: changing bosses, hidden characters, reserves, and seats played in turn. */
-import { mapSeats, seatAt, addSeatHandlers, addTableHandlers } from './handlers.ts'
-import { showActions } from './opening.ts'
+import { updateSeatMap, findSeatAt, addSeatHandlers, addTableHandlers } from './handlers.ts'
+import { showActionPoints } from './opening.ts'
 
 /** CSS classes that cover the first character, the second one, or both. */
-const COVERS = [['unseen_v'], ['unseen2_v'], ['unseen_v', 'unseen2_v']]
+const COVER_CLASSES = [['unseen_v'], ['unseen2_v'], ['unseen_v', 'unseen2_v']]
 
 /** Adds a seat at a free position, or at that of a removed seat. */
 const addSeat = (position: string, character: string, character2?: string): Player => {
@@ -27,15 +27,15 @@ addSeatHandlers({
     if (!isMinion) (game as Game & { boss?: Player }).boss = seat
     ui.arena.append(seat.animate('zoominanim'))
     game.arrangePlayers()
-    mapSeats()
+    updateSeatMap()
   },
   hidePlayer: (seat) => seat.hide(),
   deleteHandcards: ({ node }) => {
     for (const row of [node.handcards1, node.handcards2]) row.delete()
   },
-  updateActCount: (seat, counts: [number | null, number, number]) => showActions(seat, ...counts),
-  showCharacter: (seat, which: number) => seat.classList.remove(...COVERS[which]),
-  hideCharacter: (seat, which: number) => seat.classList.add(...COVERS[which]),
+  updateActCount: (seat, counts: [number | null, number, number]) => showActionPoints(seat, ...counts),
+  showCharacter: (seat, which: number) => seat.classList.remove(...COVER_CLASSES[which]),
+  hideCharacter: (seat, which: number) => seat.classList.add(...COVER_CLASSES[which]),
 })
 
 addTableHandlers({
@@ -45,15 +45,15 @@ addTableHandlers({
     const seat = addSeat(String(position), name, name2) as Player & { actcount: number }
     seat.classList.add('noidentity')
     seat.actcount = actcount
-    showActions(seat, null, actcount, 0)
+    showActionPoints(seat, null, actcount, 0)
     ui.arena.append(seat.animate(me ? 'replaceme' : 'replaceenemy'))
     game.arrangePlayers()
-    mapSeats()
+    updateSeatMap()
   },
   stonePosition: ([from, to]: [string, string]) => {
-    const seat = seatAt(from)
+    const seat = findSeatAt(from)
     if (!seat) return
     seat.dataset.position = String(to)
-    mapSeats()
+    updateSeatMap()
   },
 })

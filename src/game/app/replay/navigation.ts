@@ -11,12 +11,12 @@ declare global {
   }
 }
 
-const stored = (name: string): string => lib.configprefix + name
+const getStorageKey = (name: string): string => lib.configprefix + name
 
 /** Returns to the mode that was active before the replay. */
 export const leaveReplay = (): void => {
-  const mode = localStorage.getItem(stored('playbackmode'))
-  localStorage.removeItem(stored('playbackmode'))
+  const mode = localStorage.getItem(getStorageKey('playbackmode'))
+  localStorage.removeItem(getStorageKey('playbackmode'))
   if (mode) game.saveConfig('mode', mode)
   game.reload()
 }
@@ -25,19 +25,19 @@ const waiting = {
   /** Reloads the page to play a replay, given its id and mode. */
   playVideo(time: number | string, mode: string): void {
     leavePage(() => {
-      if (!trySetItem(stored('playback'), String(time))) return reportSaveFailure()
+      if (!trySetItem(getStorageKey('playback'), String(time))) return reportSaveFailure()
       // After several replays, the player returns to the mode before the first one.
       if (_status.video) _status.replayvideo = true
-      else trySetItem(stored('playbackmode'), _status.brawl ? 'brawl' : lib.config.mode)
+      else trySetItem(getStorageKey('playbackmode'), _status.brawl ? 'brawl' : lib.config.mode)
       game.saveConfig('mode', mode)
       game.reload()
     })
   },
   /** Plays the replay that this page was loaded for, or returns false. Every mode with replays calls this before it sets up a game. */
   playWaitingReplay(): boolean {
-    const time = localStorage.getItem(stored('playback'))
+    const time = localStorage.getItem(getStorageKey('playback'))
     if (time === null) return false
-    localStorage.removeItem(stored('playback'))
+    localStorage.removeItem(getStorageKey('playback'))
     _status.playback = time
     for (const node of [ui.arena, ui.system]) node.hide()
     game.getDB('video', Number.parseInt(time), (replay?: { video: Lib['video'] }) => {

@@ -1,5 +1,5 @@
 /** Replays the first record: seats all players, and sets up the table of the recorded mode. */
-import { mapSeats, addSeatHandlers, addTableHandlers } from './handlers.ts'
+import { updateSeatMap, addSeatHandlers, addTableHandlers } from './handlers.ts'
 
 declare global {
   interface Game {
@@ -8,9 +8,9 @@ declare global {
   }
 }
 
-type SetUpSeat = (seat: Player, record: any) => void
+type SeatSetup = (seat: Player, record: any) => void
 
-const showActing = ({ node }: Player): void => {
+const showActingSeat = ({ node }: Player): void => {
   node.action.innerHTML = '行动'
 }
 
@@ -19,11 +19,11 @@ const showRole = ({ node: { identity } }: Player, text: string, colour: string):
   identity.dataset.color = colour
 }
 
-export const showActions = (seat: Player, used: number | null, count: number, current: number): void =>
+export const showActionPoints = (seat: Player, used: number | null, count: number, current: number): void =>
   (seat as Player & { updateActCount(...counts: (number | null)[]): void }).updateActCount(used, count, current)
 
 /** Functions that set up a seat, by mode. */
-const seatSetups: Record<string, SetUpSeat> = {
+const seatSetups: Record<string, SeatSetup> = {
   identity: (seat, { name, name2, identity }) => {
     seat.init(name, name2)
     seat.identity = identity
@@ -32,18 +32,18 @@ const seatSetups: Record<string, SetUpSeat> = {
   stone: (seat, { name, name2, count }) => {
     seat.init(name, name2)
     seat.classList.add('noidentity')
-    showActions(seat, null, count, 0)
+    showActionPoints(seat, null, count, 0)
   },
   boss: (seat, { name, identity, position }) => {
     seat.init(name)
     seat.setIdentity(identity)
     seat.dataset.position = String(position)
-    showActing(seat)
+    showActingSeat(seat)
   },
   versus: (seat, { name, name2, identity, color }) => {
     seat.init(name, name2)
     showRole(seat, identity, color)
-    showActing(seat)
+    showActingSeat(seat)
   },
   /** Both characters are hidden at first. Only the kingdom of the local player is shown. */
   guozhan: (seat, { name, translate, name1, name2 }) => {
@@ -81,7 +81,7 @@ addTableHandlers({
     if (mode === 'boss') ui.arena.setNumber(8)
     ui.updatehl()
     game.players.forEach((seat, i) => seatSetups[mode]?.(seat, seats[i]))
-    mapSeats()
+    updateSeatMap()
     if (single) game.onSwapControl()
     ui.updatehl()
   },

@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 import { createRoot } from '../../engine/events/loop.ts'
 import { clearLog } from '../../view/log/lines.ts'
 import { loadModule } from '../../engine/table/load.ts'
-import { seatAt } from './handlers.ts'
+import { findSeatAt } from './handlers.ts'
 import { leaveReplay } from './navigation.ts'
 
 declare global {
@@ -21,14 +21,14 @@ declare global {
 }
 
 /** Play packs whose scripts a replay may load. A replay file must not choose the path of a script itself. */
-const REPLAY_COPIES = ['character', 'coin', 'soldier', 'strategy', 'weather', 'wuxing']
+const REPLAYED_PACKS = ['character', 'coin', 'soldier', 'strategy', 'weather', 'wuxing']
 
-const MAX_WAIT_MS = 2000
+const MAX_RECORD_DELAY_MS = 2000
 /** Factor by which a press changes the speed. */
 const SPEED_FACTOR = 1.5
 
 /** Clears the table, except for its permanent elements, and adds an empty hand. */
-const clearTable = (): void => {
+const resetTable = (): void => {
   const kept: Node[] = [ui.canvas, ui.control, ui.roundmenu, ui.arenalog]
   for (const node of [...ui.arena.childNodes]) if (!kept.includes(node)) node.remove()
   for (const node of [ui.control, ui.arenalog, ui.cardPile, ui.discardPile, ui.special]) node.replaceChildren()
@@ -38,7 +38,7 @@ const clearTable = (): void => {
   ui.create.me()
 }
 
-const showButtons = (): void => {
+const addReplayButtons = (): void => {
   const { system } = ui.create
   ui.system1.replaceChildren(ui.config2)
   ui.system2.replaceChildren()
@@ -48,38 +48,38 @@ const showButtons = (): void => {
   system('重播', () => game.playVideo(_status.playback!, lib.config.mode))
   system('暂停', ui.click.pause, true).id = 'pausebutton'
   let slower = 0
-  const change = (by: number) => (): void => {
+  const createSpeedHandler = (by: number) => (): void => {
     slower += by
     _status.videoDuration = SPEED_FACTOR ** slower
     slow.classList.toggle('glow', slower > 0)
     fast.classList.toggle('glow', slower < 0)
   }
   _status.videoDuration = 1
-  const slow = system('减速', change(1), true)
-  const fast = system('加速', change(-1), true)
+  const slow = system('减速', createSpeedHandler(1), true)
+  const fast = system('加速', createSpeedHandler(-1), true)
 }
 
 /** Loads what a play pack adds to the game, without waiting for it. */
-const loadPack = ({ name, init }: PlayRecord): void => {
-  if (REPLAY_COPIES.includes(name)) loadModule('play', name, () => lib.imported.play?.[name]?.video?.(init))
+const loadPlayPack = ({ name, init }: PlayRecord): void => {
+  if (REPLAYED_PACKS.includes(name)) loadModule('play', name, () => lib.imported.play?.[name]?.video?.(init))
 }
 
-const show = (record: Lib['video'][number]): void => {
-  if (record.type === 'play') return loadPack(record as PlayRecord)
+const showRecord = (record: Lib['video'][number]): void => {
+  if (record.type === 'play') return loadPlayPack(record as PlayRecord)
   const { type, player, content } = get.sanitizeData(record) as ReplayRecord
   if (type === 'delay') return game.delay(content)
   if (!Object.hasOwn(game.videoContent, type)) return
-  const seat = typeof player === 'string' ? seatAt(player) : undefined
+  const seat = typeof player === 'string' ? findSeatAt(player) : undefined
   if (seat && !seat.classList.contains('obstacle')) game.videoContent[type](seat, content)
   else game.videoContent[type](content)
 }
 
-const steps: Record<string, Steps> = {
+const playbackSteps: Record<string, Steps> = {
   playVideoContent: [
     () => game.delay(0, 500),
     () => {
-      if (!game.chess) clearTable()
-      showButtons()
+      if (!game.chess) resetTable()
+      addReplayButtons()
       for (const node of [ui.system, ui.window]) node.show()
       game.finishCards()
     },
@@ -93,13 +93,13 @@ const steps: Record<string, Steps> = {
         return
       }
       try {
-        show(record)
+        showRecord(record)
       } catch (error) {
         // The record may be from another version. Go on with the next one.
         console.error(record, error)
       }
       const [next] = event.video!
-      const wait = _status.videoDuration! * Math.min(MAX_WAIT_MS, (next as ReplayRecord)?.delay || 0)
+      const wait = _status.videoDuration! * Math.min(MAX_RECORD_DELAY_MS, (next as ReplayRecord)?.delay || 0)
       // Records without a delay between them are shown at the same moment.
       if (wait > 0) game.delay(0, wait)
       event.redo()
@@ -121,7 +121,7 @@ const playback = {
   },
 }
 define(game, playback)
-define(lib.element.content, steps)
+define(lib.element.content, playbackSteps)
 
 declare global {
   interface Game extends Of<typeof playback> {}

@@ -1,7 +1,7 @@
 /** The replays on this device: recorded here, or imported from a file. */
 import { define } from '../../base/define.ts'
 import { showAlert } from '../../view/screen/modals.ts'
-import { readReplays, replayTimes } from '../storage/database.ts'
+import { readReplays, readReplayTimes } from '../storage/database.ts'
 
 declare global {
   interface SavedReplay {
@@ -33,13 +33,13 @@ declare global {
 
 const MAX_DELETED_AT_ONCE = 5
 
-const BATCH_SIZE = 10
+const REPLAYS_PER_BATCH = 10
 
 const getReplayLimit = (): number => Number.parseInt(lib.config.video) || 0
 
 /** Removes the newest times from the array, and returns those of their replays that can be listed. */
-export const nextReplays = async (times: number[]): Promise<ListedReplay[]> => {
-  const wanted = times.splice(-BATCH_SIZE)
+export const takeNextReplays = async (times: number[]): Promise<ListedReplay[]> => {
+  const wanted = times.splice(-REPLAYS_PER_BATCH)
   const replays = await readReplays(wanted)
   return replays
     .filter((replay): replay is SavedReplay => isListable(replay) && wanted.includes(replay.time))
@@ -49,10 +49,10 @@ export const nextReplays = async (times: number[]): Promise<ListedReplay[]> => {
 
 /** Deletes old replays, except starred ones and the one that was just saved. */
 const deleteOldReplays = async (newest: number): Promise<void> => {
-  const times = await replayTimes()
+  const times = await readReplayTimes()
   if (times.length <= getReplayLimit()) return
   const others: ListedReplay[] = []
-  while (times.length) others.push(...(await nextReplays(times)).filter(({ time, starred }) => !starred && time !== newest))
+  while (times.length) others.push(...(await takeNextReplays(times)).filter(({ time, starred }) => !starred && time !== newest))
   others.sort((a, b) => (b.importedAt ?? b.time) - (a.importedAt ?? a.time))
   for (let left = MAX_DELETED_AT_ONCE; left && others.length && others.length >= getReplayLimit(); left--) game.removeReplay(others.pop()!)
 }
@@ -66,7 +66,7 @@ const storeReplay = (replay: SavedReplay): unknown =>
   })
 
 /** Returns the id of the picture for the list. It names the folder for characters of a mode, and the character for followers. */
-const pictureId = (id: string): string => {
+const getPictureId = (id: string): string => {
   const mode = lib.config.mode
   if (lib.characterPack['mode_' + mode]?.[id]) {
     if (mode !== 'guozhan') return `${mode}::${id}`
@@ -101,8 +101,8 @@ const replays = {
       mode: lib.config.mode,
       video: lib.video.slice(),
       win,
-      name1: pictureId(name1),
-      name2: name2 && pictureId(name2),
+      name1: getPictureId(name1),
+      name2: name2 && getPictureId(name2),
       time: Date.now(),
     })
   },

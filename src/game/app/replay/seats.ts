@@ -1,10 +1,10 @@
 /** Replays what happens to seats: who plays them, their characters, numbers and marks, death and revival. */
 import { removeDeadSeat } from '../../engine/effects/die.ts'
-import { leaveBoard } from './board.ts'
-import { mapSeats, seatAt, addSeatHandlers, addTableHandlers } from './handlers.ts'
+import { removeFromBoard } from './board.ts'
+import { updateSeatMap, findSeatAt, addSeatHandlers, addTableHandlers } from './handlers.ts'
 
 /** Shows the hand of the seat that the player takes over. Until now, only the number of cards was known. */
-const dealHand = (seat: Player, faces: PileRow[]): void => {
+const showHand = (seat: Player, faces: PileRow[]): void => {
   for (const row of [seat.node.handcards1, seat.node.handcards2]) row.replaceChildren()
   seat.directgain(get.infoCards(faces))
 }
@@ -27,17 +27,17 @@ interface CharacterMark {
 addSeatHandlers({
   changeSeat: (seat, position: number) => {
     seat.changeSeat(position)
-    mapSeats()
+    updateSeatMap()
   },
   swapControl: (seat, faces) => {
-    dealHand(seat, faces)
+    showHand(seat, faces)
     game.swapControl(seat)
     if (game.chess) ui.create.fakeme()
   },
   swapPlayer: (seat, faces) => {
-    dealHand(seat, faces)
+    showHand(seat, faces)
     game.swapPlayer(seat)
-    mapSeats()
+    updateSeatMap()
   },
 
   reinit3: (seat, { from, to, hp }: { from: string; to: string; hp: number }) => seat.reinit(from, to, [seat.hp, hp ?? Infinity]),
@@ -84,14 +84,14 @@ addSeatHandlers({
   die: (seat) => {
     seat.$die()
     if (!game.chess) return
-    leaveBoard(seat)
+    removeFromBoard(seat)
     setTimeout(() => seat.delete(), 500)
   },
   /** Finds the dead seat by its position. On a board, another seat may be there now. */
   revive: (seat) => game.dead.findLast(({ dataset }) => dataset.position === seat.dataset.position)?.revive(undefined, false),
 
   markCharacter: (seat, { id, name, content, target }: CharacterMark) => {
-    const shown = seatAt(target) ?? target
+    const shown = findSeatAt(target) ?? target
     if (id) seat.markSkillCharacter(id, shown, name, content)
     else seat.markCharacter(shown, { name, content })
   },
@@ -116,14 +116,14 @@ addSeatHandlers({
 
 addTableHandlers({
   swapSeat: ([first, second]: [string, string]) => {
-    const [one, other] = [seatAt(first), seatAt(second)]
+    const [one, other] = [findSeatAt(first), findSeatAt(second)]
     if (!one || !other) return
     game.swapSeat(one, other, false)
-    mapSeats()
+    updateSeatMap()
   },
   addFellow: ([position, character, animation]: [number, string, string]) => {
     game.addFellow(position, character, animation)
-    mapSeats()
+    updateSeatMap()
   },
   /** Adds a mark whose skill existed only in the recorded game. */
   newmark: ({ id, name, glyph, content }: Record<string, string>) => {

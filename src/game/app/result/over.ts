@@ -1,7 +1,7 @@
 /** The end of a game: shows the results, saves the record and the replay, and offers another game. */
 import { define } from '../../base/define.ts'
 import { addRestartButtons } from './restart.ts'
-import { addCoins, addPoints } from './rewards.ts'
+import { addCoinReward, addLadderPoints } from './rewards.ts'
 import { addHands, addStatistics } from './statistics.ts'
 import { getCurrentLayout } from '../../engine/queries/layouts.ts'
 
@@ -19,14 +19,14 @@ declare global {
   }
 }
 
-const WON = '战斗胜利'
-const LOST = '战斗失败'
+const VICTORY_TITLE = '战斗胜利'
+const DEFEAT_TITLE = '战斗失败'
 const ROOM_TIMEOUT_MS = 10_000
 /** The modes that an automatic test plays in turn. */
 const TEST_MODES = ['identity', 'guozhan', 'versus', 'boss', 'chess', 'stone']
 
-const titleOf = (result: unknown): string => {
-  if (typeof result === 'boolean') return result ? WON : LOST
+const getResultTitle = (result: unknown): string => {
+  if (typeof result === 'boolean') return result ? VICTORY_TITLE : DEFEAT_TITLE
   return typeof result === 'string' ? result : '战斗结束'
 }
 
@@ -43,7 +43,7 @@ const playResultSound = (result: unknown): void => {
 }
 
 /** Removes the controls that only a running game needs. */
-const removeControls = (): void => {
+const removeGameControls = (): void => {
   for (const button of [ui.auto, ui.wuxie]) button.hide()
   ui.arena.classList.remove('auto')
   ui.giveup?.remove()
@@ -58,7 +58,7 @@ const closeControls = (...names: ('tempnowuxie' | 'revive' | 'swap')[]): void =>
 }
 
 /** Lets a guest return to the room. After the timeout, the room continues without them. */
-const offerRoom = (): void => {
+const offerReturnToRoom = (): void => {
   const label = ui.exit!.firstChild as HTMLElement
   label.innerHTML = '返回房间'
   setTimeout(() => {
@@ -72,33 +72,33 @@ const offerRoom = (): void => {
 }
 
 /** Shows a guest the host's dialog, with the guest's own result and the hands of all players. */
-const endForGuest = (markup: string, result?: boolean): void => {
+const showGuestResult = (markup: string, result?: boolean): void => {
   const dialog = ui.create.dialog('forcebutton')
   dialog.content.innerHTML = get.sanitizeHtml(markup)
-  if (typeof result === 'boolean') (dialog.content.firstChild as HTMLElement).innerHTML = titleOf(result)
+  if (typeof result === 'boolean') (dialog.content.firstChild as HTMLElement).innerHTML = getResultTitle(result)
   ui.update()
   dialog.add(ui.create.div('.placeholder'))
   addHands(dialog, game.players)
   playResultSound(result)
   ui.create.exit()
-  if (game.servermode) offerRoom()
+  if (game.servermode) offerReturnToRoom()
   closeControls('tempnowuxie')
-  removeControls()
+  removeGameControls()
   if (game.getIdentityList) for (const seat of game.players) seat.setIdentity()
 }
 
-const buildDialog = (title: string): Dialog => {
-  const won = title === WON
+const buildResultDialog = (title: string): Dialog => {
+  const won = title === VICTORY_TITLE
   const dialog = ui.create.dialog(title, 'forcebutton')
   game.addOverDialog?.(dialog, title)
-  if (typeof _status.coin === 'number' && !_status.connectMode) addCoins(dialog, won)
-  if (get.mode() === 'versus' && _status.ladder) addPoints(dialog, won)
+  if (typeof _status.coin === 'number' && !_status.connectMode) addCoinReward(dialog, won)
+  if (get.mode() === 'versus' && _status.ladder) addLadderPoints(dialog, won)
   addStatistics(dialog)
   dialog.add(ui.create.div('.placeholder'))
   const end = (markup: string, result?: boolean): void => game.over(markup, result)
   for (const seat of [...game.players, ...game.dead])
     if (seat.isOnline2()) seat.send(end, dialog.content.innerHTML, game.checkOnlineResult!(seat))
-  for (const spectator of lib.host?.observing ?? []) spectator.send(end, dialog.content.innerHTML.replace(title, titleOf(null)))
+  for (const spectator of lib.host?.observing ?? []) spectator.send(end, dialog.content.innerHTML.replace(title, getResultTitle(null)))
   dialog.add(ui.create.div('.placeholder'))
   const isSeen = (seat: Player): boolean => !_status.connectMode && !getCurrentLayout().open && seat.isUnderControl(true)
   addHands(
@@ -134,21 +134,21 @@ const results = {
     game.stopCountChoose()
     if (ui.time3) clearInterval(ui.time3.interval)
     hideCoveredHand()
-    if (game.online) return endForGuest(result as string, guestResult)
+    if (game.online) return showGuestResult(result as string, guestResult)
 
     playResultSound(result)
-    const title = titleOf(result)
-    const dialog = buildDialog(title)
+    const title = getResultTitle(result)
+    const dialog = buildResultDialog(title)
     // Faces are drawn when `node` is first read. The replay needs all of them.
     for (const button of dialog.buttons) void button.node
     game.addVideo('over', null, dialog.content.innerHTML)
     try {
-      game.saveReplay(title === WON)
+      game.saveReplay(title === VICTORY_TITLE)
     } catch (error) {
       // The player must be able to go on, even without a replay.
       console.error(error)
     }
-    removeControls()
+    removeGameControls()
     continueTestRun()
     if (game.controlOver) return game.controlOver()
     addRestartButtons()

@@ -1,7 +1,7 @@
 /** Offers another game, with the same characters or new ones. It starts on a new page, which reads the settings stored here. */
 import { startMode } from '../storage/reload.ts'
 
-const MAX_CHALLENGERS = 10
+const MAX_BOSS_CHALLENGERS = 10
 
 /** Restarts the mode, which reads this setting. */
 const restartWith = (setting: string, value: object): void => {
@@ -13,7 +13,7 @@ const restartBoss = (): void => {
   const { boss } = game as Game & { boss: Player }
   const links: string[] = []
   let seat = boss.nextSeat
-  for (let left = MAX_CHALLENGERS; left && seat !== boss; left--, seat = seat.nextSeat) if (!seat.side) links.push(seat.name)
+  for (let left = MAX_BOSS_CHALLENGERS; left && seat !== boss; left--, seat = seat.nextSeat) if (!seat.side) links.push(seat.name)
   restartWith('continue_name_boss', { boss: game.me === boss, links })
 }
 
@@ -32,7 +32,7 @@ const restartRoom = (): void => {
   setTimeout(game.reload, 100)
 }
 
-const offerSame = (): void => {
+const offerSameCharacters = (): void => {
   const { mode } = lib.config
   if (mode === 'boss') ui.create.control('再战', restartBoss).disableBriefly()
   else if (mode === 'versus') {
@@ -42,7 +42,7 @@ const offerSame = (): void => {
 }
 
 export const addRestartButtons = (): void => {
-  if (!_status.brawl) offerSame()
+  if (!_status.brawl) offerSameCharacters()
   const ownsRoom = game.onlineroom && typeof game.roomId === 'number'
   ui.restart ??= ui.create.control('restart', ownsRoom ? restartRoom : game.reload).disableBriefly()
 }

@@ -23,7 +23,7 @@ declare global {
   }
 }
 
-const BET = 10
+const BET_COINS = 10
 
 /** Coins for a victory, by mode, before a random factor. */
 const VICTORY_COINS: Record<string, () => number> = {
@@ -43,37 +43,39 @@ const VICTORY_COINS: Record<string, () => number> = {
   },
 }
 
-const coinsFor = (won: boolean): number => {
+const calculateCoins = (won: boolean): number => {
   const mode = lib.config.mode
   if (mode === 'chess' && _status.mode === 'combat' && get.config('additional_player')) return 2
   return won ? (VICTORY_COINS[mode]?.() ?? 10) : 10
 }
 
-export const addCoins = (dialog: Dialog, won: boolean): void => {
+export const addCoinReward = (dialog: Dialog, won: boolean): void => {
   const hasBet = won && !!_status.betWin
   const factor = 0.8 + Math.random() * 0.4
-  let coins = _status.coin! + coinsFor(won) * factor
-  if (won) coins += 20 + (hasBet ? BET : 0) + (_status.additionalReward?.() ?? 0)
+  let coins = _status.coin! + calculateCoins(won) * factor
+  if (won) coins += 20 + (hasBet ? BET_COINS : 0) + (_status.additionalReward?.() ?? 0)
   coins = _status.coin = Math.ceil(coins * (_status.coinCoeff || 1))
-  dialog.addText(`获得${coins}金${hasBet ? `<br>（下注赢得${BET}金）` : ''}`)
-  if (hasBet) game.changeCoin?.(2 * BET)
+  dialog.addText(`获得${coins}金${hasBet ? `<br>（下注赢得${BET_COINS}金）` : ''}`)
+  if (hasBet) game.changeCoin?.(2 * BET_COINS)
   game.changeCoin?.(coins)
 }
 
 const clamp = (min: number, value: number, max: number): number => Math.max(min, Math.min(value, max))
 
 /** Players with a low score lose fewer points. */
-const lossAt = (score: number, points: number): number => {
+const calculateLostPoints = (score: number, points: number): number => {
   if (score < 900) return Math.round(points / 4)
   if (score < 1400) return Math.round(points / 2)
   if (score < 2000) return Math.round(points / 1.5)
   return score > 2500 ? Math.round(points * 1.5) : points
 }
 
-export const addPoints = (dialog: Dialog, won: boolean): void => {
+export const addLadderPoints = (dialog: Dialog, won: boolean): void => {
   const ladder: { current: number; top: number } = lib.storage.ladder
   const played = _status.ladder_mmr! + 10 - 2 * get.rank(game.me.name, true)
-  const points = won ? clamp(10, 20 + Math.round(played), 40) : lossAt(ladder.current, clamp(-35, -30 + Math.round(played / 2), -20))
+  const points = won
+    ? clamp(10, 20 + Math.round(played), 40)
+    : calculateLostPoints(ladder.current, clamp(-35, -30 + Math.round(played / 2), -20))
   dialog.addText(won ? `获得 ${points} 积分` : `失去 ${-points} 积分`)
   const gain = points + (_status.ladder_tmp ? 40 : 0)
   delete _status.ladder_tmp

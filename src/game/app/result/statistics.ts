@@ -7,16 +7,17 @@ declare global {
   }
 }
 
-type Row = Pick<Player, 'stat'> & { name: string }
+type StatisticsRow = Pick<Player, 'stat'> & { name: string }
 
 const sumOf =
   (field: string) =>
-  ({ stat }: Row): number =>
+  ({ stat }: StatisticsRow): number =>
     stat.reduce((sum, turn) => sum + (turn[field] ?? 0), 0)
 
-const countUsedCards = ({ stat }: Row): number => stat.flatMap(({ card }) => Object.values(card)).reduce((sum, count) => sum + count, 0)
+const countUsedCards = ({ stat }: StatisticsRow): number =>
+  stat.flatMap(({ card }) => Object.values(card)).reduce((sum, count) => sum + count, 0)
 
-const COLUMNS: Record<string, (row: Row) => number> = {
+const STATISTICS_COLUMNS: Record<string, (row: StatisticsRow) => number> = {
   伤害: sumOf('damage'),
   受伤: sumOf('damaged'),
   摸牌: sumOf('gain'),
@@ -24,10 +25,10 @@ const COLUMNS: Record<string, (row: Row) => number> = {
   杀敌: sumOf('kill'),
 }
 
-const addTable = (dialog: Dialog, rows: Row[], headed: boolean, dimmed: boolean): void => {
+const addStatisticsTable = (dialog: Dialog, rows: StatisticsRow[], headed: boolean, dimmed: boolean): void => {
   if (!rows.length) return
-  const lines = rows.map((row) => [get.translation(row), ...Object.values(COLUMNS).map((read) => read(row))])
-  if (headed) lines.unshift(['', ...Object.keys(COLUMNS)])
+  const lines = rows.map((row) => [get.translation(row), ...Object.values(STATISTICS_COLUMNS).map((read) => read(row))])
+  if (headed) lines.unshift(['', ...Object.keys(STATISTICS_COLUMNS)])
   const table = ui.create.table('.statistics')
   if (dimmed) table.style.opacity = '0.5'
   for (const line of lines) {
@@ -40,9 +41,9 @@ const addTable = (dialog: Dialog, rows: Row[], headed: boolean, dimmed: boolean)
 
 export const addStatistics = (dialog: Dialog): void => {
   const { players, dead, additionaldead = [] } = game
-  addTable(dialog, players, true, false)
-  addTable(dialog, dead, !players.length, true)
-  addTable(dialog, additionaldead, false, true)
+  addStatisticsTable(dialog, players, true, false)
+  addStatisticsTable(dialog, dead, !players.length, true)
+  addStatisticsTable(dialog, additionaldead, false, true)
 }
 
 export const addHands = (dialog: Dialog, seats: Player[]): void => {

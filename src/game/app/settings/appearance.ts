@@ -1,19 +1,19 @@
 /** The options for the look of the game. */
 import { showAppearance, showChains } from '../../view/screen/appearance.ts'
-import { setStyleSheet, phoneSheet } from '../start/layout.ts'
+import { setStyleSheet, getPhoneSheet } from '../start/layout.ts'
 import { background } from './background.ts'
 import { showButtonHeights } from './buttons.ts'
-import { saveIfMenuReachable, samplesOf, showOnly } from './rows.ts'
-import { changeStyle, styled } from './styles.ts'
+import { saveIfMenuReachable, getSampleNodes, showOnly } from './rows.ts'
+import { changeStyle, createStyleOption } from './styles.ts'
 import { LAYOUTS } from '../../engine/queries/layouts.ts'
 
 const HIDE_DURATION_MS = 500
 const SETTLE_MS = 100
 
-const METALS = { gold: '金框', silver: '银框', bronze: '铜框' }
-const DRAGONS = { dragon_gold: '金龙', dragon_silver: '银龙', dragon_bronze: '玉龙' }
-const PLAIN = { wood: '木纹', music: '音乐', simple: '简约', custom: '自定', default: '默认' }
-const PIXELS = Object.fromEntries(
+const METAL_FRAMES = { gold: '金框', silver: '银框', bronze: '铜框' }
+const DRAGON_FRAMES = { dragon_gold: '金龙', dragon_silver: '银龙', dragon_bronze: '玉龙' }
+const PLAIN_STYLES = { wood: '木纹', music: '音乐', simple: '简约', custom: '自定', default: '默认' }
+const HEIGHT_CHOICES = Object.fromEntries(
   Array.from({ length: 11 }, (_, i) => i - 5).map((offset) => [`${offset}x`, offset ? `${offset}px` : '默认']),
 )
 
@@ -21,7 +21,7 @@ const SAMPLE_SEATS = ['re_caocao', 're_liubei', 'sp_zhangjiao', 'sunquan']
 
 /** Draws a small table. The style sheet arranges it. */
 const drawLayout = (entry: OptionEntry, layout: string): void => {
-  const [table] = samplesOf(entry)
+  const [table] = getSampleNodes(entry)
   if (table.firstChild) return
   entry.classList.add('table')
   table.dataset.layout = layout
@@ -43,21 +43,21 @@ const showTheme = (theme: string): void => {
 }
 
 const showPhoneLayout = (): void => {
-  setStyleSheet('phone', phoneSheet())
+  setStyleSheet('phone', getPhoneSheet())
   showAppearance()
   ui.updatex()
 }
 
 /** Restarts the timer that changes skins. */
-const changeSkins = (time: string): void => {
+const restartSkinTimer = (time: string): void => {
   clearTimeout(_status.skintimeout)
   if (time !== 'off') _status.skintimeout = setTimeout(ui.click.autoskin, Number(time))
 }
 
-const heightOption = (name: string) => ({ name, init: '0x', unfrequent: true, item: PIXELS, onsave: showButtonHeights })
+const createHeightOption = (name: string) => ({ name, init: '0x', unfrequent: true, item: HEIGHT_CHOICES, onsave: showButtonHeights })
 
 /** The fonts of the pack list are added to `item` at startup. */
-const fontOption = (name: string, init: string) => ({
+const createFontOption = (name: string, init: string) => ({
   name,
   init,
   unfrequent: true,
@@ -74,7 +74,7 @@ export const appearence = {
     name: '主题',
     init: 'woodden',
     item: {} as Choices,
-    visualMenu: (entry: OptionEntry, theme: string): void => samplesOf(entry)[0].classList.add('theme', theme),
+    visualMenu: (entry: OptionEntry, theme: string): void => getSampleNodes(entry)[0].classList.add('theme', theme),
     onsave: showTheme,
   },
   layout: {
@@ -103,31 +103,31 @@ export const appearence = {
     init: 'off',
     intro: '游戏每进行一段时间自动为一个随机角色更换皮肤',
     item: { 30000: '半分钟', 60000: '一分钟', 120000: '两分钟', 300000: '五分钟', off: '关闭' },
-    onsave: changeSkins,
+    onsave: restartSkinTimer,
   },
   card_style: {
-    ...styled('card_style'),
+    ...createStyleOption('card_style'),
     name: '卡牌样式',
     intro: '设置正面朝上的卡牌的样式',
     item: { wood: '木纹', music: '音乐', simple: '原版', ol: 'Brenvo', custom: '自定', default: '默认' },
   },
   cardback_style: {
-    ...styled('cardback_style'),
+    ...createStyleOption('cardback_style'),
     name: '卡背样式',
     intro: '设置背面朝上的卡牌的样式',
     item: { official: '原版', liusha: '流沙', ol: 'Brenvo', custom: '自定', default: '默认' },
   },
   hp_style: {
-    ...styled('hp_style'),
+    ...createStyleOption('hp_style'),
     name: '体力条样式',
     item: { default: '默认', emotion: '表情', glass: '勾玉', round: '国战', ol: 'Brenvo', custom: '自定' },
   },
-  player_style: { ...styled('player_style'), name: '角色背景', intro: '设置角色的背景图片', item: PLAIN },
+  player_style: { ...createStyleOption('player_style'), name: '角色背景', intro: '设置角色的背景图片', item: PLAIN_STYLES },
   border_style: {
-    ...styled('border_style'),
+    ...createStyleOption('border_style'),
     name: '角色边框',
     intro: '设置角色边框的样式，当设为自动时，样式将随着一局游戏中伤害或击杀的数量自动改变',
-    item: { ...METALS, ...DRAGONS, custom: '自定', auto: '自动', default: '默认' },
+    item: { ...METAL_FRAMES, ...DRAGON_FRAMES, custom: '自定', auto: '自动', default: '默认' },
     onsave(): void {
       changeStyle('border_style')
       showAppearance()
@@ -150,13 +150,13 @@ export const appearence = {
     item: { slim: '窄', normal: '中', wide: '宽' },
     onsave: showAppearance,
   },
-  menu_style: { ...styled('menu_style'), name: '菜单背景', item: PLAIN },
-  control_style: { ...styled('control_style'), name: '按钮背景', item: PLAIN },
+  menu_style: { ...createStyleOption('menu_style'), name: '菜单背景', item: PLAIN_STYLES },
+  control_style: { ...createStyleOption('control_style'), name: '按钮背景', item: PLAIN_STYLES },
   custom_button: { name: '自定义按钮高度', init: false, unfrequent: true, onsave: showButtonHeights },
-  custom_button_system_top: heightOption('菜单上部高度'),
-  custom_button_system_bottom: heightOption('菜单下部高度'),
-  custom_button_control_top: heightOption('技能上部高度'),
-  custom_button_control_bottom: heightOption('技能下部高度'),
+  custom_button_system_top: createHeightOption('菜单上部高度'),
+  custom_button_system_bottom: createHeightOption('菜单下部高度'),
+  custom_button_control_top: createHeightOption('技能上部高度'),
+  custom_button_control_bottom: createHeightOption('技能下部高度'),
   radius_size: {
     name: '圆角大小',
     init: 'default',
@@ -240,10 +240,10 @@ export const appearence = {
     item: { auto: '自动', pointer: '固定' },
     onsave: showAppearance,
   },
-  name_font: fontOption('人名字体', 'xinwei'),
-  identity_font: fontOption('身份字体', 'huangcao'),
-  cardtext_font: fontOption('卡牌字体', 'default'),
-  global_font: fontOption('界面字体', 'default'),
+  name_font: createFontOption('人名字体', 'xinwei'),
+  identity_font: createFontOption('身份字体', 'huangcao'),
+  cardtext_font: createFontOption('卡牌字体', 'default'),
+  global_font: createFontOption('界面字体', 'default'),
   update(settings, rows) {
     const { custom_button, image_background, image_background_random: random } = settings
     const { corner, tall, oneRow } = LAYOUTS[settings.layout]

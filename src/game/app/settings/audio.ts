@@ -2,7 +2,7 @@
 import { MAX_VOLUME, setVolume } from '../../view/sound/volume.ts'
 import { showOnly } from './rows.ts'
 
-const LEVELS = Object.fromEntries([...'〇一二三四五六七八'].map((label, level) => [level, label]))
+const VOLUME_CHOICES = Object.fromEntries([...'〇一二三四五六七八'].map((label, level) => [level, label]))
 
 export const audio = {
   background_music: {
@@ -18,13 +18,13 @@ export const audio = {
   volumn_audio: {
     name: '音效音量',
     init: MAX_VOLUME,
-    item: LEVELS,
+    item: VOLUME_CHOICES,
     onclick: (level: string): void => setVolume('volumn_audio', Number(level)),
   },
   volumn_background: {
     name: '音乐音量',
     init: MAX_VOLUME,
-    item: LEVELS,
+    item: VOLUME_CHOICES,
     onclick: (level: string): void => setVolume('volumn_background', Number(level)),
   },
   update({ background_music }, rows) {

@@ -1,19 +1,19 @@
 /** The background picture: one of the game, a custom one, or a random one at every start. */
 import { showConfirm, showAlert } from '../../view/screen/modals.ts'
 import { createPictureUrl } from '../start/styles.ts'
-import { addPictureButton, samplesOf } from './rows.ts'
+import { addPictureButton, getSampleNodes } from './rows.ts'
 
 /** Prefixes of the ids of custom pictures, which are stored in the database, or as files if a shell can write them. */
 const DATABASE_PREFIX = 'custom_'
 const FILE_PREFIX = 'cdv_'
 
-const isOwn = (id: string): boolean => id.startsWith(DATABASE_PREFIX) || id.startsWith(FILE_PREFIX)
+const isCustomPicture = (id: string): boolean => id.startsWith(DATABASE_PREFIX) || id.startsWith(FILE_PREFIX)
 
 /** Returns the label of a custom picture: its file name, without characters that could act as HTML. */
-export const ownLabel = (id: string): string => id.slice(id.indexOf('_') + 1).replace(/[<&]/g, '')
+export const getCustomLabel = (id: string): string => id.slice(id.indexOf('_') + 1).replace(/[<&]/g, '')
 
 /** Shows a background on a node. A custom picture is loaded first; `missing` is called if it does not exist. */
-const showPicture = (node: HTMLElement, id: string, missing?: () => void): void => {
+const showBackgroundOn = (node: HTMLElement, id: string, missing?: () => void): void => {
   const show = (address: string): void => {
     node.style.backgroundImage = `url("${address}")`
   }
@@ -22,24 +22,24 @@ const showPicture = (node: HTMLElement, id: string, missing?: () => void): void 
       if (stored) show(createPictureUrl(stored))
       else if (lib.db && !failed) missing?.()
     })
-  else if (id !== 'default') show(backgroundPath(id))
+  else if (id !== 'default') show(getBackgroundUrl(id))
 }
 
-export const backgroundPath = (id: string): string => `${lib.assetURL}image/background/${encodeURIComponent(id)}.jpg`
+export const getBackgroundUrl = (id: string): string => `${lib.assetURL}image/background/${encodeURIComponent(id)}.jpg`
 
 const updateBlur = (): void => void ui.background.classList.toggle('blurred', !!lib.config.image_background_blur)
 
 /** Replaces the background of the page with the chosen one. */
 export const showBackground = (): void => {
   const node = ui.create.div('.background')
-  showPicture(node, lib.config.image_background)
+  showBackgroundOn(node, lib.config.image_background)
   document.body.prepend(node)
   ui.background?.delete()
   ui.background = node
   updateBlur()
 }
 
-const choose = (row: OptionRow, id: string): void => {
+const chooseBackground = (row: OptionRow, id: string): void => {
   const wasEmpty = lib.config.image_background === 'default'
   game.saveConfig('image_background', id)
   lib.init.background()
@@ -49,9 +49,9 @@ const choose = (row: OptionRow, id: string): void => {
 }
 
 /** Removes a background from the choices. The list stays open. */
-const remove = (row: OptionRow, entry: OptionEntry): void => {
+const removeBackground = (row: OptionRow, entry: OptionEntry): void => {
   const id = entry.link
-  const own = isOwn(id)
+  const own = isCustomPicture(id)
   const setting = own ? 'customBackgroundPack' : 'hiddenBackgroundPack'
   entry.remove()
   delete (lib.configMenu.appearence.config.image_background.item as Choices)[id]
@@ -65,10 +65,10 @@ const remove = (row: OptionRow, entry: OptionEntry): void => {
     }
   }
   void game.changeList(setting, id, !own)
-  if (id === lib.config.image_background) choose(row, 'default')
+  if (id === lib.config.image_background) chooseBackground(row, 'default')
 }
 
-const entriesOf = (bar: OptionBar): OptionEntry[] =>
+const listBackgroundEntries = (bar: OptionBar): OptionEntry[] =>
   Array.from(bar.parentElement!.children as HTMLCollectionOf<OptionEntry>).filter(({ link }) => link)
 
 const isEditing = ({ parentElement }: OptionEntry): boolean => !!parentElement!.querySelector('.bar > .active')
@@ -76,8 +76,8 @@ const isEditing = ({ parentElement }: OptionEntry): boolean => !!parentElement!.
 /** While editing, pressing a picture hides it, or deletes a custom one. */
 const setEditing = (bar: OptionBar, items: Choices, on: boolean): void => {
   bar.lastElementChild!.classList.toggle('active', on)
-  for (const { link: id, lastElementChild: label } of entriesOf(bar))
-    if (id !== 'default') label!.innerHTML = get.verticalStr(on ? (isOwn(id) ? '删除' : '隐藏') : items[id])
+  for (const { link: id, lastElementChild: label } of listBackgroundEntries(bar))
+    if (id !== 'default') label!.innerHTML = get.verticalStr(on ? (isCustomPicture(id) ? '删除' : '隐藏') : items[id])
 }
 
 /** Returns an unused id. Reads the stored list first, because another tab may have added pictures. */
@@ -95,7 +95,7 @@ const addPicture = async (file: File, items: Choices, added: (id: string) => voi
   const id = await findFreeId((writeFile ? FILE_PREFIX : DATABASE_PREFIX) + name, items)
   const keep = (error?: unknown): void => {
     if (error) return showAlert('添加失败')
-    items[id] = ownLabel(DATABASE_PREFIX + name)
+    items[id] = getCustomLabel(DATABASE_PREFIX + name)
     added(id)
     void game.changeList('customBackgroundPack', id, true)
   }
@@ -110,7 +110,7 @@ export const background = {
     /** Filled at startup. */
     item: {} as Choices,
     visualMenu(entry: OptionEntry, id: string, label: string): void {
-      const [sample] = samplesOf(entry)
+      const [sample] = getSampleNodes(entry)
       entry.classList.add('landscape')
       entry.lastElementChild!.innerHTML = get.verticalStr(label)
       sample.classList.toggle('none', id === 'default')
@@ -119,7 +119,7 @@ export const background = {
         entry.remove()
         void game.changeList('customBackgroundPack', id, false)
       }
-      if (!sample.style.backgroundImage) showPicture(sample, id, forget)
+      if (!sample.style.backgroundImage) showBackgroundOn(sample, id, forget)
     },
     visualBar(bar: OptionBar, items: Choices, add: (key: string, before?: Node) => OptionEntry): void {
       if (bar.firstChild) return setEditing(bar, items, false)
@@ -127,21 +127,23 @@ export const background = {
         setEditing(bar, items, false)
         add(
           id,
-          entriesOf(bar).find(({ link }) => link === 'default'),
+          listBackgroundEntries(bar).find(({ link }) => link === 'default'),
         )
       }
       addPictureButton(bar, '添加背景', 'image/jpeg', (picture) => void addPicture(picture, items, addEntry))
       const button = ui.create.div('.menubutton', '编辑背景', bar, () => setEditing(bar, items, !button.classList.contains('active')))
     },
     onclick(id: string, entry: OptionEntry): false | void {
-      if (id === 'default' || !isEditing(entry)) return choose(this, id)
+      if (id === 'default' || !isEditing(entry)) return chooseBackground(this, id)
       ui.popupContainer.noclose = true
-      if (isOwn(id)) {
-        void showConfirm('是否删除此背景？（此操作不可撤销）').then((yes) => (yes ? remove(this, entry) : choose(this, id)))
+      if (isCustomPicture(id)) {
+        void showConfirm('是否删除此背景？（此操作不可撤销）').then((yes) =>
+          yes ? removeBackground(this, entry) : chooseBackground(this, id),
+        )
         return false
       }
       const isCurrent = id === lib.config.image_background
-      remove(this, entry)
+      removeBackground(this, entry)
       if (!isCurrent) return false
     },
   },

@@ -1,6 +1,6 @@
 /** The sections of the options page. The defaults of all options are set at startup. */
 import { define } from '../../base/define.ts'
-import { entriesOf } from '../menu/rows.ts'
+import { listOptions } from '../menu/rows.ts'
 import { audio } from './audio.ts'
 import { general } from './general.ts'
 import { appearence } from './appearance.ts'
@@ -19,23 +19,23 @@ lib.configMenu = {
 }
 
 /** Sets the defaults of all options without a value. */
-const setDefaults = (settings: Record<string, any>, options: Options = {}, nameOf = (key: string): string => key): void => {
-  for (const [key, { init }] of entriesOf(options)) if (init !== undefined) settings[nameOf(key)] ??= init
+const setMissingDefaults = (settings: Record<string, any>, options: Options = {}, nameOf = (key: string): string => key): void => {
+  for (const [key, { init }] of listOptions(options)) if (init !== undefined) settings[nameOf(key)] ??= init
 }
 
 /** Sets the defaults of a mode's options, offline and online. */
-export const completeMode = (mode: string): void => {
+export const setModeDefaults = (mode: string): void => {
   const settings = (lib.config.mode_config[mode] ??= {})
   const { config, connect } = lib.mode[mode]
-  setDefaults(settings, config)
-  setDefaults(settings, connect)
+  setMissingDefaults(settings, config)
+  setMissingDefaults(settings, connect)
 }
 
-export const completeSettings = (): void => {
+export const setAllDefaults = (): void => {
   const { config, configMenu, extensionMenu, mode } = lib
-  for (const section of Object.values(configMenu)) setDefaults(config, section.config)
-  for (const [pack, options] of Object.entries(extensionMenu)) setDefaults(config, options, (key) => `${pack}_${key}_playpackconfig`)
-  Object.keys(mode).forEach(completeMode)
+  for (const section of Object.values(configMenu)) setMissingDefaults(config, section.config)
+  for (const [pack, options] of Object.entries(extensionMenu)) setMissingDefaults(config, options, (key) => `${pack}_${key}_playpackconfig`)
+  Object.keys(mode).forEach(setModeDefaults)
   // The player's name and avatar in online rooms are also options of the connect mode.
   const { connect_nickname, connect_avatar } = config
   Object.assign((config.mode_config.connect ??= {}), { connect_nickname, connect_avatar })
@@ -46,9 +46,9 @@ declare global {
   interface Config extends SettingsOf<Sections> {}
 }
 
-define(lib.init, { completeMode })
+define(lib.init, { completeMode: setModeDefaults })
 declare global {
   interface Init {
-    completeMode: typeof completeMode
+    completeMode: typeof setModeDefaults
   }
 }

@@ -4,15 +4,15 @@ import { removeGlobals } from '../commands/page.ts'
 import { saveIfMenuReachable, showOnly } from './rows.ts'
 import { trySetItem } from '../storage/localstorage.ts'
 
-const SPLASH = { off: '关闭', init: '首次启动', always: '保持开启' }
-const PRESSES = { pause: '暂停', config: '选项', auto: '托管' }
-const BUTTON = { system: '显示按钮', menu: '打开菜单', pause: '切换暂停', auto: '切换托管' }
-const SWIPE = { ...BUTTON, chat: '显示聊天', off: '关闭' }
+const SPLASH_CHOICES = { off: '关闭', init: '首次启动', always: '保持开启' }
+const PRESS_ACTIONS = { pause: '暂停', config: '选项', auto: '托管' }
+const BUTTON_ACTIONS = { system: '显示按钮', menu: '打开菜单', pause: '切换暂停', auto: '切换托管' }
+const SWIPE_ACTIONS = { ...BUTTON_ACTIONS, chat: '显示聊天', off: '关闭' }
 
-const DEFAULT_LOADING_TIME = '5000'
+const DEFAULT_LOADING_TIME_MS = '5000'
 
 /** Adds or removes the globals for developers. Online games keep them as they are until the next start. */
-const setGlobals = (on: boolean): void => {
+const toggleDeveloperGlobals = (on: boolean): void => {
   if (_status.connectMode) return
   if (on) lib.cheat.i()
   else removeGlobals()
@@ -21,7 +21,7 @@ const setGlobals = (on: boolean): void => {
 /** Has a key of its own, because it is needed before the settings are read. */
 export const storeLoadingTime = (time: string): void => {
   const key = lib.configprefix + 'loadtime'
-  if (time === DEFAULT_LOADING_TIME) localStorage.removeItem(key)
+  if (time === DEFAULT_LOADING_TIME_MS) localStorage.removeItem(key)
   else trySetItem(key, time)
 }
 
@@ -54,7 +54,7 @@ export const general = {
   enable_touchdragline: { name: '拖拽指示线', init: false, unfrequent: true, intro: '拖拽时显示虚线，可能降低游戏速度' },
   enable_pressure: { name: '启用压感', init: false, unfrequent: true, intro: '开启后可通过按压执行操作' },
   pressure_taptic: { name: '触觉反馈', init: true, unfrequent: true, intro: '开启后按压操作执行时将产生震动' },
-  pressure_click: { name: '按压操作', init: 'pause', unfrequent: true, intro: '在空白区域按压时的操作', item: PRESSES },
+  pressure_click: { name: '按压操作', init: 'pause', unfrequent: true, intro: '在空白区域按压时的操作', item: PRESS_ACTIONS },
   touchscreen: {
     name: '触屏模式',
     init: false,
@@ -69,16 +69,23 @@ export const general = {
     init: 'menu',
     unfrequent: true,
     intro: '向下滑动时执行的操作',
-    item: SWIPE,
+    item: SWIPE_ACTIONS,
     onclick: saveIfMenuReachable,
   },
-  swipe_up: { name: '上划操作', init: 'auto', unfrequent: true, intro: '向上滑动时执行的操作', item: SWIPE, onclick: saveIfMenuReachable },
+  swipe_up: {
+    name: '上划操作',
+    init: 'auto',
+    unfrequent: true,
+    intro: '向上滑动时执行的操作',
+    item: SWIPE_ACTIONS,
+    onclick: saveIfMenuReachable,
+  },
   swipe_left: {
     name: '左划操作',
     init: 'system',
     unfrequent: true,
     intro: '向左滑动时执行的操作',
-    item: SWIPE,
+    item: SWIPE_ACTIONS,
     onclick: saveIfMenuReachable,
   },
   swipe_right: {
@@ -86,7 +93,7 @@ export const general = {
     init: 'system',
     unfrequent: true,
     intro: '向右滑动时执行的操作',
-    item: SWIPE,
+    item: SWIPE_ACTIONS,
     onclick: saveIfMenuReachable,
   },
   round_menu_func: {
@@ -94,10 +101,10 @@ export const general = {
     init: 'system',
     unfrequent: true,
     intro: '点击屏幕中圆形按钮时执行的操作',
-    item: BUTTON,
+    item: BUTTON_ACTIONS,
     onclick: saveIfMenuReachable,
   },
-  show_splash: { name: '显示开始界面', init: 'init', intro: '游戏开始前进入模式选择画面', item: SPLASH },
+  show_splash: { name: '显示开始界面', init: 'init', intro: '游戏开始前进入模式选择画面', item: SPLASH_CHOICES },
   game_speed: {
     name: '游戏速度',
     init: 'mid',
@@ -115,7 +122,7 @@ export const general = {
     init: 'pause',
     unfrequent: true,
     intro: '在空白区域点击右键时的操作',
-    item: PRESSES,
+    item: PRESS_ACTIONS,
     onclick: saveIfMenuReachable,
   },
   longpress_info: { name: '长按显示信息', init: true, unfrequent: true, restart: true, intro: '长按后弹出菜单' },
@@ -139,7 +146,7 @@ export const general = {
   },
   max_loadtime: {
     name: '最长载入时间',
-    init: DEFAULT_LOADING_TIME,
+    init: DEFAULT_LOADING_TIME_MS,
     unfrequent: true,
     intro: '设置游戏从启动到完成载入所需的最长时间，超过此时间未完成载入会报错，若设备较慢或安装了较多扩展可适当延长此时间',
     item: { 5000: '5秒', 10000: '10秒', 20000: '20秒', 60000: '60秒' },
@@ -157,7 +164,7 @@ export const general = {
     init: false,
     unfrequent: true,
     intro: '开启后可使用浏览器控制台控制游戏，同时可更新到开发版',
-    onsave: setGlobals,
+    onsave: toggleDeveloperGlobals,
   },
   update(settings, rows) {
     const { touchscreen, swipe, enable_drag, enable_pressure, hover_all } = settings

@@ -1,15 +1,15 @@
 /** Options that several modes share. The current game is updated when they change. */
 
 /** Returns the running choice of characters, if any. */
-const openChoice = (): GameEvent | undefined => [_status.event, _status.event.parent].find((event) => event?.showConfig)
+const findCharacterChoice = (): GameEvent | undefined => [_status.event, _status.event.parent].find((event) => event?.showConfig)
 
 const showCharacterControls = (): void => {
-  if (openChoice()) game.showCharacterControls()
+  if (findCharacterChoice()) game.showCharacterControls()
 }
 
 /** Shows or hides the table of settings in the dialog for choosing a character, which the list of all characters may cover. */
 const showChoiceSettings = (): void => {
-  const choice = openChoice()
+  const choice = findCharacterChoice()
   if (!choice?.addSetting || _status.brawl?.noAddSetting) return
   const dialog: Dialog = ui.cheat2?.backup ?? _status.event.dialog
   const shown = !!dialog.querySelector('table')
@@ -19,7 +19,7 @@ const showChoiceSettings = (): void => {
 }
 
 /** Returns a handler that adds a control when its option is switched on, if `isTime` returns true, and closes it when switched off. */
-const toggleControl =
+const createControlToggle =
   (
     control: 'continue_game' | 'restart' | 'revive',
     option: 'continue_game' | 'dierestart' | 'revive',
@@ -53,7 +53,7 @@ export const continue_game = {
   name: '显示再战',
   init: false,
   intro: '游戏结束后可选择用相同的武将再进行一局游戏',
-  onsave: toggleControl(
+  onsave: createControlToggle(
     'continue_game',
     'continue_game',
     () => _status.over && !_status.brawl,
@@ -63,7 +63,7 @@ export const continue_game = {
 export const dierestart = {
   name: '死亡后显示重来',
   init: true,
-  onsave: toggleControl(
+  onsave: createControlToggle(
     'restart',
     'dierestart',
     () => isDead() && !_status.connectMode,
@@ -73,7 +73,7 @@ export const dierestart = {
 export const revive = {
   name: '死亡后显示复活',
   init: false,
-  onsave: toggleControl('revive', 'revive', isDead, () => ui.create.control('revive', ui.click.dierevive)),
+  onsave: createControlToggle('revive', 'revive', isDead, () => ui.create.control('revive', ui.click.dierevive)),
 } satisfies OptionRecord
 
 export const seats = (min: number, max: number): Choices =>

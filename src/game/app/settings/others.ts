@@ -4,12 +4,12 @@ import { exportSettings } from '../menu/backup.ts'
 import { clearLocalStorage } from '../start/watchdog.ts'
 import { FILE_SETTINGS } from '../storage/device.ts'
 import { leavePage } from '../storage/reload.ts'
-import { pressOnce, pressTwice, showOnly } from './rows.ts'
+import { createReportedAction, pressTwice, showOnly } from './rows.ts'
 
-const HIDDEN_LISTS = ['hiddenModePack', 'hiddenCharacterPack', 'hiddenCardPack', 'hiddenPlayPack', 'hiddenBackgroundPack']
+const HIDDEN_PACK_SETTINGS = ['hiddenModePack', 'hiddenCharacterPack', 'hiddenCardPack', 'hiddenPlayPack', 'hiddenBackgroundPack']
 
 /** Returns ranges that contain all keys except the given ones, which must be sorted. */
-const excludeKeys = (keys: string[]): IDBKeyRange[] => [
+const createExcludingRanges = (keys: string[]): IDBKeyRange[] => [
   IDBKeyRange.upperBound(keys[0], true),
   ...keys.slice(1).map((key, i) => IDBKeyRange.bound(keys[i], key, true, true)),
   IDBKeyRange.lowerBound(keys.at(-1), true),
@@ -19,15 +19,15 @@ const excludeKeys = (keys: string[]): IDBKeyRange[] => [
 const resetSettings = (): void =>
   leavePage(() => {
     clearLocalStorage(['tavrik_inited'])
-    for (const others of excludeKeys(FILE_SETTINGS)) game.deleteDB('config', others)
+    for (const others of createExcludingRanges(FILE_SETTINGS)) game.deleteDB('config', others)
     game.deleteDB('data')
     game.deleteDB('image', IDBKeyRange.bound('extension-', 'extension-\uffff'))
     if (!lib.db) FILE_SETTINGS.forEach(game.saveConfigValue)
     game.reload()
   })
 
-const showHidden = (): void => {
-  for (const list of HIDDEN_LISTS) game.saveConfig(list, [])
+const showHiddenPacks = (): void => {
+  for (const list of HIDDEN_PACK_SETTINGS) game.saveConfig(list, [])
 }
 
 const offerReload = async (): Promise<void> => {
@@ -39,7 +39,7 @@ const resetTutorial = (): void => {
   for (const hint of ['prompt_hidebg', 'prompt_hidepack']) game.saveConfig(hint)
 }
 
-const downloadAgain = (): void =>
+const downloadGameAgain = (): void =>
   leavePage(() => {
     localStorage.removeItem('tavrik_inited')
     // The desktop app opens the game directly, without the installer.
@@ -53,13 +53,13 @@ export const others = {
     clear: true,
     onclick: pressTwice(resetSettings, '将清除所有设置、战绩、存档和扩展，录像和自己的图片保留'),
   },
-  reset_hiddenpack: { name: '重置隐藏内容', clear: true, onclick: pressOnce(showHidden, offerReload) },
-  reset_tutorial: { name: '重置新手向导', clear: true, onclick: pressOnce(resetTutorial) },
+  reset_hiddenpack: { name: '重置隐藏内容', clear: true, onclick: createReportedAction(showHiddenPacks, offerReload) },
+  reset_tutorial: { name: '重置新手向导', clear: true, onclick: createReportedAction(resetTutorial) },
   import_data: { name: '导入游戏设置', clear: true, onclick: (): void => void ui.import_data_button!.classList.toggle('hidden') },
   /** The page adds a file picker to this row. */
   import_data_button: { name: '', clear: true },
   export_data: { name: '导出游戏设置', clear: true, onclick: (): void => void exportSettings() },
-  redownload_game: { name: '重新下载游戏', clear: true, onclick: pressTwice(downloadAgain) },
+  redownload_game: { name: '重新下载游戏', clear: true, onclick: pressTwice(downloadGameAgain) },
   update(_settings, rows) {
     showOnly(rows, { redownload_game: lib.device || lib.node })
   },

@@ -1,12 +1,12 @@
 /** The options of a play pack, with its switch and description first, and the option to hide it last. */
-import { hidingOption } from '../menu/hiding.ts'
+import { createHidingOption } from '../menu/hiding.ts'
 import type { SettingsOf } from './record.ts'
 
 export const playPack = (id: string, intro: string, options: Options, onswitch?: (on: boolean) => void): Options => ({
   enable: { name: '开启', init: false, restart: true, onswitch },
   intro: { name: intro, clear: true, nopointer: true },
   ...options,
-  hide: hidingOption('此扩展', 'hiddenPlayPack', id),
+  hide: createHidingOption('此扩展', 'hiddenPlayPack', id),
 })
 
 /** The types of a play pack's settings, by stored name. */

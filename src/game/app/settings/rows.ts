@@ -14,12 +14,12 @@ export const saveIfMenuReachable = function (this: OptionRow, value: unknown): f
   onsave?.call(this, value)
 }
 
-const labelRow = (row: OptionRow, text: string): void => {
+const setRowLabel = (row: OptionRow, text: string): void => {
   row.firstElementChild!.textContent = text
 }
 
 /** Returns the nodes for the samples of an entry, above its label. */
-export const samplesOf = (entry: OptionEntry, count = 1): HTMLDivElement[] => {
+export const getSampleNodes = (entry: OptionEntry, count = 1): HTMLDivElement[] => {
   const box = entry.querySelector('.samples') ?? ui.create.div('.samples', entry, 0)
   while (box.childElementCount < count) ui.create.div(box)
   return Array.from(box.children as HTMLCollectionOf<HTMLDivElement>)
@@ -35,25 +35,25 @@ export const addPictureButton = (bar: OptionBar, label: string, accept: string, 
 }
 
 const CONFIRM_SECONDS = 3
-const waiting = new Map<OptionRow, ReturnType<typeof setTimeout>>()
+const waitingRows = new Map<OptionRow, ReturnType<typeof setTimeout>>()
 
 /** Returns a handler that runs an action after a second press within three seconds. The first press shows the warning. */
 export const pressTwice = (act: () => void, warning?: string) =>
   function (this: OptionRow): void {
     const stop = (): void => {
-      clearTimeout(waiting.get(this))
-      waiting.delete(this)
-      labelRow(this, this.option.name)
+      clearTimeout(waitingRows.get(this))
+      waitingRows.delete(this)
+      setRowLabel(this, this.option.name)
     }
     const count = (left: number): void => {
       if (!left) return stop()
-      labelRow(this, `单击以确认 (${left})`)
-      waiting.set(
+      setRowLabel(this, `单击以确认 (${left})`)
+      waitingRows.set(
         this,
         setTimeout(() => count(left - 1), 1000),
       )
     }
-    if (!waiting.has(this)) {
+    if (!waitingRows.has(this)) {
       if (warning) showToast(warning)
       return count(CONFIRM_SECONDS)
     }
@@ -64,16 +64,16 @@ export const pressTwice = (act: () => void, warning?: string) =>
 const DONE_DURATION_MS = 500
 
 /** Returns a handler that runs an action, and briefly shows that it is done. */
-export const pressOnce = (act: () => void, then?: () => void) =>
+export const createReportedAction = (act: () => void, then?: () => void) =>
   function (this: OptionRow): void {
-    if (waiting.has(this)) return
-    labelRow(this, '已重置')
+    if (waitingRows.has(this)) return
+    setRowLabel(this, '已重置')
     act()
-    waiting.set(
+    waitingRows.set(
       this,
       setTimeout(() => {
-        waiting.delete(this)
-        labelRow(this, this.option.name)
+        waitingRows.delete(this)
+        setRowLabel(this, this.option.name)
         then?.()
       }, DONE_DURATION_MS),
     )

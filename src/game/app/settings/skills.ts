@@ -1,11 +1,11 @@
 /** Updates the switches of skills. The options page adds their rows. */
-const SETTINGS = { autoskill: 'autoskilllist', banskill: 'forbidlist' } as const
+const SETTINGS_BY_TYPE = { autoskill: 'autoskilllist', banskill: 'forbidlist' } as const
 
 export const skills = {
   update(settings, rows) {
     for (const [key, row] of Object.entries(rows)) {
       const { type } = row.option
-      if (type) row.classList.toggle('on', !settings[SETTINGS[type]].includes(key))
+      if (type) row.classList.toggle('on', !settings[SETTINGS_BY_TYPE[type]].includes(key))
     }
   },
 } satisfies Options

@@ -1,11 +1,11 @@
-import { entriesOf } from '../menu/rows.ts'
+import { listOptions } from '../menu/rows.ts'
 import { MODE_SEPARATOR } from '../storage/config.ts'
 
 /** Returns all options with a stored value, by stored name: those of the game, its modes, play packs and installed extensions. */
-export const storedOptions = (): Map<string, OptionRecord> => {
+export const listStoredOptions = (): Map<string, OptionRecord> => {
   const all = new Map<string, OptionRecord>()
   const add = (options: Options = {}, before = '', after = ''): void => {
-    for (const [key, option] of entriesOf(options))
+    for (const [key, option] of listOptions(options))
       if (!option.clear && !option.type && !('range' in option)) all.set(before + key + after, option)
   }
   for (const { config } of Object.values(lib.configMenu)) add(config)

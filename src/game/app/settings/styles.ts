@@ -1,18 +1,18 @@
 /** Styles for parts of the table. Players choose one, or use their own pictures. */
 import { showConfirm } from '../../view/screen/modals.ts'
-import { addPictureButton, samplesOf } from './rows.ts'
-import { setStyleSheet, type Sheet } from '../start/layout.ts'
+import { addPictureButton, getSampleNodes } from './rows.ts'
+import { setStyleSheet, type StyleSheetPath } from '../start/layout.ts'
 import { createPictureUrl } from '../start/styles.ts'
 
 type StyleOption = 'card_style' | 'cardback_style' | 'hp_style' | 'player_style' | 'border_style' | 'menu_style' | 'control_style'
 
-type Rules = (image: string) => string[]
+type CreateRules = (image: string) => string[]
 
-interface Style {
+interface StyleDefinition {
   /** The folder of the style sheets, if the choices have their own. */
   folder?: string
   /** The rules that show each custom picture, by stored key. */
-  pictures: Record<string, Rules>
+  pictures: Record<string, CreateRules>
   /** The last picture is for flipped cards, and optional. */
   flips?: boolean
   /** Returns the rules of a style without a style sheet. */
@@ -21,32 +21,38 @@ interface Style {
   samples(value: string): (string | undefined)[]
 }
 
-const SEATS = '#window .player'
-const BUTTONS = '#window :is(.control > div, #system > div > div, .menubutton:not(.active, .highlight, .red, .blue))'
-const ALL_BUTTONS = '#window :is(.control > div, #system > div > div, .menubutton, .pressdown2)'
-const MENUS = '#window :is(.dialog.popped, .menu, .menubg)'
-const PIPS = '#window .hp:not(.text, .actcount)'
+const SEAT_SELECTOR = '#window .player'
+const BUTTON_SELECTOR = '#window :is(.control > div, #system > div > div, .menubutton:not(.active, .highlight, .red, .blue))'
+const ALL_BUTTONS_SELECTOR = '#window :is(.control > div, #system > div > div, .menubutton, .pressdown2)'
+const MENU_SELECTOR = '#window :is(.dialog.popped, .menu, .menubg)'
+const HIT_POINT_SELECTOR = '#window .hp:not(.text, .actcount)'
 /** Puts the number of hand cards above the frame. */
-const RAISED_COUNT = `${SEATS} > .count { z-index: 3 !important; border-radius: 2px !important; text-align: center !important }`
-const FRAME = 'display: block; position: absolute; inset: -7px; z-index: 2; background-size: 100% 100%; pointer-events: none'
+const RAISED_COUNT_RULE = `${SEAT_SELECTOR} > .count { z-index: 3 !important; border-radius: 2px !important; text-align: center !important }`
+const FRAME_CSS = 'display: block; position: absolute; inset: -7px; z-index: 2; background-size: 100% 100%; pointer-events: none'
 
-const WHITE = '; color: white; text-shadow: black 0 0 2px'
+const WHITE_TEXT_CSS = '; color: white; text-shadow: black 0 0 2px'
 
-const picture = (path: string): string => `url("${lib.assetURL}theme/${path}")`
-const withoutDragon = (value: string): string => value.replace('dragon_', '')
-const frameUrl = (value: string, number: number): string => picture(`style/player/${withoutDragon(value)}${number}.png`)
+const createThemeUrl = (path: string): string => `url("${lib.assetURL}theme/${path}")`
+const removeDragonPrefix = (value: string): string => value.replace('dragon_', '')
+const createFrameUrl = (value: string, number: number): string => createThemeUrl(`style/player/${removeDragonPrefix(value)}${number}.png`)
 
 /** Returns the background of a plain style. `wood` is the path of the wood picture, which depends on the part of the table. */
-const plainBackground = (value: string, wood: string): string | undefined =>
-  ({ wood: picture(wood), music: 'linear-gradient(#4b4b4b, #464646)', simple: 'rgb(0 0 0 / 0.4)' })[value]
+const createPlainBackground = (value: string, wood: string): string | undefined =>
+  ({ wood: createThemeUrl(wood), music: 'linear-gradient(#4b4b4b, #464646)', simple: 'rgb(0 0 0 / 0.4)' })[value]
 
-const STYLES: Record<StyleOption, Style> = {
+const STYLES: Record<StyleOption, StyleDefinition> = {
   card_style: {
     folder: 'card',
     pictures: { card_style: (image) => [`#window .card:not(:empty) { background-image: ${image} }`] },
     samples: (value) => [
-      { wood: picture('woodden/wood.jpg'), music: picture('music/wood3.png'), simple: picture('simple/card.png') }[value] ??
-        (value === 'ol' ? picture('style/card/image/ol.png') : lib.config.theme === 'simple' ? plainBackground('simple', '') : undefined),
+      { wood: createThemeUrl('woodden/wood.jpg'), music: createThemeUrl('music/wood3.png'), simple: createThemeUrl('simple/card.png') }[
+        value
+      ] ??
+        (value === 'ol'
+          ? createThemeUrl('style/card/image/ol.png')
+          : lib.config.theme === 'simple'
+            ? createPlainBackground('simple', '')
+            : undefined),
     ],
   },
   cardback_style: {
@@ -56,87 +62,89 @@ const STYLES: Record<StyleOption, Style> = {
       cardback_style2: (image) => [`#window .card.infohidden:not(.infoflip) { background-image: ${image} }`],
     },
     flips: true,
-    samples: (value) => [value === 'default' ? undefined : picture(`style/cardback/image/${value}.png`)],
+    samples: (value) => [value === 'default' ? undefined : createThemeUrl(`style/cardback/image/${value}.png`)],
   },
   hp_style: {
     folder: 'hp',
     pictures: {
-      hp_style1: (image) => [`${PIPS}[data-condition='high'] > div:not(.lost) { background-image: ${image} }`],
-      hp_style2: (image) => [`${PIPS}[data-condition='mid'] > div:not(.lost) { background-image: ${image} }`],
-      hp_style3: (image) => [`${PIPS}[data-condition='low'] > div:not(.lost) { background-image: ${image} }`],
-      hp_style4: (image) => [`${PIPS} > .lost { background-image: ${image} }`],
+      hp_style1: (image) => [`${HIT_POINT_SELECTOR}[data-condition='high'] > div:not(.lost) { background-image: ${image} }`],
+      hp_style2: (image) => [`${HIT_POINT_SELECTOR}[data-condition='mid'] > div:not(.lost) { background-image: ${image} }`],
+      hp_style3: (image) => [`${HIT_POINT_SELECTOR}[data-condition='low'] > div:not(.lost) { background-image: ${image} }`],
+      hp_style4: (image) => [`${HIT_POINT_SELECTOR} > .lost { background-image: ${image} }`],
     },
-    samples: (value) => [1, 2, 3, 4].map((number) => (value === 'default' ? undefined : picture(`style/hp/image/${value}${number}.png`))),
+    samples: (value) =>
+      [1, 2, 3, 4].map((number) => (value === 'default' ? undefined : createThemeUrl(`style/hp/image/${value}${number}.png`))),
   },
   player_style: {
-    pictures: { player_style: (image) => [`${SEATS} { background: ${image} center / 100% 100% }`] },
-    rules: (value) => [`${SEATS} { background: ${plainBackground(value, 'woodden/wood.jpg')} }`],
-    samples: (value) => [plainBackground(value, 'woodden/wood.jpg')],
+    pictures: { player_style: (image) => [`${SEAT_SELECTOR} { background: ${image} center / 100% 100% }`] },
+    rules: (value) => [`${SEAT_SELECTOR} { background: ${createPlainBackground(value, 'woodden/wood.jpg')} }`],
+    samples: (value) => [createPlainBackground(value, 'woodden/wood.jpg')],
   },
   border_style: {
-    pictures: { border_style: (image) => [`${SEATS} > .framebg { ${FRAME}; background-image: ${image} }`, RAISED_COUNT] },
+    pictures: { border_style: (image) => [`${SEAT_SELECTOR} > .framebg { ${FRAME_CSS}; background-image: ${image} }`, RAISED_COUNT_RULE] },
     rules: (value) => [
-      `${SEATS} > .framebg { ${FRAME}; background-image: ${frameUrl(value, 1)} }`,
-      `:is(#arena.oldlayout, #arena.long:not(.fewplayer)) > .player > .framebg { background-image: ${frameUrl(value, 3)} }`,
-      `#arena.long.mobile:not(.fewplayer) > .player[data-position='0'] > .framebg { background-image: ${frameUrl(value, 1)} }`,
-      RAISED_COUNT,
+      `${SEAT_SELECTOR} > .framebg { ${FRAME_CSS}; background-image: ${createFrameUrl(value, 1)} }`,
+      `:is(#arena.oldlayout, #arena.long:not(.fewplayer)) > .player > .framebg { background-image: ${createFrameUrl(value, 3)} }`,
+      `#arena.long.mobile:not(.fewplayer) > .player[data-position='0'] > .framebg { background-image: ${createFrameUrl(value, 1)} }`,
+      RAISED_COUNT_RULE,
     ],
-    samples: (value) => [['default', 'auto'].includes(value) ? undefined : frameUrl(value, 1)],
+    samples: (value) => [['default', 'auto'].includes(value) ? undefined : createFrameUrl(value, 1)],
   },
   menu_style: {
-    pictures: { menu_style: (image) => [`${MENUS} { background: ${image} center / cover }`] },
+    pictures: { menu_style: (image) => [`${MENU_SELECTOR} { background: ${image} center / cover }`] },
     rules: (value) => [
-      `${MENUS} { background: ${plainBackground(value, 'woodden/wood2.png')}${value === 'wood' ? '' : WHITE} }`,
+      `${MENU_SELECTOR} { background: ${createPlainBackground(value, 'woodden/wood2.png')}${value === 'wood' ? '' : WHITE_TEXT_CSS} }`,
       // The text on pages is dark, so it needs no shadow.
-      `${MENUS} .page > .right { text-shadow: none }`,
+      `${MENU_SELECTOR} .page > .right { text-shadow: none }`,
     ],
-    samples: (value) => [plainBackground(value, 'woodden/wood2.png')],
+    samples: (value) => [createPlainBackground(value, 'woodden/wood2.png')],
   },
   control_style: {
-    pictures: { control_style: (image) => [`${BUTTONS} { background-image: ${image} }`] },
+    pictures: { control_style: (image) => [`${BUTTON_SELECTOR} { background-image: ${image} }`] },
     rules: (value) =>
       value === 'wood'
-        ? [`${ALL_BUTTONS} { background: ${plainBackground(value, 'woodden/wood.jpg')} }`]
-        : [`${BUTTONS} { background: ${plainBackground(value, '')}${WHITE} }`],
-    samples: (value) => [plainBackground(value, 'woodden/wood.jpg')],
+        ? [`${ALL_BUTTONS_SELECTOR} { background: ${createPlainBackground(value, 'woodden/wood.jpg')} }`]
+        : [`${BUTTON_SELECTOR} { background: ${createPlainBackground(value, '')}${WHITE_TEXT_CSS} }`],
+    samples: (value) => [createPlainBackground(value, 'woodden/wood.jpg')],
   },
 }
 
 /** Returns the style sheet of the chosen style. The default style needs none: it is part of the theme. */
-export const styleSheet = (option: StyleOption): Sheet | undefined => {
+export const getStyleSheet = (option: StyleOption): StyleSheetPath | undefined => {
   const { folder } = STYLES[option]
   const value = lib.config[option]
   return folder && value !== 'default' ? [`theme/style/${folder}`, value] : undefined
 }
 
 /** For example, the rules for `hp_style1` are in `ui.css.hp_stylesheet1`. */
-const replaceSheet = (key: string, rules: string[] = []): void => {
+const replaceStyleSheet = (key: string, rules: string[] = []): void => {
   const name = key.replace('style', 'stylesheet')
   ui.css[name]?.remove()
   delete ui.css[name]
   if (rules.length) ui.css[name] = lib.init.sheet(...rules)
 }
 
-type Stored = Blob | string | null | undefined
+type StoredPicture = Blob | string | null | undefined
 
-const readPicture = (key: string): Promise<Stored> => new Promise((resolve) => game.getDB('image', key, resolve))
+const readPicture = (key: string): Promise<StoredPicture> => new Promise((resolve) => game.getDB('image', key, resolve))
 
 /** Reads the custom pictures. `needed` are those that must not be missing. */
-const readOwn = async (option: StyleOption): Promise<{ stored: Stored[]; needed: Stored[] }> => {
+const readCustomPictures = async (option: StyleOption): Promise<{ stored: StoredPicture[]; needed: StoredPicture[] }> => {
   const { pictures, flips } = STYLES[option]
   const stored = await Promise.all(Object.keys(pictures).map(readPicture))
   return { stored, needed: flips ? stored.slice(0, -1) : stored }
 }
 
-const cssUrlOf = (stored: Stored): string | undefined => (stored ? `url("${createPictureUrl(stored)}")` : undefined)
+const createCssUrl = (stored: StoredPicture): string | undefined => (stored ? `url("${createPictureUrl(stored)}")` : undefined)
 
 /** Shows the custom pictures. If one is missing, for example after importing settings, shows the default style. */
-const showOwn = async (option: StyleOption): Promise<void> => {
+const showCustomPictures = async (option: StyleOption): Promise<void> => {
   const { folder, pictures } = STYLES[option]
-  const { stored, needed } = await readOwn(option)
+  const { stored, needed } = await readCustomPictures(option)
   if (lib.config[option] !== 'custom') return
   if (needed.every(Boolean))
-    for (const [i, [key, paint]] of Object.entries(pictures).entries()) replaceSheet(key, stored[i] ? paint(cssUrlOf(stored[i])!) : [])
+    for (const [i, [key, paint]] of Object.entries(pictures).entries())
+      replaceStyleSheet(key, stored[i] ? paint(createCssUrl(stored[i])!) : [])
   else if (folder) setStyleSheet(option)
 }
 
@@ -144,13 +152,13 @@ const showOwn = async (option: StyleOption): Promise<void> => {
 const showStyle = (option: StyleOption): void => {
   const { pictures, rules } = STYLES[option]
   const value = lib.config[option]
-  for (const key of Object.keys(pictures)) replaceSheet(key)
-  if (value === 'custom') void showOwn(option)
-  else if (rules && value !== 'default' && value !== 'auto') replaceSheet(option, rules(value))
+  for (const key of Object.keys(pictures)) replaceStyleSheet(key)
+  if (value === 'custom') void showCustomPictures(option)
+  else if (rules && value !== 'default' && value !== 'auto') replaceStyleSheet(option, rules(value))
 }
 
 export const changeStyle = (option: StyleOption): void => {
-  if (STYLES[option].folder) setStyleSheet(option, styleSheet(option))
+  if (STYLES[option].folder) setStyleSheet(option, getStyleSheet(option))
   showStyle(option)
 }
 
@@ -158,21 +166,21 @@ export const changeStyle = (option: StyleOption): void => {
 export const showStyles = (): void => (Object.keys(STYLES) as StyleOption[]).forEach(showStyle)
 
 const drawSamples = (entry: OptionEntry, backgrounds: (string | undefined)[]): void => {
-  for (const [i, sample] of samplesOf(entry, backgrounds.length).entries()) {
+  for (const [i, sample] of getSampleNodes(entry, backgrounds.length).entries()) {
     sample.style.background = backgrounds[i] ? `${backgrounds[i]} center / 100% 100%` : ''
     sample.classList.toggle('none', !backgrounds[i])
   }
 }
 
 /** Updates the samples of the custom pictures, and the buttons that add and delete them. */
-const updateOwn = async (option: StyleOption, bar: OptionBar): Promise<void> => {
+const updateCustomEntry = async (option: StyleOption, bar: OptionBar): Promise<void> => {
   const { pictures, flips } = STYLES[option]
   const own = Array.from(bar.parentElement!.children as HTMLCollectionOf<OptionEntry>).find(({ link }) => link === 'custom')
   if (!own) return
-  const { stored, needed } = await readOwn(option)
+  const { stored, needed } = await readCustomPictures(option)
   const some = stored.some(Boolean)
   const complete = needed.every(Boolean)
-  drawSamples(own, needed.map(cssUrlOf))
+  drawSamples(own, needed.map(createCssUrl))
   own.classList.toggle('nodisplay', !some)
   own.classList.toggle('disabled', !complete)
   bar.missing = Object.keys(pictures)[stored.findIndex((picture) => !picture)]
@@ -182,8 +190,8 @@ const updateOwn = async (option: StyleOption, bar: OptionBar): Promise<void> => 
   remove.classList.toggle('nodisplay', !some)
 }
 
-const fillBar = (option: StyleOption, bar: OptionBar, row: OptionRow): void => {
-  const update = (): void => void updateOwn(option, bar)
+const addCustomButtons = (option: StyleOption, bar: OptionBar, row: OptionRow): void => {
+  const update = (): void => void updateCustomEntry(option, bar)
   const store = (picture: File): void => void game.putDB('image', bar.missing, picture, update)
   const remove = async (): Promise<void> => {
     if (!(await showConfirm('确定删除自定义图片？（此操作不可撤销）'))) return
@@ -200,17 +208,17 @@ const fillBar = (option: StyleOption, bar: OptionBar, row: OptionRow): void => {
 }
 
 /** Returns the members that all style options share. */
-export const styled = (option: StyleOption) => ({
+export const createStyleOption = (option: StyleOption) => ({
   unfrequent: true,
   init: 'default',
   visualMenu(entry: OptionEntry, value: string): void {
     entry.classList.add(option)
     if (value !== 'custom') drawSamples(entry, STYLES[option].samples(value))
-    if (value.startsWith('dragon_')) entry.dataset.decoration = withoutDragon(value)
+    if (value.startsWith('dragon_')) entry.dataset.decoration = removeDragonPrefix(value)
   },
   visualBar(bar: OptionBar, _items: Choices, _add: unknown, row: OptionRow): void {
-    if (!bar.firstChild) fillBar(option, bar, row)
-    void updateOwn(option, bar)
+    if (!bar.firstChild) addCustomButtons(option, bar, row)
+    void updateCustomEntry(option, bar)
   },
   onsave: (): void => changeStyle(option),
 })

@@ -6,14 +6,14 @@ import { showAlert } from '../../view/screen/modals.ts'
 import { showCounters, showTime } from '../../view/screen/clocks.ts'
 import { showRoundButton } from '../../view/screen/round.ts'
 import { showSystemButtons } from '../../view/screen/system.ts'
-import { showStatusBar } from '../start/shell.ts'
+import { updateStatusBar } from '../start/shell.ts'
 import { saveIfMenuReachable, showOnly } from './rows.ts'
 
 /** By this time, the features of a phone's shell are either available or missing. */
 const SHELL_TIMEOUT_MS = 5000
 
 /** Moves the history bar to the other edge, except in a replay. */
-const moveHistory = (side: string): void => {
+const moveHistoryBar = (side: string): void => {
   if (lib.config.show_history === 'right') ui.window.animate('rightbar2')
   game.saveConfig('show_history', side)
   if (_status.video || !_status.prepareArena) return
@@ -37,7 +37,7 @@ const resetDialogPosition = (remember: boolean): void => {
   dialog.style.transform = ''
 }
 
-const buttonOption = (name: string, init: boolean) => ({ name, init, unfrequent: true, onsave: showSystemButtons })
+const createButtonOption = (name: string, init: boolean) => ({ name, init, unfrequent: true, onsave: showSystemButtons })
 
 export const view = {
   show_history: {
@@ -46,7 +46,7 @@ export const view = {
     unfrequent: true,
     intro: '在屏幕左侧或右侧显示出牌记录',
     item: { off: '关闭', left: '靠左', right: '靠右' },
-    onclick: moveHistory,
+    onclick: moveHistoryBar,
   },
   pop_logv: { name: '自动弹出记录', init: false, unfrequent: true },
   show_log: {
@@ -68,7 +68,7 @@ export const view = {
   show_time2: { name: '显示时间', init: false, unfrequent: true, intro: '在触屏按钮处显示当前时间', onsave: showClock },
   watchface: { name: '表盘样式', init: 'none', unfrequent: true, item: { none: '默认', simple: '简约' }, onsave: showClock },
   show_time3: { name: '显示游戏时间', init: false, unfrequent: true },
-  show_statusbar_android: { name: '显示状态栏', init: false, unfrequent: true, onsave: showStatusBar },
+  show_statusbar_android: { name: '显示状态栏', init: false, unfrequent: true, onsave: updateStatusBar },
   show_statusbar_ios: {
     name: '显示状态栏',
     init: 'off',
@@ -76,7 +76,7 @@ export const view = {
     item: { default: '默认', overlay: '嵌入', auto: '自动', off: '关闭' },
     onsave(): void {
       showAppearance()
-      showStatusBar()
+      updateStatusBar()
     },
   },
   show_card_prompt: { name: '显示出牌信息', init: true, unfrequent: true, intro: '出牌时在使用者上显示卡牌名称' },
@@ -142,16 +142,16 @@ export const view = {
   right_range: { name: '显示距离信息', init: true, unfrequent: true, intro: '在角色的右键菜单中显示距离等信息' },
   hide_card_image: { name: '隐藏卡牌背景', init: false, unfrequent: true, restart: true, intro: '所有卡牌将使用文字作为背景' },
   show_name: { name: '显示角色名称', init: true, unfrequent: true, onsave: showAppearance },
-  show_replay: buttonOption('显示重来按钮', false),
-  show_playerids: buttonOption('显示身份按钮', true),
-  show_pause: buttonOption('显示暂停按钮', true),
-  show_auto: buttonOption('显示托管按钮', true),
-  show_volumn: buttonOption('显示音量按钮', true),
-  show_cardpile: buttonOption('显示牌堆按钮', true),
+  show_replay: createButtonOption('显示重来按钮', false),
+  show_playerids: createButtonOption('显示身份按钮', true),
+  show_pause: createButtonOption('显示暂停按钮', true),
+  show_auto: createButtonOption('显示托管按钮', true),
+  show_volumn: createButtonOption('显示音量按钮', true),
+  show_cardpile: createButtonOption('显示牌堆按钮', true),
   show_cardpile_number: { name: '显示剩余牌数', init: false, unfrequent: true, onsave: showCounters },
   show_handcardbutton: { name: '显示手牌按钮', init: true, unfrequent: true },
   show_giveup: { name: '显示投降按钮', init: true, unfrequent: true },
-  show_wuxie: { ...buttonOption('显示无懈按钮', false), intro: '在右上角显示不询问无懈' },
+  show_wuxie: { ...createButtonOption('显示无懈按钮', false), intro: '在右上角显示不询问无懈' },
   wuxie_right: { name: '无懈按钮靠左', init: true, unfrequent: true, onsave: (): void => ui.updatec() },
   show_discardpile: { name: '暂停时显示弃牌堆', init: false, unfrequent: true },
   show_extensionmaker: { name: '显示制作扩展', init: true, unfrequent: true },

@@ -9,9 +9,9 @@ declare global {
 }
 
 /** Lines of the change log that begin with `players://` or `cards://` contain an array of ids. */
-const LISTS = ['players', 'cards'] as const
+const LISTED_KINDS = ['players', 'cards'] as const
 
-const readList = (json: string): string[] => {
+const parseIds = (json: string): string[] => {
   try {
     return JSON.parse(json)
   } catch {
@@ -19,30 +19,30 @@ const readList = (json: string): string[] => {
   }
 }
 
-interface Changes {
+interface ChangeLog {
   items: string[]
   players: string[]
   cards: string[]
 }
 
-const readChanges = (log: string[]): Changes => {
-  const changes: Changes = { items: [], players: [], cards: [] }
+const parseChangeLog = (log: string[]): ChangeLog => {
+  const changes: ChangeLog = { items: [], players: [], cards: [] }
   for (const line of log) {
-    const kind = LISTS.find((list) => line.startsWith(list + '://'))
-    if (kind) changes[kind] = readList(line.slice(kind.length + 3))
+    const kind = LISTED_KINDS.find((list) => line.startsWith(list + '://'))
+    if (kind) changes[kind] = parseIds(line.slice(kind.length + 3))
     else changes.items.push(line)
   }
   return changes
 }
 
-const addButtons = (dialog: Dialog, items: any[], type: ButtonType): void => {
+const addChangedItems = (dialog: Dialog, items: any[], type: ButtonType): void => {
   if (!items.length) return
   const buttons = ui.create.div('.buttons.smallzoom', dialog.content)
   dialog.classList.add('forcebutton', 'withbg')
   ui.create.buttons(items, type, buttons, type === 'vcard')
 }
 
-const confirmRead = (dialog: Dialog): void => {
+const waitUntilRead = (dialog: Dialog): void => {
   const hidesAuto = !ui.auto.classList.contains('hidden')
   if (hidesAuto) ui.auto.hide()
   game.pause()
@@ -60,7 +60,7 @@ const changes = {
     const { extensionChangeLog = {} } = _status
     const updated = version !== lib.config.version
     if (!updated && !_status.extensionChangeLog) return
-    const { items, players, cards } = readChanges(updated ? lib.changeLog : [])
+    const { items, players, cards } = parseChangeLog(updated ? lib.changeLog : [])
     game.saveConfig('version', version)
     for (const [name, text] of Object.entries(extensionChangeLog)) items.push(`${name}：${text}`)
     // The change log may be empty.
@@ -69,19 +69,19 @@ const changes = {
     const dialog = ui.create.dialog(updated ? version + '更新内容' : '扩展更新', 'hidden')
     const list: HTMLUListElement = ui.create.node('ul.changes', dialog.content)
     for (const item of items) ui.create.node('li', list, get.sanitizeHtml(item))
-    addButtons(
+    addChangedItems(
       dialog,
       players.filter((id) => lib.character[id]),
       'character',
     )
     const known = cards.filter((name) => lib.card[name])
-    addButtons(
+    addChangedItems(
       dialog,
       known.map((name) => [get.translation(get.type(name)), '', name]),
       'vcard',
     )
     dialog.open()
-    confirmRead(dialog)
+    waitUntilRead(dialog)
     lib.init.onfree()
   },
   /** Shows the change log of an extension once for each version. */

@@ -4,17 +4,17 @@ import type update from '../../../page/update.ts'
 import { define } from '../../base/define.ts'
 import { handleKey } from '../../view/input/keyboard.ts'
 import { confirmReplace } from '../extensions/archive.ts'
-import { MAIN, storedCode, storedKey } from '../extensions/pending.ts'
-import { backgroundPath } from '../settings/background.ts'
-import { type Decision, mergeSaved, mergeSetting } from '../menu/merge.ts'
+import { MAIN_SCRIPT, readStoredCode, databaseKeyOf } from '../extensions/pending.ts'
+import { getBackgroundUrl } from '../settings/background.ts'
+import { type MergeDecision, mergeSaved, mergeSetting } from '../menu/merge.ts'
 import { knownVersionsIn, listVersions } from '../menu/versions.ts'
 import { openDatabase, readStore } from '../storage/database.ts'
 import { disableSaving } from '../storage/errors.ts'
-import { ensureLocalStorage, isStoragePersistent, readLocal, writeLocal } from '../storage/localstorage.ts'
-import { updateAll } from '../storage/saved.ts'
+import { ensureLocalStorage, isStoragePersistent, readLocalObject, writeLocalObject } from '../storage/localstorage.ts'
+import { updateSettingsAndData } from '../storage/saved.ts'
 import { showToast } from './toast.ts'
 import { startLoadWatchdog } from './watchdog.ts'
-import { beginWithSettings } from './settings.ts'
+import { startWithSettings } from './settings.ts'
 import { connectShell } from './shell.ts'
 
 declare global {
@@ -38,12 +38,12 @@ declare global {
   }
 }
 
-const stored = (key: string): string | null => localStorage.getItem(lib.configprefix + key)
+const getStoredText = (key: string): string | null => localStorage.getItem(lib.configprefix + key)
 
 /** A dedicated host does not use the database: several may run at a time. */
 const detectDedicatedHost = (): void => {
   const room = location.search.match(/^\?server=(.*)/)?.[1]
-  const marker = stored('asserver')
+  const marker = getStoredText('asserver')
   if (room !== undefined) {
     window.isTavrikServer = room
     window.nodb = true
@@ -53,8 +53,8 @@ const detectDedicatedHost = (): void => {
   }
 }
 
-const pickBackground = (): string | null => {
-  const choice = stored('background')
+const pickLoadingBackground = (): string | null => {
+  const choice = getStoredText('background')
   if (!choice?.startsWith('[')) return choice
   try {
     const pick: string = JSON.parse(choice).randomGet()
@@ -65,9 +65,9 @@ const pickBackground = (): string | null => {
   }
 }
 
-const paintBackground = (): void => {
-  const background = pickBackground()
-  if (background) document.documentElement.style.background = `url("${backgroundPath(background)}") 50% 50% / cover`
+const showLoadingBackground = (): void => {
+  const background = pickLoadingBackground()
+  if (background) document.documentElement.style.background = `url("${getBackgroundUrl(background)}") 50% 50% / cover`
 }
 
 const readChangeLog = (): void => {
@@ -84,8 +84,9 @@ const readChangeLog = (): void => {
 /** Copies extensions that were installed without a database. Asks before another extension of the same name is replaced. */
 const mergeExtensions = async (names: unknown): Promise<void> => {
   for (const name of Array.isArray(names) ? names : []) {
-    const code = stored('extension_' + name)
-    if (code !== null && code !== (await storedCode(name)) && (await confirmReplace(name))) game.putDB('image', storedKey(name, MAIN), code)
+    const code = getStoredText('extension_' + name)
+    if (code !== null && code !== (await readStoredCode(name)) && (await confirmReplace(name)))
+      game.putDB('image', databaseKeyOf(name, MAIN_SCRIPT), code)
   }
 }
 
@@ -94,15 +95,15 @@ const mergeExtensions = async (names: unknown): Promise<void> => {
  * without a free slot stay there until the player deletes another one.
  */
 const mergeLocalStorage = async (settings: Record<string, any>): Promise<Record<string, unknown>> => {
-  const others = stored('config') === null ? {} : readLocal('config')
+  const others = getStoredText('config') === null ? {} : readLocalObject('config')
   const ofExtensions = Object.values<{ mode?: string[] } | null>(others.extensionInfo ?? {}).flatMap((info) => info?.mode ?? [])
-  const modes = [...lib.config.all.stockmode, ...ofExtensions].filter((mode) => stored(mode) !== null)
+  const modes = [...lib.config.all.stockmode, ...ofExtensions].filter((mode) => getStoredText(mode) !== null)
   if (settings.storageImported && !modes.length && !Object.keys(others).length) return settings
   await mergeExtensions(others.extensions)
-  const records = Object.fromEntries(modes.map((mode) => [mode, readLocal(mode)]))
+  const records = Object.fromEntries(modes.map((mode) => [mode, readLocalObject(mode)]))
   const renamed: string[] = []
   const skippedCampaigns: Record<string, object> = {}
-  const decision: Decision = {
+  const decision: MergeDecision = {
     // The player is not asked: existing data is kept, except that a later version of the same item replaces an earlier one.
     replaces: (what, _where, isExpected = false) => isExpected && what !== '选项',
     renamed: (name) => renamed.push(name),
@@ -113,14 +114,14 @@ const mergeLocalStorage = async (settings: Record<string, any>): Promise<Record<
   }
   const merged = { ...settings }
   const mergeWith = (name: string, other: unknown) => (own: unknown) => (merged[name] = mergeSetting(name, own, other, decision))
-  const isStored = await updateAll(
+  const isStored = await updateSettingsAndData(
     Object.fromEntries(Object.entries({ ...others, storageImported: true }).map(([name, other]) => [name, mergeWith(name, other)])),
     Object.fromEntries(modes.map((mode) => [mode, (own?: object) => mergeSaved(mode, own, records[mode], decision)])),
   )
   if (isStored) {
     const hasSkipped = Object.keys(skippedCampaigns).length > 0
     for (const key of ['config', ...modes])
-      if (key === 'chess' && hasSkipped) writeLocal(key, skippedCampaigns)
+      if (key === 'chess' && hasSkipped) writeLocalObject(key, skippedCampaigns)
       else localStorage.removeItem(lib.configprefix + key)
     if (hasSkipped) showToast('君主历程已满，部分存档未能恢复：清除一个历程后会自动恢复')
     if (renamed.length) showToast('与现有的重名，另存为：' + renamed.join('、'))
@@ -133,13 +134,13 @@ const mergeLocalStorage = async (settings: Record<string, any>): Promise<Record<
 }
 
 const readSettings = async (): Promise<Record<string, unknown>> => {
-  if (stored('nodb')) window.nodb = true
+  if (getStoredText('nodb')) window.nodb = true
   if (!window.nodb) lib.db = await openDatabase()
   // Start the watchdog only now: it offers a reset, which does not help against a slow database.
   startLoadWatchdog()
   if (!isStoragePersistent()) showToast(lib.db ? '本地存储不可用，录像无法播放' : '存储不可用，本次游戏不会保存任何数据')
   else if (!lib.db && !window.nodb) showToast('数据库无法打开：其中的设置、战绩和存档暂不可用，录像不会保存')
-  if (!lib.db) return readLocal('config')
+  if (!lib.db) return readLocalObject('config')
   const settings = await readStore('config').catch(disableSaving)
   if (!settings) return {}
   return mergeLocalStorage(settings)
@@ -162,13 +163,13 @@ const init = {
     // Remove the style sheet of a phone app's start page.
     document.head.querySelector('link[href*="app/color"]')?.remove()
     detectDedicatedHost()
-    paintBackground()
+    showLoadingBackground()
     document.addEventListener('keydown', handleKey)
     readChangeLog()
     lib.config = window.config as Config
     lib.configOL = {}
     delete window.config
-    void Promise.all([readSettings(), loadMenuSheet()]).then(([settings]) => beginWithSettings(settings))
+    void Promise.all([readSettings(), loadMenuSheet()]).then(([settings]) => startWithSettings(settings))
   },
 }
 define(lib.init, init)

@@ -4,35 +4,36 @@ import { getLayoutName } from '../../engine/queries/layouts.ts'
 import { showChains } from '../../view/screen/appearance.ts'
 import { trySetItem } from '../storage/localstorage.ts'
 
-const FADE_MS = 500
-const SETTLE_MS = 100
+const LAYOUT_FADE_MS = 500
+const LAYOUT_SETTLE_MS = 100
 
-export type Sheet = [folder: string, file: string]
+export type StyleSheetPath = [folder: string, file: string]
 
 /** The default layout needs no further sheet: it is always loaded, and the others build on it. */
-export const layoutSheet = (layout: string): Sheet | undefined => (layout === 'default' ? undefined : [`layout/${layout}`, 'layout'])
+export const getLayoutSheet = (layout: string): StyleSheetPath | undefined =>
+  layout === 'default' ? undefined : [`layout/${layout}`, 'layout']
 
-export const phoneSheet = (): Sheet | undefined => (get.is.phoneLayout() ? ['layout/default', 'phone'] : undefined)
+export const getPhoneSheet = (): StyleSheetPath | undefined => (get.is.phoneLayout() ? ['layout/default', 'phone'] : undefined)
 
 /** Replaces or removes one of the style sheets in `ui.css`. */
-export const setStyleSheet = (name: string, sheet?: Sheet): void => {
+export const setStyleSheet = (name: string, sheet?: StyleSheetPath): void => {
   if (sheet) ui.css[name].setAttribute('href', `${lib.assetURL}${sheet.join('/')}.css`)
   else ui.css[name].removeAttribute('href')
 }
 
 /** Applies the layout of the mode that the player has chosen. */
-export const matchLayout = (mode: string): void => {
+export const applyModeLayout = (mode: string): void => {
   const layout = getLayoutName(mode)
   if (layout === game.layout) return
   game.layout = layout
-  setStyleSheet('layout', layoutSheet(layout))
-  setStyleSheet('phone', phoneSheet())
+  setStyleSheet('layout', getLayoutSheet(layout))
+  setStyleSheet('phone', getPhoneSheet())
 }
 
 const applyLayout = (): void => {
   const { layout } = game
-  setStyleSheet('layout', layoutSheet(layout))
-  setStyleSheet('phone', phoneSheet())
+  setStyleSheet('layout', getLayoutSheet(layout))
+  setStyleSheet('phone', getPhoneSheet())
   if (get.is.singleHandcard()) for (const { node } of [...game.players, ...game.dead]) node.handcards1.append(...node.handcards2.childNodes)
   showChains()
   setTimeout(() => {
@@ -40,7 +41,7 @@ const applyLayout = (): void => {
     if (game.me) game.me.update()
     setTimeout(ui.updatex, 500)
     setTimeout(ui.updatec, 1000)
-  }, SETTLE_MS)
+  }, LAYOUT_SETTLE_MS)
 }
 
 let modeLinks: HTMLLinkElement[] = []
@@ -56,7 +57,7 @@ const layouts = {
     if (!nosave) game.saveConfig('layout', layout)
     game.layout = layout
     ui.arena.hide()
-    setTimeout(applyLayout, FADE_MS)
+    setTimeout(applyLayout, LAYOUT_FADE_MS)
   },
   /** Stores the background that the next start shows before it reads the settings. If it is random, stores all candidates. */
   background(): void {

@@ -1,6 +1,6 @@
 /** Reads the pack list: the packs and modes that can be switched on, and the choices that it adds to options. */
 import type packages from '../../../page/packages.ts'
-import { ownLabel } from '../settings/background.ts'
+import { getCustomLabel } from '../settings/background.ts'
 
 declare global {
   interface Window {
@@ -8,60 +8,62 @@ declare global {
   }
 }
 
-type List = Record<string, string>
+type NamesById = Record<string, string>
 
-const choicesOf = (section: keyof Lib['configMenu'], option: string): Choices => lib.configMenu[section].config[option].item as Choices
+const getOptionChoices = (section: keyof Lib['configMenu'], option: string): Choices =>
+  lib.configMenu[section].config[option].item as Choices
 
 /** The built-in packs, including hidden ones, in their order. */
 export const builtInPacks = { character: [] as string[], card: [] as string[] }
 
 /** Returns the ids that the player has not hidden. Also stores the names of hidden packs, which other players may use online. */
-const visibleIds = (list: List, hidden: string[], suffix: string): string[] => {
+const listVisibleIds = (list: NamesById, hidden: string[], suffix: string): string[] => {
   for (const id in list) lib.translate[id + suffix] = list[id]
   // A dedicated host offers everything.
   return Object.keys(list).filter((id) => window.isTavrikServer || !hidden.includes(id))
 }
 
-const listBackgrounds = (backgrounds: List): void => {
+const addBackgroundChoices = (backgrounds: NamesById): void => {
   const { hiddenBackgroundPack, customBackgroundPack } = lib.config
-  const items = choicesOf('appearence', 'image_background')
+  const items = getOptionChoices('appearence', 'image_background')
   for (const [id, name] of Object.entries(backgrounds)) if (!hiddenBackgroundPack.includes(id)) items[id] = name
-  for (const id of customBackgroundPack) items[id] = ownLabel(id)
+  for (const id of customBackgroundPack) items[id] = getCustomLabel(id)
   items.default = '默认'
 }
 
-const listMusic = (music: List): void => {
-  const items = choicesOf('audio', 'background_music')
+const addMusicChoices = (music: NamesById): void => {
+  const items = getOptionChoices('audio', 'background_music')
   if (lib.device || lib.node) items.music_custom = '自定'
   lib.config.all.background_music = ['music_default', ...Object.keys(music)]
   Object.assign(items, music, { music_random: '随机', music_off: '关闭' })
 }
 
 /** Enlarges fonts whose characters are smaller than usual. */
-const SIZE_ADJUSTMENTS: List = { huangcao: '118%' }
+const FONT_SIZE_ADJUSTMENTS: NamesById = { huangcao: '118%' }
 
-const listFonts = (fonts: List): void => {
+const addFonts = (fonts: NamesById): void => {
   const face = (id: string): string =>
-    `@font-face { font-family: ${id}; src: url("${lib.assetURL}font/${id}.ttf"); font-display: swap; size-adjust: ${SIZE_ADJUSTMENTS[id] ?? '100%'} }`
+    `@font-face { font-family: ${id}; src: url("${lib.assetURL}font/${id}.ttf"); font-display: swap; size-adjust: ${FONT_SIZE_ADJUSTMENTS[id] ?? '100%'} }`
   ui.css.fontsheet = lib.init.sheet(...Object.keys(fonts).map(face))
-  for (const option of ['name_font', 'identity_font', 'cardtext_font', 'global_font']) Object.assign(choicesOf('appearence', option), fonts)
-  for (const option of ['cardtext_font', 'global_font']) choicesOf('appearence', option).default = '默认'
+  for (const option of ['name_font', 'identity_font', 'cardtext_font', 'global_font'])
+    Object.assign(getOptionChoices('appearence', option), fonts)
+  for (const option of ['cardtext_font', 'global_font']) getOptionChoices('appearence', option).default = '默认'
 }
 
-export const listPacks = ({ character, card, play, mode, background, music, font, theme }: typeof packages): void => {
+export const readPackList = ({ character, card, play, mode, background, music, font, theme }: typeof packages): void => {
   const { config } = lib
   const { all } = config
   Object.assign(builtInPacks, { character: Object.keys(character), card: Object.keys(card) })
-  all.characters = visibleIds(character, config.hiddenCharacterPack, '_character_config')
-  all.cards = visibleIds(card, config.hiddenCardPack, '_card_config')
-  all.plays = visibleIds(play, [], '_play_config')
-  all.mode = visibleIds(mode, config.hiddenModePack, '')
+  all.characters = listVisibleIds(character, config.hiddenCharacterPack, '_character_config')
+  all.cards = listVisibleIds(card, config.hiddenCardPack, '_card_config')
+  all.plays = listVisibleIds(play, [], '_play_config')
+  all.mode = listVisibleIds(mode, config.hiddenModePack, '')
   // The modes have registered their options already. The pack list adds names, and defines the order.
   lib.mode = Object.fromEntries(Object.entries(mode).map(([id, name]) => [id, { name, ...lib.mode[id] }]))
-  if (!all.mode.length) all.mode = visibleIds({ identity: '身份' }, [], '')
+  if (!all.mode.length) all.mode = listVisibleIds({ identity: '身份' }, [], '')
   for (const id of all.mode) config.gameRecord[id] ??= { data: {} }
-  if (background) listBackgrounds(background)
-  if (music) listMusic(music)
-  Object.assign(choicesOf('appearence', 'theme'), theme)
-  if (font) listFonts(font)
+  if (background) addBackgroundChoices(background)
+  if (music) addMusicChoices(music)
+  Object.assign(getOptionChoices('appearence', 'theme'), theme)
+  if (font) addFonts(font)
 }

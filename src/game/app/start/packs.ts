@@ -8,11 +8,11 @@ import { builtInPacks } from './packages.ts'
 export const loadScript = (folder: string, file: string): Promise<void> =>
   new Promise((resolve) => void lib.init.js(lib.assetURL + folder, file, resolve, resolve))
 
-const reportSkipped = (name: string): void =>
+const reportSkippedExtension = (name: string): void =>
   showToast(`扩展“${lib.translate[name + '_play_config'] ?? name}”未能载入，本次游戏不使用该扩展`)
 
 /** Stores the source code of a script. Its functions are compiled separately, so errors need this text to find their line. */
-const keepSource = async (name: string): Promise<void> => {
+const storeSourceCode = async (name: string): Promise<void> => {
   try {
     const data = await window.shell?.files.read(`extension/${name}/extension.js`)
     if (data) extensionSources.set(extensionScriptPath(name), new TextDecoder().decode(data))
@@ -23,18 +23,18 @@ const keepSource = async (name: string): Promise<void> => {
 
 /** Loads an extension. If its script is missing or broken, the extension is skipped, but its files and settings are kept. */
 const loadExtension = async (name: string): Promise<void> => {
-  await Promise.all([loadScript('extension/' + encodeURIComponent(name), 'extension'), keepSource(name)])
+  await Promise.all([loadScript('extension/' + encodeURIComponent(name), 'extension'), storeSourceCode(name)])
   if (!brokenExtensions.has(name) && !isSwitchedOff(name) && !lib.extensionMenu['extension_' + name] && !lib.imported.play?.[name])
-    reportSkipped(name)
+    reportSkippedExtension(name)
 }
 
 /** Adds menu pages for extensions without working code, where players can delete them. */
-const addMissingPages = (): void => {
+const addMissingExtensionPages = (): void => {
   for (const name of lib.config.extensions) if (!lib.extensionMenu['extension_' + name]) game.import('extension', { name, editable: false })
 }
 
 /** Whether the game begins with the choice of a mode. By default, it is skipped after a reload, and for new players. */
-const showsSplash = (): boolean => {
+const shouldShowSplash = (): boolean => {
   const reloaded = localStorage.getItem('show_splash_off') !== null
   localStorage.removeItem('show_splash_off')
   const { show_splash, new_tutorial, mode } = lib.config
@@ -43,15 +43,15 @@ const showsSplash = (): boolean => {
 }
 
 /** Returns the mode to load now, or an empty array if the player first has to choose one. */
-const directMode = (): string[] => {
+const getModeToLoad = (): string[] => {
   const { mode, all } = lib.config
   const isSet = (key: string): boolean => localStorage.getItem(lib.configprefix + key) !== null
-  const splash = showsSplash()
+  const splash = shouldShowSplash()
   if (isSet('playback') || window.isTavrikServer) return [mode]
   return (isSet('directstart') || !splash) && all.mode.includes(mode) ? [mode] : []
 }
 
-const pageLoaded = (): Promise<unknown> | void => {
+const waitForPageLoad = (): Promise<unknown> | void => {
   if (document.readyState !== 'complete') return new Promise((resolve) => window.addEventListener('load', resolve))
 }
 
@@ -59,7 +59,7 @@ const pageLoaded = (): Promise<unknown> | void => {
  * All players in an online game need the same packs in the same order. Packs that are hidden here are loaded, since another
  * player's room may use them. Packs of extensions are removed, since the other players do not have them.
  */
-export const useSharedPacks = async (): Promise<void> => {
+export const loadSharedPacks = async (): Promise<void> => {
   const { imported } = lib
   for (const type of ['character', 'card'] as const) {
     const packs = (imported[type] ??= {})
@@ -71,14 +71,14 @@ export const useSharedPacks = async (): Promise<void> => {
 
 export const loadPacks = async (extensions: string[]): Promise<void> => {
   await Promise.all(extensions.map(loadExtension))
-  addMissingPages()
+  addMissingExtensionPages()
   const { all } = lib.config
   await Promise.all([
-    ...directMode().map((mode) => loadScript('mode', mode)),
+    ...getModeToLoad().map((mode) => loadScript('mode', mode)),
     ...all.cards.map((pack) => loadScript('card', pack)),
     ...all.characters.map((pack) => loadScript('character', pack)),
     loadScript('character', 'rank'),
   ])
-  await pageLoaded()
+  await waitForPageLoad()
   lib.init.onload()
 }

@@ -2,9 +2,9 @@
 import { define } from '../../base/define.ts'
 import { zoomPage } from '../../view/screen/zoom.ts'
 import { readSavedData } from '../storage/saved.ts'
-import { useSharedPacks } from './packs.ts'
-import { endLoading } from './safemode.ts'
-import { chooseMode } from './splash.ts'
+import { loadSharedPacks } from './packs.ts'
+import { endExtensionLoading } from './safemode.ts'
+import { showModeChoice } from './splash.ts'
 import { showBackground } from '../settings/background.ts'
 import { showStyles } from '../settings/styles.ts'
 
@@ -23,14 +23,14 @@ declare global {
 }
 
 /** Narrower pages are zoomed out. */
-const MIN_WIDTH_PX = 900
+const MIN_PAGE_WIDTH_PX = 900
 const DRAG_THRESHOLD_PX = 10
 
-const fitPhone = (): void => {
+const zoomPhonePage = (): void => {
   const width = document.documentElement.offsetWidth
   const zoom = Math.round(width / 96) / 10
-  if (lib.device === 'android' && window.devicePixelRatio > 1 && width < MIN_WIDTH_PX && !lib.crosswalk) game.deviceZoom = zoom
-  if (lib.device !== 'ios' || width >= MIN_WIDTH_PX) return
+  if (lib.device === 'android' && window.devicePixelRatio > 1 && width < MIN_PAGE_WIDTH_PX && !lib.crosswalk) game.deviceZoom = zoom
+  if (lib.device !== 'ios' || width >= MIN_PAGE_WIDTH_PX) return
   game.metaZoom = zoom
   document
     .querySelector('meta[name=viewport]')
@@ -55,8 +55,8 @@ const watchDrags = (): void => {
   })
 }
 
-const begin = async (): Promise<void> => {
-  if (lib.config.mode === 'connect') await useSharedPacks()
+const startChosenMode = async (): Promise<void> => {
+  if (lib.config.mode === 'connect') await loadSharedPacks()
   readSavedData(lib.init.proceed2)
 }
 
@@ -68,18 +68,18 @@ const removeBrokenFiles = (): void => {
 }
 
 /** Runs the functions one by one, with pauses that keep the page responsive. */
-const runWaiting = ([next, ...rest]: (() => void)[], delay = 500): void => {
+const runOneByOne = ([next, ...rest]: (() => void)[], delay = 500): void => {
   if (next)
     setTimeout(() => {
       game.attempt(next)
-      runWaiting(rest, 100)
+      runOneByOne(rest, 100)
     }, delay)
 }
 
 const stages = {
   onload(): void {
     lib.crosswalk = navigator.userAgent.toLowerCase().includes('crosswalk') || undefined
-    fitPhone()
+    zoomPhonePage()
     zoomPage()
     showBackground()
     document.documentElement.style.background = ''
@@ -87,8 +87,8 @@ const stages = {
     if (lib.config.touchscreen) watchDrags()
     showStyles()
     lib.init.cssstyles()
-    if (lib.imported.mode?.[lib.config.mode]) void begin()
-    else chooseMode(begin)
+    if (lib.imported.mode?.[lib.config.mode]) void startChosenMode()
+    else showModeChoice(startChosenMode)
     localStorage.removeItem(lib.configprefix + 'directstart')
     delete (lib.init as Partial<Init>).init
   },
@@ -99,10 +99,10 @@ const stages = {
     clearTimeout(window.resetGameTimeout)
     delete window.resetGameTimeout
     // Otherwise the menu is built later, by one of the functions in the queue.
-    if (game.syncMenu) endLoading()
+    if (game.syncMenu) endExtensionLoading()
     removeBrokenFiles()
     delete lib.onfree
-    runWaiting(waiting)
+    runOneByOne(waiting)
   },
 }
 define(lib.init, stages)

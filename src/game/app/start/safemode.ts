@@ -3,44 +3,44 @@
  * before any of them runs.
  */
 import { trySetItem } from '../storage/localstorage.ts'
-import { confirmSafeMode, loadTimeout } from './watchdog.ts'
+import { confirmSafeMode, getLoadTimeoutMs } from './watchdog.ts'
 
 const HEARTBEAT_MS = 1000
 /** A page without a heartbeat for this long has crashed, or hangs in an infinite loop. */
 const HEARTBEAT_TIMEOUT_MS = 10_000
 
 /** Unfinished starts in one tab before the player is asked: an extension may reload the page again and again. */
-const MAX_STARTS = 5
+const MAX_UNFINISHED_STARTS = 5
 
-/** While extensions are loading, this key contains the time of the last heartbeat. If they never finish, it contains `FAILED`. */
-const stateKey = (): string => lib.configprefix + 'extensions_running'
-const FAILED = 'failed'
+/** While extensions are loading, this key contains the time of the last heartbeat. If they never finish, it contains `FAILED_STATE`. */
+const getStateKey = (): string => lib.configprefix + 'extensions_running'
+const FAILED_STATE = 'failed'
 /** While this key exists, the game starts without extensions. */
-const safeModeKey = (): string => lib.configprefix + 'disable_extension'
+const getSafeModeKey = (): string => lib.configprefix + 'disable_extension'
 
 /** Binds the functions of a storage, so that extensions cannot replace them. Errors are ignored: the storage may be full. */
-const openState = (storage: Storage) => {
-  const set = storage.setItem.bind(storage, stateKey())
+const createStateAccess = (storage: Storage) => {
+  const set = storage.setItem.bind(storage, getStateKey())
   return {
     set(text: string): void {
       try {
         set(text)
       } catch {}
     },
-    remove: storage.removeItem.bind(storage, stateKey()),
+    remove: storage.removeItem.bind(storage, getStateKey()),
   }
 }
 
 let stopHeartbeat: (() => void) | undefined
 
 /** Called before extensions run. The start counts as failed if the page is left after it has made no progress for the load timeout. */
-export const beginLoading = (): void => {
+export const watchExtensionLoading = (): void => {
   const { now } = Date
-  const timeout = loadTimeout()
-  const state = openState(localStorage)
-  const ofTab = openState(sessionStorage)
+  const timeout = getLoadTimeoutMs()
+  const state = createStateAccess(localStorage)
+  const ofTab = createStateAccess(sessionStorage)
   let lastProgress = now()
-  const starts = Number(sessionStorage.getItem(stateKey())) + 1
+  const starts = Number(sessionStorage.getItem(getStateKey())) + 1
   ofTab.set(`${starts}`)
   const beat = (): void => {
     if (document.hidden) return
@@ -50,7 +50,8 @@ export const beginLoading = (): void => {
     ofTab.remove()
   }
   const onLoad = (): void => void (lastProgress = now())
-  const onLeave = (): void => (now() - lastProgress > timeout || starts === MAX_STARTS ? state.set(FAILED) : state.remove())
+  const onLeave = (): void =>
+    now() - lastProgress > timeout || starts === MAX_UNFINISHED_STARTS ? state.set(FAILED_STATE) : state.remove()
   // Phones may close a hidden page without another event.
   const onHide = (): void => (document.hidden ? onLeave() : beat())
   beat()
@@ -74,18 +75,18 @@ export const beginLoading = (): void => {
 const hasMenuButton = (): boolean => ui.config2.isConnected && typeof ui.click.config === 'function'
 
 /** Called when the game has started and has a menu, where players can switch off extensions themselves. */
-export const endLoading = (): void => {
+export const endExtensionLoading = (): void => {
   if (!hasMenuButton()) return
   stopHeartbeat?.()
   stopHeartbeat = undefined
   delete window.resetExtension
-  localStorage.removeItem(safeModeKey())
+  localStorage.removeItem(getSafeModeKey())
 }
 
 /** Switches off all extensions from the next start on. Their scripts do not run until the player switches them on again. */
 export const suspendExtensions = (): void => {
   // First, because an extension may have broken the functions below. The next start calls this function again.
-  trySetItem(safeModeKey())
+  trySetItem(getSafeModeKey())
   for (const name of lib.config.extensions) {
     game.saveExtensionConfig(name, 'enable', false)
     game.saveExtensionConfig(name, 'suspended', true)
@@ -96,20 +97,20 @@ export const suspendExtensions = (): void => {
  * Returns whether the last start failed. `localStorage` is written to the disk late, so an old heartbeat may reappear after a browser crash.
  * The settings therefore store when extensions have finished loading.
  */
-const hasFailed = (): boolean => {
-  const state = localStorage.getItem(stateKey())
+const hasLastStartFailed = (): boolean => {
+  const state = localStorage.getItem(getStateKey())
   const heartbeat = Number(state)
   const { extensions_ran = 0 } = lib.config
-  return state === FAILED || (heartbeat > extensions_ran && Date.now() - heartbeat > HEARTBEAT_TIMEOUT_MS)
+  return state === FAILED_STATE || (heartbeat > extensions_ran && Date.now() - heartbeat > HEARTBEAT_TIMEOUT_MS)
 }
 
 /** Returns whether to start without extensions. Asks the player if the last start failed. */
-export const startsSafely = (): boolean => {
-  const failed = hasFailed()
+export const shouldSkipExtensions = (): boolean => {
+  const failed = hasLastStartFailed()
   if (failed) {
-    localStorage.removeItem(stateKey())
-    sessionStorage.removeItem(stateKey())
+    localStorage.removeItem(getStateKey())
+    sessionStorage.removeItem(getStateKey())
     game.saveConfig('extensions_ran', Date.now())
   }
-  return localStorage.getItem(safeModeKey()) !== null || (failed && lib.config.extensions.length > 0 && confirmSafeMode())
+  return localStorage.getItem(getSafeModeKey()) !== null || (failed && lib.config.extensions.length > 0 && confirmSafeMode())
 }

@@ -1,19 +1,19 @@
 /** Startup, second part: applies the player's settings, runs extensions, and loads style sheets and packs. */
 import { getLayoutName } from '../../engine/queries/layouts.ts'
 import { extensionScriptPath } from '../../base/functions.ts'
-import { evaluate, describeError } from '../extensions/evaluate.ts'
-import { cacheLoops } from '../extensions/loops.ts'
+import { evaluateCode, describeError } from '../extensions/evaluate.ts'
+import { cacheLoopPositions } from '../extensions/loops.ts'
 import { isSuspended, isSwitchedOff } from '../extensions/settings.ts'
-import { storedCode, finishAllPending } from '../extensions/pending.ts'
-import { completeSettings } from '../settings/catalogue.ts'
-import { storedOptions } from '../settings/stored.ts'
-import { validSettings } from '../settings/validate.ts'
-import { styleSheet } from '../settings/styles.ts'
-import { completeOptions, overlaySettings, rejectedSettings } from '../storage/config.ts'
-import { layoutSheet, phoneSheet, type Sheet } from './layout.ts'
-import { listPacks } from './packages.ts'
+import { readStoredCode, finishAllPending } from '../extensions/pending.ts'
+import { setAllDefaults } from '../settings/catalogue.ts'
+import { listStoredOptions } from '../settings/stored.ts'
+import { getValidSettings } from '../settings/validate.ts'
+import { getStyleSheet } from '../settings/styles.ts'
+import { setSharedOptions, overlaySettings, rejectedSettings } from '../storage/config.ts'
+import { getLayoutSheet, getPhoneSheet, type StyleSheetPath } from './layout.ts'
+import { readPackList } from './packages.ts'
 import { loadScript, loadPacks } from './packs.ts'
-import { beginLoading, startsSafely, suspendExtensions } from './safemode.ts'
+import { watchExtensionLoading, shouldSkipExtensions, suspendExtensions } from './safemode.ts'
 import { adaptToInput, listenToWindow } from './touch.ts'
 
 declare global {
@@ -37,19 +37,19 @@ const loadAssetList = (): void => {
 
 /** Runs extensions whose code is stored in the browser. Returns the play packs and extensions that have to be loaded as scripts. */
 const runStoredExtensions = async (): Promise<string[]> => {
-  const isSafeMode = startsSafely()
+  const isSafeMode = shouldSkipExtensions()
   if (isSafeMode) suspendExtensions()
   const { plays, all } = lib.config
   const extensions = lib.config.extensions.filter((name) => !isSuspended(name))
   // Suspended extensions keep their pages, where players can switch them on or delete them.
   for (const name of lib.config.extensions) if (isSuspended(name)) game.import('extension', { name })
   const [codes] = await Promise.all([
-    Promise.all(extensions.map(storedCode)),
-    extensions.length && loadScript('game', 'parser').then(cacheLoops),
+    Promise.all(extensions.map(readStoredCode)),
+    extensions.length && loadScript('game', 'parser').then(cacheLoopPositions),
   ])
   if (extensions.length) {
     window.resetExtension = suspendExtensions
-    beginLoading()
+    watchExtensionLoading()
   }
   const scripts = isSafeMode ? [] : plays.filter((pack) => all.plays.includes(pack))
   for (const [i, name] of extensions.entries()) {
@@ -60,7 +60,7 @@ const runStoredExtensions = async (): Promise<string[]> => {
     }
     _status.evaluatingExtension = true
     try {
-      evaluate(code, extensionScriptPath(name))
+      evaluateCode(code, extensionScriptPath(name))
     } catch (error) {
       const { line, text } = describeError(error, code)
       if (!isSwitchedOff(name)) game.reportError(text, { extension: name, line })
@@ -93,17 +93,17 @@ const chooseBackground = (): void => {
 }
 
 /** Loads the style sheets that the settings select. Default styles need none: they are part of the layout. */
-const loadSheets = (): Promise<unknown> => {
+const loadStyleSheets = (): Promise<unknown> => {
   const { theme } = lib.config
-  const sheets: Record<string, Sheet | undefined> = {
-    layout: layoutSheet(game.layout),
-    phone: phoneSheet(),
+  const sheets: Record<string, StyleSheetPath | undefined> = {
+    layout: getLayoutSheet(game.layout),
+    phone: getPhoneSheet(),
     theme: [`theme/${theme}`, 'style'],
-    card_style: styleSheet('card_style'),
-    cardback_style: styleSheet('cardback_style'),
-    hp_style: styleSheet('hp_style'),
+    card_style: getStyleSheet('card_style'),
+    cardback_style: getStyleSheet('cardback_style'),
+    hp_style: getStyleSheet('hp_style'),
   }
-  const load = ([name, sheet]: [string, Sheet | undefined]): Promise<void> | void => {
+  const load = ([name, sheet]: [string, StyleSheetPath | undefined]): Promise<void> | void => {
     if (!sheet) return void (ui.css[name] = lib.init.css())
     const [folder, file] = sheet
     return new Promise((resolve) => (ui.css[name] = lib.init.css(lib.assetURL + folder, file, resolve)))
@@ -111,19 +111,19 @@ const loadSheets = (): Promise<unknown> => {
   return Promise.all(Object.entries(sheets).map(load))
 }
 
-export const beginWithSettings = async (stored: Record<string, any>): Promise<void> => {
+export const startWithSettings = async (stored: Record<string, any>): Promise<void> => {
   const { config } = lib
   config.defaultcharacters = config.characters.slice()
   config.defaultcards = config.cards.slice()
   // Check the options only after the pack list has added their choices. Reading that list requires the other settings.
-  const early = validSettings(stored)
-  const options = storedOptions()
+  const early = getValidSettings(stored)
+  const options = listStoredOptions()
   const others = Object.fromEntries(Object.entries(early).filter(([name]) => !options.has(name)))
   overlaySettings(others)
   Object.assign(lib.translate, early.translate)
-  listPacks(window.tavrik_package!)
+  readPackList(window.tavrik_package!)
   delete window.tavrik_package
-  const chosen = Object.fromEntries(Object.entries(validSettings(stored)).filter(([name]) => options.has(name)))
+  const chosen = Object.fromEntries(Object.entries(getValidSettings(stored)).filter(([name]) => options.has(name)))
   overlaySettings(chosen)
   for (const [name, value] of Object.entries(stored))
     if (!Object.hasOwn(options.has(name) ? chosen : others, name)) rejectedSettings.set(name, value)
@@ -131,8 +131,8 @@ export const beginWithSettings = async (stored: Record<string, any>): Promise<vo
   if (next && config.all.mode.includes(next)) config.mode = next
   if (config.debug) loadAssetList()
   if (window.isTavrikServer) config.mode = 'connect'
-  completeSettings()
-  completeOptions(config.mode)
+  setAllDefaults()
+  setSharedOptions(config.mode)
   adaptToInput()
   window.game = game
   await finishAllPending()
@@ -141,6 +141,6 @@ export const beginWithSettings = async (stored: Record<string, any>): Promise<vo
   chooseBackground()
   config.duration = 500
   listenToWindow()
-  await loadSheets()
+  await loadStyleSheets()
   await loadPacks(scripts)
 }

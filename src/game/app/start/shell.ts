@@ -1,8 +1,8 @@
 /** Detects where the page runs: in a phone app, a desktop app or a plain browser. */
 import type { Shell } from '../../../shell/shell.ts'
 import { addScript, DESKTOP, INSTALLED_KEY } from '../../../shell/start/marker.ts'
-import { installFiles } from '../storage/files.ts'
-import { leaveWarning } from '../storage/reload.ts'
+import { installFileOperations } from '../storage/files.ts'
+import { getLeaveWarning } from '../storage/reload.ts'
 
 declare global {
   interface Init {
@@ -23,23 +23,23 @@ declare global {
   }
 }
 
-const useShell = (shell: Shell): void => {
-  installFiles(shell)
+const installShell = (shell: Shell): void => {
+  installFileOperations(shell)
   ui.updateUpdate?.()
 }
 
 /** Returns a prefix for stored keys, so that two installations on one computer do not share their storage. */
-const prefixOf = (folder: string): string => {
+const createKeyPrefix = (folder: string): string => {
   const names = folder.split(/[/\\]/).filter(Boolean)
   return names.map(([first]) => (/[A-Za-z]/.test(first) ? first : '_')).join('') + '_'
 }
 
-const pauseInBackground = (): void => {
+const pauseGameAndMusic = (): void => {
   if (!_status.paused2 && !_status.event.isMine()) ui.click.pause()
   ui.backgroundMusic?.pause()
 }
 
-const goBack = async (shell: Shell): Promise<void> => {
+const handleBackButton = async (shell: Shell): Promise<void> => {
   if (ui.arena?.classList.contains('menupaused')) return (window.saveTavrikInput ?? ui.click.configMenu)?.()
   if (!lib.config.confirm_exit || !shell.confirm) return game.exit()
   const pressed = await shell.confirm('是否退出游戏？', '确认退出', ['取消', '重新开始', '退出'])
@@ -48,33 +48,33 @@ const goBack = async (shell: Shell): Promise<void> => {
 }
 
 /** Shows the phone's status bar above the page or over it, or hides it. */
-export const showStatusBar = (): void => {
+export const updateStatusBar = (): void => {
   const { show_statusbar_android, show_statusbar_ios } = lib.config
   const wanted = lib.device === 'ios' ? ['default', 'overlay'].includes(show_statusbar_ios) : show_statusbar_android
   if (wanted) window.shell?.showStatusBar?.(lib.device === 'ios' && show_statusbar_ios === 'overlay')
   else window.shell?.hideStatusBar?.()
 }
 
-const setUpPhone = (): void => {
-  showStatusBar()
+const applyPhoneSettings = (): void => {
+  updateStatusBar()
   if (lib.config.keep_awake) window.shell?.keepAwake?.(true)
 }
 
-const beginOnPhone = (): void => {
+const connectPhoneShell = (): void => {
   const shell = window.shell!
   if (lib.device === 'android') {
-    document.addEventListener('pause', pauseInBackground)
+    document.addEventListener('pause', pauseGameAndMusic)
     document.addEventListener('resume', () => void ui.backgroundMusic?.play())
-    document.addEventListener('backbutton', () => void goBack(shell))
+    document.addEventListener('backbutton', () => void handleBackButton(shell))
   }
-  useShell(shell)
-  if (lib.arenaReady) lib.arenaReady.push(setUpPhone)
-  else setUpPhone()
+  installShell(shell)
+  if (lib.arenaReady) lib.arenaReady.push(applyPhoneSettings)
+  else applyPhoneSettings()
 }
 
 /** Waits for the phone's shell, which is loaded after the page. */
-const awaitPhone = (): void => {
-  lib.init.shellReady = beginOnPhone
+const waitForPhoneShell = (): void => {
+  lib.init.shellReady = connectPhoneShell
   const ready = (): void => {
     lib.init.shellReady?.()
     delete lib.init.shellReady
@@ -87,7 +87,7 @@ const awaitPhone = (): void => {
 }
 
 const confirmUnload = (event: BeforeUnloadEvent): void => {
-  if (_status.reloading || !(lib.config.confirm_exit || leaveWarning())) return
+  if (_status.reloading || !(lib.config.confirm_exit || getLeaveWarning())) return
   event.preventDefault()
   // Most browsers show their own text instead.
   event.returnValue = '是否离开游戏？'
@@ -102,11 +102,11 @@ export const connectShell = (): void => {
     else if (/iphone|ipad/.test(agent)) lib.device = 'ios'
     lib.assetURL = installed
   }
-  if (lib.device) return awaitPhone()
+  if (lib.device) return waitForPhoneShell()
   if (shell?.folder !== undefined) {
-    lib.configprefix += prefixOf(shell.folder)
+    lib.configprefix += createKeyPrefix(shell.folder)
     lib.node = { fs: shell.files, debug: () => shell.debug?.() }
-    useShell(shell)
+    installShell(shell)
   }
   window.addEventListener('beforeunload', confirmUnload)
 }

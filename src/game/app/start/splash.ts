@@ -1,12 +1,12 @@
 /** The screen where players choose a mode. */
-import { completeOptions } from '../storage/config.ts'
-import { matchLayout } from './layout.ts'
+import { setSharedOptions } from '../storage/config.ts'
+import { applyModeLayout } from './layout.ts'
 import { startLoadWatchdog } from './watchdog.ts'
 import { createPictureUrl } from './styles.ts'
 
 const TILE_DELAY_MS = 100
 
-const showPicture = (node: HTMLDivElement, mode: string): void => {
+const showModePicture = (node: HTMLDivElement, mode: string): void => {
   const { splash } = lib.mode[mode] ?? {}
   if (lib.config.all.stockmode.includes(mode)) node.setBackgroundImage(`image/splash/${mode}.jpg`)
   else if (splash?.startsWith('ext:')) node.setBackgroundImage(splash.replace('ext:', 'extension/'))
@@ -16,7 +16,7 @@ const showPicture = (node: HTMLDivElement, mode: string): void => {
     })
 }
 
-export const chooseMode = (begin: () => void): void => {
+export const showModeChoice = (begin: () => void): void => {
   const { config } = lib
   const splash = ui.create.div('#splash', document.body)
   splash.dataset.radius_size = config.radius_size
@@ -30,9 +30,9 @@ export const chooseMode = (begin: () => void): void => {
     startLoadWatchdog()
     tile.classList.add('clicked')
     config.mode = mode
-    completeOptions(mode)
+    setSharedOptions(mode)
     game.saveConfig('mode', mode)
-    matchLayout(mode)
+    applyModeLayout(mode)
     splash.delete(1000)
     tile.listenTransition(() => lib.init.js(lib.assetURL + 'mode', mode, begin), 500)
   }
@@ -43,7 +43,7 @@ export const chooseMode = (begin: () => void): void => {
       { link: mode },
     )
     ui.create.div('.splashtext', tile, get.verticalStr(get.translation(mode)))
-    showPicture(ui.create.div('.avatar', tile), mode)
+    showModePicture(ui.create.div('.avatar', tile), mode)
     if (!config.touchscreen) {
       tile.onmousedown = () => tile.classList.add('glow')
       tile.onmouseup = tile.onmouseleave = () => tile.classList.remove('glow')

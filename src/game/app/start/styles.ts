@@ -1,10 +1,10 @@
 /** Generated style sheets: fonts, and the glow of the seat in turn. */
 import { define } from '../../base/define.ts'
 
-const GLOWS: Record<string, string> = { yellow: 'rgb(217, 152, 62)', green: 'rgb(10, 155, 67)', purple: 'rgb(189, 62, 170)' }
+const GLOW_COLOURS: Record<string, string> = { yellow: 'rgb(217, 152, 62)', green: 'rgb(10, 155, 67)', purple: 'rgb(189, 62, 170)' }
 const SYSTEM_FONTS = "'PingFang SC', 'Microsoft YaHei', 'Noto Sans CJK SC', sans-serif"
 
-const unlessDefault = (font: string | undefined): string | undefined => (font === 'default' ? undefined : font)
+const getCustomFont = (font: string | undefined): string | undefined => (font === 'default' ? undefined : font)
 
 const sheets = {
   /** Adds a style element with these rules, in reverse order. Skips everything that is not a string. */
@@ -17,7 +17,7 @@ const sheets = {
   /** Applies the chosen fonts and glow. Each font has a fallback that contains all characters. */
   cssstyles(): void {
     const { name_font, identity_font, cardtext_font, global_font, glow_phase } = lib.config
-    const [cards, everything, glow] = [unlessDefault(cardtext_font), unlessDefault(global_font), GLOWS[glow_phase]]
+    const [cards, everything, glow] = [getCustomFont(cardtext_font), getCustomFont(global_font), GLOW_COLOURS[glow_phase]]
     ui.css.styles?.remove()
     ui.css.styles = lib.init.sheet(
       `#window :is(.player, .button.character) > .name { font-family: ${name_font}, var(--brush) }`,

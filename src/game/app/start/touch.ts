@@ -6,32 +6,32 @@ const TOUCH_QUESTION = '是否切换到触屏模式？（触屏模式可提高�
 /** On smaller screens, only the phone layout has enough room for the seats. */
 const MIN_SCREEN_SIZE_PX = 600
 
-const save = (settings: Record<string, unknown>): void => {
+const saveSettings = (settings: Record<string, unknown>): void => {
   for (const [key, value] of Object.entries(settings)) game.saveConfig(key, value)
 }
 
 const adaptToPhone = (isTablet: boolean): void => {
-  save({ low_performance: true, confirm_exit: true, touchscreen: true, fold_mode: false })
-  if (!isTablet) save({ phonelayout: true })
-  else if (lib.device === 'ios') save({ show_statusbar_ios: 'overlay' })
+  saveSettings({ low_performance: true, confirm_exit: true, touchscreen: true, fold_mode: false })
+  if (!isTablet) saveSettings({ phonelayout: true })
+  else if (lib.device === 'ios') saveSettings({ show_statusbar_ios: 'overlay' })
 }
 
 export const adaptToInput = (): void => {
   const { config } = lib
   const agent = navigator.userAgent.toLowerCase()
   if (!('ontouchstart' in document)) {
-    if (config.touchscreen) save({ touchscreen: false })
+    if (config.touchscreen) saveSettings({ touchscreen: false })
   } else if (!config.totouched) {
-    save({ totouched: true })
+    saveSettings({ totouched: true })
     if (lib.device) adaptToPhone(agent.includes('ipad'))
     else if (confirm(TOUCH_QUESTION)) {
-      save({ touchscreen: true })
+      saveSettings({ touchscreen: true })
       if (/iphone|android/.test(agent) || Math.min(window.screen.width, window.screen.height) < MIN_SCREEN_SIZE_PX)
-        save({ phonelayout: true })
+        saveSettings({ phonelayout: true })
       game.reload()
     }
   }
-  if (!config.toscrolled && agent.includes('macintosh')) save({ toscrolled: true, mousewheel: false })
+  if (!config.toscrolled && agent.includes('macintosh')) saveSettings({ toscrolled: true, mousewheel: false })
 }
 
 /** Looks up the handlers at every event, because a mode may replace them. */

@@ -9,29 +9,30 @@ declare global {
   }
 }
 
-const QUESTION = '游戏似乎未正常载入，是否重置游戏？'
-const ERASES = '\n重置将清除所有设置、战绩、存档、录像和扩展，且无法恢复'
+const RESET_QUESTION = '游戏似乎未正常载入，是否重置游戏？'
+const RESET_WARNING = '\n重置将清除所有设置、战绩、存档、录像和扩展，且无法恢复'
 
-const TIMEOUT_MS = 5000
+const DEFAULT_LOAD_TIMEOUT_MS = 5000
 
 /** How long loading may make no progress. Players can change it. */
-export const loadTimeout = (): number => Number.parseInt(localStorage.getItem(lib.configprefix + 'loadtime')!) || TIMEOUT_MS
+export const getLoadTimeoutMs = (): number =>
+  Number.parseInt(localStorage.getItem(lib.configprefix + 'loadtime')!) || DEFAULT_LOAD_TIMEOUT_MS
 
 /** The timeout is measured in steps, so that time in a blocking dialog does not count. */
-const STEP_MS = 250
+const WATCHDOG_STEP_MS = 250
 
 /** Starts or restarts the timeout. When it ends, the player is asked what to do. */
 export const startLoadWatchdog = (): void => {
   clearTimeout(window.resetGameTimeout)
   const wait = (left: number): void => {
     window.resetGameTimeout = setTimeout(() => {
-      if (left > STEP_MS) return wait(left - STEP_MS)
+      if (left > WATCHDOG_STEP_MS) return wait(left - WATCHDOG_STEP_MS)
       // Ask only once: the player may want to go on waiting.
       delete window.resetGameTimeout
       lib.init.reset()
-    }, STEP_MS)
+    }, WATCHDOG_STEP_MS)
   }
-  wait(loadTimeout())
+  wait(getLoadTimeoutMs())
 }
 
 /** Restarts the timeout after a script has loaded. A slow device needs more time, and a reset would erase everything. */
@@ -66,7 +67,7 @@ const reloadPage = (): void => {
 }
 
 /** Without this key, the start page of a phone app downloads the game again. */
-const downloadAgain = (): void => {
+const downloadGameAgain = (): void => {
   localStorage.removeItem('tavrik_inited')
   reloadPage()
 }
@@ -90,12 +91,12 @@ const watchdog = {
     if (ui.arena && lib.onfree) return lib.init.onfree()
     if (window.resetExtension) return
     if (lib.device && window.shell?.confirm)
-      void window.shell.confirm(QUESTION + ERASES, '确认退出', ['取消', '重新下载', '重置设置']).then((pressed) => {
-        if (pressed === 1) downloadAgain()
+      void window.shell.confirm(RESET_QUESTION + RESET_WARNING, '确认退出', ['取消', '重新下载', '重置设置']).then((pressed) => {
+        if (pressed === 1) downloadGameAgain()
         if (pressed === 2) resetAndReload(['tavrik_inited'])
       })
-    else if (confirm(lib.device ? QUESTION : QUESTION + ERASES)) {
-      if (lib.device) downloadAgain()
+    else if (confirm(lib.device ? RESET_QUESTION : RESET_QUESTION + RESET_WARNING)) {
+      if (lib.device) downloadGameAgain()
       else resetAndReload()
     }
   },

@@ -3,8 +3,8 @@
  * page's copy may be out of date. A change is therefore a function, and runs on the stored value too.
  */
 import { define } from '../../base/define.ts'
-import { type StoredValue, storedSetting } from './config.ts'
-import { storedSavedData } from './saved.ts'
+import { type StoredValue, createStoredSetting } from './config.ts'
+import { createStoredModeValue } from './saved.ts'
 
 declare global {
   /** The statistics of a mode, and the HTML that the menu shows for them. */
@@ -25,7 +25,7 @@ const applyChange = <T>(change: Change<T>, value: T): T => {
   return change(draft) ?? draft
 }
 
-const changeAt = <T>({ record, key, update }: StoredValue, init: T, change: Change<T>): Promise<boolean> => {
+const changeStoredValue = <T>({ record, key, update }: StoredValue, init: T, change: Change<T>): Promise<boolean> => {
   if (_status.reloading) return Promise.resolve(false)
   const before: T = hasSameType(record[key], init) ? record[key] : init
   const own = (record[key] = applyChange(change, before))
@@ -47,11 +47,11 @@ const changeAt = <T>({ record, key, update }: StoredValue, init: T, change: Chan
 const changing = {
   /** Changes a setting, or with `local` a setting of a mode (true for the running mode). `init` replaces a missing or invalid value. */
   changeConfig<T>(key: string, init: T, change: Change<T>, local?: boolean | string): Promise<boolean> {
-    return changeAt(storedSetting(key, local), init, change)
+    return changeStoredValue(createStoredSetting(key, local), init, change)
   },
   /** Changes one value of a mode's saved data (`lib.storage[key]` for the running mode). */
   changeSaved<T>(key: string, init: T, change: Change<T>, mode: string = lib.config.mode): Promise<boolean> {
-    return changeAt(storedSavedData(key, mode), init, change)
+    return changeStoredValue(createStoredModeValue(key, mode), init, change)
   },
   /** Changes the statistics (战绩) of a mode. */
   changeRecord(change: Change<ModeRecord>, mode: string = lib.config.mode): Promise<boolean> {

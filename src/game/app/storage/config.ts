@@ -2,7 +2,7 @@
 import type defaults from '../../../page/config.ts'
 import { define } from '../../base/define.ts'
 import { type Updaters, updateEntries } from './database.ts'
-import { readLocal, writeLocal } from './localstorage.ts'
+import { readLocalObject, writeLocalObject } from './localstorage.ts'
 
 declare global {
   /** Settings without an option in the menu. Options declare their own types. */
@@ -102,7 +102,7 @@ export const overlaySettings = (stored: Record<string, unknown>): void => {
 }
 
 /** Fills in the options that all modes share, where a mode has no value of its own. */
-export const completeOptions = (mode: string): void => {
+export const setSharedOptions = (mode: string): void => {
   const { mode_config } = lib.config
   const options = (mode_config[mode] ??= {})
   for (const [key, value] of Object.entries(mode_config.global)) options[key] ??= value
@@ -122,12 +122,12 @@ export const updateSettings = (updaters: Updaters, done: (stored: boolean) => vo
   for (const [name, updater] of Object.entries(updaters))
     if (rejectedSettings.delete(name)) updaters = { ...updaters, [name]: () => updater(undefined) }
   if (lib.db) return updateEntries({ config: updaters, ...(image && { image }) }, done)
-  const stored = readLocal('config')
+  const stored = readLocalObject('config')
   for (const [name, updater] of Object.entries(updaters)) setOrDelete(stored, name, updater(stored[name]))
-  done(writeLocal('config', stored))
+  done(writeLocalObject('config', stored))
 }
 
-export const storedSetting = (key: string, local?: boolean | string | null): StoredValue => {
+export const createStoredSetting = (key: string, local?: boolean | string | null): StoredValue => {
   const mode = typeof local === 'string' ? local : lib.config.mode
   return {
     record: local ? (lib.config.mode_config[mode] ??= {}) : lib.config,
@@ -140,7 +140,7 @@ const settings = {
   /** Sets a setting, or with `local` a setting of a mode (true for the running mode). Without a value it is deleted. */
   saveConfig(key: string, value?: unknown, local?: boolean | string | null, callback?: () => void): void {
     if (_status.reloading) return
-    const { record, update } = storedSetting(key, local)
+    const { record, update } = createStoredSetting(key, local)
     setOrDelete(record, key, value)
     update(
       () => value,
@@ -159,7 +159,7 @@ const settings = {
       return game.getDB('config', null, (stored: object) => {
         for (const name of Object.keys(stored)) if (isOfMode(name)) game.deleteDB('config', name)
       })
-    writeLocal('config', Object.fromEntries(Object.entries(readLocal('config')).filter(([name]) => !isOfMode(name))))
+    writeLocalObject('config', Object.fromEntries(Object.entries(readLocalObject('config')).filter(([name]) => !isOfMode(name))))
     localStorage.removeItem(lib.configprefix + mode)
   },
 }

@@ -7,8 +7,8 @@ declare global {
     /** The open database. Without one, settings and saved data are in `localStorage`. */
     db?: IDBDatabase
     /** Queued operations. Those requested by another operation's callback are in `ondb2`, and run first. */
-    ondb: Waiting[]
-    ondb2: Waiting[]
+    ondb: QueuedOperation[]
+    ondb2: QueuedOperation[]
   }
   interface Status {
     /** The callback of an operation is running. */
@@ -18,11 +18,11 @@ declare global {
   }
 }
 
-type Waiting = () => void
-type Store = 'video' | 'image' | 'audio' | 'config' | 'data'
+type QueuedOperation = () => void
+type StoreName = 'video' | 'image' | 'audio' | 'config' | 'data'
 
-const VERSION = 4
-const STORES: Record<Store, IDBObjectStoreParameters | undefined> = {
+const DATABASE_VERSION = 4
+const STORES: Record<StoreName, IDBObjectStoreParameters | undefined> = {
   video: { keyPath: 'time' },
   image: undefined,
   audio: undefined,
@@ -33,7 +33,7 @@ const STORES: Record<Store, IDBObjectStoreParameters | undefined> = {
 /** Opens the database, or returns undefined if that fails: the game runs without one, too. */
 export const openDatabase = (): Promise<IDBDatabase | undefined> =>
   new Promise<IDBDatabase>((resolve, reject) => {
-    const request = indexedDB.open(lib.configprefix + 'data', VERSION)
+    const request = indexedDB.open(lib.configprefix + 'data', DATABASE_VERSION)
     request.onupgradeneeded = () => {
       const { result: db } = request
       for (const [store, options] of Object.entries(STORES)) if (!db.objectStoreNames.contains(store)) db.createObjectStore(store, options)
@@ -51,7 +51,7 @@ export const openDatabase = (): Promise<IDBDatabase | undefined> =>
  * Runs an operation in its own transaction, or queues it. `end` is called after the transaction: with the result of the request,
  * or with `stored` false if anything failed.
  */
-const operate = (
+const runOperation = (
   stores: string[],
   start: (...stores: IDBObjectStore[]) => IDBRequest | void,
   end: (stored: boolean, result?: any) => void,
@@ -61,7 +61,7 @@ const operate = (
 ): void => {
   if (lib.status.reload) {
     const waiting = _status.dburgent ? lib.ondb2 : lib.ondb
-    waiting.push(() => operate(stores, start, end, urgent, db))
+    waiting.push(() => runOperation(stores, start, end, urgent, db))
     return
   }
   lib.status.reload++
@@ -91,8 +91,8 @@ const operate = (
 }
 
 /** Runs an operation that stores something, and tells the player if it fails. */
-const write: typeof operate = (stores, start, end, urgent) =>
-  operate(
+const runWriteOperation: typeof runOperation = (stores, start, end, urgent) =>
+  runOperation(
     stores,
     start,
     (stored) => {
@@ -105,7 +105,7 @@ const write: typeof operate = (stores, start, end, urgent) =>
 /** Functions that return the new value of a stored entry, by id. An entry without a new value is deleted. */
 export type Updaters = Record<string, (stored: any) => unknown>
 
-const update = (store: IDBObjectStore, updaters: Updaters): void => {
+const updateStore = (store: IDBObjectStore, updaters: Updaters): void => {
   for (const [id, updater] of Object.entries(updaters)) {
     const read = store.get(id)
     read.onsuccess = () => {
@@ -122,15 +122,15 @@ const update = (store: IDBObjectStore, updaters: Updaters): void => {
 }
 
 /** Updates entries of one or more stores in one transaction. */
-export const updateEntries = (changes: Partial<Record<Store, Updaters>>, done: (stored: boolean) => void, reports = true): void => {
-  const start = (...stores: IDBObjectStore[]): void => stores.forEach((store) => update(store, changes[store.name as Store]!))
-  ;(reports ? write : operate)(Object.keys(changes), start, done)
+export const updateEntries = (changes: Partial<Record<StoreName, Updaters>>, done: (stored: boolean) => void, reports = true): void => {
+  const start = (...stores: IDBObjectStore[]): void => stores.forEach((store) => updateStore(store, changes[store.name as StoreName]!))
+  ;(reports ? runWriteOperation : runOperation)(Object.keys(changes), start, done)
 }
 
 /** Reads a whole store into an object. A cursor, because reading hundreds of replays at once would block the page. */
-const readAll = (store: string, end: (record: Record<string, any>, failed: boolean) => void): void => {
+const readAllEntries = (store: string, end: (record: Record<string, any>, failed: boolean) => void): void => {
   const items: [IDBValidKey, unknown][] = []
-  operate(
+  runOperation(
     [store],
     (open) => {
       const request = open.openCursor()
@@ -146,9 +146,9 @@ const readAll = (store: string, end: (record: Record<string, any>, failed: boole
 }
 
 /** Returns a whole store. Rejects if it cannot be read, so that nobody takes it for empty. */
-export const readStore = (store: Store): Promise<Record<string, any>> =>
+export const readStore = (store: StoreName): Promise<Record<string, any>> =>
   new Promise((resolve, reject) =>
-    readAll(store, (record, failed) => (failed ? reject(new Error('Failed to read the store ' + store)) : resolve(record))),
+    readAllEntries(store, (record, failed) => (failed ? reject(new Error('Failed to read the store ' + store)) : resolve(record))),
   )
 
 const queryReplays = <T>(query: (replays: IDBObjectStore) => IDBRequest<T>): Promise<T> =>
@@ -159,7 +159,7 @@ const queryReplays = <T>(query: (replays: IDBObjectStore) => IDBRequest<T>): Pro
   })
 
 /** Returns the times of all stored replays, sorted. There may be a thousand, so this bypasses the queue and delays nothing else. */
-export const replayTimes = (): Promise<number[]> => queryReplays((replays) => replays.getAllKeys() as IDBRequest<number[]>)
+export const readReplayTimes = (): Promise<number[]> => queryReplays((replays) => replays.getAllKeys() as IDBRequest<number[]>)
 
 /** Returns the replays of these consecutive times. Ask only for a few at a time, because writes have to wait. */
 export const readReplays = async ([first, ...others]: number[]): Promise<unknown[]> =>
@@ -172,7 +172,7 @@ const database = {
       reportSaveFailure()
       return item
     }
-    write(
+    runWriteOperation(
       [store],
       (open) => (open.keyPath ? open.put(item) : open.put(item, id)),
       (stored) => {
@@ -184,8 +184,8 @@ const database = {
   getDB(store: string, id?: string | number | null, callback?: (value: any, failed?: boolean) => void): void {
     if (!callback) return
     if (!lib.db) return callback(null)
-    if (id == null) return readAll(store, callback)
-    operate(
+    if (id == null) return readAllEntries(store, callback)
+    runOperation(
       [store],
       (open) => open.get(id),
       (read, value) => callback(value, !read),
@@ -194,7 +194,7 @@ const database = {
   /** Deletes an entry or a range of entries, or without an id the whole store. */
   deleteDB(store: string, id?: string | number | IDBKeyRange | null, callback?: (deleted: boolean) => void): void {
     if (!lib.db) return callback?.(false)
-    write(
+    runWriteOperation(
       [store],
       (open) => (id == null ? open.clear() : open.delete(id)),
       (deleted) => callback?.(deleted),

@@ -1,15 +1,15 @@
 /** Exporting files to the player. */
 import { define } from '../../base/define.ts'
 import { showAlert } from '../../view/screen/modals.ts'
-import { bytesOf } from './files.ts'
+import { readBytes } from './files.ts'
 
 /** Replaces characters that file names must not contain. */
-export const fileName = (name: string): string => name.replace(/[\\/:?"*<>|]/g, '.')
+export const sanitizeFileName = (name: string): string => name.replace(/[\\/:?"*<>|]/g, '.')
 
 /** Stores the file among the phone's files and says where, or downloads it in a browser. */
 export const saveFile = async (name: string, content: Blob): Promise<void> => {
   const { shell } = window
-  if (shell?.save) return showAlert('文件已导出至' + (await shell.save(name, await bytesOf(content))))
+  if (shell?.save) return showAlert('文件已导出至' + (await shell.save(name, await readBytes(content))))
   const link = document.createElement('a')
   link.download = name
   link.href = URL.createObjectURL(content)
@@ -19,7 +19,7 @@ export const saveFile = async (name: string, content: Blob): Promise<void> => {
 
 const exporting = {
   export(text: string, name = 'tavrik'): void {
-    void saveFile(fileName(name), new Blob([text], { type: 'text/plain' }))
+    void saveFile(sanitizeFileName(name), new Blob([text], { type: 'text/plain' }))
   },
 }
 define(game, exporting)

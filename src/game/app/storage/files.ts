@@ -11,11 +11,11 @@ declare global {
   }
 }
 
-type Failed = (error: unknown) => void
-type Progress = (loaded: number, total?: number) => void
+type OnError = (error: unknown) => void
+type OnProgress = (loaded: number, total?: number) => void
 
 /** Downloads beside the destination, so that a failure keeps the old file. The next start deletes what a closed page leaves behind. */
-const fetchInto = async (files: Shell['files'], url: string, path: string, onprogress?: Progress): Promise<void> => {
+const downloadFile = async (files: Shell['files'], url: string, path: string, onprogress?: OnProgress): Promise<void> => {
   const partial = path + '.part'
   void game.changeList('brokenFile', partial, true)
   try {
@@ -29,29 +29,29 @@ const fetchInto = async (files: Shell['files'], url: string, path: string, onpro
   }
 }
 
-export const bytesOf = async (data: string | Uint8Array | Blob): Promise<Uint8Array> => {
+export const readBytes = async (data: string | Uint8Array | Blob): Promise<Uint8Array> => {
   if (typeof data === 'string') return new TextEncoder().encode(data)
   return data instanceof Blob ? new Uint8Array(await data.arrayBuffer()) : data
 }
 
-const operationsOf = ({ files, folder }: Shell) => {
+const createFileOperations = ({ files, folder }: Shell) => {
   const isDesktop = folder !== undefined
   return {
     /** Downloads a file from a URL or the update source. With `dev` "nodev", the file of this version. */
-    download(url: string, path: string, onsuccess?: () => void, onerror?: Failed, dev?: string, onprogress?: Progress): void {
+    download(url: string, path: string, onsuccess?: () => void, onerror?: OnError, dev?: string, onprogress?: OnProgress): void {
       const fullUrl = encodeURI(url.startsWith('http') ? url : get.url(dev) + url)
       const fetchFile = async (): Promise<void> => {
         if (!isSecureUrl(fullUrl)) throw new Error(`Not a secure URL: ${fullUrl}`)
         await files.makeFolder(folderOf(path))
-        await fetchInto(files, fullUrl, path, onprogress)
+        await downloadFile(files, fullUrl, path, onprogress)
       }
       void fetchFile().then(onsuccess, (error) => onerror?.(Object.assign(Object(error), { source: fullUrl })))
     },
-    readFile(path: string, callback: (data: Uint8Array) => void, onerror?: Failed): void {
+    readFile(path: string, callback: (data: Uint8Array) => void, onerror?: OnError): void {
       void files.read(path).then(callback, onerror)
     },
     writeFile(data: string | Uint8Array | Blob, path: string, name: string, callback?: (error?: unknown) => void): void {
-      void bytesOf(data)
+      void readBytes(data)
         .then((bytes) => files.write(`${path}/${name}`, bytes))
         .then(() => callback?.(), callback)
     },
@@ -85,6 +85,6 @@ const operationsOf = ({ files, folder }: Shell) => {
   }
 }
 
-type FileOperations = ReturnType<typeof operationsOf>
+type FileOperations = ReturnType<typeof createFileOperations>
 
-export const installFiles = (shell: Shell): void => void Object.assign(game, operationsOf(shell))
+export const installFileOperations = (shell: Shell): void => void Object.assign(game, createFileOperations(shell))

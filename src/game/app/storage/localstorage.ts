@@ -1,9 +1,9 @@
 /** Objects in `localStorage`: small, synchronous, and available without a database. */
 import { reportSaveFailure } from './errors.ts'
 
-let persistent = true
+let isPersistent = true
 /** Whether `localStorage` survives a reload. */
-export const isStoragePersistent = (): boolean => persistent
+export const isStoragePersistent = (): boolean => isPersistent
 
 /** Replaces `localStorage` with one that lasts as long as the page. `onset` is called when something is written to it. */
 export const useMemoryStorage = (onset?: (key: string, text: string) => void): void => {
@@ -17,7 +17,7 @@ export const useMemoryStorage = (onset?: (key: string, text: string) => void): v
     clear: () => Object.keys(value).forEach((key) => delete value[key]),
   })
   Object.defineProperty(window, 'localStorage', { value, configurable: true })
-  persistent = false
+  isPersistent = false
 }
 
 /** For browsers that block `localStorage`. */
@@ -41,7 +41,7 @@ export const trySetItem = (name: string, text = 'true'): boolean => {
 }
 
 /** Reads an object. Text that cannot be parsed is backed up before an empty object replaces it. */
-export const readLocal = (key: string): Record<string, any> => {
+export const readLocalObject = (key: string): Record<string, any> => {
   const name = lib.configprefix + key
   const text = localStorage.getItem(name)
   try {
@@ -53,7 +53,7 @@ export const readLocal = (key: string): Record<string, any> => {
 }
 
 /** Stores objects by key, all or none. Returns false if there is no room for them, and tells the player unless `reports` is false. */
-export const writeAllLocal = (records: Record<string, object>, reports = true): boolean => {
+export const writeLocalObjects = (records: Record<string, object>, reports = true): boolean => {
   const replaced: [name: string, text: string | null][] = []
   for (const [key, record] of Object.entries(records)) {
     const name = lib.configprefix + key
@@ -72,4 +72,4 @@ export const writeAllLocal = (records: Record<string, object>, reports = true): 
   return true
 }
 
-export const writeLocal = (key: string, record: object): boolean => writeAllLocal({ [key]: record })
+export const writeLocalObject = (key: string, record: object): boolean => writeLocalObjects({ [key]: record })

@@ -2,14 +2,14 @@
 import { define } from '../../base/define.ts'
 import { stripInvisible } from '../../base/protocol.ts'
 
-const WIDE: Record<string, string> = { '<': '＜', '>': '＞', '&': '＆', '"': '＂', "'": '＇' }
+const FULL_WIDTH_CHARACTERS: Record<string, string> = { '<': '＜', '>': '＞', '&': '＆', '"': '＂', "'": '＇' }
 
 const names = {
   /** Returns a name that is safe as a key and in HTML. */
   sanitizeName(wanted: string): string {
     const name = stripInvisible(wanted)
       .trim()
-      .replace(/[<>&"']/g, (sign) => WIDE[sign])
+      .replace(/[<>&"']/g, (sign) => FULL_WIDTH_CHARACTERS[sign])
     return name in Object.prototype || name === 'prototype' ? `(${name})` : name
   },
   /** Returns a safe name, with a number if it is taken: by a key of `record` or by one of `taken`. */

@@ -7,17 +7,17 @@ import { trySetItem } from './localstorage.ts'
 let leaveChecks: (() => string | false | undefined)[] = []
 export const askBeforeLeaving = (check: (typeof leaveChecks)[number]): void => void leaveChecks.push(check)
 /** Returns the question to ask before the page is left, if any. */
-export const leaveWarning = (): string | undefined => leaveChecks.map((check) => check()).find(Boolean) || undefined
+export const getLeaveWarning = (): string | undefined => leaveChecks.map((check) => check()).find(Boolean) || undefined
 
-let asking = false
+let isAsking = false
 /** Runs a function that ends this page. Asks the player first if something would be lost. */
 export const leavePage = (go: () => void): void => {
-  const question = leaveWarning()
+  const question = getLeaveWarning()
   if (!question) return go()
-  if (asking) return
-  asking = true
+  if (isAsking) return
+  isAsking = true
   void showConfirm(question).then((agreed) => {
-    asking = false
+    isAsking = false
     if (!agreed) return
     leaveChecks = []
     go()
@@ -25,7 +25,7 @@ export const leavePage = (go: () => void): void => {
 }
 
 /** Reloads the page, once the database is idle. */
-const leave = (): void => {
+const reloadWhenIdle = (): void => {
   _status.reloading = true
   if (_status.video && !_status.replayvideo) localStorage.removeItem(lib.configprefix + 'playbackmode')
   if (lib.status.reload) _status.waitingToReload = true
@@ -46,7 +46,7 @@ const leaving = {
     if (_status.reloading) return
     leavePage(() => {
       trySetItem('show_splash_off')
-      leave()
+      reloadWhenIdle()
     })
   },
   /** Restarts the mode, with the same characters for the local player. */
@@ -61,7 +61,7 @@ const leaving = {
     if (_status.reloading) return
     leavePage(() => {
       game.saveConfig('mode')
-      leave()
+      reloadWhenIdle()
     })
   },
 }

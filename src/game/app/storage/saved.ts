@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 import { setOrDelete, rejectedSettings, type StoredValue } from './config.ts'
 import { type Updaters, updateEntries } from './database.ts'
 import { disableSaving } from './errors.ts'
-import { readLocal, writeLocal, writeAllLocal } from './localstorage.ts'
+import { readLocalObject, writeLocalObject, writeLocalObjects } from './localstorage.ts'
 
 declare global {
   interface Lib {
@@ -23,31 +23,31 @@ export const readSavedData = (then: () => void): void => {
       then()
     })
   else {
-    lib.storage = readLocal(mode)
+    lib.storage = readLocalObject(mode)
     then()
   }
 }
 
-const updateRecord = (mode: string, change: (record: Record<string, any>) => object, done: (stored: boolean) => void): void => {
+const updateModeData = (mode: string, change: (record: Record<string, any>) => object, done: (stored: boolean) => void): void => {
   const updater = (stored: unknown): object => change(get.is.object(stored) ? stored : {})
   if (_status.savingDisabled) done(true)
   else if (lib.db) updateEntries({ data: { [mode]: updater } }, done)
-  else done(writeLocal(mode, updater(readLocal(mode))))
+  else done(writeLocalObject(mode, updater(readLocalObject(mode))))
 }
 
 /** Updates settings and the saved data of modes together: all or none. A failure is reported to the player unless `reports` is false. */
-export const updateAll = (settings: Updaters, records: Updaters, reports = true): Promise<boolean> => {
+export const updateSettingsAndData = (settings: Updaters, records: Updaters, reports = true): Promise<boolean> => {
   const config: Updaters = Object.fromEntries(
     Object.entries(settings).map(([name, updater]) => [name, (stored) => updater(rejectedSettings.has(name) ? undefined : stored)]),
   )
   if (lib.db) return new Promise((resolve) => updateEntries({ config, data: records }, resolve, reports))
-  const stored = readLocal('config')
+  const stored = readLocalObject('config')
   for (const [name, updater] of Object.entries(config)) setOrDelete(stored, name, updater(stored[name]))
-  const changed = Object.entries(records).map(([mode, updater]) => [mode, updater(readLocal(mode)) as object])
-  return Promise.resolve(writeAllLocal({ ...Object.fromEntries(changed), config: stored }, reports))
+  const changed = Object.entries(records).map(([mode, updater]) => [mode, updater(readLocalObject(mode)) as object])
+  return Promise.resolve(writeLocalObjects({ ...Object.fromEntries(changed), config: stored }, reports))
 }
 
-export const storedSavedData = (key: string, mode: string): StoredValue => ({
+export const createStoredModeValue = (key: string, mode: string): StoredValue => ({
   record: mode === lib.config.mode ? lib.storage : {},
   key,
   update(updater, done) {
@@ -55,7 +55,7 @@ export const storedSavedData = (key: string, mode: string): StoredValue => ({
       setOrDelete(record, key, updater(record[key]))
       return { ...record, version: lib.version }
     }
-    updateRecord(mode, change, done)
+    updateModeData(mode, change, done)
   },
 })
 
@@ -64,8 +64,8 @@ const saving = {
   save(key?: string | null, value?: unknown, mode: string = lib.config.mode): void {
     if (_status.reloading) return
     const ignoreResult = (): void => {}
-    if (!key) return updateRecord(lib.config.mode, () => lib.storage, ignoreResult)
-    const { record, update } = storedSavedData(key, mode)
+    if (!key) return updateModeData(lib.config.mode, () => lib.storage, ignoreResult)
+    const { record, update } = createStoredModeValue(key, mode)
     setOrDelete(record, key, value)
     record.version = lib.version
     update(() => value, ignoreResult)

@@ -2,16 +2,16 @@
 import { functionText } from '../../base/functions.ts'
 import { define } from '../../base/define.ts'
 
-const isPlain = (value: unknown): value is object =>
+const isPlainObject = (value: unknown): value is object =>
   !!value && typeof value === 'object' && Object.getPrototypeOf(value) === Object.prototype
 
-const memberName = (name: string): string => (/^[A-Za-z_$][\w$]*$/.test(name) ? name : JSON.stringify(name))
+const formatMemberName = (name: string): string => (/^[A-Za-z_$][\w$]*$/.test(name) ? name : JSON.stringify(name))
 
 /** Returns a value as source code. Arrays are written item by item, because they may contain functions. */
 const toSource = (value: unknown, record: (value: object) => string): string => {
   if (typeof value === 'function') return functionText(value)
   if (Array.isArray(value)) return `[${value.map((item) => toSource(item, record)).join(',')}]`
-  if (isPlain(value)) return record(value)
+  if (isPlainObject(value)) return record(value)
   return String(JSON.stringify(value))
 }
 
@@ -44,7 +44,10 @@ const codecs = {
   stringifySkill(record: object): string {
     const nested = (value: object): string => `{\n${codecs.stringifySkill(value)}}`
     return Object.entries(record)
-      .map(([name, value]) => `${memberName(name)}:${toSource(value, nested).replace(/\t/g, typeof value === 'function' ? '' : '\t')},\n`)
+      .map(
+        ([name, value]) =>
+          `${formatMemberName(name)}:${toSource(value, nested).replace(/\t/g, typeof value === 'function' ? '' : '\t')},\n`,
+      )
       .join('')
   },
 }

@@ -3,7 +3,7 @@ import { showAlert } from '../../view/screen/modals.ts'
 import { fetchText } from './fetching.ts'
 
 /** Opens the menu page of updates. If the menu is open, it stays as it is. */
-export const showUpdates = (): void => {
+export const openUpdatesPage = (): void => {
   if (ui.arena.classList.contains('menupaused')) return
   ui.click.menuTab!('其它')
   ui.click.configMenu!()
@@ -21,7 +21,7 @@ export const fetchManifest = async <T>(url: string, read: (script: string) => T,
   }
 }
 
-export class Check {
+export class UpdateCheck {
   readonly node: HTMLDivElement
   /** The button and other elements, which are hidden during a download. */
   readonly controls: HTMLDivElement
@@ -47,7 +47,7 @@ export class Check {
     }
   }
   /** Shows the progress of a download instead of the controls. */
-  begin(title: string, total: number): Progress {
+  begin(title: string, total: number): DownloadProgress {
     const report = this.#report
     this.controls.hidden = true
     report.replaceChildren()
@@ -75,7 +75,7 @@ export class Check {
   }
 }
 
-interface Progress {
+interface DownloadProgress {
   count(fetched: number): void
   finish(words: string, fetched: number): void
   /** Shows the controls again, so that the player can retry. */

@@ -34,7 +34,7 @@ export const fetchText = (url: string): Promise<string> =>
     else lib.init.req(`${url}?rand=${get.id()}`, ({ target }) => resolve((target as XMLHttpRequest).responseText), reject)
   })
 
-export const reportFailure = (url: string): void => game.print('下载失败：' + url)
+export const reportFailedDownload = (url: string): void => game.print('下载失败：' + url)
 
 /** Downloads files from below `source`. Returns how many have succeeded, and reports that number after each file. */
 export const fetchFiles = (
@@ -48,7 +48,7 @@ export const fetchFiles = (
     game.multiDownload(
       paths.map((path) => source + path),
       () => count(++fetched),
-      (failure) => reportFailure(failure.source),
+      (failure) => reportFailedDownload(failure.source),
       () => resolve(fetched),
       (url) => placeOf(url.slice(source.length)),
     )

@@ -5,17 +5,17 @@ import { addAssetCheck } from './assets.ts'
 import { addProgramCheck } from './program.ts'
 
 /** Longer host names lose their first part, then their last. */
-const MAX_HOST_LENGTH = 15
+const MAX_HOST_NAME_LENGTH = 15
 
-const trimurl = (url: string): string => {
+const shortenHostName = (url: string): string => {
   if (url === URLS.updates) return '默认源'
   if (url === URLS.mirror) return '备用镜像'
   let [host] = url.replace(/^.*?:\/\//, '').split('/')
-  for (const part of [/^[^.]*\./, /\.[^.]*$/]) if (host.length > MAX_HOST_LENGTH) host = host.replace(part, '')
+  for (const part of [/^[^.]*\./, /\.[^.]*$/]) if (host.length > MAX_HOST_NAME_LENGTH) host = host.replace(part, '')
   return host
 }
 
-export const buildUpdates = (page: Page): void => {
+export const buildUpdatesPage = (page: Page): void => {
   const entry = addEntry(page, '更新')
   entry.link.classList.add('updates')
   const [program, assets, source] = [1, 2, 3].map((): HTMLElement => ui.create.node('section', entry.link))
@@ -37,7 +37,7 @@ export const buildUpdates = (page: Page): void => {
     about.hidden = !!game.download
     captions[0].textContent = '游戏版本：' + lib.version
     captions[1].textContent = '素材版本：' + asset_version
-    captions[2].textContent = '更新地址：' + trimurl(updateURL || lib.updateURL)
+    captions[2].textContent = '更新地址：' + shortenHostName(updateURL || lib.updateURL)
     mirror.textContent = updateURL ? '设为默认镜像' : '设为备用镜像'
   }
   ui.updateUpdate()

@@ -3,23 +3,23 @@ import { UPDATE_RECORD } from '../../../shell/staging.ts'
 import type { UpdateRecord } from '../../../shell/manifests.ts'
 
 /** The libraries of the desktop app. */
-const MODULES = 'node_modules/'
+const LIBRARY_FOLDER = 'node_modules/'
 
 /** 1.9.9 is older than 1.9.10, and 1.9 is older than 1.9.1. */
-const isOlder = (version: string, other: string): boolean => version.localeCompare(other, 'en', { numeric: true }) < 0
+const isOlderVersion = (version: string, other: string): boolean => version.localeCompare(other, 'en', { numeric: true }) < 0
 
 /** Returns the files that have changed since the running version, or undefined if the record does not contain them. */
-const changesOf = ({ update, files, dev }: UpdateRecord, running: string, forDevelopers: boolean): string[] | undefined => {
+const listChangedFiles = ({ update, files, dev }: UpdateRecord, running: string, forDevelopers: boolean): string[] | undefined => {
   if (forDevelopers) return Array.isArray(dev) ? dev : undefined
-  return update && !isOlder(running, update) ? files : undefined
+  return update && !isOlderVersion(running, update) ? files : undefined
 }
 
 export const planUpdate = (record: UpdateRecord, sources: string[], running: string, forDevelopers = false): string[] => {
-  const entries = [...(changesOf(record, running, forDevelopers) ?? sources), UPDATE_RECORD]
+  const entries = [...(listChangedFiles(record, running, forDevelopers) ?? sources), UPDATE_RECORD]
   const starts = entries.filter((entry) => entry.includes('*')).map((entry) => entry.split('*')[0])
   const paths = new Set([
     ...entries.filter((entry) => !entry.includes('*')),
     ...starts.flatMap((start) => sources.filter((path) => path.startsWith(start))),
   ])
-  return [...paths].filter((path) => (path.startsWith('theme/') ? path.endsWith('.css') : record.node || !path.startsWith(MODULES)))
+  return [...paths].filter((path) => (path.startsWith('theme/') ? path.endsWith('.css') : record.node || !path.startsWith(LIBRARY_FOLDER)))
 }

@@ -3,26 +3,26 @@ import { Staging, UPDATE_RECORD } from '../../../shell/staging.ts'
 import { UPDATING_KEY } from '../../../shell/start/marker.ts'
 import { readSources, readChecksums, readUpdate, type UpdateRecord } from '../../../shell/manifests.ts'
 import { showConfirm, showAlert } from '../../view/screen/modals.ts'
-import { Check, fetchManifest, showUpdates } from './check.ts'
-import { fetchFiles, reportFailure } from './fetching.ts'
+import { UpdateCheck, fetchManifest, openUpdatesPage } from './check.ts'
+import { fetchFiles, reportFailedDownload } from './fetching.ts'
 import { planUpdate } from './plan.ts'
 
-const WARNING = '开发版仅供测试使用，可能存在风险，是否确定更新？'
+const DEVELOPMENT_WARNING = '开发版仅供测试使用，可能存在风险，是否确定更新？'
 
 const confirmUpdate = async ({ version, changeLog }: UpdateRecord, dev: boolean): Promise<boolean> => {
-  const question = dev ? WARNING : `有新版本${version}可用，是否下载？`
+  const question = dev ? DEVELOPMENT_WARNING : `有新版本${version}可用，是否下载？`
   if (!window.shell?.confirm) return showConfirm(question)
   const changes = changeLog.filter((line, i) => !i || !line.includes('://')).join('；')
-  return (await window.shell.confirm(dev ? WARNING : changes, dev ? '更新到开发版' : question, ['确定', '取消'])) === 0
+  return (await window.shell.confirm(dev ? DEVELOPMENT_WARNING : changes, dev ? '更新到开发版' : question, ['确定', '取消'])) === 0
 }
 
-const installUpdate = async (check: Check, record: UpdateRecord, dev: boolean): Promise<void> => {
+const installUpdate = async (check: UpdateCheck, record: UpdateRecord, dev: boolean): Promise<void> => {
   const source = record.dev && !lib.config.debug ? get.url().replace(/master\/$/, `v${record.version}/`) : get.url()
   const sources = await fetchManifest(get.url() + 'game/source.js', readSources, '更新地址有误')
   const checksums = sources && (await fetchManifest(source + 'game/sums.js', readChecksums, '更新地址有误'))
   if (!checksums) return
   const paths = planUpdate(record, sources, lib.version, dev)
-  showUpdates()
+  openUpdatesPage()
   const progress = check.begin('正在下载文件', paths.length)
   const staging = new Staging(window.shell!.files, 'update')
   await staging.finish()
@@ -30,7 +30,7 @@ const installUpdate = async (check: Check, record: UpdateRecord, dev: boolean): 
   let downloaded = await fetchFiles(source, paths, (path) => staging.pathOf(path), progress.count)
   for (const path of downloaded === paths.length ? paths : []) {
     if (await staging.isComplete(path, checksums)) continue
-    reportFailure(source + path)
+    reportFailedDownload(source + path)
     downloaded--
   }
   if (downloaded < paths.length) {
@@ -46,7 +46,7 @@ const installUpdate = async (check: Check, record: UpdateRecord, dev: boolean): 
 }
 
 /** The automatic check shows no message if the source is unreachable, or if the player already knows about the version. */
-const checkVersion = async (check: Check, automatic: boolean, dev: boolean): Promise<void> => {
+const checkVersion = async (check: UpdateCheck, automatic: boolean, dev: boolean): Promise<void> => {
   const record = await fetchManifest(get.url() + UPDATE_RECORD, readUpdate, automatic ? '' : undefined)
   if (!record || (automatic && record.version === lib.config.check_version)) return
   game.saveConfig('check_version', record.version)
@@ -54,9 +54,9 @@ const checkVersion = async (check: Check, automatic: boolean, dev: boolean): Pro
   if (await confirmUpdate(record, dev)) await installUpdate(check, record, dev)
 }
 
-export const addProgramCheck = (position: Element): Check => {
+export const addProgramCheck = (position: Element): UpdateCheck => {
   const LABEL = '检查游戏更新'
-  const check = new Check(LABEL, position, () => void game.checkForUpdate!())
+  const check = new UpdateCheck(LABEL, position, () => void game.checkForUpdate!())
   game.checkForUpdate = async (forcecheck, dev = false) => {
     if (!game.download) return showAlert('此版本不支持游戏内更新，请手动更新')
     await check.run(() => checkVersion(check, forcecheck === false, dev), dev ? LABEL : undefined)
