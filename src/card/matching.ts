@@ -2,7 +2,7 @@
  * The user and the target each reveal a hand card. If the colours match, `event.$matched` is set, the user discards its card and the
  * target loses a hit point.
  */
-export const matchColours: Steps = [
+export const revealAndMatchColours: Steps = [
   ({ event, player, target }) => {
     if (!player.countCards('h') || !target.countCards('h')) return event.finish()
     /** For the AI: prefers to reveal cards of low value and of a random colour. */

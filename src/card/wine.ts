@@ -1,7 +1,7 @@
 import { selfTargetCard } from './self.ts'
 
 /** Saves a dying user. Otherwise it gives the skill with the name of the card, which strengthens the next attack. */
-export const wine: CardKind = {
+export const wineCard: CardKind = {
   ...selfTargetCard,
   toself: true,
   usable: 1,
@@ -29,7 +29,7 @@ export const wine: CardKind = {
 }
 
 /** The skill of a seat that has drunk wine: shows this state in the portrait. */
-export const drunk: Skill = {
+export const drunkSkill: Skill = {
   temp: true,
   vanish: true,
   forced: true,

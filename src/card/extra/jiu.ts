@@ -1,8 +1,8 @@
-import { drunk, wine } from '../wine.ts'
+import { drunkSkill, wineCard } from '../wine.ts'
 
 export const jiu: CardFile = {
   kind: {
-    ...wine,
+    ...wineCard,
     type: 'basic',
     audio: true,
     fullskin: true,
@@ -21,7 +21,7 @@ export const jiu: CardFile = {
       },
     ],
     ai: {
-      ...wine.ai,
+      ...wineCard.ai,
       basic: {
         useful: (_card, index) => (_status.event.player.hp > 1 ? [4, 1] : [7.3, 3])[Math.min(index, 1)],
         value: (_card, player, index) => (player.hp > 1 ? [5, 1] : [7.3, 3])[Math.min(index, 1)],
@@ -39,7 +39,7 @@ export const jiu: CardFile = {
   skills: {
     /** Increases the damage of the next attack this turn. */
     jiu: {
-      ...drunk,
+      ...drunkSkill,
       trigger: { source: 'damageBegin' },
       filter: (event) => event.card?.name === 'sha' && event.notLink(),
       content: [({ trigger }) => void trigger.num++],

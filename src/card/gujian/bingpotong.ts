@@ -1,13 +1,13 @@
-import { matchColours } from '../matching.ts'
-import { mechanism } from '../mechanism.ts'
+import { revealAndMatchColours } from '../matching.ts'
+import { mechanismCard } from '../mechanism.ts'
 
 export const bingpotong: CardFile = {
   kind: {
-    ...mechanism,
+    ...mechanismCard,
     selectTarget: [1, 3],
     filterTarget: (_card, _player, target) => target.countCards('h') > 0,
     content: [
-      ...matchColours,
+      ...revealAndMatchColours,
       ({ event }) => {
         if (event.$matched) event.getParent().cancelled = true
       },

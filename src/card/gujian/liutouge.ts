@@ -1,8 +1,8 @@
-import { mechanism } from '../mechanism.ts'
+import { mechanismCard } from '../mechanism.ts'
 
 export const liutouge: CardFile = {
   kind: {
-    ...mechanism,
+    ...mechanismCard,
     filterTarget: true,
     content: [({ player, target }) => (player.getEnemies().includes(target) ? target.getDebuff() : target.getBuff())],
     ai: { order: 4, value: 5, result: { player: (player, target) => (target && get.attitude(player, target) ? 1 : 0) } },

@@ -1,8 +1,8 @@
-import { mechanism } from '../mechanism.ts'
+import { mechanismCard } from '../mechanism.ts'
 
 export const mianlijinzhen: CardFile = {
   kind: {
-    ...mechanism,
+    ...mechanismCard,
     wuxieable: false,
     filterTarget: (_card, player, target) => target.hp >= player.hp,
     content: [({ target }) => target.draw(), ({ target }) => target.loseHp()],

@@ -1,8 +1,8 @@
-import { mechanism } from '../mechanism.ts'
+import { mechanismCard } from '../mechanism.ts'
 
 export const qiankunbiao: CardFile = {
   kind: {
-    ...mechanism,
+    ...mechanismCard,
     filterTarget: (_card, player, target) => target !== player && target.countCards('he') > 0,
     changeTarget: (_player, targets) => targets.addArray(targets[0]?.getNeighbours().filter((seat) => seat.countCards('he')) ?? []),
     content: [({ target }) => target.randomDiscard(false)],

@@ -1,8 +1,8 @@
 /** The three tiers of spells. They are not tricks, so they cannot be nullified. */
 const createSpell = (tier: string): CardKind => ({ type: 'spell', subtype: 'spell_' + tier, fullborder: tier, enable: true })
 
-export const bronze = createSpell('bronze')
-export const silver = createSpell('silver')
+export const bronzeSpell = createSpell('bronze')
+export const silverSpell = createSpell('silver')
 
 export const showBanner: Steps = [
   ({ player, card }) => {

@@ -63,8 +63,8 @@ export const muniu: CardFile = {
           lib.skill.muniu_skill.sync!(muniu)
           event.card = muniu
 
-          const isClose = (seat: Player): boolean => get.attitude(player, seat) >= 3 && get.attitude(seat, player) >= 3
-          const friends = game.filterPlayer((seat) => seat !== player && !seat.getEquip(5) && !seat.isTurnedOver() && isClose(seat))
+          const isCloseFriend = (seat: Player): boolean => get.attitude(player, seat) >= 3 && get.attitude(seat, player) >= 3
+          const friends = game.filterPlayer((seat) => seat !== player && !seat.getEquip(5) && !seat.isTurnedOver() && isCloseFriend(seat))
           player
             .chooseTarget('是否移动木牛流马？', (_card: CardLike, player: Player, target: Player) => {
               return target !== player && !target.isMin() && !target.getEquip(5)

@@ -9,12 +9,12 @@ export const wuxie: CardFile = {
         event.result = 'wuxied'
         if (player.hasWuxie()) return
         // Removes the button for declining from seats that have no 无懈可击 left.
-        const close = (): void => {
+        const closeDeclineButton = (): void => {
           ui.tempnowuxie?.close()
           delete ui.tempnowuxie
         }
-        if (player.isOnline()) player.send(close)
-        else if (player === game.me) close()
+        if (player.isOnline()) player.send(closeDeclineButton)
+        else if (player === game.me) closeDeclineButton()
       },
     ],
     ai: {
@@ -57,10 +57,12 @@ export const wuxie: CardFile = {
         // Step 1: lists the seats that can nullify, starting with the user.
         ({ event, source }) => {
           const { $canNullify } = lib.skill._wuxie
-          const distance = (seat: Player): number => get.distance(source, seat, 'absolute')
+          const getDistanceFromUser = (seat: Player): number => get.distance(source, seat, 'absolute')
           event.id = get.id()
           event.wuxieresult = undefined
-          event.list = game.filterPlayer((seat) => seat.hasWuxie() && $canNullify(event, seat)).sort((a, b) => distance(a) - distance(b))
+          event.list = game
+            .filterPlayer((seat) => seat.hasWuxie() && $canNullify(event, seat))
+            .sort((a, b) => getDistanceFromUser(a) - getDistanceFromUser(b))
         },
         // Step 2: asks the next seat, or all players at the same time in an online room.
         ({ event }) => {

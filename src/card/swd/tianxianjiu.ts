@@ -1,13 +1,13 @@
-import { drunk, wine } from '../wine.ts'
+import { drunkSkill, wineCard } from '../wine.ts'
 
 export const tianxianjiu: CardFile = {
   kind: {
-    ...wine,
+    ...wineCard,
     type: 'basic',
     fullskin: true,
     logv: false,
     ai: {
-      ...wine.ai,
+      ...wineCard.ai,
       useful: (_card, index) => (_status.event.player.hp > 1 ? [5, 1] : [7.3, 3])[Math.min(index, 1)],
       value: (_card, player, index) => (player.hp > 1 ? [5, 1] : [7.3, 3])[Math.min(index, 1)],
       result: { target: (player, target) => lib.card.tianxianjiu.$getWineValue(player, target, (seat: Player) => !seat.getEquip(2)) },
@@ -15,7 +15,7 @@ export const tianxianjiu: CardFile = {
   },
   skills: {
     tianxianjiu: {
-      ...drunk,
+      ...drunkSkill,
       trigger: { source: 'damageEnd' },
       filter: ({ card }) => card?.name === 'sha',
       content: [

@@ -10,8 +10,8 @@ export const ns_huamulan: Character = {
       // Chooses the disguise after `init`, when the seat has all its characters and skills.
       init: (player) => {
         if (player.storage.nscongjun_show) return
-        const disguise = (): void => {
-          player._inits!.remove(disguise)
+        const disguiseAsMan = (): void => {
+          player._inits!.remove(disguiseAsMan)
           const own = [player.name, player.name2]
           if (!own.includes('ns_huamulan')) return
           const pool = _status.connectMode ? get.charactersOL() : get.gainableCharacters()
@@ -22,7 +22,7 @@ export const ns_huamulan: Character = {
           player.addSkill('nscongjun_show')
           player.hp = player.maxHp
         }
-        ;(player._inits ??= []).push(disguise)
+        ;(player._inits ??= []).push(disguiseAsMan)
       },
       subSkill: {
         show: {

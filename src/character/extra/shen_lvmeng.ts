@@ -44,8 +44,8 @@ export const shen_lvmeng: Character = {
       content: [
         ({ event, player, target }) => {
           const id = (event.videoId = lib.status.videoId++)
-          const show = (cards: Card[], id: number): void => void (ui.create.dialog('攻心', cards).videoId = id)
-          lib.skill.gongxin.$runOnViewerPage(player, show, target.getCards('h'), id)
+          const showHand = (cards: Card[], id: number): void => void (ui.create.dialog('攻心', cards).videoId = id)
+          lib.skill.gongxin.$runOnViewerPage(player, showHand, target.getCards('h'), id)
           if (!player.isUnderControl(true)) get.idDialog(id)!.style.display = 'none'
           event._oncancel = () => lib.skill.gongxin.$closeDialog(player, id)
           player
@@ -60,10 +60,10 @@ export const shen_lvmeng: Character = {
             return event.finish()
           }
           const [card] = (event.cards = result.links)
-          const highlight = (id: number, card: Card): void => {
+          const highlightCard = (id: number, card: Card): void => {
             for (const button of get.idDialog(id)?.buttons ?? []) button.classList.add(button.link === card ? 'selectedx' : 'unselectable')
           }
-          lib.skill.gongxin.$runOnViewerPage(player, highlight, event.videoId, card)
+          lib.skill.gongxin.$runOnViewerPage(player, highlightCard, event.videoId, card)
           player.chooseControl('gongxin_discard', 'gongxin_top')
         },
         ({ event, player, target, cards: [card], result }) => {

@@ -1,4 +1,4 @@
-import { drunk, wine } from '../../card/wine.ts'
+import { drunkSkill, wineCard } from '../../card/wine.ts'
 
 export const gw_huoge: Character = {
   entry: ['male', 'qun', 3, ['gwjinli']],
@@ -34,7 +34,7 @@ export const gw_huoge: Character = {
       ai: { order: 2, threaten: 1.5, result: { target: (_player, target) => 1 / (1 + target.hp) / Math.sqrt(1 + target.countCards('h')) } },
     },
     gw_xianzumaijiu: {
-      ...drunk,
+      ...drunkSkill,
       trigger: { source: 'damageEnd' },
       filter: ({ card }) => card?.name === 'sha',
       content: [
@@ -47,13 +47,13 @@ export const gw_huoge: Character = {
   },
   cards: {
     gw_xianzumaijiu: {
-      ...wine,
+      ...wineCard,
       type: 'special',
       fullborder: 'gold',
       derivation: 'gw_huoge',
       vanish: true,
       ai: {
-        ...wine.ai,
+        ...wineCard.ai,
         basic: {
           useful: (_card, index) => (_status.event.player.hp > 1 ? [5, 1] : [7.3, 4])[Math.min(index, 1)],
           value: (_card, player, index) => (player.hp > 1 ? [5, 1] : [7.3, 4])[Math.min(index, 1)],

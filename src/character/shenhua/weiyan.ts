@@ -59,12 +59,12 @@ export const weiyan: Character = {
             if (player.hp === 1 || !player.countCards('h', 'sha')) return 0
             if (!lib.filter.cardEnabled(attack, player) || lib.filter.cardUsable(attack, player)) return 0
             const price = lib.skill.qimou.$chooseHpCost(player)
-            const isPrey = (seat: Player): boolean =>
+            const isGoodVictim = (seat: Player): boolean =>
               seat.hp <= price &&
               get.distance(player, seat, 'attack') <= price + 1 &&
               player.canUse(attack, seat, false) &&
               get.effect(seat, attack, player) > 0
-            return game.hasPlayer(isPrey) ? 1 : 0
+            return game.hasPlayer(isGoodVictim) ? 1 : 0
           },
         },
       },

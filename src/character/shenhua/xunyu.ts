@@ -41,9 +41,9 @@ export const xunyu: Character = {
           target: (player, target) => {
             const attitude = get.attitude(player, target)
             const single = target.countCards('h') === 1
-            const isPrey = (seat: Player): boolean =>
+            const isGoodVictim = (seat: Player): boolean =>
               seat !== player && lib.skill.quhu.$isInAttackRange(target, seat) && get.damageEffect(seat, target, player) > 0
-            if ((attitude > 0 && single) || !game.hasPlayer(isPrey)) return 0
+            if ((attitude > 0 && single) || !game.hasPlayer(isGoodVictim)) return 0
             return attitude > 0 ? attitude / 2 : attitude - (single ? 5 : 0)
           },
           player: (player, target) => {

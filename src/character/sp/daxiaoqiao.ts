@@ -12,12 +12,12 @@ export const daxiaoqiao: Character = {
       filter: (_event, player) => player.getCards('h').some((card) => player.storage.xingwu_color?.includes(get.color(card))),
       content: [
         ({ player }) => {
-          const isPrey = (seat: Player): boolean =>
+          const isGoodVictim = (seat: Player): boolean =>
             seat !== player && seat.sex === 'male' && get.attitude(player, seat) < 0 && get.damageEffect(seat, player, player) > 0
           player
             .chooseCard(get.prompt('xingwu'), (card) => _status.event.$colours.includes(get.color(card)))
             .set('$colours', player.storage.xingwu_color)
-            .set('$waits', player.stashed('xingwu').length === 2 && !game.hasPlayer(isPrey))
+            .set('$waits', player.stashed('xingwu').length === 2 && !game.hasPlayer(isGoodVictim))
             .set('ai', (card) => (_status.event.$waits ? 0 : 7 - get.value(card)))
             .orEnd()
         },

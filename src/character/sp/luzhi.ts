@@ -50,9 +50,9 @@ export const luzhi: Character = {
             skillTagFilter: (player, _tag, purpose) => purpose === 'use' && !player.hasSkill('weijing_disable'),
             order: () => {
               const { player } = _status.event
-              const isPrey = (seat: Player): boolean =>
+              const isGoodVictim = (seat: Player): boolean =>
                 seat.hp === 1 && player.canUse('sha', seat) && get.effect(seat, { name: 'sha' }, player, player) > 0
-              return player.hasShan() || game.hasPlayer(isPrey) ? 2.95 : 0
+              return player.hasShan() || game.hasPlayer(isGoodVictim) ? 2.95 : 0
             },
           },
         },

@@ -12,9 +12,9 @@ export const zhuling: Character = {
         const { player } = _status.event
         const type = get.type(card, 'trick')
         if (player.hp < 3 || type === 'basic') return 0
-        const isPrey = (seat: Player): boolean =>
+        const isGoodVictim = (seat: Player): boolean =>
           player.canUse('sha', seat) && get.attitude(player, seat) < 0 && get.effect(seat, { name: 'sha' }, player, player) > 0
-        return type === 'trick' || (type === 'equip' && player.hasSha() && game.hasPlayer(isPrey)) ? 6 - get.value(card) : 0
+        return type === 'trick' || (type === 'equip' && player.hasSha() && game.hasPlayer(isGoodVictim)) ? 6 - get.value(card) : 0
       },
       content: [
         ({ player }) => player.loseHp(),

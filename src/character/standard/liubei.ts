@@ -120,10 +120,10 @@ export const liubei: Character = {
       /** Asks the vassals for an attack on a seat. */
       $askVassals: (player: Player, target: Player) => {
         // Callers pass the event if the request is not running yet.
-        const isWanted = (card: CardLike, _player: Player, { source, target } = _status.event): boolean =>
+        const isUsableAttack = (card: CardLike, _player: Player, { source, target } = _status.event): boolean =>
           card.name === 'sha' && source.canUse(card, target)
         const question = `是否替${get.translation(player)}对${get.translation(target)}使用一张杀`
-        const call = player.callGroup('shu', isWanted, question).set('target', target).set('jijiang', true)
+        const call = player.callGroup('shu', isUsableAttack, question).set('target', target).set('jijiang', true)
         call.set('autochoose', lib.filter.autoRespondSha)
         return call.set('ai', (card: Card) => {
           const { player, source, target } = _status.event

@@ -14,8 +14,8 @@ export const zhangliao: Character = {
             count: [1, 2],
             filter: (_card, player, target) => target !== player && target.countCards('h') > 0,
             ai: (target, player) => {
-              const isPrey = (seat: Player): boolean => seat !== player && seat.countCards('h') > 0 && get.attitude(player, seat) <= 0
-              if (game.countPlayer(isPrey) < 2) return 0
+              const isGoodVictim = (seat: Player): boolean => seat !== player && seat.countCards('h') > 0 && get.attitude(player, seat) <= 0
+              if (game.countPlayer(isGoodVictim) < 2) return 0
               const attitude = get.attitude(player, target)
               return target.hasSkill('tuntian') ? attitude / 10 : 1 - attitude
             },

@@ -71,11 +71,11 @@ export const swd_guyue: Character = {
         order: 7,
         result: {
           player: (player) => {
-            const isPoor = (suit: string): boolean => {
+            const isSuitOfLowValue = (suit: string): boolean => {
               const values = player.getCards('h', { suit }).map((card) => get.value(card))
               return values.every((value) => value <= 7) && values.some((value) => value <= 4)
             }
-            return Number(lib.skill.gxianyin.$suits.some(isPoor))
+            return Number(lib.skill.gxianyin.$suits.some(isSuitOfLowValue))
           },
         },
       },

@@ -31,8 +31,9 @@ export const bulianshi: Character = {
           player: 0.1,
           target: (player, target) => {
             if (ui.selected.targets.length) return 1
-            const couldGet = (seat: Player): boolean => get.attitude(player, seat) >= 0 && seat.countCards('h') < target.countCards('h')
-            return get.attitude(player, target) > 0 || game.hasPlayer(couldGet) ? -1 : 0
+            const couldReceiveCards = (seat: Player): boolean =>
+              get.attitude(player, seat) >= 0 && seat.countCards('h') < target.countCards('h')
+            return get.attitude(player, target) > 0 || game.hasPlayer(couldReceiveCards) ? -1 : 0
           },
         },
       },

@@ -1,4 +1,4 @@
-import { createBasicRows, createTrickRows, type NameRow, TRICKS } from './declarable.ts'
+import { createBasicRows, createTrickRows, type NameRow, TRICK_ROWS } from './declarable.ts'
 
 export const caojie: Character = {
   entry: ['female', 'qun', 3, ['shouxi', 'huimin']],
@@ -6,7 +6,7 @@ export const caojie: Character = {
     shouxi: {
       trigger: { target: 'shaBefore' },
       direct: true,
-      $offers: [...createBasicRows('sha', 'shan', 'tao', 'jiu'), ...TRICKS, ...createTrickRows('lebu', 'bingliang', 'shandian')],
+      $offers: [...createBasicRows('sha', 'shan', 'tao', 'jiu'), ...TRICK_ROWS, ...createTrickRows('lebu', 'bingliang', 'shandian')],
       $listUndeclared: (player: Player) => lib.skill.shouxi.$offers.filter(([, , name]: NameRow) => !player.storage.shouxi?.includes(name)),
       filter: ({ finished }, player) => !finished && lib.skill.shouxi.$listUndeclared(player).length > 0,
       content: [

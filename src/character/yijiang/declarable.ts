@@ -4,8 +4,8 @@ export type NameRow = [type: string, number: '', name: string, nature?: Nature]
 export const createBasicRows = (...names: string[]): NameRow[] => names.map((name) => ['基本', '', name])
 export const createTrickRows = (...names: string[]): NameRow[] => names.map((name) => ['锦囊', '', name])
 
-export const ATTACKS: NameRow[] = [...createBasicRows('sha'), ['基本', '', 'sha', 'fire'], ['基本', '', 'sha', 'thunder']]
-export const TRICKS = createTrickRows(
+export const ATTACK_ROWS: NameRow[] = [...createBasicRows('sha'), ['基本', '', 'sha', 'fire'], ['基本', '', 'sha', 'thunder']]
+export const TRICK_ROWS = createTrickRows(
   'taoyuan',
   'wugu',
   'juedou',

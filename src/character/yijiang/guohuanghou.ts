@@ -1,4 +1,4 @@
-import { ATTACKS, createBasicRows, TRICKS } from './declarable.ts'
+import { ATTACK_ROWS, createBasicRows, TRICK_ROWS } from './declarable.ts'
 
 export const guohuanghou: Character = {
   entry: ['female', 'wei', 3, ['jiaozhao', 'danxin']],
@@ -12,8 +12,8 @@ export const guohuanghou: Character = {
       filterCard: true,
       lose: false,
       check: (card) => 8 - get.value(card),
-      $basics: [...ATTACKS, ...createBasicRows('shan', 'tao', 'jiu')],
-      $tricks: TRICKS,
+      $basics: [...ATTACK_ROWS, ...createBasicRows('shan', 'tao', 'jiu')],
+      $tricks: TRICK_ROWS,
       /** Returns the card that the AI declares. For an enemy it chooses one that cannot be used. */
       $chooseCardName: (declarer: Player, player: Player) => {
         if (get.attitude(declarer, player) <= 0) return 'shan'
@@ -31,10 +31,10 @@ export const guohuanghou: Character = {
         ({ event, player }) => {
           if (player.storage.jiaozhao2) return void (event.target = player)
           const others = game.filterPlayer((seat) => seat !== player)
-          const distance = (seat: Player): number => Math.max(1, get.distance(player, seat))
-          const least = Math.min(...others.map(distance))
+          const getDistanceTo = (seat: Player): number => Math.max(1, get.distance(player, seat))
+          const least = Math.min(...others.map(getDistanceTo))
           player.askTarget({
-            among: others.filter((seat) => distance(seat) === least),
+            among: others.filter((seat) => getDistanceTo(seat) === least),
             forced: true,
             skill: false,
             prompt: '矫诏：选择声明牌名的角色',

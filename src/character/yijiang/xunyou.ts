@@ -1,4 +1,4 @@
-import { TRICKS } from './declarable.ts'
+import { TRICK_ROWS } from './declarable.ts'
 
 export const xunyou: Character = {
   entry: ['male', 'wei', 3, ['zhiyu', 'qice']],
@@ -23,7 +23,7 @@ export const xunyou: Character = {
       enable: 'phaseUse',
       usable: 1,
       filter: (_event, player) => player.countCards('h') > 0,
-      $offers: TRICKS,
+      $offers: TRICK_ROWS,
       /** Returns whether the AI prefers to damage all these seats, to heal them, or neither. */
       $choosePreferredEffect: (player: Player, seats: Player[]) => {
         let [harm, cure] = [1, 0]

@@ -1,4 +1,4 @@
-import { createBasicRows, type NameRow, TRICKS } from './declarable.ts'
+import { createBasicRows, type NameRow, TRICK_ROWS } from './declarable.ts'
 
 export const zhangrang: Character = {
   entry: ['male', 'qun', 3, ['taoluan']],
@@ -9,7 +9,7 @@ export const zhangrang: Character = {
       enable: 'phaseUse',
       init: (player) => void (player.storage.taoluan ??= []),
       filter: (_event, player) => !player.hasSkill('taoluan3'),
-      $offers: [...createBasicRows('sha', 'tao', 'jiu'), ...TRICKS],
+      $offers: [...createBasicRows('sha', 'tao', 'jiu'), ...TRICK_ROWS],
       /** The AI's value of using this card, before a random change. Negative if it should not be used. */
       $getUseValue: (player: Player, name: string) => {
         const getEffect = (seat: Player): number => get.effect(seat, { name }, player, player)

@@ -1,4 +1,4 @@
-import { ATTACKS, createBasicRows, type NameRow } from './declarable.ts'
+import { ATTACK_ROWS, createBasicRows, type NameRow } from './declarable.ts'
 
 export const zhongyao: Character = {
   entry: ['male', 'wei', 3, ['huomo', 'zuoding']],
@@ -53,7 +53,7 @@ export const zhongyao: Character = {
     },
     huomo_use: {
       enable: 'chooseToUse',
-      $offers: [...ATTACKS, ...createBasicRows('tao', 'jiu')],
+      $offers: [...ATTACK_ROWS, ...createBasicRows('tao', 'jiu')],
       $listAvailableCards: (event: GameEvent, player: Player) =>
         lib.skill.huomo_use.$offers.filter(([, , name]: NameRow) => !player.storage.huomo?.[name] && event.accepts({ name })),
       filter: (event, player) => lib.skill.huomo.$hasInk(player) && lib.skill.huomo_use.$listAvailableCards(event, player).length > 0,

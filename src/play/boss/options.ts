@@ -3,12 +3,12 @@ import { define } from '../../game/base/define.ts'
 import { playPack, type SettingsOfPack } from '../../game/app/settings/playpacks.ts'
 import { clearBossStore, fillBossStore } from './store.ts'
 
-const onswitch = (on: boolean): void => (on ? fillBossStore({}, ['boss', 'versus']) : clearBossStore())
+const updateBossStore = (on: boolean): void => (on ? fillBossStore({}, ['boss', 'versus']) : clearBossStore())
 
 const options = { enableai: { name: 'AI可选', init: false } } satisfies Options
 
 define(lib.extensionMenu, {
-  boss: playPack('boss', '将剑阁和挑战模式的武将添加到其它模式', options, onswitch),
+  boss: playPack('boss', '将剑阁和挑战模式的武将添加到其它模式', options, updateBossStore),
 })
 declare global {
   interface Config extends SettingsOfPack<'boss', typeof options> {}

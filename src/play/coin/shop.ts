@@ -11,9 +11,9 @@ const addRow = (panel: Dialog, label: string): HTMLDivElement => {
 
 const addItemRow = (panel: Dialog, id: EffectId, item: ShopItem): void => {
   const { name, cost, bought, running, control } = item
-  const isTooDear = (): boolean => !item.bought && lib.config.coin < cost
+  const isUnaffordable = (): boolean => !item.bought && lib.config.coin < cost
   const buyOrToggle = (): void => {
-    if (isTooDear()) return
+    if (isUnaffordable()) return
     game.haveFun[item.running ? (`${id}Stop` as const) : id]()
     if (!item.bought) {
       item.bought = true
@@ -25,15 +25,15 @@ const addItemRow = (panel: Dialog, id: EffectId, item: ShopItem): void => {
   const row = addRow(panel, name)
   if (running && control) row.append(control())
   const button = ui.create.div('.menubutton', bought ? (running ? '停止' : '开始') : cost + '金', row, buyOrToggle)
-  button.classList.toggle('disabled', isTooDear())
+  button.classList.toggle('disabled', isUnaffordable())
 }
 
 const addBetButton = (panel: Dialog): void => {
-  const isOpen = (): boolean => !game.phaseNumber && !game.online && !_status.betWin
-  if (!isOpen() && !_status.betWin) return
+  const isBettingOpen = (): boolean => !game.phaseNumber && !game.online && !_status.betWin
+  if (!isBettingOpen() && !_status.betWin) return
   panel.add('下注')
   const button = ui.create.div('.menubutton', _status.betWin ? '已下注' : BET_COST + '金', addRow(panel, '本局获胜'), () => {
-    if (!isOpen()) return
+    if (!isBettingOpen()) return
     _status.betWin = true
     game.changeCoin!(-BET_COST)
     button.textContent = '已下注'

@@ -1,8 +1,8 @@
-import { bronze } from '../tiers.ts'
+import { bronzeSpell } from '../tiers.ts'
 
 export const gw_aozuzhilei: CardFile = {
   kind: {
-    ...bronze,
+    ...bronzeSpell,
     cardnature: 'thunder',
     filterTarget: (_card, player, target) => target.hp >= player.hp,
     content: [

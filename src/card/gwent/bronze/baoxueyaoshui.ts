@@ -1,8 +1,8 @@
-import { bronze } from '../tiers.ts'
+import { bronzeSpell } from '../tiers.ts'
 
 export const gw_baoxueyaoshui: CardFile = {
   kind: {
-    ...bronze,
+    ...bronzeSpell,
     filterTarget: true,
     content: [
       ({ target }) => {

@@ -1,8 +1,8 @@
-import { bronze } from '../tiers.ts'
+import { bronzeSpell } from '../tiers.ts'
 
 export const gw_kunenfayin: CardFile = {
   kind: {
-    ...bronze,
+    ...bronzeSpell,
     filterTarget: (_card, _player, target) => !target.hasSkill('gw_kunenfayin'),
     content: [({ target }) => target.addSkill('gw_kunenfayin')],
     ai: {

@@ -1,9 +1,9 @@
 import { selfTargetCard } from '../../self.ts'
-import { bronze } from '../tiers.ts'
+import { bronzeSpell } from '../tiers.ts'
 
 export const gw_shanbengshu: CardFile = {
   kind: {
-    ...bronze,
+    ...bronzeSpell,
     ...selfTargetCard,
     enable: (_card, player) => player.getEnemies().some((enemy) => enemy.countCards('e')),
     content: [

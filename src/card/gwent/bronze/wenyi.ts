@@ -1,8 +1,8 @@
-import { bronze } from '../tiers.ts'
+import { bronzeSpell } from '../tiers.ts'
 
 export const gw_wenyi: CardFile = {
   kind: {
-    ...bronze,
+    ...bronzeSpell,
     selectTarget: -1,
     filterTarget: (_card, _player, target) => target.isMinHp(),
     content: [({ target }) => (target.countCards('h') ? target.randomDiscard('h') : target.loseHp())],

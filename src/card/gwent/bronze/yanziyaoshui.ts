@@ -1,8 +1,8 @@
-import { bronze } from '../tiers.ts'
+import { bronzeSpell } from '../tiers.ts'
 
 export const gw_yanziyaoshui: CardFile = {
   kind: {
-    ...bronze,
+    ...bronzeSpell,
     filterTarget: true,
     content: [({ target }) => target.draw(target.isMinHandcard() ? 2 : 1)],
     ai: { order: 6, value: [6, 1], useful: [4, 1], result: { target: (_player, target) => (target.isMinHandcard() ? 2 : 1) } },

@@ -1,8 +1,8 @@
-import { bronze } from '../tiers.ts'
+import { bronzeSpell } from '../tiers.ts'
 
 export const gw_zhihuanjun: CardFile = {
   kind: {
-    ...bronze,
+    ...bronzeSpell,
     filterTarget: (_card, _player, target) => target.isDamaged(),
     content: [
       ({ target }) => target.loseMaxHp(true),

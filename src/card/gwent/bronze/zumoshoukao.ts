@@ -1,8 +1,8 @@
-import { bronze } from '../tiers.ts'
+import { bronzeSpell } from '../tiers.ts'
 
 export const gw_zumoshoukao: CardFile = {
   kind: {
-    ...bronze,
+    ...bronzeSpell,
     filterTarget: (_card, _player, target) => target.hujia > 0 || !target.hasSkill('fengyin'),
     content: [
       ({ target }) => {

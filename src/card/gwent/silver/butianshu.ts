@@ -1,8 +1,8 @@
-import { silver } from '../tiers.ts'
+import { silverSpell } from '../tiers.ts'
 
 export const gw_butianshu: CardFile = {
   kind: {
-    ...silver,
+    ...silverSpell,
     vanish: true,
     filterTarget: true,
     $listDelayedTricks: (): string[] =>

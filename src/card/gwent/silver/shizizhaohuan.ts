@@ -1,9 +1,9 @@
 import { selfTargetCard } from '../../self.ts'
-import { silver } from '../tiers.ts'
+import { silverSpell } from '../tiers.ts'
 
 export const gw_shizizhaohuan: CardFile = {
   kind: {
-    ...silver,
+    ...silverSpell,
     ...selfTargetCard,
     vanish: true,
     content: [

@@ -1,8 +1,8 @@
-import { silver } from '../tiers.ts'
+import { silverSpell } from '../tiers.ts'
 
 export const gw_tongdi: CardFile = {
   kind: {
-    ...silver,
+    ...silverSpell,
     vanish: true,
     filterTarget: (_card, player, target) => target !== player && target.countCards('h') > 0,
     content: [

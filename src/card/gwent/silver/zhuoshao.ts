@@ -1,8 +1,8 @@
-import { silver } from '../tiers.ts'
+import { silverSpell } from '../tiers.ts'
 
 export const gw_zhuoshao: CardFile = {
   kind: {
-    ...silver,
+    ...silverSpell,
     vanish: true,
     cardnature: 'fire',
     selectTarget: [1, Infinity],

@@ -1,4 +1,4 @@
-import { silver } from '../tiers.ts'
+import { silverSpell } from '../tiers.ts'
 
 /** The AI's value of using this bronze spell. */
 const getBronzeSpellValue = ({ link: [, , name] }: Button): number => {
@@ -23,7 +23,7 @@ const getBronzeSpellValue = ({ link: [, , name] }: Button): number => {
 
 export const gw_zirankuizeng: CardFile = {
   kind: {
-    ...silver,
+    ...silverSpell,
     vanish: true,
     notarget: true,
     $wish: getBronzeSpellValue,

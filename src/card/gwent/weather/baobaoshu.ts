@@ -1,8 +1,8 @@
-import { createWeather, storm } from './weather.ts'
+import { createWeather, stormCard } from './weather.ts'
 
 export const gw_baobaoshu: CardFile = {
   kind: {
-    ...storm,
+    ...stormCard,
     selectTarget: [1, 2],
     content: [({ target }) => target.addTempSkill('gw_baobaoshu', { player: 'phaseAfter' })],
     ai: { order: 1.2, value: [7.5, 1], useful: [5, 1], result: { target: (_player, target) => -Math.sqrt(target.countCards('h')) - 0.5 } },

@@ -1,7 +1,7 @@
-import { createClearSkill, createWeather, front } from './weather.ts'
+import { createClearSkill, createWeather, weatherFrontCard } from './weather.ts'
 
 export const gw_birinongwu: CardFile = {
-  kind: { ...front },
+  kind: { ...weatherFrontCard },
   skills: {
     gw_birinongwu: createWeather('不能使用杀直到下一个出牌阶段结束', {
       marktext: '雾',

@@ -1,7 +1,7 @@
-import { createWeather, front, storm } from './weather.ts'
+import { createWeather, weatherFrontCard, stormCard } from './weather.ts'
 
 export const gw_ciguhanshuang: CardFile = {
-  kind: { ...front },
+  kind: { ...weatherFrontCard },
   skills: {
     gw_ciguhanshuang: createWeather('下个摸牌阶段摸牌数-1', {
       trigger: { player: 'phaseDrawBegin' },
@@ -21,7 +21,7 @@ export const gw_ciguhanshuang: CardFile = {
 
 export const gw_baishuang: CardFile = {
   kind: {
-    ...storm,
+    ...stormCard,
     $weather: 'gw_ciguhanshuang',
     selectTarget: [1, 3],
     ai: { order: 1.2, value: [7.5, 1], useful: [5, 1], result: { target: -1 } },

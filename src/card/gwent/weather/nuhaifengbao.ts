@@ -1,8 +1,8 @@
-import { createWeather, storm } from './weather.ts'
+import { createWeather, stormCard } from './weather.ts'
 
 export const gw_nuhaifengbao: CardFile = {
   kind: {
-    ...storm,
+    ...stormCard,
     ai: { order: 1.2, value: [7, 1], useful: [4, 1], result: { target: (_player, { hp }) => -2 / Math.sqrt(1 + Math.max(0, hp)) } },
   },
   skills: {

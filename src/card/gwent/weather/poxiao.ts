@@ -1,8 +1,8 @@
-import { bronze } from '../tiers.ts'
+import { bronzeSpell } from '../tiers.ts'
 
 export const gw_poxiao: CardFile = {
   kind: {
-    ...bronze,
+    ...bronzeSpell,
     notarget: true,
     content: [
       ({ event, player }) => {

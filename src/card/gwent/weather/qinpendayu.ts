@@ -1,7 +1,7 @@
-import { createClearSkill, createWeather, front } from './weather.ts'
+import { createClearSkill, createWeather, weatherFrontCard } from './weather.ts'
 
 export const gw_qinpendayu: CardFile = {
-  kind: { ...front, $weight: (seat: Player): number => [1, 0.7, 0.4].find((_weight, more) => seat.needsToDiscard(more)) ?? 0.1 },
+  kind: { ...weatherFrontCard, $weight: (seat: Player): number => [1, 0.7, 0.4].find((_weight, more) => seat.needsToDiscard(more)) ?? 0.1 },
   skills: {
     gw_qinpendayu: createWeather('手牌上限-1直到下一个弃牌阶段结束', {
       marktext: '雨',

@@ -1,16 +1,16 @@
 /** A weather card gives its target a harmful, temporary skill: the one in `$weather`, or the one with the name of the card. */
-import { bronze, silver } from '../tiers.ts'
+import { bronzeSpell, silverSpell } from '../tiers.ts'
 
 const weatherCard: CardKind = {
   filterTarget: ({ name }, _player, target) => !target.hasSkill(lib.card[name].$weather ?? name),
   content: [({ target, card: { name } }) => target.addSkill(lib.card[name].$weather ?? name)],
 }
 
-export const storm: CardKind = { ...silver, ...weatherCard }
+export const stormCard: CardKind = { ...silverSpell, ...weatherCard }
 
 /** Affects a seat and its neighbours. The AI multiplies its value for each of them by `$weight`. */
-export const front: CardKind = {
-  ...bronze,
+export const weatherFrontCard: CardKind = {
+  ...bronzeSpell,
   ...weatherCard,
   changeTarget: (_player, targets) => targets.addArray(targets[0]?.getNeighbours() ?? []),
   ai: {

@@ -1,4 +1,4 @@
-import { createMaterial, createRelic, showRelic, type Slot } from './material.ts'
+import { createMaterial, createRelic, showRelic, type MaterialEffect } from './material.ts'
 
 const askTarget: Steps = [
   ({ event, player }) =>
@@ -10,7 +10,7 @@ const askTarget: Steps = [
 ]
 const discardOfTarget: Steps = [({ target }) => target.randomDiscard()]
 
-const slot: Slot = [
+const slot: MaterialEffect = [
   '结束阶段，你可以随机弃置一名其他角色的一张牌。',
   { trigger: { player: 'phaseEnd' }, direct: true, content: [...askTarget, ...discardOfTarget] },
 ]

@@ -1,4 +1,4 @@
-import { createMaterial, createRelic, showRelic, type Slot } from './material.ts'
+import { createMaterial, createRelic, showRelic, type MaterialEffect } from './material.ts'
 
 const askTargets: Steps = [
   ({ event, player }) =>
@@ -10,7 +10,7 @@ const askTargets: Steps = [
 ]
 const chainTargets: Steps = [({ targets }) => targets.forEach((target) => target.link())]
 
-const slot: Slot = [
+const slot: MaterialEffect = [
   '结束阶段，你可以横置或重置一名角色。',
   { trigger: { player: 'phaseEnd' }, direct: true, $most: 1, content: [...askTargets, ...chainTargets] },
 ]

@@ -1,6 +1,6 @@
-import { createMaterial, createRelic, showRelic, type Slot } from './material.ts'
+import { createMaterial, createRelic, showRelic, type MaterialEffect } from './material.ts'
 
-const slot: Slot = [
+const slot: MaterialEffect = [
   '结束阶段，若你没有护甲，你可以弃置一张黑色牌并获得1点护甲。',
   {
     trigger: { player: 'phaseEnd' },

@@ -1,4 +1,4 @@
-import { createMaterial, createPart, onHit, onHurt, type Slots } from './material.ts'
+import { createMaterial, createPart, attackHitTrigger, attackHurtTrigger, type MaterialEffects } from './material.ts'
 
 /** The attacker or the target draws two cards and is turned over. */
 const drawAndTurnOver: Skill = {
@@ -15,11 +15,11 @@ const drawAndTurnOver: Skill = {
   ],
 }
 
-const slots: Slots = [
+const slots: MaterialEffects = [
   [
     '每当你用【杀】造成伤害，你可以令受伤角色摸两张牌并翻面。',
     {
-      ...onHit,
+      ...attackHitTrigger,
       ...drawAndTurnOver,
       filter: ({ card, player: hurt, _notrigger }) => card?.name === 'sha' && hurt.isAlive() && !_notrigger.includes(hurt),
       logTarget: 'player',
@@ -28,7 +28,7 @@ const slots: Slots = [
   [
     '每当你受到【杀】造成的伤害，你可以令伤害来源摸两张牌并翻面。',
     {
-      ...onHurt,
+      ...attackHurtTrigger,
       ...drawAndTurnOver,
       filter: ({ card, source }) => card?.name === 'sha' && source?.isAlive(),
       logTarget: 'source',

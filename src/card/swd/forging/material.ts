@@ -1,10 +1,10 @@
 /** A material gives a forged card the first part of its name, and a skill for its slot. */
-export type Slot = [rules: string, skill: Skill]
+export type MaterialEffect = [rules: string, skill: Skill]
 
 /** The skills for weapon, armour, defensive horse, offensive horse and treasure, or one skill for all of them. */
-export type Slots = [Slot, Slot, Slot, Slot, Slot] | [Slot]
+export type MaterialEffects = [MaterialEffect, MaterialEffect, MaterialEffect, MaterialEffect, MaterialEffect] | [MaterialEffect]
 
-export const createMaterial = (id: string, prefix: string, slots: Slots, file: CardFile): CardFile => {
+export const createMaterial = (id: string, prefix: string, slots: MaterialEffects, file: CardFile): CardFile => {
   const skills = { ...file.skills }
   const texts = { ...file.texts, [id + '_duanzao']: prefix }
   for (const slot of [1, 2, 3, 4, 5]) {
@@ -38,9 +38,15 @@ export const showRelic: Steps = [
   },
 ]
 
-/** `onHit` triggers after the owner's attack has dealt damage, `onHurt` after an attack has damaged the owner. */
-export const onHit: Skill = { trigger: { source: 'damageEnd' }, filter: ({ card }) => card?.name === 'sha' }
-export const onHurt: Skill = { ...onHit, trigger: { player: 'damageEnd' } }
+/** `attackHitTrigger` triggers after the owner's attack has dealt damage, `attackHurtTrigger` after an attack has damaged the owner. */
+export const attackHitTrigger: Skill = { trigger: { source: 'damageEnd' }, filter: ({ card }) => card?.name === 'sha' }
+export const attackHurtTrigger: Skill = { ...attackHitTrigger, trigger: { player: 'damageEnd' } }
 
 /** For skills of treasures: can be used once per play phase, by discarding a card. */
-export const discardToUse: Skill = { enable: 'phaseUse', usable: 1, filterCard: true, position: 'he', check: (card) => 5 - get.value(card) }
+export const discardOncePerPhase: Skill = {
+  enable: 'phaseUse',
+  usable: 1,
+  filterCard: true,
+  position: 'he',
+  check: (card) => 5 - get.value(card),
+}

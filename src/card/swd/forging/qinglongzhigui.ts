@@ -1,6 +1,9 @@
-import { createMaterial, createRelic, showRelic, type Slot } from './material.ts'
+import { createMaterial, createRelic, showRelic, type MaterialEffect } from './material.ts'
 
-const slot: Slot = ['结束阶段，你摸一张牌。', { trigger: { player: 'phaseEnd' }, forced: true, content: [({ player }) => player.draw()] }]
+const slot: MaterialEffect = [
+  '结束阶段，你摸一张牌。',
+  { trigger: { player: 'phaseEnd' }, forced: true, content: [({ player }) => player.draw()] },
+]
 
 export const qinglongzhigui = createMaterial('qinglongzhigui', '云屏', [slot], {
   kind: createRelic('g_qinglongzhigui'),

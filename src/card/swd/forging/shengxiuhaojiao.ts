@@ -1,6 +1,6 @@
-import { createMaterial, createPart, discardToUse, type Slots } from './material.ts'
+import { createMaterial, createPart, discardOncePerPhase, type MaterialEffects } from './material.ts'
 
-const slots: Slots = [
+const slots: MaterialEffects = [
   [
     '有嘲讽的角色不能闪避你的【杀】。',
     {
@@ -25,7 +25,7 @@ const slots: Slots = [
   [
     '出牌阶段限一次，你可以弃置两张牌，然后令一名角色获得或解除嘲讽。',
     {
-      ...discardToUse,
+      ...discardOncePerPhase,
       selectCard: 2,
       filterTarget: true,
       content: [

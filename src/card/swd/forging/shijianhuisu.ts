@@ -1,9 +1,9 @@
-import { createMaterial, createPart, discardToUse, type Slots } from './material.ts'
+import { createMaterial, createPart, discardOncePerPhase, type MaterialEffects } from './material.ts'
 
 const unequip: Steps = [({ target }) => target.gain(target.getCards('e'), 'gain2')]
 const drawsOnEquip: Skill = { trigger: { player: 'equipEnd' }, forced: true, content: [({ player }) => player.draw()] }
 
-const slots: Slots = [
+const slots: MaterialEffects = [
   ['当你装备一张防具牌时，你摸一张牌。', { ...drawsOnEquip, filter: ({ card }) => get.subtype(card) === 'equip2' }],
   ['当你装备一张武器牌时，你摸一张牌。', { ...drawsOnEquip, filter: ({ card }) => get.subtype(card) === 'equip1' }],
   [
@@ -17,7 +17,7 @@ const slots: Slots = [
   [
     '出牌阶段限一次，你可以弃置一张牌，然后令一名其他角色将其装备区里的牌收回手牌。',
     {
-      ...discardToUse,
+      ...discardOncePerPhase,
       check: (card) => 4 - get.value(card),
       filterTarget: (_card, player, target) => target !== player && target.countCards('he') > 0,
       content: unequip,

@@ -1,11 +1,11 @@
 import { selfTargetCard } from '../../self.ts'
-import { createMaterial, createPart, onHit, onHurt, type Slots } from './material.ts'
+import { createMaterial, createPart, attackHitTrigger, attackHurtTrigger, type MaterialEffects } from './material.ts'
 
 const draws: Skill = { forced: true, content: [({ player }) => player.draw()] }
 
-const slots: Slots = [
-  ['每当你用【杀】造成伤害，你摸一张牌。', { ...onHit, ...draws }],
-  ['每当你受到【杀】造成的伤害，你摸一张牌。', { ...onHurt, ...draws }],
+const slots: MaterialEffects = [
+  ['每当你用【杀】造成伤害，你摸一张牌。', { ...attackHitTrigger, ...draws }],
+  ['每当你受到【杀】造成的伤害，你摸一张牌。', { ...attackHurtTrigger, ...draws }],
   [
     '你的防御距离+1，进攻距离-1。',
     { mod: { globalTo: (_from, _to, distance) => distance + 1, globalFrom: (_from, _to, distance) => distance + 1 } },

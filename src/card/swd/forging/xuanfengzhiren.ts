@@ -1,10 +1,10 @@
-import { createMaterial, createPart, discardToUse, onHit, onHurt, type Slots } from './material.ts'
+import { createMaterial, createPart, discardOncePerPhase, attackHitTrigger, attackHurtTrigger, type MaterialEffects } from './material.ts'
 
-const slots: Slots = [
+const slots: MaterialEffects = [
   [
     '每当你用【杀】造成伤害，受伤角色随机弃置一张牌。',
     {
-      ...onHit,
+      ...attackHitTrigger,
       forced: true,
       filter: ({ card, player: hurt, _notrigger }) => card?.name === 'sha' && hurt.countCards('he') > 0 && !_notrigger.includes(hurt),
       content: [({ trigger }) => trigger.player.randomDiscard()],
@@ -13,7 +13,7 @@ const slots: Slots = [
   [
     '每当你受到【杀】造成的伤害，伤害来源随机弃置一张牌。',
     {
-      ...onHurt,
+      ...attackHurtTrigger,
       forced: true,
       filter: ({ card, source }) => card?.name === 'sha' && source?.countCards('he') > 0,
       content: [({ trigger }) => trigger.source.randomDiscard()],
@@ -40,7 +40,7 @@ const slots: Slots = [
   [
     '出牌阶段限一次，你可以弃置一张牌，然后随机弃置一名角色的一张牌。',
     {
-      ...discardToUse,
+      ...discardOncePerPhase,
       filter: (_event, player) => player.countCards('he') > 0,
       filterTarget: (_card, _player, target) => target.countCards('he') > 0,
       content: [({ target }) => target.randomDiscard()],

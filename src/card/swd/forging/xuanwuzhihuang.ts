@@ -1,6 +1,6 @@
-import { createMaterial, createRelic, showRelic, type Slot } from './material.ts'
+import { createMaterial, createRelic, showRelic, type MaterialEffect } from './material.ts'
 
-const slot: Slot = [
+const slot: MaterialEffect = [
   '结束阶段，你可以弃置一张红色牌并回复1点体力。',
   {
     trigger: { player: 'phaseEnd' },

@@ -1,10 +1,10 @@
-import { createMaterial, createPart, onHit, onHurt, type Slots } from './material.ts'
+import { createMaterial, createPart, attackHitTrigger, attackHurtTrigger, type MaterialEffects } from './material.ts'
 
-const slots: Slots = [
+const slots: MaterialEffects = [
   [
     '每当你用【杀】造成伤害，你可以令一名其他角色获得潜行直到其下一回合开始。',
     {
-      ...onHit,
+      ...attackHitTrigger,
       direct: true,
       content: [
         ({ player }) =>
@@ -19,7 +19,7 @@ const slots: Slots = [
   [
     '每当你受到伤害，你获得潜行直到当前回合结束。',
     {
-      ...onHurt,
+      ...attackHurtTrigger,
       forced: true,
       filter: (_event, player) => !player.hasSkill('qianxing'),
       content: [({ player }) => player.addTempSkill('qianxing')],

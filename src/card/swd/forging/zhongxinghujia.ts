@@ -1,10 +1,10 @@
-import { createMaterial, createPart, discardToUse, onHit, onHurt, type Slots } from './material.ts'
+import { createMaterial, createPart, discardOncePerPhase, attackHitTrigger, attackHurtTrigger, type MaterialEffects } from './material.ts'
 
-const slots: Slots = [
+const slots: MaterialEffects = [
   [
     '每当你用【杀】造成伤害，你可以随机装备一件防具。',
     {
-      ...onHit,
+      ...attackHitTrigger,
       check: (_event, player) => !player.getEquip(2),
       content: [({ player }) => player.equipNew(get.inpile('equip2'))],
     },
@@ -12,7 +12,7 @@ const slots: Slots = [
   [
     '每当你受到【杀】造成的伤害，你可以弃置伤害来源的防具。',
     {
-      ...onHurt,
+      ...attackHurtTrigger,
       $findArmour: (player: Player, source?: Player): Card | undefined =>
         source?.getDiscardableCards(player, 'e', { subtype: 'equip2' })[0],
       filter: ({ card, source }, player) => card?.name === 'sha' && lib.skill.hslingjian_zhongxinghujia_equip2.$findArmour(player, source),
@@ -28,7 +28,7 @@ const slots: Slots = [
   [
     '出牌阶段限一次，你可以弃置两张牌，然后令一名角色随机装备一件防具。',
     {
-      ...discardToUse,
+      ...discardOncePerPhase,
       selectCard: 2,
       filter: (_event, player) => player.countCards('he') > 1,
       filterTarget: true,

@@ -1,6 +1,6 @@
-import { createMaterial, createRelic, showRelic, type Slot } from './material.ts'
+import { createMaterial, createRelic, showRelic, type MaterialEffect } from './material.ts'
 
-const slot: Slot = [
+const slot: MaterialEffect = [
   '结束阶段，你可以弃置一张红色牌，对一名体力值不小于你的其他角色造成1点火焰伤害。',
   {
     trigger: { player: 'phaseEnd' },

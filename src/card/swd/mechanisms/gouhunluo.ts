@@ -1,8 +1,8 @@
-import { mechanism } from '../../mechanism.ts'
+import { mechanismCard } from '../../mechanism.ts'
 
 export const gouhunluo: CardFile = {
   kind: {
-    ...mechanism,
+    ...mechanismCard,
     filterTarget: (_card, _player, target) => !target.hasSkill('gouhunluo'),
     content: [
       ({ player, target }) => {

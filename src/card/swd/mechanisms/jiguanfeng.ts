@@ -1,8 +1,8 @@
-import { mechanism } from '../../mechanism.ts'
+import { mechanismCard } from '../../mechanism.ts'
 
 export const jiguanfeng: CardFile = {
   kind: {
-    ...mechanism,
+    ...mechanismCard,
     filterTarget: (_card, player, target) => target !== player,
     content: [
       ({ target }) => target.chooseToRespond({ name: 'shan' }).set('autochoose', lib.filter.autoRespondShan),

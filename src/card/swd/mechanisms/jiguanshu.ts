@@ -1,9 +1,9 @@
 import { selfTargetCard } from '../../self.ts'
-import { mechanism } from '../../mechanism.ts'
+import { mechanismCard } from '../../mechanism.ts'
 
 export const jiguanshu: CardFile = {
   kind: {
-    ...mechanism,
+    ...mechanismCard,
     ...selfTargetCard,
     enable: (_card, player) => player.countCards('e', lib.skill.lingjianduanzao.$isForgeable) > 0,
     content: [

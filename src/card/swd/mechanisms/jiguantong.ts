@@ -1,8 +1,8 @@
-import { mechanism } from '../../mechanism.ts'
+import { mechanismCard } from '../../mechanism.ts'
 
 export const jiguantong: CardFile = {
   kind: {
-    ...mechanism,
+    ...mechanismCard,
     selectTarget: -1,
     reverseOrder: true,
     filterTarget: (_card, player, target) => target !== player,

@@ -1,8 +1,8 @@
-import { mechanism } from '../../mechanism.ts'
+import { mechanismCard } from '../../mechanism.ts'
 
 export const jiguanyaoshu: CardFile = {
   kind: {
-    ...mechanism,
+    ...mechanismCard,
     range: { global: 1 },
     filterTarget: (_card, _player, target) => !target.isMin() && !target.hasSkill('jiguanyaoshu_skill'),
     content: [

@@ -1,8 +1,8 @@
-import { mechanism } from '../../mechanism.ts'
+import { mechanismCard } from '../../mechanism.ts'
 
 export const jiguanyuan: CardFile = {
   kind: {
-    ...mechanism,
+    ...mechanismCard,
     enable: (card, player) => player.countCards('he', (other) => other !== card) > 0,
     filterTarget: (_card, player, target) => target !== player && !target.hasSkill('jiguanyuan'),
     content: [
@@ -28,8 +28,8 @@ export const jiguanyuan: CardFile = {
       order: 2,
       result: {
         target: (player, target) => {
-          const isClose = (seat: Player): boolean => get.attitude(player, seat) >= 3 && get.attitude(seat, player) >= 3
-          const [first] = game.filterPlayer((seat) => seat !== player && !seat.isTurnedOver() && isClose(seat)).sortBySeat(player)
+          const isCloseFriend = (seat: Player): boolean => get.attitude(player, seat) >= 3 && get.attitude(seat, player) >= 3
+          const [first] = game.filterPlayer((seat) => seat !== player && !seat.isTurnedOver() && isCloseFriend(seat)).sortBySeat(player)
           return target === first ? 2 : 0.5
         },
       },

@@ -1,9 +1,9 @@
 import { selfTargetCard } from '../../self.ts'
-import { mechanism } from '../../mechanism.ts'
+import { mechanismCard } from '../../mechanism.ts'
 
 export const lingjiandai: CardFile = {
   kind: {
-    ...mechanism,
+    ...mechanismCard,
     ...selfTargetCard,
     content: [({ target }) => target.gainNew(get.typeCard('hslingjian').randomGets(3))],
     ai: {

@@ -1,9 +1,9 @@
 import { selfTargetCard } from '../../self.ts'
-import { mechanism } from '../../mechanism.ts'
+import { mechanismCard } from '../../mechanism.ts'
 
 export const mujiaren: CardFile = {
   kind: {
-    ...mechanism,
+    ...mechanismCard,
     ...selfTargetCard,
     usable: 1,
     forceUsable: true,

@@ -1,9 +1,9 @@
 import { selfTargetCard } from '../../self.ts'
-import { mechanism } from '../../mechanism.ts'
+import { mechanismCard } from '../../mechanism.ts'
 
 export const zhiluxiaohu: CardFile = {
   kind: {
-    ...mechanism,
+    ...mechanismCard,
     ...selfTargetCard,
     enable: (_card, player) => lib.filter.filterCard({ name: 'sha' }, player),
     content: [

@@ -1,7 +1,7 @@
 /** Cards without rules text that are not in the pile. They can only be created by name. */
 import { charm } from '../../charm.ts'
 import { dart } from '../../dart.ts'
-import { matchColours } from '../../matching.ts'
+import { revealAndMatchColours } from '../../matching.ts'
 import { selfTargetCard } from '../../self.ts'
 import { createTreasure } from '../equipment/gear.ts'
 
@@ -63,7 +63,7 @@ export const dujian: CardFile = {
     enable: true,
     filterTarget: (_card, _player, target) => target.countCards('h') > 0,
     content: [
-      ...matchColours,
+      ...revealAndMatchColours,
       ({ event, target }) => {
         if (!event.$matched) target.addTempSkill('dujian2')
       },

@@ -1,5 +1,5 @@
 import { jiu } from '../../../card/extra/jiu.ts'
-import { drunk } from '../../../card/wine.ts'
+import { drunkSkill } from '../../../card/wine.ts'
 
 export const xionghuangjiu: CardFile = {
   kind: {
@@ -28,7 +28,7 @@ export const xionghuangjiu: CardFile = {
   skills: {
     /** For a seat whose teammate is dead: the next card of any kind deals more damage. */
     xionghuangjiu: {
-      ...drunk,
+      ...drunkSkill,
       trigger: { source: 'damageBegin' },
       filter: (event, player) => !!event.card && event.card === player.storage.xionghuangjiu3 && event.notLink(),
       content: [({ trigger }) => void trigger.num++],

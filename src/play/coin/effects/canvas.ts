@@ -21,17 +21,17 @@ export const drawGlow = (pen: CanvasRenderingContext2D, { x, y }: Spot, radius: 
 /** Tracks the pointer without preventing any events. */
 export const watchPointer = (): { at?: Spot; down?: boolean } => {
   const pointer: ReturnType<typeof watchPointer> = {}
-  const listen = (types: string[], down?: boolean): void => {
-    const update = (event: Event): void => {
+  const listenToPointer = (types: string[], down?: boolean): void => {
+    const updatePointer = (event: Event): void => {
       const { clientX, clientY } = (event as TouchEvent).touches?.[0] ?? (event as MouseEvent)
       if (clientX !== undefined) pointer.at = { x: clientX / game.documentZoom, y: clientY / game.documentZoom }
       pointer.down = down ?? pointer.down
     }
-    for (const type of types) window.addEventListener(type, update, { passive: true, capture: true })
+    for (const type of types) window.addEventListener(type, updatePointer, { passive: true, capture: true })
   }
-  listen(['mousemove', 'touchmove'])
-  listen(['mousedown', 'touchstart'], true)
-  listen(['mouseup', 'touchend', 'touchcancel'], false)
+  listenToPointer(['mousemove', 'touchmove'])
+  listenToPointer(['mousedown', 'touchstart'], true)
+  listenToPointer(['mouseup', 'touchend', 'touchcancel'], false)
   return pointer
 }
 
@@ -44,14 +44,14 @@ export const createControls = (item: { running?: boolean }, effect: Effect, { re
   const resizeCanvas = (): void => {
     if (canvas) Object.assign(canvas, { width: ui.window.offsetWidth, height: ui.window.offsetHeight })
   }
-  const loop = (): void => {
+  const drawNextFrame = (): void => {
     cancelAnimationFrame(frame)
     if (!item.running) return resizeCanvas()
-    frame = requestAnimationFrame(loop)
+    frame = requestAnimationFrame(drawNextFrame)
     step(canvas!.getContext('2d')!)
   }
   return {
-    loop,
+    loop: drawNextFrame,
     start: (): void => {
       if (item.running) return
       item.running = true
@@ -61,7 +61,7 @@ export const createControls = (item: { running?: boolean }, effect: Effect, { re
         resizeCanvas()
         step = effect(canvas)
       }
-      loop()
+      drawNextFrame()
     },
     stop: (): void => {
       item.running = false

@@ -53,7 +53,7 @@ export const firework: Effect = (canvas) => {
   let sinceRandom = 0
   let sinceAimed = 0
 
-  const launch = (target: Spot): void => {
+  const launchShell = (target: Spot): void => {
     const start = { x: canvas.width / 2, y: canvas.height }
     const [dx, dy] = [target.x - start.x, target.y - start.y]
     shells.push({
@@ -101,11 +101,11 @@ export const firework: Effect = (canvas) => {
     shells = shells.filter(({ distance }) => distance > 0)
     sparks = sparks.filter(({ alpha, decay }) => alpha > decay)
     if (sinceRandom++ >= RANDOM_LAUNCH_INTERVAL && !pointer.down) {
-      launch({ x: randomBetween(0, width), y: randomBetween(0, height / 2) })
+      launchShell({ x: randomBetween(0, width), y: randomBetween(0, height / 2) })
       sinceRandom = 0
     }
     if (sinceAimed++ >= AIMED_LAUNCH_INTERVAL && pointer.down && pointer.at) {
-      launch(pointer.at)
+      launchShell(pointer.at)
       sinceAimed = 0
     }
   }

@@ -86,7 +86,7 @@ export const star: Effect = (canvas) => {
     particles.push(right, left)
     return right.mass + left.mass
   }
-  const collide = (particle: Particle, other: Particle): void => {
+  const collideParticles = (particle: Particle, other: Particle): void => {
     if (particle.mass < other.mass) return void (particle.alive = false)
     particle.nova = true
     if (particles.length <= MAX_PARTICLES && particle.mass > MAX_MASS) {
@@ -98,7 +98,7 @@ export const star: Effect = (canvas) => {
       particle.size = Math.trunc(particle.mass / 100)
     }
   }
-  const move = (particle: Particle): void => {
+  const moveParticle = (particle: Particle): void => {
     const step = Math.hypot(particle.dx, particle.dy)
     particle.isFaster = particle.step > 0 && step > particle.step
     particle.step = step
@@ -112,7 +112,7 @@ export const star: Effect = (canvas) => {
     for (const other of particles) {
       if (other === particle || !other.alive) continue
       const squared = getSquaredDistance(particle, other)
-      if (squared < 1) collide(particle, other)
+      if (squared < 1) collideParticles(particle, other)
       if (particle.alive) applyGravity(particle, other, GRAVITY ** 2, squared)
     }
     particle.x += particle.dx
@@ -136,7 +136,7 @@ export const star: Effect = (canvas) => {
     pen.clearRect(0, 0, canvas.width, canvas.height)
     while (collidedMass) collidedMass = Math.max(0, collidedMass - addTwoParticles())
     if (particles.length <= MAX_PARTICLES) addTwoParticles()
-    particles.forEach(move)
+    particles.forEach(moveParticle)
     for (const particle of particles) pen.drawImage(getImage(particle), particle.x / SCALE, particle.y / SCALE)
   }
 }

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { equip, names, play, press, proceed, run, runUntilAsked, sit, stack, use } from '../../../page.ts'
 import { startEvent } from '../../../table.ts'
 
-const missingHp = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
+const countMissingHp = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
 
 test.each([
   ['a duel takes effect if nobody can nullify it', [], [], 1, ['', '']],
@@ -13,7 +13,7 @@ test.each([
 ])('%s', (_name, own, friends, hurt, left) => {
   const [user, target, friend] = sit(['guanyu', ...own], ['guanyu'], ['guanyu', ...friends])
   use(user, 'juedou', target)
-  expect([missingHp(target), [names(user), names(friend)]]).toEqual([[hurt], left])
+  expect([countMissingHp(target), [names(user), names(friend)]]).toEqual([[hurt], left])
 })
 
 test.each([
@@ -24,7 +24,7 @@ test.each([
   equip(seat, trick)
   stack(['spade', 5, 'tao'])
   play(() => seat.phaseJudge())
-  expect([seat.skipList, missingHp(seat), names(seat, 'hj'), names(next, 'j')]).toEqual([[], [0], '', passedOn])
+  expect([seat.skipList, countMissingHp(seat), names(seat, 'hj'), names(next, 'j')]).toEqual([[], [0], '', passedOn])
 })
 
 test('players are asked to nullify for each target until they opt out', () => {
@@ -40,7 +40,7 @@ test('players are asked to nullify for each target until they opt out', () => {
 })
 
 /** Makes these seats guests with their own pages, and returns the choices sent to them. */
-const host = (guests: Player[]): [seat: Player, id: string][] => {
+const connectGuests = (guests: Player[]): [seat: Player, id: string][] => {
   const questions: [seat: Player, id: string][] = []
   _status.connectMode = true
   lib.configOL = { mode: 'identity', choose_timeout: '30' }
@@ -55,7 +55,7 @@ test.each([
   ['the trick takes effect if all guests decline', [false, false], [1], ['wuxie', 'wuxie']],
 ])('guests are asked to nullify at the same time: %s', (_name, answers, hurt, left) => {
   const [user, target, ...guests] = sit(['guanyu'], ['guanyu'], ['guanyu', 'wuxie'], ['guanyu', 'wuxie'])
-  const questions = host(guests)
+  const questions = connectGuests(guests)
 
   startEvent(() => {
     user.useCard({ name: 'juedou' }, target)
@@ -67,12 +67,12 @@ test.each([
   }
   run()
 
-  expect([missingHp(target), guests.map((guest) => names(guest))]).toEqual([hurt, left])
+  expect([countMissingHp(target), guests.map((guest) => names(guest))]).toEqual([hurt, left])
 })
 
 test("the host's own prompt closes when a guest nullifies first", () => {
   const [me, user, target, ...guests] = sit(['guanyu', 'wuxie'], ['guanyu'], ['guanyu'], ['guanyu', 'wuxie'], ['guanyu', 'wuxie'])
-  const questions = host(guests)
+  const questions = connectGuests(guests)
   runUntilAsked(() => user.useCard({ name: 'juedou' }, target))
   const asked = [ui.dialog!.textContent]
   const [[first, id], [second]] = questions
@@ -84,5 +84,5 @@ test("the host's own prompt closes when a guest nullifies first", () => {
   expect(asked).toEqual(['决斗对关羽将生效，是否无懈？', '', '决斗对关羽将失效，是否无懈？'])
   second.unwait({ bool: false })
   press('取消')
-  expect([missingHp(target), names(me), names(first), names(second)]).toEqual([[0], 'wuxie', '', 'wuxie'])
+  expect([countMissingHp(target), names(me), names(first), names(second)]).toEqual([[0], 'wuxie', '', 'wuxie'])
 })

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { equip, names, play, run, sit, stack, use } from '../../../page.ts'
 import { startEvent } from '../../../table.ts'
 
-const missingHp = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
+const countMissingHp = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
 
 test.each<[string, { worn?: string[]; armour?: string[]; hand?: string[]; card?: string | PileRow }, number[]]>([
   ['轩辕剑 also damages its wearer', { worn: ['xuanyuanjian'] }, [1, 2]],
@@ -24,7 +24,7 @@ test.each<[string, { worn?: string[]; armour?: string[]; hand?: string[]; card?:
   equip(foe, ...armour)
   stack(['heart', 5, 'wuxie'])
   use(user, card, foe)
-  expect(missingHp(user, foe)).toEqual(hurt)
+  expect(countMissingHp(user, foe)).toEqual(hurt)
 })
 
 test.each([
@@ -73,7 +73,7 @@ test('昆仑镜 puts the hand card in the place of the taken one', () => {
   expect([names(seat), get.cards(3).map(({ name }: Card) => name)]).toEqual(['wuzhong', ['sha', 'du', 'sha']])
 })
 
-test('炼妖壶 keeps its cards for the next wearer, who turns two into a card of another type', () => {
+test('炼妖壶 keeps its stored cards when another seat equips it, and turns two of them into a card of another type', () => {
   const [first, second] = sit(['liubei'], ['zhangfei', 'sha', 'bagua'])
   use(first, 'lianyaohu', first)
   play(() => [first.useSkill('shouna', [second]), first.useSkill('shouna', [second])])
@@ -90,7 +90,7 @@ test('神秘果 repeats an attack of the play phase only once', () => {
   _status.currentPhase = user
   user.directgain([game.createCard('juedou')])
   play(() => user.phaseUse())
-  expect([missingHp(foe), names(user)]).toEqual([[3], 'shenmiguo'])
+  expect([countMissingHp(foe), names(user)]).toEqual([[3], 'shenmiguo'])
 })
 
 test('神秘果 repeats 声东击西 on the same two seats', () => {
@@ -137,7 +137,7 @@ test('逆攻 converts pairs of marks into damage and an odd one into a card', ()
   stack(['club', 2, 'shan'])
   play(() => seat.damage(3, foe))
   play(() => seat.useSkill('nigong2', [foe]))
-  expect([missingHp(foe), names(seat), seat.storage.nigong]).toEqual([[1], 'shan', 0])
+  expect([countMissingHp(foe), names(seat), seat.storage.nigong]).toEqual([[1], 'shan', 0])
 })
 
 test('a thrown weapon is discarded if it kills its target', () => {
@@ -160,7 +160,7 @@ test('retired cards and skills still work', () => {
   const [me, foe, third, fourth] = sit(['liubei', 'sha'], ['zhangfei', 'sha', 'shan'], ['guanyu'], ['machao'])
   stack(...Array.from({ length: 9 }, (): PileRow => ['club', 2, 'shan']))
   use(me, 'dujian', foe)
-  expect([names(me), missingHp(foe)]).toEqual(['', [1]])
+  expect([names(me), countMissingHp(foe)]).toEqual(['', [1]])
 
   play(() => third.die())
   use(me, 'huanpodan_old')
@@ -186,7 +186,7 @@ test('retired cards and skills still work', () => {
   expect([game.players.length, game.countPlayer(({ identity }) => identity === 'zhong')]).toEqual([4, 1])
 })
 
-test('stopping all four reels on the same digit wins its prize', () => {
+test('龙帆: stopping all four reels on the same digit affects the target', () => {
   const [me, foe] = sit(['liubei'], ['zhangfei'])
   stack(['club', 2, 'shan'])
   const { control } = ui.create
@@ -201,5 +201,5 @@ test('stopping all four reels on the same digit wins its prize', () => {
   vi.advanceTimersByTime(3 * 200)
   for (let reel = 0; reel < 4; reel++) stop()
   run()
-  expect([missingHp(foe), names(me)]).toEqual([[1], 'shan'])
+  expect([countMissingHp(foe), names(me)]).toEqual([[1], 'shan'])
 })

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
 import { befriend, deal, equip, fill, names, play, sit, stack, takeTurn, use } from '../../../page.ts'
-import { resultOf } from '../../engine/choices/answers.ts'
+import { getResult } from '../../engine/choices/answers.ts'
 
-const handSizes = (...seats: Player[]): number[] => seats.map((seat) => seat.countCards('h'))
+const getHandSizes = (...seats: Player[]): number[] => seats.map((seat) => seat.countCards('h'))
 
 test.each([
   [['heart', 'heart'], 4, 0],
@@ -30,7 +30,7 @@ test('好施 gives half of more than five cards to the seat with the fewest', ()
   befriend(poor)
   fill(9)
   play(() => lu.phaseDraw())
-  expect(handSizes(lu, foe, poor)).toEqual([4, 1, 3])
+  expect(getHandSizes(lu, foe, poor)).toEqual([4, 1, 3])
 })
 
 test('据守 equips drawn equipment, and 解围 moves a card when the seat is face up again', () => {
@@ -53,7 +53,7 @@ test.each([
   jian.hp = 2
   fill(9)
   takeTurn(jian)
-  expect(handSizes(other)).toEqual([left])
+  expect(getHandSizes(other)).toEqual([left])
 })
 
 test.each([
@@ -83,7 +83,7 @@ test('鬼道 swaps the judgement card for a black one', () => {
   const [zhang, foe] = sit(['sp_zhangjiao'], ['xuzhu'])
   deal(zhang, ['spade', 5, 'sha'], ['club', 5, 'tao'])
   stack(['heart', 3, 'tao'])
-  const { suit } = resultOf(() => foe.judge((card) => (get.suit(card) === 'spade' ? -4 : 0)))
+  const { suit } = getResult(() => foe.judge((card) => (get.suit(card) === 'spade' ? -4 : 0)))
   expect([suit, names(zhang)]).toEqual(['spade', 'tao tao'])
 })
 
@@ -91,7 +91,7 @@ test('黄天: friends of the group give the lord a dodge each turn', () => {
   const [zhang, friend, other] = sit(['sp_zhangjiao'], ['dongzhuo', 'shan', 'shan'], ['xuzhu', 'shan'])
   befriend(friend, other)
   for (const seat of [friend, other]) play(() => seat.phaseUse())
-  expect(handSizes(zhang, friend, other)).toEqual([1, 1, 1])
+  expect(getHandSizes(zhang, friend, other)).toEqual([1, 1, 1])
 })
 
 test('颂威: the lord gains the black judgement cards of friends', () => {
