@@ -1,6 +1,6 @@
 /** Switches the local player between seats, and adds the system buttons of a fight. */
 
-/** The table position of each seat, starting with the boss, by the number of seats. The two sides see the table differently. */
+/** Table positions by the number of seats, starting with the boss. The view depends on the side of the local player. */
 const POSITIONS: Record<number, [boss: number[], challengers: number[]]> = {
   4: [
     [0, 2, 4, 6],
@@ -21,7 +21,7 @@ const POSITIONS: Record<number, [boss: number[], challengers: number[]]> = {
 }
 const OFF_TABLE_POSITION = 8
 
-/** All seats in order, starting with this one and including the dead. */
+/** Returns all seats in the order of play, starting with `first`. Includes the dead. */
 const listSeatsFrom = (first: Player): Player[] => {
   const ring = [first]
   for (let seat = first.nextSeat; seat !== first; seat = seat.nextSeat) ring.push(seat)
@@ -34,7 +34,7 @@ const moveSeat = (seat: Player, position: number): void => {
 }
 
 /** Rearranges all seats, after a skill has given the local player a seat of the other side. */
-const turnTable = (asBoss: boolean): void => {
+const rearrangeSeats = (asBoss: boolean): void => {
   const ring = listSeatsFrom(game.boss)
   const places = POSITIONS[ring.length]?.[asBoss ? 0 : 1]
   game.showSingleHand(!asBoss)
@@ -82,7 +82,7 @@ export default {
     modeSwapPlayer(seat) {
       const crosses = (seat === game.boss) !== (game.me === game.boss)
       game.swapControl(seat)
-      if (crosses) turnTable(seat === game.boss)
+      if (crosses) rearrangeSeats(seat === game.boss)
       game.onSwapControl()
     },
   },

@@ -2,13 +2,13 @@
 import { offerFightButtons } from './command.ts'
 import { removeBossList, showBossList } from './list.ts'
 import { type LineUp, takeLastLineUp } from './pick.ts'
-import { seatAll } from './seating.ts'
+import { createSeats } from './seating.ts'
 
 declare global {
   interface BossRules {
     /** The number of turns after which a dead challenger returns. With 0, the dead stay dead. */
     chongzheng: number
-    /** 1: turns in seat order. 2: the boss acts after each other seat. */
+    /** The turn order. 1: by seats. 2: the boss acts after every other seat. */
     loopType: number
     loopFirst?(): Player
     gameDraw?: number | ((seat: Player) => number)
@@ -20,9 +20,9 @@ declare global {
     control?(cancel?: 'cancel', control?: Control): Control | void
     /** Bosses with the same id share their control. */
     controlid?: string
-    /** Runs when all seats are filled, before the cards are dealt. */
+    /** Prepares the fight when all seats are filled, before the cards are dealt. */
     init?(): void
-    /** Returns false if the game goes on after this death, with a new stage. */
+    /** Returns false if the fight continues with a new stage after the death of `dead`. */
     checkResult?(dead: Player): false | void
   }
   interface Lib {
@@ -79,7 +79,7 @@ export default {
     ({ event, result }) => {
       const { current } = event.$list
       game.bossinfo = { ...lib.boss.global, ...lib.boss[current.name] }
-      seatAll(current.name, event.$lineUp ?? (result as unknown as LineUp), event.$lineUp ? undefined : current)
+      createSeats(current.name, event.$lineUp ?? (result as unknown as LineUp), event.$lineUp ? undefined : current)
       removeBossList(event.$list)
       offerFightButtons()
       recordOpening()

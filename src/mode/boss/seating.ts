@@ -34,7 +34,7 @@ const slideSeatFromTile = (tile: Player, seat: Player): void => {
 }
 
 /** Creates all seats. The boss's side slides in from the boss's tile in the list, if that is shown. */
-export const seatAll = (name: string, { boss: asBoss, links }: LineUp, tile?: Player): void => {
+export const createSeats = (name: string, { boss: asBoss, links }: LineUp, tile?: Player): void => {
   const { minion } = game.bossinfo
   const places = asBoss ? (minion ? [3, 4, 5] : [2, 4, 6]) : [1, 2, 3]
   links.forEach((id, i) => addSeat('cai', places[i], id))

@@ -32,7 +32,7 @@ export const createStageSkills = (id: string): Record<string, Skill> => ({
 
 export interface StageRules {
   endsStage(dead: Player): boolean
-  /** Runs when the death begins, so that the whole side fades out together. */
+  /** Hides the boss's side when the boss begins to die, so that all its seats fade out together. */
   hideStage(dying: Player): void
   nextStage(dead: Player): void
 }
@@ -56,7 +56,7 @@ export const hideSeat = (seat: Player): void => {
   game.addVideo('hidePlayer', seat)
 }
 
-interface Entry {
+interface StagedFight {
   id: string
   title: string
   colour: string
@@ -65,12 +65,12 @@ interface Entry {
   first: string[]
   /** A description of the possible bosses of each stage. */
   stages: string[]
-  /** Shown below the last caption. */
+  /** An explanation below the description of the last stage. */
   note?: string
 }
 
 /** Creates the entry that represents the whole fight in the list of bosses. */
-export const createStagedEntry = ({ id, title, colour, skill, first, stages, note }: Entry): Character => {
+export const createStagedEntry = ({ id, title, colour, skill, first, stages, note }: StagedFight): Character => {
   const captions = stages.map((_, i) => `${skill}_intro${i + 1}`)
   const skills: Record<string, Skill> = {
     [skill]: {

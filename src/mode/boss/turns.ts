@@ -2,7 +2,7 @@
 declare global {
   interface Game {
     bossPhaseLoop(): void
-    /** Switches from alternating turns to seat order. Rounds begin with this seat. Undefined in other modes. */
+    /** Switches from alternating turns to seat order. Rounds begin with `first`. Undefined in other modes. */
     endAlternation?(first: Player): void
   }
   interface Seat {
@@ -19,7 +19,7 @@ const REVIVAL_HAND_SIZE = 4
 /** If `roundStart` has this value instead of a seat, no turn begins a new round. */
 const NOBODY = true as unknown as Player
 
-const recoverDead = (seat: Player): void => {
+const recoverDeadChallenger = (seat: Player): void => {
   const { chongzheng } = game.bossinfo
   const visits = ++seat.storage.boss_chongzheng
   seat.hp = Math.max(0, seat.hp)
@@ -46,7 +46,7 @@ const loopTurns: Steps = [
   ({ player }) => {
     if (player.chongzheng) player.chongzheng = false
     else if (player.isDead()) {
-      recoverDead(player)
+      recoverDeadChallenger(player)
       if (game.bossinfo.loopType === 2) game.boss.chongzheng = true
     } else {
       for (const run of lib.onphase) run()

@@ -11,12 +11,12 @@ declare global {
 }
 
 const addRulesButton = ({ name, intro }: Brawl): void => {
-  const build = (): Dialog => ui.create.dialog('hidden', createTextNode('.caption', name), createRulesText(intro))
+  const buildRulesDialog = (): Dialog => ui.create.dialog('hidden', createTextNode('.caption', name), createRulesText(intro))
   ui.brawlinfo = ui.create.system('乱斗', null, true)
-  lib.setPopped(ui.brawlinfo, build, 250)
+  lib.setPopped(ui.brawlinfo, buildRulesDialog, 250)
 }
 
-/** For a stage, `level` defaults to the level that is selected on its page. Returns false if nothing can be started. */
+/** Starts the selected brawl. For a stage, `level` defaults to the selected level. Returns false if nothing can be started. */
 export const startSelectedBrawl = (level?: number): boolean => {
   const entry = getSelectedEntry()
   if (!entry) return false

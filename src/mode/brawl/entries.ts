@@ -1,6 +1,6 @@
 /** The player's scenes and stages in the launcher. */
 import { addEntry, isInLauncher, removeEntry, selectEntry } from './launcher.ts'
-import { changeSaved, getSaved, type Kind } from './saved.ts'
+import { changeSaved, getSaved, type RecordKind } from './saved.ts'
 
 declare global {
   interface Game {
@@ -32,7 +32,7 @@ const createStageBrawl = (stage: Stage): Brawl => ({
   content: { stage },
 })
 
-const addBrawl = (kind: Kind, brawl: Brawl, opened?: boolean): void => {
+const addBrawl = (kind: RecordKind, brawl: Brawl, opened?: boolean): void => {
   const id = `${kind}_${brawl.name}`
   if (isInLauncher(id)) removeEntry(id)
   lib.brawl[id] = brawl

@@ -1,19 +1,19 @@
 /** Exports scenes and stages as extensions, and deletes them. Only earlier versions of the game read the flags in `_status`. */
 import { findExtensionName } from './imported.ts'
 import { addButton } from './fields.ts'
-import { getSaved, type Kind } from './saved.ts'
+import { getSaved, type RecordKind } from './saved.ts'
 
 const LABELS = { scene: '场景', stage: '关卡' }
 
 /** Returns a name that is valid for a folder and differs from the names of built-in packs. */
-const findFolderName = (kind: Kind, name: string): string => {
+const findFolderName = (kind: RecordKind, name: string): string => {
   const folder = /[/\\]/.test(name) ? name.replace(/[\\/:?"*<>|]/g, '.') : name
   const { plays, stockextension } = lib.config.all
   return /^\.*$/.test(folder) || [...plays, ...stockextension].includes(folder) ? folder + LABELS[kind] : folder
 }
 
 const createScript = (
-  kind: Kind,
+  kind: RecordKind,
   name: string,
   record: object,
 ): string => `game.import("extension",function(lib,game,ui,get,ai,_status){return {
@@ -33,23 +33,23 @@ content:function(){
 }})`
 
 /** An exported stage begins at its first level. */
-const exportSaved = (kind: Kind, name: string): void => {
+const exportSaved = (kind: RecordKind, name: string): void => {
   const { brought: _, ...own } = getSaved(kind)[name]
   const record = { ...own, ...(kind === 'stage' && { level: 0 }) }
   game.importExtension({ 'extension.js': createScript(kind, name, record) }, null, name)
 }
 
 /** Adds buttons to export and delete a scene or stage. If an extension adds it at every start, opens that extension instead of deleting. */
-export const addManageButtons = (parent: Element, kind: Kind, name: string): void => {
+export const addManageButtons = (parent: Element, kind: RecordKind, name: string): void => {
   const wanted = findExtensionName(kind, name)
-  const manage = (bringer: string) => (): void => {
+  const createPageOpener = (bringer: string) => (): void => {
     ui.click.configMenu!()
     ui.click.extensionTab!(bringer)
   }
-  const remove = (): void => {
+  const confirmRemoval = (): void => {
     if (confirm(`确定删除${name}？`)) game[kind === 'scene' ? 'removeScene' : 'removeStage'](name)
   }
-  if (wanted !== undefined) addButton(parent, '管理扩展', manage(findFolderName(kind, wanted)))
-  else addButton(parent, '删除' + LABELS[kind], remove)
+  if (wanted !== undefined) addButton(parent, '管理扩展', createPageOpener(findFolderName(kind, wanted)))
+  else addButton(parent, '删除' + LABELS[kind], confirmRemoval)
   addButton(parent, '导出扩展', () => exportSaved(kind, name))
 }

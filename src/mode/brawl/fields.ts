@@ -21,7 +21,7 @@ export const addCheckBox = (parent: Element, text: string): HTMLInputElement => 
 export const addSelect = (parent: Element, choices: Choices): HTMLSelectElement =>
   ui.create.selectlist(Array.isArray(choices) ? choices : Object.entries(choices), undefined, parent)
 
-/** Fields for the name and the description. */
+/** Adds text fields for the name and the description of a scene or stage. */
 export const addHeading = (parent: Element, what: string): Record<'name' | 'intro', HTMLInputElement> => {
   const line = ui.create.div('.row.heading', parent)
   return { name: addTextField(line, what + '名称：'), intro: addTextField(line, what + '描述：') }

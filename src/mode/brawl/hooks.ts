@@ -17,10 +17,10 @@ export const getPublicSeat = (): Player => (_status.mode === 'zhong' ? game.zhon
 export const overrideOptions = (options: Record<string, unknown>): void => void Object.assign(lib.config.mode_config.identity, options)
 
 /** Calls `addEntries` when recording has begun, so that the replay includes changes made during `gameStart`. */
-export const onceRecording = (addEntries: () => void): void => void game.createEvent('recordSeats', false).setContent([addEntries])
+export const runOnceRecording = (addEntries: () => void): void => void game.createEvent('recordSeats', false).setContent([addEntries])
 
 export const recordSeats = (): void =>
-  onceRecording(() => {
+  runOnceRecording(() => {
     for (const seat of game.players) {
       game.addVideo('directgain', seat, get.cardsInfo(seat.getCards('h')))
       game.addVideo('directequip', seat, get.cardsInfo(seat.getCards('e')))

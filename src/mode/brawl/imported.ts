@@ -2,14 +2,14 @@
  * Extensions add their scenes and stages at every start. A new version replaces the old one. If the player already uses the name for
  * something else, the extension's scene or stage gets another name.
  */
-import { changeSaved, type Saved, getSaved, type Kind, filterValid } from './saved.ts'
+import { changeSaved, type Saved, getSaved, type RecordKind, filterValid } from './saved.ts'
 
 const KINDS = ['scene', 'stage'] as const
 
-const storedRecords: Partial<Record<Kind, unknown>> = {}
-const extensionRecords: Record<Kind, Record<string, unknown>> = { scene: {}, stage: {} }
+const storedRecords: Partial<Record<RecordKind, unknown>> = {}
+const extensionRecords: Record<RecordKind, Record<string, unknown>> = { scene: {}, stage: {} }
 
-/** Extensions add only what is not stored yet. Hiding the stored data until they have run makes them add new versions too. */
+/** Hides the stored scenes and stages while extensions load. Extensions skip stored ones, so they would never add a new version. */
 export const hideStoredRecords = (): void => {
   for (const kind of KINDS) {
     storedRecords[kind] = lib.storage[kind]
@@ -18,13 +18,13 @@ export const hideStoredRecords = (): void => {
 }
 
 /** Returns a scene or stage as JSON without the player's progress, to compare versions. */
-const toJson = (record: Saved[Kind]): string => JSON.stringify({ ...record, level: 0, brought: undefined })
+const toJson = (record: Saved[RecordKind]): string => JSON.stringify({ ...record, level: 0, brought: undefined })
 
-const importRecord = (kind: Kind, all: Record<string, Saved[Kind]>, wanted: string, record: Saved[Kind]): void => {
-  const isOldVersion = ([name, old]: [string, Saved[Kind]]): boolean =>
+const importRecord = (kind: RecordKind, all: Record<string, Saved[RecordKind]>, wanted: string, record: Saved[RecordKind]): void => {
+  const isOldVersion = ([name, old]: [string, Saved[RecordKind]]): boolean =>
     old.brought === wanted || (name === wanted && toJson(old) === toJson(record))
   const [name, old] = Object.entries(filterValid(kind, all)).find(isOldVersion) ?? [get.uniqueName(wanted, all)]
-  // The extension updates only one copy. Any others belong to the player from now on.
+  // The extension updates only one copy of its scene or stage. Any other copies belong to the player from now on.
   for (const other of Object.values(all)) if (other?.brought === wanted) delete other.brought
   all[name] = { ...record, name, brought: wanted }
   if (old && 'level' in old) Object.assign(all[name], { level: Math.min(old.level, (record as Stage).scenes.length - 1) })
@@ -34,7 +34,7 @@ export const importFromExtensions = (): void => {
   for (const kind of KINDS) {
     extensionRecords[kind] = filterValid(kind, lib.storage[kind])
     lib.storage[kind] = storedRecords[kind]
-    const records = Object.entries(extensionRecords[kind]) as [string, Saved[Kind]][]
+    const records = Object.entries(extensionRecords[kind]) as [string, Saved[RecordKind]][]
     if (records.length)
       void changeSaved(kind, (all) => {
         for (const [name, record] of records) importRecord(kind, all, name, record)
@@ -43,7 +43,7 @@ export const importFromExtensions = (): void => {
 }
 
 /** Returns the name that an active extension uses for this scene or stage, or undefined if no extension adds it. */
-export const findExtensionName = (kind: Kind, name: string): string | undefined => {
+export const findExtensionName = (kind: RecordKind, name: string): string | undefined => {
   const { brought: wanted } = getSaved(kind)[name]
   return wanted !== undefined && Object.hasOwn(extensionRecords[kind], wanted) ? wanted : undefined
 }

@@ -5,7 +5,7 @@ import { addSavedEntries } from './entries.ts'
 import { addEntry, buildLauncher, selectEntry, getSelectedEntry, selectFirstEntry } from './launcher.ts'
 
 declare global {
-  /** An entry of the launcher. */
+  /** A variant of another mode, or an editor, as an entry of the launcher. */
   interface Brawl {
     name: string
     /** The id of the mode that the brawl changes, and the name of its sub-mode. */
@@ -14,7 +14,7 @@ declare global {
     intro?: string | string[]
     /** Fills the lower part of the entry's page. `init` is true the first time. */
     showcase(this: Showcase, init: boolean): void
-    /** Runs while the other mode is still being loaded. */
+    /** Runs after the brawl was started, while the mode that it changes is still loading. */
     init?(): void
     content?: BrawlHooks
     /** For editors: no start button, and a showcase that fills the whole page. */

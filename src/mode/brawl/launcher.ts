@@ -4,7 +4,7 @@ import { stopShowcase } from './showcase.ts'
 
 interface Entry extends HTMLDivElement {
   link: string
-  /** The nodes of the entry's page. The last one is the showcase. */
+  /** The nodes of the entry's page. The last node is the showcase. */
   nodes: HTMLElement[]
 }
 
@@ -34,7 +34,7 @@ export const createRulesText = (intro: Brawl['intro'] = '', modeLine?: string): 
 const describeMode = ({ mode, submode }: Brawl): string | undefined =>
   mode && `${get.translation(mode)}模式${submode ? ' - ' + submode : ''}`
 
-/** Returns false if the entry does not exist or cannot be opened. */
+/** Selects an entry of the launcher and shows its page. Returns false if the entry does not exist or cannot be opened. */
 export const selectEntry = (id: string): boolean => {
   const entry = findEntry(id)
   const last = getSelectedEntry()
@@ -68,7 +68,7 @@ export const addEntry = (id: string): void => {
   if (lib.storage.currentBrawl === id) selectEntry(id)
 }
 
-/** If the removed entry was selected, selects the first entry in `instead` that is listed. */
+/** Removes an entry from the launcher. If it was selected, selects the first entry of `instead` that exists. */
 export const removeEntry = (id: string, ...instead: string[]): void => {
   const entry = findEntry(id)
   if (entry === getSelectedEntry() && !instead.some(selectEntry)) page.replaceChildren()

@@ -58,13 +58,13 @@ export const scatterNode = (area: Showcase, node: Div): void => {
 
 /** Adds a node every second. If there are more than `most`, removes the oldest ones until `kept` are left. */
 export const scatterRepeatedly = (area: Showcase, next: () => Div | undefined, most: number, kept: number): void => {
-  const lying = (): HTMLDivElement[] => [...area.querySelectorAll<HTMLDivElement>(':scope > :not(.removing)')]
+  const listVisibleNodes = (): HTMLDivElement[] => [...area.querySelectorAll<HTMLDivElement>(':scope > :not(.removing)')]
   const step = (): void => {
     const node = next()
     if (node) scatterNode(area, node)
-    if (lying().length > most)
+    if (listVisibleNodes().length > most)
       setTimeout(() => {
-        for (const old of lying().slice(0, -kept)) old.delete()
+        for (const old of listVisibleNodes().slice(0, -kept)) old.delete()
       }, REMOVAL_DELAY_MS)
   }
   if (!area._showcased) for (let i = 0; i < kept; i++) step()

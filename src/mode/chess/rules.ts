@@ -31,7 +31,7 @@ export const getRule = <Name extends keyof Rules>(name: Name): Rules[Name] => {
   return choices.find((choice) => String(choice) === String(get.config(name as ModeOption))) ?? DEFAULTS[name]
 }
 
-/** The engine reads some of these options directly, so they must be stored. */
+/** Stores the default of each rule, because the engine reads some of the options directly. */
 export const storeDefaults = (): void => {
   for (const name of RULE_NAMES) if (get.config(name as ModeOption) === undefined) game.saveConfig(name, DEFAULTS[name], true)
 }
@@ -39,7 +39,7 @@ export const storeDefaults = (): void => {
 export const addRules = (dialog: Dialog, changed: () => void): void => {
   dialog.add('选项')
   const panel = ui.create.div('.rules', dialog.content)
-  const showWhatApplies = (): void => {
+  const disableIdleRules = (): void => {
     const endless = getRule('additional_player')
     const idle: Partial<Record<keyof Rules, boolean>> = {
       main_zhu: !getRule('zhu'),
@@ -50,14 +50,14 @@ export const addRules = (dialog: Dialog, changed: () => void): void => {
     RULE_NAMES.forEach((name, i) => panel.children[i].classList.toggle('disabled', !!idle[name]))
   }
   for (const name of RULE_NAMES) {
-    const store = (value: unknown): void => {
+    const storeRule = (value: unknown): void => {
       game.saveConfig(name, value, true)
-      showWhatApplies()
+      disableIdleRules()
       changed()
     }
-    panel.append(ui.create.switcher(name, CHOICES[name] ?? getRule(name), getRule(name), store))
+    panel.append(ui.create.switcher(name, CHOICES[name] ?? getRule(name), getRule(name), storeRule))
   }
-  showWhatApplies()
+  disableIdleRules()
 }
 
 export default {

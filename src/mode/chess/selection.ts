@@ -35,7 +35,7 @@ const isOffered = (id: string): boolean =>
 /** The number of units on each side, including substitutes. Limited to half of the available characters. */
 const getSideSize = (characters: number): number =>
   Math.min(getRule('battle_number') + (getRule('additional_player') ? 0 : getRule('replace_number')), Math.floor(characters / 2))
-const offerSize = (): number => getRule('battle_number') * 4 + getRule('replace_number') + 5
+const getOfferSize = (): number => getRule('battle_number') * 4 + getRule('replace_number') + 5
 
 /** Adds the row of bosses. Returns functions that list the selected bosses and clear the selection. */
 const addBosses = (dialog: Dialog, changed: () => void): { chosen(): string[]; clear(): void } => {
@@ -44,14 +44,14 @@ const addBosses = (dialog: Dialog, changed: () => void): { chosen(): string[]; c
   const buttons = ui.create.buttons(ids, 'character', ui.create.div('.buttons.bosses', dialog.content), true)
   const selectedButtons = (): Button[] => buttons.filter(({ classList }) => classList.contains('glow'))
   let accept: Control | undefined
-  const takeTheirSide = (): void => {
+  const playAsBosses = (): void => {
     _status.boss = true
     ui.click.ok()
   }
   const updateButtons = (): void => {
     const chosen = selectedButtons()
     for (const button of buttons) button.classList.toggle('forbidden', chosen.length >= MAX_BOSSES && !chosen.includes(button))
-    if (chosen.length) accept ??= ui.create.control('应战', takeTheirSide)
+    if (chosen.length) accept ??= ui.create.control('应战', playAsBosses)
     else accept = void accept?.close()
   }
   for (const button of buttons) {
@@ -93,28 +93,28 @@ const formSides = (picks: string[], bosses: string[], all: string[]): void => {
 
 const chooseCharacter = (): void => {
   const pool = Object.keys(lib.character).filter(isOffered).randomSort()
-  const offer = (): string[] => pool.slice(0, offerSize())
+  const listOffer = (): string[] => pool.slice(0, getOfferSize())
   const dialog = ui.create.dialog('选择出场角色', 'hidden')
   dialog.classList.add('fullwidth', 'fullheight', 'fixed', 'muster')
   const count: HTMLElement = dialog.add('0/0')
-  dialog.add([offer(), 'character'])
+  dialog.add([listOffer(), 'character'])
 
-  const needed = (): number =>
+  const countNeeded = (): number =>
     Math.min(bosses.chosen().length * UNITS_PER_BOSS, pool.length) || (getRule('single_control') ? getSideSize(pool.length) : 1)
   /** Updates the choice after a change of the rules. Keeps valid picks, but not a single one, because that would end the choice. */
-  const recheck = (): void => {
-    const picks = needed() > 1 ? ui.selected.buttons.slice(0, needed()).map(({ link }) => link) : []
+  const updateChoice = (): void => {
+    const picks = countNeeded() > 1 ? ui.selected.buttons.slice(0, countNeeded()).map(({ link }) => link) : []
     game.uncheck()
-    if (dialog.buttons.length !== offer().length) dialog.offer(offer())
+    if (dialog.buttons.length !== listOffer().length) dialog.offer(listOffer())
     ui.selected.buttons.push(...picks.flatMap((id) => dialog.buttons.find(({ link }) => link === id) ?? []))
     game.check()
   }
-  const bosses = addBosses(dialog, recheck)
-  addRules(dialog, recheck)
+  const bosses = addBosses(dialog, updateChoice)
+  addRules(dialog, updateChoice)
   dialog.listen(() => {
     if (!_status.clicked && bosses.chosen().length) {
       bosses.clear()
-      recheck()
+      updateChoice()
     }
   })
 
@@ -124,8 +124,8 @@ const chooseCharacter = (): void => {
       ui.wuxie.hide()
       ui.arena.classList.add('mustering')
       const choice = game.me.chooseButton(dialog, true).quiet()
-      Object.assign(choice, { onfree: true, selectButton: needed })
-      choice.custom.add.button = () => (count.textContent = `${ui.selected.buttons.length}/${needed()}`)
+      Object.assign(choice, { onfree: true, selectButton: countNeeded })
+      choice.custom.add.button = () => (count.textContent = `${ui.selected.buttons.length}/${countNeeded()}`)
       game.preparePicker(event)
       game.showCharacterControls()
     },
@@ -138,7 +138,7 @@ const chooseCharacter = (): void => {
     },
   ])
   event.showConfig = true
-  event.reroll = () => pool.randomSort().slice(0, offerSize())
+  event.reroll = () => pool.randomSort().slice(0, getOfferSize())
 }
 
 export default { game: { chooseCharacter } } satisfies Partial<ModeModule>

@@ -7,7 +7,7 @@ declare global {
 
 const listSide = (side: boolean): Player[] => game.players.filter((unit) => unit.side === side)
 const hasActed = (unit: Player): boolean => unit.classList.contains('acted')
-const listWaiting = (side: boolean): Player[] => listSide(side).filter((unit) => !hasActed(unit))
+const listUnitsToAct = (side: boolean): Player[] => listSide(side).filter((unit) => !hasActed(unit))
 const isLeader = (unit: Player): boolean => unit === game.friendZhu || unit === game.enemyZhu
 
 const giveTurn = (unit: Player): void => {
@@ -42,22 +42,22 @@ const createRating = (luck: number) => (unit: Player) => {
   return (luck < 1 / 3 ? 1 / (unit.hp + 1) : luck < 2 / 3 ? unit.countCards('h') / 5 : 0) - burden
 }
 
-/** A leader acts alone. The two other units of a side act one after the other. */
-const three: Steps = [
+/** The turns of three against three. A leader acts alone. The two other units of a side act one after the other. */
+const threeAgainstThree: Steps = [
   ({ player }) => {
     player.classList.add('acted')
     giveTurn(player)
   },
   ({ player }) => {
-    const mate = !isLeader(player) && listWaiting(player.side).find((unit) => !isLeader(unit))
+    const mate = !isLeader(player) && listUnitsToAct(player.side).find((unit) => !isLeader(unit))
     if (!mate) return
     mate.classList.add('acted')
     giveTurn(mate)
   },
   ({ event, player }) => {
-    const side = [!player.side, player.side].find((each) => listWaiting(each).some((unit) => !unit.isOut()))
+    const side = [!player.side, player.side].find((each) => listUnitsToAct(each).some((unit) => !unit.isOut()))
     if (side !== undefined) {
-      const among = listWaiting(side)
+      const among = listUnitsToAct(side)
       const present = among.filter((unit) => !unit.isOut())
       return chooseNext(
         event,
@@ -94,18 +94,18 @@ const beginCycle = (side: boolean): GameEvent | void => {
   return choice
 }
 
-/** The sides alternate after each unit, whatever their sizes. `player` belongs to the side that acts next. */
-const ordered: Steps = [
+/** The turns with a designated order: the sides alternate after each unit. `player` belongs to the side that acts next. */
+const designatedOrder: Steps = [
   ({ event, player }) => {
-    event.$catchUp = !listWaiting(player.side).some((unit) => !unit.isOut()) && beginCycle(player.side)
+    event.$catchUp = !listUnitsToAct(player.side).some((unit) => !unit.isOut()) && beginCycle(player.side)
   },
   ({ event, result }) => {
     if (event.$catchUp && result.bool) game.asyncDraw(result.targets)
   },
   ({ event, player }) => {
-    const among = listWaiting(player.side)
-    const worth = (unit: Player): number => -unit.countCards('j') || Math.max(0, 10 - unit.hp)
-    if (among.length) return chooseNext(event, getChooser(player.side, player), among, '选择下一个行动的角色', worth)
+    const among = listUnitsToAct(player.side)
+    const rateUnit = (unit: Player): number => -unit.countCards('j') || Math.max(0, 10 - unit.hp)
+    if (among.length) return chooseNext(event, getChooser(player.side, player), among, '选择下一个行动的角色', rateUnit)
     event.player = listSide(!player.side)[0]
     event.goto(0)
   },
@@ -123,10 +123,10 @@ const ordered: Steps = [
 
 const loops = {
   phaseLoopThree(first: Player): void {
-    game.createEvent('phaseLoop').setContent(three).player = first
+    game.createEvent('phaseLoop').setContent(threeAgainstThree).player = first
   },
   phaseLoopOrdered(first: Player): void {
-    game.createEvent('phaseLoop').setContent(ordered).player = first
+    game.createEvent('phaseLoop').setContent(designatedOrder).player = first
   },
 }
 

@@ -45,7 +45,7 @@ const buildForm = (): HTMLElement => {
   const node = ui.create.div('.addressform.entrance', ui.window)
   node.append(getCaption())
   const input: HTMLInputElement = ui.create.node('input', node)
-  const open = (address = input.value.trim()): void => {
+  const openAddress = (address = input.value.trim()): void => {
     input.value = address
     game.saveConfig('last_ip', address)
     connect(address, 0, () => {
@@ -56,15 +56,15 @@ const buildForm = (): HTMLElement => {
   Object.assign(input, { value: lib.config.last_ip || lib.hallURL, spellcheck: false, ariaLabel: DEFAULT_CAPTION })
   input.onkeydown = (event) => {
     event.stopPropagation()
-    if (event.key === 'Enter' && !event.isComposing) open()
+    if (event.key === 'Enter' && !event.isComposing) openAddress()
   }
-  ui.create.div('.menubutton.large.highlight', '连接', node, () => open())
+  ui.create.div('.menubutton.large.highlight', '连接', node, () => openAddress())
 
   if (window.shell?.listen) addButton('启动服务器', () => ui.click.connectMenu!())
-  const hall = addButton('联机大厅', () => open(get.config('hall_ip', 'connect') || lib.hallURL))
+  const hall = addButton('联机大厅', () => openAddress(get.config('hall_ip', 'connect') || lib.hallURL))
   hall.id = 'hallbutton'
   hall.classList.toggle('nodisplay', get.config('hall_button', 'connect') === false)
-  lib.setPopped(addButton('最近连接'), () => listRecent(open), 220)
+  lib.setPopped(addButton('最近连接'), () => listRecent(openAddress), 220)
   return node
 }
 

@@ -3,14 +3,14 @@ import { connect, showForm } from './form.ts'
 
 /** Retries without a limit, because a seat may be kept until the game ends. The player can leave through the form. */
 const reconnect = (address: string, delay: number): void => {
-  const retry = (): void => {
+  const retryConnection = (): void => {
     if (!window.isTavrikServer) showForm()
     reconnect(address, 1000)
   }
-  connect(address, delay, retry, game.onlineID ? '连接中断，正在返回房间...' : undefined)
+  connect(address, delay, retryConnection, game.onlineID ? '连接中断，正在返回房间...' : undefined)
 }
 
-const start = (): void => {
+const startOnlinePlay = (): void => {
   game.restoreReconnectInfo()
   const [address, onlineID, roomId] = lib.config.reconnect_info ?? []
   // A dedicated host that was created in a lobby stays in that lobby.
@@ -27,7 +27,7 @@ const reloadOrStart = async (): Promise<void> => {
   ui.create.connecting()
   if (await game.waitForFile(lib.assetURL + 'game/functions.js')) return game.reload()
   ui.create.connecting(true)
-  start()
+  startOnlinePlay()
 }
 
 export default {
@@ -38,7 +38,7 @@ export default {
       setTimeout(lib.init.onfree, 1000)
       game.pause()
       // This file lists the functions that a host may run on a guest's page.
-      lib.init.js(lib.assetURL + 'game', 'functions', start, reloadOrStart)
+      lib.init.js(lib.assetURL + 'game', 'functions', startOnlinePlay, reloadOrStart)
     },
   ],
 } satisfies Partial<ModeModule>

@@ -47,7 +47,7 @@ const askLocalPlayer = (event: GameEvent): void => {
 
 const canBeDealt = (id: string): boolean => isAllowed(id) && !lib.filter.characterDisabled(id) && [3, 4, 5].includes(lib.character[id][2])
 
-const steps: Steps = [
+const chooseCharacterSteps: Steps = [
   ({ event }) => {
     const { brawl } = _status
     const chosen = event.chosen!
@@ -85,7 +85,7 @@ const takeLastCharacters = (): string[] => {
 export default {
   game: {
     chooseCharacter() {
-      const event = game.createEvent('chooseCharacter', false).setContent(steps)
+      const event = game.createEvent('chooseCharacter', false).setContent(chooseCharacterSteps)
       Object.assign(event, { showConfig: true, chosen: takeLastCharacters(), ai: chooseForAi })
       game.offerSeats(
         event,

@@ -12,7 +12,7 @@ type SeatState = { identity: string; shown?: number }
 
 const getOfferSize = (pool: number): number => Math.min(7, Math.max(5, Math.floor(pool / game.players.length)))
 
-const steps: Steps = [
+const chooseCharacterSteps: Steps = [
   () => {
     game.broadcastAll(() => ui.arena.classList.add('choose-character'))
     const pool = fillPool(getOption('onlyguozhan') ? Object.keys(lib.characterPack.mode_guozhan).filter(isAllowed) : get.charactersOL())
@@ -53,7 +53,7 @@ export default {
   get: { firstPair: findFirstPair },
   game: {
     chooseCharacterOL() {
-      game.createEvent('chooseCharacter', false).setContent(steps)
+      game.createEvent('chooseCharacter', false).setContent(chooseCharacterSteps)
     },
     getState: (): Record<string, SeatState> =>
       Object.fromEntries(Object.entries(lib.playerOL ?? {}).map(([id, seat]) => [id, { identity: seat.identity, shown: seat.ai.shown }])),

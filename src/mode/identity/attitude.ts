@@ -14,7 +14,7 @@ declare global {
   }
 }
 
-interface View {
+interface AttitudeContext {
   from: Player
   to: Player
   lord: Player
@@ -32,7 +32,7 @@ const findByRole = (role: string): Player => game.players.find((seat) => seat.id
 const isStronger = (seat: Player, other: Player): boolean =>
   seat.hp > 1 && seat.hp > other.hp && seat.countCards('he') > other.countCards('he')
 
-/** Only the lord, a rebel and a renegade are left. */
+/** Returns whether only the lord, a rebel and a renegade are left. */
 const isLastThree = (): boolean => game.players.length === 3 && countLiving('fan') === 1 && countLiving('nei') === 1
 
 /** Returns the role that a hidden renegade seems to have, or undefined for other seats. */
@@ -47,20 +47,20 @@ const applyStrategy = (attitude: number, towardsLord: boolean): number => {
 }
 
 /** Values of the option `ai_strategy`: renegades are indifferent to all, protect the lord, or hate the lord. */
-const INDIFFERENT = 4
-const ANGEL = 5
-const AVENGER = 6
+const STRATEGY_INDIFFERENT = 4
+const STRATEGY_PROTECT_LORD = 5
+const STRATEGY_HATE_LORD = 6
 
 const getRenegadeAttitude = (attitude: () => number): number => {
   const strategy = get.aiStrategy()
-  if (strategy === ANGEL) return Math.min(0, -getBalance())
-  return strategy === AVENGER ? Math.max(-1, -getBalance()) : applyStrategy(attitude(), true)
+  if (strategy === STRATEGY_PROTECT_LORD) return Math.min(0, -getBalance())
+  return strategy === STRATEGY_HATE_LORD ? Math.max(-1, -getBalance()) : applyStrategy(attitude(), true)
 }
 
 /** Whether a renegade supports the revealed loyalist. Decided randomly, once for each renegade. */
 const standsByLoyalist = (renegade: Player): boolean => (renegade.ai.sizhong ??= Math.random() < 0.5)
 
-const LOYALIST_ATTITUDES: Record<string, (view: View) => number> = {
+const LOYALIST_ATTITUDES: Record<string, (view: AttitudeContext) => number> = {
   zhu: () => 10,
   zhong: () => 4,
   mingzhong: () => 4,
@@ -72,7 +72,7 @@ const LOYALIST_ATTITUDES: Record<string, (view: View) => number> = {
 }
 
 /** Attitudes by the role of `from`, then by the role that `from` assumes `to` to have. */
-const ATTITUDES: Record<string, Record<string, (view: View) => number>> = {
+const ATTITUDES: Record<string, Record<string, (view: AttitudeContext) => number>> = {
   zhu: {
     zhu: () => 10,
     zhong: () => 6,
@@ -95,8 +95,8 @@ const ATTITUDES: Record<string, Record<string, (view: View) => number>> = {
   nei: {
     zhu: ({ to, lord }) => {
       const strategy = get.aiStrategy()
-      if (strategy === AVENGER) return -1
-      if (strategy === ANGEL || to.hp <= 0) return 10
+      if (strategy === STRATEGY_HATE_LORD) return -1
+      if (strategy === STRATEGY_PROTECT_LORD || to.hp <= 0) return 10
       const rebels = countLiving('fan')
       if (rebels === 1) return isStronger(lord, findByRole('fan')) ? -3 : 0
       return applyStrategy(!rebels || getBalance() > 1 ? 0 : rebels + Math.max(0, 3 - lord.hp), true)
@@ -123,8 +123,8 @@ const ATTITUDES: Record<string, Record<string, (view: View) => number>> = {
     fan: ({ lord }) => {
       const strategy = get.aiStrategy()
       const ahead = getBalance()
-      if (strategy === ANGEL) return Math.max(-1, ahead)
-      if (strategy === AVENGER) return Math.min(0, ahead)
+      if (strategy === STRATEGY_PROTECT_LORD) return Math.max(-1, ahead)
+      if (strategy === STRATEGY_HATE_LORD) return Math.min(0, ahead)
       if ((lord.hp <= 2 && ahead < 0) || ahead < -1) return applyStrategy(-3, false)
       if (ahead < 0 || !(countLiving('zhong') + countLiving('mingzhong'))) return applyStrategy(-2, false)
       return applyStrategy((lord.hp >= 4 && ahead > 0) || ahead > 1 ? 1 : 0, false)
@@ -148,7 +148,7 @@ const ATTITUDES: Record<string, Record<string, (view: View) => number>> = {
   },
 }
 
-const getAssumedRole = ({ from, to, hidden }: View): string => {
+const getAssumedRole = ({ from, to, hidden }: AttitudeContext): string => {
   let role = to.identity
   if (role === 'zhu' && hidden) role = 'zhong'
   if (from !== to) role = getApparentRole(to) ?? role
@@ -168,8 +168,8 @@ const getStrength = (seat: Player): number => seat.countCards('h') + 1.5 * seat.
 const getConfidence = (from: Player, to: Player): number => {
   const { shown = 0 } = to.ai
   if (getApparentRole(to)) return 0.5
-  const known = (rebel: Player): boolean => rebel === from || rebel.identity !== 'fan' || !!rebel.ai.shown
-  if (!shown && to.identity !== 'fan' && to.identity !== 'zhu' && game.players.every(known)) return 0.3
+  const isKnownRebel = (rebel: Player): boolean => rebel === from || rebel.identity !== 'fan' || !!rebel.ai.shown
+  if (!shown && to.identity !== 'fan' && to.identity !== 'zhu' && game.players.every(isKnownRebel)) return 0.3
   return shown
 }
 
@@ -202,12 +202,12 @@ export default {
         if (from.identity === 'nei' || to.identity === 'nei') return -1
         return from.identity === to.identity ? 6 : -6
       }
-      const view: View = { from, to, lord, hidden: !lord.isZhu }
+      const view: AttitudeContext = { from, to, lord, hidden: !lord.isZhu }
       if (from === to && to === lord) return 10
       const role = getAssumedRole(view)
       if (from.identity === 'nei') {
         if (role === 'zhu' && players.length === 2) return -10
-        if (get.aiStrategy() === INDIFFERENT) return from === to ? 10 : 0
+        if (get.aiStrategy() === STRATEGY_INDIFFERENT) return from === to ? 10 : 0
       }
       return ATTITUDES[from.identity][role](view)
     },

@@ -17,7 +17,7 @@ declare global {
     removePlayer?(): Player
     /** Characters that the local player gets without a choice. */
     chosen?: string[]
-    /** The local player's characters in a variant. "random" stands for the one that they chooseForAi. */
+    /** The local player's characters in a variant. "random" stands for the one that they pick. */
     modchosen?: string[]
   }
 }
@@ -31,13 +31,13 @@ interface Pool {
 
 const countCharactersPerSeat = (): number => (getOption('double_character') ? 2 : 1)
 
-/** How many characters a role chooses from. */
+/** Returns how many characters a seat with this role is offered. */
 export const getOfferSize = (role: string): number => {
   if (_status.mode === 'zhong') return role === 'zhong' || role === 'fan' ? 6 : 8
   return Number(get.config(`choice_${role as 'zhu' | 'zhong' | 'nei' | 'fan'}`))
 }
 
-/** If too few characters are allowed, adds banned ones, then duplicates. */
+/** Returns at least `count` characters. If too few are allowed, adds banned ones, then duplicates. */
 export const ensureCharacters = (allowed: string[], known: string[], count: number): string[] => {
   if (allowed.length >= count) return allowed
   const { forbidai } = lib.config
@@ -120,7 +120,7 @@ const drawOffer = ({ all, lords, others }: Pool, again?: boolean): string[] => {
 
 export const PAIR_HINT = '<div class="text center">请选择两名武将，先选的是主将</div>'
 
-/** How many characters the local player chooses. */
+/** Returns how many characters the local player chooses. */
 const getPickCount = (): number => (_status.brawl?.doubleCharacter ? 2 : countCharactersPerSeat())
 
 const askLocalPlayer = (event: GameEvent, offer: string[]): void => {
@@ -141,7 +141,7 @@ const askLocalPlayer = (event: GameEvent, offer: string[]): void => {
   if (!brawl?.chooseCharacterFixed) game.showCharacterControls()
 }
 
-const steps: Steps = [
+const chooseCharacterSteps: Steps = [
   ({ event }) => {
     const { me } = game
     ui.arena.classList.add('choose-character')
@@ -192,7 +192,7 @@ const takeLastCharacters = (): string[] => {
 export default {
   game: {
     chooseCharacter() {
-      const event = game.createEvent('chooseCharacter', false).setContent(steps)
+      const event = game.createEvent('chooseCharacter', false).setContent(chooseCharacterSteps)
       Object.assign(event, {
         showConfig: true,
         chosen: takeLastCharacters(),

@@ -81,7 +81,7 @@ const createOfferSizeCalculator = (pool: number): ((seat: Player) => number) => 
   return ({ identity }) => size + (identity === 'nei' ? more : 0)
 }
 
-const steps: Steps = [
+const chooseCharacterSteps: Steps = [
   ({ event }) => {
     const { players } = game
     ui.arena.classList.add('choose-character')
@@ -162,7 +162,7 @@ const describeSwitch = (on: unknown): string => (on ? '开启' : '关闭')
 export default {
   game: {
     chooseCharacterOL() {
-      game.createEvent('chooseCharacter', false).setContent(steps)
+      game.createEvent('chooseCharacter', false).setContent(chooseCharacterSteps)
     },
     getState(): Record<string, SeatState> {
       const { zhu, zhong, players, dead } = game

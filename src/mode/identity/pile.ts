@@ -12,7 +12,7 @@ const REPLACEMENTS: Record<string, string> = {
   bagua: 'lanyinjia',
 }
 
-/** Must run before the pile is built. */
+/** Replaces cards in the variant with a revealed loyalist. Must run before the pile is built. */
 export const replacePile = (): void => {
   const added = new Set(Object.values(REPLACEMENTS))
   lib.card.list = lib.card.list

@@ -22,7 +22,7 @@ export const revealSeats = (seats: Player[]): void => {
 }
 
 /** The transforms that flip a dead seat. Its label gets the same transform again, so that it stays readable. */
-const FLIPS = ['rotateY', 'rotateX']
+const FLIP_TRANSFORMS = ['rotateY', 'rotateX']
 
 export default {
   element: {
@@ -47,7 +47,7 @@ export default {
           ui.refresh(label)
           label.style.opacity = '1'
         }
-        const flip = FLIPS.find((flip) => this.style.transform.includes(flip))
+        const flip = FLIP_TRANSFORMS.find((flip) => this.style.transform.includes(flip))
         label.style.transform = flip ? `${flip}(180deg)` : ''
       },
     },

@@ -41,12 +41,12 @@ const showWelcome = (): void => {
 const showLayout = (): void => {
   if (lib.config.phonelayout) return showGestures()
   showText('如果你在使用手机，可能会觉得按钮有点小，将布局改成移动可以使按钮变大', '你可以在选项-外观-布局中更改此设置')
-  const change = (): void => {
+  const switchLayout = (): void => {
     game.saveConfig('phonelayout', !lib.config.phonelayout)
     lib.init.layout('mobile')
-    control.replace(LAYOUTS[lib.config.phonelayout ? 'default' : 'mobile'], change)
+    control.replace(LAYOUTS[lib.config.phonelayout ? 'default' : 'mobile'], switchLayout)
   }
-  const control = ui.create.control(LAYOUTS.mobile, change)
+  const control = ui.create.control(LAYOUTS.mobile, switchLayout)
   ui.create.control('继续', showGestures)
 }
 
@@ -61,25 +61,25 @@ const showMenu = (): void => {
   if (!ui.click.configMenu) return showLastPage()
   clearTutorial()
   const pages = listMenuPages().values()
-  const highlight = (on: boolean): void => {
+  const highlightMenu = (on: boolean): void => {
     ui.window.classList.toggle('noclick_important', on)
     ui.control.classList.toggle('noclick_click_important', on)
     ui.control.style.top = on ? 'calc(100% - 105px)' : ''
     ui.click.configMenu!()
   }
-  const showNext = (): void => {
+  const showNextPage = (): void => {
     const { done, value } = pages.next()
     if (done) {
-      highlight(false)
+      highlightMenu(false)
       return showLastPage()
     }
     const [page, text] = value
     if (page) ui.click.menuTab?.(page)
-    control.replace(text, showNext)
+    control.replace(text, showNextPage)
   }
-  highlight(true)
-  const control = ui.create.control('', showNext)
-  showNext()
+  highlightMenu(true)
+  const control = ui.create.control('', showNextPage)
+  showNextPage()
 }
 
 const showRules = (): void => {

@@ -42,7 +42,7 @@ const askForSeat = (choice: GameEvent, place: number): void => {
   markWishes(choice.dialog)
 }
 
-/** Marks the current role and seat. The lord sits first and cannot choose a seat. */
+/** Highlights the local player's current role and seat in the dialog. The lord always sits first and cannot choose a seat. */
 export const markWishes = (dialog: Dialog): void => {
   const { me, zhu } = game
   dialog.markWish('roles', me.identity)

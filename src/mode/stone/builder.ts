@@ -128,7 +128,7 @@ const createBuilder = ({ excluded, seperate, label }: BrowserOptions): void => {
     field.value = editing.name
   }
 
-  /** The deck stays open if it cannot be saved. */
+  /** Saves or deletes the open deck, and closes it. If the storage is full, the deck stays open. */
   const closeDeck = async (kept: boolean): Promise<void> => {
     renameDeck()
     const deck = editing!

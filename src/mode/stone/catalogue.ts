@@ -60,14 +60,14 @@ const addMinion = (id: string, entry: CharacterEntry): void => {
 }
 
 const listCards = (): void => {
-  const neutral = (kind: number): string[] => get.stonecard!(kind).filter((name) => !lib.card[name].career)
-  const byCareer = (kind: number): Record<string, string[]> =>
+  const listNeutralCards = (kind: number): string[] => get.stonecard!(kind).filter((name) => !lib.card[name].career)
+  const groupByCareer = (kind: number): Record<string, string[]> =>
     Object.fromEntries(lib.careerList.map((career) => [career, get.stonecard!(kind, career)]))
   const isExpensive = (name: string): number => Number(lib.card[name].stoneact! >= 3)
-  lib.spells = neutral(1)
-  lib.minions = neutral(2).sort((a, b) => isExpensive(a) - isExpensive(b))
-  lib.careerSpells = byCareer(1)
-  lib.careerMinions = byCareer(2)
+  lib.spells = listNeutralCards(1)
+  lib.minions = listNeutralCards(2).sort((a, b) => isExpensive(a) - isExpensive(b))
+  lib.careerSpells = groupByCareer(1)
+  lib.careerMinions = groupByCareer(2)
 }
 
 const labelCost = (kind: CardKind): void => {

@@ -36,29 +36,29 @@ export const seatLeader = (seat: Player, ours: boolean): void => {
 }
 
 const offerCharacters = (event: GameEvent, candidates: string[]): void => {
-  const reroll = (): string[] => candidates.randomGets(countLeaders() * 2 + 5)
+  const drawCandidates = (): string[] => candidates.randomGets(countLeaders() * 2 + 5)
   const dialog = ui.create.dialog('hidden')
   const [caption, counter] = [dialog.add('按顺序选择出场角色'), dialog.add('0/' + countCharacters())]
-  dialog.add([reroll(), 'character'])
-  const count = (): void => {
+  dialog.add([drawCandidates(), 'character'])
+  const updateCount = (): void => {
     if (ui.cheat2?.backup) return
     caption.textContent = '按顺序选择出场角色' + (get.config('double_character') ? '（双将）' : '')
     counter.textContent = `${ui.selected.buttons.length}/${countCharacters()}`
   }
-  count()
+  updateCount()
   const choice = game.me.chooseButton(dialog, true, countCharacters(), () => 1)
   Object.assign(choice, { onfree: lib.duelVariant.stagesChoice, selectButton: countCharacters })
-  choice.custom.add.button = count
-  event.reroll = reroll
+  choice.custom.add.button = updateCount
+  event.reroll = drawCandidates
   // Called when the options change.
   event.$renew = (offer?: 'offer'): void => {
     if (offer && !ui.cheat2?.backup) {
       game.changeCoin?.(-3)
-      dialog.offer(reroll())
+      dialog.offer(drawCandidates())
     }
     game.uncheck()
     game.check()
-    count()
+    updateCount()
   }
   game.preparePicker(event, ...forWholeTable('heightset'))
   game.showCharacterControls()
@@ -75,21 +75,21 @@ const askDeck = (characters: string[]): void => {
   const portrait = ui.create.div('.portrait', row)
   for (const id of characters) ui.create.div(portrait).setBackground(id, 'character')
   const list = ui.create.div('.decks', row)
-  const offer = (name: string, label: string, career: Career): void =>
+  const addDeckItem = (name: string, label: string, career: Career): void =>
     void createDeckItem(label, career, list).listen(() => {
       if (!ui.dialogs.includes(dialog)) return
       _status.deck.push(name)
       dialog.close()
       game.resume()
     })
-  for (const [name, { career }] of listPlayableDecks()) offer(name, name, career)
-  for (const career of lib.careerList) offer(`${RANDOM}:${career}`, '随机', career)
+  for (const [name, { career }] of listPlayableDecks()) addDeckItem(name, name, career)
+  for (const career of lib.careerList) addDeckItem(`${RANDOM}:${career}`, '随机', career)
   dialog.open()
   ui.auto.hide()
   game.pause()
 }
 
-const steps: Steps = [
+const chooseCharacterSteps: Steps = [
   ({ event }) => {
     const candidates = (event.$candidates = Object.keys(lib.character).filter(isCandidate))
     if (game.lacksCharacters(candidates.length, countCharacters() * 2)) return
@@ -132,7 +132,7 @@ const steps: Steps = [
 export default {
   game: {
     chooseCharacter(): void {
-      game.createEvent('chooseCharacter', false).setContent(steps).showConfig = true
+      game.createEvent('chooseCharacter', false).setContent(chooseCharacterSteps).showConfig = true
     },
   },
 } satisfies Partial<ModeModule>

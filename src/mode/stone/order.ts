@@ -5,9 +5,9 @@ declare global {
   }
 }
 
-const ids = (text: string): string[] => text.trim().split(/\s+/)
+const splitIds = (text: string): string[] => text.trim().split(/\s+/)
 
-const SPELLS = ids(`
+const SPELLS = splitIds(`
   spell_xiaoshi spell_chenmo spell_morizaihuo spell_shengerpingdeng spell_jingshenkongzhi spell_anyingkuangluan
   spell_binghuan spell_yanmie spell_zhiliaozhichu spell_wangzhezhufu spell_diyulieyan spell_zhiliaoshui
   spell_hanbingjian spell_huoqiushu spell_bianxingshu spell_aoshuzhihui spell_baofengxue spell_lieyanfengbao
@@ -30,7 +30,7 @@ const SPELLS = ids(`
   spell_chongfeng spell_kuangbao spell_linghunhongxi spell_siwangchanrao spell_emozhixin spell_fushishu
   spell_ansezhadan spell_heianqiyue
 `)
-const MINIONS = ids(`
+const MINIONS = splitIds(`
   stone_tutengyongshi stone_xuejuren stone_tuyuansu stone_huoyuansu stone_fachao stone_huoshe
   stone_huoli stone_huoyanweishi stone_tutengshi stone_shachuisaman stone_wanshiyuansu stone_shalinxingzhe
   stone_kuangyedoushi stone_conglinshouwei stone_baohuzhishu stone_liebao stone_zongxiong stone_baoqishi
@@ -60,7 +60,7 @@ const MINIONS = ids(`
   stone_nuoziduomu stone_maligousi stone_aolajier stone_andongni stone_jialakesi stone_jialakesix
   stone_kelushi stone_geluomashi stone_aidewen stone_sainaliusi stone_fuding stone_weilun
 `)
-const BEASTS = ids(`
+const BEASTS = splitIds(`
   stone_misha stone_leiouke stone_huofu stone_caoyuanshi stone_jiewangzhu stone_huangjialeixiang
   stone_damoshatuo stone_tujiu stone_senlinlang stone_fennuxiaoji stone_juxingchanchu stone_yanjingshe
   stone_yuanhou

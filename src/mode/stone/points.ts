@@ -67,8 +67,8 @@ const methods = {
   },
 }
 
-/** A leader that turns into another character keeps its points and slots. */
-const init = (seat: Player): void => {
+/** Prepares the action points and minion slots of a leader. A leader that turns into another character keeps them. */
+const prepareLeader = (seat: Player): void => {
   if (seat.isMin()) return
   seat.node.actcount ??= ui.create.div('.actcount.hp', seat)
   seat.actcount ??= 0
@@ -101,4 +101,4 @@ const skill: Record<string, Skill> = {
   },
 }
 
-export default { element: { player: { ...methods, init: init as never } }, skill } satisfies Partial<ModeModule>
+export default { element: { player: { ...methods, init: prepareLeader as never } }, skill } satisfies Partial<ModeModule>

@@ -24,18 +24,20 @@ export const showRageBars = (): void => {
   }
 }
 
-const sum = (seats: Player[], measure: (seat: Player) => number): number => seats.reduce((all, seat) => all + measure(seat), 0)
+const sumOverSeats = (seats: Player[], measure: (seat: Player) => number): number => seats.reduce((all, seat) => all + measure(seat), 0)
 
 const wantsDestruction = (leader: Player): boolean => {
   const enemies = leader.getFellow(true)
   const behind = enemies.length - leader.countFellow()
   if (behind !== 2) return behind > 2
-  return (enemies.length >= 3 && Math.random() < 0.5) || leader.getAct() <= 0 || sum(enemies, ({ hp }) => hp) > 5 || Math.random() < 0.3
+  return (
+    (enemies.length >= 3 && Math.random() < 0.5) || leader.getAct() <= 0 || sumOverSeats(enemies, ({ hp }) => hp) > 5 || Math.random() < 0.3
+  )
 }
 
 const wantsHealing = (leader: Player): boolean => {
-  const wounds = ({ hp, maxHp }: Player): number => maxHp - hp
-  return 1.5 * wounds(leader) + sum(leader.getFellow(), wounds) > 6 || (wounds(leader) >= 3 && leader.hp <= 2)
+  const countWounds = ({ hp, maxHp }: Player): number => maxHp - hp
+  return 1.5 * countWounds(leader) + sumOverSeats(leader.getFellow(), countWounds) > 6 || (countWounds(leader) >= 3 && leader.hp <= 2)
 }
 
 const methods = {
@@ -57,8 +59,8 @@ const methods = {
   },
   /** Offers the legends of the leader's career first, then the neutral ones. */
   chooseLegend(this: Player): GameEvent {
-    const tagged = (tag: CharacterTag): string[] => Object.keys(lib.character).filter((id) => lib.character[id][4]?.includes(tag))
-    const legends = [...tagged(`stonelegend_${this.career}`), ...tagged('stonelegend')]
+    const listTagged = (tag: CharacterTag): string[] => Object.keys(lib.character).filter((id) => lib.character[id][4]?.includes(tag))
+    const legends = [...listTagged(`stonelegend_${this.career}`), ...listTagged('stonelegend')]
     const weights = {
       ...Object.fromEntries(legends.map((id) => [id, Math.random()])),
       stone_siwangzhiyi: wantsDestruction(this) ? 3 : 0,

@@ -27,7 +27,7 @@ const showDialogueLine = (node: HTMLElement, speaker: string, text: string): voi
   node.scrollTop = node.scrollHeight
 }
 
-/** The scenes stay locked until an item unlocks them. */
+/** Shows the first item of a conversation, and the next one after each press. Other scenes stay locked until an item unlocks them. */
 const loadConversation = (node: HTMLDivElement, conversation: Conversation, onfinish?: () => void): void => {
   const left = conversation.slice()
   const next = (): void => {

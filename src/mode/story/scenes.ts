@@ -6,9 +6,11 @@ declare global {
     scene: {
       /** The first area to show. */
       area: string
-      /** The scenes that can be opened, those that were never opened, and the current conversation of each scene. */
+      /** The scenes that can be opened. */
       enabled: string[]
+      /** The scenes that were never opened. */
       new: string[]
+      /** The current conversation of each scene. */
       content: Record<string, string>
     }
   }

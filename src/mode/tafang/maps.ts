@@ -56,7 +56,7 @@ const loadMap: Steps = [
     const { map: open = Object.keys(map), newmap = [] } = lib.storage as Record<string, string[] | undefined>
     const strip = ui.window.appendChild(buildStrip()).animate('start')
     for (const [id, { name }] of Object.entries(map)) {
-      const enter = (): void => {
+      const closeMapChoice = (): void => {
         event.result = id
         strip.delete()
         setTimeout(game.resume, 300)
@@ -67,7 +67,7 @@ const loadMap: Steps = [
         isNew: newmap.includes(id),
         fillBack(back, wasNew) {
           if (wasNew) void game.changeSaved<string[]>('newmap', [], (ids) => void ids.remove(id))
-          ui.create.div('.menubutton.large', '进入', back, enter)
+          ui.create.div('.menubutton.large', '进入', back, closeMapChoice)
         },
       })
     }

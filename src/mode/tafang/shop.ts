@@ -31,19 +31,19 @@ export const openShop = (event: GameEvent, candidates: string[]): void => {
     招募: candidates.sort((a, b) => get.rank(a, true) - get.rank(b, true)),
   }
   let basket: string[] = []
-  const bought = (list: Category): string[] => wares[list].filter((id) => basket.includes(id))
-  const left = (): number => basket.reduce((rest, id) => rest - getCost(id), points)
-  const pay = (): void => {
-    Object.assign(event, { bufang: bought('布防'), zhaomu: bought('招募') })
-    _status.remainingCount = Math.floor(left() / 2)
+  const listPurchases = (list: Category): string[] => wares[list].filter((id) => basket.includes(id))
+  const getRemainingPoints = (): number => basket.reduce((rest, id) => rest - getCost(id), points)
+  const storePurchases = (): void => {
+    Object.assign(event, { bufang: listPurchases('布防'), zhaomu: listPurchases('招募') })
+    _status.remainingCount = Math.floor(getRemainingPoints() / 2)
   }
-  if (_status.auto) return pay()
+  if (_status.auto) return storePurchases()
 
-  const isFull = (more: number): boolean => _status.friends.length + more >= MAX_UNITS
-  const isOpen = (id: string): boolean => {
-    if (getCost(id) > left()) return false
+  const exceedsUnitLimit = (more: number): boolean => _status.friends.length + more >= MAX_UNITS
+  const canBuy = (id: string): boolean => {
+    if (getCost(id) > getRemainingPoints()) return false
     return candidates.includes(id)
-      ? !isFull(bought('招募').length)
+      ? !exceedsUnitLimit(listPurchases('招募').length)
       : game.treasures.filter(({ name }) => name === id).length < MAX_MECHS_OF_A_KIND
   }
   const dialog = ui.create.dialog('剩余行动点：', 'hidden')
@@ -53,19 +53,19 @@ export const openShop = (event: GameEvent, candidates: string[]): void => {
   const about = ui.create.div('.text.center', dialog.content)
   for (const button of dialog.buttons) ui.create.div('.cost', get.cnNumber(getCost(button.link), true), button)
 
-  const show = (): void => {
-    dialog.setCaption(`剩余行动点：${left()}`)
+  const updateShop = (): void => {
+    dialog.setCaption(`剩余行动点：${getRemainingPoints()}`)
     const last = basket.at(-1)
     about.textContent =
       last && lib.mechlist.includes(last) ? `${get.translation(last)}：${lib.translate[last + '_skill_info']}` : ui.turnCount.textContent
     for (const { classList, link } of dialog.buttons) {
       classList.toggle('selected', basket.includes(link))
-      classList.toggle('selectable', isOpen(link))
-      classList.toggle('unselectable', !basket.includes(link) && !isOpen(link))
+      classList.toggle('selectable', canBuy(link))
+      classList.toggle('unselectable', !basket.includes(link) && !canBuy(link))
     }
   }
   const showList = (wanted: Category): void => {
-    const shown = (_status.lastTafangCommand = isFull(0) ? '布防' : wanted)
+    const shown = (_status.lastTafangCommand = exceedsUnitLimit(0) ? '布防' : wanted)
     lists.forEach((list, i) => {
       rows[i].classList.toggle('nodisplay', list !== shown)
       tabs.children[i].classList.toggle('on', list === shown)
@@ -73,32 +73,32 @@ export const openShop = (event: GameEvent, candidates: string[]): void => {
   }
   const tabs: Control = ui.create.control(...lists, showList)
   tabs.classList.add('tabs')
-  tabs.lastElementChild!.classList.toggle('disabled', isFull(0))
-  const end = (): void => {
-    pay()
+  tabs.lastElementChild!.classList.toggle('disabled', exceedsUnitLimit(0))
+  const closeShop = (): void => {
+    storePurchases()
     dialog.close()
     for (const control of [tabs, done]) control.close()
     event.custom.replace.button = event.custom.add.window = event.switchToAuto = undefined
   }
   const done: Control = ui.create.control('完成', () => {
-    end()
+    closeShop()
     game.resume()
   })
   event.switchToAuto = () => {
     basket = []
-    end()
+    closeShop()
   }
   event.custom.replace.button = ({ link }: Button) => {
     if (basket.includes(link)) basket.remove(link)
-    else if (dialog.buttons.some((button) => button.link === link) && isOpen(link)) basket.push(link)
-    show()
+    else if (dialog.buttons.some((button) => button.link === link) && canBuy(link)) basket.push(link)
+    updateShop()
   }
   event.custom.add.window = (taken: boolean) => {
     if (!taken) basket = []
-    show()
+    updateShop()
   }
   showList(_status.lastTafangCommand ?? '招募')
-  show()
+  updateShop()
   dialog.open()
   _status.imchoosing = true
   game.pause()

@@ -23,8 +23,8 @@ export const takeLastLineUp = (setting: `continue_name_${string}`, size: number)
   const last: LineUp | undefined = lib.config[setting]
   if (!last) return undefined
   game.saveConfig(setting)
-  const fills = (side: string[]): boolean => side?.length >= size && side.every((id) => get.character(id))
-  if (!fills(last.friend) || !fills(last.enemy)) return undefined
+  const isComplete = (side: string[]): boolean => side?.length >= size && side.every((id) => get.character(id))
+  if (!isComplete(last.friend) || !isComplete(last.enemy)) return undefined
   lib.init.onfree()
   return last
 }
@@ -50,7 +50,7 @@ export const formSides = (friend: Player[], enemy: Player[], [friendZhu, enemyZh
   }
 }
 
-/** From now on, the local player controls all seats of their side. */
+/** Lets the local player control all seats of their side. */
 export const commandSide = (): void => {
   game.addGlobalSkill('autoswap')
   if (lib.config.show_handcardbutton && game.players.length > 2) ui.versushs = ui.create.teamHands(game.versusHoverHandcards)

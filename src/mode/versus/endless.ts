@@ -1,6 +1,6 @@
-/** A duel that is not offered in the menu. */
+/** A sub-mode that the menu does not offer: one against one, without leaders or reserves. */
 import { beginChoice, endChoice, offerCharacters, listCharacters } from './offer.ts'
-import { loseGame, showFriends } from './sides.ts'
+import { loseGame, showSideBadges } from './sides.ts'
 
 const choice: Steps = [
   ({ event }) => {
@@ -9,7 +9,7 @@ const choice: Steps = [
     game.fixSeats()
     _status.firstAct = game.players.randomGet()
     for (const seat of game.players) seat.side = seat !== _status.firstAct
-    showFriends()
+    showSideBadges()
     event.list = pool
     offerCharacters(event, { characters: pool.randomGets(6), reroll: () => pool.randomGets(7) })
   },

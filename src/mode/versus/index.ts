@@ -46,13 +46,13 @@ declare global {
   }
 }
 
-const OFFLINE: Record<string, SubMode> = { standard, three, jiange, siguo, two, four, endless }
+const OFFLINE_SUB_MODES: Record<string, SubMode> = { standard, three, jiange, siguo, two, four, endless }
 
-export const getSubMode = (): SubMode => (_status.connectMode ? rooms : OFFLINE[_status.mode!])
+export const getSubMode = (): SubMode => (_status.connectMode ? rooms : OFFLINE_SUB_MODES[_status.mode!])
 
 const findSubMode = (): string => {
   const id = _status.brawl?.submode ?? get.config('versus_mode')
-  return Object.hasOwn(OFFLINE, id) && !lib.config.test_game ? id : 'standard'
+  return Object.hasOwn(OFFLINE_SUB_MODES, id) && !lib.config.test_game ? id : 'standard'
 }
 
 const recordOpening = (): void => {

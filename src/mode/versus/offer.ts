@@ -1,13 +1,13 @@
 /** Lets the local player choose a character, in sub-modes that set up the table first. */
 import { numberSeats, listSeatsFrom } from './sides.ts'
 
-interface Offer {
+interface CharacterOffer {
   caption?: string
   characters: string[]
   count?: number
-  /** Without this, the player can neither reroll nor choose freely. */
+  /** Returns other characters to offer. Without this function, the player can neither reroll nor choose freely. */
   reroll?(): string[]
-  /** Excludes characters from the free choice. */
+  /** Whether a character is excluded from the free choice. */
   excluded?(id: string): unknown
 }
 
@@ -25,7 +25,10 @@ export const beginChoice = (steps: Steps): void => {
   game.createEvent('chooseCharacter', false).setContent(steps).showConfig = true
 }
 
-export const offerCharacters = (event: GameEvent, { caption = '选择角色', characters, count = 1, reroll, excluded }: Offer): GameEvent => {
+export const offerCharacters = (
+  event: GameEvent,
+  { caption = '选择角色', characters, count = 1, reroll, excluded }: CharacterOffer,
+): GameEvent => {
   const { brawl } = _status
   const dialog = ui.create.dialog(caption, 'hidden', [characters, 'character'])
   dialog.classList.add('among-seats')
@@ -40,7 +43,7 @@ export const offerCharacters = (event: GameEvent, { caption = '选择角色', ch
 }
 
 /** Numbers the seats, and lets the local player choose a number. */
-export const offerPlaces = (event: GameEvent, moved?: () => void): void => {
+export const offerSeatNumbers = (event: GameEvent, moved?: () => void): void => {
   const current = (): number => listSeatsFrom(_status.firstAct!).indexOf(game.me)
   numberSeats()
   game.offerSeats(event, current, (place) => {

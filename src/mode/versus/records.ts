@@ -1,8 +1,8 @@
 /** Statistics by the size of the sides, and the names of replays. */
 import { getSubMode } from './index.ts'
-import { isOurs } from './sides.ts'
+import { isOnOurSide } from './sides.ts'
 
-const sideSize = (): number => [...game.players, ...game.dead].filter(isOurs).length
+const sideSize = (): number => [...game.players, ...game.dead].filter(isOnOurSide).length
 const getSizeLabel = (size: number): string => get.cnNumber(size) + '人'
 
 export default {

@@ -1,5 +1,5 @@
 /** Reserves: a dead seat returns as another character. Two counters show the dead and the remaining characters. */
-import { isOurs } from './sides.ts'
+import { isOnOurSide } from './sides.ts'
 
 declare global {
   interface GameEvent {
@@ -7,13 +7,17 @@ declare global {
     character?: string
   }
   interface Status {
-    /** The reserves of the local player's side and of the other side. */
+    /** The reserves of the local player's side. */
     friend?: string[]
+    /** The reserves of the other side. */
     enemy?: string[]
-    /** The dead characters of both sides, and the buttons that count them. */
+    /** The dead characters of the local player's side. */
     friendDied?: string[]
+    /** The dead characters of the other side. */
     enemyDied?: string[]
+    /** The button that counts the dead of the local player's side. */
     friendCount?: HTMLDivElement
+    /** The button that counts the dead of the other side. */
     enemyCount?: HTMLDivElement
   }
 }
@@ -22,8 +26,8 @@ const OPENING_HAND = 4
 const COUNTERS = { enemy: '杀敌: ', friend: '阵亡: ' }
 type Side = keyof typeof COUNTERS
 
-const sideOf = (seat: Player): Side => (isOurs(seat) ? 'friend' : 'enemy')
-export const getReserves = (seat: Player): string[] => _status[sideOf(seat)]!
+const getSideOf = (seat: Player): Side => (isOnOurSide(seat) ? 'friend' : 'enemy')
+export const getReserves = (seat: Player): string[] => _status[getSideOf(seat)]!
 
 /** Whether a seat that has just died gets a reserve. Other dead seats of its side may still wait for theirs. */
 export const hasReserve = (dead: Player): boolean => getReserves(dead).length >= game.dead.filter(({ side }) => side === dead.side).length
@@ -45,7 +49,7 @@ export const setReserves = (friend: string[], enemy: string[]): void => {
 }
 
 export const countDeath = (dead: Player): void => {
-  _status[`${sideOf(dead)}Died`]!.push(dead.name)
+  _status[`${getSideOf(dead)}Died`]!.push(dead.name)
   showCounters()
   game.syncState()
 }

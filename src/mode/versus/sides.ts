@@ -14,7 +14,7 @@ declare global {
 }
 
 export const flipCoin = (): boolean => Math.random() < 0.5
-export const isOurs = (seat: Player): boolean => seat.side === game.me.side
+export const isOnOurSide = (seat: Player): boolean => seat.side === game.me.side
 export const listLiving = (side: unknown): Player[] => game.players.filter((seat) => seat.side === side)
 
 /** Returns the living seats in the order of play, beginning with `first`. */
@@ -36,8 +36,8 @@ export const showRank = (seat: Player): void =>
   showBadge(seat, lib.translate[seat.side + (seat.identity === 'zhu' ? 'Zhu' : 'Zhong')], getSideColour(seat.side))
 
 /** Shows on all badges who is on the local player's side (友), and who is an enemy (敌). */
-export const showFriends = (): void => {
-  for (const seat of [...game.players, ...game.dead]) showBadge(seat, isOurs(seat) ? '友' : '敌', seat.side + 'zhu')
+export const showSideBadges = (): void => {
+  for (const seat of [...game.players, ...game.dead]) showBadge(seat, isOnOurSide(seat) ? '友' : '敌', seat.side + 'zhu')
 }
 
 /** Shows the place in the order of play on seats that have no character yet. */
@@ -63,7 +63,7 @@ export const strengthenLeader = (leader: Player): void => {
 /** Ends the game with a defeat of the dead seat's side. */
 export const loseGame = (dead: Player): void => {
   _status.beaten = dead
-  game.over(!isOurs(dead))
+  game.over(!isOnOurSide(dead))
 }
 
 export const discardAll = (seat: Player): void => {

@@ -2,7 +2,7 @@
 import { askWhoActs, commandSide, endRound, formSides, setUpTable, passCommand, listReady, takeLastLineUp, takeTurn } from './command.ts'
 import { fillUpCandidates, listCharacters } from './offer.ts'
 import { cardsThree, fixPile } from './piles.ts'
-import { loseGame, isOurs, strengthenLeader } from './sides.ts'
+import { loseGame, isOnOurSide, strengthenLeader } from './sides.ts'
 
 declare global {
   interface Lib {
@@ -21,7 +21,7 @@ const LEADER_PLACE = 1
 /** The number of characters that each side drafts. */
 const DRAFT_SIZE = 8
 
-/** The list was selected by hand, so only the player's own bans apply. */
+/** Whether a character of the sub-mode's own list can be drafted. Only the player's own bans apply to this list. */
 const isListed = (id: string): boolean => id in lib.character && !lib.config.banned.includes(id)
 const listCandidates = (): string[] =>
   get.config('enable_all_three') ? listCharacters() : fillUpCandidates(lib.choiceThree.filter(isListed), 2 * DRAFT_SIZE)
@@ -49,7 +49,7 @@ const choice: Steps = [
 ]
 
 /** Returns the seat's own side and the other side. */
-const getBothSides = (seat: Player): Player[][] => (isOurs(seat) ? [game.friend!, game.enemy!] : [game.enemy!, game.friend!])
+const getBothSides = (seat: Player): Player[][] => (isOnOurSide(seat) ? [game.friend!, game.enemy!] : [game.enemy!, game.friend!])
 
 const beginTurn = (seat: Player): void => {
   seat.classList.add('acted')
@@ -75,7 +75,7 @@ const turns: Steps = [
       return event.goto(0)
     }
     passCommand()
-    askWhoActs(isOurs(ready[0]) ? game.me : game.enemyZhu!, '选择行动的角色', ready)
+    askWhoActs(isOnOurSide(ready[0]) ? game.me : game.enemyZhu!, '选择行动的角色', ready)
       .set('$random', Math.random())
       .set('ai', (seat) => {
         const { $random: random } = _status.event

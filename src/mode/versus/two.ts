@@ -1,8 +1,8 @@
 /** 欢乐成双: two pairs of neighbours, who act in the order A, B, B, A. Each may have a reserve. */
 import { commandSide } from './command.ts'
-import { beginChoice, endChoice, offerCharacters, offerPlaces, listCharacters } from './offer.ts'
+import { beginChoice, endChoice, offerCharacters, offerSeatNumbers, listCharacters } from './offer.ts'
 import { returnAsCharacter } from './reserves.ts'
-import { flipCoin, loseGame, discardAll, isOurs, listLiving, seatCharacter, listSeatsFrom, showFriends } from './sides.ts'
+import { flipCoin, loseGame, discardAll, isOnOurSide, listLiving, seatCharacter, listSeatsFrom, showSideBadges } from './sides.ts'
 
 declare global {
   interface Seat {
@@ -19,7 +19,7 @@ const OFFER_SIZE = 7
 
 export const seatPair = (first: Player, side: boolean): void => {
   listSeatsFrom(first).forEach((seat, place) => (seat.side = place % 3 ? !side : side))
-  showFriends()
+  showSideBadges()
 }
 
 /** Lets the teammate of a dead seat draw a card. Without a living teammate, the game is lost. */
@@ -46,7 +46,7 @@ const choice: Steps = [
     game.fixSeats()
     _status.firstAct = game.players.randomGet()
     seatPair(_status.firstAct, flipCoin())
-    offerPlaces(event, () => seatPair(_status.firstAct!, _status.firstAct!.side))
+    offerSeatNumbers(event, () => seatPair(_status.firstAct!, _status.firstAct!.side))
     const forMate = get.config('two_assign')
     event.list = pool
     offerCharacters(event, {
@@ -63,7 +63,7 @@ const choice: Steps = [
     pool.remove(picks)
     for (const seat of listSeatsFrom(game.me)) {
       const given: string[] | undefined = seat === game.me ? undefined : _status.brawl?.chooseCharacter?.(pool, seat)
-      const isPicked = !given && isOurs(seat) && picks.length
+      const isPicked = !given && isOnOurSide(seat) && picks.length
       const characters = isPicked ? picks.splice(0, countCharactersPerSeat()) : (given ?? pool).randomGets(countCharactersPerSeat())
       pool.remove(characters)
       seatCharacter(seat, characters[0])

@@ -32,7 +32,7 @@ const views = {
   versusHoverEnemy: (): Dialog => listSide('enemy'),
   /** Builds the panel of the button "手牌". */
   versusHoverHandcards: (): Dialog | undefined => ui.create.handsPanel(),
-  /** Opens or closes a dialog with the same content as the panel. */
+  /** Opens or closes a dialog with the same content as the panel of the counter "阵亡". */
   versusCheckFriend: (): void => game.toggleView('versusCheckFriend', game.versusHoverFriend),
   versusCheckEnemy: (): void => game.toggleView('versusCheckEnemy', game.versusHoverEnemy),
   /** Opens or closes a dialog in which the local player chooses another seat of their side to control. */
@@ -47,7 +47,7 @@ const views = {
       return dialog
     })
   },
-  /** Handles a press on a seat in that dialog. Like any other press, it then closes the dialog. */
+  /** Switches to the pressed seat in the dialog of `versusSwapPlayer()`. Like any other press, it then closes the dialog. */
   versusClickToSwap(this: Button, press: Event): void {
     if (_status.event.player !== game.me || _status.auto) return game.modeSwapPlayer!(this.link)
     press.stopPropagation()

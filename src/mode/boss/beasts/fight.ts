@@ -29,7 +29,7 @@ const toggleGodSelection = (control: GodsControl): void => {
   const row = ui.create.div('.buttons.gods')
   const missing = listGods().filter((id) => !dialog.buttons.some(({ link }) => link === id))
   const buttons = ui.create.buttons(missing, 'character', row)
-  const refresh = (lit: boolean): void => {
+  const highlightControl = (lit: boolean): void => {
     control.classList.toggle('glow', lit)
     game.uncheck()
     game.check()
@@ -38,11 +38,11 @@ const toggleGodSelection = (control: GodsControl): void => {
     delete control.fold
     row.remove()
     dialog.buttons.removeArray(buttons)
-    refresh(false)
+    highlightControl(false)
   }
   dialog.querySelector('.buttons')!.before(row)
   dialog.buttons.push(...buttons)
-  refresh(true)
+  highlightControl(true)
 }
 
 const rules: Partial<BossRules> = {

@@ -43,8 +43,8 @@ export const boss_guojia: Character = {
         },
         ({ event, player, trigger: { player: hurt, source }, result }) => {
           const heals = (event.$heals = result.index === 1)
-          const worth = (seat: Player): number => (heals ? (seat.isDamaged() ? 1 : 0) : -1) * get.sgnAttitude(player, seat)
-          const [red, black] = (heals ? [hurt, source] : [source, hurt]).map(worth)
+          const rateTarget = (seat: Player): number => (heals ? (seat.isDamaged() ? 1 : 0) : -1) * get.sgnAttitude(player, seat)
+          const [red, black] = (heals ? [hurt, source] : [source, hurt]).map(rateTarget)
           player.logSkill('boss_yuance', [hurt, source])
           player.judge((card) => _status.event.getParent('boss_yuance').$worth[get.color(card)!] ?? 0)
           event.$worth = { red, black }

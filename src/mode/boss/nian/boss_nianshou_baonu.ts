@@ -1,7 +1,7 @@
-import { createForm } from './boss_nianshou_heti.ts'
+import { createBeastForm } from './boss_nianshou_heti.ts'
 
 export const boss_nianshou_baonu: Character = {
-  entry: createForm(['boss_nbaonu', 'boss_shouyi']),
+  entry: createBeastForm(['boss_nbaonu', 'boss_shouyi']),
   skills: {
     boss_nbaonu: {
       group: 'boss_nbaonu_sha',

@@ -1,5 +1,5 @@
 /** Creates the character entry for one of the four forms of the beast. */
-export const createForm = (skills: string[]): CharacterEntry => [
+export const createBeastForm = (skills: string[]): CharacterEntry => [
   'male',
   'shen',
   12,
@@ -16,7 +16,7 @@ export const boss_nianshou_heti: Character = {
       locked: true,
       group: ['boss_mengtai_note', 'boss_mengtai_discard', 'boss_mengtai_end'],
       subSkill: {
-        /** Stores which of the two phases have not begun in this turn. */
+        /** Tracks whether the draw phase and the play phase have begun in this turn. */
         note: {
           trigger: { player: ['phaseBegin', 'phaseDrawBegin', 'phaseUseBegin'] },
           silent: true,

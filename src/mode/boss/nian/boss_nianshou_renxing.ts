@@ -1,7 +1,7 @@
-import { createForm } from './boss_nianshou_heti.ts'
+import { createBeastForm } from './boss_nianshou_heti.ts'
 
 export const boss_nianshou_renxing: Character = {
-  entry: createForm(['boss_renxing']),
+  entry: createBeastForm(['boss_renxing']),
   skills: {
     boss_renxing: {
       trigger: { global: ['damageEnd', 'recoverEnd'] },

@@ -1,14 +1,14 @@
-import { createForm } from './boss_nianshou_heti.ts'
+import { createBeastForm } from './boss_nianshou_heti.ts'
 
 export const boss_nianshou_ruizhi: Character = {
-  entry: createForm(['boss_ruizhi']),
+  entry: createBeastForm(['boss_ruizhi']),
   skills: {
     boss_ruizhi: {
       trigger: { global: 'phaseBegin' },
       forced: true,
       logTarget: 'player',
       line: 'green',
-      /** The zones with more than one card. */
+      /** Returns the zones in which a seat has more than one card: `h` for the hand, `e` for the equipment. */
       $crowded: (seat: Player) => ['h', 'e'].filter((zone) => seat.countCards(zone) > 1).join(''),
       filter: (event, player) => event.player !== player && lib.skill.boss_ruizhi.$crowded(event.player),
       content: [

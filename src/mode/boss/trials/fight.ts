@@ -2,18 +2,18 @@
 import { renameInPile } from '../beasts/fight.ts'
 import { hideSeat, createStagedRules, createStageSkills } from '../stages.ts'
 
-/** The positions of companions next to the boss, and two seats before it: first in the challengers' view, then in the boss's view. */
+/** Table positions of the boss's companions: first if the local player is a challenger, then if the local player is the boss. */
 const POSITIONS = { before: [5, 7], after: [7, 1], far: [4, 6] }
 type Place = keyof typeof POSITIONS
 
 interface Stage {
   boss: string
   fellows: Partial<Record<Place, string>>
-  /** Companions with one hit point less. */
+  /** The places of companions that start with one hit point less. */
   weakened?: Place[]
 }
 
-/** The later stages, by skill. A stage starts when a seat with its skill dies. */
+/** The second and third stages of the trials, by skill. A stage starts when a seat with its skill dies. */
 const STAGES: Record<string, Stage> = {
   boss_qingmu2: { boss: 'boss_mushengoumang', fellows: { before: 'boss_shujing', after: 'boss_shujing' } },
   boss_qingmu3: { boss: 'boss_taihao', fellows: { before: 'boss_mushengoumang', after: 'boss_shujing' } },

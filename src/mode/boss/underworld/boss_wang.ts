@@ -1,7 +1,7 @@
 export const boss_wang: Character = {
   entry: ['male', 'shen', 5, ['boss_guimei', 'boss_luolei', 'huilei', 'boss_bianshen2'], ['shu', 'hiddenboss', 'bossallowed']],
   skills: {
-    /** Skills that inherit from this one change the time, the targets or the damage. */
+    /** Deals damage to another seat at the start of a turn. Other skills inherit from it and change the time, the targets or the damage. */
     boss_luolei: {
       trigger: { player: 'phaseBegin' },
       direct: true,

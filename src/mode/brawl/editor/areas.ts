@@ -6,7 +6,7 @@ import { previewCard } from './previews.ts'
 const SUITS = { random: '随机花色', heart: '红桃', diamond: '方片', club: '梅花', spade: '黑桃' }
 const SPECIAL_NAMES: Record<string, string> = { random: '随机卡牌', huosha: '火杀', leisha: '雷杀' }
 
-/** The cards of enabled packs come first, followed by those of modes and extensions. */
+/** Returns the names of all cards: first those of enabled packs, then those of modes and extensions. */
 const listCards = (): string[] => {
   const { all, cards: enabled } = lib.config
   const packs = [

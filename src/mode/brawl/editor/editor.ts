@@ -19,7 +19,7 @@ const findConflict = ({ identity, position }: SeatEntry, others: SeatEntry[]): s
   if (position && others.some((other) => other.position === position)) return '座位与现在角色相同'
 }
 
-/** The edited scene as JSON, before any changes. */
+/** The scene that was loaded into the editor, as JSON and without the changes since then. */
 let loadedScene: string
 
 const saveScene = async (scene: Scene): Promise<void> => {
@@ -40,7 +40,7 @@ export const buildSceneEditor = (area: Showcase): void => {
   const seat = buildSeatPanel(seatPanel)
   const rules = buildRulesPanel(rulesPanel)
 
-  const show = (shown: HTMLElement): void => {
+  const showPanel = (shown: HTMLElement): void => {
     for (const part of [list, seatPanel, rulesPanel]) part.hidden = part !== shown
     seatButton.disabled = shown === rulesPanel || seats.size >= MAX_SEATS
     rulesButton.disabled = shown === seatPanel
@@ -49,7 +49,7 @@ export const buildSceneEditor = (area: Showcase): void => {
   const closePanels = (): void => {
     seat.reset()
     rules.picker.reset()
-    show(list)
+    showPanel(list)
   }
   const addSeat = (entry: SeatEntry): void => {
     const preview = list.appendChild(previewSeat(entry))
@@ -58,10 +58,10 @@ export const buildSceneEditor = (area: Showcase): void => {
       if (!confirm('是否删除此角色？')) return
       list.removeChild(preview)
       seats.delete(preview)
-      show(list)
+      showPanel(list)
     })
   }
-  const load = (scene: Scene): void => {
+  const loadScene = (scene: Scene): void => {
     loadedScene = JSON.stringify(scene)
     name.value = scene.name
     intro.value = scene.intro
@@ -72,8 +72,8 @@ export const buildSceneEditor = (area: Showcase): void => {
     closePanels()
   }
 
-  const seatButton = addButton(buttons, '添加角色', () => show(seatPanel))
-  const rulesButton = addButton(buttons, '场景选项', () => show(rulesPanel))
+  const seatButton = addButton(buttons, '添加角色', () => showPanel(seatPanel))
+  const rulesButton = addButton(buttons, '场景选项', () => showPanel(rulesPanel))
   const saveButton = addButton(
     buttons,
     '保存场景',
@@ -89,8 +89,8 @@ export const buildSceneEditor = (area: Showcase): void => {
   }).classList.add('highlight')
   addButton(answers, '取消', closePanels)
   addButton(addRow(rulesPanel), '确定', closePanels).classList.add('highlight')
-  show(list)
+  showPanel(list)
 
-  game.loadScene = load
-  game.addSceneClear = () => load({ name: '', intro: '', players: [], ...DEFAULT_RULES })
+  game.loadScene = loadScene
+  game.addSceneClear = () => loadScene({ name: '', intro: '', players: [], ...DEFAULT_RULES })
 }

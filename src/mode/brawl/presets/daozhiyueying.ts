@@ -1,6 +1,6 @@
 import { createDisplayCard, flyCard, filterEnabled, repeatStep, setVariables, createTile } from '../showcase.ts'
 
-/** With twice as many tricks, these skills would never stop drawing. */
+/** Skills that draw cards for tricks. This brawl doubles the tricks, so their owners would never stop drawing. */
 const TRICK_DRAWERS = ['jizhi', 'xinjizhi', 'rejizhi', 'lingzhou']
 
 /** The distance of each seat from the middle. */
@@ -37,12 +37,12 @@ const daozhiyueying: Brawl = {
   intro: '牌堆中所有非延时锦囊牌数量翻倍；移除拥有集智技能的角色',
   showcase(init) {
     if (init) showRivals(this)
-    const step = (): void => {
+    const showNextNullification = (): void => {
       showNullification(this, 0, 1000)
       setTimeout(() => this.showcaseinterval && showNullification(this, 1, 700), 1000)
     }
-    repeatStep(this, 2200, step)
-    step()
+    repeatStep(this, 2200, showNextNullification)
+    showNextNullification()
   },
   init() {
     for (const [id, [, , , skills]] of Object.entries(lib.character))

@@ -34,7 +34,7 @@ const findFamilies = (): Record<string, string[]> => {
 }
 
 /** How many characters a seat is offered. The local player needs four to choose for both teammates, with reserves. */
-const offerSize = (seat: Player): number => (seat === game.me && get.config('two_assign') && get.config('replace_character_two') ? 4 : 2)
+const getOfferSize = (seat: Player): number => (seat === game.me && get.config('two_assign') && get.config('replace_character_two') ? 4 : 2)
 
 const tongxingzhizheng: Brawl = {
   name: '同姓之争',
@@ -43,11 +43,11 @@ const tongxingzhizheng: Brawl = {
   intro: '姓氏相同的武将组合一队',
   showcase() {
     let waiting: string[] = []
-    const next = (): Player | undefined => {
+    const createNextTile = (): Player | undefined => {
       if (!waiting.length) waiting = filterEnabled(FAMILIES.slice().randomSort().flat())
       return waiting.length ? createTile(waiting.shift()!) : undefined
     }
-    scatterRepeatedly(this, next, 4, 3)
+    scatterRepeatedly(this, createNextTile, 4, 3)
   },
   init() {
     const map = findFamilies()
@@ -62,7 +62,7 @@ const tongxingzhizheng: Brawl = {
       if (this[side]) return seat.side === game.me.side && get.config('two_assign') ? undefined : this[side].randomGets(2)
       if (!this.map3!.length) return undefined
       const family = (this[side] = this.map![this.map3!.randomRemove()])
-      return family.randomRemove(offerSize(seat))
+      return family.randomRemove(getOfferSize(seat))
     },
   },
 }

@@ -1,4 +1,4 @@
-import { onceRecording, getPublicSeat } from '../hooks.ts'
+import { runOnceRecording, getPublicSeat } from '../hooks.ts'
 import { createRandomRows } from '../rows.ts'
 import { createDisplayCard, flyCard, repeatStep, createTile } from '../showcase.ts'
 
@@ -56,12 +56,12 @@ const weiwoduzun: Brawl = {
   ],
   showcase(init) {
     if (init) this.appendChild(createTile('boss::boss_lvbu2')).classList.add('placed')
-    const strike = (): void => {
+    const showAttacks = (): void => {
       ;(this.firstChild as HTMLDivElement).animate('striking', 1200)
       for (const [x, y] of FAN) flyCard(this, createDisplayCard('sha'), [0, 40], [x, 40 + y], 700)
     }
-    repeatStep(this, 3500, strike)
-    strike()
+    repeatStep(this, 3500, showAttacks)
+    showAttacks()
   },
   init() {
     lib.skill.weiwoduzun = WAR_GOD
@@ -75,7 +75,7 @@ const weiwoduzun: Brawl = {
     gameStart() {
       getPublicSeat().addSkill('weiwoduzun')
       // Replays run in the identity mode, which does not know this skill.
-      onceRecording(() => {
+      runOnceRecording(() => {
         game.addVideo('newmark', null, MARK)
         for (const seat of game.players) if (seat.marks.weiwoduzun) seat.markSkill('weiwoduzun')
       })

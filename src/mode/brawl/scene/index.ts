@@ -15,11 +15,11 @@ declare global {
 
 const buildPage = (area: Showcase, scene: Scene): void => {
   const buttons = addRow(area)
-  const edit = (): void => {
+  const editScene = (): void => {
     _status.sceneToLoad = scene
     game.switchScene!()
   }
-  if (game.switchScene) addButton(buttons, '编辑场景', edit)
+  if (game.switchScene) addButton(buttons, '编辑场景', editScene)
   addManageButtons(buttons, 'scene', scene.name)
   ui.create.div('.seatlist', area).append(...scene.players.map(previewSeat))
 }

@@ -2,18 +2,20 @@
 import { SUITS } from '../rows.ts'
 
 declare global {
-  /** Each value can be "random". */
+  /** A card in a scene. Each value can be "random". */
   type CardEntry = [card: string, suit: string, number: string | number]
 
   interface SeatEntry {
-    /** "random" is chosen when the game begins. `name2` can also be "none". */
+    /** The id of the main character, or "random" to choose one when the game begins. */
     name: string
+    /** The id of the second character, "random" or "none". */
     name2: string
     identity: string
     /** The position at the table, from 1. With 0, the position is random. */
     position: number
-    /** Positive integers. Otherwise, the character's own values are used. */
+    /** The hit points. Without a positive integer, the seat gets those of its character. */
     hp?: number | null
+    /** The maximum of hit points. Without a positive integer, the seat gets that of its character. */
     maxHp?: number | null
     linked?: boolean
     turnedover?: boolean
@@ -24,7 +26,7 @@ declare global {
     judges: CardEntry[]
   }
 
-  /** The game ends with this result after a number of turns or shuffles. */
+  /** Ends a scene with a fixed result after a number of turns or shuffles. */
   type SceneLimit = [count: number, result: 'win' | 'lose' | 'tie']
 
   interface Scene {
@@ -34,9 +36,9 @@ declare global {
     cardPileTop: CardEntry[]
     cardPileBottom: CardEntry[]
     discardPile: CardEntry[]
-    /** The pile consists only of `cardPileTop` and `cardPileBottom`. */
+    /** Whether the pile consists only of `cardPileTop` and `cardPileBottom`. */
     replacepile?: true
-    /** Seats draw their opening hands. */
+    /** Whether seats draw opening hands, in addition to the cards of the scene. */
     gameDraw?: true
     turns?: SceneLimit
     washes?: SceneLimit

@@ -16,8 +16,8 @@ const assignPositions = (players: SeatEntry[]): SeatEntry[] => {
   const entries = players.map((entry) => ({ ...entry, position: entry.position || free.randomRemove() }))
   const playable = entries.filter(({ playercontrol }) => playercontrol)
   const mine = (playable.length ? playable : entries).randomGet()
-  const ahead = ({ position }: SeatEntry): number => (position - mine.position + places) % places
-  return entries.sort((a, b) => ahead(a) - ahead(b))
+  const countPlacesAhead = ({ position }: SeatEntry): number => (position - mine.position + places) % places
+  return entries.sort((a, b) => countPlacesAhead(a) - countPlacesAhead(b))
 }
 
 /** Shows the fixed characters. If one of two is chosen later, its half of the seat stays empty until then. */

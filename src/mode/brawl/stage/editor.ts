@@ -13,25 +13,25 @@ declare global {
 const MODES: Record<Stage['mode'], string> = { normal: '默认模式', sequal: '连续闯关', free: '自由选关' }
 const LONG_PRESS_MS = 500
 
-/** A press removes the level. A long press or a right click moves it one place further. */
+/** Adds a level to the list. A press removes the level. A long press or a right click moves it one place further. */
 const addLevel = (list: Element, name: string): void => {
   const level = addLevelButton(list, name)
   let timer: ReturnType<typeof setTimeout> | undefined
   let moved = false
-  const moveOn = (): void => {
+  const moveDown = (): void => {
     moved = true
     level.nextElementSibling?.after(level)
   }
   level.addEventListener('pointerdown', ({ button: pressed }) => {
     moved = false
-    if (!pressed) timer = setTimeout(moveOn, LONG_PRESS_MS)
+    if (!pressed) timer = setTimeout(moveDown, LONG_PRESS_MS)
   })
   for (const end of ['pointerup', 'pointerleave', 'pointercancel', 'touchmove']) level.addEventListener(end, () => clearTimeout(timer))
   level.addEventListener('contextmenu', (press) => {
     press.preventDefault()
     press.stopPropagation()
     // On touch screens, a long press fires this event too, and has already moved the level.
-    if (!lib.config.touchscreen) moveOn()
+    if (!lib.config.touchscreen) moveDown()
   })
   level.listen(() => {
     if (!moved && confirm(`是否移除${name}？`)) level.remove()

@@ -16,13 +16,13 @@ export const buildLevels = (area: Showcase, stage: Stage): void => {
   addManageButtons(addRow(area), 'stage', stage.name)
   const list = ui.create.div('.levels', area)
   const levels = stage.scenes.map(({ name }) => addLevelButton(list, name))
-  const choose = (chosen?: HTMLDivElement): void => {
+  const selectLevel = (chosen?: HTMLDivElement): void => {
     for (const level of levels) level.classList.toggle('active', level === chosen)
   }
   const open = levels.filter((_, index) => isPlayable(stage, index))
   for (const level of levels) {
-    if (open.includes(level)) level.listen(() => choose(level))
+    if (open.includes(level)) level.listen(() => selectLevel(level))
     else level.classList.add('unselectable')
   }
-  choose(open.find((level) => level === levels[lib.storage.lastStage]) ?? open[0])
+  selectLevel(open.find((level) => level === levels[lib.storage.lastStage]) ?? open[0])
 }

@@ -6,16 +6,16 @@ const rememberLevel = (index: number): void => game.save('lastStage', index, 'br
 
 /** Adds a control that reloads the page and starts this level at once. */
 const addLevelControl = (label: string, { name }: Stage, index: number): void => {
-  const goOn = (): void => {
+  const startLevel = (): void => {
     game.save('directStage', [name, index], 'brawl')
     game.startMode('brawl')
   }
   _status.createControl = ui.controls[0]
-  ui.create.control(label, goOn).disableBriefly()
+  ui.create.control(label, startLevel).disableBriefly()
   delete _status.createControl
 }
 
-const changeLevel = ({ name }: Stage, change: (level: number) => number): void =>
+const changeReachedLevel = ({ name }: Stage, change: (level: number) => number): void =>
   void changeSaved('stage', (stages) => {
     const stored = get.own(stages, name)
     if (stored) stored.level = change(stored.level)
@@ -27,10 +27,10 @@ const endLevel = (stage: Stage, index: number, won: boolean): void => {
   const advances = won && !isLast
   if (advances) {
     addLevelControl('下一关', stage, index + 1)
-    changeLevel(stage, (level) => Math.max(level, index + 1))
+    changeReachedLevel(stage, (level) => Math.max(level, index + 1))
   } else {
     addLevelControl('重新开始', stage, isRun && won ? 0 : index)
-    if (isRun && isLast) changeLevel(stage, () => 0)
+    if (isRun && isLast) changeReachedLevel(stage, () => 0)
   }
   if (!isRun) rememberLevel(advances ? index + 1 : index)
 }

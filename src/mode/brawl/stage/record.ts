@@ -5,7 +5,7 @@ declare global {
   interface Stage {
     name: string
     intro: string
-    /** Copies, so that changes to the saved scenes do not affect the stage. */
+    /** Copies of saved scenes, so that later changes to a scene do not affect the stage. */
     scenes: Scene[]
     /** The levels that can be played: all up to the highest one reached, only the next one, or all. */
     mode: 'normal' | 'sequal' | 'free'

@@ -67,8 +67,8 @@ const layCard = (unit: Player, card: Card): Card => {
 /** Lays copies of cards, or a number of card backs, around a unit. The caller removes them. */
 const layCopies = (unit: Player, cards: CardsOrCount): Card[] => {
   if (document.hidden) return []
-  const back = (): Card => ui.create.div('.card') as unknown as Card
-  const copies = typeof cards === 'number' ? Array.from({ length: cards }, back) : [cards].flat().map((card) => card.copy(false))
+  const createCardBack = (): Card => ui.create.div('.card') as unknown as Card
+  const copies = typeof cards === 'number' ? Array.from({ length: cards }, createCardBack) : [cards].flat().map((card) => card.copy(false))
   return copies.map((copy) => Object.assign(layCard(unit, copy), { fixed: true }))
 }
 

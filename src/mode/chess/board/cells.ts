@@ -35,7 +35,7 @@ export const getCoordinates = (where: Where): XY => [getCell(where) % ui.chesswi
 
 const clampToBoard = (value: number, count: number): number => Math.max(0, Math.min(value, count - 1))
 
-/** Coordinates outside the board are clamped. */
+/** Returns the cell at a column and row. Clamps coordinates outside the board. */
 export const getCellAt = (x: number, y: number): number => clampToBoard(y, ui.chessheight) * ui.chesswidth + clampToBoard(x, ui.chesswidth)
 
 export const listFreeCells = (): number[] =>
@@ -100,7 +100,7 @@ export const steps = {
   openSides(this: Player): XY[] {
     return (Object.values(STEPS) as XY[]).filter((side) => this.movable(...side))
   },
-  /** Does nothing if the cell is taken. */
+  /** Moves the unit to a column and row. Does nothing if the cell is taken. */
   moveTo(this: Player, x: number, y: number): Player {
     // Replays find the unit by its old cell, so this comes before the move.
     game.addVideo('moveTo', this, [x, y])
@@ -122,7 +122,7 @@ export const steps = {
   canMoveTowards(this: Player, target: Where | XY): boolean {
     return findStepsTowards(this, target).some((direction) => canStep(this, direction))
   },
-  /** Moves one step, if possible. Returns the direction, or false. */
+  /** Moves the unit one step towards the target. Returns the direction, or false if no step is possible. */
   moveTowards(this: Player, target: Where | XY, forbidden: Direction[] = []): Direction | false {
     return findStepsTowards(this, target).find((direction) => !forbidden.includes(direction) && this[direction]()) ?? false
   },

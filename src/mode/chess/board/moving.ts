@@ -33,8 +33,8 @@ const rateMove = (unit: Player, luck: number): number => {
 }
 
 const stepTowardsGoal = (unit: Player, goals: number[]): boolean => {
-  const aside = (cell: number): number => Math.abs(getCoordinates(cell)[0] - getCoordinates(unit)[0])
-  return goals.toSorted((a, b) => aside(a) - aside(b)).some((goal) => unit.moveTowards(goal))
+  const countColumnsTo = (cell: number): number => Math.abs(getCoordinates(cell)[0] - getCoordinates(unit)[0])
+  return goals.toSorted((a, b) => countColumnsTo(a) - countColumnsTo(b)).some((goal) => unit.moveTowards(goal))
 }
 
 /** Moves an AI unit towards the nearest enemy that it can approach, otherwise anywhere except straight back. */

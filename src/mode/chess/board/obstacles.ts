@@ -32,7 +32,7 @@ export function pressObstacle(this: Obstacle): void {
 
 export const obstacles = {
   obstacles: [] as Obstacle[],
-  /** Takes a column and row, or a cell as text. With `y` set to false, replays do not record it. Returns null if the cell is taken. */
+  /** Adds an obstacle in a free cell, given by column and row or as text. If `y` is false, replays do not record it. */
   addObstacle(x: number | string, y?: number | false): Obstacle | null {
     if (y !== false) game.addVideo('addObstacle', null, [x, y])
     const cell = typeof x === 'string' ? Number(x) : getCellAt(x, y || 0)
@@ -56,7 +56,7 @@ export const obstacles = {
     clearCell(obstacle)
     obstacle.delete()
   },
-  /** Returns whether the obstacle has moved. */
+  /** Moves an obstacle by a number of columns and rows. Returns false if the new cell is taken. */
   moveObstacle(where: Where, dx: number, dy: number): boolean {
     const obstacle = obstacleAt(where)
     const [x, y] = getCoordinates(where)

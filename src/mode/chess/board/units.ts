@@ -62,7 +62,7 @@ export const passCommand = (): void => {
   for (const unit of game.players.filter(({ side }) => side === game.me.side)) game.modeSwapPlayer!(unit)
 }
 
-/** If there is no free cell, removes a random obstacle. */
+/** Returns the wanted cell if it is free, otherwise a random free one. On a full board, removes a random obstacle first. */
 const chooseFreeCell = (wanted?: number | string | null): number => {
   if (wanted != null && wanted !== '' && !lib.posmap[wanted]) return Number(wanted)
   if (!listFreeCells().length) game.removeObstacle(game.obstacles.randomGet())

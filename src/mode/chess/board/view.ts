@@ -56,16 +56,16 @@ const listenToDrags = (): void => {
 
 const createScrollEdge = (side: string, direction: number): HTMLDivElement => {
   const edge = ui.create.div(`.chessscroll.${side}`, ui.arena)
-  const stop = (): void => {
+  const stopScrolling = (): void => {
     clearInterval(_status.chessscrolling)
     _status.chessscrolling = undefined
   }
   edge.addEventListener('mouseenter', () => {
     const speed = Number.parseInt(get.config('chessscroll_speed'))
-    stop()
+    stopScrolling()
     if (speed) _status.chessscrolling = setInterval(() => ui.chessContainer.scrollBy(speed * direction, 0), FRAME_MS)
   })
-  edge.addEventListener('mouseleave', stop)
+  edge.addEventListener('mouseleave', stopScrolling)
   return edge
 }
 
@@ -85,12 +85,12 @@ const scrollSmoothly = ([dx, dy]: XY): void => {
   let frames = lib.config.low_performance ? 6 : 12
   const step = [Math.trunc(dx / frames), Math.trunc(dy / frames)]
   const rest = [dx - step[0] * frames, dy - step[1] * frames]
-  const next = (): void => {
+  const scrollNextStep = (): void => {
     const [x, y] = frames ? step : rest
     ui.chessContainer.scrollBy(x, y)
-    _status.currentChessFocus = frames-- ? requestAnimationFrame(next) : undefined
+    _status.currentChessFocus = frames-- ? requestAnimationFrame(scrollNextStep) : undefined
   }
-  next()
+  scrollNextStep()
 }
 
 /** Scrolls in the next frame by the returned distance. If called several times before that, only the last call counts. */

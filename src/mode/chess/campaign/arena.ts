@@ -10,8 +10,9 @@ declare global {
     dead: string[]
     /** Characters that survived the last battle and are tired. */
     acted: string[]
-    /** The characters offered for the next pick, and the picks so far. */
+    /** The characters offered for the next pick. */
     choice?: string[]
+    /** The characters that the player has picked so far. */
     arenachoice: string[]
   }
   interface Status {
@@ -67,7 +68,7 @@ const showGrid = (event: GameEvent, stage: HTMLDivElement, cards: HTMLDivElement
   const { arenachoice: picks, dead, acted, win } = getRun()
   const living = picks.filter((id) => !dead.includes(id) && lib.character[id])
   let chosen: string[] = []
-  const show = (): void =>
+  const updateSelection = (): void =>
     picks.forEach((id, i) => {
       cards[i].classList.toggle('chosen', chosen.includes(id))
       cards[i].classList.toggle('spent', !living.includes(id) || (chosen.length >= MAX_FIGHTERS && !chosen.includes(id)))
@@ -79,17 +80,17 @@ const showGrid = (event: GameEvent, stage: HTMLDivElement, cards: HTMLDivElement
       _status.clicked = true
       if (chosen.includes(id)) chosen.remove(id)
       else if (!cards[i].classList.contains('spent')) chosen.push(id)
-      show()
+      updateSelection()
     })
   })
-  show()
+  updateSelection()
   ui.create.div('.purse', `${win}胜`, stage)
   if (!living.length || win >= MAX_WINS) return checkPrize(stage)
 
   setCaption(stage, '选择至多三名武将出战')
   event.custom.add.window = (taken: boolean) => {
     if (!taken) chosen = []
-    show()
+    updateSelection()
   }
   const closeControls = (): void => controls.forEach((control) => control.close())
   const controls: Control[] = [
@@ -119,7 +120,7 @@ export const showArena = (event: GameEvent): void => {
     if (!choice?.length) return showGrid(event, stage, cards)
     setCaption(stage, `选择一名武将（${before.length + 1}/${PICK_COUNT}）`)
     const offered = choice.map((id, i) => layCard(stage, createFace(id), [[0, -1.3, 1.3][i], -0.4], i))
-    const take = (id: string, card: HTMLDivElement): void => {
+    const pickCharacter = (id: string, card: HTMLDivElement): void => {
       if (!offered.includes(card)) return
       const arenachoice = [...before, id]
       const next = drawOffer(arenachoice)
@@ -130,7 +131,7 @@ export const showArena = (event: GameEvent): void => {
       cards.forEach((each, i) => moveCard(each, getRowSpot(i, cards.length)))
       setTimeout(showOffer, next ? 300 : 1000)
     }
-    offered.forEach((card, i) => card.listen(() => take(choice[i], card)))
+    offered.forEach((card, i) => card.listen(() => pickCharacter(choice[i], card)))
   }
   showOffer()
 }

@@ -5,10 +5,11 @@ import { listCollection, createAddition } from './save.ts'
 
 declare global {
   interface Status {
-    /** Undefined in challenges and in the arena. */
+    /** The difficulty of the battle. Undefined in challenges and in the arena. */
     difficulty?: keyof typeof DIFFICULTIES
-    /** The challenged character, and the tokens that it costs after a win. */
+    /** The id of the challenged character. */
     challenge?: string
+    /** How many tokens it costs to recruit the challenged character after a win. */
     challengeMoney?: number
     victory?: boolean
   }
@@ -18,15 +19,16 @@ declare global {
   }
 }
 
-/** The tiers of the enemies, and a bonus. It is paid for each enemy above the number of own units, and for playing without a ruler. */
+/** The tiers of the enemies, and a bonus in money. The player gets it for each extra enemy, and for playing without a ruler. */
 export const DIFFICULTIES = {
   leader_easy: { tiers: ['d', 'c', 'bm'], bonus: 10 },
   leader_medium: { tiers: ['b', 'bp', 'am'], bonus: 20 },
   leader_hard: { tiers: ['a', 'ap', 's'], bonus: 40 },
 }
 
-/** The money for defeating an enemy, and the deduction for using an own unit, by tier. */
+/** The money for defeating an enemy, by tier. */
 const ENEMY_VALUES = [50, 40, 32, 25, 19, 14, 10, 7, 5]
+/** How much each own unit reduces the money for a win, by tier. */
 const OWN_COSTS = [25, 20, 16, 12, 9, 7, 5, 3, 2]
 
 const sumByTier = (ids: string[], table: number[]): number =>
@@ -99,7 +101,7 @@ export const endBattle = (): void => {
   const list = game.getLeaderList()
   game.changeCampaign((data) => (data.challenge = list))
   if (!canRecruitChallenged()) return
-  const recruit = (): void => {
+  const recruitChallenged = (): void => {
     const addCharacters = createAddition([challenge])
     game.changeCampaign((data) => {
       if (data.character.includes(challenge)) return
@@ -108,5 +110,5 @@ export const endBattle = (): void => {
     })
     game.reload()
   }
-  ui.create.control('招降' + get.translation(challenge), recruit).disableBriefly()
+  ui.create.control('招降' + get.translation(challenge), recruitChallenged).disableBriefly()
 }

@@ -44,17 +44,17 @@ const explainMoney = (panel: Dialog): void => {
 
 /** Shows the letters that filter the collection. Pressing the active letter again shows all characters. */
 const showLetters = (bar: HTMLElement, buttons: Button[]): void => {
-  const filter = (letter?: string): void => {
+  const filterByLetter = (letter?: string): void => {
     for (const node of bar.children) node.classList.toggle('on', node.textContent === letter)
     for (const button of buttons) button.classList.toggle('nodisplay', !!letter && getInitial(button.link) !== letter)
   }
   function press(this: HTMLElement): void {
     _status.clicked = true
-    filter(this.classList.contains('on') ? undefined : this.textContent!)
+    filterByLetter(this.classList.contains('on') ? undefined : this.textContent!)
   }
   const letters = buttons.length > MAX_UNFILTERED_CHARACTERS ? [...new Set(buttons.map(({ link }) => getInitial(link)))].sort() : []
   bar.replaceChildren(...letters.map((letter) => ui.create.div('.underlinenode', letter, press)))
-  filter()
+  filterByLetter()
 }
 
 const dismissCharacters = (ids: string[]): void => {
@@ -69,7 +69,7 @@ const dismissCharacters = (ids: string[]): void => {
   })
 }
 
-/** Saves everything before the animation, in case the page is closed. */
+/** Buys new characters. Saves them before the animation, in case the page is closed. */
 const drawRecruits = (): void => {
   const drawn = RECRUIT_SPOTS.map(() => game.getLeaderCharacter())
   const addCharacters = createAddition(drawn)
@@ -80,7 +80,7 @@ const drawRecruits = (): void => {
   _status.kaibao = true
   ui.arena.classList.add('leaderhide')
   const stage = openStage()
-  const close = (): void => {
+  const closeRecruits = (): void => {
     stage.delete()
     ui.arena.classList.remove('leaderhide')
     _status.kaibao = false
@@ -89,7 +89,7 @@ const drawRecruits = (): void => {
     stage,
     drawn.map((id, i) => [createFace(id), RECRUIT_SPOTS[i], getBurst(id)]),
     300,
-    close,
+    closeRecruits,
   )
 }
 
@@ -99,32 +99,32 @@ const showCamp = (event: GameEvent): void => {
     dialog.classList.add('camp', side, 'fixed', 'fullheight')
     return ui.arena.appendChild(dialog)
   })
-  const row = (dialog: Dialog, caption: string, ids: string[], type: ButtonType): HTMLElement => {
+  const addButtonRow = (dialog: Dialog, caption: string, ids: string[], type: ButtonType): HTMLElement => {
     dialog.add(caption)
     return dialog.add([ids, type])
   }
   const rows: Record<Area, HTMLElement> = {
-    lord: row(left, '选择君主', game.leaderLord, 'character'),
-    character: row(left, '选择武将', listCollection().sort(lib.sort.character), 'character'),
-    difficulty: row(right, '战斗难度', Object.keys(DIFFICULTIES), 'text'),
-    number: row(right, '敌方人数', ['leader_2', 'leader_3', 'leader_5', 'leader_8'], 'text'),
-    challenge: row(
+    lord: addButtonRow(left, '选择君主', game.leaderLord, 'character'),
+    character: addButtonRow(left, '选择武将', listCollection().sort(lib.sort.character), 'character'),
+    difficulty: addButtonRow(right, '战斗难度', Object.keys(DIFFICULTIES), 'text'),
+    number: addButtonRow(right, '敌方人数', ['leader_2', 'leader_3', 'leader_5', 'leader_8'], 'text'),
+    challenge: addButtonRow(
       right,
       '挑战武将',
       game.data.challenge!.filter((id) => lib.character[id]),
       'character',
     ),
   }
-  const buttonsOf = (area: Area): Button[] => [...rows[area].children] as unknown as Button[]
-  for (const button of [...buttonsOf('character'), ...buttonsOf('challenge')]) labelRarity(button)
+  const listButtons = (area: Area): Button[] => [...rows[area].children] as unknown as Button[]
+  for (const button of [...listButtons('character'), ...listButtons('challenge')]) labelRarity(button)
   const letters = ui.create.div('.letters')
   rows.character.before(letters)
   const chosen: Choice = { lord: [], character: [], difficulty: [], number: [], challenge: [] }
 
-  const show = (): void => {
+  const updateButtons = (): void => {
     for (const area of AREAS) {
       const full = chosen[area].length >= MAX_SELECTED[area] || (chosen.challenge.length > 0 && rows[area].closest('.foes') !== null)
-      for (const { classList, link } of buttonsOf(area)) {
+      for (const { classList, link } of listButtons(area)) {
         classList.toggle('selected', chosen[area].includes(link))
         classList.toggle('unselectable', full && !chosen[area].includes(link))
       }
@@ -138,24 +138,24 @@ const showCamp = (event: GameEvent): void => {
     ]
     controls.forEach(({ classList }, i) => classList.toggle('disabled', !open[i]))
   }
-  const clear = (): void => {
+  const clearSelection = (): void => {
     for (const area of AREAS) chosen[area] = []
-    show()
+    updateButtons()
   }
   /** Removes dismissed characters. New ones come first and are highlighted. */
   const showCollection = (): void => {
     const owned = listCollection()
-    for (const button of buttonsOf('character')) if (!owned.includes(button.link)) rows.character.removeChild(button)
-    const shown = buttonsOf('character').map(({ link }) => link)
+    for (const button of listButtons('character')) if (!owned.includes(button.link)) rows.character.removeChild(button)
+    const shown = listButtons('character').map(({ link }) => link)
     for (const id of owned.filter((each) => !shown.includes(each))) {
       const button = labelRarity(ui.create.button(id, 'character'))
       button.classList.add('glow2')
       rows.character.prepend(button)
     }
-    showLetters(letters, buttonsOf('character'))
-    clear()
+    showLetters(letters, listButtons('character'))
+    clearSelection()
   }
-  const leave = (): void => {
+  const leaveCamp = (): void => {
     for (const dialog of [left, right]) dialog.close()
     for (const control of controls) control.close()
     game.resume()
@@ -163,7 +163,7 @@ const showCamp = (event: GameEvent): void => {
   const actions: Record<string, () => void> = {
     竞技场() {
       payArena()
-      leave()
+      leaveCamp()
     },
     招募() {
       drawRecruits()
@@ -173,7 +173,7 @@ const showCamp = (event: GameEvent): void => {
       dismissCharacters(chosen.character)
       showCollection()
     },
-    开始战斗: () => (setUpBattle(chosen) ? leave() : clear()),
+    开始战斗: () => (setUpBattle(chosen) ? leaveCamp() : clearSelection()),
   }
   const controls = Object.entries(actions).map(([label, act]) => ui.create.control(label, () => _status.kaibao || act()))
 
@@ -183,14 +183,14 @@ const showCamp = (event: GameEvent): void => {
     if (chosen[area].includes(button.link)) chosen[area].remove(button.link)
     else chosen[area].push(button.link)
     if (chosen.challenge.length) Object.assign(chosen, { difficulty: [], number: [] })
-    show()
+    updateButtons()
   }
   // The press that closes the stage of recruits also arrives here. It must not remove the highlights.
   let wasOpen = false
   event.custom.add.window = (taken: boolean) => {
-    if (!_status.kaibao && !wasOpen) for (const { classList } of buttonsOf('character')) classList.remove('glow2')
+    if (!_status.kaibao && !wasOpen) for (const { classList } of listButtons('character')) classList.remove('glow2')
     wasOpen = !!_status.kaibao
-    if (!taken) clear()
+    if (!taken) clearSelection()
   }
   showCollection()
 }

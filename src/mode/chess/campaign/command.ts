@@ -53,7 +53,7 @@ const command = {
     const texts = ui.create.div('.text', dialog.content)
     let control: Control | undefined
     let marked: Button | undefined
-    const end = (skill: string): void => {
+    const finishChoice = (skill: string): void => {
       if (marked) borrowSkill(ruler, marked.link, skill)
       dialog.close()
       control?.close()
@@ -61,17 +61,17 @@ const command = {
       ui.auto.show()
       game.resume()
     }
-    const mark = (button?: Button): void => {
+    const markButton = (button?: Button): void => {
       marked = button === marked ? undefined : button
       for (const each of dialog.buttons) each.classList.toggle('selected', each === marked)
       const skills = marked ? owned[marked.link] : []
       texts.innerHTML = skills.map((skill) => `【${get.translation(skill)}】${get.skillInfoTranslation(skill)}`).join('<br>')
       control?.close()
-      control = marked || optional ? ui.create.control(...(marked ? skills : ['cancel']), end) : undefined
+      control = marked || optional ? ui.create.control(...(marked ? skills : ['cancel']), finishChoice) : undefined
       ui.update()
     }
-    mark()
-    Object.assign(event.custom.replace, { button: mark, window: () => mark() })
+    markButton()
+    Object.assign(event.custom.replace, { button: markButton, window: () => markButton() })
     ui.auto.hide()
     _status.imchoosing = true
     game.pause()

@@ -25,19 +25,19 @@ export const tokensOf = (id: string): (typeof TOKENS)[Rarity] => TOKENS[getRarit
 /** Removes missing characters from the lists of tiers and rarities, and builds the lists `all` and `common`. */
 export const pruneLists = (): void => {
   const { rank } = lib
-  const existing = (list: string[] = []): string[] => list.filter((id) => lib.character[id])
-  for (const tier of TIERS) rank[tier] = existing(rank[tier])
-  for (const rarity of LISTED) rank.rarity[rarity] = existing(rank.rarity[rarity])
+  const filterExisting = (list: string[] = []): string[] => list.filter((id) => lib.character[id])
+  for (const tier of TIERS) rank[tier] = filterExisting(rank[tier])
+  for (const rarity of LISTED) rank.rarity[rarity] = filterExisting(rank.rarity[rarity])
   rank.all = TIERS.flatMap((tier) => rank[tier])
   rank.rarity.common = rank.all.filter((id: string) => getRarity(id) === 'common')
 }
 
 /** Returns the characters of these tiers that are not taken. If there are fewer than `needed`, the nearest tiers are added. */
 export const listByTiers = (tiers: string[], taken: string[], needed = 1): string[] => {
-  const away = (tier: string): number => Math.min(...tiers.map((each) => Math.abs(TIERS.indexOf(each) - TIERS.indexOf(tier))))
+  const getTierDistance = (tier: string): number => Math.min(...tiers.map((each) => Math.abs(TIERS.indexOf(each) - TIERS.indexOf(tier))))
   const pool: string[] = []
-  for (const tier of TIERS.toSorted((a, b) => away(a) - away(b)))
-    if (!away(tier) || pool.length < needed) pool.addArray(lib.rank[tier].filter((id: string) => !taken.includes(id)))
+  for (const tier of TIERS.toSorted((a, b) => getTierDistance(a) - getTierDistance(b)))
+    if (!getTierDistance(tier) || pool.length < needed) pool.addArray(lib.rank[tier].filter((id: string) => !taken.includes(id)))
   return pool
 }
 
@@ -47,17 +47,17 @@ export const labelRarity = (button: Button): Button => {
   return button
 }
 
-const ids = (text: string): string[] => text.trim().split(/\s+/)
+const splitIds = (text: string): string[] => text.trim().split(/\s+/)
 
 const rarity = {
-  legend: ids(`
+  legend: splitIds(`
     swd_muyun shen_caocao swd_zhaoyun swd_septem hs_sthrall hs_malorne swd_yuwentuo swd_duguningke swd_guyue swd_yuxiaoxue swd_huanglei
     pal_liumengli pal_yuntianhe swd_xuanyuanjianxian diaochan gjqt_aruan hs_neptulon shen_lvbu swd_qi swd_huzhongxian hs_medivh
     shen_zhugeliang yxs_wuzetian sp_pangtong swd_murongshi shen_lvmeng chenlin diy_caiwenji re_luxun shen_zhaoyun zhangchunhua
     shen_zhouyu shen_simayi shen_guanyu hs_siwangzhiyi chengyu yangxiu hs_malygos hs_ysera hanba hs_aya hs_kazhakusi gw_jieluote
     gw_yenaifa gw_telisi gw_xili swd_huiyan hs_pyros
   `),
-  epic: ids(`
+  epic: splitIds(`
     pal_yueqi pal_yuejinzhao pal_mingxiu hs_tyrande hs_amala yxs_libai swd_shuwaner swd_kendi lingju daxiaoqiao sunxiu swd_weida
     swd_lilian yxs_luban hs_alextrasza zhugeguo sp_caiwenji ow_yuanshi diy_zhenji swd_jipeng swd_cheyun pal_xuanxiao old_zhonghui
     swd_tuobayuer gjqt_bailitusu xunyu swd_jiliang liuxie hs_totemic zhangxingcai swd_muyue pal_zixuan hs_bchillmaw swd_lanyin
@@ -67,7 +67,7 @@ const rarity = {
     hs_fuding shixie hs_lafamu hs_nozdormu ow_tianshi yxs_guiguzi ow_zhixuzhiguang hs_jiaziruila hs_yelise hs_xuefashi hs_liadrin
     gw_aisinie gw_falanxisika pal_lixiaoyao pal_xingxuan gjqt_ouyangshaogong gjqt_xunfang
   `),
-  rare: ids(`
+  rare: splitIds(`
     pal_shenqishuang hs_selajin hs_enzoth hs_yashaji hs_yogg hs_kcthun pal_nangonghuang pal_wangpengxu gw_yioufeisi gw_luoqi sunluban
     sunluyu zhangliang zhangbao sp_zhangjiao swd_xiyan ow_falaozhiying yxs_kaisa yxs_napolun hs_nate yxs_jinke yxs_yuefei guyong
     hs_anomalus hs_jinglinglong jiangqing mayunlu re_liubei re_lidian swd_xiaohuanglong hs_alleria jsp_huangyueying hs_lreno hs_zhouzhuo

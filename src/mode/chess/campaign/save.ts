@@ -3,19 +3,22 @@ import { tokensOf } from './rarity.ts'
 
 declare global {
   interface Campaign {
-    /** The start time, which identifies the campaign on all devices, and the number of changes since then. */
+    /** When the campaign was started. Identifies the campaign on all devices. */
     begun?: number
+    /** The number of changes since the campaign was started. */
     changes?: number
     money: number
-    /** Recruit tokens. */
+    /** The number of recruit tokens. */
     dust: number
     /** The number of draws since the last legendary character. */
     legend: number
-    /** The collected characters, and those that can be challenged. */
+    /** The collected characters. */
     character: string[]
+    /** The characters that the player can challenge. */
     challenge?: string[]
-    /** The current run in the arena, and a paused one. */
+    /** The current run in the arena. */
     arena?: ArenaRun
+    /** The paused run in the arena. */
     _arena?: ArenaRun
   }
   interface Game extends Of<typeof operations> {
@@ -36,7 +39,7 @@ const DRAWS_AT_BASE_CHANCE = 20
 
 const createCampaign = (): Campaign => ({ begun: Date.now(), money: 300, dust: 0, legend: 0, character: [] })
 
-/** If the player selects another slot in the menu, it is used from the next start. */
+/** The slot of the running campaign. A slot selected in the menu is used from the next start. */
 let activeSlot = 'save1'
 
 export const showMoney = (): void => {
@@ -72,16 +75,16 @@ const operations = {
   },
   /** `change` runs twice, on this page's copy and on the stored data, so it must have no side effects. */
   changeCampaign(change: (data: Campaign) => unknown): void {
-    const follow = (): void => {
+    const updateLocalCopy = (): void => {
       game.data = lib.storage[activeSlot] ?? game.data
       showMoney()
     }
-    const count = (data: Campaign): void => {
+    const changeAndCount = (data: Campaign): void => {
       change(data)
       data.changes = (data.changes ?? 0) + 1
     }
-    void game.changeSaved(activeSlot, createCampaign(), count).then(follow)
-    follow()
+    void game.changeSaved(activeSlot, createCampaign(), changeAndCount).then(updateLocalCopy)
+    updateLocalCopy()
   },
   /** Saves `game.data` after it was changed by hand. */
   saveData(): void {

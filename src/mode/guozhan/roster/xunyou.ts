@@ -30,10 +30,11 @@ export const gz_xunyou: Character = {
         },
         check: ({ link: [, , name] }) => {
           const { player } = _status.event
-          const some = (test: (seat: Player) => unknown): number => Number(game.hasPlayer(test))
-          if (name === 'juedou') return 3 * some((seat) => seat.hp === 1 && get.damageEffect(seat, player, player) > 0 && !seat.hasSha())
-          if (name === 'guohe') return 2 * some((seat) => seat !== player && get.attitude(player, seat) > 2 && seat.countCards('j'))
-          if (name === 'shunshou') return 1.5 * some((seat) => get.attitude(player, seat) < -1 && player.canUse(name, seat))
+          const countIfAny = (test: (seat: Player) => unknown): number => Number(game.hasPlayer(test))
+          if (name === 'juedou')
+            return 3 * countIfAny((seat) => seat.hp === 1 && get.damageEffect(seat, player, player) > 0 && !seat.hasSha())
+          if (name === 'guohe') return 2 * countIfAny((seat) => seat !== player && get.attitude(player, seat) > 2 && seat.countCards('j'))
+          if (name === 'shunshou') return 1.5 * countIfAny((seat) => get.attitude(player, seat) < -1 && player.canUse(name, seat))
           return name === 'wuzhong' ? 1 : 0
         },
         backup: ([[, , name]]) => ({

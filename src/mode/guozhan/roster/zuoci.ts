@@ -63,7 +63,7 @@ export const gz_zuoci: Character = {
       /** Adds avatars. Only their owner sees which ones. */
       $drawCharacter: (player: Player, names: string[]): void => {
         for (const name of names) lib.skill.gzhuashen.$addCharacter(player, name)
-        const show = (player: Player, names: string[]): void => {
+        const showAvatars = (player: Player, names: string[]): void => {
           if (!player.isUnderControl(true)) return
           const cards = names.map((name) => {
             const kind = 'huashen_card_' + name
@@ -73,7 +73,7 @@ export const gz_zuoci: Character = {
           })
           player.$draw(cards, false)
         }
-        game.broadcastAll(show, player, names)
+        game.broadcastAll(showAvatars, player, names)
         game.delayx()
       },
       /** Shows an avatar whose skill is used, and remembers that it was used. */

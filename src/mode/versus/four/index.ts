@@ -4,7 +4,7 @@ import { beginChoice } from '../offer.ts'
 import { cardsFour, fixPile } from '../piles.ts'
 import { loseGame, discardAll, listLiving } from '../sides.ts'
 import { dealFormation, FORMATIONS } from './formation.ts'
-import { openLadder, takeStake } from './ladder.ts'
+import { showLadderButton, deductStake } from './ladder.ts'
 import { choice } from './picks.ts'
 
 /** Deals an extra card to the last seat. Returns the last two seats, which may replace their hands. */
@@ -36,7 +36,7 @@ const opening: Steps = [
     me.directgain(get.topCards(hand.length))
   },
   () => {
-    if (_status.ladder) takeStake()
+    if (_status.ladder) deductStake()
     if (get.config('four_phaseswap')) commandSide()
   },
 ]
@@ -68,7 +68,7 @@ export const four: SubMode = {
 export default {
   game: {
     chooseCharacterFour() {
-      if (get.config('ladder')) openLadder()
+      if (get.config('ladder')) showLadderButton()
       beginChoice(choice)
     },
   },

@@ -19,7 +19,7 @@ const showScore = (): Dialog => {
     .addText('历史最高：' + top)
 }
 
-export const openLadder = (): void => {
+export const showLadderButton = (): void => {
   const [month, monthly] = [new Date().getMonth(), get.config('ladder_monthly')]
   changeLadder((ladder) => {
     if (monthly && ladder.month !== month) Object.assign(ladder, { month, current: START_SCORE })
@@ -30,7 +30,7 @@ export const openLadder = (): void => {
   Object.assign(_status, { ladder: true, ladder_mmr: 0 })
 }
 
-export const takeStake = (): void => {
+export const deductStake = (): void => {
   changeLadder((ladder) => void (ladder.current -= STAKE_POINTS))
   _status.ladder_tmp = true
   game.addGlobalSkill('versus_ladder')
@@ -48,14 +48,14 @@ export default {
         ({ trigger }) => {
           const { name, source, player, num, cards } = trigger
           const [byMe, foes] = [source === game.me, source.side !== player.side]
-          const merit = (): number => {
+          const rateAction = (): number => {
             if (name === 'damage') return foes ? (byMe ? 0.5 : 0.2) * Math.max(1, num) : 0
             if (name === 'recover') return byMe ? (foes ? -0.3 : player === source ? 0.3 : 0.5) * num : 0
             if (name === 'die') return byMe && foes ? 2 : 0
             if (foes) return (byMe ? -0.1 : 0.3) * cards.length
             return byMe && player !== source ? 0.3 * cards.length : 0
           }
-          if (!trigger.$scored) _status.ladder_mmr! += merit()
+          if (!trigger.$scored) _status.ladder_mmr! += rateAction()
           trigger.$scored = true
         },
       ],

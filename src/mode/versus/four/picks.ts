@@ -1,6 +1,6 @@
 /** The seats pick characters in turn. Until the local player has picked, the player can change the seat or the formation. */
 import { fillUpCandidates, listCharacters } from '../offer.ts'
-import { isOurs, numberSeats, seatCharacter, listSeatsFrom, strengthenLeader } from '../sides.ts'
+import { isOnOurSide, numberSeats, seatCharacter, listSeatsFrom, strengthenLeader } from '../sides.ts'
 import { alternatingOrder, dealFormation, FORMATIONS, getLeader } from './formation.ts'
 
 declare global {
@@ -57,11 +57,11 @@ const seatButtons = {
     if (this.seatsbutton || !controlsOneSeat()) return
     const seats = listSeatsFrom(_status.firstAct!)
     const moveTo = (seat: Player, label: string): Control => createRestartControl(this, label, () => game.swapPlayer(seat))
-    const mates = seats.filter((seat) => isOurs(seat) && seat !== game.me)
+    const mates = seats.filter((seat) => isOnOurSide(seat) && seat !== game.me)
     this.seatsbutton = [
       ...mates.map((seat) => moveTo(seat, get.cnNumber(seats.indexOf(seat) + 1, true) + '号位')),
       moveTo(
-        seats.find((seat) => !isOurs(seat))!,
+        seats.find((seat) => !isOnOurSide(seat))!,
         '换边',
       ),
     ]
@@ -103,7 +103,7 @@ export const choice: Steps = [
   },
   ({ event }) => {
     const [seat] = event.picking!
-    if (_status.auto || !(get.config('four_assign') ? isOurs(seat) : seat === game.me)) {
+    if (_status.auto || !(get.config('four_assign') ? isOnOurSide(seat) : seat === game.me)) {
       event._result = { links: [pickForAi(seat, event.list)] } as Result
       return
     }

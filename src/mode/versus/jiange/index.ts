@@ -17,9 +17,10 @@ declare global {
   }
 }
 
-/** The seats around the table, starting with the machine of Wei, and the order in which they act. */
+/** The kingdom and type of each seat around the table, starting with the machine of Wei. */
 const ARMIES = ['wei mech', 'shu mech', 'shu human', 'shu boss', 'shu human', 'wei human', 'wei boss', 'wei human']
-const ORDER = [0, 1, 7, 2, 6, 3, 5, 4]
+/** The order in which the seats act, as indices of `ARMIES`. */
+const TURN_ORDER = [0, 1, 7, 2, 6, 3, 5, 4]
 const OFFER_SIZE = 8
 
 const getKind = (id: string): Kind => {
@@ -94,7 +95,7 @@ export const jiange: SubMode = {
       Object.assign(seat, { identity, type, side: identity === 'wei' })
       seat.getId().setIdentity()
     })
-    _status.actlist = ORDER.map((place) => seats[place])
+    _status.actlist = TURN_ORDER.map((place) => seats[place])
     Object.assign(lib.character, jiangeboss)
     for (const [id, entry] of Object.entries(lib.characterPack.boss ?? {}))
       if (entry[4]?.some((tag) => tag.startsWith('jiange'))) lib.character[id] ??= entry

@@ -1,6 +1,6 @@
 /** One against one: both players draft a team from one board, and then choose their first character. */
 import { setReserves } from '../reserves.ts'
-import { isOurs } from '../sides.ts'
+import { isOnOurSide } from '../sides.ts'
 import { askPick, closeBoard, countDuelPicks, shareBoard, sharePick } from './board.ts'
 import { askAllSeats, seatFirstPicks } from './together.ts'
 
@@ -28,7 +28,7 @@ export const draftDuel: Steps = [
   },
   ({ event: { $teams }, result }) => {
     for (const [seat, picked] of seatFirstPicks(result, $teams, 1)) $teams.get(seat).remove(picked)
-    const own = game.players.find(isOurs)!
+    const own = game.players.find(isOnOurSide)!
     setReserves($teams.get(own), $teams.get(own.next))
   },
 ]

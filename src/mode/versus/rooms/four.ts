@@ -7,10 +7,10 @@ const PACKS = ['refresh', 'standard', 'shenhua', 'sp', 'yijiang']
 /** The listed characters whose packs are enabled in the room. Refreshed versions replace the original ones. */
 export const listFourCharacters = (): string[] => {
   const { characterPack: packs, banned } = lib.configOL
-  const holds = (pack: string, id: string): boolean => !!lib.characterPack[pack]?.[id]
+  const packContains = (pack: string, id: string): boolean => !!lib.characterPack[pack]?.[id]
   return lib.choiceFour.filter((id) => {
-    const pack = PACKS.find((pack) => holds(pack, id))
-    const isOutdated = pack === 'standard' && packs.includes('refresh') && holds('refresh', 're_' + id)
+    const pack = PACKS.find((pack) => packContains(pack, id))
+    const isOutdated = pack === 'standard' && packs.includes('refresh') && packContains('refresh', 're_' + id)
     return packs.includes(pack) && !isOutdated && !banned.includes(id)
   })
 }

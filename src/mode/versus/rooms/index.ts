@@ -2,14 +2,14 @@
 import { dealFormation, FORMATIONS, showRoles } from '../four/formation.ts'
 import { rewardKill, dealHands } from '../four/index.ts'
 import { countDeath, hasReserve, returnAsReserve, showCounters } from '../reserves.ts'
-import { flipCoin, loseGame, listLiving, showFriends, showRank } from '../sides.ts'
+import { flipCoin, loseGame, listLiving, showSideBadges, showRank } from '../sides.ts'
 import { letMateDraw, seatPair } from '../two.ts'
 import { countDuelPicks } from './board.ts'
 import { listDuelCharacters, draftDuel } from './duel.ts'
 import { draftFour, listFourCharacters } from './four.ts'
 import { chooseTogether } from './together.ts'
 
-interface Format {
+interface RoomFormat {
   /** The characters that are available in the room, and how many are needed. */
   pool(): string[]
   needs(): number
@@ -28,7 +28,7 @@ const replaceDead = (dead: Player): void => {
 
 const alternateSides = (side: boolean): void => game.players.forEach((seat, i) => (seat.side = (i % 2 === 0) === side))
 
-const FORMATS: Record<string, Format> = {
+const FORMATS: Record<string, RoomFormat> = {
   '1v1': {
     pool: listDuelCharacters,
     needs: countDuelPicks,
@@ -45,14 +45,14 @@ const FORMATS: Record<string, Format> = {
     pool: () => get.charactersOL(),
     needs: () => 4,
     deal: () => seatPair(_status.firstAct!, flipCoin()),
-    show: showFriends,
+    show: showSideBadges,
     afterDeath: letMateDraw,
   },
   '3v3': {
     pool: () => get.charactersOL(),
     needs: () => 12,
     deal: () => alternateSides(flipCoin()),
-    show: showFriends,
+    show: showSideBadges,
     afterDeath: replaceDead,
   },
   '4v4': {
@@ -67,7 +67,7 @@ const FORMATS: Record<string, Format> = {
   },
 }
 
-const getFormat = (): Format => FORMATS[lib.configOL.versus_mode]
+const getFormat = (): RoomFormat => FORMATS[lib.configOL.versus_mode]
 
 export const rooms: SubMode = {
   prepare: () =>
@@ -97,12 +97,12 @@ const beginChoice = (steps: Steps): void => {
 }
 
 /** The remaining and the dead characters of a side. */
-type Bench = [waiting: string[], fallen: string[]]
+type ReserveState = [waiting: string[], fallen: string[]]
 
-interface State {
+interface RoomState {
   seats: Record<string, { side: boolean; identity: string }>
   /** The keys are the sides, "true" and "false". */
-  benches?: Record<string, Bench>
+  benches?: Record<string, ReserveState>
 }
 
 const describeSwitch = (on: unknown): string => (on ? '开启' : '关闭')
@@ -129,7 +129,7 @@ export default {
     replacePlayerOL(dead) {
       game.createEvent('replacePlayer').setContent('replacePlayerOL').source = dead
     },
-    getState(): State {
+    getState(): RoomState {
       const { friend, enemy, friendDied, enemyDied } = _status
       const { side: ours } = game.me
       return {
@@ -137,7 +137,7 @@ export default {
         benches: friend && { [ours]: [friend, friendDied!], [String(!ours)]: [enemy!, enemyDied!] },
       }
     },
-    updateState({ seats, benches }: State) {
+    updateState({ seats, benches }: RoomState) {
       for (const [id, { side, identity }] of Object.entries(seats)) Object.assign(lib.playerOL?.[id] ?? {}, { side, identity })
       getFormat().show()
       if (!benches) return

@@ -1,6 +1,6 @@
 /** All seats choose at the same time, each from its own offer. The first pick plays, and the others are reserves. */
 import { setReserves } from '../reserves.ts'
-import { isOurs } from '../sides.ts'
+import { isOnOurSide } from '../sides.ts'
 
 /** Asks all seats at the same time. Players see their own character as soon as they have chosen it. */
 export const askAllSeats = (caption: string, offers: Map<Player, string[]>, count: number): void => {
@@ -13,9 +13,9 @@ export const askAllSeats = (caption: string, offers: Map<Player, string[]>, coun
 
 /** Gives each seat its first pick, and returns all picks. For seats that did not answer in time, the picks are random. */
 export const seatFirstPicks = (answers: Result, offers: Map<Player, string[]>, count: number): Map<Player, string[]> => {
-  const picksOf = (seat: Player): string[] =>
+  const listPicks = (seat: Player): string[] =>
     (answers as Record<string, Result>)[seat.playerid]?.links ?? offers.get(seat)!.randomGets(count)
-  const picks = new Map(game.players.map((seat) => [seat, picksOf(seat)]))
+  const picks = new Map(game.players.map((seat) => [seat, listPicks(seat)]))
   game.broadcastAll(
     (seated: [Player, string[]][]) => {
       for (const [seat, [character]] of seated) if (!seat.name) seat.init(character)
@@ -35,7 +35,7 @@ export const chooseTogether = (caption: string, most: number, count: number): St
   },
   ({ event, result }) => {
     const picks = [...seatFirstPicks(result, event.$offers, count)]
-    const waiting = (ours: boolean): string[] => picks.flatMap(([seat, [, ...others]]) => (isOurs(seat) === ours ? others : []))
-    if (count > 1) setReserves(waiting(true), waiting(false))
+    const listReserves = (ours: boolean): string[] => picks.flatMap(([seat, [, ...others]]) => (isOnOurSide(seat) === ours ? others : []))
+    if (count > 1) setReserves(listReserves(true), listReserves(false))
   },
 ]

@@ -1,6 +1,6 @@
-/** 同舟共济: four kingdoms of two seats fight for five treasures. The last kingdom wins, or one that has four when a round begins. */
+/** 同舟共济: four kingdoms of two seats fight for five treasures. The last kingdom wins, or a kingdom with four treasures when a round begins. */
 import { beginChoice } from '../offer.ts'
-import { isOurs } from '../sides.ts'
+import { isOnOurSide } from '../sides.ts'
 import { chooseAttitudes } from './attitude.ts'
 import { choice } from './picks.ts'
 import { passOnTreasures, KINGDOMS, placeTreasures } from './treasures.ts'
@@ -39,7 +39,7 @@ export const siguo: SubMode = {
   },
   afterDeath(dead, source) {
     const [last] = game.players
-    if (game.players.every(({ side }) => side === last.side)) game.over(isOurs(last))
+    if (game.players.every(({ side }) => side === last.side)) game.over(isOnOurSide(last))
     else passOnTreasures(dead, source)
   },
 }

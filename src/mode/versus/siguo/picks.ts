@@ -1,6 +1,6 @@
 /** All seats play a character of their kingdom. The local player sees what their teammate has chosen. */
-import { endChoice, offerCharacters, offerPlaces, listCharacters } from '../offer.ts'
-import { flipCoin, isOurs, listLiving, seatCharacter } from '../sides.ts'
+import { endChoice, offerCharacters, offerSeatNumbers, listCharacters } from '../offer.ts'
+import { flipCoin, isOnOurSide, listLiving, seatCharacter } from '../sides.ts'
 import { KINGDOMS } from './treasures.ts'
 
 const OFFER_SIZE = 7
@@ -23,16 +23,16 @@ export const choice: Steps = [
     if (game.lacksCharacters(KINGDOMS.flatMap((kingdom) => listPool(kingdom).slice(0, 2)).length, game.players.length)) return
     const { side } = game.me
     const pool = listPool(side)
-    const deal = (favourite?: string): string[] => {
+    const drawOffer = (favourite?: string): string[] => {
       const mate: string = (event.$mate = favourite && flipCoin() ? favourite : pool.randomGet())
       const others = pool.filter((id) => id !== mate)
       return [...drawCharacters(others, OFFER_SIZE, favourite === mate ? undefined : favourite), mate]
     }
     _status.firstAct = game.players.randomGet()
-    offerPlaces(event)
+    offerSeatNumbers(event)
     const next = offerCharacters(event, {
-      characters: deal(findFavourite(pool)),
-      reroll: deal,
+      characters: drawOffer(findFavourite(pool)),
+      reroll: drawOffer,
       excluded: (id) => lib.character[id][1] !== side,
     })
     next.set('filterButton', ({ link }: Button) => link !== _status.event.getParent().$mate)
@@ -45,7 +45,7 @@ export const choice: Steps = [
   ({ event, result: { links } }) => {
     endChoice(links)
     for (const seat of game.players) {
-      if (isOurs(seat)) seatCharacter(seat, seat === game.me ? links[0] : event.$mate)
+      if (isOnOurSide(seat)) seatCharacter(seat, seat === game.me ? links[0] : event.$mate)
       seat.node.identity.show()
     }
     for (const kingdom of KINGDOMS.filter((kingdom) => kingdom !== game.me.side)) {

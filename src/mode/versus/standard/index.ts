@@ -1,7 +1,7 @@
 /** 自由: up to three seats a side, with reserves and custom rules. With leaders, the sides take turns. */
 import { askWhoActs, commandSide, endRound, passCommand, listReady, takeTurn } from '../command.ts'
 import { countDeath, hasReserve, getReserves, returnAsReserve } from '../reserves.ts'
-import { flipCoin, loseGame, discardAll, isOurs, showRank } from '../sides.ts'
+import { flipCoin, loseGame, discardAll, isOnOurSide, showRank } from '../sides.ts'
 import { leaderDecides, getRule, storeDefaults } from './rules.ts'
 import { choice } from './seating.ts'
 
@@ -13,7 +13,7 @@ declare global {
   }
 }
 
-const givesOrders = (): boolean => game.me === game.friendZhu || (getRule('zhu') && getRule('single_control'))
+const controlsSide = (): boolean => game.me === game.friendZhu || (getRule('zhu') && getRule('single_control'))
 
 const turnsBySides: Steps = [
   ({ player }) => {
@@ -30,7 +30,7 @@ const turnsBySides: Steps = [
     const ours = _status.currentSide === me.side
     const ready = listReady(ours ? friend! : enemy!).sort((a, b) => a.countCards('j') - b.countCards('j') || a.hp - b.hp)
     if (!ready.length) return event.redo()
-    if (ready.length === 1 || !ours || !givesOrders()) {
+    if (ready.length === 1 || !ours || !controlsSide()) {
       event.player = ready[0]
       return event.goto(0)
     }
@@ -59,17 +59,17 @@ const rewardKill = (dead: Player, source: Player): void => {
   else if (outcome === '摸牌' && getRule('versus_reward')) source.draw(getRule('versus_reward'))
 }
 
-const sideOf = (seat: Player): Player[] => (isOurs(seat) ? game.friend! : game.enemy!)
+const getSideOf = (seat: Player): Player[] => (isOnOurSide(seat) ? game.friend! : game.enemy!)
 
 /** Removes a dead seat that has no reserve. If it was the leader, another seat takes over. */
 const removeFromSide = (dead: Player): void => {
-  const side = sideOf(dead)
+  const side = getSideOf(dead)
   side.remove(dead)
   // If several seats die at the same time, nobody may be left.
   if (!side.length) return loseGame(dead)
   if (dead.identity === 'zhu') {
     const [heir] = side
-    game[isOurs(dead) ? 'friendZhu' : 'enemyZhu'] = heir
+    game[isOnOurSide(dead) ? 'friendZhu' : 'enemyZhu'] = heir
     heir.identity = 'zhu'
     showRank(heir)
   }
@@ -93,7 +93,7 @@ export const standard: SubMode = {
   },
   afterDeath(dead, source) {
     countDeath(dead)
-    const isLast = !hasReserve(dead) && (getRule('noreplace_end') || sideOf(dead).length === 1)
+    const isLast = !hasReserve(dead) && (getRule('noreplace_end') || getSideOf(dead).length === 1)
     if (isLast || (leaderDecides() && dead.identity === 'zhu' && game.players.length > 2)) return loseGame(dead)
     if (source) rewardKill(dead, source)
     game.replacePlayer(dead)
@@ -122,7 +122,7 @@ export default {
           removeFromSide(dead)
           event.finish()
         },
-        ...returnAsReserve((dead) => (isOurs(dead) && givesOrders() ? game.me : undefined)),
+        ...returnAsReserve((dead) => (isOnOurSide(dead) && controlsSide() ? game.me : undefined)),
       ],
     },
   },

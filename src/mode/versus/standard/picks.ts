@@ -40,7 +40,7 @@ const addRules = (dialog: Dialog, changed: () => void): (() => void) => {
   return () => marks.forEach((mark) => mark())
 }
 
-/** Opens the screen. The returned line-up is complete when the event continues. */
+/** Opens the screen for picking both teams. The returned line-up is complete when the event continues. */
 export const pickTeams = (event: GameEvent): LineUp => {
   const lineUp: LineUp = { friend: [], enemy: [], color: flipCoin() }
   const { friend, enemy } = lineUp
@@ -51,17 +51,17 @@ export const pickTeams = (event: GameEvent): LineUp => {
   const isFree = (id: string): boolean => !friend.includes(id) && !enemy.includes(id)
   const isComplete = (): boolean => friend.length === enemy.length && friend.length >= countCharactersPerSide()
   /** Returns the characters to show, always including the picked ones. */
-  const shown = (): string[] => {
+  const listShownCharacters = (): string[] => {
     const choice = getRule('choice')
     let room = (typeof choice === 'number' ? choice : Infinity) - friend.length - enemy.length
     return candidates.filter((id) => !isFree(id) || room-- > 0)
   }
-  /** Returns a free character, if possible one that is shown. */
-  const anyFree = (): string | undefined => shown().filter(isFree).randomGet() ?? candidates.find(isFree)
+  /** Returns a random character that no team has, if possible one that is shown. */
+  const findFreeCharacter = (): string | undefined => listShownCharacters().filter(isFree).randomGet() ?? candidates.find(isFree)
 
-  const update = (): void => {
+  const updateDialog = (): void => {
     const old = dialog.buttons
-    dialog.buttons = shown().map((id) => old.find(({ link }) => link === id) ?? ui.create.button(id, 'character'))
+    dialog.buttons = listShownCharacters().map((id) => old.find(({ link }) => link === id) ?? ui.create.button(id, 'character'))
     row.replaceChildren(...(dialog.buttons as unknown as Node[]))
     for (const { link, dataset } of dialog.buttons) {
       if (isFree(link)) continue
@@ -74,23 +74,23 @@ export const pickTeams = (event: GameEvent): LineUp => {
     game.showCharacterControls()
   }
 
-  const pick = ({ link }: Button): void => {
+  const pickCharacter = ({ link }: Button): void => {
     if (!isFree(link) || isComplete()) return
     ;(friend.length > enemy.length ? enemy : friend).push(link)
-    const counterpick = friend.length > enemy.length && !getRule('assign_enemy') && anyFree()
+    const counterpick = friend.length > enemy.length && !getRule('assign_enemy') && findFreeCharacter()
     if (counterpick) {
       enemy.push(counterpick)
       dialog.setCaption('对方选择了' + get.translation(counterpick))
     }
-    update()
+    updateDialog()
   }
 
-  const fill = (): void => {
+  const completeTeams = (): void => {
     const needed = 2 * countCharactersPerSide()
     if (candidates.length < needed)
       return void dialog.setCaption(`可选武将不足：需要${needed}名，目前只有${candidates.length}名。请减少人数，或开启更多武将包`)
     for (const side of [friend, enemy]) side.splice(countCharactersPerSide())
-    for (const side of [friend, enemy]) while (side.length < countCharactersPerSide()) side.push(anyFree()!)
+    for (const side of [friend, enemy]) while (side.length < countCharactersPerSide()) side.push(findFreeCharacter()!)
     game.closeCharacterControls()
     control.close()
     dialog.close()
@@ -99,20 +99,20 @@ export const pickTeams = (event: GameEvent): LineUp => {
     game.resume()
   }
 
-  const markRules = addRules(dialog, update)
+  const markRules = addRules(dialog, updateDialog)
   dialog.classList.add('teams', 'fixed', 'noupdate', 'fullwidth', 'fullheight')
-  Object.assign(event, { dialog, showConfig: true, without: ['cheat2'], switchToAuto: fill })
-  event.custom.replace.button = pick
-  const reroll = (): string[] => {
+  Object.assign(event, { dialog, showConfig: true, without: ['cheat2'], switchToAuto: completeTeams })
+  event.custom.replace.button = pickCharacter
+  const clearTeams = (): string[] => {
     friend.length = enemy.length = 0
     sortCharacters(candidates)
     dialog.setCaption(CAPTION)
-    return shown()
+    return listShownCharacters()
   }
-  event.reroll = Object.assign(reroll, { free: true })
+  event.reroll = Object.assign(clearTeams, { free: true })
   game.showCharacterControls()
-  const control = ui.create.control('补全', fill)
-  update()
+  const control = ui.create.control('补全', completeTeams)
+  updateDialog()
   lib.init.onfree()
   game.pause()
   if (_status.auto || lib.config.test_game) setTimeout(() => event.switchToAuto?.(), 500)
