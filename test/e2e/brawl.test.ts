@@ -71,36 +71,40 @@ test('a scene can be created, played in a stage, exported and installed on anoth
 test('a new version of an installed scene replaces the old version, but no scene that the player has created', async () => {
   const { page, run, restart, problems } = await openTable({ mode: 'brawl' })
   const seat = { name: 'guanyu', name2: 'none', identity: 'fan', position: 0, handcards: [], equips: [], judges: [] }
-  const scene = (intro: string, players: unknown[] = [seat, seat]): Record<string, unknown> => {
+  const createScene = (intro: string, players: unknown[] = [seat, seat]): Record<string, unknown> => {
     return { name: '甲', intro, players, cardPileTop: [], cardPileBottom: [], discardPile: [] }
   }
-  const store = (scenes: Record<string, unknown>): Promise<unknown> =>
+  const storeScenes = (scenes: Record<string, unknown>): Promise<unknown> =>
     run(({ game }, scenes) => game.changeSaved('scene', {}, (all) => void Object.assign(all, scenes)), scenes)
-  const install = (script: string): Promise<unknown> =>
+  const importExtension = (script: string): Promise<unknown> =>
     run(({ game }, script) => new Promise<void>((done) => game.importExtension({ 'extension.js': script }, done)), script)
-  const listed = async (): Promise<string[]> => {
+  const restartAndListScenes = async (): Promise<string[]> => {
     await restart()
     const scenes = await run(({ lib }) => Object.entries((lib as any).brawl).filter(([id]) => id.startsWith('scene_')))
     return scenes.map(([id, { intro }]: any) => id.slice(6) + intro)
   }
-  const broken = { 空: { name: '空', intro: '' }, 多: scene('', Array(3000).fill(seat)), 错: scene('', [seat, { ...seat, equips: 5 }]) }
-  await store({ 甲: scene('old'), ...broken })
+  const broken = {
+    空: { name: '空', intro: '' },
+    多: createScene('', Array(3000).fill(seat)),
+    错: createScene('', [seat, { ...seat, equips: 5 }]),
+  }
+  await storeScenes({ 甲: createScene('old'), ...broken })
   await run(({ game }) => game.save('currentBrawl', 'scene_多'))
-  expect(await listed()).toEqual(['甲old'])
+  expect(await restartAndListScenes()).toEqual(['甲old'])
 
   await createActions(page).press('甲')
   const [download] = await Promise.all([page.waitForEvent('download'), createActions(page).press('导出扩展')])
   const script = strFromU8(unzipSync(await readFile(await download.path()))['extension.js'])
   await run(({ game }) => game.changeSaved('scene', {}, (all: any) => void delete all.甲))
-  await install(script)
-  expect(await listed()).toEqual(['甲old'])
-  await install(script.replace('old', 'new'))
-  expect(await listed()).toEqual(['甲new'])
-  await store({ 甲: scene('own') })
-  for (const _ of ['added', 'known']) expect(await listed()).toEqual(['甲own', '甲(1)new'])
+  await importExtension(script)
+  expect(await restartAndListScenes()).toEqual(['甲old'])
+  await importExtension(script.replace('old', 'new'))
+  expect(await restartAndListScenes()).toEqual(['甲new'])
+  await storeScenes({ 甲: createScene('own') })
+  for (const _ of ['added', 'known']) expect(await restartAndListScenes()).toEqual(['甲own', '甲(1)new'])
   await createActions(page).press('甲')
   await createActions(page).press('删除场景')
-  expect(await listed()).toEqual(['甲(1)new'])
+  expect(await restartAndListScenes()).toEqual(['甲(1)new'])
   expect(problems).toEqual([])
 })
 

@@ -17,8 +17,8 @@ const TYPES: Record<string, string> = {
   '.png': 'image/png',
 }
 
-/** Serves the built game. Files in the folder `installed` have priority. */
-const serve = async (installed?: string): Promise<{ address: string; close(): void }> => {
+/** Starts a web server for the built game. Files in the folder `installed` replace those of the build. */
+const startServer = async (installed?: string): Promise<{ address: string; close(): void }> => {
   const folders = [installed, process.env.DIST ?? 'dist'].filter((folder) => folder !== undefined)
   const server = createServer(async ({ url = '' }, response) => {
     const path = decodeURIComponent(url.split('?')[0]).replace(/\/$/, '/index.html')
@@ -34,7 +34,7 @@ const serve = async (installed?: string): Promise<{ address: string; close(): vo
 }
 
 /** Makes the shared objects global. The engine passes them to content scripts while it loads the packs. */
-const exposeShared = (): void => {
+const exposeSharedObjects = (): void => {
   let published: any
   Object.defineProperty(window, 'game', {
     configurable: true,
@@ -63,33 +63,33 @@ export interface OpenedGame {
   page: Page
   /** Errors in the page so far. */
   problems: string[]
-  /** The texts of all dialogs so far. Each is accepted. */
+  /** The texts of all browser dialogs so far. The tests accept each dialog. */
   dialogs: string[]
   /** Runs a function in the page, with the shared objects as its first argument. */
   run<Result, Argument>(work: (shared: SharedObjects, argument: Argument) => Result, argument?: Argument): Promise<Awaited<Result>>
   /** Waits until the first event of a game runs. */
-  begun(): Promise<void>
+  waitForGame(): Promise<void>
   /** Runs an action that loads a new page, by default the game's own reload, and waits for the game there. */
   restart(leave?: () => unknown): Promise<void>
 }
 
-interface Opening {
-  /** Runs in every new page before the game's own scripts. */
+interface OpenGameOptions {
+  /** Called before the first page opens, for example to add scripts that run before the game's own. */
   prepare?(page: Page): unknown
-  /** Runs in the first page only, for example to install the game. */
+  /** Called once after the first page has opened, for example to install the game. */
   arrive?(page: Page): unknown
   installed?: string
   device?: BrowserContextOptions
 }
 
-export const openGame = async ({ prepare, arrive, installed, device }: Opening = {}): Promise<OpenedGame> => {
-  const server = await serve(installed)
+export const openGame = async ({ prepare, arrive, installed, device }: OpenGameOptions = {}): Promise<OpenedGame> => {
+  const server = await startServer(installed)
   const context = await browser.newContext(device)
   onTestFinished(async () => {
     await context.close()
     server.close()
   })
-  // The machine may be busy.
+  // Allow a minute for each action, because the machine may be busy.
   context.setDefaultTimeout(60_000)
   const page = await context.newPage()
   const problems: string[] = []
@@ -99,22 +99,22 @@ export const openGame = async ({ prepare, arrive, installed, device }: Opening =
     dialogs.push(dialog.message())
     void dialog.accept()
   })
-  await page.addInitScript(exposeShared)
+  await page.addInitScript(exposeSharedObjects)
   await prepare?.(page)
-  const begun = async (): Promise<void> => void (await page.waitForFunction(() => window.shared?._status.event?.name))
+  const waitForGame = async (): Promise<void> => void (await page.waitForFunction(() => window.shared?._status.event?.name))
   const run: OpenedGame['run'] = (work, argument) => page.evaluate(`(${work})(window.shared, ${JSON.stringify(argument)})`) as never
   await page.goto(server.address, { waitUntil: 'commit' })
   await arrive?.(page)
-  await begun()
+  await waitForGame()
   return {
     page,
     problems,
     dialogs,
     run,
-    begun,
+    waitForGame,
     restart: async (leave = () => run(({ game }) => game.reload())) => {
       await Promise.all([page.waitForEvent('framenavigated'), leave()])
-      await begun()
+      await waitForGame()
     },
   }
 }
@@ -124,11 +124,11 @@ export const setTable = (page: Page, settings: Record<string, unknown> = {}): Pr
   page.addInitScript(
     (settings) => {
       let config: Window['config']
-      const set = (value: NonNullable<typeof config>): void => {
+      const applySettings = (value: NonNullable<typeof config>): void => {
         config = Object.assign(value, settings)
         Object.assign(value.mode_config.identity, { player_number: '2' })
       }
-      Object.defineProperty(window, 'config', { configurable: true, get: () => config, set })
+      Object.defineProperty(window, 'config', { configurable: true, get: () => config, set: applySettings })
     },
     { show_splash: 'off', game_speed: 'vvfast', new_tutorial: true, version: '0.1', ...settings },
   )
@@ -150,12 +150,12 @@ export const openOnDesktop = async (): Promise<OpenedGame & { folder: string }> 
       return result instanceof Uint8Array ? [...result] : result
     })
     await page.addInitScript(() => {
-      const call = (name: string) => async (path: string, data?: unknown) => {
+      const callFileFunction = (name: string) => async (path: string, data?: unknown) => {
         const result = await (window as any).callFiles(name, path, data instanceof Uint8Array ? [...data] : data)
         return name === 'read' ? Uint8Array.from(result) : result
       }
       const names = ['read', 'write', 'move', 'remove', 'list', 'makeFolder', 'download']
-      window.shell = { folder: '/home/user/app', files: Object.fromEntries(names.map((name) => [name, call(name)])) as never }
+      window.shell = { folder: '/home/user/app', files: Object.fromEntries(names.map((name) => [name, callFileFunction(name)])) as never }
     })
   }
   return Object.assign(await openGame({ installed: folder, prepare }), { folder })

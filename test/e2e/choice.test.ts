@@ -3,14 +3,14 @@ import { openGame } from './browser.ts'
 
 test('a new player can skip the tour, choose a role and a character, and start the game', async () => {
   const { page, run, problems } = await openGame()
-  const press = (text: string): Promise<void> =>
+  const pressText = (text: string): Promise<void> =>
     page.locator('#control .control:not(.removing, .disabled) > div', { hasText: text }).click()
-  const offered = (): Promise<string[]> => page.locator('.dialog:not(.removing) .button.character').allInnerTexts()
+  const listOfferedCharacters = (): Promise<string[]> => page.locator('.dialog:not(.removing) .button.character').allInnerTexts()
 
-  await press('跳过向导')
+  await pressText('跳过向导')
   await page.locator('.dialog .tdnode', { hasText: '反贼' }).click()
   await page.waitForFunction(() => window.shared.game.me.identity === 'fan')
-  expect((await offered()).length).toBe(3)
+  expect((await listOfferedCharacters()).length).toBe(3)
   expect(
     await run(({ game }) =>
       game.players
@@ -20,8 +20,8 @@ test('a new player can skip the tour, choose a role and a character, and start t
     ),
   ).toBe('fan fan fan fan nei zhong zhong zhu')
 
-  await press('更换')
-  await press('自由选将')
+  await pressText('更换')
+  await pressText('自由选将')
   await page.locator('.picker .filters div', { hasText: /^吴$/ }).click()
   await page.locator('.picker .button.character:not(.nodisplay)').first().click()
 

@@ -8,11 +8,11 @@ import { expect, onTestFinished, test } from 'vitest'
 import { WebSocket } from 'ws'
 import { URLS } from '../../src/shell/urls.ts'
 import { findHeadedChromium } from '../../tools/run/chromium.mjs'
-import { copyGame, publish, temporaryFolder } from './phone.ts'
+import { copyGame, startUpdateServer, createTemporaryFolder } from './phone.ts'
 
 test('the desktop app can install the game, updates and extensions, and accept guests', async () => {
-  const folder = copyGame(join(temporaryFolder(), '游戏'))
-  // The installation of the last update was interrupted.
+  const folder = copyGame(join(createTemporaryFolder(), '游戏'))
+  // Simulate an update that was interrupted during its installation.
   const rest = { '~contents': '["game/moved.js","layout/new/a.css","game/game.js"]', 'layout/new/a.css': 'new' }
   for (const [file, text] of Object.entries(rest)) {
     mkdirSync(dirname(join(folder, '~update', file)), { recursive: true })
@@ -24,9 +24,9 @@ test('the desktop app can install the game, updates and extensions, and accept g
   })
   const ended = once(program, 'exit')
   onTestFinished(() => void program.kill())
-  const debugPort = (): number => Number.parseInt(readFileSync(join(folder, '.profile/DevToolsActivePort'), 'utf8'))
-  await expect.poll(debugPort, { timeout: 30_000 }).toBeGreaterThan(0)
-  const browser = await chromium.connectOverCDP(`http://127.0.0.1:${debugPort()}`)
+  const readDebugPort = (): number => Number.parseInt(readFileSync(join(folder, '.profile/DevToolsActivePort'), 'utf8'))
+  await expect.poll(readDebugPort, { timeout: 30_000 }).toBeGreaterThan(0)
+  const browser = await chromium.connectOverCDP(`http://127.0.0.1:${readDebugPort()}`)
   const [context] = browser.contexts()
   const page = context.pages()[0] ?? (await context.waitForEvent('page'))
   await page.locator('#arena').waitFor()
@@ -44,26 +44,26 @@ test('the desktop app can install the game, updates and extensions, and accept g
   })
   expect(results).toEqual([200, expect.stringMatching('outside'), expect.stringMatching('outside'), expect.stringMatching('not secure')])
 
-  const source = await publish()
+  const source = await startUpdateServer()
   const game = join(source.master, 'game/game.js')
   writeFileSync(game, readFileSync(game, 'utf8').replaceAll(URLS.updates, source.address))
   source.release({ version: '0.2', update: '0.1', files: ['game/game.js'] })
   await page.evaluate((site) => localStorage.setItem('tavrik_download_source', site), source.address + 'master/')
-  const press = (within: string, text: string | RegExp): Promise<void> =>
+  const pressText = (within: string, text: string | RegExp): Promise<void> =>
     page.locator(within).getByText(text).first().dispatchEvent('click')
-  await press('.menu > .tabs', '选项')
-  await press('.page > .left', /^其它$/)
-  await press('.menu', '重新下载游戏')
-  await press('.menu', '单击以确认')
+  await pressText('.menu > .tabs', '选项')
+  await pressText('.page > .left', /^其它$/)
+  await pressText('.menu', '重新下载游戏')
+  await pressText('.menu', '单击以确认')
   await page.getByText('下载Velkar').click()
   await page.locator('#splash > div').first().click()
   expect(readFileSync(join(folder, 'game/game.js'), 'utf8').endsWith('/* 0.2 */')).toBe(true)
 
   source.release({ version: '0.3', update: '0.2', files: ['game/game.js'] })
-  await press('.menu > .tabs', '其它')
-  await press('.page > .left', /^更新$/)
+  await pressText('.menu > .tabs', '其它')
+  await pressText('.page > .left', /^更新$/)
   const question = page.waitForEvent('dialog')
-  await press('.menu', '检查游戏更新')
+  await pressText('.menu', '检查游戏更新')
   expect((await question).message()).toBe('有新版本0.3可用，是否下载？')
   await (await question).accept()
   await page.getByText('游戏更新完毕（2/2）').waitFor()
@@ -73,19 +73,19 @@ test('the desktop app can install the game, updates and extensions, and accept g
   mkdirSync(join(catalogue, '甲'), { recursive: true })
   writeFileSync(join(catalogue, 'catalog.js'), `extension["甲"]={version:'1'};`)
   writeFileSync(join(catalogue, '甲/extension.js'), `game.import('extension', { name: '甲' })`)
-  await press('.menu > .tabs', '扩展')
-  await press('.page > .left', '获取扩展')
-  await press('.offer', '下载扩展')
+  await pressText('.menu > .tabs', '扩展')
+  await pressText('.page > .left', '获取扩展')
+  await pressText('.offer', '下载扩展')
   await page.getByText('安装成功').waitFor()
   expect(readFileSync(join(folder, 'extension/甲/extension.js'), 'utf8')).toContain('甲')
 
   const taken = createServer().listen(0)
   const { port } = taken.address() as AddressInfo
-  const listen = (): Promise<unknown> =>
+  const listenForGuests = (): Promise<unknown> =>
     page.evaluate((port) => window.shell!.listen!(port, (guest) => guest.on('message', (text) => guest.send(text + '!'))), port)
-  await expect(listen()).rejects.toThrow('EADDRINUSE')
+  await expect(listenForGuests()).rejects.toThrow('EADDRINUSE')
   await once(taken.close(), 'close')
-  await listen()
+  await listenForGuests()
   const guest = new WebSocket(`ws://127.0.0.1:${port}`).on('open', () => guest.send('杀'))
   expect(String((await once(guest, 'message'))[0])).toBe('杀!')
   await Promise.all([once(guest, 'close'), page.reload()])

@@ -3,8 +3,8 @@ import { expect, test } from 'vitest'
 import type { Page } from 'playwright'
 import { openGame, type OpenedGame, setTable } from './browser.ts'
 
-/** Wraps a line of code in an extension. It becomes line 3, and one of the extension's two characters is valid. */
-const withCharacter = (line: string, code = ''): string => `game.import('extension', function (lib, game, ui, get, ai, _status) {
+/** Returns an extension with a valid character. `line` becomes line 4 of its code, and can define another character. */
+const createExtension = (line: string, code = ''): string => `game.import('extension', function (lib, game, ui, get, ai, _status) {
   return { name: 'NAME', ${code}
     package: { character: { character: {
       ${line}
@@ -13,91 +13,102 @@ const withCharacter = (line: string, code = ''): string => `game.import('extensi
     skill: { skill: { NAME_draw: { trigger: { player: 'phaseBegin' }, forced: true, content: function () { player.draw() } } },
       translate: { NAME_draw: '摸', NAME_draw_info: '摸牌' } } } }
 })`
-const withSkill = (id: string, skill: string): string => withCharacter('').replace('skill: { skill: {', `$& ${id}: ${skill},`)
-const withCards = (list: string): string =>
+const createSkillExtension = (id: string, skill: string): string => createExtension('').replace('skill: { skill: {', `$& ${id}: ${skill},`)
+const createCardExtension = (list: string): string =>
   `game.import('extension', { name: 'NAME', package: { card: { card: { NAME_card: { type: 'trick' } },
     translate: { NAME_card: '牌', NAME_card_info: '无效果' }, list: ${list} } } })`
-const running = (code: string): string => withCharacter('', `content: function () {\n      ${code}\n    },`)
+const createRunningExtension = (code: string): string => createExtension('', `content: function () {\n      ${code}\n    },`)
 
 const CHARACTER = "武将应写成['male','wei',4,['技能id']]，未加入"
 const THROWN = 'ReferenceError: nothing is not defined'
 
-/** Each script has the message that follows the extension's name. Errors without a message are corrected silently. */
-const mistakes: Record<string, [script: string, message?: string]> = {
-  hpText: [withCharacter(`NAME_one: ['male', 'shu', '3', ['NAME_draw']],`)],
-  hole: [withCharacter(`NAME_one: ['male', 'shu', 3, ['NAME_draw',,]],`)],
-  row: [withCards(`['heart', 8, 'NAME_card']`)],
-  noHp: [withCharacter(`NAME_one: ['male', 'shu', '', ['NAME_draw']],`), `，“甲”(noHp_one)：${CHARACTER}`],
-  remade: [running(`lib.character.zhangjiao = ['male', 'qun', 3, [], []]; lib.translate.zhangjiao = '大贤良师'`)],
-  noSex: [withCharacter(`NAME_one: ['shu', 3, ['NAME_draw'], []],`), `，“甲”(noSex_one)：${CHARACTER}`],
-  noSkills: [withCharacter(`NAME_one: ['male', 'shu', 3],`), `，“甲”(noSkills_one)：${CHARACTER}`],
-  skillsText: [withCharacter(`NAME_one: ['male', 'shu', 3, 'NAME_draw'],`), `，“甲”(skillsText_one)：${CHARACTER}`],
-  direct: [running(`lib.character.NAME_one = ['male', 'shu']`), `，“甲”(direct_one)：${CHARACTER}`],
-  changed: [running(`lib.character.liubei = ['male', 'shu']`), `，“刘备”(liubei)：${CHARACTER}`],
-  swapped: [withCharacter(`NAME_one: ['shu', 'male', 3, ['NAME_draw']],`), '，“甲”(swapped_one)：性别“shu”应是male、female、none之一'],
-  unknown: [withCharacter(`NAME_one: ['male', 'shu', 3, ['NAME_drow']],`), '，“甲”(unknown_one)：技能“unknown_drow”不存在'],
-  unnamed: [withCharacter(`NAME_two: ['male', 'shu', 3, []],`), '，“unnamed_two”：武将没有名字'],
-  taken: [withCharacter(`caocao: ['male', 'wei', 9, []],`), '，“曹操”(caocao)：这个id已被占用，未加入'],
-  takenSkill: [withSkill('jianxiong', '{}'), '，“奸雄”(jianxiong)：这个id已被占用，未加入'],
-  noSkill: [withSkill('NAME_text', `'摸牌'`), '，“noSkill_text”：技能应写成{ }中的代码，技能无效'],
-  trigger: [withSkill('NAME_begin', `{ trigger: 'phaseBegin' }`), `，“trigger_begin”：trigger应写成{player:'phaseBegin'}，技能无效`],
+/** Scripts with errors, and the expected messages. The game corrects errors without a message silently. */
+const invalidExtensions: Record<string, [script: string, message?: string]> = {
+  hpText: [createExtension(`NAME_one: ['male', 'shu', '3', ['NAME_draw']],`)],
+  hole: [createExtension(`NAME_one: ['male', 'shu', 3, ['NAME_draw',,]],`)],
+  row: [createCardExtension(`['heart', 8, 'NAME_card']`)],
+  noHp: [createExtension(`NAME_one: ['male', 'shu', '', ['NAME_draw']],`), `，“甲”(noHp_one)：${CHARACTER}`],
+  remade: [createRunningExtension(`lib.character.zhangjiao = ['male', 'qun', 3, [], []]; lib.translate.zhangjiao = '大贤良师'`)],
+  noSex: [createExtension(`NAME_one: ['shu', 3, ['NAME_draw'], []],`), `，“甲”(noSex_one)：${CHARACTER}`],
+  noSkills: [createExtension(`NAME_one: ['male', 'shu', 3],`), `，“甲”(noSkills_one)：${CHARACTER}`],
+  skillsText: [createExtension(`NAME_one: ['male', 'shu', 3, 'NAME_draw'],`), `，“甲”(skillsText_one)：${CHARACTER}`],
+  direct: [createRunningExtension(`lib.character.NAME_one = ['male', 'shu']`), `，“甲”(direct_one)：${CHARACTER}`],
+  changed: [createRunningExtension(`lib.character.liubei = ['male', 'shu']`), `，“刘备”(liubei)：${CHARACTER}`],
+  swapped: [createExtension(`NAME_one: ['shu', 'male', 3, ['NAME_draw']],`), '，“甲”(swapped_one)：性别“shu”应是male、female、none之一'],
+  unknown: [createExtension(`NAME_one: ['male', 'shu', 3, ['NAME_drow']],`), '，“甲”(unknown_one)：技能“unknown_drow”不存在'],
+  unnamed: [createExtension(`NAME_two: ['male', 'shu', 3, []],`), '，“unnamed_two”：武将没有名字'],
+  taken: [createExtension(`caocao: ['male', 'wei', 9, []],`), '，“曹操”(caocao)：这个id已被占用，未加入'],
+  takenSkill: [createSkillExtension('jianxiong', '{}'), '，“奸雄”(jianxiong)：这个id已被占用，未加入'],
+  noSkill: [createSkillExtension('NAME_text', `'摸牌'`), '，“noSkill_text”：技能应写成{ }中的代码，技能无效'],
+  trigger: [
+    createSkillExtension('NAME_begin', `{ trigger: 'phaseBegin' }`),
+    `，“trigger_begin”：trigger应写成{player:'phaseBegin'}，技能无效`,
+  ],
   moment: [
-    withSkill('NAME_hurt', `{ trigger: { player: 'damagedEnd' }, content: function () {} }`),
+    createSkillExtension('NAME_hurt', `{ trigger: { player: 'damagedEnd' }, content: function () {} }`),
     '，“moment_hurt”：时机“damagedEnd”不存在，技能不会发动',
   ],
-  ownMoment: [withSkill('NAME_hear', `{ trigger: { player: 'NAME_ownAfter' }, content: function () { game.createEvent('NAME_own') } }`)],
-  ownGroup: [withSkill('NAME_a', `{ group: 'NAME_a' }`).replace('forced', `group: 'NAME_draw', forced`)],
+  ownMoment: [
+    createSkillExtension('NAME_hear', `{ trigger: { player: 'NAME_ownAfter' }, content: function () { game.createEvent('NAME_own') } }`),
+  ],
+  ownGroup: [createSkillExtension('NAME_a', `{ group: 'NAME_a' }`).replace('forced', `group: 'NAME_draw', forced`)],
   groups: [
-    withSkill('NAME_a', `{ group: 'NAME_b' }, NAME_b: { group: ['NAME_a', 'NAME_draw'] }`),
+    createSkillExtension('NAME_a', `{ group: 'NAME_b' }, NAME_b: { group: ['NAME_a', 'NAME_draw'] }`),
     '，“groups_b”：group中的“groups_a”又指向这个技能，已忽略',
   ],
   heirs: [
-    withSkill('NAME_a', `{ inherit: 'NAME_b' }, NAME_b: { inherit: 'NAME_a' }`),
+    createSkillExtension('NAME_a', `{ inherit: 'NAME_b' }, NAME_b: { inherit: 'NAME_a' }`),
     '，“heirs_b”：inherit中的“heirs_a”又指向这个技能，已忽略',
   ],
-  idle: [withCharacter('').replace(/trigger: .*?},/, ''), '，“摸”(idle_draw)：技能没有trigger或enable，不会发动'],
-  misspelt: [withCharacter('').replace('trigger:', 'triger:'), '，“摸”(misspelt_draw)：“triger”应写成trigger'],
+  idle: [createExtension('').replace(/trigger: .*?},/, ''), '，“摸”(idle_draw)：技能没有trigger或enable，不会发动'],
+  misspelt: [createExtension('').replace('trigger:', 'triger:'), '，“摸”(misspelt_draw)：“triger”应写成trigger'],
   outside: [
     `game.import('extension', { name: 'NAME', card: { card: {} }, package: { character: { character: { NAME_good: ['male', 'shu', 3, []],
       translate: { NAME_good: '乙' } } } } })`,
     '：card应写在package里面，未加入',
   ],
-  suit: [withCards(`[['红桃', 8, 'NAME_card']]`), `：牌堆中的["红桃",8,"suit_card"]应写成['heart',8,'卡牌id']，未加入`],
+  suit: [createCardExtension(`[['红桃', 8, 'NAME_card']]`), `：牌堆中的["红桃",8,"suit_card"]应写成['heart',8,'卡牌id']，未加入`],
   oneLevel: [
     `game.import('extension', { name: 'NAME', package: { character: { NAME_good: ['male', 'shu', 3, []] } } })`,
     '：package的character中还要有一层character，未加入',
   ],
-  name: [running(`game.addSkill('zhangfei', {}, '飞', '无效果')`), '，“张飞”(zhangfei)：这个id已有名称，请换一个id'],
-  secondTaken: [withSkill('taken_draw', '{}'), '，“摸”(taken_draw)：这个id已被占用，未加入'],
+  name: [createRunningExtension(`game.addSkill('zhangfei', {}, '飞', '无效果')`), '，“张飞”(zhangfei)：这个id已有名称，请换一个id'],
+  secondTaken: [createSkillExtension('taken_draw', '{}'), '，“摸”(taken_draw)：这个id已被占用，未加入'],
   undescribed: [
-    withCharacter('').replace('NAME_draw_info', 'NAME'),
+    createExtension('').replace('NAME_draw_info', 'NAME'),
     '，“摸”(undescribed_draw)：技能没有描述（translate中的undescribed_draw_info）',
   ],
   kingdom: [
-    withCharacter(`NAME_one: ['male', '蜀', 3, ['NAME_draw']],`),
+    createExtension(`NAME_one: ['male', '蜀', 3, ['NAME_draw']],`),
     '，“甲”(kingdom_one)：势力“蜀”不存在，已有的是wei、shu、wu、qun、shen',
   ],
   picture: [
-    withCharacter(`NAME_new: ['male', 'shu', 3, ['NAME_draw']],`).replace('translate: {', `$& NAME_new: '丙',`),
+    createExtension(`NAME_new: ['male', 'shu', 3, ['NAME_draw']],`).replace('translate: {', `$& NAME_new: '丙',`),
     '：没有图片picture_new.jpg',
   ],
-  noType: [withCards(`[['heart', 8, 'NAME_card']]`).replace(`type: 'trick'`, ''), `，“牌”(noType_card)：卡牌没有type，如type:'trick'`],
-  noBody: [withCards('[]').replace(`type: 'trick'`, '$&, enable: true'), '，“牌”(noBody_card)：卡牌没有content，使用后什么也不会发生'],
-  chinese: [withCharacter(`NAME_one: ['male'， 'shu', 3, []],`), '，第4行：“，”是中文标点'],
-  comma: [withCharacter(`NAME_one: ['male', 'shu', 3, []]`), `，第5行：这里或上一行的标点有误（Unexpected identifier 'comma_good'）`],
-  content: [running('nothing()'), `，第3行：${THROWN}`],
-  precontent: [withCharacter('', 'precontent: function () { nothing() },'), `，第2行：${THROWN}`],
-  onfree: [running('lib.onfree.push(function () { nothing() })'), `，第3行：${THROWN}`],
-  arenaReady: [running('lib.arenaReady.push(function () { nothing() })'), `，第3行：${THROWN}`],
-  timer: [running('setTimeout(function () { nothing() })'), `，第3行：${THROWN}`],
+  noType: [
+    createCardExtension(`[['heart', 8, 'NAME_card']]`).replace(`type: 'trick'`, ''),
+    `，“牌”(noType_card)：卡牌没有type，如type:'trick'`,
+  ],
+  noBody: [
+    createCardExtension('[]').replace(`type: 'trick'`, '$&, enable: true'),
+    '，“牌”(noBody_card)：卡牌没有content，使用后什么也不会发生',
+  ],
+  chinese: [createExtension(`NAME_one: ['male'， 'shu', 3, []],`), '，第4行：“，”是中文标点'],
+  comma: [createExtension(`NAME_one: ['male', 'shu', 3, []]`), `，第5行：这里或上一行的标点有误（Unexpected identifier 'comma_good'）`],
+  content: [createRunningExtension('nothing()'), `，第3行：${THROWN}`],
+  precontent: [createExtension('', 'precontent: function () { nothing() },'), `，第2行：${THROWN}`],
+  onfree: [createRunningExtension('lib.onfree.push(function () { nothing() })'), `，第3行：${THROWN}`],
+  arenaReady: [createRunningExtension('lib.arenaReady.push(function () { nothing() })'), `，第3行：${THROWN}`],
+  timer: [createRunningExtension('setTimeout(function () { nothing() })'), `，第3行：${THROWN}`],
 }
 
 /** Returns the reported errors, without the quoted code. */
-const readMistakes = async (page: Page): Promise<string[]> =>
+const readReportedErrors = async (page: Page): Promise<string[]> =>
   (await page.locator('#mistakes p').allTextContents()).map((text) => text.replace(/(第\d+行)“.*?”：/, '$1：')).toSorted()
 
-/** Installs extensions, and replaces NAME in them with their names. */
-const openWith = async (scripts: Record<string, string>, settings: object = {}): Promise<OpenedGame> => {
+/** Opens the game with these extensions, and replaces NAME in each script by the name of the extension. */
+const openWithExtensions = async (scripts: Record<string, string>, settings: object = {}): Promise<OpenedGame> => {
   const names = Object.keys(scripts)
   return openGame({
     async prepare(page) {
@@ -116,13 +127,13 @@ const openWith = async (scripts: Record<string, string>, settings: object = {}):
 }
 
 test('an error in an extension is reported once, and everything else is loaded', async () => {
-  const names = Object.keys(mistakes)
-  const { page, run, restart, dialogs } = await openWith(
-    Object.fromEntries(Object.entries(mistakes).map(([name, [script]]) => [name, script])),
+  const names = Object.keys(invalidExtensions)
+  const { page, run, restart, dialogs } = await openWithExtensions(
+    Object.fromEntries(Object.entries(invalidExtensions).map(([name, [script]]) => [name, script])),
   )
   await page.waitForFunction(() => window.shared.ui.menuContainer && /onfree/.test(document.getElementById('mistakes')!.textContent))
-  const expected = Object.entries(mistakes).flatMap(([name, [, message]]) => (message ? `扩展“${name}”${message}` : []))
-  expect(await readMistakes(page)).toEqual(expected.toSorted())
+  const expected = Object.entries(invalidExtensions).flatMap(([name, [, message]]) => (message ? `扩展“${name}”${message}` : []))
+  expect(await readReportedErrors(page)).toEqual(expected.toSorted())
 
   const there = await run(({ lib }) => [
     Object.keys(lib.character).filter((id) => id.endsWith('_good')).length,
@@ -146,8 +157,8 @@ test('an error in an extension is reported once, and everything else is loaded',
   expect([await page.locator('#mistakes').count(), dialogs]).toEqual([0, []])
 }, 120_000)
 
-/** Valid skill contents in different styles. Each records that it has run. */
-const bodies: Record<string, string> = {
+/** Valid `content` functions of skills in different styles. Each records that it has run. */
+const validContents: Record<string, string> = {
   declares: `content: function () { const cards = get.cards(1); let num = cards.length; let target = player; if (num) target.storage.ran.add(event.name) }`,
   points: `content: () => player.storage.ran.add(event.name)`,
   takes: `content: ({ event, player }) => { player.storage.ran.add(event.name) }`,
@@ -235,8 +246,8 @@ const bodies: Record<string, string> = {
 const ANSWERED = `：chooseBool的回答在下一步的result中（'step 0'、'step 1'…）`
 const STEPS = "'step 0'、'step 1'…要从0开始依次编号，单独成行，写在content的最外层"
 const ACTIVE = `trigger: undefined, enable: 'phaseUse', usable: 1, filterTarget: true, content: function () {},`
-/** Invalid code of skills, which starts in line 5, and the expected messages. */
-const slips: Record<string, [code: string, ...messages: string[]]> = {
+/** Skills with errors, and the expected messages. The code of each skill starts in line 5 of its extension. */
+const invalidSkills: Record<string, [code: string, ...messages: string[]]> = {
   filter: [
     `filter: function (event) { return event.card.name === 'sha' }`,
     `，第5行：TypeError: Cannot read properties of undefined (reading 'name')`,
@@ -300,7 +311,7 @@ const slips: Record<string, [code: string, ...messages: string[]]> = {
   ],
 }
 
-const withBody = (code: string): string => `game.import('extension', function (lib, game, ui, get, ai, _status) {
+const createContentExtension = (code: string): string => `game.import('extension', function (lib, game, ui, get, ai, _status) {
   return { name: 'NAME', content: function () {
     lib.translate.NAME = '技能'
     lib.skill.NAME = { trigger: { player: 'phaseBegin' }, forced: true, content: function () {},
@@ -309,8 +320,11 @@ const withBody = (code: string): string => `game.import('extension', function (l
 })`
 
 /** Installs skills, gives them to both seats of a game, and lets them play a round. */
-const playWith = async (codes: Record<string, string>, settings: object = {}): Promise<OpenedGame> => {
-  const opened = await openWith(Object.fromEntries(Object.entries(codes).map(([name, code]) => [name, withBody(code)])), settings)
+const playRoundWithSkills = async (codes: Record<string, string>, settings: object = {}): Promise<OpenedGame> => {
+  const opened = await openWithExtensions(
+    Object.fromEntries(Object.entries(codes).map(([name, code]) => [name, createContentExtension(code)])),
+    settings,
+  )
   const { page, run } = opened
   await page.waitForFunction(() => window.shared.ui.menuContainer)
   await run(({ ui }) => ui.click.auto())
@@ -331,19 +345,21 @@ const formatMessage = (name: string, message: string): string => `扩展“${nam
 test.each([false, true])(
   'an error in a skill is reported once, and the game continues (compatible: %s)',
   async (compatiblemode) => {
-    const codes = { ...bodies, ...Object.fromEntries(Object.entries(slips).map(([name, [code]]) => [name, code])) }
-    const { page, run, problems } = await playWith(codes, { compatiblemode })
-    expect((await run(({ game }) => game.players[0].storage.ran)).toSorted()).toEqual(Object.keys(bodies).toSorted())
-    const expected = Object.entries(slips).flatMap(([name, [, ...messages]]) => messages.map((message) => formatMessage(name, message)))
-    expect(await readMistakes(page)).toEqual(expected.toSorted())
+    const codes = { ...validContents, ...Object.fromEntries(Object.entries(invalidSkills).map(([name, [code]]) => [name, code])) }
+    const { page, run, problems } = await playRoundWithSkills(codes, { compatiblemode })
+    expect((await run(({ game }) => game.players[0].storage.ran)).toSorted()).toEqual(Object.keys(validContents).toSorted())
+    const expected = Object.entries(invalidSkills).flatMap(([name, [, ...messages]]) =>
+      messages.map((message) => formatMessage(name, message)),
+    )
+    expect(await readReportedErrors(page)).toEqual(expected.toSorted())
     expect(await page.locator('#mistakes').textContent()).toContain('第7行“player.drew(2)”：')
     expect([await page.locator('#failure').count(), problems]).toEqual([0, []])
   },
   120_000,
 )
 
-/** Endless steps, queues and loops, and skills that trigger themselves. */
-const endless: Record<string, string> = {
+/** Skills that never end, because of endless steps, queues or loops, or because they trigger themselves. */
+const endlessSkills: Record<string, string> = {
   insists: `content: function () {
     'step 0'
     player.chooseBool().set('choice', false)
@@ -362,12 +378,12 @@ const endless: Record<string, string> = {
 const SELF_TRIGGERED = '（技能引起的事件又触发了它自己，应在filter中排除）'
 
 test('an endless skill is stopped, and the game continues', async () => {
-  const { page, problems } = await playWith(endless)
-  const expected = Object.keys(endless).map((name) => {
+  const { page, problems } = await playRoundWithSkills(endlessSkills)
+  const expected = Object.keys(endlessSkills).map((name) => {
     const line = ['fills', 'forgets', 'filters'].includes(name) ? '，第5行' : ''
     return formatMessage(name, `${line}：一直重复，没有尽头${['answers', 'draws'].includes(name) ? SELF_TRIGGERED : ''}`)
   })
-  expect([await readMistakes(page), problems]).toEqual([expected.toSorted(), []])
+  expect([await readReportedErrors(page), problems]).toEqual([expected.toSorted(), []])
 }, 120_000)
 
 test('a skill can let its owner use many cards in a row', async () => {
@@ -377,8 +393,8 @@ test('a skill can let its owner use many cards in a row', async () => {
       player.storage.ran.push(event.name)
       player.chooseToUse({ nouse: true, filterCard: true, selectTarget: 0, ai1: () => 1, ai2: () => 1 })
     }`
-  const { page, run } = await playWith({ repeats })
-  expect([await run(({ game }) => game.players[0].storage.ran.length), await readMistakes(page)]).toEqual([40, []])
+  const { page, run } = await playRoundWithSkills({ repeats })
+  expect([await run(({ game }) => game.players[0].storage.ran.length), await readReportedErrors(page)]).toEqual([40, []])
 }, 120_000)
 
 test("the game's own characters, cards and skills are valid in an extension, too", async () => {
@@ -389,17 +405,17 @@ test("the game's own characters, cards and skills are valid in an extension, too
   await restart()
   await page.waitForFunction(() => window.shared.ui.menuContainer)
   const count = await run(({ lib, game, get }) => {
-    const own = (id: string): string => 'own_' + id
-    const renamed = <Entry>(table: Record<string, Entry>, change: (entry: Entry) => Entry): Record<string, Entry> =>
-      Object.fromEntries(Object.entries(table).map(([id, entry]) => [own(id), change(entry)]))
-    const translate = renamed(lib.translate, (text) => text)
+    const addPrefix = (id: string): string => 'own_' + id
+    const renameEntries = <Entry>(table: Record<string, Entry>, change: (entry: Entry) => Entry): Record<string, Entry> =>
+      Object.fromEntries(Object.entries(table).map(([id, entry]) => [addPrefix(id), change(entry)]))
+    const translate = renameEntries(lib.translate, (text) => text)
     const { global: _, ...skills } = lib.skill
     const { list: _list, ...cards } = lib.card
-    const skill = renamed(skills, (info) => info)
-    const card = renamed(cards, (kind) => kind)
-    const character = renamed(lib.character, ([sex, group, hp, held, tags = []]): CharacterEntry => {
-      // Skills without a name belong to the engine. Extensions use them as they are.
-      return [sex, group, hp, held.map((id) => (lib.translate[id] ? own(id) : id)), tags]
+    const skill = renameEntries(skills, (info) => info)
+    const card = renameEntries(cards, (kind) => kind)
+    const character = renameEntries(lib.character, ([sex, group, hp, held, tags = []]): CharacterEntry => {
+      // Keep the ids of skills without a name, because these belong to the engine.
+      return [sex, group, hp, held.map((id) => (lib.translate[id] ? addPrefix(id) : id)), tags]
     })
     const pack = { character: { character, translate }, card: { card, translate }, skill: { skill, translate } }
     const code = get.stringify({ name: '全', package: pack })

@@ -8,7 +8,7 @@ import { openMenu } from './phone.ts'
 const script = await readFile('extension/好运/extension.js', 'utf8')
 
 /** Imports an archive as the menu does. Returns whether it was installed. */
-const install = ({ page }: OpenedGame, entries: Record<string, string> | Uint8Array): Promise<boolean> => {
+const importArchive = ({ page }: OpenedGame, entries: Record<string, string> | Uint8Array): Promise<boolean> => {
   const archive =
     entries instanceof Uint8Array
       ? entries
@@ -28,7 +28,7 @@ const install = ({ page }: OpenedGame, entries: Record<string, string> | Uint8Ar
   )
 }
 
-const registering = (name: string): string => `game.import('extension', { name: ${JSON.stringify(name)} })`
+const createScript = (name: string): string => `game.import('extension', { name: ${JSON.stringify(name)} })`
 
 /** Returns the effects of the example extension, and the values of its options. */
 const readEffects = ({ lib }: Window['shared']): unknown[] => [
@@ -41,7 +41,7 @@ const readEffects = ({ lib }: Window['shared']): unknown[] => [
 test('an extension can be installed from an archive and removed, and keeps its options in between', async () => {
   const opened = await openGame()
   const { run, restart, problems } = opened
-  expect(await install(opened, { 'extension.js': script, '好运.jpg': 'picture', '__MACOSX/x': '', '.DS_Store': '' })).toBe(true)
+  expect(await importArchive(opened, { 'extension.js': script, '好运.jpg': 'picture', '__MACOSX/x': '', '.DS_Store': '' })).toBe(true)
   await restart()
   expect(await run(readEffects)).toEqual([4, 2, '（当前：一张）', '1'])
 
@@ -56,7 +56,7 @@ test('an extension can be installed from an archive and removed, and keeps its o
   expect(await run(readEffects)).toEqual([4, 2, '（当前：两张）', '2'])
   expect(await run(({ lib }) => lib.config.extensionInfo)).toEqual({ 好运: { image: ['好运.jpg'] } })
 
-  // Waits for the menu, because it stores the values of the options.
+  // Wait for the menu, which stores the values of the extension's options.
   await opened.page.waitForFunction(() => window.shared.ui.menuContainer)
   await run(({ game }) => game.removeExtension('好运'))
   await restart()
@@ -75,7 +75,7 @@ test('on a desktop an extension has its own folder, and a failed update keeps th
   const opened = await openOnDesktop()
   const { run, page, restart, folder } = opened
   expect(await run(({ lib }) => lib.configprefix)).toBe('tavrik_0.9_hua_')
-  expect(await install(opened, { 'extension.js': script, 'sound/haoyun1.mp3': 'sound', _notes: '' })).toBe(true)
+  expect(await importArchive(opened, { 'extension.js': script, 'sound/haoyun1.mp3': 'sound', _notes: '' })).toBe(true)
   await restart()
   expect(await run(readEffects)).toEqual([4, 2, '（当前：一张）', '1'])
   expect((await readdir(join(folder, 'extension'), { recursive: true })).sort()).toEqual([
@@ -90,7 +90,9 @@ test('on a desktop an extension has its own folder, and a failed update keeps th
     const { write } = files
     files.write = (path, data) => (path.endsWith('.jpg') ? Promise.reject(new Error('The disk is full')) : write(path, data))
   })
-  expect(await install(opened, { 'extension.js': script.replaceAll('haoyun_zhaoyun', 'haoyun_other'), 'a.jpg': 'picture' })).toBe(false)
+  expect(await importArchive(opened, { 'extension.js': script.replaceAll('haoyun_zhaoyun', 'haoyun_other'), 'a.jpg': 'picture' })).toBe(
+    false,
+  )
   await restart()
   expect(await run(readEffects)).toEqual([4, 2, '（当前：一张）', '1'])
   expect(await readdir(join(folder, 'extension'))).toEqual(['好运'])
@@ -98,7 +100,7 @@ test('on a desktop an extension has its own folder, and a failed update keeps th
   await run(({ game }) => game.removeExtension('好运'))
   await expect.poll(() => readdir(join(folder, 'extension'))).toEqual([])
 
-  expect(await install(opened, { 'extension.js': registering('真的100%?#1') })).toBe(true)
+  expect(await importArchive(opened, { 'extension.js': createScript('真的100%?#1') })).toBe(true)
   await restart()
   expect(await run(({ lib }) => Object.keys(lib.extensionPack))).toEqual(['真的100%?#1'])
 })
@@ -107,14 +109,14 @@ test('an archive with file names in GBK can be installed and updated', async () 
   const opened = await openGame()
   const { run, restart } = opened
   // 曹操 in GBK, one character for each byte.
-  const archive = zipSync({ 'extension.js': strToU8(registering('name')), 'name.JPG': strToU8('picture') }, { level: 0 })
+  const archive = zipSync({ 'extension.js': strToU8(createScript('name')), 'name.JPG': strToU8('picture') }, { level: 0 })
   const written = Buffer.from(archive).toString('latin1').replaceAll('name.', '\xb2\xdc\xb2\xd9.').replace('"name"', '"\xb2\xdc\xb2\xd9"')
-  expect(await install(opened, Buffer.from(written, 'latin1'))).toBe(true)
+  expect(await importArchive(opened, Buffer.from(written, 'latin1'))).toBe(true)
   await restart()
   expect(await run(({ lib }) => lib.config.extensionInfo)).toEqual({ 曹操: { image: ['曹操.jpg'] } })
 
   await run(({ game }) => game.saveExtensionConfig('曹操', 'enable', false))
-  expect(await install(opened, { 'extension.js': registering('曹操') })).toBe(true)
+  expect(await importArchive(opened, { 'extension.js': createScript('曹操') })).toBe(true)
   await restart()
   expect(await run(({ lib }) => lib.config['extension_曹操_enable'])).toBe(false)
 })
@@ -125,13 +127,13 @@ test('archives that are invalid or contain paths outside their own folder are re
     [{ '好运/extension.js': script }, '压缩包的最外层没有extension.js'],
     [{ 'extension.js': '\nthrow new Error("broken")' }, '第2行，Error: broken'],
     [{ 'extension.js': 'lib.x = 1' }, "extension.js中没有扩展，应写成game.import('extension', function (…) { return { … } })"],
-    [{ 'extension.js': registering('boss') }, '“boss”是游戏自带的扩展，请换一个名称'],
-    [{ 'extension.js': registering('../card') }, '“../card”不能用作扩展名'],
-    [{ 'extension.js': registering('') }, '“”不能用作扩展名'],
+    [{ 'extension.js': createScript('boss') }, '“boss”是游戏自带的扩展，请换一个名称'],
+    [{ 'extension.js': createScript('../card') }, '“../card”不能用作扩展名'],
+    [{ 'extension.js': createScript('') }, '“”不能用作扩展名'],
     [{ 'extension.js': script, '../../index.html': '' }, '“../../index.html”不在扩展自己的文件夹中'],
     [{ 'extension.js': script, 'a\\..\\..\\index.html': '' }, '“a\\..\\..\\index.html”不在扩展自己的文件夹中'],
   ]
-  for (const [entries] of archives) expect(await install(opened, entries), JSON.stringify(entries)).toBe(false)
+  for (const [entries] of archives) expect(await importArchive(opened, entries), JSON.stringify(entries)).toBe(false)
   expect(
     await opened.run(({ lib }) => [lib.config.extensions, Object.keys(lib.config).filter((key) => key.startsWith('extension_'))]),
   ).toEqual([[], []])
@@ -144,10 +146,10 @@ test('an update whose settings cannot be stored keeps the old version of the ext
     '甲.jpg': picture,
     'extension.js': `game.import('extension', { name: '甲', config: ${config}, precontent: function (set) { lib.level = set.level } })`,
   })
-  expect(await install(opened, version(`{ odd: '1', none: null, level: { name: '级', init: 'old' } }`, 'old'))).toBe(true)
-  expect(await install(opened, version(`{ level: { name: '级', init: 'new' }, odd: { init: function () {} } }, content: 5`, 'new'))).toBe(
-    false,
-  )
+  expect(await importArchive(opened, version(`{ odd: '1', none: null, level: { name: '级', init: 'old' } }`, 'old'))).toBe(true)
+  expect(
+    await importArchive(opened, version(`{ level: { name: '级', init: 'new' }, odd: { init: function () {} } }, content: 5`, 'new')),
+  ).toBe(false)
   await opened.restart()
   const left = opened.run(({ lib, game }) => {
     const { level, extensionPack } = lib as any
@@ -168,18 +170,18 @@ test.each([
     [name + '.jpg']: name,
     'extension.js': `game.import('extension', { name: '甲', precontent: function () { lib.level = '${name}' } })`,
   })
-  /** Prevents further changes to code and files, as if the page had been closed. */
-  const stall = (): void => {
+  /** Blocks all changes to the extension's code and files, as if the page had been closed. */
+  const blockDeletions = (): void => {
     const { removeItem } = Storage.prototype
     Storage.prototype.removeItem = function (key) {
       if (key.includes('extension_')) throw new Error('The page has ended')
       removeItem.call(this, key)
     }
-    const wait = (): Promise<never> => new Promise(() => {})
-    if (window.shell) Object.assign(window.shell.files, { move: wait, remove: wait })
+    const waitForever = (): Promise<never> => new Promise(() => {})
+    if (window.shell) Object.assign(window.shell.files, { move: waitForever, remove: waitForever })
   }
-  const change = async (begin: () => unknown): Promise<unknown[]> => {
-    await run(stall)
+  const changeAndRestart = async (begin: () => unknown): Promise<unknown[]> => {
+    await run(blockDeletions)
     void begin()
     await page.waitForFunction(() => {
       const { unsettled = '', image = [] } = window.shared.lib.config.extensionInfo.甲 ?? {}
@@ -194,14 +196,21 @@ test.each([
     })
     return [...seen, ...(folder ? [(await readdir(join(folder, 'extension'), { recursive: true })).sort()] : [])]
   }
-  await install(opened, version('old'))
+  await importArchive(opened, version('old'))
   await restart()
-  expect(await change(() => install(opened, version('new')).catch(() => {}))).toEqual(
+  expect(await changeAndRestart(() => importArchive(opened, version('new')).catch(() => {}))).toEqual(
     folder
       ? ['new', ['甲'], 0, {}, [], ['甲', '甲/extension.js', '甲/new.jpg', '甲/old.jpg']]
       : ['new', ['甲'], 0, { 甲: { image: ['new.jpg'] } }, ['extension-甲:extension.js', 'extension-甲:new.jpg']],
   )
-  expect(await change(() => run(({ game }) => game.removeExtension('甲')))).toEqual([undefined, [], 0, {}, [], ...(folder ? [[]] : [])])
+  expect(await changeAndRestart(() => run(({ game }) => game.removeExtension('甲')))).toEqual([
+    undefined,
+    [],
+    0,
+    {},
+    [],
+    ...(folder ? [[]] : []),
+  ])
   expect(await page.locator('.notice').count()).toBe(0)
 })
 
@@ -209,16 +218,16 @@ test('a choice that an extension adds to an option stays selected until the exte
   const opened = await openGame()
   const { run, restart } = opened
   const content = `function () { lib.seen = lib.config.game_speed; lib.configMenu.general.config.game_speed.item.warp = '飞快' }`
-  expect(await install(opened, { 'extension.js': `game.import('extension', { name: '甲', content: ${content} })` })).toBe(true)
+  expect(await importArchive(opened, { 'extension.js': `game.import('extension', { name: '甲', content: ${content} })` })).toBe(true)
   await restart()
-  const speeds = ({ lib }: Window['shared']): unknown[] => [(lib as any).seen, lib.config.game_speed]
-  const usual = await run(speeds)
+  const readSpeeds = ({ lib }: Window['shared']): unknown[] => [(lib as any).seen, lib.config.game_speed]
+  const usual = await run(readSpeeds)
   await run(({ game }) => game.saveConfig('game_speed', 'warp'))
   await restart()
-  expect(await run(speeds)).toEqual(['warp', 'warp'])
+  expect(await run(readSpeeds)).toEqual(['warp', 'warp'])
   await run(({ game }) => game.removeExtension('甲'))
   await restart()
-  expect(await run(speeds)).toEqual([undefined, usual[1]])
+  expect(await run(readSpeeds)).toEqual([undefined, usual[1]])
 })
 
 test('a failed download keeps the old file, also after a restart', async () => {
@@ -250,7 +259,7 @@ test('a mode from an extension can be chosen and started', async () => {
       game.addMode('xinju', { start: function () { 'step 0'; game.prepareArena(3) } }, { translate: '新局', config: {} })
     },
   })`
-  expect(await install(opened, { 'extension.js': mode })).toBe(true)
+  expect(await importArchive(opened, { 'extension.js': mode })).toBe(true)
   await opened.run(({ game }) => {
     game.saveConfig('show_splash', 'always')
     game.reload()
@@ -265,9 +274,9 @@ test('without a database, extensions are saved without their pictures, and the p
   const opened = await openGame({ prepare: (page) => page.addInitScript('window.nodb = true') })
   const { page, run, restart, dialogs } = opened
   const version = (name: string): string => `game.import('extension', { name: '甲', precontent: function () { lib.level = '${name}' } })`
-  expect(await install(opened, { 'extension.js': version('old'), '甲.jpg': 'picture' })).toBe(true)
+  expect(await importArchive(opened, { 'extension.js': version('old'), '甲.jpg': 'picture' })).toBe(true)
   await page.locator('.notice', { hasText: '扩展“甲”的图片未保存' }).waitFor()
-  expect(await install(opened, { 'extension.js': version('new') + '//'.padEnd(6_000_000) })).toBe(false)
+  expect(await importArchive(opened, { 'extension.js': version('new') + '//'.padEnd(6_000_000) })).toBe(false)
   expect(dialogs.at(-1)).toBe('导入失败：存储空间已满或不可用')
   await restart()
   expect(await run(({ lib }) => (lib as any).level)).toBe('old')
@@ -276,7 +285,7 @@ test('without a database, extensions are saved without their pictures, and the p
 test('after a reset on a desktop, imported settings restore the extensions whose files still exist', async () => {
   const opened = await openOnDesktop()
   const { page, run, restart, dialogs, folder } = opened
-  expect(await install(opened, { 'extension.js': script, '好运.jpg': 'picture' })).toBe(true)
+  expect(await importArchive(opened, { 'extension.js': script, '好运.jpg': 'picture' })).toBe(true)
   await restart()
   await run(({ game }) => game.saveExtensionConfig('好运', 'count', '2'))
   await openMenu(opened, '选项', '其它')
@@ -306,17 +315,17 @@ test('the positions of the loops in a long extension are cached until the extens
     window.tavrik_loop = (id) => (lib.guarded = guard(id))
     for (const _ of [1]);
   } })`
-  const known = () =>
+  const readCachedLoops = () =>
     run(
       ({ lib, game }) =>
         new Promise((resolve) => game.getDB('image', 'extension-loops', (loops) => resolve([!!(lib as any).guarded, loops]))),
     )
-  expect(await install(opened, { 'extension.js': `${code}//`.padEnd(200_000) })).toBe(true)
+  expect(await importArchive(opened, { 'extension.js': `${code}//`.padEnd(200_000) })).toBe(true)
   await restart()
-  await expect.poll(known).toEqual([true, expect.any(Object)])
-  const loops = await known()
+  await expect.poll(readCachedLoops).toEqual([true, expect.any(Object)])
+  const loops = await readCachedLoops()
   await restart()
-  expect(await known()).toEqual(loops)
+  expect(await readCachedLoops()).toEqual(loops)
   await run(({ game }) => game.removeExtension('长'))
-  await expect.poll(known).toEqual([true, undefined])
+  await expect.poll(readCachedLoops).toEqual([true, undefined])
 })

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { openTable } from './browser.ts'
 
-/** In order of preference: confirm a complete answer, select something, cancel. */
+/** Selectors of the controls to press, in order of preference: confirm a complete answer, select something, cancel. */
 const PRESSES = [
   '#control .control:not(.removing) > div:text-is("确定")',
   '.dialog:not(.removing) .button.selectable:not(.selected)',
@@ -16,7 +16,7 @@ test('a player can play a whole game with the mouse', { retry: 1 }, async () => 
   const { page, run, problems } = await openTable({ characters: ['standard'], cards: ['standard'], doubleclick_intro: false })
   await page.locator('.dialog .button.character').first().click()
   await page.waitForFunction(() => window.shared._status.gameStarted)
-  // A short game: two hits are enough.
+  // Give all seats few hit points, so that the game is short.
   await run(({ game, lib }) => {
     lib.config.duration = 20
     for (const seat of game.players) seat.hp = 2
@@ -27,7 +27,7 @@ test('a player can play a whole game with the mouse', { retry: 1 }, async () => 
     for (const selector of PRESSES) {
       const [item] = await page.locator(selector).all()
       if (!(await item?.isVisible())) continue
-      // Cards overlap, but their left edge is visible.
+      // Press near the left edge, because the next card may cover the rest.
       const pressed = await item.click({ position: { x: 12, y: 20 }, timeout: 2000 }).then(
         () => true,
         () => false,
@@ -38,7 +38,7 @@ test('a player can play a whole game with the mouse', { retry: 1 }, async () => 
 
   expect(await end.textContent()).toMatch(/^战斗(胜利|失败)/)
   expect(await run(({ game, _status }) => [_status.auto, game.players.length])).toEqual([false, 1])
-  // A game can be over after a few presses.
+  // Expect only a few presses, because the game can be over soon.
   expect(presses).toBeGreaterThan(2)
   expect(problems).toEqual([])
 })

@@ -5,10 +5,10 @@ import { expect, onTestFinished, test } from 'vitest'
 import { findHeadedChromium } from '../../tools/run/chromium.mjs'
 import { setTable } from './browser.ts'
 
-type Place = [x: number, y: number]
+type Point = [x: number, y: number]
 
 test('on a phone a swipe opens the menu, and a swipe over the menu does not leave the page', { retry: 1 }, async () => {
-  // A headless browser does not go back when the player swipes.
+  // Open a browser window, because headless browsers do not go back when the player swipes.
   const browser = await chromium.launch({ executablePath: findHeadedChromium() })
   onTestFinished(() => browser.close())
   const page = await browser.newPage({ viewport: { width: 844, height: 390 }, hasTouch: true, isMobile: true })
@@ -17,8 +17,8 @@ test('on a phone a swipe opens the menu, and a swipe over the menu does not leav
   await page.goto(pathToFileURL(resolve(process.env.DIST ?? 'dist', 'index.html')).href)
 
   const client = await page.context().newCDPSession(page)
-  /** The timestamps pretend that the swipe takes 0.1 s. On a busy machine it takes longer, and slow swipes do not open the menu. */
-  const swipe = async ([x, y]: Place, [right, down]: Place, moves: number): Promise<void> => {
+  /** Swipes over the screen. Its timestamps cover 0.1 s, because slow swipes do not open the menu. */
+  const swipe = async ([x, y]: Point, [right, down]: Point, moves: number): Promise<void> => {
     const startTime = Date.now() / 1000 - 0.1
     const touch = (
       type: 'touchStart' | 'touchMove' | 'touchEnd',
@@ -32,12 +32,12 @@ test('on a phone a swipe opens the menu, and a swipe over the menu does not leav
   }
   const menu = page.locator('.menu-container:not(.hidden)')
   await page.locator('.dialog .button.character').first().waitFor()
-  // The page may handle the first swipe late. A second swipe too soon would close the menu again.
-  const open = async (): Promise<number> => {
+  // Swipe only while the menu is closed, because another swipe would close it again.
+  const openMenu = async (): Promise<number> => {
     if (!(await menu.count())) await swipe([422, 20], [0, 300], 2)
     return menu.count()
   }
-  await expect.poll(open, { interval: 2000 }).toBe(1)
+  await expect.poll(openMenu, { interval: 2000 }).toBe(1)
   await swipe([200, 200], [600, 0], 10)
   await page.waitForTimeout(500)
   expect(await menu.count()).toBe(1)

@@ -5,7 +5,7 @@ import { type RelayOptions, startRelay } from '../../src/server/relay.ts'
 import { type OpenedGame, openGame } from './browser.ts'
 import { type NetworkProxy, startProxy } from './proxy.ts'
 
-export interface Person extends OpenedGame {
+export interface LobbyPlayer extends OpenedGame {
   /** Waits until the function returns true in the page, which may reload meanwhile. */
   waitUntil(condition: Parameters<OpenedGame['run']>[0]): Promise<void>
   press(label: string): Promise<void>
@@ -21,18 +21,18 @@ export const openLobby = async (start = startOwnRelay) => {
   onTestFinished(() => relay.close())
   const { port } = relay
   const address = `127.0.0.1:${port}`
-  const restart = async (times?: RelayOptions['times']): Promise<void> => {
+  const restartRelay = async (times?: RelayOptions['times']): Promise<void> => {
     relay.close()
     relay = await start(port, times)
   }
 
   /** Opens a page at the entry screen. `room` contains options for rooms of the role game. */
-  const arrive = async (nickname: string, room: object = {}, more: object = {}): Promise<Person> => {
+  const openEntryScreen = async (nickname: string, room: object = {}, more: object = {}): Promise<LobbyPlayer> => {
     const options = Object.entries(room).map(([key, value]) => [`connect_${key}_mode_config_identity`, value])
     const settings = { mode: 'connect', connect_mode: 'identity', connect_nickname: nickname, show_splash: 'off', game_speed: 'vvfast' }
     const stored = JSON.stringify(JSON.stringify({ ...settings, ...Object.fromEntries(options), ...more }))
     const opened = await openGame({
-      // Reduces the load, because several pages are open at the same time.
+      // Reduce animations and the window size, because several pages are open at the same time.
       device: { reducedMotion: 'reduce', viewport: { width: 1000, height: 640 } },
       prepare: (page) =>
         page.addInitScript(`
@@ -48,8 +48,8 @@ export const openLobby = async (start = startOwnRelay) => {
   }
 
   /** Opens a page in the lobby. Its connection to the relay can be interrupted. */
-  const join = async (...args: Parameters<typeof arrive>): Promise<Person & { connection: NetworkProxy }> => {
-    const person = await arrive(...args)
+  const joinLobby = async (...args: Parameters<typeof openEntryScreen>): Promise<LobbyPlayer & { connection: NetworkProxy }> => {
+    const person = await openEntryScreen(...args)
     const connection = await startProxy(port)
     onTestFinished(connection.close)
     await person.page.fill('.addressform input', connection.address)
@@ -57,22 +57,22 @@ export const openLobby = async (start = startOwnRelay) => {
     await person.waitUntil(({ ui }) => ui.rooms)
     return { ...person, connection }
   }
-  return { address, arrive, join, restart }
+  return { address, arrive: openEntryScreen, join: joinLobby, restart: restartRelay }
 }
 
 /** Presses the first room. An empty room opens with the settings of the menu. */
-export const enterRoom = async (person: Person): Promise<void> => {
+export const enterRoom = async (person: LobbyPlayer): Promise<void> => {
   await person.page.click('.player.room')
   const start = person.page.locator('.menu-container:not(.hidden) .menubutton.round')
   if (await start.count()) await start.click()
 }
 
-export const takeSeat = async (person: Person): Promise<void> => {
+export const takeSeat = async (person: LobbyPlayer): Promise<void> => {
   await enterRoom(person)
   await person.waitUntil(({ _status }) => _status.waitingForPlayer)
 }
 
-export const chooseCharacter = async ({ page, run }: Person): Promise<void> => {
+export const chooseCharacter = async ({ page, run }: LobbyPlayer): Promise<void> => {
   await page.locator('.dialog .button.character.selectable').first().click({ timeout: 60_000 })
   await run(({ ui, _status }) => _status.imchoosing && ui.click.ok())
 }

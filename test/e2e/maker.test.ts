@@ -35,8 +35,8 @@ const importArchive = async (page: Page, entries: Record<string, string>): Promi
   await page.getByText('导入成功').waitFor()
 }
 
-/** Dismisses all further dialogs of the page, and returns their texts. */
-const refuse = (page: Page): string[] => {
+/** Dismisses all further browser dialogs. Returns an array that collects their texts. */
+const dismissDialogs = (page: Page): string[] => {
   const questions: string[] = []
   page.removeAllListeners('dialog')
   page.on('dialog', (dialog) => {
@@ -46,8 +46,8 @@ const refuse = (page: Page): string[] => {
   return questions
 }
 
-/** Damages the new character, and expects to see its picture and its skill. */
-const expectItPlays = async ({ page, run, restart, problems }: OpenedGame): Promise<void> => {
+/** Starts a game with the new character and damages it, to check its picture and its skill. */
+const expectCharacterWorks = async ({ page, run, restart, problems }: OpenedGame): Promise<void> => {
   await run(({ game }) => game.saveConfig('continue_name', ['mine']))
   await restart()
   await page.waitForFunction(() => window.shared._status.gameStarted && window.shared._status.imchoosing)
@@ -128,7 +128,7 @@ test('a character with a copied skill and a card can be created, played, exporte
   await go('返回')
   await press('保存')
   await maker.getByText('扩展已保存').waitFor()
-  await expectItPlays(opened)
+  await expectCharacterWorks(opened)
 
   await openMenu(opened, '扩展', '我的"包')
   await page.getByText('编辑此扩展').click()
@@ -143,7 +143,7 @@ test('a character with a copied skill and a card can be created, played, exporte
   await other.page.getByText('导入扩展').click()
   await other.page.locator('.catalogue [type=file]').setInputFiles(await download.path())
   await other.restart(() => other.page.getByRole('button', { name: '确定' }).click())
-  await expectItPlays(other)
+  await expectCharacterWorks(other)
 }, 120_000)
 
 test('renaming an extension keeps the old one until the new name is accepted', async () => {
@@ -270,7 +270,7 @@ test('open forms are saved with the extension, and the player is asked before un
   await press('编辑代码')
   await type('skill={}')
 
-  const questions = refuse(page)
+  const questions = dismissDialogs(page)
   await openMenu(opened, '扩展', '获取扩展')
   await importArchive(page, { 'extension.js': `game.import('extension', { name: '乙' })` })
   await page.getByText('导入成功，重启后生效').waitFor()
@@ -321,12 +321,12 @@ test('a handwritten extension can be edited and renamed without losing files', a
     'sound',
     'sound/a.mp3',
   ])
-  // On a slow machine other dialogs appear, too.
-  const asked = (): number => dialogs.filter((text) => text.startsWith('“甲”是手写的扩展')).length
-  expect(asked()).toBe(1)
+  // Count only this warning, because other dialogs appear on a slow machine.
+  const countWarnings = (): number => dialogs.filter((text) => text.startsWith('“甲”是手写的扩展')).length
+  expect(countWarnings()).toBe(1)
   await press('保存')
   await restart()
-  expect([await run(({ lib }) => String(lib.extensionMenu['extension_乙'].x.onclick)), asked()]).toEqual(['() =>\n5', 1])
+  expect([await run(({ lib }) => String(lib.extensionMenu['extension_乙'].x.onclick)), countWarnings()]).toEqual(['() =>\n5', 1])
 })
 
 test('two tabs do not overwrite an extension of the same name without asking', async () => {
@@ -336,7 +336,7 @@ test('two tabs do not overwrite an extension of the same name without asking', a
   await setTable(other)
   await other.goto(page.url())
   const [one, two] = [page, other].map(createActions)
-  const questions = refuse(other)
+  const questions = dismissDialogs(other)
   const openMaker = async (tab: Page, entry: string): Promise<void> => {
     await tab.getByText('选项', { exact: true }).first().click()
     await tab.locator('.menu > .tabs').getByText('扩展').click()

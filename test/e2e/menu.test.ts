@@ -8,15 +8,15 @@ test.each([
   ['a finger', { touchscreen: true, totouched: true, phonelayout: true }, phone],
 ])('a game can be set up and started in the menu with %s', async (_name, settings, device) => {
   const { page, run, restart, problems } = await openTable(settings, device)
-  const press = async (text: string): Promise<void> => {
+  const pressText = async (text: string): Promise<void> => {
     const node = page.getByText(text, { exact: true }).filter({ visible: true }).first()
     await (device ? node.tap() : node.click())
   }
   await page.waitForFunction(() => window.shared.ui.menuContainer)
   await run(({ ui }) => ui.click.config())
-  await press('游戏人数')
-  await press('五人')
-  await restart(() => press('启'))
+  await pressText('游戏人数')
+  await pressText('五人')
+  await restart(() => pressText('启'))
 
   expect(await run(({ game, get }) => [get.config('player_number'), game.players.length])).toEqual(['5', 5])
   expect(problems).toEqual([])
@@ -60,6 +60,6 @@ test('importing exported settings changes only the settings in the file', async 
   expect(seen).toEqual(['vslow', 'hard', false, 7])
   const { stone, chess } = await run(({ game }) => new Promise<any>((resolve) => game.getDB('data', null, resolve)))
   expect(stone.deckList).toEqual({ 甲: { career: 'mage', deck: ['a'] } })
-  // An older state of the same campaign is not added as a second campaign.
+  // The file contains an older state of the same campaign, which must not become a second campaign.
   expect([chess.save1.money, chess.save2]).toEqual([2, undefined])
 })

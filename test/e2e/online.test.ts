@@ -4,13 +4,13 @@ import { expect, onTestFinished, test, vi } from 'vitest'
 import { WebSocketServer } from 'ws'
 import { startHosts } from '../../src/server/hosts.ts'
 import { findChromium } from '../../tools/run/chromium.mjs'
-import { type Person, chooseCharacter, enterRoom, openLobby, takeSeat } from './lobby.ts'
+import { type LobbyPlayer, chooseCharacter, enterRoom, openLobby, takeSeat } from './lobby.ts'
 
 vi.setConfig({ testTimeout: 240_000 })
 
 const MARKUP = '<img src=x onerror=a()>'
 
-const handOf = ({ run }: Person, id: string): Promise<unknown> =>
+const readHand = ({ run }: LobbyPlayer, id: string): Promise<unknown> =>
   run(
     ({ lib }, id) =>
       lib
@@ -42,7 +42,7 @@ test('players chat and play, reconnect, watch as spectators, and return to the r
   await host.page.getByText('其他玩家的游戏也会结束，是否离开？').waitFor()
   await host.press('取消')
 
-  // Pauses the game, so that it is still running when the guest reconnects.
+  // Pause the game, so that it does not end before the guest has reconnected.
   await host.run(({ _status }) => (_status.paused2 = true))
   const shown = await host.run(({ game, get }) => {
     const cards = get.topCards(3)
@@ -55,8 +55,8 @@ test('players chat and play, reconnect, watch as spectators, and return to the r
   await guest.restart(() => guest.page.reload())
   await guest.waitUntil(({ game }) => game.me?.name)
   expect(await guest.run(({ game }) => [game.me.playerid, game.me.dataset.position])).toEqual([id, '0'])
-  expect(await handOf(guest, id)).toEqual(await handOf(host, id))
-  const middleOf = ({ run }: Person): Promise<unknown> =>
+  expect(await readHand(guest, id)).toEqual(await readHand(host, id))
+  const readCardDialog = ({ run }: LobbyPlayer): Promise<unknown> =>
     run(
       ({ game, get }, shown) => [
         game.roundNumber,
@@ -64,7 +64,7 @@ test('players chat and play, reconnect, watch as spectators, and return to the r
       ],
       shown,
     )
-  for (const late of [guest, third]) await expect.poll(() => middleOf(late)).toEqual(await middleOf(host))
+  for (const late of [guest, third]) await expect.poll(() => readCardDialog(late)).toEqual(await readCardDialog(host))
   await host.run(({ game }, shown) => game.closeCardDialog(shown), shown)
   await host.press('移除旁观')
   await third.waitUntil(({ ui }) => ui.rooms?.[0].roomgaming)
@@ -104,7 +104,7 @@ test('a banned guest cannot return, and the AI replaces a guest who does not ans
   expect(rude.dialogs).toEqual(['你已被移出房间', '加入失败：房间拒绝你加入'])
 
   await takeSeat(silent)
-  // This guest ignores all messages and does not reconnect.
+  // Make this guest ignore all messages, and prevent it from reconnecting.
   await silent.run(({ game }) => void Object.assign(game.ws!, { onmessage: null, onclose: null }))
   await host.press('开始游戏')
   // The countdown of other players is shown even with reduced motion.
@@ -117,7 +117,7 @@ test('a banned guest cannot return, and the AI replaces a guest who does not ans
 test('guests can set up the room of a dedicated host and play several games in it', async () => {
   const { address, join } = await openLobby()
   const browser = await chromium.launch({ executablePath: findChromium() })
-  // The grace periods are too short for a busy machine.
+  // Use longer grace periods, because the machine may be busy.
   const slow = `{
     const start = setTimeout
     window.setTimeout = (work, delay, ...args) => start(work, delay < 10000 ? delay : delay * 6, ...args)
@@ -139,7 +139,7 @@ test('guests can set up the room of a dedicated host and play several games in i
     await second.restart(second.connection.cut)
     await second.waitUntil(({ game }) => game.me?.name)
     const pages = browser.contexts().flatMap((context) => context.pages())
-    // Other programs that run dedicated hosts read the guests here.
+    // Other programs that run dedicated hosts read the list of guests from `lib.node.clients`.
     expect(await Promise.all(pages.map((page) => page.evaluate('lib.node?.clients.length')))).toContain(1)
     await second.page.click('#autobutton')
     for (const page of pages) await page.evaluate('lib.host && void lib.game.zhu.die()')
@@ -157,9 +157,9 @@ test('a desktop app can host without a relay, and its timers are not throttled w
   onTestFinished(() => server.close())
   server.on('connection', async (socket) => {
     await host.page.exposeFunction('pass', (text: string) => socket.send(text))
-    // The last messages may arrive after the page has closed.
-    const pass = (text: string): unknown => host.page.evaluate(`listeners.message(${JSON.stringify(text)})`).catch(() => {})
-    socket.on('message', (data) => void pass(String(data)))
+    // Ignore errors, because the last messages may arrive after the page has closed.
+    const forwardMessage = (text: string): unknown => host.page.evaluate(`listeners.message(${JSON.stringify(text)})`).catch(() => {})
+    socket.on('message', (data) => void forwardMessage(String(data)))
     await host.page.evaluate('accept({ send: pass, close() {}, on: (type, listener) => ((window.listeners ??= {})[type] = listener) })')
   })
   await host.page.addInitScript(`

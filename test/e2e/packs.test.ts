@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { type Person, chooseCharacter, openLobby, takeSeat } from './lobby.ts'
+import { type LobbyPlayer, chooseCharacter, openLobby, takeSeat } from './lobby.ts'
 
 vi.setConfig({ testTimeout: 240_000 })
 
@@ -16,7 +16,7 @@ const EXTENSION = `game.import('extension', () => ({
 }))`
 
 /** Returns the characters, cards and skills of a page, in their order. */
-const getPacks = ({ run }: Person): Promise<unknown> =>
+const getPacks = ({ run }: LobbyPlayer): Promise<unknown> =>
   run(({ lib }) => {
     const { characterPack, skill, card, translate } = lib
     return [characterPack, Object.keys(card), Object.keys(skill).map((id) => [id, translate[id + '_info']])]

@@ -11,7 +11,7 @@ import { handleCall, fileServices, type Services } from '../../src/shell/desktop
 import { writeChecksums, writeUpdate } from '../../tools/build/manifests.mjs'
 import { type OpenedGame, openGame, setTable } from './browser.ts'
 
-export const temporaryFolder = (): string => {
+export const createTemporaryFolder = (): string => {
   const folder = mkdtempSync(join(tmpdir(), 'velkar-'))
   onTestFinished(() => rmSync(folder, { recursive: true, maxRetries: 5 }))
   return folder
@@ -22,19 +22,19 @@ export const copyGame = (to: string): string => {
   return to
 }
 
-export interface Source {
-  /** Contains `tavrik/master`, which starts as a copy of the build. */
+export interface UpdateServer {
+  /** The folder that the server publishes. Its subfolder `tavrik/master` is a copy of the build. */
   root: string
   master: string
   address: string
-  /** Responses for paths with this ending are cut off in the middle. */
+  /** The server sends only half of each file whose path has this ending. */
   cut?: string
   /** Publishes a version with changes in these files. */
   release(record: { version: string; update: string; changeLog?: string[]; files: string[] }): void
 }
 
-export const publish = async (): Promise<Source> => {
-  const root = temporaryFolder()
+export const startUpdateServer = async (): Promise<UpdateServer> => {
+  const root = createTemporaryFolder()
   const master = copyGame(join(root, 'tavrik/master'))
   const server = createServer(({ url = '' }, response) => {
     const path = decodeURIComponent(url.split('?')[0])
@@ -49,7 +49,7 @@ export const publish = async (): Promise<Source> => {
   })
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve))
   onTestFinished(() => void server.close())
-  const source: Source = {
+  const source: UpdateServer = {
     root,
     master,
     address: `http://127.0.0.1:${(server.address() as AddressInfo).port}/tavrik/`,
@@ -65,22 +65,22 @@ export const publish = async (): Promise<Source> => {
 export interface Phone extends OpenedGame {
   /** The folder of the installed game. */
   folder: string
-  /** Calls to the app, except for files. Questions are answered with the first button. */
+  /** Calls of the app's functions `confirm` and `open`, with their arguments. `confirm` selects the first button. */
   calls: unknown[][]
 }
 
 /** Opens the game in the mock app. Without `arrive`, the game is already installed. */
-export const openPhone = async ({ address }: Source, arrive?: (page: Page, folder: string) => unknown): Promise<Phone> => {
-  const app = temporaryFolder()
+export const openPhone = async ({ address }: UpdateServer, arrive?: (page: Page, folder: string) => unknown): Promise<Phone> => {
+  const app = createTemporaryFolder()
   const folder = join(app, 'data')
   cpSync(join(process.env.DIST!, 'start.html'), join(app, 'index.html'))
   if (!arrive) copyGame(folder)
   const calls: unknown[][] = []
-  const record = (name: string) => (args: unknown[]) => (calls.push([name, ...args]), 0)
+  const createCallRecorder = (name: string) => (args: unknown[]) => (calls.push([name, ...args]), 0)
   const prepare = async (page: Page): Promise<void> => {
     const services: Services = {
       ...fileServices(filesIn(app)),
-      ...Object.fromEntries(['confirm', 'open'].map((name) => [name, record(name)])),
+      ...Object.fromEntries(['confirm', 'open'].map((name) => [name, createCallRecorder(name)])),
       folders: () => ({ external: '/data/' }),
       hideStatusBar() {},
     }

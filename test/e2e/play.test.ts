@@ -10,7 +10,7 @@ const playToFirstTurn = async ({ page, run }: OpenedGame, press: (character: Loc
   await press(page.locator('.dialog .button.character').first())
   await page.waitForFunction(() => {
     const { _status, game, ui } = window.shared
-    // Keep everybody alive until the local player's turn.
+    // Restore all hit points, so that all seats live until the local player's turn.
     for (const seat of game.players) seat.hp = seat.maxHp
     if (!_status.paused || !_status.imchoosing) return false
     if (_status.event.type === 'phase') return true
@@ -31,7 +31,7 @@ const playToFirstTurn = async ({ page, run }: OpenedGame, press: (character: Loc
 }
 
 /** Waits until the node stops moving, then returns its center. */
-const centerOf = async (page: Page, selector: string): Promise<{ x: number; y: number }> => {
+const findCenter = async (page: Page, selector: string): Promise<{ x: number; y: number }> => {
   const node = page.locator(selector)
   await node.hover({ trial: true })
   const { x, y, width, height } = (await node.boundingBox())!
@@ -47,7 +47,7 @@ test('a card can be dragged onto a seat with the mouse', async () => {
 
   await page.locator(CARD).hover()
   await page.mouse.down()
-  const { x, y } = await centerOf(page, other)
+  const { x, y } = await findCenter(page, other)
   await page.mouse.move(x, y, { steps: 5 })
   await page.mouse.up()
 
@@ -62,13 +62,13 @@ test('a card can be dragged onto a seat with a finger on a phone', async () => {
   const other = await playToFirstTurn(opened, (character) => character.tap())
 
   const client = await page.context().newCDPSession(page)
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]): Promise<unknown> =>
+  const dispatchTouch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]): Promise<unknown> =>
     client.send('Input.dispatchTouchEvent', { type, touchPoints })
-  const [from, to] = [await centerOf(page, CARD), await centerOf(page, other)]
-  await touch('touchStart', from)
-  await touch('touchMove', { x: from.x, y: from.y - 30 })
-  await touch('touchMove', to)
-  await touch('touchEnd')
+  const [from, to] = [await findCenter(page, CARD), await findCenter(page, other)]
+  await dispatchTouch('touchStart', from)
+  await dispatchTouch('touchMove', { x: from.x, y: from.y - 30 })
+  await dispatchTouch('touchMove', to)
+  await dispatchTouch('touchEnd')
 
   await expect.poll(() => page.locator(CARD).count()).toBe(0)
   expect(problems).toEqual([])
@@ -84,16 +84,16 @@ test('a double click answers only one question', { retry: 1 }, async () => {
     game.uncheck()
     game.resume()
   })
-  const asked = (question: string): Promise<unknown> =>
+  const waitForQuestion = (question: string): Promise<unknown> =>
     page.waitForFunction((text) => window.shared.ui.dialog?.textContent === text, question)
 
-  await asked('甲')
-  const { x, y } = await centerOf(page, '#control .control:not(.removing) > div:text-is("取消")')
-  const press = (): Promise<void> => page.mouse.click(x, y)
-  await Promise.all([press(), page.waitForTimeout(200).then(press)])
+  await waitForQuestion('甲')
+  const { x, y } = await findCenter(page, '#control .control:not(.removing) > div:text-is("取消")')
+  const clickCancel = (): Promise<void> => page.mouse.click(x, y)
+  await Promise.all([clickCancel(), page.waitForTimeout(200).then(clickCancel)])
   await page.waitForTimeout(400)
-  await asked('乙')
-  await press()
-  await asked('丙')
+  await waitForQuestion('乙')
+  await clickCancel()
+  await waitForQuestion('丙')
   expect(problems).toEqual([])
 })

@@ -18,29 +18,29 @@ export const startProxy = async (port: number): Promise<NetworkProxy> => {
   const sockets = new Set<Socket>()
   const partners = new WeakMap<Socket, Socket>()
   let blocked = false
-  const track = (socket: Socket): Socket => {
+  const trackSocket = (socket: Socket): Socket => {
     sockets.add(socket.on('error', () => {}).on('close', () => sockets.delete(socket)))
     return socket
   }
   const server = createServer((client) => {
     if (blocked) return client.destroy()
-    const upstream = track(connect(port, '127.0.0.1'))
-    track(client).pipe(upstream).pipe(client)
+    const upstream = trackSocket(connect(port, '127.0.0.1'))
+    trackSocket(client).pipe(upstream).pipe(client)
     partners.set(client, upstream).set(upstream, client)
     client.on('close', () => upstream.destroy())
     upstream.on('close', () => client.destroy())
   })
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve))
-  const cut = (): void => sockets.forEach((socket) => socket.destroy())
+  const closeSockets = (): void => sockets.forEach((socket) => socket.destroy())
   return {
     address: `127.0.0.1:${(server.address() as AddressInfo).port}`,
-    cut,
+    cut: closeSockets,
     freeze() {
       for (const socket of sockets) socket.unpipe().removeAllListeners('close').pause()
       sockets.clear()
     },
     delay: (value) => sockets.forEach((socket) => (value ? socket.unpipe().pause() : socket.pipe(partners.get(socket)!))),
     block: (value) => void (blocked = value),
-    close: () => (server.close(), cut()),
+    close: () => (server.close(), closeSockets()),
   }
 }

@@ -2,11 +2,11 @@
 import { setTimeout as sleep } from 'node:timers/promises'
 import { expect, test, vi } from 'vitest'
 import { connectClient } from '../server/client.ts'
-import { type Person, chooseCharacter, openLobby, takeSeat } from './lobby.ts'
+import { type LobbyPlayer, chooseCharacter, openLobby, takeSeat } from './lobby.ts'
 
 vi.setConfig({ testTimeout: 240_000 })
 
-const nicknames = ({ run }: Person): Promise<unknown> =>
+const listNicknames = ({ run }: LobbyPlayer): Promise<unknown> =>
   run(({ game }) => game.connectPlayers!.flatMap(({ playerid, nickname }) => (playerid ? [nickname] : [])))
 
 test('guests and host reconnect to the running game, or are told why they cannot', async () => {
@@ -18,7 +18,7 @@ test('guests and host reconnect to the running game, or are told why they cannot
   guest.connection.freeze()
   await guest.restart(() => guest.page.reload())
   await guest.waitUntil(({ _status }) => _status.waitingForPlayer)
-  expect(await nicknames(host)).toEqual(['房主', '甲', '乙'])
+  expect(await listNicknames(host)).toEqual(['房主', '甲', '乙'])
 
   await host.press('开始游戏')
   await guest.waitUntil(({ game }) => game.me)
@@ -35,7 +35,7 @@ test('guests and host reconnect to the running game, or are told why they cannot
   await guest.page.getByText('连接中断，正在返回房间...').waitFor()
   guest.connection.block(false)
   await guest.waitUntil(({ ui }) => ui.rooms)
-  // The guest's device has switched to another network.
+  // Drop all data without closing the connection, as when a device switches to another network.
   guest.connection.freeze()
   await guest.restart(() => guest.run(() => void window.dispatchEvent(new Event('online'))))
   await allAreBack()
@@ -55,7 +55,7 @@ test('guests and host reconnect to the running game, or are told why they cannot
   for (const { waitUntil } of [guest, other]) await waitUntil(({ _status }) => _status.over)
   host.connection.cut()
   await guest.page.getByText('返回房间').waitFor()
-  // The close code of a page that is left may not reach the relay.
+  // Use another close code, because that of a closing page may not reach the relay.
   await host.run(({ game }) => window.addEventListener('pagehide', () => game.ws!.close(4000)))
   await host.restart(() => host.press('重新开始'))
   for (const person of [guest, other]) {
@@ -134,7 +134,7 @@ test('a page that has lost its network reloads when the network is back', async 
   await guest.page.getByText('正在重连...').waitFor()
   await sleep(3000)
   await guest.page.route('**/game/functions.js', (route) => route.abort(), { times: 1 })
-  // The first page requests this pack twice. The next page loses it, too, but nothing else.
+  // Let three requests fail: the first page requests this pack twice, the reloaded page once.
   await guest.page.route('**/character/standard.js', (route) => route.abort(), { times: 3 })
   await guest.restart(() => guest.page.context().setOffline(false))
   await guest.waitUntil(({ game, ui }) => game.me && !ui.connecting)
@@ -156,7 +156,7 @@ test('a guest whose connection is lost while they rejoin the game retries withou
     }
     await route.continue()
   })
-  // Delays the reload, so that the mode arrives first.
+  // Delay the reload, so that the script of the mode arrives first.
   await guest.page.route('**/index.html', async (route) => {
     await sleep(1000)
     await route.continue()
@@ -169,7 +169,7 @@ test('a guest whose connection is lost while they rejoin the game retries withou
 test('a tab whose seat was taken over by another tab stays in the lobby', async () => {
   const [host, guest] = await startGame('90')
   const other = await guest.page.context().newPage()
-  // Otherwise this page would suspect that the host has made the first tab hang.
+  // Remove this mark of the first tab. Otherwise the second tab would assume that the host has frozen the first one.
   await other.addInitScript(`localStorage.removeItem('trial_tavrik_0.9_')`)
   await guest.restart(() => other.goto(guest.page.url()))
   await guest.waitUntil(({ ui }) => ui.rooms)

@@ -4,12 +4,12 @@ import { openTable } from './browser.ts'
 
 test('a replay can be exported, imported and watched at another speed', { timeout: 120_000 }, async () => {
   const { page, run, restart, problems, dialogs } = await openTable()
-  const press = (text: string): Promise<void> => page.locator('#system').getByText(text, { exact: true }).click()
+  const pressButton = (text: string): Promise<void> => page.locator('#system').getByText(text, { exact: true }).click()
   const result = page.locator('.dialog:has(.statistics) .content')
   const character = page.locator('.dialog .button.character').first()
   await character.click()
-  await press('托管')
-  // The first hit ends the game.
+  await pressButton('托管')
+  // Leave each seat one hit point, so that the game ends soon.
   await run(({ game, lib }) => {
     lib.config.duration = 20
     for (const seat of game.players) seat.hp = 1
@@ -17,7 +17,7 @@ test('a replay can be exported, imported and watched at another speed', { timeou
   const end = await result.textContent({ timeout: 60_000 })
   expect(end).toMatch(/^战斗(胜利|失败)伤害受伤摸牌出牌杀敌/)
 
-  await press('选项')
+  await pressButton('选项')
   const menu = page.locator('.menu-container')
   for (const text of ['其它', '录像']) await menu.getByText(text, { exact: true }).click()
   const replay = menu.locator('.replay')
@@ -28,7 +28,7 @@ test('a replay can be exported, imported and watched at another speed', { timeou
   await expect.poll(() => replay.count()).toBe(0)
   await menu.getByText('导入录像...').click()
   for (const content of [file, file.slice(9), file]) {
-    // Older versions used this name.
+    // Import a file with the name that older versions gave to replays.
     await menu.locator('.replays input').setInputFiles({ name: 'replay', mimeType: '', buffer: Buffer.from(content) })
     await menu.locator('.replays button').click()
     await replay.waitFor()
@@ -37,11 +37,11 @@ test('a replay can be exported, imported and watched at another speed', { timeou
   expect(await run(({ lib }) => lib.videos!.length)).toBe(1)
   await replay.click()
   await restart(() => menu.getByText('播', { exact: true }).click())
-  await press('加速')
+  await pressButton('加速')
   expect(await page.locator('#system .glow').textContent()).toBe('加速')
   expect(await result.textContent({ timeout: 60_000 })).toBe(end)
 
-  await restart(() => press('返回'))
+  await restart(() => pressButton('返回'))
   await character.waitFor()
   expect(problems).toEqual([])
 })

@@ -11,7 +11,7 @@ const readRemaining = ({ lib }: Window['shared']): unknown[] => [
   localStorage.getItem('tavrik_inited'),
 ]
 
-const fill = ({ game }: Window['shared']): void => {
+const storeData = ({ game }: Window['shared']): void => {
   game.saveConfig('volumn_audio', 3)
   game.save('wins', 5)
   localStorage.setItem('tavrik_0.9_key', 'me')
@@ -20,7 +20,7 @@ const fill = ({ game }: Window['shared']): void => {
 
 test('Shift+F5 clears everything except the installation and the online identity', async () => {
   const { page, run, restart, dialogs } = await openGame()
-  await run(fill)
+  await run(storeData)
 
   await restart(() => page.keyboard.press('Shift+F5'))
 
@@ -30,7 +30,7 @@ test('Shift+F5 clears everything except the installation and the online identity
 
 test('when a pack does not load, the player can reset the game', async () => {
   const { page, run, restart, dialogs } = await openGame()
-  await run(fill)
+  await run(storeData)
   await run(() => localStorage.setItem('tavrik_0.9_loadtime', '300'))
   await page.route('**/card/standard.js', () => {}, { times: 1 })
   await restart()
@@ -40,7 +40,7 @@ test('when a pack does not load, the player can reset the game', async () => {
 })
 
 test('the game does not offer a reset while the player answers another question', async () => {
-  const thinkLong = (): void => {
+  const delayAnswers = (): void => {
     localStorage.setItem('tavrik_0.9_loadtime', '3000')
     const asked: string[] = Object.assign(window, { asked: [] }).asked
     window.confirm = (question) => {
@@ -49,35 +49,36 @@ test('the game does not offer a reset while the player answers another question'
       return !asked.push(question!)
     }
   }
-  const { run } = await openGame({ device: { hasTouch: true }, prepare: (page) => page.addInitScript(thinkLong) })
+  const { run } = await openGame({ device: { hasTouch: true }, prepare: (page) => page.addInitScript(delayAnswers) })
   expect(await run(() => (window as any).asked)).toEqual([expect.stringMatching('^是否切换到触屏模式')])
 })
 
 test('the game does not offer a reset while it waits for a slow database', async () => {
-  const openSlowly = (): void => {
+  const delayDatabase = (): void => {
     localStorage.setItem('tavrik_0.9_loadtime', '3000')
     const { open } = IDBFactory.prototype
     const { set } = Object.getOwnPropertyDescriptor(IDBRequest.prototype, 'onsuccess')!
     IDBFactory.prototype.open = function (...place) {
       const request = open.apply(this, place)
-      const later = (opened: (event: Event) => void): void => set!.call(request, (event: Event) => setTimeout(opened, 4000, event))
-      return Object.defineProperty(request, 'onsuccess', { set: later })
+      const setDelayedListener = (opened: (event: Event) => void): void =>
+        set!.call(request, (event: Event) => setTimeout(opened, 4000, event))
+      return Object.defineProperty(request, 'onsuccess', { set: setDelayedListener })
     }
   }
-  const { run, dialogs } = await openGame({ prepare: (page) => page.addInitScript(openSlowly) })
+  const { run, dialogs } = await openGame({ prepare: (page) => page.addInitScript(delayDatabase) })
   expect([await run(({ lib }) => !!lib.db), dialogs]).toEqual([true, []])
 })
 
 test('when a pack does not load, the game offers to disable extensions before it offers a reset', async () => {
-  const patient = (): void => {
+  const restoreLoadTimeout = (): void => {
     if (localStorage.getItem('tavrik_0.9_disable_extension')) localStorage.removeItem('tavrik_0.9_loadtime')
   }
-  const { page, run, restart, dialogs } = await openGame({ prepare: (page) => page.addInitScript(patient) })
+  const { page, run, restart, dialogs } = await openGame({ prepare: (page) => page.addInitScript(restoreLoadTimeout) })
   await run(({ game }) => {
     localStorage.setItem('tavrik_0.9_extension_慢', `game.import('extension', { name: '慢', precontent: function () { lib.slow = true } })`)
-    // Long enough for a busy machine to get to the extensions.
+    // Set a timeout that is long enough to load the extensions on a busy machine.
     localStorage.setItem('tavrik_0.9_loadtime', '3000')
-    // Otherwise the next page may wait for the choice of a mode.
+    // Disable the start screen, on which the next page would wait for the choice of a mode.
     game.saveConfig('show_splash', 'off')
     game.saveConfig('extensions', ['慢'])
     game.saveExtensionConfig('慢', 'enable', true)
@@ -114,7 +115,7 @@ test('when a mode does not start, the menu still works, and the player is not as
 
 test('the settings page resets settings and saved data, but keeps pictures, listed backgrounds and the number of replays', async () => {
   const { page, run, restart } = await openGame()
-  await run(fill)
+  await run(storeData)
   await page.waitForFunction(() => window.shared.ui.menuContainer)
   await run(({ game, lib, ui }) => {
     game.saveConfig('customBackgroundPack', ['custom_sea'])
@@ -129,8 +130,10 @@ test('the settings page resets settings and saved data, but keeps pictures, list
   await page.getByText('重置游戏设置').click()
   await restart(() => page.getByText('单击以确认').click())
 
-  const pictures = (): Promise<unknown> => run(({ game }) => new Promise((resolve) => game.getDB('image', null, resolve)))
-  expect([await run(readRemaining), await pictures(), await run(({ lib }) => [lib.config.customBackgroundPack, lib.config.video])]).toEqual(
-    [[8, undefined, 'me', 'desktop'], { card_style: 'data:,', custom_sea: 'data:,' }, [['custom_sea'], '10000']],
-  )
+  const readPictures = (): Promise<unknown> => run(({ game }) => new Promise((resolve) => game.getDB('image', null, resolve)))
+  expect([
+    await run(readRemaining),
+    await readPictures(),
+    await run(({ lib }) => [lib.config.customBackgroundPack, lib.config.video]),
+  ]).toEqual([[8, undefined, 'me', 'desktop'], { card_style: 'data:,', custom_sea: 'data:,' }, [['custom_sea'], '10000']])
 })

@@ -2,7 +2,7 @@
 import { once } from 'node:events'
 import { expect, test, vi } from 'vitest'
 import { type TestClient, fuzzMessages, connectClient } from '../server/client.ts'
-import { type Person, enterRoom, openLobby, takeSeat } from './lobby.ts'
+import { type LobbyPlayer, enterRoom, openLobby, takeSeat } from './lobby.ts'
 
 vi.setConfig({ testTimeout: 240_000 })
 
@@ -17,9 +17,9 @@ const requestSeat = async (address: string, who: object, version = 27): Promise<
   visitor.send('init', version, who)
   return visitor
 }
-const hasRun = ({ page }: Person): Promise<boolean> => page.evaluate('"ran" in window')
+const hasRunForeignCode = ({ page }: LobbyPlayer): Promise<boolean> => page.evaluate('"ran" in window')
 
-test('strangers cannot take a seat, and invalid messages from guests do not stop the game', async () => {
+test('nobody can take a seat without its secret, and invalid messages from guests do not stop the game', async () => {
   const { address, join } = await openLobby()
   const host = await join('房主', { player_number: '2', choose_timeout: '90', observe: false })
   await takeSeat(host)
@@ -65,14 +65,14 @@ test('strangers cannot take a seat, and invalid messages from guests do not stop
   })
   for (let sent = 0; !(await host.run(({ _status }) => _status.over)) || sent < messages.length;) {
     const batch = Array.from({ length: 50 }, () => messages[sent++ % messages.length])
-    // Not sent through the relay, which would disconnect the guest.
+    // Call the host's handler directly, because the relay would disconnect a guest that sends so many messages.
     await host.run(({ lib }, [id, batch]) => batch.forEach((text) => lib.message.relay.onmessage(id, text)), [back.id, batch] as const)
     back.received.length = 0
   }
 
   expect([...host.problems, ...errors]).toEqual([])
   expect(await host.run(({ lib }) => JSON.stringify(lib.video))).not.toContain('投降')
-  expect([await hasRun(host), lurker.received]).toEqual([false, []])
+  expect([await hasRunForeignCode(host), lurker.received]).toEqual([false, []])
 })
 
 test('a guest without a secret gets its seat back after the old connection closes', async () => {
@@ -95,7 +95,7 @@ test('a guest without a secret gets its seat back after the old connection close
 const settings = { mode: 'identity', number: 2, version: 27 }
 
 /** Lets a guest enter the room of a fake host, which can send any text. */
-const lure = async (guest: Person, address: string) => {
+const createFakeRoom = async (guest: LobbyPlayer, address: string) => {
   const host = await connectClient(address, 'key')
   host.send('server', 'enter', 0)
   host.send('server', 'config', settings)
@@ -111,7 +111,7 @@ test('a host can run only functions of the same build on the page of a guest', a
   const guest = await join('甲')
   const own = '_tavrik_func:(line) => game.log(line)'
   await guest.run(({ game }) => void (game.log = (line) => void Object.assign(window, { logged: line })))
-  const { id, sendText, send } = await lure(guest, address)
+  const { id, sendText, send } = await createFakeRoom(guest, address)
   send('exec', own, 'early')
   send('opened')
   send('init', id, settings, 'here')
@@ -135,7 +135,7 @@ test('a host can run only functions of the same build on the page of a guest', a
   send('exec', own, 'late')
   await guest.waitUntil(() => 'logged' in window)
 
-  // Tries to run foreign code through functions of the game.
+  // Try to run foreign code through functions of the game.
   const attempts = await guest.run(
     ({ game, lib }) =>
       new Promise((resolve) => {
@@ -145,17 +145,17 @@ test('a host can run only functions of the same build on the page of a guest', a
           () => lib.init.js('data:text/javascript,window.ran=1'),
           () => lib.init.js('//127.0.0.1:1/game', 'foreign'),
         ]
-        const works = (attempt: () => unknown): boolean => {
+        const isAllowed = (attempt: () => unknown): boolean => {
           try {
             return attempt() !== null
           } catch {
             return false
           }
         }
-        setTimeout(() => resolve(attempts.filter(works).map(String)), 500)
+        setTimeout(() => resolve(attempts.filter(isAllowed).map(String)), 500)
       }),
   )
-  expect([attempts, await hasRun(guest), await guest.run(({ game }) => game.online)]).toEqual([[], false, true])
+  expect([attempts, await hasRunForeignCode(guest), await guest.run(({ game }) => game.online)]).toEqual([[], false, true])
 
   await guest.restart(() => send('exec', '_tavrik_func:function(){window.ran=1}'))
   expect(guest.dialogs).toEqual(['加入失败：版本不匹配'])
@@ -167,19 +167,19 @@ const RECONNECT_KEY = 'seat_tavrik_0.9_'
 const TRIAL_KEY = 'trial_tavrik_0.9_'
 
 /** Returns all stored data of this site. Read by another page, because a guest's page has no access to it. */
-const readStorage = async ({ page }: Person): Promise<Record<string, unknown>> => {
+const readStorage = async ({ page }: LobbyPlayer): Promise<Record<string, unknown>> => {
   const beside = await page.context().newPage()
   await beside.goto(new URL('layout/default/menu.css', page.url()).href)
   const stored = await beside.evaluate(async () => {
-    const answer = <T>(request: IDBRequest<T>): Promise<T> =>
+    const waitForRequest = <T>(request: IDBRequest<T>): Promise<T> =>
       new Promise((resolve, reject) => Object.assign(request, { onsuccess: () => resolve(request.result), onerror: reject }))
     const found: Record<string, unknown> = { ...localStorage, ...sessionStorage, cookie: document.cookie }
     for (const { name, version } of await indexedDB.databases()) {
-      const db = await answer(indexedDB.open(name!))
+      const db = await waitForRequest(indexedDB.open(name!))
       found[name!] = version
       for (const store of db.objectStoreNames) {
         const open = db.transaction(store).objectStore(store)
-        const [keys, values] = await Promise.all([answer(open.getAllKeys()), answer(open.getAll())])
+        const [keys, values] = await Promise.all([waitForRequest(open.getAllKeys()), waitForRequest(open.getAll())])
         keys.forEach((key, i) => (found[`${store} ${String(key)}`] = JSON.stringify(values[i])))
       }
       db.close()
@@ -201,7 +201,7 @@ test("a host can neither read nor change the stored data on a guest's device", a
     sessionStorage.setItem('own', 'own')
   })
   await guest.waitUntil(({ lib }) => !lib.status.reload)
-  const { id, send } = await lure(guest, address)
+  const { id, send } = await createFakeRoom(guest, address)
   send('opened')
   send('init', id, settings, 'here')
   await guest.waitUntil(({ game, lib }) => game.connectPlayers && !lib.status.reload)
@@ -210,7 +210,7 @@ test("a host can neither read nor change the stored data on a guest's device", a
   expect([key, before['video 1']]).toEqual([expect.any(String), expect.stringContaining('private')])
 
   await guest.run(({ game, lib, ui, get }, elsewhere) => {
-    const empty = (page: any): void => {
+    const deleteStoredData = (page: any): void => {
       page.localStorage.clear()
       page.indexedDB.deleteDatabase(lib.configprefix + 'data')
     }
@@ -228,12 +228,12 @@ test("a host can neither read nor change the stored data on a guest's device", a
       () => sessionStorage.clear(),
       () => (document.cookie = 'x=x'),
       () => lib.init.resetStorage(),
-      () => empty(window),
-      () => empty(open('about:blank')),
+      () => deleteStoredData(window),
+      () => deleteStoredData(open('about:blank')),
       () => ui.create.iframe('about:blank'),
-      () => empty(ui.window.appendChild(document.createElement('iframe')).contentWindow),
+      () => deleteStoredData(ui.window.appendChild(document.createElement('iframe')).contentWindow),
       () => (ui.create.div(ui.window).innerHTML = '<iframe></iframe><object data="about:blank"></object>'),
-      () => empty(window[0]),
+      () => deleteStoredData(window[0]),
       () => navigator.serviceWorker.register(lib.assetURL + 'game/game.js'),
       () => get.infoFuncOL('_tavrik_func:' + game.saveConfig)('mode', 'x'),
     ]
@@ -245,8 +245,8 @@ test("a host can neither read nor change the stored data on a guest's device", a
   const found = await guest.run(
     ({ game, lib, ui, get, _status }, secrets) => {
       const seen = new Set<unknown>()
-      // Throws for the prototypes of nodes.
-      const textOf = (node: Node): string | null => {
+      // Return null for prototypes of nodes, whose `textContent` throws an error.
+      const readTextContent = (node: Node): string | null => {
         try {
           return node.textContent
         } catch {
@@ -259,7 +259,7 @@ test("a host can neither read nor change the stored data on a guest's device", a
         if (typeof value === 'string' && secrets.some((secret) => value.includes(secret))) found.push(path)
         if (!value || !['object', 'function'].includes(typeof value) || seen.has(value)) continue
         seen.add(value)
-        if (value instanceof Element) rest.push([path + '.text', textOf(value as Node)])
+        if (value instanceof Element) rest.push([path + '.text', readTextContent(value as Node)])
         for (const [name, { value: member }] of Object.entries(Object.getOwnPropertyDescriptors(value)))
           rest.push([`${path}.${name}`, member])
       }
@@ -274,18 +274,18 @@ test("a host can neither read nor change the stored data on a guest's device", a
   expect(way).not.toContain(OTHER_ADDRESS)
 
   // Settings that the player changes as a guest last until the page is left.
-  const volume = (): Promise<unknown> => guest.run(({ lib }) => lib.config.volumn_audio)
-  const first = await volume()
+  const readVolume = (): Promise<unknown> => guest.run(({ lib }) => lib.config.volumn_audio)
+  const first = await readVolume()
   await guest.run(({ game }) => game.saveConfig('volumn_audio', 3))
-  expect(await volume()).toBe(3)
+  expect(await readVolume()).toBe(3)
   await guest.restart(() => guest.run(({ game }) => game.startMode('identity')))
-  expect([await volume(), await guest.run(({ get }) => get.mode()), guest.dialogs]).toEqual([first, 'identity', []])
+  expect([await readVolume(), await guest.run(({ get }) => get.mode()), guest.dialogs]).toEqual([first, 'identity', []])
 })
 
 test('after a host has frozen a page, the next page shows the entry screen and keeps the id of the player', async () => {
   const { address, join } = await openLobby()
   const guest = await join('甲')
-  const { host, id, send } = await lure(guest, address)
+  const { host, id, send } = await createFakeRoom(guest, address)
   send('opened')
   send('init', id, settings, 'here')
   await guest.waitUntil(({ game }) => game.connectPlayers)

@@ -6,7 +6,7 @@ import { listPackFolders } from '../../tools/run/flags.mjs'
 
 const TIMEOUT = 300_000
 
-const play = async (games: number, ...flags: string[]): Promise<string> => {
+const simulateGames = async (games: number, ...flags: string[]): Promise<string> => {
   const output = await new Promise<string>((resolve) =>
     execFile(process.execPath, ['tools/games.mjs', `${games}`, '--built', ...flags], (_error, stdout, stderr) => resolve(stderr + stdout)),
   )
@@ -20,19 +20,20 @@ test.concurrent.each(Object.keys(plans))(
   '%s: every variant ends, and its replay ends with the same table',
   { timeout: TIMEOUT },
   async (folder) => {
-    await play(Math.max(3, Object.keys(plans[folder].variants ?? {}).length), '--pack', folder, '--replay', '--pages', '1')
+    await simulateGames(Math.max(3, Object.keys(plans[folder].variants ?? {}).length), '--pack', folder, '--replay', '--pages', '1')
   },
 )
 
 test.concurrent.each(['character', 'card', 'play'].flatMap(listPackFolders))('%s: games end', { timeout: TIMEOUT }, async (folder) => {
-  await play(3, '--all', '--pack', folder, '--pages', '1')
+  await simulateGames(3, '--all', '--pack', folder, '--pages', '1')
 })
 
 test('a player who presses random controls finishes the game', { timeout: TIMEOUT }, async () => {
-  await play(2, '--person', '--seats', '4', '--pack', 'standard')
+  await simulateGames(2, '--person', '--seats', '4', '--pack', 'standard')
 })
 
 test('a game does not depend on earlier games in the same page', { timeout: TIMEOUT }, async () => {
-  const fingerprintOf = async (...flags: string[]): Promise<string> => /fingerprint \w+/.exec(await play(6, '--all', ...flags))![0]
-  expect(await fingerprintOf('--pages', '1')).toBe(await fingerprintOf('--fresh'))
+  const readFingerprint = async (...flags: string[]): Promise<string> =>
+    /fingerprint \w+/.exec(await simulateGames(6, '--all', ...flags))![0]
+  expect(await readFingerprint('--pages', '1')).toBe(await readFingerprint('--fresh'))
 })

@@ -20,8 +20,8 @@ test("a new player on a friend's server starts at the entry screen", async () =>
 })
 
 test('pressing a picture chooses the mode and stores it, and a second press does nothing', async () => {
-  const { page, run, begun, restart, problems } = await openGame()
-  // After a reset of the tour, it is shown again as soon as a mode with a tour is chosen.
+  const { page, run, waitForGame, restart, problems } = await openGame()
+  // Reset the tour, so that the game shows it again in the next mode that has one.
   await run(({ game }) => {
     game.saveConfig('mode', 'boss')
     game.saveConfig('new_tutorial', false)
@@ -32,7 +32,7 @@ test('pressing a picture chooses the mode and stores it, and a second press does
 
   const picture = page.locator('#splash > div', { hasText: /身\s*份/ })
   await picture.dblclick()
-  await begun()
+  await waitForGame()
 
   await expect.poll(() => page.locator('#splash').count()).toBe(0)
   expect(await run(({ lib }) => lib.config.mode)).toBe('identity')
@@ -159,7 +159,7 @@ const hostile = {
 }
 
 test.each(Object.entries(hostile))('an extension that %s can be disabled at the next start, and stays disabled', async (_what, code) => {
-  const { page, run, begun, restart, dialogs } = await openTable()
+  const { page, run, waitForGame, restart, dialogs } = await openTable()
   await run(({ game }, code) => {
     localStorage.setItem('tavrik_0.9_loadtime', '1000')
     localStorage.setItem('tavrik_0.9_extension_坏', code)
@@ -167,11 +167,11 @@ test.each(Object.entries(hostile))('an extension that %s can be disabled at the 
     return game.changeList('extensions', '坏', true)
   }, code)
   for (const _ of ['broken', 'repaired']) {
-    // The extension may reload the page at the same time.
+    // Ignore errors, because the extension may reload the page at the same time.
     await page.reload({ waitUntil: 'commit' }).catch(() => {})
     await page.waitForTimeout(3000)
   }
-  await begun()
+  await waitForGame()
   await restart()
   expect([await run(({ lib }) => [lib.config.extension_坏_enable, !!lib.extensionMenu.extension_坏]), dialogs]).toEqual([
     [false, true],

@@ -6,7 +6,7 @@ import { openMenu } from './phone.ts'
 
 const waitForNotice = (page: Page, text: string): Promise<void> => page.locator('.notice', { hasText: text }).waitFor()
 
-const win = ({ game }: Window['shared']): Promise<boolean[]> =>
+const saveWin = ({ game }: Window['shared']): Promise<boolean[]> =>
   Promise.all([
     game.changeRecord(({ data }) => void (data.wins = (data.wins ?? 0) + 1)),
     game.changeSaved('decks', [] as string[], (decks) => [...decks, 'deck' + decks.length]),
@@ -18,11 +18,11 @@ test.each([
   ['localStorage', 'window.nodb = true'],
 ])('with %s, additions from another tab are kept', async (_name, script) => {
   const { run, restart } = await openGame({ prepare: (page) => page.addInitScript(script || ';') })
-  await run(win)
+  await run(saveWin)
   // Simulate a page that was opened before the first win.
   await run(({ lib }) => void ((lib.storage = {}), (lib.config.gameRecord = {})))
   await run(({ game }) => game.save('other', 1))
-  expect([await run(win), await run(readWins)]).toEqual([
+  expect([await run(saveWin), await run(readWins)]).toEqual([
     [true, true],
     [2, ['deck0', 'deck1']],
   ])
@@ -50,7 +50,7 @@ test('a change in the settings keeps the changes that another tab has made', asy
 })
 
 test('after a storage error, the player is warned, and the saved data stays unchanged', async () => {
-  const failOnce = (): void => {
+  const breakStorageOnce = (): void => {
     if (!sessionStorage.getItem('fail')) return
     sessionStorage.clear()
     const { prototype } = IDBObjectStore
@@ -60,15 +60,15 @@ test('after a storage error, the player is warned, and the saved data stays unch
       throw new Error('The disk is busy')
     }
   }
-  const { page, run, restart } = await openGame({ prepare: (page) => page.addInitScript(failOnce) })
-  await run(win)
+  const { page, run, restart } = await openGame({ prepare: (page) => page.addInitScript(breakStorageOnce) })
+  await run(saveWin)
   await run(() => {
     sessionStorage.setItem('fail', 'true')
     IDBObjectStore.prototype.put = () => {
       throw new Error('The disk is full')
     }
   })
-  expect([await run(win), await run(readWins)]).toEqual([
+  expect([await run(saveWin), await run(readWins)]).toEqual([
     [false, false],
     [1, ['deck0']],
   ])
@@ -76,7 +76,7 @@ test('after a storage error, the player is warned, and the saved data stays unch
 
   await restart()
   await waitForNotice(page, '无法读取已保存的数据')
-  await run(win)
+  await run(saveWin)
   await restart()
   expect(await run(readWins)).toEqual([1, ['deck0']])
 })
@@ -138,7 +138,7 @@ test('after an extension has frozen a start, the next start offers to disable ex
     asked.push(dialog.message())
     void dialog.accept()
   })
-  // The question appears only some time after the frozen start.
+  // Advance the clock, because the game asks only some time after the frozen start.
   await next.clock.setFixedTime(Date.now() + 10_000)
   await next.goto(address)
   await next.locator('#window, #splash').first().waitFor()
@@ -146,29 +146,29 @@ test('after an extension has frozen a start, the next start offers to disable ex
 })
 
 test('an outdated start marker does not make the game offer to disable extensions', async () => {
-  const crash = (): void => {
+  const restoreStartMarker = (): void => {
     const mark = sessionStorage.getItem('mark')
     if (mark) localStorage.setItem('tavrik_0.9_extensions_running', mark)
   }
-  const { run, restart, dialogs } = await openGame({ prepare: (page) => setTable(page).then(() => page.addInitScript(crash)) })
+  const { run, restart, dialogs } = await openGame({ prepare: (page) => setTable(page).then(() => page.addInitScript(restoreStartMarker)) })
   await run(({ game }) => {
     localStorage.setItem('tavrik_0.9_extension_好', `game.import('extension', { name: '好' })`)
     return game.changeList('extensions', '好', true)
   })
   await restart()
-  const ran = (): Promise<number | undefined> => run(({ lib }) => lib.config.extensions_ran)
-  await expect.poll(ran).toBeGreaterThan(0)
-  await run((_shared, mark) => sessionStorage.setItem('mark', String(mark)), await ran())
+  const readStartMarker = (): Promise<number | undefined> => run(({ lib }) => lib.config.extensions_ran)
+  await expect.poll(readStartMarker).toBeGreaterThan(0)
+  await run((_shared, mark) => sessionStorage.setItem('mark', String(mark)), await readStartMarker())
   await restart()
   expect([await run(({ lib }) => !!lib.extensionMenu.extension_好), dialogs]).toEqual([true, []])
 })
 
 test('data that was saved while the database was unavailable is merged into it later', async () => {
-  const closed = (): void => {
+  const disableDatabase = (): void => {
     if (sessionStorage.getItem('closed')) IDBFactory.prototype.open = () => Reflect.get({}, 'database').open()
   }
-  const { page, run, restart, problems, dialogs } = await openGame({ prepare: (page) => page.addInitScript(closed) })
-  const make = (card: string) =>
+  const { page, run, restart, problems, dialogs } = await openGame({ prepare: (page) => page.addInitScript(disableDatabase) })
+  const saveData = (card: string) =>
     run(({ game, lib }, card) => {
       const code = `game.import('extension', { name: '${card}', precontent: function () { (lib.ran ??= []).push('${card}') } })`
       localStorage.setItem(lib.configprefix + 'extension_' + card, code)
@@ -178,18 +178,18 @@ test('data that was saved while the database was unavailable is merged into it l
         game.changeList('favouriteCharacter', card, true),
         game.changeConfig<object>('customcardpile', {}, () => ({ 甲: [{}, { standard: [['heart', 1, card]] }] })),
         game.changeSaved<object>('deckList', {}, () => ({ 甲: { career: 'mage', deck: [card] } }), 'stone'),
-        // The same campaign, continued from different backups.
+        // Save two states of the same campaign (`begun: 1`), as if it had been continued from different backups.
         game.changeSaved<object>('save1', {}, () => ({ begun: 1, changes: card.length, money: 1, character: ['caocao'] }), 'chess'),
       ])
     }, card)
-  await make('sha')
+  await saveData('sha')
   await run(({ game }) => {
     game.putDB('image', 'extension-shan:extension.js', 'throw new Error("This is the old one")')
     return game.changeList('extensions', 'shan', true)
   })
   await run(() => sessionStorage.setItem('closed', 'true'))
   await restart()
-  await make('shan')
+  await saveData('shan')
   await run(() => sessionStorage.clear())
   await restart()
   await waitForNotice(page, '与现有的重名，另存为：甲(1)、君主历程二、甲(1)')

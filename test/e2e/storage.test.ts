@@ -6,13 +6,13 @@ test('storage operations run one after the other, and a reload waits for all of 
   await restart(() =>
     run(({ lib, game }) => {
       const order: string[] = []
-      const note = (name: string) => (): void => {
+      const recordOrder = (name: string) => (): void => {
         order.push(`${name}:${lib.status.reload}`)
         game.putDB('data', 'order', order.slice())
       }
-      game.getDB('data', 'nothing', () => game.putDB('data', 'urgent', 1, note('urgent')))
-      game.putDB('data', 'first', 1, note('first'))
-      game.putDB('data', 'second', 2, note('second'))
+      game.getDB('data', 'nothing', () => game.putDB('data', 'urgent', 1, recordOrder('urgent')))
+      game.putDB('data', 'first', 1, recordOrder('first'))
+      game.putDB('data', 'second', 2, recordOrder('second'))
       game.reload()
     }),
   )

@@ -22,15 +22,15 @@ test('matches, rooms, bans and reconnects work with a relay by another author', 
   await Promise.all([host, guest].map(chooseCharacter))
   await guest.waitUntil(({ game }) => game.phaseNumber)
   const id = await guest.run(({ game }) => game.me.playerid)
-  const sitsAgain = ({ game }: { game: Game }, id: unknown): unknown => game.me?.name && game.me.playerid === id
-  const isBack = (): Promise<void> => expect.poll(() => guest.run(sitsAgain, id).catch(() => false), { timeout: 60_000 }).toBe(true)
+  const hasSeat = ({ game }: { game: Game }, id: unknown): unknown => game.me?.name && game.me.playerid === id
+  const waitForSeat = (): Promise<void> => expect.poll(() => guest.run(hasSeat, id).catch(() => false), { timeout: 60_000 }).toBe(true)
 
   await guest.restart(guest.connection.cut)
-  await isBack()
+  await waitForSeat()
   await guest.restart(host.connection.cut)
   await guest.waitUntil(({ ui }) => ui.rooms?.[0].config)
   await enterRoom(guest)
-  await isBack()
+  await waitForSeat()
   await host.waitUntil(({ ui, game }) => !ui.connecting && game.players.every(({ ws }) => !ws?.closed))
   expect([host, guest, rude].flatMap(({ problems, dialogs }) => [...problems, ...dialogs])).toEqual([
     '房主已离开，房间已关闭',

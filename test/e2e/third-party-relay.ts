@@ -7,7 +7,7 @@ import type { RunningServer } from '../../src/server/listen.ts'
 interface Client {
   id: string
   socket: WebSocket
-  /** Nickname and avatar. */
+  /** The client's nickname and avatar. */
   profile: unknown[]
   room?: Room
 }
@@ -21,27 +21,27 @@ export const startPlainRelay = async (port: number): Promise<RunningServer> => {
   const rooms = Array.from<Room | undefined>({ length: 6 })
   let matches: any[] = []
 
-  const tell = ({ socket }: Client, ...message: unknown[]): void => socket.send(JSON.stringify(message))
-  const inRoom = (room: Room): Client[] => [...clients.values()].filter((client) => client.room === room)
-  const roomList = () => rooms.map((room) => (room?.config ? [...room.owner.profile, room.config, inRoom(room).length] : null))
-  const clientList = () => Array.from(clients.values(), ({ id, profile, room }) => [...profile, !room, null, id])
-  const tellLobby = (...message: unknown[]): void =>
-    [...clients.values()].filter(({ room }) => !room).forEach((client) => tell(client, ...message))
-  const sendRooms = (): void => tellLobby('updaterooms', roomList(), clientList())
+  const sendMessage = ({ socket }: Client, ...message: unknown[]): void => socket.send(JSON.stringify(message))
+  const listClientsIn = (room: Room): Client[] => [...clients.values()].filter((client) => client.room === room)
+  const describeRooms = () => rooms.map((room) => (room?.config ? [...room.owner.profile, room.config, listClientsIn(room).length] : null))
+  const describeClients = () => Array.from(clients.values(), ({ id, profile, room }) => [...profile, !room, null, id])
+  const sendToLobby = (...message: unknown[]): void =>
+    [...clients.values()].filter(({ room }) => !room).forEach((client) => sendMessage(client, ...message))
+  const sendRooms = (): void => sendToLobby('updaterooms', describeRooms(), describeClients())
 
   const messages: Record<string, (client: Client, ...args: any[]) => void> = {
     key() {},
     changeAvatar(client, ...profile) {
       client.profile = profile
-      tellLobby('updateclients', clientList())
+      sendToLobby('updateclients', describeClients())
     },
     enter(client, index: number, ...profile) {
       client.profile = profile
       const room = rooms[index]
-      if (room && !room.config) return tell(client, 'enterroomfailed')
+      if (room && !room.config) return sendMessage(client, 'enterroomfailed')
       client.room = rooms[index] ??= { owner: client }
-      if (room) tell(room.owner, 'onconnection', client.id)
-      else tell(client, 'createroom', index)
+      if (room) sendMessage(room.owner, 'onconnection', client.id)
+      else sendMessage(client, 'createroom', index)
       sendRooms()
     },
     config({ room }, config) {
@@ -53,7 +53,7 @@ export const startPlainRelay = async (port: number): Promise<RunningServer> => {
       const match = matches.find(({ id }) => id === what)
       if (match) match.members = match.members.filter((member: string) => member !== key).concat(kind === 'join' ? key : [])
       matches = matches.filter(({ members }) => members.length)
-      tellLobby('updateevents', matches)
+      sendToLobby('updateevents', matches)
     },
     send: (_, id, text) => clients.get(id)?.socket.send(text),
     close: (_, id) => clients.get(id)?.socket.close(),
@@ -63,20 +63,20 @@ export const startPlainRelay = async (port: number): Promise<RunningServer> => {
   server.on('connection', (socket) => {
     const client: Client = { id: String(1e9 + Math.floor(Math.random() * 9e9)), socket, profile: [] }
     clients.set(client.id, client)
-    tell(client, 'roomlist', roomList(), matches, clientList(), client.id)
+    sendMessage(client, 'roomlist', describeRooms(), matches, describeClients(), client.id)
     socket.on('message', (data) => {
       const owner = client.room?.owner ?? client
-      if (owner !== client) return tell(owner, 'onmessage', client.id, String(data))
+      if (owner !== client) return sendMessage(owner, 'onmessage', client.id, String(data))
       const [, name, ...args] = JSON.parse(String(data))
       if (Object.hasOwn(messages, name)) messages[name](client, ...args)
     })
     socket.on('close', () => {
       const { room, id } = client
       clients.delete(id)
-      if (room && room.owner !== client) tell(room.owner, 'onclose', id)
+      if (room && room.owner !== client) sendMessage(room.owner, 'onclose', id)
       else if (room) {
         rooms[rooms.indexOf(room)] = undefined
-        for (const guest of inRoom(room)) tell(guest, 'selfclose')
+        for (const guest of listClientsIn(room)) sendMessage(guest, 'selfclose')
       }
       sendRooms()
     })

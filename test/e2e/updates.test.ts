@@ -3,9 +3,9 @@ import { dirname, join } from 'node:path'
 import { expect, test } from 'vitest'
 import { writeAssets } from '../../tools/build/manifests.mjs'
 import { openTable } from './browser.ts'
-import { openMenu, openPhone, publish } from './phone.ts'
+import { openMenu, openPhone, startUpdateServer } from './phone.ts'
 
-const put = (folder: string, files: Record<string, string>): void => {
+const writeFiles = (folder: string, files: Record<string, string>): void => {
   for (const [file, text] of Object.entries(files)) {
     mkdirSync(dirname(join(folder, file)), { recursive: true })
     writeFileSync(join(folder, file), text)
@@ -15,34 +15,34 @@ const put = (folder: string, files: Record<string, string>): void => {
 const CHANGED = ['game/game.js', 'layout/default/menu.css']
 
 test('an interrupted or damaged update keeps the old version, and a retry installs the complete new version', async () => {
-  const source = await publish()
+  const source = await startUpdateServer()
   const phone = await openPhone(source)
   const { page, run, restart, folder, calls, dialogs, problems } = phone
   const paths = [...CHANGED, 'game/update.js']
-  const contents = (tree: string): string[] => paths.map((path) => readFileSync(join(tree, path), 'utf8'))
-  const [before, names] = [contents(folder), readdirSync(folder)]
+  const readChangedFiles = (tree: string): string[] => paths.map((path) => readFileSync(join(tree, path), 'utf8'))
+  const [before, names] = [readChangedFiles(folder), readdirSync(folder)]
   source.release({ version: '0.2', update: '0.1', changeLog: ['一', 'players://[]', '二'], files: CHANGED })
   await openMenu(phone, '其它', '更新')
-  const check = (): Promise<void> => run(({ game }) => game.checkForUpdate!())
+  const checkForUpdate = (): Promise<void> => run(({ game }) => game.checkForUpdate!())
 
-  for (source.cut of ['game/update.js', 'game/source.js', 'game/sums.js', ...CHANGED]) await check()
+  for (source.cut of ['game/update.js', 'game/source.js', 'game/sums.js', ...CHANGED]) await checkForUpdate()
   expect(dialogs).toEqual(['连接失败', '更新地址有误', '更新地址有误'])
   source.cut = undefined
   const sound = readFileSync(join(source.master, CHANGED[0]))
   appendFileSync(join(source.master, CHANGED[0]), 'spoilt')
-  await check()
+  await checkForUpdate()
   expect(await page.locator('.updates .failed').textContent()).toBe('游戏更新失败，当前版本未改动（2/3）')
-  expect([contents(folder), readdirSync(folder), await run(({ lib }) => lib.version)]).toEqual([before, names, '0.1'])
+  expect([readChangedFiles(folder), readdirSync(folder), await run(({ lib }) => lib.version)]).toEqual([before, names, '0.1'])
 
   writeFileSync(join(source.master, CHANGED[0]), sound)
   await page.getByText('检查游戏更新').click()
   await page.getByText('游戏更新完毕（3/3）').waitFor()
   expect(calls.at(-1)).toEqual(['confirm', '一；二', '有新版本0.2可用，是否下载？', ['确定', '取消']])
-  expect(contents(folder)).toEqual(contents(source.master))
+  expect(readChangedFiles(folder)).toEqual(readChangedFiles(source.master))
   await restart(() => page.getByRole('button', { name: '重新启动' }).click())
   expect(await run(({ lib }) => lib.version)).toBe('0.2')
 
-  put(join(folder, '~update'), { '~contents': '["game/gone.js","layout/new/a.css"]', 'layout/new/a.css': 'new' })
+  writeFiles(join(folder, '~update'), { '~contents': '["game/gone.js","layout/new/a.css"]', 'layout/new/a.css': 'new' })
   await page.evaluate(() => localStorage.setItem('tavrik_moving', ''))
   await restart()
   expect([readFileSync(join(folder, 'layout/new/a.css'), 'utf8'), readdirSync(folder)]).toEqual(['new', names])
@@ -50,16 +50,16 @@ test('an interrupted or damaged update keeps the old version, and a retry instal
   await openMenu(phone, '其它', '更新')
   dialogs.length = 0
   for (source.cut of ['game/update.js', undefined]) await run(({ game }) => game.checkForUpdate!(false))
-  await check()
-  expect(dialogs, 'the automatic check says nothing twice, and nothing of a failure').toEqual(['当前版本已是最新'])
+  await checkForUpdate()
+  expect(dialogs, 'automatic checks show each message once, and no failures').toEqual(['当前版本已是最新'])
   expect(problems).toEqual([])
 })
 
 test('an update of assets downloads only the selected assets that are missing', async () => {
-  const source = await publish()
+  const source = await startUpdateServer()
   const wanted = ['image/character/caocao.jpg', 'image/card/sha.png', 'image/skin/caocao/1.jpg', 'font/a b.ttf']
   const others = ['image/character/nobody.jpg', 'audio/effect/win.mp3', 'image/mode/stone/a.jpg']
-  put(source.master, Object.fromEntries([...wanted, ...others].map((path) => [path, 'content'])))
+  writeFiles(source.master, Object.fromEntries([...wanted, ...others].map((path) => [path, 'content'])))
   writeAssets(source.master, '0.2')
   const phone = await openPhone(source)
   const { page, dialogs, folder } = phone
@@ -77,7 +77,7 @@ test('an update of assets downloads only the selected assets that are missing', 
 })
 
 test('a new app installs the game only after a complete download', async () => {
-  const source = await publish()
+  const source = await startUpdateServer()
   const phone = await openPhone(source, async (page, folder) => {
     await page.evaluate((site) => (window.prompt = () => site), source.address + 'master')
     await page.getByText('选择下载源').click()
@@ -97,12 +97,12 @@ test('a new app installs the game only after a complete download', async () => {
   expect(phone.problems).toEqual([])
 })
 
-const offered = (name: string, more = ''): string =>
+const createCatalogueEntry = (name: string, more = ''): string =>
   `extension["${name}"]={author:'某',size:'1KB',version:'2',intro:'<b>好</b><img src=x onerror="window.ran=1">',${more}};`
-const registering = (name: string): string => `game.import('extension', { name: '${name}' })`
+const createScript = (name: string): string => `game.import('extension', { name: '${name}' })`
 
 test('a phone starts even if the app does not respond, and finishes the update at a later start', async () => {
-  const { page, run, restart } = await openPhone(await publish())
+  const { page, run, restart } = await openPhone(await startUpdateServer())
   await page.addInitScript(`if (localStorage.tavrik_moving) window.shellHost = { postMessage() {} }`)
   await run(() => localStorage.setItem('tavrik_moving', 'true'))
   await restart()
@@ -110,13 +110,16 @@ test('a phone starts even if the app does not respond, and finishes the update a
 })
 
 test('the catalogue installs an extension only if it is complete and has the expected name', async () => {
-  const source = await publish()
-  put(join(source.root, 'tavrik-extension/master'), {
-    'catalog.js': offered('甲', `files:['图/a.jpg'],netdisk:'https://disk.invalid/'`) + offered('乙', `files:['b.jpg']`) + offered('丙'),
-    '甲/extension.js': registering('甲'),
+  const source = await startUpdateServer()
+  writeFiles(join(source.root, 'tavrik-extension/master'), {
+    'catalog.js':
+      createCatalogueEntry('甲', `files:['图/a.jpg'],netdisk:'https://disk.invalid/'`) +
+      createCatalogueEntry('乙', `files:['b.jpg']`) +
+      createCatalogueEntry('丙'),
+    '甲/extension.js': createScript('甲'),
     '甲/图/a.jpg': 'picture',
-    '乙/extension.js': registering('乙'),
-    '丙/extension.js': registering('甲'),
+    '乙/extension.js': createScript('乙'),
+    '丙/extension.js': createScript('甲'),
   })
   const phone = await openPhone(source)
   const { page, run, restart, folder, calls, dialogs } = phone
@@ -124,20 +127,20 @@ test('the catalogue installs an extension only if it is complete and has the exp
     await run(({ lib }) => (lib.updateURL = lib.config.updateURL!))
     await openMenu(phone, '扩展', '获取扩展')
   }
-  const button = (name: string) => page.locator('.offer', { hasText: name }).getByRole('button')
-  // The player has created an extension of the same name.
+  const findButton = (name: string) => page.locator('.offer', { hasText: name }).getByRole('button')
+  // Simulate an extension that the player has created under the same name.
   await run(({ game }) => game.changeList('extensions', '甲', true))
   await openCatalogue()
   await page.getByText('网盘链接').click()
   for (const [name, end] of Object.entries({ 甲: '安装成功', 乙: '下载失败', 丙: '安装失败' })) {
-    await button(name).click()
-    await expect.poll(() => button(name).textContent()).toBe(end)
+    await findButton(name).click()
+    await expect.poll(() => findButton(name).textContent()).toBe(end)
   }
   expect(dialogs).toEqual(['已有扩展“甲”，是否覆盖？'])
   expect([calls, await page.evaluate('window.ran')]).toEqual([[['open', 'https://disk.invalid/', '_system']], undefined])
   await restart(() => page.locator('.catalogue').getByText('重新启动').click())
   await openCatalogue()
-  expect(await button('甲').textContent()).toBe('已安装')
+  expect(await findButton('甲').textContent()).toBe('已安装')
   expect([await run(({ lib }) => Object.keys(lib.extensionPack)), existsSync(join(folder, 'extension/甲/图/a.jpg'))]).toEqual([
     ['甲'],
     true,
@@ -145,17 +148,17 @@ test('the catalogue installs an extension only if it is complete and has the exp
 })
 
 test('a browser shows the catalogue without running it, and opens no URL that contains a script', async () => {
-  const source = await publish()
-  const catalogue = (text: string): void => put(source.root, { 'tavrik-extension/master/catalog.js': text })
+  const source = await startUpdateServer()
+  const writeCatalogue = (text: string): void => writeFiles(source.root, { 'tavrik-extension/master/catalog.js': text })
   const opened = await openTable()
   const { page, run } = opened
   await openMenu(opened, '其它', '关于')
   await page.evaluate('window.open = (address) => (window.ran = address)')
   await run(({ lib }, address) => (lib.updateURL = address), source.address)
-  catalogue(offered('甲') + 'window.ran = alert(1)')
+  writeCatalogue(createCatalogueEntry('甲') + 'window.ran = alert(1)')
   await openMenu(opened, '扩展', '获取扩展')
   await page.getByText('连接失败').waitFor()
-  catalogue(offered('甲', `netdisk:'javascript:alert(1)'`))
+  writeCatalogue(createCatalogueEntry('甲', `netdisk:'javascript:alert(1)'`))
   await openMenu(opened, '扩展', '获取扩展')
   await page.getByText('下载扩展').click()
   expect([await page.evaluate('window.ran'), opened.dialogs]).toEqual([undefined, []])

@@ -39,7 +39,7 @@ test('on an upright phone nothing overlaps or leaves the screen: in the tour, in
   const { page, problems, run } = await openGame({ device: PHONE })
   const controls = page.locator('#control .control:not(.removing) > div')
   const checkLayout = async (): Promise<void> => {
-    // Polls because opening and closing takes a moment.
+    // Poll the layout, because opening and closing panels takes a moment.
     for (const [width, height] of [
       [360, 640],
       [844, 390],
@@ -51,17 +51,17 @@ test('on an upright phone nothing overlaps or leaves the screen: in the tour, in
         .toEqual([])
     }
   }
-  const words = (): Promise<string> => page.locator('#arena').innerText()
+  const readText = (): Promise<string> => page.locator('#arena').innerText()
   for (let label = ''; label !== '完成';) {
     await checkLayout()
-    const before = await words()
+    const before = await readText()
     label = await controls.last().innerText()
-    // On a busy machine the page may miss a tap while the screen rotates.
-    const answer = async (): Promise<string> => {
-      if ((await words()) === before) await controls.last().tap()
-      return words()
+    // Tap again if the page has not reacted. On a busy machine it may miss a tap while the screen rotates.
+    const pressAgainIfMissed = async (): Promise<string> => {
+      if ((await readText()) === before) await controls.last().tap()
+      return readText()
     }
-    await expect.poll(answer, { interval: 3000 }).not.toBe(before)
+    await expect.poll(pressAgainIfMissed, { interval: 3000 }).not.toBe(before)
   }
   await page.locator('.dialog .button.character.selectable').first().waitFor()
   await checkLayout()
