@@ -15,7 +15,7 @@ export const removeGlobals = (): void => {
   for (const name of Object.keys(developerGlobals())) delete (window as unknown as Record<string, unknown>)[name]
 }
 
-/** Characters that `cfg` bans. */
+/** Characters that the developer command `cfg` bans. */
 const BANNED_CHARACTERS = [
   ...['yxs_luzhishen', 'shen_guanyu', 'shen_caocao', 'caopi', 're_daqiao', 'daqiao', 'lingcao', 'liuzan', 'lusu', 'luxun', 'yanwen'],
   ...['zhouyu', 'ns_wangyue', 'gw_yenaifa', 'old_caozhen', 'guojia', 'simayi', 'swd_kangnalishi', 'hs_siwangzhiyi', 'hs_nozdormu'],
@@ -72,7 +72,7 @@ const commands = {
     }
     for (const name of ['selecting', 'tempnoe']) ui.arena.classList.remove(name)
   },
-  /** Starts or stops games that play themselves, one after another. With `true`, the mode stays the same. */
+  /** Starts or stops a test run, in which the AI plays one game after another. With `true`, the mode stays the same. */
   a(single?: boolean): void {
     game.saveConfig('test_game', lib.config.test_game ? undefined : single === true ? 'single' : true)
     game.reload()

@@ -6,7 +6,7 @@ const GROUPS = { wei: '魏', shu: '蜀', wu: '吴', qun: '群' }
 
 const count = <T>(items: T[], test: (item: T) => unknown): number => items.filter(test).length
 
-/** Returns text such as "基本牌30； 锦囊牌20". */
+/** Returns counts as text, such as "基本牌30； 锦囊牌20". */
 const row = (counts: Record<string, number>): string =>
   Object.entries(counts)
     .map(([label, number]) => label + number)

@@ -5,7 +5,7 @@ import { updateChoice } from './cards.ts'
 /** Prefixes that can be left out when typing the id of a character. */
 const CHARACTER_ID_PREFIXES = ['swd', 'hs', 'pal', 'gjqt', 'ow', 'gw']
 
-/** Characters of the lord, by their short form. */
+/** Character ids for the lord, by the short form that the developer command `z` accepts. */
 const LORDS_BY_SHORT_FORM: Record<string, string> = {
   cc: 're_caocao',
   lb: 're_liubei',

@@ -10,7 +10,7 @@ import { storeExtension } from './install.ts'
 import { isFolderName } from './settings.ts'
 import { MAIN_SCRIPT } from './pending.ts'
 
-/** File contents by name. The catalogue entry also lists the files in `_filelist`, which the archive does not contain. */
+/** The files of an extension, by name. `_filelist` names files that the archive does not contain, but the catalogue entry lists. */
 interface ExtensionFiles {
   _filelist?: string[]
   [file: string]: string | Uint8Array | string[] | undefined
@@ -54,7 +54,7 @@ const openArchive = (data: Uint8Array | ArrayBuffer): Archive => {
   }
 }
 
-/** Runs the main script only to see what it registers. */
+/** Runs the main script of an archive only to find out what it registers. */
 const readExtension = (archive: Archive): ExtensionModule => {
   const script = archive.text(MAIN_SCRIPT)
   if (!script) throw new Error(`压缩包的最外层没有${MAIN_SCRIPT}`)
@@ -97,7 +97,7 @@ export const reportImportError = (error: unknown): false => {
   return false
 }
 
-/** Includes extensions that another tab has installed since this page was opened. */
+/** Returns the names of installed extensions, including those that another tab has installed since this page was opened. */
 export const readInstalledNames = async (): Promise<string[]> => {
   const stored = lib.db
     ? await new Promise<unknown>((resolve) => game.getDB('config', 'extensions', resolve))
@@ -109,7 +109,7 @@ export const readInstalledNames = async (): Promise<string[]> => {
 export const confirmReplace = async (name: string): Promise<boolean> =>
   !(await readInstalledNames()).includes(name) || showConfirm(`已有扩展“${name}”，是否覆盖？`)
 
-/** Installs an archive. The old version is replaced after the new one has been stored completely. */
+/** Installs an extension archive. The old version is replaced after the new one has been stored completely. */
 const installArchive = (data: Uint8Array | ArrayBuffer, finishLoad?: () => void, asked = false): false | void => {
   try {
     const archive = openArchive(data)
@@ -124,7 +124,7 @@ const installArchive = (data: Uint8Array | ArrayBuffer, finishLoad?: () => void,
   }
 }
 
-/** Installs downloaded files. The script must register the expected name. */
+/** Installs an extension from its files. Its main script must register the expected name. */
 export const installAs = async (name: string, entries: Record<string, string | Uint8Array>): Promise<ExtensionModule> => {
   const archive = new Archive()
   for (const [file, content] of Object.entries(entries)) archive.add(file, content)
@@ -139,7 +139,7 @@ const formatSize = (bytes: number): string => {
   return bytes < 1e6 ? Math.round(bytes / 1e3) + 'KB' : Math.round(bytes / 1e5) / 10 + 'MB'
 }
 
-/** Breaks the JSON of an array into lines, between its items. */
+/** Adds line breaks to the JSON of an array, between its items. */
 const wrapJson = (json: string): string => {
   let written = 0
   return json.replace(/[^,]*,?/g, (piece) => {

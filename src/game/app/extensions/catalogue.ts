@@ -9,7 +9,7 @@ import { installAs, confirmReplace } from './archive.ts'
 
 const MAIN_SCRIPT = 'extension.js'
 
-/** The catalogue is beside the game's default update source. The mirror that the player has chosen does not matter. */
+/** Returns the URL of the extension catalogue. It is next to the default update source, whatever mirror the player has chosen. */
 const getCatalogueUrl = (): string => lib.updateURL.replace('tavrik', 'tavrik-extension').replace(/\/?$/, '/master/')
 
 const addArchiveImport = (position: Element): void => {
@@ -86,10 +86,10 @@ export const addCatalogue = (page: Page): void => {
     for (const item of list.children) item.classList.toggle('selected', item.contains(target))
   })
 
-  /** The list must not be refreshed while it is loading, or after a download has begun. */
+  /** Keeps the catalogue from being refreshed while it is loading, or after a download has begun. */
   let isLocked = false
   const download = async (offer: Offer, button: HTMLButtonElement): Promise<void> => {
-    // An extension without a version was not installed from here: it may be the player's own.
+    // An extension without a version was not installed from the catalogue: it may be the player's own work.
     if (game.getExtensionConfig(offer.name, 'version') === undefined && !(await confirmReplace(offer.name))) return
     isLocked = true
     Object.assign(button, { disabled: true, textContent: '正在下载', className: 'downloading' })

@@ -7,7 +7,7 @@ type DownloadArguments = [
   onsuccess?: (remaining: number) => void,
   onerror?: (failure: any) => void,
   onfinish?: () => void,
-  /** Returns where a file is saved. */
+  /** Returns the path under which a downloaded file is saved. */
   process?: ((path: string) => string) | null,
   dev?: string,
 ]

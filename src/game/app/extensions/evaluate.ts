@@ -6,7 +6,7 @@ const SHARED_OBJECTS = ['lib', 'game', 'ui', 'get', 'ai', '_status']
 /** Full-width punctuation, typed with a Chinese input method. */
 const FULL_WIDTH_PUNCTUATION = /^[‘’“”，、。；：（）【】｛｝！？＝]/
 
-/** `source` is the file name that errors in the code are reported with. */
+/** Runs code with the shared objects in scope, and returns its value. Errors in the code name `source` as their file. */
 export const evaluateCode = (code: string, source = 'extension'): unknown => {
   extensionSources.set(source, code)
   return compileFunction(SHARED_OBJECTS, code, source)(lib, game, ui, get, ai, _status)
@@ -30,7 +30,7 @@ const findSyntaxError = (code: string): CodeError | undefined => {
         [line - 1]?.slice(column - 1)
         .match(FULL_WIDTH_PUNCTUATION) ?? []
     const reason = message.replace(/^.*: /, '')
-    // Something missing at the end of a line is reported in the next line.
+    // If something is missing at the end of a line, browsers report the error in the next line.
     const hint = reason.startsWith('Unexpected') ? `这里或上一行的标点有误（${reason}）` : reason
     mistake = { line, text: punctuation ? `“${punctuation}”是中文标点` : hint }
   }

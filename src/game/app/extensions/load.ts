@@ -8,14 +8,14 @@ declare global {
   /** The object that the main script of an extension registers. */
   interface ExtensionModule {
     name: string
-    /** Runs at once, before the packs are loaded. */
+    /** Runs when the extension is loaded, before the packs. */
     precontent?(config: Record<string, any>): void
     /** Runs when the packs are merged, before the table exists. Not called in online games. */
     content?: LoadedExtension[1]
     config?: Record<string, any>
     help?: Record<string, string>
     package?: ExtensionPackage
-    /** Pictures and sounds of its characters, cards and skills. */
+    /** Names of the picture and sound files for the extension's characters, cards and skills. */
     files?: { character?: string[]; card?: string[]; skill?: string[] }
     editable?: boolean
     onremove?(): void

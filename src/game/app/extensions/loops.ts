@@ -10,7 +10,7 @@ export const LOOP_CACHE_KEY = 'extension-loops'
 const readLoopCache = (): Promise<Record<string, number[]>> =>
   new Promise((resolve) => game.getDB('image', LOOP_CACHE_KEY, (stored) => resolve(stored ?? {})))
 
-/** Called after the parser is loaded, and before it is used. */
+/** Makes the parser cache the positions of loops. Called after the parser is loaded, and before it is used. */
 export const cacheLoopPositions = async (): Promise<void> => {
   const parser = window.tavrik_parser
   if (!lib.db || !parser) return
@@ -19,7 +19,7 @@ export const cacheLoopPositions = async (): Promise<void> => {
   const { findLoops } = parser
   parser.findLoops = (code) => {
     if (code.length < MIN_CACHED_LENGTH) return findLoops(code)
-    // Includes the code of the function, because an update may change its result.
+    // The hash includes the code of `findLoops`, because an update may change its result.
     const hash = functionHash(sha256(new TextEncoder().encode(findLoops + code)))
     return (known[hash] ??= findLoops(code))
   }

@@ -49,7 +49,7 @@ const addPackOptions = (entry: Entry, pack: string): void => {
   }
 }
 
-/** Play packs that are available and not hidden, and all extensions, including those that are switched off. */
+/** Returns the play packs that are available and not hidden, and all extensions, including those that are switched off. */
 const listVisiblePacks = (): string[] => {
   const { all, hiddenPlayPack } = lib.config
   return Object.keys(lib.extensionMenu).filter(

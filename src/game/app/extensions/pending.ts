@@ -27,7 +27,7 @@ export const readStoredCode = async (name: string): Promise<string | null> => {
   return stored ?? localStorage.getItem(localCodeKey(name))
 }
 
-/** Moves the main script last, when everything that it needs is there. */
+/** Moves the files of an extension to another folder. The main script comes last, because it needs the others. */
 const moveFiles = async (files: Files, from: string, to: string): Promise<void> => {
   const entries = await files.list(from).catch(() => [])
   await files.makeFolder(to)
@@ -73,7 +73,7 @@ export const finishPending = async (name: string): Promise<void> => {
 
 let lastChange: Promise<unknown> = Promise.resolve()
 
-/** Runs changes one after another, so that none finds the unfinished files of another. */
+/** Queues a change of an installed extension, so that it never finds the unfinished files of another change. */
 export const queueChange = <T>(change: () => Promise<T>): Promise<T> => {
   const done = lastChange.then(change)
   lastChange = done.catch(() => {})

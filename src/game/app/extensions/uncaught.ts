@@ -2,7 +2,7 @@
 import { findErrorLocation } from '../../base/functions.ts'
 import { isSwitchedOff } from './settings.ts'
 
-/** Extensions with a reported error. */
+/** The names of extensions with uncaught errors. */
 export const brokenExtensions = new Set<string>()
 
 const reportExtensionError = (error: unknown, place = findErrorLocation(error)): void => {

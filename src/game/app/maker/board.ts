@@ -27,7 +27,7 @@ const DETAIL_LABELS: ExtensionDetails = {
   forumURL: '讨论地址',
 }
 
-/** The style sheet shows different parts of the screen in each state. */
+/** The states of the maker's first screen. The style sheet shows different parts of the screen in each. */
 type BoardState = 'naming' | 'working' | 'options'
 
 const addNotice = (position: Element, text: string, link?: string, follow?: () => void): HTMLDivElement => {
@@ -88,7 +88,7 @@ export class Maker implements Board {
     return isTypingCode() || this.#parts.some(({ any }) => any)
   }
   show(screen: HTMLDivElement): void {
-    // Keeps this press from reaching the next screen.
+    // An invisible layer keeps the current press from reaching the next screen.
     ui.create.templayer()
     this.#pane.replaceChildren(screen)
   }
@@ -114,7 +114,7 @@ export class Maker implements Board {
     this.#pane.replaceChildren(this.home)
     if (name === undefined) void this.#proposeName()
   }
-  /** Proposes a free name. Another tab may have taken the default since this page was opened. */
+  /** Proposes an unused name for a new extension. Another tab may have taken the default since this page was opened. */
   async #proposeName(): Promise<void> {
     const names = await readInstalledNames()
     if (this.currentExtension === undefined && !this.#changes.any) this.#name.value = get.uniqueName(DEFAULT_NAME, {}, names)

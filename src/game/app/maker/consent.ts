@@ -8,7 +8,7 @@ import { readMainScript } from './stored.ts'
 /** Scripts that this page has stored or exported, by extension. For other extensions, the script that this page has loaded is current. */
 export const savedScripts = new Map<string, string>()
 
-/** `opened` is the extension that was loaded into the maker. */
+/** Asks before existing code of an extension is overwritten. `opened` is the extension that was loaded into the maker. */
 export const confirmOverwrite = async (name: string, opened?: string, exporting?: boolean): Promise<boolean> => {
   const known = opened === undefined ? undefined : (savedScripts.get(opened) ?? extensionSources.get(extensionScriptPath(opened)))
   if (opened !== undefined && !isMakerScript(known)) {

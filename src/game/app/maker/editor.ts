@@ -51,7 +51,7 @@ export abstract class Editor<K extends EntryKind, Definition> extends Screen {
   protected abstract fillFields(id: string, definition: Definition): void
   /** Creates the definition from the fields, and stores its picture or text. `this.open` is the former id if the player has changed it. */
   protected abstract readFields(id: string): Definition
-  /** Returns what the form needs besides a name, if anything is missing. */
+  /** Returns a message for the player if the form lacks something other than a name. */
   protected findMissing(): string | void {}
   protected decorate(_button: HTMLDivElement, _id: string): void {}
   /** Deletes the pictures of a deleted entry. */
@@ -98,7 +98,7 @@ export abstract class Editor<K extends EntryKind, Definition> extends Screen {
     this.#turnTo()
     this.changes.typed = false
   }
-  /** Dims the button if the form is not valid. It can still be pressed, and then says why. */
+  /** Dims the form's button if the input is invalid. Pressing the dimmed button shows the reason. */
   protected updateAction(): void {
     this.#action.classList.toggle('dimmed', !!this.#findProblem())
   }

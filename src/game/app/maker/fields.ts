@@ -37,7 +37,7 @@ export const addChip = (label: string, position: Element, remove: () => void): v
   ui.create.node('button.chip', position, remove).textContent = label
 }
 
-/** Sorts versions of a character or card together: the part of the id before the first "_" only breaks ties. */
+/** Compares ids so that versions of a character or card are next to each other. The part before the first "_" only breaks ties. */
 const compareIds = (a: string, b: string): number => {
   const [one, other] = [a, b].map((id) => `${id.slice(id.indexOf('_') + 1)}\0${id}`)
   return one < other ? -1 : 1

@@ -15,7 +15,7 @@ export class Pictures extends Map<string, Picture> {
   ready: Promise<unknown> = Promise.resolve()
   readonly #dropped = new Set<string>()
 
-  /** Whether a stored file is or was one of these pictures. */
+  /** Whether a stored file is a current or deleted picture of the extension's characters or cards. */
   owns(file: string): boolean {
     return this.has(file) || this.#dropped.has(file)
   }
@@ -44,7 +44,7 @@ export class PicturePicker {
   readonly node: HTMLDivElement & { inputNode: HTMLInputElement }
   picture?: Picture
 
-  /** `chosen` is called with the name of the chosen file. */
+  /** Adds a field for choosing a picture. `chosen` is called with the name of the chosen file. */
   constructor(label: string, accept: string, position: Element, chosen: (name: string) => void) {
     this.node = ui.create.filediv('.picturepicker', label, position, 0, async (file: File) => {
       this.show(createPicture(await readBytes(file)))

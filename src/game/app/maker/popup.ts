@@ -26,12 +26,12 @@ const dimPage = (dimmed: boolean): void => {
   for (const look of ['shortcutpaused', 'systempaused']) ui.window.classList.toggle(look, dimmed)
 }
 
-/** The open window. */
+/** The window for typing code, while it is open. */
 let openPopup: CodePopup | undefined
 export const isTypingCode = (): boolean => !!openPopup?.isTyping
 
 export class CodePopup {
-  /** The saved code. */
+  /** The code as last saved, without unsaved input. */
   code: string
   readonly #kind: CodeKind
   readonly #saved: () => void

@@ -20,7 +20,7 @@ export class Rules<Definition> {
   readonly #text: HTMLInputElement
   readonly #popup: CodePopup
   readonly #turn: (isCopying: boolean) => void
-  /** The id that the code uses for itself. */
+  /** The id of the card or skill within its own code. */
   #id?: string
 
   /**

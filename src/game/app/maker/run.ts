@@ -17,13 +17,13 @@ const wrapInScript = (kind: CodeKind, code: string): string => `var ${kind}${isF
 const hasAssignment = (kind: CodeKind, code: string): boolean =>
   isFunction(kind) || new RegExp(`\\b${kind}\\s*=`).test(withoutComments(code))
 
-/** Returns undefined if the value has the wrong type. Throws the errors of the code. */
+/** Runs code from the maker, and returns its function or object. Returns undefined if the type is wrong. Throws the errors of the code. */
 const runCode = (kind: CodeKind, code: string): object | undefined => {
   const value = evaluateCode(`${wrapInScript(kind, code)}\n;return ${kind}`, extensionScriptPath(kind))
   return value && typeof value === (isFunction(kind) ? 'function' : 'object') ? value : undefined
 }
 
-/** Returns undefined for code that does not run, and logs the error. */
+/** Runs code from the maker, and returns its function or object. If the code fails, logs the error and returns undefined. */
 export const tryCode = (kind: CodeKind, code: string): object | undefined => {
   try {
     const value = runCode(kind, code)

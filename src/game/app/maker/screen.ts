@@ -4,7 +4,7 @@ import { Changes } from './changes.ts'
 export interface Board {
   home: HTMLDivElement
   show(screen: HTMLDivElement): void
-  /** Returns the name that the extension gives to an id. */
+  /** Returns the name of one of the extension's characters, cards or skills, by id. */
   nameOf(id: string): string | undefined
 }
 

@@ -2,7 +2,7 @@
 import { folderOf, MAIN_SCRIPT, readStoredCode, databaseKeyOf } from '../extensions/pending.ts'
 import { readBytes } from '../storage/files.ts'
 
-/** The maker writes these itself. */
+/** The scripts that the maker generates. */
 const MAKER_SCRIPTS = [MAIN_SCRIPT, 'package.js']
 
 export const readStoredFile = async (extension: string, file: string): Promise<Uint8Array | undefined> => {

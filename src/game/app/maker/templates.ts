@@ -45,7 +45,7 @@ const HELP_EXAMPLE = `help={
 }`
 
 export const TEMPLATES = {
-  // Not empty, because a card needs a type.
+  // The template for a card is not empty, because a card needs a type.
   card: addExplanation(CARD_EXAMPLE, '此例的效果为目标摸一张牌'),
   skill: createTemplate('skill=', '示例：', SKILL_EXAMPLE, '此例为闭月代码'),
   content: createTemplate(

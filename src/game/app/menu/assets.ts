@@ -3,19 +3,19 @@ import { showConfirm, showAlert } from '../../view/screen/modals.ts'
 import { Archive } from '../storage/archive.ts'
 import { addFold, addFilePicker } from './rows.ts'
 
-/** The paths of each kind of file, and how to count them. */
+/** Patterns for the paths of pictures, sounds and fonts, with the words that follow their number in messages. */
 const ASSET_KINDS: [place: RegExp, unit: string][] = [
   [/^audio\/.*\.(mp3|ogg)$/s, '个音频文件'],
   [/^font\/.*\.ttf$/s, '个字体文件'],
   [/^image\/.*\.(jpg|png)$/s, '个图片文件'],
 ]
-/** Players are told that larger imports take a while. */
+/** Number of files from which an import shows a message that it takes a while. */
 const SLOW_IMPORT_FILES = 200
 
-/** Some systems use "\" in paths, too. */
+/** Whether a path in an archive leads outside the game's folder. Some systems use "\" instead of "/". */
 const isOutsideFolder = (path: string): boolean => path.split(/[/\\]/).includes('..')
 
-/** Returns how many files could not be written. */
+/** Writes files from an archive, and returns how many of them failed. */
 const writeFiles = async (archive: Archive, paths: string[]): Promise<number> => {
   const { files } = window.shell!
   let failed = 0
@@ -41,7 +41,7 @@ export const addAssetImport = (position: Element): void => {
   const clear = (): void => line.replaceChildren()
 
   const importPack = async (file: File): Promise<void> => {
-    // The last import is still running, or its result is still shown.
+    // Ignore the press while an import is running, or its result is still shown.
     if (line.firstChild) return
     line.textContent = '正在解压...'
     let archive: Archive

@@ -15,7 +15,7 @@ const PILES_SETTING = 'customcardpile'
 type Values = Record<string, any>
 type TextsByKey = Record<string, string>
 
-/** Removes what is needed to reconnect: whoever gets the file could take the player's seat in a room. */
+/** Removes the settings for reconnecting to a room. Anybody with the exported file could use them to take the player's seat. */
 const removeReconnectInfo = (settings: Values): Values =>
   Object.fromEntries(Object.entries(settings).filter(([name]) => !isReconnectSetting(name)))
 
@@ -28,7 +28,10 @@ const readStoredTexts = (): TextsByKey => {
   return Object.fromEntries(texts.map(write))
 }
 
-/** Includes the defaults of unchanged options, which may have been changed on the other device. */
+/**
+ * Returns all settings and saved data for an export. Includes the defaults of unchanged options, because the other device may have
+ * changed them.
+ */
 const readDatabaseExport = async (): Promise<object> => {
   const unchanged = Object.fromEntries(Array.from(listStoredOptions(), ([name, { init }]) => [name, init]))
   return { config: { ...unchanged, ...removeReconnectInfo(await readStore('config')) }, data: await readStore('data') }
@@ -78,20 +81,20 @@ const splitEntries = (texts: Values): [settings: Values, saved: Values, codes: T
 }
 
 export interface Backup {
-  /** Valid settings that do not depend on the other device, and the number of invalid ones. */
+  /** The valid settings in the file, without those that belong to the other device. */
   settings: Values
   invalidCount: number
   /** Saved data by mode. */
   saved: Record<string, Values>
-  /** The versions that the other device has exported or imported. */
+  /** The versions of items that the other device has exported or imported. */
   knownVersions: string[]
-  /** Extensions that are not installed here, their options, and the code of some. */
+  /** The names of extensions in the file that are not installed on this device. */
   extensions: string[]
   optionOf(extension: string, key: string): unknown
   codes: TextsByKey
 }
 
-/** Accepts options of installed extensions, but not whether they are switched on. */
+/** Whether a setting may be imported. Options of installed extensions may, but not the switches that turn extensions on and off. */
 const isImportable = (options: Map<string, OptionRecord>, setting: string): boolean =>
   !isDeviceSetting(setting) || (setting.startsWith(EXTENSION_PREFIX) && !setting.endsWith('_enable') && options.has(setting))
 

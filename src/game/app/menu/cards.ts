@@ -7,14 +7,14 @@ const TYPE_RANKS: Record<string, number> = { basic: 0, chess: 1.5, trick: 2, del
 const OTHER_TYPES_RANK = 6
 const SLOT_RANKS: Record<string, number> = { equip1: 4.1, equip2: 4.2, equip3: 4.3, equip4: 4.4, equip5: 4.5 }
 
-/** Packs can define the rank of their own card types. */
+/** Returns the position of a card in the list of its pack, by type. Packs can define it for their own card types. */
 const getCardRank = (id: string): number => {
   const { type, subtype } = lib.card[id]
   const { cardType } = lib
   return cardType[subtype!] || cardType[type!] || (type === 'equip' && SLOT_RANKS[subtype!]) || (TYPE_RANKS[type!] ?? OTHER_TYPES_RANK)
 }
 
-/** `press` lets players ban the cards. `watched` marks those that are banned. */
+/** Adds buttons for cards. With `press`, players can ban a card by pressing it. With `watched`, banned cards are marked. */
 const addCardButtons = (packs: PackList, pane: Element, ids: string[], { press = true, watched = true }): void => {
   for (const id of ids.toSorted((a, b) => getCardRank(a) - getCardRank(b) || lib.sort.name(a, b))) {
     const button: BanButton = ui.create.button(['', get.translation(get.type(id, 'trick')), id], 'vcard', pane, true)

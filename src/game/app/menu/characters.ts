@@ -51,7 +51,7 @@ const addVersionRow = (characters: Characters, pane: Element): void => {
 interface ButtonOptions {
   /** Handles a press, instead of opening the panel for banning. */
   press?(button: BanButton): void
-  /** Banned characters are not marked. For the list that contains only banned characters. */
+  /** Does not mark banned characters. Used for the list that contains only banned characters. */
   unmarked?: boolean
 }
 
@@ -63,7 +63,7 @@ const addCharacterButtons = (packs: PackList, pane: Element, characters: Charact
   }
 }
 
-/** Characters of a mode cannot be banned. A press shows their character card. */
+/** Returns a handler that shows the character card of a pressed button. Used for characters of a mode, which cannot be banned. */
 const showCard = (pack: string) => (button: BanButton) => {
   if (lib.config.show_charactercard) ui.click.charactercard(button.link, button as never, pack === 'mode_guozhan' ? 'guozhan' : true)
 }
@@ -82,7 +82,7 @@ const addCharacterPack = (packs: PackList, pack: string, connect: boolean): void
 const pickCharacters = (ids: string[]): Characters =>
   Object.fromEntries(ids.filter((id) => lib.character[id]).map((id) => [id, lib.character[id]]))
 
-/** Adds an entry for characters that the player has chosen. It is hidden if there are none. */
+/** Adds an entry for characters that the player has chosen. The entry is hidden if there are no such characters. */
 const addCharacterList = (packs: PackList, pack: string, label: string, ids: () => string[], shown?: ButtonOptions): Entry => {
   const fill = (pane: HTMLDivElement): void => {
     pane.replaceChildren()

@@ -5,7 +5,7 @@ import { offsetBetween } from '../../view/input/pointer.ts'
 const LIST_GAP_PX = 5
 const LIST_MARGIN_PX = 10
 const LIST_BOTTOM_MARGIN_PX = 20
-/** Longer lists scroll, and are centred in the window if possible. */
+/** Maximum number of choices in a list beside its row. Longer lists scroll, and are centred in the window if possible. */
 const MAX_SHORT_LIST = 10
 const MAX_LIST_HEIGHT_PX = 400
 /** Lists of pictures are centred this far below the top of the row. */

@@ -1,7 +1,7 @@
 /** The console: runs commands, and shows their results and the output of the game. */
 import { type Menu, type Page, addCornerButtons, addEntry, openEntry, disableEntry } from './frame.ts'
 
-/** Longer objects are not printed in full. */
+/** Maximum length of an object in the console's output. Longer objects are not printed in full. */
 const MAX_PRINTED_LENGTH = 5000
 
 const formatOutput = (item: unknown): string => {

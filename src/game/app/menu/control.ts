@@ -2,14 +2,14 @@
 import { type Menu, type Page, addCornerButtons, addEntry, disableEntry } from './frame.ts'
 
 interface ControlAction {
-  /** The player also chooses a number. */
+  /** Whether the player also chooses a number, such as how many cards to draw. */
   counted?: boolean
   run(seat: Player, count: number): unknown
 }
 
 const SWAP = '换人'
 const REVIVE = '复活'
-/** The price of an action, with the coin pack. */
+/** The price of each change to the game, while the coin pack is running. */
 const ACTION_PRICE_COINS = 20
 /** Time for auto-play to answer the current question. */
 const ANSWER_DELAY_MS = 500

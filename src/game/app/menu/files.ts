@@ -1,4 +1,4 @@
-/** The menu page of installed files. A plain browser has none. */
+/** The menu page of installed files, which does not exist in a plain browser. */
 import { addAssetImport } from './assets.ts'
 import { openFolder } from './folder.ts'
 import { type Page, addCornerButtons, addEntry } from './frame.ts'
@@ -27,7 +27,7 @@ const addTiles = (position: Element, tiles: Tiles): void => {
   const board = ui.create.div('.tiles', position)
   for (const [mark, label, press] of tiles) {
     const tile = ui.create.div('.menubutton', board, () => {
-      // Keeps this press from reaching the next screen.
+      // An invisible layer keeps the current press from reaching the next screen.
       ui.create.templayer()
       press()
     })

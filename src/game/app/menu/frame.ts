@@ -1,7 +1,7 @@
 /** The frame of a menu: a page for each tab, with entries on the left. An entry shows its pane on the right. */
 
 export interface Menu {
-  /** The menu sets up an online room. */
+  /** Whether the menu sets up an online room. */
   connect: boolean
   /** Called in order whenever the menu opens. */
   menuUpdates: (() => void)[]
@@ -19,9 +19,9 @@ export interface Page extends HTMLDivElement {
 }
 /** An entry at the left of a page. */
 export interface Entry extends HTMLDivElement {
-  /** The pane that it shows on the right. */
+  /** The pane that the entry shows on the right of the page. */
   link: HTMLDivElement
-  /** The mode, pack or kind of page that it represents. */
+  /** The mode, pack or kind of page that the entry represents. */
   mode?: string
   /** Fills the pane before it is first shown. */
   fill?: () => void
@@ -63,7 +63,7 @@ export const createMenuFrame = <Tab extends string>(tabs: readonly Tab[], positi
 
 export const getActiveEntry = ({ left }: Page): Entry | null => left.querySelector<Entry>(':scope > .active')
 
-/** Shows the pane of an entry, or nothing. */
+/** Shows the pane of an entry, or an empty page if there is no entry. */
 export const openEntry = (page: Page, entry?: Entry | null): void => {
   if (entry?.classList.contains('active') && entry.link.isConnected) return
   const last = getActiveEntry(page)
@@ -72,7 +72,7 @@ export const openEntry = (page: Page, entry?: Entry | null): void => {
   entry?.fill?.()
   delete entry?.fill
   page.right.replaceChildren(...(entry ? [entry.link] : []))
-  // Only if needed: setting the scroll position forces a layout.
+  // Reset the scroll position only if needed, because that forces a layout.
   if (last) page.right.scrollTop = 0
 }
 

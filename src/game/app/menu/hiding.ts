@@ -6,7 +6,7 @@ type HiddenSetting = 'hiddenModePack' | 'hiddenCharacterPack' | 'hiddenCardPack'
 
 const RESTORE_HINT = '隐藏的扩展包可通过选项-其它-重置隐藏内容恢复'
 
-/** Hides something or shows it again. Returns whether it is hidden now. */
+/** Hides a mode or pack from the next start on, or shows it again. Returns whether it is hidden now. */
 const toggleHidden = (setting: HiddenSetting, id: string): boolean => {
   const hides = !lib.config[setting].includes(id)
   void game.changeList(setting, id, hides)
@@ -17,7 +17,7 @@ const toggleHidden = (setting: HiddenSetting, id: string): boolean => {
   return hides
 }
 
-/** An action that hides something, or shows it again. */
+/** Returns an option that hides a mode or pack, or shows it again. */
 export const createHidingOption = (what: string, setting: HiddenSetting, id: string): OptionRecord => ({
   name: `隐藏${what}`,
   clear: true,

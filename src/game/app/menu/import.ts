@@ -21,7 +21,7 @@ type StoredData = Awaited<ReturnType<typeof readStored>>
 const REPLACE_LABEL = '替换'
 const INSTALL_LABEL = '安装扩展'
 
-/** Merges everything without storing it, to find out what the player has to decide. */
+/** Merges a backup without storing the result, to find out what the player has to decide. */
 const findOffers = (
   { settings, saved, extensions, codes }: Backup,
   [ownSettings, ownSaved]: StoredData,
@@ -105,7 +105,7 @@ const installExtension = async ({ codes, optionOf }: Backup, name: string, withC
   return true
 }
 
-/** Returns a message for the player, or undefined if they cancel. */
+/** Imports a backup. Returns a message for the player, or undefined if they cancel. */
 const importBackup = async (backup: Backup): Promise<string | undefined> => {
   const stored = await readStored()
   const known = { knownHere: new Set(knownVersionsIn(stored[0])), knownThere: new Set(backup.knownVersions) }
@@ -139,7 +139,7 @@ export const importSettings = async (file: File): Promise<void> => {
   game.reload()
 }
 
-/** Stores the file beside the game's own music. */
+/** Stores a music file next to the game's own music, and plays it as the background music. */
 export const importMusic = (file: File): void => {
   const name = 'custom' + (file.type.includes('ogg') ? '.ogg' : '.mp3')
   game.writeFile?.(file, 'audio/background', name, (error) => {

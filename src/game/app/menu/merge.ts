@@ -13,8 +13,9 @@ export interface MergeDecision {
   replaces(what: string, where?: string, expected?: boolean): boolean
   /** Called when an item was imported under a new name. */
   renamed?(name: string): void
-  /** The versions that this device and the other one have exported or imported. */
+  /** The versions of items that this device has exported or imported. */
   knownHere: Set<string>
+  /** The versions of items that the other device has exported or imported. */
   knownThere: Set<string>
   /** Whether both campaigns are kept if a campaign was continued on both devices and is not replaced. */
   keepsBoth?: boolean
@@ -29,10 +30,10 @@ const pileNames = new Map<unknown, string>()
 const MERGED_ARRAYS =
   /^(favouriteCharacter|customforbid|forbidai_user|recentIP|extensions|customBackgroundPack|knownVersions)$|^recentCharacter_|banned(cards)?$/
 
-/** Whether nothing is lost when the value is replaced. */
+/** Whether a value contains no data, so that nothing is lost when it is replaced. */
 const isEmpty = (value: unknown): boolean => (value && typeof value === 'object' ? Object.values(value).every(isEmpty) : !value)
 
-/** Imported texts have been sanitized, so the player's own are sanitized for the comparison. */
+/** Compares the player's own data with imported data, whose texts have been sanitized. */
 const isSameData = (own: unknown, other: unknown): boolean => JSON.stringify(get.sanitizeData(own)) === JSON.stringify(other)
 
 /** A later version of an item replaces it by default. Items that were edited on both devices are both kept. */
@@ -47,7 +48,7 @@ const mergeNamedItems = (kind: string, own: unknown, others: Values, decision: M
   const replaceable = new Set(Object.keys(all).filter((name) => !versionsThere.has(versionOf(all[name], name))))
   for (const [wanted, item] of imported) {
     const base = get.sanitizeName(wanted)
-    // The name contained nothing but HTML.
+    // Skip an item whose name contained nothing but HTML.
     if (!base) continue
     const version = versionOf(item, wanted)
     const isEarlier = knownHere.has(version)

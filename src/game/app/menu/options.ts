@@ -16,10 +16,10 @@ declare global {
 type Section = keyof Lib['configMenu']
 type Rows = Record<string, OptionRow>
 
-/** Options in these sections may show or hide rows in the other one. */
+/** The two sections whose options may show or hide rows in each other. */
 const LINKED_SECTIONS: Section[] = ['appearence', 'view']
 
-/** Rows with a file picker. */
+/** Functions that add a file picker to the row of an option. */
 const FILE_PICKERS: Record<string, (row: OptionRow) => void> = {
   import_data_button(row) {
     ui.import_data_button = row

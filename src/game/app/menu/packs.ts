@@ -26,7 +26,7 @@ export interface PackList {
 
 const PACK_TYPES = { character: ['武将包', 'hiddenCharacterPack', '_banned'], card: ['卡牌包', 'hiddenCardPack', '_bannedcards'] } as const
 
-/** Packs of modes cannot be switched off. */
+/** Whether players can switch off a pack. The packs of modes are always on. */
 const canSwitchOff = (pack: string): boolean => !pack.startsWith('mode_')
 
 export const createPackList = (page: Page, menu: Menu, type: PackType): PackList => {

@@ -18,7 +18,7 @@ const SUITS = [
   ['club', '梅花'],
   ['spade', '黑桃'],
 ]
-/** Attacks with an element. They are listed like cards of their own. */
+/** Attacks with fire or thunder, which the editor lists as separate cards. */
 const ELEMENTAL_ATTACKS = [
   ['huosha', '火杀'],
   ['leisha', '雷杀'],

@@ -32,7 +32,7 @@ export const buildReplaysPage = (page: Page): void => {
   const list = ui.create.div('.list', pane)
   const selected = (): ReplayNode | null => list.querySelector('.selected')
 
-  /** The buttons are hidden unless a replay is selected. */
+  /** Shows the buttons for playing and changing a replay only while one is selected. */
   const check = (): void => {
     for (const button of buttons) button.classList.toggle('hidden', !selected())
   }
@@ -69,7 +69,7 @@ export const buildReplaysPage = (page: Page): void => {
   const videos: ListedReplay[] = (lib.videos = [])
 
   let times: number[] | undefined
-  /** The end of the list. When it becomes visible, older replays are loaded. */
+  /** The last element in the list of replays. When it becomes visible, older replays are loaded. */
   const end = ui.create.div('.loading', '载入中...', list)
   const observer = new IntersectionObserver((entries) => {
     if (entries.some(({ isIntersecting }) => isIntersecting)) void addOlder()

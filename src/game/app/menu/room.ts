@@ -7,7 +7,7 @@ import { trySetItem } from '../storage/localstorage.ts'
 
 declare global {
   interface Status {
-    /** This page hosts a room, and the game has not started. */
+    /** True while this page hosts a room whose game has not started. */
     waitingForPlayer?: boolean
   }
   interface Game {
@@ -17,7 +17,7 @@ declare global {
 
 const ROOM_OPTION_PREFIX = 'connect_'
 
-/** Options of every room. */
+/** Options that all online rooms have, whatever their mode. */
 const COMMON_ROOM_OPTIONS: Options = {
   connect_choose_timeout: {
     name: '出牌时限',
@@ -30,7 +30,7 @@ const COMMON_ROOM_OPTIONS: Options = {
   connect_observe_handcard: { name: '允许观看手牌', init: false, connect: true },
 }
 
-/** Adds the common options to those of a mode. */
+/** Adds the options of all online rooms to those of a mode. */
 export const completeRoomOptions = (mode: string): void => {
   const settings = (lib.config.mode_config[mode] ??= {})
   for (const [key, option] of listOptions(COMMON_ROOM_OPTIONS)) {
@@ -84,7 +84,7 @@ const hostRoom = (mode: string): void => {
 }
 define(game, { hostRoom })
 
-/** Changes the open room, enters an empty one with these settings, or hosts a new one. */
+/** Applies the mode and options in the menu: changes the open room, enters an empty one, or hosts a new one. */
 export const setUpRoom = (mode: string, menu: Menu): void => {
   if (_status.waitingForPlayer) updateRoom()
   else if (_status.enteringroom) enterRoom(mode)

@@ -41,7 +41,7 @@ interface OnlineField {
   empty(): string
   save(text: string): void
 }
-/** Fields for online games. They store their own values. */
+/** Text fields for online games, by label, with the functions that store their text. */
 const ONLINE_FIELDS: Record<string, OnlineField> = {
   联机昵称: {
     empty: () => DEFAULT_NICKNAME,
@@ -72,11 +72,11 @@ const addTextField = (row: OptionRow): void => {
   })
 }
 
-/** The options of a catalogue by key, in the order of their rows. */
+/** Returns the options of a catalogue with their keys, in the order of their rows. */
 export const listOptions = (catalogue: Options): [key: string, option: OptionRecord][] =>
   Object.entries(catalogue as Record<string, OptionRecord>).filter(([key]) => key !== 'update')
 
-/** Builds the row of an option. It changes the option, so callers must pass a copy. */
+/** Builds the row of an option. Callers must pass a copy of the option, because its row changes it. */
 export const createConfig = (option: OptionRecord, parent?: Element): OptionRow => {
   const row = Object.assign(ui.create.div('.config', parent), { option }) as OptionRow
   const { name, item, clear, nopointer, input, init } = option

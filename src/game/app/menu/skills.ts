@@ -2,7 +2,7 @@
 import { confirmOnSecondClick } from '../../view/screen/modals.ts'
 import { addFold } from './rows.ts'
 
-/** Returns the name to list. Some skills have a separate one, because another skill has the same name. */
+/** Returns the name of a skill for lists. Some skills have a separate name for this, because another skill has the same name. */
 const getListedName = (skill: string): string | undefined => lib.translate[skill + '_noconf'] ?? lib.translate[skill]
 
 /** Returns the handler of a switch. The setting contains the names of all rows that are switched off. */
@@ -59,7 +59,7 @@ const addSkillChoice = (position: Element): (() => string) => {
   return () => skill.value
 }
 
-/** Adds the player's own groups, newest first, and a form for new ones. */
+/** Adds the player's own groups of skills that must not be combined, newest first, and a form for new groups. */
 const addCustomGroups = (pane: Element): void => {
   const addGroup = (group: string[]): void => {
     const row = ui.create.div('.config')

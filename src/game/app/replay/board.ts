@@ -57,7 +57,7 @@ addTableHandlers({
 
 addSeatHandlers({
   moveTo: (unit, [x, y]: [number, number]) => void (unit as BoardUnit).moveTo(x, y),
-  /** This pause replaces the recorded one. */
+  /** Moves a unit to another cell of the board, then pauses. */
   moveTox: (unit, cell: BoardCell) => {
     delete game.playerMap[unit.dataset.position!]
     unit.dataset.position = String(cell)

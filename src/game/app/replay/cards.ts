@@ -4,7 +4,7 @@ import { showDelayedTrick } from '../../engine/effects/delayed.ts'
 import { showJudgedCard } from '../../engine/effects/judge.ts'
 import { findSeatAt, addSeatHandlers, addTableHandlers } from './handlers.ts'
 
-/** Returns a card for each face, and no card twice. */
+/** Finds a card for each recorded face, and never returns the same card twice. */
 const findCards = (cards: Card[], faces: PileRow[]): (Card | undefined)[] => {
   const left = cards.slice()
   return faces.map(([suit, number, name, nature]) => {
@@ -31,14 +31,14 @@ addSeatHandlers({
   drawCard: (seat, faces) => seat.$draw(get.infoCards(faces)),
   gain: (seat, count: number) => seat.$gain(count),
   gainCard: (seat, faces) => seat.$gain(get.infoCards(faces)),
-  /** Cards on the table move to the seat. Cards that are not on the table are drawn instead. */
+  /** Gives cards to a seat. Cards on the table move there, and all others are drawn. */
   gain2: (seat, faces: PileRow[]) => {
     const cards = findCards(listTableCards(), faces)
     for (const card of cards) card?.moveDelete(seat)
     const others = faces.filter((_, i) => !cards[i])
     if (others.length) seat.$draw(get.infoCards(others))
   },
-  /** Contains the cards of each row of the hand. This page may have only one row. */
+  /** Adds cards to both rows of the local player's hand, or to a single row if the layout has only one. */
   gain12: ({ node }, rows: [PileRow[], PileRow[]]) => {
     const [first, second] = rows.map((faces) => get.infoCards(faces))
     for (const card of [...first, ...second]) card.classList.add('drawinghidden')
@@ -48,7 +48,7 @@ addSeatHandlers({
   },
   give: (seat, [count, to]: [number, string]) => seat.$give(count, findSeatAt(to)!),
   giveCard: (seat, [faces, to]: [PileRow[], string]) => seat.$give(get.infoCards(faces), findSeatAt(to)!),
-  /** Cards without a face are thrown face down. */
+  /** Throws cards onto the table, face down if the record does not contain their faces. */
   throw: (seat, [faces, time, nosource]: [PileRow[], number?, boolean?]) => {
     const known = faces.filter((face) => face.length)
     seat.$throw(known.length ? get.infoCards(known) : faces.length, time ?? undefined, undefined, nosource)
@@ -57,7 +57,7 @@ addSeatHandlers({
     seat.$compare(get.infoCard(own), findSeatAt(target)!, get.infoCard(other)),
   compareMultiple: (seat, [own, targets, others]: [PileRow, string[], PileRow[]]) =>
     seat.$compareMultiple(get.infoCard(own), get.infoTargets(targets), get.infoCards(others)),
-  /** Contains the lost cards of the hand, the equipment and the judgement zone. */
+  /** Removes cards from the hand, the equipment and the judgement zone of a seat. */
   lose: (seat, lost: PileRow[][]) => {
     lost.forEach((faces, i) => removeCards(findCards(seat.getCards('hej'[i]), faces)))
     ui.updatehl()

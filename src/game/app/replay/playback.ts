@@ -95,7 +95,7 @@ const playbackSteps: Record<string, Steps> = {
       try {
         showRecord(record)
       } catch (error) {
-        // The record may be from another version. Go on with the next one.
+        // Skip a record that fails: it may be from another version of the game.
         console.error(record, error)
       }
       const [next] = event.video!

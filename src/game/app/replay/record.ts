@@ -3,9 +3,9 @@ import { define } from '../../base/define.ts'
 
 declare global {
   interface ReplayRecord {
-    /** The name of the handler that replays it. */
+    /** The name of the handler that replays this record. */
     type: string
-    /** The position of the seat that it is about. */
+    /** The position of the seat that the record is about. */
     player?: any
     content?: any
     /** Milliseconds since the last record, on the game clock. */

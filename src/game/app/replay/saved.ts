@@ -9,14 +9,14 @@ declare global {
     mode: string
     video: Lib['video']
     win: boolean
-    /** The player's characters, for the list. */
+    /** The ids of the pictures that represent the player's characters in the list of replays. */
     name1: string
     name2?: string
-    /** When it was saved. This is also its id. */
+    /** The time when the replay was saved, which is also its id. */
     time: number
-    /** When it was imported. Imported replays are deleted by this time, not by the time of the game. */
+    /** The time when the replay was imported. It determines when the replay is old enough to be deleted. */
     importedAt?: number
-    /** Not deleted to make room for others. */
+    /** Whether the player has starred the replay, so that it is not deleted to make room for others. */
     starred?: boolean
   }
   /** A replay without its records, which are read when they are needed. */
@@ -76,7 +76,7 @@ const getPictureId = (id: string): string => {
 }
 
 const isText = (value: unknown): value is string => typeof value === 'string'
-/** The id becomes part of a picture's URL. */
+/** Whether a value is safe as the id of a character, which becomes part of a picture's URL. */
 const isCharacter = (id: unknown): boolean => isText(id) && !/["'()\\]/.test(id) && !(id in Object.prototype)
 
 const isListable = (replay: any): replay is SavedReplay =>

@@ -3,7 +3,7 @@ import { startMode } from '../storage/reload.ts'
 
 const MAX_BOSS_CHALLENGERS = 10
 
-/** Restarts the mode, which reads this setting. */
+/** Stores a setting that tells the mode how to continue, and restarts the mode. */
 const restartWith = (setting: string, value: object): void => {
   game.saveConfig(setting, value)
   startMode()
@@ -17,13 +17,13 @@ const restartBoss = (): void => {
   restartWith('continue_name_boss', { boss: game.me === boss, links })
 }
 
-/** Keeps the characters of both sides, and the colour of the player's side. */
+/** Starts another versus game with the same characters on both sides, and the same colour for the player's side. */
 const restartVersus = (): void => {
   const { friendBackup: friend, enemyBackup: enemy, color } = _status as any
   restartWith(_status.mode === 'three' ? 'continue_name_versus_three' : 'continue_name_versus', { friend, enemy, color })
 }
 
-/** Reloads the host's page. The room is kept, and its guests reconnect to it. */
+/** Starts another online game by reloading the host's page. The room is kept, and its guests reconnect. */
 const restartRoom = (): void => {
   game.broadcastAll(() => {
     if (ui.exit) ui.create.exit(true)

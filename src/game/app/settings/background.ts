@@ -107,7 +107,7 @@ export const background = {
   image_background: {
     name: '游戏背景',
     init: 'default',
-    /** Filled at startup. */
+    /** The built-in backgrounds are added at startup. */
     item: {} as Choices,
     visualMenu(entry: OptionEntry, id: string, label: string): void {
       const [sample] = getSampleNodes(entry)

@@ -1,6 +1,6 @@
 /** Custom heights of buttons, which replace those of the layout. */
 
-/** Vertical padding in the style sheets. */
+/** Vertical padding of buttons in the layout's style sheets, to which the player's setting is added. */
 const SYSTEM_BUTTON_PADDING_PX = 6
 const CONTROL_ENTRY_PADDING_PX = 3
 const CONTROL_BAR_PADDING_PX = 2
@@ -20,7 +20,7 @@ export const showButtonHeights = (): void => {
   ui.css.buttonsheet = lib.init.sheet(
     `#window :is(#system > div > div, .caption .tdnode) ${pad((side) => SYSTEM_BUTTON_PADDING_PX + offset('system', side), ' !important')}`,
     `#window .control > div ${pad((side) => Math.max(0, entry(side)))}`,
-    // Padding cannot be negative, so the rest is taken from the bar.
+    // The padding of a button cannot be negative, so the rest is subtracted from the padding of its bar.
     `#window .control ${pad((side) => CONTROL_BAR_PADDING_PX + Math.min(0, entry(side)))}`,
   )
 }

@@ -18,7 +18,7 @@ const toggleDeveloperGlobals = (on: boolean): void => {
   else removeGlobals()
 }
 
-/** Has a key of its own, because it is needed before the settings are read. */
+/** Stores the loading timeout under a separate key, because it is needed before the settings are read. */
 export const storeLoadingTime = (time: string): void => {
   const key = lib.configprefix + 'loadtime'
   if (time === DEFAULT_LOADING_TIME_MS) localStorage.removeItem(key)

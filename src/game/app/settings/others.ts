@@ -15,7 +15,7 @@ const createExcludingRanges = (keys: string[]): IDBKeyRange[] => [
   IDBKeyRange.lowerBound(keys.at(-1), true),
 ]
 
-/** Replays and custom pictures are kept. Pictures of extensions are deleted. */
+/** Resets the settings. Replays and custom pictures are kept, but pictures of extensions are deleted. */
 const resetSettings = (): void =>
   leavePage(() => {
     clearLocalStorage(['tavrik_inited'])

@@ -14,7 +14,7 @@ declare global {
     item?: Choices | (() => Choices)
     /** The order of the keys in `item`. Needed for numbers, because objects sort them. */
     order?: string[]
-    /** Makes it a list of pictures. Draws an entry, also each time the list opens. If it returns false, the entry cannot be selected. */
+    /** Makes the option a list of pictures. Draws an entry whenever the list opens. If it returns false, the entry cannot be selected. */
     visualMenu?(entry: OptionEntry, key: string, label: string, option: OptionRecord): unknown
     /** Fills the bar at the end of a list of pictures. `add` inserts an entry before another one, or before the bar. */
     visualBar?(bar: OptionBar, items: Choices, add: (key: string, before?: Node) => OptionEntry, row: OptionRow): void
@@ -59,7 +59,7 @@ declare global {
   /** The options of a page, in the order of their rows. `update` is not an option. */
   type Options = Record<string, OptionRecord> & { update?: OptionsUpdate }
 
-  /** The first child is the label. In a list, the last child is the value. */
+  /** The row of an option. Its first child is the label. In a list, the last child is the value. */
   interface OptionRow extends HTMLDivElement {
     option: OptionRecord
     /** The entries of a list, after it was first opened. */
@@ -93,7 +93,7 @@ declare global {
   interface ModeSettings {
     cardpilename?: string
     recentCharacter?: string[]
-    // Rules of free battles.
+    // Rules of free battles in the chess mode.
     first_less?: boolean
     additional_player?: boolean
   }

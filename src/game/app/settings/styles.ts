@@ -13,7 +13,7 @@ interface StyleDefinition {
   folder?: string
   /** The rules that show each custom picture, by stored key. */
   pictures: Record<string, CreateRules>
-  /** The last picture is for flipped cards, and optional. */
+  /** Whether the last picture is optional, because it is only for flipped cards. */
   flips?: boolean
   /** Returns the rules of a style without a style sheet. */
   rules?(value: string): string[]
@@ -116,7 +116,7 @@ export const getStyleSheet = (option: StyleOption): StyleSheetPath | undefined =
   return folder && value !== 'default' ? [`theme/style/${folder}`, value] : undefined
 }
 
-/** For example, the rules for `hp_style1` are in `ui.css.hp_stylesheet1`. */
+/** Replaces a generated style sheet. For example, the rules for `hp_style1` are in `ui.css.hp_stylesheet1`. */
 const replaceStyleSheet = (key: string, rules: string[] = []): void => {
   const name = key.replace('style', 'stylesheet')
   ui.css[name]?.remove()
@@ -128,7 +128,7 @@ type StoredPicture = Blob | string | null | undefined
 
 const readPicture = (key: string): Promise<StoredPicture> => new Promise((resolve) => game.getDB('image', key, resolve))
 
-/** Reads the custom pictures. `needed` are those that must not be missing. */
+/** Reads the player's pictures for a style. `needed` contains those that must not be missing. */
 const readCustomPictures = async (option: StyleOption): Promise<{ stored: StoredPicture[]; needed: StoredPicture[] }> => {
   const { pictures, flips } = STYLES[option]
   const stored = await Promise.all(Object.keys(pictures).map(readPicture))
@@ -162,7 +162,7 @@ export const changeStyle = (option: StyleOption): void => {
   showStyle(option)
 }
 
-/** Runs at startup, when the style sheets are already loaded. */
+/** Shows the chosen styles at startup, when their style sheets are already loaded. */
 export const showStyles = (): void => (Object.keys(STYLES) as StyleOption[]).forEach(showStyle)
 
 const drawSamples = (entry: OptionEntry, backgrounds: (string | undefined)[]): void => {

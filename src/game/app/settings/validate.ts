@@ -53,7 +53,7 @@ const SETTING_TESTS: [RegExp, ValueTest][] = [
   [/^cardpilename_mode_config_/, isText],
 ]
 
-/** Any text or number is valid while the list of choices is empty, because it may come from a function or be filled later. */
+/** Whether a value is valid for an option. While its list of choices is empty, any text or number is valid. */
 const isValidForOption = (value: unknown, { init, item, input }: OptionRecord): boolean => {
   if (Array.isArray(init)) return Array.isArray(value)
   if (!item) return input ? isText(value) : hasSameType(value, init ?? false)
@@ -62,12 +62,12 @@ const isValidForOption = (value: unknown, { init, item, input }: OptionRecord): 
 }
 
 let defaultSettings: Settings | undefined
-/** Must be called before stored settings override the defaults. */
+/** Returns the default settings. The first call must come before stored settings override them. */
 const getDefaultSettings = (): Settings => (defaultSettings ??= structuredClone(lib.config))
 
 export const getDefaultSetting = (name: string): unknown => listStoredOptions().get(name)?.init ?? settingOf(getDefaultSettings(), name)
 
-/** If the default is a table, such as the roles by number of seats, the value must have as many rows, of the same length. */
+/** Whether a table has the shape of the default, such as the roles by number of seats: as many rows, of the same length. */
 const hasShapeOf = (value: any, model: any): boolean =>
   hasSameType(value, model) &&
   (!Array.isArray(model[0]) || model.every((row: unknown[], i: number) => hasSameType(value[i], row) && value[i].length === row.length))

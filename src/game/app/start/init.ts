@@ -19,13 +19,13 @@ import { connectShell } from './shell.ts'
 
 declare global {
   interface Window {
-    /** Set by data scripts that run before this one. */
+    /** The default settings, from a script that runs before this one. */
     config?: typeof defaults
     tavrik_update?: typeof update & { players?: string[]; cards?: string[] }
     /** Timeout of the load watchdog. */
     resetGameTimeout?: ReturnType<typeof setTimeout>
     isTavrikServerIp?: string
-    /** This page does not use the database. */
+    /** True if this page does not use the database. */
     nodb?: boolean
   }
   interface Lib {

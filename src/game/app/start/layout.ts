@@ -9,7 +9,7 @@ const LAYOUT_SETTLE_MS = 100
 
 export type StyleSheetPath = [folder: string, file: string]
 
-/** The default layout needs no further sheet: it is always loaded, and the others build on it. */
+/** Returns the style sheet of a layout. The default layout needs none: it is always loaded, and the others build on it. */
 export const getLayoutSheet = (layout: string): StyleSheetPath | undefined =>
   layout === 'default' ? undefined : [`layout/${layout}`, 'layout']
 

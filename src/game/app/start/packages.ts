@@ -19,7 +19,7 @@ export const builtInPacks = { character: [] as string[], card: [] as string[] }
 /** Returns the ids that the player has not hidden. Also stores the names of hidden packs, which other players may use online. */
 const listVisibleIds = (list: NamesById, hidden: string[], suffix: string): string[] => {
   for (const id in list) lib.translate[id + suffix] = list[id]
-  // A dedicated host offers everything.
+  // A dedicated host also offers hidden packs.
   return Object.keys(list).filter((id) => window.isTavrikServer || !hidden.includes(id))
 }
 

@@ -17,7 +17,7 @@ const storeSourceCode = async (name: string): Promise<void> => {
     const data = await window.shell?.files.read(`extension/${name}/extension.js`)
     if (data) extensionSources.set(extensionScriptPath(name), new TextDecoder().decode(data))
   } catch {
-    // Errors will have no line numbers.
+    // Without the source code, errors have no line numbers.
   }
 }
 

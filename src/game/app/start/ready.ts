@@ -22,7 +22,7 @@ declare global {
   }
 }
 
-/** Narrower pages are zoomed out. */
+/** Minimum width of the page. Narrower screens are zoomed out. */
 const MIN_PAGE_WIDTH_PX = 900
 const DRAG_THRESHOLD_PX = 10
 

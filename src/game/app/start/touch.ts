@@ -34,7 +34,7 @@ export const adaptToInput = (): void => {
   if (!config.toscrolled && agent.includes('macintosh')) saveSettings({ toscrolled: true, mousewheel: false })
 }
 
-/** Looks up the handlers at every event, because a mode may replace them. */
+/** Listens to the events of the window. The handlers are looked up at every event, because a mode may replace them. */
 export const listenToWindow = (): void => {
   const listen = (type: string, ...handlers: string[]): void => {
     for (const name of handlers) document.addEventListener(type, (event) => (ui.click as any)[name]?.(event), { passive: type === 'wheel' })

@@ -14,7 +14,7 @@ const RESET_WARNING = '\n重置将清除所有设置、战绩、存档、录像�
 
 const DEFAULT_LOAD_TIMEOUT_MS = 5000
 
-/** How long loading may make no progress. Players can change it. */
+/** Returns how long loading may make no progress before the player is asked what to do. Players can change this timeout. */
 export const getLoadTimeoutMs = (): number =>
   Number.parseInt(localStorage.getItem(lib.configprefix + 'loadtime')!) || DEFAULT_LOAD_TIMEOUT_MS
 
@@ -42,7 +42,7 @@ export const extendLoadWatchdog = (): void => {
 
 export const confirmSafeMode = (): boolean => confirm('游戏似乎未正常载入，是否禁用扩展并重新打开？')
 
-/** Clears `localStorage`, except these keys and the key that identifies the player online. */
+/** Clears `localStorage`, except the given keys and the key that identifies the player online. */
 export const clearLocalStorage = (kept: string[]): void => {
   const keys = [...kept, lib.configprefix + 'key']
   const values = keys.map((key) => [key, localStorage.getItem(key)] as const)
@@ -50,7 +50,7 @@ export const clearLocalStorage = (kept: string[]): void => {
   for (const [key, value] of values) if (value !== null) localStorage.setItem(key, value)
 }
 
-/** Deletes everything that is stored on this device, except these keys of `localStorage`. */
+/** Deletes everything that the game has stored on this device, except the given keys of `localStorage`. */
 export const resetStorage = (kept: string[] = []): void => {
   clearLocalStorage(kept)
   try {
@@ -66,7 +66,7 @@ const reloadPage = (): void => {
   setTimeout(() => location.reload(), 200)
 }
 
-/** Without this key, the start page of a phone app downloads the game again. */
+/** Reloads without the key that marks the game as installed. The start page of a phone app then downloads the game again. */
 const downloadGameAgain = (): void => {
   localStorage.removeItem('tavrik_inited')
   reloadPage()

@@ -127,7 +127,7 @@ export const updateEntries = (changes: Partial<Record<StoreName, Updaters>>, don
   ;(reports ? runWriteOperation : runOperation)(Object.keys(changes), start, done)
 }
 
-/** Reads a whole store into an object. A cursor, because reading hundreds of replays at once would block the page. */
+/** Reads a whole store into an object. Uses a cursor, because reading hundreds of replays at once would block the page. */
 const readAllEntries = (store: string, end: (record: Record<string, any>, failed: boolean) => void): void => {
   const items: [IDBValidKey, unknown][] = []
   runOperation(
@@ -161,7 +161,7 @@ const queryReplays = <T>(query: (replays: IDBObjectStore) => IDBRequest<T>): Pro
 /** Returns the times of all stored replays, sorted. There may be a thousand, so this bypasses the queue and delays nothing else. */
 export const readReplayTimes = (): Promise<number[]> => queryReplays((replays) => replays.getAllKeys() as IDBRequest<number[]>)
 
-/** Returns the replays of these consecutive times. Ask only for a few at a time, because writes have to wait. */
+/** Returns the replays that were saved at these consecutive times. Only a few at a time, because writes have to wait. */
 export const readReplays = async ([first, ...others]: number[]): Promise<unknown[]> =>
   first === undefined ? [] : queryReplays((replays) => replays.getAll(IDBKeyRange.bound(first, others.at(-1) ?? first)))
 

@@ -14,7 +14,7 @@ declare global {
 type OnError = (error: unknown) => void
 type OnProgress = (loaded: number, total?: number) => void
 
-/** Downloads beside the destination, so that a failure keeps the old file. The next start deletes what a closed page leaves behind. */
+/** Downloads a file under a temporary name, so that a failure keeps the old file. The next start deletes unfinished downloads. */
 const downloadFile = async (files: Shell['files'], url: string, path: string, onprogress?: OnProgress): Promise<void> => {
   const partial = path + '.part'
   void game.changeList('brokenFile', partial, true)

@@ -20,7 +20,7 @@ export const useMemoryStorage = (onset?: (key: string, text: string) => void): v
   isPersistent = false
 }
 
-/** For browsers that block `localStorage`. */
+/** Replaces `localStorage` in browsers that block it. */
 export const ensureLocalStorage = (): void => {
   try {
     localStorage.getItem('')

@@ -5,7 +5,7 @@ import type { UpdateRecord } from '../../../shell/manifests.ts'
 /** The libraries of the desktop app. */
 const LIBRARY_FOLDER = 'node_modules/'
 
-/** 1.9.9 is older than 1.9.10, and 1.9 is older than 1.9.1. */
+/** Whether a version is older than another one. For example, 1.9.9 is older than 1.9.10, and 1.9 is older than 1.9.1. */
 const isOlderVersion = (version: string, other: string): boolean => version.localeCompare(other, 'en', { numeric: true }) < 0
 
 /** Returns the files that have changed since the running version, or undefined if the record does not contain them. */

@@ -45,7 +45,10 @@ const installUpdate = async (check: UpdateCheck, record: UpdateRecord, dev: bool
   progress.finish('游戏更新完毕', downloaded)
 }
 
-/** The automatic check shows no message if the source is unreachable, or if the player already knows about the version. */
+/**
+ * Checks for a new version of the game. The automatic check stays silent if the source is unreachable, or if the player knows the
+ * version.
+ */
 const checkVersion = async (check: UpdateCheck, automatic: boolean, dev: boolean): Promise<void> => {
   const record = await fetchManifest(get.url() + UPDATE_RECORD, readUpdate, automatic ? '' : undefined)
   if (!record || (automatic && record.version === lib.config.check_version)) return
