@@ -1,6 +1,6 @@
 /** The lobby: six rooms, the connected players and their announced matches. Forwards messages between hosts and guests unread. */
 import { randomInt } from 'node:crypto'
-import type { ClientEntry, Handlers, RoomEntry, Settings } from '../game/base/protocol.ts'
+import type { ClientEntry, MessageHandlers, RoomEntry, Settings } from '../game/base/protocol.ts'
 import {
   DEFAULT_AVATAR,
   DEFAULT_NICKNAME,
@@ -227,7 +227,7 @@ export const createLobby = ({ times, onVisitor }: LobbyOptions) => {
     sendMatches()
   }
 
-  const messages: Handlers<Client> = {
+  const messages: MessageHandlers<Client> = {
     key(value, secret) {
       const key = readText(value, MAX_LENGTH.id)
       if (!key || this.key) return

@@ -9,7 +9,7 @@ const excludeItems = <T>(list: T[], excluded: unknown[]): T[] => {
 
 const nativeFind = Array.prototype.find
 
-const lists = {
+const arrayMethods = {
   contains<T>(this: T[], item: T): boolean {
     return this.includes(item)
   },
@@ -74,7 +74,7 @@ const lists = {
     }
   },
 }
-extendPrototype(Array.prototype, lists)
+extendPrototype(Array.prototype, arrayMethods)
 
 declare global {
   interface Lib {

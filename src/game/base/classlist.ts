@@ -6,12 +6,12 @@ import { drawInNextFrame } from './redraw.ts'
 
 declare global {
   interface CachedClasses {
-    _classes?: Classes
+    _classes?: CachedClassList
   }
 }
 
 /** The class lists whose changes are not in the DOM yet. */
-const unsavedChanges = new Set<Classes>()
+const unsavedChanges = new Set<CachedClassList>()
 
 const writePendingClasses = (): void => {
   for (const list of unsavedChanges) list.flush()
@@ -21,20 +21,20 @@ const writePendingClasses = (): void => {
 /** Drops class changes that are not in the DOM yet, after the elements of the last game were removed. */
 export const clearPendingClasses = (): void => unsavedChanges.clear()
 
-const original = Object.getOwnPropertyDescriptors(Element.prototype)
+const nativeAccessors = Object.getOwnPropertyDescriptors(Element.prototype)
 const parseClassNames = (text: string): Set<string> => new Set(text.match(/\S+/g))
 
 /** Replaces `DOMTokenList`: reads names from the cache, and accesses the DOM only for changes. */
-class Classes implements Iterable<string> {
+class CachedClassList implements Iterable<string> {
   node: Element
   names: Set<string>
 
   constructor(node: Element) {
     this.node = node
-    this.names = parseClassNames(original.className.get!.call(node))
+    this.names = parseClassNames(nativeAccessors.className.get!.call(node))
   }
   flush(): void {
-    original.className.set!.call(this.node, this.value)
+    nativeAccessors.className.set!.call(this.node, this.value)
   }
   changed(): void {
     if (!document.hidden) return this.flush()
@@ -89,22 +89,22 @@ class Classes implements Iterable<string> {
   }
 }
 
-const rewrite = function (this: Element, text: string): void {
+const replaceClasses = function (this: Element, text: string): void {
   this.classList.value = text
 }
 
-const members: PropertyDescriptorMap & ThisType<Element & CachedClasses> = {
+const classMembers: PropertyDescriptorMap & ThisType<Element & CachedClasses> = {
   classList: {
     get() {
-      return (this._classes ??= new Classes(this))
+      return (this._classes ??= new CachedClassList(this))
     },
-    set: rewrite,
+    set: replaceClasses,
   },
   className: {
     get() {
       return this.classList.value
     },
-    set: rewrite,
+    set: replaceClasses,
   },
 }
-for (const table of [lib.element.player, lib.element.card]) Object.defineProperties(table, members)
+for (const table of [lib.element.player, lib.element.card]) Object.defineProperties(table, classMembers)

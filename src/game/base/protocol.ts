@@ -28,7 +28,7 @@ export interface Match {
   members: string[]
 }
 
-export type Handlers<Sender = void> = Record<string, (this: Sender, ...args: any[]) => void>
+export type MessageHandlers<Sender = void> = Record<string, (this: Sender, ...args: any[]) => void>
 
 /** Parses a message. Throws if the text is not a JSON array. */
 export const parseMessage = (text: string): unknown[] => {
@@ -47,8 +47,8 @@ export const isBetween = (value: unknown, min: number, max: number): value is nu
   Number.isInteger(value) && (value as number) >= min && (value as number) <= max
 
 /** Invisible characters. They can break lines and reverse the text around them. */
-const INVISIBLE = /[\p{Bidi_Control}\p{Cc}\p{Zl}\p{Zp}]/gu
-export const stripInvisible = (text: string): string => text.replace(INVISIBLE, '')
+const INVISIBLE_CHARACTERS = /[\p{Bidi_Control}\p{Cc}\p{Zl}\p{Zp}]/gu
+export const stripInvisible = (text: string): string => text.replace(INVISIBLE_CHARACTERS, '')
 
 /** Returns a text without invisible characters, cut to `maxLength`. Returns undefined if it is empty or not a text. */
 export const readText = (value: unknown, maxLength: number): string | undefined =>

@@ -3,7 +3,7 @@ import { define } from '../base/define.ts'
 import { newSecret } from '../base/protocol.ts'
 import { mergeMode } from '../engine/content/merge.ts'
 import { createRoot } from '../engine/events/loop.ts'
-import { decline } from '../engine/choices/countdown.ts'
+import { cancelChoice } from '../engine/choices/countdown.ts'
 import { noop } from './serialize.ts'
 import { buildHash, secureGuestPage } from './security.ts'
 import { message } from './messages.ts'
@@ -114,7 +114,7 @@ define(message.client, {
     const question = [event, event.parent].find((each) => each?.id === id)
     if (!id || !question || !event.isMine() || !paused || !imchoosing) return
     if (event !== question) ui.click.cancel()
-    if (_status.event === question) decline(question)
+    if (_status.event === question) cancelChoice(question)
   },
   createDialog(id: number, ...items: any[]) {
     ui.create.dialog(...items).videoId = id

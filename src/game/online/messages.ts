@@ -1,5 +1,5 @@
 /** The message handlers of a page, and how a message is dispatched to one. Other files add their handlers here. */
-import { type Handlers, getOwn, parseMessage } from '../base/protocol.ts'
+import { type MessageHandlers, getOwn, parseMessage } from '../base/protocol.ts'
 
 declare global {
   interface Lib {
@@ -9,11 +9,11 @@ declare global {
 
 export const message = {
   /** From a guest to its host. */
-  server: {} as Handlers<Connection>,
+  server: {} as MessageHandlers<Connection>,
   /** From the host to a guest. */
-  client: {} as Handlers,
+  client: {} as MessageHandlers,
   /** From the relay. Anybody in the lobby can influence these messages, so they are plain JSON and never decoded further. */
-  relay: {} as Handlers,
+  relay: {} as MessageHandlers,
 }
 lib.message = message
 
@@ -33,5 +33,9 @@ export const dispatch = (text: string, find: (name: unknown, args: unknown[]) =>
 }
 
 /** Returns a function that calls the message's handler, or undefined if the table has none. */
-export const callOf = <Sender>(table: Handlers<Sender>, name: unknown, args: () => unknown[], sender?: Sender): (() => void) | undefined =>
-  getOwn(table, name)?.bind(sender as Sender, ...args())
+export const callOf = <Sender>(
+  table: MessageHandlers<Sender>,
+  name: unknown,
+  args: () => unknown[],
+  sender?: Sender,
+): (() => void) | undefined => getOwn(table, name)?.bind(sender as Sender, ...args())

@@ -76,7 +76,7 @@ const selectItems = (kind: SelectionKind, check: ValueFunction): boolean | undef
   return undefined
 }
 
-const basic = {
+const aiMethods = {
   chooseButton(check: ValueFunction): boolean | undefined {
     return selectItems('buttons', check)
   },
@@ -87,11 +87,11 @@ const basic = {
     return _status.event.filterTarget ? selectItems('targets', check) : check() > 0
   },
 }
-define(ai.basic, basic)
+define(ai.basic, aiMethods)
 define(ai, { get })
 
 declare global {
-  interface Basic extends Of<typeof basic> {}
+  interface Basic extends Of<typeof aiMethods> {}
   interface Ai {
     get: Get
   }

@@ -34,10 +34,10 @@ const buildBlankParts = (): HTMLDivElement => {
 }
 
 const addFaceParts = (card: Card): Record<string, HTMLDivElement> => {
-  const lazyFaceParts = Array.from((blankParts ??= buildBlankParts()).cloneNode(true).childNodes) as HTMLDivElement[]
+  const partNodes = Array.from((blankParts ??= buildBlankParts()).cloneNode(true).childNodes) as HTMLDivElement[]
   // The parts come first, so that the nodes that the card already has are drawn on top.
-  card.prepend(...lazyFaceParts)
-  return Object.fromEntries(lazyFaceParts.map((part) => [part.className, part]))
+  card.prepend(...partNodes)
+  return Object.fromEntries(partNodes.map((part) => [part.className, part]))
 }
 
 const RARITY_CLASSES = ['epic', 'legend', 'gold', 'unique'] as const
@@ -212,7 +212,7 @@ const findCopiedParts = (copy: Card): Record<string, HTMLDivElement> | undefined
   findFacePart(copy, 'image') ? Object.fromEntries(FACE_PARTS.map((name) => [name, findFacePart(copy, name)])) : undefined
 
 /** Creates the parts of a card or copy, and draws its face, when `node` is read. */
-const parts: PropertyDescriptor & ThisType<Card> = {
+const lazyFaceParts: PropertyDescriptor & ThisType<Card> = {
   configurable: true,
   get() {
     const parts = (this._parts ??= findCopiedParts(this) ?? addFaceParts(this))
@@ -224,7 +224,7 @@ const parts: PropertyDescriptor & ThisType<Card> = {
     this._parts = parts
   },
 }
-Object.defineProperty(lib.element.card, 'node', parts)
+Object.defineProperty(lib.element.card, 'node', lazyFaceParts)
 
 /** The prototype of copied cards. */
-export const cardCopyPrototype: object = Object.create(HTMLDivElement.prototype, { node: parts })
+export const cardCopyPrototype: object = Object.create(HTMLDivElement.prototype, { node: lazyFaceParts })

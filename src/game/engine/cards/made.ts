@@ -6,7 +6,7 @@ import { define } from '../../base/define.ts'
  * ignored.
  */
 type CardModel = string | CardLike | undefined
-type Arrival = 'gain2' | 'draw' | 'gain'
+type ArrivalAnimation = 'gain2' | 'draw' | 'gain'
 
 interface NewCardChoice {
   prompt?: string
@@ -16,7 +16,7 @@ interface NewCardChoice {
    * above 0.
    */
   ai?(name: string): number
-  arrival?: Arrival
+  arrival?: ArrivalAnimation
   /** The skill to announce when the seat chooses a card. */
   skill?: string
 }
@@ -25,7 +25,7 @@ const getModelName = (model: string | CardLike): string => (typeof model === 'st
 
 const playerMethods = {
   /** Creates cards, gains them and returns them. Everybody sees them, unless `arrival` is "draw". Unknown names are ignored. */
-  gainNew(this: Player, models: CardModel | CardModel[], arrival: Arrival = 'gain2'): Card[] {
+  gainNew(this: Player, models: CardModel | CardModel[], arrival: ArrivalAnimation = 'gain2'): Card[] {
     const cards = [models].flat().flatMap((model) => (model && lib.card[getModelName(model)] ? game.createCard(model) : []))
     if (cards.length) this.gain(cards.slice(), arrival)
     return cards

@@ -4,7 +4,11 @@ import { findErrorLocation } from '../../base/functions.ts'
 import { findExtension } from '../content/guard.ts'
 import { NATURES } from './natures.ts'
 
-const SUITS: Record<string, string[]> = { any: ['heart', 'diamond', 'club', 'spade'], black: ['club', 'spade'], red: ['diamond', 'heart'] }
+const SUITS_BY_COLOUR: Record<string, string[]> = {
+  any: ['heart', 'diamond', 'club', 'spade'],
+  black: ['club', 'spade'],
+  red: ['diamond', 'heart'],
+}
 
 type DrawCount = number | number[] | ((player: Player) => number)
 
@@ -36,7 +40,7 @@ const gameMethods = {
     if (typeof number !== 'number' && typeof number !== 'string') number = get.rand(1, 13)
     const card = mute ? ui.create.card(ui.special, 'noclick', true) : ui.create.card(ui.special)
     card.storage.vanish = true
-    return card.init([SUITS[wanted]?.randomGet() ?? wanted, number as number, name, nature || cardnature])
+    return card.init([SUITS_BY_COLOUR[wanted]?.randomGet() ?? wanted, number as number, name, nature || cardnature])
   },
   /** Removes all cards of that name from the draw pile and from later games. Cards that seats hold stay. */
   removeCard(name: string): void {

@@ -17,9 +17,9 @@ const SAVED_SETTINGS = [
   'ai2',
 ] as const
 
-type Fields = Record<string, any>
-const pickFields = (from: Fields, keys: readonly string[]): Fields => {
-  const fields: Fields = {}
+type SkillFields = Record<string, any>
+const pickFields = (from: SkillFields, keys: readonly string[]): SkillFields => {
+  const fields: SkillFields = {}
   for (const key of keys) fields[key] = from[key]
   return fields
 }
@@ -44,7 +44,7 @@ const eventMethods = {
   backup(this: GameEvent, skill?: string): void {
     this._backup = pickFields(this, SAVED_SETTINGS)
     if (skill) {
-      const info: Fields = lib.skill[skill]
+      const info: SkillFields = lib.skill[skill]
       this.skill = skill
       this._aiexclude = []
       // A `viewAs` skill replaces only the settings that it defines. The targets usually depend on the card that it makes.

@@ -83,9 +83,9 @@ const findSelectable = <T extends SelectableItem>(
   if (max === -1) {
     // The choice selects all valid items automatically.
     for (const item of items) {
-      const isValidTarget = !!test(item)
-      if (chosen.includes(item) === isValidTarget) continue
-      if (isValidTarget) chosen.push(item)
+      const isValidItem = !!test(item)
+      if (chosen.includes(item) === isValidItem) continue
+      if (isValidItem) chosen.push(item)
       else chosen.remove(item)
     }
   } else if (chosen.length < max) for (const item of items) if (test(item) && !chosen.includes(item)) open.push(item)
@@ -166,13 +166,13 @@ const checkSeatSelection = (event: GameEvent, [min, max]: SelectionRange): boole
   const { targets: chosen } = ui.selected
   const card = get.card()
   const known = findCachedTargets(event, card)
-  const fits = (seat: Player): unknown =>
+  const isValidTarget = (seat: Player): unknown =>
     (!seat.isOut() || event.includeOut) && (known ? known.includes(seat) : event.filterTarget(card, player, seat))
   const isLimited = game.chess && player && !event.chessForceAll
-  const isValidNearbyTarget = (seat: Player): unknown => get.distance(player, seat, 'pure') <= GRID_REACH && fits(seat)
-  let open = findSelectable(event, 'target', game.players, max, isLimited ? isValidNearbyTarget : fits)
+  const isValidNearbyTarget = (seat: Player): unknown => get.distance(player, seat, 'pure') <= GRID_REACH && isValidTarget(seat)
+  let open = findSelectable(event, 'target', game.players, max, isLimited ? isValidNearbyTarget : isValidTarget)
   // Skills rely on the answer to a forced choice. If no seat on the board is near enough, the distance is ignored.
-  if (isLimited && event.forced && !open && chosen.length < min) open = findSelectable(event, 'target', game.players, max, fits)
+  if (isLimited && event.forced && !open && chosen.length < min) open = findSelectable(event, 'target', game.players, max, isValidTarget)
   if (max === -1 && event.targetRequired && !chosen.length) return false
   return isSelectionComplete(event, chosen.length, min, open)
 }

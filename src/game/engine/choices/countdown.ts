@@ -22,7 +22,7 @@ declare global {
 }
 
 /** Cancels the selected skill, if there is one, and then the choice. */
-export const decline = (event: GameEvent): void => {
+export const cancelChoice = (event: GameEvent): void => {
   if (event.skill) ui.click.cancel()
   if (!event.result) ui.click.cancel()
 }
@@ -38,7 +38,7 @@ const letAiAnswer = (): void => {
 const answerAfterTimeout = (): void => {
   const { event } = _status
   const letters = ui.confirm?.str ?? ''
-  if (event.endButton) decline(event)
+  if (event.endButton) cancelChoice(event)
   else if (letters.includes('c')) ui.click.cancel()
   else if (letters.includes('o')) ui.click.ok()
   else if (['chooseControl', 'chooseBool'].includes(event.name) && _status.paused) {

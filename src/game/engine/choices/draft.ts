@@ -38,10 +38,10 @@ const BEST_PICK_PROBABILITY = 0.7
 
 /** Returns a random line-up for the AI. Early picks are more likely. */
 const chooseLineUpForAi = (drafted: Button[], count: number): Button[] => {
-  let lots = drafted.flatMap((portrait, i) => Array<Button>(drafted.length - i).fill(portrait))
+  let weightedPortraits = drafted.flatMap((portrait, i) => Array<Button>(drafted.length - i).fill(portrait))
   return Array.from({ length: count }, () => {
-    const drawn = lots.randomGet()
-    lots = lots.filter((lot) => lot !== drawn)
+    const drawn = weightedPortraits.randomGet()
+    weightedPortraits = weightedPortraits.filter((lot) => lot !== drawn)
     return drawn
   }).randomSort()
 }
@@ -54,12 +54,13 @@ const createDraftSteps = (event: GameEvent, candidates: string[], { width, num, 
   let [friend, enemy, fielded]: Button[][] = [[], [], []]
   let turn = 0
   /** Called when a portrait is pressed while the game waits for the player. */
-  let take: ((portrait: Button) => void) | undefined
+  let onPortraitPress: ((portrait: Button) => void) | undefined
   /** A character that the player has picked from all characters. It replaces the next portrait that is pressed. */
   let replacing: string | undefined
   let showAllPortraits: (() => void) | undefined
 
-  const showPrompt = (): void => board.say(replacing ? `用${get.translation(replacing)}替换一名武将` : take && PICK_PROMPTS[turn])
+  const showPrompt = (): void =>
+    board.say(replacing ? `用${get.translation(replacing)}替换一名武将` : onPortraitPress && PICK_PROMPTS[turn])
   const listAvailable = (): Button[] => pool.filter((portrait) => !friend.includes(portrait) && !enemy.includes(portrait))
 
   const pickPortrait = (portrait: Button): void => {
@@ -69,8 +70,8 @@ const createDraftSteps = (event: GameEvent, candidates: string[], { width, num, 
     turn = (turn + 1) % PICK_PROMPTS.length
   }
   const pickForAi = (): void => {
-    const ranked = listAvailable().sort((a, b) => get.rank(b.link, true) - get.rank(a.link, true))
-    pickPortrait(ranked.find(() => Math.random() < BEST_PICK_PROBABILITY) ?? ranked.at(-1)!)
+    const rankedPortraits = listAvailable().sort((a, b) => get.rank(b.link, true) - get.rank(a.link, true))
+    pickPortrait(rankedPortraits.find(() => Math.random() < BEST_PICK_PROBABILITY) ?? rankedPortraits.at(-1)!)
   }
   const pickForPlayer = (portrait: Button): void => {
     if (replacing) board.redraw(portrait, replacing)
@@ -94,13 +95,13 @@ const createDraftSteps = (event: GameEvent, candidates: string[], { width, num, 
     board.present(fielded)
     if (fielded.length === num) continueDraft()
   }
-  const waitForPress = (press: typeof take): void => {
-    take = press
+  const waitForPress = (press: typeof onPortraitPress): void => {
+    onPortraitPress = press
     board.node.classList.add('choosing')
     game.pause()
   }
   const continueDraft = (): void => {
-    take = replacing = undefined
+    onPortraitPress = replacing = undefined
     board.node.classList.remove('choosing')
     board.say()
     game.resume()
@@ -108,14 +109,14 @@ const createDraftSteps = (event: GameEvent, candidates: string[], { width, num, 
 
   const restartDraft = (): void => {
     event.step = 1
-    if (take) continueDraft()
+    if (onPortraitPress) continueDraft()
   }
   const replacePool = (): void => {
     for (const portrait of pool.splice(0)) portrait.delete()
     restartDraft()
   }
   const chooseReplacement = (): void => {
-    if (!take) return board.say('请等待敌方选将')
+    if (!onPortraitPress) return board.say('请等待敌方选将')
     replacing = undefined
     for (const button of event.dialogxx!.buttons)
       button.classList.toggle(
@@ -154,7 +155,7 @@ const createDraftSteps = (event: GameEvent, candidates: string[], { width, num, 
       turn = _status.color ? 1 : 3
       ;[friend, enemy] = [[], []]
       if (pool.length) pool.randomSort()
-      else pool = candidates.randomGets(2 * width).map((id) => board.addPortrait(id, (portrait) => take?.(portrait)))
+      else pool = candidates.randomGets(2 * width).map((id) => board.addPortrait(id, (portrait) => onPortraitPress?.(portrait)))
       pool.forEach((portrait, i) => board.toCell(portrait, width + i))
       game.delay()
       lib.init.onfree()

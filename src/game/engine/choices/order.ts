@@ -64,9 +64,9 @@ const answerForAi = (event: GameEvent): void => {
     return keeps
   }
   const judged = player.hasWuxie() ? [] : player.getCards('j', get.judge)
-  const passes = judged.every((trick) => keepBest(get.judge(trick), (value) => value >= 0))
+  const passesAllJudgements = judged.every((trick) => keepBest(get.judge(trick), (value) => value >= 0))
   while (
-    passes &&
+    passesAllJudgements &&
     keepBest(
       (card) => get.value(card, player),
       (value) => value > MAX_BOTTOM_VALUE,
@@ -78,8 +78,8 @@ const answerForAi = (event: GameEvent): void => {
 /** Removes duplicates from a guest's answer, and everything that is not one of the shown cards. */
 const validateOrder = (event: GameEvent): boolean => {
   const left = event.cards.slice()
-  const shown = (cards: unknown): Card[] => (Array.isArray(cards) ? cards.filter((card) => left.remove(card)) : [])
-  event.result = { bool: true, top: shown(event.result!.top), bottom: shown(event.result!.bottom) }
+  const keepShownCards = (cards: unknown): Card[] => (Array.isArray(cards) ? cards.filter((card) => left.remove(card)) : [])
+  event.result = { bool: true, top: keepShownCards(event.result!.top), bottom: keepShownCards(event.result!.bottom) }
   return true
 }
 

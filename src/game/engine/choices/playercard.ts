@@ -18,7 +18,7 @@ declare global {
 
 type PlayerCardArgument = Player | HowMany | Word<Zones | 'visible'> | ButtonTest | CardFilter
 
-const ZONES: Record<string, string> = { h: '手牌区', e: '装备区', j: '判定区' }
+const ZONE_NAMES: Record<string, string> = { h: '手牌区', e: '装备区', j: '判定区' }
 
 /** For choosing, discarding or taking another seat's cards: the cards that can be chosen in a zone, and the dialog's title. */
 const choiceKinds: Record<string, { offers(event: GameEvent, zone: string): Card[]; title(event: GameEvent): string | false }> = {
@@ -84,17 +84,17 @@ const fillDialog = (event: GameEvent): boolean => {
   const isSeen = !!event.dialog || event.isMine()
   if (isSeen) openCaption(event)
   else event.dialog = createUnseenDialog()
-  let visibleCards = false
+  let hasVisibleCard = false
   for (const zone of position!) {
     const cards = offers(event, zone)
     if (!cards.length) continue
     if (zone === 'h') cards.randomSort()
     const faceUp = zone !== 'h' || seesHand
-    if (isSeen) event.dialog.addText(ZONES[zone]).add(faceUp ? cards : [cards, 'blank'])
+    if (isSeen) event.dialog.addText(ZONE_NAMES[zone]).add(faceUp ? cards : [cards, 'blank'])
     else event.dialog.buttons.push(...cards.map(createUnseenButton))
-    visibleCards ||= faceUp
+    hasVisibleCard ||= faceUp
   }
-  return visibleCards
+  return hasVisibleCard
 }
 
 const setChosenButtons = (event: GameEvent, buttons: Button[]): void => {
@@ -107,12 +107,12 @@ const offerCardsOfOwner = ({ event }: Step): void => {
     event.result = { buttons: [], cards, links: cards.slice(), targets: [], confirm: 'ok', bool: true }
     return
   }
-  const open = fillDialog(event)
+  const hasVisibleCard = fillDialog(event)
   const buttons: Button[] = event.dialog.buttons
   const [min, max] = get.select(event.selectButton)
   if (!buttons.length) event.result = { bool: false }
   else if (event.forced && min >= buttons.length) setChosenButtons(event, buttons.slice())
-  else if (event.forced && !open && min === max) setChosenButtons(event, buttons.randomGets(min))
+  else if (event.forced && !hasVisibleCard && min === max) setChosenButtons(event, buttons.randomGets(min))
 }
 
 /** Asks the seat, unless there is already a result. This step runs again if the local player starts auto-play. */
@@ -144,9 +144,9 @@ const takeChosenCards = (event: GameEvent): Card[] | undefined => {
 const showGift = (cards: Card[], owner: Player, player: Player): void => {
   const seen = !_status.connectMode && (owner.isUnderControl(true) || player.isUnderControl(true))
   const hiddenCards = seen ? [] : cards.filter((card) => get.position(card) === 'h')
-  const open = cards.filter((card) => !hiddenCards.includes(card))
+  const visibleCards = cards.filter((card) => !hiddenCards.includes(card))
   if (hiddenCards.length) owner.$give(hiddenCards.length, player)
-  if (open.length) owner.$give(open, player)
+  if (visibleCards.length) owner.$give(visibleCards, player)
 }
 
 /** Calls `begin` to discard or take the cards, unless the caller wants to do that itself. */

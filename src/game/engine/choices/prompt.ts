@@ -26,13 +26,13 @@ export const describeCards = (select: unknown, position?: string): string => {
 
 /** Returns the rules of a skill or card. The rules address its owner as "you", so for other players the name of the owner is added. */
 const describeRules = (asked: Player, owner: Player | undefined, name: string): string | undefined => {
-  const rules = (owner && lib.skill[name]?.changedInfo?.(owner)) ?? get.translation(name, 'info')
+  const ownRules = (owner && lib.skill[name]?.changedInfo?.(owner)) ?? get.translation(name, 'info')
   // `get.translation()` returns the name if there are no rules.
-  if (typeof rules !== 'string' || rules === get.translation(name)) return undefined
-  if (!owner || owner === asked) return rules
+  if (typeof ownRules !== 'string' || ownRules === get.translation(name)) return undefined
+  if (!owner || owner === asked) return ownRules
   // If this is a part of a skill and has no name, uses the name of the whole skill.
   const title = get.translation(findRelatedSkills(name).find((id) => lib.translate[id]))
-  return `${get.translation(owner)}${title && `的【${title}】`}：${rules}`
+  return `${get.translation(owner)}${title && `的【${title}】`}：${ownRules}`
 }
 
 /** Returns the id of the skill or card that asks, even if it asks through `chooseButton` or `event.insert()`. */
@@ -60,11 +60,11 @@ const findNamedRules = (question: string, event: GameEvent): string | undefined 
   if (get.translation(findAsker(event)) === name) return findAskerRules(event)
   const { player } = event
   for (const owner of [player, ...game.players]) {
-    const rules = (skill: string) => (get.skillTranslation(skill, owner) === name ? describeRules(player, owner, skill) : undefined)
+    const findRules = (skill: string) => (get.skillTranslation(skill, owner) === name ? describeRules(player, owner, skill) : undefined)
     // Players also know the skills of their own hidden characters.
     const found = owner
       .getSkills(owner === player)
-      .map(rules)
+      .map(findRules)
       .find(Boolean)
     if (found) return found
   }

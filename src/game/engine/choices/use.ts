@@ -4,7 +4,7 @@ import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
 import { AI_ANSWER, startChoice, createChoice, excludeAndRetry, completeChoice, takeControlOfAsked } from './ask.ts'
 import { makeBackup } from './backup.ts'
-import { decline } from './countdown.ts'
+import { cancelChoice } from './countdown.ts'
 import { closeDialog, describeCount, openPrompt } from './prompt.ts'
 
 declare global {
@@ -32,7 +32,7 @@ declare global {
  */
 const addEndControl = (event: GameEvent): void => {
   const isMine = event.isMine()
-  if (isMine) event.endButton = ui.create.control('结束回合', 'stayleft', () => decline(event))
+  if (isMine) event.endButton = ui.create.control('结束回合', 'stayleft', () => cancelChoice(event))
   event.fakeforce = isMine && !event.skill
 }
 
@@ -54,9 +54,9 @@ const getQuestion = (event: GameEvent): string => {
   const { prompt, filterCard, selectCard } = event
   if (typeof prompt === 'function') return prompt(event)
   if (prompt) return prompt
-  const filter = filterCard._filter_args?.[0]
-  if (!filter) return '请选择要使用的牌'
-  return `请使用${get.cnNumber(get.select(selectCard)[0])}张${filter.name ? get.translation(filter.name) : '牌'}`
+  const cardFilter = filterCard._filter_args?.[0]
+  if (!cardFilter) return '请选择要使用的牌'
+  return `请使用${get.cnNumber(get.select(selectCard)[0])}张${cardFilter.name ? get.translation(cardFilter.name) : '牌'}`
 }
 
 /** In the play phase, the question asks for the targets as soon as a card is selected. */
@@ -103,7 +103,7 @@ const playerMethods = {
    */
   chooseToUse(this: Player, ...args: AnyOrder<HowMany | string | Player | TargetTest | CardFilter | ChoiceSettings>): GameEvent {
     const next = createChoice(this, 'chooseToUse', args)
-    const filter = (test: any): Partial<GameEvent> => (next.filterCard ? { filterTarget: test } : { filterCard: test })
+    const setFilter = (test: any): Partial<GameEvent> => (next.filterCard ? { filterTarget: test } : { filterCard: test })
     if (args.length === 1 && get.is.object(args[0])) Object.assign(next, args[0])
     else
       readArguments(next, args, {
@@ -116,8 +116,8 @@ const playerMethods = {
             target === only && lib.filter.targetEnabled(card, player, target),
           targetRequired: true,
         }),
-        callback: filter,
-        record: filter,
+        callback: setFilter,
+        record: setFilter,
       })
     const { filterCard = lib.filter.filterCard, filterTarget = lib.filter.filterTarget } = next
     next.filterCard = get.filter(filterCard)

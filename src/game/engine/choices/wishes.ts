@@ -19,8 +19,8 @@ const dialogMethods = {
    * first position in the row.
    */
   addSeatWishes(this: Dialog, press: (place: number) => void, first = 0): void {
-    const places = game.players.map((_, place): [string, string] => [String(place), get.cnNumber(place + 1, true)])
-    this.addWishes('seats', '选择座位', places.slice(first), (place) => press(Number(place)))
+    const seatPositions = game.players.map((_, place): [string, string] => [String(place), get.cnNumber(place + 1, true)])
+    this.addWishes('seats', '选择座位', seatPositions.slice(first), (place) => press(Number(place)))
   },
   /** Highlights one cell of a row, or none. */
   markWish(this: Dialog, kind: string, wish?: string | number): void {

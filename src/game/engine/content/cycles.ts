@@ -8,12 +8,12 @@ export const cutCycles = (key: 'group' | 'inherit', id: string, path: string[] =
   const info: Pick<Skill, typeof key> | undefined = lib.skill[id]
   if (!info?.[key]) return
   const references = toArray(info[key])
-  const kept = references.filter((other) => other !== id && !path.includes(other))
-  if (kept.length < references.length) {
-    if (key === 'group') info.group = kept
+  const validReferences = references.filter((other) => other !== id && !path.includes(other))
+  if (validReferences.length < references.length) {
+    if (key === 'group') info.group = validReferences
     else delete info.inherit
     const [first] = references.filter((other) => path.includes(other))
     if (first) game.reportError(`${key}中的“${first}”又指向这个技能，已忽略`, { id })
   }
-  for (const other of kept) cutCycles(key, other, [...path, id])
+  for (const other of validReferences) cutCycles(key, other, [...path, id])
 }

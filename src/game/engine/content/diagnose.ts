@@ -101,8 +101,8 @@ const findBodyError = (body: Content): string | undefined => {
   if (typeof body === 'function' && hasInvalidSteps(body)) return "'step 0'、'step 1'…要从0开始依次编号，单独成行，写在content的最外层"
   const steps = getStepCode(body)
   const early = POSSIBLY_CORRECT_RESULT.test(steps.join('\n')) ? null : RESULT_IN_FIRST_STEP.exec(steps[0])
-  const answered = steps.flatMap((step) => RESULT_IN_SAME_STEP.map((pattern) => pattern.exec(step)))
-  const { verb } = [early, ...answered].find(Boolean)?.groups ?? {}
+  const resultMatches = steps.flatMap((step) => RESULT_IN_SAME_STEP.map((pattern) => pattern.exec(step)))
+  const { verb } = [early, ...resultMatches].find(Boolean)?.groups ?? {}
   return lib.element.content[verb] && `${verb}的回答在下一步的result中（'step 0'、'step 1'…）`
 }
 
@@ -183,8 +183,8 @@ const SKILL_GRANT = /(?<!\bgame)\.add(?:Temp)?Skill\(\s*(['"])([\p{L}\w]+)\1\s*[
 
 const findMissingSkill = (info: Skill, extension: string): string | undefined => {
   const ids = Array.from(getCode(info).matchAll(SKILL_GRANT), ([, , id]) => id)
-  const missing = ids.find((id) => !isDefinedSkill(id) && !mayCreateId(SKILL_CREATION, id, extension))
-  return missing && `技能“${missing}”不存在`
+  const missingSkill = ids.find((id) => !isDefinedSkill(id) && !mayCreateId(SKILL_CREATION, id, extension))
+  return missingSkill && `技能“${missingSkill}”不存在`
 }
 
 const EFFECT_FIELDS = ['content', 'contentBefore', 'contentAfter', 'onuse', 'viewAs', 'chooseButton']

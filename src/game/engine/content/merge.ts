@@ -1,18 +1,18 @@
 /** Merges modules into the engine's tables. If two packs define the same id, the first one wins. Modes and play packs replace entries. */
 import { NATURES } from '../cards/natures.ts'
 
-type Table = Record<string, any>
+type AnyTable = Record<string, any>
 
-const isObject = (value: unknown): value is Table => typeof value === 'object' && value !== null
+const isObject = (value: unknown): value is AnyTable => typeof value === 'object' && value !== null
 
 const logDuplicate = (key: string, type: string, pack: string, id: string, kept: unknown, dropped: unknown): void =>
   console.log(`dublicate ${key} in ${type} ${pack}:\n${id}\n: `, kept, '\n', dropped)
 
 /** Adds methods to the objects in `lib.element`. A method named `init` runs for every new object. */
-const mergeElements = (elements: Table = {}): void => {
+const mergeElements = (elements: AnyTable = {}): void => {
   for (const [kind, members] of Object.entries(elements)) {
-    const table: Table = (lib.element[kind] ??= {})
-    for (const [name, member] of Object.entries(members as Table)) {
+    const table: AnyTable = (lib.element[kind] ??= {})
+    for (const [name, member] of Object.entries(members as AnyTable)) {
       if (name === 'init') (table.inits ??= []).push(member)
       else table[name] = member
     }
@@ -20,7 +20,7 @@ const mergeElements = (elements: Table = {}): void => {
 }
 
 /** Copies members. Objects and arrays are merged. */
-const mergeOneLevel = (table: Table, members: Table = {}): void => {
+const mergeOneLevel = (table: AnyTable, members: AnyTable = {}): void => {
   for (const [name, member] of Object.entries(members)) {
     if (isObject(member)) Object.assign((table[name] ??= Array.isArray(member) ? [] : {}), member)
     else table[name] = member
@@ -43,7 +43,7 @@ export const mergeMode = (mode: string, module: Omit<ModeModule, 'name'>): void 
   mergeOverrides(module)
   lib.init.modeSheets(module.sheets ?? [])
   for (const hook of ['onwash', 'onover'] as const) {
-    const members: Table = game
+    const members: AnyTable = game
     if (members[hook]) lib[hook].push(members[hook])
     delete members[hook]
   }
@@ -86,12 +86,12 @@ const mergeEntries = (
   type: 'character' | 'card',
   pack: string,
   key: string,
-  value: Table,
+  value: AnyTable,
   { connect }: MergeablePack,
   mergeArrays: boolean,
   enabled: boolean = lib.config[`${type}s`].includes(pack),
 ): void => {
-  const table: Table = lib[key as keyof Lib]
+  const table: AnyTable = lib[key as keyof Lib]
   for (const [id, entry] of Object.entries(value)) {
     const admitted = key === 'skill' ? selectDefinition(id, entry, enabled, connect) : entry
     if (admitted === undefined) continue
@@ -122,7 +122,7 @@ const mergeCharacters = (pack: string, characters: Record<string, CharacterEntry
 const isNeededByMode = (pack: string, characters: object): boolean => {
   const { mode } = lib.config
   if (mode === 'chess' && get.config('chess_mode') === 'leader') {
-    ;(lib as Table).hiddenCharacters.push(...Object.keys(characters))
+    ;(lib as AnyTable).hiddenCharacters.push(...Object.keys(characters))
     return true
   }
   return mode === 'connect' || (mode === 'boss' && pack === 'boss')
@@ -137,7 +137,7 @@ export const mergeCharacterPacks = (packs: Record<string, MergeablePack>): void 
       if (key === 'character') {
         if (lib.config.characters.includes(name) || isNeededByMode(name, value as object)) mergeCharacters(name, pack.character!)
       } else if (Array.isArray(value)) (lib[key as keyof Lib] as unknown[]).addArray(value)
-      else mergeEntries('character', name, key, value as Table, pack, true)
+      else mergeEntries('character', name, key, value as AnyTable, pack, true)
     }
   }
 }
@@ -160,7 +160,7 @@ export const mergeCardPacks = (packs: Record<string, MergeablePack>): void => {
     lib.cardPack[name] = getListedCards(pack)
     for (const [key, value] of Object.entries(pack)) {
       if (key === 'mode' || key === 'forbid' || key === 'connect') continue
-      if (key !== 'list') mergeEntries('card', name, key, value as Table, pack, false)
+      if (key !== 'list') mergeEntries('card', name, key, value as AnyTable, pack, false)
       else if (lib.config.mode === 'connect') lib.cardPackList![name] = value as PileRow[]
       else if (lib.config.cards.includes(name)) lib.card.list.push(...getPileRows(name, pack.list!))
     }
@@ -176,12 +176,12 @@ export const mergeLoadedPacks = ({ character = {}, card = {} }: Lib['imported'])
     for (const [key, value] of Object.entries(pack)) {
       if (key === 'character') mergeCharacters(name, pack.character!)
       else if (Array.isArray(value)) (lib[key as keyof Lib] as unknown[]).addArray(value)
-      else mergeEntries('character', name, key, value as Table, { connect: true }, true, true)
+      else mergeEntries('character', name, key, value as AnyTable, { connect: true }, true, true)
     }
   }
   for (const [name, { mode: _mode, forbid: _forbid, connect: _, list: _list, ...pack }] of Object.entries(card)) {
     lib.cardPack[name] = getListedCards(pack)
-    for (const [key, value] of Object.entries(pack)) mergeEntries('card', name, key, value as Table, { connect: true }, false)
+    for (const [key, value] of Object.entries(pack)) mergeEntries('card', name, key, value as AnyTable, { connect: true }, false)
   }
 }
 
@@ -206,7 +206,7 @@ export const mergePlayPacks = (packs: Record<string, Omit<PlayPack, 'name'>>): v
     mergeOverrides({ element: pack.element, ui: pack.ui, game: pack.game, get: pack.get })
     for (const [key, value] of Object.entries(pack)) {
       if (PLAY_PACK_MEMBERS.includes(key) || !isObject(value)) continue
-      const table: Table = key === 'ai' ? ai : ((lib as Table)[key] ??= {})
+      const table: AnyTable = key === 'ai' ? ai : ((lib as AnyTable)[key] ??= {})
       for (const [id, entry] of Object.entries(value)) {
         if (key === 'translate' && id === name) continue
         if (table[id] != null) logDuplicate(key, 'play', name, id, table[id], entry)

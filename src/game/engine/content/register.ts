@@ -26,7 +26,7 @@ interface AddedMode {
   extension?: string
 }
 
-const SUITS = { red: ['heart', 'diamond'], black: ['club', 'spade'], any: ['heart', 'spade', 'diamond', 'club'] }
+const SUITS_BY_COLOUR = { red: ['heart', 'diamond'], black: ['club', 'spade'], any: ['heart', 'spade', 'diamond', 'club'] }
 
 /** Returns the location of an extension's picture: the database if the extension is stored there, otherwise its folder. */
 const getPictureTag = (extension: string, file: string): CharacterTag =>
@@ -111,7 +111,8 @@ const gameMethods = {
     lib.card[name] = info
     lib.translate[name] = translate
     lib.translate[name + '_info'] = description!
-    if (typeof number === 'number') for (let i = 0; i < number; i++) lib.card.list.push([SUITS[color].randomGet(), get.rand(1, 13), name])
+    if (typeof number === 'number')
+      for (let i = 0; i < number; i++) lib.card.list.push([SUITS_BY_COLOUR[color].randomGet(), get.rand(1, 13), name])
     lib.translate[pack + '_card_config'] = owner
     ;(lib.cardPack[pack] ??= []).push(name)
   },

@@ -30,10 +30,10 @@ export const isSkill = (id: string, info: unknown): info is Skill => {
   return false
 }
 
-const SUITS = ['heart', 'diamond', 'spade', 'club', 'none']
+const VALID_SUITS = ['heart', 'diamond', 'spade', 'club', 'none']
 
 const isPileRow = (row: unknown): boolean =>
-  Array.isArray(row) && SUITS.includes(row[0]) && Number(row[1]) >= 0 && (row[2] in lib.card || row[2] in NATURES)
+  Array.isArray(row) && VALID_SUITS.includes(row[0]) && Number(row[1]) >= 0 && (row[2] in lib.card || row[2] in NATURES)
 
 /** Returns a text of a skill or card. If a skill has no text, uses the text of the skill from which it inherits. */
 const findText = (id: string, kind = ''): string | undefined => {
@@ -57,7 +57,7 @@ const checkSkillOfCharacter = (id: string, extension: string): void => {
   else if (!info.nopop && !info.silent && Object.keys(info).length) checkTexts(id, '技能', extension)
 }
 
-const SEXES = ['male', 'female', 'none']
+const VALID_SEXES = ['male', 'female', 'none']
 
 const checkCharacter = (id: string, old: CharacterEntry | undefined, extension: string): void => {
   const entry: unknown = lib.character[id]
@@ -68,7 +68,7 @@ const checkCharacter = (id: string, old: CharacterEntry | undefined, extension: 
   }
   const [sex, group, , skills] = entry
   if (!lib.translate[id]) game.reportError('武将没有名字', { extension, id })
-  if (!SEXES.includes(sex)) game.reportError(`性别“${sex}”应是${SEXES.join('、')}之一`, { extension, id })
+  if (!VALID_SEXES.includes(sex)) game.reportError(`性别“${sex}”应是${VALID_SEXES.join('、')}之一`, { extension, id })
   else if (group && !lib.group.includes(group) && !lib.translate[group])
     game.reportError(`势力“${group}”不存在，已有的是${lib.group.join('、')}`, { extension, id })
   for (const skill of skills) {
@@ -99,9 +99,9 @@ const checkCard = (id: string, extension: string): void => {
 const checkPictures = (named: (string | undefined)[], extension: string): void => {
   const own = `db:extension-${extension}:`
   const { image = [] } = lib.config.extensionInfo[extension] ?? {}
-  const files = named.flatMap((picture) => (picture?.startsWith(own) ? picture.slice(own.length) : []))
-  const missing = files.filter((file) => !image.includes(file))
-  if (lib.db && image.length && missing.length) game.reportError(`没有图片${missing.join('、')}`, { extension })
+  const pictureFiles = named.flatMap((picture) => (picture?.startsWith(own) ? picture.slice(own.length) : []))
+  const missingFiles = pictureFiles.filter((file) => !image.includes(file))
+  if (lib.db && image.length && missingFiles.length) game.reportError(`没有图片${missingFiles.join('、')}`, { extension })
 }
 
 /** Runs code of an extension, and guards the skills and cards that it defines now or in a callback of `lib.arenaReady`. */
@@ -117,36 +117,36 @@ const runGuarded = (extension: string, run: () => void): void => {
 
 /** Returns a function that finds the ids added to a table since this call. */
 const trackNewIds = (table: object): (() => string[]) => {
-  const known = new Set(Object.keys(table))
-  return () => Object.keys(table).filter((id) => !known.has(id))
+  const previousIds = new Set(Object.keys(table))
+  return () => Object.keys(table).filter((id) => !previousIds.has(id))
 }
 
 /** Returns a function that finds the characters added or changed since this call, with their previous entries. */
 const trackCharacters = (): (() => [id: string, old?: CharacterEntry][]) => {
-  const known = new Map(Object.entries(lib.character).map(([id, entry]) => [id, JSON.stringify(entry)]))
+  const previousEntries = new Map(Object.entries(lib.character).map(([id, entry]) => [id, JSON.stringify(entry)]))
   return () =>
     Object.entries(lib.character).flatMap(([id, entry]) => {
-      const old = known.get(id)
+      const old = previousEntries.get(id)
       return old === JSON.stringify(entry) ? [] : [[id, old && JSON.parse(old)]]
     })
 }
 
 /** Restores the names and rules that an extension has overwritten, because it has used ids that were taken. Returns these ids. */
 const restoreTexts = (ids: string[], before: Record<string, string>, [, , , , pack]: LoadedExtension): string[] => {
-  const given = [pack.skill, pack.character, pack.card, pack].flatMap((part) => part?.translate ?? [])
+  const packTexts = [pack.skill, pack.character, pack.card, pack].flatMap((part) => part?.translate ?? [])
   return ids.filter((id) => {
-    const taken = [id, id + '_info'].filter((key) => before[key])
-    const isUsedElsewhere = taken.some((key) =>
-      [lib.translate, ...given].some(({ [key]: text }) => text !== undefined && text !== before[key]),
+    const takenKeys = [id, id + '_info'].filter((key) => before[key])
+    const isUsedElsewhere = takenKeys.some((key) =>
+      [lib.translate, ...packTexts].some(({ [key]: text }) => text !== undefined && text !== before[key]),
     )
-    for (const key of taken) lib.translate[key] = before[key]
+    for (const key of takenKeys) lib.translate[key] = before[key]
     return isUsedElsewhere
   })
 }
 
 /** Runs all extensions before it checks their content, because extensions can use the skills and cards of other extensions. */
 export const runAndValidate = (extensions: LoadedExtension[], run: (extension: LoadedExtension) => void): void => {
-  const brought = extensions.map((extension) => {
+  const addedContent = extensions.map((extension) => {
     const findCharacters = trackCharacters()
     const newIn = [lib.skill, lib.card].map(trackNewIds)
     const { length } = lib.card.list
@@ -157,17 +157,17 @@ export const runAndValidate = (extensions: LoadedExtension[], run: (extension: L
     const characters = findCharacters()
     // Characters of disabled packs can be redefined, too.
     const isRedefined = (id: string): boolean => id in listed && lib.translate[id] !== texts[id]
-    const created = characters.flatMap(([id, old]) => (old || isRedefined(id) ? [] : id))
-    const unnamed = restoreTexts([...skills, ...cards, ...created], texts, extension)
+    const createdCharacters = characters.flatMap(([id, old]) => (old || isRedefined(id) ? [] : id))
+    const unnamed = restoreTexts([...skills, ...cards, ...createdCharacters], texts, extension)
     return { extension: extension[0], characters, skills, cards, unnamed, rows: lib.card.list.slice(length) }
   })
-  for (const { skills } of brought) for (const id of skills) cutCycles('inherit', id)
-  for (const { extension, characters, skills, cards, unnamed, rows } of brought) {
+  for (const { skills } of addedContent) for (const id of skills) cutCycles('inherit', id)
+  for (const { extension, characters, skills, cards, unnamed, rows } of addedContent) {
     for (const id of unnamed) game.reportError('这个id已有名称，请换一个id', { extension, id })
-    const each = (id: string, check: () => void): void => void game.attempt(check, { extension, id })
-    for (const id of skills) each(id, () => checkSkill(id, extension))
-    for (const [id, old] of characters) each(id, () => checkCharacter(id, old, extension))
-    for (const id of cards) each(id, () => checkCard(id, extension))
+    const checkEntry = (id: string, check: () => void): void => void game.attempt(check, { extension, id })
+    for (const id of skills) checkEntry(id, () => checkSkill(id, extension))
+    for (const [id, old] of characters) checkEntry(id, () => checkCharacter(id, old, extension))
+    for (const id of cards) checkEntry(id, () => checkCard(id, extension))
     checkPictures([...characters.map(([id]) => findPictureTag(id)), ...cards.map((id) => lib.card[id]?.image)], extension)
     const invalidRows = rows.filter((row) => !isPileRow(row))
     if (invalidRows.length) lib.card.list = lib.card.list.filter((row) => !invalidRows.includes(row))

@@ -3,7 +3,7 @@ import { queueEvent, readArguments, type ArgumentReaders } from '../../base/argu
 import { define } from '../../base/define.ts'
 import { raiseBorderByDamage } from './border.ts'
 import { playParticles, playSound } from './sounds.ts'
-import { tally } from './tally.ts'
+import { addToCount } from './tally.ts'
 
 /** The source or the card of an effect, or a word for "none". */
 export type EffectCause = Player | CardLike | Card[] | 'nosource' | 'nocard'
@@ -71,8 +71,8 @@ const steps: Record<string, Steps> = {
     ({ event, player, source, num }) => {
       playSound('effect', num > 1 ? 'damage2' : 'damage')
       logDamage(event)
-      tally(player.getStat(), 'damaged', num)
-      if (source) tally(source.getStat(), 'damage', num)
+      addToCount(player.getStat(), 'damaged', num)
+      if (source) addToCount(source.getStat(), 'damage', num)
       player.changeHp(-num, false)
       if (event.animate !== false) showDamage(event)
       if (event.notrigger) return

@@ -11,8 +11,8 @@ export const closeAbandonedDialogs = (): void => {
 }
 
 const showCards = (caption: string, cards: Card[], id: number, viewers?: Player[]): void => {
-  const hidden = viewers && !viewers.some((seat) => seat.isUnderControl(true))
-  const dialog = ui.create.dialog(caption, hidden ? [cards, 'blank'] : cards, true)
+  const areCardsHidden = viewers && !viewers.some((seat) => seat.isUnderControl(true))
+  const dialog = ui.create.dialog(caption, areCardsHidden ? [cards, 'blank'] : cards, true)
   dialog.videoId = id
   dialog.opening = [caption, cards.slice(), id, viewers]
   _status.dieClose.push(dialog)
@@ -22,7 +22,7 @@ const showCards = (caption: string, cards: Card[], id: number, viewers?: Player[
 export const sendCardDialogs = (guest: Connection): void => {
   for (const { opening, videoId, buttons } of _status.dieClose) {
     guest.send(showCards, ...opening!)
-    const taken = buttons.filter(({ classList }) => classList.contains('unselectable'))
+    const takenButtons = buttons.filter(({ classList }) => classList.contains('unselectable'))
     guest.send(
       (id: number, takers: [Card, string?][]) => {
         for (const [card, taker = ''] of takers) {
@@ -33,7 +33,7 @@ export const sendCardDialogs = (guest: Connection): void => {
         }
       },
       videoId,
-      taken.map(({ link, node }) => [link, node?.info?.textContent]),
+      takenButtons.map(({ link, node }) => [link, node?.info?.textContent]),
     )
   }
 }

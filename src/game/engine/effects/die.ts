@@ -2,7 +2,7 @@
 import { queueEvent } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { raiseBorderByKill } from './border.ts'
-import { tally } from './tally.ts'
+import { addToCount } from './tally.ts'
 import { removeAllStashes } from '../seats/stash.ts'
 
 const playerMethods = {
@@ -102,7 +102,7 @@ const steps: Record<string, Steps> = {
       const entry = addDeathToHistory(player, source)
       if (source && source !== player) {
         game.log(player, '被', source, '杀害')
-        tally(source.getStat(), 'kill')
+        addToCount(source.getStat(), 'kill')
       } else game.log(player, '阵亡')
       event.cards = player.getCards('hej')
       event.playerCards = player.getCards('he')

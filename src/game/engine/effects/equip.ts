@@ -38,20 +38,20 @@ const getCardsInSameSlot = (player: Player, card: Card): Card[] =>
   player.getCards('e', (worn: Card) => get.subtype(worn) === get.subtype(card))
 
 /** A step whose card is known to be a real card, because equipment always is. */
-type Equipping = Step & { card: Card }
+type EquipStep = Step & { card: Card }
 
 const equipSteps = [
-  ({ card }: Equipping) => {
+  ({ card }: EquipStep) => {
     const owner = get.owner(card)
     if (owner) owner.lose(card, ui.special).type = 'equip'
   },
-  ({ event, player, card }: Equipping) => {
+  ({ event, player, card }: EquipStep) => {
     if (event.cancelled || isDestroyed(card, player)) return event.finish()
     if (!event.draw) return
     game.delay(0, 300)
     player.$draw(card)
   },
-  ({ event, player, card }: Equipping) => {
+  ({ event, player, card }: EquipStep) => {
     flyToSeat(player, card)
     player.equiping = true
     const worn = getCardsInSameSlot(player, card)
@@ -59,7 +59,7 @@ const equipSteps = [
     player.lose(worn)
     event.swapped = true
   },
-  ({ event, player, card }: Equipping) => {
+  ({ event, player, card }: EquipStep) => {
     if (player.isMin() || getCardsInSameSlot(player, card).length) {
       card.discard()
       player.equiping = undefined
@@ -70,7 +70,7 @@ const equipSteps = [
     game.addVideo('equip', player, get.cardInfo(card))
     game.log(player, '装备了', card)
   },
-  ({ event, player, card }: Equipping) => {
+  ({ event, player, card }: EquipStep) => {
     const { onEquip, filterEquip, equipDelay } = lib.card[card.name]
     if (onEquip && (!filterEquip || filterEquip(card, player))) {
       queueCardContent('equip_', player, card, onEquip)

@@ -3,10 +3,10 @@ import { queueEvent, readArguments, type ArgumentReaders } from '../../base/argu
 import { define } from '../../base/define.ts'
 import { zoneIn } from '../seats/zones.ts'
 import { countPileForGuests } from './lose.ts'
-import { tally } from './tally.ts'
+import { addToCount } from './tally.ts'
 
 /** The animation of gained cards. */
-type Arrival = 'draw' | 'draw2' | 'gain' | 'gain2' | 'give' | 'giveAuto'
+type ArrivalAnimation = 'draw' | 'draw2' | 'gain' | 'gain2' | 'give' | 'giveAuto'
 
 const GAIN_ARGUMENTS: ArgumentReaders<GameEvent> = {
   seat: 'source',
@@ -18,7 +18,7 @@ const GAIN_ARGUMENTS: ArgumentReaders<GameEvent> = {
 
 const playerMethods = {
   /** Puts cards into the hand. A text among the arguments is the name of an animation, or "log" to write the gain into the log. */
-  gain(this: Player, ...args: AnyOrder<CardLike | Card[] | Player | boolean | Arrival | 'log'>): GameEvent {
+  gain(this: Player, ...args: AnyOrder<CardLike | Card[] | Player | boolean | ArrivalAnimation | 'log'>): GameEvent {
     const event = readArguments(queueEvent(this, 'gain'), args, GAIN_ARGUMENTS)
     if (event.animate === 'gain2' || event.animate === 'draw2') event.log = true
     event.cards ??= []
@@ -166,7 +166,7 @@ const steps: Record<string, Steps> = {
       else if (source && event.delay !== false) game.delayx()
     },
     ({ event, player, cards, source }) => {
-      tally(player.getStat(), 'gain', cards.length)
+      addToCount(player.getStat(), 'gain', cards.length)
       event.cards = cards.filter((card) => zoneIn(player, card) !== 'h')
       if (!event.cards.length) return event.finish()
       const rows: HandRows = [[], []]

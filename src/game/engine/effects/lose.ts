@@ -60,8 +60,8 @@ const showLostCards = (player: Player, cards: Card[]): void => {
  * they were made from.
  */
 const flattenContent = (content: Content | Content[]): Content[] => {
-  const several = Array.isArray(content) && content.some((part) => Array.isArray(part) || part.prototype)
-  return several ? (content as Content[]).flatMap(flattenContent) : [content as Content]
+  const hasSeveralContents = Array.isArray(content) && content.some((part) => Array.isArray(part) || part.prototype)
+  return hasSeveralContents ? (content as Content[]).flatMap(flattenContent) : [content as Content]
 }
 
 /** Queues the content of `onEquip` or `onLose`. */

@@ -1,6 +1,6 @@
 /** Puts cards on top of the draw pile, or at the bottom. */
 import { define } from '../../base/define.ts'
-import { reshuffle } from '../queries/pile.ts'
+import { shuffleDiscardPile } from '../queries/pile.ts'
 import { zoneIn } from '../seats/zones.ts'
 import { countPileForGuests } from './lose.ts'
 
@@ -48,7 +48,7 @@ const gameMethods = {
   /** Shuffles both piles together. This counts as a reshuffle, but never ends the game. */
   shufflePiles(): void {
     if (_status.maxShuffle) _status.maxShuffle--
-    reshuffle()
+    shuffleDiscardPile()
     ui.cardPile.append(...Array.from(ui.cardPile.children).randomSort())
     ui.updatePile()
   },

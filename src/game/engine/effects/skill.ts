@@ -4,7 +4,7 @@ import { define } from '../../base/define.ts'
 import { brokenSkills, findExtension } from '../content/guard.ts'
 import { animateSkill, startCooldown } from '../seats/announce.ts'
 import { awaitLanding, areThrownCardsVisible, watchFlight } from './flight.ts'
-import { tally } from './tally.ts'
+import { addToCount } from './tally.ts'
 import {
   describeTargets,
   queueSharedContent,
@@ -92,7 +92,7 @@ const steps: Record<string, Steps> = {
       paySkillCost(event)
       announceSkillUse(event, character)
       if (event.addCount !== false) tallySkill(player, skill)
-      tally(player.getStat(), 'allSkills')
+      addToCount(player.getStat(), 'allSkills')
       showSpentCards(event)
       if (lib.skill[skill].round) startCooldown(player, skill)
     },

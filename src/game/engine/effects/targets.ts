@@ -1,5 +1,5 @@
 /** Functions for the targets of both cards and skills. */
-import { tally } from './tally.ts'
+import { addToCount } from './tally.ts'
 
 /**
  * Remembers which targets the seat only slightly dislikes. In some modes, the AI judges such seats differently for the rest of the turn.
@@ -39,8 +39,8 @@ export const highlightTargets = ({ num, targets }: GameEvent, multitarget?: bool
 export const tallySkill = (player: Player, skill: string): void => {
   const { skill: uses } = player.getStat()
   const { sourceSkill } = lib.skill[skill]
-  tally(uses, skill)
-  if (sourceSkill) tally(uses, sourceSkill)
+  addToCount(uses, skill)
+  if (sourceSkill) addToCount(uses, sourceSkill)
 }
 
 /** Starts an event of a use that runs once for all targets, such as `contentBefore` and `contentAfter`. */

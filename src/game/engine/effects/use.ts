@@ -7,7 +7,7 @@ import { define } from '../../base/define.ts'
 import { zoneIn } from '../seats/zones.ts'
 import { announceUse, logUse } from './announce.ts'
 import { awaitLanding, areThrownCardsVisible } from './flight.ts'
-import { tally } from './tally.ts'
+import { addToCount } from './tally.ts'
 import { queueSharedContent, tallySkill, rememberDislikedTargets, orderTargets, highlightTargets } from './targets.ts'
 
 /**
@@ -122,7 +122,7 @@ const steps: Record<string, Steps> = {
       event.trigger('useCard')
       logUse(event)
       if (event.addCount === false) return
-      tally(player.getStat('card'), card.name)
+      addToCount(player.getStat('card'), card.name)
       if (skill) tallySkill(player, skill)
     },
     ({ event, card, targets }) => {

@@ -117,8 +117,8 @@ const gameMethods = {
     reportedErrors.add(text)
     console.error(error)
     game.print('游戏出错：' + text)
-    const box = document.getElementById('mistakes') ?? createErrorBox('mistakes', 'status', [], { 知道了: () => {} })
-    box.lastElementChild!.before(createParagraph(text))
+    const errorBox = document.getElementById('mistakes') ?? createErrorBox('mistakes', 'status', [], { 知道了: () => {} })
+    errorBox.lastElementChild!.before(createParagraph(text))
   },
   /**
    * Returns whether the game can continue after a step has thrown an error. In extensions, the rest of the skill or card is skipped. Other

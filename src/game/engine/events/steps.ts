@@ -85,18 +85,18 @@ const LOOSE_STEP_MARKER = /(^|[;{}\n]|\*\/)\s*\(?(['"`])\s*step\s*(\d+)\s*\2\)?(
  * parameters.
  */
 const compileStepMarkers = (written: string): string => {
-  const code = withoutComments(written)
-  const marked = new Set([...code.matchAll(STEP_MARKER)].map((marker) => Number(marker[4])))
-  let count = marked.has(0) ? 1 : 0
-  while (count && count < MAX_STEPS && marked.has(count)) count++
+  const codeWithMarkers = withoutComments(written)
+  const markedSteps = new Set([...codeWithMarkers.matchAll(STEP_MARKER)].map((marker) => Number(marker[4])))
+  let count = markedSteps.has(0) ? 1 : 0
+  while (count && count < MAX_STEPS && markedSteps.has(count)) count++
   // Markers after a gap in the numbers have no effect.
-  const steps = code.replace(STEP_MARKER, (marker, before, space, _quote, number) => {
+  const steps = codeWithMarkers.replace(STEP_MARKER, (marker, before, space, _quote, number) => {
     if (Number(number) >= count) return marker
     return (
       before + space + (Number(number) ? `break;case ${number}:` : `if(event.step===${count}){event.finish();return;}switch(step){case 0:`)
     )
   })
-  return count ? `{${steps}\n}}` : `if(event.step===1){event.finish();return;}{${code}\n}`
+  return count ? `{${steps}\n}}` : `if(event.step===1){event.finish();return;}{${codeWithMarkers}\n}`
 }
 
 /** Returns the index at which the parameters of a function end. */
@@ -120,8 +120,8 @@ const splitFunction = (text: string): [head: string, code: string] => {
 
 /** Returns the code of each step, without comments. */
 export const getStepCode = (content: Content): string[] => {
-  const code = (run: Function): string => withoutComments(splitFunction(functionText(run))[1])
-  return Array.isArray(content) ? content.map(code) : code(content).split(/(?:'step [1-9]\d*'|"step [1-9]\d*")/)
+  const getCodeOfFunction = (run: Function): string => withoutComments(splitFunction(functionText(run))[1])
+  return Array.isArray(content) ? content.map(getCodeOfFunction) : getCodeOfFunction(content).split(/(?:'step [1-9]\d*'|"step [1-9]\d*")/)
 }
 
 /** Whether the markers are wrong: they must be at the top level of the function, and count from 0 without gaps. */

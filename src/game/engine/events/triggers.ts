@@ -364,8 +364,8 @@ const steps: Record<string, Steps> = {
     ({ event, trigger, result }) => {
       const list: Reaction[] = event.list
       const [[, seat]] = event.choice
-      const chosen = list.findIndex(([skill, owner]) => owner === seat && skill === result.control)
-      const [[skill]] = list.splice(Math.max(0, chosen), 1)
+      const chosenIndex = list.findIndex(([skill, owner]) => owner === seat && skill === result.control)
+      const [[skill]] = list.splice(Math.max(0, chosenIndex), 1)
       game.createTrigger(event.triggername!, skill, seat, trigger)
       event.goto(0)
     },

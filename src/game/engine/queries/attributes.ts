@@ -1,14 +1,14 @@
 /** Returns the attributes of cards. Skills of the owner can change the suit of a card, and thereby its colour. */
 import { define } from '../../base/define.ts'
 
-const ZONES: Record<string, string> = { equips: 'e', judges: 'j', handcards: 'h' }
+const ZONE_LETTERS: Record<string, string> = { equips: 'e', judges: 'j', handcards: 'h' }
 
 /** Returns the letter of a zone from the node that contains its cards. */
 const getZoneLetter = (node: Element): string | null => {
   if (node === ui.cardPile) return 'c'
   if (node === ui.discardPile) return 'd'
   if (node === ui.special) return 's'
-  for (const name in ZONES) if (node.classList.contains(name)) return ZONES[name]
+  for (const name in ZONE_LETTERS) if (node.classList.contains(name)) return ZONE_LETTERS[name]
   return null
 }
 

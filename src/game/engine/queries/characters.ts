@@ -61,8 +61,8 @@ const queries = {
   /** Returns HTML with a character's skills and their rules. With `learn`, skills that cannot be learnt are faint. */
   skillintro(id: string, learn?: boolean, learn2?: boolean): string {
     const { translate, skill: skills } = lib
-    const own: string[] = get.character(id, 3) ?? []
-    return own
+    const characterSkills: string[] = get.character(id, 3) ?? []
+    return characterSkills
       .filter((skill) => translate[skill] && translate[skill + '_info'] && skills[skill])
       .map((skill) => {
         const { unique, gainable } = skills[skill]
@@ -79,8 +79,8 @@ const queries = {
   },
   characterIntro(id: string): string {
     const tags: string[] = get.character(id, 4) ?? []
-    const own = lib.characterIntro[id] ?? tags.find((tag) => tag.startsWith('des:'))?.slice(4)
-    if (own !== undefined) return own
+    const biography = lib.characterIntro[id] ?? tags.find((tag) => tag.startsWith('des:'))?.slice(4)
+    if (biography !== undefined) return biography
     // Versions of a character use the biography of the original.
     const prefix = id.indexOf('_') + 1
     return prefix ? get.characterIntro(id.slice(prefix)) : '暂无武将介绍'

@@ -32,14 +32,14 @@ const queries = {
   /** Turns an object into a filter function. `index` says which argument of this function is tested. Functions are returned unchanged. */
   filter(filter: any, index = 0): any {
     if (typeof filter === 'function') return filter
-    const test: Predicate = (...args) => {
+    const testCard: Predicate = (...args) => {
       const item = args[index]
       if (item === filter) return true
       if (get.itemtype(item) === 'card') return passesFilter(filter, item)
       return Object.keys(filter).every((key) => item[key] === filter[key])
     }
-    test._filter_args = [filter, index]
-    return test
+    testCard._filter_args = [filter, index]
+    return testCard
   },
   /** Returns a tag from `ai.tag` of a card or skill. */
   tag(item: any, tag: string, extra?: any): any {

@@ -1,7 +1,7 @@
 /** The layouts of the table. A new layout needs an entry here, a folder in `src/page/layout/` and a preview in `default/samples.css`. */
 
 /** Properties of a layout that matter to the code. Everything else is in its style sheet. */
-interface Layout {
+interface LayoutProperties {
   name: string
   /** The hand has one row instead of two, and there is a version for phones. */
   oneRow?: boolean
@@ -13,7 +13,7 @@ interface Layout {
   open?: boolean
 }
 
-export const LAYOUTS: Record<string, Layout> = {
+export const LAYOUTS: Record<string, LayoutProperties> = {
   default: { name: '旧版' },
   newlayout: { name: '对称' },
   mobile: { name: '默认', oneRow: true, corner: true },
@@ -25,4 +25,4 @@ export const LAYOUTS: Record<string, Layout> = {
 export const getLayoutName = (mode: string): string => (lib.layoutfixed.includes(mode) ? 'mobile' : lib.config.layout)
 
 /** Returns the current layout. */
-export const getCurrentLayout = (): Layout => LAYOUTS[game.layout]
+export const getCurrentLayout = (): LayoutProperties => LAYOUTS[game.layout]

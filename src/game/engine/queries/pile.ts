@@ -16,7 +16,7 @@ declare global {
 const isVanishing = (card: Card): boolean => !!(lib.card[card.name]?.vanish || card.storage.vanish)
 
 /** Shuffles the discard pile into the draw pile. */
-export const reshuffle = (): void => {
+export const shuffleDiscardPile = (): void => {
   game.shuffleNumber++
   for (const react of lib.onwash.slice()) if (game.attempt(react) === 'remove') lib.onwash.remove(react)
   if (_status.discarded) _status.discarded.length = 0
@@ -60,7 +60,7 @@ const queries = {
       if (!ui.cardPile.firstChild) {
         if (_status.maxShuffle === 0) return endGame(_status.maxShuffleCheck ? _status.maxShuffleCheck() : '平局')
         if (_status.maxShuffle) _status.maxShuffle--
-        reshuffle()
+        shuffleDiscardPile()
       }
       if (!ui.cardPile.firstChild) return endGame('平局')
       cards.push(ui.cardPile.removeChild(ui.cardPile.firstChild) as unknown as Card)

@@ -1,8 +1,8 @@
 /** The running mode, its options, and the speed and clock of the game. */
 import { define } from '../../base/define.ts'
 
-const SPEEDS: Record<string, number> = { vslow: 2.5, slow: 1.5, fast: 0.7, vfast: 0.4, vvfast: 0.2 }
-const DIFFICULTIES: Record<string, number> = { easy: 1, normal: 2, hard: 3 }
+const SPEED_FACTORS: Record<string, number> = { vslow: 2.5, slow: 1.5, fast: 0.7, vfast: 0.4, vvfast: 0.2 }
+const DIFFICULTY_LEVELS: Record<string, number> = { easy: 1, normal: 2, hard: 3 }
 
 const queries = {
   /** Returns an option of a mode. Default: the selected mode. */
@@ -21,11 +21,11 @@ const queries = {
     return Number.parseInt(String(_status.brawl?.playerNumber || get.config('player_number'))) || 2
   },
   difficulty(): number {
-    return DIFFICULTIES[get.config('difficulty')] ?? 1
+    return DIFFICULTY_LEVELS[get.config('difficulty')] ?? 1
   },
   /** Multiplies a duration by the factor of the game speed that the player has chosen. `cap` is the maximum result. */
   delayx(count = 1, cap = Infinity): number {
-    return Math.min(count * (SPEEDS[lib.config.game_speed] ?? 1), cap)
+    return Math.min(count * (SPEED_FACTORS[lib.config.game_speed] ?? 1), cap)
   },
   /** Returns the playing time in milliseconds, without the time in which the local player chooses or pauses. */
   time(): number {

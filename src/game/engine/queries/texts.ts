@@ -1,7 +1,7 @@
 /** Texts that are shown to players: names, numbers, and the questions of choices. */
 import { define } from '../../base/define.ts'
 
-const DIGITS = ['〇', '一', '二', '三', '四', '五', '六', '七', '八', '九', '十']
+const CHINESE_DIGITS = ['〇', '一', '二', '三', '四', '五', '六', '七', '八', '九', '十']
 
 const getTagText = ({ cardid }: Card): string => {
   let text = ''
@@ -72,9 +72,9 @@ const queries = {
     if (Number.isNaN(Number(number ?? NaN))) return ''
     if (typeof number !== 'number' || number < 0 || number > 99) return number
     if (number === 2 && !two) return '两'
-    if (number <= 10) return DIGITS[number]
+    if (number <= 10) return CHINESE_DIGITS[number]
     const tens = Math.floor(number / 10)
-    return `${tens > 1 ? DIGITS[tens] : ''}十${number % 10 ? DIGITS[number % 10] : ''}`
+    return `${tens > 1 ? CHINESE_DIGITS[tens] : ''}十${number % 10 ? CHINESE_DIGITS[number % 10] : ''}`
   },
   /** Returns a maximum as text. For Infinity, returns how many cards or targets can be selected at most. */
   numStr(number: number, method?: 'card' | 'target'): string {

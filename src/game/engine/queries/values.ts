@@ -2,15 +2,15 @@
 import { define } from '../../base/define.ts'
 import { functionText } from '../../base/functions.ts'
 
-const INDENT = '    '
+const INDENTATION = '    '
 /** How much earned coins are multiplied by, for each tier of characters. */
 const COIN_FACTORS: Record<string, number> = { s: 0.4, ap: 0.6, a: 0.8, am: 0.95, bp: 1.05, b: 1.2, bm: 1.4, c: 1.6, d: 1.8 }
 
 /** Returns the text of a function, indented for its level. */
 const indentFunction = (text: string, level: number): string => {
-  const lines = text.replaceAll('\t', INDENT).split('\n')
-  const own = Math.floor(lines.at(-1)!.search(/\S|$/) / INDENT.length)
-  const surplus = new RegExp(`^(${INDENT}){0,${Math.max(0, own - level)}}`)
+  const lines = text.replaceAll('\t', INDENTATION).split('\n')
+  const own = Math.floor(lines.at(-1)!.search(/\S|$/) / INDENTATION.length)
+  const surplus = new RegExp(`^(${INDENTATION}){0,${Math.max(0, own - level)}}`)
   return [lines[0], ...lines.slice(1).map((line) => line.replace(surplus, ''))].join('\n')
 }
 
@@ -30,8 +30,8 @@ const measureTime = (run: (item: any) => unknown, count: number, items: any[] = 
 
 /** Sorts items by value, best first. Equal items keep their order. */
 const sortByValue = (list: any[], value: any, direction: number): [item: any, value: number][] => {
-  const read = typeof value === 'string' ? (item: any) => item[value] : value
-  return list.map((item): [any, number] => [item, read(item)]).sort((a, b) => direction * (a[1] - b[1]))
+  const readValue = typeof value === 'string' ? (item: any) => item[value] : value
+  return list.map((item): [any, number] => [item, readValue(item)]).sort((a, b) => direction * (a[1] - b[1]))
 }
 
 const findExtreme = (list: any[], value: any, kind: string | undefined, direction: number): any => {
@@ -80,7 +80,7 @@ const queries = {
   },
   /** Returns a value as readable source code. */
   stringify(value: any, level = 0): string {
-    const indent = INDENT.repeat(level)
+    const indent = INDENTATION.repeat(level)
     if (typeof value === 'function') return indentFunction(functionText(value), level)
     if (typeof value === 'number') return String(value)
     // JSON would drop the functions in an array of steps.
@@ -89,7 +89,7 @@ const queries = {
     const members = Object.entries(value).map(([key, member]) => {
       const name = /^[A-Za-z]+$/.test(key) ? key : JSON.stringify(key)
       const text = get.stringify(member, level + 1)
-      return text && `${indent}${INDENT}${name}:${text},\n`
+      return text && `${indent}${INDENTATION}${name}:${text},\n`
     })
     return `{\n${members.join('')}${indent}}`
   },

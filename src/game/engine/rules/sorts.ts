@@ -1,18 +1,18 @@
 /** Functions that compare characters, seats and cards, for `sort`. */
 import { define } from '../../base/define.ts'
 
-const GROUPS = ['shen', 'wei', 'shu', 'wu', 'qun']
+const GROUP_ORDER = ['shen', 'wei', 'shu', 'wu', 'qun']
 
 /** Returns the sort key for the group of a character. Other groups and unknown ids come last. */
 export const getGroupRank = (id: string): number => {
-  const place = GROUPS.indexOf(lib.character[id]?.[1])
-  return place < 0 ? GROUPS.length : place
+  const place = GROUP_ORDER.indexOf(lib.character[id]?.[1])
+  return place < 0 ? GROUP_ORDER.length : place
 }
 
 /** Removes the pack's prefix from an id, to sort the variants of a character together. */
 const removePackPrefix = (id: string): string => id.slice(id.indexOf('_') + 1)
 
-const sorts = {
+const compareFunctions = {
   character(a: string, b: string): number {
     return getGroupRank(a) - getGroupRank(b) || lib.sort.capt(a, b)
   },
@@ -49,8 +49,8 @@ const sorts = {
     return a > b ? 1 : a < b ? -1 : 0
   },
 }
-define(lib.sort, sorts)
+define(lib.sort, compareFunctions)
 
 declare global {
-  interface Sort extends Of<typeof sorts> {}
+  interface Sort extends Of<typeof compareFunctions> {}
 }

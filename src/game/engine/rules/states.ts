@@ -24,10 +24,10 @@ const skills: Record<string, Skill> = {
     onremove: (player, skill) => player.enableSkill(skill),
     intro: {
       content: (_storage: unknown, player: Player, skill: string) => {
-        const disabled = Object.keys(player.disabledSkills).filter((id) => player.disabledSkills[id].includes(skill))
-        if (!disabled.length) return undefined
-        const named = disabled.filter((id) => lib.translate[id + '_info'])
-        return ('失效技能：' + named.map((id) => get.translation(id) + '、').join('')).slice(0, -1)
+        const disabledSkills = Object.keys(player.disabledSkills).filter((id) => player.disabledSkills[id].includes(skill))
+        if (!disabledSkills.length) return undefined
+        const disabledSkillsWithRules = disabledSkills.filter((id) => lib.translate[id + '_info'])
+        return ('失效技能：' + disabledSkillsWithRules.map((id) => get.translation(id) + '、').join('')).slice(0, -1)
       },
     },
   },

@@ -163,12 +163,12 @@ const playerMethods = {
   /** Removes this seat's own skills, except the given ones. With `true`, also removes temporary and granted skills. */
   clearSkills(this: Player, ...kept: (boolean | string | undefined)[]): string[] {
     const all = kept[0]
-    const removed = this.skills.filter((skill) => !kept.includes(skill) && (all || !lib.skill[skill]?.temp))
+    const removedSkills = this.skills.filter((skill) => !kept.includes(skill) && (all || !lib.skill[skill]?.temp))
     if (all) for (const source in this.additionalSkills) this.removeAdditionalSkill(source)
-    this.removeSkill(removed)
+    this.removeSkill(removedSkills)
     this.checkConflict()
     this.checkMarks()
-    return removed
+    return removedSkills
   },
 }
 

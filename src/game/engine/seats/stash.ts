@@ -22,8 +22,8 @@ const updateStashMark = (player: Player, skill: string): void => {
 const removeMissingCards = (player: Player, skill: string, cards: Card[]): void => {
   const removeMissingNow = (): void => {
     if (player.isDead()) for (const card of cards.filter(isSetAside)) card.discard()
-    const missing = cards.filter((card) => !isSetAside(card))
-    player.unstash(skill, missing)
+    const missingCards = cards.filter((card) => !isSetAside(card))
+    player.unstash(skill, missingCards)
   }
   game.createEvent('stash', false).setContent([removeMissingNow])._oncancel = removeMissingNow
 }
@@ -39,14 +39,14 @@ const playerMethods = {
    * caller must show the cards and write the log.
    */
   stash(this: Player, skill: string, cards: Card | Card[], quiet?: 'quiet'): void {
-    const laid = [cards].flat().filter((card) => !card.destroyed)
-    if (!laid.length) return
+    const storedCards = [cards].flat().filter((card) => !card.destroyed)
+    if (!storedCards.length) return
     if (!Array.isArray(this.storage[skill])) this.storage[skill] = []
-    this.storage[skill].addArray(laid)
+    this.storage[skill].addArray(storedCards)
     ;(this.stashes ??= []).add(skill)
-    const held = takeFromHolders(laid, quiet)
+    const held = takeFromHolders(storedCards, quiet)
     updateStashMark(this, skill)
-    if (held || this.isDead()) removeMissingCards(this, skill, laid)
+    if (held || this.isDead()) removeMissingCards(this, skill, storedCards)
   },
   /**
    * Takes these cards, or all stored cards, off the list and returns them. They stay in the special zone, so the caller must move or use
@@ -54,11 +54,11 @@ const playerMethods = {
    */
   unstash(this: Player, skill: string, cards?: Card | Card[]): Card[] {
     const stashed = this.stashed(skill)
-    const taken = cards ? [cards].flat().filter((card) => stashed.includes(card)) : stashed
-    if (!taken.length) return taken
-    this.storage[skill].removeArray(taken)
+    const removedCards = cards ? [cards].flat().filter((card) => stashed.includes(card)) : stashed
+    if (!removedCards.length) return removedCards
+    this.storage[skill].removeArray(removedCards)
     updateStashMark(this, skill)
-    return taken
+    return removedCards
   },
   /**
    * Moves these cards, or all stored cards, to the discard pile and returns them. This does not count as discarding, and no skill reacts.

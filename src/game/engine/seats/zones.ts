@@ -16,13 +16,15 @@ export const toCardTest = (filter: CardTest): ((card: Card) => unknown) =>
 
 /** Calls `look`. Meanwhile, cards that are used as delayed tricks have the names of these tricks. */
 export const withTrickNames = <T>(cards: Card[], look: () => T): T => {
-  const disguised = cards.filter((card) => card.viewAs && card.viewAs !== card.name && card.parentElement?.classList.contains('judges'))
-  const names = disguised.map((card) => card.name)
-  for (const card of disguised) card.name = card.viewAs!
+  const cardsUsedAsTricks = cards.filter(
+    (card) => card.viewAs && card.viewAs !== card.name && card.parentElement?.classList.contains('judges'),
+  )
+  const names = cardsUsedAsTricks.map((card) => card.name)
+  for (const card of cardsUsedAsTricks) card.name = card.viewAs!
   try {
     return look()
   } finally {
-    disguised.forEach((card, i) => (card.name = names[i]))
+    cardsUsedAsTricks.forEach((card, i) => (card.name = names[i]))
   }
 }
 

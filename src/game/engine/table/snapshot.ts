@@ -51,9 +51,9 @@ const gameMethods = {
   },
   /** Gives the living seats their cards back, on all pages. Delayed tricks only return if they are in a pile. */
   restoreCards(snapshot: Holdings[]): void {
-    const living = snapshot.filter(({ player }) => player.isAlive())
-    for (const { player } of living) discardAllCards(player)
-    for (const holdings of living) returnCards(holdings)
+    const holdingsOfLiving = snapshot.filter(({ player }) => player.isAlive())
+    for (const { player } of holdingsOfLiving) discardAllCards(player)
+    for (const holdings of holdingsOfLiving) returnCards(holdings)
     ui.updatePile()
   },
 }

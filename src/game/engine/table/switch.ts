@@ -17,8 +17,8 @@ const applyModeLayout = (mode: string): void => {
 export const getRoomPacks = (mode: string): Record<'characterPack' | 'cardPack' | 'banned' | 'bannedcards', string[]> => {
   const { config, connectCharacterPack, connectCardPack } = lib
   const excludePacks = (packs: string[], off: string[]): string[] => {
-    const left = packs.filter((pack) => !off.includes(pack))
-    return left.length ? left : ['standard']
+    const remainingPacks = packs.filter((pack) => !off.includes(pack))
+    return remainingPacks.length ? remainingPacks : ['standard']
   }
   return {
     characterPack: excludePacks(connectCharacterPack, config.connect_characters),

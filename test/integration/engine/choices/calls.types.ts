@@ -1,5 +1,5 @@
 /** Never runs. The type check proves that correct calls need no annotations, and that mistakes are errors. */
-export const calls = (player: Player): void => {
+export const checkCallTypes = (player: Player): void => {
   player.chooseTarget('', (_card, me, target) => target !== me).set('ai', (target) => target.hp)
   player.chooseTarget(
     [1, 2],

@@ -7,12 +7,12 @@ const putCard = (seat: Player, zone: 'equips' | 'judges', kind: CardKind): Card 
   return ui.create.card(seat.node[zone]).init(['spade', 7, 'probe'])
 }
 
-const comparisons: [string, [number, number], Partial<Result>, number?][] = [
+const comparisonCases: [string, [number, number], Partial<Result>, number?][] = [
   ['the higher number wins', [9, 5], { bool: true, tie: false }],
   ['equal numbers are a tie', [5, 5], { bool: false, tie: true }],
   ['a skill can change the winner', [4, 5], { bool: true, num1: 6 }, 2],
 ]
-test.each(comparisons)('comparing cards: %s', (_name, numbers, expected, bonus = 0) => {
+test.each(comparisonCases)('comparing cards: %s', (_name, numbers, expected, bonus = 0) => {
   const seats = sit(['guanyu', 'sha'], ['guanyu', 'sha'])
   seats.forEach((seat, i) => {
     seat.getCards()[0].number = numbers[i]
@@ -51,7 +51,7 @@ test('if a skill changes the number of a compared card, the change also counts a
   expect([result.num1, result.num2, result.targets.length]).toEqual([[6, 7], [6, 6], 2])
 })
 
-const takings: [string, string[], (me: Player, other: Player) => GameEvent, Partial<Result>, number][] = [
+const takingCases: [string, string[], (me: Player, other: Player) => GameEvent, Partial<Result>, number][] = [
   ['nothing is discarded from an empty hand', [], (me, other) => me.discardPlayerCard(other, true), { bool: false }, 0],
   [
     'a random card is discarded from a hidden hand',
@@ -63,7 +63,7 @@ const takings: [string, string[], (me: Player, other: Player) => GameEvent, Part
   ['as many cards are taken from a hand as requested', ['sha', 'sha'], (me, other) => me.gainPlayerCard(other, 2, true), { bool: true }, 0],
   ['a card that is only chosen stays in the hand', ['sha'], (me, other) => me.choosePlayerCard(other, true), { bool: true }, 1],
 ]
-test.each(takings)('%s', (_name, hand, choose, expected, left) => {
+test.each(takingCases)('%s', (_name, hand, choose, expected, left) => {
   const [me, other] = sit(['guanyu'], ['guanyu', ...hand])
   expect(getResult(() => choose(me, other))).toMatchObject(expected)
   expect(other.countCards('h')).toBe(left)

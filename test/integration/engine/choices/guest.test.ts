@@ -2,8 +2,8 @@ import { expect, test } from 'vitest'
 import { sit } from '../../../page.ts'
 import { getResult } from './answers.ts'
 
-type Answer = (mine: Card[], theirs: Card[]) => Partial<Result>
-const cases: [string, Answer, number[]][] = [
+type GetGuestAnswer = (mine: Card[], theirs: Card[]) => Partial<Result>
+const guestAnswerCases: [string, GetGuestAnswer, number[]][] = [
   ['a valid card is accepted', ([, second]) => ({ bool: true, cards: [second] }), [1]],
   ['a card that does not match the filter is rejected', ([, , shan]) => ({ bool: true, cards: [shan] }), [0]],
   ['a card of another seat is rejected', (_, [sha]) => ({ bool: true, cards: [sha] }), [0]],
@@ -11,7 +11,7 @@ const cases: [string, Answer, number[]][] = [
   ['declining a forced choice is rejected', () => ({ bool: false }), [0]],
   ['invalid data is rejected', () => ({ bool: true, cards: ['sha'] as any, skill: 'jianxiong' }), [0]],
 ]
-test.each(cases)('the AI replaces the answer of a guest if it is not valid: %s', (_name, answer, chosen) => {
+test.each(guestAnswerCases)('the AI replaces the answer of a guest if it is not valid: %s', (_name, answer, chosen) => {
   const [me, other] = sit(['caocao', 'sha', 'sha', 'shan'], ['guanyu', 'sha'])
   const cards = me.getCards()
   const result = getResult(() => {

@@ -5,18 +5,19 @@ beforeEach(() => {
   lib.config.auto_confirm = false
 })
 
-const cases: [string, { select: Select; forced?: boolean; complexSelect?: boolean; fits?: string }, [number, number, boolean]][] = [
-  ['all cards are selectable in a choice of one card', { select: [1, 1] }, [3, 0, false]],
-  ['no card is selectable in a choice of no cards', { select: [0, 0] }, [0, 0, true]],
-  ['all matching cards are selected automatically', { select: -1, fits: 'sha' }, [2, 2, true]],
-  ['a forced choice without matching cards can be confirmed', { select: [1, 1], forced: true, fits: 'tao' }, [0, 0, true]],
+const selectionCases: [string, { select: Select; forced?: boolean; complexSelect?: boolean; fits?: string }, [number, number, boolean]][] =
   [
-    'a forced choice without matching cards cannot be confirmed if cards depend on each other',
-    { select: [1, 1], forced: true, complexSelect: true, fits: 'tao' },
-    [0, 0, false],
-  ],
-]
-test.each(cases)('%s', (_name, { select, forced, complexSelect, fits }, expected) => {
+    ['all cards are selectable in a choice of one card', { select: [1, 1] }, [3, 0, false]],
+    ['no card is selectable in a choice of no cards', { select: [0, 0] }, [0, 0, true]],
+    ['all matching cards are selected automatically', { select: -1, fits: 'sha' }, [2, 2, true]],
+    ['a forced choice without matching cards can be confirmed', { select: [1, 1], forced: true, fits: 'tao' }, [0, 0, true]],
+    [
+      'a forced choice without matching cards cannot be confirmed if cards depend on each other',
+      { select: [1, 1], forced: true, complexSelect: true, fits: 'tao' },
+      [0, 0, false],
+    ],
+  ]
+test.each(selectionCases)('%s', (_name, { select, forced, complexSelect, fits }, expected) => {
   const [me] = sit(['caocao', 'sha', 'sha', 'shan'])
   runUntilAsked(() => {
     const choice = me.chooseCard(!!forced)

@@ -3,7 +3,7 @@ import { run, sit } from '../../../page.ts'
 import { startEvent } from '../../../table.ts'
 
 /** Connects a guest to a seat. The guest ignores all messages, and answers only if the test calls `unwait`. */
-const join = (seat: Player): void => {
+const connectGuest = (seat: Player): void => {
   _status.connectMode = true
   lib.configOL = { mode: 'identity', choose_timeout: '30' }
   Object.assign(lib, { host: { clients: [], torespond: {}, torespondtimeout: {} } })
@@ -19,7 +19,7 @@ test.each([
   cards.forEach((card, i) => {
     card.number = [3, 9][i]
   })
-  join(guest)
+  connectGuest(guest)
   let comparison: GameEvent
   startEvent(() => {
     comparison = me.chooseToCompare(guest)
@@ -33,7 +33,7 @@ test.each([
 test('a guest discards only the chosen cards', () => {
   const [me, guest] = sit(['guanyu', 'sha'], ['guanyu', 'sha', 'shan'])
   const [sha, shan] = guest.getCards()
-  join(guest)
+  connectGuest(guest)
   startEvent(() => {
     guest.chooseToDiscard(true)
   })
@@ -50,7 +50,7 @@ test('a guest discards only the chosen cards', () => {
 test('a guest chooses which card of their own hand to discard', () => {
   const [, guest] = sit(['guanyu'], ['guanyu', 'sha', 'tao'])
   const [sha, tao] = guest.getCards()
-  join(guest)
+  connectGuest(guest)
   startEvent(() => {
     guest.discardPlayerCard(guest, 'h', true)
   })

@@ -62,10 +62,10 @@ test('a dialog that all players see shows the prompt only while the local player
   const [me] = sit(['caocao', 'sha', 'shan'])
   const dialog = get.idDialog(game.openCardDialog('五谷丰登', me.getCards()))!
   runUntilAsked(() => me.chooseButton(true).set('dialog', dialog.videoId).set('closeDialog', false).set('prompt', '选择一张牌获得'))
-  const caption = (): string => dialog.querySelector('.caption')!.textContent
-  expect(caption()).toBe('选择一张牌获得')
+  const getCaption = (): string => dialog.querySelector('.caption')!.textContent
+  expect(getCaption()).toBe('选择一张牌获得')
   press(dialog.buttons[0])
-  expect(caption()).toBe('五谷丰登')
+  expect(getCaption()).toBe('五谷丰登')
 })
 
 test('a card dialog opens without cards if the pile is empty', () => {
@@ -79,11 +79,11 @@ test('the prompt says what each target of the selected card is for', () => {
   runUntilAsked(() => {
     me.chooseToUse().type = 'phase'
   })
-  const question = (): string => ui.dialog!.innerText
-  const asked = [question()]
+  const getQuestion = (): string => ui.dialog!.innerText
+  const asked = [getQuestion()]
   for (const item of [me.getCards()[0], armed, other]) {
     press(item)
-    asked.push(question())
+    asked.push(getQuestion())
   }
   expect(asked).toEqual(['请选择要使用的牌', '请选择两个目标：被借刀', '请选择两个目标：出杀目标', '请选择两个目标'])
 })

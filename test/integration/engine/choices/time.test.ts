@@ -6,12 +6,12 @@ const advanceTime = (ms: number): void => {
   proceed()
 }
 
-const cases: [string, (me: Player) => GameEvent, Partial<Result>][] = [
+const timeoutCases: [string, (me: Player) => GameEvent, Partial<Result>][] = [
   ['the AI answers a yes-or-no question', (me) => me.chooseBool('?', false), { bool: false }],
   ['an optional choice is declined', (me) => me.chooseCard(), { bool: false }],
   ['the AI makes a forced choice', (me) => me.chooseCard(true), { bool: true }],
 ]
-test.each(cases)('after the timeout, %s', (_name, choose, expected) => {
+test.each(timeoutCases)('after the timeout, %s', (_name, choose, expected) => {
   const [me] = sit(['guanyu', 'sha', 'shan'], ['guanyu'])
   me.forceCountChoose = { default: 3 }
   let choice: GameEvent

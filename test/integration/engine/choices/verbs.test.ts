@@ -64,11 +64,11 @@ test('showing cards to all players leaves no dialog open', () => {
 
 test('chooseButtonOL lets each seat choose from its own buttons', () => {
   const [me, other] = sit(['guanyu'], ['guanyu'])
-  const dialog = (ids: string[]): unknown[] => ['选择角色', [ids, 'character']]
+  const createCharacterDialog = (ids: string[]): unknown[] => ['选择角色', [ids, 'character']]
   const result: Record<string, any> = getResult(() =>
     me.chooseButtonOL([
-      [me, dialog(['caocao']), true],
-      [other, dialog(['guanyu', 'xiahoudun']), 2, true],
+      [me, createCharacterDialog(['caocao']), true],
+      [other, createCharacterDialog(['guanyu', 'xiahoudun']), 2, true],
     ]),
   )
   expect([me, other].map((seat) => result[seat.playerid].links)).toEqual([['caocao'], ['guanyu', 'xiahoudun']])

@@ -18,7 +18,7 @@ const sitThreeSeats = (...skills: Skill[]): Player[] => {
   return [user, target, viewer]
 }
 
-const answers: [string, unknown, number][] = [
+const effectCases: [string, unknown, number][] = [
   ['nothing', undefined, 9.9],
   ['a factor', 2, 19.8],
   ['a factor and a term', [0.5, 1], -1.65],
@@ -26,7 +26,7 @@ const answers: [string, unknown, number][] = [
   ['"zerotarget"', 'zerotarget', 0],
   ['an invalid array', [1, 2, 3], 9.9],
 ]
-test.each(answers)('a skill of the target changes the effect of an attack by returning %s', (_name, answer, value) => {
+test.each(effectCases)('a skill of the target changes the effect of an attack by returning %s', (_name, answer, value) => {
   const [user, target] = sitThreeSeats({ ai: { effect: { target: () => answer } } })
   expect(get.effect(target, { name: 'probe' }, user)).toBeCloseTo(value)
 })

@@ -55,7 +55,7 @@ test('characters are ranked by their tier, and characters without a tier highest
   expect([get.coinCoeff(['gw_gaier', 'zhaoyun']), get.coinCoeff(['nobody', 'zhaoyun'])]).toEqual([1.2000000000000002, 0.8])
 })
 
-const skills: [string, Skill, number, number][] = [
+const skillRankCases: [string, Skill, number, number][] = [
   ['that is active and a threat', { enable: 'phaseUse', ai: { threaten: 4 } }, 2.5, 1],
   ['that keeps others away', { ai: { threaten: 0.25 } }, 1, 2],
   ['that harms its owner', { ai: { neg: true } }, -1, -1],
@@ -63,7 +63,7 @@ const skills: [string, Skill, number, number][] = [
   ['with an array of triggers', { trigger: { player: ['phaseBegin'] } }, 1, 1],
   ['with a harmful and a good skill in its group', { group: ['probe_neg', 'probe_good'] }, 1.55, 0.5],
 ]
-test.each(skills)('`get.skillRank` values a skill %s', (_name, skill, inTurn, outOfTurn) => {
+test.each(skillRankCases)('`get.skillRank` values a skill %s', (_name, skill, inTurn, outOfTurn) => {
   sitWithHand()
   Object.assign(lib.skill, { probe: skill, probe_neg: { ai: { neg: true } }, probe_good: { enable: 'phaseUse', ai: { threaten: 2.25 } } })
   expect([get.skillRank('probe', 'in'), get.skillRank('probe', 'out')]).toEqual([expect.closeTo(inTurn), expect.closeTo(outOfTurn)])

@@ -19,7 +19,7 @@ const describeZones = (): string => {
   return [...seats, countChildren(ui.cardPile), countChildren(ui.discardPile), countChildren(ui.special)].join(' ')
 }
 
-const cases: Record<string, [happens: () => unknown, triggers: string, zones: string]> = {
+const cardMoveCases: Record<string, [happens: () => unknown, triggers: string, zones: string]> = {
   draw: [() => first.draw(2), 'draw(gain())', '500 100 2 0 0'],
   'draw at least': [() => Object.assign(first.draw(), { minnum: 3 }), 'draw(gain())', '600 100 1 0 0'],
   'draw at once': [() => first.draw('nodelay'), 'draw(gain())', '400 100 3 0 0'],
@@ -38,7 +38,7 @@ const cases: Record<string, [happens: () => unknown, triggers: string, zones: st
   'swap hands': [() => first.swapHandcards(second), 'lose() lose() gain() gain()', '100 300 4 0 0'],
   'take one card of each seat': [() => second.gainMultiple([first]), 'lose() gain()', '200 200 4 0 0'],
 }
-test.each(Object.entries(cases))('cards, piles and triggers are correct after "%s"', (_name, [happens, triggers, after]) => {
+test.each(Object.entries(cardMoveCases))('cards, piles and triggers are correct after "%s"', (_name, [happens, triggers, after]) => {
   expect(recordTriggers(happens)).toBe(triggers)
   expect(describeZones()).toBe(after)
 })

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { sit, stack } from '../../../page.ts'
 import { recordTriggers } from './record.ts'
 
-interface Case {
+interface HitPointCase {
   /** Hit points, maximum and armour of the victim. Default: 4 of 4 hit points and no armour. */
   before?: [hp: number, maxHp?: number, hujia?: number]
   /** Whether the victim has a half point. Undefined if it does not count half points. */
@@ -12,7 +12,7 @@ interface Case {
   after: [hp: number, maxHp: number, hujia: number]
 }
 
-const cases: Record<string, Case> = {
+const hitPointCases: Record<string, HitPointCase> = {
   damage: { happens: (victim, source) => victim.damage(source, 2, 'fire'), triggers: 'damage(changeHp damage)', after: [2, 4, 0] },
   'damage that armour absorbs in part': {
     before: [4, 4, 2],
@@ -70,7 +70,7 @@ const cases: Record<string, Case> = {
     after: [3, 3, 0],
   },
 }
-test.each(Object.entries(cases))(
+test.each(Object.entries(hitPointCases))(
   'hit points and triggers are correct after %s',
   (_name, { before: [hp, maxHp = 4, hujia = 0] = [4], half, happens, triggers, after }) => {
     const [source, victim] = sit(['guanyu'], ['guanyu'], ['guanyu'])

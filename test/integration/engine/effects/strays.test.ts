@@ -71,7 +71,7 @@ test('the AI values of equipment still work after they were sent as text', () =>
   const [seat] = sit(['zhangfei', 'bagua'], ['caocao'])
   const [card] = seat.getCards('h')
   const { basic, result } = lib.card.bagua.ai as any
-  const copied = (judge: () => number) => new Function('get', `return ${judge}`)(get)
-  expect(copied(basic.value)(card, seat)).toBeGreaterThan(0)
-  expect(copied(result.target)(seat, seat, card)).toBeGreaterThan(0)
+  const recompile = (judge: () => number) => new Function('get', `return ${judge}`)(get)
+  expect(recompile(basic.value)(card, seat)).toBeGreaterThan(0)
+  expect(recompile(result.target)(seat, seat, card)).toBeGreaterThan(0)
 })

@@ -94,7 +94,7 @@ test.each<[score: number, bool: boolean | null]>([
   ui.cardPile.prepend(card)
   // As if the pile was reshuffled while the card is in use.
   seat.using = [card]
-  const judge = (): void => {
+  const startJudgement = (): void => {
     seat.judge((judged: CardLike) => (judged === card ? score : NaN))
     game.createEvent('look', false).setContent([
       () => {
@@ -102,7 +102,7 @@ test.each<[score: number, bool: boolean | null]>([
       },
     ])
   }
-  expect(recordTriggers(judge)).toBe('judge(judge)')
+  expect(recordTriggers(startJudgement)).toBe('judge(judge)')
   expect(result).toMatchObject({ card, suit: 'heart', number: 5, color: 'red', judge: score, bool })
   expect([ui.discardPile.lastChild, seat.judging]).toEqual([card, []])
 })

@@ -4,23 +4,23 @@ import { recordTriggers } from './record.ts'
 
 let seats: Player[]
 /** The indices of the seats that were hit. */
-let hits: (number | undefined)[]
+let hitSeats: (number | undefined)[]
 let firstHit: (use: GameEvent) => void
 
 beforeEach(() => {
   seats = sit(['guanyu', 'sha', 'sha'], ['guanyu'], ['guanyu'], ['guanyu'])
-  hits = []
+  hitSeats = []
   firstHit = () => {}
 })
 
 const content: Steps = [
   ({ event, target }) => {
-    if (!hits.length) firstHit(event.getParent())
-    hits.push(target && seats.indexOf(target))
+    if (!hitSeats.length) firstHit(event.getParent())
+    hitSeats.push(target && seats.indexOf(target))
   },
 ]
 
-interface Case {
+interface TargetCase {
   kind?: CardKind & Skill
   chosen: number[]
   /** `before` runs before the use begins, and `first` when the first target is hit. */
@@ -29,7 +29,7 @@ interface Case {
   hits: (number | undefined)[]
 }
 
-const both: Record<string, Case> = {
+const sharedTargetCases: Record<string, TargetCase> = {
   'the targets in seat order, starting after the user': { chosen: [3, 1, 2], hits: [1, 2, 3] },
   'all targets at once with multitarget': { kind: { multitarget: true }, chosen: [3, 1], hits: [3] },
   'the living targets in the selected order, if the first target is dead': {
@@ -38,8 +38,8 @@ const both: Record<string, Case> = {
     hits: [3, 2],
   },
 }
-const ofCards: Record<string, Case> = {
-  ...both,
+const cardTargetCases: Record<string, TargetCase> = {
+  ...sharedTargetCases,
   'the targets in the selected order with fixedSeat': {
     chosen: [3, 1],
     before: (use) => {
@@ -58,7 +58,7 @@ const ofCards: Record<string, Case> = {
   'nobody if no target was chosen': { chosen: [], hits: [] },
   'once if the card needs no target': { kind: { notarget: true }, chosen: [], hits: [undefined] },
 }
-test.each(Object.entries(ofCards))('a card hits %s', (_name, { kind, chosen, before, first, hits: expected }) => {
+test.each(Object.entries(cardTargetCases))('a card hits %s', (_name, { kind, chosen, before, first, hits: expected }) => {
   lib.card.probe = { type: 'trick', content, ...kind }
   if (first) firstHit = first
   play(() => {
@@ -68,9 +68,9 @@ test.each(Object.entries(ofCards))('a card hits %s', (_name, { kind, chosen, bef
     )
     before?.(use)
   })
-  expect(hits).toEqual(expected)
+  expect(hitSeats).toEqual(expected)
 })
-test.each(Object.entries(both))('a skill hits %s', (_name, { kind, chosen, before, hits: expected }) => {
+test.each(Object.entries(sharedTargetCases))('a skill hits %s', (_name, { kind, chosen, before, hits: expected }) => {
   lib.skill.probe = { content, ...kind }
   play(() => {
     const use = seats[0].useSkill(
@@ -79,7 +79,7 @@ test.each(Object.entries(both))('a skill hits %s', (_name, { kind, chosen, befor
     )
     before?.(use)
   })
-  expect(hits).toEqual(expected)
+  expect(hitSeats).toEqual(expected)
 })
 
 test('useCard takes the card from the hand and hits the target', () => {
@@ -116,16 +116,16 @@ test('a use ends if the user dies', () => {
     }
   })
 
-  expect([hits, user.using, ui.tempnowuxie]).toEqual([[2], undefined, undefined])
+  expect([hitSeats, user.using, ui.tempnowuxie]).toEqual([[2], undefined, undefined])
 })
 
-interface Call {
+interface UseCardCall {
   kind?: CardKind
   args: (cards: Card[]) => unknown[]
   fields: (cards: Card[]) => object
 }
 
-const calls: Record<string, Call> = {
+const useCardCalls: Record<string, UseCardCall> = {
   'a virtual card made of cards': {
     args: (cards) => [seats[1], cards, { name: 'probe' }, 'a_skill', false],
     fields: (cards) => ({ card: { name: 'probe', cards }, cards, targets: [seats[1]], skill: 'a_skill', addCount: false, num: 0 }),
@@ -147,7 +147,7 @@ const calls: Record<string, Call> = {
   },
   'a card with autoViewAs': { kind: { autoViewAs: 'tao' }, args: () => [{ name: 'probe' }], fields: () => ({ card: { name: 'tao' } }) },
 }
-test.each(Object.entries(calls))('useCard takes %s', (_name, { kind = {}, args, fields }) => {
+test.each(Object.entries(useCardCalls))('useCard takes %s', (_name, { kind = {}, args, fields }) => {
   const cards = seats[0].getCards()
   lib.card.probe = kind
   expect(seats[0].useCard(...(args(cards) as Parameters<Player['useCard']>))).toMatchObject(fields(cards))

@@ -1,14 +1,14 @@
 import { expect, test, vi } from 'vitest'
 
 vi.hoisted(() => {
-  const characters = ['sp', 'yijiang', 'refresh', 'diy', 'hearth'].map((id) => 'character/' + id)
-  window.setup = { packs: [...characters, 'card/extra', 'card/yunchou', 'card/gujian'] }
+  const characterPacks = ['sp', 'yijiang', 'refresh', 'diy', 'hearth'].map((id) => 'character/' + id)
+  window.setup = { packs: [...characterPacks, 'card/extra', 'card/yunchou', 'card/gujian'] }
 })
 import { deal, equip, fill, play, press, runUntilAsked, sit } from '../../../page.ts'
 
 /** The local player's seat, a friend and an enemy. */
 type Seats = [me: Player, friend: Player, foe: Player]
-interface Case {
+interface ReactionCase {
   /** The two characters of the local player. */
   pair: [string, string]
   happens: (...seats: Seats) => unknown
@@ -16,28 +16,28 @@ interface Case {
   presses?: (string | ((...seats: Seats) => Card | Player))[]
 }
 
-const attacked =
-  (armour: string): Case['happens'] =>
+const attackPlayer =
+  (armour: string): ReactionCase['happens'] =>
   (me, _friend, foe) => {
     equip(me, armour)
     foe.useCard(game.createCard('sha', 'spade'), me)
   }
 /** An enemy uses the card that 设伏 waits for. */
-const ambushed =
-  (name: string, aim: (...seats: Seats) => Player[]): Case['happens'] =>
+const playAmbushedCard =
+  (name: string, aim: (...seats: Seats) => Player[]): ReactionCase['happens'] =>
   (...seats) => {
     const [me, friend, foe] = seats
     me.storage.shefu2 = [name]
     friend.hp = 1
     foe.useCard(game.createCard(name), aim(...seats))
   }
-const createAmbush = (id: string, name: string, aim: (...seats: Seats) => Player[]): Case => ({
+const createAmbush = (id: string, name: string, aim: (...seats: Seats) => Player[]): ReactionCase => ({
   pair: ['chengyu', id],
-  happens: ambushed(name, aim),
+  happens: playAmbushedCard(name, aim),
   presses: ['设伏', '确定'],
 })
 
-const cases: Record<string, Case> = {
+const reactionCases: Record<string, ReactionCase> = {
   'yawang tuxi': { pair: ['cuiyan', 'zhangliao'], happens: (me) => me.phaseDraw() },
   'fangquan shensu2': { pair: ['liushan', 'xiahouyuan'], happens: (me) => me.phaseUse(), presses: ['放权', (_me, friend) => friend] },
   'keji qiaobian4': { pair: ['lvmeng', 'zhanghe'], happens: (me) => me.phaseDiscard(), presses: ['克己'] },
@@ -68,16 +68,16 @@ const cases: Record<string, Case> = {
       foe.damage(me, game.createCard('sha'))
     },
   },
-  'renwang_skill liuli': { pair: ['daqiao', 'caocao'], happens: attacked('renwang') },
-  'renwang_skill g_youdishenru': { pair: ['zhangliao', 'caocao'], happens: attacked('renwang') },
-  'tengjia1 xiangle': { pair: ['liushan', 'caocao'], happens: attacked('tengjia') },
+  'renwang_skill liuli': { pair: ['daqiao', 'caocao'], happens: attackPlayer('renwang') },
+  'renwang_skill g_youdishenru': { pair: ['zhangliao', 'caocao'], happens: attackPlayer('renwang') },
+  'tengjia1 xiangle': { pair: ['liushan', 'caocao'], happens: attackPlayer('tengjia') },
   'shefu2 fenwei': createAmbush('re_ganning', 'nanman', (me, friend) => [me, friend]),
   'shefu2 sheyan': createAmbush('dongyun', 'nanman', (me, friend) => [me, friend]),
   'shefu2 jianzheng': createAmbush('qinmi', 'sha', (_me, friend) => [friend]),
 }
 
 /** Returns which of these skills react. */
-const findReactingSkills = (skills: string[], isHuman: boolean, { pair, happens, presses = [] }: Case): string[] => {
+const findReactingSkills = (skills: string[], isHuman: boolean, { pair, happens, presses = [] }: ReactionCase): string[] => {
   const [me, friend, foe] = sit([pair[0], 'youdishenru', 'sha'], ['guanyu', 'shan', 'shan'], ['zhangfei', 'shan', 'shan'])
   me.init(...pair)
   equip(me, 'zhangba')
@@ -93,14 +93,14 @@ const findReactingSkills = (skills: string[], isHuman: boolean, { pair, happens,
   return skills.filter((skill) => fired.includes(skill))
 }
 
-test.each(Object.keys(cases).flatMap((skills) => ['human', 'AI'].map((who) => [skills, who])))(
+test.each(Object.keys(reactionCases).flatMap((skills) => ['human', 'AI'].map((who) => [skills, who])))(
   'if the first of the skills %s cancels the event, the second does not react (player: %s)',
   (names, who) => {
     const skills = names.split(' ')
     const [first, second] = skills
-    expect(findReactingSkills(skills, who === 'human', cases[names])).toEqual([first])
+    expect(findReactingSkills(skills, who === 'human', reactionCases[names])).toEqual([first])
     lib.skill[first].filter = () => false
-    expect(findReactingSkills(skills, who === 'human', { ...cases[names], presses: [] })).toEqual([second])
+    expect(findReactingSkills(skills, who === 'human', { ...reactionCases[names], presses: [] })).toEqual([second])
   },
 )
 
@@ -115,7 +115,7 @@ test('集智 draws a card even if the trick was cancelled', () => {
 test('腐化 finds the winner of the duel, even if its damage was prevented', () => {
   const [foe, owner] = sit(['xuzhu', 'sha'], ['hs_guldan'])
   owner.addSkill('mianyi')
-  const duel = (): void => void owner.useCard({ name: 'juedou' }, foe)
-  play(() => void Object.assign(game.createEvent('fuhua').setContent([duel]), { player: owner, target: foe }))
+  const startDuel = (): void => void owner.useCard({ name: 'juedou' }, foe)
+  play(() => void Object.assign(game.createEvent('fuhua').setContent([startDuel]), { player: owner, target: foe }))
   expect([owner.hp, foe.storage.fuhua_failed]).toEqual([3, true])
 })

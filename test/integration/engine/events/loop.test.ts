@@ -24,13 +24,13 @@ test('a step that pauses and resumes runs only once, even if an error has stoppe
 test('the game stays paused for a question when moving cards land', () => {
   const [first, second] = sit(['caocao'], ['guanyu'])
 
-  const flights = (): void => {
+  const moveCardsAndPause = (): void => {
     first.$gain([])
     second.$gain([])
     game.createEvent('question', false).setContent([() => game.pause()])
   }
 
-  expect(() => play(flights)).toThrow('"question" waits')
+  expect(() => play(moveCardsAndPause)).toThrow('"question" waits')
 })
 
 test('if a dead seat must choose, the next step gets the result of the previous choice', () => {
@@ -61,7 +61,7 @@ test.each<[string, (me: Player) => unknown]>([
 })
 
 /** What the first step does, and the order in which the stages and steps then run. */
-const flows: Record<string, [act: (event: GameEvent) => void, expected: string]> = {
+const eventFlows: Record<string, [act: (event: GameEvent) => void, expected: string]> = {
   'runs to its end': [() => {}, 'Before Begin one two End After'],
   'finishes early': [(event) => event.finish(), 'Before Begin one End After'],
   'is cancelled': [(event) => event.cancel(), 'Before Begin one Cancelled'],
@@ -77,7 +77,7 @@ const flows: Record<string, [act: (event: GameEvent) => void, expected: string]>
 }
 let order: string[]
 
-test.each(Object.entries(flows))('the stages and steps of an event run in order if it %s', (_, [act, expected]) => {
+test.each(Object.entries(eventFlows))('the stages and steps of an event run in order if it %s', (_, [act, expected]) => {
   const [seat] = sit(['caocao'])
   order = []
   const stages = ['Before', 'Begin', 'End', 'After', 'Omitted', 'Cancelled', 'Skipped']

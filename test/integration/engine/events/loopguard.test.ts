@@ -2,8 +2,8 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import '../../../page.ts'
 import { clock } from '../../../harness.ts'
 
-let time = 0
-const advanceTime = (ms: number): void => void (time += ms)
+let currentTime = 0
+const advanceTime = (ms: number): void => void (currentTime += ms)
 
 /** Runs a guarded loop. Returns the iterations until it is stopped, or undefined. */
 const runGuardedLoop = (id: number, iterations: number, body: () => void): number | undefined => {
@@ -18,7 +18,7 @@ const runGuardedLoop = (id: number, iterations: number, body: () => void): numbe
   }
 }
 
-beforeEach(() => void vi.spyOn(performance, 'now').mockImplementation(() => time))
+beforeEach(() => void vi.spyOn(performance, 'now').mockImplementation(() => currentTime))
 
 test('a loop is stopped after it has frozen the page for 5 seconds', () => {
   expect(runGuardedLoop(1, 1e6, () => advanceTime(1))).toBeLessThan(6000)

@@ -90,10 +90,10 @@ test('the owner of several optional skills chooses their order, and can decline 
 test('if the filter of one skill throws an error, the other skills still react', () => {
   const reported: unknown[] = []
   game.reportError = (_error, culprit) => void reported.push(culprit!.id)
-  const broken = (): never => {
+  const throwError = (): never => {
     throw new Error('broken filter')
   }
-  first.addSkill([defineSkill('broken', { filter: broken }), defineSkill('more', { frequent: true })])
+  first.addSkill([defineSkill('broken', { filter: throwError }), defineSkill('more', { frequent: true })])
   play(() => second.loseHp())
   expect([order, new Set(reported)]).toEqual([['more0'], new Set(['broken'])])
 })

@@ -56,6 +56,6 @@ test('a guest cannot change cards of the host, send it code, or reach a prototyp
 })
 
 test('offline, texts that look like tags stay texts', () => {
-  const texts = ['_tavrik_card:["1"]', '_tavrik_player:1', '_tavrik_func:() => 1', '_tavrik_infinity?']
-  expect(texts.map(get.parsedResult)).toEqual(texts)
+  const textsLikeTags = ['_tavrik_card:["1"]', '_tavrik_player:1', '_tavrik_func:() => 1', '_tavrik_infinity?']
+  expect(textsLikeTags.map(get.parsedResult)).toEqual(textsLikeTags)
 })

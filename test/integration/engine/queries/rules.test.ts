@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { play, sit, stack } from '../../../page.ts'
 
-const equip = (seat: Player, name: string, kind: CardKind): void => {
+const equipNewCard = (seat: Player, name: string, kind: CardKind): void => {
   lib.card[name] = { type: 'equip', ...kind }
   seat.node.equips.append(ui.create.card().init(['spade', 1, name]) as unknown as Node)
 }
@@ -19,10 +19,10 @@ test('distances are measured the shorter way around the table, without dead seat
 
 test('horses change all distances, but weapons only the attack range', () => {
   const [from, , to] = sit(['caocao'], ['guanyu'], ['caocao'], ['guanyu'])
-  equip(from, 'probe_weapon', { subtype: 'equip1', distance: { attackFrom: -2 } })
-  equip(to, 'probe_horse', { subtype: 'equip3', distance: { globalTo: 1 } })
+  equipNewCard(from, 'probe_weapon', { subtype: 'equip1', distance: { attackFrom: -2 } })
+  equipNewCard(to, 'probe_horse', { subtype: 'equip3', distance: { globalTo: 1 } })
   expect([get.distance(from, to), get.distance(from, to, 'attack'), get.distance(from, to, 'pure')]).toEqual([3, 1, 2])
-  equip(from, 'probe_horse2', { subtype: 'equip4', distance: { globalFrom: -1 } })
+  equipNewCard(from, 'probe_horse2', { subtype: 'equip4', distance: { globalFrom: -1 } })
   expect([get.distance(from, to), get.distance(from, to, 'attack'), get.distance(to, from)]).toEqual([2, 0, 2])
 })
 

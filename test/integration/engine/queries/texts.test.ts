@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { sit } from '../../../page.ts'
 
-const cases: [unknown, unknown][] = [
+const numeralCases: [unknown, unknown][] = [
   [0, '〇'],
   [2, '两'],
   [10, '十'],
@@ -14,7 +14,7 @@ const cases: [unknown, unknown][] = [
   [Infinity, '∞'],
   [undefined, ''],
 ]
-test.each(cases)('%s is written as "%s" in Chinese numerals', (number, text) => {
+test.each(numeralCases)('%s is written as "%s" in Chinese numerals', (number, text) => {
   expect(get.cnNumber(number)).toBe(text)
 })
 
@@ -48,7 +48,7 @@ test('a vertical name keeps SP, numbers and text in backticks on one line', () =
   expect(get.verticalStr('`<img>`')).toBe('&lt;IMG>')
 })
 
-const intros: [unknown, unknown, unknown][] = [
+const markTextCases: [unknown, unknown, unknown][] = [
   ['mark', 2, '共有2个标记'],
   ['turn', 0, false],
   ['cards', [], '没有卡牌'],
@@ -56,7 +56,7 @@ const intros: [unknown, unknown, unknown][] = [
   ['已摸#次，共&张$', 2, '已摸2次，共两张2'],
   [(value: number) => value + 1, 2, 3],
 ]
-test.each(intros)('a mark with the text %s and the value %s shows "%s"', (content, value, text) => {
+test.each(markTextCases)('a mark with the text %s and the value %s shows "%s"', (content, value, text) => {
   expect(get.storageintro(content, value, game.me, undefined, 'probe')).toEqual(text)
 })
 

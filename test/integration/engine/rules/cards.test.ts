@@ -30,7 +30,7 @@ test('the limit of a card applies only in the play phase of its user', () => {
   const [seat, other] = seats
   const answers: [usable: boolean, left: number][] = []
   const recordLimits = (): void => void answers.push([lib.filter.cardUsable({ name: 'sha' }, seat), seat.getCardUsable('sha')])
-  const probe = (player: Player, name: string): void => {
+  const recordLimitsInPhase = (player: Player, name: string): void => {
     const phase = game.createEvent(name, false)
     phase.player = player
     phase.setContent([
@@ -43,12 +43,12 @@ test('the limit of a card applies only in the play phase of its user', () => {
   }
   seat.stat.at(-1)!.card.sha = 1
   _status.currentPhase = seat
-  play(() => probe(seat, 'phaseUse'))
-  play(() => probe(other, 'phaseUse'))
-  play(() => probe(seat, 'phaseDraw'))
+  play(() => recordLimitsInPhase(seat, 'phaseUse'))
+  play(() => recordLimitsInPhase(other, 'phaseUse'))
+  play(() => recordLimitsInPhase(seat, 'phaseDraw'))
   expect(seat.getCardUsable('tao')).toBe(Infinity)
   addMod(seat, 'cardUsable', 3)
-  play(() => probe(seat, 'phaseUse'))
+  play(() => recordLimitsInPhase(seat, 'phaseUse'))
   expect(answers).toEqual([
     [false, 0],
     [true, 0],
@@ -118,8 +118,8 @@ test('skills that protect cards get the name of the event that wants to take or 
   const card = ui.create.card(seat.node.handcards1).init(['heart', 1, 'shan'])
   const causes: unknown[] = []
   const cardDiscardable = (_card: CardLike, _player: Player, cause: unknown): void => void causes.push(cause)
-  const sheltered = (_card: CardLike, _player: Player, _target: Player, cause: unknown): void => void causes.push(cause)
-  lib.skill.probe_told = { mod: { cardDiscardable, canBeDiscarded: sheltered, canBeGained: sheltered } }
+  const recordCause = (_card: CardLike, _player: Player, _target: Player, cause: unknown): void => void causes.push(cause)
+  lib.skill.probe_told = { mod: { cardDiscardable, canBeDiscarded: recordCause, canBeGained: recordCause } }
   seat.addSkill('probe_told')
   play(() => {
     game.createEvent('choice', false).setContent([
@@ -156,8 +156,8 @@ test.each<[settings: Record<string, unknown>, disabled: string]>([
   [{ ban_weak: true, double_character: true }, 'unseen ai guanyu'],
   [{ ban_strong: true }, 'unseen ai strong'],
 ])('with the settings %j, these characters are not offered: %s', (settings, disabled) => {
-  const entry = (...tags: CharacterTag[]): CharacterEntry => ['male', 'wei', 4, [], tags]
-  Object.assign(lib.character, { unseen: entry('unseen'), ai: entry('forbidai'), weak: entry(), strong: entry() })
+  const createEntry = (...tags: CharacterTag[]): CharacterEntry => ['male', 'wei', 4, [], tags]
+  Object.assign(lib.character, { unseen: createEntry('unseen'), ai: createEntry('forbidai'), weak: createEntry(), strong: createEntry() })
   const { rank, config } = get
   get.rank = ((id: string) => ({ weak: 1, strong: 9 })[id] ?? 5) as typeof rank
   get.config = ((name: string) => settings[name]) as typeof config

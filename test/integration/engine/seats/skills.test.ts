@@ -37,8 +37,8 @@ test('a skill adds its group, and removes it with all hooks', () => {
 test('replays do not run init and onremove of a skill', () => {
   const [seat] = sit(['caocao'])
   const ran: string[] = []
-  const record = (_seat: Player, id: string): void => void ran.push(id)
-  const id = defineSkill({ init: record, onremove: record })
+  const recordCall = (_seat: Player, id: string): void => void ran.push(id)
+  const id = defineSkill({ init: recordCall, onremove: recordCall })
   _status.video = true
   seat.addSkill(id)
   seat.removeSkill(id)

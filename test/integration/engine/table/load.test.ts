@@ -2,15 +2,15 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { play, runUntilAsked, sit } from '../../../page.ts'
 
 /** What each script does when it runs, by path. */
-let scripts: Record<string, (() => void) | undefined>
+let scriptsByPath: Record<string, (() => void) | undefined>
 const { js } = lib.init
 beforeEach(() => {
-  scripts = {}
+  scriptsByPath = {}
   // Keeps `window.game`, which the tests need too.
   lib.config.dev = true
   lib.init.js = (path, file, onload, onerror) => {
     setTimeout(() => {
-      const run = scripts[`${path}/${file}`]
+      const run = scriptsByPath[`${path}/${file}`]
       run?.()
       if (run) onload!()
       else onerror!()
@@ -30,7 +30,7 @@ test('loadPackage merges several packs, and reports a missing pack', () => {
   const log = vi.spyOn(console, 'log').mockImplementation((text) => void doubles.push(String(text).replaceAll('\n', ' ').trim()))
   const print = vi.spyOn(game, 'print').mockImplementation((text) => void doubles.push(String(text)))
   lib.perfectPair.probe_a = ['caocao']
-  scripts = {
+  scriptsByPath = {
     'character/x': registerPack('character', {
       name: 'x',
       character: { probe_a: ['male', 'wei', 4, ['probe_s'], ['boss']] },
@@ -70,7 +70,7 @@ test('loadPackage merges several packs, and reports a missing pack', () => {
 
 test('loadMode returns the object of another mode, or nothing if it is missing', () => {
   sit(['guanyu'])
-  scripts['mode/boss'] = registerPack('mode', { name: 'boss', game: { probe: 1 } })
+  scriptsByPath['mode/boss'] = registerPack('mode', { name: 'boss', game: { probe: 1 } })
   const results: unknown[] = []
   const loadModeAndStore = (mode: string): Steps => [() => game.loadMode(mode), ({ result }) => void results.push(result)]
   play(() => {
@@ -84,7 +84,7 @@ test('switchMode replaces the running mode and starts the new one', () => {
   sit(['guanyu'])
   const begun: unknown[] = []
   const { mode } = lib.config
-  scripts['mode/boss'] = registerPack('mode', {
+  scriptsByPath['mode/boss'] = registerPack('mode', {
     name: 'boss',
     start: [() => void begun.push(get.mode(), lib.translate.probe_mode, lib.storage)],
     translate: { probe_mode: '挑战' },
@@ -122,7 +122,7 @@ test.each([
     ['heart', 4, 'huosha'],
     ['heart', 5, 'nobody'],
   ]
-  scripts['mode/boss'] = registerPack('mode', { name: 'boss', start: [] })
+  scriptsByPath['mode/boss'] = registerPack('mode', { name: 'boss', start: [] })
   lib.mode.boss = { connect: { connect_player_number: { name: '游戏人数' }, update() {} } }
   Object.assign(lib, { configOL: {}, connectCardPack: ['x', 'y'], cardPackList: { x: [['heart', 1, 'shan']], y: () => rows } })
   config.mode_config = { ...mode_config, boss: { connect_player_number: 5 } }
@@ -160,7 +160,7 @@ test('forceOver ends a game while the local player chooses', () => {
 test('scripts that load at the same time all find window.game, and the last one removes it', () => {
   const engine = game
   lib.config.dev = false
-  for (const name of ['boss', 'versus']) scripts['mode/' + name] = registerPack('mode', { name, start: [] })
+  for (const name of ['boss', 'versus']) scriptsByPath['mode/' + name] = registerPack('mode', { name, start: [] })
   const loaded: boolean[] = []
   for (const name of ['boss', 'versus']) game.loadModeAsync(name, (mode) => void loaded.push('start' in mode))
   vi.advanceTimersByTime(10)
@@ -171,12 +171,12 @@ test('scripts that load at the same time all find window.game, and the last one 
 test('bosses are stored when both modes are loaded, unless they were switched off in the meantime', () => {
   const readStoredBosses = (): string | null => localStorage.getItem('boss_storage_playpackconfig')
   const createBoss = (id: string, tag: CharacterTag): Record<string, CharacterEntry> => ({ [id]: ['male', 'qun', 8, [], [tag]] })
-  scripts['mode/boss'] = registerPack('mode', {
+  scriptsByPath['mode/boss'] = registerPack('mode', {
     name: 'boss',
     characterPack: { mode_boss: { ...createBoss('boss_a', 'bossallowed'), ...createBoss('boss_b', 'boss') } },
     translate: { boss_a: '甲', both: '一' },
   })
-  scripts['mode/versus'] = registerPack('mode', {
+  scriptsByPath['mode/versus'] = registerPack('mode', {
     name: 'versus',
     jiangeboss: createBoss('boss_c', 'bossallowed'),
     translate: { both: '二' },
