@@ -4,7 +4,7 @@ export const showdown: CardKind = {
   fullskin: true,
   enable: true,
   filterTarget: (_card, player, target) => {
-    // The AI only uses the card if it has another one to discard.
+    // The AI only uses the card if it can discard another card for it.
     const person = player === game.me || player.isOnline()
     return target.countCards('h') > 0 && (person || player.countCards('h') > 1)
   },

@@ -15,7 +15,7 @@ export const huogong: CardFile = {
     },
   },
   skills: {
-    /** Tells the AI that 火攻 has already failed on this seat this turn. */
+    /** Tells the AI that 火攻 has already failed on the seat this turn. */
     huogong2: {},
   },
   texts: {

@@ -38,7 +38,7 @@ export const chuansongmen: CardFile = {
     ai: { order: 9.5, value: 7, useful: 3, result: { target: 1 }, tag: { norepeat: 1 } },
   },
   skills: {
-    /** At most two portals return to the hand per turn. This skill marks the first one, the next skill the second. */
+    /** At most two 传送门 return to the hand per turn. `chuansongmen2` marks the first return, `chuansongmen3` the second. */
     chuansongmen2: {},
     chuansongmen3: {},
   },

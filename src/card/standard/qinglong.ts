@@ -32,7 +32,7 @@ export const qinglong: CardFile = {
         },
       ],
     },
-    /** In kingdom war: nobody can reveal a character while a card of this seat takes effect. */
+    /** In kingdom war: nobody can reveal a character while a card of the weapon's owner takes effect. */
     qinglong_guozhan: {
       trigger: { player: 'useCard' },
       forced: true,

@@ -13,7 +13,7 @@ export const ns_lvzhi: Character = {
     nsdufu: {
       trigger: { source: 'damageBefore' },
       direct: true,
-      // Each seat can reassign the damage only once. Otherwise two owners of this skill would do so forever.
+      // Each seat can reassign the damage only once. Otherwise two owners of the skill would reassign it to each other forever.
       filter: ({ $excused }, player) => !$excused?.includes(player),
       content: [
         ({ player, trigger }) =>

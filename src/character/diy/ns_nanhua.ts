@@ -1,4 +1,4 @@
-/** These two characters only provide the portraits and names of 南华's followers. */
+/** `ns_nanhua_left` and `ns_nanhua_right` only provide the portraits and names of 南华's followers. */
 export const ns_nanhua_left: Character = { entry: ['male', 'qun', 2, [], ['unseen']], texts: { ns_nanhua_left: '幻身·左' } }
 export const ns_nanhua_right: Character = { entry: ['female', 'qun', 2, [], ['unseen']], texts: { ns_nanhua_right: '幻身·右' } }
 

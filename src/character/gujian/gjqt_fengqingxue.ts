@@ -7,7 +7,7 @@ export const gjqt_fengqingxue: Character = {
       priority: -5,
       direct: true,
       filter: ({ nature }, player) => !!nature && player.countCards('he') > 0,
-      /** The maximum value of a card that the AI discards to use this skill. */
+      /** The maximum value of a card that the AI discards to use the skill. */
       $getMaxPaidValue: ({ player: victim, source, num }: GameEvent, player: Player, card: Card): number => {
         const liked = get.attitude(player, victim) > 0
         if (num > 1 || !source) return liked ? 9 : -Infinity

@@ -1,4 +1,4 @@
-/** The properties of cards that are not in the pile, but created by a skill of this character. */
+/** The properties of cards that are not in the pile, but created by a skill of the character `derivation`. */
 export const createDerivedKind = (derivation: string, type: string): CardKind => ({
   type,
   derivation,

@@ -8,7 +8,7 @@ export const hs_kazhakusi: Character = {
       enable: 'phaseUse',
       usable: 1,
       group: 'lianjin_discard',
-      /** Returns the cards of the pile that a potion can contain: those with one target or all, and equipment. */
+      /** Returns the cards that a potion can contain: equipment, and cards that target one seat or all seats. */
       $listComponents: () => {
         const fit = get.inpile((name) => {
           const { enable, filterTarget, selectTarget } = lib.card[name]

@@ -140,7 +140,7 @@ export const mtg_jiesi: Character = {
             ({ player, trigger }) => {
               trigger.target = player.storage.mhuanyi_target[0]
               player.removeSkill('mhuanyi_target')
-              // Triggers the remaining skills of this stage again, for the new target.
+              // The card has a new target now. Skills that respond to being targeted can trigger again.
               trigger.untrigger()
               trigger.trigger('useCardToBefore')
               trigger.trigger(trigger.card.name + 'Before')

@@ -39,7 +39,7 @@ export const ow_orisa: Character = {
       forced: true,
       popup: false,
       group: 'woliu2_die',
-      /** Returns the linked seats that are not targets of this use yet. */
+      /** Returns the linked seats that are not yet targets of the attack. */
       $findUntargetedLinks: ({ player: user, targets }: GameEvent, player: Player): Player[] =>
         (player.storage.woliu2 ?? []).filter((seat: Player) => seat.isIn() && seat !== user && !targets.includes(seat)),
       filter: (event, player) =>

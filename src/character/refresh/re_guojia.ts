@@ -42,7 +42,7 @@ export const re_guojia: Character = {
           event.$first = target
         },
       ],
-      /** The AI's value of giving this card away. The AI gives one card at a time. */
+      /** The AI's value of giving a card away. The AI gives one card at a time. */
       $getGiftValue: (card: Card) => {
         const { player } = _status.event
         if (ui.selected.cards.length) return -1

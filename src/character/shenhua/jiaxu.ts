@@ -70,7 +70,7 @@ export const jiaxu: Character = {
       content: [],
       global: 'wansha2',
     },
-    /** Every seat has this skill: during the turn of a seat with 完杀, only dying seats can use a peach. */
+    /** Every seat has `wansha2`: during the turn of a seat with 完杀, only dying seats can use a peach. */
     wansha2: {
       mod: {
         cardSavable: (card, player) => {

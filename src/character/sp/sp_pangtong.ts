@@ -1,4 +1,4 @@
-/** Three cards are set aside for him each turn, until two of the three have the same number. */
+/** Sets three cards aside for 庞统 each turn, until two of the three have the same number. */
 const setCardsAside: Steps = [
   ({ player }) => {
     const cards = get.topCards(3)

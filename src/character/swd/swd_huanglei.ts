@@ -36,8 +36,8 @@ export const swd_huanglei: Character = {
         targets.length > 0 &&
         ['basic', 'trick'].includes(get.type(card, 'trick')!) &&
         player.countCards('he', { type: 'equip' }) > 0,
-      /** Returns whether the AI discards equipment to cancel this use. */
-      $isGrave: ({ player: user, card, targets }: GameEvent, player: Player): boolean => {
+      /** Returns whether a used card is so harmful that the AI discards equipment to cancel it. */
+      $isHarmfulUse: ({ player: user, card, targets }: GameEvent, player: Player): boolean => {
         const [first] = targets
         if (targets.reduce((sum, seat) => sum + get.effect(seat, card, user, player), 0) >= 0) return false
         if (get.type(card) === 'trick' && get.value(card) >= 7) return true
@@ -67,7 +67,7 @@ export const swd_huanglei: Character = {
               target: user,
               filterCard: { type: 'equip' },
               position: 'he',
-              worth: lib.skill.gongshen.$isGrave(trigger, player) && 9,
+              worth: lib.skill.gongshen.$isHarmfulUse(trigger, player) && 9,
               prompt: get.prompt('gongshen'),
               prompt2: `弃置一张装备牌令${get.translation(user)}对${get.translation(targets)}的${get.translation(card)}失效`,
             })

@@ -41,7 +41,7 @@ export const caoxiu: Character = {
         !player.hasSkill('taoxi4'),
       check: ({ target }, player) => get.attitude(player, target) < 0,
       intro: { content: 'card' },
-      /** Returns the revealed card if it is still in the same place. */
+      /** Returns the card revealed by 讨袭, if its holder still has it. */
       $getRevealedCard: ({ storage: { taoxi: card, taoxi2: holder } }: Player) =>
         card && holder.getCards('hej').includes(card) ? card : undefined,
       $clearRevealedCard: (player: Player) => {

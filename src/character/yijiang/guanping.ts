@@ -12,7 +12,7 @@ export const guanping: Character = {
         event.player === _status.currentPhase &&
         event.getParent(2).type === 'phase' &&
         player.countCards('he') > 0,
-      /** Returns whether another attack of this seat helps the player. */
+      /** Returns whether the player profits from letting `user` attack once more. */
       $isWorthExtraAttack: (player: Player, user: Player, card: CardLike) => {
         if (get.attitude(player, user) <= 0) return false
         if (get.color(card) === 'red') return true

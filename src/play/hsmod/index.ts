@@ -1,4 +1,4 @@
-/** Not in the pack list. Does the same as `cardpile`, with the same options. */
+/** This pack is not in the pack list. It does the same as `cardpile`, with the same options. */
 import { HELP_TEXT, addCommonCards } from '../cardpile/topup.ts'
 import { createHelpPage } from '../help.ts'
 

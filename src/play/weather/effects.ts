@@ -1,6 +1,6 @@
 declare global {
   interface Get {
-    /** Returns whether this is the current weather and affects the event. The random answer is the same each time for an event. */
+    /** Returns whether `weather` is the current weather and affects the event. Repeated calls for an event return the same random result. */
     weatherStrikes(weather: string, event: GameEvent): boolean
   }
 }

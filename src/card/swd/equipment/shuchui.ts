@@ -30,7 +30,7 @@ export const shuchui: CardFile = {
         result: { target: (player, target) => get.effect(target, { name: 'sha' }, player, target) },
       },
     },
-    /** Records whether an attack of this skill has dealt damage. */
+    /** Records whether an attack of 鼠槌 has dealt damage. */
     shuchui2: {
       trigger: { source: 'damageEnd' },
       silent: true,

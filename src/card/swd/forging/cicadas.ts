@@ -26,7 +26,7 @@ export const yuchanxun = createCicada('yuchanxun', '巽', '桃', {
 export const yuchankan = createCicada('yuchankan', '坎', '神秘果', {
   addinfo: '果',
   autoViewAs: 'shenmiguo',
-  /** Cards that the AI does not repeat with this card. */
+  /** Cards that the AI does not repeat with 神秘果. */
   $wastedOn: ['tiesuo', 'jiu', 'tianxianjiu', 'toulianghuanzhu', 'shijieshu', 'xietianzi', 'huogong', 'shandianjian'],
   ai: { useful: 4, order: 1 },
 })

@@ -139,7 +139,7 @@ export default {
 
 declare global {
   interface CardFields {
-    /** Whether a skill has changed this card, so that it cannot be forged. */
+    /** Whether a skill has changed the card, so that it cannot be forged. */
     nopower?: boolean
   }
 }

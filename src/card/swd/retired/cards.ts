@@ -77,7 +77,7 @@ export const dujian: CardFile = {
     },
   },
   skills: {
-    /** Tells the AI that 毒箭 has already failed on this seat this turn. */
+    /** Tells the AI that 毒箭 has already failed on the seat this turn. */
     dujian2: {},
   },
   texts: { dujian: '毒箭' },

@@ -5,7 +5,7 @@ import { type Effect, randomBetween, type Spot } from './canvas.ts'
 const SCALE = 1.3
 const MAX_PARTICLES = 500
 const GRAVITY = 0.00674
-/** A heavier particle bursts when it hits another one. Its mass is emitted again. */
+/** A particle above this mass bursts when it hits another particle. New particles replace its mass. */
 const MAX_MASS = 40
 
 interface Body extends Spot {
