@@ -1,4 +1,4 @@
-/** Creates cards, removes them from the game, lets several seats draw at once, and finds cards by kind. */
+/** Methods that create cards, remove them from the game, let several seats draw at once, and find cards by kind. */
 import { define } from '../../base/define.ts'
 import { findErrorLocation } from '../../base/functions.ts'
 import { findExtension } from '../content/guard.ts'

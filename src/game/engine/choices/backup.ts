@@ -1,4 +1,4 @@
-/** Switches a running choice to the selection settings of a skill, and back. */
+/** When a skill is selected, its selection settings replace those of the running choice, until it is deselected. */
 import { define } from '../../base/define.ts'
 import { guardFunctions, findExtension } from '../content/guard.ts'
 import { isCardDefined } from '../content/normalise.ts'

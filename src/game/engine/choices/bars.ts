@@ -25,7 +25,7 @@ export const closeSkillControls = (): void => {
 const keepsCancelButton = (event: GameEvent): boolean =>
   !!findAncestor(({ result, skill }) => !!lib.skill[result?.skill ?? skill!]?.preservecancel, event)
 
-/** Closes all controls of a choice that has been answered. */
+/** Closes all buttons and panels of a choice that has been answered. */
 export const closeChoiceControls = (event: GameEvent): void => {
   const { endButton, promptdiscard, controlbars, panel } = event
   closeSkillControls()

@@ -15,7 +15,7 @@ declare global {
     dialogdisplay?: boolean
     /** Returns the AI's answer to this choice. */
     processAI?(): Result
-    /** Runs after the choice, on the page that answered. */
+    /** Runs after buttons were chosen, on the page of the player who chose them. */
     callback?: any
     /** Ends the loading screen, because this choice is the first thing that the player sees. */
     onfree?: boolean

@@ -50,7 +50,7 @@ const SELECTION_KINDS = Object.keys(SELECTION_KEYS) as SelectionKind[]
 
 /** The buttons, cards and seats that the screen shows as selected or selectable. */
 const markedItems: Record<SelectionKind, Set<SelectableItem>> = { button: new Set(), card: new Set(), target: new Set() }
-/** Whether the screen shows a choice of the local player. */
+/** Whether the screen shows which items the local player can select. */
 let isChoiceShown = false
 
 /** Returns whether characters are chosen. Such a choice shows numbers, and is only complete when enough are selected. */

@@ -24,7 +24,7 @@ declare global {
     addDialog?: any[]
     /** Shows the options inside the dialog as blocks of text. */
     blocks?: Block[]
-    /** Shows each option as a separate control. */
+    /** Shows each option as a separate button, instead of all in one bar. */
     seperate?: boolean
     centerprompt2?: boolean
   }

@@ -50,7 +50,7 @@ const answerAfterTimeout = (): void => {
 
 const updateHostTimers = (show: boolean): void => {
   const { me, online } = game
-  // A dedicated host has no seat.
+  // A dedicated host has no seat that could show a timer.
   if (!_status.connectMode || online || !me?.playerid) return
   const { event } = _status
   const toggleTimer = (seat: Player): void => (show ? seat.showTimer() : seat.hideTimer())
@@ -67,7 +67,7 @@ const gameMethods = {
     let left = seconds
     ui.timer.set(left, 1)
     _status.countDown = setInterval(() => {
-      // The game waits for guests to reconnect.
+      // There is no time limit while the game waits for guests to reconnect.
       if (_status.protectingroom) return
       left--
       ui.timer.set(left, left / seconds)

@@ -9,7 +9,7 @@ declare global {
   interface GameEvent {
     /** The seats that have not answered yet, online guests last. */
     asking?: Player[]
-    /** The seat whose answer the running step waits for. */
+    /** The seat that is answering the question now. */
     asked?: Player
     guests?: Player[]
     answers?: Map<Player, Result>
@@ -126,7 +126,7 @@ const steps: Record<string, Steps> = {
       )
     },
     ...collectAnswers(1, (event, seat, answer) => {
-      // Callers handle missing answers themselves.
+      // If a guest has not answered, the caller of `chooseButtonOL()` handles that.
       if (answer === AI_ANSWER) return
       const { callback, switchToAuto, processAI } = event
       return Object.assign(seat.chooseButton(...event.questions!.get(seat)!), { callback, switchToAuto, processAI })

@@ -78,7 +78,7 @@ declare global {
     onEquip?: Content | Steps[]
     /** Runs after a seat has lost the equipped card. */
     onLose?: Content | Steps[]
-    /** Whether `onLose` runs. */
+    /** Returns whether the card's `onLose` runs when a seat loses it. */
     filterLose?(card: CardLike, player: Player): unknown
     /** Also runs `onLose` whenever the card's skills are removed from its owner, for example on death. */
     clearLose?: boolean
@@ -94,9 +94,9 @@ declare global {
     cardcolor?: string
     /** The nature of cards that skills create. */
     cardnature?: string
-    /** The only modes that use the card. */
+    /** The modes in which the card exists. Default: all. */
     mode?: string[]
-    /** The modes that do not use the card. */
+    /** The modes in which the card does not exist. */
     forbid?: string[]
     /** Skills that all seats have as soon as a card of this kind exists. */
     global?: string | string[]

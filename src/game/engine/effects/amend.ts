@@ -13,14 +13,14 @@ const eventMethods = {
     const isLegal = range ? lib.filter.filterTarget2 : lib.filter.targetEnabled2
     return game.filterPlayer((seat) => !targets.includes(seat) && isLegal(card, player, seat))
   },
-  /** Adds targets to this use. They are hit in seat order with the others or, if the first target was already hit, last. */
+  /** Adds targets to a running card use. They are hit in seat order with the others or, if the first was already hit, last. */
   addTargets(this: GameEvent, seats: Player | Player[]): void {
     this.targets.addArray([seats].flat())
   },
 }
 
 const playerMethods = {
-  /** Makes one use of this card not count towards the limit of this turn. */
+  /** Makes one use of a card not count towards its limit in this turn. */
   refundCard(this: Player, name: string): void {
     decrementCount(this.getStat('card'), name)
   },

@@ -104,7 +104,7 @@ declare global {
   interface Player extends Of<typeof playerMethods> {}
   interface GameEvent extends Of<typeof eventMethods> {
     nature?: Nature
-    /** No skill reacts to this damage. */
+    /** True if no skill reacts to the damage. */
     notrigger?: boolean
     /** The damage that armour absorbed. */
     hujia?: number

@@ -92,7 +92,7 @@ define(lib.element.content, steps)
 declare global {
   interface Player extends Of<typeof playerMethods> {}
   interface CardKind {
-    /** Whether `onEquip` runs. */
+    /** Returns whether the card's `onEquip` runs when a seat equips it. */
     filterEquip?(card: CardLike, player: Player): unknown
   }
   interface GameEvent {

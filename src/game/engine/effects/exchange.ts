@@ -82,7 +82,7 @@ declare global {
   interface GameEvent {
     cards1?: Card[]
     cards2?: Card[]
-    /** The players have watched cards move: no further pause is needed. */
+    /** The game has already waited for moving cards, so it does not pause again. */
     delayed?: boolean
   }
 }

@@ -90,9 +90,9 @@ export const isDestroyed = (card: Card, player: Player): boolean => {
 interface GainAnimation {
   /** How long the game waits for the cards, in milliseconds. */
   time: number
-  /** Starts the animation. Returns true if it takes longer for the local player, because the cards were not on the table yet. */
+  /** Starts the animation of gained cards. Returns true if it takes longer for the local player. */
   fly(player: Player, cards: Card[], giver: Player): true | void
-  /** This animation needs a seat that gives the cards. */
+  /** The animation needs a seat that gives the cards. */
   given?: boolean
 }
 

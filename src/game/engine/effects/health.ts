@@ -71,7 +71,7 @@ define(lib.element.content, steps)
 declare global {
   interface Player extends Of<typeof playerMethods> {}
   interface GameEvent {
-    /** False: shows no number over the seat. */
+    /** False: the changed hit points are not shown over the seat. */
     popup?: boolean
   }
 }

@@ -104,7 +104,7 @@ define(lib.element.content, steps)
 declare global {
   interface Player extends Of<typeof playerMethods> {}
   interface GameEvent extends Of<typeof eventMethods> {
-    /** Decides the judgement in place of the top card of the pile. */
+    /** The card that decides the judgement instead of the top card of the pile. */
     decided?: Card
     judge: (card: CardLike) => number
     /** The name of the trick or skill that is judged. */

@@ -2,9 +2,9 @@
 import { define } from '../../base/define.ts'
 
 interface RandomEffect {
-  /** Applies the effect. Without `slow`, there are no pauses. */
+  /** Applies the random effect to a seat. Without `slow`, the game does not pause for it. */
   happen(player: Player, slow: boolean): unknown
-  /** Whether the effect is possible for this seat now. */
+  /** Returns whether the random effect is possible for a seat now. */
   possible?(player: Player): boolean
 }
 

@@ -42,7 +42,7 @@ const playerMethods = {
     event.targets ??= []
     event.card ??= event.cards?.[0]
     event.cards ??= get.itemtype(event.card) === 'card' ? [event.card as Card] : []
-    // Skills that react to a use need a card.
+    // Skills that react to the use of a card need a card.
     if (!event.card) return event.quiet()
     const card = (event.card = get.autoViewAs(event.card, false))
     const { changeTarget, singleCard, postAi } = lib.card[card.name]
@@ -177,9 +177,9 @@ declare global {
     cancelled?: boolean
     /** False: the use does not count towards the limits of this turn. */
     addCount?: boolean
-    /** The AI learns nothing about roles from this use. */
+    /** The AI does not learn about the user's role from this card. */
     noai?: boolean
-    /** The AI learns about roles from this use only after it has ended. */
+    /** The AI learns about the user's role only after the card has taken effect. */
     postAi?: boolean
     /** The targets that the user has chosen, without later changes by skills. */
     stocktargets?: Player[]

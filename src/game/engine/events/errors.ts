@@ -15,7 +15,7 @@ interface ErrorSource {
   /** The id of a skill, card or character. */
   id?: string
   line?: number
-  /** Help for the author, shown after the error. */
+  /** A hint for the extension's author, shown after the error message. */
   hint?: string
 }
 

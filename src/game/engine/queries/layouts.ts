@@ -9,7 +9,7 @@ interface LayoutProperties {
   corner?: boolean
   /** Seats are narrow and tall. */
   tall?: boolean
-  /** The hand is on the table instead of a strip below it. */
+  /** The local player's hand lies on the table, instead of in a strip below the table. */
   open?: boolean
 }
 
@@ -24,5 +24,5 @@ export const LAYOUTS: Record<string, LayoutProperties> = {
 /** Returns the layout for a mode. Some modes only support `mobile`. */
 export const getLayoutName = (mode: string): string => (lib.layoutfixed.includes(mode) ? 'mobile' : lib.config.layout)
 
-/** Returns the current layout. */
+/** Returns the properties of the table's current layout. */
 export const getCurrentLayout = (): LayoutProperties => LAYOUTS[game.layout]

@@ -5,7 +5,7 @@ declare global {
   interface Status {
     /** The arguments with which the pile will be created: after loading, or when the first card is drawn. */
     waitingForCards?: any[]
-    /** How many more times the discard pile can be shuffled. */
+    /** How many more times the discard pile can be shuffled before the game ends. */
     maxShuffle?: number
     /** Returns the result of a game that ends because the discard pile cannot be shuffled again. */
     maxShuffleCheck?: () => any

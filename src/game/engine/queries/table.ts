@@ -1,4 +1,4 @@
-/** The seats at the table: owners of cards, the order of play, lords, numbers of players, and uses in this turn. */
+/** Queries about the seats at the table: owners of cards, order of play, lords, numbers of players, and uses in this turn. */
 import { define } from '../../base/define.ts'
 import { isInZone } from '../seats/zones.ts'
 

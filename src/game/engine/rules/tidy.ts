@@ -42,7 +42,7 @@ const skills: Record<string, Skill> = {
           const images = ui.todiscard[id]
           delete ui.todiscard[id]
           if (!images) return
-          // Each image stays on the table for a second.
+          // Each thrown card stays on the table for a second.
           const left = Math.max(0, images._discardtime! + 1000 - get.time())
           setTimeout(() => {
             for (const image of images) image.delete()
@@ -55,7 +55,7 @@ define(lib.skill, skills)
 
 declare global {
   interface GameEvent {
-    /** The table was cleared after this use. */
+    /** The thrown cards were removed from the table after this event. */
     _cleared?: boolean
   }
 }

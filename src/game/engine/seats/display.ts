@@ -14,7 +14,7 @@ const getHpStyle = ({ maxHp, classList, dataset }: Player): 'pips' | 'text' | 't
   return maxHp > (classList.contains('minskin') ? 5 : own ? 7 : 9) ? 'textstyle' : 'pips'
 }
 
-/** What each node for hit points shows now, to skip updates without a change. */
+/** The hit points that each seat shows now. They are only redrawn after a change. */
 const displayedHp = new WeakMap<HTMLElement, string>()
 
 const drawHp = (player: Player): void => {
@@ -40,7 +40,7 @@ const drawHp = (player: Player): void => {
   }
 }
 
-/** Sets the attribute only if its value changes, because browsers restyle the node each time. */
+/** Sets `data-condition` only if its value changes, because browsers restyle the node each time. */
 const setConditionAttribute = ({ dataset }: HTMLElement, condition: string): void => {
   if (dataset.condition !== condition) dataset.condition = condition
 }
@@ -140,7 +140,7 @@ const playerMethods = {
       from = to
     })
   },
-  /** Highlights this seat for a while. */
+  /** Highlights this seat for `time` milliseconds. */
   playerfocus(this: Player, time = 1000): Player {
     for (const node of [this, ui.arena]) {
       node.classList.add('playerfocus')

@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 import { shouldAnimate } from '../../base/visibility.ts'
 
-/** The pictures that a portrait still has to show. */
+/** The pictures that each portrait will show next, for a second each. */
 const queuedPictures = new WeakMap<HTMLElement, string[]>()
 
 /** Returns the first character that has a skill. Searches the listed packs first. */

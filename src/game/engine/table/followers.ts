@@ -13,7 +13,7 @@ declare global {
   interface GameEvent {
     /** Only followers that this skill has created can be chosen. */
     tag?: string
-    /** The follower is sacrificed when it leaves play. */
+    /** The follower is removed for good when it leaves play. */
     remove?: boolean
   }
 }
@@ -50,7 +50,7 @@ const readCharacterState = (player: Player): RestingCharacter => ({
 /** Returns the character that the seat has in place of the follower, because a card may have changed it. */
 const getCharacterInPlace = (player: Player): string => (player.storage.subplayer.isVice ? player.name2! : player.name)
 
-/** Moves cards without triggering skills. */
+/** Moves a character's cards to another zone without triggering skills. */
 const moveCardsSilently = (player: Player, { hs, es }: RestingCharacter, zone: HTMLDivElement = ui.special): void => {
   player.lose([...hs, ...es], zone).quiet()
 }

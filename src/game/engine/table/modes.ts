@@ -13,7 +13,7 @@ declare global {
     orderedPile?: boolean
     noGameDraw?: boolean
     gameStart?(): void
-    /** No roles are dealt. Each seat keeps and shows its role. */
+    /** The brawl deals no roles: each seat keeps its role, and shows it. */
     identityShown?: boolean
     /** Hides the settings of roles and seats in the choice of characters. */
     noAddSetting?: boolean
@@ -37,7 +37,7 @@ declare global {
     noswap?: boolean
   }
   interface GameEvent {
-    /** This use costs no action points. */
+    /** The card or skill costs no action points. */
     noActCount?: boolean
   }
   interface Player {

@@ -34,7 +34,7 @@ define(game, gameMethods)
 declare global {
   interface Game extends Of<typeof gameMethods> {}
   interface Status {
-    /** The table is ready. */
+    /** `game.prepareArena()` has prepared the table. */
     prepareArena?: boolean
   }
 }

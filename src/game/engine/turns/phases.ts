@@ -122,7 +122,7 @@ declare global {
     nojudge?: boolean
     /** Additional cards to draw. They are put on top of the pile first. */
     attachDraw?: Card[]
-    /** Ends the play phase after the current use. */
+    /** The play phase ends after the card or skill that is being used. */
     skipped?: boolean
   }
   interface Status {

@@ -36,7 +36,7 @@ test('a card stays unselectable until it is rechecked for each skill', () => {
   expect(card.classList.contains('uncheck')).toBe(false)
 })
 
-test('a copy of a card looks the same, but moves on its own', () => {
+test('a copy of a card looks like the card, but moves independently', () => {
   const [seat] = sit(['caocao', 'sha'], ['guanyu'])
   const [card] = seat.getCards()
   vi.advanceTimersToNextFrame()
@@ -71,7 +71,7 @@ test('several seats draw different numbers of cards at once', () => {
   expect(seats.map((seat) => seat.countCards())).toEqual([3, 2, 1])
 })
 
-test('removeCard removes cards from the pile, but not from hands', () => {
+test('`game.removeCard` removes cards from the draw pile, but not from hands', () => {
   const [seat] = sit(['caocao', 'tao'], ['guanyu'])
   stack(['club', 1, 'tao'], ['club', 1, 'sha'])
   const { list } = lib.card

@@ -7,7 +7,7 @@ beforeEach(() => {
   seats = sit(['guanyu', 'sha'], ['guanyu', 'sha', 'shan'], ['guanyu'], ['guanyu'])
 })
 
-test('link and turnOver do nothing if the seat is in that state already', () => {
+test('link(true) and turnOver(true) do nothing if the seat is already chained or turned over', () => {
   const [seat] = seats
   const changeStates = (): void => {
     seat.turnOver(false)

@@ -12,7 +12,7 @@ interface ReactionCase {
   /** The two characters of the local player. */
   pair: [string, string]
   happens: (...seats: Seats) => unknown
-  /** What the local player presses until the first skill has done its work. */
+  /** The buttons, cards and seats that the local player presses until the first skill has taken effect. */
   presses?: (string | ((...seats: Seats) => Card | Player))[]
 }
 

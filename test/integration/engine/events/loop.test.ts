@@ -21,7 +21,7 @@ test('a step that pauses and resumes runs only once, even if an error has stoppe
   expect(runs).toBe(1)
 })
 
-test('the game stays paused for a question when moving cards land', () => {
+test('the game stays paused for a question when flying cards arrive', () => {
   const [first, second] = sit(['caocao'], ['guanyu'])
 
   const moveCardsAndPause = (): void => {

@@ -51,7 +51,7 @@ test.each([3, 1])('a seat with 1 of 1 hit points keeps them if its character wit
   expect([seat.hp, seat.maxHp]).toEqual([1, 1])
 })
 
-test('a skill whose mark shows a character can be gained before the character is stored', () => {
+test('a seat can gain a skill before the character for its mark is stored', () => {
   const [seat] = sit(['zhangfei'])
   lib.skill.probe = { mark: 'character', intro: { content: '$' } }
   seat.addSkill('probe')

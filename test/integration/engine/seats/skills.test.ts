@@ -153,7 +153,7 @@ test('cards that a skill has stored go to the discard pile when it is removed', 
   }
 })
 
-test('each method that lists skills includes the right kinds of skills', () => {
+test('getSkills, getStockSkills and getOriginalSkills include the right kinds of skills', () => {
   const [seat] = sit(['xiahoudun'])
   const [granted, temporary, concealed, worn] = [defineSkill(), defineSkill(), defineSkill(), defineSkill()]
   lib.card.probe_bow = { type: 'equip', subtype: 'equip1', skills: [worn] }
