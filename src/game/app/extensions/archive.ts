@@ -114,11 +114,11 @@ const installArchive = (data: Uint8Array | ArrayBuffer, finishLoad?: () => void,
   try {
     const archive = openArchive(data)
     const extension = validateArchive(archive)
-    const store = async (): Promise<void> => {
+    const storeArchive = async (): Promise<void> => {
       if (asked || (await confirmReplace(extension.name)))
         void storeExtension(extension, archive.entries).then(finishLoad, reportImportError)
     }
-    void store()
+    void storeArchive()
   } catch (error) {
     return reportImportError(error)
   }

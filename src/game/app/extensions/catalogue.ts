@@ -38,8 +38,9 @@ const downloadExtension = async ({ name, files, version }: Offer, progress: (sha
   // The next start deletes what a closed page leaves behind.
   void game.changeList('brokenFile', '~' + id, true)
   try {
-    const count = (fetched: number): void => progress(fetched / paths.length)
-    if ((await fetchFiles(`${getCatalogueUrl()}${name}/`, paths, (path) => staging.pathOf(path), count)) < paths.length) return '下载失败'
+    const reportProgress = (fetched: number): void => progress(fetched / paths.length)
+    if ((await fetchFiles(`${getCatalogueUrl()}${name}/`, paths, (path) => staging.pathOf(path), reportProgress)) < paths.length)
+      return '下载失败'
     await installAs(name, Object.fromEntries(await Promise.all(paths.map(async (path) => [path, await staging.read(path)]))))
     game.saveExtensionConfig(name, 'version', version)
     return '安装成功'
@@ -63,9 +64,9 @@ const addOffer = (position: Element, offer: Offer, download: (button: HTMLButton
   ui.create.div('.author', get.escapeHtml(`作者：${author}（${size}）`), item)
   ui.create.div('.intro', get.sanitizeHtml(intro), item)
   const links = ui.create.div('.links', item)
-  const link = (label: string, address: string): unknown => address && ui.create.div('.linked', label, links, () => game.open(address))
-  if (game.download) link('网盘链接', netdisk)
-  if (netdisk || !game.download) link('参与讨论', forum)
+  const addLink = (label: string, address: string): unknown => address && ui.create.div('.linked', label, links, () => game.open(address))
+  if (game.download) addLink('网盘链接', netdisk)
+  if (netdisk || !game.download) addLink('参与讨论', forum)
   const button = ui.create.node('button.active', '下载扩展', caption, () => (game.download ? download(button) : game.open(netdisk)))
   if (!game.download || !lib.config.extensions.includes(name)) return
   const disabled = isUpToDate(offer)
@@ -88,7 +89,7 @@ export const addCatalogue = (page: Page): void => {
 
   /** Keeps the catalogue from being refreshed while it is loading, or after a download has begun. */
   let isLocked = false
-  const download = async (offer: Offer, button: HTMLButtonElement): Promise<void> => {
+  const startDownload = async (offer: Offer, button: HTMLButtonElement): Promise<void> => {
     // An extension without a version was not installed from the catalogue: it may be the player's own work.
     if (game.getExtensionConfig(offer.name, 'version') === undefined && !(await confirmReplace(offer.name))) return
     isLocked = true
@@ -97,7 +98,7 @@ export const addCatalogue = (page: Page): void => {
     Object.assign(button, { textContent: end, className: '' })
     if (end === '安装成功') restart.hidden = false
   }
-  const update = async (): Promise<void> => {
+  const refreshCatalogue = async (): Promise<void> => {
     if (isLocked) return
     isLocked = true
     list.replaceChildren()
@@ -107,8 +108,8 @@ export const addCatalogue = (page: Page): void => {
       .catch(console.warn)
     isLocked = false
     Object.assign(loading, { hidden: !!offers, textContent: '连接失败' })
-    for (const offer of offers?.randomSort() ?? []) addOffer(list, offer, (button) => void download(offer, button))
+    for (const offer of offers?.randomSort() ?? []) addOffer(list, offer, (button) => void startDownload(offer, button))
   }
-  entry.fill = () => void update()
-  entry.listen(update)
+  entry.fill = () => void refreshCatalogue()
+  entry.listen(refreshCatalogue)
 }

@@ -51,12 +51,12 @@ const downloads = {
     if (list.length <= MAX_PARALLEL) return game.multiDownload2(list, onsuccess, onerror, onfinish, process, dev)
     const part = Math.round(list.length / MAX_PARALLEL)
     let running = MAX_PARALLEL
-    const finish = (): void => {
+    const finishDownload = (): void => {
       if (!--running) onfinish?.()
     }
     for (let i = 0; i < MAX_PARALLEL; i++) {
       const chain = list.slice(i * part, i < MAX_PARALLEL - 1 ? (i + 1) * part : undefined)
-      setTimeout(() => game.multiDownload2(chain, onsuccess, onerror, finish, process, dev), i * START_INTERVAL_MS)
+      setTimeout(() => game.multiDownload2(chain, onsuccess, onerror, finishDownload, process, dev), i * START_INTERVAL_MS)
     }
   },
   /** Removes installed files from the array. On a desktop, empty files count as missing. */

@@ -49,7 +49,7 @@ const createEditRow = (name: string) => ({
 })
 
 const createDeleteRow = ({ name, onremove }: ExtensionModule) => {
-  const remove = confirmOnSecondClick((label) => {
+  const removeExtension = confirmOnSecondClick((label) => {
     removeMenuEntry(label)
     game.removeExtension(name)
     onremove?.()
@@ -58,7 +58,7 @@ const createDeleteRow = ({ name, onremove }: ExtensionModule) => {
     name: '删除此扩展',
     clear: true,
     onclick(this: OptionRow) {
-      remove.call(this.firstElementChild ?? this)
+      removeExtension.call(this.firstElementChild ?? this)
     },
   }
 }

@@ -22,10 +22,10 @@ const toUpdaters = (values: [key: string, value: unknown][]): Updaters =>
 /** Replaces the settings and database entries of an extension. Returns whether that was stored. */
 const replaceExtensionEntry = (name: string, { listed, options = {}, info, stored = {} }: ExtensionEntry): Promise<boolean> => {
   const { image = [] } = lib.config.extensionInfo[name] ?? {}
-  const option = (key: string): string => `extension_${name}_${key}`
+  const getSettingName = (key: string): string => `extension_${name}_${key}`
   const settings: Updaters = {
-    ...toUpdaters(Object.keys(settingsOf(name)).map((key) => [option(key), undefined])),
-    ...toUpdaters(Object.entries(options).map(([key, value]) => [option(key), value])),
+    ...toUpdaters(Object.keys(settingsOf(name)).map((key) => [getSettingName(key), undefined])),
+    ...toUpdaters(Object.entries(options).map(([key, value]) => [getSettingName(key), value])),
     extensions(names: unknown) {
       const others = Array.isArray(names) ? names : []
       return listed ? [...new Set([...others, name])] : others.filter((other) => other !== name)
@@ -39,11 +39,11 @@ const replaceExtensionEntry = (name: string, { listed, options = {}, info, store
     ...toUpdaters(Object.entries(stored).map(([file, data]) => [databaseKeyOf(name, file), data])),
   }
   return new Promise((resolve) => {
-    const done = (changed: boolean): void => {
+    const finishChange = (changed: boolean): void => {
       if (changed) for (const [key, updater] of Object.entries(settings)) setOrDelete(lib.config, key, updater(settingOf(lib.config, key)))
       resolve(changed)
     }
-    updateSettings(settings, done, pictures)
+    updateSettings(settings, finishChange, pictures)
   })
 }
 

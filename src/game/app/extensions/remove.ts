@@ -7,10 +7,10 @@ const removal = {
   /** With `keepfile`, the extension's folder is kept. */
   removeExtension(extname: string, keepfile?: boolean): void {
     if (_status.reloading || _status.savingDisabled) return
-    const remove = async (): Promise<void> => {
+    const removeStoredExtension = async (): Promise<void> => {
       if (await unregisterExtension(extname, keepfile ? 'codegone' : 'gone')) await queueChange(() => finishPending(extname))
     }
-    void remove().catch(console.error)
+    void removeStoredExtension().catch(console.error)
   },
 }
 define(game, removal)

@@ -15,10 +15,10 @@ const listUnassignedSkills = (): Choice[] => {
 const createSkillSelects = (): HTMLSelectElement[] => {
   const source = ui.create.selectlist([...listCharacters(), [UNASSIGNED_SKILLS, '其它']])
   const skill = ui.create.selectlist([])
-  const refill = (): void =>
+  const updateSkillChoices = (): void =>
     setChoices(skill, source.value === UNASSIGNED_SKILLS ? listUnassignedSkills() : createChoices(lib.character[source.value][3]))
-  source.onchange = refill
-  refill()
+  source.onchange = updateSkillChoices
+  updateSkillChoices()
   return [source, skill]
 }
 

@@ -37,8 +37,8 @@ export const addAssetImport = (position: Element): void => {
   const box = addFold('导入素材包', position)
   const form = ui.create.div('.form', box)
   const line = ui.create.div('.form', box)
-  const link = (label: string, press: () => void): void => void ui.create.div('.pointerdiv.linked', label, line, press)
-  const clear = (): void => line.replaceChildren()
+  const addLink = (label: string, press: () => void): void => void ui.create.div('.pointerdiv.linked', label, line, press)
+  const clearMessages = (): void => line.replaceChildren()
 
   const importPack = async (file: File): Promise<void> => {
     // Ignore the press while an import is running, or its result is still shown.
@@ -49,24 +49,24 @@ export const addAssetImport = (position: Element): void => {
       archive = new Archive(await file.arrayBuffer())
     } catch (error) {
       console.error(error)
-      clear()
+      clearMessages()
       return showAlert('导入失败')
     }
     const groups = ASSET_KINDS.map(([place]) => archive.names.filter((path) => place.test(path) && !isOutsideFolder(path)))
     const paths = groups.flat()
     if (!paths.length) {
-      clear()
+      clearMessages()
       return showAlert('没有检测到素材')
     }
     const counts = groups.map(({ length }, i) => length && length + ASSET_KINDS[i][1]).filter(Boolean)
     const summary = counts.join('、') + (paths.length > SLOW_IMPORT_FILES ? '，导入时间可能较长' : '')
-    if (!(await showConfirm(`本次将导入${summary}，是否继续？`))) return clear()
+    if (!(await showConfirm(`本次将导入${summary}，是否继续？`))) return clearMessages()
     line.textContent = '正在导入... '
-    link('详细信息', () => ui.click.consoleMenu())
+    addLink('详细信息', () => ui.click.consoleMenu())
     const failed = await writeFiles(archive, paths)
     line.textContent = failed ? `${failed}个文件导入失败。` : '导入成功。'
-    link('重新启动', () => game.reload())
-    link('×', clear)
+    addLink('重新启动', () => game.reload())
+    addLink('×', clearMessages)
   }
   addFilePicker(form, '.zip', importPack)
 }

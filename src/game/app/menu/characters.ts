@@ -84,11 +84,11 @@ const pickCharacters = (ids: string[]): Characters =>
 
 /** Adds an entry for characters that the player has chosen. The entry is hidden if there are no such characters. */
 const addCharacterList = (packs: PackList, pack: string, label: string, ids: () => string[], shown?: ButtonOptions): Entry => {
-  const fill = (pane: HTMLDivElement): void => {
+  const fillCharacters = (pane: HTMLDivElement): void => {
     pane.replaceChildren()
     addCharacterButtons(packs, pane, pickCharacters(ids()), shown)
   }
-  const entry = packs.add(pack, fill, label)
+  const entry = packs.add(pack, fillCharacters, label)
   if (!Object.keys(pickCharacters(ids())).length) entry.style.display = 'none'
   return entry
 }

@@ -80,25 +80,25 @@ const addPictureEntries = (row: OptionRow, list: HTMLDivElement): void => {
   const { option } = row
   const items = option.item as Choices
   const bar = option.visualBar && (ui.create.div('.bar', list) as OptionBar)
-  const add = (key: string, before: Node | null = bar ?? null): OptionEntry => {
+  const addPictureEntry = (key: string, before: Node | null = bar ?? null): OptionEntry => {
     const entry = Object.assign(ui.create.div(), { link: key }) as OptionEntry
     list.insertBefore(entry, before)
     ui.create.div('.name', get.verticalStr(items[key]), entry)
-    const draw = (): unknown => option.visualMenu!(entry, key, items[key], option)
-    if (draw() !== false) entry.listen(() => chooseEntry(row, entry))
-    entry.update = draw
+    const drawEntry = (): unknown => option.visualMenu!(entry, key, items[key], option)
+    if (drawEntry() !== false) entry.listen(() => chooseEntry(row, entry))
+    entry.update = drawEntry
     return entry
   }
-  const fillBar = (): void => option.visualBar!(bar!, items, add, row)
+  const updateBar = (): void => option.visualBar!(bar!, items, addPictureEntry, row)
   if (bar) {
     list.classList.add('withbar')
     bar.listen(() => {
       ui.popupContainer.noclose = true
     })
-    fillBar()
+    updateBar()
   }
-  for (const key of Object.keys(items)) add(key)
-  if (bar) Object.assign(bar, { update: fillBar })
+  for (const key of Object.keys(items)) addPictureEntry(key)
+  if (bar) Object.assign(bar, { update: updateBar })
 }
 
 export const buildChoiceList = (row: OptionRow): HTMLDivElement => {

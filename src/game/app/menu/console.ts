@@ -29,62 +29,62 @@ export const buildConsolePage = (page: Page, { menuUpdates }: Menu): void => {
   /** Position in the history; -1 is a new command. */
   let position = -1
 
-  const older = (): boolean => {
+  const showOlderCommand = (): boolean => {
     if (position + 1 >= history.length) return false
     input.value = history[++position]
     return true
   }
-  const newer = (): boolean => {
+  const showNewerCommand = (): boolean => {
     if (position < 0) return false
     input.value = history[--position] ?? ''
     return true
   }
-  const print = (...items: unknown[]): void => {
+  const printOutput = (...items: unknown[]): void => {
     output.append(items.map(formatOutput).join(' ') + '\n')
     output.scrollTop = output.scrollHeight
   }
-  const clear = (): void => output.replaceChildren()
-  const words: Record<string, () => void> = {
+  const clearOutput = (): void => output.replaceChildren()
+  const consoleCommands: Record<string, () => void> = {
     cls() {
-      clear()
+      clearOutput()
       input.value = ''
     },
     up: () => {
-      if (!older()) input.value = ''
+      if (!showOlderCommand()) input.value = ''
     },
     down: () => {
-      if (!newer()) input.value = ''
+      if (!showNewerCommand()) input.value = ''
     },
   }
-  const run = (): void => {
+  const runTypedCommand = (): void => {
     const { value: command } = input
     if (command && command !== 'up' && command !== 'down') {
       position = -1
       history.unshift(command)
     }
-    if (Object.hasOwn(words, command)) return words[command]()
+    if (Object.hasOwn(consoleCommands, command)) return consoleCommands[command]()
     try {
-      print(runCommand(command))
+      printOutput(runCommand(command))
     } catch (error) {
-      print(error)
+      printOutput(error)
     }
     input.value = ''
   }
-  const keys: Record<string, () => unknown> = { Enter: run, ArrowUp: older, ArrowDown: newer }
+  const keyHandlers: Record<string, () => unknown> = { Enter: runTypedCommand, ArrowUp: showOlderCommand, ArrowDown: showNewerCommand }
   input.addEventListener('keydown', (event) => {
-    if (event.isComposing || !Object.hasOwn(keys, event.key)) return
+    if (event.isComposing || !Object.hasOwn(keyHandlers, event.key)) return
     event.preventDefault()
-    keys[event.key]()
+    keyHandlers[event.key]()
   })
-  addCornerButtons(pane, { 执: run, 清: clear })
+  addCornerButtons(pane, { 执: runTypedCommand, 清: clearOutput })
 
   ui.commandnode = entry
   ui.click.consoleMenu = () => {
     ui.click.menuTab!('其它')
     if (!entry.classList.contains('disabled')) openEntry(page, entry)
   }
-  game.print = print
-  for (const items of _status.toprint ?? []) print(...items)
+  game.print = printOutput
+  for (const items of _status.toprint ?? []) printOutput(...items)
   delete _status.toprint
   menuUpdates.push(() => {
     if (_status.connectMode && !lib.config.debug) disableEntry(page, entry)

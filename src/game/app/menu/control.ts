@@ -46,17 +46,17 @@ const hasCharacter = ({ name, name1 }: Player): boolean => !!lib.character[name]
 /** Adds a row of buttons. At most one can be selected. */
 const createButtonRow = (pane: Element, labels: string[], changed: (label: string) => void): Record<string, HTMLDivElement> => {
   const row = ui.create.div('.choice', pane)
-  const press = (button: HTMLDivElement): void => {
+  const toggleButton = (button: HTMLDivElement): void => {
     if (button.classList.contains('unselectable')) return
     const chosen = button.classList.toggle('highlight')
     for (const other of row.children) if (other !== button) other.classList.remove('highlight')
     changed(chosen ? button.textContent : '')
   }
-  const add = (label: string): HTMLDivElement => {
+  const addButton = (label: string): HTMLDivElement => {
     const button = ui.create.div('.menubutton', label, row)
-    return button.listen(() => press(button))
+    return button.listen(() => toggleButton(button))
   }
-  return Object.fromEntries(labels.map((label) => [label, add(label)]))
+  return Object.fromEntries(labels.map((label) => [label, addButton(label)]))
 }
 
 const getSelectedLabel = (buttons: Record<string, HTMLDivElement>): string | undefined =>
@@ -76,7 +76,7 @@ export const buildControlPage = (page: Page, menu: Menu): void => {
   let seats: Button[] = []
 
   /** Updates all rows for the chosen action. Returns whether the choice is complete. */
-  const check = (): boolean => {
+  const updateChoices = (): boolean => {
     const action = getSelectedLabel(actions)
     const counted = !action || !!ACTIONS[action].counted
     for (const count of Object.values(counts)) setForbidden(count, !counted)
@@ -91,16 +91,16 @@ export const buildControlPage = (page: Page, menu: Menu): void => {
   }
   const chooseAction = (action: string): void => {
     if (action === SWAP) for (const button of seats) button.classList.remove('selected')
-    check()
+    updateChoices()
   }
   const pressSeat = (button: Button): void => {
     if (button.classList.contains('unselectable')) return
     const chosen = button.classList.toggle('selected')
     if (chosen && getSelectedLabel(actions) === SWAP) for (const other of seats) if (other !== button) other.classList.remove('selected')
-    check()
+    updateChoices()
   }
-  const run = (): void => {
-    if (!check()) return
+  const runAction = (): void => {
+    if (!updateChoices()) return
     const { run: act } = ACTIONS[getSelectedLabel(actions)!]
     const count = COUNT_LABELS.indexOf(getSelectedLabel(counts) ?? '') + 1
     for (const button of seats) if (button.classList.contains('selected')) act(button.link, count)
@@ -109,9 +109,9 @@ export const buildControlPage = (page: Page, menu: Menu): void => {
   }
 
   const actions = createButtonRow(pane, Object.keys(ACTIONS), chooseAction)
-  const counts = createButtonRow(pane, COUNT_LABELS, check)
+  const counts = createButtonRow(pane, COUNT_LABELS, updateChoices)
   const row = ui.create.div('.items', pane)
-  const [go] = addCornerButtons(pane, { 作: run })
+  const [go] = addCornerButtons(pane, { 作: runAction })
 
   menu.menuUpdates.push(() => {
     if (_status.video || _status.connectMode) {
@@ -128,7 +128,7 @@ export const buildControlPage = (page: Page, menu: Menu): void => {
     pane.classList.toggle('empty', !seats.length)
     setForbidden(actions[SWAP], !canSwap())
     setForbidden(actions[REVIVE], !game.dead.length)
-    check()
+    updateChoices()
   })
 }
 

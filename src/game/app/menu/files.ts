@@ -39,28 +39,28 @@ const addTiles = (position: Element, tiles: Tiles): void => {
 export const buildFilesPage = (page: Page): void => {
   if (!game.getFileList) return
   const { link: pane } = addEntry(page, '文件')
-  const show = (screen: HTMLDivElement): void => pane.replaceChildren(screen)
+  const showScreen = (screen: HTMLDivElement): void => pane.replaceChildren(screen)
   const board = ui.create.div()
   const goHome = (): void => {
     ui.create.templayer()
-    show(board)
+    showScreen(board)
   }
-  const tour = (folder: string, leave = goHome): void => openFolder(folder, { start: folder, leave, show })
+  const openFirstFolder = (folder: string, leave = goHome): void => openFolder(folder, { start: folder, leave, show: showScreen })
   const openKinds = (folders: Folders): void => {
     const screen = ui.create.div()
     addTiles(
       screen,
-      folders.map(([mark, label, folder]) => [mark, label, () => tour(folder, () => show(screen))]),
+      folders.map(([mark, label, folder]) => [mark, label, () => openFirstFolder(folder, () => showScreen(screen))]),
     )
     addCornerButtons(screen, { 返: goHome })
-    show(screen)
+    showScreen(screen)
   }
   addAssetImport(board)
   addTiles(board, [
     ['图', '图片文件', () => openKinds(PICTURE_FOLDERS)],
     ['音', '音频文件', () => openKinds(SOUND_FOLDERS)],
-    ['字', '字体文件', () => tour('font')],
-    ['全', '全部文件', () => tour('')],
+    ['字', '字体文件', () => openFirstFolder('font')],
+    ['全', '全部文件', () => openFirstFolder('')],
   ])
-  show(board)
+  showScreen(board)
 }

@@ -60,43 +60,43 @@ export const openFolder = (folder: string, navigation: Navigation): void =>
     const list = ui.create.div('.list', screen)
     const selection = new Selection()
     let deletes = false
-    const again = (): void => openFolder(folder, navigation)
+    const refreshFolder = (): void => openFolder(folder, navigation)
 
-    const remove = async (question: string, paths: string[]): Promise<void> => {
+    const confirmAndRemove = async (question: string, paths: string[]): Promise<void> => {
       if (!(await showConfirm(question))) return
       selection.clear()
       for (const path of paths) await window.shell!.files.remove(path).catch((error) => game.print(String(error)))
-      again()
+      refreshFolder()
     }
-    const add = (name: string, isFolder: boolean): void => {
+    const addFolderEntry = (name: string, isFolder: boolean): void => {
       if (!navigation.start && PROTECTED_FILES.includes(name)) return
       const path = joinPath(folder, name)
       const line = ui.create.div(isFolder ? '.folder' : '.file', list)
       ui.create.div(line).textContent = name
       line.listen(() => {
-        if (deletes) void remove(`确认删除${name}${isFolder ? '文件夹' : ''}？（此操作不可撤销）`, [path])
+        if (deletes) void confirmAndRemove(`确认删除${name}${isFolder ? '文件夹' : ''}？（此操作不可撤销）`, [path])
         else if (isFolder) openFolder(path, navigation)
         else selection.toggle(path, line)
       })
     }
-    for (const name of folders) add(name, true)
-    for (const name of names) add(name, false)
+    for (const name of folders) addFolderEntry(name, true)
+    for (const name of names) addFolderEntry(name, false)
     list.listen(({ target }) => {
       if (target === list) selection.clear()
     })
 
-    const write = (file: File): void => {
+    const storeFile = (file: File): void => {
       ui.popupContainer.hide()
       game.print(file.name)
       game.writeFile!(file, folder, file.name, (error) => {
         if (error) game.print('Write failed: ' + error)
-        again()
+        refreshFolder()
       })
     }
-    const make = (): void => {
+    const createSubfolder = (): void => {
       ui.create.templayer()
       game.prompt('输入目录名称', (name) => {
-        if (name) game.ensureDirectory!(joinPath(folder, name), again)
+        if (name) game.ensureDirectory!(joinPath(folder, name), refreshFolder)
       })
     }
     addCornerButtons(screen, {
@@ -107,15 +107,15 @@ export const openFolder = (folder: string, navigation: Navigation): void =>
       },
       添(button) {
         const choices = ui.create.div('.menu.choices')
-        ui.create.filediv('', '添加文件', choices, write).listen(() => {
+        ui.create.filediv('', '添加文件', choices, storeFile).listen(() => {
           ui.popupContainer.noclose = true
         })
-        ui.create.div('', '添加目录', choices, make)
+        ui.create.div('', '添加目录', choices, createSubfolder)
         openChoiceList(choices, button)
       },
       删(button) {
         const { files } = selection
-        if (!deletes && files.size) void remove(`一共要删除${files.size}个文件，此操作不可撤销，是否确定？`, [...files.keys()])
+        if (!deletes && files.size) void confirmAndRemove(`一共要删除${files.size}个文件，此操作不可撤销，是否确定？`, [...files.keys()])
         else deletes = button.classList.toggle('active')
       },
     })

@@ -42,7 +42,7 @@ export const createMenuFrame = <Tab extends string>(tabs: readonly Tab[], positi
   const strip = ui.create.div('.tabs', frame)
   const content = ui.create.div('.content', frame)
   const pages = tabs.map(createPage)
-  const turn = (index: number): void => {
+  const switchTab = (index: number): void => {
     if (buttons[index].classList.contains('disabled')) return
     buttons.forEach((button, i) => button.classList.toggle('active', i === index))
     strip.style.setProperty('--active', String(index))
@@ -50,13 +50,13 @@ export const createMenuFrame = <Tab extends string>(tabs: readonly Tab[], positi
     content.replaceChildren(pages[index])
     openFirstEntry(pages[index])
   }
-  const buttons = tabs.map((tab, index) => ui.create.div('', tab, strip, () => turn(index)))
+  const buttons = tabs.map((tab, index) => ui.create.div('', tab, strip, () => switchTab(index)))
   ui.create.div('.underline', strip)
   strip.style.setProperty('--tabs', String(tabs.length))
-  turn(0)
+  switchTab(0)
   ui.click.menuTab = (tab) => {
     const index = tabs.indexOf(tab as Tab)
-    if (index >= 0) turn(index)
+    if (index >= 0) switchTab(index)
   }
   return Object.fromEntries(tabs.map((tab, index) => [tab, pages[index]])) as Record<Tab, Page>
 }

@@ -24,7 +24,7 @@ export const buildHelpPage = (page: Page): void => {
     entry.classList.add('nodisplay')
     return entry
   })
-  const turn = (): void => {
+  const toggleHelpPages = (): void => {
     const opens = button.textContent === HELP_LABEL
     button.textContent = opens ? BACK_LABEL : HELP_LABEL
     for (const entry of others) entry.classList.toggle('nodisplay', opens)
@@ -32,10 +32,10 @@ export const buildHelpPage = (page: Page): void => {
     const showsTopic = topics.includes(getActiveEntry(page)!)
     if (opens !== showsTopic) openEntry(page, (opens ? topics : others)[0] as (typeof topics)[0])
   }
-  const button = ui.create.div('.menubutton.large', HELP_LABEL, page.left, turn)
+  const button = ui.create.div('.menubutton.large', HELP_LABEL, page.left, toggleHelpPages)
   ui.click.helpMenu = (title) => {
     ui.click.menuTab!('其它')
-    if (button.textContent === HELP_LABEL) turn()
+    if (button.textContent === HELP_LABEL) toggleHelpPages()
     openEntry(
       page,
       topics.find(({ textContent }) => textContent === title),

@@ -30,14 +30,14 @@ const findOffers = (
   const offers: Offers = new Map()
   const expected = new Set<string>()
   const renamed: string[] = []
-  const offer = (what: string, part?: string, isExpected?: boolean): false => {
+  const addOffer = (what: string, part?: string, isExpected?: boolean): false => {
     offers.set(what, new Set([...(offers.get(what) ?? []), ...(part ? [part] : [])]))
     if (isExpected) expected.add(what)
     return false
   }
   const decision: MergeDecision = {
     ...known,
-    replaces: (what, part, isExpected) => offer(REPLACE_LABEL + what, part, isExpected),
+    replaces: (what, part, isExpected) => addOffer(REPLACE_LABEL + what, part, isExpected),
     renamed: (name) => renamed.push(name),
   }
   const own = getValidSettings(ownSettings)
@@ -45,7 +45,7 @@ const findOffers = (
   if (Object.values(ownSaved.chess ?? {}).some(hasProgress)) delete settings.chess_leader_save_mode_config_chess
   for (const [name, value] of Object.entries(settings)) mergeSetting(name, own[name], value, decision)
   for (const [mode, record] of Object.entries(saved)) mergeSaved(mode, ownSaved[mode], record, decision)
-  for (const name of extensions) if (codes[name]) offer(INSTALL_LABEL, name)
+  for (const name of extensions) if (codes[name]) addOffer(INSTALL_LABEL, name)
   return [offers, expected, renamed]
 }
 

@@ -47,13 +47,13 @@ const buildMenu = (connect: boolean): void => {
     },
   }
   /** Closes the menu without entering a room. */
-  const leave = (): void => {
+  const closeWithoutRoom = (): void => {
     if (connect) delete _status.enteringroom
     menu.close()
   }
-  const toggle = (): void => {
+  const toggleMenu = (): void => {
     if (!connect) ui.click.shortcut(false)
-    if (isMenuOpen(container)) return leave()
+    if (isMenuOpen(container)) return closeWithoutRoom()
     markMenuOpen(connect, true)
     container.show()
     for (const update of menu.menuUpdates) update()
@@ -61,14 +61,14 @@ const buildMenu = (connect: boolean): void => {
   }
   container.listen(({ target }) => {
     _status.clicked = true
-    if (target === container) leave()
+    if (target === container) closeWithoutRoom()
   })
   if (connect) {
     ui.connectMenuContainer = container
-    ui.click.connectMenu = toggle
+    ui.click.connectMenu = toggleMenu
   } else {
     ui.menuContainer = container
-    ui.click.configMenu = toggle
+    ui.click.configMenu = toggleMenu
   }
   const builders = connect ? ROOM_MENU_PAGES : MAIN_MENU_PAGES
   const pages = createMenuFrame(Object.keys(builders), container)

@@ -36,16 +36,16 @@ export const createPackList = (page: Page, menu: Menu, type: PackType): PackList
   const all = `${type}s` as const
   /** Offline, the setting contains the packs that are on. Online, it contains those that are off. */
   const setting = connect ? (`connect_${all}` as const) : all
-  const isOn = (pack: string): boolean => config[setting].includes(pack) !== connect
+  const isPackOn = (pack: string): boolean => config[setting].includes(pack) !== connect
 
   const update = (): void => {
     for (const entry of page.left.children as HTMLCollectionOf<PackEntry>) {
       if (!entry.mode || !canSwitchOff(entry.mode)) continue
-      entry.classList.toggle('off', !isOn(entry.mode))
-      entry.enable?.classList.toggle('on', isOn(entry.mode))
+      entry.classList.toggle('off', !isPackOn(entry.mode))
+      entry.enable?.classList.toggle('on', isPackOn(entry.mode))
     }
   }
-  const toggle = (pack: string, on: boolean): void => {
+  const switchPack = (pack: string, on: boolean): void => {
     void game.changeList(setting, pack, on !== connect)
     update()
   }
@@ -60,10 +60,10 @@ export const createPackList = (page: Page, menu: Menu, type: PackType): PackList
       const entry: PackEntry = addEntry(page, label, pack, refresh)
       const pane = entry.link
       pane.classList.add('items')
-      entry.classList.toggle('off', canSwitchOff(pack) && !isOn(pack))
+      entry.classList.toggle('off', canSwitchOff(pack) && !isPackOn(pack))
       entry.fill = () => {
         if (canSwitchOff(pack))
-          entry.enable = createConfig({ name: '开启', init: isOn(pack), onclick: (on: boolean) => toggle(pack, on) }, pane)
+          entry.enable = createConfig({ name: '开启', init: isPackOn(pack), onclick: (on: boolean) => switchPack(pack, on) }, pane)
         const addLast = fill(pane)
         if (canSwitchOff(pack) && !connect) addHidingRow(what, hidden, pack, pane)
         addLast?.()

@@ -51,7 +51,7 @@ const listCards = (): string[][] =>
 const addOwnRow = (row: AddedRow, added: AddedRow[], above: Element): void => {
   const node = ui.create.div('.config')
   ui.create.div('.label', formatPileRow(row), node)
-  const remove = (): void => {
+  const removeAddedRow = (): void => {
     added.splice(
       added.findIndex((other) => String(other) === String(row)),
       1,
@@ -59,7 +59,7 @@ const addOwnRow = (row: AddedRow, added: AddedRow[], above: Element): void => {
     node.remove()
     storeEditedPile()
   }
-  ui.create.div('.label.pointerdiv', '删除', node, confirmOnSecondClick(remove))
+  ui.create.div('.label.pointerdiv', '删除', node, confirmOnSecondClick(removeAddedRow))
   above.after(node)
 }
 
@@ -72,13 +72,13 @@ const buildPileEditor = (pack: string, box: HTMLDivElement): void => {
   const buttons = ui.create.div('.form', box)
   const form = ui.create.div('.form.nodisplay', box)
 
-  const toggle = (place: number, on: boolean): void => {
+  const switchPileRow = (place: number, on: boolean): void => {
     if (on) banned.remove(place)
     else banned.add(place)
     storeEditedPile()
   }
   const rows = lib.cardPile[pack].map((row, place) =>
-    createConfig({ name: formatPileRow(row), init: !banned.includes(place), onclick: (on: boolean) => toggle(place, on) }, box),
+    createConfig({ name: formatPileRow(row), init: !banned.includes(place), onclick: (on: boolean) => switchPileRow(place, on) }, box),
   )
   const switchAll = (on: boolean) => (): void => {
     for (const row of rows) if (row.classList.contains('on') !== on) pressSwitch(row)
@@ -131,7 +131,7 @@ const buildPilePage = (pane: HTMLDivElement): void => {
   const { customcardpile } = lib.config
   const names = Object.keys(customcardpile).sort((a, b) => Number(b === EDITED_PILE) - Number(a === EDITED_PILE))
   pane.replaceChildren()
-  const again = (): void => buildPilePage(pane)
+  const refreshPilePage = (): void => buildPilePage(pane)
 
   const choice = ui.create.div('.config', pane)
   ui.create.div('.label', '选择牌堆', choice)
@@ -147,7 +147,7 @@ const buildPilePage = (pane: HTMLDivElement): void => {
       '.label.pointerdiv',
       '删除',
       row,
-      confirmOnSecondClick(() => void deletePile(name).then(again)),
+      confirmOnSecondClick(() => void deletePile(name).then(refreshPilePage)),
     )
   }
   const restart = createConfig({ name: '重新启动', clear: true, onclick: () => game.reload() }, pane)
@@ -157,7 +157,7 @@ const buildPilePage = (pane: HTMLDivElement): void => {
   form.textContent = '名称：'
   const input: HTMLInputElement = ui.create.node('input', form)
   input.value = NEW_PILE
-  ui.create.node('button', '确定', form, () => void savePile(input.value.trim() || NEW_PILE).then(again))
+  ui.create.node('button', '确定', form, () => void savePile(input.value.trim() || NEW_PILE).then(refreshPilePage))
 }
 
 export const addPilePage = (page: Page): void => {

@@ -11,11 +11,11 @@ const showRecords = (pane: HTMLDivElement): void => {
     const record = ui.create.div('.record', pane)
     ui.create.div('.caption', get.translation(mode), record)
     ui.create.div('.text', get.sanitizeHtml(summary), record)
-    const reset = (): void => {
+    const resetRecords = (): void => {
       record.remove()
       void game.changeRecord(() => ({ data: {} }), mode)
     }
-    ui.create.div('.pointerdiv.linked', '重置', record, confirmOnSecondClick(reset))
+    ui.create.div('.pointerdiv.linked', '重置', record, confirmOnSecondClick(resetRecords))
   }
 }
 

@@ -30,18 +30,18 @@ export const buildReplaysPage = (page: Page): void => {
   // Older exports have no file extension to filter by.
   addFilePicker(form, '', async (file) => game.importReplay(await file.text()))
   const list = ui.create.div('.list', pane)
-  const selected = (): ReplayNode | null => list.querySelector('.selected')
+  const getSelectedReplay = (): ReplayNode | null => list.querySelector('.selected')
 
   /** Shows the buttons for playing and changing a replay only while one is selected. */
-  const check = (): void => {
-    for (const button of buttons) button.classList.toggle('hidden', !selected())
+  const updateReplayButtons = (): void => {
+    for (const button of buttons) button.classList.toggle('hidden', !getSelectedReplay())
   }
-  const select = (node: ReplayNode): void => {
+  const selectReplay = (node: ReplayNode): void => {
     for (const other of list.children) other.classList.toggle('selected', other === node && !node.classList.contains('selected'))
-    check()
+    updateReplayButtons()
   }
   const withSelected = (work: (replay: ListedReplay) => void) => (): void => {
-    const node = selected()
+    const node = getSelectedReplay()
     if (node) work(node.link)
   }
   const remove = confirmOnSecondClick(withSelected(game.removeReplay))
@@ -51,7 +51,7 @@ export const buildReplaysPage = (page: Page): void => {
     播: withSelected(({ time, mode }) => game.playVideo(time, mode)),
   })
 
-  const add = (replay: ListedReplay, first?: boolean): void => {
+  const addReplay = (replay: ListedReplay, first?: boolean): void => {
     const { name, name1, name2, time, win, starred } = replay
     const node = Object.assign(ui.create.div('.replay'), { link: replay }) as ReplayNode
     for (const id of [name1, name2]) if (id) ui.create.div('.avatar', node).setBackground(id, 'character')
@@ -60,26 +60,26 @@ export const buildReplaysPage = (page: Page): void => {
     if (win) ui.create.div('.victory', '胜', node)
     const star = ui.create.div('.star', '★', node, () => game.starReplay(replay, star.classList.toggle('on')))
     star.classList.toggle('on', !!starred)
-    node.listen(() => select(node))
+    node.listen(() => selectReplay(node))
     if (first) list.prepend(node)
     else end.before(node)
     videos[first ? 'unshift' : 'push'](replay)
   }
-  check()
+  updateReplayButtons()
   const videos: ListedReplay[] = (lib.videos = [])
 
   let times: number[] | undefined
   /** The last element in the list of replays. When it becomes visible, older replays are loaded. */
   const end = ui.create.div('.loading', '载入中...', list)
   const observer = new IntersectionObserver((entries) => {
-    if (entries.some(({ isIntersecting }) => isIntersecting)) void addOlder()
+    if (entries.some(({ isIntersecting }) => isIntersecting)) void addOlderReplays()
   })
-  const addOlder = async (): Promise<void> => {
+  const addOlderReplays = async (): Promise<void> => {
     observer.unobserve(end)
     try {
       times ??= await readReplayTimes()
-      ui.create.videoNode = add
-      for (const replay of await takeNextReplays(times)) add(replay)
+      ui.create.videoNode = addReplay
+      for (const replay of await takeNextReplays(times)) addReplay(replay)
       if (times.length) observer.observe(end)
       else end.remove()
     } catch (error) {
@@ -91,7 +91,7 @@ export const buildReplaysPage = (page: Page): void => {
   ui.removeVideoNode = (gone) => {
     for (const node of list.children as HTMLCollectionOf<ReplayNode>) if (node.link?.time === gone) node.remove()
     videos.remove(videos.filter(({ time }) => time === gone))
-    check()
+    updateReplayButtons()
   }
   ui.updateVideoMenu = () => {
     ui.click.menuTab!('其它')

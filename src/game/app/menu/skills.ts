@@ -50,12 +50,12 @@ const addSkillChoice = (position: Element): (() => string) => {
   const owners = Object.keys(lib.character)
     .filter((id) => lib.character[id][3].length)
     .sort(lib.sort.capt)
-  const labelled = (ids: string[]): [string, string][] => ids.map((id) => [id, get.translation(id)])
-  const owner = ui.create.selectlist(labelled(owners), owners[0], position, () => {
-    const list = ui.create.selectlist(labelled(lib.character[owner.value][3]))
+  const createLabelledChoices = (ids: string[]): [string, string][] => ids.map((id) => [id, get.translation(id)])
+  const owner = ui.create.selectlist(createLabelledChoices(owners), owners[0], position, () => {
+    const list = ui.create.selectlist(createLabelledChoices(lib.character[owner.value][3]))
     skill.replaceChildren(...list.options)
   })
-  const skill = ui.create.selectlist(labelled(lib.character[owners[0]]?.[3] ?? []), undefined, position)
+  const skill = ui.create.selectlist(createLabelledChoices(lib.character[owners[0]]?.[3] ?? []), undefined, position)
   return () => skill.value
 }
 
@@ -64,11 +64,11 @@ const addCustomGroups = (pane: Element): void => {
   const addGroup = (group: string[]): void => {
     const row = ui.create.div('.config')
     ui.create.div('.label', group.map((skill) => get.translation(skill)).join('+'), row)
-    const remove = (): void => {
+    const removeGroup = (): void => {
       storeBannedGroup(group, false)
       row.remove()
     }
-    ui.create.div('.label.pointerdiv', '删除', row, confirmOnSecondClick(remove))
+    ui.create.div('.label.pointerdiv', '删除', row, confirmOnSecondClick(removeGroup))
     form.after(row)
   }
   const form = addFold('添加...', pane, () => {

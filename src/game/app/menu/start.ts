@@ -44,7 +44,7 @@ const markRestart = ({ restart }: OptionRecord, button: HTMLElement): void => {
 const createModeRows = (mode: string, options: Options, { connect, menuUpdates }: Menu, button: HTMLElement): OptionRow[] => {
   const settings = (lib.config.mode_config[mode] ??= {})
   const rows: Record<string, OptionRow> = {}
-  const update = (): void => {
+  const updateRows = (): void => {
     options.update?.(settings, rows)
     if (connect) hideFixedOptions(rows)
   }
@@ -57,11 +57,11 @@ const createModeRows = (mode: string, options: Options, { connect, menuUpdates }
       option.onsave?.call(this, value)
       markRestart(option, button)
     }
-    option.update = update
+    option.update = updateRows
     rows[key] = createConfig(option)
   }
-  update()
-  if (connect) menuUpdates.push(update)
+  updateRows()
+  if (connect) menuUpdates.push(updateRows)
   return Object.values(rows)
 }
 
@@ -104,14 +104,14 @@ export const buildModesPage = (page: Page, menu: Menu): void => {
     else startMode(mode)
   })
   menu.mode = () => getActiveEntry(page)?.mode
-  const changed = (): void => {
+  const updateBannedMarks = (): void => {
     menu.updateActive?.()
     menu.updateActiveCard?.()
   }
   for (const mode of listModes()) {
     if (!config.all.mode.includes(mode) || (connect && !lib.mode[mode].connect)) continue
     if (connect) completeRoomOptions(mode)
-    const entry = addEntry(page, lib.mode[mode].name!, mode, changed)
+    const entry = addEntry(page, lib.mode[mode].name!, mode, updateBannedMarks)
     entry.fill = () => fillModePane(entry, menu, button)
     if (mode === current) openEntry(page, entry)
   }

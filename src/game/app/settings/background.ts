@@ -14,15 +14,15 @@ export const getCustomLabel = (id: string): string => id.slice(id.indexOf('_') +
 
 /** Shows a background on a node. A custom picture is loaded first; `missing` is called if it does not exist. */
 const showBackgroundOn = (node: HTMLElement, id: string, missing?: () => void): void => {
-  const show = (address: string): void => {
+  const showUrl = (address: string): void => {
     node.style.backgroundImage = `url("${address}")`
   }
   if (id.startsWith(DATABASE_PREFIX))
     game.getDB('image', id, (stored?: Blob | string, failed?: boolean) => {
-      if (stored) show(createPictureUrl(stored))
+      if (stored) showUrl(createPictureUrl(stored))
       else if (lib.db && !failed) missing?.()
     })
-  else if (id !== 'default') show(getBackgroundUrl(id))
+  else if (id !== 'default') showUrl(getBackgroundUrl(id))
 }
 
 export const getBackgroundUrl = (id: string): string => `${lib.assetURL}image/background/${encodeURIComponent(id)}.jpg`

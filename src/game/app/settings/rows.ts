@@ -40,24 +40,24 @@ const waitingRows = new Map<OptionRow, ReturnType<typeof setTimeout>>()
 /** Returns a handler that runs an action after a second press within three seconds. The first press shows the warning. */
 export const pressTwice = (act: () => void, warning?: string) =>
   function (this: OptionRow): void {
-    const stop = (): void => {
+    const stopCountdown = (): void => {
       clearTimeout(waitingRows.get(this))
       waitingRows.delete(this)
       setRowLabel(this, this.option.name)
     }
-    const count = (left: number): void => {
-      if (!left) return stop()
+    const countDown = (left: number): void => {
+      if (!left) return stopCountdown()
       setRowLabel(this, `单击以确认 (${left})`)
       waitingRows.set(
         this,
-        setTimeout(() => count(left - 1), 1000),
+        setTimeout(() => countDown(left - 1), 1000),
       )
     }
     if (!waitingRows.has(this)) {
       if (warning) showToast(warning)
-      return count(CONFIRM_SECONDS)
+      return countDown(CONFIRM_SECONDS)
     }
-    stop()
+    stopCountdown()
     act()
   }
 

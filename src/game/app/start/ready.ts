@@ -45,13 +45,16 @@ const zoomPhonePage = (): void => {
 /** Detects dragging, which does not count as a press. */
 const watchDrags = (): void => {
   let start = [0, 0]
-  const place = ({ touches: [{ clientX, clientY }] }: TouchEvent): number[] => [clientX / game.documentZoom, clientY / game.documentZoom]
+  const getTouchPosition = ({ touches: [{ clientX, clientY }] }: TouchEvent): number[] => [
+    clientX / game.documentZoom,
+    clientY / game.documentZoom,
+  ]
   document.body.addEventListener('touchstart', (event) => {
-    start = place(event)
+    start = getTouchPosition(event)
     _status.dragged = false
   })
   document.body.addEventListener('touchmove', (event) => {
-    if (place(event).some((value, i) => Math.abs(value - start[i]) > DRAG_THRESHOLD_PX)) _status.dragged = true
+    if (getTouchPosition(event).some((value, i) => Math.abs(value - start[i]) > DRAG_THRESHOLD_PX)) _status.dragged = true
   })
 }
 

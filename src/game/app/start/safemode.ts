@@ -42,7 +42,7 @@ export const watchExtensionLoading = (): void => {
   let lastProgress = now()
   const starts = Number(sessionStorage.getItem(getStateKey())) + 1
   ofTab.set(`${starts}`)
-  const beat = (): void => {
+  const storeHeartbeat = (): void => {
     if (document.hidden) return
     if (!window.inSplash) return state.set(`${now()}`)
     lastProgress = now()
@@ -53,9 +53,9 @@ export const watchExtensionLoading = (): void => {
   const onLeave = (): void =>
     now() - lastProgress > timeout || starts === MAX_UNFINISHED_STARTS ? state.set(FAILED_STATE) : state.remove()
   // Phones may close a hidden page without another event.
-  const onHide = (): void => (document.hidden ? onLeave() : beat())
-  beat()
-  const timer = setInterval(beat, HEARTBEAT_MS)
+  const onHide = (): void => (document.hidden ? onLeave() : storeHeartbeat())
+  storeHeartbeat()
+  const timer = setInterval(storeHeartbeat, HEARTBEAT_MS)
   const controller = new AbortController()
   // Extensions cannot stop these events: the first capturing listener runs first.
   const options = { capture: true, signal: controller.signal }

@@ -103,12 +103,12 @@ const loadStyleSheets = (): Promise<unknown> => {
     cardback_style: getStyleSheet('cardback_style'),
     hp_style: getStyleSheet('hp_style'),
   }
-  const load = ([name, sheet]: [string, StyleSheetPath | undefined]): Promise<void> | void => {
+  const loadStyleSheet = ([name, sheet]: [string, StyleSheetPath | undefined]): Promise<void> | void => {
     if (!sheet) return void (ui.css[name] = lib.init.css())
     const [folder, file] = sheet
     return new Promise((resolve) => (ui.css[name] = lib.init.css(lib.assetURL + folder, file, resolve)))
   }
-  return Promise.all(Object.entries(sheets).map(load))
+  return Promise.all(Object.entries(sheets).map(loadStyleSheet))
 }
 
 export const startWithSettings = async (stored: Record<string, any>): Promise<void> => {

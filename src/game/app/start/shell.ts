@@ -75,15 +75,15 @@ const connectPhoneShell = (): void => {
 /** Waits for the phone's shell, which is loaded after the page. */
 const waitForPhoneShell = (): void => {
   lib.init.shellReady = connectPhoneShell
-  const ready = (): void => {
+  const startShell = (): void => {
     lib.init.shellReady?.()
     delete lib.init.shellReady
   }
-  document.addEventListener('shellready', ready, { once: true })
+  document.addEventListener('shellready', startShell, { once: true })
   // The start page loads the shell itself if it has to finish an update.
-  const load = (): void => (window.shell ? ready() : void addScript('shell.js').catch(console.warn))
-  if (document.readyState === 'complete') load()
-  else window.addEventListener('load', load)
+  const loadShell = (): void => (window.shell ? startShell() : void addScript('shell.js').catch(console.warn))
+  if (document.readyState === 'complete') loadShell()
+  else window.addEventListener('load', loadShell)
 }
 
 const confirmUnload = (event: BeforeUnloadEvent): void => {

@@ -24,7 +24,7 @@ export const showModeChoice = (begin: () => void): void => {
   if (config.touchscreen) lib.setScroll(splash).classList.add('touch')
   if (config.mousewheel) splash.addEventListener('wheel', ui.click.mousewheel, { passive: true })
 
-  const choose = (tile: HTMLDivElement, mode: string): void => {
+  const chooseTile = (tile: HTMLDivElement, mode: string): void => {
     if (!window.inSplash) return
     delete window.inSplash
     startLoadWatchdog()
@@ -39,7 +39,7 @@ export const showModeChoice = (begin: () => void): void => {
 
   config.all.mode.forEach((mode, i) => {
     const tile = Object.assign(
-      ui.create.div('.hidden', splash, () => choose(tile, mode)),
+      ui.create.div('.hidden', splash, () => chooseTile(tile, mode)),
       { link: mode },
     )
     ui.create.div('.splashtext', tile, get.verticalStr(get.translation(mode)))

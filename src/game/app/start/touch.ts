@@ -36,20 +36,20 @@ export const adaptToInput = (): void => {
 
 /** Listens to the events of the window. The handlers are looked up at every event, because a mode may replace them. */
 export const listenToWindow = (): void => {
-  const listen = (type: string, ...handlers: string[]): void => {
+  const addListeners = (type: string, ...handlers: string[]): void => {
     for (const name of handlers) document.addEventListener(type, (event) => (ui.click as any)[name]?.(event), { passive: type === 'wheel' })
   }
   blockMisclicks()
   if (lib.config.touchscreen) {
-    listen('touchstart', 'touchconfirm', 'windowtouchstart')
-    listen('touchend', 'windowtouchend')
-    listen('touchcancel', 'windowtouchcancel')
-    listen('touchmove', 'windowtouchmove')
+    addListeners('touchstart', 'touchconfirm', 'windowtouchstart')
+    addListeners('touchend', 'windowtouchend')
+    addListeners('touchcancel', 'windowtouchcancel')
+    addListeners('touchmove', 'windowtouchmove')
   } else {
-    listen('wheel', 'windowmousewheel')
-    listen('mousemove', 'windowmousemove')
-    listen('mousedown', 'windowmousedown')
-    listen('mouseup', 'windowmouseup')
-    listen('contextmenu', 'right')
+    addListeners('wheel', 'windowmousewheel')
+    addListeners('mousemove', 'windowmousemove')
+    addListeners('mousedown', 'windowmousedown')
+    addListeners('mouseup', 'windowmouseup')
+    addListeners('contextmenu', 'right')
   }
 }

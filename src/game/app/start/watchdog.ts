@@ -24,15 +24,15 @@ const WATCHDOG_STEP_MS = 250
 /** Starts or restarts the timeout. When it ends, the player is asked what to do. */
 export const startLoadWatchdog = (): void => {
   clearTimeout(window.resetGameTimeout)
-  const wait = (left: number): void => {
+  const countDownSteps = (left: number): void => {
     window.resetGameTimeout = setTimeout(() => {
-      if (left > WATCHDOG_STEP_MS) return wait(left - WATCHDOG_STEP_MS)
+      if (left > WATCHDOG_STEP_MS) return countDownSteps(left - WATCHDOG_STEP_MS)
       // Ask only once: the player may want to go on waiting.
       delete window.resetGameTimeout
       lib.init.reset()
     }, WATCHDOG_STEP_MS)
   }
-  wait(getLoadTimeoutMs())
+  countDownSteps(getLoadTimeoutMs())
 }
 
 /** Restarts the timeout after a script has loaded. A slow device needs more time, and a reset would erase everything. */

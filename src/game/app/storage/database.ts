@@ -65,7 +65,7 @@ const runOperation = (
     return
   }
   lib.status.reload++
-  const close = (stored: boolean, result?: unknown): void => {
+  const finishOperation = (stored: boolean, result?: unknown): void => {
     if (urgent) _status.dburgent = true
     try {
       end(stored, result)
@@ -79,14 +79,14 @@ const runOperation = (
     transaction = db.transaction(stores, 'readwrite')
     transaction.onabort = () => {
       console.error('Database transaction aborted:', transaction!.error)
-      close(false)
+      finishOperation(false)
     }
     const request = start(...stores.map((store) => transaction!.objectStore(store)))
-    transaction.oncomplete = () => close(true, request?.result)
+    transaction.oncomplete = () => finishOperation(true, request?.result)
   } catch (error) {
     console.error(error)
     if (transaction) transaction.abort()
-    else setTimeout(close, 0, false)
+    else setTimeout(finishOperation, 0, false)
   }
 }
 

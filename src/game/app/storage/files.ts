@@ -74,13 +74,13 @@ const createFileOperations = ({ files, folder }: Shell) => {
     },
     /** Creates folders. With `file`, the last part of each path is a file name. */
     ensureDirectory(list: string | string[], callback: () => void, file?: boolean): void {
-      const make = async (): Promise<void> => {
+      const createFolders = async (): Promise<void> => {
         for (const path of [list].flat()) {
           const needed = file ? folderOf(path) : path
           if (needed) await files.makeFolder(needed)
         }
       }
-      void make().then(callback, console.error)
+      void createFolders().then(callback, console.error)
     },
   }
 }

@@ -54,20 +54,20 @@ export class UpdateCheck {
     const text = ui.create.div(report)
     const bar: HTMLProgressElement = Object.assign(ui.create.node('progress', report), { max: total })
     const links = ui.create.div('.form', report)
-    const count = (fetched: number, words = title): void => {
+    const showProgress = (fetched: number, words = title): void => {
       text.textContent = `${words}（${fetched}/${total}）`
       bar.value = fetched
     }
-    count(0)
+    showProgress(0)
     ui.create.div('.linked', '详细信息', links, () => ui.click.consoleMenu())
     return {
-      count,
+      count: showProgress,
       finish(words, fetched) {
-        count(fetched, words)
+        showProgress(fetched, words)
         ui.create.node('button', '重新启动', links, 0, () => game.reload())
       },
       fail: (words, fetched) => {
-        count(fetched, words)
+        showProgress(fetched, words)
         text.classList.add('failed')
         this.controls.hidden = false
       },

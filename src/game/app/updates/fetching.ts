@@ -11,11 +11,11 @@ const fetching = {
     onprogress?: (loaded: number, total?: number) => void,
   ): void {
     const name = '~tmp' + get.id()
-    const handOver = (data: Uint8Array): void => {
+    const passContent = (data: Uint8Array): void => {
       game.removeFile!(name)
       onload(data)
     }
-    game.download!(url, name, () => game.readFile!(name, handOver, onerror), onerror, undefined, onprogress)
+    game.download!(url, name, () => game.readFile!(name, passContent, onerror), onerror, undefined, onprogress)
   },
   /** Opens a web page outside the game. Other URLs are ignored, because they could run a script. */
   open(url: string): void {

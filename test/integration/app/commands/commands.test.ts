@@ -3,7 +3,7 @@ import { sit } from '../../../page.ts'
 import { startEvent } from '../../../table.ts'
 
 const { cheat } = lib
-const faces = (cards: Iterable<Card>): string[] =>
+const listFaces = (cards: Iterable<Card>): string[] =>
   Array.from(cards, ({ suit, name, nature }) => [suit, name, nature].filter(Boolean).join(' '))
 
 test.each([
@@ -12,22 +12,22 @@ test.each([
   ['huosha', /^\w+ sha fire$/],
   ['blackleisha', /^(spade|club) sha thunder$/],
 ])('the name %s creates a matching card', (name, face) => {
-  expect(faces([cheat.gn(name)!])[0]).toMatch(face)
+  expect(listFaces([cheat.gn(name)!])[0]).toMatch(face)
 })
 
 test('commands give cards, equip them and put them on the draw pile', () => {
   const [me, other] = sit(['caocao'], ['liubei'])
   startEvent(() => game.pause())
   cheat.g('heartsha', 2, 'nothing', 'spadeshan')
-  expect(faces(me.getCards('h'))).toEqual(['heart sha', 'heart sha', 'spade shan'])
+  expect(listFaces(me.getCards('h'))).toEqual(['heart sha', 'heart sha', 'spade shan'])
 
   cheat.pt('clubtao', 'nothing', 'heartjiu')
-  expect(faces(get.cards(2))).toEqual(['club tao', 'heart jiu'])
+  expect(listFaces(get.cards(2))).toEqual(['club tao', 'heart jiu'])
 
   cheat.e('zhuge', other)
   cheat.e('qinglong', 'bagua', other)
   expect(other.getCards('e').map(({ name }) => name)).toEqual(['qinglong', 'bagua'])
-  expect(faces(ui.discardPile.children as never)).toEqual([expect.stringContaining('zhuge')])
+  expect(listFaces(ui.discardPile.children as never)).toEqual([expect.stringContaining('zhuge')])
 
   cheat.k()
   expect([other.hp, other.countCards('he'), me.countCards('h', 'juedou')]).toEqual([1, 0, 1])

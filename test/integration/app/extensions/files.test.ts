@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import '../../../page.ts'
 
 /** Captures the file that the game offers as a download. */
-const catchFile = (): { name: string; content?: Blob } => {
+const captureDownload = (): { name: string; content?: Blob } => {
   const file: { name: string; content?: Blob } = { name: '' }
   vi.spyOn(URL, 'createObjectURL').mockImplementation((content) => {
     file.content = content as Blob
@@ -15,7 +15,7 @@ const catchFile = (): { name: string; content?: Blob } => {
 }
 
 test('an exported extension contains its catalogue entry, even if its name has special characters', async () => {
-  const file = catchFile()
+  const file = captureDownload()
   const pictures = Array.from({ length: 12 }, (_, i) => `picture${i}.jpg`)
   const entries = { 'extension.js': 'x'.repeat(2000), 'a.jpg': 'a' }
   game.importExtension({ ...entries, _filelist: [...pictures, 'a.jpg', 'extension.js'] }, null, 'a/b:"c"', { intro: '说明"]' })
@@ -31,7 +31,7 @@ test('an exported extension contains its catalogue entry, even if its name has s
 })
 
 test('an exported text gets a valid file name', async () => {
-  const file = catchFile()
+  const file = captureDownload()
   game.export('你好')
   expect([file.name, await file.content!.text()]).toEqual(['tavrik', '你好'])
   game.export('', '录像 12:30?')

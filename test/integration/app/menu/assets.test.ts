@@ -2,7 +2,7 @@ import { strToU8, zipSync } from 'fflate'
 import { afterEach, expect, test, vi } from 'vitest'
 import type { Shell } from '../../../../src/shell/shell.ts'
 import '../../../page.ts'
-import { button, openMenu, press, row } from './open.ts'
+import { findButton, openMenu, press, findRow } from './open.ts'
 
 afterEach(() => {
   delete window.shell
@@ -30,15 +30,15 @@ test('an asset pack adds pictures, sounds and fonts, but no files outside their 
   const archive = zipSync(Object.fromEntries(names.map((name) => [name, strToU8('x')])))
 
   openMenu('选项', '文件')
-  press(row('导入素材包'))
+  press(findRow('导入素材包'))
   const input = ui.menuContainer!.querySelector<HTMLInputElement>('.choosefile > input')!
   const { items, files } = new DataTransfer()
   items.add(new File([archive as BlobPart], 'pack.zip'))
   input.files = files
-  press(button('确定'))
-  await vi.waitFor(() => expect(button('重新启动')).toBeDefined())
+  press(findButton('确定'))
+  await vi.waitFor(() => expect(findButton('重新启动')).toBeDefined())
 
   expect(asked.mock.calls).toEqual([['本次将导入1个音频文件、2个图片文件，是否继续？']])
   expect(written).toEqual(['audio/b.mp3', 'image/a.jpg'])
-  expect(button('重新启动')!.parentElement!.textContent).toContain('1个文件导入失败')
+  expect(findButton('重新启动')!.parentElement!.textContent).toContain('1个文件导入失败')
 })

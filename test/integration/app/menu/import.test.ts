@@ -1,28 +1,28 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import '../../../page.ts'
-import { openMenu, press, row } from './open.ts'
+import { openMenu, press, findRow } from './open.ts'
 
-const key = (name: string): string => lib.configprefix + name
-const read = (name: string): any => JSON.parse(localStorage.getItem(key(name)) ?? 'null')
-const write = (name: string, record: object): void => localStorage.setItem(key(name), JSON.stringify(record))
+const getStorageKey = (name: string): string => lib.configprefix + name
+const readStoredObject = (name: string): any => JSON.parse(localStorage.getItem(getStorageKey(name)) ?? 'null')
+const storeObject = (name: string, record: object): void => localStorage.setItem(getStorageKey(name), JSON.stringify(record))
 
-let before: Record<string, string>
+let storageBefore: Record<string, string>
 const alerts: string[] = []
 beforeEach(() => {
-  before = { ...localStorage }
+  storageBefore = { ...localStorage }
   alerts.length = 0
-  localStorage.setItem(key('key'), 'mine')
-  write('config', {})
+  localStorage.setItem(getStorageKey('key'), 'mine')
+  storeObject('config', {})
   vi.spyOn(game, 'reload').mockImplementation(() => {})
   vi.spyOn(window, 'alert').mockImplementation((text) => void alerts.push(text))
 })
 afterEach(() => {
   vi.restoreAllMocks()
   localStorage.clear()
-  for (const [name, value] of Object.entries(before)) localStorage.setItem(name, value)
+  for (const [name, value] of Object.entries(storageBefore)) localStorage.setItem(name, value)
 })
 
-const question = (): Element | null => document.querySelector('.prompt-container')
+const findQuestion = (): Element | null => document.querySelector('.prompt-container')
 
 /** Imports a file. `replaced` selects what it replaces; "offered" keeps the initial selection. Returns everything that was offered. */
 const importSettings = async (record: unknown, replaced: string[] | 'offered' = [], answer = '导入'): Promise<string[]> => {
@@ -33,11 +33,11 @@ const importSettings = async (record: unknown, replaced: string[] | 'offered' = 
   items.add(new File([lib.init.encode(JSON.stringify(record))], 'data'))
   input.files = files
   press(ui.import_data_button!.querySelector('button'))
-  await expect.poll(() => alerts.length || question()).toBeTruthy()
-  const rows = [...(question()?.querySelectorAll('.config') ?? [])]
+  await expect.poll(() => alerts.length || findQuestion()).toBeTruthy()
+  const rows = [...(findQuestion()?.querySelectorAll('.config') ?? [])]
   if (replaced !== 'offered')
     for (const row of rows) if (row.classList.contains('on') !== replaced.some((what) => row.textContent!.includes(what))) press(row)
-  const button = [...(question()?.querySelectorAll('.menubutton') ?? [])].find(({ textContent }) => textContent === answer)
+  const button = [...(findQuestion()?.querySelectorAll('.menubutton') ?? [])].find(({ textContent }) => textContent === answer)
   if (button) press(button)
   if (answer === '导入') await expect.poll(() => alerts).toHaveLength(1)
   return rows.map(({ textContent }) => textContent!)
@@ -47,7 +47,7 @@ const importSettings = async (record: unknown, replaced: string[] | 'offered' = 
 const exportSettings = async (): Promise<Record<string, string>> => {
   const save = vi.spyOn(game, 'export').mockReset()
   openMenu('选项', '其它')
-  press(row('导出游戏设置'))
+  press(findRow('导出游戏设置'))
   await expect.poll(() => save.mock.lastCall).toBeTruthy()
   return JSON.parse(lib.init.decode(save.mock.lastCall![0]))
 }
@@ -55,7 +55,7 @@ const exportSettings = async (): Promise<Record<string, string>> => {
 test.each([
   ['an array', [1]],
   ['an empty object', {}],
-  ['settings that are not JSON', { [key('config')]: 'x' }],
+  ['settings that are not JSON', { [getStorageKey('config')]: 'x' }],
   ['settings without saved data', { config: {} }],
   ['keys of other pages', { other: 'x' }],
 ])('%s is rejected, and nothing changes', async (_name, record) => {
@@ -75,8 +75,15 @@ test('settings that belong to a device or identify its player are not imported',
     image_background: 'custom_a',
   }
   const hostile = { brokenFile: ['index.html'], updateURL: 'https://x', reconnect_secret: 'x', extension_好_enable: true }
-  await importSettings({ [key('config')]: JSON.stringify({ game_speed: 'fast', ...other, ...hostile }), [key('key')]: 'stolen' })
-  expect([alerts, read('config'), localStorage.getItem(key('key'))]).toEqual([['导入成功'], { game_speed: 'fast' }, 'mine'])
+  await importSettings({
+    [getStorageKey('config')]: JSON.stringify({ game_speed: 'fast', ...other, ...hostile }),
+    [getStorageKey('key')]: 'stolen',
+  })
+  expect([alerts, readStoredObject('config'), localStorage.getItem(getStorageKey('key'))]).toEqual([
+    ['导入成功'],
+    { game_speed: 'fast' },
+    'mine',
+  ])
 })
 
 test('invalid settings are ignored and counted, and settings without an option are kept', async () => {
@@ -85,21 +92,21 @@ test('invalid settings are ignored and counted, and settings without an option a
     ...{ characters: 5, all: {}, image_background: 5, customcardpile: { a: 5 }, tao_enemy: 'yes' },
     ...{ game_speed_mode_config_toString: 1, player_number_mode_config_identity: '99', wuxing_num_playpackconfig: '7' },
   }
-  await importSettings({ [key('config')]: JSON.stringify({ ...good, ...bad }) })
-  expect([alerts, read('config')]).toEqual([['导入成功，已忽略8项无效的设置'], good])
+  await importSettings({ [getStorageKey('config')]: JSON.stringify({ ...good, ...bad }) })
+  expect([alerts, readStoredObject('config')]).toEqual([['导入成功，已忽略8项无效的设置'], good])
 })
 
 test('imported texts keep their formatting, but cannot run scripts', async () => {
   const config = JSON.stringify({ translate: { sha: '<b>杀</b><img src=x onerror="game.over()">' } })
-  await importSettings({ [key('config')]: ' ' + config })
-  expect(read('config')).toEqual({ translate: { sha: '<b>杀</b>' } })
+  await importSettings({ [getStorageKey('config')]: ' ' + config })
+  expect(readStoredObject('config')).toEqual({ translate: { sha: '<b>杀</b>' } })
 })
 
-const deck = (card: string): object => ({ career: 'mage', deck: [card] })
-const campaign = (money: number): object => ({ money, character: ['caocao'] })
+const createDeck = (card: string): object => ({ career: 'mage', deck: [card] })
+const createCampaign = (money: number): object => ({ money, character: ['caocao'] })
 
 /** A file exported on a device with a database. */
-const file = {
+const exportedFile = {
   config: {
     customcardpile: { 同: [{}, { standard: [['heart', 1, 'sha']] }], 异: [{}, {}] },
     favouriteCharacter: ['caocao', 'liubei'],
@@ -108,57 +115,57 @@ const file = {
     game_speed: 'fast',
   },
   data: {
-    stone: { deckList: { 甲: deck('a'), '甲(1)': deck('own'), 乙: deck('b'), '<img src=x>': deck('c') } },
+    stone: { deckList: { 甲: createDeck('a'), '甲(1)': createDeck('own'), 乙: createDeck('b'), '<img src=x>': createDeck('c') } },
     brawl: { stage: { 关: { name: '关', scenes: [1], level: 2 } } },
-    chess: { save1: campaign(1), save2: campaign(2) },
+    chess: { save1: createCampaign(1), save2: createCampaign(2) },
     versus: { ladder: { current: 1 }, zhu: true },
   },
 }
 
 test('importing a file twice adds its named items only once', async () => {
-  write('config', { customcardpile: { 同: [{}, {}] }, favouriteCharacter: ['sunquan', 'caocao'] })
-  write('stone', { deckList: { 甲: deck('own'), 乙: deck('b') } })
-  write('brawl', { stage: { 关: { name: '关', scenes: [1], level: 0, brought: '关' } } })
-  write('chess', { save1: campaign(9) })
-  write('versus', { zhu: false })
-  expect(await importSettings(file)).toEqual([])
+  storeObject('config', { customcardpile: { 同: [{}, {}] }, favouriteCharacter: ['sunquan', 'caocao'] })
+  storeObject('stone', { deckList: { 甲: createDeck('own'), 乙: createDeck('b') } })
+  storeObject('brawl', { stage: { 关: { name: '关', scenes: [1], level: 0, brought: '关' } } })
+  storeObject('chess', { save1: createCampaign(9) })
+  storeObject('versus', { zhu: false })
+  expect(await importSettings(exportedFile)).toEqual([])
 
   expect(alerts).toEqual(['导入成功\n与现有的重名，另存为：同(1)、甲(1)、君主历程三'])
-  const { customcardpile, favouriteCharacter, coin, game_speed } = read('config')
+  const { customcardpile, favouriteCharacter, coin, game_speed } = readStoredObject('config')
   expect([Object.keys(customcardpile), favouriteCharacter, coin, game_speed]).toEqual([
     ['同', '同(1)', '异'],
     ['sunquan', 'caocao', 'liubei'],
     5,
     'fast',
   ])
-  expect(read('stone').deckList).toEqual({ 甲: deck('own'), 乙: deck('b'), '甲(1)': deck('a') })
-  expect(read('brawl').stage.关).toMatchObject({ level: 2, brought: '关' })
-  expect(read('chess')).toEqual({ save1: campaign(9), save2: campaign(2), save3: campaign(1) })
-  expect(read('versus')).toEqual({ ladder: { current: 1 }, zhu: false })
+  expect(readStoredObject('stone').deckList).toEqual({ 甲: createDeck('own'), 乙: createDeck('b'), '甲(1)': createDeck('a') })
+  expect(readStoredObject('brawl').stage.关).toMatchObject({ level: 2, brought: '关' })
+  expect(readStoredObject('chess')).toEqual({ save1: createCampaign(9), save2: createCampaign(2), save3: createCampaign(1) })
+  expect(readStoredObject('versus')).toEqual({ ladder: { current: 1 }, zhu: false })
 
   const stored = { ...localStorage }
   alerts.length = 0
-  await importSettings(file)
+  await importSettings(exportedFile)
   expect([alerts, { ...localStorage }]).toEqual([['导入成功'], stored])
 })
 
 test('imported options replace existing ones, except custom pictures and the switches of extensions', async () => {
   lib.extensionMenu.extension_甲 = { enable: { name: '开启', init: true }, level: { name: '等级', init: 1 } }
-  const pile = (card: string): object => ({ 同: [{}, { standard: [['heart', 1, card]] }] })
-  write('config', {
-    ...{ customcardpile: pile('shan'), cardpilename_mode_config_identity: '同', skin: { caocao: 1, liubei: 1 } },
+  const createPiles = (card: string): object => ({ 同: [{}, { standard: [['heart', 1, card]] }] })
+  storeObject('config', {
+    ...{ customcardpile: createPiles('shan'), cardpilename_mode_config_identity: '同', skin: { caocao: 1, liubei: 1 } },
     ...{ card_style: 'custom', connect_nickname: '甲', extension_甲_enable: true, extension_甲_level: 2 },
     ladder_monthly_mode_config_versus: false,
   })
   const config = {
-    ...{ cardpilename_mode_config_identity: '同', customcardpile: pile('sha'), skin: { caocao: 2 }, directstartmode: 'boss' },
+    ...{ cardpilename_mode_config_identity: '同', customcardpile: createPiles('sha'), skin: { caocao: 2 }, directstartmode: 'boss' },
     ...{ card_style: 'wood', connect_nickname: '乙', extension_甲_enable: false, extension_甲_level: 3 },
     ladder_monthly_mode_config_versus: true,
   }
   for (const _ of ['first', 'again']) {
     alerts.length = 0
     await importSettings({ config, data: {} }, ['选项'])
-    const { customcardpile, knownVersions: _, ...chosen } = read('config')
+    const { customcardpile, knownVersions: _, ...chosen } = readStoredObject('config')
     expect(chosen).toEqual({
       ...{ cardpilename_mode_config_identity: '同(1)', skin: { caocao: 2, liubei: 1 }, card_style: 'custom', connect_nickname: '乙' },
       ...{ extension_甲_enable: true, extension_甲_level: 3, ladder_monthly_mode_config_versus: false },
@@ -168,76 +175,82 @@ test('imported options replace existing ones, except custom pictures and the swi
   delete lib.extensionMenu.extension_甲
 })
 
-const used = (): void => {
-  write('config', { gameRecord: { identity: { data: { zhu: [7, 7] } } }, coin: 70, game_speed: 'slow' })
-  write('versus', { ladder: { current: 70 } })
+const storeUsedSettings = (): void => {
+  storeObject('config', { gameRecord: { identity: { data: { zhu: [7, 7] } } }, coin: 70, game_speed: 'slow' })
+  storeObject('versus', { ladder: { current: 70 } })
 }
-const progress = (): unknown[] => {
-  const { gameRecord, coin, game_speed } = read('config')
-  return [gameRecord.identity.data.zhu[0], gameRecord.guozhan?.data.wei[0], coin, read('versus').ladder.current, game_speed]
+const readProgress = (): unknown[] => {
+  const { gameRecord, coin, game_speed } = readStoredObject('config')
+  return [gameRecord.identity.data.zhu[0], gameRecord.guozhan?.data.wei[0], coin, readStoredObject('versus').ladder.current, game_speed]
 }
 
 test.each([
   ['keeps', [], [7, 2, 70, 70, 'slow']],
   ['replaces', ['金币', '战绩'], [1, 2, 5, 70, 'slow']],
 ])('the player %s values that cannot be merged', async (_name, replaced, left) => {
-  used()
-  const offers = await importSettings(file, replaced)
+  storeUsedSettings()
+  const offers = await importSettings(exportedFile, replaced)
   expect(offers.toSorted()).toEqual(['替换选项', '替换金币（70 → 5）', '替换战绩（身份）', '替换进度（对决）'].toSorted())
-  expect(progress()).toEqual(left)
+  expect(readProgress()).toEqual(left)
 })
 
 test.each([
   ['is selected', {}, 'save3'],
-  ['is not selected', { save1: campaign(1) }, undefined],
+  ['is not selected', { save1: createCampaign(1) }, undefined],
 ])('an imported campaign %s if the existing ones are %o', async (_name, here, chosen) => {
-  write('chess', here)
-  await importSettings({ config: { chess_leader_save_mode_config_chess: 'save3' }, data: { chess: { save3: campaign(3) } } })
-  expect([read('config').chess_leader_save_mode_config_chess, read('chess')]).toEqual([chosen, { ...here, save3: campaign(3) }])
+  storeObject('chess', here)
+  await importSettings({ config: { chess_leader_save_mode_config_chess: 'save3' }, data: { chess: { save3: createCampaign(3) } } })
+  expect([readStoredObject('config').chess_leader_save_mode_config_chess, readStoredObject('chess')]).toEqual([
+    chosen,
+    { ...here, save3: createCampaign(3) },
+  ])
 })
 
 /** What each device has stored. */
 const devices: Record<string, Record<string, string>> = {}
 const useDevice = (device: string): void => {
   localStorage.clear()
-  Object.assign(localStorage, devices[device] ?? { [key('config')]: '{}' })
+  Object.assign(localStorage, devices[device] ?? { [getStorageKey('config')]: '{}' })
 }
 
-const campaignOf = (saved: Record<string, any>): any => Object.values(saved).find(({ begun }) => begun === 1)
+const findCampaign = (saved: Record<string, any>): any => Object.values(saved).find(({ begun }) => begun === 1)
 
 /**
  * Moves a campaign and a deck between devices: "A+" edits them on A, "A>" exports them, and "A>B" also imports them on B with the initial
  * selection. "A?B" does this with a file of an earlier version of the game. Returns what the last device has.
  */
-const exchange = async (story: string): Promise<[campaign: string, decks: string]> => {
+const exchangeData = async (story: string): Promise<[campaign: string, decks: string]> => {
   devices.A = {
-    [key('config')]: '{}',
-    [key('chess')]: JSON.stringify({ save1: { begun: 1, changes: 1, money: 10, character: ['A'] } }),
-    [key('stone')]: JSON.stringify({ deckList: { 甲: deck('A1'), 'A1 as well': deck('A1') } }),
+    [getStorageKey('config')]: '{}',
+    [getStorageKey('chess')]: JSON.stringify({ save1: { begun: 1, changes: 1, money: 10, character: ['A'] } }),
+    [getStorageKey('stone')]: JSON.stringify({ deckList: { 甲: createDeck('A1'), 'A1 as well': createDeck('A1') } }),
   }
   // Another campaign occupies the slot.
-  devices.B = { [key('config')]: '{}', [key('chess')]: JSON.stringify({ save1: { begun: 2, money: 10, character: ['X'] } }) }
+  devices.B = {
+    [getStorageKey('config')]: '{}',
+    [getStorageKey('chess')]: JSON.stringify({ save1: { begun: 2, money: 10, character: ['X'] } }),
+  }
   delete devices.C
   let record: Record<string, string> = {}
   for (const [device, action, target] of story.split(' ')) {
     useDevice(device)
     if (action === '+') {
-      const [chess, { deckList }] = [read('chess'), read('stone')]
-      const edited = campaignOf(chess)
+      const [chess, { deckList }] = [readStoredObject('chess'), readStoredObject('stone')]
+      const edited = findCampaign(chess)
       Object.assign(edited, { changes: edited.changes + 1, character: [device] })
-      write('chess', chess)
-      write('stone', { deckList: { ...deckList, 甲: deck(device + edited.changes) } })
+      storeObject('chess', chess)
+      storeObject('stone', { deckList: { ...deckList, 甲: createDeck(device + edited.changes) } })
     } else record = await exportSettings()
     devices[device] = { ...localStorage }
     if (!target) continue
-    if (action === '?') record[key('config')] = '{}'
+    if (action === '?') record[getStorageKey('config')] = '{}'
     alerts.length = 0
     useDevice(target)
     await importSettings(record, 'offered')
     devices[target] = { ...localStorage }
   }
-  const { character, changes } = campaignOf(read('chess'))
-  const { 'A1 as well': _, ...decks } = read('stone').deckList
+  const { character, changes } = findCampaign(readStoredObject('chess'))
+  const { 'A1 as well': _, ...decks } = readStoredObject('stone').deckList
   return [
     character + changes,
     Object.entries<any>(decks)
@@ -263,11 +276,11 @@ test.each([
   ['a file of an earlier version of the game replaces an unchanged campaign', 'A>B B+ B?A', 'B2', '甲A1,甲(1)B2'],
   ['a file of an earlier version of the game replaces no edited campaign', 'A>B A+ B+ B+ B?A', 'A2', '甲A2,甲(1)B3'],
 ])('when devices exchange data, %s', async (_name, story, ...left) => {
-  expect(await exchange(story)).toEqual(left)
+  expect(await exchangeData(story)).toEqual(left)
 })
 
 test('campaigns without progress are replaced without a question, and not imported', async () => {
-  const fresh = (begun: number): object => ({
+  const createNewCampaign = (begun: number): object => ({
     begun,
     changes: 1,
     money: 300,
@@ -275,9 +288,13 @@ test('campaigns without progress are replaced without a question, and not import
     legend: 0,
     character: ['caocao', 'liubei', 'sunquan'],
   })
-  write('chess', { save1: fresh(1) })
-  const data = { chess: { save1: campaign(1), save2: fresh(2) } }
-  expect([await importSettings({ config: {}, data }), alerts, read('chess')]).toEqual([[], ['导入成功'], { save1: campaign(1) }])
+  storeObject('chess', { save1: createNewCampaign(1) })
+  const data = { chess: { save1: createCampaign(1), save2: createNewCampaign(2) } }
+  expect([await importSettings({ config: {}, data }), alerts, readStoredObject('chess')]).toEqual([
+    [],
+    ['导入成功'],
+    { save1: createCampaign(1) },
+  ])
 })
 
 test.each([
@@ -285,62 +302,62 @@ test.each([
   ['a deleted deck returns next to an edited one', { 甲: 'new' }, { 甲: 'new', '甲(1)': 'y' }],
   ['edited decks are replaced under their own names', { '甲(1)': 'new', 甲: 'newer' }, { 甲: 'x', '甲(1)': 'y' }, ['较早']],
 ])('when a backup is imported, %s', async (_name, left, restored, replaced: string[] = []) => {
-  const decks = (cards: object): object => ({
-    deckList: Object.fromEntries(Object.entries(cards).map(([name, card]) => [name, deck(card)])),
+  const createDeckData = (cards: object): object => ({
+    deckList: Object.fromEntries(Object.entries(cards).map(([name, card]) => [name, createDeck(card)])),
   })
-  write('stone', decks({ '甲(1)': 'y', 甲: 'x' }))
+  storeObject('stone', createDeckData({ '甲(1)': 'y', 甲: 'x' }))
   const backup = await exportSettings()
-  write('stone', decks(left))
+  storeObject('stone', createDeckData(left))
   await importSettings(backup, replaced)
-  expect(read('stone')).toEqual(decks(restored))
+  expect(readStoredObject('stone')).toEqual(createDeckData(restored))
 })
 
 test('settings can be exported when the storage is full', async () => {
-  write('chess', { save1: campaign(1) })
+  storeObject('chess', { save1: createCampaign(1) })
   vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
     throw new Error('full')
   })
   const record = await exportSettings()
-  expect([JSON.parse(record[key('chess')]), document.querySelector('.notice')]).toEqual([{ save1: campaign(1) }, null])
+  expect([JSON.parse(record[getStorageKey('chess')]), document.querySelector('.notice')]).toEqual([{ save1: createCampaign(1) }, null])
 })
 
 test('without a free slot, an imported campaign replaces another one only if the player agrees', async () => {
-  const full = Object.fromEntries([1, 2, 3, 4, 5].map((slot) => [`save${slot}`, campaign(slot)]))
-  write('chess', full)
-  expect(await importSettings({ config: {}, data: { chess: { save2: campaign(9) } } }, 'offered')).toEqual(['替换进度（君主历程二）'])
-  expect(read('chess')).toEqual(full)
+  const full = Object.fromEntries([1, 2, 3, 4, 5].map((slot) => [`save${slot}`, createCampaign(slot)]))
+  storeObject('chess', full)
+  expect(await importSettings({ config: {}, data: { chess: { save2: createCampaign(9) } } }, 'offered')).toEqual(['替换进度（君主历程二）'])
+  expect(readStoredObject('chess')).toEqual(full)
 })
 
 test('cancelling an import changes nothing', async () => {
-  used()
+  storeUsedSettings()
   const stored = { ...localStorage }
-  await importSettings(file, [], '取消')
+  await importSettings(exportedFile, [], '取消')
   expect({ ...localStorage }).toMatchObject(stored)
   expect([alerts, vi.mocked(game.reload).mock.calls.length]).toEqual([[], 0])
 })
 
 test('an import changes nothing if the storage has no room for all of it', async () => {
-  used()
+  storeUsedSettings()
   const stored = { ...localStorage }
   const { setItem } = Storage.prototype
   vi.spyOn(Storage.prototype, 'setItem').mockImplementation(function (this: Storage, name, text) {
-    if (name === key('config') && text !== stored[name]) throw new Error('full')
+    if (name === getStorageKey('config') && text !== stored[name]) throw new Error('full')
     setItem.call(this, name, text)
   })
-  await importSettings(file)
+  await importSettings(exportedFile)
   expect(alerts).toEqual(['导入失败'])
   expect({ ...localStorage }).toMatchObject(stored)
-  expect(read('stone')).toEqual({})
+  expect(readStoredObject('stone')).toEqual({})
 })
 
 test.each([true, false])('extensions are imported with their options only if the player agrees (%s)', async (agrees) => {
   const code = `game.import('extension', { name: '新扩展', config: { level: { name: '等级', init: 1 } } })`
   const config = JSON.stringify({ extensions: ['新扩展', '没有代码'], extension_新扩展_level: 3 })
   const { extensions } = lib.config
-  await importSettings({ [key('config')]: config, [key('extension_新扩展')]: code }, agrees ? ['新扩展'] : [])
+  await importSettings({ [getStorageKey('config')]: config, [getStorageKey('extension_新扩展')]: code }, agrees ? ['新扩展'] : [])
   const missing = agrees ? '没有代码' : '新扩展、没有代码'
   expect(alerts).toEqual(['导入成功\n以下扩展需另行安装：' + missing])
-  expect([localStorage.getItem(key('extension_新扩展')), read('config').extension_新扩展_level]).toEqual(
+  expect([localStorage.getItem(getStorageKey('extension_新扩展')), readStoredObject('config').extension_新扩展_level]).toEqual(
     agrees ? [code, 3] : [null, undefined],
   )
   lib.config.extensions = extensions

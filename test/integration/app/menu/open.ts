@@ -2,12 +2,12 @@
 
 export const press = (node: Element | null | undefined): void => (node as HTMLElement).click()
 
-const find = (selector: string, text: string): Element | undefined =>
+const findByText = (selector: string, text: string): Element | undefined =>
   [...ui.menuContainer!.querySelectorAll(selector)].find((node) => node.textContent === text)
 
-export const entry = (label: string): Element | undefined => find('.page > .left > *', label)
-export const row = (label: string): Element | undefined => find('.config > .label', label)?.parentElement ?? undefined
-export const button = (label: string): Element | undefined => find('button, .round, .pointerdiv, .menubutton', label)
+export const findEntry = (label: string): Element | undefined => findByText('.page > .left > *', label)
+export const findRow = (label: string): Element | undefined => findByText('.config > .label', label)?.parentElement ?? undefined
+export const findButton = (label: string): Element | undefined => findByText('button, .round, .pointerdiv, .menubutton', label)
 
 /** Builds the menu again and opens a tab, and with `label` one of its entries. */
 export const openMenu = (tab: string, label?: string): void => {
@@ -15,5 +15,5 @@ export const openMenu = (tab: string, label?: string): void => {
   ui.create.menu()
   ui.click.configMenu!()
   ui.click.menuTab!(tab)
-  if (label) press(entry(label))
+  if (label) press(findEntry(label))
 }

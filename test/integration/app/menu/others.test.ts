@@ -1,23 +1,23 @@
 import { expect, test, vi } from 'vitest'
 import { play, sit } from '../../../page.ts'
-import { button, entry, openMenu, press } from './open.ts'
+import { findButton, findEntry, openMenu, press } from './open.ts'
 
-const choice = (label: string): Element =>
+const findChoice = (label: string): Element =>
   [...ui.menuContainer!.querySelectorAll('.choice > *')].find((node) => node.textContent === label)!
-const seatButton = (seat: Player): Element =>
+const findSeatButton = (seat: Player): Element =>
   [...ui.menuContainer!.querySelectorAll<Button & HTMLElement>('.controlpanel .button')].find(({ link }) => link === seat)!
-const glows = (): boolean => button('作')!.classList.contains('glow')
+const isRunButtonGlowing = (): boolean => findButton('作')!.classList.contains('glow')
 
 test('the chosen action is applied to a seat when the menu closes', () => {
   const [caocao, guojia] = sit(['caocao'], ['guojia', 'sha'])
   play(() => {
     openMenu('其它', '控制')
-    press(choice('弃牌'))
-    press(choice('三'))
-    expect(glows()).toBe(false)
-    press(seatButton(guojia))
-    expect(glows()).toBe(true)
-    press(button('作'))
+    press(findChoice('弃牌'))
+    press(findChoice('三'))
+    expect(isRunButtonGlowing()).toBe(false)
+    press(findSeatButton(guojia))
+    expect(isRunButtonGlowing()).toBe(true)
+    press(findButton('作'))
   })
   expect([guojia.countCards(), caocao.countCards(), ui.menuContainer!.classList.contains('hidden')]).toEqual([0, 0, true])
 })
@@ -26,14 +26,18 @@ test('only numbers and seats that suit the chosen action can be selected', () =>
   const [caocao, guojia] = sit(['caocao'], ['guojia'], ['guanyu'])
   play(() => guojia.die())
   openMenu('其它', '控制')
-  press(choice('二'))
-  press(choice('横置'))
-  expect(choice('二').matches('.unselectable:not(.highlight)')).toBe(true)
-  press(seatButton(caocao))
-  press(choice('复活'))
-  expect([glows(), seatButton(caocao).matches('.selected'), seatButton(guojia).matches('.nodisplay')]).toEqual([false, false, false])
-  press(seatButton(guojia))
-  press(button('作'))
+  press(findChoice('二'))
+  press(findChoice('横置'))
+  expect(findChoice('二').matches('.unselectable:not(.highlight)')).toBe(true)
+  press(findSeatButton(caocao))
+  press(findChoice('复活'))
+  expect([isRunButtonGlowing(), findSeatButton(caocao).matches('.selected'), findSeatButton(guojia).matches('.nodisplay')]).toEqual([
+    false,
+    false,
+    false,
+  ])
+  press(findSeatButton(guojia))
+  press(findButton('作'))
   expect([guojia.isAlive(), guojia.hp]).toEqual([true, 3])
 })
 
@@ -44,8 +48,8 @@ test('the pages that control the game and run commands are disabled online', () 
   _status.connectMode = true
   ui.click.configMenu!()
   for (const label of ['控制', '命令']) {
-    press(entry(label))
-    expect(entry(label)!.matches('.active')).toBe(false)
+    press(findEntry(label))
+    expect(findEntry(label)!.matches('.active')).toBe(false)
   }
   _status.connectMode = false
 })
@@ -58,7 +62,7 @@ test('the console runs commands, prints their results as text, and keeps a histo
   const output = ui.menuContainer!.querySelector('.output')!
   const type = (text: string): void => {
     input.value = text
-    press(button('执'))
+    press(findButton('执'))
   }
   for (const command of ['g.a = game.players.length', 'g.a + 1', 'nothing.at.all', '({ a: [1] })']) type(command)
   expect(output.textContent.split('\n')).toEqual(['<b>loading</b> 1', '1', '2', 'ReferenceError: nothing is not defined', '{"a":[1],}', ''])
@@ -74,26 +78,26 @@ test('the console runs commands, prints their results as text, and keeps a histo
 test('a record is reset only if the second press quickly follows the first', () => {
   lib.config.gameRecord.identity = { data: { zhu: [1, 2] }, str: '主公：1胜 2负<br>' }
   openMenu('其它', '战绩')
-  press(button('重置'))
+  press(findButton('重置'))
   vi.advanceTimersByTime(1000)
-  press(button('重置'))
+  press(findButton('重置'))
   expect(lib.config.gameRecord.identity.str).toBeTruthy()
-  press(button('确定'))
-  expect([lib.config.gameRecord.identity, button('重置')]).toEqual([{ data: {} }, undefined])
+  press(findButton('确定'))
+  expect([lib.config.gameRecord.identity, findButton('重置')]).toEqual([{ data: {} }, undefined])
 })
 
 test('the help pages replace the other pages until the player goes back', () => {
   openMenu('其它', '命令')
   const shown = (): string[] =>
-    [...(entry('帮助')?.parentElement?.children ?? entry('返回')!.parentElement!.children)]
+    [...(findEntry('帮助')?.parentElement?.children ?? findEntry('返回')!.parentElement!.children)]
       .filter((node) => !node.matches('.nodisplay'))
       .map((node) => node.textContent)
   const before = shown()
-  press(entry('帮助'))
+  press(findEntry('帮助'))
   expect(shown().slice(0, 3)).toEqual(['游戏操作', '游戏命令', '游戏名词'])
-  expect(entry('游戏操作')!.matches('.active')).toBe(true)
-  press(entry('返回'))
-  expect([shown(), entry(before[0])!.matches('.active')]).toEqual([before, true])
+  expect(findEntry('游戏操作')!.matches('.active')).toBe(true)
+  press(findEntry('返回'))
+  expect([shown(), findEntry(before[0])!.matches('.active')]).toEqual([before, true])
 })
 
 test('a help page can be opened by its title, also from another help page', () => {

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
 import '../../../page.ts'
-import { button, entry, openMenu, press, row } from './open.ts'
+import { findButton, findEntry, openMenu, press, findRow } from './open.ts'
 
-const isOn = (node: Element | undefined): boolean => node!.classList.contains('on')
+const isSwitchedOn = (node: Element | undefined): boolean => node!.classList.contains('on')
 
 test('the menu opens with empty pages if all packs are hidden', () => {
   Object.assign(lib.config.all, { characters: [], cards: [] })
@@ -15,15 +15,13 @@ test('the menu opens with empty pages if all packs are hidden', () => {
 test('switching packs on and off does not change the defaults', () => {
   const { defaultcharacters } = lib.config
   openMenu('武将', '标准')
-  press(button('恢复默认'))
-  press(row('开启'))
-  expect([lib.config.characters.includes('standard'), isOn(row('开启')), entry('标准')!.classList.contains('off')]).toEqual([
-    false,
-    false,
-    true,
-  ])
-  press(button('恢复默认'))
-  expect([lib.config.characters, isOn(row('开启'))]).toEqual([defaultcharacters, true])
+  press(findButton('恢复默认'))
+  press(findRow('开启'))
+  expect([lib.config.characters.includes('standard'), isSwitchedOn(findRow('开启')), findEntry('标准')!.classList.contains('off')]).toEqual(
+    [false, false, true],
+  )
+  press(findButton('恢复默认'))
+  expect([lib.config.characters, isSwitchedOn(findRow('开启'))]).toEqual([defaultcharacters, true])
 })
 
 test('one switch changes all skills of a pack to their revised or older versions', () => {
@@ -31,13 +29,13 @@ test('one switch changes all skills of a pack to their revised or older versions
   const [skill] = skills
   lib.config.vintageSkills = [skill]
   openMenu('武将', '标准')
-  expect(isOn(row('新版替换'))).toBe(false)
+  expect(isSwitchedOn(findRow('新版替换'))).toBe(false)
 
-  press(row('新版替换'))
+  press(findRow('新版替换'))
   expect([lib.config.vintageSkills, lib.translate[skill + '_info']]).toEqual([[], lib.translate[skill + '_info_alter']])
-  press(row('新版替换'))
+  press(findRow('新版替换'))
   expect([lib.config.vintageSkills.length, lib.translate[skill + '_info']]).toEqual([skills.length, lib.translate[skill + '_info_origin']])
-  press(row('新版替换'))
+  press(findRow('新版替换'))
 })
 
 test('only new options of an extension get their defaults', () => {

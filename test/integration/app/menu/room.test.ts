@@ -2,36 +2,36 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { sit } from '../../../page.ts'
 import { press } from './open.ts'
 
-const menu = (): HTMLElement => ui.connectMenuContainer!
-const row = (label: string): Element =>
-  [...menu().querySelectorAll('.config > .label')].find(({ textContent }) => textContent === label)!.parentElement!
-const button = (): Element => menu().querySelector('.page > .round')!
+const getRoomMenu = (): HTMLElement => ui.connectMenuContainer!
+const findRoomRow = (label: string): Element =>
+  [...getRoomMenu().querySelectorAll('.config > .label')].find(({ textContent }) => textContent === label)!.parentElement!
+const getStartButton = (): Element => getRoomMenu().querySelector('.page > .round')!
 
-const sent: unknown[][] = []
+const sentMessages: unknown[][] = []
 beforeEach(() => {
   sit(['caocao'])
-  sent.length = 0
-  vi.spyOn(game, 'send').mockImplementation((...message) => void sent.push(message))
+  sentMessages.length = 0
+  vi.spyOn(game, 'send').mockImplementation((...message) => void sentMessages.push(message))
   _status.connectMode = true
   lib.configOL = { mode: 'identity', number: 5 }
   ui.create.menu(true)
 })
-afterEach(() => menu().remove())
+afterEach(() => getRoomMenu().remove())
 
 test('the host can change the settings of an open room, except the number of players', () => {
   _status.waitingForPlayer = true
   ui.create.connectPlayers('')
   ui.click.connectMenu!()
-  expect([button().textContent, row('游戏人数').matches('.hidden')]).toEqual(['设', true])
+  expect([getStartButton().textContent, findRoomRow('游戏人数').matches('.hidden')]).toEqual(['设', true])
 
-  press(row('双将模式'))
-  press(button())
+  press(findRoomRow('双将模式'))
+  press(getStartButton())
   expect(lib.configOL).toMatchObject({ number: 5, double_character: true, observe: true, choose_timeout: '30' })
 
   // This mode needs all eight seats.
   game.saveConfig('connect_identity_mode', 'zhong', 'identity')
   ui.click.connectMenu!()
-  press(button())
+  press(getStartButton())
   expect([lib.configOL.number, game.connectPlayers!.some((seat) => seat.matches('.unselectable2'))]).toEqual([8, false])
   game.saveConfig('connect_identity_mode', 'normal', 'identity')
 })
@@ -43,12 +43,12 @@ test('an empty room is entered with the chosen mode, unless the menu is closed',
     ui.click.connectMenu!()
   }
   open()
-  press(menu())
-  expect([_status.enteringroom, sent]).toEqual([undefined, []])
+  press(getRoomMenu())
+  expect([_status.enteringroom, sentMessages]).toEqual([undefined, []])
 
   open()
-  press(button())
-  expect([sent, lib.configOL.mode, menu().matches('.hidden')]).toEqual([
+  press(getStartButton())
+  expect([sentMessages, lib.configOL.mode, getRoomMenu().matches('.hidden')]).toEqual([
     [['server', 'enter', 3, connect_nickname, connect_avatar]],
     'identity',
     true,

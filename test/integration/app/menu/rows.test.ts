@@ -1,15 +1,15 @@
 import { expect, test } from 'vitest'
 import '../../../page.ts'
-import { openMenu, press, row as rowOf } from './open.ts'
+import { openMenu, press, findRow as rowOf } from './open.ts'
 
 /** Creates rows for these options on a page of the settings. */
-const rowsFor = (...options: OptionRecord[]): OptionRow[] => {
+const createOptionRows = (...options: OptionRecord[]): OptionRow[] => {
   lib.configMenu.audio.config = Object.fromEntries(options.map((option) => [option.name, option]))
   openMenu('选项', '音效')
   return options.map(({ name }) => rowOf(name) as OptionRow)
 }
 
-const choose = (row: OptionRow, label: string): void => {
+const chooseEntry = (row: OptionRow, label: string): void => {
   press(row)
   press([...ui.popupContainer.querySelectorAll('.choices > *')].find(({ textContent }) => textContent === label))
 }
@@ -20,14 +20,14 @@ test('a rejected change restores the old value, but still updates the other rows
     changes.push(value)
     return false
   }
-  const [onOff, list] = rowsFor(
+  const [onOff, list] = createOptionRows(
     { name: '开关', init: true, onclick },
     { name: '列表', init: '2', item: () => ({ 2: '两人', 1: '一人' }), order: ['2', '1'], onclick },
   )
   ;(lib.configMenu.audio.config as Options).update = () => void changes.push('update')
 
   press(onOff)
-  choose(list, '一人')
+  chooseEntry(list, '一人')
 
   expect(Array.from(list.list!.children, ({ textContent }) => textContent)).toEqual(['两人', '一人'])
   expect(changes).toEqual([false, 'update', '1', 'update'])
@@ -37,7 +37,7 @@ test('a rejected change restores the old value, but still updates the other rows
 
 test('a list of pictures stays open while the player adds a picture', () => {
   const chosen: string[] = []
-  const [row] = rowsFor({
+  const [row] = createOptionRows({
     name: '图片',
     init: 'a',
     item: { a: '甲', b: '乙' },
@@ -64,7 +64,7 @@ test('a list of pictures stays open while the player adds a picture', () => {
 })
 
 test('an empty nickname is replaced with the default', () => {
-  const [row] = rowsFor({ name: '联机昵称', input: true, init: '子龙' })
+  const [row] = createOptionRows({ name: '联机昵称', input: true, init: '子龙' })
   const field = row.lastElementChild as HTMLElement
   field.textContent = '\n'
   field.dispatchEvent(new FocusEvent('blur'))

@@ -1,12 +1,12 @@
 import { expect, test, vi } from 'vitest'
 import '../../../page.ts'
-import { seats, playRecords } from './records.ts'
+import { createOpeningRecord, playRecords } from './records.ts'
 
 const sha = ['spade', 7, 'sha']
 const shan = ['heart', 2, 'shan']
 
 /** Returns the current positions of the seats that were at 0, 1, 2 … */
-const places = (before: Player[]): string => before.map(({ dataset }) => dataset.position).join('')
+const listPositions = (before: Player[]): string => before.map(({ dataset }) => dataset.position).join('')
 
 test.each([
   ['two seats swap positions, and the local player stays at the bottom', { type: 'swapSeat', content: ['0', '3'] }, '03421'],
@@ -17,9 +17,9 @@ test.each([
   const look = (): void => {
     before = game.players.slice()
   }
-  playRecords([seats(5), { type: 'look' }, record], { look })
+  playRecords([createOpeningRecord(5), { type: 'look' }, record], { look })
 
-  expect(places(before)).toBe(expected)
+  expect(listPositions(before)).toBe(expected)
   expect(before.every((seat) => game.playerMap[seat.dataset.position!] === seat)).toBe(true)
   if ('player' in record) expect([game.me, get.cardsInfo(game.me.getCards('h'))]).toEqual([before[2], [[...sha, undefined]]])
 })
@@ -27,7 +27,7 @@ test.each([
 test('cards that differ only in their nature are told apart', () => {
   const thunder = [...sha, 'thunder']
   playRecords([
-    seats(2),
+    createOpeningRecord(2),
     { type: 'gain12', player: '0', content: [[thunder, sha], []] },
     { type: 'lose', player: '0', content: [[sha], [], []] },
   ])
@@ -36,13 +36,13 @@ test('cards that differ only in their nature are told apart', () => {
 })
 
 test('a hand that was recorded in two rows is shown in one row if the table has only one', () => {
-  playRecords([seats(2), { type: 'gain12', player: '0', content: [[sha], [shan]] }])
+  playRecords([createOpeningRecord(2), { type: 'gain12', player: '0', content: [[sha], [shan]] }])
   expect(ui.handcards1.children).toHaveLength(2)
 })
 
 test('recorded cards are found by suit, number and name, and no card is used twice', () => {
   playRecords([
-    seats(2),
+    createOpeningRecord(2),
     { type: 'gain12', player: '0', content: [[sha, sha, shan], []] },
     { type: 'lose', player: '0', content: [[sha, ['club', 1, 'tao']], [], []] },
     { type: 'equip', player: '1', content: ['club', 2, 'renwang'] },
@@ -59,24 +59,24 @@ test('recorded cards are found by suit, number and name, and no card is used twi
   expect([...ui.dialogs].map((dialog) => [dialog.videoId, dialog.content.firstChild!.textContent])).toEqual([[0, '选']])
 })
 
-const seated = { name: 'caocao', name1: 'caocao', name2: 'guanyu', identity: '虎', color: 'wei', translate: '一号位' }
+const seatRecord = { name: 'caocao', name1: 'caocao', name2: 'guanyu', identity: '虎', color: 'wei', translate: '一号位' }
 
 test.each([
-  ['versus', [seated, seated, true], '3', ['1', '2'], '虎', 1],
-  ['versus', [seated, seated, false], '2', ['0', '1'], '虎', 0],
+  ['versus', [seatRecord, seatRecord, true], '3', ['1', '2'], '虎', 1],
+  ['versus', [seatRecord, seatRecord, false], '2', ['0', '1'], '虎', 0],
   [
     'boss',
     [
-      { ...seated, position: 0 },
-      { ...seated, position: 7 },
+      { ...seatRecord, position: 0 },
+      { ...seatRecord, position: 7 },
     ],
     '8',
     ['0', '7'],
     '虎',
     1,
   ],
-  ['boss', Object.assign([{ ...seated, position: 4 }], { boss: true }), '8', ['4'], '虎', 0],
-  ['guozhan', [seated, { ...seated, name: 'unknown1' }], '2', ['0', '1'], '猜', 0],
+  ['boss', Object.assign([{ ...seatRecord, position: 4 }], { boss: true }), '8', ['4'], '虎', 0],
+  ['guozhan', [seatRecord, { ...seatRecord, name: 'unknown1' }], '2', ['0', '1'], '猜', 0],
 ])('a replay of %s begins with the recorded seats: %o', (mode, content, size, positions, badge, corners) => {
   lib.config.mode = mode
   const swap = vi.fn()

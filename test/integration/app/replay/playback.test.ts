@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest'
 import '../../../page.ts'
-import { seats, playRecords } from './records.ts'
+import { createOpeningRecord, playRecords } from './records.ts'
 
-const tick = (delay: number): Partial<ReplayRecord> => ({ type: 'tick', delay })
+const createTick = (delay: number): Partial<ReplayRecord> => ({ type: 'tick', delay })
 
 test.each([
   ['is as recorded, but at most two seconds', [], [0, 100, 2000, 1000, 0], ''],
@@ -15,7 +15,15 @@ test.each([
     ([...ui.system2.children] as HTMLElement[]).find(({ textContent }) => textContent === label)!.click()
   // A recorded pause replaces the delay that follows.
   const pause = { type: 'delay', content: 2, delay: 0 }
-  const records = [...presses.map((content) => ({ type: 'press', content })), tick(0), tick(100), tick(30_000), pause, tick(700), tick(0)]
+  const records = [
+    ...presses.map((content) => ({ type: 'press', content })),
+    createTick(0),
+    createTick(100),
+    createTick(30_000),
+    pause,
+    createTick(700),
+    createTick(0),
+  ]
   playRecords(records, { press, tick: () => times.push(Date.now()) })
 
   expect(times.map((time, i) => time - (times[i - 1] ?? time))).toEqual(waits)
@@ -27,7 +35,7 @@ test('unsafe and invalid records of an imported replay are skipped, and the othe
   const run = vi.fn()
   Object.assign(window, { run })
   playRecords([
-    seats(2),
+    createOpeningRecord(2),
     { type: 'log', content: '<img src="x" onerror="run()"><b onclick="run()" style="background: url(//x.org)">a</b><i>b</i>' },
     { type: 'log', content: '#<!--<img src=x onerror=run()>-->' },
     { type: 'log', content: '#<b class="<img src=x onerror=run()>">' },

@@ -10,7 +10,7 @@ export const playRecords = (records: Partial<ReplayRecord>[], handlers: Game['vi
 }
 
 /** The first record of an identity game with this number of seats. */
-export const seats = (count: number): Partial<ReplayRecord> => ({
+export const createOpeningRecord = (count: number): Partial<ReplayRecord> => ({
   type: 'init',
   content: Array.from({ length: count }, () => ({ name: 'caocao', identity: 'zhu' })),
 })

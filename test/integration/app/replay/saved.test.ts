@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { sit } from '../../../page.ts'
 
 /** Creates a database with a replay for each of these times. */
-const store = async (times: number[], starred: number[] = []): Promise<void> => {
+const createReplays = async (times: number[], starred: number[] = []): Promise<void> => {
   const request = indexedDB.open('replays')
   request.onupgradeneeded = () => {
     request.result.createObjectStore('video', { keyPath: 'time' })
@@ -14,21 +14,22 @@ const store = async (times: number[], starred: number[] = []): Promise<void> => 
   for (const time of times) game.putDB('video', time, { time, starred: starred.includes(time), name: ['', ''], name1: 'caocao' })
 }
 
-const readStored = (): Promise<any[]> => new Promise((resolve) => game.getDB('video', null, (all: object) => resolve(Object.values(all))))
+const readStoredReplays = (): Promise<any[]> =>
+  new Promise((resolve) => game.getDB('video', null, (all: object) => resolve(Object.values(all))))
 
 /** Returns the stored replays once their number no longer changes. */
-const stored = async (): Promise<any[]> => {
-  let replays = await readStored()
+const waitForStoredReplays = async (): Promise<any[]> => {
+  let replays = await readStoredReplays()
   for (let same = 0; same < 10; same++) {
     const { length } = replays
-    replays = await readStored()
+    replays = await readStoredReplays()
     if (replays.length !== length) same = 0
   }
   return replays
 }
 
 /** Ends a recorded game. */
-const save = (character = 'caocao'): void => {
+const endRecordedGame = (character = 'caocao'): void => {
   const [me] = sit(['caocao'])
   Object.assign(me, { name: character, name2: 'subplayer_guanyu_17' })
   Object.assign(game, { getVideoName: () => ['曹操', '身份'] })
@@ -42,11 +43,11 @@ test.each([
   ['starred replays do not count towards the limit', '5', [1, 2, 3, 4, 5, 6], [1, 2], [1, 2, 3, 4, 5, 6]],
   ['no replay is deleted if saving is switched off', '0', [1, 2], [], [1, 2]],
 ])('%s', async (_name, limit, times, starred, left) => {
-  await store(times, starred)
+  await createReplays(times, starred)
   lib.config.video = limit
-  save()
+  endRecordedGame()
 
-  const replays = await stored()
+  const replays = await waitForStoredReplays()
   if (limit !== '0')
     expect(replays.pop()).toMatchObject({ name: ['曹操', '身份'], mode: 'identity', win: true, name1: 'caocao', name2: 'guanyu' })
   expect(replays.map(({ time }) => time)).toEqual(left)
@@ -58,15 +59,15 @@ test.each([
   ['guozhan', 'gz_caocao', 'caocao'],
   ['guozhan', 'gz_shibing1qun', 'shibing1'],
 ])('a replay of the mode %s with the character %s stores the picture %s', async (mode, character, name1) => {
-  await store([])
+  await createReplays([])
   lib.config.mode = mode
   lib.characterPack[`mode_${mode}`] = { boss_hundun: [], gz_caocao: [], gz_shibing1qun: [] } as never
-  save(character)
+  endRecordedGame(character)
 
-  expect((await stored())[0].name1).toBe(name1)
+  expect((await waitForStoredReplays())[0].name1).toBe(name1)
 })
 
-const file = {
+const exportedReplay = {
   name: ['曹操', '<img src=x>身份'],
   mode: 'identity',
   video: [{ type: 'init', delay: 0 }],
@@ -76,28 +77,28 @@ const file = {
 }
 
 test.each([
-  ['a replay is imported', file, ''],
-  ['an existing replay is not imported again', { ...file, time: 1 }, '录像已存在'],
-  ['a replay of an unknown mode is rejected', { ...file, mode: '../x' }, '导入失败'],
+  ['a replay is imported', exportedReplay, ''],
+  ['an existing replay is not imported again', { ...exportedReplay, time: 1 }, '录像已存在'],
+  ['a replay of an unknown mode is rejected', { ...exportedReplay, mode: '../x' }, '导入失败'],
   ['an object that is not a replay is rejected', { config: {} }, '导入失败'],
   ['an array is rejected', [], '导入失败'],
 ])('%s', async (_name, content, complaint) => {
-  await store([1])
+  await createReplays([1])
   // Otherwise old replays would be deleted.
   lib.config.video = '0'
   const alert = vi.spyOn(window, 'alert').mockImplementation(() => {})
   game.importReplay(lib.init.encode(JSON.stringify(content)))
 
-  const [, added] = await stored()
+  const [, added] = await waitForStoredReplays()
   expect(alert.mock.calls.flat().join()).toBe(complaint)
-  expect(added).toEqual(complaint ? undefined : { ...file, name: ['曹操', '身份'], importedAt: expect.any(Number) })
+  expect(added).toEqual(complaint ? undefined : { ...exportedReplay, name: ['曹操', '身份'], importedAt: expect.any(Number) })
 })
 
 test('an imported replay of an old game is kept as long as one of a new game', async () => {
-  await store([11, 12, 13, 14, 15])
+  await createReplays([11, 12, 13, 14, 15])
   lib.config.video = '5'
-  game.importReplay(lib.init.encode(JSON.stringify({ ...file, starred: false })))
-  expect((await stored()).map(({ time }) => time)).toEqual([3, 12, 13, 14, 15])
-  save()
-  expect((await stored()).slice(0, -1).map(({ time }) => time)).toEqual([3, 13, 14, 15])
+  game.importReplay(lib.init.encode(JSON.stringify({ ...exportedReplay, starred: false })))
+  expect((await waitForStoredReplays()).map(({ time }) => time)).toEqual([3, 12, 13, 14, 15])
+  endRecordedGame()
+  expect((await waitForStoredReplays()).slice(0, -1).map(({ time }) => time)).toEqual([3, 13, 14, 15])
 })

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { sit, stack } from '../../../page.ts'
 
-const lines = (): string[] => Array.from(ui.dialog!.content.children, ({ textContent }) => textContent!).filter(Boolean)
+const listDialogLines = (): string[] => Array.from(ui.dialog!.content.children, ({ textContent }) => textContent!).filter(Boolean)
 
 test.each([
   [true, '战斗胜利', 'win', true],
@@ -18,7 +18,7 @@ test.each([
   game.over(result)
   game.over(!result)
 
-  expect(lines()[0]).toBe(title)
+  expect(listDialogLines()[0]).toBe(title)
   expect([play.mock.calls, run.mock.calls, record.mock.calls]).toEqual([[['effect', sound]], [[kept]], [[kept]]])
   expect(ui.controls.map(({ textContent }) => textContent)).toContain('重新开始')
 })
@@ -74,7 +74,7 @@ test.each([
   Object.assign(_status, { coin: 0, ...status })
   game.over(won)
 
-  expect(lines()[1]).toBe(line)
+  expect(listDialogLines()[1]).toBe(line)
   expect(change.mock.calls.flat()).toEqual(changes)
 })
 
@@ -92,7 +92,7 @@ test.each([
   Object.assign(_status, { ladder: true, ladder_mmr: played, ladder_tmp: true })
   game.over(won)
 
-  expect(lines()[1]).toBe(line)
+  expect(listDialogLines()[1]).toBe(line)
   expect(lib.storage.ladder).toEqual({ current: after, top: Math.max(1000, after) })
 })
 
@@ -104,7 +104,7 @@ test('a guest sees the dialog of the host, with their own result and all hands',
   Object.assign(game, { online: true })
   game.over(markup, false)
 
-  expect(lines()[0]).toBe('战斗失败')
+  expect(listDialogLines()[0]).toBe('战斗失败')
   expect(ui.dialog!.buttons.map(({ link }) => link.name)).toEqual(['tao', 'sha'])
   expect(ui.exit!.textContent).toBe('退出房间')
   ui.exit!.close()

@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest'
 import '../../../page.ts'
-import { openMenu, press, row } from '../menu/open.ts'
+import { openMenu, press, findRow } from '../menu/open.ts'
 
 /** All options of all catalogues with their values. Excludes the switches of single skills, which share two settings. */
-const all = (): [option: OptionRecord, value: unknown][] => {
+const listOptionsWithValues = (): [option: OptionRecord, value: unknown][] => {
   const { configMenu, extensionMenu, mode } = lib
   const config: Record<string, any> = lib.config
   const catalogue = (options: Options, valueOf: (key: string) => unknown): [OptionRecord, unknown][] =>
@@ -20,7 +20,7 @@ const all = (): [option: OptionRecord, value: unknown][] => {
 }
 
 test('the default of every option is one of its choices', () => {
-  const odd = all().filter(
+  const odd = listOptionsWithValues().filter(
     ([{ clear, input, item }, value]) =>
       !clear && !input && (item ? !((value as string) in (typeof item === 'function' ? item() : item)) : typeof value !== 'boolean'),
   )
@@ -57,8 +57,8 @@ test.each<[section: keyof typeof sections, set: Record<string, unknown>, shown: 
   expect([shown.split(' ').filter(isHidden), hidden.split(' ').filter((key) => !isHidden(key))]).toEqual([[], []])
 })
 
-const choose = (label: string, choice: string): void => {
-  press(row(label))
+const chooseOption = (label: string, choice: string): void => {
+  press(findRow(label))
   press([...ui.popupContainer.querySelectorAll('.choices > *')].find(({ textContent }) => textContent === choice))
 }
 
@@ -67,10 +67,14 @@ test('the last way to open the menu cannot be switched off', () => {
   Object.assign(lib.config, { phonelayout: true, touchscreen: true, show_round_menu: false })
   Object.assign(lib.config, { swipe_up: 'auto', swipe_left: 'pause', swipe_right: 'pause' })
   openMenu('选项', '通用')
-  choose('下划操作', '关闭')
+  chooseOption('下划操作', '关闭')
   vi.advanceTimersByTime(0)
-  expect([lib.config.swipe_down, row('下划操作')!.lastElementChild!.textContent, alert.mock.calls.length]).toEqual(['menu', '打开菜单', 1])
-  choose('下划操作', '显示按钮')
+  expect([lib.config.swipe_down, findRow('下划操作')!.lastElementChild!.textContent, alert.mock.calls.length]).toEqual([
+    'menu',
+    '打开菜单',
+    1,
+  ])
+  chooseOption('下划操作', '显示按钮')
   expect(lib.config.swipe_down).toBe('system')
 })
 
@@ -80,7 +84,7 @@ test('resetting the settings needs a second press, and keeps the online identity
   localStorage.setItem(key, 'me')
   localStorage.setItem(lib.configprefix + 'config', '{"volumn_audio":3}')
   openMenu('选项', '其它')
-  const reset = row('重置游戏设置')!
+  const reset = findRow('重置游戏设置')!
   const label = (): string => reset.textContent
 
   press(reset)
@@ -107,13 +111,13 @@ test('a height that reduces the padding of a button below zero reduces that of i
     return [rule.style.paddingTop, rule.style.paddingBottom]
   }
   openMenu('选项', '外观')
-  choose('技能上部高度', '-4px')
+  chooseOption('技能上部高度', '-4px')
   expect(ui.css.buttonsheet).toBeUndefined()
-  press(row('自定义按钮高度'))
+  press(findRow('自定义按钮高度'))
   expect([style('#window .control > div'), style('#window .control')]).toEqual([
     ['0px', '3px'],
     ['1px', '2px'],
   ])
-  press(row('自定义按钮高度'))
+  press(findRow('自定义按钮高度'))
   expect(ui.css.buttonsheet).toBeUndefined()
 })

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { sit } from '../../../page.ts'
 import { startEvent } from '../../../table.ts'
 
-const read = (): (string | undefined)[] => [
+const readShownChanges = (): (string | undefined)[] => [
   ui.dialog?.querySelector('.caption')?.textContent ?? undefined,
   ...[...(ui.dialog?.querySelectorAll('li') ?? [])].map((item) => item.innerHTML),
 ]
@@ -13,7 +13,7 @@ test('the change log of a new version is shown once, without unknown characters 
   lib.changeLog = ['<b>一</b>', 'players://["caocao","nobody"]', 'cards://not a list', 'cards://["nothing"]']
   startEvent(game.showChangeLog)
 
-  expect(read()).toEqual(['9.9更新内容', '<b>一</b>'])
+  expect(readShownChanges()).toEqual(['9.9更新内容', '<b>一</b>'])
   expect(ui.dialog!.querySelectorAll('.button').length).toBe(1)
   expect(_status.paused).toBe(true)
   ;(ui.controls[0].firstChild as HTMLElement).click()
@@ -29,7 +29,7 @@ test('extensions show their change log once for each version', () => {
   for (const name of ['甲', '乙']) lib.extensionPack[name] = { version: '2' }
   for (const name of ['甲', '乙', '没有']) game.showExtensionChangeLog(name + '变了', name)
   startEvent(game.showChangeLog)
-  expect(read()).toEqual(['扩展更新', '甲：甲变了', '乙：乙变了'])
+  expect(readShownChanges()).toEqual(['扩展更新', '甲：甲变了', '乙：乙变了'])
 
   delete _status.extensionChangeLog
   game.showExtensionChangeLog('甲变了', '甲')

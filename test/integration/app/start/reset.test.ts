@@ -2,17 +2,17 @@ import { expect, test, vi } from 'vitest'
 import '../../../page.ts'
 import { clock } from '../../../harness.ts'
 
-const load = (): Promise<void> => new Promise((resolve) => void lib.init.js('game', 'update', resolve))
+const loadUpdateScript = (): Promise<void> => new Promise((resolve) => void lib.init.js('game', 'update', resolve))
 
 test('the player is asked about a reset only once, and not while scripts are still loading', async () => {
   const ask = (lib.init.reset = vi.fn())
   Object.assign(window, { resetGameTimeout: setTimeout(ask, 5000) })
   clock.pass(4000)
-  await load()
+  await loadUpdateScript()
   clock.pass(4000)
   expect(ask).not.toHaveBeenCalled()
   clock.pass(1000)
-  await load()
+  await loadUpdateScript()
   clock.pass(6000)
   expect(ask).toHaveBeenCalledOnce()
 })
