@@ -52,26 +52,26 @@ const trackScripts = (): void => {
   }
 }
 
-const isList = (value: unknown): value is unknown[] => Array.isArray(value)
+const isArray = (value: unknown): value is unknown[] => Array.isArray(value)
 /** Returns whether a value is a plain object, not a node or an event. */
 const isPlainObject = (value: any): value is Record<string, unknown> => !!value && Object.getPrototypeOf(value) === Object.prototype
 
 /** Returns the fields of an object, without accessors. */
-const fieldsOf = (table: object): Map<string, unknown> =>
+const getFields = (table: object): Map<string, unknown> =>
   new Map(Object.entries(Object.getOwnPropertyDescriptors(table)).flatMap(([key, field]) => ('value' in field ? [[key, field.value]] : [])))
 
 /** Copies these objects, and all arrays and plain objects in them. Returns a function that restores the values for which `isRestored` is true. */
 export const takeSnapshot = (tables: object[], isRestored = (_value: unknown): boolean => true): (() => void) => {
   const lists = new Map<unknown[], unknown[]>()
   const records = new Map<any, [keys: Set<string>, fields: Map<string, unknown>]>()
-  const copyTable = (table: any): void => {
+  const copyObject = (table: any): void => {
     if (lists.has(table) || records.has(table)) return
-    const fields = isList(table) ? table.slice() : fieldsOf(table)
-    if (isList(fields)) lists.set(table, fields)
+    const fields = isArray(table) ? table.slice() : getFields(table)
+    if (isArray(fields)) lists.set(table, fields)
     else records.set(table, [new Set(Object.keys(table)), fields])
-    for (const item of fields.values()) if (isList(item) || isPlainObject(item)) copyTable(item)
+    for (const item of fields.values()) if (isArray(item) || isPlainObject(item)) copyObject(item)
   }
-  tables.forEach(copyTable)
+  tables.forEach(copyObject)
   return () => {
     for (const [list, items] of lists)
       if (list.length !== items.length || items.some((item, i) => item !== list[i])) list.splice(0, Infinity, ...items)

@@ -23,7 +23,7 @@ export const equip = (seat: Player, ...names: string[]): void => {
 }
 
 /** Puts this number of identical cards on the draw pile, for tests that need any cards to draw. */
-export const fill = (count: number): void => stack(...Array.from({ length: count }, (): PileRow => ['club', 2, 'shan']))
+export const fill = (cardCount: number): void => stack(...Array.from({ length: cardCount }, (): PileRow => ['club', 2, 'shan']))
 
 /** Replaces all cards of the draw pile by cards with these names. */
 export const lay = (...cards: string[]): void => {
@@ -119,4 +119,4 @@ export const choose = (begin: () => void, ...items: (Pressable | (() => Pressabl
 }
 
 /** Returns the dialog's button for a card or a character. */
-export const button = (link: Card | string) => (): Button => ui.dialog!.buttons.find((each) => each.link === link)!
+export const button = (cardOrCharacter: Card | string) => (): Button => ui.dialog!.buttons.find((each) => each.link === cardOrCharacter)!

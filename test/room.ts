@@ -27,12 +27,12 @@ const shortenPauses = (): void => {
 const describeTable = (): Record<string, string> => {
   const lines: Record<string, string> = { 'table round': String(game.roundNumber), 'table dying': String(_status.dying.length) }
   for (const [id, seat] of Object.entries(lib.playerOL!)) {
-    const cards = (zone: Zones): string[] => seat.getCards(zone).map(({ cardid, name, viewAs }) => `${name}/${viewAs ?? ''}/${cardid}`)
+    const listCards = (zone: Zones): string[] => seat.getCards(zone).map(({ cardid, name, viewAs }) => `${name}/${viewAs ?? ''}/${cardid}`)
     const living = {
       hp: [seat.hp, seat.maxHp, seat.hujia ?? 0],
-      hand: cards('h').sort(),
-      equipment: cards('e').sort(),
-      tricks: cards('j'),
+      hand: listCards('h').sort(),
+      equipment: listCards('e').sort(),
+      tricks: listCards('j'),
       marks: Object.keys(seat.marks).sort(),
       posture: [seat.isLinked(), seat.isTurnedOver(), seat.isUnseen(0), seat.isUnseen(1)],
       next: seat.next?.playerid,

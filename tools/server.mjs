@@ -53,12 +53,12 @@ const startOrExit = (start, options, flag) =>
   })
 
 /** Returns the address of this machine in the local network. */
-const localAddress = () =>
+const findLocalAddress = () =>
   Object.values(networkInterfaces())
     .flat()
     .find(({ family, internal }) => family === 'IPv4' && !internal)?.address ?? 'localhost'
 const listensOnAll = !host || ['0.0.0.0', '::'].includes(host)
-const formatAddress = (program, port) => (listensOnAll ? localAddress() : host) + (port === PORTS[program] ? '' : `:${port}`)
+const formatAddress = (program, port) => (listensOnAll ? findLocalAddress() : host) + (port === PORTS[program] ? '' : `:${port}`)
 
 if (help) {
   console.log(USAGE)

@@ -27,7 +27,7 @@ const server = createServer(({ url }, response) => {
 })
 await new Promise((resolve) => server.listen(0, 'localhost', resolve))
 
-/** Runs in the page. Records when the start screen or the first choice is visible. */
+/** Records when the page shows the start screen or the player's first choice. */
 const recordFirstChoice = () => {
   const observer = new MutationObserver(() => {
     if (!document.querySelector('#splash > div, #arena .dialog .button')) return

@@ -141,7 +141,7 @@ export const openOnDesktop = async (): Promise<OpenedGame & { folder: string }> 
   const folder = await mkdtemp(join(tmpdir(), 'velkar-'))
   onTestFinished(() => rm(folder, { recursive: true }))
   const files = filesIn(folder)
-  const prepare = async (page: Page): Promise<void> => {
+  const connectFiles = async (page: Page): Promise<void> => {
     await page.exposeFunction('callFiles', async (name: keyof typeof files, path: string, data?: any) => {
       const result = await (files[name] as (...args: unknown[]) => Promise<unknown>)(
         path,
@@ -158,5 +158,5 @@ export const openOnDesktop = async (): Promise<OpenedGame & { folder: string }> 
       window.shell = { folder: '/home/user/app', files: Object.fromEntries(names.map((name) => [name, callFileFunction(name)])) as never }
     })
   }
-  return Object.assign(await openGame({ installed: folder, prepare }), { folder })
+  return Object.assign(await openGame({ installed: folder, prepare: connectFiles }), { folder })
 }

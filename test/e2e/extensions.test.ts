@@ -142,13 +142,13 @@ test('archives that are invalid or contain paths outside their own folder are re
 
 test('an update whose settings cannot be stored keeps the old version of the extension', async () => {
   const opened = await openGame()
-  const version = (config: string, picture: string): Record<string, string> => ({
+  const createVersion = (config: string, picture: string): Record<string, string> => ({
     '甲.jpg': picture,
     'extension.js': `game.import('extension', { name: '甲', config: ${config}, precontent: function (set) { lib.level = set.level } })`,
   })
-  expect(await importArchive(opened, version(`{ odd: '1', none: null, level: { name: '级', init: 'old' } }`, 'old'))).toBe(true)
+  expect(await importArchive(opened, createVersion(`{ odd: '1', none: null, level: { name: '级', init: 'old' } }`, 'old'))).toBe(true)
   expect(
-    await importArchive(opened, version(`{ level: { name: '级', init: 'new' }, odd: { init: function () {} } }, content: 5`, 'new')),
+    await importArchive(opened, createVersion(`{ level: { name: '级', init: 'new' }, odd: { init: function () {} } }, content: 5`, 'new')),
   ).toBe(false)
   await opened.restart()
   const left = opened.run(({ lib, game }) => {
@@ -166,7 +166,7 @@ test.each([
 ])('%s, the next start finishes an interrupted update or deletion', async (_place, open) => {
   const opened: OpenedGame & { folder?: string } = await open()
   const { page, run, restart, folder } = opened
-  const version = (name: string): Record<string, string> => ({
+  const createVersion = (name: string): Record<string, string> => ({
     [name + '.jpg']: name,
     'extension.js': `game.import('extension', { name: '甲', precontent: function () { lib.level = '${name}' } })`,
   })
@@ -196,9 +196,9 @@ test.each([
     })
     return [...seen, ...(folder ? [(await readdir(join(folder, 'extension'), { recursive: true })).sort()] : [])]
   }
-  await importArchive(opened, version('old'))
+  await importArchive(opened, createVersion('old'))
   await restart()
-  expect(await changeAndRestart(() => importArchive(opened, version('new')).catch(() => {}))).toEqual(
+  expect(await changeAndRestart(() => importArchive(opened, createVersion('new')).catch(() => {}))).toEqual(
     folder
       ? ['new', ['甲'], 0, {}, [], ['甲', '甲/extension.js', '甲/new.jpg', '甲/old.jpg']]
       : ['new', ['甲'], 0, { 甲: { image: ['new.jpg'] } }, ['extension-甲:extension.js', 'extension-甲:new.jpg']],
@@ -230,7 +230,7 @@ test('a choice that an extension adds to an option stays selected until the exte
   expect(await run(readSpeeds)).toEqual([undefined, usual[1]])
 })
 
-test('a failed download keeps the old file, also after a restart', async () => {
+test('on a desktop a failed download keeps the old file, also after a restart', async () => {
   const { page, run, restart, folder } = await openOnDesktop()
   await writeFile(join(folder, 'good.txt'), 'good')
   const missing = new URL('missing.txt', page.url()).href
@@ -273,10 +273,11 @@ test('a mode from an extension can be chosen and started', async () => {
 test('without a database, extensions are saved without their pictures, and the player is warned', async () => {
   const opened = await openGame({ prepare: (page) => page.addInitScript('window.nodb = true') })
   const { page, run, restart, dialogs } = opened
-  const version = (name: string): string => `game.import('extension', { name: '甲', precontent: function () { lib.level = '${name}' } })`
-  expect(await importArchive(opened, { 'extension.js': version('old'), '甲.jpg': 'picture' })).toBe(true)
+  const createVersion = (name: string): string =>
+    `game.import('extension', { name: '甲', precontent: function () { lib.level = '${name}' } })`
+  expect(await importArchive(opened, { 'extension.js': createVersion('old'), '甲.jpg': 'picture' })).toBe(true)
   await page.locator('.notice', { hasText: '扩展“甲”的图片未保存' }).waitFor()
-  expect(await importArchive(opened, { 'extension.js': version('new') + '//'.padEnd(6_000_000) })).toBe(false)
+  expect(await importArchive(opened, { 'extension.js': createVersion('new') + '//'.padEnd(6_000_000) })).toBe(false)
   expect(dialogs.at(-1)).toBe('导入失败：存储空间已满或不可用')
   await restart()
   expect(await run(({ lib }) => (lib as any).level)).toBe('old')

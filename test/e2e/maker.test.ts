@@ -191,7 +191,7 @@ test('saving an extension does not include the changes that it makes to its own 
   expect(await page.locator('.page > .left > .active').textContent()).toBe('乙')
 })
 
-test('entries of an existing extension can be renamed and deleted with all references, and its own code stays', async () => {
+test('renaming or deleting a skill or card of an extension updates all references, and keeps handwritten code', async () => {
   const opened = await openTable()
   const { page, run, restart, problems } = opened
   const { maker, press, go, fill, pick, select, type } = createActions(page)
@@ -256,7 +256,7 @@ test('entries of an existing extension can be renamed and deleted with all refer
   expect(problems).toEqual([])
 })
 
-test('open forms are saved with the extension, and the player is asked before unsaved changes are lost', async () => {
+test('saving an extension includes forms that are still open, and the player is asked before unsaved changes are lost', async () => {
   const opened = await openTable()
   const { page, run, restart } = opened
   const { maker, press, go, fill, pick, type } = createActions(page)

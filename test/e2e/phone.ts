@@ -77,7 +77,7 @@ export const openPhone = async ({ address }: UpdateServer, arrive?: (page: Page,
   if (!arrive) copyGame(folder)
   const calls: unknown[][] = []
   const createCallRecorder = (name: string) => (args: unknown[]) => (calls.push([name, ...args]), 0)
-  const prepare = async (page: Page): Promise<void> => {
+  const connectApp = async (page: Page): Promise<void> => {
     const services: Services = {
       ...fileServices(filesIn(app)),
       ...Object.fromEntries(['confirm', 'open'].map((name) => [name, createCallRecorder(name)])),
@@ -92,7 +92,7 @@ export const openPhone = async ({ address }: UpdateServer, arrive?: (page: Page,
     await setTable(page, { updateURL: address, asset_version: '无' })
   }
   const device = { userAgent: 'Mozilla/5.0 (Linux; Android 14) Chrome/140' }
-  return { ...(await openGame({ installed: app, device, prepare, arrive: (page) => arrive?.(page, folder) })), folder, calls }
+  return { ...(await openGame({ installed: app, device, prepare: connectApp, arrive: (page) => arrive?.(page, folder) })), folder, calls }
 }
 
 export const openMenu = async ({ page, run }: OpenedGame, tab: string, entry: string): Promise<void> => {

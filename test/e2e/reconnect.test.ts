@@ -23,7 +23,7 @@ test('guests and host reconnect to the running game, or are told why they cannot
   await host.press('开始游戏')
   await guest.waitUntil(({ game }) => game.me)
   const seats = await host.run(({ lib }) => Object.keys(lib.playerOL!).sort())
-  const allAreBack = async (): Promise<void> => {
+  const waitForReconnects = async (): Promise<void> => {
     await host.waitUntil(({ game, ui }) => !ui.connecting && game.players.every(({ ws }) => !ws?.closed))
     for (const { waitUntil, run } of [guest, other]) {
       await waitUntil(({ game, ui }) => game.me && !ui.connecting)
@@ -38,7 +38,7 @@ test('guests and host reconnect to the running game, or are told why they cannot
   // Drop all data without closing the connection, as when a device switches to another network.
   guest.connection.freeze()
   await guest.restart(() => guest.run(() => void window.dispatchEvent(new Event('online'))))
-  await allAreBack()
+  await waitForReconnects()
 
   const refuseSlowConnections = async (): Promise<void> => {
     await restart({ greeting: 1, key: 1 })
@@ -47,7 +47,7 @@ test('guests and host reconnect to the running game, or are told why they cannot
   }
   for (const disconnect of [host.connection.cut, restart, refuseSlowConnections]) {
     await Promise.all([guest.restart(() => {}), other.restart(() => {}), disconnect()])
-    await allAreBack()
+    await waitForReconnects()
   }
 
   // After the game all players can return to the room, even if the host restarts at once.
@@ -173,16 +173,16 @@ test('a tab whose seat was taken over by another tab stays in the lobby', async 
   await other.addInitScript(`localStorage.removeItem('trial_tavrik_0.9_')`)
   await guest.restart(() => other.goto(guest.page.url()))
   await guest.waitUntil(({ ui }) => ui.rooms)
-  const hasSeat = async (): Promise<void> => {
+  const expectSeatTaken = async (): Promise<void> => {
     await other.locator('#autobutton').waitFor()
     await host.waitUntil(({ game }) => game.players.every(({ ws }) => !ws?.closed))
     expect(guest.dialogs).toEqual(['你已在另一个页面回到房间'])
   }
-  await hasSeat()
+  await expectSeatTaken()
 
   await guest.restart(guest.connection.cut)
   await guest.waitUntil(({ ui }) => ui.rooms)
-  await hasSeat()
+  await expectSeatTaken()
   expect([...host.problems, ...guest.problems]).toEqual([])
 })
 

@@ -17,16 +17,20 @@ const simulateGames = async (games: number, ...flags: string[]): Promise<string>
 const { plans } = await readPlans(listPackFolders('mode'))
 
 test.concurrent.each(Object.keys(plans))(
-  '%s: every variant ends, and its replay ends with the same table',
+  'simulated games of %s end without errors, and their replays end with the same table',
   { timeout: TIMEOUT },
   async (folder) => {
     await simulateGames(Math.max(3, Object.keys(plans[folder].variants ?? {}).length), '--pack', folder, '--replay', '--pages', '1')
   },
 )
 
-test.concurrent.each(['character', 'card', 'play'].flatMap(listPackFolders))('%s: games end', { timeout: TIMEOUT }, async (folder) => {
-  await simulateGames(3, '--all', '--pack', folder, '--pages', '1')
-})
+test.concurrent.each(['character', 'card', 'play'].flatMap(listPackFolders))(
+  'simulated games with the pack %s end without errors',
+  { timeout: TIMEOUT },
+  async (folder) => {
+    await simulateGames(3, '--all', '--pack', folder, '--pages', '1')
+  },
+)
 
 test('a player who presses random controls finishes the game', { timeout: TIMEOUT }, async () => {
   await simulateGames(2, '--person', '--seats', '4', '--pack', 'standard')

@@ -19,7 +19,7 @@ test("a new player on a friend's server starts at the entry screen", async () =>
   await page.locator('.addressform').waitFor()
 })
 
-test('pressing a picture chooses the mode and stores it, and a second press does nothing', async () => {
+test('pressing a picture on the start screen chooses the mode and stores it, and a second press does nothing', async () => {
   const { page, run, waitForGame, restart, problems } = await openGame()
   // Reset the tour, so that the game shows it again in the next mode that has one.
   await run(({ game }) => {
@@ -66,13 +66,13 @@ test.each(Object.entries(stores))('settings and saved data are kept after a relo
     }),
   )
 
-  const read = ({ lib, get }: Window['shared']): unknown[] => [
+  const readSettings = ({ lib, get }: Window['shared']): unknown[] => [
     lib.config.volumn_audio,
     lib.config.favouriteCharacter,
     get.config('difficulty'),
     lib.storage.wins,
   ]
-  expect(await run(read)).toEqual([3, ['caocao'], 'hard', { zhu: 2 }])
+  expect(await run(readSettings)).toEqual([3, ['caocao'], 'hard', { zhu: 2 }])
 })
 
 test('data of older versions moves from localStorage to the database', async () => {
@@ -88,7 +88,7 @@ test('data of older versions moves from localStorage to the database', async () 
         localStorage.setItem('tavrik_0.9_identity', JSON.stringify({ wins: 5 }))
       }),
   })
-  const read = ({ lib, get }: Window['shared']): unknown[] => [
+  const readSettings = ({ lib, get }: Window['shared']): unknown[] => [
     lib.config.volumn_audio,
     get.config('difficulty'),
     lib.storage.wins,
@@ -97,9 +97,9 @@ test('data of older versions moves from localStorage to the database', async () 
     'odd' in {},
   ]
 
-  expect(await run(read)).toEqual([2, 'easy', 5, null, null, false])
+  expect(await run(readSettings)).toEqual([2, 'easy', 5, null, null, false])
   await restart()
-  expect(await run(read)).toEqual([2, 'easy', 5, null, null, false])
+  expect(await run(readSettings)).toEqual([2, 'easy', 5, null, null, false])
 })
 
 test('a campaign from localStorage waits until one of the five slots is free', async () => {

@@ -21,7 +21,7 @@ test('storage operations run one after the other, and a reload waits for all of 
   expect(stored).toMatchObject({ urgent: 1, first: 1, second: 2, order: ['urgent:1', 'first:1', 'second:1'] })
 })
 
-test('after a failed operation the next one runs', async () => {
+test('after a failed storage operation the next operation still runs', async () => {
   const { run } = await openGame()
   const results = await run(
     ({ game }) =>

@@ -57,11 +57,11 @@ test('on an upright phone nothing overlaps or leaves the screen: in the tour, in
     const before = await readText()
     label = await controls.last().innerText()
     // Tap again if the page has not reacted. On a busy machine it may miss a tap while the screen rotates.
-    const pressAgainIfMissed = async (): Promise<string> => {
+    const repeatMissedTap = async (): Promise<string> => {
       if ((await readText()) === before) await controls.last().tap()
       return readText()
     }
-    await expect.poll(pressAgainIfMissed, { interval: 3000 }).not.toBe(before)
+    await expect.poll(repeatMissedTap, { interval: 3000 }).not.toBe(before)
   }
   await page.locator('.dialog .button.character.selectable').first().waitFor()
   await checkLayout()
@@ -99,7 +99,7 @@ test.each([5, 8])('on an upright phone with %i seats, played cards, dead seats a
   expect(problems).toEqual([])
 })
 
-test('many options leave room for their question when the phone turns', async () => {
+test('many options leave space for their question when the phone rotates', async () => {
   const { page, run, problems } = await openTable(TOUCH, PHONE)
   await page.locator('.dialog .button').first().waitFor()
   await run(({ ui }) => {

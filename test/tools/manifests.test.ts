@@ -41,9 +41,12 @@ test.each([
   ['1.9.1', '1.9', PARTIAL],
   ['1.9', '1.9', PARTIAL],
   ['1.9', '', FULL],
-])('updating version %s with a list of changes since version "%s" downloads all changed files', (running, update, paths) => {
-  expect(planUpdate({ version: '2', update, changeLog: [], files: ['mode/*', 'card/a.js', 'none/*'] }, SOURCES, running)).toEqual(paths)
-})
+])(
+  'with version %s and a list of changes since "%s", an update downloads the listed files, or all files if the list is incomplete',
+  (running, update, paths) => {
+    expect(planUpdate({ version: '2', update, changeLog: [], files: ['mode/*', 'card/a.js', 'none/*'] }, SOURCES, running)).toEqual(paths)
+  },
+)
 
 test('the release tool updates the lists of changed files and assets', () => {
   const cwd = mkdtempSync(join(tmpdir(), 'velkar-'))

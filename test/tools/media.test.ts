@@ -71,7 +71,7 @@ test('the fonts contain every character that the game shows', async () => {
   expect(help).not.toContain('龘')
 }, 30_000)
 
-test('effects are quiet, clean and end in silence', () => {
+test('sound effects have a moderate volume, and begin and end in silence', () => {
   const effects = Object.entries(SOUNDS).filter(([path]) => !path.startsWith('background'))
   for (const [path, sound] of effects) {
     const [samples] = sound()

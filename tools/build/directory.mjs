@@ -5,14 +5,14 @@ import { execFileSync } from 'node:child_process'
 import { existsSync } from 'node:fs'
 import { readManifest, UPDATE_RECORD, writeAssets, writeChecksums, writeUpdate } from './manifests.mjs'
 
-const git = (...args) => execFileSync('git', [...args, '-z'], { encoding: 'utf8' }).split('\0')
+const listGitFiles = (...args) => execFileSync('git', [...args, '-z'], { encoding: 'utf8' }).split('\0')
 
 const writeLists = () => {
   const { tavrik_update: record } = readManifest('.', UPDATE_RECORD)
   if (writeAssets('.', record.version)) console.log('Wrote game/asset.js')
 
   // Include new files, which Git does not track yet.
-  const changed = [...git('diff', '--name-only'), ...git('ls-files', '--others', '--exclude-standard')]
+  const changed = [...listGitFiles('diff', '--name-only'), ...listGitFiles('ls-files', '--others', '--exclude-standard')]
   const files = changed.filter((path) => /\.(js|css)$/.test(path) && ![UPDATE_RECORD, 'game/sums.js'].includes(path) && existsSync(path))
   writeUpdate('.', { ...record, files })
   console.log('Wrote ' + UPDATE_RECORD)

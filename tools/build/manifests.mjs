@@ -45,8 +45,8 @@ export const writeAssets = (root, version) => {
   const formatAssetList = (head) =>
     `${formatArray('tavrik_asset_list', [head, ...paths])}\n${formatObject('tavrik_skin_list', Object.entries(skins).map(formatMember))}`
   const { tavrik_asset_list: listed, tavrik_skin_list: counted = {} } = readManifest(root, 'game/asset.js')
-  const summary = (...parts) => quote([parts[0], Object.entries(parts[1]).sort()])
-  if (listed && summary(listed.slice(1), counted) === summary(paths, skins)) return false
+  const summarize = (...parts) => quote([parts[0], Object.entries(parts[1]).sort()])
+  if (listed && summarize(listed.slice(1), counted) === summarize(paths, skins)) return false
   writeAtomic(join(root, 'game/asset.js'), formatAssetList(version))
   return true
 }
@@ -68,7 +68,7 @@ export const writeChecksums = (root) => {
   const paths = [...new Set([...sources, ...files, ...(Array.isArray(dev) ? dev : []), UPDATE_RECORD])].filter((path) =>
     existsSync(join(root, path)),
   )
-  const checksumOf = (path) =>
+  const calculateChecksum = (path) =>
     createHash('sha256')
       .update(readFileSync(join(root, path)))
       .digest('hex')
@@ -76,7 +76,7 @@ export const writeChecksums = (root) => {
     join(root, 'game/sums.js'),
     formatObject(
       'tavrik_sums',
-      paths.map((path) => formatMember([path, checksumOf(path)])),
+      paths.map((path) => formatMember([path, calculateChecksum(path)])),
     ),
   )
 }

@@ -36,24 +36,29 @@ const listSources = (folder) =>
     .map((file) => file.replaceAll('\\', '/'))
     .sort()
 
-/** The options of modes and play packs are part of the engine, because the menu shows them before the packs are loaded. */
+/** The file with the options of a mode or play pack. The menu shows the options before it loads the pack, so the engine contains them. */
 const OPTIONS = 'options.ts'
 
-const optionsOf = (type) =>
+const listOptionFiles = (type) =>
   listFolders(`src/${type}`)
     .map((id) => `${type}/${id}/${OPTIONS}`)
     .filter((file) => existsSync(`src/${file}`))
 
 const describeEngine = () => ({
   file: 'game/game.js',
-  code: ['game/objects.ts', ...listSources('src/game').map((file) => `game/${file}`), ...optionsOf('mode'), ...optionsOf('play')]
+  code: [
+    'game/objects.ts',
+    ...listSources('src/game').map((file) => `game/${file}`),
+    ...listOptionFiles('mode'),
+    ...listOptionFiles('play'),
+  ]
     .map((file) => `import './${file}'`)
     .join('\n'),
   open: `(() => {\n'use strict'\nconst ${SHARED.map((name) => `${name} = {}`).join(', ')}`,
   close: '})()',
 })
 
-/** A folder that contains only options is not a pack. */
+/** Returns the source files of a pack, without its options. A folder that contains only options is not a pack. */
 const listPackFiles = (folder) => listSources(folder).filter((file) => file !== OPTIONS)
 
 /** Describes the script of a pack. Browsers compile a function in parentheses immediately. Without them, they would parse it twice. */

@@ -42,7 +42,7 @@ const findDefinitions = (record, found = { skill: [], card: [], character: [], r
   return found
 }
 
-const withSubSkills = ([id, skill]) => [[id, skill], ...Object.entries(skill.subSkill ?? {}).map(([key, sub]) => [`${id}_${key}`, sub])]
+const listSubSkills = ([id, skill]) => [[id, skill], ...Object.entries(skill.subSkill ?? {}).map(([key, sub]) => [`${id}_${key}`, sub])]
 
 /** Returns the references in a source, as [kind, place, names]. */
 const findReferences = ({ text, skill: skills, card: cards, character: characters, rows }) => [
@@ -65,8 +65,9 @@ const findReferences = ({ text, skill: skills, card: cards, character: character
 /** Returns one function for each kind of name. The function tests whether these contents define a name. */
 const createLookup = (contents) => {
   const collect = (read) => new Set(contents.flatMap(read))
-  const defined = (kind) => collect((content) => [...content[kind].map(([id]) => id), ...findCaptures(content.text, DEFINITIONS[kind])])
-  const [skills, cards] = [defined('skill'), defined('card')]
+  const collectDefinedIds = (kind) =>
+    collect((content) => [...content[kind].map(([id]) => id), ...findCaptures(content.text, DEFINITIONS[kind])])
+  const [skills, cards] = [collectDefinedIds('skill'), collectDefinedIds('card')]
   const written = collect(({ text }) => Array.from(text.matchAll(STORAGE_WRITES), ([, set, key, literal]) => set ?? key ?? literal))
   const messages = collect(({ messages = [] }) => messages)
   const fired = collect(({ text }) => findLiterals(text, TRIGGER_CALLS))
@@ -89,7 +90,7 @@ const createLookup = (contents) => {
 export const findDangling = (sources) => {
   const contents = sources.map((source) => {
     const found = findDefinitions(source.record)
-    return { ...source, ...found, skill: found.skill.flatMap(withSubSkills) }
+    return { ...source, ...found, skill: found.skill.flatMap(listSubSkills) }
   })
   const inAll = createLookup(contents)
   const inListed = createLookup(contents.filter(({ unlisted }) => !unlisted))

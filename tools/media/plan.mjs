@@ -52,7 +52,7 @@ const STARTS = {
 }
 
 /** The characters of `guozhan` use the pictures of the ordinary characters. */
-const picturePath = (id, mode) => {
+const getPicturePath = (id, mode) => {
   if (mode === 'guozhan') return `image/character/${/^gz_shibing/.test(id) ? id.slice(3, 11) : id.slice(3)}.jpg`
   return mode ? `image/mode/${mode}/character/${id}.jpg` : `image/character/${id}.jpg`
 }
@@ -64,7 +64,7 @@ function* portraits({ characters }, skinsOf, castOf) {
     ([, a], [, b]) => Number(!!a.mode) - Number(!!b.mode),
   )
   for (const [id, { sex, group, name, pack, mode }] of everyone) {
-    const path = picturePath(id, mode)
+    const path = getPicturePath(id, mode)
     const shown = mode === 'guozhan' ? path.slice('image/character/'.length, -4) : id
     const entry = { id: shown, name, sex, group, pack: mode ? `mode_${mode}` : pack, cast: castOf(shown) }
     yield { path, art: 'portrait', entry, width: 360, height: 432 }
@@ -96,7 +96,7 @@ function* cards({ cards }, emblemOfCard) {
   }
 }
 
-const soundPaths = (sound) => (sound.startsWith('card/') ? ['male', 'female'].map((sex) => sound.replace('/', `/${sex}/`)) : [sound])
+const getSoundPaths = (sound) => (sound.startsWith('card/') ? ['male', 'female'].map((sex) => sound.replace('/', `/${sex}/`)) : [sound])
 
 /** Glyphs that every font contains, whether the texts of the game use them or not. */
 const REQUIRED_GLYPHS =
@@ -149,7 +149,7 @@ export async function planMedia(content, arts) {
       height: size[1],
     })),
     ...Object.keys(SOUNDS).flatMap((sound) =>
-      soundPaths(sound).map((path) => ({
+      getSoundPaths(sound).map((path) => ({
         path: `audio/${path}.mp3`,
         art: 'sound',
         entry: sound,

@@ -6,7 +6,7 @@ const SAMPLING_INTERVAL_US = 200
 
 /** Starts a profile. The returned function stops it, and returns the CPU time of the page and a list of the slowest functions. */
 export const startProfile = async (debug, dist) => {
-  // CPU time does not depend on other programs.
+  // Measure CPU time, which does not depend on other programs.
   await debug.send('Performance.enable', { timeDomain: 'threadTicks' })
   const getCpuTime = async () => (await debug.send('Performance.getMetrics')).metrics.find(({ name }) => name === 'TaskDuration').value
   await debug.send('Profiler.enable')

@@ -11,14 +11,14 @@ const findNpm = () => {
   return /sh$/.test(name) ? Number(parent) : process.ppid
 }
 
-/** `process.exit` also closes the browsers that the program has started. */
+/** Ends this program when its terminal closes or npm ends. `process.exit` also closes the browsers that it has started. */
 export const exitWithTerminal = () => {
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit())
   let npm
   try {
     npm = findNpm()
   } catch {
-    // Without `ps`, the program ends only on signals.
+    // Ignore systems without `ps`. There the program ends only on signals.
   }
   if (!npm) return
   // When npm ends, it ends the shell, but not this program. So check whether npm is still running.
