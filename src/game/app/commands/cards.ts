@@ -56,11 +56,11 @@ const commands = {
       else for (let more = order; more > 1; more--) lib.cheat.gx(orders[i - 1] as string)
     }
   },
-  /** Gives one card of each kind with this type or subtype. */
+  /** Gives the local player one card of each kind with this type or subtype. */
   ga(type: string): void {
     giveEachKind((kind) => kind.type === type || kind.subtype === type)
   },
-  /** Gives the same cards to every player. */
+  /** Gives each player cards with these names. */
   gg(...names: string[]): void {
     for (const seat of game.players) for (const name of names) lib.cheat.gx(name, seat)
   },
@@ -93,7 +93,7 @@ define(lib.cheat, commands)
 declare global {
   interface Cheat extends Of<typeof commands> {}
   interface Player {
-    /** Action points spent in the stone duel mode. */
+    /** The action points that the seat has spent in the stone duel mode. */
     actused?: number
   }
 }

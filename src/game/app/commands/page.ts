@@ -9,10 +9,10 @@ declare global {
 }
 
 /** The globals for the browser's console in developer mode. */
-const developerGlobals = (): Record<string, object> => ({ cheat: lib.cheat, game, ui, get, ai, lib, _status })
+const listDeveloperGlobals = (): Record<string, object> => ({ cheat: lib.cheat, game, ui, get, ai, lib, _status })
 
 export const removeGlobals = (): void => {
-  for (const name of Object.keys(developerGlobals())) delete (window as unknown as Record<string, unknown>)[name]
+  for (const name of Object.keys(listDeveloperGlobals())) delete (window as unknown as Record<string, unknown>)[name]
 }
 
 /** Characters that the developer command `cfg` bans. */
@@ -23,7 +23,7 @@ const BANNED_CHARACTERS = [
 ]
 const BANNED_CARDS = ['zengbin', 'huoshan', 'hongshui', 'guiyoujie', 'fengyinzhidan', 'sifeizhenmian', 'lebu']
 
-const developerSettings = (): Record<string, unknown> => ({
+const createDeveloperSettings = (): Record<string, unknown> => ({
   theme: 'simple',
   cards: lib.config.all.cards,
   characters: lib.config.all.characters,
@@ -48,7 +48,7 @@ const developerSettings = (): Record<string, unknown> => ({
 const commands = {
   /** Makes the shared objects and these commands global, for the browser's console. */
   i(): void {
-    Object.assign(window, developerGlobals())
+    Object.assign(window, listDeveloperGlobals())
   },
   /** Applies the settings of a developer. */
   cfg(): void {
@@ -57,7 +57,7 @@ const commands = {
       game.saveConfig(`${mode}_banned`, BANNED_CHARACTERS)
       game.saveConfig(`${mode}_bannedcards`, BANNED_CARDS)
     }
-    for (const [key, value] of Object.entries(developerSettings())) game.saveConfig(key, value)
+    for (const [key, value] of Object.entries(createDeveloperSettings())) game.saveConfig(key, value)
     game.reload()
   },
   o(): void {

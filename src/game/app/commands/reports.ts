@@ -2,12 +2,12 @@
 import { define } from '../../base/define.ts'
 
 const TIERS = ['s', 'ap', 'a', 'am', 'bp', 'b', 'bm', 'c', 'd']
-const GROUPS = { wei: '魏', shu: '蜀', wu: '吴', qun: '群' }
+const KINGDOM_NAMES = { wei: '魏', shu: '蜀', wu: '吴', qun: '群' }
 
-const count = <T>(items: T[], test: (item: T) => unknown): number => items.filter(test).length
+const countMatching = <T>(items: T[], test: (item: T) => unknown): number => items.filter(test).length
 
 /** Returns counts as text, such as "基本牌30； 锦囊牌20". */
-const row = (counts: Record<string, number>): string =>
+const formatCounts = (counts: Record<string, number>): string =>
   Object.entries(counts)
     .map(([label, number]) => label + number)
     .join('； ')
@@ -15,9 +15,9 @@ const row = (counts: Record<string, number>): string =>
 const countCharacters = (): string => {
   const lines: string[] = []
   const sum = [0, 0]
-  for (const [group, label] of Object.entries(GROUPS)) {
+  for (const [group, label] of Object.entries(KINGDOM_NAMES)) {
     const ids = Object.keys(lib.character).filter((id) => lib.character[id][1] === group)
-    const free = count(ids, (id) => !lib.config.forbidall.includes(id))
+    const free = countMatching(ids, (id) => !lib.config.forbidall.includes(id))
     lines.push(`${label}：${free}/${ids.length}`)
     sum[0] += free
     sum[1] += ids.length
@@ -28,16 +28,16 @@ const countCharacters = (): string => {
 const countPile = (): string => {
   const isDefined = (id: string): boolean => !!lib.translate[id + '_info']
   const rows = lib.card.list.filter(([, , id]) => lib.card[id] && isDefined(id))
-  const ofType = (...types: string[]): number => count(rows, ([, , id]) => types.includes(lib.card[id].type!))
-  const ofSuit = (wanted: string): number => count(rows, ([suit]) => suit === wanted)
+  const ofType = (...types: string[]): number => countMatching(rows, ([, , id]) => types.includes(lib.card[id].type!))
+  const ofSuit = (wanted: string): number => countMatching(rows, ([suit]) => suit === wanted)
   const named = (name: string): PileRow[] => rows.filter(([, , id]) => id === name)
   const attacks = named('sha')
-  const black = count(attacks, ([suit]) => suit === 'club' || suit === 'spade')
+  const black = countMatching(attacks, ([suit]) => suit === 'club' || suit === 'spade')
   const [basic, tricks, equipment] = [ofType('basic'), ofType('trick', 'delay'), ofType('equip')]
   return [
-    row({ 基本牌: basic, 锦囊牌: tricks, 装备牌: equipment, 其它牌: rows.length - basic - tricks - equipment }),
-    row({ 红桃牌: ofSuit('heart'), 方片牌: ofSuit('diamond'), 梅花牌: ofSuit('club'), 黑桃牌: ofSuit('spade') }),
-    row({
+    formatCounts({ 基本牌: basic, 锦囊牌: tricks, 装备牌: equipment, 其它牌: rows.length - basic - tricks - equipment }),
+    formatCounts({ 红桃牌: ofSuit('heart'), 方片牌: ofSuit('diamond'), 梅花牌: ofSuit('club'), 黑桃牌: ofSuit('spade') }),
+    formatCounts({
       杀: attacks.length,
       黑杀: black,
       红杀: attacks.length - black,
@@ -46,15 +46,15 @@ const countPile = (): string => {
       酒: named('jiu').length,
       无懈: named('wuxie').length,
     }),
-    `${count(Object.keys(lib.card), isDefined)}/${rows.length}`,
+    `${countMatching(Object.keys(lib.card), isDefined)}/${rows.length}`,
   ].join('\n')
 }
 
-const tierRow = (counts: number[], all?: boolean): string =>
+const formatTiers = (counts: number[], all?: boolean): string =>
   TIERS.flatMap((tier, i) => (all || counts[i] ? [`${tier}-${counts[i]}`] : [])).join(' 、 ')
 
 /** Formats the files of an extension as in its catalogue entry, without the main script. */
-const listFolder = (name: string, files: string[]): string => {
+const formatFileList = (name: string, files: string[]): string => {
   const names = files.filter((file) => !file.includes('extension.js'))
   return name + names.map((file, i) => `${i % 5 ? '' : '\n\t\t\t'}"${file}"`).join(',')
 }
@@ -67,7 +67,7 @@ const commands = {
       for (const name of names)
         if (!letters.length || letters.some((letter) => name[0] === letter[0]))
           game.getFileList!(`${folder}/${name}`, (_, files) => {
-            if (files.length > 1) console.log(listFolder(name, files))
+            if (files.length > 1) console.log(formatFileList(name, files))
           })
     })
   },
@@ -80,7 +80,7 @@ const commands = {
   r(all?: boolean): void {
     const { character, characterPack, connectBanned, config, rank } = lib
     const lines = [
-      tierRow(
+      formatTiers(
         TIERS.map((tier) => rank[tier].length),
         true,
       ),
@@ -88,8 +88,8 @@ const commands = {
     for (const [pack, characters] of Object.entries(characterPack)) {
       if (all !== true && config.all.qebcharacters.includes(pack)) continue
       const ranks = Object.keys(characters).map((id) => get.rank(id))
-      const counts = TIERS.map((tier) => count(ranks, (rank) => rank === tier))
-      if (counts.some(Boolean)) lines.push(`${lib.translate[pack + '_character_config']}：${tierRow(counts)}`)
+      const counts = TIERS.map((tier) => countMatching(ranks, (rank) => rank === tier))
+      if (counts.some(Boolean)) lines.push(`${lib.translate[pack + '_character_config']}：${formatTiers(counts)}`)
     }
     const listed = new Set(TIERS.flatMap((tier) => rank[tier]))
     const isMissing = (id: string): boolean => !listed.has(id) && !connectBanned.includes(id) && !/^(boss|tafang)_/.test(id)

@@ -34,7 +34,7 @@ const removeAllCards = (seat: Player): void => {
 }
 
 const commands = {
-  /** Kills the next seat that is not the lord. */
+  /** Kills the next player who is not the lord. */
   dy(): void {
     let seat = game.me.next
     for (let left = 10; left > 1 && seat.identity === 'zhu'; left--) seat = seat.next
@@ -49,7 +49,7 @@ const commands = {
     else seat.node.avatar.setBackground(id, 'character').show()
     if (place === true) lib.init.layout(lib.config.layout === 'long2' ? 'mobile' : 'long2')
   },
-  /** Equips a seat without triggering skills. */
+  /** Puts equipment on a seat without triggering skills. */
   e(...what: (string | Player)[]): void {
     const seat = what.findLast(isSeat) ?? game.me
     const names = what.filter((item) => typeof item === 'string')
@@ -67,12 +67,12 @@ const commands = {
   id(): void {
     game.showIdentity!()
   },
-  /** Uses a spell in the stone duel mode. */
+  /** Makes a seat use a spell in the stone duel mode. */
   uy(me?: unknown): void {
     const seat = me ? game.me : game.me.getEnemy()
     seat.useCard({ name: 'spell_yexinglanghun' }, seat)
   },
-  /** Makes the next seat force the local player to attack the previous seat. */
+  /** Makes the next player use a card that forces the local player to attack the previous player. */
   uj(): void {
     lib.cheat.e('qilin')
     game.me.next.useCard({ name: 'jiedao' }, [game.me, game.me.previous])
@@ -98,7 +98,7 @@ const commands = {
     if (who === undefined) game.players.forEach(removeAllCards)
     else removeAllCards(typeof who === 'number' ? game.players[who] : who)
   },
-  /** Removes all cards from the other seats. */
+  /** Removes all cards from every seat except the local player's. */
   to(): void {
     for (const seat of game.players) if (seat !== game.me) lib.cheat.t(seat)
   },

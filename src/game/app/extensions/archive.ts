@@ -18,14 +18,14 @@ interface ExtensionFiles {
 type CatalogueDetails = Record<string, unknown>
 
 const PACKAGE_FILE = 'package.js'
-/** Maximum line length of the file list. */
+/** Maximum line length of the file list in an extension's catalogue entry. */
 const MAX_LINE_LENGTH = 80
 
 const isOutsideFolder = (path: string): boolean => /^([/\\]|[a-z]:)/i.test(path) || path.split(/[/\\]/).includes('..')
 
 const TEXT_FILE_NAME = /\.(js|json|css|txt|html?)$/
 
-/** Text files from Chinese systems are often GBK, or UTF-16 if an editor saved them as "Unicode". */
+/** Decodes a text file. On Chinese systems, text files are often GBK, or UTF-16 if an editor saved them as "Unicode". */
 const decodeText = (bytes: Uint8Array): string => {
   if (bytes[0] === 0xff && bytes[1] === 0xfe) return new TextDecoder('utf-16le').decode(bytes)
   try {
@@ -35,7 +35,7 @@ const decodeText = (bytes: Uint8Array): string => {
   }
 }
 
-/** Decodes a file name. Names that are not marked as UTF-8 arrive with one character per byte. The file extension becomes lower case. */
+/** Decodes the name of a file in an archive. Names that are not marked as UTF-8 arrive with one character per byte. */
 const decodeFileName = (name: string): string => {
   const readable = /[^\0-\xff]/.test(name) ? name : decodeText(Uint8Array.from(name, (character) => character.charCodeAt(0)))
   return readable.replace(/\.\w+$/, (ending) => ending.toLowerCase())
@@ -80,7 +80,7 @@ const readExtension = (archive: Archive): ExtensionModule => {
   return extension
 }
 
-/** Validates an archive. If it is rejected, removes menu pages that its script has added, because the menu would store their options. */
+/** Validates an extension archive. If it is invalid, removes the menu pages that its script has added. */
 const validateArchive = (archive: Archive): ExtensionModule => {
   const pages = { ...lib.extensionMenu }
   try {
@@ -150,7 +150,7 @@ const wrapJson = (json: string): string => {
   })
 }
 
-/** Returns the script that describes an extension in the catalogue. */
+/** Creates the script that describes an extension in the catalogue. */
 const createPackageScript = (name: string, details: CatalogueDetails): string => {
   const lines = Object.entries(details).map(([key, value]) => {
     const json = JSON.stringify(value)
@@ -170,7 +170,7 @@ const exportArchive = (archive: Archive, name: string, others: string[], details
 
 const archives = {
   /**
-   * Installs an archive or an object of files. Returns false if it is invalid. With `exportext`, the files are exported as an archive of
+   * Installs an extension from an archive or an object of files. Returns false if it is invalid. With `exportext`, the files are exported as an archive of
    * that name instead, and `pkg` is their catalogue entry.
    */
   importExtension(

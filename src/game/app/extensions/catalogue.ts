@@ -1,4 +1,4 @@
-/** Installs extensions from an archive on this device, or from the online catalogue. They run from the next start on. */
+/** Installs extensions from an archive on this device, or from the online catalogue. Installed extensions run from the next start on. */
 import { Staging } from '../../../shell/staging.ts'
 import { type Offer, readCatalogue } from '../../../shell/manifests.ts'
 import { addEntry, type Page } from '../menu/frame.ts'
@@ -35,7 +35,7 @@ const downloadExtension = async ({ name, files, version }: Offer, progress: (sha
   const paths = [...new Set([MAIN_SCRIPT, ...missing.map((path) => path.slice(folder.length))])]
   const id = 'tmp' + get.id()
   const staging = new Staging(window.shell!.files, id)
-  // The next start deletes what a closed page leaves behind.
+  // If the page is closed during the download, the next start deletes the incomplete files.
   void game.changeList('brokenFile', '~' + id, true)
   try {
     const reportProgress = (fetched: number): void => progress(fetched / paths.length)
@@ -56,7 +56,7 @@ const downloadExtension = async ({ name, files, version }: Offer, progress: (sha
 const isUpToDate = ({ name, version }: Offer): boolean =>
   lib.extensionPack[name]?.version === version || game.getExtensionConfig(name, 'version') === version
 
-/** `download` is called where a shell can download files. In a browser, the button opens the extension's web page. */
+/** Lists an extension with a download button. Without a shell that can download files, the button opens the extension's web page. */
 const addOffer = (position: Element, offer: Offer, download: (button: HTMLButtonElement) => void): void => {
   const { name, author, size, intro, netdisk, forum } = offer
   const item = ui.create.div('.offer', position)

@@ -8,7 +8,7 @@ import { getValidSettings } from '../settings/validate.ts'
 import { overlaySettings, rejectedSettings, settingOf } from '../storage/config.ts'
 
 const extensionRunner = {
-  /** Runs code of an extension. The code sees the player's choices as stored. Choices that it adds are valid from then on. */
+  /** Runs code of an extension, with the player's choices as stored. If the code adds a choice to an option, the choice becomes valid. */
   runAsExtension(name: string, run: () => void): void {
     const options = listStoredOptions()
     const choices = Object.fromEntries([...rejectedSettings].filter(([key, value]) => options.get(key)?.item && typeof value === 'string'))

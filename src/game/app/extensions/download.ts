@@ -22,7 +22,7 @@ const shortenPath = (path: string): string => {
 }
 
 const downloads = {
-  /** Downloads one file after another. */
+  /** Downloads a list of files, one after another. */
   multiDownload2(...[list, onsuccess, onerror, onfinish, process, dev]: DownloadArguments): void {
     const waiting = list.slice()
     const startNextDownload = (): void => {
@@ -45,7 +45,7 @@ const downloads = {
     }
     startNextDownload()
   },
-  /** Downloads three files at a time. */
+  /** Downloads a list of files, three at a time. */
   multiDownload(...[list, onsuccess, onerror, onfinish, process, dev]: DownloadArguments): void {
     if (lib.config.dev) game.print(get.url())
     if (list.length <= MAX_PARALLEL) return game.multiDownload2(list, onsuccess, onerror, onfinish, process, dev)
@@ -59,7 +59,7 @@ const downloads = {
       setTimeout(() => game.multiDownload2(chain, onsuccess, onerror, finishDownload, process, dev), i * START_INTERVAL_MS)
     }
   },
-  /** Removes installed files from the array. On a desktop, empty files count as missing. */
+  /** Removes the paths of installed files from the array, then calls back. In the desktop app, empty files count as missing. */
   async checkFileList(paths: string[], proceed: () => void): Promise<void> {
     const { files } = window.shell ?? {}
     const present = new Set<string>()

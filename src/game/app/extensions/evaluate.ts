@@ -48,14 +48,14 @@ const findSyntaxError = (code: string): CodeError | undefined => {
   return mistake
 }
 
-/** Describes an error for the author of the code. */
+/** Returns a description of an error and its line, for the author of the code. */
 export const describeError = (error: unknown, code: string): CodeError => {
   const line = findErrorLocation(error)?.line
   return (line ? undefined : findSyntaxError(code)) ?? { line, text: String(error) }
 }
 
 const evaluation = {
-  /** Recreates functions from their source text, with the shared objects in scope. Includes functions in objects and arrays. */
+  /** Recreates functions from their source text, with the shared objects in scope. Also recreates functions in objects and arrays. */
   eval<T>(value: T): T {
     if (typeof value === 'function') {
       const text = functionText(value)

@@ -75,7 +75,7 @@ const createOptionsPage = (extension: ExtensionModule): Record<string, any> => {
   }
 }
 
-/** Packages as registered or last saved, for the maker to edit. Running extensions may change their own package. */
+/** The packages of extensions as registered or last saved, for the extension maker. A running extension may change its own package. */
 export const registeredPacks: Record<string, ExtensionPackage> = {}
 
 /** Adds an extension's files and code to its package. */
@@ -107,7 +107,7 @@ const startExtension = (extension: ExtensionModule): void => {
 const loading = {
   loadExtension(made: ExtensionModule | ((...shared: Shared) => ExtensionModule)): void {
     const extension = typeof made === 'function' ? made(lib, game, ui, get, ai, _status) : made
-    // An archive that is only examined may be rejected, so it must not change anything.
+    // An extension that is only examined before its installation must not change anything.
     if (_status.importingExtension) {
       game.importedPack = extension
       return

@@ -22,7 +22,7 @@ const switchPack = (pack: string, on: boolean): void => {
   void game.changeList('plays', pack, on)
 }
 
-/** Stores the defaults of an extension's options, even if its pane is never opened. The extension reads them at the next start. */
+/** Stores the defaults of an extension's options. The extension reads them at the next start, even if its menu page was never opened. */
 const storeDefaults = (pack: string): void => {
   for (const [key, { init }] of listOptions(lib.extensionMenu[pack]))
     if (init !== undefined && !(settingNameOf(pack, key) in lib.config)) game.saveConfig(settingNameOf(pack, key), init)
@@ -44,7 +44,7 @@ const addPackOptions = (entry: Entry, pack: string): void => {
       }
     } else if (_name in lib.config) option.init = settingOf(lib.config, _name)
     option.onclick ??= (value) => game.saveConfig(_name, value)
-    // An option that fails must not keep the player from switching the extension off.
+    // An error in one option must not keep the player from switching the extension off.
     game.attempt(() => createConfig(option, pane), { id: key })
   }
 }

@@ -58,11 +58,11 @@ const PENDING_STEPS: Record<PendingStep, (name: string, files?: Files) => Promis
   },
 }
 
-/** Finishes the last change of an extension. */
+/** Finishes the installation or removal of an extension. */
 export const finishPending = async (name: string): Promise<void> => {
   const left = get.own(lib.config.extensionInfo, name)?.unsettled
   if (!left || !isFolderName(name)) return
-  // Earlier versions had other steps, which need no action now.
+  // Ignore steps that only earlier versions of the game had.
   await get.own(PENDING_STEPS, left)?.(name, window.shell?.files)
   await game.changeConfig<Config['extensionInfo']>('extensionInfo', {}, (info) => {
     const { unsettled, ...others } = info[name] ?? {}

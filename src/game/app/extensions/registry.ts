@@ -12,14 +12,14 @@ interface ExtensionEntry {
   listed: boolean
   options?: Record<string, unknown>
   info: Config['extensionInfo'][string]
-  /** File contents by name. */
+  /** The contents of the extension's files in the database, by name. */
   stored?: Record<string, string>
 }
 
 const toUpdaters = (values: [key: string, value: unknown][]): Updaters =>
   Object.fromEntries(values.map(([key, value]) => [key, () => value]))
 
-/** Replaces the settings and database entries of an extension. Returns whether that was stored. */
+/** Replaces the settings and database entries of an extension. Returns whether the change was stored. */
 const replaceExtensionEntry = (name: string, { listed, options = {}, info, stored = {} }: ExtensionEntry): Promise<boolean> => {
   const { image = [] } = lib.config.extensionInfo[name] ?? {}
   const getSettingName = (key: string): string => `extension_${name}_${key}`

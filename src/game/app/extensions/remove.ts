@@ -4,7 +4,7 @@ import { unregisterExtension } from './registry.ts'
 import { queueChange, finishPending } from './pending.ts'
 
 const removal = {
-  /** With `keepfile`, the extension's folder is kept. */
+  /** Deletes an extension and its data. With `keepfile`, its folder is kept. */
   removeExtension(extname: string, keepfile?: boolean): void {
     if (_status.reloading || _status.savingDisabled) return
     const removeStoredExtension = async (): Promise<void> => {

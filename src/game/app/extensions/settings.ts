@@ -1,7 +1,7 @@
 /** The settings of extensions are stored among all others, as `extension_<name>_<option>`. */
 import { define } from '../../base/define.ts'
 
-/** Whether a name is a single folder name. Any other name could lead to files outside the extension. */
+/** Whether an extension's name is a valid folder name. Any other name could lead to files outside its folder. */
 export const isFolderName = (name: unknown): name is string =>
   typeof name === 'string' && !/^\.*$/.test(name) && !/[/\\]/.test(name) && !(name in Object.prototype)
 

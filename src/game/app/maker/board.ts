@@ -48,7 +48,7 @@ export class Maker implements Board {
   readonly #savedLine: HTMLDivElement
   readonly #shareLine: HTMLDivElement
   readonly #editors: Editors
-  /** Unsaved changes of the name and details. */
+  /** Unsaved changes of the extension's name and details. */
   readonly #changes = new Changes()
   #last: Promise<unknown> = Promise.resolve()
 
@@ -119,7 +119,7 @@ export class Maker implements Board {
     const names = await readInstalledNames()
     if (this.currentExtension === undefined && !this.#changes.any) this.#name.value = get.uniqueName(DEFAULT_NAME, {}, names)
   }
-  /** Installs or exports the extension. Calls run one after another, so a second press sees what the first has stored. */
+  /** Installs or exports the extension in the maker. Calls run one after another, so each sees what the previous one has stored. */
   processExtension(exporting = false): Promise<void> {
     const done = this.#last.then(() => this.#process(exporting))
     this.#last = done.catch(() => {})
@@ -136,7 +136,7 @@ export class Maker implements Board {
     const files = { ...(await this.#readUnmanagedFiles(name, exporting)), ...own }
     if (exporting) {
       this.#export(name, files, info)
-      // An installed extension with this name is not the one in the maker, so a later renaming must not delete it.
+      // Another extension with this name is installed. Renaming the extension in the maker must not delete that one.
       if (lib.config.extensions.includes(name)) return
       this.currentExtension = name
     } else {
@@ -157,7 +157,7 @@ export class Maker implements Board {
     const { character, card } = this.#editors
     return readOtherFiles(opened, (file) => character.pictures.owns(file) || card.pictures.owns(file))
   }
-  /** Applies the input in all forms. Incomplete input stays in its form, and the player is told. */
+  /** Applies the input in all forms of the extension maker. Incomplete input stays in its form, with a message for the player. */
   #applyForms(): void {
     const { character, card, skill } = this.#editors
     for (const editor of [skill, character, card]) {

@@ -23,7 +23,7 @@ export class Changes {
     this.#made++
     this.#show()
   }
-  /** Returns a function to call when saving has ended. Changes made while saving remain unsaved. */
+  /** Returns a function to call when saving has ended. It keeps changes that were made during the saving marked as unsaved. */
   beginSaving(): () => void {
     const made = this.#made
     return () => {

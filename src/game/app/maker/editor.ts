@@ -5,7 +5,7 @@ import { addButton, addField } from './fields.ts'
 import { type Board, Screen } from './screen.ts'
 
 type EntryKind = 'character' | 'card' | 'skill'
-/** One part of an extension's package. */
+/** The characters, cards or skills in the package of an extension. */
 export type PackageSection<K extends EntryKind, Definition> = Record<K, Record<string, Definition>> & { translate: Record<string, string> }
 
 const KIND_LABELS = {
@@ -16,7 +16,7 @@ const KIND_LABELS = {
 
 export abstract class Editor<K extends EntryKind, Definition> extends Screen {
   pack!: PackageSection<K, Definition>
-  /** The id of the entry in the form; undefined for a new one. */
+  /** The id of the character, card or skill in the form; undefined for a new one. */
   protected open?: string
   protected readonly form: HTMLDivElement
   protected readonly fields: HTMLDivElement
@@ -46,19 +46,19 @@ export abstract class Editor<K extends EntryKind, Definition> extends Screen {
     this.#second = addButton('', buttons, () => (this.open === undefined ? this.cancel() : remove.call(this.#second)))
   }
 
-  /** Clears all fields except the name. */
+  /** Clears all fields of the form except the name. */
   protected abstract clearFields(): void
   protected abstract fillFields(id: string, definition: Definition): void
-  /** Creates the definition from the fields, and stores its picture or text. `this.open` is the former id if the player has changed it. */
+  /** Creates a definition from the form's fields, and stores its picture or text. `this.open` is the id before the player changed it. */
   protected abstract readFields(id: string): Definition
   /** Returns a message for the player if the form lacks something other than a name. */
   protected findMissing(): string | void {}
   protected decorate(_button: HTMLDivElement, _id: string): void {}
-  /** Deletes the pictures of a deleted entry. */
+  /** Deletes the pictures of a deleted character or card. */
   protected deletePictures(_id: string): void {}
-  /** Called after an entry was stored or deleted. */
+  /** Called after a character, card or skill was stored or deleted. */
   protected afterChange(): void {}
-  /** Updates references to an entry whose id has changed. */
+  /** Updates references to a character, card or skill whose id has changed. */
   protected renameReferences(_former: string, _id: string): void {}
 
   get entries(): Record<string, Definition> {
@@ -154,7 +154,7 @@ export abstract class Editor<K extends EntryKind, Definition> extends Screen {
     if (problem) showAlert(problem)
     else this.#store()
   }
-  /** Stores unsaved input, as if the form's button had been pressed. Returns what is missing, if anything. */
+  /** Stores unsaved input, as if the form's button had been pressed. Returns a message if the input is incomplete. */
   storeInput(): string | void {
     if (!this.changes.typed) return
     const problem = this.#findProblem()

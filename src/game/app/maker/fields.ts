@@ -1,11 +1,11 @@
-/** The elements of the maker's forms. */
+/** The form elements of the extension maker. */
 
 export type Choice = [value: string, label: string]
 
 export const addButton = (label: string, position: Element, press: () => void): HTMLButtonElement =>
   ui.create.node('button', label, position, press)
 
-/** Adds a line to a form, for a label and other elements. */
+/** Adds a line with a label to a form of the extension maker. */
 export const addLine = (label: string, position: Element, tag = 'label'): HTMLElement => {
   const line = ui.create.node(tag + '.line', position)
   ui.create.node('span', label, line)
@@ -32,7 +32,7 @@ export const addCheckBox = (label: string, position: Element): HTMLInputElement 
 export const setChoices = (select: HTMLSelectElement, choices: Choice[]): void =>
   select.replaceChildren(...choices.map(([value, label]) => new Option(label, value)))
 
-/** Adds an item that is removed by pressing it. */
+/** Adds a small label to a form. Pressing the label removes it. */
 export const addChip = (label: string, position: Element, remove: () => void): void => {
   ui.create.node('button.chip', position, remove).textContent = label
 }

@@ -1,4 +1,4 @@
-/** The skills of the character in the form. They can be copied from other characters, chosen from this extension, or created. */
+/** The form's list of skills for a new character. Skills can be copied from other characters, chosen from the extension, or created. */
 import { addButton, addChip, addSearch, type Choice, setChoices, listCharacters } from './fields.ts'
 import type { Screen } from './screen.ts'
 import type { SkillEditor } from './skills.ts'
@@ -47,7 +47,7 @@ export class HeldSkills {
     this.#chips.replaceChildren()
     for (const id of ids) addChip(this.#label(id), this.#chips, () => this.#change(this.ids.filter((other) => other !== id)))
   }
-  /** Removes deleted skills, and updates the names of the others. */
+  /** Removes deleted skills from the character in the form, and updates the names of its other skills. */
   updateSkills(): void {
     this.show(this.ids.filter((id) => id in this.#own.entries || id in lib.skill))
   }

@@ -11,7 +11,7 @@ const createPicture = (bytes: Uint8Array): Picture => ({ bytes, url: URL.createO
 
 /** Pictures by file name. */
 export class Pictures extends Map<string, Picture> {
-  /** Resolves when all pictures of the opened extension have been read. Unreadable ones are missing. */
+  /** Resolves when the pictures of the opened extension have been read. Unreadable pictures are skipped. */
   ready: Promise<unknown> = Promise.resolve()
   readonly #dropped = new Set<string>()
 

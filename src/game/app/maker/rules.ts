@@ -58,12 +58,12 @@ export class Rules<Definition> {
   get text(): string {
     return this.#text.value
   }
-  /** Returns the definition for an id. It is empty if the code does not define one. */
+  /** Returns the definition of a card or skill with this id. It is empty if the code does not define anything. */
   read(id: string): Definition {
     this.#changeId(id)
     return (tryCode(this.#kind, this.#popup.code) ?? {}) as Definition
   }
-  /** Shows a definition, or the template if there is none. */
+  /** Shows the code of a card or skill, or the template if there is no definition. */
   show(id?: string, definition?: object, text = ''): void {
     this.#id = id
     this.#popup.code = definition ? `${this.#kind}=${get.stringify(definition)}` : TEMPLATES[this.#kind]

@@ -10,10 +10,13 @@ const RECOMPILED_FUNCTIONS = ['contentBefore', 'content', 'contentAfter', 'effec
 
 const isFunction = (kind: CodeKind): boolean => kind === 'content' || kind === 'precontent'
 
-/** Returns statements that assign the code to a variable. Code for an object already contains the assignment. Lines are not shifted. */
+/**
+ * Returns statements that assign the code to a variable. Code for an object already contains the assignment. Does not add lines, so
+ * that line numbers in errors stay correct.
+ */
 const wrapInScript = (kind: CodeKind, code: string): string => `var ${kind}${isFunction(kind) ? '=' : ';'}${code}`
 
-/** Whether the code assigns its object. Copied code often does not, and then the browser reports a misleading line. */
+/** Whether the code assigns its object to a variable. If copied code does not, browsers report an error in a misleading line. */
 const hasAssignment = (kind: CodeKind, code: string): boolean =>
   isFunction(kind) || new RegExp(`\\b${kind}\\s*=`).test(withoutComments(code))
 

@@ -37,7 +37,7 @@ const readDatabaseExport = async (): Promise<object> => {
   return { config: { ...unchanged, ...removeReconnectInfo(await readStore('config')) }, data: await readStore('data') }
 }
 
-/** Adds a start time to campaigns that have none. It identifies them when they are imported again. */
+/** Adds a start time to campaigns without one. It identifies a campaign when it is imported again. */
 const addStartTimes = (record?: Values): Values | undefined =>
   record &&
   Object.fromEntries(
@@ -108,7 +108,7 @@ export const readBackup = (text: string): Backup => {
   const options = listStoredOptions()
   const offered = Object.entries(all)
     .filter(([name, value]) => value != null && isImportable(options, name) && !refersToLocalFile(name, value))
-    // Piles come first: they may be renamed, and other settings refer to their names.
+    // Import draw piles first: they may be renamed, and other settings refer to their names.
     .sort(([a], [b]) => Number(b === PILES_SETTING) - Number(a === PILES_SETTING))
   const settings = getValidSettings(Object.fromEntries(offered))
   const extensions: unknown[] = Array.isArray(all.extensions) ? all.extensions : []

@@ -1,14 +1,14 @@
 /** Lists of choices. They open beside the row of their option, in a layer over the window. */
 import { offsetBetween } from '../../view/input/pointer.ts'
 
-/** Distance of a list from its row, and from the edges of the window. */
+/** Distance of a list of choices from its option's row, and from the edges of the window. */
 const LIST_GAP_PX = 5
 const LIST_MARGIN_PX = 10
 const LIST_BOTTOM_MARGIN_PX = 20
 /** Maximum number of choices in a list beside its row. Longer lists scroll, and are centred in the window if possible. */
 const MAX_SHORT_LIST = 10
 const MAX_LIST_HEIGHT_PX = 400
-/** Lists of pictures are centred this far below the top of the row. */
+/** Distance from the top of an option's row to the centre of its list of pictures. */
 const PICTURE_LIST_CENTRE_PX = 30
 
 /** Called when the open list closes. */
@@ -43,14 +43,14 @@ export const openChoiceList = (list: HTMLDivElement, beside: Element, onclose?: 
   if (list.classList.contains('visual')) top = y - height / 2 + PICTURE_LIST_CENTRE_PX
   else if (list.childElementCount > MAX_SHORT_LIST) top = Math.min((offsetHeight - MAX_LIST_HEIGHT_PX) / 2, y)
   top = Math.max(LIST_MARGIN_PX, Math.min(top, offsetHeight - LIST_BOTTOM_MARGIN_PX - height))
-  // Phone layouts scale lists, and with them their position.
+  // Phone layouts scale lists of choices, including their position.
   const scale = get.is.phoneLayout() ? 1.3 : 1
   list.css({ left: `${Math.min(x + LIST_GAP_PX, offsetWidth - LIST_MARGIN_PX - width) / scale}px`, top: `${top / scale}px` })
 }
 
 export const getChoiceLabel = ({ item }: OptionRecord, key: unknown): string => (item as Choices)[key as string] ?? ''
 
-/** Marks the entry of the current value. */
+/** Marks the current value of an option in its list of choices. */
 export const markCurrentChoice = (row: OptionRow, list: HTMLDivElement): void => {
   const current = row.lastElementChild!.innerHTML
   for (const entry of list.children as HTMLCollectionOf<OptionEntry>)

@@ -10,7 +10,7 @@ const formatOutput = (item: unknown): string => {
   return source && source.length < MAX_PRINTED_LENGTH ? source : String(item)
 }
 
-/** An object in which commands can keep values for later. */
+/** An object in which commands of the console can keep values for later commands. */
 const keptValues = {}
 
 /** Runs a command and returns its value. In scope are the shared objects, the developer commands, and `g` for kept values. */
@@ -26,7 +26,7 @@ export const buildConsolePage = (page: Page, { menuUpdates }: Menu): void => {
   const input: HTMLInputElement = ui.create.node('input', pane)
   const output = lib.setScroll(ui.create.div('.output', pane))
   const history: string[] = []
-  /** Position in the history; -1 is a new command. */
+  /** The position in the history of commands; -1 is a new command. */
   let position = -1
 
   const showOlderCommand = (): boolean => {
@@ -93,7 +93,7 @@ export const buildConsolePage = (page: Page, { menuUpdates }: Menu): void => {
 
 declare global {
   interface Ui {
-    /** The console's entry in the menu. */
+    /** The menu entry of the console. */
     commandnode?: HTMLDivElement
   }
   interface Click {

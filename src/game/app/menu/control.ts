@@ -1,4 +1,4 @@
-/** Lets the player change the running game: an action and its seats are chosen here, and applied when the menu closes. */
+/** The menu page for changing the running game: players choose an action and the seats to which it is applied. */
 import { type Menu, type Page, addCornerButtons, addEntry, disableEntry } from './frame.ts'
 
 interface ControlAction {
@@ -11,10 +11,10 @@ const SWAP = '换人'
 const REVIVE = '复活'
 /** The price of each change to the game, while the coin pack is running. */
 const ACTION_PRICE_COINS = 20
-/** Time for auto-play to answer the current question. */
+/** How long auto-play stays on to answer the current question. */
 const ANSWER_DELAY_MS = 500
 
-/** If the local player is being asked something, auto-play answers before the seats are swapped. */
+/** Lets the player take over another seat. If the player is being asked something, auto-play answers first. */
 const takeSeat = (seat: Player): void => {
   if (!_status.event.isMine()) return game.swapPlayer(seat)
   if (ui.auto.classList.contains('hidden')) return
@@ -43,7 +43,7 @@ const canSwap = (): boolean =>
 
 const hasCharacter = ({ name, name1 }: Player): boolean => !!lib.character[name] || !!name1
 
-/** Adds a row of buttons. At most one can be selected. */
+/** Adds a row of buttons, of which at most one can be selected. */
 const createButtonRow = (pane: Element, labels: string[], changed: (label: string) => void): Record<string, HTMLDivElement> => {
   const row = ui.create.div('.choice', pane)
   const toggleButton = (button: HTMLDivElement): void => {

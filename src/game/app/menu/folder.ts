@@ -5,15 +5,15 @@ import { volumeOf } from '../../view/sound/volume.ts'
 import { openChoiceList } from './choices.ts'
 import { addCornerButtons } from './frame.ts'
 
-/** Navigation through the folders. */
+/** How the file manager moves between folders. */
 interface Navigation {
-  /** The first folder. `leave` is called to go back from it. */
+  /** The folder that is shown first. Going back from it calls `leave`. */
   start: string
   leave(): void
   show(screen: HTMLDivElement): void
 }
 
-/** Files that start the game. They are not listed, so that nobody deletes them. */
+/** Files that start the game. The file manager hides them, so that nobody deletes them. */
 const PROTECTED_FILES = ['app', 'app.html', 'main.js', 'package.json']
 
 const joinPath = (folder: string, name: string): string => (folder ? `${folder}/${name}` : name)
@@ -34,7 +34,7 @@ const playSound = (path: string): EndPreview => {
 }
 const PREVIEWS_BY_TYPE: Record<string, typeof showPicture> = { jpg: showPicture, png: showPicture, mp3: playSound, ogg: playSound }
 
-/** The selected files of a list, by path. */
+/** The files that the player has selected in a folder, by path. */
 class Selection {
   readonly files = new Map<string, { line: Element; end?: EndPreview }>()
 

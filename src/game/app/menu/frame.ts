@@ -3,7 +3,7 @@
 export interface Menu {
   /** Whether the menu sets up an online room. */
   connect: boolean
-  /** Called in order whenever the menu opens. */
+  /** Functions that are called whenever the menu opens. */
   menuUpdates: (() => void)[]
   /** Returns the mode that is selected on the first page. */
   mode?(): string | undefined
@@ -17,7 +17,7 @@ export interface Page extends HTMLDivElement {
   left: HTMLDivElement
   right: HTMLDivElement
 }
-/** An entry at the left of a page. */
+/** An entry on the left of a menu page. */
 export interface Entry extends HTMLDivElement {
   /** The pane that the entry shows on the right of the page. */
   link: HTMLDivElement
@@ -36,7 +36,7 @@ const createPage = (): Page => {
   return page
 }
 
-/** Builds a frame and returns its pages by tab. `menuTab` switches the tabs of the newest frame. */
+/** Builds the frame of a menu, and returns its pages by tab. `menuTab` switches the tabs of the newest frame. */
 export const createMenuFrame = <Tab extends string>(tabs: readonly Tab[], position: Element): Record<Tab, Page> => {
   const frame = ui.create.div('.menu.frame', position)
   const strip = ui.create.div('.tabs', frame)
@@ -90,7 +90,7 @@ export const disableEntry = (page: Page, entry: Entry): void => {
   if (entry.classList.contains('active')) openEntry(page, page.left.querySelector<Entry>(':scope > :not(.disabled)'))
 }
 
-/** Clears and disables an entry when this page joins an online game, because the host must not see its data. */
+/** Clears and disables a menu entry when this page joins an online game, because the host must not see the player's data. */
 export const hideFromHosts = (page: Page, entry: Entry): void =>
   void lib.onjoin.push(() => {
     entry.link.replaceChildren()

@@ -72,7 +72,7 @@ const buildMenu = (connect: boolean): void => {
   }
   const builders = connect ? ROOM_MENU_PAGES : MAIN_MENU_PAGES
   const pages = createMenuFrame(Object.keys(builders), container)
-  // If an extension breaks one page, it can be switched off on another.
+  // If an extension breaks one menu page, players can still switch it off on another.
   for (const [tab, fill] of Object.entries(builders)) game.attempt(() => fill(pages[tab], menu))
 }
 

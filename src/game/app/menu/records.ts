@@ -19,7 +19,7 @@ const showRecords = (pane: HTMLDivElement): void => {
   }
 }
 
-/** The page is refreshed whenever the menu opens, because a game may have ended. */
+/** Builds the page of records. It is refreshed whenever the menu opens, because a game may have ended. */
 export const buildRecordsPage = (page: Page, { menuUpdates }: Menu): void => {
   const entry = addEntry(page, '战绩')
   menuUpdates.push(() => showRecords(entry.link))

@@ -5,7 +5,7 @@ import { addFold } from './rows.ts'
 /** Returns the name of a skill for lists. Some skills have a separate name for this, because another skill has the same name. */
 const getListedName = (skill: string): string | undefined => lib.translate[skill + '_noconf'] ?? lib.translate[skill]
 
-/** Returns the handler of a switch. The setting contains the names of all rows that are switched off. */
+/** Returns a handler for switches. It stores the names of all switched-off rows in one setting. */
 const createSwitchHandler = (setting: 'autoskilllist' | 'forbidlist'): OptionRecord['onclick'] =>
   function (on: boolean) {
     void game.changeList(setting, this.option._name!, !on)

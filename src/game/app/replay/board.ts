@@ -24,7 +24,7 @@ interface BoardView {
 const board = game as unknown as BoardGame
 const view = ui as unknown as BoardView
 
-/** Removes a unit from its cell and from the turn order. */
+/** Removes a unit from the board and from the turn order. */
 export const removeFromBoard = (unit: Player): void => {
   delete game.playerMap[unit.dataset.position!]
   const entry = view.phasequeue?.find(({ link }) => link === unit)

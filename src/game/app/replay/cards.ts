@@ -9,7 +9,7 @@ const findCards = (cards: Card[], faces: PileRow[]): (Card | undefined)[] => {
   const left = cards.slice()
   return faces.map(([suit, number, name, nature]) => {
     const alike = left.filter((card) => card.name === name && card.suit === suit && card.number === number)
-    // Prefer a card of the recorded nature, but accept others: a skill may have changed it.
+    // Prefer a card with the recorded nature, but accept any other: a skill may have changed the nature.
     const card = alike.find((card) => (card.nature ?? '') === (nature ?? '')) ?? alike.at(0)
     if (card) left.remove(card)
     return card

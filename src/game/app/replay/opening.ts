@@ -3,7 +3,7 @@ import { updateSeatMap, addSeatHandlers, addTableHandlers } from './handlers.ts'
 
 declare global {
   interface Game {
-    /** Builds the board from the first record. Defined by the grid modes. */
+    /** Builds the board from the first record of a replay. Defined by the grid modes. */
     replayOpening?(content: any): void
   }
 }

@@ -27,7 +27,7 @@ const MAX_RECORD_DELAY_MS = 2000
 /** Factor by which a press changes the speed. */
 const SPEED_FACTOR = 1.5
 
-/** Clears the table, except for its permanent elements, and adds an empty hand. */
+/** Prepares the table for a replay: removes everything except permanent elements, and adds an empty hand. */
 const resetTable = (): void => {
   const kept: Node[] = [ui.canvas, ui.control, ui.roundmenu, ui.arenalog]
   for (const node of [...ui.arena.childNodes]) if (!kept.includes(node)) node.remove()

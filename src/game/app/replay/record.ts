@@ -8,7 +8,7 @@ declare global {
     /** The position of the seat that the record is about. */
     player?: any
     content?: any
-    /** Milliseconds since the last record, on the game clock. */
+    /** The time since the previous record, in milliseconds on the game clock. */
     delay: number
   }
   /** Makes a replay load a play pack, and call the pack's `video` function with `init`. */

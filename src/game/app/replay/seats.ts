@@ -51,7 +51,7 @@ addSeatHandlers({
   smoothAvatar: (seat, vice: boolean) => seat.smoothAvatar(vice),
   setAvatar: (seat, [character, picture]: [string, string]) => seat.setAvatar(character, picture),
   setAvatarQueue: (seat, [character, pictures]: [string, string[]]) => seat.setAvatarQueue(character, pictures),
-  /** A follower consists of a skill and a character. */
+  /** Adds a follower, which consists of a skill and a character. */
   addSubPlayer: (seat, [id, skill, entry, name, record]: [string, Skill, CharacterEntry, string, object]) => {
     if (!id.startsWith('subplayer_')) return
     lib.skill[id] = skill
@@ -76,7 +76,7 @@ addSeatHandlers({
     if (!game.reserveDead) for (const mark of [...seat.node.marks.children].slice(1)) mark.remove()
     removeDeadSeat(seat, seat.getCards('hej'))
     if (get.mode() !== 'stone') return
-    // Make room for the next character, who takes the same position.
+    // Remove the dead seat, because the next character takes the same position.
     game.dead.remove(seat)
     game.arrangePlayers()
     setTimeout(() => seat.delete(), 500)

@@ -13,7 +13,7 @@ declare global {
     controlOver?(): void
     /** Whether the side of a guest's seat has won. */
     checkOnlineResult?(player: Player): boolean
-    /** Records a win or a loss. */
+    /** Adds a win or a loss to the player's record. */
     addRecord?(result?: boolean | null): void
     onlineroom?: unknown
   }
@@ -140,7 +140,7 @@ const results = {
     playResultSound(result)
     const title = getResultTitle(result)
     const dialog = buildResultDialog(title)
-    // Faces are drawn when `node` is first read. The replay needs all of them.
+    // Reading `node` draws the face of a card. The replay needs all faces.
     for (const button of dialog.buttons) void button.node
     game.addVideo('over', null, dialog.content.innerHTML)
     try {

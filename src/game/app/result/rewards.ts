@@ -4,7 +4,7 @@ declare global {
   interface Status {
     /** The player has bet on winning this game. */
     betWin?: boolean
-    /** Factor for the coins of this game. */
+    /** The factor by which the coins for this game are multiplied. */
     coinCoeff?: number
     /** Returns additional coins. Defined by some boss fights. */
     additionalReward?(): number

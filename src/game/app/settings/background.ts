@@ -12,7 +12,7 @@ const isCustomPicture = (id: string): boolean => id.startsWith(DATABASE_PREFIX) 
 /** Returns the label of a custom picture: its file name, without characters that could act as HTML. */
 export const getCustomLabel = (id: string): string => id.slice(id.indexOf('_') + 1).replace(/[<&]/g, '')
 
-/** Shows a background on a node. A custom picture is loaded first; `missing` is called if it does not exist. */
+/** Shows a background picture on an element. If a custom picture does not exist, calls `missing`. */
 const showBackgroundOn = (node: HTMLElement, id: string, missing?: () => void): void => {
   const showUrl = (address: string): void => {
     node.style.backgroundImage = `url("${address}")`
@@ -73,14 +73,14 @@ const listBackgroundEntries = (bar: OptionBar): OptionEntry[] =>
 
 const isEditing = ({ parentElement }: OptionEntry): boolean => !!parentElement!.querySelector('.bar > .active')
 
-/** While editing, pressing a picture hides it, or deletes a custom one. */
+/** Starts or ends the editing of backgrounds, in which pressing a picture hides or deletes it. */
 const setEditing = (bar: OptionBar, items: Choices, on: boolean): void => {
   bar.lastElementChild!.classList.toggle('active', on)
   for (const { link: id, lastElementChild: label } of listBackgroundEntries(bar))
     if (id !== 'default') label!.innerHTML = get.verticalStr(on ? (isCustomPicture(id) ? '删除' : '隐藏') : items[id])
 }
 
-/** Returns an unused id. Reads the stored list first, because another tab may have added pictures. */
+/** Returns an unused id for a custom background. Reads the stored list first, because another tab may have added pictures. */
 const findFreeId = async (id: string, taken: Choices): Promise<string> => {
   await game.changeConfig<string[]>('customBackgroundPack', [], (list) => list)
   for (let number = 0; ; number++) {

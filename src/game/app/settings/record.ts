@@ -6,7 +6,7 @@ declare global {
   /** Without `item`, `clear` or `input`, an option is a switch. */
   interface OptionRecord {
     name: string
-    /** The default. */
+    /** The default value of the option. */
     init?: any
     /** Describes the option. The default is "设置" and its name. */
     intro?: string | (() => string)
@@ -33,7 +33,7 @@ declare global {
     onclick?(this: OptionRow, value: any, entry?: OptionEntry): unknown
     /** Called after the page has stored the value. */
     onsave?(this: OptionRow, value: any): void
-    /** Called after every change. Set by the page if the options have an `update` function. */
+    /** Called after every change of the option. Set by the page if its options have an `update` function. */
     update?(): void
     /** Start page: always visible, not under "更多". */
     frequent?: boolean
@@ -56,13 +56,13 @@ declare global {
   interface OptionsUpdate {
     (settings: Record<string, any>, rows: Record<string, OptionRow>): void
   }
-  /** The options of a page, in the order of their rows. `update` is not an option. */
+  /** The options of a menu page, in the order of their rows. `update` is not an option. */
   type Options = Record<string, OptionRecord> & { update?: OptionsUpdate }
 
   /** The row of an option. Its first child is the label. In a list, the last child is the value. */
   interface OptionRow extends HTMLDivElement {
     option: OptionRecord
-    /** The entries of a list, after it was first opened. */
+    /** The list of choices, after it was first opened. */
     list?: HTMLDivElement
   }
   interface OptionEntry extends HTMLDivElement {
@@ -76,14 +76,14 @@ declare global {
   }
 
   interface Ui {
-    /** Contains the open list. `noclose` keeps it open during the current press. */
+    /** The layer with the open list of choices. `noclose` keeps the list open during the current press. */
     popupContainer: HTMLDivElement & { noclose?: boolean }
   }
 }
 
 type ValueOf<Option> = Option extends { init: number } ? number : Option extends { item: unknown } | { input: true } ? string : boolean
 
-/** The types of the settings that belong to these options. */
+/** The types of the settings that belong to the options of a catalogue. */
 export type SettingsOf<Catalogue> = {
   [Key in Exclude<keyof Catalogue, 'update'> as Catalogue[Key] extends { clear: true } ? never : Key]: ValueOf<Catalogue[Key]>
 }

@@ -1,4 +1,4 @@
-/** Helpers for the rows of options. */
+/** Helpers for the rows of options in the menu. */
 import { showToast } from '../start/toast.ts'
 
 /** Shows each of the given rows if its value is truthy, and hides it otherwise. */
@@ -18,7 +18,7 @@ const setRowLabel = (row: OptionRow, text: string): void => {
   row.firstElementChild!.textContent = text
 }
 
-/** Returns the nodes for the samples of an entry, above its label. */
+/** Returns the elements that show samples of a style in a list of choices, above the label. */
 export const getSampleNodes = (entry: OptionEntry, count = 1): HTMLDivElement[] => {
   const box = entry.querySelector('.samples') ?? ui.create.div('.samples', entry, 0)
   while (box.childElementCount < count) ui.create.div(box)
@@ -63,7 +63,7 @@ export const pressTwice = (act: () => void, warning?: string) =>
 
 const DONE_DURATION_MS = 500
 
-/** Returns a handler that runs an action, and briefly shows that it is done. */
+/** Returns a handler that runs an action, and then briefly changes the row's label to show that it is done. */
 export const createReportedAction = (act: () => void, then?: () => void) =>
   function (this: OptionRow): void {
     if (waitingRows.has(this)) return

@@ -15,7 +15,7 @@ interface StyleDefinition {
   pictures: Record<string, CreateRules>
   /** Whether the last picture is optional, because it is only for flipped cards. */
   flips?: boolean
-  /** Returns the rules of a style without a style sheet. */
+  /** Returns the CSS rules of a style that has no style sheet file. */
   rules?(value: string): string[]
   /** Returns the backgrounds that represent a style in the list. */
   samples(value: string): (string | undefined)[]

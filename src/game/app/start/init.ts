@@ -40,7 +40,7 @@ declare global {
 
 const getStoredText = (key: string): string | null => localStorage.getItem(lib.configprefix + key)
 
-/** A dedicated host does not use the database: several may run at a time. */
+/** Detects whether this page is a dedicated host. It does not use the database, because several hosts may run at a time. */
 const detectDedicatedHost = (): void => {
   const room = location.search.match(/^\?server=(.*)/)?.[1]
   const marker = getStoredText('asserver')

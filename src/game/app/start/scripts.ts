@@ -13,7 +13,7 @@ const loaders = {
     return link
   },
   /**
-   * Loads a script, or several from one folder. They run in the order of the calls.
+   * Loads one or more scripts from a folder. Scripts run in the order of the calls.
    * A mode of an extension has no script: the extension has registered a function that adds it.
    */
   js(path: string, file?: string | string[] | null, onload?: () => void, onerror?: () => void): HTMLScriptElement | void {

@@ -22,7 +22,7 @@ declare global {
     tavrik_asset_list?: string[]
   }
   interface Lib {
-    /** Number of pictures by character. Only loaded with the `debug` setting. */
+    /** The number of skins of each character. Only loaded with the `debug` setting. */
     skin?: Record<string, number>
   }
 }
@@ -79,7 +79,7 @@ const chooseLayout = (stored: unknown): void => {
   game.layout = getLayoutName(lib.config.mode)
 }
 
-/** Keeps the random background that the loading page has shown. */
+/** Chooses the background for this start. If it is random, keeps the one that the loading page has shown. */
 const chooseBackground = (): void => {
   const { image_background: current, image_background_random } = lib.config
   if (image_background_random) {

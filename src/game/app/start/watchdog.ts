@@ -18,7 +18,7 @@ const DEFAULT_LOAD_TIMEOUT_MS = 5000
 export const getLoadTimeoutMs = (): number =>
   Number.parseInt(localStorage.getItem(lib.configprefix + 'loadtime')!) || DEFAULT_LOAD_TIMEOUT_MS
 
-/** The timeout is measured in steps, so that time in a blocking dialog does not count. */
+/** Length of the steps in which the load timeout is measured, so that time in a blocking dialog does not count. */
 const WATCHDOG_STEP_MS = 250
 
 /** Starts or restarts the timeout. When it ends, the player is asked what to do. */
@@ -72,7 +72,7 @@ const downloadGameAgain = (): void => {
   reloadPage()
 }
 
-/** Resets and reloads without another question: the player has already agreed. */
+/** Deletes all stored data and reloads the page, without a question: the player has already agreed. */
 const resetAndReload = (kept?: string[]): void => {
   resetStorage(kept)
   reloadPage()

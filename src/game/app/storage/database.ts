@@ -13,7 +13,7 @@ declare global {
   interface Status {
     /** The callback of an operation is running. */
     dburgent?: boolean
-    /** Reload once the queue is empty. */
+    /** Whether to reload the page once the queue is empty. */
     waitingToReload?: boolean
   }
 }
@@ -145,7 +145,7 @@ const readAllEntries = (store: string, end: (record: Record<string, any>, failed
   )
 }
 
-/** Returns a whole store. Rejects if it cannot be read, so that nobody takes it for empty. */
+/** Returns all entries of a store. Rejects if the store cannot be read, so that it is never mistaken for an empty one. */
 export const readStore = (store: StoreName): Promise<Record<string, any>> =>
   new Promise((resolve, reject) =>
     readAllEntries(store, (record, failed) => (failed ? reject(new Error('Failed to read the store ' + store)) : resolve(record))),

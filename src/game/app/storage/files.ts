@@ -6,7 +6,7 @@ import type { Shell } from '../../../shell/shell.ts'
 declare global {
   interface Game extends Partial<FileOperations> {}
   interface Lib {
-    /** Only in the desktop app. */
+    /** File access and developer tools. Only available in the desktop app. */
     node?: { fs?: Shell['files']; debug?: () => void; [service: string]: any }
   }
 }

@@ -24,7 +24,7 @@ export const leavePage = (go: () => void): void => {
   })
 }
 
-/** Reloads the page, once the database is idle. */
+/** Reloads the page when all database operations have ended. */
 const reloadWhenIdle = (): void => {
   _status.reloading = true
   if (_status.video && !_status.replayvideo) localStorage.removeItem(lib.configprefix + 'playbackmode')
@@ -72,7 +72,7 @@ declare global {
   interface Status {
     /** The page is being left. */
     reloading?: boolean
-    /** A replay is shown; `replayvideo` if the next page shows one, too. */
+    /** True while a replay is shown. `replayvideo` is true if the next page also shows a replay. */
     video?: boolean
     replayvideo?: boolean
   }

@@ -1,4 +1,4 @@
-/** Data that a mode keeps between games. */
+/** Saved data that a mode keeps between games, such as campaigns and decks. */
 import { define } from '../../base/define.ts'
 import { setOrDelete, rejectedSettings, type StoredValue } from './config.ts'
 import { type Updaters, updateEntries } from './database.ts'

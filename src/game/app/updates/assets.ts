@@ -90,7 +90,7 @@ const offerAssetDownload = async (): Promise<void> => {
   setTimeout(() => game.checkForAssetUpdate?.(), 500)
 }
 
-/** Offers the download at every start until the player answers, but not during the tutorial. */
+/** Offers to download missing pictures and sounds at every start until the player answers, but not during the tutorial. */
 lib.arenaReady!.push(() => {
   if (lib.config.asset_version) return
   lib.onfree?.push(() => {

@@ -1,4 +1,4 @@
-/** Shared by both updaters: a button that checks for updates, and the progress of a download. */
+/** Elements for updating the game and its assets: a button that checks for updates, and the progress of a download. */
 import { showAlert } from '../../view/screen/modals.ts'
 import { fetchText } from './fetching.ts'
 

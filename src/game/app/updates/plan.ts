@@ -2,7 +2,7 @@
 import { UPDATE_RECORD } from '../../../shell/staging.ts'
 import type { UpdateRecord } from '../../../shell/manifests.ts'
 
-/** The libraries of the desktop app. */
+/** The folder with the libraries of the desktop app. */
 const LIBRARY_FOLDER = 'node_modules/'
 
 /** Whether a version is older than another one. For example, 1.9.9 is older than 1.9.10, and 1.9 is older than 1.9.1. */

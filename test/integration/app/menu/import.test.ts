@@ -206,7 +206,7 @@ test.each([
   ])
 })
 
-/** What each device has stored. */
+/** The `localStorage` content of each simulated device. */
 const devices: Record<string, Record<string, string>> = {}
 const useDevice = (device: string): void => {
   localStorage.clear()

@@ -28,7 +28,7 @@ test('the host can change the settings of an open room, except the number of pla
   press(getStartButton())
   expect(lib.configOL).toMatchObject({ number: 5, double_character: true, observe: true, choose_timeout: '30' })
 
-  // This mode needs all eight seats.
+  // The sub-mode "zhong" needs all eight seats.
   game.saveConfig('connect_identity_mode', 'zhong', 'identity')
   ui.click.connectMenu!()
   press(getStartButton())

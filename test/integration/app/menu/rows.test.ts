@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import '../../../page.ts'
 import { openMenu, press, findRow as rowOf } from './open.ts'
 
-/** Creates rows for these options on a page of the settings. */
+/** Builds a settings page with these options, and returns their rows. */
 const createOptionRows = (...options: OptionRecord[]): OptionRow[] => {
   lib.configMenu.audio.config = Object.fromEntries(options.map((option) => [option.name, option]))
   openMenu('选项', '音效')

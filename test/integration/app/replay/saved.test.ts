@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { sit } from '../../../page.ts'
 
-/** Creates a database with a replay for each of these times. */
+/** Stores a replay for each of these times in a new database. */
 const createReplays = async (times: number[], starred: number[] = []): Promise<void> => {
   const request = indexedDB.open('replays')
   request.onupgradeneeded = () => {
@@ -84,7 +84,7 @@ test.each([
   ['an array is rejected', [], '导入失败'],
 ])('%s', async (_name, content, complaint) => {
   await createReplays([1])
-  // Otherwise old replays would be deleted.
+  // Without a limit, no old replays are deleted.
   lib.config.video = '0'
   const alert = vi.spyOn(window, 'alert').mockImplementation(() => {})
   game.importReplay(lib.init.encode(JSON.stringify(content)))
