@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { labels, press as pressControl, runUntilAsked, sit } from '../../../page.ts'
-import { openMenu, press, row } from '../../app/menu/open.ts'
+import { openMenu, press, findRow } from '../../app/menu/open.ts'
 
 test('disabling free choice closes its dialog and restores the offer', () => {
   sit(['caocao'], ['liubei'])
@@ -11,9 +11,9 @@ test('disabling free choice closes its dialog and restores the offer', () => {
   expect(_status.event.dialog).not.toBe(offer)
 
   openMenu('开始')
-  press(row('自由选将'))
+  press(findRow('自由选将'))
   expect([_status.event.dialog === offer, labels()]).toEqual([true, ['更换']])
-  press(row('自由选择身份和座位'))
+  press(findRow('自由选择身份和座位'))
   expect(offer.querySelector('.add-setting')).toBeNull()
 })
 
