@@ -6,7 +6,7 @@ const testRectangleZoom = (): boolean => {
   document.documentElement.append(probe)
   const { width } = probe.getBoundingClientRect()
   probe.remove()
-  // Not exactly 2 if the browser itself is zoomed, for example to 110%.
+  // The width is not exactly 2 if the browser itself is zoomed, for example to 110%.
   return width > 1.5
 }
 

@@ -33,7 +33,7 @@ export const compileFunction = (
   try {
     return evaluateExpression(window.tavrik_parser?.countPasses(text) ?? text)
   } catch {
-    // Throws again, with the error in the original code.
+    // The original code throws the same error, but at its real position.
     return evaluateExpression(text)
   }
 }

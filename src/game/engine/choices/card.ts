@@ -6,7 +6,7 @@ import { addCounter, describeCards, closeDialog, openPlainPrompt } from './promp
 
 declare global {
   interface GameEvent {
-    /** If this is set, nobody is asked, and these cards count as chosen. */
+    /** The cards that count as chosen, without asking the player. */
     directresult?: any
     /** Highlights the chosen cards. */
     glow_result?: boolean

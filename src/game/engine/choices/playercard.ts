@@ -115,7 +115,7 @@ const offerCardsOfOwner = ({ event }: Step): void => {
   else if (event.forced && !hasVisibleCard && min === max) setChosenButtons(event, buttons.randomGets(min))
 }
 
-/** Asks the seat, unless there is already a result. This step runs again if the local player starts auto-play. */
+/** Asks the player to choose another seat's cards, unless they are already chosen. Runs again if auto-play starts. */
 const askForCards = ({ event }: Step): void => {
   if (event.result) return
   if (event.isMine()) event.dialog.open()
@@ -140,7 +140,7 @@ const takeChosenCards = (event: GameEvent): Card[] | undefined => {
   return (event.cards = result.links.slice())
 }
 
-/** Shows the cards moving to the player. Hand cards are face down, unless the local player can see them. */
+/** Animates cards that move to another seat. Hand cards are face down, unless the local player can see them. */
 const showGift = (cards: Card[], owner: Player, player: Player): void => {
   const seen = !_status.connectMode && (owner.isUnderControl(true) || player.isUnderControl(true))
   const hiddenCards = seen ? [] : cards.filter((card) => get.position(card) === 'h')

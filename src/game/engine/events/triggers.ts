@@ -130,7 +130,7 @@ const findSkillsWithTrigger = (event: GameEvent, name: string, seat: Player): st
   return skills.filter(listensToEvent)
 }
 
-const startGameHistory = (): void => {
+const markGameStarted = (): void => {
   _status.brawl?.gameStart?.()
   _status.gameStarted = true
   ui.showSystemButtons()
@@ -141,7 +141,7 @@ const eventMethods = {
   /** Fires a trigger: queues the skills that react to it. Skills that a seat gains afterwards do not react. */
   trigger(this: GameEvent, name: string): void {
     if (_status.video) return
-    if (name === 'gameStart') startGameHistory()
+    if (name === 'gameStart') markGameStarted()
     const { compatiblemode } = lib.config
     if (!lib.hookmap[name] && !compatiblemode) return
     if (!game.players.length) return
@@ -264,7 +264,7 @@ const filters = {
   },
 }
 
-/** Whether the seat still has the skill. If the skill belongs to a hidden character, the mode is notified with `triggerHidden`. */
+/** Returns whether the seat still has the skill. Notifies the mode if the skill belongs to a hidden character. */
 const isSkillStillOwned = (event: GameEvent, seat: Player, skill: string): boolean => {
   const skills = seat.getSkills().concat(lib.skill.global)
   if (skills.includes(skill) || game.expandSkills(skills).includes(skill)) return true

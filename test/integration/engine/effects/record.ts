@@ -13,7 +13,7 @@ export const recordTriggers = (act: () => void): string => {
   lib.element.event.trigger = function (this: GameEvent, name: string): void {
     const [, event, stage] = name.match(/^(.*?)(Before|Begin|End|After)?$/)!
     const word = stage === 'Before' ? event + '(' : stage === 'After' ? ')' : name
-    // Like skills, wait until the earlier children of the event have run.
+    // Record the trigger only after earlier child events have run, when skills would react.
     if (event !== 'test' && !IGNORED_EVENTS.test(event) && stage !== 'Begin' && stage !== 'End')
       game.createEvent('recorded', false, this).setContent([() => void triggers.push(word)])._trigger = this
     trigger.call(this, name)

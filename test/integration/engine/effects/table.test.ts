@@ -92,7 +92,7 @@ test.each<[score: number, bool: boolean | null]>([
   let result: Result | undefined
   const [card] = get.cards(1)
   ui.cardPile.prepend(card)
-  // As if the pile was reshuffled while the card is in use.
+  // The seat still uses the card, as if the pile was reshuffled during the use.
   seat.using = [card]
   const startJudgement = (): void => {
     seat.judge((judged: CardLike) => (judged === card ? score : NaN))

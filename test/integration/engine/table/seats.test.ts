@@ -49,7 +49,7 @@ test('a seat can join, leave and return during a game', () => {
   game.restorePlayer(seat)
   expect([getPositions(), seat.removed, describeRings([...seats, seat])]).toEqual(['01345', undefined, 'abfcde abfcde'])
   expect(game.restorePlayer(seat)).toBe(undefined)
-  // The seat was still fading out.
+  // The seat was restored while it was still fading out.
   vi.advanceTimersByTime(1000)
   expect(seat.parentNode).toBe(ui.arena)
 })
