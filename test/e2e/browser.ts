@@ -69,7 +69,7 @@ export interface OpenedGame {
   run<Result, Argument>(work: (shared: SharedObjects, argument: Argument) => Result, argument?: Argument): Promise<Awaited<Result>>
   /** Waits until the first event of a game runs. */
   waitForGame(): Promise<void>
-  /** Runs an action that loads a new page, by default the game's own reload, and waits for the game there. */
+  /** Reloads the page, by default with `game.reload()`, and waits until a game has started again. */
   restart(leave?: () => unknown): Promise<void>
 }
 

@@ -7,7 +7,7 @@ export interface NetworkProxy {
   cut(): void
   /** Drops all further data. Neither side notices it. */
   freeze(): void
-  /** Delays all data until this is called again with false. Neither side notices it. */
+  /** With true, holds back all data. With false, sends it. Neither side notices the delay. */
   delay(delayed: boolean): void
   /** Refuses new connections. */
   block(blocked: boolean): void

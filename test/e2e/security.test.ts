@@ -166,7 +166,7 @@ const OTHER_ADDRESS = '127.0.0.1:1'
 const RECONNECT_KEY = 'seat_tavrik_0.9_'
 const TRIAL_KEY = 'trial_tavrik_0.9_'
 
-/** Returns all stored data of this site. Read by another page, because a guest's page has no access to it. */
+/** Returns all data that the site has stored. Reads it in another page, because a guest's page has no access. */
 const readStorage = async ({ page }: LobbyPlayer): Promise<Record<string, unknown>> => {
   const beside = await page.context().newPage()
   await beside.goto(new URL('layout/default/menu.css', page.url()).href)
