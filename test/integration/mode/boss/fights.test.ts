@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest'
 import '../../../page.ts'
 import { clock } from '../../../harness.ts'
-import { end, fight, hands, runEvent, kill, hitPoints, passTurns, seating, turns } from './table.ts'
+import { end, startFight, countHands, runEvent, kill, listHitPoints, passTurns, describeSeating, turns } from './table.ts'
 
-const inPile = (name: string): boolean => !!get.cardPile2(name)
+const isInPile = (name: string): boolean => !!get.cardPile2(name)
 
 test('the boss takes a turn after every living challenger', () => {
-  const [, second] = fight('boss_caiwenji')
+  const [, second] = startFight('boss_caiwenji')
   passTurns(6)
   expect(turns.join()).toBe('boss_caiwenji 1,guanyu 1,boss_caiwenji 1,zhangfei 1,boss_caiwenji 1,zhaoyun 1,boss_caiwenji 2')
   kill(second)
@@ -15,7 +15,7 @@ test('the boss takes a turn after every living challenger', () => {
 })
 
 test('a dead challenger regains its hit points, then two cards, and is then revived', () => {
-  const [first] = fight('boss_zhangjiao')
+  const [first] = startFight('boss_zhangjiao')
   runEvent(() => first.loseHp(6))
   passTurns(15)
   expect(first.isDead()).toBe(true)
@@ -27,14 +27,14 @@ test.each([
   [false, '1 shen_guanyu 6,2 zhangfei 4,3 zhaoyun 4,5 zhuyin 4,6 hundun 20,7 zhuyin 4'],
   [true, '0 hundun 20,1 zhuyin 4,3 shen_guanyu 6,4 zhangfei 4,5 zhaoyun 4,7 zhuyin 4'],
 ])('a fight against a beast begins with the right seats, equipment and pile (local player is the boss: %s)', (asBoss, seats) => {
-  const [god] = fight('boss_hundun', { asBoss, links: ['shen_guanyu', 'zhangfei', 'zhaoyun'] })
-  expect([seating().join(), turns, game.boss.countCards('h'), god.getEquip(1)!.name]).toEqual([
+  const [god] = startFight('boss_hundun', { asBoss, links: ['shen_guanyu', 'zhangfei', 'zhaoyun'] })
+  expect([describeSeating().join(), turns, game.boss.countCards('h'), god.getEquip(1)!.name]).toEqual([
     seats,
     ['shen_guanyu 1'],
     8,
     'guilongzhanyuedao',
   ])
-  expect(['lebu', 'qinglong', 'wuzhong', 'sadouchengbing'].map(inPile)).toEqual([false, false, false, true])
+  expect(['lebu', 'qinglong', 'wuzhong', 'sadouchengbing'].map(isInPile)).toEqual([false, false, false, true])
 })
 
 test.each([
@@ -42,18 +42,22 @@ test.each([
   ['boss_baimangshilian', true, '0 shaohao 6,1 mingxingzhu 3,6 mingxingzhu 3,7 jinshenrushou 4'],
   ['boss_xuanlinshilian', false, '5 shuishengonggong 4,6 zhuanxu 6,7 shuishenxuanming 4'],
 ])('%s has three stages (local player is the boss: %s)', (trial, asBoss, lastSide) => {
-  const challengers = fight(trial, { asBoss })
+  const challengers = startFight(trial, { asBoss })
   kill(challengers[0])
   kill(challengers[1])
   kill(game.boss)
   // The water god's first turn costs each challenger a card.
   const hand = trial === 'boss_xuanlinshilian' ? 1 : 2
-  expect([hands(challengers), hitPoints(challengers), turns.at(-1)]).toEqual([[hand, hand, hand], [4, 4, 4], game.boss.name + ' 1'])
+  expect([countHands(challengers), listHitPoints(challengers), turns.at(-1)]).toEqual([
+    [hand, hand, hand],
+    [4, 4, 4],
+    game.boss.name + ' 1',
+  ])
   const doomed = trial === 'boss_xuanlinshilian' ? game.boss.next : game.boss
   const left = doomed.previous.side ? doomed.previous.getCards('h') : []
   kill(doomed)
   expect(
-    seating()
+    describeSeating()
       .filter((seat) => !/guanyu|zhangfei|zhaoyun/.test(seat))
       .join(),
   ).toBe(lastSide)
@@ -63,7 +67,7 @@ test.each([
 })
 
 test('the challengers lose if the death of an early-stage demon kills them all', () => {
-  const challengers = fight('boss_zhuoguiquxie')
+  const challengers = startFight('boss_zhuoguiquxie')
   game.boss.addSkill('boss_minbao')
   for (const seat of challengers) seat.hp = 1
   kill(game.boss)
@@ -71,7 +75,7 @@ test('the challengers lose if the death of an early-stage demon kills them all',
 })
 
 test('killing the fourth demon wins the fight', () => {
-  fight('boss_zhuoguiquxie')
+  startFight('boss_zhuoguiquxie')
   for (let stage = 1; stage < 4; stage++) kill(game.boss)
   expect([end.won, ['boss_luocha', 'boss_yecha'].includes(game.boss.name)]).toEqual([undefined, true])
   kill(game.boss)
@@ -79,7 +83,7 @@ test('killing the fourth demon wins the fight', () => {
 })
 
 test('a lethal hit puts Lü Bu into his second form, and he takes a turn at once', () => {
-  const [first] = fight('boss_lvbu1')
+  const [first] = startFight('boss_lvbu1')
   passTurns(1)
   runEvent(() => game.boss.equip(game.createCard('bagua')))
   runEvent(() => game.boss.damage(9, first))
@@ -89,7 +93,7 @@ test('a lethal hit puts Lü Bu into his second form, and he takes a turn at once
 })
 
 test('the first reshuffle puts Lü Bu into his second form, and the second ends the fight', () => {
-  const [first] = fight('boss_lvbu1')
+  const [first] = startFight('boss_lvbu1')
   const shuffle = (): void => {
     ui.discardPile.append(...ui.cardPile.children)
     runEvent(() => first.draw())
@@ -104,7 +108,7 @@ test('the first reshuffle puts Lü Bu into his second form, and the second ends 
 })
 
 test('the Nian beast takes all four forms every four turns and keeps its hit points', () => {
-  fight('boss_nianshou_heti')
+  startFight('boss_nianshou_heti')
   game.boss.hp = 7
   passTurns(32)
   const forms = turns.filter((turn) => turn.startsWith('boss')).map((turn) => turn.split(' ')[0])
@@ -113,7 +117,7 @@ test('the Nian beast takes all four forms every four turns and keeps its hit poi
 
 test('a boss from an extension can have a time limit', () => {
   lib.character.boss_nianshou = ['male', 'shen', Infinity, ['boss_qixiang', 'boss_damagecount'], ['boss']]
-  const [first, second] = fight('boss_nianshou')
+  const [first, second] = startFight('boss_nianshou')
   runEvent(() => [game.boss.damage(2, first), second.damage(first)])
   expect([ui.damageCount!.textContent, end.won]).toEqual(['伤害: 2', undefined])
   clock.pass(302_000)

@@ -1,13 +1,13 @@
 /** Boss skills that simulated games rarely or never reach. */
 import { expect, test } from 'vitest'
 import { stack } from '../../../page.ts'
-import { fight, hands, runEvent, kill, hitPoints, passTurns, seating, turns } from './table.ts'
+import { startFight, countHands, runEvent, kill, listHitPoints, passTurns, describeSeating, turns } from './table.ts'
 
-const make = (name: string, suit = 'spade', nature?: string): Card => game.createCard(name, suit, 7, nature)
+const createTestCard = (name: string, suit = 'spade', nature?: string): Card => game.createCard(name, suit, 7, nature)
 const triggerSkills = (trigger: string, player = game.boss): void =>
   runEvent(() => Object.assign(game.createEvent('stub', false), { player }).setContent([({ event }) => event.trigger(trigger)]))
-const equip = (seat: Player, name: string): void => runEvent(() => seat.equip(make(name)))
-const total = (numbers: number[]): number => numbers.reduce((sum, number) => sum + number)
+const equip = (seat: Player, name: string): void => runEvent(() => seat.equip(createTestCard(name)))
+const sumUp = (numbers: number[]): number => numbers.reduce((sum, number) => sum + number)
 
 /** `skill` is the boss's only skill. `act` returns the value that is compared with `expected`. */
 const CASES: [skill: string, act: (seats: Player[], boss: Player) => unknown, expected: unknown][] = [
@@ -15,7 +15,7 @@ const CASES: [skill: string, act: (seats: Player[], boss: Player) => unknown, ex
     'boss_manjia',
     ([first], boss) => {
       const after = (act: () => unknown): number => (runEvent(act), boss.hp)
-      const [plain, fire] = [make('sha'), make('sha', 'heart', 'fire')]
+      const [plain, fire] = [createTestCard('sha'), createTestCard('sha', 'heart', 'fire')]
       const bare = [after(() => first.useCard(plain, boss)), after(() => boss.damage('fire'))]
       equip(boss, 'renwang')
       return [...bare, after(() => first.useCard(fire, boss))]
@@ -27,7 +27,7 @@ const CASES: [skill: string, act: (seats: Player[], boss: Player) => unknown, ex
     (seats, boss) => {
       boss.hp = seats[1].hp = 5
       triggerSkills('phaseEnd')
-      return hitPoints(seats)
+      return listHitPoints(seats)
     },
     [4, 2, 4],
   ],
@@ -36,28 +36,28 @@ const CASES: [skill: string, act: (seats: Player[], boss: Player) => unknown, ex
     (seats, boss) => {
       runEvent(() => [seats[2].link(), boss.loseHp()])
       triggerSkills('phaseBegin')
-      return hitPoints([...seats, boss])
+      return listHitPoints([...seats, boss])
     },
     [4, 4, 3, 20],
   ],
   ['boss_suoming', (seats) => (triggerSkills('phaseEnd'), seats.every((seat) => seat.isLinked())), true],
-  ['boss_zuijiu', ([first], boss) => (runEvent(() => boss.useCard(make('juedou'), first)), first.hp), 2],
-  ['boss_yushou', (seats) => (triggerSkills('phaseUseBegin'), hitPoints(seats)), [3, 3, 3]],
-  ['boss_mojian', (seats) => (triggerSkills('phaseUseBegin'), hitPoints(seats)), [3, 3, 3]],
+  ['boss_zuijiu', ([first], boss) => (runEvent(() => boss.useCard(createTestCard('juedou'), first)), first.hp), 2],
+  ['boss_yushou', (seats) => (triggerSkills('phaseUseBegin'), listHitPoints(seats)), [3, 3, 3]],
+  ['boss_mojian', (seats) => (triggerSkills('phaseUseBegin'), listHitPoints(seats)), [3, 3, 3]],
   [
     'boss_moyany',
     (seats, boss) => {
       passTurns(1)
       stack(['heart', 5, 'sha'])
       runEvent(() => boss.randomDiscard())
-      return total(hitPoints(seats))
+      return sumUp(listHitPoints(seats))
     },
     10,
   ],
   [
     'boss_qixiang',
     (_seats, boss) => {
-      runEvent(() => [boss.addJudge(make('lebu')), boss.addJudge(make('bingliang'))])
+      runEvent(() => [boss.addJudge(createTestCard('lebu')), boss.addJudge(createTestCard('bingliang'))])
       stack(['spade', 5, 'sha'], ['diamond', 5, 'sha'])
       runEvent(() => boss.phaseJudge())
       return [boss.skipList, boss.countCards('j')]
@@ -80,22 +80,25 @@ const CASES: [skill: string, act: (seats: Player[], boss: Player) => unknown, ex
     ([first], boss) => {
       Object.assign(first, { hp: 2, side: boss.side })
       triggerSkills('phaseEnd')
-      return hands([first])
+      return countHands([first])
     },
     [5],
   ],
   [
     'lingbo',
     ([first], boss) => {
-      boss.directgain([make('shan')])
-      runEvent(() => first.useCard(make('sha'), boss))
+      boss.directgain([createTestCard('shan')])
+      runEvent(() => first.useCard(createTestCard('sha'), boss))
       return [boss.hp, boss.countCards('h')]
     },
     [20, 6],
   ],
   [
     'boss_qizuo',
-    ([first, second], boss) => (runEvent(() => boss.useCard(make('shengdong'), [first, second])), hands([first, second, boss])),
+    ([first, second], boss) => (
+      runEvent(() => boss.useCard(createTestCard('shengdong'), [first, second])),
+      countHands([first, second, boss])
+    ),
     [2, 8, 2],
   ],
   [
@@ -108,17 +111,17 @@ const CASES: [skill: string, act: (seats: Player[], boss: Player) => unknown, ex
     },
     19,
   ],
-  ['boss_modao', (_seats, boss) => (triggerSkills('phaseBegin'), hands([boss])), [6]],
-  ['boss_taiping', (_seats, boss) => (runEvent(() => boss.phaseDraw()), hands([boss])), [8]],
+  ['boss_modao', (_seats, boss) => (triggerSkills('phaseBegin'), countHands([boss])), [6]],
+  ['boss_taiping', (_seats, boss) => (runEvent(() => boss.phaseDraw()), countHands([boss])), [8]],
   ['boss_shenyi', (_seats, boss) => (runEvent(() => boss.turnOver()), boss.isTurnedOver()), false],
   ['boss_xiongshou', (_seats, boss) => (runEvent(() => boss.turnOver()), boss.isTurnedOver()), false],
   ['boss_baiyi', (_seats, boss) => (runEvent(() => [boss.damage(2, 'thunder'), boss.damage('fire')]), boss.hp), 19],
-  ['huanhua2', (_seats, boss) => (runEvent(() => boss.phaseDraw()), hands([boss])), [4]],
+  ['huanhua2', (_seats, boss) => (runEvent(() => boss.phaseDraw()), countHands([boss])), [4]],
   [
     'fengqi2',
     ([first], boss) => {
-      first.directgain([make('wuxie')])
-      runEvent(() => boss.useCard(make('juedou'), first))
+      first.directgain([createTestCard('wuxie')])
+      runEvent(() => boss.useCard(createTestCard('juedou'), first))
       return [first.hp, first.countCards('h', 'wuxie')]
     },
     [3, 1],
@@ -128,35 +131,35 @@ const CASES: [skill: string, act: (seats: Player[], boss: Player) => unknown, ex
 ]
 
 test.each(CASES)('the boss skill %s has its effect', (skill, act, expected) => {
-  const seats = fight('boss_dongzhuo')
+  const seats = startFight('boss_dongzhuo')
   game.boss.clearSkills()
   game.boss.addSkill(skill)
   expect(act(seats, game.boss)).toEqual(expected)
 })
 
 test('绝尘金戈 increases the distance to the friends of its owner', () => {
-  const seats = fight('boss_dongzhuo')
+  const seats = startFight('boss_dongzhuo')
   equip(seats[0], 'juechenjinge')
   expect(seats.map((seat) => get.distance(game.boss, seat))).toEqual([1, 3, 2])
 })
 
 test('switching control to the other side rearranges the seats, and switching back restores them', () => {
-  const [first] = fight('boss_hundun')
-  const before = seating()
+  const [first] = startFight('boss_hundun')
+  const before = describeSeating()
   game.modeSwapPlayer!(game.boss)
   expect([
-    seating()
+    describeSeating()
       .map((seat) => seat[0])
       .join(''),
     game.boss.dataset.position,
     !!game.singleHandcard,
   ]).toEqual(['013457', '0', false])
   game.modeSwapPlayer!(first)
-  expect([seating(), game.singleHandcard]).toEqual([before, true])
+  expect([describeSeating(), game.singleHandcard]).toEqual([before, true])
 })
 
 test("Lü Bu takes a turn at once when a dead challenger's draw causes the first reshuffle", () => {
-  const [first] = fight('boss_lvbu1')
+  const [first] = startFight('boss_lvbu1')
   kill(first)
   first.hp = first.maxHp
   ui.discardPile.append(...ui.cardPile.children)
@@ -165,7 +168,7 @@ test("Lü Bu takes a turn at once when a dead challenger's draw causes the first
 })
 
 test('no seat stays dying when a stage ends during a rescue', () => {
-  const [first] = fight('boss_qingmushilian')
+  const [first] = startFight('boss_qingmushilian')
   runEvent(() => game.boss.damage(9, first))
   expect([game.boss.name, _status.dying]).toEqual(['boss_mushengoumang', []])
 })

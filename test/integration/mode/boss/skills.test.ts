@@ -1,14 +1,14 @@
 import { expect, test } from 'vitest'
 import { stack } from '../../../page.ts'
-import { fight, hands, runEvent, kill, hitPoints, passTurns } from './table.ts'
+import { startFight, countHands, runEvent, kill, listHitPoints, passTurns } from './table.ts'
 
-const give = (seat: Player, name: string, suit = 'spade'): Card => {
+const giveCard = (seat: Player, name: string, suit = 'spade'): Card => {
   const card = game.createCard(name, suit)
   seat.directgain([card])
   return card
 }
-const stage = (trial: string, kills: number): Player[] => {
-  const challengers = fight(trial)
+const reachStage = (trial: string, kills: number): Player[] => {
+  const challengers = startFight(trial)
   for (let i = 0; i < kills; i++) kill(game.boss)
   for (const seat of game.players) for (const card of seat.getCards('h')) card.init(['spade', 7, 'guohe'])
   return challengers
@@ -21,11 +21,11 @@ const beginTurn = (round: number): void => {
 }
 
 test('a beast gains its last skill at half of its hit points', () => {
-  const [first] = fight('boss_taotie')
+  const [first] = startFight('boss_taotie')
   runEvent(() => [game.boss.loseHp(9), first.loseHp(2), first.recover()])
-  expect(hands([first])).toEqual([4])
+  expect(countHands([first])).toEqual([4])
   runEvent(() => [game.boss.loseHp(), first.recover()])
-  expect(hands([first, game.boss])).toEqual([5, 9])
+  expect(countHands([first, game.boss])).toEqual([5, 9])
 })
 
 test.each([
@@ -34,10 +34,10 @@ test.each([
   ['chiyanzhenhunqin', 'qimenbagua', 'guohe', 4],
   ['xiuluolianyuji', undefined, 'guohe', 3],
 ])('a red attack with %s against armour %s and a held %s leaves %i hit points', (weapon, armour, held, hp) => {
-  const [user, target] = fight('boss_dongzhuo')
-  give(target, held)
+  const [user, target] = startFight('boss_dongzhuo')
+  giveCard(target, held)
   runEvent(() => [user.equip(game.createCard(weapon)), armour && target.equip(game.createCard(armour))])
-  runEvent(() => user.useCard(give(user, 'sha', 'heart'), target))
+  runEvent(() => user.useCard(giveCard(user, 'sha', 'heart'), target))
   expect(target.hp).toBe(hp)
 })
 
@@ -45,9 +45,9 @@ test.each([
   ['heart', 3],
   ['club', 4],
 ])("after the Vermilion Bird's %s attack, a target with a dodge has %i hit points", (suit, hp) => {
-  const [first] = stage('boss_chiyanshilian', 0)
-  give(first, 'shan')
-  runEvent(() => game.boss.useCard(give(game.boss, 'sha', suit), first))
+  const [first] = reachStage('boss_chiyanshilian', 0)
+  giveCard(first, 'shan')
+  runEvent(() => game.boss.useCard(giveCard(game.boss, 'sha', suit), first))
   expect(first.hp).toBe(hp)
 })
 
@@ -55,7 +55,7 @@ test.each([
   ['heart', true],
   ['club', false],
 ])('乐不思蜀 is inverted for a god (judged: %s, skips the play phase: %s)', (suit, skips) => {
-  stage('boss_qingmushilian', 0)
+  reachStage('boss_qingmushilian', 0)
   runEvent(() => game.boss.addJudge(game.createCard('lebu')))
   stack([suit, 5, 'sha'])
   runEvent(() => game.boss.phaseJudge())
@@ -63,24 +63,24 @@ test.each([
 })
 
 test('challengers save a flame spirit with a red card, because its death burns them', () => {
-  const challengers = stage('boss_chiyanshilian', 1)
+  const challengers = reachStage('boss_chiyanshilian', 1)
   const spirit = game.boss.next
-  give(challengers[0], 'shan', 'heart')
+  giveCard(challengers[0], 'shan', 'heart')
   runEvent(() => spirit.loseHp(4))
   expect(spirit.hp).toBe(1)
   runEvent(() => spirit.loseHp())
-  expect(hitPoints(challengers)).toEqual([1, 1, 1])
+  expect(listHitPoints(challengers)).toEqual([1, 1, 1])
 })
 
 test('the emperor of summer weakens the challengers in round three and burns them in round five', () => {
-  const challengers = stage('boss_chiyanshilian', 2)
+  const challengers = reachStage('boss_chiyanshilian', 2)
   beginTurn(3)
   beginTurn(5)
-  expect(hitPoints(challengers)).toEqual([2, 2, 2])
+  expect(listHitPoints(challengers)).toEqual([2, 2, 2])
 })
 
 test('the emperor of spring revives the tree spirit in round seven', () => {
-  stage('boss_qingmushilian', 2)
+  reachStage('boss_qingmushilian', 2)
   const spirit = game.boss.next
   kill(spirit)
   beginTurn(7)
@@ -88,7 +88,7 @@ test('the emperor of spring revives the tree spirit in round seven', () => {
 })
 
 test('the water gods protect their emperor from cards, and he avenges their deaths', () => {
-  const challengers = stage('boss_xuanlinshilian', 2)
+  const challengers = reachStage('boss_xuanlinshilian', 2)
   const reaches = (): boolean[] => ['sha', 'juedou'].map((name) => challengers[0].canUse(name, game.boss, false))
   expect(reaches()).toEqual([false, false])
   kill(game.boss.next)
@@ -100,8 +100,8 @@ test('the water gods protect their emperor from cards, and he avenges their deat
 })
 
 test('every seven points of damage cost a star, which damages the challengers unless its condition is met', () => {
-  const challengers = fight('boss_zhugeliang')
-  const total = (): number => hitPoints(challengers).reduce((sum, hp) => sum + hp)
+  const challengers = startFight('boss_zhugeliang')
+  const total = (): number => listHitPoints(challengers).reduce((sum, hp) => sum + hp)
   for (const seat of challengers) seat.hp = seat.maxHp = 20
   runEvent(() => game.boss.damage(10, 'nosource'))
   runEvent(() => game.boss.damage(7, 'fire', 'nosource'))
@@ -111,7 +111,7 @@ test('every seven points of damage cost a star, which damages the challengers un
 })
 
 test('Cai Wenji is revived once, and the turns continue in seat order', () => {
-  const [first] = fight('boss_caiwenji')
+  const [first] = startFight('boss_caiwenji')
   first.addSkill('wusheng')
   first.disableSkill('boss_hujia', 'wusheng')
   runEvent(() => game.boss.loseHp(5))
@@ -120,7 +120,7 @@ test('Cai Wenji is revived once, and the turns continue in seat order', () => {
 })
 
 test('胡笳 disables the skills of its target before its cost is discarded', () => {
-  const [first] = fight('boss_caiwenji', { links: ['caozhi', 'zhangfei', 'zhaoyun'] })
+  const [first] = startFight('boss_caiwenji', { links: ['caozhi', 'zhangfei', 'zhaoyun'] })
   first.addSkill('luoying')
   game.boss.hp = 1
   for (const card of game.boss.getCards('h')) card.init(['club', 7, 'guohe'])
@@ -130,7 +130,7 @@ test('胡笳 disables the skills of its target before its cost is discarded', ()
 })
 
 test('麻醉 reduces the next damage dealt by its target, who then gains the card; if the target dies, it is discarded', () => {
-  const [first, second] = fight('boss_huatuo')
+  const [first, second] = startFight('boss_huatuo')
   const [one, other] = game.boss.getCards('h')
   runEvent(() => [game.boss.useSkill('mazui', [one], [first]), game.boss.useSkill('mazui', [other], [second])])
   runEvent(() => second.damage(first))
@@ -140,7 +140,7 @@ test('麻醉 reduces the next damage dealt by its target, who then gains the car
 })
 
 test('the card of 连计 is discarded when no comparison is possible', () => {
-  const [first, second] = fight('boss_diaochan')
+  const [first, second] = startFight('boss_diaochan')
   const [card] = game.boss.getCards('h')
   runEvent(() => second.discard(second.getCards('h')))
   runEvent(() => game.boss.useSkill('lianji', [card], [first, second]))
@@ -148,10 +148,10 @@ test('the card of 连计 is discarded when no comparison is possible', () => {
 })
 
 test('the AI does not endlessly steal back its own 顺手牵羊 from Liu Bei', () => {
-  const [first] = fight('boss_liubei')
+  const [first] = startFight('boss_liubei')
   runEvent(() => [game.boss.discard(game.boss.getCards('h').slice(1)), first.discard(first.getCards('h'))])
   game.boss.getCards('h')[0].init(['spade', 3, 'shunshou'])
-  give(first, 'shunshou')
+  giveCard(first, 'shunshou')
   runEvent(() => first.phaseUse())
   expect(first.countUsed('shunshou')).toBeGreaterThanOrEqual(3)
   expect(first.countUsed('shunshou')).toBeLessThan(6)
@@ -161,9 +161,9 @@ test.each([
   [5, true],
   [6, false],
 ])('a challenger saves 焰灵 after a loss of %i hit points: %s', (loss, saves) => {
-  const [helper] = stage('boss_chiyanshilian', 1)
+  const [helper] = reachStage('boss_chiyanshilian', 1)
   const flame = game.findPlayer(({ name }) => name === 'boss_yanling')!
-  for (let i = 0; i < 3; i++) give(helper, 'tao')
+  for (let i = 0; i < 3; i++) giveCard(helper, 'tao')
   runEvent(() => flame.loseHp(loss))
   expect(flame.isAlive()).toBe(saves)
 })

@@ -7,14 +7,14 @@ import { clearTable } from '../../../table.ts'
 let restorePage: (() => void) | undefined
 afterEach(() => restorePage?.())
 
-const proceed = (): void => clock.pass(30_000)
+const waitForEvents = (): void => clock.pass(30_000)
 
 /** The turns so far, each with its round: 'guanyu 1'. */
 export const turns: string[] = []
 export const end: { won?: unknown } = {}
 
 /** Starts a fight and returns the challengers, without their skills. */
-export const fight = (boss: string, { asBoss = false, links = ['guanyu', 'zhangfei', 'zhaoyun'] } = {}): Player[] => {
+export const startFight = (boss: string, { asBoss = false, links = ['guanyu', 'zhangfei', 'zhaoyun'] } = {}): Player[] => {
   clearTable()
   restorePage = takePageSnapshot()
   turns.length = 0
@@ -30,7 +30,7 @@ export const fight = (boss: string, { asBoss = false, links = ['guanyu', 'zhangf
     () => {},
   ]
   beginGame()
-  proceed()
+  waitForEvents()
   const challengers = links.map((id) => game.findPlayer(({ name }) => name === id)!)
   for (const seat of challengers) seat.clearSkills()
   // Replace all hand cards by one that can neither respond nor rescue.
@@ -42,18 +42,18 @@ export const fight = (boss: string, { asBoss = false, links = ['guanyu', 'zhangf
 export const runEvent = (act: () => unknown): void => {
   game.createEvent('test', false).setContent([act, () => game.pause(), () => {}])
   game.resume()
-  proceed()
+  waitForEvents()
 }
 
 export const passTurns = (count: number): void => {
   for (let i = 0; i < count; i++) {
     game.resume()
-    proceed()
+    waitForEvents()
   }
 }
 
 export const kill = (victim: Player, source?: Player): void => runEvent(() => victim.die({ source }))
-export const hands = (seats: Player[]): number[] => seats.map((seat) => seat.countCards('h'))
-export const hitPoints = (seats: Player[]): number[] => seats.map(({ hp }) => hp)
-export const seating = (): string[] =>
+export const countHands = (seats: Player[]): number[] => seats.map((seat) => seat.countCards('h'))
+export const listHitPoints = (seats: Player[]): number[] => seats.map(({ hp }) => hp)
+export const describeSeating = (): string[] =>
   [...game.players].sort(lib.sort.position).map(({ name, dataset, maxHp }) => `${dataset.position} ${name.replace('boss_', '')} ${maxHp}`)

@@ -2,12 +2,12 @@ import { expect, test, vi } from 'vitest'
 import { beginGame, takePageSnapshot } from '../../../game.ts'
 import { loadingScripts } from '../../../harness.ts'
 import { run } from '../../../page.ts'
-import { pressStart, scene, seat } from './scenes.ts'
+import { pressStart, createTestScene, createSeatEntry } from './scenes.ts'
 
 const restorePage = takePageSnapshot()
 
 /** Starts a brawl from the launcher and runs it until the local player is asked or the first turn begins. */
-const begin = async (currentBrawl: string, saved = {}, auto = true): Promise<void> => {
+const startBrawl = async (currentBrawl: string, saved = {}, auto = true): Promise<void> => {
   restorePage()
   lib.storage = { currentBrawl, ...saved }
   _status.auto = auto
@@ -19,33 +19,33 @@ const begin = async (currentBrawl: string, saved = {}, auto = true): Promise<voi
   await Promise.all(loadingScripts)
   vi.advanceTimersByTime(10_000)
 }
-const beginScene = (test: Scene, auto?: boolean): Promise<void> => begin('scene_test', { scene: { test } }, auto)
-const names = (cards: ArrayLike<unknown>): string[] => Array.from(cards as Card[], ({ name, nature }) => (nature ?? '') + name)
+const startScene = (test: Scene, auto?: boolean): Promise<void> => startBrawl('scene_test', { scene: { test } }, auto)
+const listNames = (cards: ArrayLike<unknown>): string[] => Array.from(cards as Card[], ({ name, nature }) => (nature ?? '') + name)
 
 test('a scene sets the seats, hit points, cards and piles', async () => {
-  await beginScene(
-    scene(
+  await startScene(
+    createTestScene(
       [
-        seat('fan', 'zhangfei', { position: 5, hp: 6, linked: true, handcards: [['tao', 'club', '3']] }),
-        seat('zhong', 'guanyu', { position: 2, maxHp: 2, name2: 'random', equips: [['bagua', 'random', 'random']] }),
-        seat('fan', 'gone', { position: 3, playercontrol: true, judges: [['gone', 'random', 'random']] }),
+        createSeatEntry('fan', 'zhangfei', { position: 5, hp: 6, linked: true, handcards: [['tao', 'club', '3']] }),
+        createSeatEntry('zhong', 'guanyu', { position: 2, maxHp: 2, name2: 'random', equips: [['bagua', 'random', 'random']] }),
+        createSeatEntry('fan', 'gone', { position: 3, playercontrol: true, judges: [['gone', 'random', 'random']] }),
       ],
       { replacepile: true, cardPileTop: [['huosha', 'heart', '1']], cardPileBottom: [['shan', 'heart', '1']] },
     ),
   )
   const [me, zhangfei, guanyu] = game.players
   expect([lib.character[me.name], game.zhu, _status.firstAct]).toEqual([expect.any(Array), undefined, guanyu])
-  expect([zhangfei.hp, zhangfei.maxHp, zhangfei.isLinked(), names(zhangfei.getCards('h'))]).toEqual([6, 6, true, ['tao']])
+  expect([zhangfei.hp, zhangfei.maxHp, zhangfei.isLinked(), listNames(zhangfei.getCards('h'))]).toEqual([6, 6, true, ['tao']])
   expect([guanyu.name, guanyu.name2 === 'guanyu', guanyu.hp, guanyu.hasSkill('wusheng')]).toEqual(['guanyu', false, 2, true])
-  expect(names(ui.cardPile.children)).toEqual(['firesha', 'shan'])
+  expect(listNames(ui.cardPile.children)).toEqual(['firesha', 'shan'])
 })
 
 test('the local player chooses only the character that the scene leaves random', async () => {
-  const foe = seat('fan', 'zhangfei')
-  await beginScene(scene([seat('zhu', 'guanyu', { playercontrol: true }), foe]), false)
+  const foe = createSeatEntry('fan', 'zhangfei')
+  await startScene(createTestScene([createSeatEntry('zhu', 'guanyu', { playercontrol: true }), foe]), false)
   expect([_status.gameStarted, game.me.name]).toEqual([true, 'guanyu'])
 
-  await beginScene(scene([seat('zhu', 'guanyu', { playercontrol: true, name2: 'random' }), foe]), false)
+  await startScene(createTestScene([createSeatEntry('zhu', 'guanyu', { playercontrol: true, name2: 'random' }), foe]), false)
   const [button] = ui.dialog!.buttons
   expect(ui.dialog!.textContent).toContain('选择副将')
   _status.clicked = false
@@ -55,14 +55,14 @@ test('the local player chooses only the character that the scene leaves random',
 })
 
 test('a scene ends after its last turn', async () => {
-  await beginScene(scene([seat('zhu', 'guanyu'), seat('fan', 'zhangfei')], { turns: [2, 'tie'] }))
+  await startScene(createTestScene([createSeatEntry('zhu', 'guanyu'), createSeatEntry('fan', 'zhangfei')], { turns: [2, 'tie'] }))
   game.resume()
   run()
   expect([game.phaseNumber, ui.dialog!.textContent.slice(0, 2)]).toEqual([2, '平局'])
 })
 
 test('all seats play the same character, and the lord has one more hit point', async () => {
-  await begin('tongjiangmoshi')
+  await startBrawl('tongjiangmoshi')
   const [, , hp] = lib.character[game.me.name]
   expect(game.players.map((seat) => [seat.name, seat.maxHp])).toEqual(
     game.players.map((seat) => [game.me.name, hp + Number(seat === game.zhu)]),
@@ -71,20 +71,20 @@ test('all seats play the same character, and the lord has one more hit point', a
 
 test('each archer is dealt once, and the stored options are not changed', async () => {
   const saveConfig = vi.spyOn(game, 'saveConfig')
-  await begin('tongqueduopao')
+  await startBrawl('tongqueduopao')
   expect([new Set(game.players.map(({ name }) => name)).size, game.zhu!.name]).toEqual([8, 're_caocao'])
-  expect(names(game.me.getCards('e'))).toEqual(['qilin', 'zhuahuang'])
+  expect(listNames(game.me.getCards('e'))).toEqual(['qilin', 'zhuahuang'])
   expect(saveConfig.mock.calls.map(([key]) => key)).not.toContain('player_number')
 })
 
 test('all characters of a side share a surname', async () => {
-  await begin('tongxingzhizheng')
+  await startBrawl('tongxingzhizheng')
   const surnames = game.players.map(({ name, side }) => side + get.translation(name).replace(/^[界新大a-z]+/i, '')[0])
   expect(new Set(surnames).size).toBe(2)
 })
 
 test('战神 goes to the seat that damages or kills its holder, and back to the lord after a suicide', async () => {
-  await begin('weiwoduzun')
+  await startBrawl('weiwoduzun')
   game.over = () => {}
   const holders = (): Player[] => game.players.filter((seat) => seat.hasSkill('weiwoduzun'))
   const [lord, first, second] = game.players.slice().sortBySeat(game.zhu)
@@ -103,7 +103,7 @@ test('战神 goes to the seat that damages or kills its holder, and back to the 
 })
 
 test('characters with 集智 are excluded when the pile has twice as many tricks', async () => {
-  await begin('daozhiyueying')
+  await startBrawl('daozhiyueying')
   const drawers = Object.keys(lib.character).filter((id) => lib.character[id][3].some((skill) => lib.translate[skill] === '集智'))
   expect(drawers).toEqual([])
 })

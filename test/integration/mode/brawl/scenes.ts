@@ -1,4 +1,4 @@
-export const seat = (identity: string, name: string, more?: Partial<SeatEntry>): SeatEntry => ({
+export const createSeatEntry = (identity: string, name: string, more?: Partial<SeatEntry>): SeatEntry => ({
   identity,
   name,
   name2: 'none',
@@ -9,7 +9,7 @@ export const seat = (identity: string, name: string, more?: Partial<SeatEntry>):
   ...more,
 })
 
-export const scene = (players: SeatEntry[], more?: Partial<Scene>): Scene => ({
+export const createTestScene = (players: SeatEntry[], more?: Partial<Scene>): Scene => ({
   name: 'test',
   intro: '',
   players,
@@ -19,7 +19,7 @@ export const scene = (players: SeatEntry[], more?: Partial<Scene>): Scene => ({
   ...more,
 })
 
-export const ANY: CardEntry = ['random', 'random', 'random']
+export const RANDOM_CARD: CardEntry = ['random', 'random', 'random']
 
 export const pressStart = (): boolean => {
   const button = document.querySelector<HTMLElement>('.launcher .fight')

@@ -1,5 +1,5 @@
 import type { Plan, Variant } from '../../../plan.ts'
-import { ANY, pressStart, scene, seat } from './scenes.ts'
+import { RANDOM_CARD, pressStart, createTestScene, createSeatEntry } from './scenes.ts'
 
 const PRESETS = ['duzhansanguo', 'daozhiyueying', 'weiwoduzun', 'tongxingzhizheng', 'tongqueduopao', 'tongjiangmoshi']
 
@@ -23,17 +23,26 @@ export default {
   variants: {
     ...Object.fromEntries(PRESETS.map((id) => [id, createPreset(id)])),
     scene: createScene(
-      scene(
+      createTestScene(
         [
-          seat('zhu', 'random', { name2: 'guanyu', hp: 6, handcards: [ANY, ANY], judges: [['lebu', 'random', 'random']] }),
-          seat('fan', 'caocao', { name2: 'random', linked: true, equips: [['bagua', 'spade', '2']] }),
-          seat('fan', 'random', { name2: 'random', turnedover: true, position: 7 }),
-          seat('nei', 'random', { maxHp: 2 }),
-          seat('zhong', 'zhenji', { name2: 'huatuo' }),
+          createSeatEntry('zhu', 'random', {
+            name2: 'guanyu',
+            hp: 6,
+            handcards: [RANDOM_CARD, RANDOM_CARD],
+            judges: [['lebu', 'random', 'random']],
+          }),
+          createSeatEntry('fan', 'caocao', { name2: 'random', linked: true, equips: [['bagua', 'spade', '2']] }),
+          createSeatEntry('fan', 'random', { name2: 'random', turnedover: true, position: 7 }),
+          createSeatEntry('nei', 'random', { maxHp: 2 }),
+          createSeatEntry('zhong', 'zhenji', { name2: 'huatuo' }),
         ],
-        { gameDraw: true, cardPileTop: [ANY], discardPile: [ANY] },
+        { gameDraw: true, cardPileTop: [RANDOM_CARD], discardPile: [RANDOM_CARD] },
       ),
     ),
-    lordless: createScene(scene([seat('zhong', 'random'), seat('fan', 'random'), seat('fan', 'zhangfei')], { washes: [1, 'tie'] })),
+    lordless: createScene(
+      createTestScene([createSeatEntry('zhong', 'random'), createSeatEntry('fan', 'random'), createSeatEntry('fan', 'zhangfei')], {
+        washes: [1, 'tie'],
+      }),
+    ),
   },
 } satisfies Plan

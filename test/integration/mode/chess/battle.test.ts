@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest'
 import { getBoardSize } from '../../../../src/mode/chess/opening.ts'
 import { play, press, proceed, runUntilAsked } from '../../../page.ts'
-import { drawBoard, lay } from './table.ts'
+import { drawBoard, createBoard } from './table.ts'
 
-const set = (mode: string, rules: object = {}): void => {
+const setRules = (mode: string, rules: object = {}): void => {
   _status.mode = mode
   lib.treasurelist = []
   lib.config.mode_config.chess = { ...lib.config.mode_config.chess, single_control: true, ...rules }
@@ -14,7 +14,7 @@ test('the board grows with the units', () => {
 })
 
 /** Returns the order of the first turns, as indices of `units`. Nothing happens in the turns. */
-const turns = (units: Player[], count: number, begin: () => void): number[] => {
+const listTurns = (units: Player[], count: number, begin: () => void): number[] => {
   const order: number[] = []
   lib.element.content.phase = [({ player }) => void (order.push(units.indexOf(player)) === count && (_status.over = true))]
   play(begin)
@@ -22,9 +22,9 @@ const turns = (units: Player[], count: number, begin: () => void): number[] => {
 }
 
 test('with a designated order, the sides alternate, and the larger side draws when the smaller one starts over', () => {
-  const units = lay(['a........BCD'])
-  set('combat')
-  const order = turns(units, 6, () => game.phaseLoopOrdered(units[0]))
+  const units = createBoard(['a........BCD'])
+  setRules('combat')
+  const order = listTurns(units, 6, () => game.phaseLoopOrdered(units[0]))
   expect([order.filter((_, i) => i % 2 === 0), order.filter((_, i) => i % 2).toSorted((a, b) => a - b)]).toEqual([
     [0, 0, 0],
     [1, 2, 3],
@@ -33,10 +33,10 @@ test('with a designated order, the sides alternate, and the larger side draws wh
 })
 
 test('three against three: a leader acts alone, the other two together', () => {
-  const units = lay(['abcDEF'])
-  set('three')
+  const units = createBoard(['abcDEF'])
+  setRules('three')
   Object.assign(game, { friendZhu: units[0], enemyZhu: units[3] })
-  const order = turns(units, 6, () => game.phaseLoopThree(units[0]))
+  const order = listTurns(units, 6, () => game.phaseLoopThree(units[0]))
   expect(order.map((i) => 'abbDEE'[i]).join('')).toMatch(/^a(DbbEE|EEbbD)$/)
 })
 
@@ -47,15 +47,15 @@ test.each([
   ['a friend under leaders', 'three', {}, 1, 3],
   ['an enemy in the campaign', 'leader', { reward: 4 }, 2, 2],
 ])('the killer draws or discards cards after killing %s', (_, mode, rules, victim, cards) => {
-  const units = lay(['abCD'], ['', 'shan'])
-  set(mode, rules)
+  const units = createBoard(['abCD'], ['', 'shan'])
+  setRules(mode, rules)
   play(() => units[victim].die({ source: units[0] }))
   expect([units[0].countCards('h'), lib.posmap[victim], _status.over]).toEqual([cards, undefined, false])
 })
 
 test('the deputy replaces a dead leader, and his death loses the game', () => {
-  const [leader, deputy] = lay(['abcD'])
-  set('combat')
+  const [leader, deputy] = createBoard(['abcD'])
+  setRules('combat')
   Object.assign(game, { friendZhu: leader, friendViceZhu: deputy, over: vi.fn() })
   play(() => leader.die())
   expect([deputy.node.identity.textContent, game.me.isAlive()]).toEqual(['将', true])
@@ -64,8 +64,8 @@ test('the deputy replaces a dead leader, and his death loses the game', () => {
 })
 
 test('a player whose last unit has died picks a substitute and plays it', () => {
-  const [unit] = lay(['a..B'])
-  set('combat', { seat_order: '指定' })
+  const [unit] = createBoard(['a..B'])
+  setRules('combat', { seat_order: '指定' })
   _status.replacelist = ['guanyu', 'zhangfei']
   runUntilAsked(() => unit.die())
   press(ui.dialog!.buttons.find(({ link }) => link === 'zhangfei')!)
@@ -74,8 +74,8 @@ test('a player whose last unit has died picks a substitute and plays it', () => 
 })
 
 test('"应战" gives the local player the selected bosses, against three units each', () => {
-  lay(['a'])
-  set('combat')
+  createBoard(['a'])
+  setRules('combat')
   Object.assign(lib.character, lib.characterPack.mode_chess)
   runUntilAsked(() => game.chooseCharacter())
   for (const boss of [...ui.dialog!.querySelectorAll<HTMLElement>('.bosses > *')].slice(0, 2)) boss.click()
@@ -86,8 +86,8 @@ test('"应战" gives the local player the selected bosses, against three units e
 })
 
 test('changing a rule keeps the picks that still fit, and never starts the battle', () => {
-  lay(['a'])
-  set('combat', { battle_number: 3 })
+  createBoard(['a'])
+  setRules('combat', { battle_number: 3 })
   runUntilAsked(() => game.chooseCharacter())
   const picks = ui.dialog!.buttons.slice(1, 3).map(({ link }) => link)
   for (const id of picks) press(ui.dialog!.buttons.find(({ link }) => link === id)!)
@@ -102,9 +102,9 @@ test('changing a rule keeps the picks that still fit, and never starts the battl
 })
 
 test('a revived unit returns to the board, next to its old cell if that is taken', () => {
-  const units = lay(['aB..C'])
+  const units = createBoard(['aB..C'])
   const [me, fallen] = units
-  set('combat')
+  setRules('combat')
   play(() => fallen.die())
   me.moveRight()
   vi.advanceTimersByTime(2000)

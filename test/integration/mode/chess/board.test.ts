@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { spreadAngles } from '../../../../src/mode/chess/board/cards.ts'
 import { labels, play, press, proceed, runUntilAsked, selectable } from '../../../page.ts'
-import { cells, drawBoard, lay, pressCell } from './table.ts'
+import { listOfferedCells, drawBoard, createBoard, pressCell } from './table.ts'
 
 test.each([
   ['one cell, from an adjacent cell', ['aB..'], ['a.B.']],
@@ -11,36 +11,36 @@ test.each([
   ['not over the edge', ['..aB', '....'], ['..aB', '....']],
   ['diagonally', ['a..', '.B.', '...'], ['a..', '...', '..B']],
 ])('a hit knocks the target back: %s', (_, before, after) => {
-  const units = lay(before)
+  const units = createBoard(before)
   play(() => units[1].damage(units[0]))
   expect(drawBoard(units)).toEqual(after)
 })
 
 test('a move offers only reachable cells, and can be repeated after a cancel', () => {
-  const units = lay(['.#a..', '..#..', '....B'])
+  const units = createBoard(['.#a..', '..#..', '....B'])
   runUntilAsked(() => units[0].phaseUse())
   press('移动')
   proceed()
-  expect(cells()).toEqual([3, 4, 8])
+  expect(listOfferedCells()).toEqual([3, 4, 8])
   press('取消')
   proceed()
   press('移动')
   proceed()
   pressCell(8)
   proceed()
-  expect([drawBoard(units), cells(), labels().includes('移动')]).toEqual([['.#...', '..#a.', '....B'], [], false])
+  expect([drawBoard(units), listOfferedCells(), labels().includes('移动')]).toEqual([['.#...', '..#a.', '....B'], [], false])
 })
 
 test('auto-play takes over a pending move: a unit with an attack stops next to the enemy', () => {
-  const units = lay(['a.B..'], ['', 'sha'])
+  const units = createBoard(['a.B..'], ['', 'sha'])
   runUntilAsked(() => units[0].chooseToMove(3))
   ui.click.auto('forced')
   proceed()
-  expect([drawBoard(units), cells()]).toEqual([['.aB..'], []])
+  expect([drawBoard(units), listOfferedCells()]).toEqual([['.aB..'], []])
 })
 
 test('roadblocks last for one turn of each living unit, and pushing them draws cards', () => {
-  const units = lay(['.#...', '.a...', 'B....'])
+  const units = createBoard(['.#...', '.a...', 'B....'])
   const [unit] = units
   play(() => unit.useCard({ name: 'chess_shezhang' }, unit))
   play(() => unit.useCard({ name: 'chess_chuzhang' }, unit))
@@ -55,7 +55,7 @@ test.each([
   [1, ['a.#', '#..', '#.B']],
   [3, ['a#.', '...', '#.B']],
 ])('a surrounded unit pushes the obstacle in cell %i away, or removes it', (cell, after) => {
-  const units = lay(['a#.', '#..', '#.B'])
+  const units = createBoard(['a#.', '#..', '#.B'])
   runUntilAsked(() => units[0].phaseUse())
   press('除障')
   proceed()
@@ -72,7 +72,7 @@ test('cards are centred in their sector, at most 60 degrees apart', () => {
 })
 
 test('thrown cards stay on the board until the table is cleared', () => {
-  const [unit] = lay(['a.B'], ['', 'sha', 'tao'])
+  const [unit] = createBoard(['a.B'], ['', 'sha', 'tao'])
   const lying = (): number => ui.chess.querySelectorAll('.thrown:not(.removing)').length
   play(() => {
     for (const card of unit.getCards('h')) unit.$throwordered(card.copy())
@@ -92,7 +92,7 @@ test.each([
   ['shenmidiaoxiang', 4, { cell: '1' }],
   ['shiyuansu', 4, { hujia: 1 }],
 ])('the treasure %s acts on a unit with %i hit points', (kind, hp, after) => {
-  const [unit] = lay(['a....B'], ['', 'shan'])
+  const [unit] = createBoard(['a....B'], ['', 'shan'])
   lib.character['treasure_' + kind] = ['', '', 0, [kind]]
   game.addChessPlayer('treasure_' + kind, 'treasure', 0, kind === 'shenmidiaoxiang' ? 4 : 2)
   unit.hp = hp
@@ -107,7 +107,7 @@ test.each([
   ['a.......B', false, []],
   ['a.......B', true, [1]],
 ])('targets in %s are limited to seven cells, unless a target is required (%s) and none is in range', (row, forced, offered) => {
-  const units = lay([row])
+  const units = createBoard([row])
   runUntilAsked(() => units[0].chooseTarget(forced, lib.filter.notMe))
   expect(selectable(units).map((unit) => units.indexOf(unit))).toEqual(offered)
 })

@@ -4,27 +4,27 @@ import { drawChallengedSide, calculateReward } from '../../../../src/mode/chess/
 import { pruneLists } from '../../../../src/mode/chess/campaign/rarity.ts'
 import { labels, play, press, proceed, runUntilAsked } from '../../../page.ts'
 import { startEvent } from '../../../table.ts'
-import { lay } from './table.ts'
+import { createBoard } from './table.ts'
 
 const OWNED = ['guanyu', 'zhangfei', 'machao', 'zhaoyun']
 
-const keep = (data: Partial<Campaign>): void => {
+const storeCampaign = (data: Partial<Campaign>): void => {
   Object.assign(lib.character, lib.characterPack.mode_chess)
   _status.mode = 'leader'
   pruneLists()
   game.save('save1', (game.data = { money: 300, dust: 0, legend: 0, character: OWNED.slice(), challenge: ['lvbu'], ...data }))
 }
 
-const stored = (): Campaign => JSON.parse(localStorage.getItem(lib.configprefix + 'chess')!).save1
+const readStoredCampaign = (): Campaign => JSON.parse(localStorage.getItem(lib.configprefix + 'chess')!).save1
 
 const openCamp = (data: Partial<Campaign> = {}): void => {
-  lay(['a'])
+  createBoard(['a'])
   ui.control.show()
-  keep(data)
+  storeCampaign(data)
   startEvent(() => game.leaderView())
 }
 
-const all = (selector: string): HTMLElement[] => [...ui.arena.querySelectorAll<HTMLElement>(selector)]
+const findAll = (selector: string): HTMLElement[] => [...ui.arena.querySelectorAll<HTMLElement>(selector)]
 
 beforeEach(() => {
   Object.assign(window, { confirm: () => true, alert: vi.fn() })
@@ -36,13 +36,17 @@ test('recruits are paid for and saved before they are revealed, and duplicates g
   const draws = ['lvbu', 'lvbu', 'diaochan']
   game.getLeaderCharacter = () => draws.shift()!
   press('招募')
-  expect(stored()).toMatchObject({ money: 20, dust: 10, character: [...OWNED, 'lvbu', 'diaochan'] })
-  expect([stored().challenge!.includes('lvbu'), all('.facedown').length, all('.control.disabled').length]).toEqual([false, 3, 3])
+  expect(readStoredCampaign()).toMatchObject({ money: 20, dust: 10, character: [...OWNED, 'lvbu', 'diaochan'] })
+  expect([readStoredCampaign().challenge!.includes('lvbu'), findAll('.facedown').length, findAll('.control.disabled').length]).toEqual([
+    false,
+    3,
+    3,
+  ])
 })
 
 test('a legendary character follows after 120 draws without one', () => {
-  keep({ legend: 120 })
-  expect([game.getRarity(game.getLeaderCharacter()), stored().legend]).toEqual(['legend', 0])
+  storeCampaign({ legend: 120 })
+  expect([game.getRarity(game.getLeaderCharacter()), readStoredCampaign().legend]).toEqual(['legend', 0])
 })
 
 test.each([
@@ -50,9 +54,9 @@ test.each([
   [2, 4, 0],
 ])('dismissing %i of four characters leaves %i and gives %i tokens', (count, left, dust) => {
   openCamp()
-  for (const button of all('.letters + .buttons > *').slice(0, count)) button.click()
+  for (const button of findAll('.letters + .buttons > *').slice(0, count)) button.click()
   press('遣返')
-  expect([stored().character.length, stored().dust]).toEqual([left, dust])
+  expect([readStoredCampaign().character.length, readStoredCampaign().dust]).toEqual([left, dust])
 })
 
 test('the money for a win depends on the tiers of both sides and the difficulty', () => {
@@ -63,34 +67,34 @@ test('the money for a win depends on the tiers of both sides and the difficulty'
 })
 
 test('a challenged character without a tier gets companions too', () => {
-  keep({})
+  storeCampaign({})
   lib.rank.s = lib.rank.ap = []
   const side = drawChallengedSide('chess_xingtian', OWNED)
   expect(new Set(side.filter((id) => lib.character[id] && !OWNED.includes(id))).size).toBe(4)
 })
 
 test('a won challenge gives money and offers the defeated character for tokens', () => {
-  const [, foe] = lay(['aB'])
-  keep({ dust: 50 })
+  const [, foe] = createBoard(['aB'])
+  storeCampaign({ dust: 50 })
   Object.assign(_status, { challenge: 'lvbu', challengeMoney: 40 })
   game.reward = 33
   play(() => foe.die())
   vi.advanceTimersByTime(1000)
   press('招降吕布')
-  expect(stored()).toMatchObject({ money: 333, dust: 10, character: [...OWNED, 'lvbu'] })
+  expect(readStoredCampaign()).toMatchObject({ money: 333, dust: 10, character: [...OWNED, 'lvbu'] })
 })
 
 test('persuading an enemy to surrender costs tokens, recruits it and ends the battle without money', () => {
-  const [ruler, foe] = lay(['aB'], ['leader_liubei'], ['lvbu'])
-  keep({ dust: 10 })
+  const [ruler, foe] = createBoard(['aB'], ['leader_liubei'], ['lvbu'])
+  storeCampaign({ dust: 10 })
   foe.hp = 1
   play(() => ruler.useSkill('leader_zhaoxiang', [foe]))
-  expect([_status.over, stored()]).toMatchObject([true, { money: 300, dust: 0, character: [...OWNED, 'lvbu'] }])
+  expect([_status.over, readStoredCampaign()]).toMatchObject([true, { money: 300, dust: 0, character: [...OWNED, 'lvbu'] }])
 })
 
 test('each turn, a ruler can take one skill of a character that is not in the battle', () => {
-  const [ruler] = lay(['ab.C'], ['leader_liubei'], ['guanyu'])
-  keep({ character: ['guanyu', 'zhangfei', 'daqiao'] })
+  const [ruler] = createBoard(['ab.C'], ['leader_liubei'], ['guanyu'])
+  storeCampaign({ character: ['guanyu', 'zhangfei', 'daqiao'] })
   ruler.addSkill('tongshuai')
   const take = (id: string, skill: string): void => {
     press(ui.dialog!.buttons.find(({ link }) => link === id)!)
@@ -107,21 +111,21 @@ test('each turn, a ruler can take one skill of a character that is not in the ba
 test('the arena saves its run after the fee and every pick, and its prizes before they are shown', () => {
   openCamp()
   press('竞技场')
-  expect(stored()).toMatchObject({ money: 150, arena: { arenachoice: [] } })
+  expect(readStoredCampaign()).toMatchObject({ money: 150, arena: { arenachoice: [] } })
   for (let picks = 1; picks <= 9; picks++) {
-    const { choice } = stored().arena!
-    all('.stagecard').at(-1)!.click()
-    expect(stored().arena!.arenachoice.slice(picks - 1)).toEqual([choice!.at(-1)])
+    const { choice } = readStoredCampaign().arena!
+    findAll('.stagecard').at(-1)!.click()
+    expect(readStoredCampaign().arena!.arenachoice.slice(picks - 1)).toEqual([choice!.at(-1)])
     vi.advanceTimersByTime(1000)
   }
   press('放弃')
-  const { arena, money, dust, legend } = stored()
+  const { arena, money, dust, legend } = readStoredCampaign()
   expect([arena, money + dust > 150, legend > 1]).toEqual([undefined, true, true])
 })
 
 test('after a win in the arena, survivors are tired, and fallen units and helpers cannot be used again', () => {
-  const [survivor, fallen] = lay(['ab..C'], ['guanyu'], ['zhangfei'])
-  keep({ arena: { win: 2, dead: ['guanyu', 'zhangfei'], acted: ['zhaoyun'], arenachoice: OWNED } })
+  const [survivor, fallen] = createBoard(['ab..C'], ['guanyu'], ['zhangfei'])
+  storeCampaign({ arena: { win: 2, dead: ['guanyu', 'zhangfei'], acted: ['zhaoyun'], arenachoice: OWNED } })
   Object.assign(_status, { enterArena: true, victory: true, mylist: ['guanyu', 'zhangfei'] })
   for (const unit of [survivor, fallen]) unit.fieldedAs = unit.name
   play(() => fallen.die())
@@ -129,14 +133,14 @@ test('after a win in the arena, survivors are tired, and fallen units and helper
   press(ui.dialog!.buttons[0])
   proceed()
   endArenaBattle()
-  expect([game.players.length, stored().arena]).toMatchObject([3, { win: 3, dead: ['zhangfei', 'machao'], acted: ['guanyu'] }])
+  expect([game.players.length, readStoredCampaign().arena]).toMatchObject([3, { win: 3, dead: ['zhangfei', 'machao'], acted: ['guanyu'] }])
 })
 
 test('"清除进度" also deletes the saved campaign from the menu of another mode', () => {
-  keep({})
+  storeCampaign({})
   lib.config.mode = 'identity'
   const option = lib.mode.chess.config!.chess_leader_clear as OptionRecord
   const row = Object.assign(ui.create.div('', '<div></div>'), { option })
   for (let presses = 2; presses; presses--) option.onclick!.call(row, undefined)
-  expect(stored()).toBeUndefined()
+  expect(readStoredCampaign()).toBeUndefined()
 })

@@ -1,35 +1,35 @@
 import { expect, test } from 'vitest'
 import { play, press, proceed, runUntilAsked } from '../../../page.ts'
-import { lay } from './table.ts'
+import { createBoard } from './table.ts'
 
-const lost = (units: Player[]): number[] => units.map(({ hp, maxHp }) => maxHp - hp)
+const listLostHitPoints = (units: Player[]): number[] => units.map(({ hp, maxHp }) => maxHp - hp)
 
 test('guanchuan hits all units in the line of fire, and nobody beside or behind it', () => {
-  const units = lay(['E......', '.a.....', '...BD..', '.....C.'], ['chess_taishici'])
+  const units = createBoard(['E......', '.a.....', '...BD..', '.....C.'], ['chess_taishici'])
   units[0].removeSkill('pojun')
   play(() => units[0].useCard({ name: 'sha' }, units[1]))
-  expect(lost(units)).toEqual([0, 1, 1, 0, 0])
+  expect(listLostHitPoints(units)).toEqual([0, 1, 1, 0, 0])
 })
 
 test('sanjiansheji turns two sha into one that hits all enemies within five cells', () => {
-  const units = lay(['a..B.CD'], ['chess_huangzhong', 'sha', 'sha'])
+  const units = createBoard(['a..B.CD'], ['chess_huangzhong', 'sha', 'sha'])
   const [archer, ...foes] = units
   archer.removeSkill('liegong')
   runUntilAsked(() => archer.phaseUse())
   for (const item of ['散箭', ...archer.getCards('h'), ...foes, '确定']) press(item)
   proceed()
-  expect([lost(units), archer.countUsed('sha'), ui.discardPile.childElementCount]).toEqual([[0, 1, 1, 0], 1, 2])
+  expect([listLostHitPoints(units), archer.countUsed('sha'), ui.discardPile.childElementCount]).toEqual([[0, 1, 1, 0], 1, 2])
 })
 
 test('the AI uses sanjiansheji on enemies that other attacks cannot reach', () => {
-  const units = lay(['a..B.C'], ['chess_huangzhong', 'sha', 'sha'])
+  const units = createBoard(['a..B.C'], ['chess_huangzhong', 'sha', 'sha'])
   units[0].removeSkill('liegong')
   play(() => units[0].phaseUse())
-  expect(lost(units)).toEqual([0, 1, 1])
+  expect(listLostHitPoints(units)).toEqual([0, 1, 1])
 })
 
 test('cangming keeps its targets mad until the end of the turn that its owner skips', () => {
-  const [whale, foe] = lay(['a#B'], ['chess_beimingjukun'])
+  const [whale, foe] = createBoard(['a#B'], ['chess_beimingjukun'])
   play(() => whale.useSkill('cangming', [foe]))
   for (const mad of [true, false]) {
     play(() => whale.phase())
@@ -38,7 +38,7 @@ test('cangming keeps its targets mad until the end of the turn that its owner sk
 })
 
 test('boss_wushang takes a card from each unit within five cells', () => {
-  const units = lay(['aB#..#C'], ['chess_wuzhaojinlong'], ['', 'shan', 'du'], ['', 'shan'])
+  const units = createBoard(['aB#..#C'], ['chess_wuzhaojinlong'], ['', 'shan', 'du'], ['', 'shan'])
   play(() => void Object.assign(units[0].phase(), { content: () => _status.event.finish() }))
   expect(units.map((unit) => unit.countCards('h'))).toEqual([1, 1, 1])
 })

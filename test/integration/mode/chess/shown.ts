@@ -1,5 +1,5 @@
 /** The visible state of the board. A replay must end with the same state. */
-export const boardNow = (): unknown =>
+export const describeBoard = (): unknown =>
   Object.entries(lib.posmap).map(([cell, piece]) => {
     if (!('hp' in piece)) return { cell, colour: piece.dataset.obscolor }
     const { name, hp, maxHp, node } = piece

@@ -1,23 +1,23 @@
 import type { Plan } from '../../../plan.ts'
-import { boardNow } from './shown.ts'
+import { describeBoard } from './shown.ts'
 
-const entry = (label: string): HTMLElement | undefined =>
+const findMenuEntry = (label: string): HTMLElement | undefined =>
   [...ui.control.querySelectorAll<HTMLElement>('.control:not(.removing, .disabled) > div')].find((node) => node.textContent === label)
 
 /** The control bar may be hidden during auto-play. */
 const press = (label: string): boolean => {
-  const node = entry(label)
+  const node = findMenuEntry(label)
   ui.control.show()
   node?.click()
   return !!node
 }
 
-const offered = (): string[] => Object.keys(lib.character).filter((id) => !lib.filter.characterDisabled(id))
+const listCandidates = (): string[] => Object.keys(lib.character).filter((id) => !lib.filter.characterDisabled(id))
 
 export default {
   // Obstacles may separate the sides for good.
   allows: { endless: (turns) => turns > 400 },
-  table: boardNow,
+  table: describeBoard,
   variants: {
     combat: {},
     // Random presses would hit "更换" and start over before six characters are picked.
@@ -42,22 +42,22 @@ export default {
         const roster = Object.keys(lib.characterPack.mode_chess)
         const [heroes, bosses] = [roster.slice(3, 8), roster.slice(8)]
         game.chooseCharacter = () => {
-          Object.assign(_status, { mylist: heroes, enemylist: [...offered().randomGets(2), bosses[seed % 5]], vsboss: true })
+          Object.assign(_status, { mylist: heroes, enemylist: [...listCandidates().randomGets(2), bosses[seed % 5]], vsboss: true })
         }
       },
     },
     three: {
       options: { chess_mode: 'three' },
       prepare(seed) {
-        const six = offered().randomGets(6)
+        const six = listCandidates().randomGets(6)
         Object.assign(lib.config, { continue_name_chess: { friend: six.slice(0, 3), enemy: six.slice(3), color: seed % 2 === 0 } })
       },
     },
     leader: {
       options: { chess_mode: 'leader' },
-      prepare: () => game.save('save1', { money: 300, dust: 50, legend: 0, character: offered().randomGets(6) }),
+      prepare: () => game.save('save1', { money: 300, dust: 50, legend: 0, character: listCandidates().randomGets(6) }),
       answer() {
-        if (!entry('开始战斗')) return false
+        if (!findMenuEntry('开始战斗')) return false
         ;[...ui.arena.querySelectorAll<HTMLElement>('.camp .buttons:nth-child(2) > .button')].randomGets(2).forEach((node) => node.click())
         return press('开始战斗')
       },
@@ -65,7 +65,7 @@ export default {
     arena: {
       options: { chess_mode: 'leader' },
       prepare(seed) {
-        const arenachoice = offered().randomGets(9)
+        const arenachoice = listCandidates().randomGets(9)
         const arena = { win: seed % 12, dead: [], acted: arenachoice.slice(0, 3), arenachoice }
         game.save('save1', { money: 0, dust: 0, legend: 0, character: [], arena })
       },

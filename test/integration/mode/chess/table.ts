@@ -15,7 +15,7 @@ afterEach(() => {
  * letter an enemy. `units` holds the character and hand cards of each letter, in alphabetical order. By default a unit has no skills.
  * The local player controls the first unit.
  */
-export const lay = (rows: string[], ...units: string[][]): Player[] => {
+export const createBoard = (rows: string[], ...units: string[][]): Player[] => {
   clearTable()
   ui.arena.classList.remove('leaderhide', 'mustering')
   Object.assign(game, { me: ui.create.player(), obstacles: [], treasures: [] })
@@ -54,7 +54,7 @@ export const drawBoard = (units: Player[]): string[] => {
 }
 
 /** The cells offered for a move. */
-export const cells = (): number[] =>
+export const listOfferedCells = (): number[] =>
   [...ui.chess.querySelectorAll<HTMLElement>('.playergrid:not(.removing)')]
     .map(({ dataset }) => Number(dataset.position))
     .sort((a, b) => a - b)

@@ -1,7 +1,7 @@
 /** Skills of the pack `sp` whose rules differ in this mode. */
 import { expect, test } from 'vitest'
 import { act, choose, deal, selectable, takeTurn } from '../../../page.ts'
-import { agreeToAll, seat } from './table.ts'
+import { agreeToAll, seatPlayers } from './table.ts'
 
 const WEI = '!caocao !xuzhu'
 const SHU = '!guanyu !zhangfei'
@@ -9,7 +9,7 @@ const WU = '!ganning !lvmeng'
 const QUN = '!lvbu !huatuo'
 
 test.each(['!ganfuren', 'ganfuren'])('淑慎 of %s offers only revealed allies', (gan) => {
-  const [owner, ally] = seat(`${gan} zhaoyun`, SHU, 'liubei machao', WEI, WU, QUN)
+  const [owner, ally] = seatPlayers(`${gan} zhaoyun`, SHU, 'liubei machao', WEI, WU, QUN)
   owner.hp = 1
   choose(() => owner.recover())
   expect(selectable(game.players)).toEqual([ally])
@@ -20,7 +20,7 @@ test.each([
   ['hidden', ['mateng jiling', QUN, WEI, WU], [0, 1]],
   ['hidden and above the limit of the kingdom', ['mateng jiling', QUN, '!yanwen !diaochan', WU], [0]],
 ])('雄异, 调度, 凶算 and 度势 can target the kingdom of an owner who is %s', (_case, seats, places) => {
-  const [owner] = seat(...seats)
+  const [owner] = seatPlayers(...seats)
   const admitted = ['xiongyi', 'diaodu', 'xiongsuan', 'duoshi'].map((skill) =>
     [...game.players.keys()].filter((place) => get.filter(lib.skill[skill].filterTarget)({ name: 'yiyi' }, owner, game.players[place])),
   )
@@ -28,14 +28,14 @@ test.each([
 })
 
 test('雄异 heals the smallest kingdom', () => {
-  const [owner] = seat('!mateng !jiling', WEI, '!guojia !zhenji', WU)
+  const [owner] = seatPlayers('!mateng !jiling', WEI, '!guojia !zhenji', WU)
   owner.hp = 1
   act('xiongyi', owner, [], owner)
   expect([owner.hp, owner.countCards('h')]).toEqual([2, 3])
 })
 
 test('双刃 can target the kingdom of the seat that lost the comparison', () => {
-  const [owner, loser, ally] = seat('!jiling !mateng', WEI + ' sha', '!guojia !zhenji', WU)
+  const [owner, loser, ally] = seatPlayers('!jiling !mateng', WEI + ' sha', '!guojia !zhenji', WU)
   deal(owner, ['spade', 13, 'sha'])
   choose(() => owner.phaseUse(), loser, owner.getCards('h')[0])
   expect(selectable(game.players)).toEqual([loser, ally])
@@ -43,7 +43,7 @@ test('双刃 can target the kingdom of the seat that lost the comparison', () =>
 
 test('穿心 removes the vice character instead of dealing damage, except in its own kingdom', () => {
   agreeToAll()
-  const [owner, foe, ally] = seat('!zhangren !mateng', WEI, QUN, WU)
+  const [owner, foe, ally] = seatPlayers('!zhangren !mateng', WEI, QUN, WU)
   const [foeHp, allyHp] = [foe.hp, ally.hp]
   const attack = (target: Player) => () => void owner.useCard({ name: 'sha' }, target)
   takeTurn(owner, () => Object.assign(game.createEvent('phaseUse'), { player: owner }).setContent([attack(foe), attack(ally)]))
@@ -52,7 +52,7 @@ test('穿心 removes the vice character instead of dealing damage, except in its
 
 test('戚乱 counts kills while hidden, and draws three cards for any number of them', () => {
   agreeToAll()
-  const [owner, first, second, other] = seat('hetaihou mateng', 'caocao xuzhu', 'ganning lvmeng', SHU, QUN)
+  const [owner, first, second, other] = seatPlayers('hetaihou mateng', 'caocao xuzhu', 'ganning lvmeng', SHU, QUN)
   first.dieAfter = second.dieAfter = () => {}
   takeTurn(other, ...[first, second].map((victim) => () => victim.die({ source: owner })))
   expect([owner.name, owner.countCards('h')]).toEqual(['gz_hetaihou', 3])

@@ -4,9 +4,9 @@ import '../../../page.ts'
 import { clearTable } from '../../../table.ts'
 
 const roster = Object.keys(lib.characterPack.mode_guozhan)
-const ids = (names: string): string[] => names.split(' ').map((name) => 'gz_' + name)
+const prefixIds = (names: string): string[] => names.split(' ').map((name) => 'gz_' + name)
 
-const deal = (status: Partial<Status>): void => {
+const dealGame = (status: Partial<Status>): void => {
   clearTable()
   Object.assign(_status, status)
   game.phaseLoop = () => void game.pause() as never
@@ -34,13 +34,13 @@ test.each([
     'guojia caopi',
   ],
 ])('when characters are offered, %s', (_name, cut, rest, end) => {
-  const offer = game.getCharacterChoice(ids(`${cut} ${rest}`), 7)
-  expect([offer.length, ...offer.slice(-2)]).toEqual([7, ...ids(end)])
+  const offer = game.getCharacterChoice(prefixIds(`${cut} ${rest}`), 7)
+  expect([offer.length, ...offer.slice(-2)]).toEqual([7, ...prefixIds(end)])
 })
 
 test('every seat gets its own hidden pair even if most characters are banned', () => {
   lib.config.banned = roster.slice(11)
-  deal({ cheat_seat: 2 })
+  dealGame({ cheat_seat: 2 })
   const dealt = game.players.flatMap(({ name1, name2 }) => [name1!, name2!])
   expect(new Set(dealt).size).toBe(16)
   expect(game.players.every((seat) => seat.isUnseen() && !seat.skills.length && lib.character[seat.name2!][1] === seat._group)).toBe(true)
@@ -52,9 +52,9 @@ test('a brawl can set the sub-mode, the candidates and the offer, and choose for
     submode: 'mingjiang',
     playerNumber: 3,
     chooseCharacterFilter: (all) => all.filter((id) => lib.character[id][1] === 'wu'),
-    chooseCharacter: () => ids('caocao guanyu xuzhu'),
+    chooseCharacter: () => prefixIds('caocao guanyu xuzhu'),
     chooseCharacterAi: (seat) => seat === game.players[1] && !!seat.init('gz_lvbu', 'gz_diaochan', false),
   }
-  deal({ brawl })
+  dealGame({ brawl })
   expect(game.players.map(({ identity }) => identity)).toEqual(['wei', 'qun', 'wu'])
 })

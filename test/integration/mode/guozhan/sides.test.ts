@@ -1,26 +1,26 @@
 import { expect, test, vi } from 'vitest'
 import { play, runUntilAsked } from '../../../page.ts'
-import { equip, seat, sides } from './table.ts'
+import { equip, seatPlayers, listSides } from './table.ts'
 
 const WEI = 'caocao xuzhu'
 const SHU = 'guanyu zhangfei'
 const WU = 'ganning lvmeng'
 const RULER = 'jun_liubei zhaoyun'
 
-const watchEnd = () => vi.spyOn(game, 'over').mockImplementation(() => void (_status.over = true))
+const watchResult = () => vi.spyOn(game, 'over').mockImplementation(() => void (_status.over = true))
 
 test('members above half of the seats are careerists until their ruler is revealed, and all are after his death', () => {
-  const seats = seat('!' + SHU, '!' + SHU, '!' + SHU, RULER, '!' + WEI)
+  const seats = seatPlayers('!' + SHU, '!' + SHU, '!' + SHU, RULER, '!' + WEI)
   const [, , , ruler, killer] = seats
-  expect(sides(seats)).toBe('shu shu ye unknown wei')
+  expect(listSides(seats)).toBe('shu shu ye unknown wei')
   play(() => ruler.showCharacter!(0))
-  expect([sides(seats), ruler.node.identity.textContent]).toEqual(['shu shu shu shu wei', '君'])
+  expect([listSides(seats), ruler.node.identity.textContent]).toEqual(['shu shu shu shu wei', '君'])
   play(() => ruler.die({ source: killer }))
-  expect([sides(seats), killer.countCards('h')]).toEqual(['ye ye ye shu wei', 1])
+  expect([listSides(seats), killer.countCards('h')]).toEqual(['ye ye ye shu wei', 1])
 })
 
 test('a ruler who revealed his vice character first can be a careerist, and then rules nobody', () => {
-  const [, ruler, other] = seat('!' + SHU, 'jun_liubei !zhaoyun', '!' + SHU)
+  const [, ruler, other] = seatPlayers('!' + SHU, 'jun_liubei !zhaoyun', '!' + SHU)
   play(() => ruler.showCharacter!(0))
   expect([ruler.identity, get.zhu(other, 'shouyue')]).toEqual(['ye', null])
 })
@@ -32,21 +32,21 @@ test.each([
   ['continues after the death of a ruler, because his allies are careerists', [SHU, SHU, '!' + RULER, WEI, WU, WU], 2, false],
   ['ends with the last seat, even if it is hidden', [SHU, SHU, SHU], 1, true],
 ])('the game %s', (_name, pairs, living, ends) => {
-  const seats = seat(...pairs)
-  const over = watchEnd()
+  const seats = seatPlayers(...pairs)
+  const over = watchResult()
   for (const dead of seats.slice(living)) play(() => dead.die())
   expect(over.mock.calls).toEqual(ends ? [[true]] : [])
 })
 
 test('the game ends when the reveal of a ruler leaves only allies', () => {
-  const [, , ruler] = seat('!' + SHU, '!' + SHU, RULER)
-  const over = watchEnd()
+  const [, , ruler] = seatPlayers('!' + SHU, '!' + SHU, RULER)
+  const over = watchResult()
   play(() => ruler.showCharacter!(0))
   expect(over.mock.calls).toEqual([[true]])
 })
 
 test('the first seat to reveal a character draws cards, and a perfect pair is rewarded once', () => {
-  const [first, second] = seat(WEI, SHU, WU)
+  const [first, second] = seatPlayers(WEI, SHU, WU)
   _status.initshown = first._mingzhied = false
   play(() => first.showCharacter!(2))
   play(() => first.hideCharacter(0))
@@ -60,14 +60,14 @@ test.each([
   ['removed', (player: Player) => player.removeCharacter!(1)],
   ['changed', (player: Player) => player.changeVice()],
 ])('a skill of both characters stays when one of them is %s', (_name, act) => {
-  const [player] = seat('!machao !madai', WEI, WU)
+  const [player] = seatPlayers('!machao !madai', WEI, WU)
   _status.characterlist = ['gz_ganning', 'gz_guanyu']
   play(() => act(player))
   expect([player.hasSkill('mashu'), player.hasSkill('gzqianxi')]).toEqual([true, false])
 })
 
 test('skills bound to the main or vice position have their effects and costs only there', () => {
-  const [main, vice] = seat('!dengai caocao', 'guojia !dengai', 'zhugeliang !jiangwei')
+  const [main, vice] = seatPlayers('!dengai caocao', 'guojia !dengai', 'zhugeliang !jiangwei')
   const third = game.players[2]
   const state = (player: Player, ...skills: string[]) => [player.maxHp, player.singleHp, ...skills.map((skill) => player.hasSkill(skill))]
   expect(state(main, 'gzjixi', 'ziliang')).toEqual([3, true, true, false])
@@ -76,7 +76,7 @@ test('skills bound to the main or vice position have their effects and costs onl
 })
 
 test('major kingdoms depend on size or the jade seal; formations and sieges on adjacent seats', () => {
-  const seats = seat('!' + WEI, '!' + SHU, '!' + WEI, '!' + WEI, WU, '!' + WU)
+  const seats = seatPlayers('!' + WEI, '!' + SHU, '!' + WEI, '!' + WEI, WU, '!' + WU)
   const seatsWhere = (test: (player: Player) => unknown): string => seats.flatMap((player, i) => (test(player) ? i : [])).join('')
   expect([seatsWhere((p) => p.isMajor!()), seatsWhere((p) => p.isMinor!()), seatsWhere((p) => p.isNotMajor!())]).toEqual([
     '023',
@@ -90,20 +90,20 @@ test('major kingdoms depend on size or the jade seal; formations and sieges on a
 })
 
 test('a summons reveals adjacent seats of the kingdom, up to the first seat of another one', () => {
-  const seats = seat('!caohong caocao', WEI, WEI, SHU, WEI, WU, WU, WU)
+  const seats = seatPlayers('!caohong caocao', WEI, WEI, SHU, WEI, WU, WU, WU)
   Math.random = () => 0
   play(() => seats[0].useSkill('_zhenfazhaohuan'))
-  expect(sides(seats)).toBe('wei wei wei unknown unknown unknown unknown unknown')
+  expect(listSides(seats)).toBe('wei wei wei unknown unknown unknown unknown unknown')
 })
 
 test('players can read the rules of their own skills while the character is hidden', () => {
-  const [own, foe] = seat('caopi xuzhu', '!' + SHU)
+  const [own, foe] = seatPlayers('caopi xuzhu', '!' + SHU)
   runUntilAsked(() => own.damage(foe))
   expect(ui.dialog!.textContent).toContain(lib.translate.fangzhu_info)
 })
 
 test('the history bar does not reveal hidden characters', () => {
-  const [own, other] = seat(WEI + ' sha', SHU)
+  const [own, other] = seatPlayers(WEI + ' sha', SHU)
   lib.config.show_history = 'left'
   Object.assign(own, { name: 'unknown0' })
   Object.assign(other, { name: 'unknown1' })

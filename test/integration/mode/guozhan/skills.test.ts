@@ -1,24 +1,24 @@
 import { beforeEach, expect, test } from 'vitest'
 import { labels, play, press, runUntilAsked } from '../../../page.ts'
-import { agreeToAll, equip, seat } from './table.ts'
+import { agreeToAll, equip, seatPlayers } from './table.ts'
 
 const WEI = '!caocao !xuzhu'
 const SHU = '!guanyu !zhangfei'
 const WU = '!ganning !lvmeng'
-const names = (cards: Card[]): string[] => cards.map(({ name }) => name)
+const listNames = (cards: Card[]): string[] => cards.map(({ name }) => name)
 const triggerSkills = (player: Player, name: string): void =>
   play(() => Object.assign(game.createEvent('moment', false), { player }).setContent([({ event }) => event.trigger(name)]))
 
 beforeEach(agreeToAll)
 
 test('a hidden protective skill is revealed to cancel a trick before anybody nullifies it', () => {
-  const [thief, luxun, friend] = seat(WEI + ' shunshou', 'luxun ganning shan', WU + ' wuxie', SHU)
+  const [thief, luxun, friend] = seatPlayers(WEI + ' shunshou', 'luxun ganning shan', WU + ' wuxie', SHU)
   play(() => thief.useCard(thief.getCards('h')[0], luxun))
   expect([luxun.name, luxun.countCards('h'), friend.countCards('h')]).toEqual(['gz_luxun', 1, 1])
 })
 
 test("while 祸水 is revealed, hidden skills of other seats do not work in its owner's turn", () => {
-  const [zoushi, luxun] = seat('lvbu zoushi shunshou', 'luxun ganning shan', WEI)
+  const [zoushi, luxun] = seatPlayers('lvbu zoushi shunshou', 'luxun ganning shan', WEI)
   _status.currentPhase = zoushi
   play(() => zoushi.useSkill('huoshui'))
   play(() => zoushi.useCard(zoushi.getCards('h')[0], luxun))
@@ -26,7 +26,7 @@ test("while 祸水 is revealed, hidden skills of other seats do not work in its 
 })
 
 test('章武 gains the discarded sword, and puts it under the pile to draw two cards when it is lost', () => {
-  const [ruler, foe] = seat('!jun_liubei zhaoyun', WEI, WU)
+  const [ruler, foe] = seatPlayers('!jun_liubei zhaoyun', WEI, WU)
   const sword = equip(foe, 'feilongduofeng')
   play(() => foe.discard(sword))
   expect(ruler.getCards('h')).toEqual([sword])
@@ -39,7 +39,7 @@ test('章武 gains the discarded sword, and puts it under the pile to draw two c
 })
 
 test('heavenly soldiers: one per member of the kingdom, usable by all of them, and none for a careerist', () => {
-  const [ruler, follower, foe] = seat('!jun_zhangjiao huatuo', '!lvbu !pangde', WEI, WU)
+  const [ruler, follower, foe] = seatPlayers('!jun_zhangjiao huatuo', '!lvbu !pangde', WEI, WU)
   triggerSkills(ruler, 'phaseBegin')
   play(() => ruler.loseHp(3))
   play(() => foe.useCard({ name: 'nanman' }, [follower]))
@@ -51,14 +51,14 @@ test('heavenly soldiers: one per member of the kingdom, usable by all of them, a
 })
 
 test('the prompt to use a heavenly soldier names the card to respond to', () => {
-  const [ruler, foe] = seat('!jun_zhangjiao !huatuo', WEI)
+  const [ruler, foe] = seatPlayers('!jun_zhangjiao !huatuo', WEI)
   triggerSkills(ruler, 'phaseBegin')
   runUntilAsked(() => foe.useCard({ name: 'nanman' }, [ruler]))
   expect(ui.dialog!.textContent).toContain('请打出一张杀响应南蛮入侵，是否用“天兵”代替？')
 })
 
 test('five beacons give two skills; 聚宝 protects the treasure and takes a card from the holder of 定澜夜明珠', () => {
-  const [ruler, follower, foe] = seat('!jun_sunquan taishici', WU, WEI, SHU)
+  const [ruler, follower, foe] = seatPlayers('!jun_sunquan taishici', WU, WEI, SHU)
   ruler.enshrine('yuanjiangfenghuotu', get.topCards(5))
   triggerSkills(follower, 'phaseBeginStart')
   expect(Object.keys(follower.tempSkills)).toEqual(['haoshi', 'shelie'])
@@ -69,7 +69,7 @@ test('five beacons give two skills; 聚宝 protects the treasure and takes a car
 })
 
 test('左慈 returns an avatar after its use, and all others when he is hidden', () => {
-  const [zuoci, foe] = seat('!zuoci !mateng', WEI + ' sha sha sha', WU)
+  const [zuoci, foe] = seatPlayers('!zuoci !mateng', WEI + ' sha sha sha', WU)
   lib.skill.gzhuashen.$drawCharacter(zuoci, ['gz_xiahoudun', 'gz_re_lidian'])
   zuoci.disableSkill('test', 'gzxinsheng')
   play(() => zuoci.damage(foe))
@@ -81,14 +81,14 @@ test('左慈 returns an avatar after its use, and all others when he is hidden',
 })
 
 test('断肠 does not reveal its owner first, so her death earns no reveal reward', () => {
-  const [caiwenji, killer] = seat('caiwenji lvbu', 'caocao shibing1wei', WU, SHU)
+  const [caiwenji, killer] = seatPlayers('caiwenji lvbu', 'caocao shibing1wei', WU, SHU)
   _status.initshown = false
   play(() => caiwenji.die({ source: killer }))
   expect([killer.name, killer.hasSkill('jianxiong'), killer.countCards('h')]).toEqual(['gz_caocao', false, 3])
 })
 
 test("天覆 can nullify only during turns of its owner's formation", () => {
-  const [jiangwei, neighbour, foe] = seat('!jiangwei !guanyu sha', SHU, WEI, WU)
+  const [jiangwei, neighbour, foe] = seatPlayers('!jiangwei !guanyu sha', SHU, WEI, WU)
   const may = (current: Player): boolean => ((_status.currentPhase = current), jiangwei.hasWuxie())
   expect([may(neighbour), may(foe)]).toEqual([true, false])
   _status.currentPhase = neighbour
@@ -97,29 +97,29 @@ test("天覆 can nullify only during turns of its owner's formation", () => {
 })
 
 test('鹰扬 turns a tied comparison into a win', () => {
-  const [sunce, foe] = seat('!sunce ganning sha', WEI + ' sha', SHU)
+  const [sunce, foe] = seatPlayers('!sunce ganning sha', WEI + ' sha', SHU)
   let comparison!: GameEvent
   play(() => void (comparison = sunce.chooseToCompare(foe)))
   expect(comparison.result!.bool).toBe(true)
 })
 
 test('勇进 moves equipment to friends once; 旋略 discards an enemy card when equipment is lost', () => {
-  const [lingtong, foe] = seat('!lingtong !lvmeng', WEI + ' shan', '!caoren !dianwei', SHU)
+  const [lingtong, foe] = seatPlayers('!lingtong !lvmeng', WEI + ' shan', '!caoren !dianwei', SHU)
   for (const name of ['bagua', 'dilu']) equip(foe, name)
   play(() => lingtong.useSkill('yongjin'))
-  expect([names(lingtong.getCards('e')).sort(), lingtong.hasSkill('yongjin')]).toEqual([['bagua', 'dilu'], false])
+  expect([listNames(lingtong.getCards('e')).sort(), lingtong.hasSkill('yongjin')]).toEqual([['bagua', 'dilu'], false])
   play(() => lingtong.discard(lingtong.getCards('e')))
   expect(foe.countCards('h')).toBe(0)
 })
 
 test("挽危 limits a theft to one card of its owner's choice", () => {
-  const [bian, foe] = seat('!bianfuren caocao tao tao sha', SHU, WU)
+  const [bian, foe] = seatPlayers('!bianfuren caocao tao tao sha', SHU, WU)
   play(() => foe.gainPlayerCard(bian, 2, 'h', true))
-  expect(names(foe.getCards('h'))).toEqual(['sha'])
+  expect(listNames(foe.getCards('h'))).toEqual(['sha'])
 })
 
 test('凶算 used on its owner is restored when the turn ends', () => {
-  const [owner] = seat('!liqueguosi lvbu', WEI, WU)
+  const [owner] = seatPlayers('!liqueguosi lvbu', WEI, WU)
   play(() => owner.useSkill('xiongsuan', [owner]))
   expect([owner.maxHp - owner.hp, owner.countCards('h'), owner.hasSkill('xiongsuan')]).toEqual([1, 3, false])
   triggerSkills(owner, 'phaseAfter')
@@ -127,17 +127,17 @@ test('凶算 used on its owner is restored when the turn ends', () => {
 })
 
 test('a hidden 孙权 with 定澜夜明珠 is offered 制衡 only once, and using it does not reveal him', () => {
-  const [owner] = seat('sunquan ganning sha', SHU)
+  const [owner] = seatPlayers('sunquan ganning sha', SHU)
   equip(owner, 'dinglanyemingzhu')
   owner.addEquipTrigger()
   runUntilAsked(() => owner.phaseUse())
   expect(labels().filter((label) => label === '制衡')).toHaveLength(1)
   for (const item of ['制衡', owner.getCards('h')[0], '确定']) press(item)
-  expect([names(owner.getCards('h')), owner.isUnseen(0)]).toEqual([['shan'], true])
+  expect([listNames(owner.getCards('h')), owner.isUnseen(0)]).toEqual([['shan'], true])
 })
 
 test('a portrait greyed out by 断肠 is restored when the character changes', () => {
-  const [owner] = seat('!caocao !xuzhu', SHU)
+  const [owner] = seatPlayers('!caocao !xuzhu', SHU)
   lib.skill.gzduanchang.video!(owner, 1)
   _status.characterlist = ['gz_xiahoudun']
   owner.changeVice()

@@ -4,7 +4,7 @@ import { play, sit, stack } from '../../../page.ts'
  * Seats one player per text: two characters without `gz_`, then the hand cards, as in 'caocao xuzhu sha'. Characters are hidden; a `!`
  * reveals one, without the rewards.
  */
-export const seat = (...seats: string[]): Player[] => {
+export const seatPlayers = (...seats: string[]): Player[] => {
   const words = seats.map((text) => text.split(' '))
   const players = sit(...words.map(([, , ...cards]): [string, ...string[]] => ['gz_shibing1wei', ...cards]))
   stack(...Array.from({ length: 30 }, (): PileRow => ['club', 2, 'shan']))
@@ -27,7 +27,7 @@ export const seat = (...seats: string[]): Player[] => {
   return players
 }
 
-export const sides = (seats: Player[]): string => seats.map(({ identity }) => identity).join(' ')
+export const listSides = (seats: Player[]): string => seats.map(({ identity }) => identity).join(' ')
 
 export const equip = (player: Player, name: string): Card => {
   const card = game.createCard(name)

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { seat } from './table.ts'
+import { seatRoles } from './table.ts'
 
 /** `real` is the attitude if the role is known, `believed` the attitude when actions have exposed the role only partly. */
 test.each<[roles: string, [from: number, to: number], shown: number, real: number, believed: number]>([
@@ -14,14 +14,14 @@ test.each<[roles: string, [from: number, to: number], shown: number, real: numbe
 ])(
   'with the roles %s, the attitude between seats %o at exposure %d is %d, and appears to be %d',
   (roles, [from, to], shown, real, believed) => {
-    const seats = seat(...roles.split(' '))
+    const seats = seatRoles(...roles.split(' '))
     seats[to].ai.shown = shown
     expect([get.realAttitude!(seats[from], seats[to]), get.rawAttitude!(seats[from], seats[to])]).toEqual([real, believed])
   },
 )
 
 test('the strategy option sets the attitude of renegades', () => {
-  const [lord, renegade, rebel] = seat('zhu', 'nei', 'fan', 'fan', 'zhong')
+  const [lord, renegade, rebel] = seatRoles('zhu', 'nei', 'fan', 'fan', 'zhong')
   const { identity } = lib.config.mode_config
   const attitudes = [1, 2, 3, 4, 5, 6].map((strategy) => {
     identity.ai_strategy = `ai_strategy_${strategy}`
@@ -39,7 +39,7 @@ test('the strategy option sets the attitude of renegades', () => {
 })
 
 test('actions expose a role, and both helping and harming the lord exposes a renegade', () => {
-  const [lord, loyalist, renegade, rebel] = seat('zhu', 'zhong', 'nei', 'fan', 'fan')
+  const [lord, loyalist, renegade, rebel] = seatRoles('zhu', 'zhong', 'nei', 'fan', 'fan')
   const marks = (): string[] => [loyalist, renegade, rebel].map((seat) => seat.node.identity.innerText)
   for (const { node } of [loyalist, renegade, rebel]) node.identity.firstChild!.textContent = '猜'
 
@@ -58,7 +58,7 @@ test('actions expose a role, and both helping and harming the lord exposes a ren
 })
 
 test('players can mark a guess only on seats with a hidden role', () => {
-  const [me, lord, rebel] = seat('fan', 'zhu', 'fan')
+  const [me, lord, rebel] = seatRoles('fan', 'zhu', 'fan')
   expect([me, lord].map((seat) => game.getIdentityList!(seat))).toEqual([undefined, undefined])
   const list = game.getIdentityList!(rebel)!
   expect(Object.values(list).join()).toBe('反,忠,内,猜')
@@ -67,7 +67,7 @@ test('players can mark a guess only on seats with a hidden role', () => {
 })
 
 test('the menu of guesses closes when the role of the seat is revealed', () => {
-  const [, , rebel] = seat('fan', 'zhu', 'fan')
+  const [, , rebel] = seatRoles('fan', 'zhu', 'fan')
   const open = (): number => ui.window.querySelectorAll('.guesses:not(.removing)').length
   lib.config.mark_identity_style = 'menu'
   rebel.node.identity.click()

@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest'
 import { play, stack } from '../../../page.ts'
-import { seat } from './table.ts'
+import { seatRoles } from './table.ts'
 
 test.each<[maxHp: number, lord: [hp: number, maxHp: number]]>([
   [4, [3, 5]],
   [1, [2, 2]],
 ])('舍身 saves a lord with a maximum of %i hit points: the loyalist dies and the lord is revealed', (maxHp, saved) => {
-  const [loyalist, lord, rebel] = seat('mingzhong', 'zhu', 'fan', 'fan')
+  const [loyalist, lord, rebel] = seatRoles('mingzhong', 'zhu', 'fan', 'fan')
   Object.assign(lord, { isZhu: false, identityShown: false, maxHp, hp: 1 })
   Object.assign(loyalist, { hp: 3 })
   loyalist.addSkill('sheshen')
@@ -19,7 +19,7 @@ test.each<[maxHp: number, lord: [hp: number, maxHp: number]]>([
 })
 
 test('洞察 reveals a rebel to its owner, whose attacks then expose the rebel', () => {
-  const [loyalist, ...others] = seat('mingzhong', 'zhu', 'fan', 'fan')
+  const [loyalist, ...others] = seatRoles('mingzhong', 'zhu', 'fan', 'fan')
   loyalist.addSkill('dongcha')
   play(() => _status.event.trigger('gameStart'))
   const rebel: Player = loyalist.storage.dongcha
@@ -36,7 +36,7 @@ test('洞察 reveals a rebel to its owner, whose attacks then expose the rebel',
 })
 
 test('军师 arranges the cards that the lord will draw', () => {
-  const [lord] = seat('zhu', 'fan')
+  const [lord] = seatRoles('zhu', 'fan')
   lord.addSkill('identity_junshi')
   stack(['spade', 1, 'sha'], ['spade', 2, 'tao'], ['spade', 3, 'sha'], ['spade', 4, 'sha'])
   const turn = game.createEvent('phase', false)

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { proceed } from '../../../page.ts'
-import { begin, rolesOf } from './table.ts'
+import { startGame, describeRoles } from './table.ts'
 
 const LINE_UPS: [seats: number, options: Record<string, unknown>, roles: string][] = [
   [2, {}, 'fan zhu'],
@@ -18,8 +18,8 @@ const LINE_UPS: [seats: number, options: Record<string, unknown>, roles: string]
 ]
 
 test.each(LINE_UPS)('%i seats with %o have the right roles and different characters', (seats, options, roles) => {
-  const players = begin({ player_number: seats, ...options })
-  expect(rolesOf(players)).toBe(roles)
+  const players = startGame({ player_number: seats, ...options })
+  expect(describeRoles(players)).toBe(roles)
   const open = players.filter((seat) => seat.identityShown)
   expect(open.map((seat) => seat.identity)).toEqual(
     seats === 2 ? players.map((seat) => seat.identity) : [options.identity_mode ? 'mingzhong' : 'zhu'],
@@ -28,11 +28,11 @@ test.each(LINE_UPS)('%i seats with %o have the right roles and different charact
 })
 
 test.each(LINE_UPS)('%i seats with %o keep their roles, whichever role the local player requests', (seats, options, roles) => {
-  const [me] = begin({ player_number: seats, change_identity: true, ...options }, false)
+  const [me] = startGame({ player_number: seats, change_identity: true, ...options }, false)
   for (const wish of [...new Set(roles.split(' ')), 'random']) {
     proceed()
     ui.dialog!.querySelector<HTMLElement>(`.roles [data-wish=${wish}]`)!.click()
-    expect(rolesOf(game.players)).toBe(roles)
+    expect(describeRoles(game.players)).toBe(roles)
     if (wish !== 'random') expect(me.identity).toBe(wish)
   }
 })
@@ -43,15 +43,15 @@ test.each<[bans: Record<string, string>, seats: number, roles: string[]]>([
   [{ ban_identity: 'fan', ban_identity2: 'zhu' }, 2, ['zhu']],
 ])('with %o and %i seats, the local player gets one of %o', (bans, seats, roles) => {
   const dealt = Array.from({ length: 40 }, () => {
-    const [me, ...others] = begin({ player_number: seats, ...bans })
-    expect(rolesOf([me, ...others])).toBe(LINE_UPS.find(([count]) => count === seats)![2])
+    const [me, ...others] = startGame({ player_number: seats, ...bans })
+    expect(describeRoles([me, ...others])).toBe(LINE_UPS.find(([count]) => count === seats)![2])
     return me.identity
   })
   expect([...new Set(dealt)].sort()).toEqual(roles)
 })
 
 test('eight seats have three special roles, and the lord gets their skills', () => {
-  const players = begin({ special_identity: true })
+  const players = startGame({ special_identity: true })
   const special = players.flatMap((seat) => (seat.special_identity ? [`${seat.identity} ${seat.special_identity}`] : []))
   expect(special.sort()).toEqual(['fan identity_zeishou', 'zhong identity_dajiang', 'zhong identity_junshi'])
   expect(game.zhu!.skills).toEqual(expect.arrayContaining(['identity_junshi', 'identity_dajiang', 'identity_zeishou']))
@@ -64,14 +64,14 @@ test('eight seats have three special roles, and the lord gets their skills', () 
 
 test('bans are ignored if they leave too few characters', () => {
   lib.config.banned = Object.keys(lib.character)
-  const players = begin({ double_character: true })
+  const players = startGame({ double_character: true })
   lib.config.banned = []
   expect(players.every((seat) => seat.name && seat.name2)).toBe(true)
 })
 
 test('with a revealed loyalist, the pile uses other cards', () => {
   const names = (options: object): Set<string> => {
-    begin({ identity_mode: 'zhong', ...options })
+    startGame({ identity_mode: 'zhong', ...options })
     return new Set(lib.card.list.map(([, , name]) => name))
   }
   const [common, other] = [names({ zhong_card: false }), names({})]

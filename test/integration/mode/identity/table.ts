@@ -6,7 +6,7 @@ import { clearTable } from '../../../table.ts'
 const { identity: defaults } = lib.config.mode_config
 
 /** With `auto`, the AI also chooses for the local player. */
-export const begin = (options: Record<string, unknown> = {}, auto = true): Player[] => {
+export const startGame = (options: Record<string, unknown> = {}, auto = true): Player[] => {
   clearTable()
   _status.auto = auto
   Object.assign(lib.config, { new_tutorial: true, version: lib.version })
@@ -16,14 +16,14 @@ export const begin = (options: Record<string, unknown> = {}, auto = true): Playe
   return game.players.slice()
 }
 
-export const rolesOf = (seats: Player[]): string =>
+export const describeRoles = (seats: Player[]): string =>
   seats
     .map((seat) => seat.identity)
     .sort()
     .join(' ')
 
 /** Seats players with these roles, the local player first. Only the lord's role is revealed. */
-export const seat = (...roles: string[]): Player[] => {
+export const seatRoles = (...roles: string[]): Player[] => {
   const seats = sit(...roles.map((): [string] => ['guanyu']))
   seats.forEach((seat, i) => {
     const [identity, isZhu] = [roles[i], roles[i] === 'zhu']

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { deal, play } from '../../../page.ts'
-import { begin, seat } from './table.ts'
+import { startGame, seatRoles } from './table.ts'
 
 /** Marks these seats as dead and returns the result for the local player, or undefined if the game continues. */
 const resultWithout = (...dead: Player[]): unknown => {
@@ -30,7 +30,7 @@ test.each<[roles: string, dead: number[], result: unknown, online: string[]]>([
   ['nei zhu nei fan', [1, 2, 3], true, ['nei']],
   ['nei zhu zhong', [1], false, []],
 ])('with the roles %s and the dead seats %o, the result is %o', (roles, dead, result, online) => {
-  const seats = seat(...roles.split(' '))
+  const seats = seatRoles(...roles.split(' '))
   expect(resultWithout(...dead.map((i) => seats[i]))).toBe(result)
   const winners = seats.filter((seat) => game.checkOnlineResult!(seat)).map((seat) => seat.identity)
   if (result !== undefined) expect(winners).toEqual(online)
@@ -47,7 +47,7 @@ test.each([
   ['zhu', 'mingzhong', 0],
 ])('a seat with the role %s that kills a %s then holds %i cards', (killer, victim, cards) => {
   const others = ['zhu', 'fan', 'nei', 'zhong'].filter((role) => role !== killer)
-  const [source, target] = seat(killer, victim, ...others, 'fan')
+  const [source, target] = seatRoles(killer, victim, ...others, 'fan')
   ui.create.cards()
   deal(source, ...Array<PileRow>(4).fill(['spade', 7, 'sha']))
   play(() => target.die({ source }))
@@ -55,7 +55,7 @@ test.each([
 })
 
 test('a lord gets an extra skill while there are at least three rebels', () => {
-  const players = begin({ enhance_zhu: true })
+  const players = startGame({ enhance_zhu: true })
   const { enhance_zhu: skill } = game.zhu!.storage
   const rebels = players.filter((seat) => seat.identity === 'fan')
   const held = rebels.map((rebel) => {
@@ -68,7 +68,7 @@ test('a lord gets an extra skill while there are at least three rebels', () => {
 })
 
 test('wins are counted by role, and games without a result are not counted', () => {
-  seat('mingzhong', 'zhu', 'fan')
+  seatRoles('mingzhong', 'zhu', 'fan')
   game.saveConfig('gameRecord', {})
   for (const result of [true, false, undefined, true]) game.addRecord!(result)
   expect(lib.config.gameRecord.identity).toMatchObject({ data: { zhong: [2, 1] }, str: '忠臣：2胜 1负<br>' })

@@ -4,17 +4,17 @@ import { addBuilderButton } from '../../../../src/mode/stone/builder.ts'
 import { listPlayableDecks } from '../../../../src/mode/stone/decks.ts'
 import { BUILDER_SECTIONS } from '../../../../src/mode/stone/sections.ts'
 
-const all = (selector: string): HTMLElement[] => [...ui.deckBuilder!.querySelectorAll<HTMLElement>(selector)]
-const press = (selector: string): void => all(selector)[0].click()
+const findAll = (selector: string): HTMLElement[] => [...ui.deckBuilder!.querySelectorAll<HTMLElement>(selector)]
+const press = (selector: string): void => findAll(selector)[0].click()
 const MAIN = '.deckpanel > .menubutton'
 
-const open = (decks: object): void => {
+const openBuilder = (decks: object): void => {
   game.save('deckList', decks)
   addBuilderButton(BUILDER_SECTIONS)
 }
 
-const rename = (name: string): string => {
-  const field = all('input')[0] as HTMLInputElement
+const renameDeck = (name: string): string => {
+  const field = findAll('input')[0] as HTMLInputElement
   field.value = name
   field.dispatchEvent(new Event('blur'))
   return field.value
@@ -23,25 +23,25 @@ const rename = (name: string): string => {
 beforeEach(() => game.initStone())
 
 test('a deck holds thirty cards of its career, at most two of each, and can then be chosen', () => {
-  open({ 未命名1: { career: 'rogue', deck: [] } })
+  openBuilder({ 未命名1: { career: 'rogue', deck: [] } })
   press(MAIN)
   press('.careers .deckitem')
-  for (const button of all('.buttons:not(.foreign) .button')) for (let i = 0; i < 3; i++) button.click()
-  expect(all('.deckbar .count')[0].textContent).toBe('30/30')
-  expect(all('.deckcards .card').map((card) => (card as unknown as Card).node.info.textContent)).toContain('2/3')
+  for (const button of findAll('.buttons:not(.foreign) .button')) for (let i = 0; i < 3; i++) button.click()
+  expect(findAll('.deckbar .count')[0].textContent).toBe('30/30')
+  expect(findAll('.deckcards .card').map((card) => (card as unknown as Card).node.info.textContent)).toContain('2/3')
   press(MAIN)
   const [[name, { deck }], ...others] = listPlayableDecks()
   expect([name, others, new Set(deck).size, deck.every((id) => lib.card[id].career === 'mage')]).toEqual(['未命名2', [], 15, true])
 })
 
 test('deck names are shown as plain text; duplicate and reserved names are rejected', async () => {
-  open({ '<img src=x>': { career: 'mage', deck: ['gone'] }, taken: { career: 'mage', deck: [] }, broken: null })
-  expect([all('.decks img').length, all('.decks .label').map((node) => node.textContent)]).toEqual([0, ['<img src=x>', 'taken']])
+  openBuilder({ '<img src=x>': { career: 'mage', deck: ['gone'] }, taken: { career: 'mage', deck: [] }, broken: null })
+  expect([findAll('.decks img').length, findAll('.decks .label').map((node) => node.textContent)]).toEqual([0, ['<img src=x>', 'taken']])
   press('.decks .deckitem')
-  expect(['mine', 'taken', 'random', 'random:mage'].map(rename)).toEqual(['mine', 'mine', 'mine', 'mine'])
+  expect(['mine', 'taken', 'random', 'random:mage'].map(renameDeck)).toEqual(['mine', 'mine', 'mine', 'mine'])
   press(MAIN)
   expect(Object.keys(lib.storage.deckList)).toEqual(['taken', 'broken', 'mine'])
-  await expect.poll(() => all('.decks .label').map((node) => node.textContent)).toEqual(['mine', 'taken'])
+  await expect.poll(() => findAll('.decks .label').map((node) => node.textContent)).toEqual(['mine', 'taken'])
   press('.decks .deckitem')
   for (let i = 0; i < 2; i++) press('.deckbar .menubutton')
   expect(Object.keys(lib.storage.deckList)).toEqual(['taken', 'broken'])
@@ -50,7 +50,7 @@ test('deck names are shown as plain text; duplicate and reserved names are rejec
 test('decks saved in another tab are kept when names or decks collide', async () => {
   const deck = (...cards: string[]): object => ({ career: 'mage', deck: cards })
   const elsewhere = (decks: object): void => localStorage.setItem(lib.configprefix + lib.config.mode, JSON.stringify({ deckList: decks }))
-  open({ 甲: deck() })
+  openBuilder({ 甲: deck() })
   press('.decks .deckitem')
   elsewhere({ 甲: deck('a'), 未命名1: deck('b') })
   press(MAIN)
@@ -60,5 +60,5 @@ test('decks saved in another tab are kept when names or decks collide', async ()
   press('.careers .deckitem')
   press(MAIN)
   await expect.poll(() => Object.keys(lib.storage.deckList)).toEqual(['甲', '未命名1', '甲(1)', '未命名2', '未命名2(1)'])
-  expect(all('.decks .label').map((node) => node.textContent)).toEqual(['甲(1)', '未命名2(1)'])
+  expect(findAll('.decks .label').map((node) => node.textContent)).toEqual(['甲(1)', '未命名2(1)'])
 })

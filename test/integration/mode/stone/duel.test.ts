@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest'
 import { play } from '../../../page.ts'
-import { board, duel, use } from './table.ts'
+import { listMinions, startDuel, useNewCard } from './table.ts'
 
 test('every career has twelve minions and twelve spells, and a random deck has thirty cards, at most two of each', () => {
-  const { me } = duel('rogue')
+  const { me } = startDuel('rogue')
   for (const career of lib.careerList) expect([lib.careerMinions[career].length, lib.careerSpells[career].length]).toEqual([12, 12])
   expect([lib.minions.length, lib.spells.length]).toEqual([24, 12])
   expect([1, 2, 3, 4, 5, 6].map((cost) => get.minionsCosting(cost).length)).toEqual([24, 28, 37, 27, 15, 1])
@@ -15,7 +15,7 @@ test.each([
   ['inc', [1, 2, 2, 2, 3, 3, 4, 4, 5, 5, 6, 6, 6, 6]],
   ['inf', [1, 2, 2, 2, 3, 3, 4, 4, 5, 5, 6, 6, 3, 3]],
 ])('with the option %s, the second side has one more action point in its first turn', (mode, expected) => {
-  const { me, foe } = duel('mage')
+  const { me, foe } = startDuel('mage')
   lib.config.mode_config.stone.mana_mode = mode
   me.actcount = 0
   const points = expected.map((_, turn) => {
@@ -27,19 +27,19 @@ test.each([
 })
 
 test('cards cost action points, equipment is free, and unaffordable cards are disabled', () => {
-  const { me, foe } = duel('mage')
-  use('spell_huoqiushu', foe)
-  use('bagua', me)
+  const { me, foe } = startDuel('mage')
+  useNewCard('spell_huoqiushu', foe)
+  useNewCard('bagua', me)
   expect(me.getAct()).toBe(2)
   expect(['spell_huoqiushu', 'spell_aoshuzhihui'].map((name) => lib.filter.cardEnabled({ name }, me))).toEqual([false, true])
 })
 
 test('a kill frees the slot for the next minion, and gives a point, a card from the deck and rage', () => {
-  const { me, foe, foes } = duel('mage', [], ['xinbing', 'shumiao', 'xinbing'])
-  use('spell_hanbingjian', foes[1])
+  const { me, foe, foes } = startDuel('mage', [], ['xinbing', 'shumiao', 'xinbing'])
+  useNewCard('spell_hanbingjian', foes[1])
   expect([me.getAct(), me.countCards('h'), _status.enemyRage, game.dead.length]).toEqual([5, 1, 10, 0])
   play(() => foe.addFellows('stone_misha', 3))
-  expect(board(foe)).toEqual(['xinbing', 'misha', 'xinbing', 'misha'])
+  expect(listMinions(foe)).toEqual(['xinbing', 'misha', 'xinbing', 'misha'])
   expect(foe.actcharacterlist![1]!.dataset.position).toBe('9')
   expect(
     foe
@@ -50,33 +50,45 @@ test('a kill frees the slot for the next minion, and gives a point, a card from 
 })
 
 test('a reserve inherits the position and minions, and draws a card for every enemy minion', () => {
-  const { me } = duel('mage', ['xinbing'], ['xinbing', 'xinbing'])
+  const { me } = startDuel('mage', ['xinbing'], ['xinbing', 'xinbing'])
   Object.assign(_status, { mylist: ['guanyu'], deck: ['random:druid'] })
   play(() => me.die())
   const { name, hp, career, deckCards } = game.me
-  expect([name, hp, career, deckCards!.length, game.me.countCards('h'), board(game.me)]).toEqual(['guanyu', 5, 'druid', 28, 5, ['xinbing']])
+  expect([name, hp, career, deckCards!.length, game.me.countCards('h'), listMinions(game.me)]).toEqual([
+    'guanyu',
+    5,
+    'druid',
+    28,
+    5,
+    ['xinbing'],
+  ])
 })
 
 test.each([
   ['a minion that dies triggers its skill and adds rage', 'spell_zhansha', ['kongjuzhanma'], 10],
   ['a minion that is removed does neither', 'spell_mengun', [undefined], 0],
 ])('%s', (_, spell, left, rage) => {
-  const { foe, foes } = duel('rogue', [], ['kongjuzhanma'])
-  use(spell, foes[0])
-  expect([board(foe), _status.enemyRage]).toEqual([left, rage])
+  const { foe, foes } = startDuel('rogue', [], ['kongjuzhanma'])
+  useNewCard(spell, foes[0])
+  expect([listMinions(foe), _status.enemyRage]).toEqual([left, rage])
 })
 
 test('a stolen minion changes sides, and a transformed one loses its skills', () => {
-  const { me, foe, foes } = duel('mage', [], ['misha'])
-  use('spell_jingshenkongzhi', foes[0])
-  use('spell_bianxingshu', foes[0])
-  expect([board(me), foe.hasFellow(), foes[0].dataset.position, foes[0].hasSkill('chaofeng')]).toEqual([['mianyang'], false, '4', false])
+  const { me, foe, foes } = startDuel('mage', [], ['misha'])
+  useNewCard('spell_jingshenkongzhi', foes[0])
+  useNewCard('spell_bianxingshu', foes[0])
+  expect([listMinions(me), foe.hasFellow(), foes[0].dataset.position, foes[0].hasSkill('chaofeng')]).toEqual([
+    ['mianyang'],
+    false,
+    '4',
+    false,
+  ])
 })
 
 test('the ice barrier keeps a minion at two hit points, and does not heal one below that', () => {
-  const { me, foes } = duel('mage', [], ['tuyuansu'])
+  const { me, foes } = startDuel('mage', [], ['tuyuansu'])
   const [held] = foes
-  use('spell_hanbingpingzhang', held)
+  useNewCard('spell_hanbingpingzhang', held)
   play(() => held.damage(9, me))
   expect(held.hp).toBe(2)
   held.hp = 1
@@ -85,31 +97,31 @@ test('the ice barrier keeps a minion at two hit points, and does not heal one be
 })
 
 test('the first use turns a warlock into the demon, and the second strengthens his infernals', () => {
-  const { me } = duel('warlock')
+  const { me } = startDuel('warlock')
   me.init('zhangfei', 'guanyu')
-  use('stone_jialakesi_stonecharacter')
+  useNewCard('stone_jialakesi_stonecharacter')
   expect([me.name, me.name2, me.hp, me.hasFellow(), _status.friendRage]).toEqual(['stone_jialakesix', undefined, 6, false, 0])
-  use('stone_jialakesi_stonecharacter')
+  useNewCard('stone_jialakesi_stonecharacter')
   play(() => me.useSkill('_warlock_skillx'))
   const [infernal] = me.getFellow()
   expect([infernal.hp, infernal.countCards('h')]).toEqual([4, 4])
 })
 
 test('minions modify a career power and react to it', () => {
-  const { me, foe, mine } = duel('priest', ['weilun', 'linghunjisi', 'yurenqishi'])
+  const { me, foe, mine } = startDuel('priest', ['weilun', 'linghunjisi', 'yurenqishi'])
   play(() => me.useSkill('_priest_skill', [foe]))
   expect([foe.hp, me.getAct(), mine[2].countCards('h')]).toEqual([2, 4, 2])
 })
 
 test('skills that simulated games rarely reach have their effects', () => {
-  const { me, foe, mine, foes } = duel('druid', ['geluomashi', 'xinbing'], ['misha', 'shumiao', 'xinbing'])
+  const { me, foe, mine, foes } = startDuel('druid', ['geluomashi', 'xinbing'], ['misha', 'shumiao', 'xinbing'])
   const [raging, recruit] = mine
   raging.hp--
   play(() => raging.phaseDraw())
   expect(raging.countCards('h')).toBe(3)
 
   me.directgain(get.topCards(2))
-  use('spell_ziyang', me)
+  useNewCard('spell_ziyang', me)
   recruit.addSkill(['shaman_fali_old', 'stone_yanjingshe_old'])
   const triggerSkills = (name: string): void => play(() => Object.assign(_status.event, { player: me, source: recruit }).trigger(name))
   for (const name of ['phaseUseBegin', 'phaseEnd', 'fellow']) triggerSkills(name)

@@ -1,7 +1,7 @@
 import type { Plan } from '../../../plan.ts'
 
 /** Chooses both careers by the seed, so that 81 seeds cover every pair. */
-const prepare = (seed: number): void => {
+const chooseCareers = (seed: number): void => {
   const { deck } = get
   get.deck = (leader, name) => {
     const career = lib.careerList[(leader === game.me ? seed : Math.floor(seed / 9) + seed) % 9]
@@ -10,7 +10,7 @@ const prepare = (seed: number): void => {
 }
 
 export default {
-  prepare,
+  prepare: chooseCareers,
   variants: {
     single: {},
     reserves: { options: { battle_number: '3' } },

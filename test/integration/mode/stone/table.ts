@@ -3,7 +3,7 @@ import { showRageBars } from '../../../../src/mode/stone/rage.ts'
 import { play, sit } from '../../../page.ts'
 
 /** Starts a duel in the turn of the local player's leader, who has six action points. The minions are face up and have no cards. */
-export const duel = (
+export const startDuel = (
   career: Career,
   ours: string[] = [],
   theirs: string[] = [],
@@ -32,6 +32,7 @@ export const duel = (
 }
 
 /** The local player's leader uses a new card of this name. */
-export const use = (name: string, ...targets: Player[]): void => play(() => game.me.useCard(game.createCard(name), targets))
+export const useNewCard = (name: string, ...targets: Player[]): void => play(() => game.me.useCard(game.createCard(name), targets))
 
-export const board = (leader: Player): (string | undefined)[] => leader.actcharacterlist!.map((seat) => seat?.name.slice('stone_'.length))
+export const listMinions = (leader: Player): (string | undefined)[] =>
+  leader.actcharacterlist!.map((seat) => seat?.name.slice('stone_'.length))

@@ -3,9 +3,9 @@ import { beginGame, advanceGame } from '../../../game.ts'
 import '../../../page.ts'
 import { clearTable, startEvent } from '../../../table.ts'
 
-const find = (selector: string): HTMLElement => ui.window.querySelector(selector)!
+const findElement = (selector: string): HTMLElement => ui.window.querySelector(selector)!
 
-const open = (area: string, ...enabled: string[]): void => {
+const openStory = (area: string, ...enabled: string[]): void => {
   clearTable()
   _status.over = false
   lib.storage.save1 = { scene: { area, enabled, new: enabled.slice(), content: {} } }
@@ -14,23 +14,23 @@ const open = (area: string, ...enabled: string[]): void => {
 }
 
 test('each press continues the first conversation, which unlocks the next scene', () => {
-  open('middle', 'taoyuanxiang')
-  for (let presses = 4; presses; presses--) find('[data-scene=taoyuanxiang]').click()
-  expect([...find('.flipped > .back').children].map(({ className }) => className)).toEqual(['speech', 'speech right', 'speech'])
+  openStory('middle', 'taoyuanxiang')
+  for (let presses = 4; presses; presses--) findElement('[data-scene=taoyuanxiang]').click()
+  expect([...findElement('.flipped > .back').children].map(({ className }) => className)).toEqual(['speech', 'speech right', 'speech'])
   for (let presses = 4; presses; presses--) ui.window.click()
-  expect([find('.flipped').textContent, lib.storage.save1.scene]).toMatchObject([
+  expect([findElement('.flipped').textContent, lib.storage.save1.scene]).toMatchObject([
     '英雄亭（英雄亭）',
     { enabled: ['taoyuanxiang', 'yingxiongting'], new: [] },
   ])
   ui.window.click()
-  expect(find('.flipped')).toBeNull()
+  expect(findElement('.flipped')).toBeNull()
 })
 
 test('a pass opens the other area', () => {
-  open('east', 'hulaoguan')
-  find('[data-scene=hulaoguan]').click()
-  find('.flipped .menubutton').click()
-  expect(find('.storyscene > .scene').dataset.scene).toBe('taoyuanxiang')
+  openStory('east', 'hulaoguan')
+  findElement('[data-scene=hulaoguan]').click()
+  findElement('.flipped .menubutton').click()
+  expect(findElement('.storyscene > .scene').dataset.scene).toBe('taoyuanxiang')
 })
 
 test('the battle continues until all units of a side are dead', () => {

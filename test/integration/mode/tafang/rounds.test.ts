@@ -5,7 +5,7 @@ import { getCost } from '../../../../src/mode/tafang/shop.ts'
 import { beginGame } from '../../../game.ts'
 import { play, press, proceed } from '../../../page.ts'
 import { clearTable } from '../../../table.ts'
-import { drawBoard, lay, pressCell } from '../chess/table.ts'
+import { drawBoard, createBoard, pressCell } from '../chess/table.ts'
 
 test('the three maps have the right number of walls', () => {
   const { map } = (lib as unknown as { tafang: { map: Record<string, BattleMap> } }).tafang
@@ -50,13 +50,13 @@ test('auto-play is not offered while a recruit has to be placed', () => {
 })
 
 test('a unit in the top row pushes its column down, unless an obstacle blocks the column', () => {
-  const units = lay(['aC.', 'BD.', '.#E'])
+  const units = createBoard(['aC.', 'BD.', '.#E'])
   moveUnitsDown()
   expect(drawBoard(units)).toEqual(['.C.', 'aD.', 'B#E'])
 })
 
 test('a defender who reaches an exit is removed and the player controls the next one, but an enemy there wins', () => {
-  const [first, second, foe] = lay(['baC', '...'], ['', 'sha'])
+  const [first, second, foe] = createBoard(['baC', '...'], ['', 'sha'])
   _status.tafangend = ['3', '4', '5']
   game.over = vi.fn()
   play(() => first.moveDown())
@@ -76,7 +76,7 @@ test.each([
   ['gongchengche', '#aBC.', '3,2 2,1 3,2'],
   ['jiguanren', '#a.BC', '3,2 3,[01] 3,2'],
 ])('the mech %s acts on the board "%s"', (kind, row, after) => {
-  const units = lay([row], ...Array.from({ length: 3 }, () => ['', 'sha', 'sha']))
+  const units = createBoard([row], ...Array.from({ length: 3 }, () => ['', 'sha', 'sha']))
   for (const unit of units) unit.hp = 3
   play(() => runMech(placeMech('tafang_mech_' + kind, 0)))
   const states = units.map((unit) => [unit.hp, unit.countCards('h'), ...(unit.isTurnedOver() ? ['down'] : [])].join())
@@ -84,7 +84,7 @@ test.each([
 })
 
 test('a mech turns into an obstacle after three rounds, even if it had nothing to do', () => {
-  const units = lay(['#a'])
+  const units = createBoard(['#a'])
   const mech = placeMech('tafang_mech_mutong', 0)
   for (const row of ['?a', '?a', '#a']) {
     play(() => runMech(mech))
@@ -93,7 +93,7 @@ test('a mech turns into an obstacle after three rounds, even if it had nothing t
 })
 
 test('choosing a map returns the selected map', () => {
-  lay(['a'])
+  createBoard(['a'])
   lib.storage.newmap = ['basic_large']
   let chosen: unknown
   game.createEvent('test', false).setContent([() => game.loadMap(), ({ result }) => void (chosen = result)])

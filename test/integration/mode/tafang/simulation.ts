@@ -1,5 +1,5 @@
 import type { Plan } from '../../../plan.ts'
-import { boardNow } from '../chess/shown.ts'
+import { describeBoard } from '../chess/shown.ts'
 import { callAfter } from '../../../invariants.ts'
 
 const pressAny = (selector: string): boolean => {
@@ -11,7 +11,7 @@ const pressAny = (selector: string): boolean => {
 let wasAutoPlay = false
 
 /** Auto-play buys nothing, so this buys random items and leaves the turns to the AI. */
-const shop = (): boolean => {
+const buyRandomItems = (): boolean => {
   if (!ui.dialog?.classList.contains('shop')) return false
   while (pressAny('.shop:not(.removing) .selectable:not(.selected)'));
   _status.auto = wasAutoPlay
@@ -21,7 +21,7 @@ const shop = (): boolean => {
 
 export default {
   characters: 80,
-  table: boardNow,
+  table: describeBoard,
   answer: () => _status.event.name !== 'chooseToMove' && pressAny('#chess > :is(.obstacle.glow, .playergrid.pointerdiv):not(.removing)'),
   variants: {
     hosted: {},
@@ -34,7 +34,7 @@ export default {
         callAfter(game, 'delay', () => (_status.auto = _status.event.name !== 'phaseLoop' || _status.event.step < 9))
         _status.auto = false
       },
-      answer: shop,
+      answer: buyRandomItems,
     },
   },
 } satisfies Plan

@@ -1,44 +1,44 @@
 import { expect, test } from 'vitest'
 import { play, press, runUntilAsked } from '../../../page.ts'
-import { foes, hands, kill, table, watchEnd } from './table.ts'
+import { listFoes, countHands, kill, startBattleWithoutTurns, watchResult } from './table.ts'
 
-const loyalists = (seats: Player[]): Player[] => seats.filter(({ identity }) => identity === 'zhong')
+const listLoyalists = (seats: Player[]): Player[] => seats.filter(({ identity }) => identity === 'zhong')
 
 test('four: the weaker side draws more, a leader is punished for killing a loyalist, and the death of a leader ends the game', () => {
-  const seats = table('four', { ladder: false })
-  const end = watchEnd()
-  const [ours, theirs] = [game.me.getFriends(true), foes()]
+  const seats = startBattleWithoutTurns('four', { ladder: false })
+  const end = watchResult()
+  const [ours, theirs] = [game.me.getFriends(true), listFoes()]
   const [leader, otherLeader] = [ours, theirs].map((side) => side.find(({ isZhu }) => isZhu)!)
-  expect([ours.length, loyalists(seats).length, lib.card.list.length]).toEqual([4, 6, 160])
-  const [first, second] = loyalists(ours)
+  expect([ours.length, listLoyalists(seats).length, lib.card.list.length]).toEqual([4, 6, 160])
+  const [first, second] = listLoyalists(ours)
   kill(first, leader)
-  expect(hands(leader)).toEqual([0])
+  expect(countHands(leader)).toEqual([0])
   kill(second)
   expect(game.me.mayGiveUp).toBe(true)
-  kill(loyalists(theirs)[0], leader)
-  expect([hands(leader), end.won]).toEqual([[4], undefined])
+  kill(listLoyalists(theirs)[0], leader)
+  expect([countHands(leader), end.won]).toEqual([[4], undefined])
   kill(otherLeader)
   expect(end.won).toBe(true)
 })
 
 test("two: a dead seat is replaced by its own reserve, then by its teammate's, and then the side loses", () => {
-  table('two', { replace_character_two: true })
-  const end = watchEnd()
+  startBattleWithoutTurns('two', { replace_character_two: true })
+  const end = watchResult()
   const { me } = game
-  const [[mate], [foe]] = [me.getFriends(), foes()]
+  const [[mate], [foe]] = [me.getFriends(), listFoes()]
   const reserves = [me.replacetwo, mate.replacetwo]
   const entered = reserves.map(() => {
     kill(me, foe)
     return me.name
   })
-  expect([entered, hands(foe), game.additionaldead!.length, game.players[0] === me]).toEqual([reserves, [10], 2, true])
+  expect([entered, countHands(foe), game.additionaldead!.length, game.players[0] === me]).toEqual([reserves, [10], 2, true])
   kill(mate, foe)
   expect(end.won).toBe(false)
 })
 
 test('a reserve does not continue the actions of the dead character', () => {
-  table('standard')
-  const [foe] = foes()
+  startBattleWithoutTurns('standard')
+  const [foe] = listFoes()
   let wentOn = false
   play(() => {
     game.createEvent('deed').setContent([({ player }) => player.die(), () => void (wentOn = true)]).player = foe
@@ -50,9 +50,9 @@ test.each([
   ['with one reserve', {}, 1],
   ['without reserves', { number: 2, noreplace_end: false }, 0],
 ])('a side of two seats that die at the same time loses %s', (_name, rules, reserves) => {
-  table('standard', {}, rules)
-  const end = watchEnd()
-  const [first, second] = foes()
+  startBattleWithoutTurns('standard', {}, rules)
+  const end = watchResult()
+  const [first, second] = listFoes()
   _status.enemy!.length = reserves
   const { dieAfter } = first
   first.dieAfter = () => {
@@ -68,8 +68,8 @@ test.each<[rules: object, won: unknown]>([
   [{ main_zhu: true }, false],
   [{ replace_number: 0, noreplace_end: false }, undefined],
 ])('standard: with %o, the result after the death of the own leader is %s', (rules, won) => {
-  table('standard', {}, rules)
-  const end = watchEnd()
+  startBattleWithoutTurns('standard', {}, rules)
+  const end = watchResult()
   kill(game.friendZhu!)
   expect(end.won).toBe(won)
   if (won === undefined) expect([game.me.isAlive(), game.me === game.friendZhu, game.friend!.length]).toEqual([true, true, 2])
@@ -80,13 +80,13 @@ test.each([
   ['无', 4],
   ['摸牌', 7],
 ])('standard: killing a teammate under the rule %s leaves %i cards', (versus_punish, left) => {
-  table('standard', {}, { versus_punish })
+  startBattleWithoutTurns('standard', {}, { versus_punish })
   kill(game.me.getFriends()[0], game.me)
-  expect(hands(game.me)).toEqual([left])
+  expect(countHands(game.me)).toEqual([left])
 })
 
 test('standard: the local player chooses the reserve, even if a skill of the killer asks in between', () => {
-  table('standard')
+  startBattleWithoutTurns('standard')
   const [mate] = game.me.getFriends()
   lib.skill.mourning = { trigger: { player: 'discardEnd' }, content: [] }
   mate.addSkill('mourning')
@@ -96,22 +96,22 @@ test('standard: the local player chooses the reserve, even if a skill of the kil
 })
 
 test('three: the leader takes control after the death of a vanguard', () => {
-  table('three')
-  const [foe] = foes()
+  startBattleWithoutTurns('three')
+  const [foe] = listFoes()
   kill(game.me, foe)
-  expect([game.me === game.friendZhu, game.friend!.length, hands(foe), lib.card.list.length]).toEqual([true, 2, [6], 156])
+  expect([game.me === game.friendZhu, game.friend!.length, countHands(foe), lib.card.list.length]).toEqual([true, 2, [6], 156])
 })
 
 test('endless: a death ends the game, which counts as one against one', () => {
-  table('endless')
-  kill(foes()[0])
+  startBattleWithoutTurns('endless')
+  kill(listFoes()[0])
   expect(lib.config.gameRecord.versus.str).toBe('一人：1胜 0负<br>')
 })
 
 test('a new month, a new game and a reset change the score of the ladder, and each hit counts once', () => {
-  table('four', {}, { ladder: { current: 1500, top: 1600, month: (new Date().getMonth() + 1) % 12 } })
+  startBattleWithoutTurns('four', {}, { ladder: { current: 1500, top: 1600, month: (new Date().getMonth() + 1) % 12 } })
   expect(lib.storage.ladder).toMatchObject({ current: 860, top: 1600 })
-  play(() => foes()[0].damage(2, game.me))
+  play(() => listFoes()[0].damage(2, game.me))
   expect(_status.ladder_mmr).toBe(1)
   const option = lib.mode.versus.config!.ladder_reset
   const row = Object.assign(ui.create.div(), { option })

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { foes, kill, table, watchEnd } from './table.ts'
+import { listFoes, kill, startBattleWithoutTurns, watchResult } from './table.ts'
 
 test.each([
   ['standard', ['chooseCharacter', 'versusPhaseLoop', 'replacePlayer']],
@@ -17,14 +17,14 @@ test.each([
       return method(...args)
     }
   }
-  table(subMode, { replace_character_two: true })
-  watchEnd()
-  kill(foes()[0])
+  startBattleWithoutTurns(subMode, { replace_character_two: true })
+  watchResult()
+  kill(listFoes()[0])
   expect(called).toEqual(names)
 })
 
 test('the dialogs for extensions pause the game, show the reserves, and let the player control another seat', () => {
-  table('standard')
+  startBattleWithoutTurns('standard')
   game.versusCheckEnemy()
   expect([_status.paused2, ui.intro!.buttons.map(({ link }) => link)]).toEqual([true, _status.enemy])
   game.versusCheckEnemy()

@@ -1,22 +1,22 @@
 import { expect, test } from 'vitest'
 import { play, stack } from '../../../page.ts'
-import { table } from './table.ts'
+import { startBattleWithoutTurns } from './table.ts'
 
-const army = (skill: string): Player[] => {
-  table('jiange')
+const startWithSkill = (skill: string): Player[] => {
+  startBattleWithoutTurns('jiange')
   const seats = _status.actlist!
   seats[0].addSkill(skill)
   return seats
 }
 
 test('the sides take turns alternately, from the machines outwards, with the right kinds of characters', () => {
-  table('jiange')
+  startBattleWithoutTurns('jiange')
   const kinds = _status.actlist!.map(({ group, name }) => `${group} ${lib.jiangeboss[name]?.[4]![0] ?? 'general'}`)
   expect(kinds).toEqual(['jiangemech', 'general', 'jiangeboss', 'general'].flatMap((kind) => ['wei ' + kind, 'shu ' + kind]))
 })
 
 test('智囊 gains tricks and equipment, and discards the rest', () => {
-  const [seat] = army('boss_zhinang')
+  const [seat] = startWithSkill('boss_zhinang')
   stack(['club', 2, 'guohe'], ['club', 3, 'lebu'], ['club', 4, 'bagua'])
   const cards = [...ui.cardPile.children].slice(0, 3) as unknown as Card[]
   play(() => seat.useSkill('boss_zhinang'))
@@ -27,7 +27,7 @@ test.each([
   ['heart', 'boss_biantian3', 'shu'],
   ['spade', 'boss_biantian2', 'wei'],
 ])('变天 with a %s lasts until its holder dies', (suit, state, side) => {
-  const [seat] = army('boss_biantian')
+  const [seat] = startWithSkill('boss_biantian')
   const marked = (): string[] => game.filterPlayer((other) => other.hasSkill(state)).map(({ identity }) => identity)
   stack([suit, 5, 'sha'])
   play(() => seat.useSkill('boss_biantian'))
@@ -37,6 +37,6 @@ test.each([
 })
 
 test("镇卫 increases the distance of enemies to its owner's teammates, but not to its owner", () => {
-  const [machine, foe, mate] = army('boss_zhenwei')
+  const [machine, foe, mate] = startWithSkill('boss_zhenwei')
   expect([get.distance(foe, machine), get.distance(foe, mate), get.distance(machine, mate)]).toEqual([1, 3, 1])
 })

@@ -1,30 +1,34 @@
 import { expect, test } from 'vitest'
 import { labels } from '../../../page.ts'
-import { open, proceed } from './table.ts'
+import { startBattle, waitForPicks } from './table.ts'
 
-const all = (selector: string): Button[] => [...document.querySelectorAll(selector)] as unknown as Button[]
+const findAll = (selector: string): Button[] => [...document.querySelectorAll(selector)] as unknown as Button[]
 const click = (node: Pick<HTMLElement, 'click'>): void => {
   node.click()
-  proceed()
+  waitForPicks()
 }
 const press = (item: Pick<HTMLElement, 'click'> | string): void =>
-  click(typeof item === 'string' ? all('.control:not(.removing) > div').find(({ textContent }) => textContent === item)! : item)
-const inRow = (row: number): Button[] => all(`.draft > .button[style*="--row: ${row}"]`)
-const names = (seats: Player[]): string[] => seats.map(({ name }) => name)
+  click(typeof item === 'string' ? findAll('.control:not(.removing) > div').find(({ textContent }) => textContent === item)! : item)
+const listButtonsInRow = (row: number): Button[] => findAll(`.draft > .button[style*="--row: ${row}"]`)
+const listNames = (seats: Player[]): string[] => seats.map(({ name }) => name)
 
 test('three: the draft skips banned characters, both sides pick in pairs, and the second chosen character leads', () => {
   lib.config.banned = lib.choiceThree.slice(0, 20)
-  open('three')
-  expect(all('.draft > .button').filter(({ link }) => lib.config.banned.includes(link))).toEqual([])
+  startBattle('three')
+  expect(findAll('.draft > .button').filter(({ link }) => lib.config.banned.includes(link))).toEqual([])
   const leads: number[] = []
   while (!document.querySelector('.deciding') && leads.length < 9) {
-    leads.push(inRow(3).length - inRow(0).length)
-    click([...inRow(1), ...inRow(2)][0])
+    leads.push(listButtonsInRow(3).length - listButtonsInRow(0).length)
+    click([...listButtonsInRow(1), ...listButtonsInRow(2)][0])
   }
-  expect([leads, inRow(0).length, inRow(3).length]).toEqual([_status.color ? [0, -1, 0, -1, 0, -1, 0] : [-1, 0, -1, 0, -1, 0, -1, 0], 8, 8])
-  const [a, b, c, d] = inRow(3)
-  for (const portrait of [inRow(0)[0], a, b, a, c, d]) click(portrait)
-  expect([names(game.friend!), game.friendZhu!.maxHp]).toEqual([[b.link, c.link, d.link], lib.character[c.link][2] + 1])
+  expect([leads, listButtonsInRow(0).length, listButtonsInRow(3).length]).toEqual([
+    _status.color ? [0, -1, 0, -1, 0, -1, 0] : [-1, 0, -1, 0, -1, 0, -1, 0],
+    8,
+    8,
+  ])
+  const [a, b, c, d] = listButtonsInRow(3)
+  for (const portrait of [listButtonsInRow(0)[0], a, b, a, c, d]) click(portrait)
+  expect([listNames(game.friend!), game.friendZhu!.maxHp]).toEqual([[b.link, c.link, d.link], lib.character[c.link][2] + 1])
 })
 
 test.each([
@@ -32,22 +36,22 @@ test.each([
   ['four', 'choiceFour', '.dialog .button.character', 8],
 ] as const)('%s: other characters fill the offer when its list is mostly banned', (subMode, list, portraits, count) => {
   lib.config.banned = lib[list].slice(1)
-  open(subMode)
-  expect(all(portraits)).toHaveLength(count)
+  startBattle(subMode)
+  expect(findAll(portraits)).toHaveLength(count)
 })
 
 test.each(['three', 'two', 'four', 'jiange'])('%s shows a message when too many characters are banned', (subMode) => {
   lib.config.banned = Object.keys(lib.character).slice(1)
-  open(subMode)
+  startBattle(subMode)
   expect(ui.dialog!.textContent).toContain('可选武将不足')
 })
 
 test('standard: teams with more seats than the offer has characters are completed from the other candidates', () => {
-  open('standard', {}, { choice: 12, replace_number: 5, zhu: false })
-  for (let picks = 6; picks; picks--) press(all('.teams .button:not([data-side])')[0])
+  startBattle('standard', {}, { choice: 12, replace_number: 5, zhu: false })
+  for (let picks = 6; picks; picks--) press(findAll('.teams .button:not([data-side])')[0])
   expect(labels()).toEqual(['更换', '补全'])
   press('补全')
-  expect(new Set([...names(game.players), ..._status.friend!, ..._status.enemy!]).size).toBe(16)
+  expect(new Set([...listNames(game.players), ..._status.friend!, ..._status.enemy!]).size).toBe(16)
 })
 
 test('再战 reuses the characters without a draft', () => {
@@ -56,13 +60,13 @@ test('再战 reuses the characters without a draft', () => {
     ['xuzhu', 'ganning', 'lvbu'],
   ]
   game.saveConfig('continue_name_versus_three', { friend, enemy, color: false })
-  open('three')
-  expect([names(game.players), game.me.side, lib.config.continue_name_versus_three]).toEqual([[...friend, ...enemy], false, undefined])
+  startBattle('three')
+  expect([listNames(game.players), game.me.side, lib.config.continue_name_versus_three]).toEqual([[...friend, ...enemy], false, undefined])
 })
 
 test("two: picks go to the player, the player's reserve, the teammate and its reserve; a requested seat keeps the order A, B, B, A", () => {
-  open('two', { two_assign: true, replace_character_two: true })
-  click(all('.add-setting .tdnode')[2])
+  startBattle('two', { two_assign: true, replace_character_two: true })
+  click(findAll('.add-setting .tdnode')[2])
   const first = _status.firstAct!
   expect([first.next.next === game.me, first.side === first.previous.side, first.side === game.me.side]).toEqual([true, true, false])
   const picks = ui.dialog!.buttons.slice(0, 4).reverse()
@@ -71,7 +75,7 @@ test("two: picks go to the player, the player's reserve, the teammate and its re
 })
 
 test('four: changing the side or formation restarts the choice, with one leader per side', () => {
-  open('four', { fouralign: true })
+  startBattle('four', { fouralign: true })
   const { side } = game.me
   press('换边')
   expect(game.me.side).toBe(!side)
@@ -82,8 +86,8 @@ test('four: changing the side or formation restarts the choice, with one leader 
 test('a brawl can set the sub-mode and the candidates', () => {
   const offered = ['guanyu', 'zhaoyun']
   const brawl = { submode: 'two', chooseCharacterFixed: true, noAddSetting: true, chooseCharacter: () => offered }
-  open('three', {}, {}, false, brawl)
-  expect([labels(), all('.add-setting')]).toEqual([[], []])
+  startBattle('three', {}, {}, false, brawl)
+  expect([labels(), findAll('.add-setting')]).toEqual([[], []])
   press(ui.dialog!.buttons[0])
-  expect(names(game.players).filter((name) => offered.includes(name))).toHaveLength(4)
+  expect(listNames(game.players).filter((name) => offered.includes(name))).toHaveLength(4)
 })

@@ -1,24 +1,29 @@
 import { expect, test, vi } from 'vitest'
 import { play } from '../../../page.ts'
-import { hands, kill, open, table, watchEnd } from './table.ts'
+import { countHands, kill, startBattle, startBattleWithoutTurns, watchResult } from './table.ts'
 
 vi.hoisted(() => (window.setup = { options: { versus_mode: 'siguo' } }))
 
 /** Returns the local player, the teammate and the pairs of the other kingdoms, with these treasures. */
-const kingdoms = (...treasures: number[]): Player[] => {
-  const { me } = (table('siguo'), game)
+const seatKingdoms = (...treasures: number[]): Player[] => {
+  const { me } = (startBattleWithoutTurns('siguo'), game)
   const seats = [me, ...me.getFriends(), ...me.getEnemies().sort((a, b) => a.side.localeCompare(b.side))]
   seats.forEach((seat, i) => (seat.storage.longchuanzhibao = treasures[i] ?? 0))
   return seats
 }
-const held = (seats: Player[]): number[] => seats.map(({ storage }) => storage.longchuanzhibao)
+const listTreasures = (seats: Player[]): number[] => seats.map(({ storage }) => storage.longchuanzhibao)
 
 test('damage takes one treasure and a kill takes all, both teammates draw, and four treasures win at the start of a round', () => {
-  const [me, mate, foe] = kingdoms(1, 0, 3, 1)
-  const end = watchEnd()
+  const [me, mate, foe] = seatKingdoms(1, 0, 3, 1)
+  const end = watchResult()
   play(() => foe.damage(me))
   kill(foe, me)
-  expect([held([me, foe]), hands(me, mate), mate.classList.contains('current_action'), end.won]).toEqual([[4, 0], [7, 7], true, undefined])
+  expect([listTreasures([me, foe]), countHands(me, mate), mate.classList.contains('current_action'), end.won]).toEqual([
+    [4, 0],
+    [7, 7],
+    true,
+    undefined,
+  ])
   play(() => _status.event.trigger('roundStart'))
   expect(end.won).toBe(true)
 })
@@ -28,20 +33,20 @@ test.each<[killer: string, after: number[]]>([
   ['nobody', [0, 1, 4]],
   ['a dead enemy', [0, 1, 4]],
 ])('a seat killed by %s leaves its treasures to the kingdom with the most', (killer, after) => {
-  const [me, mate, rich, , other] = kingdoms(1, 1, 3)
+  const [me, mate, rich, , other] = seatKingdoms(1, 1, 3)
   if (killer === 'a dead enemy') kill(other)
   kill(me, killer === 'teammate' ? mate : killer === 'nobody' ? undefined : other)
-  expect(held([me, mate, rich])).toEqual(after)
+  expect(listTreasures([me, mate, rich])).toEqual(after)
 })
 
 test('the AI turns against the kingdom that is about to win', () => {
-  const [me, mate, foe, , other] = kingdoms(4, 0, 1)
+  const [me, mate, foe, , other] = seatKingdoms(4, 0, 1)
   expect([mate, other].map((seat) => get.rawAttitude!(foe, seat))).toEqual([-20, 0])
   expect([mate, foe].map((seat) => get.rawAttitude!(me, seat))).toEqual([6, 0])
 })
 
 test('realgar wine of a seat without a teammate strengthens only the next card, of any kind', () => {
-  const [me, mate, foe] = kingdoms()
+  const [me, mate, foe] = seatKingdoms()
   kill(mate)
   play(() => game.players.forEach((seat) => seat.lose(seat.getCards('h'))))
   play(() => {
@@ -53,12 +58,12 @@ test('realgar wine of a seat without a teammate strengthens only the next card, 
 
 test('a message appears before the choice if a kingdom has no characters left', () => {
   lib.config.banned = Object.keys(lib.character).filter((id) => lib.character[id][1] === 'wu')
-  open('siguo')
+  startBattle('siguo')
   expect(ui.dialog!.textContent).toContain('可选武将不足')
 })
 
 test('兴棹 with three treasures lets the teammate skip the judgement', () => {
-  const [me, mate] = kingdoms(2, 1)
+  const [me, mate] = seatKingdoms(2, 1)
   me.addSkill('xingzhao')
   play(() => mate.addJudge('lebu', mate.getCards('h')[0]))
   play(() => mate.phaseJudge())

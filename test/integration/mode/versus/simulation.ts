@@ -1,27 +1,27 @@
 import type { Plan, Variant } from '../../../plan.ts'
 
-const subMode = (versus_mode: string, options = {}, saved = {}): Variant => ({ options: { versus_mode, ...options }, saved })
+const createVariant = (versus_mode: string, options = {}, saved = {}): Variant => ({ options: { versus_mode, ...options }, saved })
 
 export default {
   variants: {
     three: {
-      ...subMode('three'),
+      ...createVariant('three'),
       // With --pack, too much of the draft's list is banned.
       prepare() {
         if (lib.config.banned.length) lib.config.mode_config.versus.enable_all_three = true
       },
     },
-    standard: subMode('standard'),
-    outnumbered: subMode('standard', {}, { noreplace_end: false, replace_number: 1, seat_order: '交叉' }),
-    leaderless: subMode('standard', {}, { zhu: false, single_control: false, number: 2 }),
-    two: subMode('two'),
-    reserves: subMode('two', { replace_character_two: true, two_assign: true, two_phaseswap: true }),
-    four: subMode('four'),
-    assign: subMode('four', { four_assign: true, four_phaseswap: true }),
-    endless: subMode('endless'),
-    jiange: subMode('jiange'),
+    standard: createVariant('standard'),
+    outnumbered: createVariant('standard', {}, { noreplace_end: false, replace_number: 1, seat_order: '交叉' }),
+    leaderless: createVariant('standard', {}, { zhu: false, single_control: false, number: 2 }),
+    two: createVariant('two'),
+    reserves: createVariant('two', { replace_character_two: true, two_assign: true, two_phaseswap: true }),
+    four: createVariant('four'),
+    assign: createVariant('four', { four_assign: true, four_phaseswap: true }),
+    endless: createVariant('endless'),
+    jiange: createVariant('jiange'),
     siguo: {
-      ...subMode('siguo'),
+      ...createVariant('siguo'),
       allows: {
         endless() {
           const held = game.players.reduce((sum, seat) => sum + (seat.storage.longchuanzhibao ?? 0), 0)

@@ -6,13 +6,13 @@ import { play } from '../../../page.ts'
 import { clearTable } from '../../../table.ts'
 
 /** Long enough for all picks of the AI. */
-export const proceed = (): void => clock.pass(20_000)
+export const waitForPicks = (): void => clock.pass(20_000)
 
 let restorePage: (() => void) | undefined
 afterEach(() => restorePage?.())
 
 /** Starts a game and runs it until it waits for the local player. */
-export const open = (versus_mode: string, options = {}, saved = {}, auto = false, brawl?: BrawlHooks): void => {
+export const startBattle = (versus_mode: string, options = {}, saved = {}, auto = false, brawl?: BrawlHooks): void => {
   clearTable()
   restorePage = takePageSnapshot()
   Object.assign(_status, { auto, brawl })
@@ -21,12 +21,12 @@ export const open = (versus_mode: string, options = {}, saved = {}, auto = false
   // Without turns, all seats stay as they were dealt.
   lib.element.content.phaseLoop = lib.element.content.phasing = [() => game.pause()]
   beginGame()
-  proceed()
+  waitForPicks()
 }
 
 /** Starts a game in which the AI has made all choices. All seats have four hit points, their opening hands and no skills. */
-export const table = (versus_mode: string, options = {}, saved = {}): Player[] => {
-  open(versus_mode, options, saved, true)
+export const startBattleWithoutTurns = (versus_mode: string, options = {}, saved = {}): Player[] => {
+  startBattle(versus_mode, options, saved, true)
   while (_status.event.parent) _status.event = _status.event.parent
   _status.event.next.length = 0
   _status.event.finish()
@@ -41,11 +41,11 @@ export const table = (versus_mode: string, options = {}, saved = {}): Player[] =
 export const kill = (victim: Player, source?: Player): void => play(() => victim.die({ source }))
 
 /** The result for the local player, once the game has ended. */
-export const watchEnd = (): { won?: unknown } => {
+export const watchResult = (): { won?: unknown } => {
   const end: { won?: unknown } = {}
   game.over = (won) => void (end.won = won)
   return end
 }
 
-export const foes = (): Player[] => game.me.getEnemies()
-export const hands = (...seats: Player[]): number[] => seats.map((seat) => seat.countCards('h'))
+export const listFoes = (): Player[] => game.me.getEnemies()
+export const countHands = (...seats: Player[]): number[] => seats.map((seat) => seat.countCards('h'))
