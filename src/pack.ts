@@ -40,7 +40,7 @@ declare global {
 }
 
 type Table = Record<string, any>
-type Member = [path: string[], value: unknown]
+type ModuleMember = [path: string[], value: unknown]
 
 /** Fields with a single value, and the tables that store it with the id of the character or card. */
 const VALUE_TABLES: Record<string, string> = {
@@ -53,34 +53,35 @@ const VALUE_TABLES: Record<string, string> = {
 /** Fields with several entries, and the tables that store each entry with its own id. */
 const ENTRY_TABLES: Record<string, string> = { skills: 'skill', cards: 'card', texts: 'translate' }
 
-/** Members that contain other tables. */
-const NESTED = ['element', 'ai', 'ui', 'characterPack']
+/** Members of a module whose values are tables of tables. */
+const NESTED_TABLES = ['element', 'ai', 'ui', 'characterPack']
 
 const isTable = (value: unknown): value is Table => typeof value === 'object' && value !== null && !Array.isArray(value)
 
-/** Stands for an empty table, which the module must contain, too. */
-const EMPTY = Symbol()
+/** Stands for an empty table in a file. The merged module must contain empty tables, too. */
+const EMPTY_TABLE = Symbol()
 
-const membersOf = (value: unknown, path: string[], depth: number): Member[] => {
+const listMembers = (value: unknown, path: string[], depth: number): ModuleMember[] => {
   if (!depth || !isTable(value)) return [[path, value]]
   const entries = Object.entries(value)
-  return entries.length ? entries.flatMap(([key, entry]) => membersOf(entry, [...path, key], depth - 1)) : [[path, EMPTY]]
+  return entries.length ? entries.flatMap(([key, entry]) => listMembers(entry, [...path, key], depth - 1)) : [[path, EMPTY_TABLE]]
 }
 
 const isCharacterOrCard = (value: unknown): value is Table => isTable(value) && ('entry' in value || 'kind' in value)
 
-/** Returns what one file adds to the module. `roster` is the path of the table of characters. */
-const readExports = (exports: Table, roster: string[]): Member[] =>
+/** Returns the members that the exports of one file add to the module. `roster` is the path of the table of characters. */
+const readExports = (exports: Table, roster: string[]): ModuleMember[] =>
   Object.entries(exports).flatMap(([id, file]) => {
-    if (id === 'default') return Object.entries(file).flatMap(([key, value]) => membersOf(value, [key], NESTED.includes(key) ? 2 : 1))
+    if (id === 'default')
+      return Object.entries(file).flatMap(([key, value]) => listMembers(value, [key], NESTED_TABLES.includes(key) ? 2 : 1))
     if (!isCharacterOrCard(file)) return []
-    return Object.entries(file).flatMap(([key, value]): Member[] => {
+    return Object.entries(file).flatMap(([key, value]): ModuleMember[] => {
       if (key === 'entry') return [[[...roster, id], value]]
-      return key in VALUE_TABLES ? [[[VALUE_TABLES[key], id], value]] : membersOf(value, [ENTRY_TABLES[key]], 1)
+      return key in VALUE_TABLES ? [[[VALUE_TABLES[key], id], value]] : listMembers(value, [ENTRY_TABLES[key]], 1)
     })
   })
 
-const tableAt = (record: Table, path: string[]): Table => path.reduce((table, key) => (table[key] ??= {}), record)
+const getOrCreateTable = (record: Table, path: string[]): Table => path.reduce((table, key) => (table[key] ??= {}), record)
 
 const sortTable = (table: Table, ids: string[], name: string): void => {
   const entries = { ...table }
@@ -96,11 +97,11 @@ export const mergePack = (type: string, name: string, files: Record<string, Tabl
   const joined: Table = {}
   for (const [file, exports] of Object.entries(files))
     for (const [path, value] of readExports(exports, roster)) {
-      if (value === EMPTY) {
-        tableAt(joined, path)
+      if (value === EMPTY_TABLE) {
+        getOrCreateTable(joined, path)
         continue
       }
-      const table = tableAt(joined, path.slice(0, -1))
+      const table = getOrCreateTable(joined, path.slice(0, -1))
       const last = path[path.length - 1]
       if (Object.hasOwn(table, last)) {
         const place = path.join('.')
@@ -111,6 +112,6 @@ export const mergePack = (type: string, name: string, files: Record<string, Tabl
     }
   const { order = {}, ...record } = joined as Table & Partial<Order>
   for (const [table, ids] of Object.entries(order))
-    sortTable(tableAt(record, table === 'character' ? roster : table.split('.')), ids, table)
+    sortTable(getOrCreateTable(record, table === 'character' ? roster : table.split('.')), ids, table)
   return { ...record, name }
 }

@@ -76,7 +76,7 @@ if (only !== 'relay') {
 
 const logVisitor = ({ key, nickname, address }) => console.log(`${nickname} connected from ${address}, key: ${key}`)
 
-const { startRelay, startWeb, startHosts } = await loadServers()
+const { startRelay, startWebServer, startHosts } = await loadServers()
 let relayPort = Number((only !== 'web' && only && port) || lobby || PORTS.relay)
 if (isSelected('relay')) {
   relayPort = (await startOrExit(startRelay, { port: relayPort, banned: ban, onVisitor: logVisitor }, '--lobby')).port
@@ -84,7 +84,7 @@ if (isSelected('relay')) {
 }
 // A web server without a relay offers no rooms, unless --lobby is set.
 const lobbyPort = isSelected('relay') || lobby ? relayPort : undefined
-const web = isSelected('web') && (await startOrExit(startWeb, { port: Number(port ?? PORTS.web), root, lobby: lobbyPort }, '--port'))
+const web = isSelected('web') && (await startOrExit(startWebServer, { port: Number(port ?? PORTS.web), root, lobby: lobbyPort }, '--port'))
 if (isSelected('hosts')) {
   const executablePath = findChromium()
   const launchBrowser = () => chromium.launch({ executablePath, handleSIGINT: false, handleSIGTERM: false, handleSIGHUP: false })

@@ -6,14 +6,14 @@ import { parser as language } from '@lezer/javascript'
 
 type Insertion = [at: number, text: string]
 
-/** Quick tests for code that needs no parsing. Parsing everything would slow down the start. */
-const LOOP = /\b(?:do|for|while)\b/
-const COMMENT = /\/[/*]/
+/** Matches code that may contain a loop. All other code is not parsed, because parsing everything would slow down the start. */
+const LOOP_KEYWORD = /\b(?:do|for|while)\b/
+const COMMENT_START = /\/[/*]/
 
-const LOOPS = ['WhileStatement', 'DoStatement', 'ForStatement']
+const LOOP_STATEMENTS = ['WhileStatement', 'DoStatement', 'ForStatement']
 
-const CLOSE = '/*tavrik*/}'
-const ADDED = /\{const tavrik_pass=tavrik_loop\(\d+\);|\{tavrik_pass\(\);|\/\*tavrik\*\/\}/g
+const CLOSING_TEXT = '/*tavrik*/}'
+const ADDED_CODE = /\{const tavrik_pass=tavrik_loop\(\d+\);|\{tavrik_pass\(\);|\/\*tavrik\*\/\}/g
 
 /** The number of loops that have a counter. It is also the id of the latest one. */
 let loopCount = 0
@@ -36,7 +36,7 @@ const parser = {
     const positions: number[] = []
     language.parse(code).iterate({
       enter({ name, node }) {
-        if (!LOOPS.includes(name)) return
+        if (!LOOP_STATEMENTS.includes(name)) return
         let whole = node
         while (whole.parent?.name === 'LabeledStatement') whole = whole.parent
         let body = name === 'DoStatement' ? node.firstChild!.nextSibling! : node.lastChild!
@@ -47,8 +47,8 @@ const parser = {
     return positions
   },
   countPasses(code: string): string {
-    if (!LOOP.test(code)) return code
-    const texts = [() => `{const tavrik_pass=tavrik_loop(${++loopCount});`, () => '{tavrik_pass();', () => CLOSE, () => CLOSE]
+    if (!LOOP_KEYWORD.test(code)) return code
+    const texts = [() => `{const tavrik_pass=tavrik_loop(${++loopCount});`, () => '{tavrik_pass();', () => CLOSING_TEXT, () => CLOSING_TEXT]
     return insertTexts(
       code,
       parser.findLoops(code).map((at, i) => [at, texts[i % texts.length]()]),
@@ -56,7 +56,7 @@ const parser = {
   },
   /** Removes comments without changing line numbers. */
   withoutComments(code: string): string {
-    if (!COMMENT.test(code)) return code
+    if (!COMMENT_START.test(code)) return code
     let [text, end] = ['', 0]
     language.parse(code).iterate({
       enter({ name, from, to }) {
@@ -72,7 +72,7 @@ const parser = {
 const { toString } = Function.prototype
 /** Returns the original source without the counters, because extensions read, change and store the text of functions. */
 Function.prototype.toString = function () {
-  return toString.call(this).replace(ADDED, '')
+  return toString.call(this).replace(ADDED_CODE, '')
 }
 
 window.tavrik_parser ??= parser

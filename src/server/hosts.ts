@@ -14,7 +14,7 @@ interface HostsOptions {
   times?: Partial<typeof TIMES>
 }
 
-const IDS = [1, 2, 3]
+const HOST_IDS = [1, 2, 3]
 /** In milliseconds. */
 const TIMES = {
   /** A page is replaced after this time if it has no guests. */
@@ -63,7 +63,7 @@ export const startHosts = async ({ launch, root, lobby, times: own }: HostsOptio
       })
       await Promise.all([load, waitForRefresh(page, times)])
     } finally {
-      // Not awaited: a page that hangs may take long to close.
+      // Do not wait for the page to close, because a page that hangs may take long.
       void page.close().catch(() => {})
     }
   }
@@ -76,7 +76,7 @@ export const startHosts = async ({ launch, root, lobby, times: own }: HostsOptio
   }
   const run = async (): Promise<void> => {
     for (;;) {
-      await Promise.all(IDS.map(keepHosting))
+      await Promise.all(HOST_IDS.map(keepHosting))
       if (closed) return
       console.log('The browser of the room hosts has closed. Starting another one.')
       browser = await launch().catch((error) => {

@@ -1,13 +1,13 @@
 /** Player keys are public: everybody sees them in the list of matches. A secret sent along with a key proves who owns it. */
 
-/** Above this limit the oldest keys are forgotten, except those in a match. */
+/** Maximum number of stored player keys. Above it, the oldest keys are forgotten, except those of players in a match. */
 const MAX_KEYS = 10_000
 
 export const createKeys = (isListed: (key: string) => boolean) => {
   /** Secrets by key. A key that joins a match without a secret gets an empty one, because a later secret may come from somebody else. */
   const secrets = new Map<string, string>()
 
-  const remember = (key: string, secret: string): void => {
+  const storeSecret = (key: string, secret: string): void => {
     secrets.delete(key)
     secrets.set(key, secret)
     for (const [old, kept] of secrets) {
@@ -22,11 +22,11 @@ export const createKeys = (isListed: (key: string) => boolean) => {
     accepts(key: string, given = ''): boolean {
       const secret = secrets.get(key) ?? given
       if (secret && secret !== given) return false
-      if (secret) remember(key, secret)
+      if (secret) storeSecret(key, secret)
       return true
     },
     list(key: string): void {
-      if (!secrets.has(key)) remember(key, '')
+      if (!secrets.has(key)) storeSecret(key, '')
     },
   }
 }

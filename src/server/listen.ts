@@ -7,7 +7,7 @@ import { createAddressLimit } from './address-limit.ts'
 export interface ListenOptions {
   /** 0 picks a free port. */
   port: number
-  /** Default: all interfaces. */
+  /** The address to listen on. By default, the server listens on all interfaces. */
   host?: string
   /** All connections come through a reverse proxy on this machine, which sends `X-Forwarded-For`. */
   proxied?: boolean
@@ -37,12 +37,15 @@ const refusePipelining = (server: Server, sockets: Set<Socket>): void => {
   })
 }
 
-/** Rejects if the port cannot be opened. */
-export const listen = async (server: Server, { port, host, proxied, timeoutMs = 300_000 }: ListenOptions): Promise<RunningServer> => {
+/** Starts a server on a port. Rejects if the port cannot be opened. */
+export const startListening = async (
+  server: Server,
+  { port, host, proxied, timeoutMs = 300_000 }: ListenOptions,
+): Promise<RunningServer> => {
   server.timeout = timeoutMs
   const sockets = new Set<Socket>()
   const countConnection = createAddressLimit(MAX_CONNECTIONS)
-  const accept = (socket: Socket): void => {
+  const acceptSocket = (socket: Socket): void => {
     const release = countConnection(socket.remoteAddress)
     if (!release) return void socket.destroy()
     sockets.add(socket)
@@ -52,7 +55,7 @@ export const listen = async (server: Server, { port, host, proxied, timeoutMs = 
     })
   }
   if (!proxied) {
-    server.on('connection', accept)
+    server.on('connection', acceptSocket)
     refusePipelining(server, sockets)
   }
   await once(server.listen(port, host), 'listening')

@@ -22,13 +22,13 @@ interface ClientConnection {
   /** Sends a guest's message to this host, and calls `done` when it has been sent. */
   forward(text: string, done: () => void): void
   close(): void
-  /** Sends the reason, then closes. */
+  /** Sends the reason why the client is refused, then closes the connection. */
   refuse(reason: string): void
   /** Returns false if the player with this key is banned. */
   identify(key: string): boolean
 }
 
-/** Shown to the operator of the server, who can ban the key. */
+/** A player who has connected. Shown to the operator of the server, who can ban the player's key. */
 export interface Visitor {
   key: string
   nickname: string
@@ -63,7 +63,7 @@ interface Client extends ClientConnection {
   owner?: Client
   /** Length of this guest's messages that are still in the host's send buffer, or left it within `GUEST_LIMIT.windowMs`. */
   recentBytes: number
-  /** Frees this guest's place in the room. */
+  /** Frees the guest's place in the room. */
   release?: () => void
   /** A dedicated host, which is not listed as a player. */
   servermode?: boolean
@@ -92,11 +92,11 @@ const MAX_LENGTH = { id: 64, text: 200, settings: 32_768 }
 /** The start of a message from a host to a guest. The rest is one JSON string. */
 export const TO_GUEST = /^\s*\[\s*"server"\s*,\s*"send"\s*,\s*"([^"]*)"\s*,\s*(?=")/
 
-const newId = (): string => String(randomInt(1e9, 1e10))
-const tell = (client: Client, ...message: unknown[]): void => client.send(JSON.stringify(message))
+const createId = (): string => String(randomInt(1e9, 1e10))
+const sendMessage = (client: Client, ...message: unknown[]): void => client.send(JSON.stringify(message))
 
 /** Throttles a function that sends a list and returns its length. Long lists are sent less often. */
-const throttle = (send: () => number): (() => void) => {
+const throttleList = (send: () => number): (() => void) => {
   let busyUntil = 0
   let isScheduled = false
   const run = (): void => {
@@ -145,56 +145,56 @@ export const createLobby = ({ times, onVisitor }: LobbyOptions) => {
   const matches = createMatches()
   const keys = createKeys(matches.hasPlayer)
 
-  const inRoom = (room: Room): Client[] => [...clients.values()].filter((client) => client.room === room)
+  const listRoomClients = (room: Room): Client[] => [...clients.values()].filter((client) => client.room === room)
 
-  const roomEntry = (room?: Room): RoomEntry => {
+  const describeRoom = (room?: Room): RoomEntry => {
     if (room?.servermode) return 'server'
     if (!room?.config) return null
-    const people = inRoom(room).filter(({ servermode }) => !servermode).length
-    if (!people) tell(room.owner, 'reloadroom')
+    const people = listRoomClients(room).filter(({ servermode }) => !servermode).length
+    if (!people) sendMessage(room.owner, 'reloadroom')
     return [room.owner.nickname, room.owner.avatar, room.config, people]
   }
-  const clientList = (): ClientEntry[] =>
+  const listClients = (): ClientEntry[] =>
     [...clients.values()]
       .filter(({ servermode }) => !servermode)
       .map(({ nickname, avatar, room, status, wsid }) => [nickname, avatar, !room, status, wsid])
 
-  const tellLobby = (...message: unknown[]): number => {
+  const sendToLobby = (...message: unknown[]): number => {
     const text = JSON.stringify(message)
     for (const client of clients.values()) if (!client.room) client.send(text)
     return text.length
   }
-  const sendRooms = throttle(() => tellLobby('updaterooms', rooms.map(roomEntry), clientList()))
-  const sendClients = throttle(() => tellLobby('updateclients', clientList()))
-  const sendMatches = throttle(() => tellLobby('updateevents', matches.coming()))
+  const sendRooms = throttleList(() => sendToLobby('updaterooms', rooms.map(describeRoom), listClients()))
+  const sendClients = throttleList(() => sendToLobby('updateclients', listClients()))
+  const sendMatches = throttleList(() => sendToLobby('updateevents', matches.coming()))
 
-  const attach = (guest: Client, room: Room): void => {
+  const addGuestToRoom = (guest: Client, room: Room): void => {
     Object.assign(guest, { room, owner: room.owner })
     room.guestKeys = [guest.key, ...room.guestKeys].slice(0, MAX_GUEST_KEYS)
-    tell(room.owner, 'onconnection', guest.wsid)
+    sendMessage(room.owner, 'onconnection', guest.wsid)
   }
   /** Closes a connection, and ignores its further messages. The page reloads, and reconnects by itself if the connection was lost. */
   const disconnect = (client: Client): void => {
     clients.delete(client.wsid)
     client.release?.()
-    if (client.owner) tell(client.owner, 'onclose', client.wsid)
+    if (client.owner) sendMessage(client.owner, 'onclose', client.wsid)
     client.close()
   }
 
   const closeRoom = (room: Room): void => {
     clearTimeout(room.closeTimer)
     rooms[rooms.indexOf(room)] = undefined
-    for (const guest of inRoom(room)) tell(guest, 'selfclose')
+    for (const guest of listRoomClients(room)) sendMessage(guest, 'selfclose')
   }
-  /** Disconnects the guests, too, because they may have missed messages. They return to the room, and the owner sends them the whole state. */
+  /** Keeps a room for its disconnected owner. Its guests may have missed messages, so they reconnect and get the whole state. */
   const awaitOwner = (room: Room): void => {
-    inRoom(room).forEach(disconnect)
+    listRoomClients(room).forEach(disconnect)
     room.closeTimer = setTimeout(() => {
       closeRoom(room)
       sendRooms()
     }, times.owner).unref()
   }
-  const leave = (client: Client, onPurpose: boolean): void => {
+  const leaveRoom = (client: Client, onPurpose: boolean): void => {
     if (!clients.has(client.wsid)) return
     disconnect(client)
     const { room } = client
@@ -205,24 +205,24 @@ export const createLobby = ({ times, onVisitor }: LobbyOptions) => {
 
   /** Frees a room whose owner never sends settings. */
   const awaitSettings = (room: Room): void => {
-    room.closeTimer = setTimeout(() => leave(room.owner, true), times.settings).unref()
+    room.closeTimer = setTimeout(() => leaveRoom(room.owner, true), times.settings).unref()
   }
   const assignRoom = (owner: Client, index: number): void => {
     owner.room = rooms[index] = createRoom(owner)
     awaitSettings(owner.room)
   }
 
-  const guestOf = (owner: Client, id: unknown): Client | undefined => {
+  const findGuest = (owner: Client, id: unknown): Client | undefined => {
     const guest = clients.get(id)
     return guest?.owner === owner ? guest : undefined
   }
 
-  const announce = (client: Client, creator: string, { utc, day, hour, content, nickname, avatar }: Settings): void => {
+  const announceMatch = (client: Client, creator: string, { utc, day, hour, content, nickname, avatar }: Settings): void => {
     const title = readText(content, MAX_LENGTH.text)
     if (!Number.isFinite(utc) || !isBetween(day, 1, 7) || !isBetween(hour, 0, 23) || !title) return
-    const match = { utc, day, hour, content: title, ...readProfile(nickname, avatar), creator, id: newId(), members: [creator] }
+    const match = { utc, day, hour, content: title, ...readProfile(nickname, avatar), creator, id: createId(), members: [creator] }
     const reason = matches.announce(match, client.address)
-    if (reason) return tell(client, 'eventsdenied', reason)
+    if (reason) return sendMessage(client, 'eventsdenied', reason)
     keys.list(creator)
     sendMatches()
   }
@@ -252,7 +252,7 @@ export const createLobby = ({ times, onVisitor }: LobbyOptions) => {
       const room = rooms[index]
       if (!room) {
         assignRoom(this, index)
-        return tell(this, 'createroom', index)
+        return sendMessage(this, 'createroom', index)
       }
       const settings = readSettings(config)
       if (room.servermode && !room.configurer && settings && readText(mode, MAX_LENGTH.id)) {
@@ -260,12 +260,12 @@ export const createLobby = ({ times, onVisitor }: LobbyOptions) => {
         room.configurer = this
         awaitSettings(room)
         Object.assign(room.owner, profile)
-        tell(room.owner, 'createroom', index, settings, mode)
+        sendMessage(room.owner, 'createroom', index, settings, mode)
       } else {
         const isOpen = room.config && (clients.has(room.owner.wsid) || room.guestKeys.includes(this.key))
         this.release = isOpen ? room.countGuest(this.address) : undefined
-        if (this.release) attach(this, room)
-        else tell(this, 'enterroomfailed')
+        if (this.release) addGuestToRoom(this, room)
+        else sendMessage(this, 'enterroomfailed')
       }
       sendRooms()
     },
@@ -275,9 +275,9 @@ export const createLobby = ({ times, onVisitor }: LobbyOptions) => {
       this.servermode = true
       if (Array.isArray(former)) {
         const [index, nickname, avatar] = former
-        if (!isBetween(index, 0, ROOM_COUNT - 1) || rooms[index]) return tell(this, 'reloadroom', true)
+        if (!isBetween(index, 0, ROOM_COUNT - 1) || rooms[index]) return sendMessage(this, 'reloadroom', true)
         assignRoom(Object.assign(this, readProfile(nickname, avatar)), index)
-        return tell(this, 'createroom', index, {}, 'auto')
+        return sendMessage(this, 'createroom', index, {}, 'auto')
       }
       const free = rooms.indexOf(undefined)
       if (free >= 0) this.room = rooms[free] = { ...createRoom(this), servermode: true }
@@ -290,7 +290,7 @@ export const createLobby = ({ times, onVisitor }: LobbyOptions) => {
         const { configurer } = room
         clearTimeout(room.closeTimer)
         Object.assign(room, { config: settings, servermode: false, configurer: undefined, secret: readText(secret, MAX_LENGTH.id) })
-        if (configurer && clients.has(configurer.wsid)) attach(configurer, room)
+        if (configurer && clients.has(configurer.wsid)) addGuestToRoom(configurer, room)
       }
       sendRooms()
     },
@@ -298,32 +298,32 @@ export const createLobby = ({ times, onVisitor }: LobbyOptions) => {
     regain(index, secret, nickname, avatar, servermode) {
       if (this.room || !isBetween(index, 0, ROOM_COUNT - 1)) return
       const room = rooms[index]
-      if (room && (!room.secret || room.secret !== secret)) return tell(this, 'regained', false)
+      if (room && (!room.secret || room.secret !== secret)) return sendMessage(this, 'regained', false)
       Object.assign(this, readProfile(nickname, avatar), { servermode: servermode === true })
-      tell(this, 'regained', true)
+      sendMessage(this, 'regained', true)
       if (!room) return void assignRoom(this, index)
-      // The old connection may still look open.
-      leave(room.owner, false)
+      // The owner's old connection may still look open, so end it.
+      leaveRoom(room.owner, false)
       clearTimeout(room.closeTimer)
-      const guests = inRoom(room)
+      const guests = listRoomClients(room)
       this.room = room
       room.owner = this
-      for (const guest of guests) attach(guest, room)
+      for (const guest of guests) addGuestToRoom(guest, room)
     },
     /** Lets a host check its connection. */
     ping() {
-      tell(this, 'pong')
+      sendMessage(this, 'pong')
     },
     /** Announces a match, or joins or leaves the match with this id. */
     events(what, key, kind) {
       if (!this.key || key !== this.key) return
-      if (isRecord(what)) return announce(this, key, what)
+      if (isRecord(what)) return announceMatch(this, key, what)
       if (!matches.joinOrLeave(what, key, kind)) return
       keys.list(key)
       sendMatches()
     },
     close(id) {
-      const guest = guestOf(this, id)
+      const guest = findGuest(this, id)
       if (!guest) return
       disconnect(guest)
       sendRooms()
@@ -336,14 +336,14 @@ export const createLobby = ({ times, onVisitor }: LobbyOptions) => {
     const message = JSON.stringify(['onmessage', guest.wsid, text])
     const bytes = Buffer.byteLength(message)
     guest.recentBytes += bytes
-    if (guest.recentBytes > GUEST_LIMIT.bytes) return leave(guest, true)
-    const forget = (): void => void (guest.recentBytes -= bytes)
-    owner.forward(message, () => setTimeout(forget, GUEST_LIMIT.windowMs).unref())
+    if (guest.recentBytes > GUEST_LIMIT.bytes) return leaveRoom(guest, true)
+    const forgetMessageLength = (): void => void (guest.recentBytes -= bytes)
+    owner.forward(message, () => setTimeout(forgetMessageLength, GUEST_LIMIT.windowMs).unref())
   }
   /** Returns false if the message is not for a guest. Messages to guests may be long, so only their text is parsed. */
   const forwardToGuest = (owner: Client, message: string): boolean => {
     const [start, id] = TO_GUEST.exec(message) ?? []
-    if (start) guestOf(owner, id)?.send(JSON.parse(message.slice(start.length, message.lastIndexOf(']'))))
+    if (start) findGuest(owner, id)?.send(JSON.parse(message.slice(start.length, message.lastIndexOf(']'))))
     return !!start
   }
 
@@ -355,21 +355,21 @@ export const createLobby = ({ times, onVisitor }: LobbyOptions) => {
       if (ownsRoom(client) && forwardToGuest(client, text)) return
       message = parseMessage(text)
     } catch {
-      return tell(client, 'denied', 'banned')
+      return sendMessage(client, 'denied', 'banned')
     }
     if (message[0] === 'server') getOwn(messages, message[1])?.apply(client, message.slice(2, 7))
   }
 
   /** Adds a new connection to the lobby. The caller reports its messages and its end. */
   return (connection: ClientConnection) => {
-    const client: Client = { ...connection, wsid: newId(), nickname: DEFAULT_NICKNAME, avatar: DEFAULT_AVATAR, recentBytes: 0 }
-    while (clients.has(client.wsid)) client.wsid = newId()
+    const client: Client = { ...connection, wsid: createId(), nickname: DEFAULT_NICKNAME, avatar: DEFAULT_AVATAR, recentBytes: 0 }
+    while (clients.has(client.wsid)) client.wsid = createId()
     clients.set(client.wsid, client)
-    tell(client, 'roomlist', rooms.map(roomEntry), matches.coming(), clientList(), client.wsid)
+    sendMessage(client, 'roomlist', rooms.map(describeRoom), matches.coming(), listClients(), client.wsid)
     return {
       ownsRoom: () => ownsRoom(client),
       receive: (text: string) => receive(client, text),
-      leave: (onPurpose: boolean) => leave(client, onPurpose),
+      leave: (onPurpose: boolean) => leaveRoom(client, onPurpose),
     }
   }
 }

@@ -11,7 +11,7 @@ export const createMatches = () => {
 
   const coming = (): Match[] => (matches = matches.filter(({ utc }) => utc > Date.now()))
 
-  /** When the list is full, an address with more than half of the matches loses its newest one, so that nobody can block the list. */
+  /** Returns the match to replace in a full list: the newest from an IP address that announced more than half of all matches. */
   const findReplaceable = (address?: string): Match | undefined =>
     matches.find((match) => {
       const origin = origins.get(match)
@@ -21,7 +21,7 @@ export const createMatches = () => {
   return {
     coming,
     hasPlayer: (key: string): boolean => matches.some(({ creator, members }) => creator === key || members.includes(key)),
-    /** Returns why the match is rejected, or undefined. */
+    /** Adds a match to the list. Returns why the match is rejected, or undefined if it was added. */
     announce(match: Match, address?: string): 'total' | 'time' | undefined {
       const own = coming().filter(({ creator, members }) => creator === match.creator && members.includes(creator))
       const replaced = matches.length < MAX.matches ? undefined : findReplaceable(address)

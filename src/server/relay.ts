@@ -3,7 +3,7 @@ import { type IncomingMessage, createServer } from 'node:http'
 import { type WebSocket, WebSocketServer } from 'ws'
 import { HEARTBEAT } from '../game/base/protocol.ts'
 import { createAddressLimit } from './address-limit.ts'
-import { type ListenOptions, type RunningServer, listen } from './listen.ts'
+import { type ListenOptions, type RunningServer, startListening } from './listen.ts'
 import { TO_GUEST, type Visitor, createLobby } from './lobby.ts'
 
 /** In milliseconds. */
@@ -64,7 +64,7 @@ export interface RelayOptions extends ListenOptions {
 }
 
 /** Only the last address in `X-Forwarded-For` comes from the proxy. The client may have sent the others. */
-const addressOf = ({ headers, socket }: IncomingMessage, proxied?: boolean): string | undefined => {
+const getClientAddress = ({ headers, socket }: IncomingMessage, proxied?: boolean): string | undefined => {
   const forwarded = proxied ? String(headers['x-forwarded-for'] ?? '') : ''
   return forwarded.split(',').at(-1)!.trim() || socket.remoteAddress
 }
@@ -76,7 +76,7 @@ export const startRelay = async ({ banned = [], onVisitor, times: own, ...place 
   const join = createLobby({ times, onVisitor })
 
   const accept = (socket: WebSocket, request: IncomingMessage): void => {
-    const address = addressOf(request, place.proxied)
+    const address = getClientAddress(request, place.proxied)
     const close = (): void => socket.close()
     const send = (text: string): void => (socket.bufferedAmount + text.length > MAX_BUFFERED_BYTES ? socket.terminate() : socket.send(text))
     const forward = (text: string, done: () => void): void => socket.send(text, done)
@@ -132,7 +132,7 @@ export const startRelay = async ({ banned = [], onVisitor, times: own, ...place 
   const server = createServer((_, response) => response.writeHead(426).end())
   const sockets = new WebSocketServer({ noServer: true, ...MESSAGE_LIMITS })
   server.on('upgrade', (request, socket, head) => sockets.handleUpgrade(request, socket, head, accept))
-  const { port, close } = await listen(server, place)
+  const { port, close } = await startListening(server, place)
   server.on('error', console.error)
   return {
     port,

@@ -8,13 +8,13 @@ import { Readable, pipeline } from 'node:stream'
 import { promisify } from 'node:util'
 import { createGunzip, gzip } from 'node:zlib'
 import { DEFAULT_PORT, getOwn } from '../game/base/protocol.ts'
-import { type ListenOptions, type RunningServer, listen } from './listen.ts'
+import { type ListenOptions, type RunningServer, startListening } from './listen.ts'
 
-const HTML = 'text/html; charset=UTF-8'
-const TEXT = 'text/plain; charset=UTF-8'
-const TYPES: Record<string, string> = {
-  '.html': HTML,
-  '.htm': HTML,
+const HTML_TYPE = 'text/html; charset=UTF-8'
+const TEXT_TYPE = 'text/plain; charset=UTF-8'
+const CONTENT_TYPES: Record<string, string> = {
+  '.html': HTML_TYPE,
+  '.htm': HTML_TYPE,
   '.js': 'text/javascript; charset="UTF-8"',
   '.css': 'text/css; charset="UTF-8"',
   '.txt': 'text/plain; charset="UTF-8"',
@@ -25,14 +25,14 @@ const DEFAULT_DELAY_MS = 2000
 const TEST_ENDPOINTS: Record<string, (response: ServerResponse, request: IncomingMessage, query: string) => void> = {
   '/test/delay': (response, _, query) => {
     const delay = Number.parseInt(query) || DEFAULT_DELAY_MS
-    response.writeHead(200, { 'Content-Type': TEXT }).write(`Sleeping for ${delay} milliseconds...`)
+    response.writeHead(200, { 'Content-Type': TEXT_TYPE }).write(`Sleeping for ${delay} milliseconds...`)
     const timer = setTimeout(() => response.end('done.'), delay)
     response.on('close', () => clearTimeout(timer))
   },
   '/test/mirror': (response, request) => {
     const { method, url, httpVersion, headers } = request
     const lines = [`${method} ${url} HTTP/${httpVersion}`, ...Object.entries(headers).map(([name, value]) => `${name}:${value}`)]
-    response.writeHead(200, { 'Content-Type': TEXT }).write(lines.join('\r\n') + '\r\n\r\n')
+    response.writeHead(200, { 'Content-Type': TEXT_TYPE }).write(lines.join('\r\n') + '\r\n\r\n')
     request.pipe(response)
   },
   '/json': (response) => response.writeHead(200, { 'Content-Type': 'application/json; charset=UTF-8' }).end('{"test":"success"}'),
@@ -53,30 +53,30 @@ interface WebOptions extends ListenOptions {
 }
 
 /** Appended to the settings of a first visit: makes the relay on this port the 联机大厅. */
-const lobbySettings = (lobby: number): string => `
+const createLobbySettings = (lobby: number): string => `
 config.mode = 'connect'
 config.last_ip = location.hostname + '${lobby === DEFAULT_PORT ? '' : `:${lobby}`}'
 config.mode_config.connect = { hall_ip: config.last_ip }
 `
 
-export const startWeb = ({ root, lobby, ...place }: WebOptions): Promise<RunningServer> => {
+export const startWebServer = ({ root, lobby, ...place }: WebOptions): Promise<RunningServer> => {
   const cache = new Map<string, { version: string; entry: Promise<CachedFile> }>()
   const settings = join(root, 'game/config.js')
 
-  const read = async (file: string): Promise<CachedFile> => {
+  const readAndCompress = async (file: string): Promise<CachedFile> => {
     const content = await readFile(file)
-    const data = lobby && file === settings ? Buffer.concat([content, Buffer.from(lobbySettings(lobby))]) : content
+    const data = lobby && file === settings ? Buffer.concat([content, Buffer.from(createLobbySettings(lobby))]) : content
     const etag = `W/"${createHash('sha1').update(data).digest('base64url')}"`
     return { etag, gzipped: COMPRESSED_FILES.test(file) ? await compress(data) : undefined }
   }
 
   /** Reads a file, or takes it from the cache if it has not changed. */
-  const load = async (file: string): Promise<CachedFile> => {
+  const readThroughCache = async (file: string): Promise<CachedFile> => {
     const { ino, mtimeMs, size } = await stat(file)
     const version = [ino, mtimeMs, size].join()
     const cached = cache.get(file)
     if (cached?.version === version) return cached.entry
-    const entry = read(file)
+    const entry = readAndCompress(file)
     cache.set(file, { version, entry })
     entry.catch(() => cache.delete(file))
     return entry
@@ -85,23 +85,23 @@ export const startWeb = ({ root, lobby, ...place }: WebOptions): Promise<Running
   const sendFile = async ({ headers }: IncomingMessage, response: ServerResponse, path: string): Promise<void> => {
     try {
       const names = decodeURIComponent(path).split(/[/\\]/)
-      // Reject hidden files and `..`.
+      // Reject paths with hidden files or `..`.
       if (names.some((name) => name.startsWith('.'))) throw new Error('Not served')
       const file = join(root, ...names)
-      const { etag, gzipped } = await load(file)
+      const { etag, gzipped } = await readThroughCache(file)
       // "no-cache" lets browsers cache files, but revalidate them at each request. A new build is seen at once.
       response.setHeader('Cache-Control', 'no-cache').setHeader('ETag', etag).setHeader('Vary', 'Accept-Encoding')
       if (headers['if-none-match']?.includes(etag)) return void response.writeHead(304).end()
       const acceptsGzip = gzipped && /\bgzip\b/.test(String(headers['accept-encoding']))
       if (acceptsGzip) response.setHeader('Content-Encoding', 'gzip')
-      response.writeHead(200, { 'Content-Type': TYPES[extname(path)] ?? 'application/octet-stream' })
+      response.writeHead(200, { 'Content-Type': CONTENT_TYPES[extname(path)] ?? 'application/octet-stream' })
       // Streamed with backpressure: a client that does not read takes up no memory.
       const source = gzipped ? Readable.from([gzipped]) : createReadStream(file)
       pipeline(gzipped && !acceptsGzip ? [source, createGunzip(), response] : [source, response], () => {})
     } catch (error) {
       // The system's error message would reveal the folder of the game.
       const { code = 'ENOENT' } = error as NodeJS.ErrnoException
-      response.writeHead(404, { 'Content-Type': TYPES['.txt'] }).end(`${code}: cannot read '${path}'`)
+      response.writeHead(404, { 'Content-Type': CONTENT_TYPES['.txt'] }).end(`${code}: cannot read '${path}'`)
     }
   }
 
@@ -113,5 +113,5 @@ export const startWeb = ({ root, lobby, ...place }: WebOptions): Promise<Running
     if (endpoint) endpoint(response, request, query)
     else void sendFile(request, response, path === '/' ? '/index.html' : path)
   })
-  return listen(server, place)
+  return startListening(server, place)
 }

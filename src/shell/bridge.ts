@@ -13,7 +13,7 @@ export interface Call {
 export type Message = { id: number; result?: unknown; error?: string } | { id: number; progress: unknown[] } | { event: string }
 
 /** Calls a function of the app. `onProgress` can be called several times before the result arrives. */
-export type Caller = (name: string, args?: unknown[], onProgress?: (...progress: any[]) => void) => Promise<any>
+export type CallApp = (name: string, args?: unknown[], onProgress?: (...progress: any[]) => void) => Promise<any>
 
 declare global {
   interface Window {
@@ -21,7 +21,7 @@ declare global {
   }
 }
 
-export const connect = (send: (text: string) => void): Caller => {
+export const connectToApp = (send: (text: string) => void): CallApp => {
   const calls = new Map<
     number,
     { resolve(result: unknown): void; reject(error: Error): void; onProgress?: (...progress: unknown[]) => void }
@@ -43,19 +43,19 @@ export const connect = (send: (text: string) => void): Caller => {
     })
 }
 
-/** The number of arguments in a function call is limited. */
+/** Bytes to convert at once, because the number of arguments in a function call is limited. */
 const CHUNK_SIZE = 0x8000
 
-const toBase64 = (bytes: Uint8Array): string => {
+const encodeBase64 = (bytes: Uint8Array): string => {
   let text = ''
   for (let i = 0; i < bytes.length; i += CHUNK_SIZE) text += String.fromCharCode(...bytes.subarray(i, i + CHUNK_SIZE))
   return btoa(text)
 }
 
 /** Returns file access through the bridge. `base` is the prefix of every path. */
-export const createFileAccess = (call: Caller, base = ''): Files => ({
+export const createFileAccess = (call: CallApp, base = ''): Files => ({
   read: async (path) => Uint8Array.from(atob(await call('read', [base + path])), (letter) => letter.charCodeAt(0)),
-  write: (path, data) => call('write', [base + path, toBase64(data)]),
+  write: (path, data) => call('write', [base + path, encodeBase64(data)]),
   move: (from, to) => call('move', [base + from, base + to]),
   remove: (path) => call('remove', [base + path]),
   list: (folder) => call('list', [base + folder]),

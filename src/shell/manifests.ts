@@ -21,7 +21,7 @@ export interface Assets {
   skins: Record<string, number>
 }
 /** An extension in the catalogue. */
-export interface Offer extends Record<'name' | 'author' | 'size' | 'intro' | 'netdisk' | 'forum' | 'version', string> {
+export interface CatalogueEntry extends Record<'name' | 'author' | 'size' | 'intro' | 'netdisk' | 'forum' | 'version', string> {
   files: string[]
 }
 
@@ -60,10 +60,10 @@ const isText = (value: unknown): value is string => typeof value === 'string'
 const isRecord = (value: unknown): value is Record<string, any> => typeof value === 'object' && !!value && !Array.isArray(value)
 
 /** Returns whether a relative path stays inside its folder, on a disk and in a URL. */
-export const isInside = (path: unknown): path is string =>
+export const isInsideFolder = (path: unknown): path is string =>
   isText(path) && !/[\\:?#\0-\x1f]/.test(path) && path.split('/').every((name) => !/^[. ]*$/.test(name))
 
-const arePaths = (list: unknown): list is string[] => Array.isArray(list) && list.every(isInside)
+const arePaths = (list: unknown): list is string[] => Array.isArray(list) && list.every(isInsideFolder)
 
 const readGlobal = (script: string, name: string, isValid: (value: any) => boolean): any => {
   const value = readAssignments(script).window.get(name)
@@ -77,7 +77,7 @@ export const readUpdate = (script: string): UpdateRecord => ({
     script,
     'tavrik_update',
     ({ version, update = '', changeLog = [], files = [], dev }) =>
-      isInside(version) && isText(update) && changeLog.every(isText) && arePaths(files) && (!Array.isArray(dev) || arePaths(dev)),
+      isInsideFolder(version) && isText(update) && changeLog.every(isText) && arePaths(files) && (!Array.isArray(dev) || arePaths(dev)),
   ),
 })
 
@@ -87,18 +87,19 @@ export const readChecksums = (script: string): Checksums => readGlobal(script, '
 
 /** Assets have no checksums, so program files are not accepted as assets. */
 export const readAssets = (script: string): Assets => {
-  const isAsset = (path: unknown): boolean => isInside(path) && /\.(jpg|png|mp3|ttf)$/.test(path)
+  const isAsset = (path: unknown): boolean => isInsideFolder(path) && /\.(jpg|png|mp3|ttf)$/.test(path)
   const [version, ...paths] = readGlobal(script, 'tavrik_asset_list', (list) => isText(list[0]) && list.slice(1).every(isAsset))
   const areCounts = (skins: Record<string, number>): boolean =>
-    isRecord(skins) && Object.entries(skins).every(([id, count]) => isInside(id) && Number.isInteger(count) && count > 0 && count < 1000)
+    isRecord(skins) &&
+    Object.entries(skins).every(([id, count]) => isInsideFolder(id) && Number.isInteger(count) && count > 0 && count < 1000)
   return { version, paths, skins: readGlobal(script, 'tavrik_skin_list', areCounts) }
 }
 
 /** Skips extensions with paths outside their own folder. */
-export const readCatalogue = (script: string): Offer[] =>
+export const readCatalogue = (script: string): CatalogueEntry[] =>
   [...readAssignments(script).extension].flatMap(([name, record]) => {
     const { files = [] } = record
-    if (!isInside(name) || name.includes('/') || !arePaths(files)) return []
+    if (!isInsideFolder(name) || name.includes('/') || !arePaths(files)) return []
     const texts = ['author', 'size', 'intro', 'netdisk', 'forum', 'version'].map((key) => [key, isText(record[key]) ? record[key] : ''])
     return { ...Object.fromEntries(texts), name, files }
   })

@@ -43,16 +43,16 @@ export interface Files {
   move(from: string, to: string): Promise<void>
   /** Removes a file, or a folder with its contents. */
   remove(path: string): Promise<void>
-  list(folder: string): Promise<Entry[]>
+  list(folder: string): Promise<FileEntry[]>
   makeFolder(path: string): Promise<void>
   /** The file's folder must exist. Rejects if the HTTP status is not a success. */
   download(address: string, path: string, onprogress?: (loaded: number, total?: number) => void): Promise<void>
 }
 
-export interface Entry {
+export interface FileEntry {
   name: string
   isFolder: boolean
-  /** In bytes. */
+  /** Size of the file in bytes. */
   size: number
 }
 

@@ -2,13 +2,13 @@
 import type { Checksums } from './manifests.ts'
 import type { Files } from './shell.ts'
 
-/** Lists all files of a complete staging folder. Written before the first file is installed. */
-const CONTENTS = '~contents'
+/** The file that lists all files of a complete staging folder. Written before the first file is installed. */
+const CONTENTS_FILE = '~contents'
 
-/** Contains the version. Installed last, so that an interrupted update is offered again. */
+/** The file that contains the game's version. Installed last, so that an interrupted update is offered again. */
 export const UPDATE_RECORD = 'game/update.js'
 
-export const folderOf = (path: string): string => path.slice(0, Math.max(0, path.lastIndexOf('/')))
+export const getParentFolder = (path: string): string => path.slice(0, Math.max(0, path.lastIndexOf('/')))
 
 const getChecksum = async (bytes: Uint8Array): Promise<string> => {
   const digest = new Uint8Array(await crypto.subtle.digest('SHA-256', bytes as BufferSource))
@@ -42,19 +42,19 @@ export class Staging {
   /** Installs the files. If this is interrupted, `finish` continues at the next start. */
   async commit(paths: string[]): Promise<void> {
     const ordered = paths.toSorted((a, b) => Number(a === UPDATE_RECORD) - Number(b === UPDATE_RECORD))
-    await this.#files.write(this.pathOf(CONTENTS), new TextEncoder().encode(JSON.stringify(ordered)))
+    await this.#files.write(this.pathOf(CONTENTS_FILE), new TextEncoder().encode(JSON.stringify(ordered)))
     await this.finish()
   }
   /** Installs the remaining files of a complete staging folder, if there is one. */
   async finish(): Promise<void> {
-    const paths: string[] | void = await this.read(CONTENTS)
+    const paths: string[] | void = await this.read(CONTENTS_FILE)
       .then((bytes) => JSON.parse(new TextDecoder().decode(bytes)))
       .catch(() => {})
     if (!paths) return
-    for (const folder of new Set(paths.map(folderOf))) await this.#files.makeFolder(folder)
+    for (const folder of new Set(paths.map(getParentFolder))) await this.#files.makeFolder(folder)
     for (const path of paths)
       await this.#files.move(this.pathOf(path), path).catch(async (error) => {
-        // If the file is missing, it was installed before the interruption. Otherwise the installation has failed.
+        // A file that is no longer in the staging folder was installed before the interruption. Otherwise the move has failed.
         if (await this.read(path).then(Boolean, () => false)) throw error
       })
     await this.discard()

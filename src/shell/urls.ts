@@ -9,15 +9,15 @@ export const URLS = {
   forum: 'https://forum.invalid/',
 }
 
-const parse = (address: string): URL | undefined => (URL.canParse(address) ? new URL(address) : undefined)
+const parseUrl = (address: string): URL | undefined => (URL.canParse(address) ? new URL(address) : undefined)
 
-/** Returns whether a publisher has replaced the URL. */
-export const isPublished = (address: string): boolean => !parse(address)?.hostname.endsWith('.invalid')
+/** Returns whether the publisher has set this URL. The default URLs are placeholders under `.invalid`. */
+export const isConfigured = (address: string): boolean => !parseUrl(address)?.hostname.endsWith('.invalid')
 
-export const isWebPage = (address: string): boolean => /^https?:$/.test(parse(address)?.protocol ?? '')
+export const isWebPage = (address: string): boolean => /^https?:$/.test(parseUrl(address)?.protocol ?? '')
 
-/** Downloads need https, except from this machine. */
+/** Returns whether a URL is safe for downloads: it uses https, or points to this machine. */
 export const isSecureUrl = (address: string): boolean => {
-  const { protocol, hostname } = parse(address) ?? {}
+  const { protocol, hostname } = parseUrl(address) ?? {}
   return protocol === 'https:' || (protocol === 'http:' && (hostname === 'localhost' || hostname === '127.0.0.1'))
 }

@@ -6,7 +6,7 @@ import { tmpdir } from 'node:os'
 import { extname, join } from 'node:path'
 import { type BrowserContextOptions, type Page, chromium } from 'playwright'
 import { afterAll, onTestFinished } from 'vitest'
-import { filesIn } from '../../src/shell/desktop/files.ts'
+import { createLocalFiles } from '../../src/shell/desktop/files.ts'
 import { findChromium } from '../../tools/run/chromium.mjs'
 
 const TYPES: Record<string, string> = {
@@ -140,7 +140,7 @@ export const openTable = (settings?: Record<string, unknown>, device?: BrowserCo
 export const openOnDesktop = async (): Promise<OpenedGame & { folder: string }> => {
   const folder = await mkdtemp(join(tmpdir(), 'velkar-'))
   onTestFinished(() => rm(folder, { recursive: true }))
-  const files = filesIn(folder)
+  const files = createLocalFiles(folder)
   const connectFiles = async (page: Page): Promise<void> => {
     await page.exposeFunction('callFiles', async (name: keyof typeof files, path: string, data?: any) => {
       const result = await (files[name] as (...args: unknown[]) => Promise<unknown>)(

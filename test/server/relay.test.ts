@@ -6,7 +6,7 @@ import { WebSocket } from 'ws'
 import { type RelayOptions, startRelay } from '../../src/server/relay.ts'
 import { type TestClient, fuzzMessages, connectClient } from './client.ts'
 
-const open = async (options: Partial<RelayOptions> = {}): Promise<string> => {
+const startTestRelay = async (options: Partial<RelayOptions> = {}): Promise<string> => {
   const relay = await startRelay({ port: 0, host: '127.0.0.1', times: { key: 30_000 }, ...options })
   onTestFinished(relay.close)
   return `127.0.0.1:${relay.port}`
@@ -22,10 +22,10 @@ const getLists = async (address: string): Promise<any[]> => {
   return JSON.parse(String(data)).slice(1)
 }
 
-const match = (utc = Date.now() + 1e6) => ({ utc, day: 1, hour: 20, content: '今晚' })
+const createMatch = (utc = Date.now() + 1e6) => ({ utc, day: 1, hour: 20, content: '今晚' })
 
 test('a room opens with its settings, forwards messages unread, and closes with its owner', async () => {
-  const address = await open()
+  const address = await startTestRelay()
   const [owner, guest, stranger] = await connectClients(address, 3)
   owner.send('server', 'enter', 7, '\u202e甲\n', 'liubei')
   expect(await owner.receive('createroom')).toEqual([0])
@@ -65,7 +65,7 @@ test('a disconnected owner reclaims its room and guests with its secret, until t
   // On a slow machine the grace period could end too early.
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
   onTestFinished(() => void vi.useRealTimers())
-  const address = await open()
+  const address = await startTestRelay()
   const [owner, guest, thief] = await connectClients(address, 3)
   const reclaim = ({ send }: TestClient, secret: string): void => send('server', 'regain', 0, secret, '甲', 'liubei')
   owner.send('server', 'enter', 0)
@@ -85,7 +85,7 @@ test('a disconnected owner reclaims its room and guests with its secret, until t
   expect(await thief.receive('regained')).toEqual([false])
   reclaim(back, 'secret')
   expect([await back.receive('regained'), await back.receive('onconnection')]).toEqual([[true], [waiting.id]])
-  // The old connection still looks open.
+  // The owner reconnects while the old connection still looks open.
   reclaim(again, 'secret')
   await Promise.all([back, waiting].map(({ socket }) => once(socket, 'close')))
   expect(JSON.stringify([thief.received, await getLists(address)])).not.toContain('secret')
@@ -103,7 +103,7 @@ test('a disconnected owner reclaims its room and guests with its secret, until t
 })
 
 test('a dedicated host waits for settings from a player, and must reload when its room is empty or taken', async () => {
-  const address = await open()
+  const address = await startTestRelay()
   const [page, guest, late] = await connectClients(address, 3)
   page.send('server', 'server')
   expect((await guest.receive('updaterooms'))[0][0]).toBe('server')
@@ -120,7 +120,7 @@ test('a dedicated host waits for settings from a player, and must reload when it
 })
 
 test('a room whose owner sends no settings is freed, and the owner is disconnected', async () => {
-  const address = await open({ times: { key: 30_000, settings: 500 } })
+  const address = await startTestRelay({ times: { key: 30_000, settings: 500 } })
   const [idle, page, guest, owner] = await connectClients(address, 4)
   idle.send('server', 'enter', 0)
   page.send('server', 'server')
@@ -134,52 +134,52 @@ test('a room whose owner sends no settings is freed, and the owner is disconnect
 })
 
 test('players announce, join and leave matches only with their own key, and announce at most three', async () => {
-  const address = await open()
+  const address = await startTestRelay()
   const [one, other] = await connectClients(address, 2)
-  one.send('server', 'events', match(Date.now() - 1000), 'key0')
-  one.send('server', 'events', match(Date.now() + 1e9), 'key0')
+  one.send('server', 'events', createMatch(Date.now() - 1000), 'key0')
+  one.send('server', 'events', createMatch(Date.now() + 1e9), 'key0')
   expect([await one.receive('eventsdenied'), await one.receive('eventsdenied')]).toEqual([['time'], ['time']])
-  one.send('server', 'events', match(), 'key0')
+  one.send('server', 'events', createMatch(), 'key0')
   const [[{ id, ...announced }]] = await other.receive('updateevents')
   expect(announced).toMatchObject({ nickname: 'Tavrik玩家', avatar: 'caocao', creator: 'key0', members: ['key0'] })
 
   other.send('server', 'events', id, 'key0', 'leave')
   other.send('server', 'events', id, 'key1', 'join')
   expect(await other.receive('updateevents')).toMatchObject([[{ members: ['key0', 'key1'] }]])
-  for (let i = 0; i < 3; i++) one.send('server', 'events', match(), 'key0')
+  for (let i = 0; i < 3; i++) one.send('server', 'events', createMatch(), 'key0')
   expect(await one.receive('eventsdenied')).toEqual(['total'])
   // After leaving one of their matches, a player may announce another.
   one.send('server', 'events', id, 'key0', 'leave')
-  one.send('server', 'events', match(), 'key0')
+  one.send('server', 'events', createMatch(), 'key0')
   await expect.poll(async () => (await getLists(address))[1].length).toBe(4)
 })
 
 test('nobody can block the list of matches from a single IP address', async () => {
   const onVisitor = vi.fn()
-  const address = await open({ proxied: true, onVisitor })
+  const address = await startTestRelay({ proxied: true, onVisitor })
   const crowd = await Promise.all(Array.from({ length: 7 }, (_, i) => connectClient(address, 'crowd' + i, '6.6.6.6, 1.1.1.1')))
-  for (const [i, { send }] of crowd.entries()) for (let n = 0; n < 3; n++) send('server', 'events', match(), 'crowd' + i)
+  for (const [i, { send }] of crowd.entries()) for (let n = 0; n < 3; n++) send('server', 'events', createMatch(), 'crowd' + i)
   await Promise.any(crowd.map(({ receive }) => receive('eventsdenied')))
   const friend = await connectClient(address, 'friend', '1.1.1.1, 2.2.2.2')
   friend.send('server', 'changeAvatar', '甲')
-  friend.send('server', 'events', match(), 'friend')
+  friend.send('server', 'events', createMatch(), 'friend')
   const [matches] = await friend.receive('updateevents')
   expect([matches.length, matches[0].creator]).toEqual([20, 'friend'])
   await expect.poll(() => onVisitor.mock.calls).toContainEqual([{ key: 'friend', nickname: '甲', address: '2.2.2.2' }])
 })
 
 test('a key that was sent with a secret can be used only with this secret', async () => {
-  const address = await open()
-  const comeAs = async (...who: string[]): Promise<TestClient> => {
+  const address = await startTestRelay()
+  const connectWithKey = async (...who: string[]): Promise<TestClient> => {
     const visitor = await connectClient(address)
     visitor.send('server', 'key', ...who)
-    visitor.send('server', 'events', match(), who[0])
+    visitor.send('server', 'events', createMatch(), who[0])
     return visitor
   }
   for (const who of [['mine', 'secret'], ['mine', 'secret'], ['open'], ['open', 'guess'], ['open']])
-    await (await comeAs(...who)).receive('updateevents')
+    await (await connectWithKey(...who)).receive('updateevents')
   for (const who of [['mine'], ['mine', 'guess']]) {
-    const thief = await comeAs(...who)
+    const thief = await connectWithKey(...who)
     expect(await thief.receive('denied')).toEqual(['taken'])
     await once(thief.socket, 'close')
   }
@@ -188,12 +188,12 @@ test('a key that was sent with a secret can be used only with this secret', asyn
 
 test('pages without a key, without heartbeats or with a banned key are disconnected', async () => {
   vi.spyOn(console, 'log').mockReturnValue()
-  const nameless = await connectClient(await open({ times: { key: 1 } }))
+  const nameless = await connectClient(await startTestRelay({ times: { key: 1 } }))
   expect(await nameless.receive('denied')).toEqual(['key'])
   await once(nameless.socket, 'close')
 
   // On this slow connection the first pong takes longer than the timeout for the key.
-  const slow = new WebSocket(`ws://${await open({ times: { key: 500 } })}`, { autoPong: false })
+  const slow = new WebSocket(`ws://${await startTestRelay({ times: { key: 500 } })}`, { autoPong: false })
   await once(slow, 'ping')
   await sleep(700)
   slow.pong()
@@ -202,17 +202,17 @@ test('pages without a key, without heartbeats or with a banned key are disconnec
   await sleep(700)
   expect(slow.readyState).toBe(WebSocket.OPEN)
 
-  const silent = await connectClient(await open({ times: { key: 30_000, heartbeat: 100 } }))
+  const silent = await connectClient(await startTestRelay({ times: { key: 30_000, heartbeat: 100 } }))
   await once(silent.socket, 'close')
   expect(silent.received).toEqual([['heartbeat']])
 
-  const address = await open({ banned: ['rude'] })
+  const address = await startTestRelay({ banned: ['rude'] })
   await once((await connectClient(address, 'rude')).socket, 'close')
   expect(await getLists(address)).toEqual(['banned'])
 })
 
 test('clients that flood the relay are rate-limited, and clients that do not read are disconnected', async () => {
-  const address = await open()
+  const address = await startTestRelay()
   const [calm, flood, owner, guest, deaf] = await connectClients(address, 5)
   const startTime = Date.now()
   // More than the rate limit allows during the test.
@@ -232,8 +232,8 @@ test('clients that flood the relay are rate-limited, and clients that do not rea
   expect(calm.received.length).toBeLessThan(50 + (Date.now() - startTime) / 100)
 })
 
-test('strangers who share an address cannot fill a room, delay its guests, or rejoin at once', async () => {
-  const address = await open({ proxied: true })
+test('clients from one IP address cannot fill a room, delay other guests, or rejoin immediately', async () => {
+  const address = await startTestRelay({ proxied: true })
   const connectStrangers = (count: number): Promise<TestClient[]> =>
     Promise.all(Array.from({ length: count }, (_, i) => connectClient(address, 'stranger' + i, '6.6.6.6')))
   const owner = await connectClient(address, 'owner', '1.1.1.1')
@@ -258,7 +258,7 @@ test('strangers who share an address cannot fill a room, delay its guests, or re
 })
 
 test('long messages are throttled, and clients that exceed the limits of a message are disconnected', async () => {
-  const [owner, guest, ...strangers] = await connectClients(await open(), 5)
+  const [owner, guest, ...strangers] = await connectClients(await startTestRelay(), 5)
   owner.send('server', 'enter', 0)
   owner.send('server', 'config', {})
   await guest.receive('updaterooms')
@@ -278,7 +278,7 @@ test('long messages are throttled, and clients that exceed the limits of a messa
 })
 
 test('clients that send HTTP requests without waiting for responses are disconnected', async () => {
-  const address = await open()
+  const address = await startTestRelay()
   const [friend] = await connectClients(address, 1)
   const port = Number(address.split(':')[1])
   const flood = (): Promise<void> =>
@@ -292,7 +292,7 @@ test('clients that send HTTP requests without waiting for responses are disconne
 })
 
 test('long settings are throttled, however often an owner sends them', async () => {
-  const [calm, owner] = await connectClients(await open(), 2)
+  const [calm, owner] = await connectClients(await startTestRelay(), 2)
   const startTime = performance.now()
   owner.send('server', 'enter', 0)
   owner.send('server', 'config', { text: 'x'.repeat(30_000) })
@@ -304,7 +304,7 @@ test('long settings are throttled, however often an owner sends them', async () 
 })
 
 test('ten thousand invalid messages do not affect other clients', async () => {
-  const address = await open()
+  const address = await startTestRelay()
   const [calm] = await connectClients(address, 1)
   calm.send('server', 'enter', 5, '甲')
   calm.send('server', 'config', { number: 2 })
@@ -315,7 +315,7 @@ test('ten thousand invalid messages do not affect other clients', async () => {
     ['enter', 0, '乙', 'liubei', { mode: 'identity', banned: ['caocao'] }, 'identity'],
     ['server', [1, '乙', 'liubei']],
     ['config', { mode: 'identity', banned: ['caocao'] }],
-    ['events', match(), 'key0'],
+    ['events', createMatch(), 'key0'],
     ['events', '1', 'key0', 'join'],
     ['key', 'key0'],
     ['send', calm.id, '[]'],
@@ -323,7 +323,7 @@ test('ten thousand invalid messages do not affect other clients', async () => {
   ].map((message) => ['server', ...message])
   const messages = fuzzMessages(samples, 10_000)
   while (messages.length) {
-    // Each round finds the rooms of the last one.
+    // Each round begins with the rooms that the previous round has left.
     const round = await connectClients(address, 4)
     for (const { socket } of round) for (const message of messages.splice(0, 25)) socket.send(message)
     for (const { socket } of round) socket.close()

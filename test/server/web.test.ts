@@ -7,12 +7,12 @@ import { join } from 'node:path'
 import { text } from 'node:stream/consumers'
 import { setTimeout as sleep } from 'node:timers/promises'
 import { afterAll, expect, onTestFinished, test } from 'vitest'
-import { startWeb } from '../../src/server/web.ts'
+import { startWebServer } from '../../src/server/web.ts'
 
 const folder = mkdtempSync(join(tmpdir(), 'velkar-web-'))
 mkdirSync(join(folder, 'root'))
 for (const name of ['outside.txt', 'root/index.html', 'root/.hidden', 'root/曹.css', 'root/a.png']) writeFileSync(join(folder, name), name)
-const web = await startWeb({ root: join(folder, 'root'), port: 0, host: '127.0.0.1' })
+const web = await startWebServer({ root: join(folder, 'root'), port: 0, host: '127.0.0.1' })
 afterAll(() => {
   web.close()
   rmSync(folder, { recursive: true })
@@ -55,7 +55,7 @@ test('unchanged files are not sent again, changed files are sent at once, and te
 
 test('clients that request large files but do not read them use no memory, and are disconnected', async () => {
   writeFileSync(join(folder, 'root/large.png'), Buffer.alloc(32 * 2 ** 20))
-  const { port, close } = await startWeb({ root: join(folder, 'root'), port: 0, host: '127.0.0.1', timeoutMs: 300 })
+  const { port, close } = await startWebServer({ root: join(folder, 'root'), port: 0, host: '127.0.0.1', timeoutMs: 300 })
   onTestFinished(close)
   const sockets = Array.from({ length: 40 }, () => {
     const socket = connect(port, '127.0.0.1').pause()
@@ -76,5 +76,5 @@ test('the mirror endpoint returns the request', async () => {
 })
 
 test('a server fails to start if its port is in use', async () => {
-  await expect(startWeb({ root: folder, port: web.port, host: '127.0.0.1' })).rejects.toMatchObject({ code: 'EADDRINUSE' })
+  await expect(startWebServer({ root: folder, port: web.port, host: '127.0.0.1' })).rejects.toMatchObject({ code: 'EADDRINUSE' })
 })

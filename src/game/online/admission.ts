@@ -2,17 +2,17 @@
 import { define } from '../base/define.ts'
 import { type Settings, getOwn, isRecord, nicknameOf, readText } from '../base/protocol.ts'
 import { sendCardDialogs } from '../engine/effects/dialogs.ts'
-import { showNickname, seatOf, sendText } from './connections.ts'
-import { buildHash } from './security.ts'
+import { showNickname, findGuestSeat, sendText } from './connections.ts'
+import { getBuildHash } from './security.ts'
 import { message } from './messages.ts'
 import { markReconnected } from './grace.ts'
-import { avatarOf, isFree } from './waiting.ts'
+import { getValidAvatar, isFreeSeat } from './waiting.ts'
 
-/** How long a guest may take to build the table. */
-const TIMEOUT_MS = 60_000
+/** How long a guest may take to build the table before being disconnected. */
+const TABLE_TIMEOUT_MS = 60_000
 const MAX_SECRET_LENGTH = 100
 
-export const refuse = (guest: Connection, reason: string): void => void guest.send('denied', reason).close()
+export const refuseGuest = (guest: Connection, reason: string): void => void guest.send('denied', reason).close()
 
 /** Returns the seat that a guest had before a reconnect. Only seats of guests can be claimed. */
 const findFormerSeat = ({ id }: Settings): Player | undefined => {
@@ -21,16 +21,16 @@ const findFormerSeat = ({ id }: Settings): Player | undefined => {
 }
 
 /** A guest that joined without a secret gets its seat back only after the old connection has closed. */
-const isProven = ({ secret }: Settings, { ws: former }: Player): boolean => (former.secret ? former.secret === secret : former.closed)
+const hasValidSecret = ({ secret }: Settings, { ws: former }: Player): boolean => (former.secret ? former.secret === secret : former.closed)
 
-type Marks = [seat: Player, id: string, info: any, character?: string][]
+type MarkStates = [seat: Player, id: string, info: any, character?: string][]
 
-const marksOf = (seat: Player): Marks => Object.entries(seat.marks).map(([id, { info, _name }]) => [seat, id, info, _name])
+const listMarkStates = (seat: Player): MarkStates => Object.entries(seat.marks).map(([id, { info, _name }]) => [seat, id, info, _name])
 
 /** Sends the state that `reinit` does not contain. */
-const sendDetails = (guest: Connection): void => {
+const sendExtraState = (guest: Connection): void => {
   guest.send(
-    (skills: SkillState, marks: Marks, current: Player | undefined, counts: object, pile: number, tags: Status['cardtag']) => {
+    (skills: SkillState, marks: MarkStates, current: Player | undefined, counts: object, pile: number, tags: Status['cardtag']) => {
       game.me.applySkills(skills)
       for (const [seat, id, info, character] of marks)
         seat.marks[id] ??= character ? seat.markCharacter(character, info) : seat.mark(id, info)
@@ -45,7 +45,7 @@ const sendDetails = (guest: Connection): void => {
       }
     },
     get.skillState(),
-    Object.values(lib.playerOL!).flatMap(marksOf),
+    Object.values(lib.playerOL!).flatMap(listMarkStates),
     _status.currentPhase,
     { phaseNumber: game.phaseNumber, roundNumber: game.roundNumber },
     ui.cardPile.childElementCount,
@@ -58,15 +58,15 @@ const sendTable = (guest: Connection, watched?: Player): void => {
   const action = watched ? null : _status.onreconnect
   guest.send('reinit', lib.configOL, get.arenaState(), game.getState?.() ?? {}, game.ip, watched?.playerid, action)
   Object.assign(guest, { admitted: true, backlog: [] })
-  sendDetails(guest)
+  sendExtraState(guest)
   sendCardDialogs(guest)
-  setTimeout(() => guest.inited || guest.close(), TIMEOUT_MS)
+  setTimeout(() => guest.inited || guest.close(), TABLE_TIMEOUT_MS)
 }
 
 const returnSeat = (guest: Connection, seat: Player): void => {
   const oldConnection: Connection = seat.ws
-  // The old connection may still look open. If its page is still there, "moved" keeps it from reconnecting.
-  refuse(oldConnection, 'moved')
+  // The guest's old connection may still look open. "moved" keeps the page behind it from reconnecting.
+  refuseGuest(oldConnection, 'moved')
   Object.assign(guest, { id: seat.playerid, secret: oldConnection.secret })
   Object.assign(seat, { ws: guest, isAuto: false })
   showNickname(seat)
@@ -86,20 +86,20 @@ const addSpectator = (guest: Connection): void => {
   sendTable(guest, game.players[0])
 }
 
-/** A guest may reconnect before the old connection has closed, and then keeps the `former` seat. */
-const giveSeat = (guest: Connection, { nickname, avatar, secret }: Settings, former?: Player): void => {
-  const seat = former ?? game.connectPlayers!.find(isFree)
-  if (!seat) return refuse(guest, 'number')
+/** Gives a guest a seat: the `former` one after a reconnect, even if the old connection has not closed yet. */
+const assignSeat = (guest: Connection, { nickname, avatar, secret }: Settings, former?: Player): void => {
+  const seat = former ?? game.connectPlayers!.find(isFreeSeat)
+  if (!seat) return refuseGuest(guest, 'number')
   const { ws: oldConnection, playerid = guest.id } = seat
   guest.id = playerid
   Object.assign(guest, {
     admitted: true,
     nickname: nicknameOf(nickname),
-    avatar: avatarOf(avatar),
+    avatar: getValidAvatar(avatar),
     secret: readText(secret, MAX_SECRET_LENGTH),
   })
   Object.assign(seat, { playerid: guest.id, ws: guest }).initOL(guest.nickname!, guest.avatar!)
-  if (oldConnection) refuse(oldConnection, 'moved')
+  if (oldConnection) refuseGuest(oldConnection, 'moved')
   guest.send('init', guest.id, lib.configOL, game.ip, window.isTavrikServer, game.roomId)
 }
 
@@ -107,27 +107,27 @@ define(message.server, {
   init(version, request, token) {
     const profile = isRecord(request) ? request : {}
     const former = findFormerSeat(profile)
-    const seat = former && isProven(profile, former) ? former : undefined
-    if (lib.host!.banned.includes(token)) refuse(this, 'banned')
+    const seat = former && hasValidSecret(profile, former) ? former : undefined
+    if (lib.host!.banned.includes(token)) refuseGuest(this, 'banned')
     else if (seat && !_status.waitingForPlayer) returnSeat(this, seat)
-    // The old connection may still look open. Close this one; the guest will retry.
+    // The guest's old connection may still look open. Close the new one; the guest will retry.
     else if (former && !former.ws.secret && !_status.waitingForPlayer) this.close()
-    else if (version !== lib.versionOL || (profile.build && profile.build !== buildHash())) refuse(this, 'version')
-    else if (_status.waitingForPlayer) giveSeat(this, profile, seat)
+    else if (version !== lib.versionOL || (profile.build && profile.build !== getBuildHash())) refuseGuest(this, 'version')
+    else if (_status.waitingForPlayer) assignSeat(this, profile, seat)
     else if (game.phaseNumber > 0 && lib.configOL.observe && game.players.length) addSpectator(this)
-    else refuse(this, 'gaming')
+    else refuseGuest(this, 'gaming')
   },
   inited() {
     if (this.inited || this.backlog) return
     this.inited = true
     if (_status.waitingForPlayer) game.updateWaiting()
-    markReconnected(seatOf(this))
+    markReconnected(findGuestSeat(this))
   },
   reinited() {
     const { backlog } = this
     if (!backlog) return
     Object.assign(this, { inited: true, backlog: undefined })
     for (const text of backlog) sendText(this, text)
-    markReconnected(seatOf(this))
+    markReconnected(findGuestSeat(this))
   },
 } satisfies Lib['message']['server'])

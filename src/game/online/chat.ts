@@ -7,7 +7,7 @@ const MAX_COMPACT_WIDTH_PX = 190
 
 const bubbles = new WeakMap<Player, HTMLDivElement>()
 
-/** Replaces the bubble that the seat already has. */
+/** Shows a speech bubble at a seat, and removes the seat's previous one. */
 const showBubble = (seat: Player, text: string): void => {
   bubbles.get(seat)?.remove()
   const bubble = ui.create.div('.bubble', ui.window)

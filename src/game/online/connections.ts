@@ -3,7 +3,7 @@ import type { ShellSocket } from '../../shell/shell.ts'
 import { askBeforeLeaving } from '../app/storage/reload.ts'
 import { define } from '../base/define.ts'
 import { DEFAULT_PORT } from '../base/protocol.ts'
-import { callOf, dispatch, message } from './messages.ts'
+import { bindHandler, dispatchMessage, message } from './messages.ts'
 import { pingRelay, receivePending } from './ping.ts'
 import { useWorkerTimers } from './timers.ts'
 
@@ -23,7 +23,7 @@ declare global {
     avatar?: string
     /** Proves the guest's identity after a reconnect. */
     secret?: string
-    send(call: string | Call<any[]>, ...args: unknown[]): Connection
+    send(call: string | RemoteFunction<any[]>, ...args: unknown[]): Connection
     close(): Connection
   }
   interface HostRecord {
@@ -31,7 +31,7 @@ declare global {
     observing: Connection[]
     /** Tokens of banned players. */
     banned: string[]
-    /** The answers of the seats, by `playerid`. A marker stands for an answer that is still missing. */
+    /** The answers of the seats, by `playerid`. `PENDING_ANSWER` stands for a missing answer. */
     torespond: Record<string, any>
     torespondtimeout: Record<string, ReturnType<typeof setTimeout>>
   }
@@ -66,10 +66,10 @@ export const showOnPanel = (field: 'count' | 'status', text: string | number): v
 export const showNickname = (seat: Player, suffix = ''): void =>
   game.broadcastAll((seat: Player, text: string) => seat.setNickname(text), seat, seat.nickname + suffix)
 
-export const seatOf = (guest: Connection): Player | undefined =>
+export const findGuestSeat = (guest: Connection): Player | undefined =>
   [...(game.connectPlayers ?? []), ...Object.values(lib.playerOL!)].find(({ ws }) => ws === guest)
 
-const vacate = (seat: Player): void => {
+const vacateSeat = (seat: Player): void => {
   if (!_status.waitingForPlayer) {
     showNickname(seat, ' - 离线')
     return seat.unwait('ai')
@@ -108,8 +108,8 @@ const client = {
       ui.removeObserve?.remove()
       delete ui.removeObserve
     }
-    const seat = seatOf(this)
-    if (seat) vacate(seat)
+    const seat = findGuestSeat(this)
+    if (seat) vacateSeat(seat)
     return this
   },
 }
@@ -134,9 +134,9 @@ const init = {
     showOnPanel('count', lib.host!.clients.push(guest))
     ws.on('message', (text) => {
       if (guest.closed) return
-      dispatch(text, (name, args) => {
+      dispatchMessage(text, (name, args) => {
         const isExpected = (name === 'init') !== !!guest.admitted
-        return isExpected ? callOf(message.server, name, () => get.parsedResult(args), guest) : undefined
+        return isExpected ? bindHandler(message.server, name, () => get.parsedResult(args), guest) : undefined
       })
     })
     ws.on('close', () => guest.close())
@@ -149,7 +149,7 @@ const init = {
 }
 
 /** Without a lobby, guests connect directly to this machine. */
-const listen = async (): Promise<void> => {
+const listenForGuests = async (): Promise<void> => {
   try {
     game.ip = await window.shell?.listen?.(DEFAULT_PORT, lib.init.connection)
     if (ui.connectStartBar) ui.connectStartBar.textContent = game.ip ?? ''
@@ -169,7 +169,7 @@ const getLeaveWarning = (): string | false =>
 const serving = {
   createServer(): void {
     lib.host = { clients: [], observing: [], banned: [], torespond: {}, torespondtimeout: {} }
-    // Programs that run dedicated hosts read the guests here. In a player's browser, `lib.node` would mean a desktop app.
+    // Programs that run dedicated hosts read the guests in `lib.node`. In a player's browser, `lib.node` would mean a desktop app.
     if (window.isTavrikServer && window.isTavrikServer !== 'hall') lib.node = { ...lib.node, clients: lib.host.clients }
     Object.assign(lib, { playerOL: {}, cardOL: {}, wsOL: new Map() })
     useWorkerTimers()
@@ -177,7 +177,7 @@ const serving = {
     ui.create.roomInfo()
     ui.create.chat()
     if (game.onlineroom) pingRelay()
-    else void listen()
+    else void listenForGuests()
   },
 }
 define(lib.init, init)

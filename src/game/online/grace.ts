@@ -7,31 +7,31 @@ declare global {
   }
 }
 
-const missing = new Set<Player>()
-let timer: ReturnType<typeof setTimeout> | undefined
+const missingSeats = new Set<Player>()
+let graceTimer: ReturnType<typeof setTimeout> | undefined
 
 export const endGracePeriod = (): void => {
-  if (!timer) return
-  clearTimeout(timer)
-  timer = undefined
-  missing.clear()
+  if (!graceTimer) return
+  clearTimeout(graceTimer)
+  graceTimer = undefined
+  missingSeats.clear()
   Object.assign(_status, { protectingroom: false, paused2: false })
   ui.create.connecting(true)
   game.loop()
 }
 
-/** Starts a grace period. It ends early when all of these seats have reconnected, or without `seats`, when any guest has. */
+/** Starts a grace period. It ends early when all `seats` have reconnected, or if none are given, when any guest has. */
 export const startGracePeriod = (timeoutMs: number, onTimeout: () => void, seats: (Player | undefined)[] = []): void => {
-  if (timer) return
-  for (const seat of seats) if (seat) missing.add(seat)
+  if (graceTimer) return
+  for (const seat of seats) if (seat) missingSeats.add(seat)
   Object.assign(_status, { protectingroom: true, paused2: !!lib.host && !_status.waitingForPlayer })
-  timer = setTimeout(() => {
+  graceTimer = setTimeout(() => {
     endGracePeriod()
     onTimeout()
   }, timeoutMs)
 }
 
 export const markReconnected = (seat?: Player): void => {
-  if (seat) missing.delete(seat)
-  if (!missing.size) endGracePeriod()
+  if (seat) missingSeats.delete(seat)
+  if (!missingSeats.size) endGracePeriod()
 }

@@ -5,7 +5,7 @@ import { mergeMode } from '../engine/content/merge.ts'
 import { createRoot } from '../engine/events/loop.ts'
 import { cancelChoice } from '../engine/choices/countdown.ts'
 import { noop } from './serialize.ts'
-import { buildHash, secureGuestPage } from './security.ts'
+import { getBuildHash, secureGuestPage } from './security.ts'
 import { message } from './messages.ts'
 import { saveRecentAddress } from './socket.ts'
 import { leaveWaitingRoom } from './waiting.ts'
@@ -25,7 +25,7 @@ interface JoinedRoom {
 }
 
 /** Ids are public. The secret proves to the host that the same guest has reconnected. */
-const reconnectSecret = (): string => {
+const getReconnectSecret = (): string => {
   const known = game.onlineID && lib.config.reconnect_secret
   if (!known) game.saveConfig('reconnect_secret', newSecret())
   return lib.config.reconnect_secret
@@ -34,7 +34,7 @@ const reconnectSecret = (): string => {
 /** Sets up this page after the host has admitted it. Calls `then` when the room's mode is loaded. */
 export const joinRoom = ({ settings, ip, servermode, roomId }: JoinedRoom, then: (mode: Omit<ModeModule, 'name'>) => void): void => {
   saveRecentAddress()
-  // This tab has the seat now, even if another tab had taken it over.
+  // This tab has the player's seat now, even if another tab had taken it over.
   if (window.history.state) window.history.replaceState(null, '')
   secureGuestPage()
   Object.assign(game, { online: true, ip, servermode, roomId })
@@ -47,7 +47,7 @@ export const joinRoom = ({ settings, ip, servermode, roomId }: JoinedRoom, then:
   game.clearArena()
   for (const pack of Object.values(lib.characterPack)) for (const id in pack) lib.character[id] ??= pack[id]
   game.loadModeAsync(settings.mode, (mode) => {
-    // The connection was lost meanwhile, so this page is about to reload.
+    // The connection was lost while the mode was loading, so this page is about to reload.
     if (!game.online) return
     mergeMode(settings.mode, mode)
     game.finishCards()
@@ -82,7 +82,7 @@ define(message.client, {
     game.send(
       'init',
       lib.versionOL,
-      { id: game.onlineID ?? null, avatar, nickname, secret: reconnectSecret(), build: buildHash() },
+      { id: game.onlineID ?? null, avatar, nickname, secret: getReconnectSecret(), build: getBuildHash() },
       banned_info,
     )
     if (ui.connecting && !ui.connecting.splashtimeout) ui.connecting.firstChild!.textContent = '重连成功'

@@ -5,9 +5,9 @@ import { receivePending } from './ping.ts'
 
 declare global {
   /** A remote function: its source is sent to the guests, with its arguments. */
-  type Call<Args extends any[]> = (...args: Args) => unknown
+  type RemoteFunction<Args extends any[]> = (...args: Args) => unknown
   /** Receives a seat's answer. After the last answer the game resumes, unless this returns `false` or a function to call instead. */
-  type Answered = (answer: any, seat: Player) => unknown
+  type AnswerHandler = (answer: any, seat: Player) => unknown
 
   interface Game {
     getState?(): unknown
@@ -20,17 +20,17 @@ declare global {
   }
 }
 
-/** Added to the time for a choice, for slow connections. */
+/** Time that guests on slow connections get in addition to the time limit of a choice. */
 const EXTRA_TIME_MS = 5000
 
 const host = {
   /** Runs a function on every guest's page. */
-  broadcast<Args extends any[]>(call: string | Call<Args>, ...args: Args): void {
+  broadcast<Args extends any[]>(call: string | RemoteFunction<Args>, ...args: Args): void {
     if (!isHosting()) return
     for (const guest of lib.host?.clients ?? []) if (guest.inited || guest.backlog) guest.send(call, ...args)
   },
   /** Runs a function on every page, including this one. A string names a message handler. Does nothing on a guest's page. */
-  broadcastAll<Args extends any[]>(call: string | Call<Args>, ...args: Args): void {
+  broadcastAll<Args extends any[]>(call: string | RemoteFunction<Args>, ...args: Args): void {
     if (game.online) return
     if (_status.connectMode) game.broadcast(call, ...args)
     if (typeof call === 'string') lib.message.client[call](...args)
@@ -51,21 +51,21 @@ const host = {
   },
 }
 
-const WAITING = '_tavrik_waiting'
-const isAwaited = (entry: any): boolean => entry === WAITING || (typeof entry === 'function' && entry[WAITING])
+const PENDING_ANSWER = '_tavrik_waiting'
+const isAnswerPending = (entry: any): boolean => entry === PENDING_ANSWER || (typeof entry === 'function' && entry[PENDING_ANSWER])
 
 const seats = {
   /** Runs a function on the page of the guest who plays this seat. */
-  send<Args extends any[]>(this: Player, call: string | Call<Args>, ...args: Args): Player {
+  send<Args extends any[]>(this: Player, call: string | RemoteFunction<Args>, ...args: Args): Player {
     if (this.ws && !this.ws.closed) this.ws.send(call, ...args)
     return this
   },
   /** Waits for this seat's answer. After the timeout the guest is disconnected, and the AI answers. */
-  wait(this: Player, answered?: Answered): void {
+  wait(this: Player, answered?: AnswerHandler): void {
     const record = lib.host
     if (!record) return
     const { torespond, torespondtimeout } = record
-    torespond[this.playerid] = answered ? Object.assign(answered, { [WAITING]: true }) : WAITING
+    torespond[this.playerid] = answered ? Object.assign(answered, { [PENDING_ANSWER]: true }) : PENDING_ANSWER
     clearTimeout(torespondtimeout[this.playerid])
     if (!this.ws || this.ws.closed) return
     const limit = lib.configOL.choose_timeout * 1000
@@ -79,7 +79,7 @@ const seats = {
       const timer = setTimeout(async () => {
         await receivePending()
         if (torespondtimeout[this.playerid] !== timer) return
-        // This device was asleep, or its connection silent. The guest may have received the question only now, so wait again.
+        // The host's device was asleep, or its connection silent. The guest may have received the question only now, so wait again.
         if (Date.now() > deadline + EXTRA_TIME_MS) awaitAnswer()
         else this.ws.close()
       }, limit + EXTRA_TIME_MS)
@@ -100,10 +100,10 @@ const seats = {
     clearTimeout(torespondtimeout[this.playerid])
     delete torespondtimeout[this.playerid]
     const answered = torespond[this.playerid]
-    if (!isAwaited(answered)) return
+    if (!isAnswerPending(answered)) return
     const then = typeof answered === 'function' ? answered(answer, this) : undefined
     torespond[this.playerid] = answer
-    if (Object.values(torespond).some(isAwaited)) return
+    if (Object.values(torespond).some(isAnswerPending)) return
     event.result = answer
     event.resultOL = torespond
     record.torespond = {}

@@ -18,7 +18,7 @@ export const message = {
 lib.message = message
 
 /** Runs the handler of a message. Invalid and unknown messages are logged and ignored. */
-export const dispatch = (text: string, find: (name: unknown, args: unknown[]) => (() => void) | undefined): void => {
+export const dispatchMessage = (text: string, find: (name: unknown, args: unknown[]) => (() => void) | undefined): void => {
   let run: (() => void) | undefined
   try {
     const [name, ...args] = parseMessage(text)
@@ -33,7 +33,7 @@ export const dispatch = (text: string, find: (name: unknown, args: unknown[]) =>
 }
 
 /** Returns a function that calls the message's handler, or undefined if the table has none. */
-export const callOf = <Sender>(
+export const bindHandler = <Sender>(
   table: MessageHandlers<Sender>,
   name: unknown,
   args: () => unknown[],

@@ -11,7 +11,7 @@ declare global {
   }
   interface Status {
     /** Set by a mode on the host: a function that guests run after a reconnect, with its arguments. */
-    onreconnect?: [call: Call<any[]>, ...args: unknown[]]
+    onreconnect?: [call: RemoteFunction<any[]>, ...args: unknown[]]
   }
 }
 

@@ -1,18 +1,18 @@
 /** Messages from a guest about its own seat. */
 import { define } from '../base/define.ts'
 import { isRecord, readText } from '../base/protocol.ts'
-import { MAX_LINE_LENGTH } from '../view/screen/chat.ts'
-import { showNickname, seatOf } from './connections.ts'
+import { MAX_MESSAGE_LENGTH } from '../view/screen/chat.ts'
+import { showNickname, findGuestSeat } from './connections.ts'
 import { message } from './messages.ts'
 
-/** Further chat messages are ignored. */
+/** Chat messages of a guest above this limit are ignored. */
 const MAX_CHATS_PER_SECOND = 4
 
-/** Returns the guest's seat in the running game. */
-const playedBy = (guest: Connection): Player | undefined => (_status.waitingForPlayer ? undefined : seatOf(guest))
+/** Returns the guest's seat in the running game, or undefined in the waiting room. */
+const findPlayingSeat = (guest: Connection): Player | undefined => (_status.waitingForPlayer ? undefined : findGuestSeat(guest))
 
 const setAutoPlay = (guest: Connection, isAuto: boolean): void => {
-  const seat = playedBy(guest)
+  const seat = findPlayingSeat(guest)
   if (seat) showNickname(Object.assign(seat, { isAuto }), isAuto ? ' - 托管' : '')
 }
 
@@ -30,14 +30,14 @@ const isRateLimited = (guest: Connection): boolean => {
 define(message.server, {
   /** The running choice checks whether the answer is allowed. Anything that is no answer leaves the choice to the AI. */
   result(answer) {
-    playedBy(this)?.unwait(get.is.object(answer) && isRecord(answer) ? answer : 'ai')
+    findPlayingSeat(this)?.unwait(get.is.object(answer) && isRecord(answer) ? answer : 'ai')
   },
   chat(id, text) {
-    const line = readText(text, MAX_LINE_LENGTH)
-    if (id === this.id && line && !isRateLimited(this)) seatOf(this)?.chat(line)
+    const line = readText(text, MAX_MESSAGE_LENGTH)
+    if (id === this.id && line && !isRateLimited(this)) findGuestSeat(this)?.chat(line)
   },
   giveup(seat) {
-    if (!seat || seat !== playedBy(this) || !seat.mayGiveUp || !seat.isAlive() || _status.over) return
+    if (!seat || seat !== findPlayingSeat(this) || !seat.mayGiveUp || !seat.isAlive() || _status.over) return
     seat.mayGiveUp = false
     game.giveUp(seat)
   },

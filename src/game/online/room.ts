@@ -1,17 +1,17 @@
 /** A host's room in the lobby. After a disconnect the host keeps its game and reclaims the room. Its guests reconnect by themselves. */
 import { define } from '../base/define.ts'
 import { type RoomEntry, newSecret } from '../base/protocol.ts'
-import { seatOf } from './connections.ts'
+import { findGuestSeat } from './connections.ts'
 import { sendKey } from './key.ts'
 import { message } from './messages.ts'
 import { startGracePeriod, endGracePeriod, markReconnected } from './grace.ts'
 
 /** How long the game waits for the relay and the guests. The relay keeps the room for the same time. */
-const TIMEOUT_MS = 30_000
+const RECLAIM_TIMEOUT_MS = 30_000
 const RETRY_DELAY_MS = 1000
 
 /** Proves to the relay that the room belongs to this page. */
-const secret = newSecret()
+const roomSecret = newSecret()
 let isReconnecting = false
 let reclaimTimer: ReturnType<typeof setTimeout> | undefined
 
@@ -21,12 +21,12 @@ const getProfile = (): [nickname?: string, avatar?: string] => {
   return [_status.onlinenickname ?? connect_nickname, _status.onlineavatar ?? connect_avatar]
 }
 
-const reconnect = (): void =>
+const reconnectToRelay = (): void =>
   game.connect(_status.ip!, (open) => {
-    if (!open) return void setTimeout(reconnect, RETRY_DELAY_MS)
+    if (!open) return void setTimeout(reconnectToRelay, RETRY_DELAY_MS)
     isReconnecting = false
     sendKey()
-    game.send('server', 'regain', game.roomId, secret, ...getProfile(), !!window.isTavrikServer)
+    game.send('server', 'regain', game.roomId, roomSecret, ...getProfile(), !!window.isTavrikServer)
   })
 
 /** A relay that does not support `regain` has freed the room and will not reply, so this page enters the room again. */
@@ -42,12 +42,12 @@ export const reclaimRoom = (): void => {
   isReconnecting = true
   const { clients } = lib.host ?? { clients: [] }
   // After the game no guest is expected, but the host must stay: only this page can reclaim the room.
-  if (_status.over) startGracePeriod(TIMEOUT_MS, () => {})
+  if (_status.over) startGracePeriod(RECLAIM_TIMEOUT_MS, () => {})
   // A host whose guests have all left plays on without a pause.
-  else if (clients.length || _status.waitingForPlayer) startGracePeriod(TIMEOUT_MS, showDisconnected, clients.map(seatOf))
+  else if (clients.length || _status.waitingForPlayer) startGracePeriod(RECLAIM_TIMEOUT_MS, showDisconnected, clients.map(findGuestSeat))
   if (_status.protectingroom) ui.create.connecting()
   for (const guest of clients.slice()) guest.close()
-  setTimeout(reconnect, RETRY_DELAY_MS)
+  setTimeout(reconnectToRelay, RETRY_DELAY_MS)
 }
 
 define(message.relay, {
@@ -65,12 +65,12 @@ define(message.relay, {
 const publishing = {
   /** Sends the room's settings to the lobby. */
   publishRoom(): void {
-    if (game.onlineroom) game.send('server', 'config', lib.configOL, secret)
+    if (game.onlineroom) game.send('server', 'config', lib.configOL, roomSecret)
   },
 }
 define(game, publishing)
 
-/** Makes the relay close the room together with this page: it keeps no room without a secret. The close code alone may not arrive. */
+/** Makes the relay close the room together with this page, by removing the secret. The close code of the page may not arrive. */
 const giveUpRoom = (): void => {
   if (game.onlineroom) game.send('server', 'config', lib.configOL)
 }

@@ -9,12 +9,12 @@ import { define } from '../base/define.ts'
 import { clearReconnectInfo } from './socket.ts'
 
 /** The key of the reconnect settings, an array of names and values. The prefix comes last to keep them out of exported settings. */
-const reconnectKey = (): string => 'seat_' + lib.configprefix
+const getReconnectKey = (): string => 'seat_' + lib.configprefix
 /** Limits the stored settings, because the host supplies some of the values. */
 const MAX_RECONNECT_LENGTH = 1000
 
 /** Stored for a short time after joining. If the next page still finds this key, the host has made the last page hang. */
-const trialKey = (): string => 'trial_' + lib.configprefix
+const getTrialKey = (): string => 'trial_' + lib.configprefix
 const TRIAL_MS = 10_000
 
 /** Members of `window.shell` that a guest may still use. */
@@ -29,38 +29,38 @@ const STORAGE_APIS: [owner: object, ...names: string[]][] = [
 ]
 
 /** Elements that create frames, which would have access to storage again. */
-const FRAMES = /^(i?frame|object|embed|fencedframe)$/i
+const FRAME_TAGS = /^(i?frame|object|embed|fencedframe)$/i
 
 const blockFrames = (): void => {
   const { open } = window
   window.open = (address) => open(address, '_blank', 'noopener')
   const { createElement, createElementNS } = Document.prototype
   Document.prototype.createElement = function (name: string, options?: ElementCreationOptions) {
-    return createElement.call(this, FRAMES.test(name) ? 'div' : name, options)
+    return createElement.call(this, FRAME_TAGS.test(name) ? 'div' : name, options)
   }
   Document.prototype.createElementNS = function (space: string | null, name: string, options?: any) {
-    return createElementNS.call(this, space, FRAMES.test(name) ? 'div' : name, options) as any
+    return createElementNS.call(this, space, FRAME_TAGS.test(name) ? 'div' : name, options) as any
   }
 }
 
 const restrictShell = (): void => {
   const { shell } = window
   if (!shell) return
-  const refuse = (): Promise<never> => Promise.reject(new Error('Guests have no file access'))
+  const rejectFileAccess = (): Promise<never> => Promise.reject(new Error('Guests have no file access'))
   for (const name of Object.keys(shell)) if (!ALLOWED_SERVICES.includes(name)) Reflect.deleteProperty(shell, name)
-  for (const name of Object.keys(shell.files)) Object.assign(shell.files, { [name]: refuse })
+  for (const name of Object.keys(shell.files)) Object.assign(shell.files, { [name]: rejectFileAccess })
 }
 
 const startTrial = (): void => {
   const { localStorage: storage } = window
-  const pass = (): void => storage.removeItem(trialKey())
-  trySetItem(trialKey())
+  const endTrial = (): void => storage.removeItem(getTrialKey())
+  trySetItem(getTrialKey())
   setTimeout(() => {
-    pass()
-    // Another tab that was opened meanwhile has removed the reconnect settings.
+    endTrial()
+    // Another tab, opened while this page was playing, has removed the reconnect settings.
     game.saveConfigValue('reconnect_info')
   }, TRIAL_MS)
-  window.addEventListener('pagehide', pass)
+  window.addEventListener('pagehide', endTrial)
 }
 
 const isolateStorage = (): void => {
@@ -71,16 +71,16 @@ const isolateStorage = (): void => {
   const next = configprefix + 'directstart'
   const modes = lib.config.all.mode.slice()
   const setItem = storage.setItem.bind(storage)
-  /** The next page sends the player's id to this address, so a host must not change it. */
-  const isSameAddress = ({ reconnect_info: info }: Record<string, any>): boolean => !info || (Array.isArray(info) && info[0] === address)
+  /** The next page sends the player's id to the stored address, so a host must not change the address. */
+  const hasSameAddress = ({ reconnect_info: info }: Record<string, any>): boolean => !info || (Array.isArray(info) && info[0] === address)
   const saveReconnectSettings = (config: Record<string, any>): void => {
     const text = JSON.stringify(RECONNECT_SETTINGS.map((name) => [name, config[name]]))
-    if (isSameAddress(config) && text.length < MAX_RECONNECT_LENGTH) setItem(reconnectKey(), text)
+    if (hasSameAddress(config) && text.length < MAX_RECONNECT_LENGTH) setItem(getReconnectKey(), text)
   }
   useMemoryStorage((key, text) => {
     if (key === settings) saveReconnectSettings(JSON.parse(text))
     else if (key === 'show_splash_off') setItem(key, 'true')
-    // The mode of the next page. A host can only choose an existing one.
+    // Stores the mode of the next page. A host can only choose an existing mode.
     else if (key === next) setItem(key, modes.includes(text) ? text : (storage.getItem(key) ?? 'true'))
   })
   lib.db = undefined
@@ -88,7 +88,7 @@ const isolateStorage = (): void => {
   trySetItem(settings, JSON.stringify(Object.fromEntries(RECONNECT_SETTINGS.map((name) => [name, settingOf(lib.config, name)]))))
 }
 
-/** Removes what a host must not read. */
+/** Removes keys and other secrets from the page, because its host could read them. */
 const forgetSecrets = (): void => {
   for (const forget of lib.onjoin) forget()
   delete game.onlineKey
@@ -115,11 +115,11 @@ const returning = {
       Object.assign(lib.config, { tmp_user_roomId: undefined, reconnect_info: state.lobby ? info : undefined })
       return
     }
-    for (const [name, value] of JSON.parse(localStorage.getItem(reconnectKey()) ?? '[]')) game.saveConfig(name, value)
-    localStorage.removeItem(reconnectKey())
-    if (!localStorage.getItem(trialKey())) return
-    // The host would make this page hang, too, so do not reconnect. The player can still return to their seat.
-    localStorage.removeItem(trialKey())
+    for (const [name, value] of JSON.parse(localStorage.getItem(getReconnectKey()) ?? '[]')) game.saveConfig(name, value)
+    localStorage.removeItem(getReconnectKey())
+    if (!localStorage.getItem(getTrialKey())) return
+    // The host made the last page hang, so do not reconnect by itself. The player can still return to their seat.
+    localStorage.removeItem(getTrialKey())
     game.onlineID = lib.config.reconnect_info?.[1]
     clearReconnectInfo()
   },

@@ -10,7 +10,7 @@ declare global {
 }
 
 /** Creates the table on a guest's page, with the guest's own seat at the bottom. */
-const sitDown = (list: [playerid: string, nickname?: string][], settings: Lib['configOL'], hidden: boolean, inpile: string[]): void => {
+const createTable = (list: [playerid: string, nickname?: string][], settings: Lib['configOL'], hidden: boolean, inpile: string[]): void => {
   Object.assign(lib, { configOL: settings, inpile })
   _status.mode = settings[settings.mode + '_mode']
   ui.arena.classList.toggle('playerhidden', hidden)
@@ -42,7 +42,7 @@ const seating = {
     }
     for (const seat of game.players) lib.playerOL![(seat.playerid ??= get.id())] = seat.setNickname()
     const list = game.players.map(({ playerid, nickname }): [string, string?] => [playerid, nickname])
-    game.broadcast(sitDown, list, configOL, type === 'hidden', lib.inpile)
+    game.broadcast(createTable, list, configOL, type === 'hidden', lib.inpile)
     // Disconnect pages that are still loading, because they have missed the start. They reconnect to their seats.
     for (const guest of guests) if (!guest.inited) guest.close()
     game.chooseCharacterOL!()

@@ -21,7 +21,7 @@ declare global {
 
 /** Files of the game and of the player. With other sources, a host could send requests to any URL, even through a style. */
 const ALLOWED_SOURCES = "'self' data: blob:"
-const POLICY = [
+const CONTENT_POLICY = [
   "script-src 'self' 'unsafe-eval'",
   ...['img-src', 'media-src', 'font-src', "style-src 'unsafe-inline'"].map((kind) => `${kind} ${ALLOWED_SOURCES}`),
   "object-src 'none'",
@@ -32,57 +32,65 @@ const POLICY = [
   'trusted-types default',
 ].join('; ')
 
-type Factory = (...shared: Shared) => unknown
+type FunctionFactory = (...shared: Shared) => unknown
 
 let ownHashes: Set<string> | undefined
 /** Factories by source code. Each call returns a new function, because callers may set properties on it. */
-const factories = new Map<string, Factory>()
-let compiling = false
+const factories = new Map<string, FunctionFactory>()
+let isCompiling = false
 
-const hash = (text: string): string => functionHash(sha256(new TextEncoder().encode(text)))
+const hashText = (text: string): string => functionHash(sha256(new TextEncoder().encode(text)))
 
 /** Returns a hash that is equal on pages with the same remote functions. `versionOL` may also be equal on other pages. */
-export const buildHash = (): string => hash(window.tavrik_functions ?? '')
+export const getBuildHash = (): string => hashText(window.tavrik_functions ?? '')
 
 const isOwnFunction = (text: string): boolean => {
   if (window.tavrik_functions) ownHashes ??= new Set(window.tavrik_functions.split(' '))
-  return !!ownHashes?.has(hash(text))
+  return !!ownHashes?.has(hashText(text))
 }
 
 /** Members of `get` and `lib.filter` depend on variables of their files, so the page uses its own copy of them. */
-const findMember = (text: string): unknown =>
+const findOwnMember = (text: string): unknown =>
   [get, lib.filter].flatMap(Object.values).find((member) => typeof member === 'function' && functionText(member) === text)
 
-const createFactory = (text: string): Factory => {
-  const member = findMember(text)
+const createFactory = (text: string): FunctionFactory => {
+  const member = findOwnMember(text)
   if (member) return () => member
-  // The name in stack traces.
+  // The function's name in stack traces.
   const name = text.slice(0, 160).replace(/[^\w$.]+/g, '_')
   try {
-    compiling = true
-    return new Function('lib', 'game', 'ui', 'get', 'ai', '_status', `'use strict'; return (${text})\n//# sourceURL=${name}`) as Factory
+    isCompiling = true
+    return new Function(
+      'lib',
+      'game',
+      'ui',
+      'get',
+      'ai',
+      '_status',
+      `'use strict'; return (${text})\n//# sourceURL=${name}`,
+    ) as FunctionFactory
   } finally {
-    compiling = false
+    isCompiling = false
   }
 }
 
 /** The only place where text from another page becomes a function. Returns undefined for a function that is not part of this build. */
-export const compile = (text: string): unknown => {
+export const compileRemoteFunction = (text: string): unknown => {
   if (!factories.has(text) && isOwnFunction(text)) factories.set(text, createFactory(text))
   return factories.get(text)?.(lib, game, ui, get, ai, _status)
 }
 
 /** Allows no code except the game's files and functions. On `file:`, 'self' means every local file, so script URLs are checked, too. */
-const forbidCode = (): void => {
+const forbidForeignCode = (): void => {
   const folder = new URL(lib.assetURL || '.', location.href).href
   // The HTML sanitizer creates its own policy at its first use. This must happen before the rules below apply.
   get.sanitizeHtml('<br>')
   trustedTypes?.createPolicy('default', {
     createHTML: disableUnsafeTags,
-    createScript: (code) => (compiling ? code : null),
+    createScript: (code) => (isCompiling ? code : null),
     createScriptURL: (path) => (new URL(path, location.href).href.startsWith(folder) && !/%2f|%5c/i.test(path) ? path : null),
   })
-  document.head.append(Object.assign(document.createElement('meta'), { httpEquiv: 'Content-Security-Policy', content: POLICY }))
+  document.head.append(Object.assign(document.createElement('meta'), { httpEquiv: 'Content-Security-Policy', content: CONTENT_POLICY }))
 }
 
 let isSecured = false
@@ -91,6 +99,6 @@ let isSecured = false
 export const secureGuestPage = (): void => {
   if (isSecured) return
   isSecured = true
-  forbidCode()
+  forbidForeignCode()
   enterSandbox()
 }

@@ -1,7 +1,7 @@
 /** Serializes values for the other pages of an online game: JSON, with tagged strings for functions, cards, seats and infinity. */
 import { define } from '../base/define.ts'
 import { functionText } from '../base/functions.ts'
-import { compile } from './security.ts'
+import { compileRemoteFunction } from './security.ts'
 
 declare global {
   interface Lib {
@@ -11,10 +11,10 @@ declare global {
   }
 }
 
-const FUNCTION = '_tavrik_func:'
-const CARD = '_tavrik_card:'
-const PLAYER = '_tavrik_player:'
-const INFINITY = '_tavrik_infinity'
+const FUNCTION_TAG = '_tavrik_func:'
+const CARD_TAG = '_tavrik_card:'
+const PLAYER_TAG = '_tavrik_player:'
+const INFINITY_TAG = '_tavrik_infinity'
 
 /** Ignored in received objects, to prevent prototype pollution. */
 const RESERVED_KEYS = ['__proto__', 'constructor', 'prototype']
@@ -24,8 +24,8 @@ export const noop = (): void => {}
 
 const isHost = (): boolean => !!lib.cardOL && !game.online
 
-/** Events are sent as plain objects. This gives them their methods again. */
-const revive = (record: Record<string, any>): object =>
+/** Turns a received plain object into an event again if it was one, so that it has its methods. */
+const restoreEvent = (record: Record<string, any>): object =>
   Array.isArray(record.next) && Array.isArray(record.after) && 'finished' in record
     ? Object.setPrototypeOf(record, lib.element.event)
     : record
@@ -40,7 +40,7 @@ const queries = {
   stringifiedResult(value: any, depth?: number): any {
     if (!value) return value
     if (typeof value === 'function') return get.funcInfoOL(value)
-    if (value === Infinity) return INFINITY
+    if (value === Infinity) return INFINITY_TAG
     if (typeof value !== 'object') return value
     const kind = get.itemtype(value)
     if (kind === 'card') return get.cardInfoOL(value)
@@ -53,41 +53,41 @@ const queries = {
   },
   parsedResult(value: any): any {
     if (typeof value === 'string') {
-      if (value.startsWith(FUNCTION)) return get.infoFuncOL(value)
-      if (value.startsWith(CARD)) return get.infoCardOL(value)
-      if (value.startsWith(PLAYER)) return get.infoPlayerOL(value)
-      return value === INFINITY ? Infinity : value
+      if (value.startsWith(FUNCTION_TAG)) return get.infoFuncOL(value)
+      if (value.startsWith(CARD_TAG)) return get.infoCardOL(value)
+      if (value.startsWith(PLAYER_TAG)) return get.infoPlayerOL(value)
+      return value === INFINITY_TAG ? Infinity : value
     }
     // JSON turns undefined array items, such as missing arguments, into null.
     if (Array.isArray(value)) return value.map((item) => get.parsedResult(item ?? undefined))
     if (!get.is.object(value)) return value
     const members = Object.entries(value).filter(([key]) => !RESERVED_KEYS.includes(key))
-    return revive(Object.fromEntries(members.map(([key, member]) => [key, get.parsedResult(member)])))
+    return restoreEvent(Object.fromEntries(members.map(([key, member]) => [key, get.parsedResult(member)])))
   },
 
   /** Encodes a function as its source code, or a filter that `get.filter` has built from an object as this object. */
   funcInfoOL(value: any): string {
     if (typeof value !== 'function') return ''
     const { _filter_args: filter } = value as Predicate
-    return FUNCTION + (filter ? JSON.stringify(get.stringifiedResult(filter, 3)) : functionText(value))
+    return FUNCTION_TAG + (filter ? JSON.stringify(get.stringifiedResult(filter, 3)) : functionText(value))
   },
   /** Decodes a function. A host never runs code from guests: it rebuilds filters from objects, and replaces other functions by `noop`. */
   infoFuncOL(info: string): any {
-    const text = info.slice(FUNCTION.length)
+    const text = info.slice(FUNCTION_TAG.length)
     try {
       if (text.startsWith('[')) {
         const [filter, index] = get.parsedResult(JSON.parse(text))
         return get.filter(filter, index)
       }
       if (!_status.connectMode) return info
-      const value = isHost() ? undefined : compile(text)
+      const value = isHost() ? undefined : compileRemoteFunction(text)
       return typeof value === 'function' ? value : noop
     } catch {
       return noop
     }
   },
   cardInfoOL({ cardid, suit, number, name, nature }: Card): string {
-    return CARD + JSON.stringify([cardid, suit, number, name, nature])
+    return CARD_TAG + JSON.stringify([cardid, suit, number, name, nature])
   },
   /** Returns the card with this id. A guest creates and updates cards as its host says. A host trusts only its own cards. */
   infoCardOL(info: string): any {
@@ -95,7 +95,7 @@ const queries = {
     if (!cardOL) return info
     let id: string, face: PileRow
     try {
-      ;[id, ...face] = JSON.parse(info.slice(CARD.length)) as [string, ...PileRow]
+      ;[id, ...face] = JSON.parse(info.slice(CARD_TAG.length)) as [string, ...PileRow]
     } catch (error) {
       console.log(error)
       return info
@@ -112,10 +112,10 @@ const queries = {
     return name ? card.init(face) : card
   },
   playerInfoOL({ playerid }: Player): string {
-    return PLAYER + playerid
+    return PLAYER_TAG + playerid
   },
   infoPlayerOL(info: string): any {
-    const id = info.slice(PLAYER.length)
+    const id = info.slice(PLAYER_TAG.length)
     return lib.playerOL && Object.hasOwn(lib.playerOL, id) ? lib.playerOL[id] : info
   },
   cardsInfoOL(cards: Card[]): string[] {
@@ -131,7 +131,7 @@ const queries = {
     return infos.map(get.infoPlayerOL)
   },
 
-  // For replays, which store the face of a card and the position of a seat.
+  // Replays store a card as its suit, number, name and nature, and a seat as its position.
   cardInfo({ suit, number, name, nature }: CardLike): PileRow {
     return [suit, number, name, nature] as PileRow
   },

@@ -2,7 +2,7 @@
 import { type Settings, getOwn, isRecord } from '../base/protocol.ts'
 import { listOptions } from '../app/menu/rows.ts'
 
-const isChoice = ({ item }: OptionRecord, value: unknown): boolean => {
+const isOfferedValue = ({ item }: OptionRecord, value: unknown): boolean => {
   if (!item) return typeof value === 'boolean'
   return ['string', 'number'].includes(typeof value) && Object.hasOwn(typeof item === 'function' ? item() : item, value as string)
 }
@@ -13,7 +13,7 @@ export const validateOptions = (mode: string, sent: unknown): Settings => {
   for (const [name, option] of isRecord(sent) ? listOptions(lib.mode[mode].connect!) : []) {
     const key = name.slice('connect_'.length)
     const value = (sent as Settings)[key]
-    if (isChoice(option, value)) options[key] = value
+    if (isOfferedValue(option, value)) options[key] = value
   }
   return options
 }
@@ -22,16 +22,16 @@ export const validateOptions = (mode: string, sent: unknown): Settings => {
 export const validateRoomSettings = (mode: unknown, sent: Settings): Settings | undefined => {
   const options = getOwn(lib.mode, mode)?.connect
   if (!options) return undefined
-  const pickKnown = (key: string, known: string[], fallback: string[]): string[] => {
+  const filterKnownIds = (key: string, known: string[], fallback: string[]): string[] => {
     const ids = Array.isArray(sent[key]) ? known.filter((id) => sent[key].includes(id)) : []
     return ids.length ? ids : fallback
   }
   return {
     ...Object.fromEntries(listOptions(options).map(([name, { init }]) => [name.slice('connect_'.length), init])),
     ...validateOptions(mode as string, sent),
-    characterPack: pickKnown('characterPack', lib.connectCharacterPack, ['standard']),
-    cardPack: pickKnown('cardPack', lib.connectCardPack, ['standard']),
-    banned: pickKnown('banned', Object.values(lib.characterPack).flatMap(Object.keys), []),
-    bannedcards: pickKnown('bannedcards', Object.keys(lib.card), []),
+    characterPack: filterKnownIds('characterPack', lib.connectCharacterPack, ['standard']),
+    cardPack: filterKnownIds('cardPack', lib.connectCardPack, ['standard']),
+    banned: filterKnownIds('banned', Object.values(lib.characterPack).flatMap(Object.keys), []),
+    bannedcards: filterKnownIds('bannedcards', Object.keys(lib.card), []),
   }
 }

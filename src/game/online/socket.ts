@@ -3,7 +3,7 @@ import { trySetItem } from '../app/storage/localstorage.ts'
 import { define } from '../base/define.ts'
 import { HEARTBEAT, DEFAULT_PORT, getOwn } from '../base/protocol.ts'
 import { forgetKey } from './key.ts'
-import { callOf, dispatch, message } from './messages.ts'
+import { bindHandler, dispatchMessage, message } from './messages.ts'
 import { reclaimRoom } from './room.ts'
 
 declare global {
@@ -48,12 +48,12 @@ const JOIN_MESSAGES: Record<string, unknown[]> = { lobby: ['opened'], asking: ['
 const CLOSE_MESSAGES: unknown[] = ['denied', 'selfclose']
 
 /** Host and relay share one connection. `joinState` tells which of them has sent a message. */
-const route = (name: unknown, args: unknown[]): (() => void) | undefined => {
+const findHandler = (name: unknown, args: unknown[]): (() => void) | undefined => {
   const { joinState = 'lobby' } = _status
   const isJoinMessage = Object.values(JOIN_MESSAGES).flat().includes(name)
   const isFromHost = joinState === 'seated' ? !isJoinMessage : !game.onlineroom && JOIN_MESSAGES[joinState].includes(name)
-  if (isFromHost && !CLOSE_MESSAGES.includes(name)) return callOf(message.client, name, () => get.parsedResult(args))
-  if (joinState === 'lobby' || CLOSE_MESSAGES.includes(name)) return callOf(message.relay, name, () => args)
+  if (isFromHost && !CLOSE_MESSAGES.includes(name)) return bindHandler(message.client, name, () => get.parsedResult(args))
+  if (joinState === 'lobby' || CLOSE_MESSAGES.includes(name)) return bindHandler(message.relay, name, () => args)
 }
 
 /** Calls the callback of `game.connect`. Returns false if there is none. */
@@ -103,7 +103,7 @@ export const saveRecentAddress = (): void => {
 
 let heartbeatTimer: ReturnType<typeof setTimeout> | undefined
 
-/** When a device wakes up, its timers run before it reads the messages that have arrived meanwhile. Waits this long for the messages. */
+/** When a device wakes up, its timers run before it reads pending messages. This is how long a timeout waits for them. */
 const PENDING_MS = 1000
 
 const restartHeartbeatTimer = (): void => {
@@ -120,7 +120,7 @@ const handlers = {
   onmessage(this: WebSocket, { data }: MessageEvent): void {
     restartHeartbeatTimer()
     if (data === HEARTBEAT) this.send(HEARTBEAT)
-    else dispatch(data, route)
+    else dispatchMessage(data, findHandler)
   },
   onerror(): void {
     if (!reportResult(false)) game.showAlert('连接失败')
@@ -144,14 +144,14 @@ const closeConnection = (): void => {
 }
 
 /** Closes a socket and ignores its further events. */
-const abandon = (socket: WebSocket): void => {
+const abandonSocket = (socket: WebSocket): void => {
   clearTimeout(heartbeatTimer)
   Object.assign(socket, Object.fromEntries(Object.keys(handlers).map((name) => [name, null]))).close()
 }
 
 /** Handles a dead connection at once. The close event would wait for a reply from the other side. */
 const dropConnection = (): void => {
-  abandon(game.ws!)
+  abandonSocket(game.ws!)
   handlers.onclose()
 }
 
@@ -175,7 +175,7 @@ const sockets = {
     if (!port || !Number.isInteger(port)) address += `:${DEFAULT_PORT}`
     _status.connectCallback = callback
     if (game.ws) {
-      abandon(game.ws)
+      abandonSocket(game.ws)
       delete game.ws
       delete _status.joinState
     }
@@ -215,17 +215,17 @@ define(message.relay, {
     if (reason === 'taken') forgetKey()
     // Another tab has taken over the seat. The tabs share all storage except the history.
     if (reason === 'moved') window.history.replaceState({ lobby: !!game.onlinehall }, '')
-    // Otherwise the next page would be refused again.
+    // Forget the room or key, because the next page would be refused again.
     else if (reason === 'key' || (game.online && !game.onlinehall)) clearReconnectInfo()
     else if (game.online) clearReconnectRoom()
     game.onlineroom = false
     const text = getOwn(DENIAL_MESSAGES, reason)
-    // The page reloads next. `alert` blocks it until the player has read the message.
+    // The page will reload. `alert` delays that until the player has read the message.
     if (text) (game.online ? alert : game.showAlert)(text)
     closeConnection()
     _status.connectDenied?.()
   },
-  /** The room has been closed. */
+  /** The relay sends this when the guest's room has been closed. */
   selfclose() {
     if (game.online && !isShowingResult()) {
       clearReconnectRoom()

@@ -6,22 +6,22 @@ const WORKER_CODE = 'onmessage = ({ data: [id, delay] }) => setTimeout(() => pos
 export const useWorkerTimers = (): void => {
   const { setTimeout: start, clearTimeout: clear } = window as Window
   const worker = new Worker(URL.createObjectURL(new Blob([WORKER_CODE], { type: 'text/javascript' })))
-  const pending: Record<number, () => void> = {}
-  const cancel = (id?: number): void => {
-    delete pending[id!]
+  const pendingTimers: Record<number, () => void> = {}
+  const cancelTimer = (id?: number): void => {
+    delete pendingTimers[id!]
     clear(id)
   }
-  worker.onmessage = ({ data: id }) => pending[id]?.()
+  worker.onmessage = ({ data: id }) => pendingTimers[id]?.()
   Object.assign(window, {
-    clearTimeout: cancel,
-    setTimeout(work: Call<unknown[]>, delay?: number, ...args: unknown[]): number {
+    clearTimeout: cancelTimer,
+    setTimeout(work: (...args: unknown[]) => void, delay?: number, ...args: unknown[]): number {
       if (!document.hidden) return start(work, delay, ...args)
       const run = (): void => {
-        cancel(id)
+        cancelTimer(id)
         work(...args)
       }
       const id = start(run, delay)
-      pending[id] = run
+      pendingTimers[id] = run
       worker.postMessage([id, delay])
       return id
     },

@@ -2,7 +2,7 @@
 import { define } from '../base/define.ts'
 import { DEFAULT_AVATAR, type Settings, getOwn, isBetween, nicknameOf } from '../base/protocol.ts'
 import { switchSeat } from '../view/input/rooms.ts'
-import { seatOf, showOnPanel } from './connections.ts'
+import { findGuestSeat, showOnPanel } from './connections.ts'
 import { message } from './messages.ts'
 import { validateOptions } from './settings.ts'
 import { clearReconnectInfo } from './socket.ts'
@@ -28,16 +28,16 @@ declare global {
   }
 }
 
-/** Closed, empty, or taken. */
+/** A seat of the waiting room as it is sent to guests: closed, empty, or taken by a player. */
 type SeatEntry = 'disabled' | null | [nickname: string, avatar: string, playerid: string, owner?: 'zhu']
 
-const SEATS = 8
+const SEAT_COUNT = 8
 const CLOSED_CLASS = 'unselectable2'
 /** The `playerid` of the host's own seat. */
-const HOST = '1'
+const HOST_PLAYER_ID = '1'
 
-export const avatarOf = (id: unknown): string => (getOwn(lib.character, id) ? (id as string) : DEFAULT_AVATAR)
-export const isFree = (seat: Player): boolean => !seat.playerid && !seat.classList.contains(CLOSED_CLASS)
+export const getValidAvatar = (id: unknown): string => (getOwn(lib.character, id) ? (id as string) : DEFAULT_AVATAR)
+export const isFreeSeat = (seat: Player): boolean => !seat.playerid && !seat.classList.contains(CLOSED_CLASS)
 
 const markOwner = (seat: Player, isOwner: boolean): void => {
   seat.node.identity.firstChild!.textContent = isOwner ? (lib.translate.zhu ?? '主') : ''
@@ -76,7 +76,7 @@ const pressStartButton = (): void => {
 const create = {
   /** Shows the seats and the start button. `caption` is the room's address or mode. */
   connectPlayers(caption = ''): void {
-    game.connectPlayers = Array.from({ length: SEATS }, (_, position) => {
+    game.connectPlayers = Array.from({ length: SEAT_COUNT }, (_, position) => {
       const seat = ui.create.player(ui.window)
       seat.dataset.position = String(position)
       seat.classList.add('connect')
@@ -100,7 +100,7 @@ const assignOwner = (): void => {
   game.publishRoom()
 }
 
-const entryOf = ({ playerid, nickname, avatar, classList }: Player): SeatEntry => {
+const describeSeat = ({ playerid, nickname, avatar, classList }: Player): SeatEntry => {
   if (!playerid) return classList.contains(CLOSED_CLASS) ? 'disabled' : null
   return playerid === game.onlinezhu ? [nickname!, avatar!, playerid, 'zhu'] : [nickname!, avatar!, playerid]
 }
@@ -113,7 +113,7 @@ const waiting = {
   /** Sends the state of the seats to the guests. */
   updateWaiting(): void {
     assignOwner()
-    game.broadcast('updateWaiting', game.connectPlayers!.map(entryOf))
+    game.broadcast('updateWaiting', game.connectPlayers!.map(describeSeat))
   },
   /** Applies the owner's new options. The number of players and the teams cannot be changed. */
   changeRoom({ player_number: _seats, versus_mode: _sides, ...options }: Settings, owner: Player): void {
@@ -123,7 +123,7 @@ const waiting = {
         Object.assign(lib.configOL, options)
         if (ui.connectStartBar) ui.connectStartBar.textContent = get.modetrans(lib.configOL, true)!
       },
-      needsAll ? { ...options, number: SEATS } : options,
+      needsAll ? { ...options, number: SEAT_COUNT } : options,
     )
     if (needsAll) {
       for (const seat of game.connectPlayers!) seat.classList.remove(CLOSED_CLASS)
@@ -145,9 +145,9 @@ const waitForPlayer: Steps = [
     ui.create.connectPlayers(game.ip)
     if (!window.isTavrikServer) {
       const [own] = game.connectPlayers!
-      own.initOL(nicknameOf(config.connect_nickname), avatarOf(config.connect_avatar))
+      own.initOL(nicknameOf(config.connect_nickname), getValidAvatar(config.connect_avatar))
       markOwner(own, true)
-      own.playerid = game.onlinezhu = HOST
+      own.playerid = game.onlinezhu = HOST_PLAYER_ID
     }
     _status.waitingForPlayer = true
     showOnPanel('status', '等待中')
@@ -178,7 +178,7 @@ define(message.client, {
       const [nickname, avatar, playerid, owner] = Array.isArray(entry) ? entry : []
       seat.classList.toggle(CLOSED_CLASS, entry === 'disabled')
       Object.assign(seat, { playerid })
-      if (playerid) seat.initOL(nicknameOf(nickname), avatarOf(avatar))
+      if (playerid) seat.initOL(nicknameOf(nickname), getValidAvatar(avatar))
       else seat.uninitOL()
       markOwner(seat, !!owner)
       if (owner && playerid === game.onlineID) game.onlinezhu = true
@@ -196,11 +196,11 @@ define(message.server, {
     if (isOwner(this) && !game.refuseRoom?.()) game.resume()
   },
   changeRoomConfig(sent) {
-    if (isOwner(this)) game.changeRoom(validateOptions(lib.configOL.mode, sent), seatOf(this)!)
+    if (isOwner(this)) game.changeRoom(validateOptions(lib.configOL.mode, sent), findGuestSeat(this)!)
   },
-  /** The number is ignored, because it follows from the open seats. */
+  /** Opens or closes a seat for the room's owner. `_number` is ignored, because the number of players follows from the open seats. */
   changeNumConfig(_number, index, closed) {
-    if (!isOwner(this) || !isBetween(index, 0, SEATS - 1)) return
+    if (!isOwner(this) || !isBetween(index, 0, SEAT_COUNT - 1)) return
     const seat = game.connectPlayers![index]
     if (!seat.playerid && seat.classList.contains(CLOSED_CLASS) !== closed && switchSeat(seat)) game.publishRoom()
     game.updateWaiting()

@@ -10,8 +10,8 @@ import type { Files } from '../shell.ts'
 const PROGRESS_INTERVAL_MS = 200
 const MAX_REDIRECTS = 10
 
-/** Rejects redirects from https to http. */
-const request = async (address: string, redirects = 0): Promise<Response> => {
+/** Requests a file and follows redirects, except from https to http. */
+const requestFile = async (address: string, redirects = 0): Promise<Response> => {
   if (!isSecureUrl(address)) throw new Error(`${address} is not secure`)
   const response = await fetch(address, { headers: { 'User-Agent': 'AppleWebkit' }, redirect: 'manual' })
   const location = response.headers.get('Location')
@@ -19,11 +19,11 @@ const request = async (address: string, redirects = 0): Promise<Response> => {
   const next = new URL(location, address)
   if (next.protocol === 'http:' && new URL(address).protocol === 'https:')
     throw new Error(`${address} redirects to ${next}, which is not secure`)
-  return request(next.href, redirects + 1)
+  return requestFile(next.href, redirects + 1)
 }
 
-export const filesIn = (root: string): Files => {
-  /** The page runs scripts of extensions, which must not access files outside the app's folder. */
+export const createLocalFiles = (root: string): Files => {
+  /** Returns the full path of a file. Throws outside the app's folder, because extensions must not access other files. */
   const resolvePath = (path: string): string => {
     const full = normalize(join(root, path))
     if (full !== normalize(root) && !full.startsWith(normalize(root + sep))) throw new Error(`${path} is outside the app's folder`)
@@ -46,7 +46,7 @@ export const filesIn = (root: string): Files => {
     },
     makeFolder: async (path) => void (await mkdir(resolvePath(path), { recursive: true })),
     download: async (address, path, onprogress) => {
-      const response = await request(address)
+      const response = await requestFile(address)
       if (!response.ok || !response.body) throw new Error(`${address} returned status ${response.status}`)
       const target = createWriteStream(resolvePath(path))
       const report = setInterval(() => onprogress?.(target.bytesWritten), PROGRESS_INTERVAL_MS)

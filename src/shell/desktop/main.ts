@@ -5,32 +5,32 @@ import { join } from 'node:path'
 import { pathToFileURL } from 'node:url'
 import { Staging } from '../staging.ts'
 import { Chromium } from './chromium.ts'
-import { filesIn } from './files.ts'
+import { createLocalFiles } from './files.ts'
 import { createGuestServer } from './websocket.ts'
 import { handleCall, fileServices, type Services } from './services.ts'
 
-const folder = import.meta.dirname
-/** Shown first, so that the shell can be set up before the game loads. */
-const BLANK = 'data:text/html,<title>Velkar</title><body bgcolor=1d1712>'
+const appFolder = import.meta.dirname
+/** The page that the window shows first, so that the shell can be set up before the game loads. */
+const BLANK_PAGE = 'data:text/html,<title>Velkar</title><body bgcolor=1d1712>'
 
-const profile = join(folder, '.profile')
+const profileFolder = join(appFolder, '.profile')
 try {
   // With a new profile, Chromium would offer to translate the game.
-  if (mkdirSync(join(profile, 'Default'), { recursive: true }))
-    writeFileSync(join(profile, 'Default/Preferences'), JSON.stringify({ translate: { enabled: false } }))
-  accessSync(profile, constants.W_OK)
+  if (mkdirSync(join(profileFolder, 'Default'), { recursive: true }))
+    writeFileSync(join(profileFolder, 'Default/Preferences'), JSON.stringify({ translate: { enabled: false } }))
+  accessSync(profileFolder, constants.W_OK)
 } catch {
-  console.error(`The game cannot save to its folder ${folder}. Move it to a folder of your own.`)
+  console.error(`The game cannot save to its folder ${appFolder}. Move it to a folder of your own.`)
   process.exit(1)
 }
 
-const files = filesIn(folder)
+const files = createLocalFiles(appFolder)
 for (const name of ['install', 'update']) await new Staging(files, name).finish().catch(console.error)
 
 const browser = new Chromium([
-  `--app=${BLANK}`,
+  `--app=${BLANK_PAGE}`,
   '--window-size=960,660',
-  `--user-data-dir=${profile}`,
+  `--user-data-dir=${profileFolder}`,
   '--autoplay-policy=no-user-gesture-required',
   // Keeps a room running while the host's window is hidden.
   '--disable-background-timer-throttling',
@@ -83,17 +83,17 @@ browser.on('Runtime.bindingCalled', ({ payload, executionContextId }) => {
   if (executionContextId !== gamePage) return
   const functionDeclaration = '(message) => window.shellMessage(message)'
   handleCall(services, payload, (value) => {
-    // Fails if the page has been left. The reply is not needed then.
+    // Ignore errors: the call fails if the page has been left, and then nobody needs the reply.
     send('Runtime.callFunctionOn', { functionDeclaration, arguments: [{ value }], executionContextId }).catch(() => {})
   }).catch(console.error)
 })
 
-const shell = readFileSync(join(folder, 'app/desktop.js'), 'utf8')
+const shellScript = readFileSync(join(appFolder, 'app/desktop.js'), 'utf8')
 await send('Page.enable')
 await send('Runtime.enable')
 await send('Runtime.addBinding', { name: 'shellCall' })
-await send('Page.addScriptToEvaluateOnNewDocument', { source: `{ const shellFolder = ${JSON.stringify(folder)};\n${shell}\n}` })
-const page = existsSync(join(folder, 'game/game.js')) ? 'index.html' : 'start.html'
-await send('Page.navigate', { url: pathToFileURL(join(folder, page)).href })
+await send('Page.addScriptToEvaluateOnNewDocument', { source: `{ const shellFolder = ${JSON.stringify(appFolder)};\n${shellScript}\n}` })
+const page = existsSync(join(appFolder, 'game/game.js')) ? 'index.html' : 'start.html'
+await send('Page.navigate', { url: pathToFileURL(join(appFolder, page)).href })
 // Removes the blank page from the history.
 browser.on('Page.loadEventFired', () => void send('Page.resetNavigationHistory').catch(() => {}))

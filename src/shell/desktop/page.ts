@@ -1,12 +1,12 @@
 /** Runs in the desktop app's window before the page's own scripts, and creates `window.shell`. */
-import { connect, createFileAccess } from '../bridge.ts'
+import { connectToApp, createFileAccess } from '../bridge.ts'
 import type { Shell } from '../shell.ts'
 
 declare const shellFolder: string
 declare const shellCall: (text: string) => void
 
 const createShell = (): Shell => {
-  const call = connect(shellCall)
+  const call = connectToApp(shellCall)
   // A guest's page removes file access from the shell, and must not reach the files through this function.
   Reflect.deleteProperty(window, 'shellCall')
   return {

@@ -2,7 +2,7 @@
  * `shell.js` for phones. The app must show `start.html`, provide `shellHost`, implement the calls below, restrict file access to the
  * folders that it returns, and send the events `pause`, `resume` and `backbutton`.
  */
-import { connect, createFileAccess } from '../bridge.ts'
+import { connectToApp, createFileAccess } from '../bridge.ts'
 
 declare global {
   interface Window {
@@ -11,7 +11,7 @@ declare global {
 }
 
 const createShell = async (host: NonNullable<Window['shellHost']>): Promise<void> => {
-  const call = connect((text) => host.postMessage(text))
+  const call = connectToApp((text) => host.postMessage(text))
   const { external, documents } = await call('folders')
   const base: string = /android/i.test(navigator.userAgent) ? external : documents
   const files = createFileAccess(call, base)

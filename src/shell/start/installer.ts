@@ -1,9 +1,9 @@
 /** Downloads the game. A new app contains only its start page. */
 import { URLS, isSecureUrl } from '../urls.ts'
-import { Staging, folderOf } from '../staging.ts'
+import { Staging, getParentFolder } from '../staging.ts'
 import { readSources, readChecksums, type Checksums } from '../manifests.ts'
 import type { Shell } from '../shell.ts'
-import { addScript, DESKTOP, INSTALLED_KEY } from './marker.ts'
+import { addScript, DESKTOP_MARKER, INSTALLED_KEY } from './marker.ts'
 
 const SOURCE_KEY = 'tavrik_download_source'
 
@@ -15,21 +15,22 @@ const addElement = (tag: string, id: string, textContent: string, onclick?: () =
 const toBaseUrl = (site: string): string =>
   (isSecureUrl(site) ? site : 'https://' + site.replace(/^http:\/\//i, '')) + (site.endsWith('/') ? '' : '/')
 
-const install = async ({ files, base = DESKTOP }: Shell, site: string): Promise<void> => {
+const installGame = async ({ files, base = DESKTOP_MARKER }: Shell, site: string): Promise<void> => {
   const title = addElement('div', 'title', '正在下载游戏文件')
   const progress = addElement('div', 'progress', '0/0')
   const staging = new Staging(files, 'install')
   await staging.discard()
-  const download = async (path: string): Promise<void> => {
-    await files.makeFolder(folderOf(staging.pathOf(path)))
+  const downloadFile = async (path: string): Promise<void> => {
+    await files.makeFolder(getParentFolder(staging.pathOf(path)))
     await files.download(encodeURI(site + path), staging.pathOf(path))
   }
-  const textOf = (path: string): Promise<string> => download(path).then(async () => new TextDecoder().decode(await staging.read(path)))
+  const downloadText = (path: string): Promise<string> =>
+    downloadFile(path).then(async () => new TextDecoder().decode(await staging.read(path)))
 
   let paths: string[], sums: Checksums
   try {
-    paths = readSources(await textOf('game/source.js'))
-    sums = readChecksums(await textOf('game/sums.js'))
+    paths = readSources(await downloadText('game/source.js'))
+    sums = readChecksums(await downloadText('game/sums.js'))
   } catch (error) {
     console.warn(error)
     await staging.discard()
@@ -40,7 +41,7 @@ const install = async ({ files, base = DESKTOP }: Shell, site: string): Promise<
   let done = 0
   for (const path of paths) {
     progress.textContent = `${done}/${paths.length}`
-    await download(path).catch(console.warn)
+    await downloadFile(path).catch(console.warn)
     if (await staging.isComplete(path, sums)) done++
   }
   progress.textContent = `${done}/${paths.length}`
@@ -60,7 +61,7 @@ const showInstaller = (): void => {
   const button = addElement('button', 'button', '下载Velkar', () => {
     button.remove()
     link.remove()
-    void install(window.shell!, toBaseUrl(site))
+    void installGame(window.shell!, toBaseUrl(site))
   })
   const link = addElement('button', 'source', '选择下载源', () => (site = prompt('选择下载源', site)?.trim() || site))
 }

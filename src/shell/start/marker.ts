@@ -5,14 +5,14 @@ export const INSTALLED_KEY = 'tavrik_inited'
 export const UPDATING_KEY = 'tavrik_moving'
 
 /** Stored instead of a URL on a desktop, where the installed files are next to the page. */
-export const DESKTOP = 'desktop'
+export const DESKTOP_MARKER = 'desktop'
 
 export const addScript = (address: string): Promise<unknown> =>
   new Promise((onload, onerror) => document.head.append(Object.assign(document.createElement('script'), { src: address, onload, onerror })))
 
 const SHELL_TIMEOUT_MS = 3000
 
-export const shellReady = (): Promise<void> =>
+export const waitForShell = (): Promise<void> =>
   new Promise((resolve) => {
     document.addEventListener('shellready', () => resolve(), { once: true })
     setTimeout(resolve, SHELL_TIMEOUT_MS)

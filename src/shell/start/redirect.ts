@@ -1,11 +1,11 @@
 /** Runs the installed game from an app's start page. If the game is missing, the page reloads and shows the installer. */
 import { Staging } from '../staging.ts'
-import { addScript, DESKTOP, INSTALLED_KEY, UPDATING_KEY, shellReady } from './marker.ts'
+import { addScript, DESKTOP_MARKER, INSTALLED_KEY, UPDATING_KEY, waitForShell } from './marker.ts'
 
-/** Called when the app was closed during the installation of an update. */
+/** Finishes an update if the app was closed during its installation. */
 const finishUpdate = async (): Promise<void> => {
   if (!window.shell) {
-    const ready = shellReady()
+    const ready = waitForShell()
     await addScript('shell.js')
     await ready
   }
@@ -14,7 +14,7 @@ const finishUpdate = async (): Promise<void> => {
   localStorage.removeItem(UPDATING_KEY)
 }
 
-const start = async (base: string): Promise<void> => {
+const startInstalledGame = async (base: string): Promise<void> => {
   if (localStorage.getItem(UPDATING_KEY) !== null) await finishUpdate().catch(console.warn)
   try {
     for (const script of ['update', 'config', 'package', 'game']) await addScript(`${base}game/${script}.js`)
@@ -25,4 +25,4 @@ const start = async (base: string): Promise<void> => {
 }
 
 const installed = localStorage.getItem(INSTALLED_KEY)
-if (installed) void start(installed === DESKTOP ? '' : installed)
+if (installed) void startInstalledGame(installed === DESKTOP_MARKER ? '' : installed)

@@ -2,15 +2,15 @@ import { expect, test, vi } from 'vitest'
 import { sit } from '../../page.ts'
 import { startEvent } from '../../table.ts'
 
-const guest = (seat?: Player) => ({ inited: true, send: vi.fn(), close: vi.fn(() => seat?.unwait('ai')) })
+const createGuest = (seat?: Player) => ({ inited: true, send: vi.fn(), close: vi.fn(() => seat?.unwait('ai')) })
 
 /** Creates two seats of guests in a room of this page, and an event that waits for their answers. */
-const waitForGuests = (answered?: Answered): [seats: Player[], event: GameEvent] => {
+const waitForGuests = (answered?: AnswerHandler): [seats: Player[], event: GameEvent] => {
   const seats = sit(['caocao'], ['guanyu'])
   Object.assign(lib, { host: { clients: [], torespond: {}, torespondtimeout: {} } })
   lib.configOL.choose_timeout = '10'
   _status.connectMode = true
-  for (const seat of seats) seat.ws = guest(seat)
+  for (const seat of seats) seat.ws = createGuest(seat)
   let event!: GameEvent
   startEvent(() => {
     event = game.createEvent('question', false)
@@ -50,7 +50,7 @@ test('a host whose connection was silent gives its guests the full time again', 
   expect([first.ws.close.mock.calls.length, second.ws.close.mock.calls.length]).toEqual([0, 1])
 })
 
-test('the time limit of a choice stops while the game waits for disconnected players', () => {
+test('the countdown of a choice stops while the game waits for disconnected players', () => {
   const onEnd = vi.fn()
   game.countDown(3, onEnd)
   vi.advanceTimersByTime(2000)
@@ -64,8 +64,8 @@ test('the time limit of a choice stops while the game waits for disconnected pla
 
 test('broadcastAll runs a function on this page and on the pages of all guests who have joined', () => {
   const [[seat]] = waitForGuests()
-  const coming = { ...guest(), inited: false }
-  const present = guest()
+  const coming = { ...createGuest(), inited: false }
+  const present = createGuest()
   Object.assign(lib.host!, { clients: [present, coming] })
   const call = vi.fn()
   game.broadcastAll(call, seat)

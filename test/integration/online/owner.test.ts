@@ -3,8 +3,8 @@ import { validateRoomSettings } from '../../../src/game/online/settings.ts'
 import '../../page.ts'
 
 const owner = { id: 'owner', admitted: true } as Connection
-const send = (name: string, ...args: unknown[]): void => lib.message.server[name].apply(owner, args)
-const openSeats = (): number => game.connectPlayers!.filter(({ classList }) => !classList.contains('unselectable2')).length
+const sendAsOwner = (name: string, ...args: unknown[]): void => lib.message.server[name].apply(owner, args)
+const countOpenSeats = (): number => game.connectPlayers!.filter(({ classList }) => !classList.contains('unselectable2')).length
 
 /** A room for three, whose owner is a guest. */
 beforeEach(() => {
@@ -18,7 +18,7 @@ afterEach(() => {
 })
 
 test('an owner can set only valid options of the mode, and only before the game starts', () => {
-  send('changeRoomConfig', {
+  sendAsOwner('changeRoomConfig', {
     double_nei: true,
     ban_weak: '<b>',
     identity_mode: 'constructor',
@@ -27,13 +27,13 @@ test('an owner can set only valid options of the mode, and only before the game 
     number: 99,
   })
   expect(lib.configOL).toEqual({ mode: 'identity', number: 3, player_number: '3', ban_weak: true, double_nei: true })
-  send('changeRoomConfig', { identity_mode: 'zhong' })
-  expect([lib.configOL.number, openSeats()]).toEqual([8, 8])
+  sendAsOwner('changeRoomConfig', { identity_mode: 'zhong' })
+  expect([lib.configOL.number, countOpenSeats()]).toEqual([8, 8])
 
   _status.waitingForPlayer = false
   const resume = vi.spyOn(game, 'resume')
-  send('changeRoomConfig', { double_nei: false })
-  send('startGame')
+  sendAsOwner('changeRoomConfig', { double_nei: false })
+  sendAsOwner('startGame')
   expect([lib.configOL.double_nei, resume.mock.calls]).toEqual([true, []])
 })
 
@@ -49,8 +49,8 @@ test.each([
     2,
   ],
 ])('after the requests %j the room has %i open seats', (requests, number) => {
-  for (const request of requests) send('changeNumConfig', ...request)
-  expect([lib.configOL.number, openSeats()]).toEqual([number, number])
+  for (const request of requests) sendAsOwner('changeNumConfig', ...request)
+  expect([lib.configOL.number, countOpenSeats()]).toEqual([number, number])
 })
 
 test('a dedicated host accepts only valid settings from its first guest', () => {
@@ -67,12 +67,12 @@ test('a dedicated host accepts only valid settings from its first guest', () => 
 
 test('chat messages are rate-limited, and only the latest one is shown at the seat', () => {
   const lines = lib.chatHistory.length
-  const say = (count: number): void => {
-    for (let i = 0; i < count; i++) send('chat', owner.id, String(i))
+  const sendChats = (count: number): void => {
+    for (let i = 0; i < count; i++) sendAsOwner('chat', owner.id, String(i))
   }
-  say(1000)
+  sendChats(1000)
   vi.advanceTimersByTime(1000)
-  say(3)
+  sendChats(3)
   expect(lib.chatHistory.slice(lines).map(([, text]) => text)).toEqual(['0', '1', '2', '3', '0', '1', '2'])
   expect(Array.from(document.querySelectorAll('.bubble'), (bubble) => bubble.textContent)).toEqual(['2'])
 })

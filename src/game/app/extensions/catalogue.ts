@@ -1,6 +1,6 @@
 /** Installs extensions from an archive on this device, or from the online catalogue. Installed extensions run from the next start on. */
 import { Staging } from '../../../shell/staging.ts'
-import { type Offer, readCatalogue } from '../../../shell/manifests.ts'
+import { type CatalogueEntry, readCatalogue } from '../../../shell/manifests.ts'
 import { addEntry, type Page } from '../menu/frame.ts'
 import { addFold, addFilePicker } from '../menu/rows.ts'
 import { getLeaveWarning } from '../storage/reload.ts'
@@ -29,7 +29,7 @@ const addArchiveImport = (position: Element): void => {
 }
 
 /** Installs an offered extension and returns a message for the player. The installed version is kept until the new one is complete. */
-const downloadExtension = async ({ name, files, version }: Offer, progress: (share: number) => void): Promise<string> => {
+const downloadExtension = async ({ name, files, version }: CatalogueEntry, progress: (share: number) => void): Promise<string> => {
   const folder = `extension/${name}/`
   const missing = await findMissingFiles(files.map((file) => folder + file))
   const paths = [...new Set([MAIN_SCRIPT, ...missing.map((path) => path.slice(folder.length))])]
@@ -53,11 +53,11 @@ const downloadExtension = async ({ name, files, version }: Offer, progress: (sha
   }
 }
 
-const isUpToDate = ({ name, version }: Offer): boolean =>
+const isUpToDate = ({ name, version }: CatalogueEntry): boolean =>
   lib.extensionPack[name]?.version === version || game.getExtensionConfig(name, 'version') === version
 
 /** Lists an extension with a download button. Without a shell that can download files, the button opens the extension's web page. */
-const addOffer = (position: Element, offer: Offer, download: (button: HTMLButtonElement) => void): void => {
+const addOffer = (position: Element, offer: CatalogueEntry, download: (button: HTMLButtonElement) => void): void => {
   const { name, author, size, intro, netdisk, forum } = offer
   const item = ui.create.div('.offer', position)
   const caption = ui.create.div('.caption', get.escapeHtml(name), item)
@@ -89,7 +89,7 @@ export const addCatalogue = (page: Page): void => {
 
   /** Keeps the catalogue from being refreshed while it is loading, or after a download has begun. */
   let isLocked = false
-  const startDownload = async (offer: Offer, button: HTMLButtonElement): Promise<void> => {
+  const startDownload = async (offer: CatalogueEntry, button: HTMLButtonElement): Promise<void> => {
     // An extension without a version was not installed from the catalogue: it may be the player's own work.
     if (game.getExtensionConfig(offer.name, 'version') === undefined && !(await confirmReplace(offer.name))) return
     isLocked = true

@@ -1,5 +1,5 @@
 /** Downloads many files. A failed download does not stop the others. */
-import { folderOf } from '../../../shell/staging.ts'
+import { getParentFolder } from '../../../shell/staging.ts'
 import { define } from '../../base/define.ts'
 
 type DownloadArguments = [
@@ -63,7 +63,7 @@ const downloads = {
   async checkFileList(paths: string[], proceed: () => void): Promise<void> {
     const { files } = window.shell ?? {}
     const present = new Set<string>()
-    for (const folder of files ? new Set(paths.map(folderOf)) : [])
+    for (const folder of files ? new Set(paths.map(getParentFolder)) : [])
       for (const { name, size } of await files!.list(folder).catch(() => []))
         if (size > 0 || !lib.node) present.add(folder ? `${folder}/${name}` : name)
     paths.splice(0, Infinity, ...paths.filter((path) => !present.has(path)))

@@ -1,5 +1,5 @@
 /** Stores a version of an extension. The old version stays unchanged until the new one is complete. */
-import { folderOf as parentOf } from '../../../shell/staging.ts'
+import { getParentFolder } from '../../../shell/staging.ts'
 import type { Files } from '../../../shell/shell.ts'
 import { showToast } from '../start/toast.ts'
 import { STORAGE_FULL } from '../storage/errors.ts'
@@ -22,7 +22,7 @@ const storeFiles = async (files: Files, extension: ExtensionModule, entries: Ext
   })
   try {
     for (const [path, data] of Object.entries(entries)) {
-      await files.makeFolder(parentOf(`${staging}/${path}`))
+      await files.makeFolder(getParentFolder(`${staging}/${path}`))
       await files.write(`${staging}/${path}`, data)
       const written = await files.read(`${staging}/${path}`)
       if (written.length !== data.length) throw new Error(`${path}未能完整写入`)

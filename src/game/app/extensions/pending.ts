@@ -3,7 +3,7 @@
  * the change, and stores what is left to do. The next start finishes it.
  */
 import type { Files } from '../../../shell/shell.ts'
-import { shellReady } from '../../../shell/start/marker.ts'
+import { waitForShell } from '../../../shell/start/marker.ts'
 import { isFolderName } from './settings.ts'
 
 /**
@@ -83,6 +83,6 @@ export const queueChange = <T>(change: () => Promise<T>): Promise<T> => {
 /** Finishes the changes that were interrupted when the last page was closed. Runs before any extension. */
 export const finishAllPending = async (): Promise<void> => {
   const names = Object.keys(lib.config.extensionInfo).filter((name) => lib.config.extensionInfo[name].unsettled)
-  if (names.length && lib.device && !window.shell) await shellReady()
+  if (names.length && lib.device && !window.shell) await waitForShell()
   for (const name of names) await finishPending(name).catch(console.error)
 }

@@ -1,5 +1,5 @@
 /** The maker's first screen: the name and details of an extension, buttons to save and export it, and the four editors. */
-import { URLS, isPublished } from '../../../shell/urls.ts'
+import { URLS, isConfigured } from '../../../shell/urls.ts'
 import { showConfirm, showAlert } from '../../view/screen/modals.ts'
 import { reportImportError, installAs, readInstalledNames } from '../extensions/archive.ts'
 import { completeExtensionPackage, registeredPacks } from '../extensions/load.ts'
@@ -69,7 +69,7 @@ export class Maker implements Board {
     this.#info = Object.entries(DETAIL_LABELS).map(([key, label]) => [key as keyof ExtensionDetails, addField(label + '：', details)])
     addButton('确定', ui.create.div('.form', details), () => this.#turn('working'))
     this.#savedLine = addNotice(home, '扩展已保存，重启后生效。', '重新启动', () => game.reload())
-    this.#shareLine = addNotice(home, '已导出扩展。', isPublished(URLS.forum) ? '分享扩展' : undefined, () => game.open(URLS.forum))
+    this.#shareLine = addNotice(home, '已导出扩展。', isConfigured(URLS.forum) ? '分享扩展' : undefined, () => game.open(URLS.forum))
 
     const skill = new SkillEditor(this)
     this.#editors = { character: new CharacterEditor(this, skill), card: new CardEditor(this), skill, code: new CodeEditor(this) }

@@ -1,7 +1,7 @@
 /** Shows an installed folder. Files can be previewed, added and deleted. */
 import { assetUrl } from '../../base/url.ts'
 import { showConfirm } from '../../view/screen/modals.ts'
-import { volumeOf } from '../../view/sound/volume.ts'
+import { getVolume } from '../../view/sound/volume.ts'
 import { openChoiceList } from './choices.ts'
 import { addCornerButtons } from './frame.ts'
 
@@ -28,7 +28,7 @@ const showPicture = (path: string, line: Element): EndPreview => {
 }
 const playSound = (path: string): EndPreview => {
   const sound = new Audio(assetUrl(path))
-  sound.volume = volumeOf('volumn_audio')
+  sound.volume = getVolume('volumn_audio')
   void sound.play()
   return () => sound.pause()
 }

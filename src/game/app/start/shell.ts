@@ -1,6 +1,6 @@
 /** Detects where the page runs: in a phone app, a desktop app or a plain browser. */
 import type { Shell } from '../../../shell/shell.ts'
-import { addScript, DESKTOP, INSTALLED_KEY } from '../../../shell/start/marker.ts'
+import { addScript, DESKTOP_MARKER, INSTALLED_KEY } from '../../../shell/start/marker.ts'
 import { installFileOperations } from '../storage/files.ts'
 import { getLeaveWarning } from '../storage/reload.ts'
 
@@ -97,7 +97,7 @@ export const connectShell = (): void => {
   const { shell } = window
   const installed = localStorage.getItem(INSTALLED_KEY)
   const agent = navigator.userAgent.toLowerCase()
-  if (installed && installed !== DESKTOP) {
+  if (installed && installed !== DESKTOP_MARKER) {
     if (agent.includes('android')) lib.device = 'android'
     else if (/iphone|ipad/.test(agent)) lib.device = 'ios'
     lib.assetURL = installed

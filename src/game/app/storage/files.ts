@@ -1,6 +1,6 @@
 /** File access, where a shell provides it. A plain browser has none of these functions. */
 import { isSecureUrl } from '../../../shell/urls.ts'
-import { folderOf } from '../../../shell/staging.ts'
+import { getParentFolder } from '../../../shell/staging.ts'
 import type { Shell } from '../../../shell/shell.ts'
 
 declare global {
@@ -42,7 +42,7 @@ const createFileOperations = ({ files, folder }: Shell) => {
       const fullUrl = encodeURI(url.startsWith('http') ? url : get.url(dev) + url)
       const fetchFile = async (): Promise<void> => {
         if (!isSecureUrl(fullUrl)) throw new Error(`Not a secure URL: ${fullUrl}`)
-        await files.makeFolder(folderOf(path))
+        await files.makeFolder(getParentFolder(path))
         await downloadFile(files, fullUrl, path, onprogress)
       }
       void fetchFile().then(onsuccess, (error) => onerror?.(Object.assign(Object(error), { source: fullUrl })))
@@ -76,7 +76,7 @@ const createFileOperations = ({ files, folder }: Shell) => {
     ensureDirectory(list: string | string[], callback: () => void, file?: boolean): void {
       const createFolders = async (): Promise<void> => {
         for (const path of [list].flat()) {
-          const needed = file ? folderOf(path) : path
+          const needed = file ? getParentFolder(path) : path
           if (needed) await files.makeFolder(needed)
         }
       }

@@ -1,5 +1,5 @@
 /** The menu page of updates and their source. Without a shell, it only shows information about the game. */
-import { URLS, isPublished } from '../../../shell/urls.ts'
+import { URLS, isConfigured } from '../../../shell/urls.ts'
 import { addEntry, type Page } from '../menu/frame.ts'
 import { addAssetCheck } from './assets.ts'
 import { addProgramCheck } from './program.ts'
@@ -23,7 +23,7 @@ export const buildUpdatesPage = (page: Page): void => {
   const check = addProgramCheck(program)
   const about = ui.create.div(program)
   ui.create.node('p', about, 'Velkar：武将、技能与隐藏身份的卡牌游戏。')
-  if (isPublished(URLS.home)) ui.create.node('button', '访问项目主页', about, () => game.open(URLS.home))
+  if (isConfigured(URLS.home)) ui.create.node('button', '访问项目主页', about, () => game.open(URLS.home))
   addAssetCheck(assets)
   const mirror = ui.create.node('button', ui.create.div('.form', source), () => {
     game.saveConfig('updateURL', lib.config.updateURL ? undefined : lib.mirrorURL)

@@ -22,7 +22,7 @@ export const registerDedicatedHost = (): void => {
   startGracePeriod(GRACE_PERIOD_MS.afterGame, reloadIfEmpty)
 }
 
-/** Opens the room. The mode "auto" keeps the settings of the last game. */
+/** Opens the room of a dedicated host. The mode "auto" keeps the settings of the last game. */
 export const openDedicatedRoom = (mode: unknown, sent: Settings): void => {
   if (mode === 'auto' && lib.configOL.mode) return game.switchMode(lib.configOL.mode, {})
   const settings = validateRoomSettings(mode, sent)
@@ -31,7 +31,7 @@ export const openDedicatedRoom = (mode: unknown, sent: Settings): void => {
 }
 
 define(message.relay, {
-  /** Received when the room is empty. `forced` means that the page cannot have the room. */
+  /** The relay sends this when the room is empty. `forced` means that this page cannot have the room. */
   reloadroom(forced?: boolean) {
     if (!window.isTavrikServer) return
     if (forced) game.reload()

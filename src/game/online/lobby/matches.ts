@@ -12,14 +12,14 @@ const DAYTIMES = { 0: '凌晨', 6: '上午', 12: '中午', 13: '下午', 18: '�
 /** Returns the day of the week, from 1 for Monday to 7 for Sunday. */
 const getWeekday = (): number => new Date().getDay() || DAYS_PER_WEEK
 
-const dayName = (day: number): string => (day < getWeekday() ? '下周' : '周') + '一二三四五六日'[day - 1]
+const formatDay = (day: number): string => (day < getWeekday() ? '下周' : '周') + '一二三四五六日'[day - 1]
 
-const hourName = (hour: number): string => {
+const formatHour = (hour: number): string => {
   const [, daytime] = Object.entries(DAYTIMES).findLast(([from]) => hour >= Number(from))!
   return `${daytime}${hour > 12 ? hour - 12 : hour}点`
 }
 
-const announce = (content: string, day: number, hour: number): boolean => {
+const announceMatch = (content: string, day: number, hour: number): boolean => {
   const time = new Date()
   time.setDate(time.getDate() + ((day - getWeekday() + DAYS_PER_WEEK) % DAYS_PER_WEEK))
   const utc = time.setHours(hour, 0, 0, 0)
@@ -34,14 +34,14 @@ const hasJoined = ({ members }: Match): boolean => members.includes(game.onlineK
 
 const buildForm = (form: HTMLElement): ((matches: Match[]) => void) => {
   const confirm = (): void => {
-    if (announce(title.value, Number(day.value), Number(hour.value))) title.value = ''
+    if (announceMatch(title.value, Number(day.value), Number(hour.value))) title.value = ''
   }
   addText(form, '.caption', '创建约战')
   const title = addInput(form, confirm)
   const row = ui.create.div('.row', form)
   const days = Array.from({ length: DAYS_PER_WEEK }, (_, i) => ((getWeekday() + i - 1) % DAYS_PER_WEEK) + 1).map((day, i) => [
     day,
-    i ? dayName(day) : '今天',
+    i ? formatDay(day) : '今天',
   ])
   const hours = Array.from({ length: 24 }, (_, hour) => [hour, hour + '点'])
   const day = ui.create.selectlist(days, days[1][0], row)
@@ -64,7 +64,7 @@ const addMatch = (list: HTMLElement, match: Match): void => {
   entry.classList.toggle('active', joined)
   addText(entry, '.title', content)
   addText(entry, '.detail', `已有${members.length}人加入`)
-  addText(entry, '.detail', `时间：${dayName(day)} ${hourName(hour)}`)
+  addText(entry, '.detail', `时间：${formatDay(day)} ${formatHour(hour)}`)
 }
 
 const click = { connectEvents: (): void => openPanel(ui.connectEvents, buildForm, addMatch) }

@@ -19,7 +19,7 @@ export const createPanelButton = <Item>(label: string, bar: HTMLElement, press: 
   return button
 }
 
-/** Adds text from other players, which is never treated as HTML. */
+/** Adds a node with text from other players. The text is never treated as HTML. */
 export const addText = (parent: HTMLElement, spec: string, text: string): HTMLDivElement =>
   Object.assign(ui.create.div(spec, parent), { textContent: text })
 
@@ -33,7 +33,7 @@ export const addInput = (parent: HTMLElement, onenter: () => void): HTMLInputEle
   return input
 }
 
-/** Only the list is rebuilt when it changes. The form stays, so that nobody loses what they are typing. */
+/** Opens a lobby panel with a form and a list. Only the list is rebuilt on changes, so that nobody loses what they are typing. */
 export const openPanel = <Item>(
   button: PanelButton<Item> | undefined,
   buildForm: (form: HTMLElement) => ((items: Item[]) => void) | void,

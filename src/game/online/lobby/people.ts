@@ -1,7 +1,7 @@
 /** 在线: the connected players and their status messages. */
 import { define } from '../../base/define.ts'
 import { type ClientEntry, nicknameOf, readText } from '../../base/protocol.ts'
-import { avatarOf } from '../waiting.ts'
+import { getValidAvatar } from '../waiting.ts'
 import { addInput, addText, openPanel } from './panel.ts'
 
 const COOLDOWN_SECONDS = 10
@@ -32,7 +32,7 @@ const addPerson = (list: HTMLElement, [nickname, avatar, inLobby, status, id]: C
   const entry = ui.create.div('.person', list)
   entry.classList.toggle('own', id === game.wsid)
   entry.classList.toggle('away', !inLobby)
-  ui.create.div('.face', entry).setBackground(avatarOf(avatar), 'character')
+  ui.create.div('.face', entry).setBackground(getValidAvatar(avatar), 'character')
   addText(entry, '.title', nicknameOf(nickname))
   addText(entry, '.detail', readText(status, MAX_STATUS_LENGTH) ?? '')
 }

@@ -25,18 +25,18 @@ declare global {
     connectRoom?: HTMLDivElement
   }
   interface Status {
-    /** Shows the form of the entry screen if the page has not reconnected by then. */
+    /** Shows the form of the entry screen if the page has not reconnected before the timeout. */
     createNodeTimeout?: ReturnType<typeof setTimeout>
   }
 }
 
-const PICTURES = ['re_caocao', 're_liubei', 'sunquan', 'sp_zhangjiao', 're_yuanshao', 'dongzhuo']
-/** The room's owner may still be reconnecting, too. */
+const ROOM_PICTURES = ['re_caocao', 're_liubei', 'sunquan', 'sp_zhangjiao', 're_yuanshao', 'dongzhuo']
+/** How often a guest tries to return to a room, because the room's owner may still be reconnecting, too. */
 const RETRIES = { max: 80, delayMs: 500 }
 
-const enter = (index: number): void => game.send('server', 'enter', index, lib.config.connect_nickname, lib.config.connect_avatar)
+const enterRoom = (index: number): void => game.send('server', 'enter', index, lib.config.connect_nickname, lib.config.connect_avatar)
 
-const createTile = (roomindex: number): RoomTile => {
+const createRoomTile = (roomindex: number): RoomTile => {
   const tile = Object.assign(ui.create.player(ui.window), { roomindex }) as RoomTile
   tile.dataset.position = 'c' + roomindex
   tile.classList.add('connect', 'room', 'entrance')
@@ -51,26 +51,26 @@ const becomeDedicatedHost = async (): Promise<void> => {
 }
 
 /** Returns from the lobby to the entry screen, or from a room to the lobby. */
-const leave = (): void => {
+const goBack = (): void => {
   for (const key of ['tmp_owner_roomId', 'tmp_user_roomId']) game.saveConfig(key)
   game.saveConfig('reconnect_info', ui.rooms ? undefined : [_status.ip])
   game.reload()
 }
 
 const buildLobby = (): void => {
-  ui.rooms = Array.from({ length: ROOM_COUNT }, (_, index) => createTile(index))
+  ui.rooms = Array.from({ length: ROOM_COUNT }, (_, index) => createRoomTile(index))
   const bar = ui.create.div('.lobbybar.entrance', ui.window)
   ui.connectRoom = ui.create.div('.menubutton.large', '创建服务器', bar, becomeDedicatedHost)
   ui.connectRoom.classList.toggle('nodisplay', !get.config('room_button', 'connect'))
   ui.connectEvents = createPanelButton('约战', bar, ui.click.connectEvents)
   ui.connectClients = createPanelButton('在线', bar, ui.click.connectClients)
-  ui.exitroom = ui.create.system('退出房间', leave, true)
+  ui.exitroom = ui.create.system('退出房间', goBack, true)
 }
 
 /** The room that this page tries to return to. */
 let lastRoom: { index: number; retriesLeft: number } | undefined
 
-const giveUp = (): void => {
+const stopReturning = (): void => {
   lastRoom = undefined
   clearReconnectRoom()
   ui.create.connecting(true)
@@ -81,9 +81,9 @@ const tryToReturn = (): void => {
   if (!ui.rooms || !lastRoom) return
   const { roomempty, serving } = ui.rooms[lastRoom.index]
   // A dedicated host that waits for new settings no longer has the game.
-  if (serving || !lastRoom.retriesLeft--) giveUp()
+  if (serving || !lastRoom.retriesLeft--) stopReturning()
   else if (roomempty) retryLater()
-  else enter(lastRoom.index)
+  else enterRoom(lastRoom.index)
 }
 const retryLater = (): void => void setTimeout(tryToReturn, RETRIES.delayMs)
 
@@ -95,7 +95,7 @@ const returnToRoom = (): void => {
   if (tiles[owned]?.roomempty) {
     lib.configOL.mode = connect_mode
     ui.create.connecting()
-    enter(owned)
+    enterRoom(owned)
   } else if (tiles[visited]) {
     lastRoom = { index: visited, retriesLeft: RETRIES.max }
     ui.create.connecting()
@@ -139,7 +139,7 @@ define(relay, {
     ui.window.classList.add('more_room')
     ui.rooms.forEach((tile, i) => {
       const { roomempty } = tile
-      tile.initRoom(rooms[i], PICTURES[i])
+      tile.initRoom(rooms[i], ROOM_PICTURES[i])
       // A room that opens with a running game belongs to a host who has reconnected after the guests were told that the room had closed.
       if (roomempty && tile.config?.gameStarted && game.onlineID && !lastRoom)
         showToast(`${tile.node.nameol.textContent}已返回房间，游戏继续`)

@@ -1,10 +1,10 @@
 /** Shows a room of the lobby as a seat, with its mode, its owner and the number of players. */
 import { define } from '../../base/define.ts'
 import { type RoomEntry, type Settings, getOwn, nicknameOf } from '../../base/protocol.ts'
-import { avatarOf } from '../waiting.ts'
+import { getValidAvatar } from '../waiting.ts'
 
 /** The settings come from another player and may be invalid. */
-const titleOf = ({ mode, number, identity_mode, versus_mode }: Settings): string =>
+const formatRoomTitle = ({ mode, number, identity_mode, versus_mode }: Settings): string =>
   (getOwn(lib.mode, mode) && get.modetrans({ mode, number: Number(number) || 0, identity_mode, versus_mode: String(versus_mode) })) || ''
 
 const tiles = {
@@ -21,7 +21,7 @@ const tiles = {
       roomgaming: !!gameStarted && !(observe && observeReady),
     })
     const { node, classList } = tile
-    tile.initOL(config ? titleOf(config) : '空房间', avatarOf(config ? avatar : picture))
+    tile.initOL(config ? formatRoomTitle(config) : '空房间', getValidAvatar(config ? avatar : picture))
     node.nameol.textContent = config ? nicknameOf(nickname) : ''
     node.hp.classList.add('text')
     node.hp.textContent = config ? `${Number(people)}/${Number(number)}` : ''

@@ -3,45 +3,45 @@ import { addSwitch } from './lines.ts'
 
 type BanNode = Button & { updateBanned?(): void }
 
-const NEVER_BANNED = ['connect', 'brawl']
+const MODES_WITHOUT_BANS = ['connect', 'brawl']
 
-const modesOf = (online: boolean): string[] => {
+const listBanModes = (online: boolean): string[] => {
   const { modeorder = [], all } = lib.config
   const ordered = new Set<string>([...modeorder, ...Object.keys(lib.mode)])
-  return [...ordered].filter((mode) => all.mode.includes(mode) && (online ? lib.mode[mode]?.connect : !NEVER_BANNED.includes(mode)))
+  return [...ordered].filter((mode) => all.mode.includes(mode) && (online ? lib.mode[mode]?.connect : !MODES_WITHOUT_BANS.includes(mode)))
 }
 
-type Kind = 'banned' | 'bannedcards'
+type BanList = 'banned' | 'bannedcards'
 
 /** Stores a ban. In the current mode, it also applies immediately, to the next characters that are offered. */
-export const storeBan = (mode: string, kind: Kind, id: string, banned: boolean): void => {
+export const storeBan = (mode: string, kind: BanList, id: string, banned: boolean): void => {
   void game.changeList(`${mode}_${kind}`, id, banned)
   if (mode === lib.config.mode && !_status.connectMode) lib.config[kind] = lib.config[`${mode}_${kind}`]!
 }
 
-export const addBans = (panel: Dialog, node: BanNode, id: string, kind: Kind, where: 'online' | 'offline'): void => {
+export const addBanSwitches = (panel: Dialog, node: BanNode, id: string, kind: BanList, where: 'online' | 'offline'): void => {
   const online = where === 'online'
-  // Keeps the panel open.
+  // A press on a switch must not close the panel.
   panel.contentContainer.listen((press: Event) => {
     ui.click.touchpop()
     press.stopPropagation()
   })
   const page = ui.create.div('.menu-buttons.configpopped', panel.content)
-  const switches = modesOf(online).map((mode) => {
+  const switches = listBanModes(online).map((mode) => {
     const place = online ? 'connect_' + mode : mode
     return addSwitch(page, `${get.translation(mode)}模式`, !lib.config[`${place}_${kind}`]?.includes(id), (on) => {
       storeBan(place, kind, id, !on)
       node.updateBanned?.()
-      label()
+      updateLabel()
     })
   })
   if (!online && kind === 'banned')
     addSwitch(page, 'AI可选', !lib.config.forbidai_user?.includes(id), (on) => void game.changeList('forbidai_user', id, !on))
   const all = ui.create.div('.menubutton.large', ui.create.div('.caption', panel.content))
-  const label = (): void => {
+  const updateLabel = (): void => {
     all.textContent = switches.some(({ isOn }) => isOn()) ? '全部禁用' : '全部启用'
   }
-  label()
+  updateLabel()
   all.listen(() => {
     const bans = all.textContent === '全部禁用'
     for (const { isOn, flip } of switches) if (isOn() === bans) flip()

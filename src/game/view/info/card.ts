@@ -1,5 +1,5 @@
 /** The info panel of a card: its name, type and rules. */
-import { addBans } from './bans.ts'
+import { addBanSwitches } from './bans.ts'
 import { addRules, addSpace } from './lines.ts'
 
 declare global {
@@ -9,7 +9,7 @@ declare global {
   }
 }
 
-const kindOf = (name: string): string | undefined => {
+const describeCardType = (name: string): string | undefined => {
   const { type, subtype, distance, addinfomenu, derivation, derivationpack, unique } = lib.card[name]
   if (subtype === 'equip1') return `攻击范围：${1 - (distance?.attackFrom ?? 0)}`
   if (subtype) return get.translation(subtype)
@@ -19,17 +19,17 @@ const kindOf = (name: string): string | undefined => {
   return `${unique ? '特殊' : ''}${get.translation(type)}牌`
 }
 
-const addKind = (panel: Dialog, name: string): void => {
+const addCardType = (panel: Dialog, name: string): void => {
   const kind = lib.card[name]
   if (!kind) return
-  panel.addText(kindOf(name)!)
+  panel.addText(describeCardType(name)!)
   if (!kind.unique || kind.type !== 'equip') return
   const belongsToOne = lib.cardPile.guozhan && lib.cardPack.guozhan?.includes(name)
   panel.add(`<div class="text center second">${belongsToOne ? '专属装备' : '特殊装备'}</div>`)
 }
 
 /** Returns false if the card is hidden from the local player. */
-export const fillCard = (panel: Dialog, card: Card & Partial<Button>): boolean | void => {
+export const fillCardPanel = (panel: Dialog, card: Card & Partial<Button>): boolean | void => {
   const place = card.parentElement as (HTMLElement & Moves) | null
   if (ui.arena.classList.contains('observe') && place?.classList.contains('handcards')) return false
   const modTexts = Object.values(place?.cardMod ?? {}).flatMap((mod) => [mod(card) ?? []])
@@ -46,9 +46,9 @@ export const fillCard = (panel: Dialog, card: Card & Partial<Button>): boolean |
       .add(get.translation(playedAs))
       .after(ui.create.caption(`<div class="text center">（${get.translation(card)}）</div>`, panel.content))
   else panel.add(get.translation(card))
-  if (banning) addBans(panel, card as never, name, 'bannedcards', banning)
+  if (banning) addBanSwitches(panel, card as never, name, 'bannedcards', banning)
   else if (lib.translate[name + '_info']) {
-    if (!playedAs && !panel.nosub) addKind(panel, name)
+    if (!playedAs && !panel.nosub) addCardType(panel, name)
     addRules(panel, lib.translate[name + '_info'])
     const appendix = lib.translate[name + '_append']
     if (appendix) addRules(panel, appendix)

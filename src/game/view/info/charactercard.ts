@@ -5,13 +5,13 @@ import { playVoice } from '../sound/voices.ts'
 import { storeBan } from './bans.ts'
 import { countSkins, fillSkins, hasSkin } from './skins.ts'
 
-type Ban = HTMLDivElement & { link: string; _banning: 'offline'; updateBanned(): void }
+type BanButton = HTMLDivElement & { link: string; _banning: 'offline'; updateBanned(): void }
 type MenuButton = HTMLElement & { updateBanned?(): void }
 
 const SCROLL_FROM_SKINS = 4
 
-/** Dims what is behind the card, depending on the theme. */
-const dim = (on: boolean): void => {
+/** Dims or blurs the page behind the large character card, depending on the theme. */
+const dimBackground = (on: boolean): void => {
   const { theme, blur_ui } = lib.config
   const [look, menuLook] = theme === 'simple' ? ['systempaused', 'transparent2'] : ['shortcutpaused', 'forceopaque']
   ui.window.classList.toggle(look, on)
@@ -20,7 +20,7 @@ const dim = (on: boolean): void => {
 }
 
 /** Adds a row of skins that opens from the portrait, if the character has skins. */
-const offerSkins = async (id: string, button: HTMLDivElement, portraits: HTMLDivElement[]): Promise<void> => {
+const addSkinRow = async (id: string, button: HTMLDivElement, portraits: HTMLDivElement[]): Promise<void> => {
   const { change_skin, debug } = lib.config
   const isOffered = change_skin ? await hasSkin(id) : debug && (await countSkins(id))
   if (!isOffered) return
@@ -36,7 +36,7 @@ const offerSkins = async (id: string, button: HTMLDivElement, portraits: HTMLDiv
     if (count >= SCROLL_FROM_SKINS) lib.setScroll(row).classList.add('scroll')
     fillSkins(row, id, count, portraits)
     row.listen((press: Event) => {
-      // Otherwise the press reaches the portrait, which would open the row again.
+      // Stop the event, because the portrait below would open the row of skins again.
       press.stopPropagation()
       ui.click.touchpop(true)
       button.classList.remove('scroll')
@@ -44,9 +44,12 @@ const offerSkins = async (id: string, button: HTMLDivElement, portraits: HTMLDiv
   })
 }
 
-const addBan = (card: HTMLDivElement, id: string, source?: MenuButton, noedit?: boolean | string): void => {
+const addBanButton = (card: HTMLDivElement, id: string, source?: MenuButton, noedit?: boolean | string): void => {
   const setting = `${get.mode()}_banned` as const
-  const button = Object.assign(ui.create.div('.menubutton.large.ban.character', '禁用', card), { link: id, _banning: 'offline' }) as Ban
+  const button = Object.assign(ui.create.div('.menubutton.large.ban.character', '禁用', card), {
+    link: id,
+    _banning: 'offline',
+  }) as BanButton
   button.updateBanned = () => {
     if (noedit === true) return
     button.classList.toggle('active', !!lib.config[setting]?.includes(id))
@@ -66,7 +69,7 @@ const addBan = (card: HTMLDivElement, id: string, source?: MenuButton, noedit?: 
   })
 }
 
-const addFavourite = (card: HTMLDivElement, id: string, noedit?: boolean | string): void => {
+const addFavouriteButton = (card: HTMLDivElement, id: string, noedit?: boolean | string): void => {
   const button = ui.create.div('.menubutton.large.fav', '收藏', card)
   if (noedit === true) return button.classList.add('unselectable')
   button.classList.toggle('active', lib.config.favouriteCharacter.includes(id))
@@ -96,21 +99,21 @@ const showSkill = (area: HTMLDivElement, skill: string): void => {
   })
 }
 
-const isListed = (skill: string): boolean =>
+const isListedSkill = (skill: string): boolean =>
   !!lib.skill[skill] && !lib.skill[skill].nopop && !!lib.translate[skill] && !!lib.translate[skill + '_info']
 
 const addSkills = (list: HTMLDivElement, area: HTMLDivElement, id: string): void => {
-  const skills = ((get.character(id, 3) ?? []) as string[]).filter(isListed)
+  const skills = ((get.character(id, 3) ?? []) as string[]).filter(isListedSkill)
   const buttons = skills.map((skill) => {
     const button = ui.create.div('.menubutton.large', get.translation(skill).replace(/^&nbsp;/, ''), list)
     let playedCount = 0
-    const select = (): void => {
+    const selectSkill = (): void => {
       for (const other of buttons) other.classList.toggle('active', other === button)
       showSkill(area, skill)
     }
     button.listen(() => {
-      select()
-      // Plays the recordings in turn.
+      selectSkill()
+      // Each press plays the next recording of the skill.
       if (lib.config.background_speak) playVoice(skill, (count) => (playedCount++ % count) + 1)
     })
     return button
@@ -127,25 +130,25 @@ const click = {
    */
   charactercard(id: string, source?: MenuButton, noedit?: boolean | string, resume?: boolean, portrait?: HTMLElement): void {
     if (_status.dragged) return
-    dim(true)
+    dimBackground(true)
     const layer = ui.create.div('.popup-container.cardlayer', ui.window)
     const card = ui.create.div('.menubg.charactercard', layer)
     const frame = ui.create.div('.menubutton.large.ava', card)
     const avatar = ui.create.div('.avatar', frame).setBackground(id, 'character')
-    void offerSkins(id, frame, [avatar, source, portrait].filter(Boolean) as HTMLDivElement[])
-    addBan(card, id, source, noedit)
-    addFavourite(card, id, noedit)
+    void addSkinRow(id, frame, [avatar, source, portrait].filter(Boolean) as HTMLDivElement[])
+    addBanButton(card, id, source, noedit)
+    addFavouriteButton(card, id, noedit)
     const story = ui.create.div('.characterintro', get.characterIntro(id), card)
     const rules = ui.create.div('.characterintro.intro2', card)
     const list = lib.setMousewheel(ui.create.div('.characterskill', card))
     if (lib.config.touchscreen) for (const area of [story, rules, list]) lib.setScroll(area)
     addSkills(list, rules, id)
-    // The press also reaches the layer, which must ignore it.
+    // The press also reaches the layer behind the card, which must not close the card.
     card.listen(() => ui.click.touchpop(true))
     layer.listen((press: Event) => {
       press.stopPropagation()
       if (_status.touchpopping || _status.dragged) return
-      dim(false)
+      dimBackground(false)
       layer.delete()
       if (resume) game.resume2()
     })

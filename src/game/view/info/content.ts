@@ -1,11 +1,11 @@
 /** Builds the info panel of a node, depending on its type. */
 import { define } from '../../base/define.ts'
-import { fillCard } from './card.ts'
-import { fillCharacter } from './character.ts'
-import { fillEntry } from './entry.ts'
-import { fillEquipment } from './equipment.ts'
-import { fillMark } from './mark.ts'
-import { fillSeat } from './seat.ts'
+import { fillCardPanel } from './card.ts'
+import { fillCharacterPanel } from './character.ts'
+import { fillEntryPanel } from './entry.ts'
+import { fillEquipmentPanel } from './equipment.ts'
+import { fillMarkPanel } from './mark.ts'
+import { fillSeatPanel } from './seat.ts'
 
 declare global {
   interface Moves {
@@ -24,15 +24,15 @@ declare global {
   }
 }
 
-/** Fills the panel of a node. Returns false if the node has no panel. */
-type Fill = (panel: Dialog, node: any, full: boolean) => unknown
+/** Fills the info panel of a node. Returns false if the node has no panel. */
+type FillPanel = (panel: Dialog, node: any, full: boolean) => unknown
 
 const has =
   (...classes: string[]) =>
   ({ classList }: Element): boolean =>
     classes.every((name) => classList.contains(name))
 
-const fillCustom: Fill = (panel, node) => {
+const fillCustom: FillPanel = (panel, node) => {
   const { _customintro: custom } = node
   if (typeof custom === 'function') return custom.call(node, panel)
   const [caption, text] = custom.map((part: unknown) => (typeof part === 'function' ? part(node) : part))
@@ -43,31 +43,31 @@ const fillCustom: Fill = (panel, node) => {
 const isSeat = (node: any): boolean =>
   has('player')(node) || node.linkplayer || (has('button')(node) && get.itemtype(node.link) === 'player')
 
-const fillCareer: Fill = (panel, { dataset: { career } }) => {
+const fillCareer: FillPanel = (panel, { dataset: { career } }) => {
   panel.add(get.translation(career))
   panel.addText(lib.translate[`_${career}_skill_info`])
 }
 
-const fillAnger: Fill = (panel, node) => {
+const fillAnger: FillPanel = (panel, node) => {
   const ours = node === ui.friendBar
   panel.add(ours ? '友方怒气值' : '敌方怒气值')
   panel.addText(`${(ours ? _status.friendRage : _status.enemyRage) ?? 0}/100`)
 }
 
-/** The functions that fill the panel, by type of node. The first match is used. */
-const KINDS: [is: (node: any) => unknown, fill: Fill][] = [
+/** The functions that fill an info panel, by type of node. The first matching type is used. */
+const PANEL_TYPES: [is: (node: any) => unknown, fill: FillPanel][] = [
   [(node) => node._customintro, fillCustom],
-  [isSeat, (panel, node, full) => fillSeat(panel, has('player')(node) ? node : node.link, full)],
+  [isSeat, (panel, node, full) => fillSeatPanel(panel, has('player')(node) ? node : node.link, full)],
   [
     (node) => has('mark')(node) && node.info && has('marks')(node.parentNode),
-    (panel, node) => fillMark(panel, node, node.parentNode.parentNode),
+    (panel, node) => fillMarkPanel(panel, node, node.parentNode.parentNode),
   ],
-  [has('card'), fillCard],
-  [has('character'), fillCharacter],
-  [(node) => has('equips')(node) && has('selecting')(ui.arena), fillEquipment],
+  [has('card'), fillCardPanel],
+  [has('character'), fillCharacterPanel],
+  [(node) => has('equips')(node) && has('selecting')(ui.arena), fillEquipmentPanel],
   [(node) => has('identity')(node) && node.dataset.career, fillCareer],
   [has('skillbar'), fillAnger],
-  [(node) => node.parentNode === ui.historybar, fillEntry],
+  [(node) => node.parentNode === ui.historybar, fillEntryPanel],
 ]
 
 const queries = {
@@ -76,7 +76,7 @@ const queries = {
     const panel = ui.create.dialog('hidden', 'notouchscroll')
     if (has('player')(node) && !node.name) return panel
     if (node._nointro) return undefined
-    const kind = KINDS.find(([is]) => is(node))
+    const kind = PANEL_TYPES.find(([is]) => is(node))
     if (kind?.[1](panel, node, !short || get.is.phoneLayout()) === false) return undefined
     if (lib.config.touchscreen) lib.setScroll(panel.contentContainer)
     return panel

@@ -1,7 +1,7 @@
 /** The info panel of a history bar entry. */
 import { addRules, addSpace } from './lines.ts'
 
-export const fillEntry = (panel: Dialog, entry: HistoryEntry): void => {
+export const fillEntryPanel = (panel: Dialog, entry: HistoryEntry): void => {
   const { dead, player, source, skill, targets, players, cards, added } = entry
   if (dead) {
     const name = get.translation(player)

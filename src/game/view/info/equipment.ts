@@ -1,12 +1,12 @@
-/** On phones, the local player selects equipment in a panel. It passes the presses on to the cards on the table. */
+/** On phones, the local player selects equipment in a panel. Pressing a card in the panel presses the same card on the table. */
 
-const offersOk = (): boolean => !!ui.confirm?.str?.includes('o')
+const canConfirm = (): boolean => !!ui.confirm?.str?.includes('o')
 const isSelected = (card: Card): boolean => card.classList.contains('selected')
 const canSelect = (items: (Card | Player)[]): boolean =>
   items.some(({ classList }) => classList.contains('selectable') && !classList.contains('selected'))
 
 /** Returns what the player must select outside the panel before the choice is complete. */
-const findMissing = (): string | undefined => {
+const describeMissingSelection = (): string | undefined => {
   if (canSelect(game.players)) return '目标'
   return canSelect(game.me.getCards('h')) ? '手牌' : undefined
 }
@@ -14,7 +14,7 @@ const findMissing = (): string | undefined => {
 /** The choice needs a moment to show its confirm control. */
 const UPDATE_DELAY_MS = 300
 
-export const fillEquipment = (panel: Dialog, area: HTMLElement): void => {
+export const fillEquipmentPanel = (panel: Dialog, area: HTMLElement): void => {
   _status.event.panel = panel
   panel.add('选择装备')
   panel.clickintro = true
@@ -25,10 +25,10 @@ export const fillEquipment = (panel: Dialog, area: HTMLElement): void => {
   const ok = ui.create.div('.menubutton.large.pointerdiv', '确定', ui.create.div('.caption', panel.content))
   const cards = Array.from(area.children) as unknown as Card[]
   const buttons = cards.map((card) => ui.create.button(card, 'card', row, true))
-  const update = (): void => {
+  const updatePanel = (): void => {
     cards.forEach((card, i) => buttons[i].classList.toggle('selected', isSelected(card)))
-    ok.classList.toggle('disabled', !offersOk())
-    const missing = !offersOk() && cards.some(isSelected) && findMissing()
+    ok.classList.toggle('disabled', !canConfirm())
+    const missing = !canConfirm() && cards.some(isSelected) && describeMissingSelection()
     hint.textContent = missing ? `请关闭此面板，再选择${missing}` : ''
   }
   buttons.forEach((button, i) => {
@@ -36,14 +36,14 @@ export const fillEquipment = (panel: Dialog, area: HTMLElement): void => {
     button.listen(() => {
       _status.clicked = false
       ui.click.card.call(cards[i], 'popequip')
-      // If the card was not selectable, this resets the choice.
+      // Pressing a card that cannot be selected resets the choice.
       ui.click.window()
-      update()
+      updatePanel()
     })
   })
-  update()
-  setTimeout(update, UPDATE_DELAY_MS)
+  updatePanel()
+  setTimeout(updatePanel, UPDATE_DELAY_MS)
   ok.listen(() => {
-    if (offersOk()) ui.click.ok()
+    if (canConfirm()) ui.click.ok()
   })
 }

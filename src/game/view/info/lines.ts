@@ -3,12 +3,12 @@
 /** Adds the text of rules to a panel. Long texts are aligned to the left, short ones are centred. */
 export const addRules = (panel: Dialog, text: string): void => {
   const line = panel.add(`<div class="text inline">${text}</div>`)
-  // Skills begin with their name and keep their own alignment.
+  // Align long texts to the left, except skills, which begin with their name and have their own alignment.
   if (!text.startsWith('<div class="skill">')) panel._place_text = line
 }
 
 /** Returns the short name of a skill, as it is shown in panels. */
-export const labelOf = (skill: string): string =>
+export const getShortSkillName = (skill: string): string =>
   lib.skill[skill]?.nobracket ? get.translation(skill) : `【${get.translation(skill, 'skill')}】`
 
 /** Adds a skill's label with its rules next to it. */
@@ -20,13 +20,13 @@ export const addSkill = (panel: Dialog, label: string, rules: string, className 
 }
 
 /** Adds the additional text of a skill, if it has one. */
-export const addAppendix = (panel: Dialog, skill: string): void => {
+export const addSkillAppendix = (panel: Dialog, skill: string): void => {
   const text = lib.translate[skill + '_append']
   if (text) panel._place_text = panel.add(`<div class="text">${text}</div>`)
 }
 
 /** Adds a character's name, group and title. */
-export const addName = (panel: Dialog, id: string): void => {
+export const addCharacterName = (panel: Dialog, id: string): void => {
   const group = get.character(id, 1)
   panel.add(get.translation(id) + (group ? `&nbsp;&nbsp;${get.translation(group)}` : ''))
   const title = lib.characterTitle[id]
@@ -36,11 +36,11 @@ export const addName = (panel: Dialog, id: string): void => {
 export const addSpace = (panel: Dialog): void => void panel.add(ui.create.div('.placeholder.slim'))
 
 /** Whether a character can be a favourite. Characters that exist only in the current mode cannot. */
-export const mayBeFavourite = (id: string): boolean =>
+export const canBeFavourite = (id: string): boolean =>
   !!lib.config.show_favourite && !!lib.character[id] && !lib.characterPack['mode_' + get.mode()]?.[id]
 
 /** Adds the label that adds a character to the favourites or removes it. */
-export const addFavourite = (panel: Dialog, id: string): void => {
+export const addFavouriteLabel = (panel: Dialog, id: string): void => {
   const label = lib.config.favouriteCharacter.includes(id) ? '移除收藏' : '添加收藏'
   const line = ui.create.div('.caption', panel.content)
   Object.assign(ui.create.div('.text.center.linked', label, line), { link: id }).listen(ui.click.favouriteCharacter)
@@ -50,10 +50,10 @@ export const addFavourite = (panel: Dialog, id: string): void => {
 export const addSwitch = (page: Element, label: string, on: boolean, press: (on: boolean) => void): { isOn(): boolean; flip(): void } => {
   const row = ui.create.div('.config.toggle', page)
   const isOn = (): boolean => row.classList.contains('on')
-  const flip = (): void => press(row.classList.toggle('on'))
+  const toggleSwitch = (): void => press(row.classList.toggle('on'))
   ui.create.div('.label', label, row)
   ui.create.div('.knob', row)
   row.classList.toggle('on', on)
-  row.listen(flip)
-  return { isOn, flip }
+  row.listen(toggleSwitch)
+  return { isOn, flip: toggleSwitch }
 }

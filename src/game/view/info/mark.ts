@@ -2,13 +2,13 @@
 import { define } from '../../base/define.ts'
 import { addRules, addSpace } from './lines.ts'
 
-const captionOf = ({ info, skill }: Mark, value: unknown, seat: Player): string | undefined => {
+const getMarkCaption = ({ info, skill }: Mark, value: unknown, seat: Player): string | undefined => {
   const { name } = info
   if (typeof name === 'function') return name(value, seat)
   return name === undefined ? get.translation(skill) : name
 }
 
-/** Adds another character that this seat can turn into. Only its own player sees it. */
+/** In the panel of a mark, shows a character that the seat can turn into. Only the seat's own player sees it. */
 const addFollower = (panel: Dialog, id: unknown, seat: Player): void => {
   if (typeof id !== 'string' || !id.startsWith('subplayer') || _status.video || !seat.isUnderControl(true)) return
   const follower = seat.storage[id]
@@ -24,11 +24,11 @@ const addFollower = (panel: Dialog, id: unknown, seat: Player): void => {
   }
 }
 
-export const fillMark = (panel: Dialog, mark: Mark, seat: Player): void => {
+export const fillMarkPanel = (panel: Dialog, mark: Mark, seat: Player): void => {
   const { info } = mark
   const key = mark.skill ?? info.id
   const value = seat.storage[key]
-  const caption = captionOf(mark, value, seat)
+  const caption = getMarkCaption(mark, value, seat)
   if (caption) panel.add(caption)
   addFollower(panel, info.id, seat)
   const text = info.mark ? info.mark(panel, value, seat) : get.storageintro(info.content, value, seat, panel, key)
@@ -40,7 +40,7 @@ export const fillMark = (panel: Dialog, mark: Mark, seat: Player): void => {
 }
 
 const queries = {
-  /** The panel of the mark of a chained seat, which lists all chained seats. */
+  /** Fills the panel of the chain mark, which lists all chained seats. */
   linkintro(panel: Dialog, _value: unknown, _seat: Player): void {
     panel.content.firstChild?.remove()
     panel.addText('已横置')

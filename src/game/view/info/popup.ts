@@ -4,7 +4,7 @@ import type { Point } from '../input/pointer.ts'
 
 declare global {
   interface Dialog {
-    /** A press inside does not close the panel. */
+    /** A press inside the info panel does not close it. */
     clickintro?: boolean
     _clickintro?(): void
     /** On touch screens, a press inside closes the panel. */
@@ -26,13 +26,13 @@ const BAR_Z_INDEX = '22'
 const BAR_GAP_PX = 12
 
 /** Returns the position of a press. A `touchend` event has its position only in `changedTouches`. */
-const pointOf = (press: Point | Event): Point => {
+const getPressPoint = (press: Point | Event): Point => {
   const { touches = [], changedTouches = [] } = press as Partial<TouchEvent>
   return touches[0] ?? changedTouches[0] ?? press
 }
 
 /** On phones, pressing a line of equipment opens the panel of its seat. */
-const subjectOf = (node: any): any => {
+const findPanelNode = (node: any): any => {
   const area: HTMLElement | null = node.parentElement
   const seat = area?.classList.contains('equips') && get.is.phoneLayout() ? (area.parentElement as unknown as Player) : undefined
   return seat && !get.is.mobileMe(seat) ? seat : node
@@ -58,22 +58,22 @@ const listenForClose = (panel: Dialog, layer: HTMLDivElement): void => {
   else if (panel.touchclose) panel.listen(panel._close)
 }
 
-const open = (panel: Dialog, node: unknown): void => {
+const openInfoPanel = (panel: Dialog, node: unknown): void => {
   const layer = ui.create.div('.poplayer', ui.window)
   panel.classList.add('popped', 'static')
   panel.style.zIndex = PANEL_Z_INDEX
   ui.window.append(panel)
-  const remove = (): void => {
+  const removePanel = (): void => {
     delete _status.removePop
     panel.delete()
     layer.remove()
   }
   panel._close = (press) => {
     if (!layer.isConnected || (press && _status.touchpopping)) return
-    // The press must not reach the table.
+    // The press that closes the panel must not also act on the table.
     press?.preventDefault()
     press?.stopPropagation()
-    remove()
+    removePanel()
     ui.historybar.style.zIndex = ''
     delete _status.currentlogv
     if (!ui.arena.classList.contains('menupaused') && !panel.noresume) game.resume2()
@@ -81,7 +81,7 @@ const open = (panel: Dialog, node: unknown): void => {
   }
   _status.removePop = (other) => {
     if (other === node) return false
-    remove()
+    removePanel()
     return true
   }
   listenForClose(panel, layer)
@@ -96,10 +96,10 @@ const click = {
     const isEntry = this.parentNode === ui.historybar
     // While an entry's panel is open, only another entry can replace it.
     if (isEntry && ui.historybar.style.zIndex === BAR_Z_INDEX && !_status.removePop?.(this)) return undefined
-    const panel = get.nodeintro(subjectOf(this), false, press)
+    const panel = get.nodeintro(findPanelNode(this), false, press)
     if (!panel) return undefined
-    open(panel, this)
-    let point = pointOf(press)
+    openInfoPanel(panel, this)
+    let point = getPressPoint(press)
     if (isEntry) {
       ui.historybar.style.zIndex = BAR_Z_INDEX
       if (lib.config.touchscreen) point = { clientX: 0, clientY: get.area(this).top + 30 * game.documentZoom }

@@ -1,9 +1,9 @@
 /** The info panel of a seat: character, skills, statistics and cards. */
-import { addFavourite, addName, addSpace, mayBeFavourite } from './lines.ts'
-import { addSkillsOf } from './skills.ts'
+import { addFavouriteLabel, addCharacterName, addSpace, canBeFavourite } from './lines.ts'
+import { addSeatSkills } from './skills.ts'
 import { addSkins } from './skins.ts'
 
-const distanceTo = (seat: Player): string => {
+const describeDistance = (seat: Player): string => {
   const { me } = game
   if (!me || me === seat || !me.isIn()) return '-'
   const [there, back] = [get.distance(me, seat), get.distance(seat, me)].map((distance) => get.numStr(Math.max(1, distance)))
@@ -12,7 +12,7 @@ const distanceTo = (seat: Player): string => {
 
 const addStatistics = (panel: Dialog, seat: Player): void => {
   const columns = {
-    距离: distanceTo(seat),
+    距离: describeDistance(seat),
     手牌: seat.countCards('h'),
     行动: seat.stat.length - 1,
     伤害: seat.stat.reduce((sum, { damage }) => sum + (damage ?? 0), 0),
@@ -25,7 +25,7 @@ const addStatistics = (panel: Dialog, seat: Player): void => {
 }
 
 /** Adds a card with its rules next to it. */
-const addCard = (panel: Dialog, card: Card): void => {
+const addCardWithRules = (panel: Dialog, card: Card): void => {
   const line = ui.create.div('.cardline', panel.content)
   ui.create.button(card, 'card', line, true)
   const { viewAs } = card
@@ -54,7 +54,7 @@ const addMarks = (panel: Dialog, seat: Player): void => {
 }
 
 /** Returns the revealed characters of a seat, with their portraits. */
-const openPortraits = (seat: Player): [id: string, portrait: HTMLDivElement][] => {
+const listRevealedPortraits = (seat: Player): [id: string, portrait: HTMLDivElement][] => {
   const { node, name, name1, name2 } = seat
   const portraits: [string, HTMLDivElement][] = []
   if (!seat.isUnseen(0)) portraits.push([name1 ?? name, node.avatar])
@@ -62,21 +62,21 @@ const openPortraits = (seat: Player): [id: string, portrait: HTMLDivElement][] =
   return portraits
 }
 
-/** `full` panels stay open, so they may contain parts that can be pressed. */
-export const fillSeat = (panel: Dialog, seat: Player, full: boolean): void => {
-  addName(panel, seat.name)
+/** Fills the info panel of a seat. Only `full` panels stay open, so only they contain parts to press. */
+export const fillSeatPanel = (panel: Dialog, seat: Player, full: boolean): void => {
+  addCharacterName(panel, seat.name)
   const hand = seat.getCards('h')
   if (hand.length && seat.isUnderControl()) {
     panel.addText('手牌')
     panel.addSmall(hand)
   }
-  addSkillsOf(panel, seat)
+  addSeatSkills(panel, seat)
   if (lib.config.right_range && _status.gameStarted) addStatistics(panel, seat)
   if (full) {
-    for (const card of seat.getCards('ej')) addCard(panel, card)
+    for (const card of seat.getCards('ej')) addCardWithRules(panel, card)
     if (get.is.phoneLayout()) addMarks(panel, seat)
-    if (game.players.includes(seat) && mayBeFavourite(seat.name)) addFavourite(panel, seat.name)
-    if (lib.config.change_skin || lib.skin) void addSkins(panel, openPortraits(seat))
+    if (game.players.includes(seat) && canBeFavourite(seat.name)) addFavouriteLabel(panel, seat.name)
+    if (lib.config.change_skin || lib.skin) void addSkins(panel, listRevealedPortraits(seat))
   }
   addSpace(panel)
 }

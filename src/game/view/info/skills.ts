@@ -1,6 +1,6 @@
 /** The skills in the info panel of a seat, with their switches and buttons. */
 import { define } from '../../base/define.ts'
-import { addAppendix, addSkill, labelOf } from './lines.ts'
+import { addSkillAppendix, addSkill, getShortSkillName } from './lines.ts'
 
 declare global {
   interface Skill {
@@ -19,7 +19,7 @@ type SkillButton = HTMLDivElement & { link: Player; func?(player: Player): void 
 const isDormant = ({ disabledSkills, hiddenSkills }: Player, skill: string): boolean =>
   !hiddenSkills.includes(skill) && disabledSkills[skill].length === 1 && disabledSkills[skill][0] === `${skill}_awake`
 
-/** Returns all skills to list, and those that are active now. */
+/** Returns the skills to list in a seat's info panel, and which of them are active now. */
 const listSkills = (seat: Player): { skills: string[]; active: string[] } => {
   const skills = seat.getSkills(false, false)
   skills.addArray(Object.keys(seat.forbiddenSkills))
@@ -56,7 +56,7 @@ const create = {
 }
 define(ui.create, create)
 
-const addOne = (panel: Dialog, seat: Player, skill: string, isActive: boolean): void => {
+const addSkillLine = (panel: Dialog, seat: Player, skill: string, isActive: boolean): void => {
   const info = lib.skill[skill]
   const rules = get.skillInfoTranslation(skill, seat)
   const label = `【${get.translation(skill, 'skill')}】`
@@ -68,14 +68,15 @@ const addOne = (panel: Dialog, seat: Player, skill: string, isActive: boolean): 
   else if (info.temp || !seat.skills.includes(skill) || info.thundertext) addSkill(panel, label, rules, 'thundertext thunderauto')
   else if (info.frequent || info.subfrequent) addAutoSwitch(addSkill(panel, label, rules), skill)
   else if (info.clickable && seat.isIn() && seat.isUnderControl(true)) create.skillButton(addSkill(panel, label, rules), seat, skill)
-  else addSkill(panel, labelOf(skill), rules)
-  addAppendix(panel, skill)
+  else addSkill(panel, getShortSkillName(skill), rules)
+  addSkillAppendix(panel, skill)
 }
 
-export const addSkillsOf = (panel: Dialog, seat: Player): void => {
+export const addSeatSkills = (panel: Dialog, seat: Player): void => {
   const { skills, active } = listSkills(seat)
   for (const skill of skills)
-    if (lib.skill[skill] && !lib.skill[skill].nopop && lib.translate[skill + '_info']) addOne(panel, seat, skill, active.includes(skill))
+    if (lib.skill[skill] && !lib.skill[skill].nopop && lib.translate[skill + '_info'])
+      addSkillLine(panel, seat, skill, active.includes(skill))
 }
 
 const click = {

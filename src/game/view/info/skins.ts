@@ -2,54 +2,54 @@
 import { mayExist } from '../../base/assets.ts'
 
 /** The folder of the skins. Ids of the `guozhan` mode have a prefix. */
-const folderOf = (id: string): string => id.replace(/^gz_/, '')
+const getSkinFolder = (id: string): string => id.replace(/^gz_/, '')
 
-const pathOf = (id: string, number: number): string => `image/skin/${folderOf(id)}/${number}.jpg`
+const getSkinPath = (id: string, number: number): string => `image/skin/${getSkinFolder(id)}/${number}.jpg`
 
 export const hasSkin = (id: string, number = 1): Promise<boolean> =>
   new Promise((resolve) => {
-    if (!mayExist(pathOf(id, number))) return resolve(false)
+    if (!mayExist(getSkinPath(id, number))) return resolve(false)
     const picture = new Image()
     picture.onload = () => resolve(true)
     picture.onerror = () => resolve(false)
-    picture.src = lib.assetURL + pathOf(id, number)
+    picture.src = lib.assetURL + getSkinPath(id, number)
   })
 
 /** Counts up to the first missing file. If skins are switched off, returns the number that an extension may have set. */
 export const countSkins = async (id: string): Promise<number> => {
-  if (!lib.config.change_skin) return lib.skin?.[folderOf(id)] ?? 0
+  if (!lib.config.change_skin) return lib.skin?.[getSkinFolder(id)] ?? 0
   let count = 0
   while (await hasSkin(id, count + 1)) count++
   return count
 }
 
-export const wearSkin = (id: string, number = 0): void =>
+export const storeSkin = (id: string, number = 0): void =>
   void game.changeConfig<Config['skin']>('skin', {}, (skins) => {
-    if (number) skins[folderOf(id)] = number
-    else delete skins[folderOf(id)]
+    if (number) skins[getSkinFolder(id)] = number
+    else delete skins[getSkinFolder(id)]
   })
 
-const show = (node: HTMLDivElement, id: string, number: number): void => {
-  if (number) node.setBackgroundImage(pathOf(id, number))
+const showSkin = (node: HTMLDivElement, id: string, number: number): void => {
+  if (number) node.setBackgroundImage(getSkinPath(id, number))
   else node.setBackground(id, 'character', 'noskin')
 }
 
 /** Fills a row with skins. Pressing one stores it, and shows it on `portraits`. */
 export const fillSkins = (row: HTMLDivElement, id: string, count: number, portraits: HTMLDivElement[], chosen?: () => void): void => {
   for (let number = 0; number <= count; number++) {
-    const choose = (): void => {
-      wearSkin(id, number)
-      for (const portrait of portraits) show(portrait, id, number)
+    const chooseSkin = (): void => {
+      storeSkin(id, number)
+      for (const portrait of portraits) showSkin(portrait, id, number)
       chosen?.()
     }
-    show(ui.create.div('.button.character', row, choose), id, number)
+    showSkin(ui.create.div('.button.character', row, chooseSkin), id, number)
   }
 }
 
 const GAP_PX = 10
 
 /** Keeps a panel inside the window after it has grown. */
-const keepInside = (panel: Dialog): void => {
+const keepInsideWindow = (panel: Dialog): void => {
   if (!panel.isConnected) return
   const lowest = ui.window.offsetHeight - GAP_PX - panel.offsetHeight
   panel.style.top = `${Math.max(GAP_PX, Math.min(panel.offsetTop, lowest))}px`
@@ -63,6 +63,6 @@ export const addSkins = async (panel: Dialog, characters: [id: string, portrait:
     if (!count) continue
     if (!place.firstChild) ui.create.caption('<div class="text center">更改皮肤</div>', place)
     fillSkins(lib.setMousewheel(ui.create.div('.buttons.smallzoom.scrollbuttons', place)), id, count, [portrait])
-    keepInside(panel)
+    keepInsideWindow(panel)
   }
 }

@@ -1,7 +1,7 @@
 /** Actions that players can assign to swipes, the right button, a hard press and the round button. */
 import { define } from '../../base/define.ts'
 
-/** Phones show the system buttons only on demand. */
+/** Shows or hides the system buttons, which are hidden on phones by default. */
 export const showSystemRows = (shown: boolean): void => {
   for (const row of [ui.system1, ui.system2]) row.classList.toggle('shown', shown)
 }

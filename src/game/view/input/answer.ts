@@ -3,7 +3,7 @@ import { closeChoiceControls } from '../../engine/choices/bars.ts'
 import { createVirtualCard } from '../../engine/choices/card.ts'
 import { openPrompt } from '../../engine/choices/prompt.ts'
 import { define } from '../../base/define.ts'
-import { closeView } from './select.ts'
+import { closeReadOnlyDialog } from './select.ts'
 
 declare global {
   interface GameEvent {
@@ -20,8 +20,8 @@ declare global {
 
 const PRESS_COOLDOWN_MS = 500
 
-/** Controls that were just pressed. */
-const pressed = new WeakSet<Control>()
+/** Controls that were just pressed, and ignore further presses for a moment. */
+const pressedControls = new WeakSet<Control>()
 
 const getSelection = (): Partial<Result> => {
   const { buttons, cards, targets } = ui.selected
@@ -45,7 +45,7 @@ const deselectSkill = (event: GameEvent): void => {
   event.restore()
 }
 
-const finish = (event: GameEvent, result: Partial<Result>, entry: HTMLElement | undefined, confirmed: boolean): void => {
+const finishChoice = (event: GameEvent, result: Partial<Result>, entry: HTMLElement | undefined, confirmed: boolean): void => {
   event.result = result as Result
   ;(entry?.parentNode as Control | undefined)?.close()
   closeChoiceControls(event)
@@ -54,7 +54,7 @@ const finish = (event: GameEvent, result: Partial<Result>, entry: HTMLElement | 
   game.resume()
 }
 
-/** Returns the virtual card that a skill creates. A real card is returned as it is. */
+/** Returns the card that a skill creates from the selected cards. A real card is returned as it is. */
 const createSkillCard = (skill: string, cards: Card[]): CardLike | undefined => {
   const { viewAs } = lib.skill[skill]
   if (!viewAs || get.itemtype(viewAs) === 'card') return viewAs as Card | undefined
@@ -63,17 +63,17 @@ const createSkillCard = (skill: string, cards: Card[]): CardLike | undefined => 
 
 const showSkill = (event: GameEvent, skill: string): void => {
   const { prompt, promptfunc, longprompt } = lib.skill[skill]
-  const open = (text: string, center?: boolean): Dialog =>
+  const openSkillDialog = (text: string, center?: boolean): Dialog =>
     ui.create.dialog(get.translation(skill), center ? `<div class="text center">${text}</div>` : text)
   event.skillDialog = undefined
   if (prompt) {
-    const dialog = open(typeof prompt === 'function' ? prompt(event, event.player) : prompt, true)
+    const dialog = openSkillDialog(typeof prompt === 'function' ? prompt(event, event.player) : prompt, true)
     event.skillDialog = dialog
     if (!longprompt) return
     dialog.forcebutton = true
     ui.update()
-  } else if (promptfunc) event.skillDialog = open(promptfunc(event, event.player))
-  else if (lib.translate[skill + '_info']) event.skillDialog = open(get.skillInfoTranslation(skill, event.player))
+  } else if (promptfunc) event.skillDialog = openSkillDialog(promptfunc(event, event.player))
+  else if (lib.translate[skill + '_info']) event.skillDialog = openSkillDialog(get.skillInfoTranslation(skill, event.player))
 }
 
 const click = {
@@ -86,17 +86,17 @@ const click = {
       result.card = createSkillCard(event.skill, result.cards!)
       deselectSkill(event)
     }
-    finish(event, result, entry, true)
+    finishChoice(event, result, entry, true)
   },
   cancel(entry?: HTMLElement): void {
     const { event } = _status
     if (event.custom.replace.confirm) return event.custom.replace.confirm(false)
-    if (!event.skill || event.norestore) return finish(event, { confirm: 'cancel', bool: false }, entry, false)
+    if (!event.skill || event.norestore) return finishChoice(event, { confirm: 'cancel', bool: false }, entry, false)
     deselectSkill(event)
     if (typeof event.dialog === 'string' && event.isMine()) openPrompt(event, event.dialog, true)
     if (event.type === 'phase') ui.confirm?.close()
     game.uncheck()
-    // Only for the local player: the AI runs this check itself before its next attempt.
+    // Check the choice only for the local player: the AI checks it before its next attempt.
     if (event.isMine()) game.check()
   },
   /** Selects a skill in the current choice. */
@@ -117,11 +117,11 @@ const click = {
   /** A press on an entry of a control. */
   control(this: ControlEntry): void {
     const control = this.parentNode as Control
-    if (_status.dragged || ui.control.classList.contains('hidden') || pressed.has(control)) return
+    if (_status.dragged || ui.control.classList.contains('hidden') || pressedControls.has(control)) return
     if (['hidden', 'removing', 'disabled'].some((state) => control.classList.contains(state))) return
-    pressed.add(control)
-    setTimeout(() => pressed.delete(control), PRESS_COOLDOWN_MS)
-    closeView()
+    pressedControls.add(control)
+    setTimeout(() => pressedControls.delete(control), PRESS_COOLDOWN_MS)
+    closeReadOnlyDialog()
     _status.clicked = true
     if (control.custom) control.custom(this.link, this)
     else if (!_status.paused) return
@@ -136,7 +136,7 @@ const click = {
   },
   /** A press beside the only entry of a control counts as a press on the entry. */
   control2(this: Control): void {
-    if (this.childNodes.length === 1 && !pressed.has(this)) ui.click.control.call(this.firstChild as ControlEntry)
+    if (this.childNodes.length === 1 && !pressedControls.has(this)) ui.click.control.call(this.firstChild as ControlEntry)
   },
   /** A press on an option inside a dialog. */
   dialogcontrol(this: ControlEntry): void {

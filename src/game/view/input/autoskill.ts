@@ -8,19 +8,19 @@ declare global {
   }
 }
 
-type Switch = HTMLDivElement & { link: string }
+type SkillSwitch = HTMLDivElement & { link: string }
 
 const storeSwitch = (isAutomatic: boolean, skills: string[]): void => void game.changeList('autoskilllist', skills, !isAutomatic)
 
 const click = {
-  autoskill(isAutomatic: boolean, { link }: Switch): void {
+  autoskill(isAutomatic: boolean, { link }: SkillSwitch): void {
     storeSwitch(isAutomatic, [link])
   },
-  autoskill2(this: Switch, press: Event): void {
+  autoskill2(this: SkillSwitch, press: Event): void {
     const { frequent, subfrequent = [] } = lib.skill[this.link]
     const parts = subfrequent.map((part) => `${this.link}_${part}`)
     storeSwitch(this.classList.toggle('on'), frequent ? [this.link, ...parts] : parts)
-    // The panel with the switch stays open.
+    // A press on the switch must not close the panel.
     ui.click.touchpop()
     press.stopPropagation()
   },

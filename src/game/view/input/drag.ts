@@ -1,6 +1,6 @@
 /** Drag selection: hold a card, drag across its targets and release to confirm. Each item is pressed as if it were clicked. */
 import { define } from '../../base/define.ts'
-import { type Pair, type Point, isInside, isPartOfSeat, onArena } from './pointer.ts'
+import { type Pair, type Point, isPointInside, isPartOfSeat, toArenaPosition } from './pointer.ts'
 
 declare global {
   interface Status {
@@ -23,12 +23,12 @@ type Item = Button | Card | Player
 let pointer: Point
 let isOutsideWindow = false
 
-const itemAt = (node: Element | null): Item | null => {
+const findItem = (node: Element | null): Item | null => {
   const item = node?.closest<any>('.button, .card, .player') ?? null
   return item && isPartOfSeat(item) ? item.closest('.player') : item
 }
 
-const press = (item: Item): void => {
+const pressItem = (item: Item): void => {
   _status.clicked = _status.dragged = false
   const kind = get.itemtype(item)
   if (kind === 'button') ui.click.button.call(item as Button)
@@ -39,7 +39,7 @@ const press = (item: Item): void => {
 const canSelect = ({ classList }: Item): boolean =>
   classList.contains('selectable') && !classList.contains('selected') && !classList.contains('noclick')
 
-const reset = (): void => {
+const resetDrag = (): void => {
   game.uncheck()
   game.check()
 }
@@ -50,11 +50,11 @@ const isLineEnabled = (): boolean => {
 }
 
 /** Draws lines from the start to each selected seat, and to the pointer while more can be selected. Joint targets form one chain. */
-const drawLine = (pen: CanvasRenderingContext2D, start: Point): void => {
+const drawTargetLines = (pen: CanvasRenderingContext2D, start: Point): void => {
   const { lastdragchange: seats, multitarget, selectionfull } = _status
-  const from = onArena(start)
+  const from = toArenaPosition(start)
   const picked = seats.map((seat) => seat._lastdragchange!)
-  const loose = selectionfull ? [] : [onArena(pointer)]
+  const loose = selectionfull ? [] : [toArenaPosition(pointer)]
   const lines: Pair[][] = multitarget ? [[from, ...picked, ...loose]] : [...picked, ...loose].map((to) => [from, to])
   pen.setLineDash([8, 2])
   pen.beginPath()
@@ -65,20 +65,20 @@ const drawLine = (pen: CanvasRenderingContext2D, start: Point): void => {
   pen.stroke()
 }
 
-/** Presses an item and starts a drag if that selected it. */
-const begin = (item: Item, start: Point): void => {
-  press(item)
+/** Presses an item, and starts a drag if the press has selected the item. */
+const pressFirstItem = (item: Item, start: Point): void => {
+  pressItem(item)
   if (!item.classList.contains('selected')) return
   Object.assign(_status, { mousedragging: start, mousedragorigin: item, mouseleft: false, selectionfull: false })
   pointer = start
   isOutsideWindow = false
   game.draw((_, pen) => {
     if (_status.mousedragging !== start) return false
-    if (isLineEnabled()) drawLine(pen, start)
+    if (isLineEnabled()) drawTargetLines(pen, start)
   })
 }
 
-/** Selected cards are not lifted until the pointer leaves the first item or is released. */
+/** Lifts the selected cards. A drag does this when the pointer leaves the first item or is released. */
 const liftCards = (): void => {
   for (const card of ui.selected.cards) card.updateTransform(true)
 }
@@ -88,54 +88,54 @@ const leaveOrigin = (): void => {
   liftCards()
 }
 
-const isFull = (event: GameEvent): boolean => {
+const isSelectionFull = (event: GameEvent): boolean => {
   const { buttons, cards, targets } = ui.selected
-  const hasRoom = (filter: unknown, chosen: unknown[], select: unknown): boolean => !!filter && chosen.length < get.select(select)[1]
+  const canSelectMore = (filter: unknown, chosen: unknown[], select: unknown): boolean => !!filter && chosen.length < get.select(select)[1]
   return !(
-    hasRoom(event.filterButton, buttons, event.selectButton) ||
-    hasRoom(event.filterCard, cards, event.selectCard) ||
-    hasRoom(event.filterTarget, targets, event.selectTarget)
+    canSelectMore(event.filterButton, buttons, event.selectButton) ||
+    canSelectMore(event.filterCard, cards, event.selectCard) ||
+    canSelectMore(event.filterTarget, targets, event.selectTarget)
   )
 }
 
-/** A seat must be hit inside its own bounds. Seats cannot be toggled when all valid targets are selected automatically. */
+/** Returns whether a drag can select or deselect an item. Seats cannot be toggled if all valid targets are selected automatically. */
 const canToggle = (item: Item, point: Point): boolean =>
-  get.itemtype(item) !== 'player' || (isInside(item, point) && get.select(_status.event.selectTarget)[1] !== -1)
+  get.itemtype(item) !== 'player' || (isPointInside(item, point) && get.select(_status.event.selectTarget)[1] !== -1)
 
-const pick = (item: Item, point: Point): void => {
+const toggleItem = (item: Item, point: Point): void => {
   const { lastdragchange: seats } = _status
   _status.dragstatuschanged = item
-  press(item)
+  pressItem(item)
   const selected = item.classList.contains('selected')
   if (!selected) seats.remove(item as Player)
   else if (get.itemtype(item) === 'player') {
-    ;(item as Player)._lastdragchange = onArena(point)
+    ;(item as Player)._lastdragchange = toArenaPosition(point)
     seats.add(item as Player)
   }
-  _status.selectionfull = isFull(_status.event)
+  _status.selectionfull = isSelectionFull(_status.event)
 }
 
 /** Cancels the drag without answering the choice. */
 export const cancelDrag = (): void => {
   if (!_status.mousedragging) return
   leaveOrigin()
-  reset()
-  // Ignore the rest of this press.
+  resetDrag()
+  // Ignore the click event that follows the cancelled drag.
   _status.clicked = true
 }
 
 export const beginDrag = (node: Element, start: Point): void => {
   if (!lib.config.enable_drag || !ui.arena.classList.contains('selecting') || !_status.event.isMine()) return
-  const item = itemAt(node)
+  const item = findItem(node)
   if (!item || !canSelect(item)) return
-  begin(item, start)
+  pressFirstItem(item, start)
   if (_status.mousedragging) ui.arena.classList.add('dragging')
 }
 
 export const trackDrag = (node: Element | null, point: Point): void => {
   pointer = point
   isOutsideWindow = !ui.window.contains(node)
-  const item = itemAt(node)
+  const item = findItem(node)
   if (item && item === _status.mousedragorigin) {
     if (_status.mouseleft) cancelDrag()
     return
@@ -145,7 +145,7 @@ export const trackDrag = (node: Element | null, point: Point): void => {
     game.check()
   }
   if (!item) _status.dragstatuschanged = undefined
-  else if (item !== _status.dragstatuschanged && item.classList.contains('selectable') && canToggle(item, point)) pick(item, point)
+  else if (item !== _status.dragstatuschanged && item.classList.contains('selectable') && canToggle(item, point)) toggleItem(item, point)
 }
 
 /**
@@ -162,7 +162,7 @@ export const endDrag = (): void => {
   _status.lastdragchange.length = 0
   ui.arena.classList.remove('dragging')
   if (complete) ui.click.ok()
-  else if (mousedragging && mouseleft) reset()
+  else if (mousedragging && mouseleft) resetDrag()
   else if (mousedragging) {
     liftCards()
     game.check()
@@ -184,7 +184,7 @@ const click = {
     if (!start) return
     delete this._waitingfordrag
     _status.touchnocheck = true
-    begin(this, start)
+    pressFirstItem(this, start)
     _status.touchnocheck = false
   },
 }

@@ -8,13 +8,13 @@ declare global {
   }
 }
 
-/** The mouse often crosses several entries. Opening must take longer than closing, so that the previous entry is closed first. */
+/** Delay before an entry's panel opens. Longer than CLOSE_DELAY_MS, so that the previous entry's panel closes first. */
 const OPEN_DELAY_MS = 200
 const CLOSE_DELAY_MS = 150
 
-let next: { entry: HistoryEntry; timer: ReturnType<typeof setTimeout> } | undefined
+let pendingEntry: { entry: HistoryEntry; timer: ReturnType<typeof setTimeout> } | undefined
 
-const open = (entry: HistoryEntry, event: Event): void => {
+const openEntryPanel = (entry: HistoryEntry, event: Event): void => {
   if (_status.currentlogv) return
   _status.currentlogv = entry
   ui.click.intro.call(entry, event)
@@ -22,14 +22,14 @@ const open = (entry: HistoryEntry, event: Event): void => {
 
 const click = {
   logv(this: HistoryEntry, event: Event): void {
-    if (!_status.currentlogv) open(this, event)
+    if (!_status.currentlogv) openEntryPanel(this, event)
     else if (_status.currentlogv !== this) {
-      clearTimeout(next?.timer)
-      next = { entry: this, timer: setTimeout(() => open(this, event), OPEN_DELAY_MS) }
+      clearTimeout(pendingEntry?.timer)
+      pendingEntry = { entry: this, timer: setTimeout(() => openEntryPanel(this, event), OPEN_DELAY_MS) }
     }
   },
   logvleave(this: HistoryEntry): void {
-    if (next?.entry === this) clearTimeout(next.timer)
+    if (pendingEntry?.entry === this) clearTimeout(pendingEntry.timer)
     setTimeout(() => {
       if (_status.currentlogv === this) delete _status.currentlogv
     }, CLOSE_DELAY_MS)

@@ -19,25 +19,25 @@ declare global {
 const EXTRA_DELAY_MS = 500
 const MOVE_THRESHOLD_PX = 5
 
-/** The node under the mouse that has a popup, and whether the popup was shown or suppressed since the mouse entered. */
+/** The node with a popup under the mouse. `isHandled`: the popup was shown or suppressed since the mouse entered the node. */
 let hoveredNode: Div | undefined
 let isHandled = false
-let timer: ReturnType<typeof setTimeout> | undefined
+let hoverTimer: ReturnType<typeof setTimeout> | undefined
 /** Where the wheel was last turned. Nodes that scroll under the mouse open no popup until the mouse moves. */
 let wheelPoint: Point | undefined
 
-const nodeAt = (node: any): Div | undefined => {
+const findHoverNode = (node: any): Div | undefined => {
   while (node && !node._hoverfunc) node = node.parentNode
   return node && (lib.config.hover_handcard || !isHandCard(node)) ? node : undefined
 }
 
-const delayOf = (node: Div): number => {
+const getHoverDelay = (node: Div): number => {
   if (typeof node._hoveration === 'number') return node._hoveration
   const delay = Number(lib.config.hoveration)
   return node.classList.contains('button') || isHandCard(node) ? delay + EXTRA_DELAY_MS : delay
 }
 
-const show = (node: Div, event: MouseEvent): void => {
+const showPopup = (node: Div, event: MouseEvent): void => {
   if (wheelPoint || _status.mousedragging || _status.mousedown || node._nopup || !node.matches(':hover')) return
   isHandled = true
   const dialog = node._hoverfunc!(event)
@@ -51,18 +51,18 @@ const show = (node: Div, event: MouseEvent): void => {
   dialog._hovercustomed = true
 }
 
-export const hover = (event: MouseEvent): void => {
+export const trackHover = (event: MouseEvent): void => {
   if (wheelPoint && Math.hypot(...offsetBetween(wheelPoint, event)) > MOVE_THRESHOLD_PX) wheelPoint = undefined
-  const node = nodeAt(event.target)
+  const node = findHoverNode(event.target)
   if (node !== hoveredNode) isHandled = false
   hoveredNode = node
-  clearTimeout(timer)
-  if (node && !isHandled) timer = setTimeout(() => show(node, event), delayOf(node))
+  clearTimeout(hoverTimer)
+  if (node && !isHandled) hoverTimer = setTimeout(() => showPopup(node, event), getHoverDelay(node))
 }
 
 /** Suppresses the popup of a pressed node until the mouse leaves the node. */
 export const suppressHover = (): void => {
-  clearTimeout(timer)
+  clearTimeout(hoverTimer)
   isHandled = true
 }
 

@@ -16,12 +16,12 @@ declare global {
 }
 
 /** `key` is the role or kingdom that sets the badge's colour. */
-type Entry = HTMLDivElement & { link: [badge: HTMLElement, glyph: string, key: string] }
+type GuessEntry = HTMLDivElement & { link: [badge: HTMLElement, glyph: string, key: string] }
 
 const KINGDOMS = { wei: '魏', shu: '蜀', wu: '吴', qun: '群' }
-const COLOURS: Record<string, string> = { wei: '#8fc3ec', shu: '#c8402f', wu: '#4b9a4a', qun: '#e0bd45' }
+const KINGDOM_COLOURS: Record<string, string> = { wei: '#8fc3ec', shu: '#c8402f', wu: '#4b9a4a', qun: '#e0bd45' }
 
-const setBadge = (badge: HTMLElement, glyph: string, key: string): void => {
+const setBadgeGlyph = (badge: HTMLElement, glyph: string, key: string): void => {
   badge.firstChild!.textContent = glyph
   badge.dataset.color = key
 }
@@ -31,11 +31,11 @@ const showNextGuess = (badge: HTMLElement, list: Record<string, string>): void =
   const now = guesses.findIndex(([, glyph]) => glyph === badge.firstChild!.textContent)
   if (now < 0) return
   const [key, glyph] = guesses[(now + 1) % guesses.length]
-  setBadge(badge, glyph, key)
+  setBadgeGlyph(badge, glyph, key)
 }
 
 /** Fills the badge's panel with the guesses. In the `guozhan` mode several can be kept, so the panel stays open. */
-const fillMenu = (dialog: Dialog, badge: HTMLElement, list: Record<string, string>): void => {
+const fillGuessPanel = (dialog: Dialog, badge: HTMLElement, list: Record<string, string>): void => {
   const { _guozhanguess } = badge.parentNode as Player
   const several = get.mode() === 'guozhan'
   const glyphs: Record<string, string> = several ? KINGDOMS : list
@@ -44,10 +44,10 @@ const fillMenu = (dialog: Dialog, badge: HTMLElement, list: Record<string, strin
   dialog.classList.add('guesses')
   dialog[several ? 'clickintro' : 'touchclose'] = true
   for (const [key, glyph] of Object.entries(glyphs)) {
-    const entry = ui.create.div('.guessidentity.menubutton.large', labels[key], dialog.content) as Entry
+    const entry = ui.create.div('.guessidentity.menubutton.large', labels[key], dialog.content) as GuessEntry
     entry.link = [badge, glyph, key]
     if (several && _guozhanguess && !_guozhanguess.includes(key)) entry.classList.add('transparent')
-    entry.listen(several ? ui.click.identitycircle : () => setBadge(...entry.link))
+    entry.listen(several ? ui.click.identitycircle : () => setBadgeGlyph(...entry.link))
   }
 }
 
@@ -59,20 +59,20 @@ const click = {
     const list = !_status.video && !seat.forceShown && game.getIdentityList?.(seat)
     if (!list) return
     if (lib.config.mark_identity_style === 'click') return showNextGuess(this, list)
-    this._customintro = (dialog: Dialog) => fillMenu(dialog, this, list)
+    this._customintro = (dialog: Dialog) => fillGuessPanel(dialog, this, list)
     const { right, top } = get.area(seat)
     ui.click.touchpop()
     ui.click.intro.call(this, { clientX: right, clientY: top })
   },
   /** Toggles a kingdom in the guess. */
-  identitycircle(this: Entry): void {
+  identitycircle(this: GuessEntry): void {
     this.classList.toggle('transparent')
-    const entries = Array.from(this.parentElement!.children as HTMLCollectionOf<Entry>)
+    const entries = Array.from(this.parentElement!.children as HTMLCollectionOf<GuessEntry>)
     const left = entries.filter(({ link, classList }) => link && !classList.contains('transparent')).map(({ link }) => link)
     const [badge] = this.link
     ;(badge.parentNode as Player)._guozhanguess = left.map(([, , key]) => key)
-    if (left.length === 1) return setBadge(...left[0])
-    setBadge(badge, '', '')
+    if (left.length === 1) return setBadgeGlyph(...left[0])
+    setBadgeGlyph(badge, '', '')
     ui.create.identitycircle(
       left.map(([, , key]) => key),
       badge.firstChild as Element,
@@ -84,7 +84,7 @@ const create = {
   /** Draws a pie chart of the kingdoms that are still possible. */
   identitycircle(kingdoms: string[], position: Element): void {
     const slice = 100 / kingdoms.length
-    const slices = kingdoms.map((kingdom, i) => `${COLOURS[kingdom]} ${slice * i}% ${slice * (i + 1)}%`)
+    const slices = kingdoms.map((kingdom, i) => `${KINGDOM_COLOURS[kingdom]} ${slice * i}% ${slice * (i + 1)}%`)
     const circle = ui.create.div('.identitycircle', position)
     if (slices.length) circle.style.background = `conic-gradient(${slices})`
   },
@@ -93,7 +93,7 @@ const create = {
 const methods = {
   /** Closes the guess panel if it is open on this seat, because the role is now known. */
   closeGuesses(this: Player): void {
-    // The panel was never opened.
+    // Without `_customintro`, the guess panel was never opened.
     if (!this.node.identity._customintro) return
     const panel = Array.from(ui.window.children).find(({ classList }) => classList.contains('guesses')) as Dialog | undefined
     const entry = panel?.querySelector<HTMLElement & { link: HTMLElement[] }>('.guessidentity')

@@ -13,7 +13,7 @@ declare global {
 }
 
 /** Looks up `ui.click.intro` at call time, because a mode may replace it. */
-const intro = function (this: any, event: Event): void {
+const openInfoPanel = function (this: any, event: Event): void {
   ui.click.intro.call(this, event)
 }
 
@@ -22,9 +22,9 @@ const registration = {
   setIntro(node: HTMLDivElement | Player | Card | Button, content?: any, left?: boolean): void {
     const { touchscreen, hover_all, right_info } = lib.config
     if (content) node._customintro = content
-    if (left) node.listen(touchscreen ? ui.click.touchintro : intro)
+    if (left) node.listen(touchscreen ? ui.click.touchintro : openInfoPanel)
     else lib.setPressure(node, ui.click.rightpressure)
-    if (touchscreen && !left) lib.setLongPress(node, intro)
+    if (touchscreen && !left) lib.setLongPress(node, openInfoPanel)
     if (!touchscreen && hover_all) lib.setHover(node, ui.click.hoverplayer)
     if (!touchscreen && right_info) node.addEventListener('contextmenu', ui.click.rightplayer)
   },

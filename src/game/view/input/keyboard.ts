@@ -9,25 +9,25 @@ declare global {
   }
 }
 
-const reload = async (event: KeyboardEvent): Promise<void> => {
+const reloadPage = async (event: KeyboardEvent): Promise<void> => {
   event.preventDefault()
   if (!event.shiftKey) return game.reload()
   if (await showConfirm('是否重置游戏？\n重置将清除所有设置、战绩、存档、录像和扩展，且无法恢复'))
     lib.init.resetAndReload(['tavrik_inited'])
 }
 
-const saveEditor = (event: KeyboardEvent, open: boolean): void => {
+const saveOpenEditor = (event: KeyboardEvent, open: boolean): void => {
   event.preventDefault()
   event.stopPropagation()
   if (open) window.saveTavrikInput?.()
 }
 
-/** Dispatches the event type that nodes listen for on this device. */
-const press = (node: Element | undefined): void => void node?.dispatchEvent(new Event(lib.config.touchscreen ? 'touchend' : 'click'))
+/** Presses a node: dispatches `touchend` on touch screens, otherwise `click`. */
+const pressNode = (node: Element | undefined): void => void node?.dispatchEvent(new Event(lib.config.touchscreen ? 'touchend' : 'click'))
 
 const togglePause = (): void => {
   const layer = ui.window.querySelector('.pausedbg')
-  if (layer) press(layer)
+  if (layer) pressNode(layer)
   else ui.click.pause()
 }
 
@@ -36,23 +36,23 @@ const toggleNullification = (): void => {
   button?.classList.toggle('glow')
 }
 
-/** By key code, so that the shortcuts also work with other alphabets, such as a Greek keyboard layout. */
-const KEYS: Record<number, string> = { 32: ' ', 65: 'a', 74: 'j', 82: 'r', 83: 's', 87: 'w', 116: 'f5' }
+/** Names of shortcut keys by key code. With key codes, shortcuts also work on other keyboard layouts, such as Greek. */
+const KEY_NAMES: Record<number, string> = { 32: ' ', 65: 'a', 74: 'j', 82: 'r', 83: 's', 87: 'w', 116: 'f5' }
 
-const inGame: Record<string, () => void> = { ' ': togglePause, a: () => press(ui.auto), w: toggleNullification }
+const gameShortcuts: Record<string, () => void> = { ' ': togglePause, a: () => pressNode(ui.auto), w: toggleNullification }
 
 const isTyping = ({ target }: Event): boolean => target instanceof Element && !!target.closest('input, textarea, select, [contenteditable]')
 
 export const handleKey = (event: KeyboardEvent): void => {
-  const key = KEYS[event.keyCode]
+  const key = KEY_NAMES[event.keyCode]
   const control = event.ctrlKey || event.metaKey
   const playing = !!ui.menuContainer?.classList.contains('hidden')
   if (playing && !isTyping(event)) {
     game.closePopped()
     closeHoverPopups()
-    inGame[key]?.()
+    gameShortcuts[key]?.()
   }
-  if (key === 'f5' || (control && key === 'r')) void reload(event)
-  if (control && key === 's') saveEditor(event, !playing)
+  if (key === 'f5' || (control && key === 'r')) void reloadPage(event)
+  if (control && key === 's') saveOpenEditor(event, !playing)
   if (control && key === 'j') lib.node?.debug?.()
 }

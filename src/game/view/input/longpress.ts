@@ -14,7 +14,7 @@ declare global {
   }
 }
 
-type Force = (this: any, force: number, event: TouchEvent) => void
+type ForceHandler = (this: any, force: number, event: TouchEvent) => void
 
 const LONG_PRESS_MS = 500
 const COOLDOWN_MS = { long: 500, hard: 600 }
@@ -23,7 +23,7 @@ const POPUP_GUARD_MS = 600
 const MIN_HARD_FORCE = 0.5
 const VIBRATION_MS = 50
 
-let held: { node: Div; timer: ReturnType<typeof setTimeout> } | undefined
+let heldPress: { node: Div; timer: ReturnType<typeof setTimeout> } | undefined
 let isCoolingDown = false
 /** The current touch has already been handled as a long or hard press. */
 let isHandled = false
@@ -36,7 +36,7 @@ const startCooldown = (time: number): void => {
   }, time)
 }
 
-/** Undoes what the press has selected: cancels the drag, and resets the current choice. */
+/** Undoes what the long press has selected: cancels the drag, and resets the current choice. */
 const resetChoice = (): void => {
   cancelDrag()
   if (_status.event.isMine() && ui.arena.classList.contains('selecting')) {
@@ -46,8 +46,8 @@ const resetChoice = (): void => {
   _status.clicked = true
 }
 
-const pressLong = (node: Div, event: TouchEvent): void => {
-  held = undefined
+const handleLongPress = (node: Div, event: TouchEvent): void => {
+  heldPress = undefined
   isHandled = true
   if (_status.mousedragging && _status.mouseleft) return
   startCooldown(COOLDOWN_MS.long)
@@ -59,7 +59,7 @@ const pressLong = (node: Div, event: TouchEvent): void => {
 }
 
 /** Runs `work` on a hard press, at most once per touch. */
-const pressHard = (force: number, work: () => void): void => {
+const handleHardPress = (force: number, work: () => void): void => {
   if (force < MIN_HARD_FORCE || isHandled || isCoolingDown) return
   isHandled = true
   startCooldown(COOLDOWN_MS.hard)
@@ -68,7 +68,7 @@ const pressHard = (force: number, work: () => void): void => {
   if (lib.config.pressure_taptic) game.vibrate(VIBRATION_MS)
 }
 
-export const endPress = (): void => {
+export const endLongPress = (): void => {
   isHandled = false
 }
 
@@ -80,31 +80,32 @@ const registration = {
     return node
   },
   /** Reports the touch force, from 0 to 1, on devices that measure it. */
-  setPressure<T extends Div>(node: T, work: Force): T {
-    const report = (event: TouchEvent): void => work.call(node, event.touches[0].force, event)
+  setPressure<T extends Div>(node: T, work: ForceHandler): T {
+    const reportForce = (event: TouchEvent): void => work.call(node, event.touches[0].force, event)
     if (lib.config.enable_pressure)
-      for (const type of ['touchstart', 'touchmove', 'touchforcechange']) node.addEventListener(type, report as EventListener)
+      for (const type of ['touchstart', 'touchmove', 'touchforcechange']) node.addEventListener(type, reportForce as EventListener)
     return node
   },
 }
 
 const click = {
   longpressdown(this: Div, event: TouchEvent): void {
-    clearTimeout(held?.timer)
-    held = undefined
-    if (!isCoolingDown && lib.config.longpress_info) held = { node: this, timer: setTimeout(() => pressLong(this, event), LONG_PRESS_MS) }
+    clearTimeout(heldPress?.timer)
+    heldPress = undefined
+    if (!isCoolingDown && lib.config.longpress_info)
+      heldPress = { node: this, timer: setTimeout(() => handleLongPress(this, event), LONG_PRESS_MS) }
   },
   longpresscancel(this: Div): void {
-    if (held?.node !== this) return
-    clearTimeout(held.timer)
-    held = undefined
+    if (heldPress?.node !== this) return
+    clearTimeout(heldPress.timer)
+    heldPress = undefined
   },
-  /** A hard press where no node has an info panel. */
+  /** Handles a hard press on the table, where no node has an info panel. */
   pressurepause(force: number): void {
-    if (!_status.mousedragging) pressHard(force, () => runAction(lib.config.pressure_click))
+    if (!_status.mousedragging) handleHardPress(force, () => runAction(lib.config.pressure_click))
   },
   rightpressure(this: Div, force: number, event: TouchEvent): void {
-    pressHard(force, () => {
+    handleHardPress(force, () => {
       ui.click.rightplayer.call(this, event)
       _status.clickedplayer = false
     })

@@ -5,57 +5,58 @@
 import { type Point, offsetBetween } from './pointer.ts'
 
 const DOUBLE_PRESS_MS = 400
-/** Nobody can read a new choice and react in less time. */
+/** A press that follows a new choice sooner than this was not aimed at the choice. */
 const MIN_REACTION_MS = 200
-/** A pointer that moves less counts as resting. */
+/** A pointer that moves less than this counts as resting. */
 const MOVE_THRESHOLD_PX = 10
 
-/** Where the pointer rests, when it arrived there or last made an intended press, and when it last pressed at all. */
-let here: { at: Point; since: number; pressed: number } | undefined
+/** `at`: where the pointer rests. `since`: when it arrived there or last made an intended press. `pressed`: its last press. */
+let pointerState: { at: Point; since: number; pressed: number } | undefined
 let isDoublePress = false
 let isBlocked = false
 
-const isAccidental = ({ target, timeStamp }: Event): boolean => {
+const isAccidentalPress = ({ target, timeStamp }: Event): boolean => {
   const { askedAt = 0 } = _status
   const node = target as Element
   // The pause layer is not a choice.
-  if (!here || here.since > askedAt || node.closest('.pausedbg')) return false
+  if (!pointerState || pointerState.since > askedAt || node.closest('.pausedbg')) return false
   return isDoublePress || (timeStamp - askedAt < MIN_REACTION_MS && !!node.closest('.control, .dialog'))
 }
 
-const move = (at: Point, now: number): void => {
-  if (!here || Math.hypot(...offsetBetween(here.at, at)) > MOVE_THRESHOLD_PX) here = { at, since: now, pressed: -Infinity }
+const trackPointer = (at: Point, now: number): void => {
+  if (!pointerState || Math.hypot(...offsetBetween(pointerState.at, at)) > MOVE_THRESHOLD_PX)
+    pointerState = { at, since: now, pressed: -Infinity }
 }
 
-const begin = (at: Point, event: Event): void => {
+const checkPressStart = (at: Point, event: Event): void => {
   const now = event.timeStamp
-  move(at, now)
-  isDoublePress = now - here!.pressed < DOUBLE_PRESS_MS
-  here!.pressed = now
-  isBlocked = isAccidental(event)
+  trackPointer(at, now)
+  isDoublePress = now - pointerState!.pressed < DOUBLE_PRESS_MS
+  pointerState!.pressed = now
+  isBlocked = isAccidentalPress(event)
   if (isBlocked) event.stopPropagation()
-  else here!.since = now
+  else pointerState!.since = now
 }
 
-/** Repeats the check, because the choice may have appeared while the pointer was down. */
-const end = (event: Event): void => {
-  isBlocked ||= isAccidental(event)
+/** Checks a press again when it ends, because the choice may have appeared while the pointer was down. */
+const checkPressEnd = (event: Event): void => {
+  isBlocked ||= isAccidentalPress(event)
   if (!isBlocked) return
-  // The window handlers still need the touchend event.
+  // Do not stop the propagation of `touchend`, because the window handlers need it.
   if (event.type === 'touchend') _status.dragged = true
   else event.stopPropagation()
 }
 
 /** Listens in the capture phase, before the handlers of the pressed nodes. Events dispatched by scripts are never blocked. */
 export const blockMisclicks = (): void => {
-  const listen = (type: string, handler: (event: any) => void): void =>
+  const listenOnWindow = (type: string, handler: (event: any) => void): void =>
     document.addEventListener(type, (event) => event.isTrusted && handler(event), { capture: true, passive: true })
   if (lib.config.touchscreen) {
-    listen('touchstart', (event: TouchEvent) => begin(event.touches[0], event))
-    listen('touchend', end)
+    listenOnWindow('touchstart', (event: TouchEvent) => checkPressStart(event.touches[0], event))
+    listenOnWindow('touchend', checkPressEnd)
   } else {
-    listen('mousemove', (event: MouseEvent) => move(event, event.timeStamp))
-    listen('mousedown', (event: MouseEvent) => begin(event, event))
+    listenOnWindow('mousemove', (event: MouseEvent) => trackPointer(event, event.timeStamp))
+    listenOnWindow('mousedown', (event: MouseEvent) => checkPressStart(event, event))
   }
-  listen('click', end)
+  listenOnWindow('click', checkPressEnd)
 }

@@ -23,25 +23,25 @@ const MAX_TAP_MOVE_PX = Math.sqrt(1000)
 const RESET_PRESS_MS = 1000
 const PRESS_COOLDOWN_MS = 500
 
-interface Move {
+interface NodeDrag {
   node: Dialog | Ui['roundmenu']
-  /** Where the pointer went down, and where it is. */
+  /** Where the pointer went down. `last` is its current position. */
   start: Point
   last: Point
-  /** The node's offset at the start. */
+  /** The node's offset when the drag began. */
   from: Pair
   touch: boolean
   home?: ReturnType<typeof setTimeout>
 }
-let move: Move | undefined
+let currentDrag: NodeDrag | undefined
 
-const setOffset = (node: Move['node'], offset: Pair): void => {
+const setNodeOffset = (node: NodeDrag['node'], offset: Pair): void => {
   node._dragtransform = offset
   node.style.transform = `translate(${offset[0]}px, ${offset[1]}px)`
 }
 
 /** Keeps the round button inside the window along one axis. */
-const clamp = (offset: number, home: number, arena: number, room: number): number =>
+const clampOffset = (offset: number, home: number, arena: number, room: number): number =>
   Math.max(-home - arena, Math.min(offset, room - ROUND_BUTTON_PX - home - arena))
 
 const click = {
@@ -49,52 +49,55 @@ const click = {
   checkroundtranslate([x, y]: Pair = ui.roundmenu._dragtransform ?? [0, 0]): void {
     const { arena, roundmenu, window } = ui
     const [left, top] = roundmenu._position
-    setOffset(roundmenu, [clamp(x, left, arena.offsetLeft, window.offsetWidth), clamp(y, top, arena.offsetTop, window.offsetHeight)])
+    setNodeOffset(roundmenu, [
+      clampOffset(x, left, arena.offsetLeft, window.offsetWidth),
+      clampOffset(y, top, arena.offsetTop, window.offsetHeight),
+    ])
   },
   /** Moves the round button back to its default position. */
   resetround(press?: Event): void {
-    move = undefined
-    setOffset(ui.roundmenu, [0, 0])
+    currentDrag = undefined
+    setNodeOffset(ui.roundmenu, [0, 0])
     game.saveConfig('roundmenu_transform', [0, 0])
     press?.preventDefault()
     press?.stopPropagation()
   },
   checkdialogtranslate(offset: Pair | undefined, dialog: Dialog): void {
     const [x, y] = offset ?? dialog._dragtransform ?? [0, 0]
-    setOffset(dialog, Math.hypot(x, y) < SNAP_DISTANCE_PX ? [0, 0] : [x, y])
+    setNodeOffset(dialog, Math.hypot(x, y) < SNAP_DISTANCE_PX ? [0, 0] : [x, y])
   },
   /** Starts dragging a dialog with two fingers. */
   dragtouchdialog(this: Dialog, event: TouchEvent): void {
     if (event.touches.length < 2 || !isMovable(this)) return
     event.preventDefault()
     event.stopPropagation()
-    beginMove(this, event.touches[0], true)
+    storeDragStart(this, event.touches[0], true)
   },
 }
 define(ui.click, click)
 
 const isMovable = ({ classList }: Dialog): boolean => !classList.contains('popped') && !classList.contains('fixed')
 
-const beginMove = (node: Move['node'], start: Point, touch: boolean): void => {
-  move = { node, start, last: start, touch, from: node._dragtransform ?? [0, 0] }
-  if (touch && node === ui.roundmenu) move.home = setTimeout(ui.click.resetround, RESET_PRESS_MS)
+const storeDragStart = (node: NodeDrag['node'], start: Point, touch: boolean): void => {
+  currentDrag = { node, start, last: start, touch, from: node._dragtransform ?? [0, 0] }
+  if (touch && node === ui.roundmenu) currentDrag.home = setTimeout(ui.click.resetround, RESET_PRESS_MS)
 }
 
-export const isMoving = (): boolean => !!move
+export const isDraggingNode = (): boolean => !!currentDrag
 
 /** Starts dragging the round button, or a dialog whose controls were not hit. Returns whether a drag has started. */
-export const startMove = (node: Element, start: Point, touch = false): boolean => {
+export const startNodeDrag = (node: Element, start: Point, touch = false): boolean => {
   const held = node.closest<any>('.button, .dialog, #roundmenu, input, textarea, select')
   const movable = held === ui.roundmenu || (!touch && get.itemtype(held) === 'dialog' && isMovable(held))
-  if (movable) beginMove(held, start, touch)
+  if (movable) storeDragStart(held, start, touch)
   return movable
 }
 
-export const continueMove = (point: Point): void => {
-  if (!move) return
-  const { node, start, from, home } = move
+export const continueNodeDrag = (point: Point): void => {
+  if (!currentDrag) return
+  const { node, start, from, home } = currentDrag
   const [x, y] = offsetBetween(start, point)
-  move.last = point
+  currentDrag.last = point
   if (Math.hypot(x, y) > SNAP_DISTANCE_PX) clearTimeout(home)
   const offset: Pair = [from[0] + x, from[1] + y]
   if (node === ui.roundmenu) ui.click.checkroundtranslate(offset)
@@ -103,14 +106,14 @@ export const continueMove = (point: Point): void => {
 }
 
 /** Ends the drag. Returns whether something was being dragged. */
-export const endMove = (): boolean => {
-  if (!move) return false
-  const { node, start, last, from, touch, home } = move
-  move = undefined
+export const endNodeDrag = (): boolean => {
+  if (!currentDrag) return false
+  const { node, start, last, from, touch, home } = currentDrag
+  currentDrag = undefined
   clearTimeout(home)
   const isRound = node === ui.roundmenu
   if (isRound && Math.hypot(...offsetBetween(start, last)) < (touch ? MAX_TAP_MOVE_PX : MAX_CLICK_MOVE_PX)) {
-    if (touch) setOffset(node, from)
+    if (touch) setNodeOffset(node, from)
     ui.click.roundmenu()
   }
   if (last !== start) game.saveConfig(isRound ? 'roundmenu_transform' : 'dialog_transform', node._dragtransform)

@@ -14,7 +14,7 @@ declare global {
   }
 }
 
-/** Lets the AI answer the current choice of the local player. */
+/** Lets the AI answer the local player's current choice. */
 const letAiAnswer = (event: GameEvent): void => {
   if (!_status.imchoosing || !_status.paused) return event.switchToAuto?.()
   ui.control.hide()

@@ -13,7 +13,7 @@ export const offsetBetween = (from: Point, to: Point): Pair => [
   (to.clientY - from.clientY) / game.documentZoom,
 ]
 
-export const onArena = (point: Point): Pair => {
+export const toArenaPosition = (point: Point): Pair => {
   const { left, top } = get.area(ui.arena)
   return offsetBetween({ clientX: left, clientY: top }, point)
 }
@@ -22,7 +22,7 @@ export const onArena = (point: Point): Pair => {
 export const isPartOfSeat = ({ classList, parentElement }: Pick<Element, 'classList' | 'parentElement'>): boolean =>
   !classList.contains('selectable') && !!parentElement?.classList.contains('equips')
 
-export const isInside = (node: Pick<Element, 'getBoundingClientRect'>, { clientX, clientY }: Point): boolean => {
+export const isPointInside = (node: Pick<Element, 'getBoundingClientRect'>, { clientX, clientY }: Point): boolean => {
   const { left, right, top, bottom } = get.area(node)
   return clientX > left && clientX < right && clientY > top && clientY < bottom
 }

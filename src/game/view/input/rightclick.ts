@@ -26,7 +26,7 @@ const click = {
     if (this._nopup || _status.clickedplayer) return false
     _status.clickedplayer = true
     if (endsDrag()) return false
-    // The mouse has often moved since, and the popup may be closed but still fading out.
+    // Close the hover popup of this node, unless it is already closed and fading out.
     if (this._mouseenterdialog?.matches('#window > :not(.removing)')) this._mouseenterdialog.delete()
     else ui.click.intro.call(this, event)
     _status.clicked = false

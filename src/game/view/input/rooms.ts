@@ -46,7 +46,7 @@ export const switchSeat = ({ classList }: Player): boolean => {
 }
 
 /** Removes a guest and bans them from this room. */
-const kick = (guest: Connection): void => {
+const banGuest = (guest: Connection): void => {
   const token = get.id()
   lib.host!.banned.push(token)
   guest.send((token: string) => {
@@ -60,7 +60,7 @@ const kick = (guest: Connection): void => {
 const pressAsHost = async (seat: Player): Promise<void> => {
   if (seat.playerid) {
     const { ws: guest } = seat
-    if (guest && (await showConfirm(`是否踢出${seat.nickname}？`))) kick(guest)
+    if (guest && (await showConfirm(`是否踢出${seat.nickname}？`))) banGuest(guest)
   } else if (switchSeat(seat)) {
     game.publishRoom()
     game.updateWaiting()
@@ -82,7 +82,7 @@ const getRefusal = ({ roomfull, roomgaming, roomempty, config, version }: RoomTi
   return version > lib.versionOL ? '加入失败：你的游戏版本过低' : '加入失败：房主的游戏版本过低'
 }
 
-const enter = (tile: RoomTile): void => {
+const enterRoom = (tile: RoomTile): void => {
   const reason = getRefusal(tile)
   if (reason) return game.showAlert(reason)
   if (_status.enteringroom) return
@@ -98,5 +98,5 @@ export const pressRoom = (seat: Player): void => {
   // When the game starts, the seats can still be pressed while they fade out.
   if (!game.online && _status.waitingForPlayer) void pressAsHost(seat)
   else if (game.onlinezhu === true) pressAsOwner(seat)
-  else if (Object.hasOwn(seat, 'roomindex')) enter(seat as RoomTile)
+  else if (Object.hasOwn(seat, 'roomindex')) enterRoom(seat as RoomTile)
 }

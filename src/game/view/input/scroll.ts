@@ -1,6 +1,6 @@
 /** Scrolling of overflowing rows by mouse wheel and touch. */
 import { define } from '../../base/define.ts'
-import { isMoving } from './moves.ts'
+import { isDraggingNode } from './moves.ts'
 import { type Point, offsetBetween } from './pointer.ts'
 
 declare global {
@@ -19,12 +19,13 @@ const DRAG_THRESHOLD_PX = 10
 /** A smaller overflow does not scroll on iOS, where it would only bounce. */
 const MIN_OVERFLOW_PX = 5
 
-const starts = new WeakMap<Element, Point>()
+const touchStarts = new WeakMap<Element, Point>()
 
-/** A hand that is squeezed to fit does not scroll. */
-const isFolded = (row: Element): boolean => !!row.firstElementChild?.classList.contains('handcards') && !row.classList.contains('scrollh')
+/** Returns whether a row is a hand whose cards overlap to fit. Such a hand does not scroll. */
+const isFoldedHand = (row: Element): boolean =>
+  !!row.firstElementChild?.classList.contains('handcards') && !row.classList.contains('scrollh')
 
-/** The touch handlers of a dialog are on its content, but the dialog itself scrolls. */
+/** Returns whether a node has nothing to scroll. For the content of a dialog, checks the dialog, which is the part that scrolls. */
 const hasNoOverflow = (node: Element): boolean => {
   const { scrollWidth, scrollHeight, clientWidth, clientHeight } = node.matches('.content-container') ? node.parentElement! : node
   return scrollWidth - clientWidth <= MIN_OVERFLOW_PX && scrollHeight - clientHeight <= MIN_OVERFLOW_PX
@@ -33,10 +34,10 @@ const hasNoOverflow = (node: Element): boolean => {
 const click = {
   mousewheel(this: HTMLElement & Moves, { deltaY }: WheelEvent): void {
     const { _scrollnum = 6, _scrollspeed = 16 } = this
-    if (!isFolded(this)) this.scrollBy({ left: Math.sign(deltaY) * _scrollnum * _scrollspeed, behavior: 'smooth' })
+    if (!isFoldedHand(this)) this.scrollBy({ left: Math.sign(deltaY) * _scrollnum * _scrollspeed, behavior: 'smooth' })
   },
   touchStart(this: HTMLElement, { touches: [finger] }: TouchEvent): void {
-    starts.set(this, finger)
+    touchStarts.set(this, finger)
     _status.dragged = false
   },
   dialogtouchStart(this: HTMLElement, event: TouchEvent): void {
@@ -45,11 +46,11 @@ const click = {
   },
   /** Stops propagation, because the window handler prevents scrolling. If there is nothing to scroll, the touch may become a swipe. */
   touchScroll(this: HTMLElement, event: TouchEvent): void {
-    if (_status.mousedragging || isMoving()) return
+    if (_status.mousedragging || isDraggingNode()) return
     const [finger] = event.touches
-    const [x, y] = offsetBetween(starts.get(this) ?? finger, finger)
+    const [x, y] = offsetBetween(touchStarts.get(this) ?? finger, finger)
     if (Math.abs(x) > DRAG_THRESHOLD_PX || Math.abs(y) > DRAG_THRESHOLD_PX) _status.dragged = true
-    if (isFolded(this) || (lib.device === 'ios' && hasNoOverflow(this))) return
+    if (isFoldedHand(this) || (lib.device === 'ios' && hasNoOverflow(this))) return
     delete _status._swipeorigin
     event.stopPropagation()
   },

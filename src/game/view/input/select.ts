@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 import { closeOptionEditing } from '../screen/rows.ts'
 import { showSystemRows } from './actions.ts'
-import { isMoving } from './moves.ts'
+import { isDraggingNode } from './moves.ts'
 import { isPartOfSeat } from './pointer.ts'
 import { pressRoom } from './rooms.ts'
 
@@ -25,7 +25,7 @@ declare global {
 }
 
 /** Closes the read-only dialog and resumes the game. Returns whether a dialog was open. */
-export const closeView = (): boolean => {
+export const closeReadOnlyDialog = (): boolean => {
   if (!ui.intro) return false
   ui.intro.close()
   delete ui.intro
@@ -39,7 +39,7 @@ const views = {
   toggleView(source: string, build: () => Dialog): void {
     _status.clicked = true
     const isOpen = ui.intro?.source === source
-    closeView()
+    closeReadOnlyDialog()
     if (isOpen) return
     game.pause2()
     ui.control.hide()
@@ -51,7 +51,7 @@ const views = {
 const isSelected = (node: Div): boolean => node.classList.contains('selected')
 
 /** Selects or deselects an item. If items depend on each other, deselecting one resets the choice. */
-const toggle = <T extends Div>(item: T, selected: T[], changed: (selected: boolean) => void): void => {
+const toggleItem = <T extends Div>(item: T, selected: T[], changed: (selected: boolean) => void): void => {
   const { event } = _status
   if (!isSelected(item)) {
     selected.push(item)
@@ -70,7 +70,7 @@ const toggle = <T extends Div>(item: T, selected: T[], changed: (selected: boole
 }
 
 /** Returns the label of a selected seat, by its position among the targets. */
-const targetLabel = (event: GameEvent, seat: Player): string | undefined => {
+const getTargetLabel = (event: GameEvent, seat: Player): string | undefined => {
   if (!['chooseTarget', 'chooseToUse', 'chooseCardTarget'].includes(event.name)) return undefined
   const info = event.skill ? lib.skill[event.skill] : undefined
   let label: any = event.targetprompt
@@ -94,7 +94,7 @@ const showRange = (card: Card): void => {
   else if (typeof distance === 'number') player.createRangeShadow!(Math.min(MAX_RANGE_SHADOW, player.getGlobalFrom() + distance))
 }
 
-/** Opens the info panel of a part of a seat. The press selects nothing. */
+/** Opens the info panel of a mark or card on a seat, and selects nothing. */
 const openPartInfo = (part: Element | Card): void => {
   ui.click.touchintro.call(part as HTMLDivElement)
   _status.clicked = true
@@ -108,7 +108,7 @@ const openEquipment = ({ parentElement: row }: Card): void => {
 
 /** Handles a press on the empty table: closes what is open, or else resets the current choice. */
 const pressTable = (event: GameEvent, inDialog: boolean): void => {
-  if (!closeOptionEditing() && !closeView() && event.isMine() && !inDialog) {
+  if (!closeOptionEditing() && !closeReadOnlyDialog() && event.isMine() && !inDialog) {
     if (event.custom.replace.window) event.custom.replace.window()
     else if (event.name === 'chooseToUse' && event.skill) ui.click.cancel()
     else {
@@ -125,14 +125,14 @@ const pressTable = (event: GameEvent, inDialog: boolean): void => {
 
 const click = {
   button(this: Button): void {
-    if (_status.dragged || _status.clicked || _status.tempNoButton || _status.justdragged || isMoving()) return
+    if (_status.dragged || _status.clicked || _status.tempNoButton || _status.justdragged || isDraggingNode()) return
     if (this.classList.contains('noclick')) return
     _status.clicked = true
     const { event } = _status
     const { replace, add } = event.custom
     if (replace.button) return replace.button(this)
     if (!event.isMine() || !this.classList.contains('selectable')) return
-    toggle(this, ui.selected.buttons, () => {})
+    toggleItem(this, ui.selected.buttons, () => {})
     add.button?.()
     game.check()
   },
@@ -147,7 +147,7 @@ const click = {
     _status.clicked = true
     if (replace.card) return replace.card(this)
     if (!this.classList.contains('selectable')) return
-    toggle(this, ui.selected.cards, (selected) => {
+    toggleItem(this, ui.selected.cards, (selected) => {
       this.updateTransform(selected)
       if (selected) showRange(this)
     })
@@ -164,8 +164,8 @@ const click = {
     if (replace.target) return replace.target(this, press)
     if (!this.classList.contains('selectable')) return
     this.unprompt()
-    toggle(this, ui.selected.targets, (selected) => {
-      const label = selected && targetLabel(event, this)
+    toggleItem(this, ui.selected.targets, (selected) => {
+      const label = selected && getTargetLabel(event, this)
       if (label) this.prompt(label)
     })
     add.target?.()
@@ -178,7 +178,7 @@ const click = {
     if (_status.dragged || _status.touchpopping || _status.reloading) return
     _status.clicked = _status.clicked2 = false
     if (!clicked && !clicked2) {
-      // No game has started yet.
+      // Ignore the press, because no game has started yet.
       if (!event.name) return
       pressTable(event, !!dialogtouched)
     }

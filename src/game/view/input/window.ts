@@ -2,10 +2,10 @@
 import { define } from '../../base/define.ts'
 import { runAction } from './actions.ts'
 import { beginDrag, endDrag, cancelDrag, trackDrag } from './drag.ts'
-import { closeHoverPopups, hover, suppressHover } from './hover.ts'
-import { endMove, continueMove, startMove, isMoving } from './moves.ts'
+import { closeHoverPopups, trackHover, suppressHover } from './hover.ts'
+import { endNodeDrag, continueNodeDrag, startNodeDrag, isDraggingNode } from './moves.ts'
 import { type Point, offsetBetween } from './pointer.ts'
-import { endPress } from './longpress.ts'
+import { endLongPress } from './longpress.ts'
 
 declare global {
   interface Window {
@@ -27,7 +27,7 @@ const MIN_SWIPE_PX = 200
 const MAX_SWIPE_DRIFT_PX = 100
 const MAX_SWIPE_MS = 500
 
-const swipe = (now: number): void => {
+const runSwipeAction = (now: number): void => {
   const { _swipeorigin: origin, paused2, mousedragging, filterCharacter } = _status
   if (!origin?.last || paused2 || mousedragging || filterCharacter || now - origin.time >= MAX_SWIPE_MS) return
   const [x, y] = offsetBetween(origin.start, origin.last)
@@ -54,32 +54,32 @@ const touch = {
     const { touches } = event
     const [finger] = touches
     if (touches.length === 1 && lib.config.swipe) _status._swipeorigin = { start: finger, time: event.timeStamp }
-    if (startMove(event.target as Element, finger, true)) delete _status._swipeorigin
+    if (startNodeDrag(event.target as Element, finger, true)) delete _status._swipeorigin
   },
   windowtouchmove(event: TouchEvent): void {
     // The page itself never scrolls or zooms. Scrollable nodes stop the propagation of their events.
     event.preventDefault()
     if (window.inSplash || !ui.window) return
     const [finger] = event.touches
-    if (isMoving()) {
+    if (isDraggingNode()) {
       delete _status._swipeorigin
-      continueMove(finger)
+      continueNodeDrag(finger)
     } else if (_status._swipeorigin) _status._swipeorigin.last = finger
     if (_status.mousedragging) trackDrag(document.elementFromPoint(finger.clientX, finger.clientY), finger)
   },
   windowtouchend({ touches, timeStamp }: TouchEvent): void {
-    endPress()
+    endLongPress()
     if (window.inSplash || !ui.window) return
-    if (touches.length === 1 && !_status.dragged && !isMoving()) ui.click.pause()
-    if (!endMove()) swipe(timeStamp)
+    if (touches.length === 1 && !_status.dragged && !isDraggingNode()) ui.click.pause()
+    if (!endNodeDrag()) runSwipeAction(timeStamp)
     delete _status._swipeorigin
     endDrag()
     _status.clicked = _status.dragged = _status.dialogtouched = false
   },
-  /** The system has taken over the touch, so everything that the touch started is cancelled. */
+  /** Cancels everything that a touch has started, because the system has taken over the touch. */
   windowtouchcancel(): void {
-    endPress()
-    endMove()
+    endLongPress()
+    endNodeDrag()
     cancelDrag()
     delete _status._swipeorigin
     _status.clicked = _status.dragged = _status.dialogtouched = false
@@ -89,13 +89,13 @@ const touch = {
 const mouse = {
   windowmousedown(event: MouseEvent): void {
     if (window.inSplash || !ui.window || event.button === RIGHT_BUTTON) return
-    // The last press may have ended without a click event.
+    // Reset the state of the last press, which may have ended without a click event.
     _status.clicked = false
     _status.mousedown = true
     closeHoverPopups()
     suppressHover()
     const node = event.target as Element
-    if (!isOnScrollbar(event) && !startMove(node, event)) beginDrag(node, event)
+    if (!isOnScrollbar(event) && !startNodeDrag(node, event)) beginDrag(node, event)
   },
   windowmousemove(event: MouseEvent): void {
     if (window.inSplash || !ui.window || event.buttons === RIGHT_BUTTON) return
@@ -104,12 +104,12 @@ const mouse = {
       event.preventDefault()
       trackDrag(event.target as Element, event)
     } else {
-      hover(event)
-      continueMove(event)
+      trackHover(event)
+      continueNodeDrag(event)
     }
   },
   windowmouseup({ button }: MouseEvent): void {
-    endPress()
+    endLongPress()
     if (window.inSplash || !ui.window) return
     if (button === RIGHT_BUTTON) {
       if (!_status.mousedragging) return
@@ -117,7 +117,7 @@ const mouse = {
       _status.noright = true
     } else {
       _status.mousedown = false
-      endMove()
+      endNodeDrag()
       endDrag()
     }
   },

@@ -1,7 +1,7 @@
 /** The history bar at the edge of the window: small pictures of used cards and skills, and of deaths. */
 import { define } from '../../base/define.ts'
 import { shouldAnimate } from '../../base/visibility.ts'
-import { cachedSize } from '../screen/sizes.ts'
+import { getCachedSize } from '../screen/sizes.ts'
 import { drawInNextFrame } from '../../base/redraw.ts'
 
 declare global {
@@ -26,11 +26,11 @@ declare global {
 
 type CardUse = [card: CardLike, cards?: Card[]]
 
-const ENTRY_PX = 42
+const ENTRY_HEIGHT_PX = 42
 const MIN_GAP_PX = 8
 
-/** Opens the entry's info panel on touch, on hover or on a click. */
-const listen = (entry: HistoryEntry): void => {
+/** Makes an entry's info panel open on touch, on hover or on a click. */
+const listenForOpen = (entry: HistoryEntry): void => {
   const { touchscreen, pop_logv } = lib.config
   if (touchscreen) entry.addEventListener('touchstart', (event) => void ui.click.intro.call(entry, event))
   else {
@@ -41,19 +41,19 @@ const listen = (entry: HistoryEntry): void => {
 
 /** Positions all entries with the newest on top, and removes those that no longer fit. */
 const arrangeEntries = (): void => {
-  const height = cachedSize(ui.historybar, arrangeEntries)?.height
+  const height = getCachedSize(ui.historybar, arrangeEntries)?.height
   if (!height) return
-  const room = Math.round((height - MIN_GAP_PX) / (ENTRY_PX + MIN_GAP_PX))
-  const gap = (height - ENTRY_PX * room) / (room + 1)
+  const room = Math.round((height - MIN_GAP_PX) / (ENTRY_HEIGHT_PX + MIN_GAP_PX))
+  const gap = (height - ENTRY_HEIGHT_PX * room) / (room + 1)
   Array.from(ui.historybar.children as unknown as HistoryEntry[]).forEach((entry, i) => {
     if (entry.classList.contains('removing')) return
-    entry.style.transform = `translateY(${i < room ? gap + i * (ENTRY_PX + gap) - 4 : height}px)`
+    entry.style.transform = `translateY(${i < room ? gap + i * (ENTRY_HEIGHT_PX + gap) - 4 : height}px)`
     if (i >= room) entry.delete()
   })
 }
 
 /** Returns a revealed portrait of a seat. */
-const portraitOf = (seat: Player): string | undefined => {
+const findRevealedPortrait = (seat: Player): string | undefined => {
   const { avatar, avatar2 } = seat.node
   const shown = !seat.isUnseen(0) ? avatar : seat.isUnseen(1) === false ? avatar2 : undefined
   return shown?.style.backgroundImage
@@ -61,7 +61,7 @@ const portraitOf = (seat: Player): string | undefined => {
 
 /** Adds a round picture of a seat. In the `guozhan` mode, where both characters may be hidden, it may show the first letter of the name. */
 const addBadge = (entry: HistoryEntry, seat: Player, className: string): boolean => {
-  const picture = portraitOf(seat)
+  const picture = findRevealedPortrait(seat)
   if (!picture && get.mode() !== 'guozhan') return false
   const node = ui.create.div('.avatar.' + className, entry)
   if (picture) node.style.backgroundImage = picture
@@ -70,7 +70,7 @@ const addBadge = (entry: HistoryEntry, seat: Player, className: string): boolean
 }
 
 const fillSkill = (entry: HistoryEntry, seat: Player, skill: string): boolean => {
-  const picture = portraitOf(seat)
+  const picture = findRevealedPortrait(seat)
   if (!picture) return false
   entry.skill = skill
   entry.node.avatar = ui.create.div('.avatar', entry, { backgroundImage: picture })
@@ -81,7 +81,7 @@ const fillSkill = (entry: HistoryEntry, seat: Player, skill: string): boolean =>
 }
 
 const fillDeath = (entry: HistoryEntry, seat: Player, killer?: Player): boolean => {
-  const picture = portraitOf(seat)
+  const picture = findRevealedPortrait(seat)
   if (!picture) return false
   Object.assign(entry, { dead: true, player: seat })
   entry.classList.add('dead')
@@ -91,13 +91,13 @@ const fillDeath = (entry: HistoryEntry, seat: Player, killer?: Player): boolean 
   return addBadge(entry, killer, 'user')
 }
 
-const faceOf = ({ suit, number, name, nature }: CardLike): Card =>
+const createCardFace = ({ suit, number, name, nature }: CardLike): Card =>
   ui.create.card(null, 'noclick', true).init([suit, number, name, nature] as PileRow)
 
 const fillUse = (entry: HistoryEntry, seat: Player, [card, cards = []]: CardUse, targets: any): boolean => {
-  entry.cards = cards.length ? cards.slice() : [faceOf(card)]
+  entry.cards = cards.length ? cards.slice() : [createCardFace(card)]
   if (card.name === 'wuxie') Object.assign(entry, { type: 'wuxie', players: [seat] })
-  const face = get.itemtype(card) === 'card' ? (card as Card).copy(false) : faceOf(card)
+  const face = get.itemtype(card) === 'card' ? (card as Card).copy(false) : createCardFace(card)
   entry.node.avatar = entry.appendChild(face as unknown as HTMLDivElement)
   const [target] = get.itemtype(targets) === 'players' && targets.length === 1 ? (targets as Player[]) : []
   if (target && target !== seat) addBadge(entry, target, 'target')
@@ -109,11 +109,11 @@ const mergeIntoLast = (seat: Player, [card, cards = []]: CardUse): boolean => {
   const last = ui.historybar.firstChild as HistoryEntry | null
   if (card.name !== 'wuxie' || last?.type !== 'wuxie') return false
   last.players!.push(seat)
-  last.cards!.push(...(cards.length ? cards : [faceOf(card)]))
+  last.cards!.push(...(cards.length ? cards : [createCardFace(card)]))
   return true
 }
 
-const fill = (entry: HistoryEntry, seat: Player, what: string | CardUse, targets: any): boolean => {
+const fillEntry = (entry: HistoryEntry, seat: Player, what: string | CardUse, targets: any): boolean => {
   if (what === 'die') return fillDeath(entry, seat, targets)
   return typeof what === 'string' ? fillSkill(entry, seat, what) : fillUse(entry, seat, what, targets)
 }
@@ -122,23 +122,23 @@ const fill = (entry: HistoryEntry, seat: Player, what: string | CardUse, targets
 const addEntry = (seat: Player, what: any, targets: any, id: string): HistoryEntry | undefined => {
   if (Array.isArray(what) && mergeIntoLast(seat, what as CardUse)) return undefined
   const entry = Object.assign(ui.create.div('.entry'), { logvid: id, added: [], node: {} }) as HistoryEntry
-  if (!fill(entry, seat, what, targets)) return undefined
+  if (!fillEntry(entry, seat, what, targets)) return undefined
   if (what !== 'die') entry.targets = Array.isArray(targets) && targets.length === 1 && targets[0] === seat ? [] : targets
-  listen(entry)
+  listenForOpen(entry)
   ui.historybar.prepend(entry)
   arrangeEntries()
   return entry
 }
 
-/** The bar has no room for more entries than this. */
-const MAX_MISSED = 20
+/** Maximum number of entries to add to the history bar later. The bar has no room for more. */
+const MAX_MISSED_ENTRIES = 20
 /** Entries from while the page was hidden or the bar was switched off. */
-const missed: { call: Parameters<typeof addEntry>; logvid: string; added: HistoryEntry['added'] }[] = []
+const missedEntries: { call: Parameters<typeof addEntry>; logvid: string; added: HistoryEntry['added'] }[] = []
 
-const isOn = (): boolean => ['left', 'right'].includes(lib.config.show_history)
+const isHistoryShown = (): boolean => ['left', 'right'].includes(lib.config.show_history)
 
 export const addMissedEntries = (): void => {
-  for (const { call, added } of missed.splice(0)) addEntry(...call)?.added.push(...added)
+  for (const { call, added } of missedEntries.splice(0)) addEntry(...call)?.added.push(...added)
 }
 
 const history = {
@@ -159,22 +159,22 @@ const history = {
     id ??= get.id()
     game.broadcast((...entry: any[]) => game.logv(...entry), seat, what, targets, undefined, forced, id)
     if (typeof seat === 'string') {
-      for (const entry of [...(ui.historybar.children as unknown as HistoryEntry[]), ...missed])
+      for (const entry of [...(ui.historybar.children as unknown as HistoryEntry[]), ...missedEntries])
         if (entry.logvid === seat) entry.added.push(what)
       return undefined
     }
     if (typeof what === 'string' && what !== 'die' && ((lib.skill[what]?.logv === false && !forced) || !lib.translate[what]))
       return undefined
-    if (shouldAnimate() && isOn()) {
+    if (shouldAnimate() && isHistoryShown()) {
       addMissedEntries()
       const entry = addEntry(seat, what, targets, id)
       if (entry && !game.online) event.logvid = id
       return entry
     }
     if (!game.online) event.logvid = id
-    missed.push({ call: [seat, what, targets, id], logvid: id, added: [] })
-    if (missed.length > MAX_MISSED) missed.shift()
-    if (isOn()) drawInNextFrame(addMissedEntries)
+    missedEntries.push({ call: [seat, what, targets, id], logvid: id, added: [] })
+    if (missedEntries.length > MAX_MISSED_ENTRIES) missedEntries.shift()
+    if (isHistoryShown()) drawInNextFrame(addMissedEntries)
     return undefined
   },
   /** Shows the history bar on the side that is set in the options, and the pause button unless `pause` is false. */

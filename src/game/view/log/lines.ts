@@ -3,17 +3,17 @@ import { define } from '../../base/define.ts'
 import { shouldAnimate } from '../../base/visibility.ts'
 import { drawInNextFrame } from '../../base/redraw.ts'
 
-/** The table has no room for more lines than this. */
-const MAX_ON_TABLE = 40
+/** Maximum number of log lines on the table. */
+const MAX_LINES_ON_TABLE = 40
 const LINE_DURATION_MS = 1000
-const COLOURS: Record<string, string> = { b: 'bluetext', y: 'yellowtext', g: 'greentext' }
+const COLOUR_CLASSES: Record<string, string> = { b: 'bluetext', y: 'yellowtext', g: 'greentext' }
 
 /** A part of a line, and its colour if coloured lines are switched on. */
-type Piece = [text: string, colour?: string]
+type LinePiece = [text: string, colour?: string]
 
-const pieceOf = (item: any): Piece => {
+const formatItem = (item: any): LinePiece => {
   if (typeof item === 'string') {
-    if (item[0] === '#') return [get.translation(item.slice(2)), COLOURS[item[1]] ?? 'text']
+    if (item[0] === '#') return [get.translation(item.slice(2)), COLOUR_CLASSES[item[1]] ?? 'text']
     // Text with markup is not an id. Looking it up would be slow, because the string is new.
     return [item.includes('<') ? item : get.translation(item), item[0] === '【' && item.endsWith('】') ? 'greentext' : undefined]
   }
@@ -26,8 +26,8 @@ const pieceOf = (item: any): Piece => {
 let sidebar: HTMLDivElement
 const pendingLines: string[] = []
 
-/** Lines become nodes only when the log is read, because most lines are never seen. */
-const readLog = (): HTMLDivElement => {
+/** Creates the nodes of new log lines and returns the log. Called only when somebody reads the log, because most lines are never seen. */
+const renderLog = (): HTMLDivElement => {
   for (const markup of pendingLines.splice(0)) {
     const line = document.createElement('div')
     line.innerHTML = get.sanitizeHtml(markup)
@@ -36,15 +36,15 @@ const readLog = (): HTMLDivElement => {
   return sidebar
 }
 Object.defineProperty(ui, 'sidebar', {
-  get: readLog,
+  get: renderLog,
   set: (node: HTMLDivElement) => {
     sidebar = node
   },
 })
 
-/** Updates the log while it is open. */
+/** Adds new lines to the log if it is open. */
 const showNewLines = (): void => {
-  if (sidebar.isConnected) readLog()
+  if (sidebar.isConnected) renderLog()
 }
 
 export const clearLog = (): void => {
@@ -52,7 +52,7 @@ export const clearLog = (): void => {
   sidebar.replaceChildren()
 }
 
-const showOnTable = (markup: string): void => {
+const showLineOnTable = (markup: string): void => {
   const { arenalog } = ui
   const { clear_log } = lib.config
   if (clear_log) for (const older of Array.from(arenalog.children) as HTMLDivElement[]) if (!older.timeout) older.remove()
@@ -60,7 +60,7 @@ const showOnTable = (markup: string): void => {
   line.innerHTML = get.sanitizeHtml(markup)
   line.classList.toggle('growing', !lib.config.low_performance)
   if (clear_log) line.timeout = setTimeout(() => line.delete(), LINE_DURATION_MS)
-  else if (arenalog.childElementCount > MAX_ON_TABLE) arenalog.lastChild!.remove()
+  else if (arenalog.childElementCount > MAX_LINES_ON_TABLE) arenalog.lastChild!.remove()
 }
 
 /** Applies the option for the log on the table. */
@@ -80,7 +80,7 @@ const logging = {
     for (const item of items) {
       if (typeof item === 'object' && item?.logvid && item.parentNode === ui.historybar) entry = item.logvid
       else {
-        const [piece, colour] = pieceOf(item)
+        const [piece, colour] = formatItem(item)
         markup += colour && lib.config.log_highlight ? `<span class="${colour}">${piece}</span>` : piece
       }
     }
@@ -92,7 +92,7 @@ const logging = {
       entry ??= _status.event.getLogv?.()
       if (entry) game.logv(entry, `<div class="text center">${markup}</div>`)
     }
-    if (lib.config.show_log !== 'off' && !game.chess && shouldAnimate()) showOnTable(markup)
+    if (lib.config.show_log !== 'off' && !game.chess && shouldAnimate()) showLineOnTable(markup)
   },
 }
 define(game, logging)

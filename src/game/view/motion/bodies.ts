@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 import { drawInNextFrame } from '../../base/redraw.ts'
 import { randomInt, randomFraction } from '../../base/random.ts'
-import { middleOf } from './places.ts'
+import { getSeatMiddle } from './places.ts'
 import { shouldAnimate, prefersReducedMotion } from '../../base/visibility.ts'
 import { getCurrentLayout } from '../../engine/queries/layouts.ts'
 
@@ -10,7 +10,7 @@ declare global {
   interface Player {
     /** Supplied by modes, for example to show the role of a dead seat. */
     $dieAfter?(): void
-    /** Died while the page was hidden. The death animation is pending. */
+    /** The seat's player died while the page was hidden, so the death animation is pending. */
     _diedUnseen?: boolean
   }
 }
@@ -24,18 +24,18 @@ const offsetTowards = ([x1, y1]: string[], [x2, y2]: string[], length: number): 
   return [`calc(${length}px * cos(${angle}))`, `calc(${length}px * sin(${angle}))`]
 }
 
-const CENTRE = ['50cqw', '50cqh']
+const TABLE_CENTRE = ['50cqw', '50cqh']
 /** The distance between a tilted seat and the edge of the table. */
-const TILT_SPACE = 'var(--tilt-space, 14px)'
+const TILTED_SEAT_MARGIN = 'var(--tilt-space, 14px)'
 
 /** Returns an offset away from the middle of the table, but not beyond its edges. */
 const offsetOutwards = (seat: Player): string[] => {
-  const place = middleOf(seat)
+  const place = getSeatMiddle(seat)
   const room = ['100cqw', '100cqh']
-  const [x, y] = offsetTowards(CENTRE, place, 50)
+  const [x, y] = offsetTowards(TABLE_CENTRE, place, 50)
   // On upright phones, seats are too close above each other to move vertically.
   return [x, `calc(${y} * var(--vertical-fall, 1))`].map(
-    (offset, i) => `clamp(50% + ${TILT_SPACE} - ${place[i]}, ${offset}, ${room[i]} - 50% - ${TILT_SPACE} - ${place[i]})`,
+    (offset, i) => `clamp(50% + ${TILTED_SEAT_MARGIN} - ${place[i]}, ${offset}, ${room[i]} - 50% - ${TILTED_SEAT_MARGIN} - ${place[i]})`,
   )
 }
 
@@ -60,7 +60,7 @@ const bodies = {
     if (!shouldAnimate() || prefersReducedMotion()) return
     const isThrown = source && source !== this && lib.config.damage_shake
     const pose = isThrown
-      ? { translate: offsetTowards(middleOf(source), middleOf(this), 20).join(' ') }
+      ? { translate: offsetTowards(getSeatMiddle(source), getSeatMiddle(this), 20).join(' ') }
       : { scale: kind === 'phase' ? 1.05 : get.is.mobileMe(this) ? 0.9 : 0.95 }
     for (const node of animatedNodes(this)) node.animate([{}, { ...pose, offset: 0.3 }, {}], 500)
   },
@@ -68,7 +68,7 @@ const bodies = {
   $dieflip(this: Player, type?: string): void {
     const flip = type === 'flip' ? chooseAxis() : ''
     const turn = flip && ` rotate${flip}(180deg)`
-    // The portrait at the bottom has no room to move.
+    // The local player's portrait has no room to move, so it only turns.
     const pose = get.is.mobileMe(this) ? turn : `translate(${offsetOutwards(this).join(', ')}) rotate(${randomInt(-10, 10)}deg)${turn}`
     this.queue(false)
     for (const node of [this, this.node.avatar, this.node.avatar2]) node.style.transform = ''

@@ -1,12 +1,12 @@
 /** How cards move on the screen: lifted when they are selected, copied, and moved to seats. */
 import { define } from '../../base/define.ts'
-import { overSeat, sendTo } from './places.ts'
+import { transformFromSeat, moveCardTo } from './places.ts'
 import { copyFace, cardCopyPrototype } from '../../engine/cards/face.ts'
 import { getCurrentLayout } from '../../engine/queries/layouts.ts'
 
 export const SELECTED_OFFSET = ' translateY(-20px)'
-/** Classes of the original that a copy does not get. */
-const STATES = ['hidden', 'start', 'thrown', 'selectable', 'selected', 'removing', 'drawinghidden']
+/** CSS classes that a copy of a card does not get. */
+const STATE_CLASSES = ['hidden', 'start', 'thrown', 'selectable', 'selected', 'removing', 'drawinghidden']
 
 /** Whether a card in the local player's hand can be lifted or lowered now. */
 const canLift = (card: Card): boolean => {
@@ -30,7 +30,7 @@ const methods = {
   /** Moves a card from the table to a seat. */
   moveTo(this: Card, player: Player): Card {
     this.fixed = true
-    sendTo(this, overSeat(player))
+    moveCardTo(this, transformFromSeat(player))
     return this
   },
   /** Moves a card to a seat and removes it, after its current transition has ended. */
@@ -46,7 +46,7 @@ const methods = {
   copy(this: Card, ...args: (string | Node | boolean | undefined)[]): Card {
     const copy: Card = Object.setPrototypeOf(this.cloneNode(true), cardCopyPrototype)
     if (copy.hasAttribute('style')) copy.style.transform = ''
-    const classes = this.classList.value.split(' ').filter((name) => !STATES.includes(name))
+    const classes = this.classList.value.split(' ').filter((name) => !STATE_CLASSES.includes(name))
     copy.className = [...classes, ...args.filter((arg) => typeof arg === 'string')].join(' ')
     const { name, suit, number, nature } = this
     const { moveTo, moveDelete } = lib.element.card

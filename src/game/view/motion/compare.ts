@@ -7,13 +7,13 @@ const TURN_MS = 300
 const GAP_PX = 10
 const CARD_PX = 104
 
-const fromMiddle = (offset: number): string => `calc(50% ${offset < 0 ? '-' : '+'} ${Math.abs(offset)}px)`
+const offsetFromMiddle = (offset: number): string => `calc(50% ${offset < 0 ? '-' : '+'} ${Math.abs(offset)}px)`
 
 /** Turns a card face up after a delay. */
-const reveal = (card: Card, delay: number): void => {
+const turnFaceUp = (card: Card, delay: number): void => {
   const turn = (from: number, to: number, easing: string): void => {
-    const at = (degrees: number): Keyframe => ({ rotate: `y ${degrees}deg` })
-    card.animate([at(from), at(to)], { duration: TURN_MS, easing })
+    const createTurnKeyframe = (degrees: number): Keyframe => ({ rotate: `y ${degrees}deg` })
+    card.animate([createTurnKeyframe(from), createTurnKeyframe(to)], { duration: TURN_MS, easing })
   }
   setTimeout(() => turn(0, 90, 'ease-in'), delay)
   setTimeout(() => {
@@ -24,9 +24,9 @@ const reveal = (card: Card, delay: number): void => {
 
 const throwFaceDown = (seat: Player, card: Card, x: number, y: number, delay: number): void => {
   if (!shouldAnimate()) return
-  const copy = seat.$throwxy2(card, fromMiddle(x), fromMiddle(y))
+  const copy = seat.$throwxy2(card, offsetFromMiddle(x), offsetFromMiddle(y))
   copy.classList.add('infohidden')
-  reveal(copy, 500 + delay)
+  turnFaceUp(copy, 500 + delay)
 }
 
 const comparisons = {

@@ -3,11 +3,11 @@ import { define } from '../../base/define.ts'
 import { prefersReducedMotion } from '../../base/visibility.ts'
 
 /** The dots of each side, as cells of a 3×3 grid numbered from 1. */
-const DOTS = [[5], [1, 9], [1, 5, 9], [1, 3, 7, 9], [1, 3, 5, 7, 9], [1, 3, 4, 6, 7, 9]]
+const DOT_CELLS = [[5], [1, 9], [1, 5, 9], [1, 3, 7, 9], [1, 3, 5, 7, 9], [1, 3, 4, 6, 7, 9]]
 /** The rotation of each side of the cube. */
-const SIDES = ['', 'rotateX(90deg)', 'rotateY(90deg)', 'rotateY(-90deg)', 'rotateX(-90deg)', 'rotateY(180deg)']
+const SIDE_ROTATIONS = ['', 'rotateX(90deg)', 'rotateY(90deg)', 'rotateY(-90deg)', 'rotateX(-90deg)', 'rotateY(180deg)']
 /** Planes through the middle of the cube, which hide its inside. */
-const COVERS = ['', 'rotateX(90deg)', 'rotateY(90deg)']
+const COVER_ROTATIONS = ['', 'rotateX(90deg)', 'rotateY(90deg)']
 /** The rotation at which the roll to each number begins, in degrees around the x, y and z axes. */
 const START_ANGLES = [
   [75, 0, 45],
@@ -17,32 +17,36 @@ const START_ANGLES = [
   [345, -45, 180],
   [255, 0, 135],
 ]
-/** The die rolls a little too far, and then settles. Angles are in degrees. */
+/** Duration of a die's roll. The die rolls a little too far, to OVERSHOOT_ANGLE, and settles back to END_ANGLE (in degrees). */
 const ROLL_MS = 2000
 const SETTLE_MS = 800
-const OVERSHOOT = 1025
+const OVERSHOOT_ANGLE = 1025
 const END_ANGLE = 1005
 
-const build = (layer: HTMLDivElement): HTMLDivElement => {
+const buildDie = (layer: HTMLDivElement): HTMLDivElement => {
   const die = ui.create.div('.dice', layer)
-  SIDES.forEach((turn, i) => {
+  SIDE_ROTATIONS.forEach((turn, i) => {
     const side = ui.create.div('.side', die)
     side.style.transform = `${turn} translateZ(100px)`
-    for (const cell of DOTS[i]) ui.create.div(side).style.gridArea = `${Math.ceil(cell / 3)} / ${((cell - 1) % 3) + 1}`
+    for (const cell of DOT_CELLS[i]) ui.create.div(side).style.gridArea = `${Math.ceil(cell / 3)} / ${((cell - 1) % 3) + 1}`
   })
-  for (const turn of COVERS) ui.create.div('.cover', die).style.transform = turn
+  for (const turn of COVER_ROTATIONS) ui.create.div('.cover', die).style.transform = turn
   return die
 }
 
 export const rollDie = (number: number): void => {
   const layer = ui.create.div('.dice-container', ui.window)
-  const die = build(layer)
+  const die = buildDie(layer)
   const [x, y, z] = START_ANGLES[number - 1]
-  const turned = (more: number): Keyframe => ({ transform: `rotateX(${x + more}deg) rotateY(${y}deg) rotateZ(${z}deg)` })
-  Object.assign(die.style, turned(END_ANGLE))
+  const createRollKeyframe = (more: number): Keyframe => ({ transform: `rotateX(${x + more}deg) rotateY(${y}deg) rotateZ(${z}deg)` })
+  Object.assign(die.style, createRollKeyframe(END_ANGLE))
   const time = ROLL_MS + SETTLE_MS
   if (!prefersReducedMotion()) {
-    const keyframes = [turned(0), { ...turned(OVERSHOOT), offset: ROLL_MS / time }, turned(END_ANGLE)]
+    const keyframes = [
+      createRollKeyframe(0),
+      { ...createRollKeyframe(OVERSHOOT_ANGLE), offset: ROLL_MS / time },
+      createRollKeyframe(END_ANGLE),
+    ]
     die.animate(
       keyframes.map((frame) => ({ ...frame, easing: 'ease' })),
       time,

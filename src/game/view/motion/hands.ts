@@ -1,6 +1,6 @@
 /** Cards that move into a hand: drawn, given, or taken from the table. Also puts equipment on. */
 import { define } from '../../base/define.ts'
-import { copyOf, fromCentre, throwCard, overSeat, sendTo } from './places.ts'
+import { copyCard, transformFromCentre, throwCard, transformFromSeat, moveCardTo } from './places.ts'
 import { shouldAnimate } from '../../base/visibility.ts'
 
 declare global {
@@ -11,21 +11,21 @@ declare global {
   }
 }
 
-type What = number | Card | Card[]
+type CardsOrCount = number | Card | Card[]
 
 /** Durations as in `motion.css`: of a drawn card's flight, of a throw, and of a gained card's stay on the table. */
 const DRAW_MS = 800
 const THROW_MS = 500
-const STAY_MS = 700
+const GAINED_CARD_STAY_MS = 700
 
-const listOf = (what: What): Card[] | undefined => (typeof what === 'number' ? undefined : [what ?? []].flat())
+const toCardArray = (what: CardsOrCount): Card[] | undefined => (typeof what === 'number' ? undefined : [what ?? []].flat())
 
-const remove = (card: Card): void => void (card as unknown as HTMLDivElement).delete()
+const removeCard = (card: Card): void => void (card as unknown as HTMLDivElement).delete()
 
 /** Moves a card to a seat, where it fades out. */
-const vanishInto = (card: Card, seat: Player): void => {
-  sendTo(card, overSeat(seat))
-  remove(card)
+const fadeIntoSeat = (card: Card, seat: Player): void => {
+  moveCardTo(card, transformFromSeat(seat))
+  removeCard(card)
 }
 
 /** Returns the horizontal offset of a card in a row of `count` cards. */
@@ -41,89 +41,89 @@ const fanPosition = (place: number, count: number): [x: number, y: number] => {
   return place < upper ? [offsetInRow(place, upper), -20] : [offsetInRow(place - upper, count - upper), 20]
 }
 
-const drawOne = (seat: Player, card: Card | undefined, [x, y]: [number, number]): void => {
-  const copy = copyOf(card, true)
+const drawCard = (seat: Player, card: Card | undefined, [x, y]: [number, number]): void => {
+  const copy = copyCard(card, true)
   copy.classList.add('drawingcard')
   copy.fixed = true
-  throwCard(copy, fromCentre(0, 0), overSeat(seat, x, y))
-  setTimeout(() => remove(copy), DRAW_MS)
+  throwCard(copy, transformFromCentre(0, 0), transformFromSeat(seat, x, y))
+  setTimeout(() => removeCard(copy), DRAW_MS)
 }
 
 /** Moves a card from the giver to the middle of the table, and from there to the receiver. */
-const handOver = (giver: Player, card: Card | undefined, receiver: Player): void => {
+const handOverCard = (giver: Player, card: Card | undefined, receiver: Player): void => {
   if (!shouldAnimate()) return
-  const copy = giver.$throwordered(copyOf(card))
+  const copy = giver.$throwordered(copyCard(card))
   copy.fixed = true
-  setTimeout(() => vanishInto(copy, receiver), THROW_MS)
+  setTimeout(() => fadeIntoSeat(copy, receiver), THROW_MS)
 }
 
 let gainedCount = 0
-/** Returns a scattered position near the middle. Does not use `Math.random`, so that seeded games stay the same. */
-const scatter = (): [x: number, y: number] => {
+/** Returns a position near the middle for the next gained card. Does not use `Math.random`, so that seeded games stay the same. */
+const nextScatteredPosition = (): [x: number, y: number] => {
   gainedCount++
   return [((gainedCount * 61) % 200) - 100, ((gainedCount * 37) % 200) - 100]
 }
 
-const gainOne = (seat: Player, card: Card | undefined): void => {
+const gainCard = (seat: Player, card: Card | undefined): void => {
   if (!shouldAnimate()) return
-  const copy = copyOf(card)
+  const copy = copyCard(card)
   copy.fixed = true
-  throwCard(copy, 'var(--to) scale(0)', fromCentre(...scatter()))
-  setTimeout(() => vanishInto(copy, seat), STAY_MS)
+  throwCard(copy, 'var(--to) scale(0)', transformFromCentre(...nextScatteredPosition()))
+  setTimeout(() => fadeIntoSeat(copy, seat), GAINED_CARD_STAY_MS)
 }
 
 /** Returns cards as they are, and a number of hidden cards as text. */
-const asText = (what: What): unknown => (typeof what === 'number' ? get.cnNumber(what) + '张牌' : what)
+const describeCards = (what: CardsOrCount): unknown => (typeof what === 'number' ? get.cnNumber(what) + '张牌' : what)
 
 const flights = {
   /** Moves cards from the middle of the table to this seat: face up, or a number of card backs. */
-  $draw(this: Player, what: What = 1, told?: Told): void {
-    const cards = listOf(what)
+  $draw(this: Player, what: CardsOrCount = 1, told?: Told): void {
+    const cards = toCardArray(what)
     const count = cards?.length ?? (what as number)
     if (told !== false && told !== 'nobroadcast') game.broadcast((player: Player, what: any) => player.$draw(what), this, what)
     if (told !== false) game.addVideo(cards ? 'drawCard' : 'draw', this, cards ? get.cardsInfo(cards) : count)
     if (!shouldAnimate()) return
     for (let i = 0; i < count; i++) {
-      const begin = (): void => drawOne(this, cards?.[i], cards ? [0, 0] : fanPosition(i, count))
-      if (i) setTimeout(begin, i * (cards ? 200 : 50))
-      else begin()
+      const drawNext = (): void => drawCard(this, cards?.[i], cards ? [0, 0] : fanPosition(i, count))
+      if (i) setTimeout(drawNext, i * (cards ? 200 : 50))
+      else drawNext()
     }
   },
   /** Gives cards, or a number of card backs, to another seat. */
-  $give(this: Player, what: What, player: Player, log?: boolean, told?: Told): void {
-    const cards = listOf(what)
+  $give(this: Player, what: CardsOrCount, player: Player, log?: boolean, told?: Told): void {
+    const cards = toCardArray(what)
     if (told !== false) {
       game.broadcast((giver: Player, what: any, player: Player) => giver.$give(what, player, false), this, what, player)
       const { position } = player.dataset
       game.addVideo(cards ? 'giveCard' : 'give', this, [cards ? get.cardsInfo(cards) : what, position])
     }
-    if (log !== false && !_status.video) game.log(player, '从', this, '获得了', asText(what))
+    if (log !== false && !_status.video) game.log(player, '从', this, '获得了', describeCards(what))
     if (this.$givemod) return this.$givemod(what, player)
-    for (const card of cards ?? Array.from({ length: what as number }, () => undefined)) handOver(this, card, player)
+    for (const card of cards ?? Array.from({ length: what as number }, () => undefined)) handOverCard(this, card, player)
   },
   /** Like `$give`, but shows the faces only offline, and only if the local player controls one of the seats. */
-  $giveAuto(this: Player, what: What, player: Player, log?: boolean, told?: Told): void {
+  $giveAuto(this: Player, what: CardsOrCount, player: Player, log?: boolean, told?: Told): void {
     if (Array.isArray(what) && !what.length) return
     const open = !_status.connectMode && (this.isUnderControl(true) || player.isUnderControl(true))
-    const shown = open ? what : (listOf(what)?.length ?? 1)
+    const shown = open ? what : (toCardArray(what)?.length ?? 1)
     this.$give(shown, player, log, told)
   },
   /** Moves cards that appear on the table to this seat. A single card back is not logged. */
-  $gain(this: Player, what: What = 1, log?: boolean, told?: Told): void {
-    const cards = listOf(what)
+  $gain(this: Player, what: CardsOrCount = 1, log?: boolean, told?: Told): void {
+    const cards = toCardArray(what)
     if (told !== false) {
       game.broadcast((player: Player, what: any) => player.$gain(what, false), this, what)
       game.addVideo(cards ? 'gainCard' : 'gain', this, cards ? get.cardsInfo(cards) : what)
     }
-    if (log !== false && !_status.video && (cards || (what as number) > 1)) game.log(this, '获得了', asText(what))
+    if (log !== false && !_status.video && (cards || (what as number) > 1)) game.log(this, '获得了', describeCards(what))
     if (this.$gainmod) return this.$gainmod(what)
-    for (const card of cards ?? Array.from({ length: what as number }, () => undefined)) gainOne(this, card)
+    for (const card of cards ?? Array.from({ length: what as number }, () => undefined)) gainCard(this, card)
   },
   /** Moves cards from the table to this seat. Cards that are not there are drawn instead, and then the method returns true. */
   $gain2(this: Player, what: Card | Card[], log?: boolean): true | undefined {
     if (log === true) game.log(this, '获得了', what)
     game.broadcast((player: Player, what: any) => player.$gain2(what), this, what)
-    const cards = listOf(what)!
+    const cards = toCardArray(what)!
     if (document.hidden) {
       // Record all cards: a replay checks itself which ones are on its table.
       game.addVideo('gain2', this, get.cardsInfo(cards))

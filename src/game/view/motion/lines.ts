@@ -14,7 +14,7 @@ const COLOURS: Record<string, [number, number, number]> = {
   green: [141, 255, 216],
   drag: [236, 201, 71],
 }
-const DASHES = [8, 2]
+const DASH_PATTERN = [8, 2]
 
 const parseSetting = (setting: LineSetting): { duration: number; opacity: number; dashed?: boolean; rgb: string } => {
   const given = typeof setting === 'number' ? { duration: setting } : typeof setting === 'string' ? { color: setting } : setting
@@ -57,7 +57,7 @@ const lines = {
       const shown = opacity * Math.min(grown, (duration - time) / third)
       pen.strokeStyle = `rgba(${rgb},${shown})`
       pen.lineCap = dashed ? 'butt' : 'round'
-      if (dashed) pen.setLineDash(DASHES)
+      if (dashed) pen.setLineDash(DASH_PATTERN)
       pen.beginPath()
       pen.moveTo(x1, y1)
       pen.lineTo(x1 + (x2 - x1) * grown, y1 + (y2 - y1) * grown)

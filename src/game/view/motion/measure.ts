@@ -1,12 +1,12 @@
 /** Batches layout reads in the next animation frame. All reads run before the first write, which avoids layout thrashing. */
-const waiting: (() => () => void)[] = []
+const pendingReads: (() => () => void)[] = []
 
-const run = (): void => {
-  const changes = waiting.splice(0).map((measure) => measure())
+const flushReads = (): void => {
+  const changes = pendingReads.splice(0).map((measure) => measure())
   for (const change of changes) change()
 }
 
-/** `measure` reads the layout, and returns a function that writes. */
-export const afterMeasuring = (measure: () => () => void): void => {
-  if (waiting.push(measure) === 1) requestAnimationFrame(run)
+/** Calls `measure` in the next animation frame. It reads the layout, and returns a function that changes the layout. */
+export const scheduleMeasurement = (measure: () => () => void): void => {
+  if (pendingReads.push(measure) === 1) requestAnimationFrame(flushReads)
 }

@@ -2,47 +2,47 @@
 import { randomInt, randomFraction } from '../../base/random.ts'
 import { prefersReducedMotion } from '../../base/visibility.ts'
 
-type Range = [lowest: number, highest: number]
+type NumberRange = [lowest: number, highest: number]
 
-interface Kind {
+interface BurstType {
   count: number
-  colour: [red: Range, green: Range, blue: Range]
+  colour: [red: NumberRange, green: NumberRange, blue: NumberRange]
   /** In pixels per frame. */
-  speed: [x: Range, y: Range]
+  speed: [x: NumberRange, y: NumberRange]
   /** Growth of the radius in pixels per frame. */
   growth: number
   /** Sparks are small and sharp, and start next to the point. Other particles are soft lights. */
   isSpark?: boolean
   /** Maximum distance from the point at which soft lights start, in pixels. */
   stray?: number
-  /** Factor for the usual lifetime. */
+  /** Factor by which these particles live longer than others. */
   life?: number
 }
 
 /** The highest value of a colour channel. */
-const FULL_COLOUR: Range = [255, 255]
-const RISING_SPEED: Kind['speed'] = [
+const FULL_COLOUR: NumberRange = [255, 255]
+const RISING_SPEED: BurstType['speed'] = [
   [-1, 1],
   [-5, 0],
 ]
-const SLOW_SPEED: Kind['speed'] = [
+const SLOW_SPEED: BurstType['speed'] = [
   [-0.5, 0.5],
   [-2.5, 0],
 ]
-const WIDE_SPEED: Kind['speed'] = [
+const WIDE_SPEED: BurstType['speed'] = [
   [-1.5, 1.5],
   [-3.75, 0],
 ]
-const SCATTERED_SPEED: Kind['speed'] = [
+const SCATTERED_SPEED: BurstType['speed'] = [
   [-2, 2],
   [-3, 2],
 ]
 const LARGE_BURST = { speed: WIDE_SPEED, growth: 0.5, isSpark: true, life: 2 }
 const SMALL_BURST = { count: 50, speed: SCATTERED_SPEED, growth: 0.7, isSpark: true, life: 1.3 }
 
-const FIRE: Kind = { count: 50, colour: [FULL_COLOUR, [0, 155], [0, 0]], speed: RISING_SPEED, growth: 1 }
-const KINDS: Record<string, Kind> = {
-  fire: FIRE,
+const FIRE_BURST: BurstType = { count: 50, colour: [FULL_COLOUR, [0, 155], [0, 0]], speed: RISING_SPEED, growth: 1 }
+const BURST_TYPES: Record<string, BurstType> = {
+  fire: FIRE_BURST,
   thunder: { count: 30, colour: [[0, 255], [0, 255], FULL_COLOUR], speed: SCATTERED_SPEED, growth: 1, stray: 10 },
   recover: { ...LARGE_BURST, count: 30, colour: [[55, 255], FULL_COLOUR, [55, 210]], speed: SLOW_SPEED },
   legend: { ...LARGE_BURST, count: 120, colour: [FULL_COLOUR, [155, 255], [50, 150]] },
@@ -64,23 +64,25 @@ interface Particle {
   left: number
 }
 
-const randomIn = ([lowest, highest]: Range): number => lowest + randomFraction() * (highest - lowest)
+const randomInRange = ([lowest, highest]: NumberRange): number => lowest + randomFraction() * (highest - lowest)
 
 /** Maximum distance from the point at which sparks start, in pixels to the side and up or down. */
 const SPARK_SPREAD = [30, 20]
 /** Length of the last part of a burst, in which no new particles are created. */
 const FADE_OUT_MS = 500
 
-const create = ({ colour, speed, isSpark, stray = 0, life: times = 1 }: Kind, x: number, y: number): Particle => {
-  const [aside, up] = isSpark ? SPARK_SPREAD.map((most) => randomInt(-most, most)) : [randomIn([-stray, stray]), randomIn([-stray, stray])]
-  const [across, speedY] = speed.map(randomIn)
+const createParticle = ({ colour, speed, isSpark, stray = 0, life: times = 1 }: BurstType, x: number, y: number): Particle => {
+  const [aside, up] = isSpark
+    ? SPARK_SPREAD.map((most) => randomInt(-most, most))
+    : [randomInRange([-stray, stray]), randomInRange([-stray, stray])]
+  const [across, speedY] = speed.map(randomInRange)
   const speedX = isSpark && aside ? Math.sign(aside) * Math.abs(across) : across
-  const life = randomIn([10, 20]) * times
+  const life = randomInRange([10, 20]) * times
   const [red, green, blue] = colour.map(([lowest, highest]) => randomInt(lowest, highest))
-  return { x: x + aside, y: y + up, speedX, speedY, radius: randomIn([0.5, 1.5]), colour: `${red},${green},${blue}`, life, left: life }
+  return { x: x + aside, y: y + up, speedX, speedY, radius: randomInRange([0.5, 1.5]), colour: `${red},${green},${blue}`, life, left: life }
 }
 
-const paint = (pen: CanvasRenderingContext2D, { x, y, radius, colour, life, left }: Particle, isSpark?: boolean): void => {
+const paintParticle = (pen: CanvasRenderingContext2D, { x, y, radius, colour, life, left }: Particle, isSpark?: boolean): void => {
   pen.globalAlpha = left / life
   pen.beginPath()
   if (isSpark) pen.fillStyle = `rgb(${colour})`
@@ -94,7 +96,7 @@ const paint = (pen: CanvasRenderingContext2D, { x, y, radius, colour, life, left
   pen.fill()
 }
 
-const move = (particle: Particle, growth: number): void => {
+const moveParticle = (particle: Particle, growth: number): void => {
   particle.left--
   particle.radius += growth
   particle.x += particle.speedX
@@ -102,20 +104,20 @@ const move = (particle: Particle, growth: number): void => {
 }
 
 /** Shows a burst at a point of the canvas, for `duration` milliseconds. */
-export const flame = (x: number, y: number, duration: number, type: string): void => {
+export const showBurst = (x: number, y: number, duration: number, type: string): void => {
   if (prefersReducedMotion()) return
-  const kind = KINDS[type] ?? FIRE
-  let particles = Array.from({ length: kind.count }, () => create(kind, x, y))
+  const kind = BURST_TYPES[type] ?? FIRE_BURST
+  let particles = Array.from({ length: kind.count }, () => createParticle(kind, x, y))
   game.draw((time, pen) => {
     pen.globalCompositeOperation = 'lighter'
     pen.shadowColor = 'transparent'
     for (const particle of particles) {
-      paint(pen, particle, kind.isSpark)
-      move(particle, kind.growth)
+      paintParticle(pen, particle, kind.isSpark)
+      moveParticle(particle, kind.growth)
     }
     particles = particles.flatMap((particle) => {
       if (particle.left >= 0) return particle
-      return time + FADE_OUT_MS < duration ? create(kind, x, y) : []
+      return time + FADE_OUT_MS < duration ? createParticle(kind, x, y) : []
     })
     return particles.length > 0
   })

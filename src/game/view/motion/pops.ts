@@ -4,11 +4,11 @@ import { offsetBetween } from '../input/pointer.ts'
 import { shouldAnimate } from '../../base/visibility.ts'
 
 /** Delay between two popups of the same seat, and how long each is shown. */
-const INTERVAL_MS = 500
+const POPUP_INTERVAL_MS = 500
 const POPUP_DURATION_MS = 1200
 
 /** Shows the first popup in the queue. The next one follows after a delay. */
-const showNext = (seat: Player): void => {
+const showNextPopup = (seat: Player): void => {
   const [pop] = seat.damagepopups
   if (!pop) return
   pop.classList.add('damageadded')
@@ -16,8 +16,8 @@ const showNext = (seat: Player): void => {
   setTimeout(() => pop.remove(), POPUP_DURATION_MS)
   setTimeout(() => {
     seat.damagepopups.shift()
-    showNext(seat)
-  }, INTERVAL_MS)
+    showNextPopup(seat)
+  }, POPUP_INTERVAL_MS)
 }
 
 /** Returns the portrait to show next to a text, if the seat's character is known. */
@@ -26,14 +26,14 @@ const findPortrait = ({ name, name2, node }: Player, which?: string | boolean): 
   return which && lib.character[name] ? node.avatar : undefined
 }
 
-const centreOf = (node: Pick<Element, 'getBoundingClientRect'>): { clientX: number; clientY: number } => {
+const getNodeCentre = (node: Pick<Element, 'getBoundingClientRect'>): { clientX: number; clientY: number } => {
   const { left, top, width, height } = get.area(node)
   return { clientX: left + width / 2, clientY: top + height / 2 }
 }
 
 /** Shows the text next to the portrait, letter by letter. The animation starts at the seat. */
 const fillPanel = (pop: HTMLDivElement, seat: Player, picture: HTMLElement, text: string): void => {
-  const [x, y] = offsetBetween(centreOf(ui.window), centreOf(seat))
+  const [x, y] = offsetBetween(getNodeCentre(ui.window), getNodeCentre(seat))
   pop.style.setProperty('--seat', `${Math.round(x)}px ${Math.round(y)}px`)
   ui.create.div('.avatar', pop).style.backgroundImage = picture.style.backgroundImage
   const glyphs = [...text]
@@ -47,7 +47,7 @@ const fillPanel = (pop: HTMLDivElement, seat: Player, picture: HTMLElement, text
 const pops = {
   /** Numbers above 0 get a plus sign. `plain` uses the font for words. Without a text, shows the next popup in the queue. */
   $damagepop(this: Player, text?: number | string, nature?: string, plain?: boolean): void {
-    if (text === undefined) return showNext(this)
+    if (text === undefined) return showNextPopup(this)
     game.broadcast((player: Player, ...pop: [number | string, string?, boolean?]) => player.$damagepop(...pop), this, text, nature, plain)
     game.addVideo('damagepop', this, [text, nature, plain])
     if (!shouldAnimate()) return
@@ -55,7 +55,7 @@ const pops = {
     pop.innerHTML = typeof text === 'number' && text > 0 ? '+' + text : String(text)
     pop.dataset.nature = nature ?? 'soil'
     this.damagepopups.push(pop)
-    if (this.damagepopups.length === 1) showNext(this)
+    if (this.damagepopups.length === 1) showNextPopup(this)
   },
   /** Shows a text across the whole table, optionally with a portrait of this seat. */
   $fullscreenpop(this: Player, text: string, nature?: string, avatar?: string | boolean): void {

@@ -1,13 +1,13 @@
 /** Animations of skills: the name of a great skill across the table, and bursts of fire, thunder or healing from a seat. */
 import { define } from '../../base/define.ts'
-import { onArena } from '../input/pointer.ts'
-import { afterMeasuring } from './measure.ts'
+import { toArenaPosition } from '../input/pointer.ts'
+import { scheduleMeasurement } from './measure.ts'
 import { shouldAnimate } from '../../base/visibility.ts'
 
 const BURST_MS = 700
 
 interface Burst {
-  /** Pixels above the lower edge of a seat, and of a small seat. */
+  /** Distance in pixels from a seat's lower edge to the burst. `small` is the distance for small seats. */
   height: number
   small?: number
   /** The caller can set the duration. */
@@ -29,37 +29,37 @@ const createBurst = (name: string, { height, small = height, timed, isBroadcast 
         `$${name}` as '$coin' | '$dust',
       )
     if (!shouldAnimate()) return
-    afterMeasuring(() => {
+    scheduleMeasurement(() => {
       const { left, width, bottom } = get.area(this)
-      const [x, y] = onArena({ clientX: left + width / 2, clientY: bottom })
+      const [x, y] = toArenaPosition({ clientX: left + width / 2, clientY: bottom })
       const above = this.classList.contains('minskin') ? small : height
       return () => game.animate.flame(x, y - above, timed ? time : BURST_MS, name.replace('2', ''))
     })
   }
 
-const GREAT = { height: 30, small: 15, timed: true }
-const ON_BOARD = { height: 15 }
-const REWARD = { height: 55, small: 40, isBroadcast: true }
+const TIMED_BURST = { height: 30, small: 15, timed: true }
+const BOARD_BURST = { height: 15 }
+const REWARD_BURST = { height: 55, small: 40, isBroadcast: true }
 
 const bursts = {
   $fire: createBurst('fire', { height: 20 }),
   $thunder: createBurst('thunder', { height: 30 }),
   $recover: createBurst('recover', { height: 30 }),
-  $rare: createBurst('rare', GREAT),
-  $epic: createBurst('epic', GREAT),
-  $legend: createBurst('legend', GREAT),
-  $rare2: createBurst('rare2', ON_BOARD),
-  $epic2: createBurst('epic2', ON_BOARD),
-  $legend2: createBurst('legend2', ON_BOARD),
-  $coin: createBurst('coin', REWARD),
-  $dust: createBurst('dust', REWARD),
+  $rare: createBurst('rare', TIMED_BURST),
+  $epic: createBurst('epic', TIMED_BURST),
+  $legend: createBurst('legend', TIMED_BURST),
+  $rare2: createBurst('rare2', BOARD_BURST),
+  $epic2: createBurst('epic2', BOARD_BURST),
+  $legend2: createBurst('legend2', BOARD_BURST),
+  $coin: createBurst('coin', REWARD_BURST),
+  $dust: createBurst('dust', REWARD_BURST),
 }
 
 const skills = {
   /** Dims the table and shows the skill's name, optionally with the portrait of the main or the vice character. */
   $skill(this: Player, name?: string, type?: unknown, color?: string, avatar?: string | false): void {
     const kind = typeof type === 'string' ? type : 'legend'
-    const show = (): void => {
+    const showSkillName = (): void => {
       game.broadcastAll(
         (player: Player, kind: string) => {
           if (lib.config.animation && !lib.config.low_performance) (player as any)[`$${kind}${game.chess ? '2' : ''}`]?.(1200)
@@ -72,7 +72,7 @@ const skills = {
     if (!avatar) {
       this.playerfocus(1500)
       game.delay(2)
-      setTimeout(show, 300)
+      setTimeout(showSkillName, 300)
       return
     }
     game.addVideo('playerfocus2')
@@ -81,7 +81,7 @@ const skills = {
       setTimeout(() => ui.arena.classList.remove('playerfocus'), 1800)
     })
     game.delay(3)
-    show()
+    showSkillName()
   },
 }
 define(lib.element.player, bursts)

@@ -1,6 +1,6 @@
 /** Cards that are thrown into the middle of the table, where they form rows. */
 import { define } from '../../base/define.ts'
-import { copyOf, fromCentre, throwCard, overSeat, sendTo } from './places.ts'
+import { copyCard, transformFromCentre, throwCard, transformFromSeat, moveCardTo } from './places.ts'
 import { shouldAnimate } from '../../base/visibility.ts'
 
 declare global {
@@ -17,10 +17,10 @@ const NARROW_CARDS_PER_ROW = 3
 const MAX_ROWS = 4
 
 /** Returns the offset of item `i` of `count` from the middle, in cards. */
-const offsetOf = (i: number, count: number): number => i - (count - 1) / 2
+const offsetFromMiddle = (i: number, count: number): number => i - (count - 1) / 2
 
 /** Positions all cards on the table, and closes the gaps of removed cards. */
-const arrangeThrown = (): void => {
+const arrangeThrownCards = (): void => {
   ui.thrown = ui.thrown.filter((card) => card.parentNode === ui.arena && !card.classList.contains('removing'))
   const { thrown } = ui
   const isNarrow = get.is.phoneLayout() && innerHeight > innerWidth
@@ -29,14 +29,14 @@ const arrangeThrown = (): void => {
   thrown.forEach((card, i) => {
     const row = Math.floor(i / perRow)
     const columns = Math.min(perRow, thrown.length - row * perRow)
-    const down = row < MAX_ROWS ? offsetOf(row, Math.min(rows, MAX_ROWS)) * spacing : 0
-    sendTo(card, fromCentre(offsetOf(i % perRow, columns) * spacing, game.chess ? down - 30 : down))
+    const down = row < MAX_ROWS ? offsetFromMiddle(row, Math.min(rows, MAX_ROWS)) * spacing : 0
+    moveCardTo(card, transformFromCentre(offsetFromMiddle(i % perRow, columns) * spacing, game.chess ? down - 30 : down))
   })
 }
-lib.onresize.push(arrangeThrown)
+lib.onresize.push(arrangeThrownCards)
 
 /** Returns the cards, or undefined for each card back. */
-const listOf = (what: number | Card | Card[]): (Card | undefined)[] => {
+const toCardArray = (what: number | Card | Card[]): (Card | undefined)[] => {
   if (typeof what === 'number') return Array.from({ length: what }, () => undefined)
   return Array.isArray(what) ? what : get.itemtype(what) === 'card' ? [what] : []
 }
@@ -46,8 +46,8 @@ const throws = {
   $throwordered(this: Player, card: Card, nosource?: boolean): Card {
     card.classList.add('thrown')
     card.classList.remove('center')
-    ui.thrown.push(throwCard(card, nosource ? 'var(--to) scale(0)' : overSeat(this), ''))
-    arrangeThrown()
+    ui.thrown.push(throwCard(card, nosource ? 'var(--to) scale(0)' : transformFromSeat(this), ''))
+    arrangeThrownCards()
     lib.listenEnd(card as unknown as HTMLDivElement)
     return card
   },
@@ -55,7 +55,7 @@ const throws = {
   $throw(this: Player, what: number | Card | Card[], time?: number, told?: Told, nosource?: boolean): Card | undefined {
     if (told !== false && told !== 'nobroadcast')
       game.broadcast((player: Player, ...call: [any, any, any, any]) => player.$throw(...call), this, what, time, undefined, nosource)
-    const cards = listOf(what)
+    const cards = toCardArray(what)
     if (!cards.length) return undefined
     if (told !== false) game.addVideo('throw', this, [cards.map((card) => (card ? get.cardInfo(card) : [])), time, nosource])
     if (game.chess) this.chessFocus!()
@@ -64,7 +64,7 @@ const throws = {
     for (const card of cards) {
       if (card) card.clone = undefined
       if (!shouldAnimate()) continue
-      last = copyOf(card, true)
+      last = copyCard(card, true)
       if (!card) last.classList.add('infohidden', 'infoflip')
       this.$throwordered(last, nosource)
       if (time === undefined) continue
@@ -76,9 +76,9 @@ const throws = {
   },
   /** Throws a copy of a card to its own position, given as CSS lengths from the top left corner of the table. */
   $throwxy(this: Player, card: Card, left: string, top: string): Card {
-    const copy = copyOf(card, true)
+    const copy = copyCard(card, true)
     copy.classList.add('thrownhighlight')
-    throwCard(copy, overSeat(this), `translate(${left.replaceAll('%', 'cqw')}, ${top.replaceAll('%', 'cqh')})`)
+    throwCard(copy, transformFromSeat(this), `translate(${left.replaceAll('%', 'cqw')}, ${top.replaceAll('%', 'cqh')})`)
     lib.listenEnd(copy as unknown as HTMLDivElement)
     return copy
   },

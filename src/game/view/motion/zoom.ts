@@ -44,7 +44,7 @@ const zoomIn = (): void => {
   })
 }
 
-/** 1 zooms out, 2 zooms in again. */
+/** Zooms the window: 1 zooms out, 2 zooms in again. */
 export const zoomWindow = (direction: number): void => {
   if (direction === 1) zoomOut()
   else if (direction === 2) zoomIn()

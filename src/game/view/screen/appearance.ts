@@ -6,7 +6,7 @@ const toggleClasses = (node: HTMLElement, classes: Record<string, unknown>): voi
 }
 
 /** Returns the CSS classes for the width of seats. The long layouts have their own narrow seats. */
-const seatWidth = (border: string, long: boolean): Record<string, unknown> => ({
+const getSeatWidthClasses = (border: string, long: boolean): Record<string, unknown> => ({
   slim_player: border !== 'wide' || long,
   uslim_player: border === 'slim',
   lslim_player: border === 'normal' && long && lib.config.mode !== 'brawl',
@@ -35,7 +35,7 @@ export const showAppearance = (): void => {
     hide_turned: !config.turned_style,
     nolink: config.link_style2 !== 'chain',
     hide_name: !config.show_name,
-    ...seatWidth(config.player_border, !!tall),
+    ...getSeatWidthClasses(config.player_border, !!tall),
   })
   document.body.classList.toggle('statusbar', config.show_statusbar_ios === 'overlay')
   Object.assign(ui.window.dataset, { radius_size: config.radius_size, player_border: config.player_border })

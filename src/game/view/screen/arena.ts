@@ -1,7 +1,7 @@
 /** Builds the static parts of the table screen, once per page load. Seats and cards are added later. */
 import { define } from '../../base/define.ts'
 import { showTableLog } from '../log/lines.ts'
-import { volumeOf } from '../sound/volume.ts'
+import { getVolume } from '../sound/volume.ts'
 import { showAppearance } from './appearance.ts'
 import { showConfirm } from './modals.ts'
 import { buildClock, buildCounters } from './clocks.ts'
@@ -50,12 +50,12 @@ const buildServerPanel = (): void => {
   const panel = ui.create.div('.serverinfo', ui.window)
   ui.create.div(panel, '', '服务器正在运行')
   const table = ui.create.table(2, 2, panel)
-  const fill = (row: number, label: string, id: string, value: string): void => {
+  const fillRow = (row: number, label: string, id: string, value: string): void => {
     table.get(row, 0)!.textContent = label
     Object.assign(table.get(row, 1)!, { id, textContent: value })
   }
-  fill(0, '房间人数：', 'server_count', '0')
-  fill(1, '房间状态：', 'server_status', '空闲')
+  fillRow(0, '房间人数：', 'server_count', '0')
+  fillRow(1, '房间状态：', 'server_status', '空闲')
   ui.create.div('.menubutton.large', panel, '关闭服务器', async () => {
     if (_status.gameStarted && !(await showConfirm('关闭服务器当前进行的游戏将终止且不可恢复，是否确定关闭？'))) return
     localStorage.removeItem(lib.configprefix + 'asserver')
@@ -65,7 +65,7 @@ const buildServerPanel = (): void => {
 
 const buildMusic = (): void => {
   ui.backgroundMusic = document.createElement('audio')
-  Object.assign(ui.backgroundMusic, { volume: volumeOf('volumn_background'), autoplay: true, onended: game.playBackgroundMusic })
+  Object.assign(ui.backgroundMusic, { volume: getVolume('volumn_background'), autoplay: true, onended: game.playBackgroundMusic })
   game.playBackgroundMusic()
   ui.window.appendChild(ui.backgroundMusic)
 }
@@ -79,7 +79,7 @@ const buildLogs = (): void => {
   ui.sidebar3 = lib.setScroll(ui.create.div('#sidebar3'))
 }
 
-/** The piles are never attached to the document. */
+/** Creates the table and the card piles. The piles are never attached to the document. */
 const buildTable = (): void => {
   ui.canvas = ui.create.node('canvas#canvas', ui.arena)
   ui.ctx = ui.canvas.getContext('2d')!
@@ -92,7 +92,7 @@ const buildTable = (): void => {
   ui.style = {}
 }
 
-/** The menu is slow to build, so it is built after loading. */
+/** Builds the options menu after loading, because it is slow to build. */
 const buildMenu = (): void => {
   const build = (): void => {
     ui.create.menu()

@@ -7,10 +7,18 @@ declare global {
    * The first string sets the classes and the id, as in "#arena.nome"; the second one is the content. An element is the parent,
    * a number the index among its children. Four numbers are top and left, each in percent and pixels.
    */
-  type Part = string | Element | number | number[] | Record<string, any> | ((this: any, event: any) => unknown) | null | undefined
+  type BuilderArgument =
+    | string
+    | Element
+    | number
+    | number[]
+    | Record<string, any>
+    | ((this: any, event: any) => unknown)
+    | null
+    | undefined
 }
 
-interface Parts {
+interface SortedArguments {
   spec?: string
   content?: string
   parent?: Element
@@ -20,14 +28,14 @@ interface Parts {
   press?: (this: any, event: any) => unknown
 }
 
-const sortParts = (parts: Part[]): Parts => {
-  const sorted: Parts = {}
+const sortArguments = (parts: BuilderArgument[]): SortedArguments => {
+  const sorted: SortedArguments = {}
   for (const part of parts) {
     if (typeof part === 'string') {
       if (sorted.spec === undefined) sorted.spec = part
       else sorted.content = part
     } else if (typeof part === 'number') sorted.index = part
-    else if (typeof part === 'function') sorted.press = part as Parts['press']
+    else if (typeof part === 'function') sorted.press = part as SortedArguments['press']
     else if (part instanceof Element) sorted.parent = part
     else if (Array.isArray(part)) sorted.place = part
     else if (part) sorted.style = part
@@ -49,37 +57,37 @@ const applySpec = (node: HTMLElement, spec?: string): void => {
   if (id) node.id = id
 }
 
-/** Most texts contain no markup and need no HTML parser. */
-const fill = (node: HTMLElement, markup: string): void => {
+/** Sets the content of a node. Most texts contain no markup and need no HTML parser. */
+const setContent = (node: HTMLElement, markup: string): void => {
   if (/[<&]/.test(markup)) node.innerHTML = markup
   else node.textContent = markup
 }
 
 /** Inserts the node at the index, or at the end if there are fewer children. */
-const insert = (node: HTMLElement, parent?: Element, index?: number): void => {
+const insertNode = (node: HTMLElement, parent?: Element, index?: number): void => {
   parent?.insertBefore(node, index === undefined ? null : (parent.children[index] ?? null))
 }
 
 const builders = {
-  div(...parts: Part[]): HTMLDivElement {
+  div(...parts: BuilderArgument[]): HTMLDivElement {
     const node = document.createElement('div')
-    const { spec, content, parent, index, place, style, press } = sortParts(parts)
+    const { spec, content, parent, index, place, style, press } = sortArguments(parts)
     applySpec(node, spec)
-    insert(node, parent, index)
+    insertNode(node, parent, index)
     if (style) node.css(style)
     if (place) node.setPosition(place)
-    if (content !== undefined) fill(node, content)
+    if (content !== undefined) setContent(node, content)
     if (press) node.listen(press)
     return node
   },
   /** Creates an element of any type. The first string begins with the tag, as in "span.bluetext". */
-  node(...parts: Part[]): any {
-    const { spec = '', content, parent, index, place, style, press } = sortParts(parts)
+  node(...parts: BuilderArgument[]): any {
+    const { spec = '', content, parent, index, place, style, press } = sortArguments(parts)
     const [tag] = spec.split(/[.#]/)
     const node = document.createElement(tag || 'div')
     const { css, setPosition } = HTMLDivElement.prototype
     applySpec(node, spec.slice(tag.length))
-    insert(node, parent, index)
+    insertNode(node, parent, index)
     if (style) css.call(node as HTMLDivElement, style)
     if (place) setPosition.call(node as HTMLDivElement, place)
     if (content !== undefined) node.innerHTML = content
@@ -87,16 +95,16 @@ const builders = {
     return node
   },
   /** Creates a node with a file input. The function receives the chosen file. */
-  filediv(...parts: Part[]): HTMLDivElement & { inputNode: HTMLInputElement } {
-    const take = parts.find((part) => typeof part === 'function') as
+  filediv(...parts: BuilderArgument[]): HTMLDivElement & { inputNode: HTMLInputElement } {
+    const onFileChosen = parts.find((part) => typeof part === 'function') as
       | ((this: HTMLInputElement, file: File, event: Event) => void)
       | undefined
-    const node = ui.create.div(...parts.filter((part) => part !== take))
+    const node = ui.create.div(...parts.filter((part) => part !== onFileChosen))
     const inputNode: HTMLInputElement = ui.create.node('input.fileinput', node)
     inputNode.type = 'file'
     inputNode.onchange = (event) => {
       const file = inputNode.files?.[0]
-      if (file) take?.call(inputNode, file, event)
+      if (file) onFileChosen?.call(inputNode, file, event)
     }
     return Object.assign(node, { inputNode })
   },
@@ -124,7 +132,7 @@ const builders = {
       if (parts.includes(true)) row.style.height = `${100 / rows}%`
       for (let j = 0; j < columns; j++) row.insertCell()
     }
-    insert(
+    insertNode(
       table,
       parts.find((part) => part instanceof Element),
       index,
@@ -133,7 +141,7 @@ const builders = {
   },
   caption(text: string, position: Element): HTMLDivElement {
     const node = ui.create.div('.caption', position)
-    fill(node, text)
+    setContent(node, text)
     return node
   },
 }

@@ -80,7 +80,7 @@ const renderSeat = (button: Button, seat: Player): void => {
   } else button.setBackground(seat.name1!, 'character')
 }
 
-/** Buttons that are rendered immediately. A dialog shows fewer at a time. */
+/** Number of buttons in a dialog that are rendered immediately. All others are rendered lazily. */
 const MAX_EAGER_BUTTONS = 40
 
 /** Buttons further down a long list are rendered lazily: when they scroll into view, or when their `node` is read. */
@@ -117,7 +117,7 @@ const copyCard = (card: Card, position?: Element): Button => {
   return copy
 }
 
-const kinds: Record<ButtonType, (item: any, position?: Element, noclick?: boolean, node?: HTMLDivElement) => Button> = {
+const buttonCreators: Record<ButtonType, (item: any, position?: Element, noclick?: boolean, node?: HTMLDivElement) => Button> = {
   blank: (_item, position) => createBlankButton('card', position),
   card: (card, position, noclick) => {
     const button = copyCard(card, position)
@@ -153,7 +153,7 @@ const create = {
   /** For 'vcard', a card name creates a card that shows its type instead of a suit. `node` is a placeholder to fill. */
   button(item: any, type: ButtonType, position?: Element, noclick?: boolean, node?: HTMLDivElement): Button {
     if (type === 'vcard' && typeof item === 'string') item = [get.type(item), '', item]
-    const button = kinds[type](item, position, noclick, node)
+    const button = buttonCreators[type](item, position, noclick, node)
     button.link = item
     Object.assign(button, lib.element.button)
     if (noclick) button.classList.add('noclick')

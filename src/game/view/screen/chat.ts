@@ -1,7 +1,7 @@
 /** The chat panel: earlier messages, and an input field for new ones. */
 import { define } from '../../base/define.ts'
 import { showSystemRows } from '../input/actions.ts'
-import { openPanel } from './panels.ts'
+import { createPersistentPanel } from './panels.ts'
 
 declare global {
   type Spoken = [speaker: string, text: string]
@@ -15,8 +15,8 @@ declare global {
   }
 }
 
-/** In characters. */
-export const MAX_LINE_LENGTH = 200
+/** Maximum length of a chat message, in characters. */
+export const MAX_MESSAGE_LENGTH = 200
 
 /** Returns the local player's seat. In a waiting room `game.me` is not set yet. */
 const findSpeaker = (): Player | undefined => {
@@ -34,20 +34,20 @@ const sendMessage = (text: string): boolean => {
 const click = {
   chat(): Dialog {
     showSystemRows(true)
-    const panel = openPanel()
+    const panel = createPersistentPanel()
     panel._heightfixed = true
     const list = lib.setScroll(ui.create.div('.chatlog', panel.content))
-    const add = ([speaker, text]: Spoken): void => {
+    const addMessage = ([speaker, text]: Spoken): void => {
       list.querySelector('.empty')?.remove()
       ui.create.div('.text.chat', list).textContent = `${speaker}: ${text}`
       list.scrollTop = list.scrollHeight
     }
-    if (lib.chatHistory.length) lib.chatHistory.forEach(add)
+    if (lib.chatHistory.length) lib.chatHistory.forEach(addMessage)
     else ui.create.div('.text.center.empty', '无聊天记录', list)
-    _status.addChatEntry = Object.assign(add, { _origin: panel })
+    _status.addChatEntry = Object.assign(addMessage, { _origin: panel })
 
     const input: HTMLInputElement = ui.create.node('input', panel.content)
-    input.maxLength = MAX_LINE_LENGTH
+    input.maxLength = MAX_MESSAGE_LENGTH
     input.onkeydown = (event) => {
       event.stopPropagation()
       if (event.key === 'Enter' && !event.isComposing && input.value && sendMessage(input.value)) input.value = ''
@@ -64,7 +64,7 @@ const create = {
   /** The button that opens the chat, in an online game. */
   chat(): void {
     ui.chatButton = ui.create.system('聊天', null, true)
-    // Keeps the focus in the input field, which hovering over the button has opened.
+    // Hovering over the button has opened the chat. Pressing the button must not take the focus from the chat's input field.
     ui.chatButton.onmousedown = (event) => event.preventDefault()
     lib.setPopped(ui.chatButton, ui.click.chat, 220)
   },

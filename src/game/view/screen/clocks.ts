@@ -14,12 +14,12 @@ declare global {
   }
 }
 
-const padTwo = (number: number): string => String(number).padStart(2, '0')
+const padToTwoDigits = (number: number): string => String(number).padStart(2, '0')
 
 /** Formats 65 seconds as 1:05, and 3725 seconds as 1:02:05. */
 const formatDuration = (seconds: number): string => {
   const [hours, minutes] = [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60]
-  return (hours ? `${hours}:${padTwo(minutes)}` : minutes) + ':' + padTwo(seconds % 60)
+  return (hours ? `${hours}:${padToTwoDigits(minutes)}` : minutes) + ':' + padToTwoDigits(seconds % 60)
 }
 
 /** Rotates the clock hands of the round button. At 0 degrees they point to three o'clock. */
@@ -32,14 +32,14 @@ const turnHands = (hour: number, minute: number): void => {
 
 export const showTime = (): void => {
   const now = new Date()
-  ui.time.textContent = `${now.getHours()}:${padTwo(now.getMinutes())}`
+  ui.time.textContent = `${now.getHours()}:${padToTwoDigits(now.getMinutes())}`
   if (ui.roundmenu.classList.contains('clock')) turnHands(now.getHours(), now.getMinutes())
 }
 
 /** Returns the size of the draw pile. A guest has no pile, but gets the number from the host. */
 export const countDrawPile = (): number => (game.online ? (_status.cardPileNum ?? 0) : ui.cardPile.childElementCount)
 
-const drawPile = (): void => {
+const showDrawPileSize = (): void => {
   if (ui.cardPileNumber) ui.cardPileNumber.textContent = `${game.roundNumber}轮 剩余牌: ${countDrawPile()}`
 }
 
@@ -47,7 +47,7 @@ const pile = {
   /** Shows the round and the size of the draw pile. Guests pass the size that they get from the host. */
   updatePile(left?: number): void {
     if (left !== undefined) _status.cardPileNum = left
-    drawInNextFrame(drawPile)
+    drawInNextFrame(showDrawPileSize)
   },
 }
 define(ui, pile)
@@ -66,17 +66,18 @@ export const buildClock = (): void => {
   _status.timeInterval = setInterval(() => drawInNextFrame(showTime), 30000)
 }
 
-/** On phones the counters are in the corners of the window. */
+/** Creates the game time and the pile counter. On phones they are in the corners of the window. */
 export const buildCounters = (): void => {
   const phone = get.is.phoneLayout()
-  const build = (corner: string): HTMLDivElement => (phone ? ui.create.div('.touchinfo.' + corner, ui.window) : ui.create.div(ui.gameinfo))
+  const buildCounter = (corner: string): HTMLDivElement =>
+    phone ? ui.create.div('.touchinfo.' + corner, ui.window) : ui.create.div(ui.gameinfo)
   if (lib.config.show_time3) {
-    const counter = build('left') as NonNullable<Ui['time3']>
+    const counter = buildCounter('left') as NonNullable<Ui['time3']>
     counter.time = Date.now()
     counter.interval = setInterval(() => {
       counter.textContent = formatDuration(Math.round((Date.now() - counter.time) / 1000))
     }, 1000)
     ui.time3 = counter
   }
-  ui.cardPileNumber = build('right')
+  ui.cardPileNumber = buildCounter('right')
 }

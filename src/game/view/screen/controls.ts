@@ -10,31 +10,31 @@ declare global {
   interface Status {
     /** New controls are inserted before this control instead of the confirm control. */
     createControl?: Control
-    /** Suspends the layout of the bar. */
+    /** Set to suspend the layout of the control bar. */
     noupdatec?: boolean
   }
 }
 
-type Press = (link: any, entry: HTMLDivElement) => void
+type PressHandler = (link: any, entry: HTMLDivElement) => void
 
 /** Controls that `ui` also stores by name. */
-const NAMED = ['confirm', 'skills', 'skills2', 'skills3'] as const
+const NAMED_CONTROLS = ['confirm', 'skills', 'skills2', 'skills3'] as const
 
 const DISABLED_MS = 800
 
-const BOTH = ['ok', 'cancel']
-const CONFIRM: Record<string, string[]> = { o: ['ok'], oc: BOTH, co: BOTH, c: ['cancel'] }
+const OK_AND_CANCEL = ['ok', 'cancel']
+const CONFIRM_ENTRIES: Record<string, string[]> = { o: ['ok'], oc: OK_AND_CANCEL, co: OK_AND_CANCEL, c: ['cancel'] }
 
 const createBlankControl = (): Control => Object.setPrototypeOf(ui.create.div('.control'), lib.element.control)
 
-const fill = (control: Control, items: any[]): void => {
+const fillControl = (control: Control, items: any[]): void => {
   for (const item of items) {
     if (typeof item === 'function') control.custom = item
     else control.add(item)
   }
 }
 
-const putOnBar = (control: Control): void => {
+const addToControlBar = (control: Control): void => {
   const next = [_status.createControl, ui.confirm].find((other) => other?.parentNode === ui.control)
   ui.control.insertBefore(control, next ?? null)
   ui.controls.unshift(control)
@@ -42,7 +42,7 @@ const putOnBar = (control: Control): void => {
 }
 
 /** Adds a class to a node while it is pressed. Moving the finger or the mouse away ends the press. */
-export const bindPressed = (node: HTMLDivElement, look: string): void => {
+export const markWhilePressed = (node: HTMLDivElement, look: string): void => {
   if (!lib.config.button_press) return
   const [down, ...ends] = lib.config.touchscreen ? ['touchstart', 'touchend', 'touchmove'] : ['mousedown', 'mouseup', 'mouseleave']
   node.addEventListener(down, () => {
@@ -78,26 +78,26 @@ const create = {
       control.stayleft = true
       control.classList.toggle('stayleft', !!lib.config.wuxie_right && !!getCurrentLayout().oneRow)
     }
-    fill(
+    fillControl(
       control,
       items.filter((item) => item !== 'stayleft' && item !== 'nozoom'),
     )
     control.listen(ui.click.control2)
-    bindPressed(control, 'controlpressdown')
-    putOnBar(control)
+    markWhilePressed(control, 'controlpressdown')
+    addToControlBar(control)
     return control
   },
   /** Updates the confirm control: "o" offers ok, "c" cancel, "oc" both. Anything else closes the control. */
-  confirm(letters?: string, press?: Press): void {
+  confirm(letters?: string, press?: PressHandler): void {
     const shown = ui.confirm?.str
     if (shown && shown === letters) return
-    const entries = CONFIRM[letters ?? '']
+    const entries = CONFIRM_ENTRIES[letters ?? '']
     if (!entries) {
       ui.confirm?.close()
       return
     }
     if (!ui.confirm) ui.confirm = ui.create.control(...entries)
-    else if (entries !== CONFIRM[shown!]) ui.confirm.replace(...entries)
+    else if (entries !== CONFIRM_ENTRIES[shown!]) ui.confirm.replace(...entries)
     ui.confirm.str = letters
     ui.confirm.custom = press
   },
@@ -117,7 +117,7 @@ const methods = {
   /** Adds a closed control to the bar again. */
   open(this: Control): Control {
     this.fix()
-    putOnBar(this)
+    addToControlBar(this)
     return this
   },
   add(this: Control, item: any): void {
@@ -128,10 +128,10 @@ const methods = {
     entry.listen(ui.click.control)
   },
   close(this: Control): void {
-    for (const name of NAMED) if (ui[name] === this) ui[name] = undefined
+    for (const name of NAMED_CONTROLS) if (ui[name] === this) ui[name] = undefined
     if (!this.isConnected) return
     ui.controls.remove(this)
-    // Fades out in place while the other controls close the gap.
+    // Keep the closed control in place while it fades out and the other controls close the gap.
     if (this._offset !== undefined) this.style.left = this._offset + 'px'
     this.delete()
     ui.updatec()
@@ -146,7 +146,7 @@ const methods = {
   replace(this: Control, ...args: Entries): Control {
     this.replaceChildren()
     this.custom = undefined
-    fill(this, Array.isArray(args[0]) ? args[0] : args)
+    fillControl(this, Array.isArray(args[0]) ? args[0] : args)
     ui.updatec()
     return this
   },

@@ -35,7 +35,7 @@ const buildTemplate = (): HTMLDivElement => {
   ui.create.div('.bar.bottom', dialog)
   return dialog
 }
-/** Cloned for every dialog. */
+/** The empty dialog that is cloned for every new dialog. */
 let template: HTMLDivElement | undefined
 
 const create = {

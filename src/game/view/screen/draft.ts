@@ -1,9 +1,9 @@
 /** The draft board: a grid of four rows over the whole window, and portraits that move between its cells. CSS computes the positions. */
 import { define } from '../../base/define.ts'
 
-const ROWS = 4
+const ROW_COUNT = 4
 
-const place = (node: ElementCSSInlineStyle, column: number, row: number): void => {
+const placeInCell = (node: ElementCSSInlineStyle, column: number, row: number): void => {
   node.style.setProperty('--column', String(column))
   node.style.setProperty('--row', String(row))
 }
@@ -14,8 +14,8 @@ const create = {
     const node = ui.create.div('.draft', ui.window)
     for (const [name, value] of Object.entries({ width, ratio })) node.style.setProperty('--' + name, String(value))
     const prompt = ui.create.div('.draftprompt', node)
-    const toCell = (item: ElementCSSInlineStyle, cell: number): void => place(item, cell % width, Math.floor(cell / width))
-    for (let cell = 0; cell < width * ROWS; cell++) toCell(ui.create.div('.cell', node), cell)
+    const toCell = (item: ElementCSSInlineStyle, cell: number): void => placeInCell(item, cell % width, Math.floor(cell / width))
+    for (let cell = 0; cell < width * ROW_COUNT; cell++) toCell(ui.create.div('.cell', node), cell)
     return {
       node,
       toCell,
@@ -38,20 +38,22 @@ const create = {
         portrait.replaceChildren()
         ui.create.button(character, 'character', undefined, true, portrait as unknown as HTMLDivElement).classList.remove('noclick')
       },
-      /** Moves the portraits side by side to the centre. */
+      /** Moves portraits side by side to the centre of the draft board. */
       present(portraits: Button[]): void {
-        portraits.forEach((portrait, i) => place(portrait, (width - 1) / 2 + (i - (portraits.length - 1) / 2) * 1.25, (ROWS - 1) / 2))
+        portraits.forEach((portrait, i) =>
+          placeInCell(portrait, (width - 1) / 2 + (i - (portraits.length - 1) / 2) * 1.25, (ROW_COUNT - 1) / 2),
+        )
       },
-      /** Shows a picker over the board until the player presses outside it. Returns a function that closes the picker. */
+      /** Shows a picker over the draft board until the player presses outside it. Returns a function that closes the picker. */
       cover(picker: Dialog, onclose: () => void): () => void {
         const layer = ui.create.div('.draftcover', ui.window)
-        const close = (): void => {
+        const closePicker = (): void => {
           layer.remove()
           onclose()
         }
         layer.append(picker)
-        layer.listen(({ target }: Event) => target === layer && close())
-        return close
+        layer.listen(({ target }: Event) => target === layer && closePicker())
+        return closePicker
       },
     }
   },

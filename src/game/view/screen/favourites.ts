@@ -12,10 +12,10 @@ declare global {
   }
 }
 
-const REMOVE = '移除收藏'
-const ADD = '添加收藏'
+const REMOVE_LABEL = '移除收藏'
+const ADD_LABEL = '添加收藏'
 
-const addButton = (page: HTMLDivElement, id: string): void => {
+const addFavouriteButton = (page: HTMLDivElement, id: string): void => {
   const button = ui.create.button(id, 'character', page, true)
   button._banning = 'offline'
   button.listen((press: Event) => {
@@ -28,7 +28,7 @@ const updatePage = (id: string, isFavourite: boolean): void => {
   const page = ui.favouriteCharacter
   if (!page) return
   const button = Array.from(page.children as HTMLCollectionOf<HTMLDivElement & { link: string }>).find(({ link }) => link === id)
-  if (isFavourite && !button) addButton(page, id)
+  if (isFavourite && !button) addFavouriteButton(page, id)
   if (!isFavourite) button?.remove()
   page.node.style.display = lib.config.favouriteCharacter.some((each) => lib.character[each]) ? '' : 'none'
 }
@@ -41,11 +41,11 @@ export const setFavourite = (id: string, isFavourite: boolean): void => {
 const click = {
   /** A press on the label that adds a character to the favourites or removes it. */
   favouriteCharacter(this: HTMLElement & { link: string }, press: Event): void {
-    // Keeps the panel open.
+    // A press on the label must not close the panel.
     press.stopPropagation()
     if (!lib.character[this.link]) return
-    const isFavourite = this.textContent === ADD
-    this.textContent = isFavourite ? REMOVE : ADD
+    const isFavourite = this.textContent === ADD_LABEL
+    this.textContent = isFavourite ? REMOVE_LABEL : ADD_LABEL
     setFavourite(this.link, isFavourite)
   },
 }

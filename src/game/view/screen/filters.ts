@@ -1,11 +1,11 @@
 /** The filter bar of a picker: initials, lists, groups and packs. On phones most filters are in a separate panel. */
 
 /** A character id, or a card as in a pile but without a suit. */
-export type Entry = string | [suit: string, type: string, name: string]
+export type PickerEntry = string | [suit: string, type: string, name: string]
 
 export interface PickerOptions {
   cards?: boolean
-  /** No list is selected at first. */
+  /** When the picker opens, no list is selected. */
   expandall?: boolean
   heightset?: boolean
   precharacter?: boolean
@@ -15,29 +15,29 @@ export interface PickerOptions {
   excluded?(entry: string): boolean
   noclick?: boolean
   /** Returns the cards of each section by caption. "_link:" in a caption begins its `link`. `list` contains the lists of the filter bar. */
-  seperate?(entries: Entry[]): Record<string, any>
+  seperate?(entries: PickerEntry[]): Record<string, any>
 }
 
-type Choice = HTMLDivElement & { link: string }
+type FilterControl = HTMLDivElement & { link: string }
 /** The kinds of filters. At most one control of each kind is selected. */
-type Kind = keyof typeof FIELDS
+type FilterKind = keyof typeof FILTER_FIELDS
 
 /** The fields of the picker that hold the selected value of a filter, and its control. */
-const FIELDS = {
+const FILTER_FIELDS = {
   initial: ['currentcapt', 'currentcaptnode'],
   list: ['currentcapt2', 'currentcaptnode2'],
   group: ['currentgroup', 'currentgroupnode'],
 } as const
 /** The filter for ids that do not begin with a letter. */
-export const OTHER = '自定义'
-const PACKS = '武将包'
-const RECENT = '最近'
+export const OTHER_INITIALS = '自定义'
+const PACKS_LABEL = '武将包'
+const RECENT_LABEL = '最近'
 
-const isChosen = ({ classList }: Element): boolean => classList.contains('thundertext')
+const isFilterSelected = ({ classList }: Element): boolean => classList.contains('thundertext')
 
 /** Selects or deselects a filter control. */
-export const toggleFilter = (picker: Picker, kind: Kind, control: Choice): void => {
-  const [value, node] = FIELDS[kind]
+export const toggleFilter = (picker: Picker, kind: FilterKind, control: FilterControl): void => {
+  const [value, node] = FILTER_FIELDS[kind]
   const chosen = picker[node] !== control
   picker[node]?.classList.remove('thundertext')
   control.classList.toggle('thundertext', chosen)
@@ -68,7 +68,7 @@ export const applyFilters = (picker: Picker, usesLists = true): void => {
 }
 
 /** Shows the filter controls as large buttons over the whole window, for phones. */
-const openLarge = (rows: Choice[][], press: (control: Choice) => void): void => {
+const openFilterPanel = (rows: FilterControl[][], press: (control: FilterControl) => void): void => {
   const panel = lib.setScroll(ui.create.div('.popup-container.filter-character.modenopause', ui.window))
   const close = (): void => {
     if (!_status.filterCharacter) return
@@ -85,7 +85,7 @@ const openLarge = (rows: Choice[][], press: (control: Choice) => void): void => 
         close()
         press(control)
       })
-      button.classList.toggle('active', isChosen(control))
+      button.classList.toggle('active', isFilterSelected(control))
     }
   }
   panel.listen(close)
@@ -94,8 +94,8 @@ const openLarge = (rows: Choice[][], press: (control: Choice) => void): void => 
   panel.classList.add('shown')
 }
 
-const initialsOf = (picker: Picker, cards?: boolean): string[] =>
-  [...new Set(picker.buttons.map(({ capt }) => capt))].sort().filter((capt) => cards || capt !== OTHER)
+const listInitials = (picker: Picker, cards?: boolean): string[] =>
+  [...new Set(picker.buttons.map(({ capt }) => capt))].sort().filter((capt) => cards || capt !== OTHER_INITIALS)
 
 const listGroups = (picker: Picker): string[] => {
   const hasGods = picker.buttons.some(({ group }) => group === 'shen')
@@ -113,43 +113,43 @@ export const addFilters = (picker: Picker, bar: HTMLDivElement, { cards, expanda
   let recentWasLeft = false
 
   /** The recent characters are selected at first. The first use of any other filter deselects them. */
-  const leaveRecent = (control: Choice): void => {
+  const deselectRecent = (control: FilterControl): void => {
     const { currentcaptnode2: chosen } = picker
-    if (recentWasLeft || picker.currentcapt2 !== RECENT || chosen === control) return
+    if (recentWasLeft || picker.currentcapt2 !== RECENT_LABEL || chosen === control) return
     recentWasLeft = true
-    toggleFilter(picker, 'list', chosen as Choice)
+    toggleFilter(picker, 'list', chosen as FilterControl)
   }
-  const press = (kind: Kind, control: Choice): void => {
-    leaveRecent(control)
+  const pressFilter = (kind: FilterKind, control: FilterControl): void => {
+    deselectRecent(control)
     toggleFilter(picker, kind, control)
     applyFilters(picker)
     showPack(kind)
     updateHint()
   }
-  const add = (kind: Kind, row: Element, link: string, text: string): Choice => {
+  const addFilter = (kind: FilterKind, row: Element, link: string, text: string): FilterControl => {
     const control = ui.create.div('.filter', row, () => {
-      if (!_status.dragged) press(kind, control)
-    }) as Choice
+      if (!_status.dragged) pressFilter(kind, control)
+    }) as FilterControl
     control.textContent = text
     control.link = link
     return control
   }
-  const addRow = (): HTMLDivElement => ui.create.div('.filterrow', bar)
+  const addFilterRow = (): HTMLDivElement => ui.create.div('.filterrow', bar)
 
-  const initialRow = addRow()
-  const initials = initialsOf(picker, cards).map((capt) => add('initial', initialRow, capt, ` ${capt.toUpperCase()} `))
-  const middle = addRow()
-  const packRow = addRow()
-  const packButton = ui.create.div('.filter.packs') as Choice
+  const initialRow = addFilterRow()
+  const initials = listInitials(picker, cards).map((capt) => addFilter('initial', initialRow, capt, ` ${capt.toUpperCase()} `))
+  const middle = addFilterRow()
+  const packRow = addFilterRow()
+  const packButton = ui.create.div('.filter.packs') as FilterControl
   const usesPanel = !cards && get.is.phoneLayout() && lib.config.filternode_button !== false
-  const title = pack ? get.translation(pack + '_character_config') : usesPanel ? '筛选' : PACKS
-  const entries: Choice[] = []
+  const title = pack ? get.translation(pack + '_character_config') : usesPanel ? '筛选' : PACKS_LABEL
+  const entries: FilterControl[] = []
 
-  const showPack = (kind?: Kind): void => {
+  const showPack = (kind?: FilterKind): void => {
     if (kind === 'list') packRow.classList.add('nodisplay')
-    const chosen = entries.find(isChosen)
+    const chosen = entries.find(isFilterSelected)
     packButton.textContent = (!usesPanel && chosen?.textContent) || title
-    packButton.classList.toggle('thundertext', !!chosen || (usesPanel && initials.some(isChosen)))
+    packButton.classList.toggle('thundertext', !!chosen || (usesPanel && initials.some(isFilterSelected)))
   }
 
   const hint = ui.create.div('.hint')
@@ -161,24 +161,25 @@ export const addFilters = (picker: Picker, bar: HTMLDivElement, { cards, expanda
     hint.textContent = isEmptyList ? `“${list.textContent}”里还没有武将：${ways}` : `没有符合条件的武将：${ways}，再点一次取消`
   }
 
-  if (cards) for (const name of Object.keys(picker.seperatelist ?? {})) add('list', middle, name, name)
+  if (cards) for (const name of Object.keys(picker.seperatelist ?? {})) addFilter('list', middle, name, name)
   else {
-    const lists = Object.keys(lib.characterDialogGroup).map((name) => add('list', middle, name, name))
+    const lists = Object.keys(lib.characterDialogGroup).map((name) => addFilter('list', middle, name, name))
     ui.create.div('.spacer', middle)
-    for (const group of listGroups(picker)) add('group', middle, group, get.translation(group))
+    for (const group of listGroups(picker)) addFilter('group', middle, group, get.translation(group))
     if (!pack) {
       ui.create.div('.spacer', middle)
-      for (const id of listPacks()) entries.push(add('list', packRow, id, get.translation(id + '_character_config')))
+      for (const id of listPacks()) entries.push(addFilter('list', packRow, id, get.translation(id + '_character_config')))
     }
     middle.append(packButton)
     packButton.classList.toggle('nodisplay', !!pack)
     packButton.listen(() => {
       if (_status.dragged) return
-      if (usesPanel) openLarge([initials, entries], (control) => press(initials.includes(control) ? 'initial' : 'list', control))
+      if (usesPanel)
+        openFilterPanel([initials, entries], (control) => pressFilter(initials.includes(control) ? 'initial' : 'list', control))
       else packRow.classList.toggle('nodisplay')
     })
     initialRow.classList.toggle('nodisplay', usesPanel)
-    const { character_dialog_tool: opening = RECENT } = lib.config
+    const { character_dialog_tool: opening = RECENT_LABEL } = lib.config
     const first = lists.find(({ link }) => link === opening)
     if (first && !expandall) {
       toggleFilter(picker, 'list', first)

@@ -1,7 +1,7 @@
 /** Marks how tightly the cards of a hand row overlap, for the style sheets of modes and extensions. */
 import { define } from '../../base/define.ts'
 
-/** Width per card, extra width of the row, and the class to use if the cards are wider than the row. */
+/** Width per card, extra width of the row, and the CSS class for a hand row that is too narrow for its cards at this width. */
 const FOLDS = [
   [78, 40, 'fold3'],
   [93, 25, 'fold2'],
@@ -9,7 +9,7 @@ const FOLDS = [
 ] as const
 const LAYOUT_DELAY_MS = 1000
 
-const widths = new WeakMap<Node, number>()
+const rowWidths = new WeakMap<Node, number>()
 
 const folds = {
   /** Updates the classes of the hand rows. `compute` measures the rows first. */
@@ -22,12 +22,12 @@ const folds = {
       setTimeout(ui.updatehl, LAYOUT_DELAY_MS)
       return
     }
-    if (compute) for (const container of [first, second]) widths.set(container, container.offsetWidth)
+    if (compute) for (const container of [first, second]) rowWidths.set(container, container.offsetWidth)
     ui.updatehx(game.me.node.handcards1)
     ui.updatehx(game.me.node.handcards2)
   },
   updatehx(row: HTMLElement): void {
-    const width = widths.get(row.parentNode!) ?? 0
+    const width = rowWidths.get(row.parentNode!) ?? 0
     const cards = row.querySelectorAll(':scope > :not(.removing)').length
     const [, , fold] = FOLDS.find(([card, rest]) => cards * card + rest >= width) ?? [0, 0, 'fold0']
     row.classList.remove('fold0', 'fold1', 'fold2', 'fold3')

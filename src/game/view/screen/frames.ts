@@ -1,10 +1,10 @@
 /** The animation frame loop: timed updates, and drawings on the arena's canvas. */
 import { define } from '../../base/define.ts'
-import { cachedSize } from './sizes.ts'
+import { getCachedSize } from './sizes.ts'
 
 declare global {
   interface FrameCallback {
-    /** The timestamp of its first frame. */
+    /** The timestamp of the first frame in which the callback ran. */
     _time?: number
   }
   interface CanvasDrawing {
@@ -13,7 +13,7 @@ declare global {
   }
 }
 
-/** Runs all items in order, including items that are added meanwhile. Removes an item that returns false. */
+/** Calls `run` for all items, including items that are added meanwhile. Removes an item if `run` returns false for it. */
 const runAll = <T>(items: T[], run: (item: T) => unknown): void => {
   for (let i = 0; i < items.length;) {
     if (run(items[i]) === false) items.splice(i, 1)
@@ -33,7 +33,7 @@ const loops = {
     const { status, canvasUpdates } = lib
     if (!canvasUpdates.length) return (status.canvas = false)
     const { canvas, ctx, arena } = ui
-    const { width, height } = cachedSize(arena, () => {}) ?? canvas
+    const { width, height } = getCachedSize(arena, () => {}) ?? canvas
     // Setting the size also clears the canvas.
     Object.assign(canvas, { width, height })
     Object.assign(ctx, { shadowBlur: 5, shadowColor: 'rgba(0,0,0,0.3)', strokeStyle: 'white', lineWidth: 3 })
@@ -47,7 +47,7 @@ const loops = {
 }
 
 const registration = {
-  /** Calls a function on every frame with the milliseconds since its first frame. */
+  /** Calls a function on every animation frame with the elapsed milliseconds, until the function returns false. */
   update(update: FrameCallback): FrameCallback {
     lib.updates.push(update)
     if (lib.updates.length === 1) lib.status.frameId = requestAnimationFrame(lib.run)
@@ -59,7 +59,7 @@ const registration = {
   stop(): void {
     cancelAnimationFrame(lib.status.frameId)
   },
-  /** Resumes the loop after `stop`. The time in between does not count for the updates. */
+  /** Resumes the animation loop after `stop`. Callbacks do not count the time of the pause. */
   run(): void {
     const { status } = lib
     if (!lib.updates.length) return

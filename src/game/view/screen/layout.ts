@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 import { SELECTED_OFFSET } from '../motion/cards.ts'
 import { shouldAnimate } from '../../base/visibility.ts'
-import { cachedSize } from './sizes.ts'
+import { getCachedSize } from './sizes.ts'
 import { drawInNextFrame } from '../../base/redraw.ts'
 import { getCurrentLayout } from '../../engine/queries/layouts.ts'
 
@@ -21,14 +21,14 @@ const CARD_WIDTH_PX = 118
 const STACK_OFFSET_PX = 28
 
 /** Returns the children that are not being removed. */
-const remainingChildren = (container: Element): HTMLElement[] => {
+const listRemainingChildren = (container: Element): HTMLElement[] => {
   const nodes: HTMLElement[] = []
   for (let node = container.firstElementChild; node; node = node.nextElementSibling)
     if (!node.classList.contains('removing')) nodes.push(node as HTMLElement)
   return nodes
 }
 
-const moveTo = (node: HTMLElement, transform: string, lift = ''): void => {
+const setTransform = (node: HTMLElement, transform: string, lift = ''): void => {
   const card = node as unknown as Card
   const shown = transform + lift
   if (card._transform === transform && node.style.transform === shown) return
@@ -39,8 +39,8 @@ const moveTo = (node: HTMLElement, transform: string, lift = ''): void => {
 const layOutHand = (container: HTMLElement): void => {
   const row = container.firstElementChild as HTMLElement | null
   if (!row) return
-  const cards = remainingChildren(row)
-  const width = cachedSize(container, ui.updatehl)?.width
+  const cards = listRemainingChildren(row)
+  const width = getCachedSize(container, ui.updatehl)?.width
   const fitting = width && cards.length > 1 && lib.config.fold_card ? (width - 128) / (cards.length - 1) : MAX_SPACING_PX
   const spacing = Math.max(MIN_SPACING_PX, Math.min(MAX_SPACING_PX, fitting))
   container.classList.toggle('scrollh', !lib.config.fold_card || fitting < MIN_SPACING_PX)
@@ -48,7 +48,7 @@ const layOutHand = (container: HTMLElement): void => {
   row.style.setProperty('--covered', `${Math.max(0, 100 - spacing)}px`)
   row.style.width = `${spacing * (cards.length - 1) + CARD_WIDTH_PX}px`
   cards.forEach((card, i) => {
-    moveTo(card, `translateX(${i * spacing}px)`, card.classList.contains('selected') ? SELECTED_OFFSET : '')
+    setTransform(card, `translateX(${i * spacing}px)`, card.classList.contains('selected') ? SELECTED_OFFSET : '')
     card.classList.remove('drawinghidden')
   })
 }
@@ -64,7 +64,7 @@ const layOutJudges = (): void => {
   for (const seat of [...game.players, ...game.dead]) ui.updatejm(seat, seat.node.judges)
 }
 
-/** The chain mark is the first node. It is part of the stack only if chains are shown as marks. */
+/** Stacks the marks of all seats. The first node is the chain mark, which is part of the stack only if chains are shown as marks. */
 const layOutMarks = (): void => {
   for (const seat of [...game.players, ...game.dead]) {
     const chained = seat.classList.contains('linked2') && ui.arena.classList.contains('nolink')
@@ -72,28 +72,28 @@ const layOutMarks = (): void => {
   }
 }
 
-const SIZES = ['full', 'small', 'tall']
+const DIALOG_SIZES = ['full', 'small', 'tall']
 /** `scrollHeight` and `clientHeight` may differ by this much even if the content fits. */
 const ROUNDING_PX = 1
 
-/** Uses the first size in which the front dialog fits its content. */
+/** Sets the front dialog to the first of DIALOG_SIZES in which its content fits. */
 const fitDialog = (): void => {
   const { dialog } = ui
   if (!dialog || dialog.classList.contains('noupdate') || !shouldAnimate()) return
-  // A visible scroll bar takes up space, and so would never become unnecessary.
+  // Hide the scroll bar while measuring, because it takes up space itself.
   dialog.style.overflow = 'hidden'
-  for (const size of SIZES) {
+  for (const size of DIALOG_SIZES) {
     dialog.dataset.size = size
     if (dialog.scrollHeight <= dialog.clientHeight + ROUNDING_PX) break
   }
   dialog.style.overflow = ''
 }
 
-/** Dialogs leave room for one row of controls. */
+/** Height of one row of controls. Dialogs leave room for one row. */
 const ROW_HEIGHT_PX = 46
 
 /** Moves the dialogs up if the controls take several rows. */
-const makeRoom = (): void => {
+const moveDialogsAboveControls = (): void => {
   const { offsetHeight } = ui.control
   ui.arena.style.setProperty('--rows', offsetHeight > ROW_HEIGHT_PX ? `${offsetHeight}px` : '')
 }
@@ -115,16 +115,16 @@ const operations = {
   updatec(): void {
     if (_status.noupdatec) return
     ui.control.classList.toggle('unpinned', lib.config.wuxie_right === false || !getCurrentLayout().oneRow)
-    drawInNextFrame(makeRoom)
+    drawInNextFrame(moveDialogsAboveControls)
     drawInNextFrame(animateControls)
   },
   /** Stacks the nodes of a seat. Nodes before `start` keep their own position. */
   updatejm(seat: Player, container: HTMLElement, start = 0, reverse?: boolean): void {
     const sideways = get.is.mobileMe(seat) || game.layout === 'default' || seat.classList.contains('linked')
-    remainingChildren(container).forEach((node, i) => {
+    listRemainingChildren(container).forEach((node, i) => {
       const offset = (i - start) * STACK_OFFSET_PX
       if (i < start) node.style.transform = ''
-      else moveTo(node, sideways ? `translateX(${reverse ? -offset : offset}px)` : `translateY(${offset}px)`)
+      else setTransform(node, sideways ? `translateX(${reverse ? -offset : offset}px)` : `translateY(${offset}px)`)
       node.classList.remove('drawinghidden')
     })
   },

@@ -50,7 +50,7 @@ const create = {
       delete ui.giveup
       if (game.online) game.send('giveup', game.me)
       else game.giveUp(game.me)
-      // Auto-play answers the current choice.
+      // Let auto-play answer the current choice, so that the game can continue.
       if (_status.paused && _status.imchoosing && !_status.auto) ui.click.auto()
     }
     ui.giveup = ui.create.system('投降', press, true)

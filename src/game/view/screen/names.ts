@@ -6,10 +6,10 @@ const STEP_PX = 2
 /** Ticks before a name begins to move. */
 const WAIT_TICKS = 40
 
-const scrolling = new WeakMap<Button, ReturnType<typeof setInterval>>()
+const scrollTimers = new WeakMap<Button, ReturnType<typeof setInterval>>()
 
-const scroll = (button: Button, step: number, wait = 0): void => {
-  clearInterval(scrolling.get(button))
+const scrollName = (button: Button, step: number, wait = 0): void => {
+  clearInterval(scrollTimers.get(button))
   const { name } = button.node
   if (name.scrollHeight <= name.clientHeight) return
   const timer = setInterval(() => {
@@ -18,15 +18,15 @@ const scroll = (button: Button, step: number, wait = 0): void => {
     name.scrollTop += step
     if (name.scrollTop === scrollTop) clearInterval(timer)
   }, TICK_MS)
-  scrolling.set(button, timer)
+  scrollTimers.set(button, timer)
 }
 
 const click = {
   buttonnameenter(this: Button): void {
-    scroll(this, STEP_PX, WAIT_TICKS)
+    scrollName(this, STEP_PX, WAIT_TICKS)
   },
   buttonnameleave(this: Button): void {
-    scroll(this, -STEP_PX)
+    scrollName(this, -STEP_PX)
   },
 }
 define(ui.click, click)

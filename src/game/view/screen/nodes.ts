@@ -19,7 +19,7 @@ declare global {
     /** The timer of a pending removal or move, and the destination of the move. */
     timeout?: ReturnType<typeof setTimeout>
     destiny?: HTMLElement
-    /** Must not be added to the page again. */
+    /** Set on a removed node that must not be added to the page again. */
     destroyed?: any
     _listeningEnd?: boolean
     _transitionEnded?: boolean
@@ -33,21 +33,21 @@ declare global {
 const animateKeyframes = HTMLDivElement.prototype.animate
 
 /** Returns the path of a character's picture, which depends on its tags and mode. Pictures from the database have no path. */
-const characterPicture = (node: Div, id: string, ext: string, noskin: boolean): string | undefined => {
+const getCharacterPicturePath = (node: Div, id: string, ext: string, noskin: boolean): string | undefined => {
   const mode = get.mode()
-  const inMode = (folder: string, name: string): string => `image/mode/${folder}/character/${name}${ext}`
+  const getModePicturePath = (folder: string, name: string): string => `image/mode/${folder}/character/${name}${ext}`
   if (lib.characterPack['mode_' + mode]?.[id]) {
-    if (mode !== 'guozhan') return inMode(mode, id)
+    if (mode !== 'guozhan') return getModePicturePath(mode, id)
     id = id.startsWith('gz_shibing') ? id.slice(3, 11) : id.slice(3)
   } else if (lib.character[id]) {
     const [, kind, rest] = findPictureTag(id)?.match(/^(\w+):(.*)$/s) ?? []
     if (kind === 'ext') return 'extension/' + rest
     if (kind === 'db') return void node.setBackgroundDB(rest)
-    if (kind === 'mode') return inMode(rest, id)
+    if (kind === 'mode') return getModePicturePath(rest, id)
     if (kind === 'character') id = rest
   } else if (id.includes('::')) {
     const [folder, name] = id.split('::')
-    return inMode(folder, name)
+    return getModePicturePath(folder, name)
   }
   const skin = noskin ? undefined : lib.config.skin[id]
   return skin ? `image/skin/${id}/${skin}${ext}` : `image/character/${id}${ext}`
@@ -125,7 +125,7 @@ const nodes = {
     const noskin = ext === 'noskin'
     if (noskin) ext = '.jpg'
     let path: string | undefined = `image/${name}${ext}`
-    if (type === 'character') path = characterPicture(this, name, ext, noskin)
+    if (type === 'character') path = getCharacterPicturePath(this, name, ext, noskin)
     else if (type) path = `image/${type}/${subfolder}/${name}${ext}`
     if (!path) return this
     this.setBackgroundImage(path)
@@ -172,9 +172,9 @@ const nodes = {
   setPosition(this: Div, ...place: [number[]] | number[]): any {
     const [top, topPixels, left, leftPixels] = (place.length === 1 ? place[0] : place) as number[]
     if (![top, topPixels, left, leftPixels].every((value) => typeof value === 'number')) return this
-    const at = (percent: number, pixels: number): string => `calc(${percent}% ${pixels > 0 ? '+' : '-'} ${Math.abs(pixels)}px)`
-    this.style.top = at(top, topPixels)
-    this.style.left = at(left, leftPixels)
+    const toCssLength = (percent: number, pixels: number): string => `calc(${percent}% ${pixels > 0 ? '+' : '-'} ${Math.abs(pixels)}px)`
+    this.style.top = toCssLength(top, topPixels)
+    this.style.left = toCssLength(left, leftPixels)
     return this
   },
   css(this: Div, style: Record<string, any>): any {

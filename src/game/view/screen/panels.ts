@@ -14,10 +14,10 @@ declare global {
   }
 }
 
-type Dot = HTMLDivElement & { link: number }
+type VolumeDot = HTMLDivElement & { link: number }
 
 /** Creates a panel that stays open when it is pressed. */
-export const openPanel = (): Dialog => {
+export const createPersistentPanel = (): Dialog => {
   const panel = ui.create.dialog('hidden')
   panel.listen(() => {
     _status.clicked = _status.tempunpop = true
@@ -25,30 +25,30 @@ export const openPanel = (): Dialog => {
   return panel
 }
 
-const showLevel = (row: Element, level: number): void => {
-  for (const dot of row.children as HTMLCollectionOf<Dot>) dot.textContent = dot.link <= level ? '●' : '○'
+const showVolumeLevel = (row: Element, level: number): void => {
+  for (const dot of row.children as HTMLCollectionOf<VolumeDot>) dot.textContent = dot.link <= level ? '●' : '○'
 }
 
 const addVolume = (panel: Dialog, caption: string, option: Volume): void => {
   panel.add(caption)
   const row = ui.create.div('.volume', panel.content)
   for (let link = 1; link <= MAX_VOLUME; link++) Object.assign(ui.create.div(row, ui.click[option]), { link })
-  showLevel(row, lib.config[option])
+  showVolumeLevel(row, lib.config[option])
 }
 
-/** Pressing the first dot a second time mutes the sound. */
-const pressDot = (dot: Dot, option: Volume): void => {
+/** Sets the volume to the pressed dot. Pressing the first dot a second time mutes the sound. */
+const setVolumeByDot = (dot: VolumeDot, option: Volume): void => {
   if (_status.dragged) return
   const level = dot.link === 1 && lib.config[option] === 1 ? 0 : dot.link
   setVolume(option, level)
-  showLevel(dot.parentElement!, level)
+  showVolumeLevel(dot.parentElement!, level)
 }
 
 const click = {
   pauseconfig(): Dialog | undefined {
     const { auto_popped_config, modeorder, all, mode } = lib.config
     if (!auto_popped_config || get.is.phoneLayout()) return undefined
-    const panel = openPanel()
+    const panel = createPersistentPanel()
     const list = ui.create.div('.modes', panel.content)
     for (const id of (modeorder ?? all.mode) as string[]) {
       if (!all.mode.includes(id)) continue
@@ -58,7 +58,7 @@ const click = {
     return panel
   },
   cardPileButton(): Dialog {
-    const panel = openPanel()
+    const panel = createPersistentPanel()
     panel.add(`剩余 ${countDrawPile()}`)
     if (_status.connectMode) return panel
     panel.addText(`轮数 ${game.roundNumber}${'&nbsp;'.repeat(4)}洗牌 ${game.shuffleNumber}`)
@@ -69,16 +69,16 @@ const click = {
     return panel
   },
   volumn(): Dialog {
-    const panel = openPanel()
+    const panel = createPersistentPanel()
     addVolume(panel, '背景音乐', 'volumn_background')
     addVolume(panel, '游戏音效', 'volumn_audio')
     return panel
   },
-  volumn_background(this: Dot): void {
-    pressDot(this, 'volumn_background')
+  volumn_background(this: VolumeDot): void {
+    setVolumeByDot(this, 'volumn_background')
   },
-  volumn_audio(this: Dot): void {
-    pressDot(this, 'volumn_audio')
+  volumn_audio(this: VolumeDot): void {
+    setVolumeByDot(this, 'volumn_audio')
   },
 }
 
@@ -92,7 +92,7 @@ const create = {
     ui.roomInfo = ui.create.system(game.online ? '房间信息' : '房间设置', press, true)
     const build = (): Dialog | undefined => {
       if (!game.getRoomInfo) return undefined
-      const panel = openPanel()
+      const panel = createPersistentPanel()
       game.getRoomInfo(panel)
       return panel
     }

@@ -2,7 +2,7 @@
 import { readArguments } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { getGroupRank } from '../../engine/rules/sorts.ts'
-import { addFilters, OTHER, type Entry, type PickerOptions } from './filters.ts'
+import { addFilters, OTHER_INITIALS, type PickerEntry, type PickerOptions } from './filters.ts'
 
 declare global {
   /** For each filter, holds the selected value and its node in the filter bar. */
@@ -19,30 +19,30 @@ declare global {
     /** The captions of the card sections. */
     seperate?: HTMLDivElement[]
     /** The lists of the filter bar, with their cards. */
-    seperatelist?: Record<string, Entry[]>
+    seperatelist?: Record<string, PickerEntry[]>
     /** The result equals `capt` if the entry passes the filter by initials, or with `second` the filter by lists. */
-    getCurrentCapt(entry: Entry, capt: string, second?: boolean): string | undefined
+    getCurrentCapt(entry: PickerEntry, capt: string, second?: boolean): string | undefined
   }
   interface Lib {
     /** The lists of the filter bar. Each function returns `capt` for the characters in its list. */
     characterDialogGroup: Record<string, (character: string, capt: string) => string | undefined | void>
   }
 }
-const FLAGS = ['expandall', 'heightset', 'precharacter']
+const OPTION_NAMES = ['expandall', 'heightset', 'precharacter']
 
 const readOptions = (args: unknown[]): PickerOptions =>
   readArguments<PickerOptions>({}, args, {
     text: (text) => {
       const [, pack] = text.match(/^onlypack:(.*)/s) ?? []
       if (pack) return { pack }
-      return text === 'thisiscard' ? { cards: true } : FLAGS.includes(text) ? { [text]: true } : { caption: text }
+      return text === 'thisiscard' ? { cards: true } : OPTION_NAMES.includes(text) ? { [text]: true } : { caption: text }
     },
     callback: (excluded) => ({ excluded }),
     flag: (noclick) => ({ noclick }),
     record: ({ seperate }) => (typeof seperate === 'function' ? { seperate } : {}),
   })
 
-const isOffered = (id: string): boolean => {
+const isOfferedCharacter = (id: string): boolean => {
   const tags = lib.character[id][4] ?? []
   if (tags.some((tag) => tag === 'minskin' || tag === 'stonehidden' || tag === 'unseen') || lib.config.banned.includes(id)) return false
   const isBoss = tags.includes('boss') || tags.includes('hiddenboss')
@@ -53,26 +53,26 @@ const isOffered = (id: string): boolean => {
 /** Removes the prefix of an id, so that variants of a character are sorted together. */
 const stripPrefix = (id: string): string => id.slice(id.lastIndexOf('_') + 1)
 
-const initialOf = (entry: Entry): string => {
+const getInitial = (entry: PickerEntry): string => {
   const [first = ''] = stripPrefix(typeof entry === 'string' ? entry : entry[2]).toLowerCase()
-  return /[a-z]/.test(first) ? first : OTHER
+  return /[a-z]/.test(first) ? first : OTHER_INITIALS
 }
 
-const TYPES: Record<string, number> = { basic: 0, chess: 1.5, trick: 2, delay: 3, equip: 4, zhenfa: 5 }
-const typeRank = (name: string): number => {
+const CARD_TYPE_RANKS: Record<string, number> = { basic: 0, chess: 1.5, trick: 2, delay: 3, equip: 4, zhenfa: 5 }
+const getCardTypeRank = (name: string): number => {
   const type = get.type(name)!
-  return lib.cardType[type] || (TYPES[type] ?? 6)
+  return lib.cardType[type] || (CARD_TYPE_RANKS[type] ?? 6)
 }
 
 const listCharacters = (excluded?: PickerOptions['excluded']): string[] =>
   Object.keys(lib.character)
-    .filter((id) => isOffered(id) && !excluded?.(id))
+    .filter((id) => isOfferedCharacter(id) && !excluded?.(id))
     .sort((a, b) => getGroupRank(a) - getGroupRank(b) || lib.sort.name(stripPrefix(a), stripPrefix(b)) || lib.sort.name(a, b))
 
-const listCards = (excluded?: PickerOptions['excluded']): Entry[] =>
+const listCards = (excluded?: PickerOptions['excluded']): PickerEntry[] =>
   Object.keys(lib.card)
     .filter((name) => lib.translate[name + '_info'] && !excluded?.(name))
-    .sort((a, b) => typeRank(a) - typeRank(b) || lib.sort.name(get.type(a)!, get.type(b)!) || lib.sort.name(a, b))
+    .sort((a, b) => getCardTypeRank(a) - getCardTypeRank(b) || lib.sort.name(get.type(a)!, get.type(b)!) || lib.sort.name(a, b))
     .map((name) => ['', get.translation(get.type(name)), name])
 
 const addSections = (picker: Picker, sections: Record<string, any>, noclick?: boolean): void => {
@@ -87,7 +87,7 @@ const addSections = (picker: Picker, sections: Record<string, any>, noclick?: bo
 }
 
 const methods = {
-  getCurrentCapt(this: Picker, entry: Entry, capt: string, second?: boolean): string | undefined {
+  getCurrentCapt(this: Picker, entry: PickerEntry, capt: string, second?: boolean): string | undefined {
     if (!second) return this.currentcapt
     const list = this.currentcapt2!
     if (this.seperatelist) return this.seperatelist[list]?.includes(entry) ? capt : undefined
@@ -117,7 +117,7 @@ const create = {
     if (seperate) addSections(picker, seperate(entries), noclick)
     else picker.add([entries, cards ? 'vcard' : precharacter ? 'precharacter' : 'character'], noclick)
     for (const button of picker.buttons) {
-      button.capt = initialOf(button.link)
+      button.capt = getInitial(button.link)
       if (!cards) button.group = lib.character[button.link][1]
     }
     addFilters(picker, bar, options)

@@ -15,7 +15,7 @@ declare global {
   }
   interface Dialog {
     /** The node that the panel belongs to. */
-    _poppedorigin?: Popped
+    _poppedorigin?: PanelOwner
     _onopen?(): void
     /** A text that is aligned to the left if it is long. */
     _place_text?: HTMLDivElement
@@ -25,13 +25,13 @@ declare global {
     _heightfixed?: boolean
   }
 }
-type Popped = HTMLDivElement & { _uiintro?: HTMLDivElement }
+type PanelOwner = HTMLDivElement & { _uiintro?: HTMLDivElement }
 
-/** Distance from the pointer, and from the edges of the window. */
+/** Distance of a panel from the pointer, and from the edges of the window. */
 const GAP_PX = 10
 const DEFAULT_WIDTH_PX = 330
 const REOPEN_COOLDOWN_MS = 500
-/** Leaves time to move the mouse from a button to its panel. */
+/** Delay before a panel closes, so that the mouse can move from the button to the panel. */
 const LEAVE_DELAY_MS = 300
 
 const alignText = ({ _place_text: text }: Dialog): void => {
@@ -39,7 +39,7 @@ const alignText = ({ _place_text: text }: Dialog): void => {
   if (offsetWidth >= 190 || offsetHeight >= 30) text!.css({ textAlign: 'left', marginLeft: '14px' })
 }
 
-const placeBelow = (panel: Dialog, node: Popped): void => {
+const placePanelBelow = (panel: Dialog, node: PanelOwner): void => {
   const phone = get.is.phoneLayout()
   const scale = phone ? 1.3 : 1
   const { _poppedwidth: width = DEFAULT_WIDTH_PX, _poppedheight: height } = node
@@ -77,7 +77,7 @@ const pauseWhileOpen = (panel: Dialog): void => {
 }
 
 /** Closes the panel if the mouse has moved elsewhere. */
-function closeAfterLeave(this: Popped): void {
+function closeAfterLeave(this: PanelOwner): void {
   setTimeout(() => {
     const panel = this._uiintro as Dialog | undefined
     if (panel && ![this, panel].some((node) => node.matches(':hover'))) ui.click.leavehoverpopped.call(panel)
@@ -116,7 +116,7 @@ const panels = {
 }
 
 const click = {
-  hoverpopped(this: Popped): void {
+  hoverpopped(this: PanelOwner): void {
     if (this._uiintro) return
     ui.click.touchpop(this.forceclick)
     const panel = this._poppedfunc?.()
@@ -127,7 +127,7 @@ const click = {
     panel._poppedorigin = this
     panel.classList.add('popped', 'hoverdialog', 'static')
     ui.window.append(panel)
-    placeBelow(panel, this)
+    placePanelBelow(panel, this)
     ui.click.shortcut(false)
     if (!lib.config.touchscreen) {
       panel.addEventListener('mouseleave', ui.click.leavehoverpopped)

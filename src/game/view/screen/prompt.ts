@@ -2,10 +2,10 @@
 import { define } from '../../base/define.ts'
 import { isOnlineGame } from './modals.ts'
 
-type Answer = (answer: string | false | null) => void
+type AnswerCallback = (answer: string | false | null) => void
 
 /** Opens a prompt in the page, because some shells have no native one. */
-const open = (text: string, answer: Answer, forced: boolean, message: boolean): void => {
+const openPagePrompt = (text: string, answer: AnswerCallback, forced: boolean, message: boolean): void => {
   const layer = ui.create.div('.popup-container', ui.window)
   const box = ui.create.div('.prompt-container.menubg', layer)
   ui.create.div(box).textContent = text
@@ -24,9 +24,9 @@ const open = (text: string, answer: Answer, forced: boolean, message: boolean): 
   }
   const button = ui.create.div('.menubutton.large', '确定', row, confirm)
   if (!forced && !message) ui.create.div('.menubutton.large', '取消', row, cancel)
-  const check = (): void => void button.classList.toggle('disabled', !message && !input.value)
-  check()
-  input.addEventListener('input', check)
+  const updateConfirmButton = (): void => void button.classList.toggle('disabled', !message && !input.value)
+  updateConfirmButton()
+  input.addEventListener('input', updateConfirmButton)
   input.addEventListener('keydown', ({ key, isComposing }) => {
     if (isComposing) return
     if (key === 'Enter') confirm()
@@ -41,12 +41,12 @@ const open = (text: string, answer: Answer, forced: boolean, message: boolean): 
 
 const prompts = {
   /** Takes a text, a callback for the answer, and `true` if an answer is required. "alert" only shows the text. */
-  prompt(...args: (string | boolean | Answer)[]): void {
+  prompt(...args: (string | boolean | AnswerCallback)[]): void {
     const message = args.includes('alert')
     const text = String(args.findLast((arg) => typeof arg === 'string' && arg !== 'alert') ?? '')
-    const answer = message ? () => {} : (args.findLast((arg) => typeof arg === 'function') as Answer | undefined)
+    const answer = message ? () => {} : (args.findLast((arg) => typeof arg === 'function') as AnswerCallback | undefined)
     if (!answer) return
-    const openInPage = (): void => open(text, answer, args.includes(true), message)
+    const openInPage = (): void => openPagePrompt(text, answer, args.includes(true), message)
     if (message || isOnlineGame()) return openInPage()
     let given: string | null
     try {

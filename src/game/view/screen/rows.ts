@@ -25,9 +25,9 @@ type LinePart = string | number | ((this: any, event: any) => unknown)
 
 const CLOSE_GUARD_MS = 500
 
-const isIdle = (value: OptionValue): boolean => !_status.dragged && !value.parentElement!.classList.contains('disabled')
+const canPressOption = (value: OptionValue): boolean => !_status.dragged && !value.parentElement!.classList.contains('disabled')
 
-const show = (value: OptionValue, link: any): void => {
+const showOptionValue = (value: OptionValue, link: any): void => {
   value.link = link
   value.innerHTML = get.translation(link)
 }
@@ -45,7 +45,7 @@ const closeChoices = (value: OptionValue): HTMLElement => {
 export const closeOptionEditing = (): boolean => {
   const { editing, choosing } = _status
   if (editing) {
-    show(editing, editing.textContent || editing.link)
+    showOptionValue(editing, editing.textContent || editing.link)
     delete _status.editing
   } else if (choosing && !choosing.expand) closeChoices(choosing)
   return !!(editing || choosing)
@@ -70,7 +70,7 @@ const create = {
   },
   /** A string creates a text field, an array a list of choices, and anything else an on/off switch. */
   switcher(name: string, current?: any, current2?: any, ...more: any[]): HTMLDivElement {
-    // Marks the press as handled. On the table, it would reset the current choice.
+    // Mark the press as handled, because a press on the table would reset the current choice.
     const row = ui.create.div('.config', get.translation(name + '_config'), () => {
       if (!_status.clicked) closeOptionEditing()
       _status.clicked = true
@@ -78,12 +78,12 @@ const create = {
     const value = Object.assign(ui.create.div('.toggle.pointerdiv', row), { name }) as unknown as OptionValue
     value.additionalCommand = [current, current2, ...more].find((part) => typeof part === 'function')
     if (typeof current === 'string') {
-      show(value, current)
+      showOptionValue(value, current)
       value.style.userSelect = 'text'
       value.listen(ui.click.editor)
     } else if (Array.isArray(current)) {
       value.choice = current
-      show(value, current2 === undefined || typeof current2 === 'function' ? current[0] : current2)
+      showOptionValue(value, current2 === undefined || typeof current2 === 'function' ? current[0] : current2)
       value.listen(ui.click.switcher)
     } else {
       value.link = current === true
@@ -98,14 +98,14 @@ const create = {
 
 const click = {
   toggle(this: OptionValue): void {
-    if (!isIdle(this)) return
+    if (!canPressOption(this)) return
     _status.tempunpop = true
     this.link = !this.link
     this.classList.toggle('on', this.link)
     this.additionalCommand?.(this.link, this.parentElement!)
   },
   switcher(this: OptionValue): void {
-    if (!isIdle(this) || _status.choosing) return
+    if (!canPressOption(this) || _status.choosing) return
     _status.clicked = _status.tempunpop = true
     const row = this.parentElement!
     ;(row.firstElementChild as HTMLElement).style.display = 'none'
@@ -125,7 +125,7 @@ const click = {
   choice(this: HTMLDivElement & { link: any }): void {
     const value = _status.choosing
     if (_status.dragged || !value) return
-    show(value, this.link)
+    showOptionValue(value, this.link)
     value.additionalCommand?.(this.link, closeChoices(value))
   },
   editor(this: OptionValue): void {

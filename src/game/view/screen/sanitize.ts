@@ -3,33 +3,52 @@ import createPurifier from 'dompurify'
 import { define } from '../../base/define.ts'
 
 /** Tags that only format text. */
-const TAGS = ['b', 'br', 'div', 'em', 'font', 'i', 'li', 'ol', 'p', 'span', 'strong', 'table', 'tbody', 'td', 'th', 'tr', 'u', 'ul']
-const ALLOWED = { ALLOWED_TAGS: TAGS, ALLOWED_ATTR: ['class', 'style', 'color', 'colspan'] }
+const FORMATTING_TAGS = [
+  'b',
+  'br',
+  'div',
+  'em',
+  'font',
+  'i',
+  'li',
+  'ol',
+  'p',
+  'span',
+  'strong',
+  'table',
+  'tbody',
+  'td',
+  'th',
+  'tr',
+  'u',
+  'ul',
+]
+const PURIFIER_OPTIONS = { ALLOWED_TAGS: FORMATTING_TAGS, ALLOWED_ATTR: ['class', 'style', 'color', 'colspan'] }
 
-const OTHER_TAGS = new RegExp(`<(/?)(?!(${TAGS.join('|')})[\\s/>])(?=[a-z])`, 'gi')
+const OTHER_TAGS = new RegExp(`<(/?)(?!(${FORMATTING_TAGS.join('|')})[\\s/>])(?=[a-z])`, 'gi')
 /** Renames all other tags to unknown ones, which load, embed and link nothing. */
 export const disableUnsafeTags = (markup: string): string => markup.replace(OTHER_TAGS, '<$1no-')
 
-/** Styles may change the look of their own node, but not place it over other nodes. */
+/** Style properties that untrusted text may set. They change the look of a node, but cannot place it over other nodes. */
 const ALLOWED_STYLES =
   /^(background|border|color|display|font|height|line-height|margin|opacity|padding|text|vertical-align|white-space|width)/
 /** Text with only coloured words, like most lines of the log. It is already safe, and sanitizing is slow. */
 const COLOURED_TEXT = /^[^<]*(?:<span class="[\w ]*">[^<]*<\/span>[^<]*)*$/
 /** Keys that would allow prototype pollution. */
-const RESERVED = ['__proto__', 'constructor', 'prototype']
+const RESERVED_KEYS = ['__proto__', 'constructor', 'prototype']
 
-/** Styles may only load the game's own pictures and data URLs. */
-const loadsForeign = (value: string): boolean =>
+/** Returns whether a style value loads anything except the game's own pictures and data URLs. */
+const loadsForeignUrl = (value: string): boolean =>
   /\\|image-set|var\(|url\(["'\s]*(?!data:)([\w+.-]+:|\/\/)/i.test(lib.assetURL ? value.replaceAll(lib.assetURL, '') : value)
 
 const purifier = createPurifier(window)
 purifier.addHook('afterSanitizeAttributes', (node) => {
-  // Even a truncated result must not be able to begin a tag.
+  // Remove attributes with angle brackets, because a truncated result could begin a tag with them.
   for (const { name, value } of [...node.attributes]) if (/[<>]/.test(value)) node.removeAttribute(name)
   if (!node.hasAttribute('style')) return
   const { style } = node as HTMLElement
   const kept = Array.from(style, (name) => [name, style.getPropertyValue(name)]).filter(([name, value]) =>
-    name === 'position' ? value === 'relative' : value && value !== 'initial' && ALLOWED_STYLES.test(name) && !loadsForeign(value),
+    name === 'position' ? value === 'relative' : value && value !== 'initial' && ALLOWED_STYLES.test(name) && !loadsForeignUrl(value),
   )
   node.removeAttribute('style')
   for (const [name, value] of kept) style.setProperty(name, value)
@@ -39,7 +58,7 @@ const sanitizers = {
   /** Sanitizes untrusted text. Only its formatting is kept. */
   sanitizeHtml(text: unknown): string {
     const source = String(text ?? '')
-    return COLOURED_TEXT.test(source) ? source : purifier.sanitize(source, ALLOWED)
+    return COLOURED_TEXT.test(source) ? source : purifier.sanitize(source, PURIFIER_OPTIONS)
   },
   /** Escapes plain text, such as names, for use in markup. If a node contains only the text, set `textContent` instead. */
   escapeHtml(text: unknown): string {
@@ -48,7 +67,7 @@ const sanitizers = {
   /** Returns a copy of plain data with all strings sanitized. Throws if the data cannot come from a game. */
   sanitizeData<T>(value: T): T {
     if (typeof value === 'string') {
-      if (RESERVED.includes(value)) throw new Error(`Untrusted data contains the reserved name "${value}"`)
+      if (RESERVED_KEYS.includes(value)) throw new Error(`Untrusted data contains the reserved name "${value}"`)
       return sanitizers.sanitizeHtml(value) as T
     }
     if (typeof value !== 'object' || value === null) return value

@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 import { runAction, showSystemRows } from '../input/actions.ts'
 
 /** On some phones, the system status bar is shown only while the wheel is open. */
-const showStatusBar = (shown: boolean): void => {
+const setStatusBarVisible = (shown: boolean): void => {
   if (lib.config.show_statusbar_ios !== 'auto') return
   document.body.classList.toggle('statusbar', shown)
   if (shown) window.shell?.showStatusBar?.(true)
@@ -13,20 +13,20 @@ const showStatusBar = (shown: boolean): void => {
 const create = {
   shortcut(): void {
     const wheel = ui.create.div('#shortcut.hidden', ui.window) as Ui['shortcut']
-    const hide = (): void => ui.click.shortcut(false)
-    ui.create.div(wheel, hide)
-    const add = (label: string, position: number, press: () => void): HTMLDivElement => {
+    const hideWheel = (): void => ui.click.shortcut(false)
+    ui.create.div(wheel, hideWheel)
+    const addWheelButton = (label: string, position: number, press: () => void): HTMLDivElement => {
       const button = ui.create.div('.menubutton.round', label, wheel, () => {
-        hide()
+        hideWheel()
         press()
       })
       button.dataset.position = String(position)
       return button
     }
-    add('重来', 1, () => game.reload())
-    wheel.autobutton = add('托管', 2, () => ui.click.auto())
-    add('退出', 3, () => game.exit())
-    add('记录', 4, () => ui.click.pause())
+    addWheelButton('重来', 1, () => game.reload())
+    wheel.autobutton = addWheelButton('托管', 2, () => ui.click.auto())
+    addWheelButton('退出', 3, () => game.exit())
+    addWheelButton('记录', 4, () => ui.click.pause())
     ui.shortcut = wheel
   },
 }
@@ -45,7 +45,7 @@ const click = {
     wheel.classList.toggle('hidden', !opens)
     wheel.autobutton.classList.toggle('active', !!_status.auto)
     window.classList.toggle('shortcutpaused', opens)
-    showStatusBar(opens)
+    setStatusBarVisible(opens)
     if (!opens) showSystemRows(false)
   },
 }

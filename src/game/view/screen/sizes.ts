@@ -9,8 +9,8 @@ const observer = new ResizeObserver((entries) => {
   }
 })
 
-/** Returns undefined before the first layout. `changed` runs after the first layout, and whenever the size changes. */
-export const cachedSize = (node: Element, changed: () => void): DOMRectReadOnly | undefined => {
+/** Returns a node's size, or undefined before its first layout. `changed` runs after the first layout and whenever the size changes. */
+export const getCachedSize = (node: Element, changed: () => void): DOMRectReadOnly | undefined => {
   if (!sizes.has(node)) {
     sizes.set(node, { changed })
     observer.observe(node)

@@ -1,13 +1,13 @@
 /** Changes the skins of characters, on a press or automatically. */
 import { define } from '../../base/define.ts'
-import { hasSkin, wearSkin } from '../info/skins.ts'
+import { hasSkin, storeSkin } from '../info/skins.ts'
 
 const FADE_MS = 100
 
 type Portrait = [portrait: HTMLDivElement, character: string]
 
 /** Returns the portraits that everybody can see. */
-const portraitsOf = (seat: Player): Portrait[] => {
+const listRevealedPortraits = (seat: Player): Portrait[] => {
   const { node, name, name2 } = seat
   const portraits: Portrait[] = []
   if (name && !seat.isUnseen(0)) portraits.push([node.avatar, name])
@@ -16,7 +16,7 @@ const portraitsOf = (seat: Player): Portrait[] => {
 }
 
 /** Fades out the old picture, and shows a burst of particles. */
-const animateChange = (portrait: HTMLDivElement, old: HTMLDivElement): void => {
+const animateSkinChange = (portrait: HTMLDivElement, old: HTMLDivElement): void => {
   old.style.boxShadow = 'none'
   portrait.after(old)
   old.delete(FADE_MS)
@@ -30,15 +30,15 @@ const click = {
     const id = character.replace(/^gz_/, '')
     const before = lib.config.skin[id]
     const old = portrait.cloneNode(true) as HTMLDivElement
-    const show = (number: number | undefined): void => {
-      wearSkin(id, number)
+    const showSkin = (number: number | undefined): void => {
+      storeSkin(id, number)
       portrait.setBackground(id, 'character')
       const changed = before !== number
-      if (changed) animateChange(portrait, old)
+      if (changed) animateSkinChange(portrait, old)
       callback?.(changed)
     }
     const next = (before ?? 0) + 1
-    void hasSkin(id, next).then((there) => show(there ? next : undefined))
+    void hasSkin(id, next).then((there) => showSkin(there ? next : undefined))
   },
   /** Changes one skin on the table, if there is another, and schedules the next change. */
   autoskin(): void {
@@ -48,12 +48,12 @@ const click = {
     const portraits = game.players
       .slice()
       .randomSort()
-      .flatMap((seat) => portraitsOf(seat).randomSort())
-    const changeNext = (): void => {
+      .flatMap((seat) => listRevealedPortraits(seat).randomSort())
+    const changeNextSkin = (): void => {
       const portrait = portraits.shift()
-      if (portrait) ui.click.skin(...portrait, (changed) => changed || changeNext())
+      if (portrait) ui.click.skin(...portrait, (changed) => changed || changeNextSkin())
     }
-    changeNext()
+    changeNextSkin()
   },
 }
 define(ui.click, click)

@@ -1,6 +1,6 @@
 /** The system buttons at the top, and the pause layer. */
 import { define } from '../../base/define.ts'
-import { bindPressed } from './controls.ts'
+import { markWhilePressed } from './controls.ts'
 
 declare global {
   interface Ui {
@@ -30,8 +30,8 @@ declare global {
 
 const PAUSE_COOLDOWN_MS = 500
 
-/** The buttons that players can hide, and the options for that. */
-const OPTIONAL = {
+/** The system buttons that players can hide, and the option that hides each button. */
+const BUTTON_OPTIONS = {
   replay: 'show_replay',
   pause: 'show_pause',
   wuxie: 'show_wuxie',
@@ -42,9 +42,9 @@ const OPTIONAL = {
 } as const
 
 export const showSystemButtons = (): void => {
-  for (const name of Object.keys(OPTIONAL) as (keyof typeof OPTIONAL)[])
-    if (ui[name]) ui[name].style.display = lib.config[OPTIONAL[name]] ? '' : 'none'
-  // There is no pile before the game starts.
+  for (const name of Object.keys(BUTTON_OPTIONS) as (keyof typeof BUTTON_OPTIONS)[])
+    if (ui[name]) ui[name].style.display = lib.config[BUTTON_OPTIONS[name]] ? '' : 'none'
+  // Hide the button for the card pile, because there is no pile before the game starts.
   if (!_status.gameStarted) ui.cardPileButton.style.display = 'none'
   if (!game.showIdentity && ui.playerids) ui.playerids.style.display = 'none'
 }
@@ -60,7 +60,7 @@ const create = {
     const button = ui.create.div(right ? ui.system2 : ui.system1)
     button.innerHTML = label
     button.listen(press ?? keepPanelOpen)
-    bindPressed(button, 'pressdown')
+    markWhilePressed(button, 'pressdown')
     return button
   },
   systemButtons(): void {

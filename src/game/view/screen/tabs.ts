@@ -2,9 +2,9 @@
 import { define } from '../../base/define.ts'
 import { applyFilters, toggleFilter } from './filters.ts'
 
-const ALL = '全部'
+const ALL_LABEL = '全部'
 
-const isListed = (id: string): boolean => {
+const isListedCharacter = (id: string): boolean => {
   const tags = lib.character[id][4] ?? []
   if (tags.includes('minskin') || tags.includes('stonehidden') || lib.config.banned.includes(id)) return false
   const isBoss = tags.includes('boss') || tags.includes('hiddenboss')
@@ -13,7 +13,7 @@ const isListed = (id: string): boolean => {
 
 const create = {
   characterDialog2(excluded?: (id: string) => boolean): Dialog {
-    const ids = Object.keys(lib.character).filter((id) => isListed(id) && !excluded?.(id))
+    const ids = Object.keys(lib.character).filter((id) => isListedCharacter(id) && !excluded?.(id))
     const dialog = ui.create.dialog('hidden')
     dialog.classList.add('noupdate', 'scroll1', 'scroll2', 'scroll3', 'character', 'choose-character')
     const tabs = lib.setScroll(ui.create.div('.packnode', dialog))
@@ -21,15 +21,15 @@ const create = {
 
     const { favouriteCharacter, character_dialog_tool: opening = '最近' } = lib.config
     const lists: Record<string, string[]> = { 最近: get.config('recentCharacter') ?? [], 收藏: favouriteCharacter }
-    const open = (tab: Element): void => {
+    const openTab = (tab: Element): void => {
       const list = lists[tab.textContent!]
       for (const other of tabs.children) other.classList.toggle('active', other === tab)
       for (const button of dialog.buttons) button.classList.toggle('nodisplay', !!list && !list.includes(button.link))
     }
-    const names = [...Object.keys(lists).filter((name) => lists[name].length), ALL]
-    const all = names.map((name) => ui.create.div('', name, tabs, (press) => open(press.currentTarget)))
+    const names = [...Object.keys(lists).filter((name) => lists[name].length), ALL_LABEL]
+    const all = names.map((name) => ui.create.div('', name, tabs, (press) => openTab(press.currentTarget)))
     ui.create.div('', '筛选', tabs)
-    open(all[Math.max(0, names.indexOf(opening === 'all' ? ALL : opening))])
+    openTab(all[Math.max(0, names.indexOf(opening === 'all' ? ALL_LABEL : opening))])
     return dialog
   },
   /** Creates a control that filters an open picker by group. */

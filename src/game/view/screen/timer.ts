@@ -15,7 +15,7 @@ declare global {
 /** Distances from the edges of the table, in pixels. Those from the right and the bottom include the bar. */
 const CORNERS = { old: { left: 265, top: 160, right: 330, bottom: 235 }, new: { left: 180, top: 210, right: 245, bottom: 245 } }
 
-const putInCorner = (timer: TimerBar, position: number): void => {
+const moveTimerToCorner = (timer: TimerBar, position: number): void => {
   const { left, top, right, bottom } = game.layout === 'default' ? CORNERS.old : CORNERS.new
   timer.position = position
   timer.style.top = position < 3 ? `calc(100% - ${bottom}px)` : `${top}px`
@@ -31,7 +31,7 @@ export const buildTimer = (): void => {
     if (typeof text === 'string' || typeof text === 'number') timer.popnode.innerHTML = String(text)
     timer.fillnode.style.top = `${(1 - fraction) * 100}%`
   }
-  putInCorner(timer, 1)
-  timer.listen(() => putInCorner(timer, (timer.position % 4) + 1))
+  moveTimerToCorner(timer, 1)
+  timer.listen(() => moveTimerToCorner(timer, (timer.position % 4) + 1))
   ui.timer = timer
 }

@@ -10,7 +10,7 @@ declare global {
   }
 }
 
-const FACTORS: Record<string, number> = { esmall: 0.8, vsmall: 0.9, small: 0.95, big: 1.05, vbig: 1.1, ebig: 1.2 }
+const ZOOM_FACTORS: Record<string, number> = { esmall: 0.8, vsmall: 0.9, small: 0.95, big: 1.05, vbig: 1.1, ebig: 1.2 }
 
 /** The table is designed for a window with these sides. A larger window enlarges everything. */
 const LONG_SIDE_PX = 1280
@@ -18,7 +18,7 @@ const SHORT_SIDE_PX = 720
 const MIN_ZOOM = 0.6
 
 /** Returns the smallest window that shows everything at full size. A smaller window shrinks everything, down to MIN_ZOOM. */
-const smallestWindow = (): [width: number, height: number] => {
+const getSmallestWindow = (): [width: number, height: number] => {
   const isUpright = innerHeight >= innerWidth
   if (get.is.phoneLayout()) return isUpright ? [440, 680] : [640, 390]
   return isUpright ? [560, 960] : [850, 640]
@@ -31,11 +31,11 @@ const scalePage = (scale: number): void => {
 }
 
 export const zoomPage = (): void => {
-  const [width, height] = smallestWindow()
+  const [width, height] = getSmallestWindow()
   const shrunk = Math.max(MIN_ZOOM, Math.min(1, innerWidth / width, innerHeight / height))
   const [short, long] = [innerWidth, innerHeight].sort((a, b) => a - b)
   if (!lib.device) game.deviceZoom = Math.max(shrunk, Math.min(short / SHORT_SIDE_PX, long / LONG_SIDE_PX))
-  game.documentZoom = game.deviceZoom * (FACTORS[lib.config.ui_zoom] ?? 1)
+  game.documentZoom = game.deviceZoom * (ZOOM_FACTORS[lib.config.ui_zoom] ?? 1)
   if (rectanglesIncludeZoom) document.body.style.zoom = String(game.documentZoom)
   else scalePage(game.documentZoom)
 }

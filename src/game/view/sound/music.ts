@@ -9,18 +9,18 @@ declare global {
 }
 
 /** Returns a random track other than the current one. */
-const anotherTrack = (): string => {
+const pickOtherTrack = (): string => {
   const tracks: string[] = lib.config.all.background_music
   const others = tracks.filter((track) => !['music_off', 'music_random', _status.currentMusic].includes(track))
   return others[randomInt(0, others.length - 1)]
 }
 
-/** Browsers block autoplay until the first press. */
-const startOnPress = (): void => {
-  const begin = (): void => {
+/** Starts the music at the first press, because browsers block autoplay until then. */
+const startMusicOnPress = (): void => {
+  const startMusic = (): void => {
     if (ui.backgroundMusic.getAttribute('src')) ui.backgroundMusic.play().catch(() => {})
   }
-  for (const press of ['pointerup', 'keydown']) document.addEventListener(press, begin, { once: true })
+  for (const press of ['pointerup', 'keydown']) document.addEventListener(press, startMusic, { once: true })
 }
 
 const music = {
@@ -31,12 +31,12 @@ const music = {
       player.removeAttribute('src')
       return player.load()
     }
-    const track = setting === 'music_random' ? anotherTrack() : setting
+    const track = setting === 'music_random' ? pickOtherTrack() : setting
     _status.currentMusic = track
     if (track !== 'music_custom') player.src = `${lib.assetURL}audio/background/${track}.mp3`
     else if (own) player.src = own
     else return
-    player.play().catch(({ name }: DOMException) => name === 'NotAllowedError' && startOnPress())
+    player.play().catch(({ name }: DOMException) => name === 'NotAllowedError' && startMusicOnPress())
   },
 }
 define(game, music)

@@ -3,7 +3,7 @@ import { assetUrl } from '../../base/url.ts'
 import { define } from '../../base/define.ts'
 import { randomInt } from '../../base/random.ts'
 import { mayExist } from '../../base/assets.ts'
-import { volumeOf } from './volume.ts'
+import { getVolume } from './volume.ts'
 
 declare global {
   interface Status {
@@ -19,7 +19,7 @@ const MAX_SOUNDS = 16
 let playingCount = 0
 
 /** Records a sound for replays. Returns false if sounds are switched off, or if the same sound has just started. */
-const begin = (key: string, record: string, recorded = key): boolean => {
+const recordSound = (key: string, record: string, recorded = key): boolean => {
   if (!lib.config.volumn_audio) {
     game.addVideo(record, null, recorded)
     return false
@@ -32,38 +32,38 @@ const begin = (key: string, record: string, recorded = key): boolean => {
 }
 
 /** Plays the first file that exists. */
-const start = (files: string[], onmissing?: () => void): HTMLAudioElement | undefined => {
+const playFirstExisting = (files: string[], onmissing?: () => void): HTMLAudioElement | undefined => {
   const existing = files.filter((file) => mayExist(`audio/${file}`))
   if (!existing.length) return void onmissing?.()
   if (playingCount >= MAX_SOUNDS) return undefined
   playingCount++
   const player = document.createElement('audio')
   const rest = existing.values()
-  const end = (): void => {
+  const releaseSound = (): void => {
     if (!player.isConnected) return
     player.remove()
     playingCount--
   }
-  const next = (): void => {
+  const playNextFile = (): void => {
     const { value: file } = rest.next()
     if (!file) {
-      end()
+      releaseSound()
       return onmissing?.()
     }
     player.src = assetUrl('audio/' + file)
-    // Browsers block sounds until the first press.
-    player.play().catch(({ name }: DOMException) => name === 'NotAllowedError' && end())
+    // "NotAllowedError" means that the browser blocks sounds until the first press.
+    player.play().catch(({ name }: DOMException) => name === 'NotAllowedError' && releaseSound())
   }
-  player.volume = volumeOf('volumn_audio')
+  player.volume = getVolume('volumn_audio')
   // Fires at the end, and when the system interrupts the sound.
-  player.addEventListener('pause', end)
-  player.addEventListener('error', next)
+  player.addEventListener('pause', releaseSound)
+  player.addEventListener('error', playNextFile)
   ui.window.append(player)
-  next()
+  playNextFile()
   return player
 }
 
-const bothFormats = (name: string): string[] => [`${name}.mp3`, `${name}.ogg`]
+const listFileFormats = (name: string): string[] => [`${name}.mp3`, `${name}.ogg`]
 
 const sounds = {
   /** Plays a file below `audio`. A function in `path` runs if the file is missing. Replays only play recorded sounds. */
@@ -72,19 +72,19 @@ const sounds = {
     if (video && path[1] !== 'video') return undefined
     let key = video ? String(path[0]) : ''
     if (!video) for (const part of path) if (typeof part !== 'function') key += '/' + part
-    if (!begin(key, 'playAudio')) return undefined
+    if (!recordSound(key, 'playAudio')) return undefined
     const file = key.replace(/^\//, '')
     const onmissing = path.findLast((part) => typeof part === 'function')
-    return start(/\.(mp3|ogg)/.test(file) ? [file] : bothFormats(file), onmissing)
+    return playFirstExisting(/\.(mp3|ogg)/.test(file) ? [file] : listFileFormats(file), onmissing)
   },
   /** Plays the recording with this name, or else one of its variants. */
   playSkillAudio(name: string, variant?: unknown): void {
     if (_status.video && variant !== 'video') return
     // The recording of "a|b|c" is named c.
     const voice = name.split('|').length > 2 ? name.slice(name.lastIndexOf('|') + 1) : name
-    if (!begin(voice, 'playSkillAudio', name)) return
+    if (!recordSound(voice, 'playSkillAudio', name)) return
     const number = typeof variant === 'number' ? variant : randomInt(1, 2)
-    start([`skill/${voice}`, `skill/${voice}${number}`].flatMap(bothFormats))
+    playFirstExisting([`skill/${voice}`, `skill/${voice}${number}`].flatMap(listFileFormats))
   },
 }
 define(game, sounds)

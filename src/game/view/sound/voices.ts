@@ -4,7 +4,7 @@ import { randomInt } from '../../base/random.ts'
 import { extensionScriptPath, extensionSources } from '../../base/functions.ts'
 
 /** Plays a recording from an extension's folder: "ext:name:true" has one recording, "ext:name:3" has three. */
-const speakExtension = (skill: string, audio: string, pick: (count: number) => number): void => {
+const playExtensionVoice = (skill: string, audio: string, pick: (count: number) => number): void => {
   const [, extension, kind, ...more] = audio.split(':')
   const count = Number(kind)
   // Extensions that are stored in the browser have no sound files.
@@ -16,13 +16,13 @@ const speakExtension = (skill: string, audio: string, pick: (count: number) => n
 /** Plays the voice of a skill. `pick` selects one of `count` recordings; `speaker` is a character with its own recordings. */
 export const playVoice = (skill: string, pick: (count: number) => number, speaker = ''): void => {
   const { audio } = lib.skill[skill]
-  if (typeof audio === 'string' && audio.startsWith('ext:')) return speakExtension(skill, audio, pick)
+  if (typeof audio === 'string' && audio.startsWith('ext:')) return playExtensionVoice(skill, audio, pick)
   let voice = skill
   let kind: Skill['audio'] = audio
   if (Array.isArray(audio)) [voice, kind] = audio
   else if (typeof audio === 'string') {
     voice = audio
-    // Uses the voice of another skill.
+    // `audio` can be the id of another skill, whose voice is used.
     if (lib.skill[audio]) kind = lib.skill[audio].audio
   }
   voice += speaker

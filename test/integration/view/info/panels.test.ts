@@ -10,60 +10,60 @@ beforeEach(() => {
   lib.config.change_skin = false
 })
 
-const linesOf = (node: unknown, short?: boolean): string[] =>
+const readPanelLines = (node: unknown, short?: boolean): string[] =>
   Array.from(get.nodeintro(node, short)!.content.children, (line) => (line as HTMLElement).textContent!).filter(Boolean)
-const textOf = (node: unknown, short?: boolean): string => linesOf(node, short).join('\n')
-const open = (node: unknown): Dialog | undefined => ui.click.intro.call(node, { clientX: 100, clientY: 100 })
+const readPanelText = (node: unknown, short?: boolean): string => readPanelLines(node, short).join('\n')
+const openPanel = (node: unknown): Dialog | undefined => ui.click.intro.call(node, { clientX: 100, clientY: 100 })
 const isPaused = (): boolean => !!_status.paused2
 
 test('the panel of a seat shows distance, hand cards, turns and damage', () => {
-  const statisticsOf = (seat: Player): string[] =>
+  const readStatistics = (seat: Player): string[] =>
     Array.from(get.nodeintro(seat)!.content.querySelectorAll('.standing tr:last-child td'), (cell) => cell.textContent!)
   other.stat = [
     { card: {}, skill: {} },
     { card: {}, skill: {}, damage: 2 },
     { card: {}, skill: {}, damage: 1 },
   ]
-  expect(statisticsOf(other)).toEqual(['1', '1', '2', '3'])
-  expect(statisticsOf(me)[0]).toBe('-')
+  expect(readStatistics(other)).toEqual(['1', '1', '2', '3'])
+  expect(readStatistics(me)[0]).toBe('-')
   me.$equip(ui.create.card().init(['spade', 5, 'dilu']))
-  expect(statisticsOf(other)[0]).toBe('1/2')
+  expect(readStatistics(other)[0]).toBe('1/2')
 })
 
 test('the panel of a seat shows the state of each skill', () => {
-  const line = (skill: string): Element | undefined =>
+  const findSkillLine = (skill: string): Element | undefined =>
     Array.from(get.nodeintro(other)!.content.children).find((node) =>
       node.textContent!.startsWith(`【${get.translation(skill, 'skill')}】`),
     )
-  expect(line('yiji')!.querySelector('.underlinenode')!.classList.contains('on')).toBe(true)
+  expect(findSkillLine('yiji')!.querySelector('.underlinenode')!.classList.contains('on')).toBe(true)
   other.disableSkill('test', 'yiji')
-  expect(line('yiji')).toBeUndefined()
+  expect(findSkillLine('yiji')).toBeUndefined()
   other.enableSkill('test')
   other.forbiddenSkills.yiji = []
-  expect(line('yiji')!.textContent).toContain('（双将禁用）')
-  expect(line('yiji')!.classList.contains('faint')).toBe(true)
+  expect(findSkillLine('yiji')!.textContent).toContain('（双将禁用）')
+  expect(findSkillLine('yiji')!.classList.contains('faint')).toBe(true)
   delete other.forbiddenSkills.yiji
   other.addTempSkill('jianxiong')
-  expect(line('jianxiong')!.classList.contains('thundertext')).toBe(true)
+  expect(findSkillLine('jianxiong')!.classList.contains('thundertext')).toBe(true)
 })
 
 test('panels do not reveal hidden cards', () => {
-  expect(textOf(me)).not.toContain('手牌区')
-  expect(linesOf(other)).not.toContain('手牌')
+  expect(readPanelText(me)).not.toContain('手牌区')
+  expect(readPanelLines(other)).not.toContain('手牌')
   ui.arena.classList.add('observe')
   expect(get.nodeintro(me.getCards('h')[0])).toBeUndefined()
   ui.arena.classList.remove('observe')
 })
 
 test('the panel of a card shows its type, range and rules, or those of the card that it is played as', () => {
-  const card = (name: string): Card => ui.create.card().init(['spade', 6, name])
-  expect(linesOf(card('qinggang'))[1]).toBe('攻击范围：2')
-  expect(linesOf(card('zhuge'))[1]).toBe('攻击范围：1')
-  expect(linesOf(card('wuzhong'))[1]).toBe('锦囊牌')
-  const stands = card('sha')
+  const createCard = (name: string): Card => ui.create.card().init(['spade', 6, name])
+  expect(readPanelLines(createCard('qinggang'))[1]).toBe('攻击范围：2')
+  expect(readPanelLines(createCard('zhuge'))[1]).toBe('攻击范围：1')
+  expect(readPanelLines(createCard('wuzhong'))[1]).toBe('锦囊牌')
+  const stands = createCard('sha')
   stands.viewAs = 'lebu'
   me.node.judges.append(stands)
-  const [name, own, rules] = linesOf(stands)
+  const [name, own, rules] = readPanelLines(stands)
   expect([name, own]).toEqual([get.translation('lebu'), `（${get.translation(stands)}）`])
   expect(rules).toBe(lib.translate.lebu_info)
 })
@@ -73,22 +73,22 @@ test('the panel of a mark shows its stored value, or all chained seats', () => {
   lib.translate.t_mark = '标记'
   me.storage.t_mark = 4
   me.markSkill('t_mark')
-  expect(linesOf(me.marks.t_mark)).toEqual(['标记', '还剩4枚'])
+  expect(readPanelLines(me.marks.t_mark)).toEqual(['标记', '还剩4枚'])
   other.addLink()
-  expect(linesOf(me.node.link)[0]).toBe('已横置')
+  expect(readPanelLines(me.node.link)[0]).toBe('已横置')
   expect(get.nodeintro(me.node.link)!.buttons.map(({ link }) => link.name)).toEqual(['guojia'])
 })
 
 test('the game is paused while a panel is open, also when one panel opens another', () => {
-  const panel = open(other)!
+  const panel = openPanel(other)!
   expect(isPaused()).toBe(true)
   panel._close()
   panel._close()
   expect([isPaused(), document.querySelectorAll('.poplayer').length]).toEqual([false, 0])
 
-  const first = open(other)!
+  const first = openPanel(other)!
   first.noresume = true
-  const second = open(me)!
+  const second = openPanel(me)!
   first._close()
   expect(isPaused()).toBe(true)
   second._close()
@@ -99,15 +99,15 @@ test('the button of a ban panel bans a character in all modes, and allows it aga
   const button = ui.create.button('caocao', 'character', ui.create.div(), true) as Button & { updateBanned(): void }
   button._banning = 'offline'
   button.updateBanned = vi.fn()
-  const panel = open(button)!
+  const panel = openPanel(button)!
   const all = panel.querySelector<HTMLElement>('.menubutton')!
-  const banned = (): boolean => !!lib.config.identity_banned?.includes('caocao')
+  const isBanned = (): boolean => !!lib.config.identity_banned?.includes('caocao')
   expect(all.textContent).toBe('全部禁用')
   all.click()
-  expect([banned(), all.textContent]).toEqual([true, '全部启用'])
+  expect([isBanned(), all.textContent]).toEqual([true, '全部启用'])
   expect(button.updateBanned).toHaveBeenCalled()
   all.click()
-  expect([banned(), panel.isConnected]).toEqual([false, true])
+  expect([isBanned(), panel.isConnected]).toEqual([false, true])
   panel._close()
 })
 

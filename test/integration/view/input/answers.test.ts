@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { sit } from '../../../page.ts'
 import { startEvent } from '../../../table.ts'
 
-const entry = (label: string): HTMLElement =>
+const findEntry = (label: string): HTMLElement =>
   [...document.querySelectorAll<HTMLElement>('.control:not(.removing) > div, .dialog .pointerdiv')].find(
     ({ textContent }) => textContent === label,
   )!
@@ -12,7 +12,7 @@ const press = (node: HTMLElement): void => {
 }
 
 /** Starts a choice for the local player. */
-const ask = (question: (player: Player) => GameEvent): GameEvent => {
+const startChoice = (question: (player: Player) => GameEvent): GameEvent => {
   const [player] = sit(['caocao', 'sha', 'tao'], ['guanyu'])
   _status.auto = false
   let event: GameEvent
@@ -24,19 +24,19 @@ const ask = (question: (player: Player) => GameEvent): GameEvent => {
 
 test('cancelling a skill restores the whole prompt of the choice', () => {
   lib.skill.make_backup = { viewAs: { name: 'tao' }, filterCard: true }
-  const event = ask((player) =>
+  const event = startChoice((player) =>
     player.chooseToUse({ prompt: () => '请打出一张牌', prompt2: '否则受到伤害', openskilldialog: '将一张牌当桃' }),
   )
   ui.click.skill('make_backup')
-  press(entry('取消'))
+  press(findEntry('取消'))
   expect(ui.dialog!.innerText).toBe('请打出一张牌\n否则受到伤害')
   game.uncheck()
   event.dialog.close()
 })
 
 test('a choice accepts only one answer, also while the game is paused', () => {
-  const event = ask((player) => player.chooseControl('黑色', '红色'))
-  const [black, red] = [entry('黑色'), entry('红色')]
+  const event = startChoice((player) => player.chooseControl('黑色', '红色'))
+  const [black, red] = [findEntry('黑色'), findEntry('红色')]
   game.pause2()
   press(black)
   press(red)
@@ -45,7 +45,7 @@ test('a choice accepts only one answer, also while the game is paused', () => {
 })
 
 test('a press outside a read-only dialog closes it and resumes the game', () => {
-  ask((player) => player.chooseToDiscard(2))
+  startChoice((player) => player.chooseToDiscard(2))
   const [card] = game.me.getCards()
   game.pause2()
   ui.control.hide()
@@ -58,7 +58,7 @@ test('a press outside a read-only dialog closes it and resumes the game', () => 
 })
 
 test('a press on a mark opens its panel and selects nothing', () => {
-  ask((player) => player.chooseTarget(2))
+  startChoice((player) => player.chooseTarget(2))
   const seat = game.players[1]
   const intro = vi.spyOn(ui.click, 'touchintro')
   const mark = seat.mark('酒') as HTMLElement

@@ -22,13 +22,17 @@ test.each([
 test('a dragged dialog stays where it is dropped, or snaps back to its default position', () => {
   sit(['caocao'])
   const dialog = ui.create.dialog('请选择')
-  const drag = (x: number, y: number): string => {
+  const dragDialog = (x: number, y: number): string => {
     mouse.down(dialog)
     mouse.over(dialog, x, y)
     mouse.up(dialog)
     return dialog.style.transform
   }
-  expect([drag(60, -40), drag(-5, 0), drag(-50, 36)]).toEqual(['translate(60px, -40px)', 'translate(55px, -40px)', 'translate(0px, 0px)'])
+  expect([dragDialog(60, -40), dragDialog(-5, 0), dragDialog(-50, 36)]).toEqual([
+    'translate(60px, -40px)',
+    'translate(55px, -40px)',
+    'translate(0px, 0px)',
+  ])
   dialog.close()
 })
 
@@ -36,7 +40,7 @@ test('hovering over a node opens its popup once, and moving the mouse closes it'
   sit(['caocao'])
   const node = ui.create.div(ui.arena, { width: '50px', height: '50px' })
   const build = vi.fn<() => Dialog>(() => ui.create.dialog('说明', 'hidden'))
-  const open = (): number => ui.window.querySelectorAll('.popped:not(.removing)').length
+  const countOpenPopups = (): number => ui.window.querySelectorAll('.popped:not(.removing)').length
   lib.setHover(node, build, 300)
   vi.spyOn(node, 'matches').mockReturnValue(true)
 
@@ -44,12 +48,12 @@ test('hovering over a node opens its popup once, and moving the mouse closes it'
   vi.advanceTimersByTime(299)
   mouse.over(node)
   vi.advanceTimersByTime(299)
-  expect(open()).toBe(0)
+  expect(countOpenPopups()).toBe(0)
   vi.advanceTimersByTime(1)
-  expect(open()).toBe(1)
+  expect(countOpenPopups()).toBe(1)
   mouse.over(node)
   vi.advanceTimersByTime(1000)
-  expect([open(), build.mock.calls.length]).toEqual([0, 1])
+  expect([countOpenPopups(), build.mock.calls.length]).toEqual([0, 1])
 
   mouse.over(ui.window)
   mouse.over(node)

@@ -6,7 +6,7 @@ import { mouse } from './pointer.ts'
 const names = (items: { name: string }[]): string[] => items.map(({ name }) => name)
 
 /** Starts the local player's play phase with a card that needs one target. Two seats are in range. */
-const ask = (): { event: GameEvent; sha: Card; near: Player; far: Player } => {
+const startPlayPhase = (): { event: GameEvent; sha: Card; near: Player; far: Player } => {
   const [me, near, far] = sit(['caocao', 'sha', 'tao'], ['guanyu'], ['machao'])
   ui.updatehl()
   vi.advanceTimersToNextFrame()
@@ -18,7 +18,7 @@ const ask = (): { event: GameEvent; sha: Card; near: Player; far: Player } => {
   return { event: event!, sha: me.getCards()[0], near, far }
 }
 
-type Nodes = ReturnType<typeof ask>
+type Nodes = ReturnType<typeof startPlayPhase>
 const drags: [what: string, move: (nodes: Nodes) => void, selected: string[], answer?: boolean][] = [
   [
     'releasing it there selects the card',
@@ -90,7 +90,7 @@ const drags: [what: string, move: (nodes: Nodes) => void, selected: string[], an
 ]
 
 test.each(drags)('the mouse goes down on a card: %s', (_what, move, selected, answer) => {
-  const nodes = ask()
+  const nodes = startPlayPhase()
   mouse.down(nodes.sha)
   move(nodes)
 

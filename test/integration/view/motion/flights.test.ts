@@ -2,27 +2,27 @@ import { expect, test, vi } from 'vitest'
 import { sit } from '../../../page.ts'
 
 /** Returns the final position of a card, relative to the middle of the table. */
-const placeOf = (card: Card): [x: number, y: number] => {
+const getFinalPosition = (card: Card): [x: number, y: number] => {
   card.style.transition = 'none'
   const { e, f } = new DOMMatrix(getComputedStyle(card as unknown as Element).transform)
   return [Math.round(e + 52 - ui.arena.clientWidth / 2), Math.round(f + 52 - ui.arena.clientHeight / 2)]
 }
 /** Waits for a real frame, because `shouldAnimate` limits the animations between two frames. */
-const frame = async (): Promise<void> => {
+const waitForFrame = async (): Promise<void> => {
   vi.advanceTimersToNextFrame()
   vi.useRealTimers()
   await new Promise(requestAnimationFrame)
   await new Promise((resolve) => setTimeout(resolve, 20))
   vi.useFakeTimers()
 }
-const onTable = (): number => ui.arena.querySelectorAll('.thrown:not(.removing)').length
+const countThrownCards = (): number => ui.arena.querySelectorAll('.thrown:not(.removing)').length
 
 test('cards on the table form rows of four and close gaps', async () => {
-  await frame()
+  await waitForFrame()
   const [seat] = sit(['caocao', ...Array<string>(5).fill('sha')])
   const cards = seat.getCards()
   seat.$throw(cards)
-  expect(ui.thrown.map(placeOf)).toEqual([
+  expect(ui.thrown.map(getFinalPosition)).toEqual([
     [-171, -57],
     [-57, -57],
     [57, -57],
@@ -33,29 +33,29 @@ test('cards on the table form rows of four and close gaps', async () => {
   vi.advanceTimersByTime(1000)
   ui.thrown[0].delete()
   seat.$throw(cards[0])
-  expect(placeOf(ui.thrown[4])).toEqual([0, 57])
-  expect(placeOf(cards[0].clone!)).toEqual([0, 57])
+  expect(getFinalPosition(ui.thrown[4])).toEqual([0, 57])
+  expect(getFinalPosition(cards[0].clone!)).toEqual([0, 57])
 
   vi.advanceTimersByTime(1000)
   ui.clear()
-  expect(onTable()).toBe(0)
+  expect(countThrownCards()).toBe(0)
   seat.$throw(cards[1])
-  expect(placeOf(cards[1].clone!)).toEqual([0, 0])
+  expect(getFinalPosition(cards[1].clone!)).toEqual([0, 0])
 })
 
 test('a card that is thrown with a duration stays when the table is cleared', async () => {
-  await frame()
+  await waitForFrame()
   const [seat] = sit(['caocao', 'sha'])
   seat.$throw(seat.getCards(), 1500)
   vi.advanceTimersByTime(1000)
   ui.clear()
-  expect(onTable()).toBe(1)
+  expect(countThrownCards()).toBe(1)
   vi.advanceTimersByTime(1000)
   expect(ui.arena.querySelectorAll('.thrown').length).toBe(0)
 })
 
 test('gained cards without a copy on the table are drawn instead', async () => {
-  await frame()
+  await waitForFrame()
   const [seat, other] = sit(['caocao', 'sha', 'shan'], ['guanyu'])
   const [sha, shan] = seat.getCards()
   seat.$throw(sha)
@@ -66,22 +66,22 @@ test('gained cards without a copy on the table are drawn instead', async () => {
 })
 
 test('cards are not animated when the game runs too fast to show them', async () => {
-  await frame()
+  await waitForFrame()
   const [seat] = sit(['caocao', 'sha'])
   const [sha] = seat.getCards()
   for (let i = 0; i < 500; i++) seat.$throw(sha)
-  expect(onTable()).toBeLessThanOrEqual(50)
+  expect(countThrownCards()).toBeLessThanOrEqual(50)
   expect(sha.clone).toBeUndefined()
 })
 
 test('given cards are named only if the local player controls one of the seats', () => {
   const [first, second, third] = sit(['caocao', 'sha', 'shan'], ['guanyu'], ['xiahoudun'])
-  const logOf = (from: Player, to: Player): string => {
+  const readGiveLog = (from: Player, to: Player): string => {
     from.$giveAuto(first.getCards(), to)
     return ui.sidebar.firstChild!.textContent!
   }
-  expect(logOf(second, third)).toBe('夏侯惇从关羽获得了两张牌')
-  expect(logOf(first, second)).toMatch(/^关羽从曹操获得了杀.+、闪.+$/)
+  expect(readGiveLog(second, third)).toBe('夏侯惇从关羽获得了两张牌')
+  expect(readGiveLog(first, second)).toMatch(/^关羽从曹操获得了杀.+、闪.+$/)
 })
 
 test('equipment is ordered by slot', () => {
@@ -95,16 +95,16 @@ test('equipment is ordered by slot', () => {
 })
 
 test('the popups of a seat appear one after another, and animations leave no nodes behind', async () => {
-  await frame()
+  await waitForFrame()
   const [seat, other] = sit(['caocao', 'sha'], ['guanyu', 'shan'])
   vi.advanceTimersToNextFrame()
   const nodes = ui.arena.querySelectorAll('*').length
-  const shown = (): string[] => [...seat.querySelectorAll('.damage')].map((pop) => pop.textContent!)
+  const listPopupTexts = (): string[] => [...seat.querySelectorAll('.damage')].map((pop) => pop.textContent!)
   seat.$damagepop(-1, 'fire')
   seat.$damagepop(2, 'wood')
-  expect(shown()).toEqual(['-1'])
+  expect(listPopupTexts()).toEqual(['-1'])
   vi.advanceTimersByTime(500)
-  expect(shown()).toEqual(['-1', '+2'])
+  expect(listPopupTexts()).toEqual(['-1', '+2'])
 
   seat.$damage(other)
   seat.$fire()
@@ -117,7 +117,7 @@ test('the popups of a seat appear one after another, and animations leave no nod
 })
 
 test('an event waits for a die and gets its result', async () => {
-  await frame()
+  await waitForFrame()
   const [seat] = sit(['caocao'], ['guanyu'])
   const shown: unknown[] = []
   game.createEvent('roll', false).setContent([
@@ -140,7 +140,7 @@ test('an event waits for a die and gets its result', async () => {
 })
 
 test('a burst ends, and the animation loop stops', async () => {
-  await frame()
+  await waitForFrame()
   sit(['caocao'], ['guanyu'])
   game.animate.flame(100, 100, 700, 'legend')
   expect(lib.canvasUpdates).toHaveLength(1)

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import '../../../page.ts'
 import { startEvent } from '../../../table.ts'
 
-const parent = (): HTMLDivElement => {
+const createParent = (): HTMLDivElement => {
   const node = document.createElement('div')
   node.innerHTML = '<i></i><b></b>'
   return node
@@ -14,7 +14,7 @@ test.each([
   ['a position', ['', [50, -20, 0, 10]], '<div style="top: calc(50% - 20px); left: calc(0% + 10px);"></div>'],
   ['styles', [{ opacity: 0.5 }], '<div style="opacity: 0.5;"></div>'],
 ])('`ui.create.div` accepts %s', (_, parts, html) => {
-  expect(ui.create.div(...(parts as Part[])).outerHTML).toBe(html)
+  expect(ui.create.div(...(parts as BuilderArgument[])).outerHTML).toBe(html)
 })
 
 test.each([
@@ -23,7 +23,7 @@ test.each([
   [2, 2],
   [7, 2],
 ])('`ui.create.div` with the index %i and two siblings inserts the node at %i', (index, place) => {
-  const node = parent()
+  const node = createParent()
   const child = ui.create.div(index, node)
   expect([...node.children].indexOf(child)).toBe(place)
 })

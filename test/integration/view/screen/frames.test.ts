@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../../page.ts'
 
-test('updates get the time since their first frame, without pauses, until they return false', () => {
+test('an animation callback gets its elapsed time without pauses, until it returns false', () => {
   const seen: number[] = []
   const others: number[] = []
   game.update((time) => (seen.push(time), time < 100))
@@ -18,7 +18,7 @@ test('updates get the time since their first frame, without pauses, until they r
   expect(others).toEqual([0, 16, 116, 132])
 })
 
-test('every drawing starts with the same canvas settings, and the loop stops after the last one', () => {
+test('every drawing starts with the same canvas settings, and the canvas loop stops after the last drawing', () => {
   const widths: number[] = []
   for (let i = 0; i < 2; i++)
     game.draw((_, context) => {

@@ -46,7 +46,7 @@ test('cards in use are on the table when the page becomes visible, even if the t
   const frames: FrameRequestCallback[] = []
   vi.stubGlobal('requestAnimationFrame', (run: FrameRequestCallback) => frames.push(run))
   const hidden = vi.spyOn(document, 'hidden', 'get').mockReturnValue(true)
-  const look = (): string[] => {
+  const describeTable = (): string[] => {
     hidden.mockReturnValue(false)
     for (const run of frames.splice(0)) run(0)
     return ui.thrown.filter((card) => !card.classList.contains('removing')).map(({ name }) => name)
@@ -54,7 +54,7 @@ test('cards in use are on the table when the page becomes visible, even if the t
   let lying: string[] = []
   foe.damage = (() => {
     ui.clear()
-    lying = look()
+    lying = describeTable()
   }) as unknown as typeof foe.damage
 
   play(() => me.useCard(nanman, foe))

@@ -1,20 +1,20 @@
 import { expect, test, vi } from 'vitest'
 import { sit } from '../../../page.ts'
 
-const look = (dialog: Dialog): string =>
+const describeDialog = (dialog: Dialog): string =>
   dialog.classList.contains('hidden') ? 'hidden' : dialog.classList.contains('transparent') ? 'dimmed' : 'shown'
 
 test('a new dialog hides or dims the previous one until it is closed', () => {
   sit(['caocao'])
   const [first, still, last] = [ui.create.dialog('一'), ui.create.dialog('二', true), ui.create.dialog('三')]
-  const looks = (): string[] => [first, still, last].map(look)
-  expect(looks()).toEqual(['hidden', 'dimmed', 'shown'])
+  const describeDialogs = (): string[] => [first, still, last].map(describeDialog)
+  expect(describeDialogs()).toEqual(['hidden', 'dimmed', 'shown'])
 
   first.open()
-  expect([looks(), ui.dialog === first]).toEqual([['shown', 'dimmed', 'hidden'], true])
+  expect([describeDialogs(), ui.dialog === first]).toEqual([['shown', 'dimmed', 'hidden'], true])
 
   first.close()
-  expect([looks()[2], ui.dialog === last, ui.dialogs.length]).toEqual(['shown', true, 2])
+  expect([describeDialogs()[2], ui.dialog === last, ui.dialogs.length]).toEqual(['shown', true, 2])
   last.close()
   still.close()
 })
@@ -55,7 +55,7 @@ test('the confirm control is only rebuilt when its buttons change, and stays at 
   other.close()
 })
 
-test('a control accepts one press per half second, also beside its only entry', () => {
+test('a control accepts one press per half second', () => {
   sit(['caocao'])
   const pressed = vi.fn()
   const control = ui.create.control('结束', pressed)

@@ -1,13 +1,13 @@
 import { expect, test } from 'vitest'
 import { sit } from '../../../page.ts'
 
-const control = (picker: Picker, text: string): HTMLElement =>
+const findFilter = (picker: Picker, text: string): HTMLElement =>
   [...picker.querySelectorAll<HTMLElement>('.filter')].find((node) => node.textContent!.trim() === text)!
-const shown = (picker: Picker): string[] =>
+const listShownNames = (picker: Picker): string[] =>
   picker.buttons.filter(({ classList }) => !classList.contains('nodisplay')).map(({ link }) => link)
 
 /** Creates a picker with characters of three groups, and some that are never offered. */
-const pick = (...args: unknown[]): Picker => {
+const openPicker = (...args: unknown[]): Picker => {
   sit(['caocao'])
   const { character } = lib
   lib.character = {
@@ -29,28 +29,28 @@ const pick = (...args: unknown[]): Picker => {
 }
 
 test('characters are sorted by group and name, without banned, unseen and boss characters', () => {
-  expect(pick('expandall').buttons.map(({ link }) => link)).toEqual(['caocao', 're_caocao', 'sp_9', 'guanyu', 'caiwenji', 'guest'])
-  expect(pick('expandall', (id: string) => id.includes('caocao')).buttons).toHaveLength(4)
-  expect(control(pick(), '神'), 'an empty group has no filter').toBeUndefined()
+  expect(openPicker('expandall').buttons.map(({ link }) => link)).toEqual(['caocao', 're_caocao', 'sp_9', 'guanyu', 'caiwenji', 'guest'])
+  expect(openPicker('expandall', (id: string) => id.includes('caocao')).buttons).toHaveLength(4)
+  expect(findFilter(openPicker(), '神'), 'an empty group has no filter').toBeUndefined()
 })
 
 test('the recent characters are selected at first, if there are any, and deselected by the first use of another filter', () => {
-  expect(shown(pick())).toHaveLength(6)
+  expect(listShownNames(openPicker())).toHaveLength(6)
   lib.config.mode_config.identity.recentCharacter = ['guanyu']
-  const picker = pick()
+  const picker = openPicker()
   const looks = ['', 'C', '魏', 'C', '魏'].map((text) => {
-    if (text) control(picker, text).click()
-    return shown(picker).join()
+    if (text) findFilter(picker, text).click()
+    return listShownNames(picker).join()
   })
   const all = 'caocao,re_caocao,sp_9,guanyu,caiwenji,guest'
   expect(looks).toEqual(['guanyu', 'caocao,re_caocao,caiwenji', 'caocao,re_caocao', 'caocao,re_caocao', all])
 
-  control(picker, '蜀').click()
-  control(picker, 'C').click()
-  expect([shown(picker), picker.classList.contains('nothing')]).toEqual([[], true])
-  control(picker, '蜀').click()
-  control(picker, '最近').click()
-  expect(shown(picker), 'selected again, the list is combined with the other filters').toEqual([])
+  findFilter(picker, '蜀').click()
+  findFilter(picker, 'C').click()
+  expect([listShownNames(picker), picker.classList.contains('nothing')]).toEqual([[], true])
+  findFilter(picker, '蜀').click()
+  findFilter(picker, '最近').click()
+  expect(listShownNames(picker), 'selected again, the list is combined with the other filters').toEqual([])
 })
 
 test('cards are in sections, which are hidden when they are empty', () => {
@@ -65,8 +65,8 @@ test('cards are in sections, which are hidden when they are empty', () => {
     picker.seperate!.filter(({ classList }) => !classList.contains('nodisplay')).map(({ textContent }) => textContent!)
   expect([picker.buttons.map(({ link }) => link[2]), captions()]).toEqual([names, ['攻击', '其它']])
 
-  control(picker, '锦囊').click()
-  expect([shown(picker).map(([, , name]) => name), captions()]).toEqual([['guohe'], ['其它']])
+  findFilter(picker, '锦囊').click()
+  expect([listShownNames(picker).map(([, , name]) => name), captions()]).toEqual([['guohe'], ['其它']])
 })
 
 test('buttons far down a long list are rendered when they scroll into view, or when their node is read', async () => {

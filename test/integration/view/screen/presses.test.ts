@@ -4,11 +4,11 @@ import { startEvent } from '../../../table.ts'
 
 /** Presses a node. The event bubbles to its ancestors. */
 const press = (node: unknown): void => (node as HTMLElement).click()
-const entry = (text: string): Element =>
+const findEntry = (text: string): Element =>
   [...ui.control.querySelectorAll('.control:not(.removing) > *')].find((node) => node.textContent === text)!
 
 /** Seats the local player and starts a choice. */
-const ask = (question: (seat: Player) => GameEvent, ...cards: string[]): [seat: Player, event: GameEvent] => {
+const startChoice = (question: (seat: Player) => GameEvent, ...cards: string[]): [seat: Player, event: GameEvent] => {
   const [seat] = sit(['guanyu', ...cards], ['caocao'])
   _status.auto = false
   let event: GameEvent
@@ -19,15 +19,15 @@ const ask = (question: (seat: Player) => GameEvent, ...cards: string[]): [seat: 
 }
 
 test('the local player discards the selected cards', () => {
-  const [seat] = ask((player) => player.chooseToDiscard(2, true), 'sha', 'shan', 'tao')
+  const [seat] = startChoice((player) => player.chooseToDiscard(2, true), 'sha', 'shan', 'tao')
   const [sha, shan, tao] = seat.getCards()
-  expect(entry('确定')).toBeUndefined()
+  expect(findEntry('确定')).toBeUndefined()
 
   press(sha)
   press(tao)
   press(sha)
   press(shan)
-  press(entry('确定'))
+  press(findEntry('确定'))
   vi.runOnlyPendingTimers()
 
   expect(seat.getCards()).toEqual([sha])
@@ -36,22 +36,22 @@ test('the local player discards the selected cards', () => {
 test('cancel first deselects a skill, and then ends the choice', () => {
   lib.skill.burn = { enable: 'chooseToUse', filterCard: true, content: [] }
   lib.translate.burn = '焚'
-  const [seat, event] = ask((player) => {
+  const [seat, event] = startChoice((player) => {
     player.addSkill('burn')
     return player.chooseToUse()
   }, 'tao')
-  press(entry('焚'))
+  press(findEntry('焚'))
   expect(event.skill).toBe('burn')
-  press(entry('取消'))
+  press(findEntry('取消'))
   expect([event.skill, event.result, _status.paused]).toEqual([undefined, undefined, true])
 
   vi.advanceTimersByTime(500)
-  press(entry('取消'))
+  press(findEntry('取消'))
   expect([event.result?.bool, seat.countCards()]).toEqual([false, 1])
 })
 
 test('auto-play answers the current choice', () => {
-  const [seat] = ask((player) => player.chooseToDiscard(1, true), 'sha', 'shan')
+  const [seat] = startChoice((player) => player.chooseToDiscard(1, true), 'sha', 'shan')
   press(ui.auto)
   vi.runOnlyPendingTimers()
   expect([seat.countCards(), ui.auto.classList.contains('glow')]).toEqual([1, true])

@@ -8,39 +8,39 @@ const hover = (node: Element): void => {
   node.dispatchEvent(new MouseEvent('mousemove'))
 }
 const leave = (node: Element): void => void node.dispatchEvent(new MouseEvent('mouseleave'))
-const panels = (): HTMLElement[] => [...ui.window.querySelectorAll<HTMLElement>('.hoverdialog:not(.removing)')]
+const listOpenPanels = (): HTMLElement[] => [...ui.window.querySelectorAll<HTMLElement>('.hoverdialog:not(.removing)')]
 
 afterEach(() => game.closePopped())
 
 test('a panel stays open until the mouse leaves it, and does not open again immediately', () => {
   sit(['caocao'])
   dispatchEnter(ui.volumn)
-  expect(panels()).toHaveLength(0)
+  expect(listOpenPanels()).toHaveLength(0)
   hover(ui.volumn)
   hover(ui.volumn)
-  expect(panels()).toHaveLength(1)
-  const [panel] = panels()
+  expect(listOpenPanels()).toHaveLength(1)
+  const [panel] = listOpenPanels()
   hover(ui.cardPileButton)
-  expect([panels().length, panels()[0] === panel]).toEqual([1, false])
+  expect([listOpenPanels().length, listOpenPanels()[0] === panel]).toEqual([1, false])
 
-  leave(panels()[0])
+  leave(listOpenPanels()[0])
   hover(ui.cardPileButton)
-  expect(panels()).toHaveLength(0)
+  expect(listOpenPanels()).toHaveLength(0)
   vi.advanceTimersByTime(500)
   hover(ui.cardPileButton)
-  expect(panels()[0].textContent).toMatch(/^剩余 0.*弃牌堆.*无$/s)
+  expect(listOpenPanels()[0].textContent).toMatch(/^剩余 0.*弃牌堆.*无$/s)
 })
 
-test('a press on a button that only has a panel keeps the panel open', () => {
+test('pressing a system button keeps the panel open that hovering has opened', () => {
   sit(['caocao'])
   startEvent(() => game.pause())
   ui.create.chat()
   for (const button of [ui.volumn, ui.chatButton!]) {
     hover(button)
     button.click()
-    expect(panels()).toHaveLength(1)
+    expect(listOpenPanels()).toHaveLength(1)
     ui.arena.click()
-    expect(panels()).toHaveLength(0)
+    expect(listOpenPanels()).toHaveLength(0)
   }
   ui.chatButton!.remove()
 })
@@ -102,7 +102,7 @@ test.each([
 test('pressing the first dot of a volume again mutes the sound', () => {
   lib.config.volumn_audio = 8
   hover(ui.volumn)
-  const dots = panels()[0].querySelectorAll<HTMLElement>('.volume:last-child > div')
+  const dots = listOpenPanels()[0].querySelectorAll<HTMLElement>('.volume:last-child > div')
   const press = (i: number): string => {
     dots[i].click()
     return Array.from(dots, ({ textContent }) => textContent).join('') + lib.config.volumn_audio

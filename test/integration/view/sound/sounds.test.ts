@@ -4,13 +4,13 @@ import { sit } from '../../../page.ts'
 /** The requested files, in order. All of them are missing. */
 let requested: string[]
 
-const pathOf = (player: HTMLAudioElement): string => decodeURI(player.src).replace(/^.*\/dist\/(audio\/)?/, '')
+const getSoundPath = (player: HTMLAudioElement): string => decodeURI(player.src).replace(/^.*\/dist\/(audio\/)?/, '')
 
 beforeEach(() => {
   requested = []
   Object.assign(lib.config, { background_speak: true, volumn_audio: 4, background_music: 'music_off' })
   vi.spyOn(HTMLMediaElement.prototype, 'play').mockImplementation(function (this: HTMLMediaElement) {
-    requested.push(pathOf(this as HTMLAudioElement))
+    requested.push(getSoundPath(this as HTMLAudioElement))
     queueMicrotask(() => this.dispatchEvent(new Event('error')))
     return Promise.resolve()
   })
@@ -48,14 +48,14 @@ test('missing sounds do not block later ones', async () => {
 
 test('interrupted sounds do not block later ones', () => {
   vi.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue()
-  const begin = (sound: number): HTMLAudioElement | undefined => game.playAudio('long', sound)
-  const sounding = Array.from({ length: 16 }, (_, i) => begin(i)!)
-  expect(begin(16)).toBeUndefined()
+  const startSound = (sound: number): HTMLAudioElement | undefined => game.playAudio('long', sound)
+  const sounding = Array.from({ length: 16 }, (_, i) => startSound(i)!)
+  expect(startSound(16)).toBeUndefined()
   for (const player of sounding) player.dispatchEvent(new Event('pause'))
-  expect(begin(17)).toBeDefined()
+  expect(startSound(17)).toBeDefined()
 })
 
-test('a skill plays its own recording, or that of another skill or a character', async () => {
+test('a skill plays its own recording, or the recording of another skill or character', async () => {
   const { skill } = lib
   Object.assign(skill, {
     t_one: { audio: true },
@@ -70,21 +70,21 @@ test('a skill plays its own recording, or that of another skill or a character',
     t_global: { audio: true },
   })
   skill.global.push('t_global')
-  const firstFile = async (id: string, direct?: boolean): Promise<string> => {
+  const findFirstRequest = async (id: string, direct?: boolean): Promise<string> => {
     requested = []
     game.trySkillAudio(id, game.players[0], direct)
     await settle()
     return requested[0] ?? ''
   }
-  expect(await firstFile('t_one')).toBe('skill/t_one.mp3')
-  expect(await firstFile('t_other')).toMatch(/^skill\/t_three[123]\.mp3$/)
-  expect(await firstFile('t_pair')).toMatch(/^skill\/voice[12]\.mp3$/)
-  expect(await firstFile('t_named')).toMatch(/^skill\/t_named_caocao[12]\.mp3$/)
-  expect(await firstFile('t_extension')).toMatch(/^extension\/幻境\/t_extension[12]\.mp3$/)
-  expect(await firstFile('t_default')).toBe('skill/t_default.mp3')
+  expect(await findFirstRequest('t_one')).toBe('skill/t_one.mp3')
+  expect(await findFirstRequest('t_other')).toMatch(/^skill\/t_three[123]\.mp3$/)
+  expect(await findFirstRequest('t_pair')).toMatch(/^skill\/voice[12]\.mp3$/)
+  expect(await findFirstRequest('t_named')).toMatch(/^skill\/t_named_caocao[12]\.mp3$/)
+  expect(await findFirstRequest('t_extension')).toMatch(/^extension\/幻境\/t_extension[12]\.mp3$/)
+  expect(await findFirstRequest('t_default')).toBe('skill/t_default.mp3')
   expect(requested[2]).toMatch(/^skill\/t_default[12]\.mp3$/)
-  expect([await firstFile('t_silent'), await firstFile('t_direct'), await firstFile('t_global')]).toEqual(['', '', ''])
-  expect(await firstFile('t_direct', true)).toBe('skill/t_direct.mp3')
+  expect([await findFirstRequest('t_silent'), await findFirstRequest('t_direct'), await findFirstRequest('t_global')]).toEqual(['', '', ''])
+  expect(await findFirstRequest('t_direct', true)).toBe('skill/t_direct.mp3')
   skill.global.remove('t_global')
   for (const id of Object.keys(skill)) if (id.startsWith('t_')) delete skill[id]
 })
