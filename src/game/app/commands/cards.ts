@@ -32,7 +32,7 @@ const giveDuelCard = (id: string, act: unknown): void => {
   setTimeout(updateChoice, 300)
 }
 
-const commands = {
+const cardCommands = {
   /** Puts cards on top of the draw pile, in this order. */
   pt(...names: string[]): void {
     const cards = names.map((name) => lib.cheat.gn(name)).filter((card) => card !== null)
@@ -88,10 +88,10 @@ const commands = {
     for (const card of get.cards(count) as Card[]) giveCard(seat, card)
   },
 }
-define(lib.cheat, commands)
+define(lib.cheat, cardCommands)
 
 declare global {
-  interface Cheat extends Of<typeof commands> {}
+  interface Cheat extends Of<typeof cardCommands> {}
   interface Player {
     /** The action points that the seat has spent in the stone duel mode. */
     actused?: number

@@ -45,7 +45,7 @@ const createDeveloperSettings = (): Record<string, unknown> => ({
   ...(!lib.device && { sync_speed: false }),
 })
 
-const commands = {
+const pageCommands = {
   /** Makes the shared objects and these commands global, for the browser's console. */
   i(): void {
     Object.assign(window, listDeveloperGlobals())
@@ -82,8 +82,8 @@ const commands = {
     document.querySelector('.pausedbg')?.remove()
   },
 }
-define(lib.cheat, commands)
+define(lib.cheat, pageCommands)
 
 declare global {
-  interface Cheat extends Of<typeof commands> {}
+  interface Cheat extends Of<typeof pageCommands> {}
 }

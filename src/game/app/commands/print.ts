@@ -7,13 +7,13 @@ declare global {
   }
 }
 
-const printing = {
+const printMethods = {
   print(...items: unknown[]): void {
     ;(_status.toprint ??= []).push(items)
   },
 }
-define(game, printing)
+define(game, printMethods)
 
 declare global {
-  interface Game extends Of<typeof printing> {}
+  interface Game extends Of<typeof printMethods> {}
 }

@@ -1,7 +1,7 @@
 /** Developer commands that print statistics to the browser's console. */
 import { define } from '../../base/define.ts'
 
-const TIERS = ['s', 'ap', 'a', 'am', 'bp', 'b', 'bm', 'c', 'd']
+const RANK_TIERS = ['s', 'ap', 'a', 'am', 'bp', 'b', 'bm', 'c', 'd']
 const KINGDOM_NAMES = { wei: '魏', shu: '蜀', wu: '吴', qun: '群' }
 
 const countMatching = <T>(items: T[], test: (item: T) => unknown): number => items.filter(test).length
@@ -51,7 +51,7 @@ const countPile = (): string => {
 }
 
 const formatTiers = (counts: number[], all?: boolean): string =>
-  TIERS.flatMap((tier, i) => (all || counts[i] ? [`${tier}-${counts[i]}`] : [])).join(' 、 ')
+  RANK_TIERS.flatMap((tier, i) => (all || counts[i] ? [`${tier}-${counts[i]}`] : [])).join(' 、 ')
 
 /** Formats the files of an extension as in its catalogue entry, without the main script. */
 const formatFileList = (name: string, files: string[]): string => {
@@ -59,7 +59,7 @@ const formatFileList = (name: string, files: string[]): string => {
   return name + names.map((file, i) => `${i % 5 ? '' : '\n\t\t\t'}"${file}"`).join(',')
 }
 
-const commands = {
+const reportCommands = {
   /** Lists the files of extensions in the developer's folder whose names begin with one of these letters. */
   x(...letters: string[]): void {
     const { developer_folder: folder = 'extension' } = lib.config
@@ -81,17 +81,17 @@ const commands = {
     const { character, characterPack, connectBanned, config, rank } = lib
     const lines = [
       formatTiers(
-        TIERS.map((tier) => rank[tier].length),
+        RANK_TIERS.map((tier) => rank[tier].length),
         true,
       ),
     ]
     for (const [pack, characters] of Object.entries(characterPack)) {
       if (all !== true && config.all.qebcharacters.includes(pack)) continue
       const ranks = Object.keys(characters).map((id) => get.rank(id))
-      const counts = TIERS.map((tier) => countMatching(ranks, (rank) => rank === tier))
+      const counts = RANK_TIERS.map((tier) => countMatching(ranks, (rank) => rank === tier))
       if (counts.some(Boolean)) lines.push(`${lib.translate[pack + '_character_config']}：${formatTiers(counts)}`)
     }
-    const listed = new Set(TIERS.flatMap((tier) => rank[tier]))
+    const listed = new Set(RANK_TIERS.flatMap((tier) => rank[tier]))
     const isMissing = (id: string): boolean => !listed.has(id) && !connectBanned.includes(id) && !/^(boss|tafang)_/.test(id)
     const missing = Object.keys(character).filter(isMissing)
     console.log([...lines, ...missing.map((id) => get.translation(id))].join('\n'))
@@ -100,8 +100,8 @@ const commands = {
     console.log(get.translation(seat.getCards('h')))
   },
 }
-define(lib.cheat, commands)
+define(lib.cheat, reportCommands)
 
 declare global {
-  interface Cheat extends Of<typeof commands> {}
+  interface Cheat extends Of<typeof reportCommands> {}
 }

@@ -33,7 +33,7 @@ const removeAllCards = (seat: Player): void => {
   seat.update()
 }
 
-const commands = {
+const seatCommands = {
   /** Kills the next player who is not the lord. */
   dy(): void {
     let seat = game.me.next
@@ -117,10 +117,10 @@ const commands = {
     lord.update()
   },
 }
-define(lib.cheat, commands)
+define(lib.cheat, seatCommands)
 
 declare global {
-  interface Cheat extends Of<typeof commands> {}
+  interface Cheat extends Of<typeof seatCommands> {}
   interface Player {
     /** Returns the opponent in the stone duel mode. */
     getEnemy(): Player

@@ -168,7 +168,7 @@ const exportArchive = (archive: Archive, name: string, others: string[], details
   void saveFile(sanitizeFileName(name) + '.zip', new Blob([archive.toBytes() as BlobPart], { type: 'application/zip' }))
 }
 
-const archives = {
+const archiveMethods = {
   /**
    * Installs an extension from an archive or an object of files. Returns false if it is invalid. With `exportext`, the files are exported as an archive of
    * that name instead, and `pkg` is their catalogue entry.
@@ -188,8 +188,8 @@ const archives = {
     finishLoad?.()
   },
 }
-define(game, archives)
+define(game, archiveMethods)
 
 declare global {
-  interface Game extends Of<typeof archives> {}
+  interface Game extends Of<typeof archiveMethods> {}
 }

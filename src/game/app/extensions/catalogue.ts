@@ -1,7 +1,7 @@
 /** Installs extensions from an archive on this device, or from the online catalogue. Installed extensions run from the next start on. */
 import { Staging } from '../../../shell/staging.ts'
 import { type CatalogueEntry, readCatalogue } from '../../../shell/manifests.ts'
-import { addEntry, type Page } from '../menu/frame.ts'
+import { addEntry, type MenuPage } from '../menu/frame.ts'
 import { addFold, addFilePicker } from '../menu/rows.ts'
 import { getLeaveWarning } from '../storage/reload.ts'
 import { fetchFiles, fetchText, findMissingFiles } from '../updates/fetching.ts'
@@ -73,7 +73,7 @@ const addOffer = (position: Element, offer: CatalogueEntry, download: (button: H
   Object.assign(button, { disabled, textContent: disabled ? '已安装' : '更新扩展', className: disabled ? '' : 'highlight' })
 }
 
-export const addCatalogue = (page: Page): void => {
+export const addCatalogue = (page: MenuPage): void => {
   const entry = addEntry(page, '获取扩展', 'get')
   const { link: pane } = entry
   pane.classList.add('catalogue')

@@ -7,7 +7,7 @@ import { listStoredOptions } from '../settings/stored.ts'
 import { getValidSettings } from '../settings/validate.ts'
 import { overlaySettings, rejectedSettings, settingOf } from '../storage/config.ts'
 
-const extensionRunner = {
+const extensionRunMethods = {
   /** Runs code of an extension, with the player's choices as stored. If the code adds a choice to an option, the choice becomes valid. */
   runAsExtension(name: string, run: () => void): void {
     const options = listStoredOptions()
@@ -26,8 +26,8 @@ const extensionRunner = {
     }
   },
 }
-define(lib.init, extensionRunner)
+define(lib.init, extensionRunMethods)
 
 declare global {
-  interface Init extends Of<typeof extensionRunner> {}
+  interface Init extends Of<typeof extensionRunMethods> {}
 }

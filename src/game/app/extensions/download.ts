@@ -21,7 +21,7 @@ const shortenPath = (path: string): string => {
   return path.startsWith('image/skin') ? path.slice(11) : path.slice(path.lastIndexOf('/') + 1)
 }
 
-const downloads = {
+const downloadMethods = {
   /** Downloads a list of files, one after another. */
   multiDownload2(...[list, onsuccess, onerror, onfinish, process, dev]: DownloadArguments): void {
     const waiting = list.slice()
@@ -70,8 +70,8 @@ const downloads = {
     proceed()
   },
 }
-define(game, downloads)
+define(game, downloadMethods)
 
 declare global {
-  interface Game extends Of<typeof downloads> {}
+  interface Game extends Of<typeof downloadMethods> {}
 }

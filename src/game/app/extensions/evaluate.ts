@@ -54,7 +54,7 @@ export const describeError = (error: unknown, code: string): CodeError => {
   return (line ? undefined : findSyntaxError(code)) ?? { line, text: String(error) }
 }
 
-const evaluation = {
+const evaluationMethods = {
   /** Recreates functions from their source text, with the shared objects in scope. Also recreates functions in objects and arrays. */
   eval<T>(value: T): T {
     if (typeof value === 'function') {
@@ -68,8 +68,8 @@ const evaluation = {
     return value
   },
 }
-define(lib.init, evaluation)
+define(lib.init, evaluationMethods)
 
 declare global {
-  interface Init extends Of<typeof evaluation> {}
+  interface Init extends Of<typeof evaluationMethods> {}
 }

@@ -1,7 +1,7 @@
 /** Registers extensions: their pages in the menu, and their code if they are switched on. */
 import { define } from '../../base/define.ts'
 import { confirmOnSecondClick, showAlert } from '../../view/screen/modals.ts'
-import { type Entry, openFirstEntry, type Page } from '../menu/frame.ts'
+import { type MenuEntry, openFirstEntry, type MenuPage } from '../menu/frame.ts'
 import { settingsOf } from './settings.ts'
 
 declare global {
@@ -33,8 +33,8 @@ declare global {
 
 /** Removes the extension whose page contains this row from the menu, and opens the first entry instead. */
 const removeMenuEntry = (row: Element): void => {
-  const page = row.closest<Page>('.page')!
-  const entries = Array.from(page.left.children as HTMLCollectionOf<Entry>)
+  const page = row.closest<MenuPage>('.page')!
+  const entries = Array.from(page.left.children as HTMLCollectionOf<MenuEntry>)
   entries.find(({ link }) => link.contains(row))!.remove()
   openFirstEntry(page)
 }
@@ -104,7 +104,7 @@ const startExtension = (extension: ExtensionModule): void => {
   lib.extensions!.push([name, content, settings, !!_status.evaluatingExtension, pack])
 }
 
-const loading = {
+const extensionLoadingMethods = {
   loadExtension(made: ExtensionModule | ((...shared: Shared) => ExtensionModule)): void {
     const extension = typeof made === 'function' ? made(lib, game, ui, get, ai, _status) : made
     // An extension that is only examined before its installation must not change anything.
@@ -123,8 +123,8 @@ const loading = {
     })
   },
 }
-define(game, loading)
+define(game, extensionLoadingMethods)
 
 declare global {
-  interface Game extends Of<typeof loading> {}
+  interface Game extends Of<typeof extensionLoadingMethods> {}
 }

@@ -1,7 +1,7 @@
 /** The menu page of play packs and extensions: their switches and options. Changes take effect at the next start. */
 import { define } from '../../base/define.ts'
 import { addMakerEntry } from '../maker/page.ts'
-import { type Entry, type Page, addEntry, openEntry } from '../menu/frame.ts'
+import { type MenuEntry, type MenuPage, addEntry, openEntry } from '../menu/frame.ts'
 import { createConfig, listOptions } from '../menu/rows.ts'
 import { endExtensionLoading } from '../start/safemode.ts'
 import { settingOf } from '../storage/config.ts'
@@ -28,7 +28,7 @@ const storeDefaults = (pack: string): void => {
     if (init !== undefined && !(settingNameOf(pack, key) in lib.config)) game.saveConfig(settingNameOf(pack, key), init)
 }
 
-const addPackOptions = (entry: Entry, pack: string): void => {
+const addPackOptions = (entry: MenuEntry, pack: string): void => {
   const { link: pane } = entry
   pane.classList.add('rows')
   for (const [key, record] of listOptions(lib.extensionMenu[pack])) {
@@ -57,12 +57,12 @@ const listVisiblePacks = (): string[] => {
   )
 }
 
-const create = {
-  extensionPage(page: Page): void {
+const extensionPageMethods = {
+  extensionPage(page: MenuPage): void {
     for (const pack of listVisiblePacks()) {
       storeDefaults(pack)
       const label = isExtension(pack) ? pack.slice(EXTENSION_PREFIX.length) : get.translation(pack + '_play_config')
-      const entry: Entry = addEntry(page, label, pack)
+      const entry: MenuEntry = addEntry(page, label, pack)
       entry.classList.toggle('off', !isPackEnabled(pack))
       entry.fill = () => addPackOptions(entry, pack)
     }
@@ -70,17 +70,17 @@ const create = {
     addCatalogue(page)
     ui.click.extensionTab = (name) => {
       ui.click.menuTab!('扩展')
-      const entry = Array.from(page.left.children as HTMLCollectionOf<Entry>).find(({ textContent }) => textContent === name)
+      const entry = Array.from(page.left.children as HTMLCollectionOf<MenuEntry>).find(({ textContent }) => textContent === name)
       if (entry) openEntry(page, entry)
     }
     // In modes with `syncMenu`, the game is still loading.
     if (!game.syncMenu) endExtensionLoading()
   },
 }
-define(ui.create, create)
+define(ui.create, extensionPageMethods)
 
 declare global {
-  interface Create extends Of<typeof create> {}
+  interface Create extends Of<typeof extensionPageMethods> {}
   interface Click {
     /** Shows the page of an extension in the open menu. */
     extensionTab?(name: string): void

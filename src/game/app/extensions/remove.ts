@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 import { unregisterExtension } from './registry.ts'
 import { queueChange, finishPending } from './pending.ts'
 
-const removal = {
+const removalMethods = {
   /** Deletes an extension and its data. With `keepfile`, its folder is kept. */
   removeExtension(extname: string, keepfile?: boolean): void {
     if (_status.reloading || _status.savingDisabled) return
@@ -13,8 +13,8 @@ const removal = {
     void removeStoredExtension().catch(console.error)
   },
 }
-define(game, removal)
+define(game, removalMethods)
 
 declare global {
-  interface Game extends Of<typeof removal> {}
+  interface Game extends Of<typeof removalMethods> {}
 }

@@ -19,7 +19,7 @@ export const isSwitchedOff = (name: string): boolean => lib.config[`extension_${
 /** Whether an extension was switched off because the game did not start. Its script does not run until the player switches it on again. */
 export const isSuspended = (name: string): boolean => isSwitchedOff(name) && !!lib.config[`extension_${name}_suspended`]
 
-const accessors = {
+const extensionSettingMethods = {
   saveExtensionConfig(extension: string, key: string, value?: unknown): void {
     game.saveConfig(`extension_${extension}_${key}`, value)
   },
@@ -27,8 +27,8 @@ const accessors = {
     return lib.config[`extension_${extension}_${key}`]
   },
 }
-define(game, accessors)
+define(game, extensionSettingMethods)
 
 declare global {
-  interface Game extends Of<typeof accessors> {}
+  interface Game extends Of<typeof extensionSettingMethods> {}
 }

@@ -6,14 +6,14 @@ import { completeExtensionPackage, registeredPacks } from '../extensions/load.ts
 import { MAIN_SCRIPT } from '../extensions/pending.ts'
 import { askBeforeLeaving } from '../storage/reload.ts'
 import { CardEditor } from './cards.ts'
-import { Changes } from './changes.ts'
+import { UnsavedChanges } from './changes.ts'
 import { CharacterEditor } from './characters.ts'
 import { CodeEditor } from './code.ts'
 import { confirmOverwrite, savedScripts } from './consent.ts'
-import { addButton, addField } from './fields.ts'
+import { addFormButton, addTextField } from './fields.ts'
 import { isTypingCode } from './popup.ts'
-import type { Board, Screen } from './screen.ts'
-import { type Editors, type ExtensionDetails, writeExtension } from './script.ts'
+import type { MakerBoard, MakerScreen } from './screen.ts'
+import { type MakerEditors, type ExtensionDetails, writeExtension } from './script.ts'
 import { SkillEditor } from './skills.ts'
 import { readOtherFiles } from './stored.ts'
 
@@ -37,7 +37,7 @@ const addNotice = (position: Element, text: string, link?: string, follow?: () =
   return line
 }
 
-export class Maker implements Board {
+export class Maker implements MakerBoard {
   readonly home = ui.create.div('.board')
   /** The name under which the extension was last opened, saved or exported. */
   currentExtension?: string
@@ -47,9 +47,9 @@ export class Maker implements Board {
   readonly #info: [key: keyof ExtensionDetails, field: HTMLInputElement][]
   readonly #savedLine: HTMLDivElement
   readonly #shareLine: HTMLDivElement
-  readonly #editors: Editors
+  readonly #editors: MakerEditors
   /** Unsaved changes of the extension's name and details. */
-  readonly #changes = new Changes()
+  readonly #changes = new UnsavedChanges()
   #last: Promise<unknown> = Promise.resolve()
 
   constructor(pane: HTMLDivElement) {
@@ -57,17 +57,17 @@ export class Maker implements Board {
     pane.classList.add('maker')
     const { home } = this
     const line = ui.create.div('.form.nameline', home)
-    this.#name = addField('', line)
-    addButton('确定', line, () => this.#turn('working')).classList.add('naming')
+    this.#name = addTextField('', line)
+    addFormButton('确定', line, () => this.#turn('working')).classList.add('naming')
     const tools = ui.create.div('.form.working', line)
     this.#heading = ui.create.div('.title', tools)
-    addButton('选项', tools, () => this.#turn('options'))
-    addButton('重置', tools, async () => (await showConfirm('当前扩展将被清除，是否确定？')) && this.open())
-    addButton('保存', tools, () => void this.processExtension())
-    addButton('导出', tools, () => void this.processExtension(true))
+    addFormButton('选项', tools, () => this.#turn('options'))
+    addFormButton('重置', tools, async () => (await showConfirm('当前扩展将被清除，是否确定？')) && this.open())
+    addFormButton('保存', tools, () => void this.processExtension())
+    addFormButton('导出', tools, () => void this.processExtension(true))
     const details = ui.create.div('.fields.options', home)
-    this.#info = Object.entries(DETAIL_LABELS).map(([key, label]) => [key as keyof ExtensionDetails, addField(label + '：', details)])
-    addButton('确定', ui.create.div('.form', details), () => this.#turn('working'))
+    this.#info = Object.entries(DETAIL_LABELS).map(([key, label]) => [key as keyof ExtensionDetails, addTextField(label + '：', details)])
+    addFormButton('确定', ui.create.div('.form', details), () => this.#turn('working'))
     this.#savedLine = addNotice(home, '扩展已保存，重启后生效。', '重新启动', () => game.reload())
     this.#shareLine = addNotice(home, '已导出扩展。', isConfigured(URLS.forum) ? '分享扩展' : undefined, () => game.open(URLS.forum))
 
@@ -78,10 +78,10 @@ export class Maker implements Board {
     askBeforeLeaving(() => this.#isUnsaved && DISCARD_QUESTION)
     this.open()
   }
-  get #screens(): Screen[] {
+  get #screens(): MakerScreen[] {
     return Object.values(this.#editors)
   }
-  get #parts(): Changes[] {
+  get #parts(): UnsavedChanges[] {
     return [this.#changes, ...this.#screens.map(({ changes }) => changes)]
   }
   get #isUnsaved(): boolean {

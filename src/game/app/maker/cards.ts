@@ -1,17 +1,17 @@
 /** The editor of cards. A ".jpg" picture fills the whole card, any other is shown in a frame. */
-import { Editor } from './editor.ts'
+import { EntryEditor } from './editor.ts'
 import { type Choice, listCards } from './fields.ts'
 import { showPictureOn, PicturePicker, Pictures } from './pictures.ts'
-import { Pile } from './pile.ts'
-import { Rules } from './rules.ts'
-import type { Board } from './screen.ts'
+import { PileForm } from './pile.ts'
+import { RulesForm } from './rules.ts'
+import type { MakerBoard } from './screen.ts'
 
 const pictureFileOf = (id: string, framed?: boolean): string => id + (framed ? '.png' : '.jpg')
 
-export class CardEditor extends Editor<'card', CardKind> {
+export class CardEditor extends EntryEditor<'card', CardKind> {
   pictures = new Pictures()
-  readonly pile = new Pile(this.node, () => this.changes.add())
-  readonly #rules = new Rules<CardKind>(
+  readonly pile = new PileForm(this.node, () => this.changes.add())
+  readonly #rules = new RulesForm<CardKind>(
     'card',
     this.fields,
     () => [ui.create.selectlist(listCards())],
@@ -24,7 +24,7 @@ export class CardEditor extends Editor<'card', CardKind> {
   })
   #framed = true
 
-  constructor(board: Board) {
+  constructor(board: MakerBoard) {
     super(board, 'card')
     this.#face.node.classList.add('face')
   }

@@ -1,5 +1,5 @@
 /** Unsaved changes in one part of the maker. The tile and the screen of that part show them. */
-export class Changes {
+export class UnsavedChanges {
   #made = 0
   #saved = 0
   #typed = false

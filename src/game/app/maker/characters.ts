@@ -1,33 +1,36 @@
-import { Editor } from './editor.ts'
-import { addCheckBox, addField, addLine } from './fields.ts'
-import { HeldSkills } from './held.ts'
+import { EntryEditor } from './editor.ts'
+import { addCheckBox, addTextField, addFormLine } from './fields.ts'
+import { CharacterSkillsForm } from './held.ts'
 import { showPictureOn, PicturePicker, Pictures } from './pictures.ts'
-import type { Board } from './screen.ts'
+import type { MakerBoard } from './screen.ts'
 import type { SkillEditor } from './skills.ts'
 
 const SEXES = { male: '男', female: '女', none: '无' }
 const KINGDOMS = { wei: '魏', shu: '蜀', wu: '吴', qun: '群', shen: '神' }
-const TAGS = { zhu: '主公', boss: 'BOSS', forbidai: 'AI禁选' }
+const CHARACTER_TAGS = { zhu: '主公', boss: 'BOSS', forbidai: 'AI禁选' }
 /** The prefix of the tag that contains the introduction. */
 const INTRO_PREFIX = 'des:'
 
 const pictureFileOf = (id: string): string => id + '.jpg'
 
-export class CharacterEditor extends Editor<'character', CharacterEntry> {
+export class CharacterEditor extends EntryEditor<'character', CharacterEntry> {
   pictures = new Pictures()
   readonly #portrait = new PicturePicker('选择头像', 'image/jpeg', this.form, () => this.updateAction())
-  readonly #intro = addField('介绍：', this.fields)
+  readonly #intro = addTextField('介绍：', this.fields)
   readonly #figures = ui.create.div('.figures', this.fields)
-  readonly #hp = addField('体力：', this.#figures, '1')
-  readonly #sex = ui.create.selectlist(Object.entries(SEXES), undefined, addLine('性别：', this.#figures))
-  readonly #group = ui.create.selectlist(Object.entries(KINGDOMS), undefined, addLine('势力：', this.#figures))
-  readonly #options = addLine('', this.fields, 'div')
-  readonly #boxes = (Object.keys(TAGS) as (keyof typeof TAGS)[]).map((tag) => ({ tag, box: addCheckBox(TAGS[tag], this.#options) }))
-  readonly #skills: HeldSkills
+  readonly #hp = addTextField('体力：', this.#figures, '1')
+  readonly #sex = ui.create.selectlist(Object.entries(SEXES), undefined, addFormLine('性别：', this.#figures))
+  readonly #group = ui.create.selectlist(Object.entries(KINGDOMS), undefined, addFormLine('势力：', this.#figures))
+  readonly #options = addFormLine('', this.fields, 'div')
+  readonly #boxes = (Object.keys(CHARACTER_TAGS) as (keyof typeof CHARACTER_TAGS)[]).map((tag) => ({
+    tag,
+    box: addCheckBox(CHARACTER_TAGS[tag], this.#options),
+  }))
+  readonly #skills: CharacterSkillsForm
 
-  constructor(board: Board, skills: SkillEditor) {
+  constructor(board: MakerBoard, skills: SkillEditor) {
     super(board, 'character')
-    this.#skills = new HeldSkills(this.fields, skills, this)
+    this.#skills = new CharacterSkillsForm(this.fields, skills, this)
     skills.onrename = (former, id) => {
       const renamed = (held: string[]): string[] => held.map((skill) => (skill === former ? id : skill))
       for (const entry of Object.values(this.entries)) entry[3] = renamed(entry[3])

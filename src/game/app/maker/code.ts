@@ -1,8 +1,8 @@
 /** The editor of an extension's code, options and help. */
 import { registeredPacks } from '../extensions/load.ts'
 import { CodePopup } from './popup.ts'
-import { type Board, createTile, Screen } from './screen.ts'
-import { TEMPLATES, TITLES } from './templates.ts'
+import { type MakerBoard, createTile, MakerScreen } from './screen.ts'
+import { CODE_TEMPLATES, CODE_TITLES } from './templates.ts'
 
 const CODE_KINDS = ['content', 'precontent', 'config', 'help'] as const
 type CodeKind = (typeof CODE_KINDS)[number]
@@ -12,19 +12,19 @@ const formatCode = (key: CodeKind, value: unknown): string => {
   return typeof value === 'object' && value ? `${key}=${get.stringify(value)}` : ''
 }
 
-export class CodeEditor extends Screen {
+export class CodeEditor extends MakerScreen {
   readonly #popups = new Map(CODE_KINDS.map((key) => [key, new CodePopup(key, () => this.changes.add())]))
 
-  constructor(board: Board) {
+  constructor(board: MakerBoard) {
     super(board, '码', '编辑代码')
     const tiles = ui.create.div('.tiles', this.node)
-    for (const [key, popup] of this.#popups) tiles.append(createTile(TITLES[key][0], TITLES[key], () => void popup.open()))
+    for (const [key, popup] of this.#popups) tiles.append(createTile(CODE_TITLES[key][0], CODE_TITLES[key], () => void popup.open()))
   }
   get codes(): [key: CodeKind, code: string][] {
     return Array.from(this.#popups, ([key, { code }]): [CodeKind, string] => [key, code]).filter(([, code]) => code)
   }
   reset(extension?: string): void {
     for (const [key, popup] of this.#popups)
-      popup.code = extension === undefined ? TEMPLATES[key] : formatCode(key, registeredPacks[extension].code[key])
+      popup.code = extension === undefined ? CODE_TEMPLATES[key] : formatCode(key, registeredPacks[extension].code[key])
   }
 }

@@ -1,8 +1,8 @@
 /** The base of the editors for characters, cards and skills: a button for each entry, and a form that creates or changes one. */
 import { showConfirm, confirmOnSecondClick, showAlert } from '../../view/screen/modals.ts'
 import { registeredPacks } from '../extensions/load.ts'
-import { addButton, addField } from './fields.ts'
-import { type Board, Screen } from './screen.ts'
+import { addFormButton, addTextField } from './fields.ts'
+import { type MakerBoard, MakerScreen } from './screen.ts'
 
 type EntryKind = 'character' | 'card' | 'skill'
 /** The characters, cards or skills in the package of an extension. */
@@ -14,7 +14,7 @@ const KIND_LABELS = {
   skill: { mark: '技', noun: '技能', label: '名称：' },
 }
 
-export abstract class Editor<K extends EntryKind, Definition> extends Screen {
+export abstract class EntryEditor<K extends EntryKind, Definition> extends MakerScreen {
   pack!: PackageSection<K, Definition>
   /** The id of the character, card or skill in the form; undefined for a new one. */
   protected open?: string
@@ -28,7 +28,7 @@ export abstract class Editor<K extends EntryKind, Definition> extends Screen {
   readonly #action: HTMLButtonElement
   readonly #second: HTMLButtonElement
 
-  constructor(board: Board, kind: K) {
+  constructor(board: MakerBoard, kind: K) {
     const { mark, noun, label } = KIND_LABELS[kind]
     super(board, mark, '编辑' + noun)
     this.#kind = kind
@@ -38,12 +38,12 @@ export abstract class Editor<K extends EntryKind, Definition> extends Screen {
     fold.addEventListener('input', () => (this.changes.typed = true))
     this.form = ui.create.div('.entryform', fold)
     this.fields = ui.create.div('.fields', this.form)
-    this.#name = addField(label, this.fields, 'id|中文名')
+    this.#name = addTextField(label, this.fields, 'id|中文名')
     this.#name.oninput = () => this.updateAction()
     const buttons = ui.create.div('.form.actions', fold)
-    this.#action = addButton('', buttons, () => this.#submit())
+    this.#action = addFormButton('', buttons, () => this.#submit())
     const remove = confirmOnSecondClick(() => this.#delete(this.open!))
-    this.#second = addButton('', buttons, () => (this.open === undefined ? this.cancel() : remove.call(this.#second)))
+    this.#second = addFormButton('', buttons, () => (this.open === undefined ? this.cancel() : remove.call(this.#second)))
   }
 
   /** Clears all fields of the form except the name. */

@@ -2,25 +2,25 @@
 
 export type Choice = [value: string, label: string]
 
-export const addButton = (label: string, position: Element, press: () => void): HTMLButtonElement =>
+export const addFormButton = (label: string, position: Element, press: () => void): HTMLButtonElement =>
   ui.create.node('button', label, position, press)
 
 /** Adds a line with a label to a form of the extension maker. */
-export const addLine = (label: string, position: Element, tag = 'label'): HTMLElement => {
+export const addFormLine = (label: string, position: Element, tag = 'label'): HTMLElement => {
   const line = ui.create.node(tag + '.line', position)
   ui.create.node('span', label, line)
   return line
 }
 
 /** Adds a line for searching. Input in it does not count as a change. */
-export const addSearch = (label: string, position: Element): HTMLElement => {
-  const line = addLine(label, position, 'div')
+export const addSearchLine = (label: string, position: Element): HTMLElement => {
+  const line = addFormLine(label, position, 'div')
   line.addEventListener('input', (event) => event.stopPropagation())
   return line
 }
 
-export const addField = (label: string, position: Element, hint = ''): HTMLInputElement =>
-  Object.assign(ui.create.node('input', addLine(label, position)), { type: 'text', placeholder: hint, spellcheck: false })
+export const addTextField = (label: string, position: Element, hint = ''): HTMLInputElement =>
+  Object.assign(ui.create.node('input', addFormLine(label, position)), { type: 'text', placeholder: hint, spellcheck: false })
 
 export const addCheckBox = (label: string, position: Element): HTMLInputElement => {
   const line = ui.create.node('label.check', position)
@@ -33,7 +33,7 @@ export const setChoices = (select: HTMLSelectElement, choices: Choice[]): void =
   select.replaceChildren(...choices.map(([value, label]) => new Option(label, value)))
 
 /** Adds a small label to a form. Pressing the label removes it. */
-export const addChip = (label: string, position: Element, remove: () => void): void => {
+export const addRemovableLabel = (label: string, position: Element, remove: () => void): void => {
   ui.create.node('button.chip', position, remove).textContent = label
 }
 

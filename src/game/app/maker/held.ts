@@ -1,11 +1,11 @@
 /** The form's list of skills for a new character. Skills can be copied from other characters, chosen from the extension, or created. */
-import { addButton, addChip, addSearch, type Choice, setChoices, listCharacters } from './fields.ts'
-import type { Screen } from './screen.ts'
+import { addFormButton, addRemovableLabel, addSearchLine, type Choice, setChoices, listCharacters } from './fields.ts'
+import type { MakerScreen } from './screen.ts'
 import type { SkillEditor } from './skills.ts'
 
 const OWN_SKILLS = 'current_extension'
 
-export class HeldSkills {
+export class CharacterSkillsForm {
   ids: string[] = []
   readonly #own: SkillEditor
   readonly #source: HTMLSelectElement
@@ -13,18 +13,18 @@ export class HeldSkills {
   readonly #chips: HTMLDivElement
   readonly #change: (ids: string[]) => void
 
-  constructor(position: Element, own: SkillEditor, screen: Screen) {
+  constructor(position: Element, own: SkillEditor, screen: MakerScreen) {
     this.#own = own
     this.#change = (ids) => {
       this.show(ids)
       screen.changes.typed = true
     }
-    const line = addSearch('添加技能', position)
+    const line = addSearchLine('添加技能', position)
     this.#source = ui.create.selectlist([[OWN_SKILLS, '此扩展']], undefined, line, () => this.#offerSkills())
     this.#source.selectedIndex = -1
     this.#skill = ui.create.selectlist([], undefined, line)
-    addButton('添加', line, () => this.#add(this.#skill.value))
-    addButton('创建', line, () => void own.createFor(screen, (id) => this.#add((this.#skill.value = id))))
+    addFormButton('添加', line, () => this.#add(this.#skill.value))
+    addFormButton('创建', line, () => void own.createFor(screen, (id) => this.#add((this.#skill.value = id))))
     this.#chips = ui.create.div('.chips', position)
     own.onchange = (stored) => {
       if (stored) this.#source.value = OWN_SKILLS
@@ -45,7 +45,7 @@ export class HeldSkills {
   show(ids: string[]): void {
     this.ids = [...ids]
     this.#chips.replaceChildren()
-    for (const id of ids) addChip(this.#label(id), this.#chips, () => this.#change(this.ids.filter((other) => other !== id)))
+    for (const id of ids) addRemovableLabel(this.#label(id), this.#chips, () => this.#change(this.ids.filter((other) => other !== id)))
   }
   /** Removes deleted skills from the character in the form, and updates the names of its other skills. */
   updateSkills(): void {

@@ -1,13 +1,13 @@
 /** The rows that an extension adds to the draw pile. */
 import { addFold } from '../menu/rows.ts'
-import { addButton, addChip, type Choice, setChoices } from './fields.ts'
+import { addFormButton, addRemovableLabel, type Choice, setChoices } from './fields.ts'
 
 const SUITS = { heart: '红桃', diamond: '方片', club: '梅花', spade: '黑桃' }
 const NUMBERS = Array.from({ length: 13 }, (_, i) => i + 1)
 
 type ExtensionPileRow = [suit: string, number: string | number, card: string, ...rest: unknown[]]
 
-export class Pile {
+export class PileForm {
   rows: ExtensionPileRow[] = []
   #names = new Map<string, string>()
   readonly #node: HTMLDivElement
@@ -21,7 +21,7 @@ export class Pile {
     const fold = addFold('编辑牌堆', this.#node)
     const form = ui.create.div('.form', fold)
     const [card, suit, number] = [[], Object.entries(SUITS), NUMBERS].map((list) => ui.create.selectlist(list, undefined, form))
-    addButton('确定', form, () => this.#change([...this.rows, [suit.value, number.value, card.value]]))
+    addFormButton('确定', form, () => this.#change([...this.rows, [suit.value, number.value, card.value]]))
     this.#card = card
     this.#chips = ui.create.div('.chips', fold)
   }
@@ -44,6 +44,6 @@ export class Pile {
     this.rows = rows
     this.#chips.replaceChildren()
     for (const [i, [suit, number, id]] of rows.entries())
-      addChip(`${this.#names.get(id)} ${get.translation(suit)}${number}`, this.#chips, () => this.#change(rows.toSpliced(i, 1)))
+      addRemovableLabel(`${this.#names.get(id)} ${get.translation(suit)}${number}`, this.#chips, () => this.#change(rows.toSpliced(i, 1)))
   }
 }

@@ -2,7 +2,7 @@
 import type { CodeField } from '../../../page/editor.ts'
 import { showAlert } from '../../view/screen/modals.ts'
 import { type CodeKind, findCodeError } from './run.ts'
-import { TEMPLATES, TITLES } from './templates.ts'
+import { CODE_TEMPLATES, CODE_TITLES } from './templates.ts'
 
 const loadCodeEditor = (): Promise<void> | void => {
   if (!window.tavrik_editor) return new Promise((resolve) => void lib.init.js(lib.assetURL + 'game', 'editor', resolve, resolve))
@@ -40,13 +40,13 @@ export class CodePopup {
   #field?: CodeField
 
   constructor(kind: CodeKind, saved: () => void) {
-    this.code = TEMPLATES[kind]
+    this.code = CODE_TEMPLATES[kind]
     this.#kind = kind
     this.#saved = saved
     const frame = ui.create.div('.menu', this.#layer)
     const bar = ui.create.div('.bar', frame)
     ui.create.div('.menubutton.large', '取消', bar, () => this.#close())
-    ui.create.div('.title', TITLES[kind], bar)
+    ui.create.div('.title', CODE_TITLES[kind], bar)
     ui.create.div('.menubutton.large.highlight', '保存', bar, () => this.#save())
     this.#area = ui.create.div('.area', frame)
   }

@@ -1,8 +1,8 @@
 /** The text and code of a card or skill. The code can be typed, or copied from an existing card or skill. */
-import { addButton, addField, addLine, addSearch } from './fields.ts'
+import { addFormButton, addTextField, addFormLine, addSearchLine } from './fields.ts'
 import { CodePopup } from './popup.ts'
 import { tryCode } from './run.ts'
-import { TEMPLATES } from './templates.ts'
+import { CODE_TEMPLATES } from './templates.ts'
 
 type RuleKind = 'card' | 'skill'
 
@@ -15,7 +15,7 @@ const replaceId = (code: string, from: string, to: string, parts: string[]): str
   return code.replace(new RegExp(whole, 'gu'), to)
 }
 
-export class Rules<Definition> {
+export class RulesForm<Definition> {
   readonly #kind: RuleKind
   readonly #text: HTMLInputElement
   readonly #popup: CodePopup
@@ -29,9 +29,9 @@ export class Rules<Definition> {
    */
   constructor(kind: RuleKind, position: Element, createSelects: () => HTMLSelectElement[], changed: () => void, getId: () => string) {
     this.#kind = kind
-    this.#text = addField('描述：', position)
+    this.#text = addTextField('描述：', position)
     this.#popup = new CodePopup(kind, changed)
-    const [buttons, copyLine] = [addLine('', position, 'div'), addSearch('', position)]
+    const [buttons, copyLine] = [addFormLine('', position, 'div'), addSearchLine('', position)]
     this.#turn = (isCopying) => {
       buttons.hidden = isCopying
       copyLine.hidden = !isCopying
@@ -46,11 +46,11 @@ export class Rules<Definition> {
     const fillCopyLine = (): void => {
       const selects = createSelects()
       copyLine.append(...selects)
-      addButton('引用', copyLine, () => copyCode(selects.at(-1)!.value))
-      addButton('取消', copyLine, () => this.#turn(false))
+      addFormButton('引用', copyLine, () => copyCode(selects.at(-1)!.value))
+      addFormButton('取消', copyLine, () => this.#turn(false))
     }
-    addButton('编辑代码', buttons, () => void this.#popup.open())
-    addButton('引用代码', buttons, () => {
+    addFormButton('编辑代码', buttons, () => void this.#popup.open())
+    addFormButton('引用代码', buttons, () => {
       if (!copyLine.querySelector('select')) fillCopyLine()
       this.#turn(true)
     })
@@ -66,7 +66,7 @@ export class Rules<Definition> {
   /** Shows the code of a card or skill, or the template if there is no definition. */
   show(id?: string, definition?: object, text = ''): void {
     this.#id = id
-    this.#popup.code = definition ? `${this.#kind}=${get.stringify(definition)}` : TEMPLATES[this.#kind]
+    this.#popup.code = definition ? `${this.#kind}=${get.stringify(definition)}` : CODE_TEMPLATES[this.#kind]
     this.#text.value = text
     this.#turn(false)
   }

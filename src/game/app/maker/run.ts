@@ -1,9 +1,9 @@
 /** Runs code that was typed in the maker, to get the function or object that it defines. */
 import { extensionScriptPath, withoutComments } from '../../base/functions.ts'
 import { evaluateCode, describeError, type CodeError } from '../extensions/evaluate.ts'
-import type { TEMPLATES } from './templates.ts'
+import type { CODE_TEMPLATES } from './templates.ts'
 
-export type CodeKind = keyof typeof TEMPLATES
+export type CodeKind = keyof typeof CODE_TEMPLATES
 
 /** Functions of a definition that the game compiles again when they first run. */
 const RECOMPILED_FUNCTIONS = ['contentBefore', 'content', 'contentAfter', 'effect', 'cancel', 'onEquip', 'onLose']

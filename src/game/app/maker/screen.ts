@@ -1,7 +1,7 @@
 /** The screens of the maker. One is shown at a time: the board, or the editor that one of its tiles opens. */
-import { Changes } from './changes.ts'
+import { UnsavedChanges } from './changes.ts'
 
-export interface Board {
+export interface MakerBoard {
   home: HTMLDivElement
   show(screen: HTMLDivElement): void
   /** Returns the name of one of the extension's characters, cards or skills, by id. */
@@ -16,16 +16,16 @@ export const createTile = (mark: string, title: string, press: () => void): HTML
   return tile
 }
 
-export abstract class Screen {
+export abstract class MakerScreen {
   readonly node = ui.create.div('.screen')
   readonly tile: HTMLDivElement
-  readonly board: Board
-  readonly changes: Changes
+  readonly board: MakerBoard
+  readonly changes: UnsavedChanges
 
-  constructor(board: Board, mark: string, title: string) {
+  constructor(board: MakerBoard, mark: string, title: string) {
     this.board = board
     this.tile = createTile(mark, title, () => this.enter())
-    this.changes = new Changes(this.tile, this.node)
+    this.changes = new UnsavedChanges(this.tile, this.node)
     const head = ui.create.div('.head', this.node)
     ui.create.div('.back.linked', '返回', head, () => this.leave())
     ui.create.div('.title', title, head)

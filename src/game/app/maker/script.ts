@@ -7,7 +7,7 @@ import type { CodeEditor } from './code.ts'
 import { tryCode } from './run.ts'
 import type { SkillEditor } from './skills.ts'
 
-export interface Editors {
+export interface MakerEditors {
   character: CharacterEditor
   card: CardEditor
   skill: SkillEditor
@@ -29,7 +29,7 @@ const listCodeMembers = ({ codes }: CodeEditor): string[] =>
 export const writeExtension = async (
   name: string,
   info: ExtensionDetails,
-  editors: Editors,
+  editors: MakerEditors,
 ): Promise<Record<string, string | Uint8Array>> => {
   const { character, card, skill, code } = editors
   await Promise.all([character.pictures.ready, card.pictures.ready])

@@ -1,7 +1,7 @@
-import { Editor } from './editor.ts'
+import { EntryEditor } from './editor.ts'
 import { type Choice, createChoices, setChoices, listCharacters } from './fields.ts'
-import { Rules } from './rules.ts'
-import type { Board, Screen } from './screen.ts'
+import { RulesForm } from './rules.ts'
+import type { MakerBoard, MakerScreen } from './screen.ts'
 
 const UNASSIGNED_SKILLS = 'others'
 
@@ -22,11 +22,11 @@ const createSkillSelects = (): HTMLSelectElement[] => {
   return [source, skill]
 }
 
-export class SkillEditor extends Editor<'skill', Skill> {
+export class SkillEditor extends EntryEditor<'skill', Skill> {
   /** Called when the skills have changed, with the one that was stored, if any. */
   onchange?: (stored?: string) => void
   onrename?: (former: string, id: string) => void
-  readonly #rules = new Rules<Skill>(
+  readonly #rules = new RulesForm<Skill>(
     'skill',
     this.fields,
     createSkillSelects,
@@ -34,11 +34,11 @@ export class SkillEditor extends Editor<'skill', Skill> {
     () => this.id,
   )
   /** The screen that has asked for a new skill, and its callback. The callback is dropped when the form is cleared. */
-  #caller?: Screen
+  #caller?: MakerScreen
   #deliver?: (id: string) => void
   #stored?: string
 
-  constructor(board: Board) {
+  constructor(board: MakerBoard) {
     super(board, 'skill')
   }
   reset(extension?: string): void {
@@ -46,7 +46,7 @@ export class SkillEditor extends Editor<'skill', Skill> {
     this.#caller = undefined
     this.onchange?.()
   }
-  async createFor(caller: Screen, deliver: (id: string) => void): Promise<void> {
+  async createFor(caller: MakerScreen, deliver: (id: string) => void): Promise<void> {
     if (this.open !== undefined) {
       if (!(await this.confirmDiscard())) return
       this.resetForm()

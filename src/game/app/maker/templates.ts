@@ -44,7 +44,7 @@ const HELP_EXAMPLE = `help={
     '帮助条目':'<ul><li>列表1-条目1<li>列表1-条目2</ul><ol><li>列表2-条目1<li>列表2-条目2</ol>'
 }`
 
-export const TEMPLATES = {
+export const CODE_TEMPLATES = {
   // The template for a card is not empty, because a card needs a type.
   card: addExplanation(CARD_EXAMPLE, '此例的效果为目标摸一张牌'),
   skill: createTemplate('skill=', '示例：', SKILL_EXAMPLE, '此例为闭月代码'),
@@ -63,7 +63,7 @@ export const TEMPLATES = {
   help: createTemplate('help=', '示例：', HELP_EXAMPLE, '帮助内容将显示在菜单－选项－帮助中'),
 }
 
-export const TITLES = {
+export const CODE_TITLES = {
   card: '卡牌代码',
   skill: '技能代码',
   content: '主代码',

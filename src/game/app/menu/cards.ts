@@ -1,5 +1,5 @@
 /** The menu page of cards: packs, the draw pile and bans. */
-import { type Menu, type Page } from './frame.ts'
+import { type Menu, type MenuPage } from './frame.ts'
 import { type BanButton, type PackList, createPackList } from './packs.ts'
 import { addPileEditor, addPilePage } from './piles.ts'
 
@@ -39,7 +39,7 @@ const addCardPack = (packs: PackList, pack: string, connect: boolean): void => {
 
 const listBannedCards = (): string[] => [...new Set(lib.config.all.mode.flatMap((mode) => lib.config[`${mode}_bannedcards`] ?? []))]
 
-export const buildCardsPage = (page: Page, menu: Menu): void => {
+export const buildCardsPage = (page: MenuPage, menu: Menu): void => {
   const { connect } = menu
   const { config, cardPack, connectCardPack } = lib
   const packs = createPackList(page, menu, 'card')

@@ -1,6 +1,6 @@
 /** The menu page of characters: packs, versions of their skills, and bans. */
 import { chooseVersion } from '../../view/info/charactercard.ts'
-import type { Menu, Entry, Page } from './frame.ts'
+import type { Menu, MenuEntry, MenuPage } from './frame.ts'
 import { type BanButton, type PackList, createPackList } from './packs.ts'
 import { createConfig } from './rows.ts'
 
@@ -83,7 +83,7 @@ const pickCharacters = (ids: string[]): Characters =>
   Object.fromEntries(ids.filter((id) => lib.character[id]).map((id) => [id, lib.character[id]]))
 
 /** Adds an entry for characters that the player has chosen. The entry is hidden if there are no such characters. */
-const addCharacterList = (packs: PackList, pack: string, label: string, ids: () => string[], shown?: ButtonOptions): Entry => {
+const addCharacterList = (packs: PackList, pack: string, label: string, ids: () => string[], shown?: ButtonOptions): MenuEntry => {
   const fillCharacters = (pane: HTMLDivElement): void => {
     pane.replaceChildren()
     addCharacterButtons(packs, pane, pickCharacters(ids()), shown)
@@ -95,7 +95,7 @@ const addCharacterList = (packs: PackList, pack: string, label: string, ids: () 
 
 const listBannedCharacters = (): string[] => lib.config.all.mode.flatMap((mode) => lib.config[`${mode}_banned`] ?? [])
 
-export const buildCharactersPage = (page: Page, menu: Menu): void => {
+export const buildCharactersPage = (page: MenuPage, menu: Menu): void => {
   const { connect } = menu
   const { config, characterPack, connectCharacterPack } = lib
   const packs = createPackList(page, menu, 'character')

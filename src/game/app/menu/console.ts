@@ -1,5 +1,5 @@
 /** The console: runs commands, and shows their results and the output of the game. */
-import { type Menu, type Page, addCornerButtons, addEntry, openEntry, disableEntry } from './frame.ts'
+import { type Menu, type MenuPage, addCornerButtons, addEntry, openEntry, disableEntry } from './frame.ts'
 
 /** Maximum length of an object in the console's output. Longer objects are not printed in full. */
 const MAX_PRINTED_LENGTH = 5000
@@ -19,7 +19,7 @@ const runCommand = (command: string): unknown =>
     ...[lib, game, ui, get, ai, _status, lib.cheat, keptValues, command],
   )
 
-export const buildConsolePage = (page: Page, { menuUpdates }: Menu): void => {
+export const buildConsolePage = (page: MenuPage, { menuUpdates }: Menu): void => {
   const entry = addEntry(page, '命令')
   const pane = entry.link
   pane.classList.add('console')

@@ -1,5 +1,5 @@
 /** The menu page for changing the running game: players choose an action and the seats to which it is applied. */
-import { type Menu, type Page, addCornerButtons, addEntry, disableEntry } from './frame.ts'
+import { type Menu, type MenuPage, addCornerButtons, addEntry, disableEntry } from './frame.ts'
 
 interface ControlAction {
   /** Whether the player also chooses a number, such as how many cards to draw. */
@@ -7,8 +7,8 @@ interface ControlAction {
   run(seat: Player, count: number): unknown
 }
 
-const SWAP = '换人'
-const REVIVE = '复活'
+const SWAP_SEATS_LABEL = '换人'
+const REVIVE_LABEL = '复活'
 /** The price of each change to the game, while the coin pack is running. */
 const ACTION_PRICE_COINS = 20
 /** How long auto-play stays on to answer the current question. */
@@ -32,8 +32,8 @@ const ACTIONS: Record<string, ControlAction> = {
   弃牌: { counted: true, run: (seat, count) => seat.discard(seat.getCards('he').randomGets(count)) },
   横置: { run: (seat) => seat.link() },
   翻面: { run: (seat) => seat.turnOver() },
-  [REVIVE]: { run: (seat) => seat.revive(seat.maxHp) },
-  [SWAP]: { run: takeSeat },
+  [REVIVE_LABEL]: { run: (seat) => seat.revive(seat.maxHp) },
+  [SWAP_SEATS_LABEL]: { run: takeSeat },
 }
 
 const canSwap = (): boolean =>
@@ -69,7 +69,7 @@ const setForbidden = (button: Div, forbidden: boolean): void => {
 
 const COUNT_LABELS = ['一', '二', '三', '四', '五']
 
-export const buildControlPage = (page: Page, menu: Menu): void => {
+export const buildControlPage = (page: MenuPage, menu: Menu): void => {
   const entry = addEntry(page, '控制')
   const pane = entry.link
   pane.classList.add('controlpanel')
@@ -81,22 +81,23 @@ export const buildControlPage = (page: Page, menu: Menu): void => {
     const counted = !action || !!ACTIONS[action].counted
     for (const count of Object.values(counts)) setForbidden(count, !counted)
     for (const button of seats) {
-      const isShown = (button.link as Player).isDead() === (action === REVIVE)
+      const isShown = (button.link as Player).isDead() === (action === REVIVE_LABEL)
       button.classList.toggle('nodisplay', !isShown)
-      setForbidden(button, !isShown || (action === SWAP && button.link === game.me))
+      setForbidden(button, !isShown || (action === SWAP_SEATS_LABEL && button.link === game.me))
     }
     const isComplete = !!action && (!counted || !!getSelectedLabel(counts)) && seats.some((button) => button.classList.contains('selected'))
     go.classList.toggle('glow', isComplete)
     return isComplete
   }
   const chooseAction = (action: string): void => {
-    if (action === SWAP) for (const button of seats) button.classList.remove('selected')
+    if (action === SWAP_SEATS_LABEL) for (const button of seats) button.classList.remove('selected')
     updateChoices()
   }
   const pressSeat = (button: Button): void => {
     if (button.classList.contains('unselectable')) return
     const chosen = button.classList.toggle('selected')
-    if (chosen && getSelectedLabel(actions) === SWAP) for (const other of seats) if (other !== button) other.classList.remove('selected')
+    if (chosen && getSelectedLabel(actions) === SWAP_SEATS_LABEL)
+      for (const other of seats) if (other !== button) other.classList.remove('selected')
     updateChoices()
   }
   const runAction = (): void => {
@@ -126,8 +127,8 @@ export const buildControlPage = (page: Page, menu: Menu): void => {
       button.listen(() => pressSeat(button))
     }
     pane.classList.toggle('empty', !seats.length)
-    setForbidden(actions[SWAP], !canSwap())
-    setForbidden(actions[REVIVE], !game.dead.length)
+    setForbidden(actions[SWAP_SEATS_LABEL], !canSwap())
+    setForbidden(actions[REVIVE_LABEL], !game.dead.length)
     updateChoices()
   })
 }

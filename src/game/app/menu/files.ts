@@ -1,7 +1,7 @@
 /** The menu page of installed files, which does not exist in a plain browser. */
 import { addAssetImport } from './assets.ts'
 import { openFolder } from './folder.ts'
-import { type Page, addCornerButtons, addEntry } from './frame.ts'
+import { type MenuPage, addCornerButtons, addEntry } from './frame.ts'
 
 type Tiles = [mark: string, label: string, press: () => void][]
 type Folders = [mark: string, label: string, folder: string][]
@@ -36,7 +36,7 @@ const addTiles = (position: Element, tiles: Tiles): void => {
   }
 }
 
-export const buildFilesPage = (page: Page): void => {
+export const buildFilesPage = (page: MenuPage): void => {
   if (!game.getFileList) return
   const { link: pane } = addEntry(page, '文件')
   const showScreen = (screen: HTMLDivElement): void => pane.replaceChildren(screen)

@@ -13,12 +13,12 @@ export interface Menu {
   close(): void
 }
 
-export interface Page extends HTMLDivElement {
+export interface MenuPage extends HTMLDivElement {
   left: HTMLDivElement
   right: HTMLDivElement
 }
 /** An entry on the left of a menu page. */
-export interface Entry extends HTMLDivElement {
+export interface MenuEntry extends HTMLDivElement {
   /** The pane that the entry shows on the right of the page. */
   link: HTMLDivElement
   /** The mode, pack or kind of page that the entry represents. */
@@ -29,15 +29,15 @@ export interface Entry extends HTMLDivElement {
 
 const SMALL_FONT_LENGTH = 5
 
-const createPage = (): Page => {
-  const page = ui.create.div('.page') as Page
+const createPage = (): MenuPage => {
+  const page = ui.create.div('.page') as MenuPage
   page.left = lib.setScroll(ui.create.div('.left', page))
   page.right = lib.setScroll(ui.create.div('.right', page))
   return page
 }
 
 /** Builds the frame of a menu, and returns its pages by tab. `menuTab` switches the tabs of the newest frame. */
-export const createMenuFrame = <Tab extends string>(tabs: readonly Tab[], position: Element): Record<Tab, Page> => {
+export const createMenuFrame = <Tab extends string>(tabs: readonly Tab[], position: Element): Record<Tab, MenuPage> => {
   const frame = ui.create.div('.menu.frame', position)
   const strip = ui.create.div('.tabs', frame)
   const content = ui.create.div('.content', frame)
@@ -58,13 +58,13 @@ export const createMenuFrame = <Tab extends string>(tabs: readonly Tab[], positi
     const index = tabs.indexOf(tab as Tab)
     if (index >= 0) switchTab(index)
   }
-  return Object.fromEntries(tabs.map((tab, index) => [tab, pages[index]])) as Record<Tab, Page>
+  return Object.fromEntries(tabs.map((tab, index) => [tab, pages[index]])) as Record<Tab, MenuPage>
 }
 
-export const getActiveEntry = ({ left }: Page): Entry | null => left.querySelector<Entry>(':scope > .active')
+export const getActiveEntry = ({ left }: MenuPage): MenuEntry | null => left.querySelector<MenuEntry>(':scope > .active')
 
 /** Shows the pane of an entry, or an empty page if there is no entry. */
-export const openEntry = (page: Page, entry?: Entry | null): void => {
+export const openEntry = (page: MenuPage, entry?: MenuEntry | null): void => {
   if (entry?.classList.contains('active') && entry.link.isConnected) return
   const last = getActiveEntry(page)
   last?.classList.remove('active')
@@ -76,30 +76,31 @@ export const openEntry = (page: Page, entry?: Entry | null): void => {
   if (last) page.right.scrollTop = 0
 }
 
-const isShown = (node: HTMLElement): boolean => node.style.display !== 'none'
+const isEntryShown = (node: HTMLElement): boolean => node.style.display !== 'none'
 
 /** Shows the active entry of a page, or the first one if there is none. */
-export const openFirstEntry = (page: Page): void =>
+export const openFirstEntry = (page: MenuPage): void =>
   openEntry(
     page,
-    getActiveEntry(page) ?? Array.from(page.left.children as HTMLCollectionOf<Entry>).find((entry) => entry.link && isShown(entry)),
+    getActiveEntry(page) ??
+      Array.from(page.left.children as HTMLCollectionOf<MenuEntry>).find((entry) => entry.link && isEntryShown(entry)),
   )
 
-export const disableEntry = (page: Page, entry: Entry): void => {
+export const disableEntry = (page: MenuPage, entry: MenuEntry): void => {
   entry.classList.add('disabled')
-  if (entry.classList.contains('active')) openEntry(page, page.left.querySelector<Entry>(':scope > :not(.disabled)'))
+  if (entry.classList.contains('active')) openEntry(page, page.left.querySelector<MenuEntry>(':scope > :not(.disabled)'))
 }
 
 /** Clears and disables a menu entry when this page joins an online game, because the host must not see the player's data. */
-export const hideFromHosts = (page: Page, entry: Entry): void =>
+export const hideFromHosts = (page: MenuPage, entry: MenuEntry): void =>
   void lib.onjoin.push(() => {
     entry.link.replaceChildren()
     disableEntry(page, entry)
   })
 
 /** Adds an entry that shows its pane when pressed. `opened` is called afterwards. */
-export const addEntry = (page: Page, label: string, mode?: string, opened?: () => void): Entry => {
-  const entry = ui.create.div('.menubutton.large', label, page.left) as Entry
+export const addEntry = (page: MenuPage, label: string, mode?: string, opened?: () => void): MenuEntry => {
+  const entry = ui.create.div('.menubutton.large', label, page.left) as MenuEntry
   entry.classList.toggle('smallfont', label.length >= SMALL_FONT_LENGTH)
   entry.link = ui.create.div()
   if (mode) entry.mode = mode

@@ -1,5 +1,5 @@
 /** The help pages. They replace the other entries until the player goes back. */
-import { type Page, getActiveEntry, addEntry, openEntry } from './frame.ts'
+import { type MenuPage, getActiveEntry, addEntry, openEntry } from './frame.ts'
 import { HELP_TOPICS } from './topics.ts'
 
 declare global {
@@ -15,7 +15,7 @@ const BACK_LABEL = '返回'
 // Modes, packs and extensions add their own topics.
 Object.assign(lib.help, HELP_TOPICS)
 
-export const buildHelpPage = (page: Page): void => {
+export const buildHelpPage = (page: MenuPage): void => {
   const others = Array.from(page.left.children)
   const topics = Object.entries(lib.help).map(([title, text]) => {
     const entry = addEntry(page, title)

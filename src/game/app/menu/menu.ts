@@ -3,12 +3,12 @@ import { define } from '../../base/define.ts'
 import { showToast } from '../start/toast.ts'
 import { buildCardsPage } from './cards.ts'
 import { buildCharactersPage } from './characters.ts'
-import { type Menu, type Page, createMenuFrame } from './frame.ts'
+import { type Menu, type MenuPage, createMenuFrame } from './frame.ts'
 import { buildOptionsPage } from './options.ts'
 import { buildOthersPage } from './others.ts'
 import { buildModesPage } from './start.ts'
 
-type BuildPage = (page: Page, menu: Menu) => void
+type BuildPage = (page: MenuPage, menu: Menu) => void
 
 const MAIN_MENU_PAGES: Record<string, BuildPage> = {
   开始: buildModesPage,
@@ -76,7 +76,7 @@ const buildMenu = (connect: boolean): void => {
   for (const [tab, fill] of Object.entries(builders)) game.attempt(() => fill(pages[tab], menu))
 }
 
-const create = {
+const createMenuMethods = {
   /** Builds the main menu, or with `connect` the menu of online rooms. */
   menu(connect = false): void {
     if (connect || game.syncMenu) return buildMenu(connect)
@@ -86,7 +86,7 @@ const create = {
   },
 }
 
-const closing = {
+const closeMenuMethods = {
   closeMenu(): void {
     if (isMenuOpen(ui.menuContainer)) ui.click.configMenu!()
   },
@@ -94,12 +94,12 @@ const closing = {
     if (isMenuOpen(ui.connectMenuContainer)) ui.click.connectMenu!()
   },
 }
-define(ui.create, create)
-define(game, closing)
+define(ui.create, createMenuMethods)
+define(game, closeMenuMethods)
 
 declare global {
-  interface Create extends Of<typeof create> {}
-  interface Game extends Of<typeof closing> {
+  interface Create extends Of<typeof createMenuMethods> {}
+  interface Game extends Of<typeof closeMenuMethods> {
     /** Called when the main menu closes. Defined by modes. */
     onresume2?(): void
   }

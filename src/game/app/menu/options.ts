@@ -1,6 +1,6 @@
 /** The menu page of settings: an entry for each section, and a row for each option. */
 import { buildFilesPage } from './files.ts'
-import { type Menu, type Page, addEntry, hideFromHosts } from './frame.ts'
+import { type Menu, type MenuPage, addEntry, hideFromHosts } from './frame.ts'
 import { importMusic, importSettings } from './import.ts'
 import { addFilePicker, createConfig, listOptions } from './rows.ts'
 import { arrangeSkillRows, addSkillOptions } from './skills.ts'
@@ -13,11 +13,11 @@ declare global {
   }
 }
 
-type Section = keyof Lib['configMenu']
+type SettingsSection = keyof Lib['configMenu']
 type Rows = Record<string, OptionRow>
 
 /** The two sections whose options may show or hide rows in each other. */
-const LINKED_SECTIONS: Section[] = ['appearence', 'view']
+const LINKED_SECTIONS: SettingsSection[] = ['appearence', 'view']
 
 /** Functions that add a file picker to the row of an option. */
 const FILE_PICKERS: Record<string, (row: OptionRow) => void> = {
@@ -36,15 +36,15 @@ const createStoreHandler = ({ _name: key, onsave }: OptionRecord): OptionRecord[
     onsave?.call(this, value)
   }
 
-export const buildOptionsPage = (page: Page, _menu: Menu): void => {
+export const buildOptionsPage = (page: MenuPage, _menu: Menu): void => {
   const { config, configMenu } = lib
-  const rowsOf: Partial<Record<Section, Rows>> = {}
-  const refresh = (section: Section): void => {
+  const rowsOf: Partial<Record<SettingsSection, Rows>> = {}
+  const refresh = (section: SettingsSection): void => {
     const rows = rowsOf[section]
     if (rows) (configMenu[section].config as Options).update?.(config, rows)
   }
 
-  const createRow = (section: Section, key: string, record: OptionRecord): OptionRow => {
+  const createRow = (section: SettingsSection, key: string, record: OptionRecord): OptionRow => {
     const option: OptionRecord = { ...get.copy(record), _name: key }
     if (!option.type && key in config) option.init = settingOf(config, key)
     option.onclick ??= createStoreHandler(option)
@@ -55,7 +55,7 @@ export const buildOptionsPage = (page: Page, _menu: Menu): void => {
     return row
   }
 
-  const fill = (section: Section, pane: HTMLDivElement): void => {
+  const fill = (section: SettingsSection, pane: HTMLDivElement): void => {
     const rows: Rows = (rowsOf[section] = {})
     pane.classList.add('rows')
     for (const [key, record] of listOptions(configMenu[section].config as Options)) rows[key] = createRow(section, key, record)
@@ -65,7 +65,7 @@ export const buildOptionsPage = (page: Page, _menu: Menu): void => {
     refresh(section)
   }
 
-  const addSection = (section: Section): void => {
+  const addSection = (section: SettingsSection): void => {
     const { name, config: options } = configMenu[section]
     for (const [key, { init, type }] of listOptions(options as Options))
       if (!type && init !== undefined && !(key in config)) game.saveConfig(key, init)
@@ -76,7 +76,7 @@ export const buildOptionsPage = (page: Page, _menu: Menu): void => {
   }
 
   addSkillOptions()
-  const sections = Object.keys(configMenu) as Section[]
+  const sections = Object.keys(configMenu) as SettingsSection[]
   for (const section of sections) if (section !== 'others') addSection(section)
   buildFilesPage(page)
   addSection('others')

@@ -2,12 +2,12 @@
 import { buildUpdatesPage } from '../updates/page.ts'
 import { buildConsolePage } from './console.ts'
 import { buildControlPage } from './control.ts'
-import type { Menu, Page } from './frame.ts'
+import type { Menu, MenuPage } from './frame.ts'
 import { buildHelpPage } from './help.ts'
 import { buildRecordsPage } from './records.ts'
 import { buildReplaysPage } from './replays.ts'
 
-export const buildOthersPage = (page: Page, menu: Menu): void => {
+export const buildOthersPage = (page: MenuPage, menu: Menu): void => {
   buildUpdatesPage(page)
   buildControlPage(page, menu)
   buildConsolePage(page, menu)

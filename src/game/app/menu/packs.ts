@@ -1,11 +1,11 @@
 /** Shared by the menu pages of characters and cards: packs can be switched on and off, and items banned. */
-import { type Menu, type Entry, type Page, getActiveEntry, addEntry } from './frame.ts'
+import { type Menu, type MenuEntry, type MenuPage, getActiveEntry, addEntry } from './frame.ts'
 import { addHidingRow } from './hiding.ts'
 import { createConfig } from './rows.ts'
 
 type PackType = 'character' | 'card'
 
-interface PackEntry extends Entry {
+interface PackEntry extends MenuEntry {
   /** The row that switches the pack on and off. */
   enable?: OptionRow
 }
@@ -13,7 +13,7 @@ export type BanButton = Button & { updateBanned?(): void }
 
 export interface PackList {
   /** Adds a pack. `fill` runs before its pane is first shown, and may return a function that adds the last rows. */
-  add(pack: string, fill: (pane: HTMLDivElement) => (() => void) | void, label?: string): Entry
+  add(pack: string, fill: (pane: HTMLDivElement) => (() => void) | void, label?: string): MenuEntry
   /** Makes a button show whether its item is banned in the selected mode. */
   watch(button: BanButton, id: string): void
   /** Shows the panel for banning an item. */
@@ -29,7 +29,7 @@ const PACK_TYPES = { character: ['武将包', 'hiddenCharacterPack', '_banned'],
 /** Whether players can switch off a pack. The packs of modes are always on. */
 const canSwitchOff = (pack: string): boolean => !pack.startsWith('mode_')
 
-export const createPackList = (page: Page, menu: Menu, type: PackType): PackList => {
+export const createPackList = (page: MenuPage, menu: Menu, type: PackType): PackList => {
   const { config } = lib
   const { connect } = menu
   const [what, hidden, bans] = PACK_TYPES[type]

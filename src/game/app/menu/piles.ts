@@ -1,6 +1,6 @@
 /** The player's own draw piles: rows of a pack can be left out, cards added, and a pile selected for each mode. */
 import { confirmOnSecondClick } from '../../view/screen/modals.ts'
-import { type Entry, type Page, addEntry } from './frame.ts'
+import { type MenuEntry, type MenuPage, addEntry } from './frame.ts'
 import { addFold, createConfig, pressSwitch } from './rows.ts'
 
 type AddedRow = [suit: string, number: number, card: string]
@@ -25,7 +25,7 @@ const ELEMENTAL_ATTACKS = [
 ]
 
 /** The entry and builder of the page, which is rebuilt after a change. */
-let pileEntry: Entry | undefined
+let pileEntry: MenuEntry | undefined
 let rebuildPilePage: (() => void) | undefined
 
 const changePiles = (change: (piles: Piles) => void): Promise<boolean> => game.changeConfig<Piles>('customcardpile', {}, change)
@@ -160,7 +160,7 @@ const buildPilePage = (pane: HTMLDivElement): void => {
   ui.create.node('button', '确定', form, () => void savePile(input.value.trim() || NEW_PILE).then(refreshPilePage))
 }
 
-export const addPilePage = (page: Page): void => {
+export const addPilePage = (page: MenuPage): void => {
   pileEntry = addEntry(page, '牌堆')
   const { link: pane } = pileEntry
   pileEntry.fill = rebuildPilePage = () => buildPilePage(pane)

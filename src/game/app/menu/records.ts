@@ -1,6 +1,6 @@
 /** The menu page of records: wins and losses by mode. */
 import { confirmOnSecondClick } from '../../view/screen/modals.ts'
-import { type Menu, type Page, addEntry, hideFromHosts } from './frame.ts'
+import { type Menu, type MenuPage, addEntry, hideFromHosts } from './frame.ts'
 
 const showRecords = (pane: HTMLDivElement): void => {
   const { gameRecord, all } = lib.config
@@ -20,7 +20,7 @@ const showRecords = (pane: HTMLDivElement): void => {
 }
 
 /** Builds the page of records. It is refreshed whenever the menu opens, because a game may have ended. */
-export const buildRecordsPage = (page: Page, { menuUpdates }: Menu): void => {
+export const buildRecordsPage = (page: MenuPage, { menuUpdates }: Menu): void => {
   const entry = addEntry(page, '战绩')
   menuUpdates.push(() => showRecords(entry.link))
   hideFromHosts(page, entry)

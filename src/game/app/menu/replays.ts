@@ -2,7 +2,7 @@
 import { confirmOnSecondClick } from '../../view/screen/modals.ts'
 import { takeNextReplays } from '../replay/saved.ts'
 import { readReplayTimes } from '../storage/database.ts'
-import { type Page, addCornerButtons, addEntry, hideFromHosts, openEntry } from './frame.ts'
+import { type MenuPage, addCornerButtons, addEntry, hideFromHosts, openEntry } from './frame.ts'
 import { addFold, addFilePicker } from './rows.ts'
 
 declare global {
@@ -20,7 +20,7 @@ const formatDate = (time: number): string => {
   return `${date.getFullYear()}.${date.getMonth() + 1}.${date.getDate()} ${date.getHours()}:${minutes}`
 }
 
-export const buildReplaysPage = (page: Page): void => {
+export const buildReplaysPage = (page: MenuPage): void => {
   if (!lib.db) return
   const entry = addEntry(page, '录像')
   hideFromHosts(page, entry)

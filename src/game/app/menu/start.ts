@@ -1,5 +1,5 @@
 /** The menu page of modes: their options, and a button that starts the game or sets up an online room. */
-import { type Menu, type Entry, type Page, getActiveEntry, addEntry, openEntry, openFirstEntry } from './frame.ts'
+import { type Menu, type MenuEntry, type MenuPage, getActiveEntry, addEntry, openEntry, openFirstEntry } from './frame.ts'
 import { isHosting } from '../../base/hosting.ts'
 import { startMode } from '../storage/reload.ts'
 import { addHidingRow } from './hiding.ts'
@@ -9,13 +9,13 @@ import { addFold, createConfig, listOptions } from './rows.ts'
 /** Returns the modes in the player's order, followed by new ones. */
 const listModes = (): string[] => [...new Set([...(lib.config.modeorder ?? []), ...Object.keys(lib.mode)])]
 
-const addMoveRow = (entry: Entry): HTMLElement => {
+const addMoveRow = (entry: MenuEntry): HTMLElement => {
   const row = ui.create.div('.config.action')
   const addMove = (label: string, move: () => Element | null): void => {
     ui.create.div('.label.pointerdiv', label, row, () => {
       const passed = move()
       if (!passed) return
-      const entries = Array.from(entry.parentElement!.children as HTMLCollectionOf<Entry>)
+      const entries = Array.from(entry.parentElement!.children as HTMLCollectionOf<MenuEntry>)
       game.saveConfig(
         'modeorder',
         entries.map(({ mode }) => mode!),
@@ -65,7 +65,7 @@ const createModeRows = (mode: string, options: Options, { connect, menuUpdates }
   return Object.values(rows)
 }
 
-const fillModePane = (entry: Entry, menu: Menu, button: HTMLElement): void => {
+const fillModePane = (entry: MenuEntry, menu: Menu, button: HTMLElement): void => {
   const { connect } = menu
   const { link: pane } = entry
   const mode = entry.mode!
@@ -81,7 +81,7 @@ const fillModePane = (entry: Entry, menu: Menu, button: HTMLElement): void => {
 }
 
 /** Opens the folded options when scrolling down, and closes them when scrolling up at the top. */
-const foldByWheel = ({ right }: Page): void => {
+const foldByWheel = ({ right }: MenuPage): void => {
   right.addEventListener(
     'wheel',
     ({ deltaY }) => {
@@ -93,7 +93,7 @@ const foldByWheel = ({ right }: Page): void => {
   )
 }
 
-export const buildModesPage = (page: Page, menu: Menu): void => {
+export const buildModesPage = (page: MenuPage, menu: Menu): void => {
   const { connect } = menu
   const { config } = lib
   const current = connect ? config.connect_mode : config.mode
@@ -121,7 +121,7 @@ export const buildModesPage = (page: Page, menu: Menu): void => {
   menu.menuUpdates.push(() => {
     if (!_status.waitingForPlayer) return
     button.textContent = '设'
-    for (const entry of page.left.children as HTMLCollectionOf<Entry>) {
+    for (const entry of page.left.children as HTMLCollectionOf<MenuEntry>) {
       const isRoom = entry.mode === lib.configOL.mode
       entry.classList.toggle('unselectable', !isRoom)
       if (isRoom) openEntry(page, entry)

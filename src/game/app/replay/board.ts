@@ -21,24 +21,24 @@ interface BoardView {
   phasequeue: (HTMLElement & { link: Player })[]
 }
 
-const board = game as unknown as BoardGame
-const view = ui as unknown as BoardView
+const boardGame = game as unknown as BoardGame
+const boardView = ui as unknown as BoardView
 
 /** Removes a unit from the board and from the turn order. */
 export const removeFromBoard = (unit: Player): void => {
   delete game.playerMap[unit.dataset.position!]
-  const entry = view.phasequeue?.find(({ link }) => link === unit)
+  const entry = boardView.phasequeue?.find(({ link }) => link === unit)
   if (!entry) return
   entry.remove()
-  view.phasequeue.remove(entry)
+  boardView.phasequeue.remove(entry)
 }
 
 addTableHandlers({
-  initobs: (cells: BoardCell[]) => cells.forEach((cell) => board.addObstacle(cell, false as never)),
-  addObstacle: ([x, y]: [BoardCell, number?]) => void board.addObstacle(x, y),
-  removeObstacle: (cell) => void board.removeObstacle(cell),
-  moveObstacle: ([cell, dx, dy]: [BoardCell, number, number]) => void board.moveObstacle(cell, dx, dy),
-  colorObstacle: ([cell, colour]: [BoardCell, string]) => void board.colorObstacle(cell, colour),
+  initobs: (cells: BoardCell[]) => cells.forEach((cell) => boardGame.addObstacle(cell, false as never)),
+  addObstacle: ([x, y]: [BoardCell, number?]) => void boardGame.addObstacle(x, y),
+  removeObstacle: (cell) => void boardGame.removeObstacle(cell),
+  moveObstacle: ([cell, dx, dy]: [BoardCell, number, number]) => void boardGame.moveObstacle(cell, dx, dy),
+  colorObstacle: ([cell, colour]: [BoardCell, string]) => void boardGame.colorObstacle(cell, colour),
   removeTreasure: (cell: BoardCell) => {
     game.playerMap[cell]?.delete()
     delete game.playerMap[cell]
@@ -47,7 +47,7 @@ addTableHandlers({
     game.playerMap[before]?.classList.remove('current_action')
     game.playerMap[now]?.classList.add('current_action')
   },
-  addChessPlayer: (unit: [string, unknown, number, BoardCell]) => void board.addChessPlayer(...unit),
+  addChessPlayer: (unit: [string, unknown, number, BoardCell]) => void boardGame.addChessPlayer(...unit),
   removeTafangPlayer: () => {
     ui.fakeme?.hide()
     for (const row of [ui.handcards1Container, ui.handcards2Container]) row.replaceChildren()
@@ -85,6 +85,6 @@ addSeatHandlers({
   tafangMe: (unit) => {
     game.swapControl(unit)
     ui.create.fakeme()
-    board.setChessInfo()
+    boardGame.setChessInfo()
   },
 })

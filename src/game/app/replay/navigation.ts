@@ -21,7 +21,7 @@ export const leaveReplay = (): void => {
   game.reload()
 }
 
-const waiting = {
+const replayStartMethods = {
   /** Reloads the page to play a replay, given its id and mode. */
   playVideo(time: number | string, mode: string): void {
     leavePage(() => {
@@ -48,8 +48,8 @@ const waiting = {
     return true
   },
 }
-define(game, waiting)
+define(game, replayStartMethods)
 
 declare global {
-  interface Game extends Of<typeof waiting> {}
+  interface Game extends Of<typeof replayStartMethods> {}
 }

@@ -107,7 +107,7 @@ const playbackSteps: Record<string, Steps> = {
   ],
 }
 
-const playback = {
+const playbackMethods = {
   /** Shows a game again, record by record. */
   playVideoContent(video: Lib['video']): void {
     for (const node of [ui.system, ui.arena, ui.historybar]) node.hide()
@@ -120,9 +120,9 @@ const playback = {
     game.loop()
   },
 }
-define(game, playback)
+define(game, playbackMethods)
 define(lib.element.content, playbackSteps)
 
 declare global {
-  interface Game extends Of<typeof playback> {}
+  interface Game extends Of<typeof playbackMethods> {}
 }

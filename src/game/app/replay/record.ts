@@ -66,7 +66,7 @@ const recordFirstMarks = (): void => {
     }
 }
 
-const recording = {
+const recordingMethods = {
   /** Called by a mode when its table is ready. `opening` is the first record, from which a replay rebuilds the table. */
   startRecording(opening: unknown): void {
     _status.videoInited = true
@@ -87,9 +87,9 @@ const recording = {
     if (type === 'init') recordFirstMarks()
   },
 }
-define(game, recording)
+define(game, recordingMethods)
 lib.video = []
 
 declare global {
-  interface Game extends Of<typeof recording> {}
+  interface Game extends Of<typeof recordingMethods> {}
 }

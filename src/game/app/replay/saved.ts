@@ -31,7 +31,7 @@ declare global {
   }
 }
 
-const MAX_DELETED_AT_ONCE = 5
+const MAX_REPLAYS_DELETED_AT_ONCE = 5
 
 const REPLAYS_PER_BATCH = 10
 
@@ -54,7 +54,8 @@ const deleteOldReplays = async (newest: number): Promise<void> => {
   const others: ListedReplay[] = []
   while (times.length) others.push(...(await takeNextReplays(times)).filter(({ time, starred }) => !starred && time !== newest))
   others.sort((a, b) => (b.importedAt ?? b.time) - (a.importedAt ?? a.time))
-  for (let left = MAX_DELETED_AT_ONCE; left && others.length && others.length >= getReplayLimit(); left--) game.removeReplay(others.pop()!)
+  for (let left = MAX_REPLAYS_DELETED_AT_ONCE; left && others.length && others.length >= getReplayLimit(); left--)
+    game.removeReplay(others.pop()!)
 }
 
 /** Stores a replay, adds it to the list, then deletes old ones. */
@@ -89,7 +90,7 @@ const isListable = (replay: any): replay is SavedReplay =>
 const isReplay = (replay: unknown): boolean =>
   isListable(replay) && isText(replay.name1) && lib.config.all.mode.includes(replay.mode) && replay.video.every(({ type }) => isText(type))
 
-const replays = {
+const replayMethods = {
   /** Saves the game that has just ended, unless the player has switched this off. */
   saveReplay(win: boolean): void {
     const seat = [game.me, ...game.players, ...game.dead].find((each) => each?.name)
@@ -132,8 +133,8 @@ const replays = {
     game.getDB('video', replay.time, (stored) => (stored ? showAlert('录像已存在') : storeReplay({ ...replay, importedAt: Date.now() })))
   },
 }
-define(game, replays)
+define(game, replayMethods)
 
 declare global {
-  interface Game extends Of<typeof replays> {}
+  interface Game extends Of<typeof replayMethods> {}
 }

@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 import { addRestartButtons } from './restart.ts'
 import { addCoinReward, addLadderPoints } from './rewards.ts'
-import { addHands, addStatistics } from './statistics.ts'
+import { addPlayerHands, addStatistics } from './statistics.ts'
 import { getCurrentLayout } from '../../engine/queries/layouts.ts'
 
 declare global {
@@ -78,7 +78,7 @@ const showGuestResult = (markup: string, result?: boolean): void => {
   if (typeof result === 'boolean') (dialog.content.firstChild as HTMLElement).innerHTML = getResultTitle(result)
   ui.update()
   dialog.add(ui.create.div('.placeholder'))
-  addHands(dialog, game.players)
+  addPlayerHands(dialog, game.players)
   playResultSound(result)
   ui.create.exit()
   if (game.servermode) offerReturnToRoom()
@@ -102,7 +102,7 @@ const buildResultDialog = (title: string): Dialog => {
     spectator.send(endGuestGame, dialog.content.innerHTML.replace(title, getResultTitle(null)))
   dialog.add(ui.create.div('.placeholder'))
   const isSeen = (seat: Player): boolean => !_status.connectMode && !getCurrentLayout().open && seat.isUnderControl(true)
-  addHands(
+  addPlayerHands(
     dialog,
     game.players.filter((seat) => !isSeen(seat)),
   )
@@ -125,7 +125,7 @@ const reopenRoom = (): void => {
   game.reload()
 }
 
-const results = {
+const gameOverMethods = {
   /** `result` is whether the local player has won, or a title. Guests get the HTML of the host's dialog, and their own `guestResult`. */
   over(result?: boolean | string | null, guestResult?: boolean): void {
     if (_status.over) return
@@ -160,8 +160,8 @@ const results = {
     if (window.isTavrikServer) reopenRoom()
   },
 }
-define(game, results)
+define(game, gameOverMethods)
 
 declare global {
-  interface Game extends Of<typeof results> {}
+  interface Game extends Of<typeof gameOverMethods> {}
 }

@@ -46,7 +46,7 @@ export const addStatistics = (dialog: Dialog): void => {
   addStatisticsTable(dialog, additionaldead, false, true)
 }
 
-export const addHands = (dialog: Dialog, seats: Player[]): void => {
+export const addPlayerHands = (dialog: Dialog, seats: Player[]): void => {
   for (const seat of seats) {
     const cards = seat.getCards('h')
     if (!cards.length) continue

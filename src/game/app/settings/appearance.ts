@@ -1,14 +1,14 @@
 /** The options for the look of the game. */
 import { showAppearance, showChains } from '../../view/screen/appearance.ts'
 import { setStyleSheet, getPhoneSheet } from '../start/layout.ts'
-import { background } from './background.ts'
+import { backgroundOption } from './background.ts'
 import { showButtonHeights } from './buttons.ts'
 import { saveIfMenuReachable, getSampleNodes, showOnly } from './rows.ts'
 import { changeStyle, createStyleOption } from './styles.ts'
 import { LAYOUTS } from '../../engine/queries/layouts.ts'
 
-const HIDE_DURATION_MS = 500
-const SETTLE_MS = 100
+const TABLE_FADE_MS = 500
+const STYLE_SETTLE_MS = 100
 
 const METAL_FRAMES = { gold: '金框', silver: '银框', bronze: '铜框' }
 const DRAGON_FRAMES = { dragon_gold: '金龙', dragon_silver: '银龙', dragon_bronze: '玉龙' }
@@ -38,8 +38,8 @@ const showTheme = (theme: string): void => {
   }
   setTimeout(() => {
     setStyleSheet('theme', [`theme/${theme}`, 'style'])
-    setTimeout(() => ui.arena.show(), SETTLE_MS)
-  }, HIDE_DURATION_MS)
+    setTimeout(() => ui.arena.show(), STYLE_SETTLE_MS)
+  }, TABLE_FADE_MS)
 }
 
 const showPhoneLayout = (): void => {
@@ -69,7 +69,7 @@ const createFontOption = (name: string, init: string) => ({
   onsave: (): void => lib.init.cssstyles(),
 })
 
-export const appearence = {
+export const appearanceOptions = {
   theme: {
     name: '主题',
     init: 'woodden',
@@ -95,7 +95,7 @@ export const appearence = {
     item: { esmall: '80%', vsmall: '90%', small: '95%', normal: '100%', big: '105%', vbig: '110%', ebig: '120%' },
     onsave: (): void => ui.updatex(),
   },
-  ...background,
+  ...backgroundOption,
   phonelayout: { name: '触屏布局', init: false, onclick: saveIfMenuReachable, onsave: showPhoneLayout },
   change_skin: { name: '开启换肤', init: true, intro: '在武将的右键菜单中换肤，皮肤可在选项-文件-图片文件-皮肤图片中添加' },
   change_skin_auto: {

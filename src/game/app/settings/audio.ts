@@ -4,7 +4,7 @@ import { showOnly } from './rows.ts'
 
 const VOLUME_CHOICES = Object.fromEntries([...'〇一二三四五六七八'].map((label, level) => [level, label]))
 
-export const audio = {
+export const audioOptions = {
   background_music: {
     name: '背景音乐',
     init: 'music_default',

@@ -4,10 +4,10 @@ import { createPictureUrl } from '../start/styles.ts'
 import { addPictureButton, getSampleNodes } from './rows.ts'
 
 /** Prefixes of the ids of custom pictures, which are stored in the database, or as files if a shell can write them. */
-const DATABASE_PREFIX = 'custom_'
-const FILE_PREFIX = 'cdv_'
+const DATABASE_ID_PREFIX = 'custom_'
+const FILE_ID_PREFIX = 'cdv_'
 
-const isCustomPicture = (id: string): boolean => id.startsWith(DATABASE_PREFIX) || id.startsWith(FILE_PREFIX)
+const isCustomPicture = (id: string): boolean => id.startsWith(DATABASE_ID_PREFIX) || id.startsWith(FILE_ID_PREFIX)
 
 /** Returns the label of a custom picture: its file name, without characters that could act as HTML. */
 export const getCustomLabel = (id: string): string => id.slice(id.indexOf('_') + 1).replace(/[<&]/g, '')
@@ -17,7 +17,7 @@ const showBackgroundOn = (node: HTMLElement, id: string, missing?: () => void): 
   const showUrl = (address: string): void => {
     node.style.backgroundImage = `url("${address}")`
   }
-  if (id.startsWith(DATABASE_PREFIX))
+  if (id.startsWith(DATABASE_ID_PREFIX))
     game.getDB('image', id, (stored?: Blob | string, failed?: boolean) => {
       if (stored) showUrl(createPictureUrl(stored))
       else if (lib.db && !failed) missing?.()
@@ -56,7 +56,7 @@ const removeBackground = (row: OptionRow, entry: OptionEntry): void => {
   entry.remove()
   delete (lib.configMenu.appearence.config.image_background.item as Choices)[id]
   if (own) {
-    if (id.startsWith(FILE_PREFIX)) game.removeFile!(`image/background/${id}.jpg`)
+    if (id.startsWith(FILE_ID_PREFIX)) game.removeFile!(`image/background/${id}.jpg`)
     else game.deleteDB('image', id)
   } else {
     if (!lib.config.prompt_hidebg) {
@@ -92,10 +92,10 @@ const findFreeId = async (id: string, taken: Choices): Promise<string> => {
 const addPicture = async (file: File, items: Choices, added: (id: string) => void): Promise<void> => {
   const [name] = file.name.split('.')
   const { writeFile } = game
-  const id = await findFreeId((writeFile ? FILE_PREFIX : DATABASE_PREFIX) + name, items)
+  const id = await findFreeId((writeFile ? FILE_ID_PREFIX : DATABASE_ID_PREFIX) + name, items)
   const keep = (error?: unknown): void => {
     if (error) return showAlert('添加失败')
-    items[id] = getCustomLabel(DATABASE_PREFIX + name)
+    items[id] = getCustomLabel(DATABASE_ID_PREFIX + name)
     added(id)
     void game.changeList('customBackgroundPack', id, true)
   }
@@ -103,7 +103,7 @@ const addPicture = async (file: File, items: Choices, added: (id: string) => voi
   else game.putDB('image', id, file, () => keep())
 }
 
-export const background = {
+export const backgroundOption = {
   image_background: {
     name: '游戏背景',
     init: 'default',

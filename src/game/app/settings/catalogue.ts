@@ -1,21 +1,21 @@
 /** The sections of the options page. The defaults of all options are set at startup. */
 import { define } from '../../base/define.ts'
 import { listOptions } from '../menu/rows.ts'
-import { audio } from './audio.ts'
-import { general } from './general.ts'
-import { appearence } from './appearance.ts'
-import { others } from './others.ts'
+import { audioOptions } from './audio.ts'
+import { generalOptions } from './general.ts'
+import { appearanceOptions } from './appearance.ts'
+import { otherOptions } from './others.ts'
 import type { SettingsOf } from './record.ts'
-import { skills } from './skills.ts'
-import { view } from './view.ts'
+import { skillOptions } from './skills.ts'
+import { viewOptions } from './view.ts'
 
 lib.configMenu = {
-  general: { name: '通用', config: general },
-  appearence: { name: '外观', config: appearence },
-  view: { name: '显示', config: view },
-  audio: { name: '音效', config: audio },
-  skill: { name: '技能', config: skills },
-  others: { name: '其它', config: others },
+  general: { name: '通用', config: generalOptions },
+  appearence: { name: '外观', config: appearanceOptions },
+  view: { name: '显示', config: viewOptions },
+  audio: { name: '音效', config: audioOptions },
+  skill: { name: '技能', config: skillOptions },
+  others: { name: '其它', config: otherOptions },
 }
 
 /** Sets the defaults of all options without a value. */
@@ -41,7 +41,7 @@ export const setAllDefaults = (): void => {
   Object.assign((config.mode_config.connect ??= {}), { connect_nickname, connect_avatar })
 }
 
-type Sections = typeof general & typeof appearence & typeof view & typeof audio
+type Sections = typeof generalOptions & typeof appearanceOptions & typeof viewOptions & typeof audioOptions
 declare global {
   interface Config extends SettingsOf<Sections> {}
 }

@@ -25,7 +25,7 @@ export const storeLoadingTime = (time: string): void => {
   else trySetItem(key, time)
 }
 
-export const general = {
+export const generalOptions = {
   low_performance: { name: '流畅模式', init: false, intro: '减少部分游戏特效，提高游戏速度', onsave: showAppearance },
   compatiblemode: {
     name: '兼容模式',

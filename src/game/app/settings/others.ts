@@ -47,7 +47,7 @@ const downloadGameAgain = (): void =>
     else game.reload()
   })
 
-export const others = {
+export const otherOptions = {
   reset_game: {
     name: '重置游戏设置',
     clear: true,

@@ -34,7 +34,7 @@ export const addPictureButton = (bar: OptionBar, label: string, accept: string, 
   inputNode.accept = accept
 }
 
-const CONFIRM_SECONDS = 3
+const CONFIRM_TIMEOUT_SECONDS = 3
 const waitingRows = new Map<OptionRow, ReturnType<typeof setTimeout>>()
 
 /** Returns a handler that runs an action after a second press within three seconds. The first press shows the warning. */
@@ -55,13 +55,13 @@ export const pressTwice = (act: () => void, warning?: string) =>
     }
     if (!waitingRows.has(this)) {
       if (warning) showToast(warning)
-      return countDown(CONFIRM_SECONDS)
+      return countDown(CONFIRM_TIMEOUT_SECONDS)
     }
     stopCountdown()
     act()
   }
 
-const DONE_DURATION_MS = 500
+const DONE_LABEL_DURATION_MS = 500
 
 /** Returns a handler that runs an action, and then briefly changes the row's label to show that it is done. */
 export const createReportedAction = (act: () => void, then?: () => void) =>
@@ -75,6 +75,6 @@ export const createReportedAction = (act: () => void, then?: () => void) =>
         waitingRows.delete(this)
         setRowLabel(this, this.option.name)
         then?.()
-      }, DONE_DURATION_MS),
+      }, DONE_LABEL_DURATION_MS),
     )
   }

@@ -1,7 +1,7 @@
 /** Updates the switches of skills on the options page when their settings change. */
 const SETTINGS_BY_TYPE = { autoskill: 'autoskilllist', banskill: 'forbidlist' } as const
 
-export const skills = {
+export const skillOptions = {
   update(settings, rows) {
     for (const [key, row] of Object.entries(rows)) {
       const { type } = row.option

@@ -39,7 +39,7 @@ const resetDialogPosition = (remember: boolean): void => {
 
 const createButtonOption = (name: string, init: boolean) => ({ name, init, unfrequent: true, onsave: showSystemButtons })
 
-export const view = {
+export const viewOptions = {
   show_history: {
     name: '出牌记录栏',
     init: 'off',

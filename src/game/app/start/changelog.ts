@@ -54,7 +54,7 @@ const waitUntilRead = (dialog: Dialog): void => {
   })
 }
 
-const changes = {
+const changeLogMethods = {
   showChangeLog(): void {
     const { version } = lib
     const { extensionChangeLog = {} } = _status
@@ -92,8 +92,8 @@ const changes = {
     ;(_status.extensionChangeLog ??= {})[extname] = str
   },
 }
-define(game, changes)
+define(game, changeLogMethods)
 
 declare global {
-  interface Game extends Of<typeof changes> {}
+  interface Game extends Of<typeof changeLogMethods> {}
 }

@@ -2,7 +2,7 @@
 import { isSecureUrl } from '../../../shell/urls.ts'
 import { define } from '../../base/define.ts'
 
-const requests = {
+const requestMethods = {
   /** Requests a file from a URL or the update source. Rejects insecure URLs. The callbacks get the events of the request. */
   req(name: string, onload: (event: ProgressEvent) => void, onerror?: (event: ProgressEvent) => void, master?: string): void {
     const url = name.startsWith('http') ? name : get.url(master) + name
@@ -31,8 +31,8 @@ const requests = {
     request.send()
   },
 }
-define(lib.init, requests)
+define(lib.init, requestMethods)
 
 declare global {
-  interface Init extends Of<typeof requests> {}
+  interface Init extends Of<typeof requestMethods> {}
 }

@@ -156,7 +156,7 @@ const loadMenuSheet = (): Promise<void> =>
     })
   })
 
-const init = {
+const initMethods = {
   init(): void {
     ensureLocalStorage()
     connectShell()
@@ -172,10 +172,10 @@ const init = {
     void Promise.all([readSettings(), loadMenuSheet()]).then(([settings]) => startWithSettings(settings))
   },
 }
-define(lib.init, init)
+define(lib.init, initMethods)
 
 declare global {
-  interface Init extends Of<typeof init> {}
+  interface Init extends Of<typeof initMethods> {}
 }
 
 /** Starts the game after all engine files have run, on pages that have settings. */

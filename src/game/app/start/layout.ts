@@ -46,7 +46,7 @@ const applyLayout = (): void => {
 
 let modeLinks: HTMLLinkElement[] = []
 
-const layouts = {
+const layoutMethods = {
   /** Loads the style sheets of the running mode after all others, and removes those of the previous mode. */
   modeSheets(names: string[]): void {
     for (const node of modeLinks) node.remove()
@@ -70,8 +70,8 @@ const layouts = {
     else localStorage.removeItem(key)
   },
 }
-define(lib.init, layouts)
+define(lib.init, layoutMethods)
 
 declare global {
-  interface Init extends Of<typeof layouts> {}
+  interface Init extends Of<typeof layoutMethods> {}
 }

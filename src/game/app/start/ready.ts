@@ -79,7 +79,7 @@ const runOneByOne = ([next, ...rest]: (() => void)[], delay = 500): void => {
     }, delay)
 }
 
-const stages = {
+const startStages = {
   onload(): void {
     lib.crosswalk = navigator.userAgent.toLowerCase().includes('crosswalk') || undefined
     zoomPhonePage()
@@ -108,8 +108,8 @@ const stages = {
     runOneByOne(waiting)
   },
 }
-define(lib.init, stages)
+define(lib.init, startStages)
 
 declare global {
-  interface Init extends Of<typeof stages> {}
+  interface Init extends Of<typeof startStages> {}
 }

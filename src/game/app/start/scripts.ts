@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 import { extendLoadWatchdog } from './watchdog.ts'
 
-const loaders = {
+const scriptLoaders = {
   /** Adds a style sheet at the end of the head, or before a node. A function is called once the sheet has loaded or failed. */
   css(path?: string | null, file?: string, before?: Node | (() => void)): HTMLLinkElement {
     const link = document.createElement('link')
@@ -40,8 +40,8 @@ const loaders = {
     return script
   },
 }
-define(lib.init, loaders)
+define(lib.init, scriptLoaders)
 
 declare global {
-  interface Init extends Of<typeof loaders> {}
+  interface Init extends Of<typeof scriptLoaders> {}
 }

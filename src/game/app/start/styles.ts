@@ -6,7 +6,7 @@ const SYSTEM_FONTS = "'PingFang SC', 'Microsoft YaHei', 'Noto Sans CJK SC', sans
 
 const getCustomFont = (font: string | undefined): string | undefined => (font === 'default' ? undefined : font)
 
-const sheets = {
+const styleSheetMethods = {
   /** Adds a style element with these rules, in reverse order. Skips everything that is not a string. */
   sheet(...rules: unknown[]): HTMLStyleElement {
     const style = document.createElement('style')
@@ -30,11 +30,11 @@ const sheets = {
     )
   },
 }
-define(lib.init, sheets)
+define(lib.init, styleSheetMethods)
 
 /** Returns the URL of a stored picture, which is either a file or a data URL. */
 export const createPictureUrl = (stored: Blob | string): string => (typeof stored === 'string' ? stored : URL.createObjectURL(stored))
 
 declare global {
-  interface Init extends Of<typeof sheets> {}
+  interface Init extends Of<typeof styleSheetMethods> {}
 }

@@ -78,7 +78,7 @@ const resetAndReload = (kept?: string[]): void => {
   reloadPage()
 }
 
-const watchdog = {
+const resetMethods = {
   reset(): void {
     if (window.inSplash) return
     if (window.resetExtension && confirmSafeMode())
@@ -101,10 +101,10 @@ const watchdog = {
     }
   },
 }
-define(lib.init, watchdog)
+define(lib.init, resetMethods)
 
 declare global {
-  interface Init extends Of<typeof watchdog> {}
+  interface Init extends Of<typeof resetMethods> {}
 }
 
 define(lib.init, { resetStorage, resetAndReload })

@@ -3,7 +3,7 @@
  * page's copy may be out of date. A change is therefore a function, and runs on the stored value too.
  */
 import { define } from '../../base/define.ts'
-import { type StoredValue, createStoredSetting } from './config.ts'
+import { type StoredValueAccess, createStoredSetting } from './config.ts'
 import { createStoredModeValue } from './saved.ts'
 
 declare global {
@@ -25,7 +25,7 @@ const applyChange = <T>(change: Change<T>, value: T): T => {
   return change(draft) ?? draft
 }
 
-const changeStoredValue = <T>({ record, key, update }: StoredValue, init: T, change: Change<T>): Promise<boolean> => {
+const changeStoredValue = <T>({ record, key, update }: StoredValueAccess, init: T, change: Change<T>): Promise<boolean> => {
   if (_status.reloading) return Promise.resolve(false)
   const before: T = hasSameType(record[key], init) ? record[key] : init
   const own = (record[key] = applyChange(change, before))
@@ -44,7 +44,7 @@ const changeStoredValue = <T>({ record, key, update }: StoredValue, init: T, cha
 }
 
 /** Each function changes the page's copy at once, and returns whether the change was stored. If not, the change is undone. */
-const changing = {
+const changeMethods = {
   /** Changes a setting, or with `local` a setting of a mode (true for the running mode). `init` replaces a missing or invalid value. */
   changeConfig<T>(key: string, init: T, change: Change<T>, local?: boolean | string): Promise<boolean> {
     return changeStoredValue(createStoredSetting(key, local), init, change)
@@ -67,8 +67,8 @@ const changing = {
     )
   },
 }
-define(game, changing)
+define(game, changeMethods)
 
 declare global {
-  interface Game extends Of<typeof changing> {}
+  interface Game extends Of<typeof changeMethods> {}
 }

@@ -73,7 +73,7 @@ declare global {
 }
 
 /** A value in memory and its counterpart in storage. */
-export interface StoredValue {
+export interface StoredValueAccess {
   record: Record<string, any>
   key: string
   /** Replaces the stored value with `updater(stored)`, then reports whether that succeeded. */
@@ -127,7 +127,7 @@ export const updateSettings = (updaters: Updaters, done: (stored: boolean) => vo
   done(writeLocalObject('config', stored))
 }
 
-export const createStoredSetting = (key: string, local?: boolean | string | null): StoredValue => {
+export const createStoredSetting = (key: string, local?: boolean | string | null): StoredValueAccess => {
   const mode = typeof local === 'string' ? local : lib.config.mode
   return {
     record: local ? (lib.config.mode_config[mode] ??= {}) : lib.config,
@@ -136,7 +136,7 @@ export const createStoredSetting = (key: string, local?: boolean | string | null
   }
 }
 
-const settings = {
+const settingMethods = {
   /** Sets a setting, or with `local` a setting of a mode (true for the running mode). Without a value it is deleted. */
   saveConfig(key: string, value?: unknown, local?: boolean | string | null, callback?: () => void): void {
     if (_status.reloading) return
@@ -163,8 +163,8 @@ const settings = {
     localStorage.removeItem(lib.configprefix + mode)
   },
 }
-define(game, settings)
+define(game, settingMethods)
 
 declare global {
-  interface Game extends Of<typeof settings> {}
+  interface Game extends Of<typeof settingMethods> {}
 }

@@ -165,7 +165,7 @@ export const readReplayTimes = (): Promise<number[]> => queryReplays((replays) =
 export const readReplays = async ([first, ...others]: number[]): Promise<unknown[]> =>
   first === undefined ? [] : queryReplays((replays) => replays.getAll(IDBKeyRange.bound(first, others.at(-1) ?? first)))
 
-const database = {
+const databaseMethods = {
   /** Calls back once the item is stored. Replays contain their own id. */
   putDB(store: string, id: string | number, item: unknown, callback?: () => void): unknown {
     if (!lib.db) {
@@ -212,10 +212,10 @@ const database = {
     location.reload()
   },
 }
-define(game, database)
+define(game, databaseMethods)
 lib.ondb = []
 lib.ondb2 = []
 
 declare global {
-  interface Game extends Of<typeof database> {}
+  interface Game extends Of<typeof databaseMethods> {}
 }

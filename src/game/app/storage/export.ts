@@ -17,13 +17,13 @@ export const saveFile = async (name: string, content: Blob): Promise<void> => {
   setTimeout(() => URL.revokeObjectURL(link.href), 60_000)
 }
 
-const exporting = {
+const exportMethods = {
   export(text: string, name = 'tavrik'): void {
     void saveFile(sanitizeFileName(name), new Blob([text], { type: 'text/plain' }))
   },
 }
-define(game, exporting)
+define(game, exportMethods)
 
 declare global {
-  interface Game extends Of<typeof exporting> {}
+  interface Game extends Of<typeof exportMethods> {}
 }

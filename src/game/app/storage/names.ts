@@ -4,7 +4,7 @@ import { stripInvisible } from '../../base/protocol.ts'
 
 const FULL_WIDTH_CHARACTERS: Record<string, string> = { '<': '＜', '>': '＞', '&': '＆', '"': '＂', "'": '＇' }
 
-const names = {
+const nameMethods = {
   /** Returns a name that is safe as a key and in HTML. */
   sanitizeName(wanted: string): string {
     const name = stripInvisible(wanted)
@@ -14,7 +14,7 @@ const names = {
   },
   /** Returns a safe name, with a number if it is taken: by a key of `record` or by one of `taken`. */
   uniqueName(wanted: string, record: object, taken: string[] = []): string {
-    const base = names.sanitizeName(wanted)
+    const base = nameMethods.sanitizeName(wanted)
     let name = base
     for (let i = 1; Object.hasOwn(record, name) || taken.includes(name); i++) name = `${base}(${i})`
     return name
@@ -24,8 +24,8 @@ const names = {
     return record && Object.hasOwn(record, name) ? record[name] : undefined
   },
 }
-define(get, names)
+define(get, nameMethods)
 
 declare global {
-  interface Get extends Of<typeof names> {}
+  interface Get extends Of<typeof nameMethods> {}
 }

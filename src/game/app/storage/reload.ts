@@ -41,7 +41,7 @@ export const startMode = (mode = lib.config.mode): void =>
     game.reload()
   })
 
-const leaving = {
+const reloadMethods = {
   reload(): void {
     if (_status.reloading) return
     leavePage(() => {
@@ -65,10 +65,10 @@ const leaving = {
     })
   },
 }
-define(game, leaving)
+define(game, reloadMethods)
 
 declare global {
-  interface Game extends Of<typeof leaving> {}
+  interface Game extends Of<typeof reloadMethods> {}
   interface Status {
     /** The page is being left. */
     reloading?: boolean

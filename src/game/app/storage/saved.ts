@@ -1,6 +1,6 @@
 /** Saved data that a mode keeps between games, such as campaigns and decks. */
 import { define } from '../../base/define.ts'
-import { setOrDelete, rejectedSettings, type StoredValue } from './config.ts'
+import { setOrDelete, rejectedSettings, type StoredValueAccess } from './config.ts'
 import { type Updaters, updateEntries } from './database.ts'
 import { disableSaving } from './errors.ts'
 import { readLocalObject, writeLocalObject, writeLocalObjects } from './localstorage.ts'
@@ -47,7 +47,7 @@ export const updateSettingsAndData = (settings: Updaters, records: Updaters, rep
   return Promise.resolve(writeLocalObjects({ ...Object.fromEntries(changed), config: stored }, reports))
 }
 
-export const createStoredModeValue = (key: string, mode: string): StoredValue => ({
+export const createStoredModeValue = (key: string, mode: string): StoredValueAccess => ({
   record: mode === lib.config.mode ? lib.storage : {},
   key,
   update(updater, done) {
@@ -59,7 +59,7 @@ export const createStoredModeValue = (key: string, mode: string): StoredValue =>
   },
 })
 
-const saving = {
+const savedDataMethods = {
   /** Stores a value of a mode's saved data, or deletes it if there is none. Without a key, all of `lib.storage` is stored. */
   save(key?: string | null, value?: unknown, mode: string = lib.config.mode): void {
     if (_status.reloading) return
@@ -71,10 +71,10 @@ const saving = {
     update(() => value, ignoreResult)
   },
 }
-define(game, saving)
+define(game, savedDataMethods)
 
 declare global {
-  interface Game extends Of<typeof saving> {}
+  interface Game extends Of<typeof savedDataMethods> {}
 }
 
 define(lib.init, { readSavedData })

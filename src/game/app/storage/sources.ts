@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 import { Archive } from './archive.ts'
 
-const queries = {
+const updateSourceMethods = {
   /** Returns the URL of the newest files at the update source, or with "nodev" of this version's files. */
   url(kind?: string): string {
     const source = lib.config.updateURL || lib.updateURL
@@ -13,10 +13,10 @@ const queries = {
     callback(new Archive())
   },
 }
-define(get, queries)
+define(get, updateSourceMethods)
 
 declare global {
-  interface Get extends Of<typeof queries> {}
+  interface Get extends Of<typeof updateSourceMethods> {}
   interface Lib {
     version: string
   }

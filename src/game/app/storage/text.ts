@@ -15,7 +15,7 @@ const toSource = (value: unknown, record: (value: object) => string): string => 
   return String(JSON.stringify(value))
 }
 
-const codecs = {
+const textCodecs = {
   /** Returns the Base64 of a text. Each UTF-16 code unit is encoded as UTF-8 by itself. */
   encode(text: string): string {
     let bytes = ''
@@ -37,12 +37,12 @@ const codecs = {
   },
   /** Returns an object as source code, including its functions. */
   stringify(record: object): string {
-    const members = Object.entries(record).map(([name, value]) => `${JSON.stringify(name)}:${toSource(value, codecs.stringify)},`)
+    const members = Object.entries(record).map(([name, value]) => `${JSON.stringify(name)}:${toSource(value, textCodecs.stringify)},`)
     return `{${members.join('')}}`
   },
   /** Like `stringify`, but formatted for people: unquoted keys, one member per line, no outer braces. */
   stringifySkill(record: object): string {
-    const nested = (value: object): string => `{\n${codecs.stringifySkill(value)}}`
+    const nested = (value: object): string => `{\n${textCodecs.stringifySkill(value)}}`
     return Object.entries(record)
       .map(
         ([name, value]) =>
@@ -51,8 +51,8 @@ const codecs = {
       .join('')
   },
 }
-define(lib.init, codecs)
+define(lib.init, textCodecs)
 
 declare global {
-  interface Init extends Of<typeof codecs> {}
+  interface Init extends Of<typeof textCodecs> {}
 }

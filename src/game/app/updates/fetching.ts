@@ -2,7 +2,7 @@
 import { isWebPage } from '../../../shell/urls.ts'
 import { define } from '../../base/define.ts'
 
-const fetching = {
+const fetchingMethods = {
   /** Downloads a file and passes its content to the callback. Only works with a shell. */
   fetch(
     url: string,
@@ -25,7 +25,7 @@ const fetching = {
     else ui.create.iframe(url)
   },
 }
-define(game, fetching)
+define(game, fetchingMethods)
 
 /** Downloads a text. Uses the shell if there is one, because CORS does not apply to it. */
 export const fetchText = (url: string): Promise<string> =>
@@ -61,5 +61,5 @@ export const findMissingFiles = (paths: string[]): Promise<string[]> =>
   })
 
 declare global {
-  interface Game extends Of<typeof fetching> {}
+  interface Game extends Of<typeof fetchingMethods> {}
 }

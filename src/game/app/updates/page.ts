@@ -1,6 +1,6 @@
 /** The menu page of updates and their source. Without a shell, it only shows information about the game. */
 import { URLS, isConfigured } from '../../../shell/urls.ts'
-import { addEntry, type Page } from '../menu/frame.ts'
+import { addEntry, type MenuPage } from '../menu/frame.ts'
 import { addAssetCheck } from './assets.ts'
 import { addProgramCheck } from './program.ts'
 
@@ -15,7 +15,7 @@ const shortenHostName = (url: string): string => {
   return host
 }
 
-export const buildUpdatesPage = (page: Page): void => {
+export const buildUpdatesPage = (page: MenuPage): void => {
   const entry = addEntry(page, '更新')
   entry.link.classList.add('updates')
   const [program, assets, source] = [1, 2, 3].map((): HTMLElement => ui.create.node('section', entry.link))
