@@ -33,7 +33,7 @@ const guessAttitude = (from: Player, exposure: number, real: number, bias: numbe
   return Math.min(0, random - (clear ? 0.7 : 0.5)) + bias
 }
 
-/** Returns how much an action reveals if this seat is its target: nothing if the seat's own side is unknown. */
+/** Returns how much an action on a seat reveals about its user. Zero if the side of the target is unknown. */
 const getRevealWeight = ({ ai: { shown = 0 } }: Player): number => {
   const known = Math.abs(shown)
   if (known < 0.4) return known < 0.2 ? 0 : 0.5

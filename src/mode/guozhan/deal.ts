@@ -4,7 +4,7 @@ import { isSoldier } from './places.ts'
 
 declare global {
   interface Game {
-    /** Takes characters to offer from the list. If a kingdom has only one of them, that character goes back to the end of the list. */
+    /** Takes characters to offer from the list. A character without a partner of the same kingdom goes back to the end of the list. */
     getCharacterChoice(list: string[], num: number): string[]
   }
   interface Player {

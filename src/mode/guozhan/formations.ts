@@ -29,7 +29,7 @@ const _zhenfazhaohuan: Skill = {
   usable: 1,
   filter: (_event, player) =>
     game.countPlayer() >= 4 && !player.hasSkill('undist') && Object.keys(lib.skill._zhenfazhaohuan.$getConfig(player)).length > 0,
-  /** Returns the seat behind a neighbour of another side. `player` could besiege the neighbour together with that seat. */
+  /** Returns the seat that could besiege a neighbour together with `player`, from its other side. */
   $beyond: (player: Player, direction: Direction): Player | undefined => {
     const neighbour = player[direction]()
     return neighbour && !neighbour.isUnseen() && neighbour.identity !== player.identity ? neighbour[direction]() : undefined

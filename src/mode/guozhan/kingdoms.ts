@@ -1,11 +1,11 @@
 /** The sides of seats, and which kingdoms are major powers. Each seat belongs to a kingdom or is a careerist, who fights alone. */
 declare global {
   interface Player {
-    /** Whether this seat would join its kingdom if it revealed itself now, instead of becoming a careerist. */
+    /** Whether the seat would join its kingdom if it revealed itself now, instead of becoming a careerist. */
     wontYe(): boolean
     /** Whether the two seats are of one kingdom. One of them may still be hidden. */
     isKinOf(seat: Player): boolean
-    /** Whether this seat has revealed a kingdom: it is neither hidden nor a careerist. */
+    /** Whether the seat has revealed a kingdom: it is neither hidden nor a careerist. */
     hasKingdom(): boolean
   }
 }

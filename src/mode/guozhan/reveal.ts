@@ -12,7 +12,7 @@ declare global {
     skillsAt(place: number): string[]
     /** Turns one of two revealed characters face down again. */
     hideCharacter(place: number, log?: boolean): void
-    /** Shows this seat the face-down characters of `target`: the main (0), the second (1), or by default both. */
+    /** Shows the seat the face-down characters of `target`: the main (0), the second (1), or by default both. */
     viewCharacter(target: Player, place?: number): void
     /** Turns characters face up or down on this page, and updates the name and sex. */
     face(down: [main: boolean, vice: boolean]): void

@@ -9,7 +9,7 @@ declare global {
 const MAX_EXPOSURE = 0.95
 const MIN_EXPOSURE = -0.5
 
-/** Returns how much an action reveals if this seat is its target: nothing if the seat's own side is unknown. */
+/** Returns how much an action on a seat reveals about its user. Zero if the side of the target is unknown. */
 const getRevealWeight = ({ identity, ai: { shown = 0 } }: Player): number => {
   const known = Math.abs(shown)
   if (known < 0.2 || identity === 'nei') return 0

@@ -1,4 +1,4 @@
-/** In the variant with a revealed loyalist, these cards replace common ones. */
+/** Common cards, and the cards that replace them in the variant with a revealed loyalist. */
 const REPLACEMENTS: Record<string, string> = {
   shunshou: 'shengdong',
   jiedao: 'qijia',

@@ -6,7 +6,7 @@ import { flipCoin, loseGame, discardAll, isOnOurSide, listLiving, seatCharacter,
 
 declare global {
   interface Seat {
-    /** The reserve character of this seat. */
+    /** The reserve character of the seat. */
     replacetwo?: string
   }
   interface Status {

@@ -6,7 +6,7 @@ declare global {
   interface Player {
     $randomMove: typeof flights.$randomMove
     $draw_old: typeof flights.$draw_old
-    /** The cards around this unit, the oldest first. */
+    /** The cards around the unit, the oldest first. */
     chessthrown?: Card[]
   }
   interface Card {
@@ -73,7 +73,7 @@ const layCopies = (unit: Player, cards: CardsOrCount): Card[] => {
 }
 
 export const flights = {
-  /** Adds a card to the fan around this unit and rearranges the others. */
+  /** Adds a card to the fan around the unit and rearranges the others. */
   $randomMove(this: Player, card: Card, radius = FAN_RADIUS_PX, spread = 0): void {
     const lying = (this.chessthrown ?? []).filter((old) => old.parentNode === ui.chess && !old.classList.contains('removing'))
     const fan = (this.chessthrown = [...lying, card])

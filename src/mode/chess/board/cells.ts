@@ -81,11 +81,11 @@ export const steps = {
   getXY(this: Player): XY {
     return getCoordinates(this)
   },
-  /** The cell at an offset from this unit, even if it is outside the board. */
+  /** Returns the cell at an offset from the unit, even if it is outside the board. */
   getDataPos(this: Player, dx = 0, dy = 0): number {
     return getCell(this) + dy * ui.chesswidth + dx
   },
-  /** Whether the cell at an offset from this unit is on the board. */
+  /** Returns whether the cell at an offset from the unit is on the board. */
   hasCell(this: Player, dx: number, dy: number): boolean {
     const [x, y] = getCoordinates(this)
     return x + dx >= 0 && x + dx < ui.chesswidth && y + dy >= 0 && y + dy < ui.chessheight
@@ -96,7 +96,7 @@ export const steps = {
   movable(this: Player, dx: number, dy: number): boolean {
     return !!(dx || dy) && this.hasCell(dx, dy) && !this.getNeighbour(dx, dy)
   },
-  /** The offsets of the free cells next to this unit: left, right, up, down. */
+  /** Returns the offsets of the free cells next to the unit: left, right, up, down. */
   openSides(this: Player): XY[] {
     return (Object.values(STEPS) as XY[]).filter((side) => this.movable(...side))
   },

@@ -70,16 +70,16 @@ const offerCells = (unit: Player, range: number): void => {
 }
 
 export const moves = {
-  /** How many cells this unit can move in its play phase. */
+  /** Returns how many cells the unit can move in its play phase. */
   moveRange(this: Player): number {
     return game.checkMod(this, DEFAULT_MOVE_RANGE, 'chessMove', this)
   },
-  /** The value of a move for the AI. `luck` is a random number. */
+  /** Returns the value of a move for the AI. `luck` is a random number. */
   wishToMove(this: Player, luck: number): number {
     if (this.getStat('skill')._chessmovetried >= MAX_FAILED_MOVES) return 0
     return rateMove(this, luck) * (this.isMad() ? -1 : 1)
   },
-  /** In the result, `bool` is whether the unit has moved, and `move` is its new cell. */
+  /** Lets the unit move. In the result, `bool` is whether the unit has moved, and `move` is its new cell. */
   chooseToMove(this: Player, num?: number, prompt?: string): GameEvent {
     return Object.assign(game.createEvent('chooseToMove').setContent('chooseToMove'), { player: this, num: num || 1, prompt })
   },

@@ -89,7 +89,7 @@ export const obstacles = {
 }
 
 export const neighbourMethods = {
-  /** Returns the obstacles next to this unit. An obstacle is `pushable` if the cell behind it is free. */
+  /** Returns the obstacles next to the unit. An obstacle is `pushable` if the cell behind it is free. */
   obstaclesBeside(this: Player): { obstacle: Obstacle; side: XY; pushable: boolean }[] {
     return (Object.values(STEPS) as XY[]).flatMap(([dx, dy]) => {
       const obstacle = this.getNeighbour(dx, dy) as Obstacle

@@ -37,7 +37,7 @@ export function pressPortrait(this: QueueEntry, press: Event): void {
 }
 
 export const queue = {
-  /** Rebuilds the bar, beginning with this unit. By default, the first unit stays first. */
+  /** Rebuilds the bar, beginning with the unit. By default, the first unit stays first. */
   setChessInfo(first?: Player): void {
     const { players } = game
     const start = Math.max(0, players.indexOf(first ?? ui.phasequeue[0]?.link ?? game.me))

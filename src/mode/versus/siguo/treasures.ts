@@ -8,7 +8,7 @@ declare global {
     winningKingdom(): string | undefined
   }
   interface Player {
-    /** Takes treasures from `source`, or all with `true`. If `source` is an enemy, this seat and its teammate draw as many cards. */
+    /** Gains treasures, from `source` if given. `true` takes all. Treasures from an enemy also let both teammates draw as many cards. */
     gainZhibao(num?: number | true, source?: Player): Player
   }
 }

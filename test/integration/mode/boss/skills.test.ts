@@ -99,7 +99,7 @@ test('the water gods protect their emperor from cards, and he avenges their deat
   expect(challengers.map((seat) => seat.isAlive())).toEqual([true, false, true])
 })
 
-test('every seven points of damage cost a star, which damages the challengers unless its condition is met', () => {
+test('every seven points of damage cost Zhuge Liang a star, which damages the challengers unless its condition is met', () => {
   const challengers = startFight('boss_zhugeliang')
   const total = (): number => listHitPoints(challengers).reduce((sum, hp) => sum + hp)
   for (const seat of challengers) seat.hp = seat.maxHp = 20

@@ -3,7 +3,7 @@ import { RANDOM_CARD, pressStart, createTestScene, createSeatEntry } from './sce
 
 const PRESETS = ['duzhansanguo', 'daozhiyueying', 'weiwoduzun', 'tongxingzhizheng', 'tongqueduopao', 'tongjiangmoshi']
 
-/** Plays a createPreset in a random sub-mode of the identity mode. */
+/** Plays a built-in brawl in a random sub-mode of the identity mode. */
 const createPreset = (currentBrawl: string): Variant => ({
   saved: { currentBrawl },
   prepare() {

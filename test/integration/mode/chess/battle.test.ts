@@ -9,7 +9,7 @@ const setRules = (mode: string, rules: object = {}): void => {
   lib.config.mode_config.chess = { ...lib.config.mode_config.chess, single_control: true, ...rules }
 }
 
-test('the board grows with the units', () => {
+test('the board is larger for more units', () => {
   expect([2, 6, 8, 13, 16].map((units) => getBoardSize(units).join('x'))).toEqual(['7x4', '8x5', '9x6', '11x7', '12x8'])
 })
 
@@ -32,7 +32,7 @@ test('with a designated order, the sides alternate, and the larger side draws wh
   expect(units.reduce((sum, unit) => sum + unit.countCards('h'), 0)).toBe(4)
 })
 
-test('three against three: a leader acts alone, the other two together', () => {
+test('three against three: a leader acts alone, and the other two units act one after the other', () => {
   const units = createBoard(['abcDEF'])
   setRules('three')
   Object.assign(game, { friendZhu: units[0], enemyZhu: units[3] })
@@ -85,7 +85,7 @@ test('"应战" gives the local player the selected bosses, against three units e
   expect([_status.mylist, _status.enemylist.length]).toEqual([['chess_jinchidiao', 'chess_beimingjukun'], 6])
 })
 
-test('changing a rule keeps the picks that still fit, and never starts the battle', () => {
+test('changing a rule while choosing units keeps the valid picks and does not start the battle', () => {
   createBoard(['a'])
   setRules('combat', { battle_number: 3 })
   runUntilAsked(() => game.chooseCharacter())

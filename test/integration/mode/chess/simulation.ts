@@ -4,7 +4,7 @@ import { describeBoard } from './shown.ts'
 const findMenuEntry = (label: string): HTMLElement | undefined =>
   [...ui.control.querySelectorAll<HTMLElement>('.control:not(.removing, .disabled) > div')].find((node) => node.textContent === label)
 
-/** The control bar may be hidden during auto-play. */
+/** Presses a control. Shows the control bar first, because auto-play may have hidden it. */
 const press = (label: string): boolean => {
   const node = findMenuEntry(label)
   ui.control.show()

@@ -41,7 +41,7 @@ export const createBoard = (rows: string[], ...units: string[][]): Player[] => {
   return laid
 }
 
-/** Returns the board in the format of `lay`, with `+` for temporary obstacles. */
+/** Returns the board in the format of `createBoard`, with `+` for temporary obstacles. */
 export const drawBoard = (units: Player[]): string[] => {
   const signOf = (piece?: Piece): string => {
     if (!piece) return '.'
@@ -53,7 +53,7 @@ export const drawBoard = (units: Player[]): string[] => {
   return Array.from({ length: height }, (_, y) => Array.from({ length: width }, (_, x) => signOf(lib.posmap[y * width + x])).join(''))
 }
 
-/** The cells offered for a move. */
+/** Returns the cells that are offered for a move. */
 export const listOfferedCells = (): number[] =>
   [...ui.chess.querySelectorAll<HTMLElement>('.playergrid:not(.removing)')]
     .map(({ dataset }) => Number(dataset.position))

@@ -14,7 +14,7 @@ const dealGame = (status: Partial<Status>): void => {
   game.loop()
 }
 
-test('every skill of the roster exists and has its texts', () => {
+test('every skill of the kingdom war characters exists and has a name and description', () => {
   const skills = roster.flatMap((id) => lib.character[id][3])
   expect(skills.filter((skill) => !lib.skill[skill] || !lib.translate[skill + '_info'])).toEqual([])
   expect(roster.filter((id) => !lib.translate[id])).toEqual([])

@@ -5,7 +5,7 @@ import { clearTable } from '../../../table.ts'
 
 const { identity: defaults } = lib.config.mode_config
 
-/** With `auto`, the AI also chooses for the local player. */
+/** Starts a game with these options. With `auto`, the AI also chooses for the local player. */
 export const startGame = (options: Record<string, unknown> = {}, auto = true): Player[] => {
   clearTable()
   _status.auto = auto

@@ -96,7 +96,7 @@ test('the ice barrier keeps a minion at two hit points, and does not heal one be
   expect(held.hp).toBe(1)
 })
 
-test('the first use turns a warlock into the demon, and the second strengthens his infernals', () => {
+test('the demon card turns a warlock into the demon, and a second one strengthens his infernals', () => {
   const { me } = startDuel('warlock')
   me.init('zhangfei', 'guanyu')
   useNewCard('stone_jialakesi_stonecharacter')

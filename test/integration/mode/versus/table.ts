@@ -5,7 +5,7 @@ import { clock } from '../../../harness.ts'
 import { play } from '../../../page.ts'
 import { clearTable } from '../../../table.ts'
 
-/** Long enough for all picks of the AI. */
+/** Waits until the AI has made all its picks. */
 export const waitForPicks = (): void => clock.pass(20_000)
 
 let restorePage: (() => void) | undefined
@@ -40,7 +40,7 @@ export const startBattleWithoutTurns = (versus_mode: string, options = {}, saved
 
 export const kill = (victim: Player, source?: Player): void => play(() => victim.die({ source }))
 
-/** The result for the local player, once the game has ended. */
+/** Returns an object that receives the result for the local player when the game ends. */
 export const watchResult = (): { won?: unknown } => {
   const end: { won?: unknown } = {}
   game.over = (won) => void (end.won = won)
