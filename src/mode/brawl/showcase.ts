@@ -59,7 +59,7 @@ export const scatterNode = (area: Showcase, node: Div): void => {
 /** Adds a node every second. If there are more than `most`, removes the oldest ones until `kept` are left. */
 export const scatterRepeatedly = (area: Showcase, next: () => Div | undefined, most: number, kept: number): void => {
   const listVisibleNodes = (): HTMLDivElement[] => [...area.querySelectorAll<HTMLDivElement>(':scope > :not(.removing)')]
-  const step = (): void => {
+  const scatterNext = (): void => {
     const node = next()
     if (node) scatterNode(area, node)
     if (listVisibleNodes().length > most)
@@ -67,8 +67,8 @@ export const scatterRepeatedly = (area: Showcase, next: () => Div | undefined, m
         for (const old of listVisibleNodes().slice(0, -kept)) old.delete()
       }, REMOVAL_DELAY_MS)
   }
-  if (!area._showcased) for (let i = 0; i < kept; i++) step()
-  repeatStep(area, 1000, step)
+  if (!area._showcased) for (let i = 0; i < kept; i++) scatterNext()
+  repeatStep(area, 1000, scatterNext)
 }
 
 /** Moves a card between two points, in pixels from the middle of the top edge. */

@@ -60,9 +60,9 @@ export const canCompletePair = (button: Button): boolean => {
   const { event } = _status
   const buttons: Button[] = event.dialog.buttons
   if (event.isMine() && buttons.length <= 10) {
-    const matches = ({ link }: Button): boolean =>
+    const isPerfectPartner = ({ link }: Button): boolean =>
       link !== button.link && lib.element.player.perfectPair.call({ name1: button.link, name2: link })
-    button.classList.toggle('glow2', buttons.some(matches))
+    button.classList.toggle('glow2', buttons.some(isPerfectPartner))
   }
   const [main] = ui.selected.buttons
   return !main || lib.character[button.link]?.[1] === lib.character[main.link][1]

@@ -16,7 +16,7 @@ declare global {
 
 const countLeaders = (): number => Number(get.config('battle_number'))
 const countCharacters = (): number => countLeaders() * (get.config('double_character') ? 2 : 1)
-const charactersPerLeader = (): number => (_status.double_character ? 2 : 1)
+const countCharactersPerLeader = (): number => (_status.double_character ? 2 : 1)
 /** Returns the option in an array if the choice of leaders uses the whole table, otherwise an empty array. */
 const forWholeTable = (option: string): string[] => (lib.duelVariant.stagesChoice ? [option] : [])
 
@@ -27,7 +27,7 @@ const isCandidate = (id: string): boolean =>
 
 /** Gives a seat the next characters of its side, an extra hit point, and a deck. */
 export const seatLeader = (seat: Player, ours: boolean): void => {
-  const [first, second] = _status[ours ? 'mylist' : 'enemylist'].splice(0, charactersPerLeader())
+  const [first, second] = _status[ours ? 'mylist' : 'enemylist'].splice(0, countCharactersPerLeader())
   seat.init(first, second)
   seat.maxHp++
   seat.hp++
@@ -113,7 +113,7 @@ const chooseCharacterSteps: Steps = [
   },
   ({ event }) => {
     const { mylist, deck, auto } = _status
-    const characters = mylist.slice(deck.length * charactersPerLeader()).slice(0, charactersPerLeader())
+    const characters = mylist.slice(deck.length * countCharactersPerLeader()).slice(0, countCharactersPerLeader())
     if (!characters.length) return
     if (auto) deck.push(RANDOM)
     else askDeck(characters)

@@ -30,17 +30,17 @@ const showDialogueLine = (node: HTMLElement, speaker: string, text: string): voi
 /** Shows the first item of a conversation, and the next one after each press. Other scenes stay locked until an item unlocks them. */
 const loadConversation = (node: HTMLDivElement, conversation: Conversation, onfinish?: () => void): void => {
   const left = conversation.slice()
-  const next = (): void => {
+  const showNextItem = (): void => {
     const item = left.shift()
     if (typeof item === 'function') item(node)
     else if (typeof item === 'string') showNarration(node, item)
     else if (Array.isArray(item)) showDialogueLine(node, ...item)
     if (left.length) return
-    if (_status.lockScene === next) _status.lockScene = true
+    if (_status.lockScene === showNextItem) _status.lockScene = true
     onfinish?.()
   }
-  _status.lockScene = next
-  next()
+  _status.lockScene = showNextItem
+  showNextItem()
 }
 
 export default { game: { loadConversation } } satisfies Partial<ModeModule>

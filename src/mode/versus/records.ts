@@ -2,14 +2,14 @@
 import { getSubMode } from './index.ts'
 import { isOnOurSide } from './sides.ts'
 
-const sideSize = (): number => [...game.players, ...game.dead].filter(isOnOurSide).length
+const getSideSize = (): number => [...game.players, ...game.dead].filter(isOnOurSide).length
 const getSizeLabel = (size: number): string => get.cnNumber(size) + '人'
 
 export default {
   game: {
     addRecord(result) {
       if (typeof result !== 'boolean') return
-      const played = getSizeLabel(sideSize())
+      const played = getSizeLabel(getSideSize())
       void game.changeRecord((record) => {
         const counts = (record.data[played] ??= [0, 0])
         counts[result ? 0 : 1]++
@@ -23,7 +23,7 @@ export default {
     getVideoName() {
       const { name, name2 } = game.me
       const characters = [name, name2].filter(Boolean).map((id) => get.translation(id))
-      return [characters.join('/'), getSubMode().title ?? `对决 - ${sideSize()}v${sideSize()}`]
+      return [characters.join('/'), getSubMode().title ?? `对决 - ${getSideSize()}v${getSideSize()}`]
     },
   },
 } satisfies Partial<ModeModule>

@@ -12,14 +12,14 @@ const tongjiangmoshi: Brawl = {
   showcase() {
     const ring = Array.from({ length: RING_SIZE }, () => createTile('zuoci'))
     let turns = 0
-    const step = (): void => {
+    const rotateRing = (): void => {
       ring.forEach((seat, place) => setVariables(seat, { angle: `${((place + turns) * 360) / RING_SIZE}deg` }))
       turns++
     }
     for (const seat of ring) seat.classList.add('minskin', 'circling')
-    step()
+    rotateRing()
     this.replaceChildren(...ring)
-    repeatStep(this, 1000, step)
+    repeatStep(this, 1000, rotateRing)
   },
   content: {
     /** Changes the characters offered to the local player only for a revealed loyalist, who chooses among lords. */

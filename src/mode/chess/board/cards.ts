@@ -75,8 +75,8 @@ const layCopies = (unit: Player, cards: CardsOrCount): Card[] => {
 export const flights = {
   /** Adds a card to the fan around the unit and rearranges the others. */
   $randomMove(this: Player, card: Card, radius = FAN_RADIUS_PX, spread = 0): void {
-    const lying = (this.chessthrown ?? []).filter((old) => old.parentNode === ui.chess && !old.classList.contains('removing'))
-    const fan = (this.chessthrown = [...lying, card])
+    const laidCards = (this.chessthrown ?? []).filter((old) => old.parentNode === ui.chess && !old.classList.contains('removing'))
+    const fan = (this.chessthrown = [...laidCards, card])
     spreadAngles(findSector(this), fan.length).forEach((degrees, i) => {
       const [angle, length] = [(degrees * Math.PI) / 180, radius + (spread && Math.random() * spread)]
       moveCardTo(fan[i], length * Math.cos(angle), -length * Math.sin(angle))

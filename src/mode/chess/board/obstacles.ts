@@ -20,7 +20,7 @@ declare global {
   }
 }
 
-const obstacleAt = (where: Where): Obstacle | undefined => game.obstacles.find((obstacle) => getCell(obstacle) === getCell(where))
+const findObstacle = (where: Where): Obstacle | undefined => game.obstacles.find((obstacle) => getCell(obstacle) === getCell(where))
 
 export function pressObstacle(this: Obstacle): void {
   const { event, paused, clicked } = _status
@@ -49,7 +49,7 @@ export const obstacles = {
     obstacle.tempObstacle = turns
   },
   removeObstacle(where: Where): void {
-    const obstacle = obstacleAt(where)
+    const obstacle = findObstacle(where)
     if (!obstacle) return
     game.addVideo('removeObstacle', null, getCell(obstacle))
     game.obstacles.remove(obstacle)
@@ -58,7 +58,7 @@ export const obstacles = {
   },
   /** Moves an obstacle by a number of columns and rows. Returns false if the new cell is taken. */
   moveObstacle(where: Where, dx: number, dy: number): boolean {
-    const obstacle = obstacleAt(where)
+    const obstacle = findObstacle(where)
     const [x, y] = getCoordinates(where)
     const cell = getCellAt(x + dx, y + dy)
     if (!obstacle || lib.posmap[cell]) return false
@@ -67,7 +67,7 @@ export const obstacles = {
     return true
   },
   colorObstacle(where: Where, colour: string): void {
-    const obstacle = obstacleAt(where)
+    const obstacle = findObstacle(where)
     if (!obstacle) return
     game.addVideo('colorObstacle', null, [getCell(obstacle), colour])
     obstacle.dataset.obscolor = colour

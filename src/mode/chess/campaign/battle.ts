@@ -1,6 +1,6 @@
 /** The battles of the campaign: the enemies, the reward, and what is saved at the end. */
 import { endArenaBattle } from './arena.ts'
-import { listByTiers, TIERS, tokensOf } from './rarity.ts'
+import { listByTiers, TIERS, getTokenValues } from './rarity.ts'
 import { listCollection, createAddition } from './save.ts'
 
 declare global {
@@ -69,7 +69,7 @@ export type Choice = Record<'lord' | 'character' | 'difficulty' | 'number' | 'ch
 
 /** Stores both sides and the reward. Returns false if the local player cancels a challenge. */
 export const setUpBattle = ({ lord: [lord], character, difficulty, number, challenge: [challenge] }: Choice): boolean => {
-  const price = challenge ? tokensOf(challenge).price : 0
+  const price = challenge ? getTokenValues(challenge).price : 0
   const warning = `即将挑战${get.translation(challenge)}，战斗胜利后可消耗${price}招募令招募该武将，无论是否招募，挑战列表将被刷新。是否继续？`
   if (challenge && !confirm(warning)) return false
   const own = [...(lord ? [lord] : []), ...(character.length ? character : listCollection().randomGets(lord ? 2 : 3))]

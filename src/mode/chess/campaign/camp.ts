@@ -1,7 +1,7 @@
 /** The screen between battles, with the collection on the left and the next enemies on the right. Characters are recruited here. */
 import { ARENA_FEE, payArena, showArena } from './arena.ts'
 import { type Choice, DIFFICULTIES, setUpBattle } from './battle.ts'
-import { labelRarity, pruneLists, tokensOf } from './rarity.ts'
+import { labelRarity, pruneLists, getTokenValues } from './rarity.ts'
 import { listCollection, createAddition, openSlot, showMoney } from './save.ts'
 import { getBurst, createFace, openStage, revealCards, type Spot } from './stage.ts'
 
@@ -59,12 +59,12 @@ const showLetters = (bar: HTMLElement, buttons: Button[]): void => {
 
 const dismissCharacters = (ids: string[]): void => {
   if (listCollection().length - ids.length < MIN_COLLECTION_SIZE) return alert('至少需要保留3名武将')
-  const tokens = ids.reduce((sum, id) => sum + tokensOf(id).dismissed, 0)
+  const tokens = ids.reduce((sum, id) => sum + getTokenValues(id).dismissed, 0)
   if (!confirm(`${ids.map((id) => get.translation(id)).join('、')}将被遣返，一共将获得${tokens}个招募令。是否确定遣返？`)) return
   game.changeCampaign((data) => {
     for (const id of ids.filter((each) => data.character.includes(each))) {
       data.character.remove(id)
-      data.dust += tokensOf(id).dismissed
+      data.dust += getTokenValues(id).dismissed
     }
   })
 }

@@ -21,7 +21,7 @@ const PRIZE_SPOTS: Spot[] = [
   [1.5, -0.45],
 ]
 
-const randomUpTo = (most: number): number => Math.max(1, Math.ceil(most * Math.random()))
+const getRandomUpTo = (most: number): number => Math.max(1, Math.ceil(most * Math.random()))
 
 export const drawPrizes = (wins: number): Prize[] => {
   const characters = Math.random() >= 0.4 ? 3 : wins >= 3 && Math.random() < 0.5 ? 4 : 2
@@ -29,8 +29,8 @@ export const drawPrizes = (wins: number): Prize[] => {
   return PRIZE_SPOTS.map((_, i): Prize => {
     if (i < characters) return { character: game.getLeaderCharacter() }
     const value = Math.round((0.8 + 0.4 * Math.random()) * share)
-    if (Math.random() < 0.7) return { kind: 'chess_coin', amount: Math.max(randomUpTo(5), value) }
-    return { kind: 'chess_dust', amount: Math.max(randomUpTo(3), Math.round(value / 3)) }
+    if (Math.random() < 0.7) return { kind: 'chess_coin', amount: Math.max(getRandomUpTo(5), value) }
+    return { kind: 'chess_dust', amount: Math.max(getRandomUpTo(3), Math.round(value / 3)) }
   }).randomSort()
 }
 

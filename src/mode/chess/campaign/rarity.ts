@@ -20,7 +20,7 @@ export const TIERS = ['s', 'ap', 'a', 'am', 'bp', 'b', 'bm', 'c', 'd']
 
 export const getRarity = (id: string): Rarity => LISTED.find((rarity) => lib.rank.rarity[rarity].includes(id)) ?? 'common'
 
-export const tokensOf = (id: string): (typeof TOKENS)[Rarity] => TOKENS[getRarity(id)]
+export const getTokenValues = (id: string): (typeof TOKENS)[Rarity] => TOKENS[getRarity(id)]
 
 /** Removes missing characters from the lists of tiers and rarities, and builds the lists `all` and `common`. */
 export const pruneLists = (): void => {

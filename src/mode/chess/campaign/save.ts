@@ -1,5 +1,5 @@
 /** Saves the campaign in one of five slots. The page may be closed at any moment, so related changes are saved together. */
-import { tokensOf } from './rarity.ts'
+import { getTokenValues } from './rarity.ts'
 
 declare global {
   interface Campaign {
@@ -61,7 +61,7 @@ export const createAddition = (ids: string[]): ((data: Campaign) => void) => {
   const challengers = chooseChallengers([...game.data.character, ...ids])
   return (data) => {
     for (const id of ids) {
-      if (data.character.includes(id)) data.dust += tokensOf(id).duplicate
+      if (data.character.includes(id)) data.dust += getTokenValues(id).duplicate
       else data.character.push(id)
     }
     if (ids.some((id) => data.challenge?.includes(id))) data.challenge = challengers

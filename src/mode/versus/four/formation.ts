@@ -29,7 +29,7 @@ export const dealFormation = (formation: string): void => {
 }
 
 /** Returns the order of picks. The second seat picks first. Then the sides alternate, and each picks for two seats in a row. */
-export const alternatingOrder = (): Player[] => {
+export const getPickOrder = (): Player[] => {
   const [first, second, ...others] = listSeatsFrom(_status.firstAct!)
   const [forwards, backwards] = [
     [...others, first],

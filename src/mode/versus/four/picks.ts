@@ -1,7 +1,7 @@
 /** The seats pick characters in turn. Until the local player has picked, the player can change the seat or the formation. */
 import { fillUpCandidates, listCharacters } from '../offer.ts'
 import { isOnOurSide, numberSeats, seatCharacter, listSeatsFrom, strengthenLeader } from '../sides.ts'
-import { alternatingOrder, dealFormation, FORMATIONS, getLeader } from './formation.ts'
+import { getPickOrder, dealFormation, FORMATIONS, getLeader } from './formation.ts'
 
 declare global {
   interface GameEvent {
@@ -81,7 +81,7 @@ const buildPicker = (pool: string[]): Dialog => {
   return picker
 }
 
-const nextFormation = (): void => {
+const useNextFormation = (): void => {
   if (!_status.fouralign!.length) _status.fouralign = FORMATIONS.slice()
   dealFormation(_status.fouralign!.shift()!)
 }
@@ -92,12 +92,12 @@ export const choice: Steps = [
     event.$pool = _status.brawl?.chooseCharacterFilter?.(listed) ?? listed
     if (game.lacksCharacters(event.$pool.length, game.players.length)) return
     Object.assign(event, seatButtons, { without: ['cheat', 'cheat2'] })
-    if (get.config('fouralign') && controlsOneSeat()) event.fouralignbutton = createRestartControl(event, '变阵', nextFormation)
+    if (get.config('fouralign') && controlsOneSeat()) event.fouralignbutton = createRestartControl(event, '变阵', useNextFormation)
   },
   ({ event }) => {
     numberSeats()
     event.list = event.$pool.slice()
-    event.picking = get.config('four_assign') ? alternatingOrder() : listSeatsFrom(_status.firstAct!)
+    event.picking = get.config('four_assign') ? getPickOrder() : listSeatsFrom(_status.firstAct!)
     event.removeSetting!()
     if (get.config('change_identity')) seatButtons.addSetting.call(event)
   },

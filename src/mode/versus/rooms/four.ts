@@ -1,5 +1,5 @@
 /** Four against four: the sides pick in turn from one board. */
-import { alternatingOrder } from '../four/formation.ts'
+import { getPickOrder } from '../four/formation.ts'
 import { askPick, closeBoard, shareBoard, sharePick } from './board.ts'
 
 const PACKS = ['refresh', 'standard', 'shenhua', 'sp', 'yijiang']
@@ -18,7 +18,7 @@ export const listFourCharacters = (): string[] => {
 export const draftFour: Steps = [
   ({ event }) => {
     event.$board = shareBoard(event.list)
-    event.picking = alternatingOrder()
+    event.picking = getPickOrder()
   },
   ({ event }) => {
     const [seat] = event.picking!

@@ -2,7 +2,7 @@
 import { askWhoActs, commandSide, endRound, passCommand, listReady, takeTurn } from '../command.ts'
 import { countDeath, hasReserve, getReserves, returnAsReserve } from '../reserves.ts'
 import { flipCoin, loseGame, discardAll, isOnOurSide, showRank } from '../sides.ts'
-import { leaderDecides, getRule, storeDefaults } from './rules.ts'
+import { losesWithLeader, getRule, storeDefaults } from './rules.ts'
 import { choice } from './seating.ts'
 
 declare global {
@@ -94,7 +94,7 @@ export const standard: SubMode = {
   afterDeath(dead, source) {
     countDeath(dead)
     const isLast = !hasReserve(dead) && (getRule('noreplace_end') || getSideOf(dead).length === 1)
-    if (isLast || (leaderDecides() && dead.identity === 'zhu' && game.players.length > 2)) return loseGame(dead)
+    if (isLast || (losesWithLeader() && dead.identity === 'zhu' && game.players.length > 2)) return loseGame(dead)
     if (source) rewardKill(dead, source)
     game.replacePlayer(dead)
   },

@@ -33,4 +33,4 @@ export const storeDefaults = (): void => {
   lib.storage.autoreplaceinnerhtml ??= true
 }
 
-export const leaderDecides = (): boolean => getRule('zhu') && getRule('main_zhu')
+export const losesWithLeader = (): boolean => getRule('zhu') && getRule('main_zhu')

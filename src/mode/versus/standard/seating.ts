@@ -3,7 +3,7 @@ import { formSides, setUpTable, type LineUp, takeLastLineUp } from '../command.t
 import { setReserves } from '../reserves.ts'
 import { listSeatsFrom, strengthenLeader } from '../sides.ts'
 import { pickTeams } from './picks.ts'
-import { leaderDecides, getRule } from './rules.ts'
+import { losesWithLeader, getRule } from './rules.ts'
 
 /** Returns the seats of the local player's side, in the order in which they get their characters. */
 const chooseOwnSeats = (): Player[] => {
@@ -45,7 +45,7 @@ export const choice: Steps = [
     const friend = [...new Set([...(getRule('zhu') ? result.links : []), ...picks])]
     for (const seat of game.friend!) seat.init(friend.shift())
     for (const seat of game.enemy!) seat.init(enemy.shift()!)
-    if (leaderDecides()) [game.friendZhu!, game.enemyZhu!].forEach(strengthenLeader)
+    if (losesWithLeader()) [game.friendZhu!, game.enemyZhu!].forEach(strengthenLeader)
     setReserves(friend, enemy)
     game.onSwapControl()
   },

@@ -3,12 +3,12 @@ import { labels } from '../../../page.ts'
 import { startBattle, waitForPicks } from './table.ts'
 
 const findAll = (selector: string): Button[] => [...document.querySelectorAll(selector)] as unknown as Button[]
-const click = (node: Pick<HTMLElement, 'click'>): void => {
+const clickNode = (node: Pick<HTMLElement, 'click'>): void => {
   node.click()
   waitForPicks()
 }
 const press = (item: Pick<HTMLElement, 'click'> | string): void =>
-  click(typeof item === 'string' ? findAll('.control:not(.removing) > div').find(({ textContent }) => textContent === item)! : item)
+  clickNode(typeof item === 'string' ? findAll('.control:not(.removing) > div').find(({ textContent }) => textContent === item)! : item)
 const listButtonsInRow = (row: number): Button[] => findAll(`.draft > .button[style*="--row: ${row}"]`)
 const listNames = (seats: Player[]): string[] => seats.map(({ name }) => name)
 
@@ -19,7 +19,7 @@ test('three: the draft skips banned characters, both sides pick in pairs, and th
   const leads: number[] = []
   while (!document.querySelector('.deciding') && leads.length < 9) {
     leads.push(listButtonsInRow(3).length - listButtonsInRow(0).length)
-    click([...listButtonsInRow(1), ...listButtonsInRow(2)][0])
+    clickNode([...listButtonsInRow(1), ...listButtonsInRow(2)][0])
   }
   expect([leads, listButtonsInRow(0).length, listButtonsInRow(3).length]).toEqual([
     _status.color ? [0, -1, 0, -1, 0, -1, 0] : [-1, 0, -1, 0, -1, 0, -1, 0],
@@ -27,7 +27,7 @@ test('three: the draft skips banned characters, both sides pick in pairs, and th
     8,
   ])
   const [a, b, c, d] = listButtonsInRow(3)
-  for (const portrait of [listButtonsInRow(0)[0], a, b, a, c, d]) click(portrait)
+  for (const portrait of [listButtonsInRow(0)[0], a, b, a, c, d]) clickNode(portrait)
   expect([listNames(game.friend!), game.friendZhu!.maxHp]).toEqual([[b.link, c.link, d.link], lib.character[c.link][2] + 1])
 })
 
@@ -66,7 +66,7 @@ test('再战 reuses the characters without a draft', () => {
 
 test("two: picks go to the player, the player's reserve, the teammate and its reserve; a requested seat keeps the order A, B, B, A", () => {
   startBattle('two', { two_assign: true, replace_character_two: true })
-  click(findAll('.add-setting .tdnode')[2])
+  clickNode(findAll('.add-setting .tdnode')[2])
   const first = _status.firstAct!
   expect([first.next.next === game.me, first.side === first.previous.side, first.side === game.me.side]).toEqual([true, true, false])
   const picks = ui.dialog!.buttons.slice(0, 4).reverse()
