@@ -27,7 +27,7 @@ type MarkStates = [seat: Player, id: string, info: any, character?: string][]
 
 const listMarkStates = (seat: Player): MarkStates => Object.entries(seat.marks).map(([id, { info, _name }]) => [seat, id, info, _name])
 
-/** Sends the state that `reinit` does not contain. */
+/** Sends a guest the skills, marks and other state that the message `reinit` does not contain. */
 const sendExtraState = (guest: Connection): void => {
   guest.send(
     (skills: SkillState, marks: MarkStates, current: Player | undefined, counts: object, pile: number, tags: Status['cardtag']) => {
@@ -53,7 +53,7 @@ const sendExtraState = (guest: Connection): void => {
   )
 }
 
-/** Sends the table. The game continues while the guest builds it, and later messages are queued. */
+/** Sends the table to a guest. The game continues while the guest builds the table, and later messages are queued. */
 const sendTable = (guest: Connection, watched?: Player): void => {
   const action = watched ? null : _status.onreconnect
   guest.send('reinit', lib.configOL, get.arenaState(), game.getState?.() ?? {}, game.ip, watched?.playerid, action)

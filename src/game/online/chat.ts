@@ -5,13 +5,13 @@ import { shouldAnimate } from '../base/visibility.ts'
 const BUBBLE_DURATION_MS = 2000
 const MAX_COMPACT_WIDTH_PX = 190
 
-const bubbles = new WeakMap<Player, HTMLDivElement>()
+const chatBubbles = new WeakMap<Player, HTMLDivElement>()
 
 /** Shows a speech bubble at a seat, and removes the seat's previous one. */
 const showBubble = (seat: Player, text: string): void => {
-  bubbles.get(seat)?.remove()
+  chatBubbles.get(seat)?.remove()
   const bubble = ui.create.div('.bubble', ui.window)
-  bubbles.set(seat, bubble)
+  chatBubbles.set(seat, bubble)
   const line: HTMLElement = ui.create.node('span', bubble)
   line.textContent = text
   bubble.classList.toggle('compact', line.offsetWidth < MAX_COMPACT_WIDTH_PX)
@@ -21,7 +21,7 @@ const showBubble = (seat: Player, text: string): void => {
   setTimeout(() => bubble.delete(), BUBBLE_DURATION_MS)
 }
 
-const speech = {
+const chatMethods = {
   /** Shows a chat message on this page only. The text is never markup. */
   say(this: Player, text: string): void {
     const line: Spoken = [this.name ? get.translation(this) : (this.nickname ?? ''), String(text)]
@@ -40,8 +40,8 @@ const speech = {
     )
   },
 }
-define(lib.element.player, speech)
+define(lib.element.player, chatMethods)
 
 declare global {
-  interface Player extends Of<typeof speech> {}
+  interface Player extends Of<typeof chatMethods> {}
 }

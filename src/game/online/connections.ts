@@ -166,7 +166,7 @@ const getLeaveWarning = (): string | false =>
   lib.host!.clients.length > 0 &&
   '其他玩家的游戏也会结束，是否离开？'
 
-const serving = {
+const serverFunctions = {
   createServer(): void {
     lib.host = { clients: [], observing: [], banned: [], torespond: {}, torespondtimeout: {} }
     // Programs that run dedicated hosts read the guests in `lib.node`. In a player's browser, `lib.node` would mean a desktop app.
@@ -181,7 +181,7 @@ const serving = {
   },
 }
 define(lib.init, init)
-define(game, serving)
+define(game, serverFunctions)
 
 define(message.relay, {
   onconnection(wsid: string) {
@@ -196,5 +196,5 @@ define(message.relay, {
 
 declare global {
   interface Init extends Of<typeof init> {}
-  interface Game extends Of<typeof serving> {}
+  interface Game extends Of<typeof serverFunctions> {}
 }

@@ -23,7 +23,7 @@ declare global {
 /** Time that guests on slow connections get in addition to the time limit of a choice. */
 const EXTRA_TIME_MS = 5000
 
-const host = {
+const broadcastFunctions = {
   /** Runs a function on every guest's page. */
   broadcast<Args extends any[]>(call: string | RemoteFunction<Args>, ...args: Args): void {
     if (!isHosting()) return
@@ -54,7 +54,7 @@ const host = {
 const PENDING_ANSWER = '_tavrik_waiting'
 const isAnswerPending = (entry: any): boolean => entry === PENDING_ANSWER || (typeof entry === 'function' && entry[PENDING_ANSWER])
 
-const seats = {
+const remoteSeatMethods = {
   /** Runs a function on the page of the guest who plays this seat. */
   send<Args extends any[]>(this: Player, call: string | RemoteFunction<Args>, ...args: Args): Player {
     if (this.ws && !this.ws.closed) this.ws.send(call, ...args)
@@ -139,10 +139,10 @@ const seats = {
     }
   },
 }
-define(game, host)
-define(lib.element.player, seats)
+define(game, broadcastFunctions)
+define(lib.element.player, remoteSeatMethods)
 
 declare global {
-  interface Game extends Of<typeof host> {}
-  interface Player extends Of<typeof seats> {}
+  interface Game extends Of<typeof broadcastFunctions> {}
+  interface Player extends Of<typeof remoteSeatMethods> {}
 }

@@ -19,17 +19,17 @@ lib.message = message
 
 /** Runs the handler of a message. Invalid and unknown messages are logged and ignored. */
 export const dispatchMessage = (text: string, find: (name: unknown, args: unknown[]) => (() => void) | undefined): void => {
-  let run: (() => void) | undefined
+  let handler: (() => void) | undefined
   try {
     const [name, ...args] = parseMessage(text)
-    run = find(name, args)
-    if (!run) throw new Error('Unknown message')
+    handler = find(name, args)
+    if (!handler) throw new Error('Unknown message')
   } catch (error) {
     console.log(error)
     console.log('invalid message: ' + text)
     return
   }
-  run()
+  handler()
 }
 
 /** Returns a function that calls the message's handler, or undefined if the table has none. */

@@ -15,11 +15,11 @@ declare global {
   }
 }
 
-type State = Record<string, any>
+type HostState = Record<string, any>
 
 const hidesRoles = (): boolean => !lib.configOL.observe_handcard && ['identity', 'guozhan'].includes(get.mode())
 
-const showRole = (seat: Player, { identityNode }: State, watching: boolean): void => {
+const showRole = (seat: Player, { identityNode }: HostState, watching: boolean): void => {
   const { identity: badge } = seat.node
   if (!game.getIdentityList && identityNode) {
     ;[badge.innerHTML, badge.dataset.color] = identityNode
@@ -31,7 +31,7 @@ const showRole = (seat: Player, { identityNode }: State, watching: boolean): voi
   seat.forceShown = known
 }
 
-const restoreSeat = (seat: Player, state: State, watching: boolean): void => {
+const restoreSeat = (seat: Player, state: HostState, watching: boolean): void => {
   const { name, name2, nickname, identity, identityShown, hp, maxHp, hujia, sex, side, views } = state
   if (seat.setModeState) seat.setModeState(state)
   else if (name) seat.init(name, name2)
@@ -52,9 +52,9 @@ const restoreSeat = (seat: Player, state: State, watching: boolean): void => {
 }
 
 /** Creates the seats, with the seat `own` at the bottom. Returns the decoded state: decoding needs the seats. */
-const buildTable = (encoded: State, own: string): State => {
+const buildTable = (encoded: HostState, own: string): HostState => {
   const count = Number(encoded.number)
-  const states = Object.entries<State>(encoded.players)
+  const states = Object.entries<HostState>(encoded.players)
   ui.arena.setNumber(count)
   for (const [id, { position, dead }] of states) {
     const seat = (lib.playerOL![id] = ui.create.player(ui.arena))
@@ -83,11 +83,11 @@ const watchSeat = (seat: Player): void => {
 }
 
 const startSpectating = (): void => {
-  const leave = (): void => {
+  const leaveAsSpectator = (): void => {
     game.saveConfig('reconnect_info')
     game.reload()
   }
-  ui.exitroom ??= ui.create.system('退出旁观', leave, true)
+  ui.exitroom ??= ui.create.system('退出旁观', leaveAsSpectator, true)
   ui.window.classList.add('spectating')
   ui.arena.classList.toggle('observe', !lib.configOL.observe_handcard)
   _status.event.custom = { add: {}, replace: { target: watchSeat } }
@@ -102,7 +102,7 @@ const resumePlaying = (action?: Status['onreconnect']): void => {
 }
 
 define(message.client, {
-  reinit(settings: State, named: State, modeState: unknown, ip: string, watched?: string, action?: Status['onreconnect']) {
+  reinit(settings: HostState, named: HostState, modeState: unknown, ip: string, watched?: string, action?: Status['onreconnect']) {
     if (watched) delete game.onlineID
     joinRoom({ settings, ip, servermode: named.servermode, roomId: watched ? undefined : named.roomId }, (mode) => {
       mode.onreinit?.()

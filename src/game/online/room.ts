@@ -10,7 +10,7 @@ import { startGracePeriod, endGracePeriod, markReconnected } from './grace.ts'
 const RECLAIM_TIMEOUT_MS = 30_000
 const RETRY_DELAY_MS = 1000
 
-/** Proves to the relay that the room belongs to this page. */
+/** Proves to the relay that this page owns its room. */
 const roomSecret = newSecret()
 let isReconnecting = false
 let reclaimTimer: ReturnType<typeof setTimeout> | undefined
@@ -62,13 +62,13 @@ define(message.relay, {
   },
 })
 
-const publishing = {
+const roomFunctions = {
   /** Sends the room's settings to the lobby. */
   publishRoom(): void {
     if (game.onlineroom) game.send('server', 'config', lib.configOL, roomSecret)
   },
 }
-define(game, publishing)
+define(game, roomFunctions)
 
 /** Makes the relay close the room together with this page, by removing the secret. The close code of the page may not arrive. */
 const giveUpRoom = (): void => {
@@ -77,5 +77,5 @@ const giveUpRoom = (): void => {
 window.addEventListener('pagehide', giveUpRoom)
 
 declare global {
-  interface Game extends Of<typeof publishing> {}
+  interface Game extends Of<typeof roomFunctions> {}
 }

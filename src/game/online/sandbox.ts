@@ -104,7 +104,7 @@ export const enterSandbox = (): void => {
   forgetSecrets()
 }
 
-const returning = {
+const reconnectFunctions = {
   /** Restores the reconnect settings that the last page stored as a guest. */
   restoreReconnectInfo(): void {
     const { state } = window.history
@@ -124,8 +124,8 @@ const returning = {
     clearReconnectInfo()
   },
 }
-define(game, returning)
+define(game, reconnectFunctions)
 
 declare global {
-  interface Game extends Of<typeof returning> {}
+  interface Game extends Of<typeof reconnectFunctions> {}
 }

@@ -24,7 +24,7 @@ const createTable = (list: [playerid: string, nickname?: string][], settings: Li
   game.finishCards()
 }
 
-const seating = {
+const seatingFunctions = {
   /** Assigns the seats and starts the choice of characters. "hidden" hides the names. */
   randomMapOL(type?: 'hidden'): void {
     const { configOL, config } = lib
@@ -48,8 +48,8 @@ const seating = {
     game.chooseCharacterOL!()
   },
 }
-define(game, seating)
+define(game, seatingFunctions)
 
 declare global {
-  interface Game extends Of<typeof seating> {}
+  interface Game extends Of<typeof seatingFunctions> {}
 }

@@ -35,7 +35,7 @@ const encodeArray = (list: any[], depth: number): any[] => (depth ? list.map((it
 const encodeObject = (record: object, depth: number): object =>
   depth ? Object.fromEntries(Object.entries(record).map(([key, value]) => [key, get.stringifiedResult(value, depth - 1)])) : {}
 
-const queries = {
+const serializers = {
   /** Encodes a value for JSON. `depth` is the number of nested levels to include. */
   stringifiedResult(value: any, depth?: number): any {
     if (!value) return value
@@ -152,8 +152,8 @@ const queries = {
     return positions.map((position) => game.playerMap[position])
   },
 }
-define(get, queries)
+define(get, serializers)
 
 declare global {
-  interface Get extends Of<typeof queries> {}
+  interface Get extends Of<typeof serializers> {}
 }

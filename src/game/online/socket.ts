@@ -158,7 +158,7 @@ const dropConnection = (): void => {
 /** After a change of the network the old connection is dead, but the browser does not report it. */
 window.addEventListener('online', () => game.ws?.readyState === WebSocket.OPEN && dropConnection())
 
-const sockets = {
+const connectionFunctions = {
   /** Waits until the web server responds. Returns whether it has the file. */
   async waitForFile(url: string): Promise<boolean> {
     while (location.protocol.startsWith('http')) {
@@ -196,7 +196,7 @@ const sockets = {
     game.ws.send(JSON.stringify(get.stringifiedResult(content)))
   },
 }
-define(game, sockets)
+define(game, connectionFunctions)
 
 /**
  * Returns whether to retry after the relay has missed this page's key. On a slow connection the key came too late. A relay that
@@ -236,5 +236,5 @@ define(message.relay, {
 })
 
 declare global {
-  interface Game extends Of<typeof sockets> {}
+  interface Game extends Of<typeof connectionFunctions> {}
 }

@@ -16,12 +16,12 @@ export const useWorkerTimers = (): void => {
     clearTimeout: cancelTimer,
     setTimeout(work: (...args: unknown[]) => void, delay?: number, ...args: unknown[]): number {
       if (!document.hidden) return start(work, delay, ...args)
-      const run = (): void => {
+      const runTimer = (): void => {
         cancelTimer(id)
         work(...args)
       }
-      const id = start(run, delay)
-      pendingTimers[id] = run
+      const id = start(runTimer, delay)
+      pendingTimers[id] = runTimer
       worker.postMessage([id, delay])
       return id
     },

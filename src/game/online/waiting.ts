@@ -105,7 +105,7 @@ const describeSeat = ({ playerid, nickname, avatar, classList }: Player): SeatEn
   return playerid === game.onlinezhu ? [nickname!, avatar!, playerid, 'zhu'] : [nickname!, avatar!, playerid]
 }
 
-const waiting = {
+const waitingRoomFunctions = {
   /** Opens the room and waits until its owner starts the game. `before` may first change settings, such as the number of seats. */
   waitForPlayer(before?: () => void): void {
     game.createEvent('waitForPlayer', false).setContent('waitForPlayer').$before = before
@@ -163,7 +163,7 @@ const waitForPlayer: Steps = [
   },
 ]
 define(ui.create, create)
-define(game, waiting)
+define(game, waitingRoomFunctions)
 define(lib.element.content, { waitForPlayer })
 
 define(message.client, {
@@ -209,5 +209,5 @@ define(message.server, {
 
 declare global {
   interface Create extends Of<typeof create> {}
-  interface Game extends Of<typeof waiting> {}
+  interface Game extends Of<typeof waitingRoomFunctions> {}
 }

@@ -7,10 +7,10 @@ import { addInput, addText, openPanel } from './panel.ts'
 const COOLDOWN_SECONDS = 10
 const MAX_STATUS_LENGTH = 80
 
-let cooldown = 0
+let cooldownSeconds = 0
 
 const startCooldown = (seconds: number): void => {
-  cooldown = seconds
+  cooldownSeconds = seconds
   ui.connectClients?.refresh?.()
   if (seconds) setTimeout(startCooldown, 1000, seconds - 1)
 }
@@ -23,8 +23,8 @@ const buildForm = (form: HTMLElement): (() => void) => {
     startCooldown(COOLDOWN_SECONDS)
   })
   return () => {
-    caption.textContent = cooldown ? `发状态(${cooldown})` : '发状态'
-    input.disabled = cooldown > 0
+    caption.textContent = cooldownSeconds ? `发状态(${cooldownSeconds})` : '发状态'
+    input.disabled = cooldownSeconds > 0
   }
 }
 

@@ -32,7 +32,7 @@ declare global {
 
 const ROOM_PICTURES = ['re_caocao', 're_liubei', 'sunquan', 'sp_zhangjiao', 're_yuanshao', 'dongzhuo']
 /** How often a guest tries to return to a room, because the room's owner may still be reconnecting, too. */
-const RETRIES = { max: 80, delayMs: 500 }
+const RETURN_RETRIES = { max: 80, delayMs: 500 }
 
 const enterRoom = (index: number): void => game.send('server', 'enter', index, lib.config.connect_nickname, lib.config.connect_avatar)
 
@@ -51,7 +51,7 @@ const becomeDedicatedHost = async (): Promise<void> => {
 }
 
 /** Returns from the lobby to the entry screen, or from a room to the lobby. */
-const goBack = (): void => {
+const leaveRoomOrLobby = (): void => {
   for (const key of ['tmp_owner_roomId', 'tmp_user_roomId']) game.saveConfig(key)
   game.saveConfig('reconnect_info', ui.rooms ? undefined : [_status.ip])
   game.reload()
@@ -64,7 +64,7 @@ const buildLobby = (): void => {
   ui.connectRoom.classList.toggle('nodisplay', !get.config('room_button', 'connect'))
   ui.connectEvents = createPanelButton('约战', bar, ui.click.connectEvents)
   ui.connectClients = createPanelButton('在线', bar, ui.click.connectClients)
-  ui.exitroom = ui.create.system('退出房间', goBack, true)
+  ui.exitroom = ui.create.system('退出房间', leaveRoomOrLobby, true)
 }
 
 /** The room that this page tries to return to. */
@@ -85,7 +85,7 @@ const tryToReturn = (): void => {
   else if (roomempty) retryLater()
   else enterRoom(lastRoom.index)
 }
-const retryLater = (): void => void setTimeout(tryToReturn, RETRIES.delayMs)
+const retryLater = (): void => void setTimeout(tryToReturn, RETURN_RETRIES.delayMs)
 
 const returnToRoom = (): void => {
   const { tmp_owner_roomId: owned, tmp_user_roomId, connect_mode } = lib.config
@@ -97,13 +97,13 @@ const returnToRoom = (): void => {
     ui.create.connecting()
     enterRoom(owned)
   } else if (tiles[visited]) {
-    lastRoom = { index: visited, retriesLeft: RETRIES.max }
+    lastRoom = { index: visited, retriesLeft: RETURN_RETRIES.max }
     ui.create.connecting()
     tryToReturn()
   }
 }
 
-const lobby = {
+const lobbyFunctions = {
   /** Removes the entry screen and the lobby from the page. */
   clearConnect(): void {
     clearTimeout(_status.createNodeTimeout)
@@ -113,7 +113,7 @@ const lobby = {
     ui.window.classList.remove('more_room')
   },
 }
-define(game, lobby)
+define(game, lobbyFunctions)
 
 const { relay } = message
 define(relay, {
@@ -167,5 +167,5 @@ define(relay, {
 })
 
 declare global {
-  interface Game extends Of<typeof lobby> {}
+  interface Game extends Of<typeof lobbyFunctions> {}
 }

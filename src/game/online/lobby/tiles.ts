@@ -7,7 +7,7 @@ import { getValidAvatar } from '../waiting.ts'
 const formatRoomTitle = ({ mode, number, identity_mode, versus_mode }: Settings): string =>
   (getOwn(lib.mode, mode) && get.modetrans({ mode, number: Number(number) || 0, identity_mode, versus_mode: String(versus_mode) })) || ''
 
-const tiles = {
+const roomTileMethods = {
   initRoom(this: Player, entry: RoomEntry, picture?: string): void {
     const tile = this as RoomTile
     const [nickname, avatar, config, people] = Array.isArray(entry) ? entry : []
@@ -31,8 +31,8 @@ const tiles = {
     classList.toggle('forbidden', !!config && (tile.roomgaming || version !== lib.versionOL))
   },
 }
-define(lib.element.player, tiles)
+define(lib.element.player, roomTileMethods)
 
 declare global {
-  interface Player extends Of<typeof tiles> {}
+  interface Player extends Of<typeof roomTileMethods> {}
 }

@@ -27,7 +27,7 @@ declare global {
 /** Fills the info panel of a node. Returns false if the node has no panel. */
 type FillPanel = (panel: Dialog, node: any, full: boolean) => unknown
 
-const has =
+const hasClasses =
   (...classes: string[]) =>
   ({ classList }: Element): boolean =>
     classes.every((name) => classList.contains(name))
@@ -41,7 +41,7 @@ const fillCustom: FillPanel = (panel, node) => {
 }
 
 const isSeat = (node: any): boolean =>
-  has('player')(node) || node.linkplayer || (has('button')(node) && get.itemtype(node.link) === 'player')
+  hasClasses('player')(node) || node.linkplayer || (hasClasses('button')(node) && get.itemtype(node.link) === 'player')
 
 const fillCareer: FillPanel = (panel, { dataset: { career } }) => {
   panel.add(get.translation(career))
@@ -57,16 +57,16 @@ const fillAnger: FillPanel = (panel, node) => {
 /** The functions that fill an info panel, by type of node. The first matching type is used. */
 const PANEL_TYPES: [is: (node: any) => unknown, fill: FillPanel][] = [
   [(node) => node._customintro, fillCustom],
-  [isSeat, (panel, node, full) => fillSeatPanel(panel, has('player')(node) ? node : node.link, full)],
+  [isSeat, (panel, node, full) => fillSeatPanel(panel, hasClasses('player')(node) ? node : node.link, full)],
   [
-    (node) => has('mark')(node) && node.info && has('marks')(node.parentNode),
+    (node) => hasClasses('mark')(node) && node.info && hasClasses('marks')(node.parentNode),
     (panel, node) => fillMarkPanel(panel, node, node.parentNode.parentNode),
   ],
-  [has('card'), fillCardPanel],
-  [has('character'), fillCharacterPanel],
-  [(node) => has('equips')(node) && has('selecting')(ui.arena), fillEquipmentPanel],
-  [(node) => has('identity')(node) && node.dataset.career, fillCareer],
-  [has('skillbar'), fillAnger],
+  [hasClasses('card'), fillCardPanel],
+  [hasClasses('character'), fillCharacterPanel],
+  [(node) => hasClasses('equips')(node) && hasClasses('selecting')(ui.arena), fillEquipmentPanel],
+  [(node) => hasClasses('identity')(node) && node.dataset.career, fillCareer],
+  [hasClasses('skillbar'), fillAnger],
   [(node) => node.parentNode === ui.historybar, fillEntryPanel],
 ]
 
@@ -74,7 +74,7 @@ const queries = {
   /** Creates a closed panel about a node. `short` leaves out everything that can be pressed. */
   nodeintro(node: any, short?: boolean, _event?: unknown): Dialog | undefined {
     const panel = ui.create.dialog('hidden', 'notouchscroll')
-    if (has('player')(node) && !node.name) return panel
+    if (hasClasses('player')(node) && !node.name) return panel
     if (node._nointro) return undefined
     const kind = PANEL_TYPES.find(([is]) => is(node))
     if (kind?.[1](panel, node, !short || get.is.phoneLayout()) === false) return undefined

@@ -11,7 +11,7 @@ const describeMissingSelection = (): string | undefined => {
   return canSelect(game.me.getCards('h')) ? '手牌' : undefined
 }
 
-/** The choice needs a moment to show its confirm control. */
+/** Delay before the panel checks the choice again, which needs a moment to show its confirm control. */
 const UPDATE_DELAY_MS = 300
 
 export const fillEquipmentPanel = (panel: Dialog, area: HTMLElement): void => {

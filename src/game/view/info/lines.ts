@@ -35,7 +35,7 @@ export const addCharacterName = (panel: Dialog, id: string): void => {
 
 export const addSpace = (panel: Dialog): void => void panel.add(ui.create.div('.placeholder.slim'))
 
-/** Whether a character can be a favourite. Characters that exist only in the current mode cannot. */
+/** Returns whether a character can be a favourite. Characters that exist only in the current mode cannot. */
 export const canBeFavourite = (id: string): boolean =>
   !!lib.config.show_favourite && !!lib.character[id] && !lib.characterPack['mode_' + get.mode()]?.[id]
 

@@ -15,7 +15,7 @@ declare global {
 }
 type SkillButton = HTMLDivElement & { link: Player; func?(player: Player): void }
 
-/** Whether a skill is disabled only because it has not awakened yet. */
+/** Returns whether a skill is disabled only because it has not awakened yet. */
 const isDormant = ({ disabledSkills, hiddenSkills }: Player, skill: string): boolean =>
   !hiddenSkills.includes(skill) && disabledSkills[skill].length === 1 && disabledSkills[skill][0] === `${skill}_awake`
 

@@ -1,7 +1,7 @@
 /** The skins of a character. They are numbered from 1; 0 is the default picture. */
 import { mayExist } from '../../base/assets.ts'
 
-/** The folder of the skins. Ids of the `guozhan` mode have a prefix. */
+/** Returns the folder of a character's skins. Removes the prefix that ids have in the `guozhan` mode. */
 const getSkinFolder = (id: string): string => id.replace(/^gz_/, '')
 
 const getSkinPath = (id: string, number: number): string => `image/skin/${getSkinFolder(id)}/${number}.jpg`
@@ -15,7 +15,7 @@ export const hasSkin = (id: string, number = 1): Promise<boolean> =>
     picture.src = lib.assetURL + getSkinPath(id, number)
   })
 
-/** Counts up to the first missing file. If skins are switched off, returns the number that an extension may have set. */
+/** Returns the number of a character's skins. If skins are switched off, returns the number that an extension may have set. */
 export const countSkins = async (id: string): Promise<number> => {
   if (!lib.config.change_skin) return lib.skin?.[getSkinFolder(id)] ?? 0
   let count = 0

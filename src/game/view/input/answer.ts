@@ -114,7 +114,7 @@ const click = {
     game.check()
     if (event.skillDialog) showSkill(event, skill)
   },
-  /** A press on an entry of a control. */
+  /** Handles a press on an entry of a control. */
   control(this: ControlEntry): void {
     const control = this.parentNode as Control
     if (_status.dragged || ui.control.classList.contains('hidden') || pressedControls.has(control)) return
@@ -134,11 +134,11 @@ const click = {
       game.resume()
     }
   },
-  /** A press beside the only entry of a control counts as a press on the entry. */
+  /** Handles a press on a control beside its entries. If the control has only one entry, this presses the entry. */
   control2(this: Control): void {
     if (this.childNodes.length === 1 && !pressedControls.has(this)) ui.click.control.call(this.firstChild as ControlEntry)
   },
-  /** A press on an option inside a dialog. */
+  /** Handles a press on an option inside a dialog. */
   dialogcontrol(this: ControlEntry): void {
     if (!_status.paused || this.closest('.removing')) return
     _status.event.result = { ...getSelection(), control: this.link } as Result

@@ -169,7 +169,7 @@ export const endDrag = (): void => {
   }
 }
 
-/** Whether a node is a card in the hand at the bottom of the table. */
+/** Returns whether a node is a card in the hand at the bottom of the table. */
 export const isHandCard = (node: Pick<Element, 'parentElement'>): boolean =>
   !!ui.me && node.parentElement?.parentElement?.parentElement === ui.me
 

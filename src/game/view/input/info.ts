@@ -46,7 +46,7 @@ const click = {
   },
 }
 
-const panels = {
+const panelFunctions = {
   /** Closes the information panel that is open. */
   closePopped(): void {
     ui.currentpopped?._uiintro?.delete()
@@ -56,10 +56,10 @@ const panels = {
 }
 define(lib, registration)
 define(ui.click, click)
-define(game, panels)
+define(game, panelFunctions)
 
 declare global {
   interface Lib extends Of<typeof registration> {}
   interface Click extends Of<typeof click> {}
-  interface Game extends Of<typeof panels> {}
+  interface Game extends Of<typeof panelFunctions> {}
 }

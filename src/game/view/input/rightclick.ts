@@ -12,8 +12,8 @@ declare global {
   }
 }
 
-/** Some systems fire `contextmenu` before the button is released, so that the drag is still running. */
-const endsDrag = (): boolean => {
+/** Cancels a drag and returns whether the right click ended one. Some systems fire `contextmenu` before the button is released. */
+const cancelDragOnRightClick = (): boolean => {
   const ends = !!(_status.noright || _status.mousedragging)
   cancelDrag()
   _status.noright = false
@@ -25,7 +25,7 @@ const click = {
     event.preventDefault()
     if (this._nopup || _status.clickedplayer) return false
     _status.clickedplayer = true
-    if (endsDrag()) return false
+    if (cancelDragOnRightClick()) return false
     // Close the hover popup of this node, unless it is already closed and fading out.
     if (this._mouseenterdialog?.matches('#window > :not(.removing)')) this._mouseenterdialog.delete()
     else ui.click.intro.call(this, event)
@@ -38,7 +38,7 @@ const click = {
     if (lib.config.touchscreen) return
     event.preventDefault()
     if (_status.clickedplayer) _status.clickedplayer = false
-    else if (!window.inSplash && !endsDrag()) {
+    else if (!window.inSplash && !cancelDragOnRightClick()) {
       game.closePopped()
       runAction(lib.config.right_click)
     }

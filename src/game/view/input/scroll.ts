@@ -56,7 +56,7 @@ const click = {
   },
 }
 
-const scrolling = {
+const scrollFunctions = {
   setScroll<T extends Div>(node: T): T {
     node.addEventListener('touchstart', ui.click.touchStart)
     node.addEventListener('touchmove', ui.click.touchScroll)
@@ -68,9 +68,9 @@ const scrolling = {
   },
 }
 define(ui.click, click)
-define(lib, scrolling)
+define(lib, scrollFunctions)
 
 declare global {
   interface Click extends Of<typeof click> {}
-  interface Lib extends Of<typeof scrolling> {}
+  interface Lib extends Of<typeof scrollFunctions> {}
 }

@@ -34,7 +34,7 @@ export const closeReadOnlyDialog = (): boolean => {
   return true
 }
 
-const views = {
+const readOnlyDialogFunctions = {
   /** Opens a read-only dialog, or closes it if `source` has opened it already. */
   toggleView(source: string, build: () => Dialog): void {
     _status.clicked = true
@@ -187,13 +187,13 @@ const click = {
     event.custom.add.window?.(clicked)
   },
 }
-define(game, views)
+define(game, readOnlyDialogFunctions)
 define(ui.click, click)
 define(ui.click, { player: click.target })
 
 type Clicks = typeof click
 declare global {
-  interface Game extends Of<typeof views> {}
+  interface Game extends Of<typeof readOnlyDialogFunctions> {}
   interface Click extends Clicks {
     player: Clicks['target']
   }

@@ -141,7 +141,7 @@ export const addMissedEntries = (): void => {
   for (const { call, added } of missedEntries.splice(0)) addEntry(...call)?.added.push(...added)
 }
 
-const history = {
+const historyFunctions = {
   /**
    * Adds an entry for a skill's id, for "die" with the killer, or for a card with the cards that it was made of.
    * With the id of an entry as `seat`, adds a text to that entry.
@@ -184,8 +184,8 @@ const history = {
     if (pause !== false) ui.pause.show()
   },
 }
-define(game, history)
+define(game, historyFunctions)
 
 declare global {
-  interface Game extends Of<typeof history> {}
+  interface Game extends Of<typeof historyFunctions> {}
 }

@@ -23,7 +23,7 @@ const formatItem = (item: any): LinePiece => {
   return [get.translation(item), kind === 'card' || kind === 'cards' || item.name ? 'yellowtext' : undefined]
 }
 
-let sidebar: HTMLDivElement
+let logSidebar: HTMLDivElement
 const pendingLines: string[] = []
 
 /** Creates the nodes of new log lines and returns the log. Called only when somebody reads the log, because most lines are never seen. */
@@ -31,25 +31,25 @@ const renderLog = (): HTMLDivElement => {
   for (const markup of pendingLines.splice(0)) {
     const line = document.createElement('div')
     line.innerHTML = get.sanitizeHtml(markup)
-    sidebar.prepend(line)
+    logSidebar.prepend(line)
   }
-  return sidebar
+  return logSidebar
 }
 Object.defineProperty(ui, 'sidebar', {
   get: renderLog,
   set: (node: HTMLDivElement) => {
-    sidebar = node
+    logSidebar = node
   },
 })
 
 /** Adds new lines to the log if it is open. */
 const showNewLines = (): void => {
-  if (sidebar.isConnected) renderLog()
+  if (logSidebar.isConnected) renderLog()
 }
 
 export const clearLog = (): void => {
   pendingLines.length = 0
-  sidebar.replaceChildren()
+  logSidebar.replaceChildren()
 }
 
 const showLineOnTable = (markup: string): void => {
@@ -72,7 +72,7 @@ export const showTableLog = (): void => {
   if (show_log === 'off') arenalog.replaceChildren()
 }
 
-const logging = {
+const logFunctions = {
   /** Writes a line from seats, cards and texts. If a history bar entry is among them, the line is also added to that entry. */
   log(...items: any[]): void {
     let entry: string | undefined
@@ -95,10 +95,10 @@ const logging = {
     if (lib.config.show_log !== 'off' && !game.chess && shouldAnimate()) showLineOnTable(markup)
   },
 }
-define(game, logging)
+define(game, logFunctions)
 
 declare global {
-  interface Game extends Of<typeof logging> {}
+  interface Game extends Of<typeof logFunctions> {}
 }
 
 define(ui, { clearLog })

@@ -15,7 +15,7 @@ declare global {
   }
 }
 
-/** The nodes to animate. For the seat at the bottom of the table, these are only its portraits. */
+/** Returns the nodes to animate for a seat. For the seat at the bottom of the table, these are only its portraits. */
 const animatedNodes = (seat: Player): Div[] => (get.is.mobileMe(seat) ? [seat.node.avatar, seat.node.avatar2] : [seat])
 
 /** Returns an offset of `length` pixels in the direction from one point to another. */
@@ -39,7 +39,7 @@ const offsetOutwards = (seat: Player): string[] => {
   )
 }
 
-/** The axis around which a dead seat is flipped. */
+/** Returns the axis around which a dead seat is flipped. */
 const chooseAxis = (): string => (getCurrentLayout().tall || randomFraction() < 0.5 ? 'Y' : 'X')
 
 const animateDeath = (seat: Player): void => {
@@ -52,7 +52,7 @@ const animateDeaths = (): void => {
   for (const seat of game.dead) if (seat._diedUnseen) animateDeath(seat)
 }
 
-const bodies = {
+const seatAnimations = {
   /** Pushes the seat away from the source of the damage. Without another source, the seat shrinks for a moment. */
   $damage(this: Player, source?: Player, kind?: 'phase'): void {
     game.addVideo('damage', this, source?.dataset.position)
@@ -97,8 +97,8 @@ const bodies = {
     })
   },
 }
-define(lib.element.player, bodies)
+define(lib.element.player, seatAnimations)
 
 declare global {
-  interface Player extends Of<typeof bodies> {}
+  interface Player extends Of<typeof seatAnimations> {}
 }

@@ -8,7 +8,7 @@ export const SELECTED_OFFSET = ' translateY(-20px)'
 /** CSS classes that a copy of a card does not get. */
 const STATE_CLASSES = ['hidden', 'start', 'thrown', 'selectable', 'selected', 'removing', 'drawinghidden']
 
-/** Whether a card in the local player's hand can be lifted or lowered now. */
+/** Returns whether a card in the local player's hand can be lifted or lowered now. */
 const canLift = (card: Card): boolean => {
   if (_status.event.player !== game.me || !card._transform) return false
   const row = card.parentNode as HTMLElement | null

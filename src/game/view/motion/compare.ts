@@ -5,20 +5,20 @@ import { shouldAnimate } from '../../base/visibility.ts'
 const TURN_MS = 300
 /** Distance of the two cards from the middle of the table, and of the two rows if there are several opponents. */
 const GAP_PX = 10
-const CARD_PX = 104
+const CARD_SIZE_PX = 104
 
 const offsetFromMiddle = (offset: number): string => `calc(50% ${offset < 0 ? '-' : '+'} ${Math.abs(offset)}px)`
 
 /** Turns a card face up after a delay. */
 const turnFaceUp = (card: Card, delay: number): void => {
-  const turn = (from: number, to: number, easing: string): void => {
+  const animateTurn = (from: number, to: number, easing: string): void => {
     const createTurnKeyframe = (degrees: number): Keyframe => ({ rotate: `y ${degrees}deg` })
     card.animate([createTurnKeyframe(from), createTurnKeyframe(to)], { duration: TURN_MS, easing })
   }
-  setTimeout(() => turn(0, 90, 'ease-in'), delay)
+  setTimeout(() => animateTurn(0, 90, 'ease-in'), delay)
   setTimeout(() => {
     card.classList.remove('infohidden')
-    turn(-90, 0, 'ease-out')
+    animateTurn(-90, 0, 'ease-out')
   }, delay + TURN_MS)
 }
 
@@ -29,27 +29,28 @@ const throwFaceDown = (seat: Player, card: Card, x: number, y: number, delay: nu
   turnFaceUp(copy, 500 + delay)
 }
 
-const comparisons = {
+const comparisonAnimations = {
   $compare(this: Player, card1: Card, target: Player, card2: Card): void {
     game.broadcast((player: Player, ...call: [Card, Player, Card]) => player.$compare(...call), this, card1, target, card2)
     game.addVideo('compare', this, [get.cardInfo(card1), target.dataset.position, get.cardInfo(card2)])
-    throwFaceDown(this, card1, -GAP_PX - CARD_PX, -CARD_PX / 2, 300)
-    setTimeout(() => throwFaceDown(target, card2, GAP_PX, -CARD_PX / 2, 200), 200)
+    throwFaceDown(this, card1, -GAP_PX - CARD_SIZE_PX, -CARD_SIZE_PX / 2, 300)
+    setTimeout(() => throwFaceDown(target, card2, GAP_PX, -CARD_SIZE_PX / 2, 200), 200)
   },
   /** Compares one card with those of several seats, which are in a row above it. */
   $compareMultiple(this: Player, card1: Card, targets: Player[], cards: Card[]): void {
     game.broadcast((player: Player, ...call: [Card, Player[], Card[]]) => player.$compareMultiple(...call), this, card1, targets, cards)
     const positions = targets.map((target) => target.dataset.position)
     game.addVideo('compareMultiple', this, [get.cardInfo(card1), positions, get.cardsInfo(cards)])
-    throwFaceDown(this, card1, -CARD_PX / 2, GAP_PX, 300)
+    throwFaceDown(this, card1, -CARD_SIZE_PX / 2, GAP_PX, 300)
     setTimeout(
-      () => targets.forEach((target, i) => throwFaceDown(target, cards[i], -60 * targets.length + 8 + 120 * i, -GAP_PX - CARD_PX, 200)),
+      () =>
+        targets.forEach((target, i) => throwFaceDown(target, cards[i], -60 * targets.length + 8 + 120 * i, -GAP_PX - CARD_SIZE_PX, 200)),
       200,
     )
   },
 }
-define(lib.element.player, comparisons)
+define(lib.element.player, comparisonAnimations)
 
 declare global {
-  interface Player extends Of<typeof comparisons> {}
+  interface Player extends Of<typeof comparisonAnimations> {}
 }

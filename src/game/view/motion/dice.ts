@@ -60,7 +60,7 @@ export const rollDie = (number: number): void => {
   if (!game.online) setTimeout(game.resume, time + 800)
 }
 
-const dice = {
+const diceAnimations = {
   /** Rolls a die and pauses the game meanwhile. Without `num` the result is random, and is stored in the event as `num`. */
   throwDice(this: Player, num?: number): void {
     if (num === undefined) num = _status.event.num = get.rand(1, 6)
@@ -68,8 +68,8 @@ const dice = {
     game.broadcastAll((num: number) => game.animate.die(num), num)
   },
 }
-define(lib.element.player, dice)
+define(lib.element.player, diceAnimations)
 
 declare global {
-  interface Player extends Of<typeof dice> {}
+  interface Player extends Of<typeof diceAnimations> {}
 }

@@ -75,7 +75,7 @@ const gainCard = (seat: Player, card: Card | undefined): void => {
 /** Returns cards as they are, and a number of hidden cards as text. */
 const describeCards = (what: CardsOrCount): unknown => (typeof what === 'number' ? get.cnNumber(what) + '张牌' : what)
 
-const flights = {
+const handAnimations = {
   /** Moves cards from the middle of the table to this seat: face up, or a number of card backs. */
   $draw(this: Player, what: CardsOrCount = 1, told?: Told): void {
     const cards = toCardArray(what)
@@ -156,8 +156,8 @@ const flights = {
     return this
   },
 }
-define(lib.element.player, flights)
+define(lib.element.player, handAnimations)
 
 declare global {
-  interface Player extends Of<typeof flights> {}
+  interface Player extends Of<typeof handAnimations> {}
 }

@@ -8,7 +8,7 @@ declare global {
   type LineSetting = number | string | { opacity?: number; color?: Colour; dashed?: boolean; duration?: number }
 }
 
-const COLOURS: Record<string, [number, number, number]> = {
+const LINE_COLOURS: Record<string, [number, number, number]> = {
   fire: [255, 146, 68],
   thunder: [141, 216, 255],
   green: [141, 255, 216],
@@ -19,10 +19,10 @@ const DASH_PATTERN = [8, 2]
 const parseSetting = (setting: LineSetting): { duration: number; opacity: number; dashed?: boolean; rgb: string } => {
   const given = typeof setting === 'number' ? { duration: setting } : typeof setting === 'string' ? { color: setting } : setting
   const { duration = lib.config.duration * 2, color = 'white', opacity = 1, dashed } = given
-  return { duration, opacity, dashed, rgb: String(typeof color === 'string' ? (COLOURS[color] ?? [255, 255, 255]) : color) }
+  return { duration, opacity, dashed, rgb: String(typeof color === 'string' ? (LINE_COLOURS[color] ?? [255, 255, 255]) : color) }
 }
 
-const lines = {
+const lineAnimations = {
   /** Draws a line between two points of the arena, in pixels or CSS lengths. With "drag" the line stays, and `node` can be reused. */
   linexy(ends: (number | string)[], setting: LineSetting = {}, node?: HTMLDivElement): HTMLDivElement {
     const { duration, opacity, dashed, rgb } = parseSetting(setting)
@@ -65,10 +65,10 @@ const lines = {
     })
   },
 }
-define(game, lines)
+define(game, lineAnimations)
 
 declare global {
-  interface Game extends Of<typeof lines> {
+  interface Game extends Of<typeof lineAnimations> {
     /** Supplied by the grid modes: draws on the canvas over the board. */
     draw2?(drawing: CanvasDrawing): void
   }

@@ -32,7 +32,7 @@ const getNodeCentre = (node: Pick<Element, 'getBoundingClientRect'>): { clientX:
 }
 
 /** Shows the text next to the portrait, letter by letter. The animation starts at the seat. */
-const fillPanel = (pop: HTMLDivElement, seat: Player, picture: HTMLElement, text: string): void => {
+const fillTextPanel = (pop: HTMLDivElement, seat: Player, picture: HTMLElement, text: string): void => {
   const [x, y] = offsetBetween(getNodeCentre(ui.window), getNodeCentre(seat))
   pop.style.setProperty('--seat', `${Math.round(x)}px ${Math.round(y)}px`)
   ui.create.div('.avatar', pop).style.backgroundImage = picture.style.backgroundImage
@@ -44,7 +44,7 @@ const fillPanel = (pop: HTMLDivElement, seat: Player, picture: HTMLElement, text
   })
 }
 
-const pops = {
+const popupAnimations = {
   /** Numbers above 0 get a plus sign. `plain` uses the font for words. Without a text, shows the next popup in the queue. */
   $damagepop(this: Player, text?: number | string, nature?: string, plain?: boolean): void {
     if (text === undefined) return showNextPopup(this)
@@ -71,14 +71,14 @@ const pops = {
     const picture = findPortrait(this, avatar)
     const pop = ui.create.div(picture ? '.damage.fullscreenavatar' : '.damage.fullscreen')
     pop.dataset.nature = nature ?? (picture ? 'unknown' : 'soil')
-    if (picture) fillPanel(pop, this, picture, text)
+    if (picture) fillTextPanel(pop, this, picture, text)
     else pop.textContent = text
     ui.window.append(pop)
     setTimeout(() => pop.delete(), picture ? 1600 : 1000)
   },
 }
-define(lib.element.player, pops)
+define(lib.element.player, popupAnimations)
 
 declare global {
-  interface Player extends Of<typeof pops> {}
+  interface Player extends Of<typeof popupAnimations> {}
 }

@@ -41,7 +41,7 @@ const TIMED_BURST = { height: 30, small: 15, timed: true }
 const BOARD_BURST = { height: 15 }
 const REWARD_BURST = { height: 55, small: 40, isBroadcast: true }
 
-const bursts = {
+const burstAnimations = {
   $fire: createBurst('fire', { height: 20 }),
   $thunder: createBurst('thunder', { height: 30 }),
   $recover: createBurst('recover', { height: 30 }),
@@ -55,7 +55,7 @@ const bursts = {
   $dust: createBurst('dust', REWARD_BURST),
 }
 
-const skills = {
+const skillAnimations = {
   /** Dims the table and shows the skill's name, optionally with the portrait of the main or the vice character. */
   $skill(this: Player, name?: string, type?: unknown, color?: string, avatar?: string | false): void {
     const kind = typeof type === 'string' ? type : 'legend'
@@ -84,9 +84,9 @@ const skills = {
     showSkillName()
   },
 }
-define(lib.element.player, bursts)
-define(lib.element.player, skills)
+define(lib.element.player, burstAnimations)
+define(lib.element.player, skillAnimations)
 
 declare global {
-  interface Player extends Of<typeof bursts>, Of<typeof skills> {}
+  interface Player extends Of<typeof burstAnimations>, Of<typeof skillAnimations> {}
 }

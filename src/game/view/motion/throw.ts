@@ -41,7 +41,7 @@ const toCardArray = (what: number | Card | Card[]): (Card | undefined)[] => {
   return Array.isArray(what) ? what : get.itemtype(what) === 'card' ? [what] : []
 }
 
-const throws = {
+const throwAnimations = {
   /** Adds a card to those on the table. It comes from this seat, or with `nosource` grows in place. */
   $throwordered(this: Player, card: Card, nosource?: boolean): Card {
     card.classList.add('thrown')
@@ -83,14 +83,15 @@ const throws = {
     return copy
   },
 }
-define(lib.element.player, throws)
+define(lib.element.player, throwAnimations)
 // Aliases: board modes replace some of these methods, and extensions use all of them.
-const { $throwordered, $throwxy } = throws
+const { $throwordered, $throwxy } = throwAnimations
 define(lib.element.player, { $throwordered1: $throwordered, $throwordered2: $throwordered, $throwxy2: $throwxy })
 
-type Throws = typeof throws & Record<'$throwordered1' | '$throwordered2', typeof $throwordered> & { $throwxy2: typeof $throwxy }
+type ThrowAnimations = typeof throwAnimations &
+  Record<'$throwordered1' | '$throwordered2', typeof $throwordered> & { $throwxy2: typeof $throwxy }
 declare global {
-  interface Player extends Throws {
+  interface Player extends ThrowAnimations {
     /** Scrolls the board to this unit. */
     chessFocus?(): void
   }

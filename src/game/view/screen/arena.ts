@@ -94,14 +94,14 @@ const buildTable = (): void => {
 
 /** Builds the options menu after loading, because it is slow to build. */
 const buildMenu = (): void => {
-  const build = (): void => {
+  const buildOptionsMenu = (): void => {
     ui.create.menu()
     ui.config2.show()
     for (const button of [ui.roundmenu, ui.auto]) button.classList.remove('transparent2')
   }
-  if (game.syncMenu || !lib.onfree) return build()
+  if (game.syncMenu || !lib.onfree) return buildOptionsMenu()
   for (const button of [ui.roundmenu, ui.auto]) button.classList.add('transparent2')
-  lib.onfree.push(build)
+  lib.onfree.push(buildOptionsMenu)
 }
 
 /** Starts a test run: the AI plays as fast as possible, with the log open. */

@@ -46,8 +46,8 @@ const sortArguments = (parts: BuilderArgument[]): SortedArguments => {
 /** Parses ".card.thrown" or "#arena.nome". */
 const parseSpec = memoize((spec) => {
   const marked = [...spec.matchAll(/([.#])([^.#]+)/g)]
-  const all = (mark: string): string[] => marked.filter((match) => match[1] === mark).map((match) => match[2])
-  return { id: all('#').at(-1) ?? '', className: all('.').join(' ') }
+  const findMarked = (mark: string): string[] => marked.filter((match) => match[1] === mark).map((match) => match[2])
+  return { id: findMarked('#').at(-1) ?? '', className: findMarked('.').join(' ') }
 })
 
 const applySpec = (node: HTMLElement, spec?: string): void => {
@@ -68,7 +68,7 @@ const insertNode = (node: HTMLElement, parent?: Element, index?: number): void =
   parent?.insertBefore(node, index === undefined ? null : (parent.children[index] ?? null))
 }
 
-const builders = {
+const nodeBuilders = {
   div(...parts: BuilderArgument[]): HTMLDivElement {
     const node = document.createElement('div')
     const { spec, content, parent, index, place, style, press } = sortArguments(parts)
@@ -145,8 +145,8 @@ const builders = {
     return node
   },
 }
-define(ui.create, builders)
+define(ui.create, nodeBuilders)
 
 declare global {
-  interface Create extends Of<typeof builders> {}
+  interface Create extends Of<typeof nodeBuilders> {}
 }

@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 import { drawInNextFrame } from '../../base/redraw.ts'
 
 declare global {
-  interface Ui extends Of<typeof pile> {
+  interface Ui extends Of<typeof pileFunctions> {
     time: HTMLDivElement
     time3?: HTMLDivElement & { time: number; interval: ReturnType<typeof setInterval> }
     /** Shows the round and the size of the draw pile. */
@@ -23,7 +23,7 @@ const formatDuration = (seconds: number): string => {
 }
 
 /** Rotates the clock hands of the round button. At 0 degrees they point to three o'clock. */
-const turnHands = (hour: number, minute: number): void => {
+const turnClockHands = (hour: number, minute: number): void => {
   const [minuteHand, hourHand] = Array.from(ui.roundmenu.children).slice(12) as HTMLElement[]
   const past = lib.config.watchface === 'simple' ? 0 : minute / 60
   minuteHand.style.transform = `rotate(${(minute + 45) * 6}deg)`
@@ -33,7 +33,7 @@ const turnHands = (hour: number, minute: number): void => {
 export const showTime = (): void => {
   const now = new Date()
   ui.time.textContent = `${now.getHours()}:${padToTwoDigits(now.getMinutes())}`
-  if (ui.roundmenu.classList.contains('clock')) turnHands(now.getHours(), now.getMinutes())
+  if (ui.roundmenu.classList.contains('clock')) turnClockHands(now.getHours(), now.getMinutes())
 }
 
 /** Returns the size of the draw pile. A guest has no pile, but gets the number from the host. */
@@ -43,14 +43,14 @@ const showDrawPileSize = (): void => {
   if (ui.cardPileNumber) ui.cardPileNumber.textContent = `${game.roundNumber}轮 剩余牌: ${countDrawPile()}`
 }
 
-const pile = {
+const pileFunctions = {
   /** Shows the round and the size of the draw pile. Guests pass the size that they get from the host. */
   updatePile(left?: number): void {
     if (left !== undefined) _status.cardPileNum = left
     drawInNextFrame(showDrawPileSize)
   },
 }
-define(ui, pile)
+define(ui, pileFunctions)
 
 /** Shows or hides the clock and the pile counter, as set in the options. */
 export const showCounters = (): void => {

@@ -66,12 +66,12 @@ const showSkills = (name: 'skills' | 'skills2' | 'skills3', skills: string[] = [
   return (ui[name] = row)
 }
 
-type Entry = Word<'stayleft' | 'nozoom'> | ((link: any, node: any) => unknown)
-type Entries = (Entry | Entry[])[]
+type ControlArgument = Word<'stayleft' | 'nozoom'> | ((link: any, node: any) => unknown)
+type ControlArguments = (ControlArgument | ControlArgument[])[]
 
 const create = {
   /** Takes entries, also as one array. A function handles their presses; "stayleft" pins the control to the left end. */
-  control(...args: Entries): Control {
+  control(...args: ControlArguments): Control {
     const items: any[] = Array.isArray(args[0]) ? args[0] : args
     const control = createBlankControl()
     if (items.includes('stayleft')) {
@@ -143,7 +143,7 @@ const methods = {
     return this
   },
   /** Replaces all entries and the press handler. */
-  replace(this: Control, ...args: Entries): Control {
+  replace(this: Control, ...args: ControlArguments): Control {
     this.replaceChildren()
     this.custom = undefined
     fillControl(this, Array.isArray(args[0]) ? args[0] : args)

@@ -1,7 +1,7 @@
 /** Style rules that modes and extensions add while the game runs. */
 import { define } from '../../base/define.ts'
 
-const page = {
+const styleFunctions = {
   /** Adds style rules by selector. Later rules for the same selector replace earlier ones. */
   css(rules: Record<string, Record<string, string | number>>): void {
     for (const [selector, properties] of Object.entries(rules)) {
@@ -11,8 +11,8 @@ const page = {
     }
   },
 }
-define(game, page)
+define(game, styleFunctions)
 
 declare global {
-  interface Game extends Of<typeof page> {}
+  interface Game extends Of<typeof styleFunctions> {}
 }

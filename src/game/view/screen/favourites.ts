@@ -39,7 +39,7 @@ export const setFavourite = (id: string, isFavourite: boolean): void => {
 }
 
 const click = {
-  /** A press on the label that adds a character to the favourites or removes it. */
+  /** Handles a press on the label that adds a character to the favourites or removes it. */
   favouriteCharacter(this: HTMLElement & { link: string }, press: Event): void {
     // A press on the label must not close the panel.
     press.stopPropagation()
@@ -52,7 +52,7 @@ const click = {
 
 const DEFAULT_RECENT_COUNT = 12
 
-const recent = {
+const recentCharacterFunctions = {
   /** Stores the characters that were just played, newest first. */
   addRecentCharacter(...ids: string[]): void {
     const newest = ids.filter((id) => lib.character[id]).reverse()
@@ -61,9 +61,9 @@ const recent = {
   },
 }
 define(ui.click, click)
-define(game, recent)
+define(game, recentCharacterFunctions)
 
 declare global {
   interface Click extends Of<typeof click> {}
-  interface Game extends Of<typeof recent> {}
+  interface Game extends Of<typeof recentCharacterFunctions> {}
 }

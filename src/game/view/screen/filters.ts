@@ -70,7 +70,7 @@ export const applyFilters = (picker: Picker, usesLists = true): void => {
 /** Shows the filter controls as large buttons over the whole window, for phones. */
 const openFilterPanel = (rows: FilterControl[][], press: (control: FilterControl) => void): void => {
   const panel = lib.setScroll(ui.create.div('.popup-container.filter-character.modenopause', ui.window))
-  const close = (): void => {
+  const closeFilterPanel = (): void => {
     if (!_status.filterCharacter) return
     _status.clicked = true
     delete _status.filterCharacter
@@ -82,13 +82,13 @@ const openFilterPanel = (rows: FilterControl[][], press: (control: FilterControl
     const block = ui.create.div(panel)
     for (const control of row) {
       const button = ui.create.div('.menubutton.large.capt', control.textContent!, block, () => {
-        close()
+        closeFilterPanel()
         press(control)
       })
       button.classList.toggle('active', isFilterSelected(control))
     }
   }
-  panel.listen(close)
+  panel.listen(closeFilterPanel)
   _status.filterCharacter = true
   ui.window.classList.add('shortcutpaused')
   panel.classList.add('shown')

@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 
 /** Width per card, extra width of the row, and the CSS class for a hand row that is too narrow for its cards at this width. */
-const FOLDS = [
+const FOLD_CLASSES = [
   [78, 40, 'fold3'],
   [93, 25, 'fold2'],
   [112, 6, 'fold1'],
@@ -11,7 +11,7 @@ const LAYOUT_DELAY_MS = 1000
 
 const rowWidths = new WeakMap<Node, number>()
 
-const folds = {
+const handRowFunctions = {
   /** Updates the classes of the hand rows. `compute` measures the rows first. */
   updateh(compute?: boolean): void {
     const { handcards1Container: first, handcards2Container: second } = ui
@@ -29,13 +29,13 @@ const folds = {
   updatehx(row: HTMLElement): void {
     const width = rowWidths.get(row.parentNode!) ?? 0
     const cards = row.querySelectorAll(':scope > :not(.removing)').length
-    const [, , fold] = FOLDS.find(([card, rest]) => cards * card + rest >= width) ?? [0, 0, 'fold0']
+    const [, , fold] = FOLD_CLASSES.find(([card, rest]) => cards * card + rest >= width) ?? [0, 0, 'fold0']
     row.classList.remove('fold0', 'fold1', 'fold2', 'fold3')
     row.classList.add(fold)
   },
 }
-define(ui, folds)
+define(ui, handRowFunctions)
 
 declare global {
-  interface Ui extends Of<typeof folds> {}
+  interface Ui extends Of<typeof handRowFunctions> {}
 }

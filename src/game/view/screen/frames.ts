@@ -14,18 +14,18 @@ declare global {
 }
 
 /** Calls `run` for all items, including items that are added meanwhile. Removes an item if `run` returns false for it. */
-const runAll = <T>(items: T[], run: (item: T) => unknown): void => {
+const runAndFilter = <T>(items: T[], run: (item: T) => unknown): void => {
   for (let i = 0; i < items.length;) {
     if (run(items[i]) === false) items.splice(i, 1)
     else i++
   }
 }
 
-const loops = {
+const animationLoops = {
   run(time: number): void {
     const { status, updates } = lib
     status.time = time
-    runAll(updates, (update) => update(time - (update._time ??= time) - status.delayed))
+    runAndFilter(updates, (update) => update(time - (update._time ??= time) - status.delayed))
     if (updates.length) status.frameId = requestAnimationFrame(lib.run)
     else status.time = status.delayed = 0
   },
@@ -37,7 +37,7 @@ const loops = {
     // Setting the size also clears the canvas.
     Object.assign(canvas, { width, height })
     Object.assign(ctx, { shadowBlur: 5, shadowColor: 'rgba(0,0,0,0.3)', strokeStyle: 'white', lineWidth: 3 })
-    runAll(canvasUpdates, (draw) => {
+    runAndFilter(canvasUpdates, (draw) => {
       ctx.save()
       const keepsRunning = draw(time - (draw.starttime ??= time), ctx)
       ctx.restore()
@@ -77,10 +77,10 @@ const registration = {
     game.update(lib.updateCanvas)
   },
 }
-define(lib, loops)
+define(lib, animationLoops)
 define(game, registration)
 
 declare global {
-  interface Lib extends Of<typeof loops> {}
+  interface Lib extends Of<typeof animationLoops> {}
   interface Game extends Of<typeof registration> {}
 }

@@ -107,7 +107,7 @@ const animateControls = (): void => {
   }
 }
 
-const operations = {
+const layoutFunctions = {
   /** Forces a style recalculation, so that the next style change starts a transition. */
   refresh(node: Div): void {
     if (shouldAnimate()) void getComputedStyle(node as unknown as Element).opacity
@@ -154,9 +154,9 @@ const operations = {
     for (const resize of lib.onresize) game.attempt(resize)
   },
 }
-define(ui, operations)
+define(ui, layoutFunctions)
 ui.updates = []
 
 declare global {
-  interface Ui extends Of<typeof operations> {}
+  interface Ui extends Of<typeof layoutFunctions> {}
 }

@@ -24,7 +24,7 @@ declare global {
 
 const MIN_VISIBLE_MS = 300
 
-const operations = {
+const leavingFunctions = {
   /** Makes a seat give up. Queued events are dropped. */
   giveUp(seat: Player): void {
     _status.event.next.length = 0
@@ -98,13 +98,13 @@ const click = {
     if (!_status.dragged) game.swapPlayer(this.link)
   },
 }
-define(game, operations)
+define(game, leavingFunctions)
 define(lib.element.content, steps)
 define(ui.create, create)
 define(ui.click, click)
 
 declare global {
-  interface Game extends Of<typeof operations> {}
+  interface Game extends Of<typeof leavingFunctions> {}
   interface Create extends Of<typeof create> {}
   interface Click extends Of<typeof click> {}
 }

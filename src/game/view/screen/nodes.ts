@@ -5,7 +5,7 @@ import { shouldAnimate } from '../../base/visibility.ts'
 import { extendPrototype } from '../../base/prototype.ts'
 
 declare global {
-  interface HTMLDivElement extends Of<typeof nodes>, Moves {
+  interface HTMLDivElement extends Of<typeof divMethods>, Moves {
     /** Plays the animation of a CSS class once. With keyframes, calls the native `animate`. */
     animate(motion: any, time?: any): any
   }
@@ -53,7 +53,7 @@ const getCharacterPicturePath = (node: Div, id: string, ext: string, noskin: boo
   return skin ? `image/skin/${id}/${skin}${ext}` : `image/character/${id}${ext}`
 }
 
-const nodes = {
+const divMethods = {
   animate(this: Div, name: any, time: any = 1000): any {
     if (typeof name !== 'string') return animateKeyframes.call(this, name, time)
     if (!shouldAnimate()) return this
@@ -184,7 +184,7 @@ const nodes = {
     return this
   },
 }
-extendPrototype(HTMLDivElement.prototype, nodes)
+extendPrototype(HTMLDivElement.prototype, divMethods)
 extendPrototype(HTMLTableElement.prototype, {
   get(this: HTMLTableElement, row: number, column: number): HTMLTableCellElement | undefined {
     return this.rows[row]?.cells[column]

@@ -12,34 +12,34 @@ const openPagePrompt = (text: string, answer: AnswerCallback, forced: boolean, m
   const input: HTMLInputElement = ui.create.node('input', box)
   input.hidden = message
   const row = ui.create.div(box)
-  const confirm = (): void => {
+  const submitAnswer = (): void => {
     if (!message && !input.value) return
     answer(input.value)
     layer.remove()
   }
-  const cancel = (): void => {
+  const cancelPrompt = (): void => {
     if (forced || message) return
     answer(false)
     layer.remove()
   }
-  const button = ui.create.div('.menubutton.large', '确定', row, confirm)
-  if (!forced && !message) ui.create.div('.menubutton.large', '取消', row, cancel)
+  const button = ui.create.div('.menubutton.large', '确定', row, submitAnswer)
+  if (!forced && !message) ui.create.div('.menubutton.large', '取消', row, cancelPrompt)
   const updateConfirmButton = (): void => void button.classList.toggle('disabled', !message && !input.value)
   updateConfirmButton()
   input.addEventListener('input', updateConfirmButton)
   input.addEventListener('keydown', ({ key, isComposing }) => {
     if (isComposing) return
-    if (key === 'Enter') confirm()
-    if (key === 'Escape') cancel()
+    if (key === 'Enter') submitAnswer()
+    if (key === 'Escape') cancelPrompt()
   })
   layer.listen(({ target }) => {
     _status.clicked = true
-    if (target === layer) cancel()
+    if (target === layer) cancelPrompt()
   })
   input.focus()
 }
 
-const prompts = {
+const promptFunctions = {
   /** Takes a text, a callback for the answer, and `true` if an answer is required. "alert" only shows the text. */
   prompt(...args: (string | boolean | AnswerCallback)[]): void {
     const message = args.includes('alert')
@@ -60,8 +60,8 @@ const prompts = {
     game.prompt(text, 'alert')
   },
 }
-define(game, prompts)
+define(game, promptFunctions)
 
 declare global {
-  interface Game extends Of<typeof prompts> {}
+  interface Game extends Of<typeof promptFunctions> {}
 }

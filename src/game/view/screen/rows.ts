@@ -121,7 +121,7 @@ const click = {
       this.expand = false
     }, CLOSE_GUARD_MS)
   },
-  /** A press on an entry of the open list. */
+  /** Handles a press on an entry of an option's open list of choices. */
   choice(this: HTMLDivElement & { link: any }): void {
     const value = _status.choosing
     if (_status.dragged || !value) return

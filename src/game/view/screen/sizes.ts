@@ -1,9 +1,9 @@
 /** Caches the sizes of nodes, so that game logic never forces a reflow. */
-const sizes = new WeakMap<Element, { size?: DOMRectReadOnly; changed(): void }>()
+const cachedSizes = new WeakMap<Element, { size?: DOMRectReadOnly; changed(): void }>()
 
 const observer = new ResizeObserver((entries) => {
   for (const { target, contentRect } of entries) {
-    const node = sizes.get(target)!
+    const node = cachedSizes.get(target)!
     node.size = contentRect
     node.changed()
   }
@@ -11,9 +11,9 @@ const observer = new ResizeObserver((entries) => {
 
 /** Returns a node's size, or undefined before its first layout. `changed` runs after the first layout and whenever the size changes. */
 export const getCachedSize = (node: Element, changed: () => void): DOMRectReadOnly | undefined => {
-  if (!sizes.has(node)) {
-    sizes.set(node, { changed })
+  if (!cachedSizes.has(node)) {
+    cachedSizes.set(node, { changed })
     observer.observe(node)
   }
-  return sizes.get(node)!.size
+  return cachedSizes.get(node)!.size
 }

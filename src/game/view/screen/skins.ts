@@ -4,12 +4,12 @@ import { hasSkin, storeSkin } from '../info/skins.ts'
 
 const FADE_MS = 100
 
-type Portrait = [portrait: HTMLDivElement, character: string]
+type PortraitOfCharacter = [portrait: HTMLDivElement, character: string]
 
 /** Returns the portraits that everybody can see. */
-const listRevealedPortraits = (seat: Player): Portrait[] => {
+const listRevealedPortraits = (seat: Player): PortraitOfCharacter[] => {
   const { node, name, name2 } = seat
-  const portraits: Portrait[] = []
+  const portraits: PortraitOfCharacter[] = []
   if (name && !seat.isUnseen(0)) portraits.push([node.avatar, name])
   if (name2 && !seat.isUnseen(1)) portraits.push([node.avatar2, name2])
   return portraits

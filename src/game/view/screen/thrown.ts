@@ -47,7 +47,7 @@ const showCurrentTable = (): void => {
   showCardsInUse()
 }
 
-const table = {
+const tableFunctions = {
   /** Removes the cards from the table, except those that are `fixed`. A hidden page does so when it becomes visible. */
   clear(): void {
     game.addVideo('uiClear')
@@ -74,11 +74,11 @@ const ends = {
     })
   },
 }
-define(ui, table)
+define(ui, tableFunctions)
 define(lib, ends)
 ui.thrown = []
 ui.todiscard = {}
 
 declare global {
-  interface Ui extends Of<typeof table> {}
+  interface Ui extends Of<typeof tableFunctions> {}
 }

@@ -23,7 +23,7 @@ const startMusicOnPress = (): void => {
   for (const press of ['pointerup', 'keydown']) document.addEventListener(press, startMusic, { once: true })
 }
 
-const music = {
+const musicFunctions = {
   playBackgroundMusic(): void {
     const { background_music: setting, background_music_src: own } = lib.config
     const { backgroundMusic: player } = ui
@@ -39,8 +39,8 @@ const music = {
     player.play().catch(({ name }: DOMException) => name === 'NotAllowedError' && startMusicOnPress())
   },
 }
-define(game, music)
+define(game, musicFunctions)
 
 declare global {
-  interface Game extends Of<typeof music> {}
+  interface Game extends Of<typeof musicFunctions> {}
 }

@@ -65,7 +65,7 @@ const playFirstExisting = (files: string[], onmissing?: () => void): HTMLAudioEl
 
 const listFileFormats = (name: string): string[] => [`${name}.mp3`, `${name}.ogg`]
 
-const sounds = {
+const soundFunctions = {
   /** Plays a file below `audio`. A function in `path` runs if the file is missing. Replays only play recorded sounds. */
   playAudio(...path: (string | number | (() => void))[]): HTMLAudioElement | undefined {
     const { video } = _status
@@ -87,8 +87,8 @@ const sounds = {
     playFirstExisting([`skill/${voice}`, `skill/${voice}${number}`].flatMap(listFileFormats))
   },
 }
-define(game, sounds)
+define(game, soundFunctions)
 
 declare global {
-  interface Game extends Of<typeof sounds> {}
+  interface Game extends Of<typeof soundFunctions> {}
 }

@@ -31,7 +31,7 @@ export const playVoice = (skill: string, pick: (count: number) => number, speake
   else if (audio !== false) game.playSkillAudio(voice, pick(2))
 }
 
-const voices = {
+const voiceFunctions = {
   /** Plays the voice of a skill that is used. Skills that are used without an announcement need `direct`. */
   trySkillAudio(skill: string, player?: Player, direct?: boolean): void {
     game.broadcast((...call: [string, Player?, boolean?]) => game.trySkillAudio(...call), skill, player, direct)
@@ -43,8 +43,8 @@ const voices = {
     playVoice(skill, (count) => randomInt(1, count), speaker && `_${speaker}`)
   },
 }
-define(game, voices)
+define(game, voiceFunctions)
 
 declare global {
-  interface Game extends Of<typeof voices> {}
+  interface Game extends Of<typeof voiceFunctions> {}
 }
