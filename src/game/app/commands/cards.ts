@@ -8,7 +8,7 @@ type CardOrder = string | number
 const EQUIPMENT = ['zhuge', 'qinglong', 'bagua', 'dilu', 'chitu', 'muniu']
 const DELAYED_TRICKS = ['shandian', 'huoshan', 'hongshui', 'lebu', 'bingliang', 'guiyoujie']
 
-/** Updates the current choice after cards have changed. */
+/** Updates the running choice of the local player after their cards have changed. */
 export const updateChoice = (): void => {
   _status.event.resume()
   game.check()

@@ -50,7 +50,7 @@ const pageCommands = {
   i(): void {
     Object.assign(window, listDeveloperGlobals())
   },
-  /** Applies the settings of a developer. */
+  /** Applies settings that are convenient for developers, such as banned characters. */
   cfg(): void {
     for (const mode of lib.config.all.mode) {
       if (mode === 'connect' || mode === 'brawl') continue

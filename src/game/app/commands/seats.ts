@@ -63,7 +63,7 @@ const seatCommands = {
       seat.$equip(card)
     }
   },
-  /** Shows all roles. */
+  /** Shows the roles of all players. */
   id(): void {
     game.showIdentity!()
   },
@@ -93,7 +93,7 @@ const seatCommands = {
     for (const skill of skills) game.me.addSkill(skill, true)
     updateChoice()
   },
-  /** Removes all cards from a seat, or from every seat. */
+  /** Removes all cards from one seat, or from every seat. */
   t(who?: number | Player): void {
     if (who === undefined) game.players.forEach(removeAllCards)
     else removeAllCards(typeof who === 'number' ? game.players[who] : who)

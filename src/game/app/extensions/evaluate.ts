@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 import { compileFunction, functionText, findErrorLocation, extensionSources } from '../../base/functions.ts'
 
 const SHARED_OBJECTS = ['lib', 'game', 'ui', 'get', 'ai', '_status']
-/** Full-width punctuation, typed with a Chinese input method. */
+/** Matches full-width punctuation at the start of a text. Chinese input methods type it by mistake. */
 const FULL_WIDTH_PUNCTUATION = /^[‘’“”，、。；：（）【】｛｝！？＝]/
 
 /** Runs code with the shared objects in scope, and returns its value. Errors in the code name `source` as their file. */

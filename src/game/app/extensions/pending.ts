@@ -48,7 +48,7 @@ const PENDING_STEPS: Record<PendingStep, (name: string, files?: Files) => Promis
   },
   async gone(name, files) {
     await PENDING_STEPS.codegone(name)
-    // The files may be deleted already.
+    // Ignore errors, because the files may already be deleted.
     await files?.remove(folderOf(name)).catch(() => {})
   },
   async codegone(name) {

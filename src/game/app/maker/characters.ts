@@ -8,7 +8,7 @@ import type { SkillEditor } from './skills.ts'
 const SEXES = { male: '男', female: '女', none: '无' }
 const KINGDOMS = { wei: '魏', shu: '蜀', wu: '吴', qun: '群', shen: '神' }
 const CHARACTER_TAGS = { zhu: '主公', boss: 'BOSS', forbidai: 'AI禁选' }
-/** The prefix of the tag that contains the introduction. */
+/** The prefix of the tag that contains a character's introduction. */
 const INTRO_PREFIX = 'des:'
 
 const pictureFileOf = (id: string): string => id + '.jpg'

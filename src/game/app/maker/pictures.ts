@@ -9,7 +9,7 @@ export interface Picture {
 
 const createPicture = (bytes: Uint8Array): Picture => ({ bytes, url: URL.createObjectURL(new Blob([bytes as BlobPart])) })
 
-/** Pictures by file name. */
+/** The pictures of an extension's characters or cards, by file name. */
 export class Pictures extends Map<string, Picture> {
   /** Resolves when the pictures of the opened extension have been read. Unreadable pictures are skipped. */
   ready: Promise<unknown> = Promise.resolve()

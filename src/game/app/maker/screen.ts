@@ -30,7 +30,7 @@ export abstract class MakerScreen {
     ui.create.div('.back.linked', '返回', head, () => this.leave())
     ui.create.div('.title', title, head)
   }
-  /** Clears the screen, or loads an extension. */
+  /** Clears a screen of the extension maker, or fills it with an existing extension. */
   abstract reset(extension?: string): void
   enter(): void {
     this.board.show(this.node)

@@ -49,7 +49,7 @@ const addVersionRow = (characters: Characters, pane: Element): void => {
 }
 
 interface ButtonOptions {
-  /** Handles a press, instead of opening the panel for banning. */
+  /** Handles a press on a character, instead of the panel for banning. */
   press?(button: BanButton): void
   /** Does not mark banned characters. Used for the list that contains only banned characters. */
   unmarked?: boolean

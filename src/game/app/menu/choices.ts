@@ -11,7 +11,7 @@ const MAX_LIST_HEIGHT_PX = 400
 /** Distance from the top of an option's row to the centre of its list of pictures. */
 const PICTURE_LIST_CENTRE_PX = 30
 
-/** Called when the open list closes. */
+/** Called when the open list of choices closes. */
 let onListClose: (() => void) | undefined
 
 const createLayer = (): Ui['popupContainer'] => {

@@ -5,7 +5,7 @@ export interface Menu {
   connect: boolean
   /** Functions that are called whenever the menu opens. */
   menuUpdates: (() => void)[]
-  /** Returns the mode that is selected on the first page. */
+  /** Returns the mode that is selected on the first page of the menu. */
   mode?(): string | undefined
   /** Updates which items are marked as banned, after another mode was selected. */
   updateActive?(): void
@@ -23,7 +23,7 @@ export interface MenuEntry extends HTMLDivElement {
   link: HTMLDivElement
   /** The mode, pack or kind of page that the entry represents. */
   mode?: string
-  /** Fills the pane before it is first shown. */
+  /** Fills the entry's pane before it is first shown. */
   fill?: () => void
 }
 

@@ -41,7 +41,7 @@ const findOffers = (
     renamed: (name) => renamed.push(name),
   }
   const own = getValidSettings(ownSettings)
-  // Keep the current campaign of this device selected.
+  // Keep the player's own campaign selected instead of the imported one.
   if (Object.values(ownSaved.chess ?? {}).some(hasProgress)) delete settings.chess_leader_save_mode_config_chess
   for (const [name, value] of Object.entries(settings)) mergeSetting(name, own[name], value, decision)
   for (const [mode, record] of Object.entries(saved)) mergeSaved(mode, ownSaved[mode], record, decision)
@@ -80,7 +80,7 @@ const storeMerged = async ({ settings, saved, knownVersions }: Backup, decision:
   if (!(await updateSettingsAndData(Object.fromEntries(settingUpdaters), Object.fromEntries(savedUpdaters))))
     throw new Error('Failed to store the imported settings')
   overlaySettings(merged)
-  // Versions that the player has rejected stay unknown.
+  // Do not remember versions of items that the player did not want to import.
   const imported = listVersions(settings, saved)
   const present = new Set(listVersions(merged, mergedSaved))
   const versions = [...imported, ...knownVersions].filter((version) => present.has(version) || !imported.includes(version))

@@ -11,7 +11,7 @@ type Values = Record<string, any>
 export interface MergeDecision {
   /** Whether an imported value replaces the player's own. `where` names the part, such as a mode. If `expected`, "yes" is the default. */
   replaces(what: string, where?: string, expected?: boolean): boolean
-  /** Called when an item was imported under a new name. */
+  /** Called when an imported item, such as a deck, got a new name. */
   renamed?(name: string): void
   /** The versions of items that this device has exported or imported. */
   knownHere: Set<string>
@@ -26,7 +26,7 @@ export interface MergeDecision {
 /** The names under which imported piles were added, by their original name. */
 const pileNames = new Map<unknown, string>()
 
-/** Settings that are arrays of the player's own items. */
+/** Matches settings whose arrays are merged with the imported ones. */
 const MERGED_ARRAYS =
   /^(favouriteCharacter|customforbid|forbidai_user|recentIP|extensions|customBackgroundPack|knownVersions)$|^recentCharacter_|banned(cards)?$/
 
@@ -158,7 +158,7 @@ export const mergeSaved = (mode: string, stored: Values | undefined, others: Val
     if (key in slots && isCampaign(other)) continue
     const kind = get.own(NAMED_ITEMS, key)
     if (kind && get.is.object(other)) all[key] = mergeNamedItems(kind, all[key], other, decision)
-    // `false` is kept: the player has switched a rule off.
+    // Keep `false`, because it means that the player has switched a rule off.
     else if (all[key] == null || (typeof all[key] === 'object' && isEmpty(all[key]))) all[key] = other
     else if (get.is.object(other) && !isSameData(all[key], other) && decision.replaces('进度', get.translation(mode))) all[key] = other
   }

@@ -6,7 +6,7 @@ import { createConfig } from './rows.ts'
 type PackType = 'character' | 'card'
 
 interface PackEntry extends MenuEntry {
-  /** The row that switches the pack on and off. */
+  /** The row for switching the pack on and off. */
   enable?: OptionRow
 }
 export type BanButton = Button & { updateBanned?(): void }
@@ -16,9 +16,9 @@ export interface PackList {
   add(pack: string, fill: (pane: HTMLDivElement) => (() => void) | void, label?: string): MenuEntry
   /** Makes a button show whether its item is banned in the selected mode. */
   watch(button: BanButton, id: string): void
-  /** Shows the panel for banning an item. */
+  /** Shows the panel for banning a character or card. */
   ban(button: BanButton, press: Event): void
-  /** Updates which items are marked as banned. */
+  /** Updates which characters or cards are marked as banned. */
   refresh(): void
   /** Adds buttons that switch on all packs, or the default ones. */
   addPresets(): void

@@ -31,7 +31,7 @@ let rebuildPilePage: (() => void) | undefined
 const changePiles = (change: (piles: Piles) => void): Promise<boolean> => game.changeConfig<Piles>('customcardpile', {}, change)
 const copyEditedPile = (): Piles[string] => structuredClone([lib.config.bannedpile, lib.config.addedpile])
 
-/** Saves the edited pile, and selects it for the running mode. */
+/** Saves the edited draw pile, and selects it for the running mode. */
 const storeEditedPile = (): void => {
   const pile = copyEditedPile()
   void changePiles((piles) => void (piles[EDITED_PILE] = pile))
@@ -42,7 +42,7 @@ const storeEditedPile = (): void => {
 const getCardName = (card: string): string => Object.fromEntries(ELEMENTAL_ATTACKS)[card] ?? get.translation(card)
 const formatPileRow = ([suit, number, card]: PileRow | AddedRow): string => `${getCardName(card)} ${get.translation(suit)}${number}`
 
-/** The cards of all packs that are switched on. */
+/** Returns the ids and names of all cards in packs that are switched on. */
 const listCards = (): string[][] =>
   lib.config.cards.flatMap((pack) =>
     (lib.cardPack[pack] ?? []).flatMap((card) => [[card, get.translation(card)], ...(card === 'sha' ? ELEMENTAL_ATTACKS : [])]),

@@ -20,7 +20,7 @@ const addDescription = (row: OptionRow): void => {
 
 const isDisabled = (row: OptionRow): boolean => row.classList.contains('disabled')
 
-/** Handles a press on a switch or an action. */
+/** Handles a press on the row of an option that is a switch or an action. */
 export const pressSwitch = (row: OptionRow): void => {
   if (isDisabled(row)) return
   const on = row.classList.toggle('on')
@@ -37,7 +37,7 @@ const openOptionList = (row: OptionRow): void => {
 }
 
 interface OnlineField {
-  /** Returns the text to show and store when the field is empty. */
+  /** Returns the text that replaces an empty input. */
   empty(): string
   save(text: string): void
 }

@@ -1,4 +1,4 @@
-/** The built-in help topics. */
+/** The text of the built-in help topics. */
 
 const formatList = (title: string, lines: string[]): string =>
   `<div>${title}</div><ul>${lines.map((line) => `<li>${line}</li>`).join('')}</ul>`

@@ -24,7 +24,7 @@ addTableHandlers({
   playAudio: (path: string) => game.playAudio(path, 'video'),
   playSkillAudio: (name: string) => game.playSkillAudio(name, 'video' as never),
 
-  // The window zooms out of sight, then back in.
+  // These five records make the window zoom out of sight, then back in.
   windowzoom1: () => {
     ui.window.style.transition = ZOOM_TRANSITION
     ui.window.classList.add('zoomout3', 'hidden')

@@ -11,7 +11,7 @@ declare global {
     video?: Lib['video']
   }
   interface Status {
-    /** Factor for the recorded delays. */
+    /** The factor by which the delays in a replay are multiplied. */
     videoDuration?: number
   }
   interface Ui {
@@ -24,7 +24,7 @@ declare global {
 const REPLAYED_PACKS = ['character', 'coin', 'soldier', 'strategy', 'weather', 'wuxing']
 
 const MAX_RECORD_DELAY_MS = 2000
-/** Factor by which a press changes the speed. */
+/** The factor by which one press changes the speed of a replay. */
 const SPEED_FACTOR = 1.5
 
 /** Prepares the table for a replay: removes everything except permanent elements, and adds an empty hand. */
@@ -108,7 +108,7 @@ const playbackSteps: Record<string, Steps> = {
 }
 
 const playbackMethods = {
-  /** Shows a game again, record by record. */
+  /** Replays a recorded game, one record after another. */
   playVideoContent(video: Lib['video']): void {
     for (const node of [ui.system, ui.arena, ui.historybar]) node.hide()
     ui.window.classList.remove('leftbar', 'rightbar')

@@ -31,7 +31,7 @@ declare global {
   }
 }
 
-/** A value and the arrays and objects that contain it. */
+/** A linked list of a value and the arrays and objects that contain it, to detect cycles. */
 interface Ancestors {
   value: object
   parents?: Ancestors

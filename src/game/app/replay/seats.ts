@@ -20,7 +20,7 @@ interface CharacterMark {
   id: string
   name: unknown
   content: unknown
-  /** A character, or the position of a seat with that character. */
+  /** The character on the mark, or the position of a seat with that character. */
   target: string
 }
 
@@ -59,7 +59,7 @@ addSeatHandlers({
     lib.translate[id] = name
     seat.storage[id] = record
   },
-  /** `null` means infinity, which JSON cannot represent. */
+  /** Updates the number of cards, hit points and armour of a seat. `null` means infinity, which JSON cannot represent. */
   update: (seat, [cards, hp, maxHp, hujia]: [number, number | null, number | null, number]) => {
     Object.assign(seat, { hp: hp ?? Infinity, maxHp: maxHp ?? Infinity, hujia })
     seat.update(cards)

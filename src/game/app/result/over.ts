@@ -11,7 +11,7 @@ declare global {
     addOverDialog?(dialog: Dialog, title: string): void
     /** Runs instead of the last steps of `over`: buttons for another game, and the record. Defined by modes. */
     controlOver?(): void
-    /** Whether the side of a guest's seat has won. */
+    /** Returns whether the side of this seat has won. */
     checkOnlineResult?(player: Player): boolean
     /** Adds a win or a loss to the player's record. */
     addRecord?(result?: boolean | null): void
@@ -22,7 +22,7 @@ declare global {
 const VICTORY_TITLE = '战斗胜利'
 const DEFEAT_TITLE = '战斗失败'
 const ROOM_TIMEOUT_MS = 10_000
-/** The modes that an automatic test plays in turn. */
+/** The modes that a test run plays in turn. */
 const TEST_MODES = ['identity', 'guozhan', 'versus', 'boss', 'chess', 'stone']
 
 const getResultTitle = (result: unknown): string => {
@@ -146,7 +146,7 @@ const gameOverMethods = {
     try {
       game.saveReplay(title === VICTORY_TITLE)
     } catch (error) {
-      // The player must be able to go on, even without a replay.
+      // If the replay cannot be saved, the player must still be able to start another game.
       console.error(error)
     }
     removeGameControls()

@@ -2,13 +2,13 @@
 
 declare global {
   interface Status {
-    /** The player has bet on winning this game. */
+    /** Whether the player has bet on winning this game. */
     betWin?: boolean
     /** The factor by which the coins for this game are multiplied. */
     coinCoeff?: number
     /** Returns additional coins. Defined by some boss fights. */
     additionalReward?(): number
-    /** This game counts for the ladder. */
+    /** Whether this game counts for the ladder. */
     ladder?: boolean
     /** How well the local player has played in this game. */
     ladder_mmr?: number
@@ -62,7 +62,7 @@ export const addCoinReward = (dialog: Dialog, won: boolean): void => {
 
 const clamp = (min: number, value: number, max: number): number => Math.max(min, Math.min(value, max))
 
-/** Players with a low score lose fewer points. */
+/** Returns how many ladder points a defeat costs. Players with a low score lose fewer points. */
 const calculateLostPoints = (score: number, points: number): number => {
   if (score < 900) return Math.round(points / 4)
   if (score < 1400) return Math.round(points / 2)

@@ -19,7 +19,7 @@ const HEIGHT_CHOICES = Object.fromEntries(
 
 const SAMPLE_SEATS = ['re_caocao', 're_liubei', 'sp_zhangjiao', 'sunquan']
 
-/** Draws a small table. The style sheet arranges it. */
+/** Draws a small preview of a table layout. The style sheet arranges its seats. */
 const drawLayout = (entry: OptionEntry, layout: string): void => {
   const [table] = getSampleNodes(entry)
   if (table.firstChild) return
@@ -48,7 +48,7 @@ const showPhoneLayout = (): void => {
   ui.updatex()
 }
 
-/** Restarts the timer that changes skins. */
+/** Restarts the timer that changes the skins of characters. */
 const restartSkinTimer = (time: string): void => {
   clearTimeout(_status.skintimeout)
   if (time !== 'off') _status.skintimeout = setTimeout(ui.click.autoskin, Number(time))

@@ -48,7 +48,7 @@ const chooseBackground = (row: OptionRow, id: string): void => {
   row.lastElementChild!.textContent = (row.option.item as Choices)[id]
 }
 
-/** Removes a background from the choices. The list stays open. */
+/** Removes a background from the list of choices, which stays open. */
 const removeBackground = (row: OptionRow, entry: OptionEntry): void => {
   const id = entry.link
   const own = isCustomPicture(id)

@@ -56,7 +56,7 @@ export const otherOptions = {
   reset_hiddenpack: { name: '重置隐藏内容', clear: true, onclick: createReportedAction(showHiddenPacks, offerReload) },
   reset_tutorial: { name: '重置新手向导', clear: true, onclick: createReportedAction(resetTutorial) },
   import_data: { name: '导入游戏设置', clear: true, onclick: (): void => void ui.import_data_button!.classList.toggle('hidden') },
-  /** The page adds a file picker to this row. */
+  /** The row for importing settings, to which the menu page adds a file picker. */
   import_data_button: { name: '', clear: true },
   export_data: { name: '导出游戏设置', clear: true, onclick: (): void => void exportSettings() },
   redownload_game: { name: '重新下载游戏', clear: true, onclick: pressTwice(downloadGameAgain) },

@@ -1,9 +1,9 @@
 /** The type of an option, which is one row of a menu page. Pages build their rows from copies. */
 declare global {
-  /** The labels of the possible values, by value. */
+  /** The labels of an option's possible values, by value. */
   type Choices = Record<string, string>
 
-  /** Without `item`, `clear` or `input`, an option is a switch. */
+  /** An option in the menu. Without `item`, `clear` or `input`, the option is a switch. */
   interface OptionRecord {
     name: string
     /** The default value of the option. */
@@ -27,11 +27,11 @@ declare global {
     input?: boolean
     fixed?: boolean
     onblur?(this: HTMLDivElement, event: FocusEvent): void
-    /** Makes the row a label without a control. */
+    /** Makes the option's row a label without a control. */
     range?: unknown
     /** Receives the new value instead of having it stored. Returning false undoes the change. */
     onclick?(this: OptionRow, value: any, entry?: OptionEntry): unknown
-    /** Called after the page has stored the value. */
+    /** Called after the menu page has stored the option's value. */
     onsave?(this: OptionRow, value: any): void
     /** Called after every change of the option. Set by the page if its options have an `update` function. */
     update?(): void
@@ -52,7 +52,7 @@ declare global {
     mode?: string
   }
 
-  /** Shows and hides rows according to the settings. */
+  /** Shows or hides the rows of options, depending on the values of others. */
   interface OptionsUpdate {
     (settings: Record<string, any>, rows: Record<string, OptionRow>): void
   }

@@ -26,7 +26,7 @@ const BUTTON_SELECTOR = '#window :is(.control > div, #system > div > div, .menub
 const ALL_BUTTONS_SELECTOR = '#window :is(.control > div, #system > div > div, .menubutton, .pressdown2)'
 const MENU_SELECTOR = '#window :is(.dialog.popped, .menu, .menubg)'
 const HIT_POINT_SELECTOR = '#window .hp:not(.text, .actcount)'
-/** Puts the number of hand cards above the frame. */
+/** The CSS rule that puts the number of hand cards above the frame of a seat. */
 const RAISED_COUNT_RULE = `${SEAT_SELECTOR} > .count { z-index: 3 !important; border-radius: 2px !important; text-align: center !important }`
 const FRAME_CSS = 'display: block; position: absolute; inset: -7px; z-index: 2; background-size: 100% 100%; pointer-events: none'
 
@@ -207,7 +207,7 @@ const addCustomButtons = (option: StyleOption, bar: OptionBar, row: OptionRow): 
   ui.create.div('.menubutton', '删除图片', bar, remove)
 }
 
-/** Returns the members that all style options share. */
+/** Creates the properties that all options for styles have in common. */
 export const createStyleOption = (option: StyleOption) => ({
   unfrequent: true,
   init: 'default',

@@ -35,7 +35,7 @@ const isAddedRows = isRecordOf(isArrayOf(matchesShape([isText, (number) => isNum
 
 /** Tests for settings that need more than the type of their default. The first test whose pattern matches the name is used. */
 const SETTING_TESTS: [RegExp, ValueTest][] = [
-  // Set at every start, so stored values are not used.
+  // Reject stored values of settings that the game sets at every start.
   [/^(all|mode_config|defaultcharacters|defaultcards|sort_card)$/, () => false],
   [/^(mode|connect_mode|directstartmode)$/, isId],
   [/^sort$/, (sort) => isId(sort) && !!get.sortCard(sort)],

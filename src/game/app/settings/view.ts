@@ -1,4 +1,4 @@
-/** The options for what the table shows. */
+/** The menu options for what the table shows. */
 import { addMissedEntries } from '../../view/log/history.ts'
 import { showTableLog } from '../../view/log/lines.ts'
 import { showAppearance } from '../../view/screen/appearance.ts'

@@ -22,14 +22,14 @@ declare global {
     /** The default settings, from a script that runs before this one. */
     config?: typeof defaults
     tavrik_update?: typeof update & { players?: string[]; cards?: string[] }
-    /** Timeout of the load watchdog. */
+    /** The timer that offers help if the game does not finish loading. */
     resetGameTimeout?: ReturnType<typeof setTimeout>
     isTavrikServerIp?: string
     /** True if this page does not use the database. */
     nodb?: boolean
   }
   interface Lib {
-    /** Set in a phone app. */
+    /** The platform of the phone app. Undefined in browsers and the desktop app. */
     device?: 'android' | 'ios'
   }
   interface Status {

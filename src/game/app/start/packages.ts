@@ -38,7 +38,7 @@ const addMusicChoices = (music: NamesById): void => {
   Object.assign(items, music, { music_random: '随机', music_off: '关闭' })
 }
 
-/** Enlarges fonts whose characters are smaller than usual. */
+/** Size adjustments for fonts whose characters are smaller than usual. */
 const FONT_SIZE_ADJUSTMENTS: NamesById = { huangcao: '118%' }
 
 const addFonts = (fonts: NamesById): void => {

@@ -10,7 +10,7 @@ import { showStyles } from '../settings/styles.ts'
 
 declare global {
   interface Lib {
-    /** The page runs in a web view with its own zoom. */
+    /** True if the page runs in a web view with its own zoom. */
     crosswalk?: boolean
   }
   interface Game {
@@ -63,7 +63,7 @@ const startChosenMode = async (): Promise<void> => {
   readSavedData(lib.init.proceed2)
 }
 
-/** Deletes incomplete downloads. */
+/** Deletes incomplete downloads of earlier pages. */
 const removeBrokenFiles = (): void => {
   const { brokenFile } = lib.config
   if (!game.removeFile || !brokenFile.length) return

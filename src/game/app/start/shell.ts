@@ -18,7 +18,7 @@ declare global {
     updateUpdate?(): void
   }
   interface Window {
-    /** Saves and closes an open editor. */
+    /** Saves and closes the open code editor. */
     saveTavrikInput?: () => void
   }
 }

@@ -27,7 +27,7 @@ export const startLoadWatchdog = (): void => {
   const countDownSteps = (left: number): void => {
     window.resetGameTimeout = setTimeout(() => {
       if (left > WATCHDOG_STEP_MS) return countDownSteps(left - WATCHDOG_STEP_MS)
-      // Ask only once: the player may want to go on waiting.
+      // Ask the player only once about a reset: they may want to go on waiting.
       delete window.resetGameTimeout
       lib.init.reset()
     }, WATCHDOG_STEP_MS)
@@ -56,7 +56,7 @@ export const resetStorage = (kept: string[] = []): void => {
   try {
     indexedDB.deleteDatabase(lib.configprefix + 'data')
   } catch {
-    // Databases are blocked, so there is none to delete.
+    // The browser blocks databases, so there is none to delete.
   }
 }
 

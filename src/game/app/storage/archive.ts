@@ -1,4 +1,4 @@
-/** ZIP archives: entries by name. */
+/** Reads and writes ZIP archives. */
 import { strFromU8, strToU8, unzipSync, zipSync } from 'fflate'
 
 export class Archive {

@@ -9,7 +9,7 @@ declare global {
   interface Config extends Of<typeof defaults> {
     // Banned characters and cards of a mode or a kind of room.
     [ofMode: `${string}_banned` | `${string}_bannedcards`]: string[] | undefined
-    // Named by extensions.
+    // Settings of extensions, which choose the names of their options.
     [ofExtension: `extension_${string}`]: any
 
     // Set at every start.

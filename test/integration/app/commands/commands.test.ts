@@ -11,11 +11,11 @@ test.each([
   ['redshan', /^(heart|diamond) shan$/],
   ['huosha', /^\w+ sha fire$/],
   ['blackleisha', /^(spade|club) sha thunder$/],
-])('the name %s creates a matching card', (name, face) => {
+])('the developer command for creating cards understands the name %s', (name, face) => {
   expect(listFaces([cheat.gn(name)!])[0]).toMatch(face)
 })
 
-test('commands give cards, equip them and put them on the draw pile', () => {
+test('developer commands give cards, equip them and put them on the draw pile', () => {
   const [me, other] = sit(['caocao'], ['liubei'])
   startEvent(() => game.pause())
   cheat.g('heartsha', 2, 'nothing', 'spadeshan')
@@ -33,7 +33,7 @@ test('commands give cards, equip them and put them on the draw pile', () => {
   expect([other.hp, other.countCards('he'), me.countCards('h', 'juedou')]).toEqual([1, 0, 1])
 })
 
-test('commands change the characters of seats', () => {
+test('developer commands change the characters of seats', () => {
   const [me, other] = sit(['caocao'], ['liubei'])
   cheat.z('sq')
   expect([me.name, me.maxHp]).toEqual(['sunquan', 5])
@@ -41,7 +41,7 @@ test('commands change the characters of seats', () => {
   expect(other.name).toBe('guanyu')
 })
 
-test('commands count characters and cards', () => {
+test('developer commands count characters and cards', () => {
   const log = vi.spyOn(console, 'log').mockImplementation(() => {})
   cheat.c()
   cheat.r()

@@ -21,7 +21,7 @@ test.each([
   ])
 })
 
-test('adding a single character replaces an existing one, but adding a pack does not', () => {
+test('adding a single character replaces an existing one with the same id, but adding a pack does not', () => {
   const { caocao } = lib.character
   game.addCharacterPack({
     character: { caocao: ['male', 'wei', 9, []], x_boss: ['male', 'qun', 8, ['x_skill'], ['boss']] },
@@ -40,7 +40,7 @@ test('adding a single character replaces an existing one, but adding a pack does
   lib.character.caocao = caocao
 })
 
-test('a new card is added to the draw pile as often as specified, in its colour', () => {
+test('a new card is added to the draw pile in the specified number and colour', () => {
   const before = lib.card.list.length
   game.addCard('x_red', {}, { translate: '红', number: 20, color: 'red' })
   const rows = lib.card.list.splice(before)

@@ -260,10 +260,10 @@ const exchangeData = async (story: string): Promise<[campaign: string, decks: st
 }
 
 test.each([
-  ['the only edited version replaces the other one', 'A>B B+ B>A', 'B2', '甲B2'],
+  ['a version edited on one device replaces the unchanged one on the other', 'A>B B+ B>A', 'B2', '甲B2'],
   ['two devices that are used in turn keep one campaign and one deck', 'A>B B+ B>A A+ A>B B+ B>A', 'B4', '甲B4'],
-  ['a version that comes back through a third device replaces the first one', 'A>B B+ B>C C+ C>A', 'C3', '甲C3'],
-  ['an earlier version replaces nothing', 'A>B B+ B>A A+ B>A', 'A3', '甲A3'],
+  ['a campaign that returns from a third device replaces the original', 'A>B B+ B>C C+ C>A', 'C3', '甲C3'],
+  ['an earlier version of a campaign or deck replaces nothing', 'A>B B+ B>A A+ B>A', 'A3', '甲A3'],
   [
     'if both are always edited, the campaign stays, and there are never more than two decks',
     'A>B A+ B+ B>A A>B A+ B+ B>A',
@@ -274,7 +274,7 @@ test.each([
   ['a rejected campaign does not replace its original', 'A>B A+ B+ B+ B>A A+ A+ A>B', 'B3', '甲B3,甲(1)A4'],
   ['an earlier version that was edited does not replace a later one', 'A>B A>C B+ B>A C+ C+ C>A', 'B2', '甲B2,甲(1)C3'],
   ['a file of an earlier version of the game replaces an unchanged campaign', 'A>B B+ B?A', 'B2', '甲A1,甲(1)B2'],
-  ['a file of an earlier version of the game replaces no edited campaign', 'A>B A+ B+ B+ B?A', 'A2', '甲A2,甲(1)B3'],
+  ['a file of an earlier version of the game does not replace an edited campaign', 'A>B A+ B+ B+ B?A', 'A2', '甲A2,甲(1)B3'],
 ])('when devices exchange data, %s', async (_name, story, ...left) => {
   expect(await exchangeData(story)).toEqual(left)
 })
@@ -298,8 +298,8 @@ test('campaigns without progress are replaced without a question, and not import
 })
 
 test.each([
-  ['a deleted deck returns next to a similar one', { 甲: 'x' }, { 甲: 'x', '甲(1)': 'y' }],
-  ['a deleted deck returns next to an edited one', { 甲: 'new' }, { 甲: 'new', '甲(1)': 'y' }],
+  ['a deleted deck is restored next to one with the same name', { 甲: 'x' }, { 甲: 'x', '甲(1)': 'y' }],
+  ['a deleted deck is restored next to an edited one with the same name', { 甲: 'new' }, { 甲: 'new', '甲(1)': 'y' }],
   ['edited decks are replaced under their own names', { '甲(1)': 'new', 甲: 'newer' }, { 甲: 'x', '甲(1)': 'y' }, ['较早']],
 ])('when a backup is imported, %s', async (_name, left, restored, replaced: string[] = []) => {
   const createDeckData = (cards: object): object => ({

@@ -12,7 +12,7 @@ test('the menu opens with empty pages if all packs are hidden', () => {
   expect(ui.menuContainer!.classList.contains('hidden')).toBe(false)
 })
 
-test('switching packs on and off does not change the defaults', () => {
+test('switching packs on and off does not change the list of default packs', () => {
   const { defaultcharacters } = lib.config
   openMenu('武将', '标准')
   press(findButton('恢复默认'))
@@ -24,7 +24,7 @@ test('switching packs on and off does not change the defaults', () => {
   expect([lib.config.characters, isSwitchedOn(findRow('开启'))]).toEqual([defaultcharacters, true])
 })
 
-test('one switch changes all skills of a pack to their revised or older versions', () => {
+test('one switch selects the revised or the older versions of all skills in a character pack', () => {
   const skills = Object.values(lib.characterPack.standard).flatMap((character) => character[3].filter((skill) => lib.skill[skill].alter))
   const [skill] = skills
   lib.config.vintageSkills = [skill]
@@ -38,7 +38,7 @@ test('one switch changes all skills of a pack to their revised or older versions
   press(findRow('新版替换'))
 })
 
-test('only new options of an extension get their defaults', () => {
+test('the menu stores defaults for new options of an extension, and keeps existing values', () => {
   const option = { name: '数量', init: '1', item: { 1: '一', 2: '二' } }
   lib.config.extension_新_old = '2'
   game.loadExtension({ name: '新', config: { old: option, fresh: option } })

@@ -14,7 +14,7 @@ const chooseEntry = (row: OptionRow, label: string): void => {
   press([...ui.popupContainer.querySelectorAll('.choices > *')].find(({ textContent }) => textContent === label))
 }
 
-test('a rejected change restores the old value, but still updates the other rows', () => {
+test('an option that rejects a change shows its old value again, and the other options are still updated', () => {
   const changes: unknown[] = []
   const onclick = (value: unknown): false => {
     changes.push(value)

@@ -24,7 +24,7 @@ test.each([
   if ('player' in record) expect([game.me, get.cardsInfo(game.me.getCards('h'))]).toEqual([before[2], [[...sha, undefined]]])
 })
 
-test('cards that differ only in their nature are told apart', () => {
+test('a replay distinguishes cards that differ only in their nature', () => {
   const thunder = [...sha, 'thunder']
   playRecords([
     createOpeningRecord(2),
@@ -35,12 +35,12 @@ test('cards that differ only in their nature are told apart', () => {
   expect(get.cardsInfo(game.me.getCards('h'))).toEqual([thunder])
 })
 
-test('a hand that was recorded in two rows is shown in one row if the table has only one', () => {
+test('a hand that was recorded in two rows is shown in one row if the layout has only one', () => {
   playRecords([createOpeningRecord(2), { type: 'gain12', player: '0', content: [[sha], [shan]] }])
   expect(ui.handcards1.children).toHaveLength(2)
 })
 
-test('recorded cards are found by suit, number and name, and no card is used twice', () => {
+test('a replay finds recorded cards by suit, number and name, and uses no card twice', () => {
   playRecords([
     createOpeningRecord(2),
     { type: 'gain12', player: '0', content: [[sha, sha, shan], []] },

@@ -77,8 +77,8 @@ const exportedReplay = {
 }
 
 test.each([
-  ['a replay is imported', exportedReplay, ''],
-  ['an existing replay is not imported again', { ...exportedReplay, time: 1 }, '录像已存在'],
+  ['a valid replay file is imported', exportedReplay, ''],
+  ['a replay that is already stored is not imported again', { ...exportedReplay, time: 1 }, '录像已存在'],
   ['a replay of an unknown mode is rejected', { ...exportedReplay, mode: '../x' }, '导入失败'],
   ['an object that is not a replay is rejected', { config: {} }, '导入失败'],
   ['an array is rejected', [], '导入失败'],

@@ -23,7 +23,7 @@ test.each([
   expect(ui.controls.map(({ textContent }) => textContent)).toContain('重新开始')
 })
 
-test('a press just as the game ends does not start another game', () => {
+test('pressing the screen at the moment when a game ends does not start another game', () => {
   sit(['caocao'], ['guanyu'])
   game.reload = vi.fn()
   game.over(true)

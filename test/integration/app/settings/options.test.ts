@@ -19,7 +19,7 @@ const listOptionsWithValues = (): [option: OptionRecord, value: unknown][] => {
   ]
 }
 
-test('the default of every option is one of its choices', () => {
+test('the default value of every option is one of its choices', () => {
   const odd = listOptionsWithValues().filter(
     ([{ clear, input, item }, value]) =>
       !clear && !input && (item ? !((value as string) in (typeof item === 'function' ? item() : item)) : typeof value !== 'boolean'),
@@ -103,7 +103,7 @@ test('resetting the settings needs a second press, and keeps the online identity
   localStorage.clear()
 })
 
-test('a height that reduces the padding of a button below zero reduces that of its bar instead', () => {
+test('if a custom button height requires negative padding, the padding of the button bar shrinks instead', () => {
   const style = (selector: string): string[] => {
     const rule = Array.from((ui.css.buttonsheet as HTMLStyleElement).sheet!.cssRules as Iterable<any>).find(
       ({ selectorText }) => selectorText === selector,
