@@ -20,7 +20,7 @@ const findFormerSeat = ({ id }: Settings): Player | undefined => {
   return seat?.ws && seat
 }
 
-/** A guest that joined without a secret gets its seat back only after the old connection has closed. */
+/** Returns whether a guest may have its former seat back. Without a secret, the old connection must have closed first. */
 const hasValidSecret = ({ secret }: Settings, { ws: former }: Player): boolean => (former.secret ? former.secret === secret : former.closed)
 
 type MarkStates = [seat: Player, id: string, info: any, character?: string][]

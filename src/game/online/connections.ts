@@ -10,7 +10,7 @@ import { useWorkerTimers } from './timers.ts'
 declare global {
   interface Connection {
     ws: ShellSocket
-    /** Becomes the `playerid` of the guest's seat. */
+    /** The guest's id, which becomes the `playerid` of its seat. */
     id: string
     closed: boolean
     /** The guest has a seat or is a spectator. Before that, only `init` is accepted. */
@@ -21,7 +21,7 @@ declare global {
     backlog?: string[]
     nickname?: string
     avatar?: string
-    /** Proves the guest's identity after a reconnect. */
+    /** A text that only this guest knows. It proves the guest's identity after a reconnect. */
     secret?: string
     send(call: string | RemoteFunction<any[]>, ...args: unknown[]): Connection
     close(): Connection
@@ -148,7 +148,7 @@ const init = {
   },
 }
 
-/** Without a lobby, guests connect directly to this machine. */
+/** Accepts guests who connect directly to this machine, without a lobby. */
 const listenForGuests = async (): Promise<void> => {
   try {
     game.ip = await window.shell?.listen?.(DEFAULT_PORT, lib.init.connection)
@@ -158,7 +158,7 @@ const listenForGuests = async (): Promise<void> => {
   }
 }
 
-/** Warns a host who would end the game of others. A dedicated host reloads by itself and is not asked. */
+/** Returns a warning for a host whose leaving would end the guests' game, or false. A dedicated host reloads by itself and is not asked. */
 const getLeaveWarning = (): string | false =>
   !window.isTavrikServer &&
   lib.configOL.gameStarted &&

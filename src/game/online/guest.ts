@@ -24,7 +24,7 @@ interface JoinedRoom {
   roomId?: number
 }
 
-/** Ids are public. The secret proves to the host that the same guest has reconnected. */
+/** Returns the secret that proves to the host that the same guest has reconnected. Ids are public, and prove nothing. */
 const getReconnectSecret = (): string => {
   const known = game.onlineID && lib.config.reconnect_secret
   if (!known) game.saveConfig('reconnect_secret', newSecret())
@@ -61,7 +61,7 @@ export const joinRoom = ({ settings, ip, servermode, roomId }: JoinedRoom, then:
   })
 }
 
-/** The root event. The host's questions become its children, and their results are sent back. */
+/** The steps of a guest's root event. The host's questions become its children, and their results are sent back. */
 const startOnline: Steps = [
   ({ event }) => {
     event._resultid = undefined
@@ -107,7 +107,7 @@ define(message.client, {
     if (call === noop) message.relay.denied('version')
     else if (typeof call === 'function') call(...args)
   },
-  /** Somebody else has answered this question. */
+  /** The host sends this when another player has answered the question. */
   cancel(id: unknown) {
     const { event, paused, imchoosing } = _status
     // The player may already be in a child event, choosing a button of a skill.

@@ -8,11 +8,11 @@ declare global {
 }
 
 export const message = {
-  /** From a guest to its host. */
+  /** Handlers of messages from a guest to its host. */
   server: {} as MessageHandlers<Connection>,
-  /** From the host to a guest. */
+  /** Handlers of messages from the host to a guest. */
   client: {} as MessageHandlers,
-  /** From the relay. Anybody in the lobby can influence these messages, so they are plain JSON and never decoded further. */
+  /** Handlers of messages from the relay. Anybody in the lobby can influence them, so they are plain JSON and never decoded further. */
   relay: {} as MessageHandlers,
 }
 lib.message = message

@@ -2,7 +2,7 @@
 import { define } from '../base/define.ts'
 import { message } from './messages.ts'
 
-/** Called at the next pong. Undefined until the first one, because relays by other authors do not reply to pings. */
+/** Functions to call at the relay's next pong. Undefined until the first pong, because some relays do not reply to pings. */
 let pongListeners: (() => void)[] | undefined
 
 export const pingRelay = (): void => game.send('server', 'ping')

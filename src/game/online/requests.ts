@@ -28,7 +28,7 @@ const isRateLimited = (guest: Connection): boolean => {
 }
 
 define(message.server, {
-  /** The running choice checks whether the answer is allowed. Anything that is no answer leaves the choice to the AI. */
+  /** Receives a guest's answer to a choice, which checks it. Without a valid answer, the AI chooses. */
   result(answer) {
     findPlayingSeat(this)?.unwait(get.is.object(answer) && isRecord(answer) ? answer : 'ai')
   },
@@ -47,7 +47,7 @@ define(message.server, {
   unauto() {
     setAutoPlay(this, false)
   },
-  /** A host never runs code from a guest. */
+  /** Ignores the message, because a host never runs code from a guest. */
   exec() {},
   log(...texts) {
     for (const text of texts) console.log(typeof text === 'string' ? text : JSON.stringify(get.stringifiedResult(text)))

@@ -41,7 +41,7 @@ export const reclaimRoom = (): void => {
   if (isReconnecting) return
   isReconnecting = true
   const { clients } = lib.host ?? { clients: [] }
-  // After the game no guest is expected, but the host must stay: only this page can reclaim the room.
+  // After the game, wait for no guests, but keep the host's page open: only this page can reclaim the room.
   if (_status.over) startGracePeriod(RECLAIM_TIMEOUT_MS, () => {})
   // A host whose guests have all left plays on without a pause.
   else if (clients.length || _status.waitingForPlayer) startGracePeriod(RECLAIM_TIMEOUT_MS, showDisconnected, clients.map(findGuestSeat))

@@ -108,7 +108,7 @@ const reconnectFunctions = {
   /** Restores the reconnect settings that the last page stored as a guest. */
   restoreReconnectInfo(): void {
     const { state } = window.history
-    // Another tab has taken over the seat and needs the stored settings, so keep them. This tab does not return to the seat by itself.
+    // If another tab has taken over the player's seat, it needs the stored settings, so keep them and do not reconnect here.
     if (state) {
       const info = lib.config.reconnect_info?.slice(0, 2)
       game.onlineID = info?.[1]

@@ -19,7 +19,7 @@ declare global {
   }
 }
 
-/** Files of the game and of the player. With other sources, a host could send requests to any URL, even through a style. */
+/** The only sources from which a guest's page may load files. With others, a host could send requests to any URL, even through a style. */
 const ALLOWED_SOURCES = "'self' data: blob:"
 const CONTENT_POLICY = [
   "script-src 'self' 'unsafe-eval'",
@@ -49,7 +49,7 @@ const isOwnFunction = (text: string): boolean => {
   return !!ownHashes?.has(hashText(text))
 }
 
-/** Members of `get` and `lib.filter` depend on variables of their files, so the page uses its own copy of them. */
+/** Returns this page's own copy of a member of `get` or `lib.filter`, because these functions depend on variables of their files. */
 const findOwnMember = (text: string): unknown =>
   [get, lib.filter].flatMap(Object.values).find((member) => typeof member === 'function' && functionText(member) === text)
 

@@ -5,7 +5,7 @@ import { compileRemoteFunction } from './security.ts'
 
 declare global {
   interface Lib {
-    /** Online: the seats by `playerid`, the cards by `cardid`. */
+    /** In an online game: the seats by `playerid`, and the cards by `cardid`. */
     playerOL?: Record<string, Player>
     cardOL?: Record<string, Card>
   }
@@ -19,7 +19,7 @@ const INFINITY_TAG = '_tavrik_infinity'
 /** Ignored in received objects, to prevent prototype pollution. */
 const RESERVED_KEYS = ['__proto__', 'constructor', 'prototype']
 
-/** Replaces functions that this page must not run. */
+/** A function that does nothing. It replaces received functions that this page must not run. */
 export const noop = (): void => {}
 
 const isHost = (): boolean => !!lib.cardOL && !game.online

@@ -36,7 +36,7 @@ const DENIAL_MESSAGES: Record<string, string> = {
   key: '您的游戏版本过低，请升级到最新版',
   moved: '你已在另一个页面回到房间',
 }
-/** The relay sends a heartbeat every minute. */
+/** Timeouts for opening a connection, and for a silent relay, which sends a heartbeat every minute. */
 const TIMEOUT_MS = { connect: 10_000, relay: 80_000 }
 
 /** How long a refused page retries. After twice this time the refusal is forgotten. */
@@ -47,7 +47,7 @@ const JOIN_MESSAGES: Record<string, unknown[]> = { lobby: ['opened'], asking: ['
 /** The only messages that the relay may send after a host has replied. */
 const CLOSE_MESSAGES: unknown[] = ['denied', 'selfclose']
 
-/** Host and relay share one connection. `joinState` tells which of them has sent a message. */
+/** Returns the handler of a message. Host and relay share one connection, and `joinState` tells which of them has sent the message. */
 const findHandler = (name: unknown, args: unknown[]): (() => void) | undefined => {
   const { joinState = 'lobby' } = _status
   const isJoinMessage = Object.values(JOIN_MESSAGES).flat().includes(name)
@@ -70,7 +70,7 @@ export const clearReconnectRoom = (): void => {
   game.saveConfig('reconnect_info', [_status.ip, game.onlineID])
 }
 
-/** After a game in the lobby the page stays open and shows the result. */
+/** Returns whether the page shows the result of a game. After a game in the lobby it stays open. */
 const isShowingResult = (): boolean => _status.over && !!(game.servermode || game.onlinehall)
 
 /** Makes the next page start in online mode. */

@@ -158,7 +158,7 @@ const waitForPlayer: Steps = [
     showOnPanel('status', '游戏中')
     game.publishRoom()
     leaveWaitingRoom()
-    // The mode seats the guests next. After a pause here, guests who have disconnected meanwhile would have no seat.
+    // Do not wait after this message: guests who disconnect before the mode has assigned the seats would have none.
     game.broadcast('gameStart')
   },
 ]

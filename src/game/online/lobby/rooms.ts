@@ -80,7 +80,7 @@ const stopReturning = (): void => {
 const tryToReturn = (): void => {
   if (!ui.rooms || !lastRoom) return
   const { roomempty, serving } = ui.rooms[lastRoom.index]
-  // A dedicated host that waits for new settings no longer has the game.
+  // Stop if a dedicated host is waiting for new settings, because it no longer has the game.
   if (serving || !lastRoom.retriesLeft--) stopReturning()
   else if (roomempty) retryLater()
   else enterRoom(lastRoom.index)
@@ -150,13 +150,13 @@ define(relay, {
   updateevents: (matches: Match[]) => ui.connectEvents?.take(matches),
   eventsdenied: (reason: string) => game.showAlert('创建约战失败' + ({ total: '，约战总数不能超过20', time: '，时间已过' }[reason] ?? '')),
   enterroomfailed() {
-    // The room's owner may still be reconnecting.
+    // Try to enter the room again later, because its owner may still be reconnecting.
     if (lastRoom) return retryLater()
     game.showAlert('请稍后再试')
     _status.enteringroom = false
     ui.create.connecting(true)
   },
-  /** This page owns the room and hosts it. */
+  /** The relay sends this when the page owns a room and must host it. */
   createroom(roomId: number, settings?: Settings, mode?: string) {
     if (game.onlineroom) return relay.regained(true)
     Object.assign(game, { online: false, onlineroom: true, roomId })

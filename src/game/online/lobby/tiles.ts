@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 import { type RoomEntry, type Settings, getOwn, nicknameOf } from '../../base/protocol.ts'
 import { getValidAvatar } from '../waiting.ts'
 
-/** The settings come from another player and may be invalid. */
+/** Returns the title of a room in the lobby. The settings come from another player and may be invalid. */
 const formatRoomTitle = ({ mode, number, identity_mode, versus_mode }: Settings): string =>
   (getOwn(lib.mode, mode) && get.modetrans({ mode, number: Number(number) || 0, identity_mode, versus_mode: String(versus_mode) })) || ''
 

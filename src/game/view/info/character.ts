@@ -3,7 +3,7 @@ import { addBanSwitches } from './bans.ts'
 import { addSkillAppendix, addFavouriteLabel, addCharacterName, addSkill, addSpace, getShortSkillName, canBeFavourite } from './lines.ts'
 import { addSkins } from './skins.ts'
 
-/** In the menu, skins are offered on the large character card instead, if it is enabled. */
+/** Returns whether the panel of a button offers skins. In the menu, the large character card offers them instead, if it is enabled. */
 const offersSkins = (button: Button): boolean => {
   const { show_charactercard, change_skin } = lib.config
   return button.parentElement!.matches('.menu-buttons, .items') ? !show_charactercard : !!(change_skin || lib.skin)

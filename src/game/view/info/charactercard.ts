@@ -64,7 +64,7 @@ const addBanButton = (card: HTMLDivElement, id: string, source?: MenuButton, noe
     }
     ui.click.touchpop()
     const panel = ui.click.intro.call(button, press)
-    // The game stays paused while the card is open.
+    // Keep the game paused when the panel closes, because the character card is still open.
     if (panel) panel.noresume = true
   })
 }

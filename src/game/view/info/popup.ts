@@ -9,7 +9,7 @@ declare global {
     _clickintro?(): void
     /** On touch screens, a press inside closes the panel. */
     touchclose?: boolean
-    /** The game stays paused when the panel is closed, because another panel follows. */
+    /** Keeps the game paused when the panel closes, because another panel follows. */
     noresume?: boolean
     _close(press?: Event): void
     _onclose?(): void
@@ -31,7 +31,7 @@ const getPressPoint = (press: Point | Event): Point => {
   return touches[0] ?? changedTouches[0] ?? press
 }
 
-/** On phones, pressing a line of equipment opens the panel of its seat. */
+/** Returns the node whose info panel a press opens. On phones, a line of equipment opens the panel of its seat. */
 const findPanelNode = (node: any): any => {
   const area: HTMLElement | null = node.parentElement
   const seat = area?.classList.contains('equips') && get.is.phoneLayout() ? (area.parentElement as unknown as Player) : undefined

@@ -7,7 +7,7 @@ import { closeReadOnlyDialog } from './select.ts'
 
 declare global {
   interface GameEvent {
-    /** The dialog of the selected skill; `true` requests one. */
+    /** The dialog that explains the selected skill. `true` requests such a dialog. */
     skillDialog?: Dialog | boolean
     /** Cancelling a skill ends the whole choice. */
     norestore?: boolean

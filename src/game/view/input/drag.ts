@@ -9,7 +9,7 @@ declare global {
     selectionfull?: boolean
   }
   interface Seat {
-    /** Where the drag selected this seat, relative to the arena. */
+    /** The position in the arena where a drag has selected the seat. */
     _lastdragchange?: Pair
   }
   interface CardFields {
