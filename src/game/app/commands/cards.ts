@@ -5,7 +5,7 @@ import { NATURES } from '../../engine/cards/natures.ts'
 /** A card, such as "heartsha", "redshan" or "blackhuosha", or a number: how many copies of the preceding card to give. */
 type CardOrder = string | number
 
-const EQUIPMENT = ['zhuge', 'qinglong', 'bagua', 'dilu', 'chitu', 'muniu']
+const EQUIPMENT_CARDS = ['zhuge', 'qinglong', 'bagua', 'dilu', 'chitu', 'muniu']
 const DELAYED_TRICKS = ['shandian', 'huoshan', 'hongshui', 'lebu', 'bingliang', 'guiyoujie']
 
 /** Updates the running choice of the local player after their cards have changed. */
@@ -75,7 +75,7 @@ const cardCommands = {
     return lib.card[kind] ? game.createCard(kind, suit ?? colour, undefined, NATURES[id]) : null
   },
   ge(seat?: Player): void {
-    for (const name of EQUIPMENT) lib.cheat.gx(name, seat)
+    for (const name of EQUIPMENT_CARDS) lib.cheat.gx(name, seat)
   },
   gj(): void {
     lib.cheat.g(...DELAYED_TRICKS)

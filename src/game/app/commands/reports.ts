@@ -30,8 +30,8 @@ const countPile = (): string => {
   const rows = lib.card.list.filter(([, , id]) => lib.card[id] && isDefined(id))
   const ofType = (...types: string[]): number => countMatching(rows, ([, , id]) => types.includes(lib.card[id].type!))
   const ofSuit = (wanted: string): number => countMatching(rows, ([suit]) => suit === wanted)
-  const named = (name: string): PileRow[] => rows.filter(([, , id]) => id === name)
-  const attacks = named('sha')
+  const findRows = (name: string): PileRow[] => rows.filter(([, , id]) => id === name)
+  const attacks = findRows('sha')
   const black = countMatching(attacks, ([suit]) => suit === 'club' || suit === 'spade')
   const [basic, tricks, equipment] = [ofType('basic'), ofType('trick', 'delay'), ofType('equip')]
   return [
@@ -41,10 +41,10 @@ const countPile = (): string => {
       杀: attacks.length,
       黑杀: black,
       红杀: attacks.length - black,
-      闪: named('shan').length,
-      桃: named('tao').length,
-      酒: named('jiu').length,
-      无懈: named('wuxie').length,
+      闪: findRows('shan').length,
+      桃: findRows('tao').length,
+      酒: findRows('jiu').length,
+      无懈: findRows('wuxie').length,
     }),
     `${countMatching(Object.keys(lib.card), isDefined)}/${rows.length}`,
   ].join('\n')

@@ -5,8 +5,8 @@ import { showPictureOn, PicturePicker, Pictures } from './pictures.ts'
 import type { MakerBoard } from './screen.ts'
 import type { SkillEditor } from './skills.ts'
 
-const SEXES = { male: '男', female: '女', none: '无' }
-const KINGDOMS = { wei: '魏', shu: '蜀', wu: '吴', qun: '群', shen: '神' }
+const SEX_LABELS = { male: '男', female: '女', none: '无' }
+const KINGDOM_LABELS = { wei: '魏', shu: '蜀', wu: '吴', qun: '群', shen: '神' }
 const CHARACTER_TAGS = { zhu: '主公', boss: 'BOSS', forbidai: 'AI禁选' }
 /** The prefix of the tag that contains a character's introduction. */
 const INTRO_PREFIX = 'des:'
@@ -19,8 +19,8 @@ export class CharacterEditor extends EntryEditor<'character', CharacterEntry> {
   readonly #intro = addTextField('介绍：', this.fields)
   readonly #figures = ui.create.div('.figures', this.fields)
   readonly #hp = addTextField('体力：', this.#figures, '1')
-  readonly #sex = ui.create.selectlist(Object.entries(SEXES), undefined, addFormLine('性别：', this.#figures))
-  readonly #group = ui.create.selectlist(Object.entries(KINGDOMS), undefined, addFormLine('势力：', this.#figures))
+  readonly #sex = ui.create.selectlist(Object.entries(SEX_LABELS), undefined, addFormLine('性别：', this.#figures))
+  readonly #group = ui.create.selectlist(Object.entries(KINGDOM_LABELS), undefined, addFormLine('势力：', this.#figures))
   readonly #options = addFormLine('', this.fields, 'div')
   readonly #boxes = (Object.keys(CHARACTER_TAGS) as (keyof typeof CHARACTER_TAGS)[]).map((tag) => ({
     tag,
@@ -32,9 +32,9 @@ export class CharacterEditor extends EntryEditor<'character', CharacterEntry> {
     super(board, 'character')
     this.#skills = new CharacterSkillsForm(this.fields, skills, this)
     skills.onrename = (former, id) => {
-      const renamed = (held: string[]): string[] => held.map((skill) => (skill === former ? id : skill))
-      for (const entry of Object.values(this.entries)) entry[3] = renamed(entry[3])
-      this.#skills.ids = renamed(this.#skills.ids)
+      const renameSkill = (held: string[]): string[] => held.map((skill) => (skill === former ? id : skill))
+      for (const entry of Object.values(this.entries)) entry[3] = renameSkill(entry[3])
+      this.#skills.ids = renameSkill(this.#skills.ids)
     }
   }
   enter(): void {

@@ -2,8 +2,8 @@
 import { addFold } from '../menu/rows.ts'
 import { addFormButton, addRemovableLabel, type Choice, setChoices } from './fields.ts'
 
-const SUITS = { heart: '红桃', diamond: '方片', club: '梅花', spade: '黑桃' }
-const NUMBERS = Array.from({ length: 13 }, (_, i) => i + 1)
+const SUIT_LABELS = { heart: '红桃', diamond: '方片', club: '梅花', spade: '黑桃' }
+const CARD_NUMBERS = Array.from({ length: 13 }, (_, i) => i + 1)
 
 type ExtensionPileRow = [suit: string, number: string | number, card: string, ...rest: unknown[]]
 
@@ -20,7 +20,7 @@ export class PileForm {
     this.#node = ui.create.div('.pile', position)
     const fold = addFold('编辑牌堆', this.#node)
     const form = ui.create.div('.form', fold)
-    const [card, suit, number] = [[], Object.entries(SUITS), NUMBERS].map((list) => ui.create.selectlist(list, undefined, form))
+    const [card, suit, number] = [[], Object.entries(SUIT_LABELS), CARD_NUMBERS].map((list) => ui.create.selectlist(list, undefined, form))
     addFormButton('确定', form, () => this.#change([...this.rows, [suit.value, number.value, card.value]]))
     this.#card = card
     this.#chips = ui.create.div('.chips', fold)

@@ -25,7 +25,7 @@ const takeSeat = (seat: Player): void => {
   }, ANSWER_DELAY_MS)
 }
 
-const ACTIONS: Record<string, ControlAction> = {
+const ACTIONS_BY_LABEL: Record<string, ControlAction> = {
   伤害: { counted: true, run: (seat, count) => seat.damage(count, 'nosource') },
   回复: { counted: true, run: (seat, count) => seat.recover(count, 'nosource') },
   摸牌: { counted: true, run: (seat, count) => seat.draw(count) },
@@ -78,7 +78,7 @@ export const buildControlPage = (page: MenuPage, menu: Menu): void => {
   /** Updates all rows for the chosen action. Returns whether the choice is complete. */
   const updateChoices = (): boolean => {
     const action = getSelectedLabel(actions)
-    const counted = !action || !!ACTIONS[action].counted
+    const counted = !action || !!ACTIONS_BY_LABEL[action].counted
     for (const count of Object.values(counts)) setForbidden(count, !counted)
     for (const button of seats) {
       const isShown = (button.link as Player).isDead() === (action === REVIVE_LABEL)
@@ -102,14 +102,14 @@ export const buildControlPage = (page: MenuPage, menu: Menu): void => {
   }
   const runAction = (): void => {
     if (!updateChoices()) return
-    const { run: act } = ACTIONS[getSelectedLabel(actions)!]
+    const { run: act } = ACTIONS_BY_LABEL[getSelectedLabel(actions)!]
     const count = COUNT_LABELS.indexOf(getSelectedLabel(counts) ?? '') + 1
     for (const button of seats) if (button.classList.contains('selected')) act(button.link, count)
     if (ui.coin) game.changeCoin?.(-ACTION_PRICE_COINS)
     menu.close()
   }
 
-  const actions = createButtonRow(pane, Object.keys(ACTIONS), chooseAction)
+  const actions = createButtonRow(pane, Object.keys(ACTIONS_BY_LABEL), chooseAction)
   const counts = createButtonRow(pane, COUNT_LABELS, updateChoices)
   const row = ui.create.div('.items', pane)
   const [go] = addCornerButtons(pane, { 作: runAction })

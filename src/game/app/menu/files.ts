@@ -3,10 +3,10 @@ import { addAssetImport } from './assets.ts'
 import { openFolder } from './folder.ts'
 import { type MenuPage, addCornerButtons, addEntry } from './frame.ts'
 
-type Tiles = [mark: string, label: string, press: () => void][]
-type Folders = [mark: string, label: string, folder: string][]
+type TileList = [mark: string, label: string, press: () => void][]
+type FolderList = [mark: string, label: string, folder: string][]
 
-const PICTURE_FOLDERS: Folders = [
+const PICTURE_FOLDERS: FolderList = [
   ['将', '武将图片', 'image/character'],
   ['肤', '皮肤图片', 'image/skin'],
   ['卡', '卡牌图片', 'image/card'],
@@ -14,7 +14,7 @@ const PICTURE_FOLDERS: Folders = [
   ['始', '开始图片', 'image/splash'],
   ['景', '背景图片', 'image/background'],
 ]
-const SOUND_FOLDERS: Folders = [
+const SOUND_FOLDERS: FolderList = [
   ['技', '技能配音', 'audio/skill'],
   ['卡', '男性卡牌', 'audio/card/male'],
   ['牌', '女性卡牌', 'audio/card/female'],
@@ -23,7 +23,7 @@ const SOUND_FOLDERS: Folders = [
   ['景', '背景音乐', 'audio/background'],
 ]
 
-const addTiles = (position: Element, tiles: Tiles): void => {
+const addTiles = (position: Element, tiles: TileList): void => {
   const board = ui.create.div('.tiles', position)
   for (const [mark, label, press] of tiles) {
     const tile = ui.create.div('.menubutton', board, () => {
@@ -46,7 +46,7 @@ export const buildFilesPage = (page: MenuPage): void => {
     showScreen(board)
   }
   const openFirstFolder = (folder: string, leave = goHome): void => openFolder(folder, { start: folder, leave, show: showScreen })
-  const openKinds = (folders: Folders): void => {
+  const openKinds = (folders: FolderList): void => {
     const screen = ui.create.div()
     addTiles(
       screen,

@@ -98,9 +98,9 @@ export const mergeSetting = (name: string, own: any, other: any, decision: Merge
   if (name === 'gameRecord') return mergeEntries(own, other, (mode) => decision.replaces('战绩', get.translation(mode)))
   if (MERGED_ARRAYS.test(name)) return mergeArrays(own, other)
   // Settings without an option, such as positions on the screen, stay as they are on this device.
-  const replaces = (): boolean => (initial !== undefined || choosesPile) && decision.replaces('选项', undefined, true)
-  if (get.is.object(own)) return mergeEntries(own, other, replaces)
-  return replaces() ? other : own
+  const replacesSetting = (): boolean => (initial !== undefined || choosesPile) && decision.replaces('选项', undefined, true)
+  if (get.is.object(own)) return mergeEntries(own, other, replacesSetting)
+  return replacesSetting() ? other : own
 }
 
 /** The numbered slots for campaigns, which only the chess mode has. */

@@ -39,7 +39,7 @@ const createStoreHandler = ({ _name: key, onsave }: OptionRecord): OptionRecord[
 export const buildOptionsPage = (page: MenuPage, _menu: Menu): void => {
   const { config, configMenu } = lib
   const rowsOf: Partial<Record<SettingsSection, Rows>> = {}
-  const refresh = (section: SettingsSection): void => {
+  const refreshSection = (section: SettingsSection): void => {
     const rows = rowsOf[section]
     if (rows) (configMenu[section].config as Options).update?.(config, rows)
   }
@@ -48,21 +48,21 @@ export const buildOptionsPage = (page: MenuPage, _menu: Menu): void => {
     const option: OptionRecord = { ...get.copy(record), _name: key }
     if (!option.type && key in config) option.init = settingOf(config, key)
     option.onclick ??= createStoreHandler(option)
-    option.update = () => (LINKED_SECTIONS.includes(section) ? LINKED_SECTIONS : [section]).forEach(refresh)
+    option.update = () => (LINKED_SECTIONS.includes(section) ? LINKED_SECTIONS : [section]).forEach(refreshSection)
     if (!FILE_PICKERS[key]) return createConfig(option)
     const row = Object.assign(ui.create.div('.config'), { option }) as OptionRow
     FILE_PICKERS[key](row)
     return row
   }
 
-  const fill = (section: SettingsSection, pane: HTMLDivElement): void => {
+  const fillSection = (section: SettingsSection, pane: HTMLDivElement): void => {
     const rows: Rows = (rowsOf[section] = {})
     pane.classList.add('rows')
     for (const [key, record] of listOptions(configMenu[section].config as Options)) rows[key] = createRow(section, key, record)
     const all = Object.values(rows)
     if (section === 'skill') arrangeSkillRows(pane, all)
     pane.append(...[false, true].flatMap((last) => all.filter(({ option }) => !option.type && !!option.unfrequent === last)))
-    refresh(section)
+    refreshSection(section)
   }
 
   const addSection = (section: SettingsSection): void => {
@@ -70,7 +70,7 @@ export const buildOptionsPage = (page: MenuPage, _menu: Menu): void => {
     for (const [key, { init, type }] of listOptions(options as Options))
       if (!type && init !== undefined && !(key in config)) game.saveConfig(key, init)
     const entry = addEntry(page, name)
-    entry.fill = () => fill(section, entry.link)
+    entry.fill = () => fillSection(section, entry.link)
     // Exporting and resetting need the stored data, which an online guest cannot access.
     if (section === 'others') hideFromHosts(page, entry)
   }

@@ -38,7 +38,7 @@ export const createPackList = (page: MenuPage, menu: Menu, type: PackType): Pack
   const setting = connect ? (`connect_${all}` as const) : all
   const isPackOn = (pack: string): boolean => config[setting].includes(pack) !== connect
 
-  const update = (): void => {
+  const updatePackSwitches = (): void => {
     for (const entry of page.left.children as HTMLCollectionOf<PackEntry>) {
       if (!entry.mode || !canSwitchOff(entry.mode)) continue
       entry.classList.toggle('off', !isPackOn(entry.mode))
@@ -47,17 +47,17 @@ export const createPackList = (page: MenuPage, menu: Menu, type: PackType): Pack
   }
   const switchPack = (pack: string, on: boolean): void => {
     void game.changeList(setting, pack, on !== connect)
-    update()
+    updatePackSwitches()
   }
-  const refresh = (): void => {
+  const refreshBannedMarks = (): void => {
     for (const button of getActiveEntry(page)?.link.children ?? []) (button as unknown as BanButton).updateBanned?.()
   }
   const bannedIds = (): string[] => config[`${connect ? `connect_${menu.mode!()}` : get.mode()}${bans}`] ?? []
 
   return {
-    refresh,
+    refresh: refreshBannedMarks,
     add(pack, fill, label = get.translation(`${pack}_${type}_config`)) {
-      const entry: PackEntry = addEntry(page, label, pack, refresh)
+      const entry: PackEntry = addEntry(page, label, pack, refreshBannedMarks)
       const pane = entry.link
       pane.classList.add('items')
       entry.classList.toggle('off', canSwitchOff(pack) && !isPackOn(pack))
@@ -83,14 +83,14 @@ export const createPackList = (page: MenuPage, menu: Menu, type: PackType): Pack
       _status.tempunpop = true
     },
     addPresets() {
-      const add = (label: string, packs: () => string[]): void => {
+      const addPresetButton = (label: string, packs: () => string[]): void => {
         ui.create.div('.preset.pointerdiv', label, page.left, () => {
           game.saveConfig(all, packs().slice())
-          update()
+          updatePackSwitches()
         })
       }
-      add('全部开启', () => config.all[all])
-      add('恢复默认', () => config[`default${all}`])
+      addPresetButton('全部开启', () => config.all[all])
+      addPresetButton('恢复默认', () => config[`default${all}`])
     },
   }
 }

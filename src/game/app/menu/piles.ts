@@ -12,7 +12,7 @@ const EDITED_PILE = '当前牌堆'
 const DEFAULT_PILE = '默认牌堆'
 const NEW_PILE = '自定义牌堆'
 
-const SUITS = [
+const SUIT_CHOICES = [
   ['heart', '红桃'],
   ['diamond', '方片'],
   ['club', '梅花'],
@@ -88,7 +88,7 @@ const buildPileEditor = (pack: string, box: HTMLDivElement): void => {
   ui.create.node('button', '全部开启', buttons, switchAll(true))
 
   const card = ui.create.selectlist(listCards(), undefined, form)
-  const suit = ui.create.selectlist(SUITS, undefined, form)
+  const suit = ui.create.selectlist(SUIT_CHOICES, undefined, form)
   const number = ui.create.selectlist(
     Array.from({ length: 13 }, (_, i) => i + 1),
     undefined,

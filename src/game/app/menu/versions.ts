@@ -60,7 +60,7 @@ export const knownVersionsIn = ({ knownVersions }: Record<string, any>): string[
 
 /** Stores versions as known. If the storage is full, the next import only asks more often. */
 export const storeVersions = (versions: string[], records: Updaters = {}): Promise<boolean> => {
-  const add = (knownVersions: unknown): string[] =>
+  const addKnownVersions = (knownVersions: unknown): string[] =>
     [...new Set([...versions, ...knownVersionsIn({ knownVersions })])].slice(0, MAX_KNOWN_VERSIONS)
-  return updateSettingsAndData({ knownVersions: add }, records, false)
+  return updateSettingsAndData({ knownVersions: addKnownVersions }, records, false)
 }

@@ -93,14 +93,14 @@ const addPicture = async (file: File, items: Choices, added: (id: string) => voi
   const [name] = file.name.split('.')
   const { writeFile } = game
   const id = await findFreeId((writeFile ? FILE_ID_PREFIX : DATABASE_ID_PREFIX) + name, items)
-  const keep = (error?: unknown): void => {
+  const addToChoices = (error?: unknown): void => {
     if (error) return showAlert('添加失败')
     items[id] = getCustomLabel(DATABASE_ID_PREFIX + name)
     added(id)
     void game.changeList('customBackgroundPack', id, true)
   }
-  if (writeFile) writeFile(file, 'image/background', id + '.jpg', keep)
-  else game.putDB('image', id, file, () => keep())
+  if (writeFile) writeFile(file, 'image/background', id + '.jpg', addToChoices)
+  else game.putDB('image', id, file, () => addToChoices())
 }
 
 export const backgroundOption = {
@@ -115,11 +115,11 @@ export const backgroundOption = {
       entry.lastElementChild!.innerHTML = get.verticalStr(label)
       sample.classList.toggle('none', id === 'default')
       // Imported settings may contain backgrounds whose pictures are on another device.
-      const forget = (): void => {
+      const forgetMissingPicture = (): void => {
         entry.remove()
         void game.changeList('customBackgroundPack', id, false)
       }
-      if (!sample.style.backgroundImage) showBackgroundOn(sample, id, forget)
+      if (!sample.style.backgroundImage) showBackgroundOn(sample, id, forgetMissingPicture)
     },
     visualBar(bar: OptionBar, items: Choices, add: (key: string, before?: Node) => OptionEntry): void {
       if (bar.firstChild) return setEditing(bar, items, false)

@@ -37,18 +37,18 @@ const createControlToggle =
 
 const isDead = (): boolean => !!game.me?.isDead()
 
-const ATTITUDES = { easy: '友好', normal: '一般', hard: '仇视' }
-const CARD_LUCK = { disabled: '禁用', once: '一次', twice: '两次', unlimited: '无限' }
-const HIT_POINTS = { hejiansan: '和减三', pingjun: '平均值', zuidazhi: '最大值', zuixiaozhi: '最小值', zonghe: '相加' }
+const ATTITUDE_CHOICES = { easy: '友好', normal: '一般', hard: '仇视' }
+const CARD_REDRAW_CHOICES = { disabled: '禁用', once: '一次', twice: '两次', unlimited: '无限' }
+const HIT_POINT_CHOICES = { hejiansan: '和减三', pingjun: '平均值', zuidazhi: '最大值', zuixiaozhi: '最小值', zonghe: '相加' }
 
 export const free_choose = { name: '自由选将', init: true, onsave: showCharacterControls } satisfies OptionRecord
 export const change_choice = { name: '开启换将卡', init: true, onsave: showCharacterControls } satisfies OptionRecord
 export const change_identity = { name: '自由选择座位', init: true, onsave: showChoiceSettings } satisfies OptionRecord
-export const change_card = { name: '开启手气卡', init: 'disabled', item: CARD_LUCK } satisfies OptionRecord
-export const double_hp = { name: '双将体力上限', init: 'pingjun', restart: true, item: HIT_POINTS } satisfies OptionRecord
+export const change_card = { name: '开启手气卡', init: 'disabled', item: CARD_REDRAW_CHOICES } satisfies OptionRecord
+export const double_hp = { name: '双将体力上限', init: 'pingjun', restart: true, item: HIT_POINT_CHOICES } satisfies OptionRecord
 export const ban_weak = { name: '屏蔽弱将', init: true, restart: true } satisfies OptionRecord
 export const ban_strong = { name: '屏蔽强将', init: false, restart: true } satisfies OptionRecord
-export const difficulty = { name: 'AI对人类态度', init: 'normal', item: ATTITUDES } satisfies OptionRecord
+export const difficulty = { name: 'AI对人类态度', init: 'normal', item: ATTITUDE_CHOICES } satisfies OptionRecord
 export const continue_game = {
   name: '显示再战',
   init: false,

@@ -4,14 +4,14 @@ import { MODE_SEPARATOR } from '../storage/config.ts'
 /** Returns all options with a stored value, by stored name: those of the game, its modes, play packs and installed extensions. */
 export const listStoredOptions = (): Map<string, OptionRecord> => {
   const all = new Map<string, OptionRecord>()
-  const add = (options: Options = {}, before = '', after = ''): void => {
+  const addOptions = (options: Options = {}, before = '', after = ''): void => {
     for (const [key, option] of listOptions(options))
       if (!option.clear && !option.type && !('range' in option)) all.set(before + key + after, option)
   }
-  for (const { config } of Object.values(lib.configMenu)) add(config)
+  for (const { config } of Object.values(lib.configMenu)) addOptions(config)
   for (const [pack, options] of Object.entries(lib.extensionMenu))
-    add(options, pack + '_', pack.startsWith('extension_') ? '' : '_playpackconfig')
+    addOptions(options, pack + '_', pack.startsWith('extension_') ? '' : '_playpackconfig')
   for (const [mode, { config, connect }] of Object.entries(lib.mode))
-    for (const options of [config, connect]) add(options, '', MODE_SEPARATOR + mode)
+    for (const options of [config, connect]) addOptions(options, '', MODE_SEPARATOR + mode)
   return all
 }

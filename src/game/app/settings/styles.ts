@@ -40,7 +40,7 @@ const createFrameUrl = (value: string, number: number): string => createThemeUrl
 const createPlainBackground = (value: string, wood: string): string | undefined =>
   ({ wood: createThemeUrl(wood), music: 'linear-gradient(#4b4b4b, #464646)', simple: 'rgb(0 0 0 / 0.4)' })[value]
 
-const STYLES: Record<StyleOption, StyleDefinition> = {
+const STYLE_DEFINITIONS: Record<StyleOption, StyleDefinition> = {
   card_style: {
     folder: 'card',
     pictures: { card_style: (image) => [`#window .card:not(:empty) { background-image: ${image} }`] },
@@ -111,7 +111,7 @@ const STYLES: Record<StyleOption, StyleDefinition> = {
 
 /** Returns the style sheet of the chosen style. The default style needs none: it is part of the theme. */
 export const getStyleSheet = (option: StyleOption): StyleSheetPath | undefined => {
-  const { folder } = STYLES[option]
+  const { folder } = STYLE_DEFINITIONS[option]
   const value = lib.config[option]
   return folder && value !== 'default' ? [`theme/style/${folder}`, value] : undefined
 }
@@ -130,7 +130,7 @@ const readPicture = (key: string): Promise<StoredPicture> => new Promise((resolv
 
 /** Reads the player's pictures for a style. `needed` contains those that must not be missing. */
 const readCustomPictures = async (option: StyleOption): Promise<{ stored: StoredPicture[]; needed: StoredPicture[] }> => {
-  const { pictures, flips } = STYLES[option]
+  const { pictures, flips } = STYLE_DEFINITIONS[option]
   const stored = await Promise.all(Object.keys(pictures).map(readPicture))
   return { stored, needed: flips ? stored.slice(0, -1) : stored }
 }
@@ -139,7 +139,7 @@ const createCssUrl = (stored: StoredPicture): string | undefined => (stored ? `u
 
 /** Shows the custom pictures. If one is missing, for example after importing settings, shows the default style. */
 const showCustomPictures = async (option: StyleOption): Promise<void> => {
-  const { folder, pictures } = STYLES[option]
+  const { folder, pictures } = STYLE_DEFINITIONS[option]
   const { stored, needed } = await readCustomPictures(option)
   if (lib.config[option] !== 'custom') return
   if (needed.every(Boolean))
@@ -150,7 +150,7 @@ const showCustomPictures = async (option: StyleOption): Promise<void> => {
 
 /** Shows the chosen style, except for its style sheet. Custom pictures appear when they have been read. */
 const showStyle = (option: StyleOption): void => {
-  const { pictures, rules } = STYLES[option]
+  const { pictures, rules } = STYLE_DEFINITIONS[option]
   const value = lib.config[option]
   for (const key of Object.keys(pictures)) replaceStyleSheet(key)
   if (value === 'custom') void showCustomPictures(option)
@@ -158,12 +158,12 @@ const showStyle = (option: StyleOption): void => {
 }
 
 export const changeStyle = (option: StyleOption): void => {
-  if (STYLES[option].folder) setStyleSheet(option, getStyleSheet(option))
+  if (STYLE_DEFINITIONS[option].folder) setStyleSheet(option, getStyleSheet(option))
   showStyle(option)
 }
 
 /** Shows the chosen styles at startup, when their style sheets are already loaded. */
-export const showStyles = (): void => (Object.keys(STYLES) as StyleOption[]).forEach(showStyle)
+export const showStyles = (): void => (Object.keys(STYLE_DEFINITIONS) as StyleOption[]).forEach(showStyle)
 
 const drawSamples = (entry: OptionEntry, backgrounds: (string | undefined)[]): void => {
   for (const [i, sample] of getSampleNodes(entry, backgrounds.length).entries()) {
@@ -174,7 +174,7 @@ const drawSamples = (entry: OptionEntry, backgrounds: (string | undefined)[]): v
 
 /** Updates the samples of the custom pictures, and the buttons that add and delete them. */
 const updateCustomEntry = async (option: StyleOption, bar: OptionBar): Promise<void> => {
-  const { pictures, flips } = STYLES[option]
+  const { pictures, flips } = STYLE_DEFINITIONS[option]
   const own = Array.from(bar.parentElement!.children as HTMLCollectionOf<OptionEntry>).find(({ link }) => link === 'custom')
   if (!own) return
   const { stored, needed } = await readCustomPictures(option)
@@ -191,20 +191,20 @@ const updateCustomEntry = async (option: StyleOption, bar: OptionBar): Promise<v
 }
 
 const addCustomButtons = (option: StyleOption, bar: OptionBar, row: OptionRow): void => {
-  const update = (): void => void updateCustomEntry(option, bar)
-  const store = (picture: File): void => void game.putDB('image', bar.missing, picture, update)
-  const remove = async (): Promise<void> => {
+  const updateEntry = (): void => void updateCustomEntry(option, bar)
+  const storePicture = (picture: File): void => void game.putDB('image', bar.missing, picture, updateEntry)
+  const removePictures = async (): Promise<void> => {
     if (!(await showConfirm('确定删除自定义图片？（此操作不可撤销）'))) return
-    for (const key of Object.keys(STYLES[option].pictures)) game.deleteDB('image', key)
+    for (const key of Object.keys(STYLE_DEFINITIONS[option].pictures)) game.deleteDB('image', key)
     if (lib.config[option] === 'custom') {
       game.saveConfig(option, 'default')
       changeStyle(option)
       row.lastElementChild!.textContent = '默认'
     }
-    update()
+    updateEntry()
   }
-  for (const label of ['添加图片', '添加翻转图片']) addPictureButton(bar, label, 'image/jpeg,image/png', store)
-  ui.create.div('.menubutton', '删除图片', bar, remove)
+  for (const label of ['添加图片', '添加翻转图片']) addPictureButton(bar, label, 'image/jpeg,image/png', storePicture)
+  ui.create.div('.menubutton', '删除图片', bar, removePictures)
 }
 
 /** Creates the properties that all options for styles have in common. */
@@ -213,7 +213,7 @@ export const createStyleOption = (option: StyleOption) => ({
   init: 'default',
   visualMenu(entry: OptionEntry, value: string): void {
     entry.classList.add(option)
-    if (value !== 'custom') drawSamples(entry, STYLES[option].samples(value))
+    if (value !== 'custom') drawSamples(entry, STYLE_DEFINITIONS[option].samples(value))
     if (value.startsWith('dragon_')) entry.dataset.decoration = removeDragonPrefix(value)
   },
   visualBar(bar: OptionBar, _items: Choices, _add: unknown, row: OptionRow): void {

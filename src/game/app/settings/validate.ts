@@ -75,7 +75,7 @@ const hasShapeOf = (value: any, model: any): boolean =>
 export const getValidSettings = (settings: Settings): Settings => {
   const first = getDefaultSettings()
   const options = listStoredOptions()
-  const fits = ([name, value]: [string, unknown]): boolean => {
+  const isValidSetting = ([name, value]: [string, unknown]): boolean => {
     if (value == null || !name.split(MODE_SEPARATOR).every(isId)) return false
     const option = options.get(name)
     if (option) return isValidForOption(value, option)
@@ -83,5 +83,5 @@ export const getValidSettings = (settings: Settings): Settings => {
     const model = settingOf(first, name)
     return shape ? shape[1](value) : model === undefined || hasShapeOf(value, model)
   }
-  return Object.fromEntries(Object.entries(settings).filter(fits))
+  return Object.fromEntries(Object.entries(settings).filter(isValidSetting))
 }

@@ -42,9 +42,9 @@ const addMusicChoices = (music: NamesById): void => {
 const FONT_SIZE_ADJUSTMENTS: NamesById = { huangcao: '118%' }
 
 const addFonts = (fonts: NamesById): void => {
-  const face = (id: string): string =>
+  const createFontFace = (id: string): string =>
     `@font-face { font-family: ${id}; src: url("${lib.assetURL}font/${id}.ttf"); font-display: swap; size-adjust: ${FONT_SIZE_ADJUSTMENTS[id] ?? '100%'} }`
-  ui.css.fontsheet = lib.init.sheet(...Object.keys(fonts).map(face))
+  ui.css.fontsheet = lib.init.sheet(...Object.keys(fonts).map(createFontFace))
   for (const option of ['name_font', 'identity_font', 'cardtext_font', 'global_font'])
     Object.assign(getOptionChoices('appearence', option), fonts)
   for (const option of ['cardtext_font', 'global_font']) getOptionChoices('appearence', option).default = '默认'

@@ -15,17 +15,17 @@ declare global {
 }
 
 /** Mutates its argument or returns a new value. Runs on the page's copy and on the stored value, so it must have no side effects. */
-type Change<T> = (value: T) => T | void
+type ChangeFunction<T> = (value: T) => T | void
 
 export const hasSameType = (value: unknown, model: unknown): boolean =>
   value != null && typeof value === typeof model && Array.isArray(value) === Array.isArray(model)
 
-const applyChange = <T>(change: Change<T>, value: T): T => {
+const applyChange = <T>(change: ChangeFunction<T>, value: T): T => {
   const draft = structuredClone(value)
   return change(draft) ?? draft
 }
 
-const changeStoredValue = <T>({ record, key, update }: StoredValueAccess, init: T, change: Change<T>): Promise<boolean> => {
+const changeStoredValue = <T>({ record, key, update }: StoredValueAccess, init: T, change: ChangeFunction<T>): Promise<boolean> => {
   if (_status.reloading) return Promise.resolve(false)
   const before: T = hasSameType(record[key], init) ? record[key] : init
   const own = (record[key] = applyChange(change, before))
@@ -46,15 +46,15 @@ const changeStoredValue = <T>({ record, key, update }: StoredValueAccess, init: 
 /** Each function changes the page's copy at once, and returns whether the change was stored. If not, the change is undone. */
 const changeMethods = {
   /** Changes a setting, or with `local` a setting of a mode (true for the running mode). `init` replaces a missing or invalid value. */
-  changeConfig<T>(key: string, init: T, change: Change<T>, local?: boolean | string): Promise<boolean> {
+  changeConfig<T>(key: string, init: T, change: ChangeFunction<T>, local?: boolean | string): Promise<boolean> {
     return changeStoredValue(createStoredSetting(key, local), init, change)
   },
   /** Changes one value of a mode's saved data (`lib.storage[key]` for the running mode). */
-  changeSaved<T>(key: string, init: T, change: Change<T>, mode: string = lib.config.mode): Promise<boolean> {
+  changeSaved<T>(key: string, init: T, change: ChangeFunction<T>, mode: string = lib.config.mode): Promise<boolean> {
     return changeStoredValue(createStoredModeValue(key, mode), init, change)
   },
   /** Changes the statistics (战绩) of a mode. */
-  changeRecord(change: Change<ModeRecord>, mode: string = lib.config.mode): Promise<boolean> {
+  changeRecord(change: ChangeFunction<ModeRecord>, mode: string = lib.config.mode): Promise<boolean> {
     return game.changeConfig<Record<string, ModeRecord>>('gameRecord', {}, (records) => {
       records[mode] = applyChange(change, hasSameType(records[mode]?.data, {}) ? records[mode] : { data: {} })
     })

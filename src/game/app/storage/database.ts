@@ -22,7 +22,7 @@ type QueuedOperation = () => void
 type StoreName = 'video' | 'image' | 'audio' | 'config' | 'data'
 
 const DATABASE_VERSION = 4
-const STORES: Record<StoreName, IDBObjectStoreParameters | undefined> = {
+const STORE_PARAMETERS: Record<StoreName, IDBObjectStoreParameters | undefined> = {
   video: { keyPath: 'time' },
   image: undefined,
   audio: undefined,
@@ -36,7 +36,8 @@ export const openDatabase = (): Promise<IDBDatabase | undefined> =>
     const request = indexedDB.open(lib.configprefix + 'data', DATABASE_VERSION)
     request.onupgradeneeded = () => {
       const { result: db } = request
-      for (const [store, options] of Object.entries(STORES)) if (!db.objectStoreNames.contains(store)) db.createObjectStore(store, options)
+      for (const [store, options] of Object.entries(STORE_PARAMETERS))
+        if (!db.objectStoreNames.contains(store)) db.createObjectStore(store, options)
     }
     request.onsuccess = () => {
       const { result: db } = request
@@ -123,8 +124,9 @@ const updateStore = (store: IDBObjectStore, updaters: Updaters): void => {
 
 /** Updates entries of one or more stores in one transaction. */
 export const updateEntries = (changes: Partial<Record<StoreName, Updaters>>, done: (stored: boolean) => void, reports = true): void => {
-  const start = (...stores: IDBObjectStore[]): void => stores.forEach((store) => updateStore(store, changes[store.name as StoreName]!))
-  ;(reports ? runWriteOperation : runOperation)(Object.keys(changes), start, done)
+  const startUpdates = (...stores: IDBObjectStore[]): void =>
+    stores.forEach((store) => updateStore(store, changes[store.name as StoreName]!))
+  ;(reports ? runWriteOperation : runOperation)(Object.keys(changes), startUpdates, done)
 }
 
 /** Reads a whole store into an object. Uses a cursor, because reading hundreds of replays at once would block the page. */

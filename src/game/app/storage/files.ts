@@ -66,8 +66,9 @@ const createFileOperations = ({ files, folder }: Shell) => {
       void files.list(path).then(
         (entries) => {
           const listed = isDesktop ? entries.filter(({ name }) => !/^[._]/.test(name)) : entries.sort((a, b) => (a.name < b.name ? -1 : 1))
-          const names = (areFolders: boolean): string[] => listed.filter(({ isFolder }) => isFolder === areFolders).map(({ name }) => name)
-          callback(names(true), names(false))
+          const listNames = (areFolders: boolean): string[] =>
+            listed.filter(({ isFolder }) => isFolder === areFolders).map(({ name }) => name)
+          callback(listNames(true), listNames(false))
         },
         () => callback([], []),
       )

@@ -29,10 +29,10 @@ export const readSavedData = (then: () => void): void => {
 }
 
 const updateModeData = (mode: string, change: (record: Record<string, any>) => object, done: (stored: boolean) => void): void => {
-  const updater = (stored: unknown): object => change(get.is.object(stored) ? stored : {})
+  const updateStoredData = (stored: unknown): object => change(get.is.object(stored) ? stored : {})
   if (_status.savingDisabled) done(true)
-  else if (lib.db) updateEntries({ data: { [mode]: updater } }, done)
-  else done(writeLocalObject(mode, updater(readLocalObject(mode))))
+  else if (lib.db) updateEntries({ data: { [mode]: updateStoredData } }, done)
+  else done(writeLocalObject(mode, updateStoredData(readLocalObject(mode))))
 }
 
 /** Updates settings and the saved data of modes together: all or none. A failure is reported to the player unless `reports` is false. */
@@ -51,11 +51,11 @@ export const createStoredModeValue = (key: string, mode: string): StoredValueAcc
   record: mode === lib.config.mode ? lib.storage : {},
   key,
   update(updater, done) {
-    const change = (record: Record<string, any>): object => {
+    const changeValue = (record: Record<string, any>): object => {
       setOrDelete(record, key, updater(record[key]))
       return { ...record, version: lib.version }
     }
-    updateModeData(mode, change, done)
+    updateModeData(mode, changeValue, done)
   },
 })
 

@@ -42,11 +42,11 @@ const textCodecs = {
   },
   /** Like `stringify`, but formatted for people: unquoted keys, one member per line, no outer braces. */
   stringifySkill(record: object): string {
-    const nested = (value: object): string => `{\n${textCodecs.stringifySkill(value)}}`
+    const stringifyNested = (value: object): string => `{\n${textCodecs.stringifySkill(value)}}`
     return Object.entries(record)
       .map(
         ([name, value]) =>
-          `${formatMemberName(name)}:${toSource(value, nested).replace(/\t/g, typeof value === 'function' ? '' : '\t')},\n`,
+          `${formatMemberName(name)}:${toSource(value, stringifyNested).replace(/\t/g, typeof value === 'function' ? '' : '\t')},\n`,
       )
       .join('')
   },

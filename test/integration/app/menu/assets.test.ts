@@ -10,11 +10,11 @@ afterEach(() => {
 
 test('an asset pack adds pictures, sounds and fonts, but no files outside their folders', async () => {
   const written: string[] = []
-  const write = async (path: string): Promise<void> => {
+  const writeFile = async (path: string): Promise<void> => {
     if (path.endsWith('full.png')) throw new Error('full')
     written.push(path)
   }
-  window.shell = { files: { makeFolder: async () => {}, write } } as unknown as Shell
+  window.shell = { files: { makeFolder: async () => {}, write: writeFile } } as unknown as Shell
   game.getFileList = () => {}
   const asked = vi.spyOn(window, 'confirm').mockReturnValue(true)
   const names = [

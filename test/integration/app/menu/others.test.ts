@@ -60,18 +60,18 @@ test('the console runs commands, prints their results as text, and keeps a histo
   openMenu('其它', '命令')
   const input = ui.menuContainer!.querySelector<HTMLInputElement>('.console > input')!
   const output = ui.menuContainer!.querySelector('.output')!
-  const type = (text: string): void => {
+  const typeCommand = (text: string): void => {
     input.value = text
     press(findButton('执'))
   }
-  for (const command of ['g.a = game.players.length', 'g.a + 1', 'nothing.at.all', '({ a: [1] })']) type(command)
+  for (const command of ['g.a = game.players.length', 'g.a + 1', 'nothing.at.all', '({ a: [1] })']) typeCommand(command)
   expect(output.textContent.split('\n')).toEqual(['<b>loading</b> 1', '1', '2', 'ReferenceError: nothing is not defined', '{"a":[1],}', ''])
   const found = ['up', 'up', 'down', 'down', 'down'].map((word) => {
-    type(word)
+    typeCommand(word)
     return input.value
   })
   expect(found).toEqual(['({ a: [1] })', 'nothing.at.all', '({ a: [1] })', '', ''])
-  type('cls')
+  typeCommand('cls')
   expect([output.textContent, input.value]).toEqual(['', ''])
 })
 
@@ -88,16 +88,16 @@ test('a record is reset only if the second press quickly follows the first', () 
 
 test('the help pages replace the other pages until the player goes back', () => {
   openMenu('其它', '命令')
-  const shown = (): string[] =>
+  const listShownTopics = (): string[] =>
     [...(findEntry('帮助')?.parentElement?.children ?? findEntry('返回')!.parentElement!.children)]
       .filter((node) => !node.matches('.nodisplay'))
       .map((node) => node.textContent)
-  const before = shown()
+  const before = listShownTopics()
   press(findEntry('帮助'))
-  expect(shown().slice(0, 3)).toEqual(['游戏操作', '游戏命令', '游戏名词'])
+  expect(listShownTopics().slice(0, 3)).toEqual(['游戏操作', '游戏命令', '游戏名词'])
   expect(findEntry('游戏操作')!.matches('.active')).toBe(true)
   press(findEntry('返回'))
-  expect([shown(), findEntry(before[0])!.matches('.active')]).toEqual([before, true])
+  expect([listShownTopics(), findEntry(before[0])!.matches('.active')]).toEqual([before, true])
 })
 
 test('a help page can be opened by its title, also from another help page', () => {

@@ -38,15 +38,15 @@ test('the host can change the settings of an open room, except the number of pla
 
 test('an empty room is entered with the chosen mode, unless the menu is closed', () => {
   const { connect_nickname, connect_avatar } = lib.config
-  const open = (): void => {
+  const openEmptyRoom = (): void => {
     Object.assign(_status, { enteringroom: true, roomindex: 3 })
     ui.click.connectMenu!()
   }
-  open()
+  openEmptyRoom()
   press(getRoomMenu())
   expect([_status.enteringroom, sentMessages]).toEqual([undefined, []])
 
-  open()
+  openEmptyRoom()
   press(getStartButton())
   expect([sentMessages, lib.configOL.mode, getRoomMenu().matches('.hidden')]).toEqual([
     [['server', 'enter', 3, connect_nickname, connect_avatar]],

@@ -77,20 +77,20 @@ test('the same combination of skills cannot be banned twice, even in another ord
   press(rowOf('双将禁配'))
   press(rowOf('添加...'))
   const [owner, skill, owner2, skill2] = ui.menuContainer!.querySelectorAll<HTMLSelectElement>('.form > select')
-  const choose = (list: HTMLSelectElement, value: string): void => {
+  const selectValue = (list: HTMLSelectElement, value: string): void => {
     list.value = value
     list.dispatchEvent(new Event('change'))
   }
-  const add = (...skills: string[]): void => {
-    choose(skill, skills[0])
-    choose(skill2, skills[1])
+  const addSkillGroup = (...skills: string[]): void => {
+    selectValue(skill, skills[0])
+    selectValue(skill2, skills[1])
     press(ui.menuContainer!.querySelector('.form > button'))
   }
-  choose(owner, 'simayi')
-  choose(owner2, 'simayi')
-  add('fankui', 'guicai')
-  add('guicai', 'fankui')
-  add('guicai', 'guicai')
+  selectValue(owner, 'simayi')
+  selectValue(owner2, 'simayi')
+  addSkillGroup('fankui', 'guicai')
+  addSkillGroup('guicai', 'fankui')
+  addSkillGroup('guicai', 'guicai')
   expect(lib.config.customforbid).toEqual([['fankui', 'guicai'], ['guicai']])
 
   const remove = rowOf('反馈+鬼才')!.lastElementChild

@@ -14,10 +14,10 @@ test.each([
   ['the local player controls another seat, which does not move', { type: 'swapControl', player: '2', content: [sha] }, '01234'],
 ])('%s', (_name, record, expected) => {
   let before!: Player[]
-  const look = (): void => {
+  const rememberSeats = (): void => {
     before = game.players.slice()
   }
-  playRecords([createOpeningRecord(5), { type: 'look' }, record], { look })
+  playRecords([createOpeningRecord(5), { type: 'look' }, record], { look: rememberSeats })
 
   expect(listPositions(before)).toBe(expected)
   expect(before.every((seat) => game.playerMap[seat.dataset.position!] === seat)).toBe(true)

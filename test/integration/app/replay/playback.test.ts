@@ -62,19 +62,19 @@ test('unsafe and invalid records of an imported replay are skipped, and the othe
 })
 
 test('leaving a replay returns to the mode in which the first one was started', () => {
-  const stored = (): unknown[] => ['playback', 'playbackmode'].map((key) => localStorage.getItem(lib.configprefix + key))
+  const readStoredReplay = (): unknown[] => ['playback', 'playbackmode'].map((key) => localStorage.getItem(lib.configprefix + key))
   const { mode } = lib.config
   playRecords([])
   delete _status.video
   Object.assign(game, { reload: () => {} })
   game.playVideo(17, 'boss')
-  expect([lib.config.mode, ...stored()]).toEqual(['boss', '17', mode])
+  expect([lib.config.mode, ...readStoredReplay()]).toEqual(['boss', '17', mode])
 
   // Start a second replay from the first.
   _status.video = true
   game.playVideo(18, 'stone')
-  expect([lib.config.mode, ...stored()]).toEqual(['stone', '18', mode])
+  expect([lib.config.mode, ...readStoredReplay()]).toEqual(['stone', '18', mode])
   ;(ui.system1.children[1] as HTMLElement).click()
-  expect([lib.config.mode, ...stored()]).toEqual([mode, '18', null])
+  expect([lib.config.mode, ...readStoredReplay()]).toEqual([mode, '18', null])
   localStorage.clear()
 })

@@ -6,16 +6,16 @@ import { openMenu, press, findRow } from '../menu/open.ts'
 const listOptionsWithValues = (): [option: OptionRecord, value: unknown][] => {
   const { configMenu, extensionMenu, mode } = lib
   const config: Record<string, any> = lib.config
-  const catalogue = (options: Options, valueOf: (key: string) => unknown): [OptionRecord, unknown][] =>
+  const listCatalogue = (options: Options, valueOf: (key: string) => unknown): [OptionRecord, unknown][] =>
     Object.keys(options)
       .filter((key) => key !== 'update' && !options[key].type)
       .map((key) => [options[key], valueOf(key)])
   return [
-    ...Object.values(configMenu).flatMap((section) => catalogue(section.config, (key) => config[key])),
+    ...Object.values(configMenu).flatMap((section) => listCatalogue(section.config, (key) => config[key])),
     ...Object.entries(mode).flatMap(([id, modes]) =>
-      [modes.config ?? {}, modes.connect ?? {}].flatMap((options) => catalogue(options, (key) => get.config(key as ModeOption, id))),
+      [modes.config ?? {}, modes.connect ?? {}].flatMap((options) => listCatalogue(options, (key) => get.config(key as ModeOption, id))),
     ),
-    ...Object.entries(extensionMenu).flatMap(([id, options]) => catalogue(options, (key) => config[`${id}_${key}_playpackconfig`])),
+    ...Object.entries(extensionMenu).flatMap(([id, options]) => listCatalogue(options, (key) => config[`${id}_${key}_playpackconfig`])),
   ]
 }
 
@@ -85,13 +85,13 @@ test('resetting the settings needs a second press, and keeps the online identity
   localStorage.setItem(lib.configprefix + 'config', '{"volumn_audio":3}')
   openMenu('选项', '其它')
   const reset = findRow('重置游戏设置')!
-  const label = (): string => reset.textContent
+  const readLabel = (): string => reset.textContent
 
   press(reset)
-  const texts = [label()]
+  const texts = [readLabel()]
   for (let second = 0; second < 3; second++) {
     vi.advanceTimersByTime(1000)
-    texts.push(label())
+    texts.push(readLabel())
   }
   expect(texts).toEqual(['单击以确认 (3)', '单击以确认 (2)', '单击以确认 (1)', '重置游戏设置'])
   expect(reload).not.toHaveBeenCalled()
@@ -104,7 +104,7 @@ test('resetting the settings needs a second press, and keeps the online identity
 })
 
 test('if a custom button height requires negative padding, the padding of the button bar shrinks instead', () => {
-  const style = (selector: string): string[] => {
+  const readPadding = (selector: string): string[] => {
     const rule = Array.from((ui.css.buttonsheet as HTMLStyleElement).sheet!.cssRules as Iterable<any>).find(
       ({ selectorText }) => selectorText === selector,
     )
@@ -114,7 +114,7 @@ test('if a custom button height requires negative padding, the padding of the bu
   chooseOption('技能上部高度', '-4px')
   expect(ui.css.buttonsheet).toBeUndefined()
   press(findRow('自定义按钮高度'))
-  expect([style('#window .control > div'), style('#window .control')]).toEqual([
+  expect([readPadding('#window .control > div'), readPadding('#window .control')]).toEqual([
     ['0px', '3px'],
     ['1px', '2px'],
   ])
