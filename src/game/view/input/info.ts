@@ -31,7 +31,7 @@ const registration = {
 }
 
 const click = {
-  /** The shorter panel that shows while the mouse rests on a node. */
+  /** Returns the short info panel that opens while the mouse rests on a node. */
   hoverplayer(this: Div, event: Event): Dialog | undefined {
     const dialog = get.nodeintro(this, true, event)
     if (dialog) dialog.style.zIndex = '21'

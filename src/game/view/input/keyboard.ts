@@ -4,7 +4,7 @@ import { showConfirm } from '../screen/modals.ts'
 
 declare global {
   interface Ui {
-    /** The options menu, once it is built; `hidden` while it is closed. */
+    /** The options menu. Undefined until it is built, and `hidden` while it is closed. */
     menuContainer?: HTMLDivElement
   }
 }

@@ -19,7 +19,7 @@ type ForceHandler = (this: any, force: number, event: TouchEvent) => void
 const LONG_PRESS_MS = 500
 const COOLDOWN_MS = { long: 500, hard: 600 }
 const POPUP_GUARD_MS = 600
-/** Touch force ranges from 0 to 1. */
+/** The touch force from which a press counts as hard. It ranges from 0 to 1. */
 const MIN_HARD_FORCE = 0.5
 const VIBRATION_MS = 50
 

@@ -18,7 +18,7 @@ let isBlocked = false
 const isAccidentalPress = ({ target, timeStamp }: Event): boolean => {
   const { askedAt = 0 } = _status
   const node = target as Element
-  // The pause layer is not a choice.
+  // Presses on the pause layer are never accidental, because it is not a choice.
   if (!pointerState || pointerState.since > askedAt || node.closest('.pausedbg')) return false
   return isDoublePress || (timeStamp - askedAt < MIN_REACTION_MS && !!node.closest('.control, .dialog'))
 }
@@ -47,7 +47,7 @@ const checkPressEnd = (event: Event): void => {
   else event.stopPropagation()
 }
 
-/** Listens in the capture phase, before the handlers of the pressed nodes. Events dispatched by scripts are never blocked. */
+/** Starts blocking accidental presses. Listens in the capture phase, before the pressed nodes. Events from scripts are never blocked. */
 export const blockMisclicks = (): void => {
   const listenOnWindow = (type: string, handler: (event: any) => void): void =>
     document.addEventListener(type, (event) => event.isTrusted && handler(event), { capture: true, passive: true })

@@ -16,7 +16,7 @@ declare global {
 const ROUND_BUTTON_PX = 50
 /** A dialog that is dropped this close to its default position snaps back to it. */
 const SNAP_DISTANCE_PX = 10
-/** Shorter drags of the round button count as a press, by mouse and by touch. */
+/** Maximum distance of a mouse press on the round button. Longer moves are drags. MAX_TAP_MOVE_PX is the distance for touches. */
 const MAX_CLICK_MOVE_PX = 5
 const MAX_TAP_MOVE_PX = Math.sqrt(1000)
 /** A touch that holds the round button this long resets its position. */

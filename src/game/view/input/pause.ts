@@ -5,7 +5,7 @@ declare global {
   interface Status {
     /** Set by modes that do not allow pausing. */
     nopause?: boolean
-    /** The pause layer has just opened and ignores presses. */
+    /** The pause layer has just opened, and ignores presses for a moment. */
     pausing?: boolean
   }
   interface Game {

@@ -1,6 +1,6 @@
 /** Pointer positions. Page zoom scales client coordinates and client rectangles, but not the lengths in styles. */
 
-/** A mouse event, a finger, or any other place on the page. */
+/** A position on the page, such as a mouse event or a finger. */
 export interface Point {
   clientX: number
   clientY: number
@@ -18,7 +18,7 @@ export const toArenaPosition = (point: Point): Pair => {
   return offsetBetween({ clientX: left, clientY: top }, point)
 }
 
-/** Equipment that cannot be selected counts as part of its seat in hit testing. */
+/** Returns whether a node is equipment that cannot be selected. Dragging over it counts as dragging over its seat. */
 export const isPartOfSeat = ({ classList, parentElement }: Pick<Element, 'classList' | 'parentElement'>): boolean =>
   !classList.contains('selectable') && !!parentElement?.classList.contains('equips')
 

@@ -5,7 +5,7 @@ import { cancelDrag } from './drag.ts'
 
 declare global {
   interface Status {
-    /** A node has already handled this right click. */
+    /** A node has already handled the current right click. */
     clickedplayer?: boolean
     /** Releasing the right button has cancelled a drag. The click that follows is ignored. */
     noright?: boolean

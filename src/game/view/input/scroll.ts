@@ -5,7 +5,7 @@ import { type Point, offsetBetween } from './pointer.ts'
 
 declare global {
   interface Moves {
-    /** The scroll distance of one wheel event: steps, and pixels per step. */
+    /** The distance that one wheel event scrolls: the number of steps, and pixels per step. */
     _scrollnum?: number
     _scrollspeed?: number
   }
@@ -16,7 +16,7 @@ declare global {
 }
 
 const DRAG_THRESHOLD_PX = 10
-/** A smaller overflow does not scroll on iOS, where it would only bounce. */
+/** Minimum overflow of a row that scrolls on iOS. Rows with less would only bounce. */
 const MIN_OVERFLOW_PX = 5
 
 const touchStarts = new WeakMap<Element, Point>()

@@ -100,7 +100,7 @@ const openPartInfo = (part: Element | Card): void => {
   _status.clicked = true
 }
 
-/** On phones the equipment rows are too thin to press. All of them open as a panel, whose presses call `click.card` again. */
+/** Opens a seat's equipment as a panel, because its rows are too thin to press on phones. The panel calls `click.card` for each press. */
 const openEquipment = ({ parentElement: row }: Card): void => {
   if (lib.config.popequip && get.is.phoneLayout() && ui.arena.classList.contains('selecting') && row?.classList.contains('popequip'))
     openPartInfo(row)
@@ -136,7 +136,7 @@ const click = {
     add.button?.()
     game.check()
   },
-  /** Marks and delayed tricks of a seat open their info panel. `from` is 'popequip' for a press in the equipment panel. */
+  /** Handles a press on a card: selects it, or opens its info panel. `from` is 'popequip' for a press in the equipment panel. */
   card(this: Card, from?: unknown): void {
     delete this._waitingfordrag
     if (_status.dragged || _status.clicked || ui.intro) return

@@ -57,7 +57,7 @@ const touch = {
     if (startNodeDrag(event.target as Element, finger, true)) delete _status._swipeorigin
   },
   windowtouchmove(event: TouchEvent): void {
-    // The page itself never scrolls or zooms. Scrollable nodes stop the propagation of their events.
+    // Prevent the page itself from scrolling and zooming. Events of scrollable nodes do not get here.
     event.preventDefault()
     if (window.inSplash || !ui.window) return
     const [finger] = event.touches

@@ -19,7 +19,7 @@ declare global {
     /** Consecutive nullifications share an entry of type 'wuxie'. */
     type?: string
     players?: Player[]
-    /** Seats, or the card that was nullified. */
+    /** The seats that the action targeted, or the card that was nullified. */
     targets?: any
   }
 }
@@ -132,7 +132,7 @@ const addEntry = (seat: Player, what: any, targets: any, id: string): HistoryEnt
 
 /** Maximum number of entries to add to the history bar later. The bar has no room for more. */
 const MAX_MISSED_ENTRIES = 20
-/** Entries from while the page was hidden or the bar was switched off. */
+/** History entries from the time when the page was hidden or the history bar was switched off. */
 const missedEntries: { call: Parameters<typeof addEntry>; logvid: string; added: HistoryEntry['added'] }[] = []
 
 const isHistoryShown = (): boolean => ['left', 'right'].includes(lib.config.show_history)

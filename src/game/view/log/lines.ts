@@ -14,7 +14,7 @@ type LinePiece = [text: string, colour?: string]
 const formatItem = (item: any): LinePiece => {
   if (typeof item === 'string') {
     if (item[0] === '#') return [get.translation(item.slice(2)), COLOUR_CLASSES[item[1]] ?? 'text']
-    // Text with markup is not an id. Looking it up would be slow, because the string is new.
+    // Do not translate text with markup. It is not an id, and looking it up would be slow.
     return [item.includes('<') ? item : get.translation(item), item[0] === '【' && item.endsWith('】') ? 'greentext' : undefined]
   }
   if (typeof item !== 'object' || item === null) return [String(item ?? '')]

@@ -74,7 +74,7 @@ const seatAnimations = {
     for (const node of [this, this.node.avatar, this.node.avatar2]) node.style.transform = ''
     for (const { style, dataset } of animatedNodes(this)) {
       style.transform = pose
-      // CSS keeps the text on a flipped seat legible.
+      // Tell the style sheets how the seat is flipped, so that they keep its text legible.
       dataset.flip = flip
     }
   },

@@ -125,7 +125,7 @@ const handAnimations = {
     game.broadcast((player: Player, what: any) => player.$gain2(what), this, what)
     const cards = toCardArray(what)!
     if (document.hidden) {
-      // Record all cards: a replay checks itself which ones are on its table.
+      // Record all cards, because a replay checks by itself which of them are on its table.
       game.addVideo('gain2', this, get.cardsInfo(cards))
       return true
     }

@@ -1,4 +1,4 @@
-/** Where cards move to. Seat positions are CSS variables, so no layout has to be read. */
+/** Computes where cards move to. Seat positions are CSS variables, so no layout has to be read. */
 import { define } from '../../base/define.ts'
 import { toArenaPosition } from '../input/pointer.ts'
 

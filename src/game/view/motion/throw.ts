@@ -84,7 +84,7 @@ const throwAnimations = {
   },
 }
 define(lib.element.player, throwAnimations)
-// Aliases: board modes replace some of these methods, and extensions use all of them.
+// Define aliases of these methods, because board modes replace some of them, and extensions use all of them.
 const { $throwordered, $throwxy } = throwAnimations
 define(lib.element.player, { $throwordered1: $throwordered, $throwordered2: $throwordered, $throwxy2: $throwxy })
 

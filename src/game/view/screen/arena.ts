@@ -20,7 +20,7 @@ declare global {
     checkForAssetUpdate?(): Promise<void>
   }
   interface Status {
-    /** True while the first-run guide is open, or a function to run after it. */
+    /** True while the guide for new players is open, or a function to run when it closes. */
     new_tutorial?: boolean | (() => void)
   }
   interface Click {

@@ -61,7 +61,7 @@ const click = {
 }
 
 const create = {
-  /** The button that opens the chat, in an online game. */
+  /** Creates the button that opens the chat in an online game. */
   chat(): void {
     ui.chatButton = ui.create.system('聊天', null, true)
     // Hovering over the button has opened the chat. Pressing the button must not take the focus from the chat's input field.

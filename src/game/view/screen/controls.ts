@@ -70,7 +70,7 @@ type ControlArgument = Word<'stayleft' | 'nozoom'> | ((link: any, node: any) => 
 type ControlArguments = (ControlArgument | ControlArgument[])[]
 
 const create = {
-  /** Takes entries, also as one array. A function handles their presses; "stayleft" pins the control to the left end. */
+  /** Creates a control from its entries. A function handles presses on them; "stayleft" pins the control to the left end of the bar. */
   control(...args: ControlArguments): Control {
     const items: any[] = Array.isArray(args[0]) ? args[0] : args
     const control = createBlankControl()
@@ -136,7 +136,7 @@ const methods = {
     this.delete()
     ui.updatec()
   },
-  /** Ignores presses for a moment, because they may be aimed at the control that was here before. */
+  /** Makes a control ignore presses for a moment, because they may be aimed at the control that was in its place before. */
   disableBriefly(this: Control): Control {
     this.classList.add('disabled')
     setTimeout(() => this.classList.remove('disabled'), DISABLED_MS)

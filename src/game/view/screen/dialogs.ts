@@ -39,7 +39,7 @@ const buildTemplate = (): HTMLDivElement => {
 let template: HTMLDivElement | undefined
 
 const create = {
-  /** Takes the items in order, a boolean for `static`, and options: "hidden" creates the dialog closed, "notouchscroll", "forcebutton". */
+  /** Creates a dialog from its items, a boolean for `static`, and options: "hidden" (creates it closed), "notouchscroll", "forcebutton". */
   dialog(...args: AnyOrder<Word<'hidden' | 'notouchscroll' | 'forcebutton'> | boolean | Card | Player | Node | unknown[]>): Dialog {
     const dialog: Dialog = Object.setPrototypeOf((template ??= buildTemplate()).cloneNode(true), lib.element.dialog)
     const [container, bar1, bar2] = dialog.children as HTMLCollectionOf<HTMLDivElement>
@@ -70,7 +70,7 @@ const methods = {
     else {
       node = ui.create.div(zoom ? '.buttons.smallzoom' : '.buttons', this.content)
       const kind = get.itemtype(item)
-      // An empty array has no item type, for example when the pile has run out.
+      // For an empty array of items, for example from an empty pile, the type of button is missing and does not matter.
       const [items = [], type = 'card'] = kind === 'cards' ? [item, 'card'] : kind === 'players' ? [item, 'player'] : item
       this.buttons.push(...ui.create.buttons(items, type, node, noclick))
     }

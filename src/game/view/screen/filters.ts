@@ -9,7 +9,7 @@ export interface PickerOptions {
   expandall?: boolean
   heightset?: boolean
   precharacter?: boolean
-  /** All characters belong to this pack. */
+  /** The picker offers only characters of this pack. */
   pack?: string
   caption?: string
   excluded?(entry: string): boolean
@@ -28,7 +28,7 @@ const FILTER_FIELDS = {
   list: ['currentcapt2', 'currentcaptnode2'],
   group: ['currentgroup', 'currentgroupnode'],
 } as const
-/** The filter for ids that do not begin with a letter. */
+/** The label of the filter for ids that do not begin with a letter. */
 export const OTHER_INITIALS = '自定义'
 const PACKS_LABEL = '武将包'
 const RECENT_LABEL = '最近'
@@ -112,7 +112,7 @@ const listPacks = (): string[] => {
 export const addFilters = (picker: Picker, bar: HTMLDivElement, { cards, expandall, pack }: PickerOptions): void => {
   let recentWasLeft = false
 
-  /** The recent characters are selected at first. The first use of any other filter deselects them. */
+  /** Deselects the list of recent characters, which is selected at first, when any other filter is used. */
   const deselectRecent = (control: FilterControl): void => {
     const { currentcaptnode2: chosen } = picker
     if (recentWasLeft || picker.currentcapt2 !== RECENT_LABEL || chosen === control) return

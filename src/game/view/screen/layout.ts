@@ -13,7 +13,7 @@ declare global {
   }
 }
 
-/** Distance between neighbouring hand cards. Below COMPACT_PX, covered cards show their suit in the visible corner. */
+/** Maximum distance between neighbouring hand cards. Below COMPACT_PX, covered cards show their suit in the visible corner. */
 const MAX_SPACING_PX = 112
 const MIN_SPACING_PX = 28
 const COMPACT_PX = 72
