@@ -42,7 +42,7 @@ declare global {
 type Table = Record<string, any>
 type ModuleMember = [path: string[], value: unknown]
 
-/** Fields with a single value, and the tables that store it with the id of the character or card. */
+/** The tables for fields with a single value. Each table stores the value under the id of the character or card. */
 const VALUE_TABLES: Record<string, string> = {
   title: 'characterTitle',
   intro: 'characterIntro',
@@ -50,7 +50,7 @@ const VALUE_TABLES: Record<string, string> = {
   pairs: 'perfectPair',
   kind: 'card',
 }
-/** Fields with several entries, and the tables that store each entry with its own id. */
+/** The tables for fields with several entries, such as `skills`. Each table stores the entries under their own ids. */
 const ENTRY_TABLES: Record<string, string> = { skills: 'skill', cards: 'card', texts: 'translate' }
 
 /** Members of a module whose values are tables of tables. */

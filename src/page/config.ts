@@ -136,7 +136,7 @@ export default {
       double_hp: 'pingjun',
     },
     identity: {
-      /** The roles of two to eight seats. */
+      /** The roles in a game of two to eight players. */
       identity: [
         ['zhu', 'fan'],
         ['zhu', 'nei', 'fan'],

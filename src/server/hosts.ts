@@ -15,7 +15,7 @@ interface HostsOptions {
 }
 
 const HOST_IDS = [1, 2, 3]
-/** In milliseconds. */
+/** Times for replacing and checking the pages of dedicated hosts, in milliseconds. */
 const TIMES = {
   /** A page is replaced after this time if it has no guests. */
   refresh: 600_000,
@@ -25,7 +25,7 @@ const TIMES = {
   cooldown: 5000,
 }
 
-/** A page that is reloading cannot answer, and counts as in use. */
+/** Returns whether a page has no guests. A page that is reloading cannot answer, and counts as in use. */
 const isIdle = (page: Page): Promise<boolean> =>
   page.evaluate('!window.lib?.host?.clients.length && !window._status?.protectingroom').then(Boolean, () => false)
 
@@ -46,7 +46,7 @@ const waitForRefresh = async (page: Page, { refresh, healthCheck }: typeof TIMES
   }
 }
 
-/** Rejects if the first browser does not start. */
+/** Starts the dedicated hosts, and restarts them when they fail. Rejects if the first browser does not start. */
 export const startHosts = async ({ launch, root, lobby, times: own }: HostsOptions): Promise<{ close(): Promise<void> }> => {
   const times = { ...TIMES, ...own }
   let browser = await launch()

@@ -20,7 +20,7 @@ export interface RunningServer {
   close(): void
 }
 
-/** Per IP address: the relay allows a hundred pages, and a browser opens six connections for each. */
+/** Maximum number of connections per IP address. The relay allows a hundred pages, and a browser opens six connections for each. */
 const MAX_CONNECTIONS = 600
 
 /**

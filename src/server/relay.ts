@@ -6,7 +6,7 @@ import { createAddressLimit } from './address-limit.ts'
 import { type ListenOptions, type RunningServer, startListening } from './listen.ts'
 import { TO_GUEST, type Visitor, createLobby } from './lobby.ts'
 
-/** In milliseconds. */
+/** Timeouts and pauses of the relay's connections and rooms, in milliseconds. */
 const TIMES = {
   /** Timeout of the first ping. */
   greeting: 15_000,
@@ -29,7 +29,7 @@ const GOING_AWAY = 1001
 const MESSAGE_LIMITS = { maxPayload: 2 ** 18, maxFragments: 128, maxBufferedChunks: 1024 }
 /** A page that reads too slowly is disconnected when its send buffer exceeds this. */
 const MAX_BUFFERED_BYTES = 3 * MESSAGE_LIMITS.maxPayload
-/** Per IP address, which friends may share: six full rooms are 48 pages. */
+/** Maximum number of pages per IP address, which friends may share: six full rooms are 48 pages. */
 const MAX_PAGES = 100
 
 /**
@@ -63,7 +63,7 @@ export interface RelayOptions extends ListenOptions {
   times?: Partial<typeof TIMES>
 }
 
-/** Only the last address in `X-Forwarded-For` comes from the proxy. The client may have sent the others. */
+/** Returns a client's IP address. Behind a proxy, this is the last one in `X-Forwarded-For`. The client may have sent the others. */
 const getClientAddress = ({ headers, socket }: IncomingMessage, proxied?: boolean): string | undefined => {
   const forwarded = proxied ? String(headers['x-forwarded-for'] ?? '') : ''
   return forwarded.split(',').at(-1)!.trim() || socket.remoteAddress

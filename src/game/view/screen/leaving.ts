@@ -3,13 +3,13 @@ import { define } from '../../base/define.ts'
 
 declare global {
   interface Ui {
-    /** The button that gives up. */
+    /** The button with which the local player gives up. */
     giveup?: HTMLDivElement
     /** Covers the table during a reconnect. While `splashtimeout` is set, the layer has been visible too briefly to report success. */
     connecting?: HTMLDivElement & { splashtimeout?: ReturnType<typeof setTimeout> }
   }
   interface Control {
-    /** The room stays open, and its guests return to it. */
+    /** The online room stays open after a game, and its guests return to it. */
     stay?: boolean
   }
   interface Game {

@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 
 const TICK_MS = 16
 const STEP_PX = 2
-/** Ticks before a name begins to move. */
+/** Number of ticks before a long name begins to scroll. */
 const WAIT_TICKS = 40
 
 const scrollTimers = new WeakMap<Button, ReturnType<typeof setInterval>>()

@@ -168,7 +168,7 @@ const divMethods = {
     const timer = setTimeout(end, time)
     this.addEventListener('transitionend', end)
   },
-  /** Top and left, each in percent and pixels. */
+  /** Sets the node's position from four numbers: top and left, each in percent and pixels. */
   setPosition(this: Div, ...place: [number[]] | number[]): any {
     const [top, topPixels, left, leftPixels] = (place.length === 1 ? place[0] : place) as number[]
     if (![top, topPixels, left, leftPixels].every((value) => typeof value === 'number')) return this

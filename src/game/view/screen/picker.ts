@@ -20,7 +20,7 @@ declare global {
     seperate?: HTMLDivElement[]
     /** The lists of the filter bar, with their cards. */
     seperatelist?: Record<string, PickerEntry[]>
-    /** The result equals `capt` if the entry passes the filter by initials, or with `second` the filter by lists. */
+    /** Returns `capt` if the entry passes the filter `capt` by initials, or with `second` by lists. */
     getCurrentCapt(entry: PickerEntry, capt: string, second?: boolean): string | undefined
   }
   interface Lib {

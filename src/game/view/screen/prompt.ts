@@ -40,7 +40,7 @@ const openPagePrompt = (text: string, answer: AnswerCallback, forced: boolean, m
 }
 
 const promptFunctions = {
-  /** Takes a text, a callback for the answer, and `true` if an answer is required. "alert" only shows the text. */
+  /** Asks the player for a text. Takes a question, a callback, and `true` if an answer is required. "alert" only shows the question. */
   prompt(...args: (string | boolean | AnswerCallback)[]): void {
     const message = args.includes('alert')
     const text = String(args.findLast((arg) => typeof arg === 'string' && arg !== 'alert') ?? '')

@@ -12,7 +12,7 @@ declare global {
 
 const DIAL_MARKS = 15
 
-/** Always shows the button, as a way to open the menu, if nothing else opens it. */
+/** Shows or hides the round button, as set in the options. Always shows it if nothing else opens the menu. */
 export const showRoundButton = (): void => {
   const { config } = lib
   const needed = get.is.nomenu()

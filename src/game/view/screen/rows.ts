@@ -7,7 +7,7 @@ declare global {
     /** The current value, and the values to choose from. */
     link: any
     choice?: any[]
-    /** Called after every change. */
+    /** Called after every change of the option. */
     additionalCommand?: (value: any, row: HTMLElement) => void
     /** The list of choices has just been opened. */
     expand?: boolean
@@ -52,7 +52,7 @@ export const closeOptionEditing = (): boolean => {
 }
 
 const create = {
-  /** The first string or number is the label, the others are values. A function handles presses on all of them. */
+  /** Creates a row from a label, which is the first string or number, and values. A function handles presses on all of them. */
   line(...parts: LinePart[]): HTMLDivElement {
     const row = ui.create.div('.config')
     const press = parts.findLast((part) => typeof part === 'function')
@@ -68,7 +68,7 @@ const create = {
     row.classList.add('line2')
     return row
   },
-  /** A string creates a text field, an array a list of choices, and anything else an on/off switch. */
+  /** Creates an option row. If `current` is a string, it has a text field, for an array a list of choices, and otherwise an on/off switch. */
   switcher(name: string, current?: any, current2?: any, ...more: any[]): HTMLDivElement {
     // Mark the press as handled, because a press on the table would reset the current choice.
     const row = ui.create.div('.config', get.translation(name + '_config'), () => {

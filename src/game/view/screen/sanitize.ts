@@ -26,13 +26,13 @@ const FORMATTING_TAGS = [
 const PURIFIER_OPTIONS = { ALLOWED_TAGS: FORMATTING_TAGS, ALLOWED_ATTR: ['class', 'style', 'color', 'colspan'] }
 
 const OTHER_TAGS = new RegExp(`<(/?)(?!(${FORMATTING_TAGS.join('|')})[\\s/>])(?=[a-z])`, 'gi')
-/** Renames all other tags to unknown ones, which load, embed and link nothing. */
+/** Renames all tags except FORMATTING_TAGS to unknown ones, which load, embed and link nothing. */
 export const disableUnsafeTags = (markup: string): string => markup.replace(OTHER_TAGS, '<$1no-')
 
 /** Style properties that untrusted text may set. They change the look of a node, but cannot place it over other nodes. */
 const ALLOWED_STYLES =
   /^(background|border|color|display|font|height|line-height|margin|opacity|padding|text|vertical-align|white-space|width)/
-/** Text with only coloured words, like most lines of the log. It is already safe, and sanitizing is slow. */
+/** Matches text that contains only coloured words, like most lines of the log. It is already safe, and sanitizing is slow. */
 const COLOURED_TEXT = /^[^<]*(?:<span class="[\w ]*">[^<]*<\/span>[^<]*)*$/
 /** Keys that would allow prototype pollution. */
 const RESERVED_KEYS = ['__proto__', 'constructor', 'prototype']

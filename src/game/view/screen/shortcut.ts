@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 import { runAction, showSystemRows } from '../input/actions.ts'
 
-/** On some phones, the system status bar is shown only while the wheel is open. */
+/** Shows or hides the status bar of a phone. With the option "auto", it is visible only while the shortcut wheel is open. */
 const setStatusBarVisible = (shown: boolean): void => {
   if (lib.config.show_statusbar_ios !== 'auto') return
   document.body.classList.toggle('statusbar', shown)

@@ -8,7 +8,7 @@ declare global {
     config2: HTMLDivElement
     pause: HTMLDivElement
     cardPileButton: HTMLDivElement
-    /** While it glows, the local player is not asked to nullify cards. */
+    /** The button that declines nullification. While it glows, the local player is not asked to nullify cards. */
     wuxie: HTMLDivElement
     auto: HTMLDivElement
     volumn: HTMLDivElement

@@ -12,7 +12,7 @@ declare global {
     /** The board of the grid modes, which also holds cards, and its scroll container. Other modes have neither. */
     chess: HTMLDivElement
     chessContainer: HTMLDivElement
-    /** In the order in which they were thrown. */
+    /** The cards on the table, in the order in which they were thrown. */
     thrown: Card[]
     /** The card copies of each discard, by its id. They are removed after a second. */
     todiscard: Record<number, Card[] & { _discardtime?: number }>

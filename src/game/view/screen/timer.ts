@@ -5,7 +5,7 @@ declare global {
     /** The filled part, and the text. */
     fillnode: HTMLDivElement
     popnode: HTMLDivElement
-    /** 1 is the lower right corner; the others follow clockwise. */
+    /** The corner of the table: 1 is the lower right one, and the others follow clockwise. */
     position: number
     /** Sets the text and the filled fraction. */
     set(text: unknown, fraction: number): void

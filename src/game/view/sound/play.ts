@@ -55,7 +55,7 @@ const playFirstExisting = (files: string[], onmissing?: () => void): HTMLAudioEl
     player.play().catch(({ name }: DOMException) => name === 'NotAllowedError' && releaseSound())
   }
   player.volume = getVolume('volumn_audio')
-  // Fires at the end, and when the system interrupts the sound.
+  // `pause` fires when the sound ends, and when the system interrupts it.
   player.addEventListener('pause', releaseSound)
   player.addEventListener('error', playNextFile)
   ui.window.append(player)
