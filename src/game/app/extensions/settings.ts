@@ -13,10 +13,10 @@ export const settingsOf = (name: string): Record<string, any> => {
   return Object.fromEntries(own.map(([key, value]) => [key.slice(start.length), value]))
 }
 
-/** The script of a switched-off extension still runs, because it defines the options page. */
+/** Whether the player has switched off an extension. Its script still runs, because it defines the options page. */
 export const isSwitchedOff = (name: string): boolean => lib.config[`extension_${name}_enable`] === false
 
-/** Whether an extension was switched off because the game did not start. Its script does not run until the player switches it on again. */
+/** Whether an extension was switched off because the game did not start. Its script does not run until players switch it on again. */
 export const isSuspended = (name: string): boolean => isSwitchedOff(name) && !!lib.config[`extension_${name}_suspended`]
 
 const extensionSettingMethods = {

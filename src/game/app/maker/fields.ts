@@ -12,7 +12,7 @@ export const addFormLine = (label: string, position: Element, tag = 'label'): HT
   return line
 }
 
-/** Adds a line for searching. Input in it does not count as a change. */
+/** Adds a search line to a form of the extension maker. Searching does not count as an unsaved change. */
 export const addSearchLine = (label: string, position: Element): HTMLElement => {
   const line = addFormLine(label, position, 'div')
   line.addEventListener('input', (event) => event.stopPropagation())

@@ -25,7 +25,7 @@ export class PileForm {
     this.#card = card
     this.#chips = ui.create.div('.chips', fold)
   }
-  /** Sets the cards of the extension, and removes the rows of cards that it no longer has. */
+  /** Sets the cards that an extension can add to the draw pile, and removes the rows of deleted cards. */
   setCards(cards: Choice[]): void {
     this.#names = new Map(cards)
     this.#node.hidden = !cards.length

@@ -36,7 +36,10 @@ const isEmpty = (value: unknown): boolean => (value && typeof value === 'object'
 /** Compares the player's own data with imported data, whose texts have been sanitized. */
 const isSameData = (own: unknown, other: unknown): boolean => JSON.stringify(get.sanitizeData(own)) === JSON.stringify(other)
 
-/** A later version of an item replaces it by default. Items that were edited on both devices are both kept. */
+/**
+ * Merges imported decks, piles and other named items. A later version replaces an item by default. Items edited on both devices are
+ * both kept.
+ */
 const mergeNamedItems = (kind: string, own: unknown, others: Values, decision: MergeDecision, names?: Map<unknown, string>): Values => {
   const { replaces, renamed, knownHere, knownThere } = decision
   const all: Values = get.is.object(own) ? { ...own } : {}
