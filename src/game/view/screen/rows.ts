@@ -68,7 +68,7 @@ const create = {
     row.classList.add('line2')
     return row
   },
-  /** Creates an option row. If `current` is a string, it has a text field, for an array a list of choices, and otherwise an on/off switch. */
+  /** Creates an option row. A string as `current` creates a text field, an array a list of choices, and anything else an on/off switch. */
   switcher(name: string, current?: any, current2?: any, ...more: any[]): HTMLDivElement {
     // Mark the press as handled, because a press on the table would reset the current choice.
     const row = ui.create.div('.config', get.translation(name + '_config'), () => {
