@@ -51,7 +51,7 @@ export const play = (act: () => void): void => {
 export const use = (user: Player, card: CardOrName, ...targets: Player[]): void => play(() => void user.useCard(createCard(card), targets))
 
 /** Uses an active skill of a seat. */
-export const act = (skill: string, player: Player, cards: Card[], ...targets: Player[]): void =>
+export const useSkill = (skill: string, player: Player, cards: Card[], ...targets: Player[]): void =>
   play(() => player.useSkill(skill, cards, targets))
 
 /** Runs the effect of a triggered skill, without its condition. */

@@ -123,7 +123,7 @@ const openMenuPages = async () => {
 }
 
 /** Returns the longest task after each performance mark. */
-const measureOpening = async () => {
+const measureMenuPages = async () => {
   const { page, close } = await openGame(setup, { viewport: { width: 1280, height: 720 } })
   await page.waitForFunction('ui.click.configMenu && ui.cheat2?.matches(":not(.disabled)")')
   const tasks = {}
@@ -150,7 +150,7 @@ const tasks = (await recordTrace(page, () => page.evaluate(() => window.playFor(
 await browser.close()
 
 const openings = []
-for (let run = 0; run < OPENING_RUNS; run++) openings.push(await measureOpening())
+for (let run = 0; run < OPENING_RUNS; run++) openings.push(await measureMenuPages())
 const best = Object.keys(openings[0]).map((name) => [name, Math.min(...openings.map((tasks) => tasks[name]))])
 const [longest, time] = best.reduce((a, b) => (b[1] > a[1] ? b : a))
 

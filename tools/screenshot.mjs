@@ -18,7 +18,7 @@ import { readSetup, SETUP_FLAGS } from './run/flags.mjs'
 import { mapStack } from './build/sourcemap.mjs'
 
 /** Returns a script that applies a setup (test/setup.ts) to a page, and skips the tutorial and the changelog. */
-export const setUpScript = (setup) =>
+export const createSetupScript = (setup) =>
   bundleCode(`
     import { share } from './harness.ts'
     import { setUp } from './setup.ts'
@@ -32,7 +32,7 @@ export const openGame = async (setup = {}, device = {}) => {
   const page = await browser.newPage(device)
   page.on('pageerror', ({ stack }) => console.error(mapStack(stack, dist)))
   page.on('console', (message) => message.type() === 'error' && console.error(message.text(), message.location().url))
-  await page.addInitScript(await setUpScript(setup))
+  await page.addInitScript(await createSetupScript(setup))
   await page.goto(pathToFileURL(`${dist}/index.html`).href)
   await page.waitForFunction('window._status?.event.name')
   return { page, close: () => browser.close() }

@@ -6,7 +6,7 @@ import { createServer } from 'node:http'
 import { extname, join } from 'node:path'
 import { parseArgs } from 'node:util'
 import { launchChromium } from './run/chromium.mjs'
-import { setUpScript } from './screenshot.mjs'
+import { createSetupScript } from './screenshot.mjs'
 import { readSetup, SETUP_FLAGS } from './run/flags.mjs'
 
 const MAX_TIME_MS = 1000
@@ -40,7 +40,7 @@ const recordFirstChoice = () => {
 const browser = await launchChromium()
 const page = await browser.newPage({ viewport: { width: 1280, height: 720 } })
 await page.addInitScript(recordFirstChoice)
-await page.addInitScript(await setUpScript(readSetup(values).setup))
+await page.addInitScript(await createSetupScript(readSetup(values).setup))
 const debug = await page.context().newCDPSession(page)
 await debug.send('Performance.enable', { timeDomain: 'threadTicks' })
 const getCpuTime = async () => 1000 * (await debug.send('Performance.getMetrics')).metrics.find(({ name }) => name === 'TaskDuration').value

@@ -69,7 +69,7 @@ test('guests and host reconnect to the running game, or are told why they cannot
   late.send('server', 'enter', 0, '房主')
   late.send('server', 'config', { mode: 'identity', number: 3, version: 27, gameStarted: true })
   await guest.page.getByText('房主已返回房间，游戏继续').waitFor()
-  // A guest that the relay has refused for a minute is told why, and returns to the entry screen.
+  // After more than a minute of refused attempts, the guest is told why and returns to the entry screen.
   await guest.run(({ game }) => game.saveConfig('refused_at', Date.now() - 90_000))
   await restart({ greeting: 1, key: 1 })
   await expect.poll(() => guest.dialogs).toContain('您的游戏版本过低，请升级到最新版')

@@ -102,7 +102,7 @@ test('a disconnected owner reclaims its room and guests with its secret, until t
   expect((await getLists(address))[0][0]).toBe(null)
 })
 
-test('a dedicated host waits for settings from a player, and must reload when its room is empty or taken', async () => {
+test('a dedicated host waits for settings from a player, and must reload after all players have left or another host has its room', async () => {
   const address = await startTestRelay()
   const [page, guest, late] = await connectClients(address, 3)
   page.send('server', 'server')

@@ -45,7 +45,7 @@ test('versions of the same character have the same face and different clothes', 
   expect(later).not.toEqual(plain)
 })
 
-test('the words for a character in casting/ override its random appearance', () => {
+test('a character that is described in casting/ gets that appearance instead of a random one', () => {
   const createLookFrom = (cast: string, sex = 'male') => lookOf({ id: 'yxs_yujix', name: '虞姬', sex, cast })
   expect(createLookFrom('dwarf knight hammer horns wings')).toMatchObject({
     garb: 'plate',

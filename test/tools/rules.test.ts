@@ -64,7 +64,7 @@ tester.run('short-steps', plugin.rules['short-steps'], {
     'const steps = [({ player }) => player.draw(), ({ event }) => { event.num = 1 }, ({ player }) => void (player.hp = 1)]',
     'const steps = [({ player }) => { player.draw(); player.recover() }, ({ player, num }) => { if (num) player.draw() }]',
     'const steps = [({ player }) => { /* Of the lord. */ player.draw() }]',
-    // In other places the return value may matter.
+    // Only steps are checked: the caller of another function may use its return value.
     'button.onclick = () => { game.over() }; cards.forEach((card) => { card.fix() }); const tests = [(card) => void card.fix()]',
   ],
   invalid: [

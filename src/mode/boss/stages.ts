@@ -70,7 +70,7 @@ interface StagedFight {
 }
 
 /** Creates the entry that represents the whole fight in the list of bosses. */
-export const createStagedEntry = ({ id, title, colour, skill, first, stages, note }: StagedFight): Character => {
+export const createMultiStageBoss = ({ id, title, colour, skill, first, stages, note }: StagedFight): Character => {
   const captions = stages.map((_, i) => `${skill}_intro${i + 1}`)
   const skills: Record<string, Skill> = {
     [skill]: {

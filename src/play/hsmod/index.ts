@@ -1,4 +1,4 @@
-/** This pack is not in the pack list. It does the same as `cardpile`, with the same options. */
+/** A copy of `cardpile` that is not in the pack list, so the menu does not offer it. */
 import { HELP_TEXT, addCommonCards } from '../cardpile/topup.ts'
 import { createHelpPage } from '../help.ts'
 

@@ -12,7 +12,7 @@ const formatCounts = (counts: Record<string, number>): string =>
     .map(([label, number]) => label + number)
     .join('； ')
 
-const countCharacters = (): string => {
+const describeCharacterCounts = (): string => {
   const lines: string[] = []
   const sum = [0, 0]
   for (const [group, label] of Object.entries(KINGDOM_NAMES)) {
@@ -73,7 +73,7 @@ const reportCommands = {
   },
   /** Counts the characters by kingdom, and the cards of the draw pile. */
   c(): void {
-    console.log(countCharacters())
+    console.log(describeCharacterCounts())
     console.log(countPile())
   },
   /** Shows the ranks of the characters in each pack, and all characters without a rank. */

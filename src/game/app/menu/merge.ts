@@ -4,7 +4,7 @@
  */
 import { getDefaultSetting } from '../settings/validate.ts'
 import { refersToLocalFile } from '../storage/device.ts'
-import { isCampaign, NAMED_ITEMS, type SavedCampaign, versionOf, withoutNumber } from './versions.ts'
+import { isCampaign, SAVED_ITEM_LABELS, type SavedCampaign, versionOf, withoutNumber } from './versions.ts'
 
 type Values = Record<string, any>
 
@@ -159,7 +159,7 @@ export const mergeSaved = (mode: string, stored: Values | undefined, others: Val
   mergeCampaigns(all, others, slots, decision)
   for (const [key, other] of Object.entries(others)) {
     if (key in slots && isCampaign(other)) continue
-    const kind = get.own(NAMED_ITEMS, key)
+    const kind = get.own(SAVED_ITEM_LABELS, key)
     if (kind && get.is.object(other)) all[key] = mergeNamedItems(kind, all[key], other, decision)
     // Keep `false`, because it means that the player has switched a rule off.
     else if (all[key] == null || (typeof all[key] === 'object' && isEmpty(all[key]))) all[key] = other

@@ -17,7 +17,7 @@ declare global {
 const MAX_KNOWN_VERSIONS = 1000
 
 /** Saved data whose keys are names given by players, and what the player calls them. */
-export const NAMED_ITEMS: Record<string, string> = { deckList: '卡组', scene: '场景', stage: '关卡' }
+export const SAVED_ITEM_LABELS: Record<string, string> = { deckList: '卡组', scene: '场景', stage: '关卡' }
 
 /** The fields used to compare two saved campaigns. */
 export interface SavedCampaign {
@@ -48,7 +48,7 @@ export const versionOf = (item: unknown, name = ''): string => {
 /** Returns the versions of all items in these settings and saved data. */
 export const listVersions = ({ customcardpile = {} }: Record<string, any>, saved: Record<string, any>): string[] => {
   const records = Object.values(saved)
-  const named = [customcardpile, ...records.flatMap((record) => Object.keys(NAMED_ITEMS).map((key) => record[key] ?? {}))]
+  const named = [customcardpile, ...records.flatMap((record) => Object.keys(SAVED_ITEM_LABELS).map((key) => record[key] ?? {}))]
   return [
     ...records.flatMap((record) => Object.values(record).filter(isCampaign)).map((campaign) => versionOf(campaign)),
     ...named.flatMap((items) => Object.entries(items).map(([name, item]) => versionOf(item, name))),

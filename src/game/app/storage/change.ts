@@ -34,7 +34,8 @@ const changeStoredValue = <T>({ record, key, update }: StoredValueAccess, init: 
     update(
       (value) => (stored = applyChange(change, hasSameType(value, init) ? (value as T) : before)),
       (done) => {
-        // Keep the value if a later change has replaced it. Also keep the object if it is equal: callers may hold a reference.
+        // If a later change has replaced the value, leave it. Otherwise restore the old value after a failure, and use the stored value after a
+        // success. An equal object is not replaced, because callers may hold a reference to it.
         if (record[key] === own && !done) record[key] = before
         else if (record[key] === own && JSON.stringify(own) !== JSON.stringify(stored)) record[key] = stored
         resolve(done)

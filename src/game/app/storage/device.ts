@@ -17,7 +17,7 @@ const HARDWARE_SETTINGS = [
   ...['right_click', 'right_info', 'hover_all', 'hover_handcard', 'hoveration', 'mousewheel', 'enable_dragline', 'enable_touchdragline'],
   ...['enable_pressure', 'pressure_taptic', 'pressure_click', 'enable_vibrate', 'keep_awake', 'confirm_exit'],
   ...['show_statusbar_android', 'show_statusbar_ios', 'low_performance', 'compatiblemode', 'max_loadtime'],
-  // Lower limits from another device would delete replays and recent characters.
+  // Limits and selected downloads. A lower limit from another device would delete replays and recent characters.
   ...['video', 'recent_character_number', 'asset_full', 'asset_image', 'asset_audio', 'asset_font', 'asset_skin'],
   ...['mode', 'directstartmode', 'background_music_src', 'customBackgroundPack'],
 ]

@@ -204,7 +204,7 @@ declare global {
     audio?: number | boolean | string | [string, number]
     /** Characters that have their own recordings for this skill. */
     audioname?: string[]
-    /** Plays the recordings even though all seats have the skill. */
+    /** Plays the recordings even if all seats have the skill. Such skills are silent by default. */
     forceaudio?: boolean
     /**
      * Shows a mark on the owner. `'card'` and `'character'` show the stored card or character, `'image'` shows a picture with the

@@ -264,8 +264,8 @@ const filters = {
   },
 }
 
-/** Returns whether the seat still has the skill. Notifies the mode if the skill belongs to a hidden character. */
-const isSkillStillOwned = (event: GameEvent, seat: Player, skill: string): boolean => {
+/** Returns whether the seat still has the skill. If the skill belongs to a concealed character, the mode can ask whether to reveal it. */
+const checkSkillOwner = (event: GameEvent, seat: Player, skill: string): boolean => {
   const skills = seat.getSkills().concat(lib.skill.global)
   if (skills.includes(skill) || game.expandSkills(skills).includes(skill)) return true
   const { silent, direct } = lib.skill[skill]
@@ -373,7 +373,7 @@ const steps: Record<string, Steps> = {
   /** Fires one skill: asks its owner, and runs its content in a new event. */
   createTrigger: [
     ({ event, player, skill }) => {
-      if (!isSkillStillOwned(event, player, skill)) event.finish()
+      if (!checkSkillOwner(event, player, skill)) event.finish()
     },
     ({ event, player, skill, trigger }) => {
       const { forced, direct } = lib.skill[skill]

@@ -94,7 +94,7 @@ const click = {
     _status.clicked = true
     if (this.classList.contains('player') && !this.name) return undefined
     const isEntry = this.parentNode === ui.historybar
-    // While an entry's panel is open, only another entry can replace it.
+    // While the panel of an entry in the history bar is open, pressing the same entry does not open the panel again.
     if (isEntry && ui.historybar.style.zIndex === BAR_Z_INDEX && !_status.removePop?.(this)) return undefined
     const panel = get.nodeintro(findPanelNode(this), false, press)
     if (!panel) return undefined

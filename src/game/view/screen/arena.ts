@@ -63,7 +63,7 @@ const buildServerPanel = (): void => {
   })
 }
 
-const buildMusic = (): void => {
+const createMusicPlayer = (): void => {
   ui.backgroundMusic = document.createElement('audio')
   Object.assign(ui.backgroundMusic, { volume: getVolume('volumn_background'), autoplay: true, onended: game.playBackgroundMusic })
   game.playBackgroundMusic()
@@ -123,7 +123,7 @@ const create = {
     buildWindow()
     if (window.isTavrikServer) buildServerPanel()
     showAppearance()
-    buildMusic()
+    createMusicPlayer()
     buildLogs()
     buildRoundButton()
     buildCounters()

@@ -1,10 +1,10 @@
 /** The four trials, as entries in the list of bosses. */
-import { createStagedEntry } from '../stages.ts'
+import { createMultiStageBoss } from '../stages.ts'
 
 const note = '每通过一关，游戏轮数清零，阵亡角色复活，所有角色重置武将和区域内的牌，并获得4-X张起始手牌，X为阵亡角色数'
 
 const createTrial = (season: string, title: string, colour: string, first: string, stages: string[]): Character =>
-  createStagedEntry({ id: `boss_${season}shilian`, title, colour, skill: 'boss_' + season, first: [first], stages, note })
+  createMultiStageBoss({ id: `boss_${season}shilian`, title, colour, skill: 'boss_' + season, first: [first], stages, note })
 
 export const boss_qingmushilian = createTrial('qingmu', '春之试炼', 'wu', 'boss_qinglong', [
   '青龙',

@@ -1,5 +1,5 @@
 /** 捉鬼驱邪: four demons in a row. The challengers keep their hit points and cards. */
-import { hideSeat, createStagedEntry, createStagedRules, createStageSkills } from '../stages.ts'
+import { hideSeat, createMultiStageBoss, createStagedRules, createStageSkills } from '../stages.ts'
 
 /** The possible bosses of the next stage, by a skill of the dead boss. */
 const SUCCESSORS: Record<string, string[]> = {
@@ -11,7 +11,7 @@ const SUCCESSORS: Record<string, string[]> = {
 const listSuccessors = (dead: Player): string[] | undefined =>
   dead === game.boss ? SUCCESSORS[dead.skills.find((id) => id in SUCCESSORS)!] : undefined
 
-export const boss_zhuoguiquxie = createStagedEntry({
+export const boss_zhuoguiquxie = createMultiStageBoss({
   id: 'boss_zhuoguiquxie',
   title: '捉鬼驱邪',
   colour: 'shu',

@@ -1,5 +1,5 @@
 /** The arena: the player picks nine characters and sends up to three into each battle, until twelve wins or until all are dead. */
-import { checkPrize } from './prizes.ts'
+import { awardPrizes } from './prizes.ts'
 import { listByTiers, TIERS } from './rarity.ts'
 import { createFace, layCard, moveCard, openStage, setCaption, type Spot } from './stage.ts'
 
@@ -85,7 +85,7 @@ const showGrid = (event: GameEvent, stage: HTMLDivElement, cards: HTMLDivElement
   })
   updateSelection()
   ui.create.div('.purse', `${win}胜`, stage)
-  if (!living.length || win >= MAX_WINS) return checkPrize(stage)
+  if (!living.length || win >= MAX_WINS) return awardPrizes(stage)
 
   setCaption(stage, '选择至多三名武将出战')
   event.custom.add.window = (taken: boolean) => {
@@ -104,7 +104,7 @@ const showGrid = (event: GameEvent, stage: HTMLDivElement, cards: HTMLDivElement
     ui.create.control('放弃', () => {
       if (!confirm('放弃后剩余战斗将视为战败并结算奖励，是否确定放弃？')) return
       closeControls()
-      checkPrize(stage)
+      awardPrizes(stage)
     }),
   ]
 }

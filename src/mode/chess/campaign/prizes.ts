@@ -41,7 +41,7 @@ const createCard = (prize: Prize, place: number): [Node, Spot, Burst?] => {
 }
 
 /** Saves the prizes and deletes the run before the animation, in case the page is closed. */
-export const checkPrize = (stage: HTMLDivElement): void => {
+export const awardPrizes = (stage: HTMLDivElement): void => {
   const prizes = drawPrizes(game.data.arena!.win)
   const addCharacters = createAddition(prizes.flatMap((prize) => ('character' in prize ? prize.character : [])))
   game.changeCampaign((data) => {

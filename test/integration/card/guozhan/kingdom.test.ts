@@ -1,9 +1,9 @@
 import { beforeAll, expect, test } from 'vitest'
 import { chiling } from '../../../../src/card/guozhan/chiling.ts'
 import { equip, names, play, press, runUntilAsked, stack, use } from '../../../page.ts'
-import { playKingdoms, sitKingdoms } from './kingdoms.ts'
+import { useKingdomRules, sitKingdoms } from './kingdoms.ts'
 
-playKingdoms()
+useKingdomRules()
 beforeAll(() => {
   // These skills are only loaded in the mode.
   Object.assign(lib.skill, chiling.skills)

@@ -60,7 +60,7 @@ export const sitKingdoms = (...kingdoms: string[]): Player[] => {
 }
 
 /** Replaces the rules of the role game by these kingdom rules during all tests of a file. */
-export const playKingdoms = (): void => {
+export const useKingdomRules = (): void => {
   const { player } = lib.element
   const { rawAttitude } = get
   const { mode } = lib.config

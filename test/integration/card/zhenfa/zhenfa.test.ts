@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
 import { equip, names, play, stack } from '../../../page.ts'
-import { playKingdoms, sitKingdoms } from '../guozhan/kingdoms.ts'
+import { useKingdomRules, sitKingdoms } from '../guozhan/kingdoms.ts'
 
-playKingdoms()
+useKingdomRules()
 
 const countMissingHp = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
 const getHandSizes = (...seats: Player[]): number[] => seats.map((seat) => seat.countCards('h'))

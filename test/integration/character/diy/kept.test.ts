@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest'
-import { act, choose, fill, names, play, sit, stack, takeTurn } from '../../../page.ts'
+import { useSkill, choose, fill, names, play, sit, stack, takeTurn } from '../../../page.ts'
 
 test('a second use of 环计 adds another card, and the draw phase gives both', () => {
   const [minister, friend] = sit(['ns_wangyun', 'tao', 'tao'], ['xuzhu'])
   fill(2)
-  act('liangji', minister, [], friend)
-  act('liangji', minister, [], friend)
+  useSkill('liangji', minister, [], friend)
+  useSkill('liangji', minister, [], friend)
   friend.removeSkill('luoyi')
   play(() => friend.phaseDraw())
   expect([friend.countCards('h', 'tao'), friend.hasSkill('wushuang'), friend.hasSkill('liangji_1')]).toEqual([2, true, false])
@@ -13,7 +13,7 @@ test('a second use of 环计 adds another card, and the draw phase gives both', 
 
 test('the card given with 符火 damages its holder for playing 闪, and then returns to its owner', () => {
   const [sorcerer, bearer] = sit(['ns_zhangbao', 'tao'], ['xuzhu', 'shan'])
-  act('nsfuhuo', sorcerer, sorcerer.getCards('h'), bearer)
+  useSkill('nsfuhuo', sorcerer, sorcerer.getCards('h'), bearer)
   stack(['heart', 3, 'sha'])
   const before = bearer.hp
   play(() => bearer.respond(bearer.getCards('h')))

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { act, befriend, choose, deal, fill, labels, lay, names, pile, play, sit, stack, takeTurn } from '../../../page.ts'
+import { useSkill, befriend, choose, deal, fill, labels, lay, names, pile, play, sit, stack, takeTurn } from '../../../page.ts'
 
 test('刺酋 kills instantly only on its first use', () => {
   const [assassin, first, second] = sit(['xuzhu'], ['xuzhu', 'tao'], ['xuzhu', 'tao'], ['xuzhu'])
@@ -22,7 +22,7 @@ test('two owners of 毒妇 do not change the source of damage forever', () => {
 test('卜卦 finds a trick with the card that the die selects, and returns the other five', () => {
   const [diviner] = sit(['ns_guanlu', 'shan'], ['xuzhu'])
   lay('sha', 'sha', 'sha', 'sha', 'sha', 'sha', 'tao', 'jiedao')
-  act('nsbugua_use', diviner, diviner.getCards('h'))
+  useSkill('nsbugua_use', diviner, diviner.getCards('h'))
   expect([names(diviner), pile()]).toEqual(['jiedao', ['sha', 'sha', 'sha', 'sha', 'sha', 'tao']])
 })
 
@@ -40,7 +40,7 @@ test('a seat that wins the bet of 狷戾 recovers and is further away', () => {
   deal(clerk, ['heart', 2, 'shan'])
   stack(['club', 2, 'sha'], ['diamond', 2, 'sha'], ['spade', 2, 'sha'], ['heart', 2, 'sha'])
   rival.hp = 1
-  act('nsjuanli', clerk, [], rival)
+  useSkill('nsjuanli', clerk, [], rival)
   expect([rival.hp, get.distance(rival, clerk), get.distance(clerk, rival)]).toEqual([2, 2, 1])
 })
 
@@ -74,7 +74,7 @@ test('藏玺 lets the lord draw after a vassal discards at least two cards', () 
 
 test('奸佞 swaps hand cards and attacks', () => {
   const [, eunuch, victim] = sit(['xuzhu'], ['ns_duangui', 'sha', 'sha'], ['xuzhu', 'shan'])
-  act('nsjianning', eunuch, [], victim)
+  useSkill('nsjianning', eunuch, [], victim)
   expect([names(eunuch), victim.countCards('h'), victim.isDamaged()]).toEqual(['shan', 2, true])
 })
 
@@ -102,7 +102,7 @@ test('狂骨 recovers the hit point that 强袭 costs', () => {
   seat.addSkill(['diyqiangxi', 'diykuanggu'])
   fill(2)
   const before = [seat.hp, foe.hp - 1]
-  act('diyqiangxi', seat, [], foe)
+  useSkill('diyqiangxi', seat, [], foe)
   expect([seat.hp, foe.hp]).toEqual(before)
 })
 
@@ -113,6 +113,6 @@ test('再起 heals for each revealed heart and gains the other cards; 断粮 has
   stack(['heart', 2, 'tao'], ['club', 2, 'sha'], ['heart', 3, 'tao'], ['club', 3, 'shan'])
   play(() => seat.phaseDraw())
   expect([seat.hp, names(seat), seat.canUse('bingliang', far)]).toEqual([4, 'sha', true])
-  act('diyduanliang1', seat, seat.getCards('h'), far)
+  useSkill('diyduanliang1', seat, seat.getCards('h'), far)
   expect([far.hasJudge('bingliang'), names(seat)]).toEqual([true, 'shan'])
 })

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import {
-  act,
+  useSkill,
   button,
   choose,
   deal,
@@ -187,6 +187,6 @@ test('无前 disables the armour of its target against all attacks until the end
 test('神愤 damages all other seats, discards four cards of each, and adds marks to 狂暴', () => {
   const [bu, first, second] = sit(['shen_lvbu'], ['xuzhu', 'sha'], ['xuzhu', 'sha', 'sha', 'sha', 'sha', 'sha'])
   bu.storage.baonu = 6
-  act('ol_shenfen', bu, [])
+  useSkill('ol_shenfen', bu, [])
   expect([...getHp(first, second), first.countCards('h'), second.countCards('h'), bu.storage.baonu]).toEqual([3, 3, 0, 1, 2])
 })

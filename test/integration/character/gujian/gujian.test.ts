@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest'
-import { act, deal, fill, fire, names, play, playOlder, sit, stack, takeTurn, use } from '../../../page.ts'
+import { useSkill, deal, fill, fire, names, play, playOlder, sit, stack, takeTurn, use } from '../../../page.ts'
 
 test('偃甲 combines two pieces of equipment in the slot of the first', () => {
   const [maker, , far] = sit(['gjqt_yuewuyi', 'bagua', 'chitu'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   lib.inpile = ['bagua', 'chitu']
-  act(
+  useSkill(
     'yanjia',
     maker,
     ['bagua', 'chitu'].map((name) => maker.getCards('h', name)[0]),
@@ -49,7 +49,7 @@ test('the older 渡魂 swaps hit points, and leaves the other seat dying', () =>
   fill(9)
   deal(shaogong, ['club', 13, 'shan'])
   shaogong.hp = -1
-  act('duhun', shaogong, [], host)
+  useSkill('duhun', shaogong, [], host)
   expect([shaogong.hp, shaogong.maxHp, host.isDead()]).toEqual([2, 2, true])
 })
 
@@ -62,10 +62,10 @@ test('流光 stops at the first seat that does not discard', () => {
 
 test('skills that no character has still work', () => {
   const [lord, owner, next, far] = sit(['xuzhu'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
-  act('jizhan', owner, [], far)
+  useSkill('jizhan', owner, [], far)
   expect([owner.next, far.hp]).toEqual([far, 3])
   owner.maxHp = owner.hp = 2
-  act('jiehuo_old', owner, [], far, lord, next)
+  useSkill('jiehuo_old', owner, [], far, lord, next)
   expect([far.hp, lord.hp, next.hp, owner.hasSkill('jiehuo2')]).toEqual([1, 2, 2, true])
 })
 

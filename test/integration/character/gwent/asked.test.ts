@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { act, befriend, button, choose, deal, fill, lay, names, pile, play, runUntilAsked, sit, takeTurn, use } from '../../../page.ts'
+import { useSkill, befriend, button, choose, deal, fill, lay, names, pile, play, runUntilAsked, sit, takeTurn, use } from '../../../page.ts'
 
 const createCardGetter = (seat: Player, name?: string) => (): Card => seat.getCards('h', name)[0]
 const startEmptyTurn = (player: Player) => (): void => void Object.assign(game.createEvent('phase'), { player }).setContent([() => {}])
@@ -156,7 +156,7 @@ test('skills that create spells are not offered if the spells are not loaded', (
   try {
     me.addSkill(['shuangxi', 'gwjieyin', 'gwxuezhan', 'gwhuanshuang', 'gwjinyan', 'yinzhang'])
     takeTurn(me)
-    act('yinzhang', me, [])
+    useSkill('yinzhang', me, [])
     for (const name of ['gwmaoxian_aisinie', 'gwmaoxian_falanxisika']) use(me, name)
     const offered = ['shuangxi', 'gwjieyin'].filter((skill) => lib.skill[skill].filter!(_status.event, me, ''))
     expect([names(me), offered, lib.filter.cardEnabled({ name: 'gwmaoxian_dagong' }, me)]).toEqual(['', [], false])

@@ -1,14 +1,14 @@
 import { expect, test } from 'vitest'
-import { act, befriend, equip, fill, fire, lay, names, pile, play, sit, stack, takeTurn, use } from '../../../page.ts'
+import { useSkill, befriend, equip, fill, fire, lay, names, pile, play, sit, stack, takeTurn, use } from '../../../page.ts'
 
 test('巨噬 returns worn equipment when its owner is damaged, and discards it when its owner dies', () => {
   const [victim, kraken] = sit(['xuzhu'], ['gw_zhangyujushou'], ['xuzhu'])
   equip(victim, 'bagua')
   const [armour] = victim.getCards('e')
-  act('gwjushi', kraken, [], victim)
+  useSkill('gwjushi', kraken, [], victim)
   play(() => kraken.damage('nosource'))
   expect(victim.getCards('e')).toEqual([armour])
-  act('gwjushi', kraken, [], victim)
+  useSkill('gwjushi', kraken, [], victim)
   play(() => kraken.die())
   expect(get.position(armour)).toBe('d')
 })
@@ -82,9 +82,9 @@ test('every adventure can be played without losing cards', () => {
 test('skills that no character has still work', () => {
   const [owner, next, far] = sit(['xuzhu', 'shan'], ['xuzhu', 'shan'], ['xuzhu', 'shan'])
   lay(...Array<string>(30).fill('shan'))
-  act('nuhou_old', owner, owner.getCards('h'))
+  useSkill('nuhou_old', owner, owner.getCards('h'))
   expect([names(next), names(far)]).toEqual(['', ''])
-  act('hunmo_old', owner, [], next)
+  useSkill('hunmo_old', owner, [], next)
   play(() => fire('hunmo_old2', owner))
   expect([owner, next, far].map((seat) => seat.countCards('h'))).toEqual([3, 3, 0])
   for (const skill of ['jielue_old', 'gwchuanxin_old']) owner.addSkill(skill)

@@ -1,11 +1,11 @@
 import { expect, test, vi } from 'vitest'
-import { act, choose, deal, equip, fill, fire, lay, names, pile, play, sit, stack, takeTurn } from '../../../page.ts'
+import { useSkill, choose, deal, equip, fill, fire, lay, names, pile, play, sit, stack, takeTurn } from '../../../page.ts'
 
 const areDiscarded = (cards: Card[]): boolean => cards.length > 0 && cards.every((card) => get.position(card) === 'd')
 
 test.each<[string, string, (owner: Player, other: Player) => [Player, Card[]]]>([
-  ['冰甲', 'hs_jaina', (owner) => (act('bingjia', owner, owner.getCards('h')), [owner, owner.stashed('bingjia2')])],
-  ['缚魂', 'hs_medivh', (owner, other) => (act('mdzhoufu', owner, owner.getCards('h'), other), [other, other.stashed('mdzhoufu2')])],
+  ['冰甲', 'hs_jaina', (owner) => (useSkill('bingjia', owner, owner.getCards('h')), [owner, owner.stashed('bingjia2')])],
+  ['缚魂', 'hs_medivh', (owner, other) => (useSkill('mdzhoufu', owner, owner.getCards('h'), other), [other, other.stashed('mdzhoufu2')])],
   ['哀泣', 'hs_aiqinvyao', (owner) => (play(() => fire('nsaiqi', owner)), [owner, owner.stashed('nsaiqi')])],
   [
     '育雏',
@@ -58,7 +58,7 @@ test('炼金 needs three components, and a discarded potion returns one of them'
   lib.inpile = ['sha', 'shan', 'nanman']
   expect(lib.skill.lianjin.filter!(_status.event, alchemist, '')).toBe(false)
   lib.inpile = ['sha', 'shan', 'nanman', 'juedou']
-  act('lianjin', alchemist, alchemist.getCards('h'))
+  useSkill('lianjin', alchemist, alchemist.getCards('h'))
   expect(names(alchemist)).toBe('hsyaoshui_juedou_nanman_sha')
   play(() => alchemist.discard(alchemist.getCards('h')))
   expect(names(alchemist)).toMatch(/^(juedou|nanman|sha)$/)
@@ -75,7 +75,7 @@ test('a potion skips its other components when a target has died', () => {
 
 test('a horseman cannot be stolen, and four of them win the game', () => {
   const [knight, thief] = sit(['hs_heifengqishi', 'sha', 'sha', 'sha', 'sha', 'sha'], ['xuzhu'])
-  const summonHorseman = () => act('hstianqi', knight, knight.getCards('h').slice(0, 1))
+  const summonHorseman = () => useSkill('hstianqi', knight, knight.getCards('h').slice(0, 1))
   summonHorseman()
   play(() => thief.gain(knight.getCards('e'), knight))
   expect([knight.countCards('e'), thief.countCards('h')]).toEqual([0, 0])
@@ -137,7 +137,7 @@ test('潜伏 prevents all damage except fire', () => {
 test('缚魂 replaces the next judgement card, and its owner gains the original one', () => {
   const [, medivh, bound] = sit(['xuzhu'], ['hs_medivh', 'shan'], ['xuzhu'])
   const cards = medivh.getCards('h')
-  act('mdzhoufu', medivh, cards, bound)
+  useSkill('mdzhoufu', medivh, cards, bound)
   stack(['heart', 3, 'tao'])
   let judgement!: GameEvent
   play(() => (judgement = bound.judge()))
@@ -184,7 +184,7 @@ test('寂灭 lowers the maximum hit points to use 元素毁灭', () => {
   const [foe, storm] = sit(['xuzhu'], ['hs_hallazeal'])
   storm.hp = 1
   const before = foe.hp
-  act('yuansu', storm, [], foe)
+  useSkill('yuansu', storm, [], foe)
   expect([foe.hp < before, storm.maxHp]).toEqual([true, 2])
 })
 

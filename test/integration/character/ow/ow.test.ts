@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { act, choose, deal, equip, fill, fire, names, play, playOlder, sit, stack, takeTurn, use } from '../../../page.ts'
+import { useSkill, choose, deal, equip, fill, fire, names, play, playOlder, sit, stack, takeTurn, use } from '../../../page.ts'
 
 test('机甲 absorbs all damage once, and is rebuilt after dealing four points of damage', () => {
   const [foe, dva] = sit(['xuzhu'], ['ow_dva'])
@@ -14,12 +14,12 @@ test('机甲 absorbs all damage once, and is rebuilt after dealing four points o
 test('自毁 destroys the mech even without targets, or if damage along a chain has already killed the last target', () => {
   const [dva, first, last] = sit(['ow_dva'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   fill(9)
-  act('zihui', dva, [])
+  useSkill('zihui', dva, [])
   expect(dva.storage.jijia).toBe(0)
   dva.storage.jijia = 4
   last.hp = 1
   play(() => [first, last].forEach((seat) => seat.link()))
-  act('zihui', dva, [], first, last)
+  useSkill('zihui', dva, [], first, last)
   expect([first.hp, last.isDead(), dva.storage.jijia]).toEqual([2, true, 0])
 })
 
@@ -48,7 +48,7 @@ test.each([
   const [, layer, foe] = sit(['xuzhu'], [skill === 'dulei' ? 'ow_heibaihe' : 'ow_kuangshu', 'shan'], ['xuzhu'], ['xuzhu'])
   const cards = layer.getCards('h')
   const holder = skill === 'dulei' ? layer : foe
-  act(skill, layer, cards, ...(holder === foe ? [foe] : []))
+  useSkill(skill, layer, cards, ...(holder === foe ? [foe] : []))
   expect(holder.stashed(trap)).toEqual(cards)
   play(() => holder.die())
   expect(cards.map(get.position)).toEqual(['d'])
@@ -57,7 +57,7 @@ test.each([
 test('兽夹 is triggered only by its suit, and does not stop the card', () => {
   const [rat, foe] = sit(['ow_kuangshu', 'shan'], ['xuzhu'])
   const [trap] = rat.getCards('h')
-  act('shoujia', rat, [trap], foe)
+  useSkill('shoujia', rat, [trap], foe)
   use(foe, ['club', 3, 'guohe'], rat)
   expect(foe.isTurnedOver()).toBe(false)
   use(foe, ['spade', 3, 'sha'], rat)
@@ -86,7 +86,7 @@ test("谐 heals at the end of its holder's turn, and then every six turns", () =
   const [monk, friend] = sit(['ow_chanyata'], ['xuzhu'])
   deal(monk, ['heart', 2, 'shan'])
   friend.maxHp = 9
-  act('xie', monk, monk.getCards('h'), friend)
+  useSkill('xie', monk, monk.getCards('h'), friend)
   const healed = Array.from({ length: 14 }, (_, turn) => turn).filter((turn) => {
     const { hp } = friend
     takeTurn(turn % 2 ? friend : monk)
@@ -121,7 +121,7 @@ test('skills that no character has still work', () => {
   owner.addSkill(['duwen2', 'feiren3', 'mujing_old', 'juji_old'])
   use(owner, ['spade', 4, 'sha'], far)
   expect([far.hp, far.countCards('h'), owner.countCards('h')]).toEqual([2, 0, 3])
-  act('zhuagou', owner, owner.getCards('h', 'shan'), far)
+  useSkill('zhuagou', owner, owner.getCards('h', 'shan'), far)
   expect([owner.previous, owner.next]).toEqual([next, far])
 })
 
@@ -129,7 +129,7 @@ test('乐动 has three targets after 扩音', () => {
   const seats = sit(['ow_luxiao', 'shan'], ['xuzhu'], ['xuzhu'])
   const [lucio] = seats
   fill(3)
-  act('kuoyin', lucio, lucio.getCards('h'))
+  useSkill('kuoyin', lucio, lucio.getCards('h'))
   choose(() => lucio.phaseUse(), '结束回合', ...seats, '确定')
   expect(seats.map((seat) => seat.countCards('h'))).toEqual([1, 1, 1])
 })

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import {
-  act,
+  useSkill,
   deal,
   equip,
   fill,
@@ -68,7 +68,7 @@ test.each([
   deal(guan, ['spade', own, 'sha'])
   deal(foe, ['spade', theirs, 'sha'], ['heart', theirs, 'shan'], ['heart', theirs, 'tao'])
   foe.hp = 1
-  act('yijue', guan, [], foe)
+  useSkill('yijue', guan, [], foe)
   expect([foe.hasSkill('yijue2'), foe.hasSkill('fengyin')]).toEqual([silenced, silenced])
   use(guan, ['spade', 5, 'sha'], foe)
   expect(foe.isDead()).toBe(silenced)
@@ -96,7 +96,7 @@ test('诛害 reaches a seat that dealt damage in its turn at any distance', () =
 test('仁德: two given cards allow a basic card once a phase, and each seat receives cards only once', () => {
   const [liu, first, second] = sit(['re_liubei', ...Array.from({ length: 6 }, () => 'shan')], ['xuzhu'], ['xuzhu'])
   liu.hp = 1
-  const giveCards = (target: Player, count: number): void => act('rerende', liu, liu.getCards('h').slice(0, count), target)
+  const giveCards = (target: Player, count: number): void => useSkill('rerende', liu, liu.getCards('h').slice(0, count), target)
   const canReceiveCards = (target: Player): boolean => !!(lib.skill.rerende.filterTarget as Function)(undefined, liu, target)
   giveCards(first, 1)
   expect([liu.hp, canReceiveCards(first), canReceiveCards(second)]).toEqual([1, false, true])
@@ -113,7 +113,7 @@ test.each([
   const [zhou, foe] = sit(['re_zhouyu'], ['xuzhu'])
   deal(zhou, [suit, 2, 'shan'])
   deal(foe, ['spade', 2, 'sha'], ['heart', 5, 'tao'])
-  act('refanjian', zhou, zhou.getCards('h'), foe)
+  useSkill('refanjian', zhou, zhou.getCards('h'), foe)
   expect([foe.hp, foe.countCards('h')]).toEqual([hp, left])
 })
 
@@ -140,9 +140,9 @@ test('国色 uses a diamond as 乐不思蜀, or discards it to remove one', () =
   lay('sha', 'shan')
   deal(qiao, ['diamond', 5, 'tao'], ['diamond', 6, 'tao'])
   const [first, second] = qiao.getCards('h')
-  act('reguose', qiao, [first], friend)
+  useSkill('reguose', qiao, [first], friend)
   expect([friend.hasJudge('lebu'), get.position(first), names(qiao)]).toEqual([true, 'j', 'sha tao'])
-  act('reguose', qiao, [second], friend)
+  useSkill('reguose', qiao, [second], friend)
   expect([friend.countCards('j'), get.position(first), get.position(second), names(qiao)]).toEqual([0, 'd', 'd', 'sha shan'])
 })
 

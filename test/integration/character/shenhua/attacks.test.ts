@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { act, choose, deal, equip, fill, names, play, press, selectable, sit, use } from '../../../page.ts'
+import { useSkill, choose, deal, equip, fill, names, play, press, selectable, sit, use } from '../../../page.ts'
 
 test('神速 replaces the first phases, the play phase and the discard phase with an attack each', () => {
   const [xia, foe] = sit(['xiahouyuan', 'shan', 'shan', 'shan', 'chitu'], ['dongzhuo'])
@@ -88,6 +88,6 @@ test.each([
   const [tai, foe] = sit(['taishici'], ['xuzhu'])
   deal(tai, ['club', own, 'shan'])
   deal(foe, ['club', theirs, 'shan'])
-  act('tianyi', tai, [], foe)
+  useSkill('tianyi', tai, [], foe)
   expect([lib.filter.cardEnabled({ name: 'sha' }, tai), tai.getCardUsable('sha')]).toEqual([won, uses])
 })

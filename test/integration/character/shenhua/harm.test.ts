@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { act, befriend, choose, deal, equip, fill, names, play, sit, stack, takeTurn } from '../../../page.ts'
+import { useSkill, befriend, choose, deal, equip, fill, names, play, sit, stack, takeTurn } from '../../../page.ts'
 
 /** Returns the owner of a card, or the pile that it is in. */
 const getOwnerOrPile = (card: Card): unknown => get.owner(card) ?? get.position(card)
@@ -149,6 +149,6 @@ test.each([
   deal(xun, ['club', own, 'shan'])
   deal(foe, ['club', theirs, 'shan'])
   fill(3)
-  act('quhu', xun, [], foe)
+  useSkill('quhu', xun, [], foe)
   expect([xun.hp, foe.hp, foe.getStat('damage')]).toEqual([2, 4, 1])
 })

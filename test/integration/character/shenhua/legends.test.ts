@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import {
-  act,
+  useSkill,
   befriend,
   button,
   choose,
@@ -22,7 +22,7 @@ test.each([
   ['loses a card', ['tao'], 4, 0],
 ])('挑衅: the target %s', (_name, held, hp, left) => {
   const [wei, foe] = sit(['jiangwei'], ['xuzhu', ...held])
-  act('tiaoxin', wei, [], foe)
+  useSkill('tiaoxin', wei, [], foe)
   expect([wei.hp, foe.countCards('h')]).toEqual([hp, left])
 })
 

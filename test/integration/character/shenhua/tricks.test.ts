@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { act, befriend, choose, deal, equip, fill, names, play, press, selectable, sit, stack, use } from '../../../page.ts'
+import { useSkill, befriend, choose, deal, equip, fill, names, play, press, selectable, sit, stack, use } from '../../../page.ts'
 
 test('孟获 is the source of 南蛮入侵, which ignores 祝融, and she gains the card if it is real', () => {
   const [user, meng, zhu, foe] = sit(['xuzhu'], ['menghuo'], ['zhurong'], ['xuzhu'])
@@ -31,7 +31,7 @@ test.each([
 ])('缔盟 divides hands of %i and %i cards evenly', (first, second, price) => {
   const listShan = (count: number): string[] => Array<string>(count).fill('shan')
   const [lu, rich, poor] = sit(['re_lusu', 'sha', 'sha', 'sha'], ['xuzhu', ...listShan(first)], ['xuzhu', ...listShan(second)])
-  act('redimeng', lu, lu.getCards('h').slice(0, price), rich, poor)
+  useSkill('redimeng', lu, lu.getCards('h').slice(0, price), rich, poor)
   const all = first + second
   expect([rich, poor].map((seat) => seat.countCards('h'))).toEqual([Math.ceil(all / 2), Math.floor(all / 2)])
   expect(ui.dialogs.length).toBe(0)
@@ -51,7 +51,7 @@ test('缔盟 costs the difference between the hands', () => {
 test('乱武: each seat attacks its neighbour or loses a hit point', () => {
   const [jia, first, second, third] = sit(['jiaxu'], ['xuzhu', 'sha'], ['xuzhu'], ['xuzhu', 'sha'])
   befriend(second)
-  act('luanwu', jia, [], first, second, third)
+  useSkill('luanwu', jia, [], first, second, third)
   expect([jia, first, second, third].map(({ hp }) => hp)).toEqual([1, 4, 3, 4])
 })
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { act, choose, deal, equip, fill, fire, lay, names, play, sit, takeTurn, use } from '../../../page.ts'
+import { useSkill, choose, deal, equip, fill, fire, lay, names, play, sit, takeTurn, use } from '../../../page.ts'
 
 const createButtonFinder = (name: string) => (): Button => ui.dialog!.buttons.find(({ link }) => link[2] === name)!
 
@@ -34,7 +34,7 @@ test("誓仇: the chosen seat takes the lord's damage and draws, until it is dyi
   const [liu, sworn, foe] = sit(['sp_liubei', 'shan', 'shan'], ['guanyu', 'tao'], ['xuzhu'])
   foe.identity = 'zhong'
   fill(9)
-  act('shichou', liu, liu.getCards('h'), sworn)
+  useSkill('shichou', liu, liu.getCards('h'), sworn)
   const { hp } = liu
   play(() => liu.damage(2, foe))
   expect([liu.hp, sworn.hp, sworn.countCards('h')]).toEqual([hp, 2, 5])

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { act, befriend, choose, deal, equip, fill, names, play, press, selectable, sit, takeTurn, use } from '../../../page.ts'
+import { useSkill, befriend, choose, deal, equip, fill, names, play, press, selectable, sit, takeTurn, use } from '../../../page.ts'
 
 const getHp = (...seats: Player[]): number[] => seats.map(({ hp }) => hp)
 
@@ -59,7 +59,7 @@ test('血祭 deals fire damage along a chain, and 虎啸 removes the attack limi
   _status.currentPhase = guan
   guan.getStat('card').sha = 1
   fill(4)
-  act('xueji', guan, [], first, second)
+  useSkill('xueji', guan, [], first, second)
   expect([first, spared, second].map((seat) => [seat.hp, seat.countCards('h'), guan.canUse('sha', seat, false)])).toEqual([
     [3, 1, true],
     [4, 0, false],
@@ -69,7 +69,7 @@ test('血祭 deals fire damage along a chain, and 虎啸 removes the attack limi
 
 test('抚蛮 draws only when the given card itself is used', () => {
   const [ma, friend, foe] = sit(['mazhong', 'sha'], ['xuzhu'], ['xuzhu'])
-  act('fuman', ma, ma.getCards('h'), friend)
+  useSkill('fuman', ma, ma.getCards('h'), friend)
   fill(2)
   use(friend, 'sha', foe)
   play(() => friend.useCard(friend.getCards('h')[0], foe))
@@ -137,10 +137,10 @@ test.each<Case>([
     (owner, foe, third) => (equip(owner, 'qinggang'), play(() => owner.phaseUse()), [foe.hp + third.hp, names(owner, 'e')]),
     [7, ''],
   ],
-  ['taichen', (owner, foe) => (act('taichen', owner, [], foe), getHp(owner, foe)), [3, 3]],
+  ['taichen', (owner, foe) => (useSkill('taichen', owner, [], foe), getHp(owner, foe)), [3, 3]],
   ['spmengjin', (owner, foe) => (equip(foe, 'bagua'), use(owner, 'sha', foe), [names(foe, 'e'), foe.hp]), ['', 3]],
   ['fenxun_old', (owner, foe, third) => (use(owner, 'sha', foe), getHp(foe, third)), [3, 3]],
-  ['xueji_old', (owner, foe) => (act('xueji_old', owner, [], foe), [foe.hp, names(foe)]), [3, 'shan']],
+  ['xueji_old', (owner, foe) => (useSkill('xueji_old', owner, [], foe), [foe.hp, names(foe)]), [3, 'shan']],
   [
     'kuiwei',
     (owner, foe, third) => (

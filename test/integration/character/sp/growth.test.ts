@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { act, choose, deal, equip, fill, fire, names, play, sit, takeTurn } from '../../../page.ts'
+import { useSkill, choose, deal, equip, fill, fire, names, play, sit, takeTurn } from '../../../page.ts'
 
 test('绮胄 gives skills by the number of equipped suits', () => {
   const [he] = sit(['heqi'], ['xuzhu'])
@@ -12,7 +12,7 @@ test('绮胄 gives skills by the number of equipped suits', () => {
 
 test('战意 with a basic card turns other basic cards into peaches', () => {
   const [zhu] = sit(['zhuling', 'shan', 'shan'], ['xuzhu'])
-  act('zhanyi', zhu, zhu.getCards('h').slice(1))
+  useSkill('zhanyi', zhu, zhu.getCards('h').slice(1))
   play(() => zhu.loseHp(zhu.hp))
   expect([zhu.hp, names(zhu)]).toEqual([1, ''])
 })
@@ -41,7 +41,7 @@ test.each([
   deal(wang, ['club', number, 'sha'])
   for (const seat of [lord, other]) deal(seat, ['club', Math.max(4, number), 'sha'])
   wang.storage.gushe = marks
-  act('gushe', wang, [], lord, other)
+  useSkill('gushe', wang, [], lord, other)
   expect([wang.storage.gushe, wang.countSkill('gushe'), wang.isDead()]).toEqual([after, uses, after === 7])
 })
 

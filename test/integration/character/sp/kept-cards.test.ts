@@ -1,6 +1,6 @@
 /** Skills that set cards aside must not lose them. */
 import { expect, test } from 'vitest'
-import { act, button, choose, deal, equip, fill, fire, lay, names, pile, play, sit, stack, takeTurn, use } from '../../../page.ts'
+import { useSkill, button, choose, deal, equip, fill, fire, lay, names, pile, play, sit, stack, takeTurn, use } from '../../../page.ts'
 
 const createAttack = (seat: Player, target: Player) => () => seat.useCard({ name: 'sha' }, target)
 
@@ -8,7 +8,7 @@ test('连计 discards the revealed card if the pile has no weapon', () => {
   const [wang, other] = sit(['wangyun', 'sha'], ['xuzhu'])
   const cards = wang.getCards('h')
   lay('shan')
-  act('wylianji', wang, cards, other)
+  useSkill('wylianji', wang, cards, other)
   expect(get.position(cards[0])).toBe('d')
 })
 
@@ -16,14 +16,14 @@ test('连计 makes a seat equip a weapon, attack and give the weapon away; the t
   const [wang, agent, victim] = sit(['wangyun', 'sha'], ['xuzhu'], ['xuzhu'])
   wang.storage.moucheng = 2
   lay('qinggang')
-  act('wylianji', wang, wang.getCards('h'), agent)
+  useSkill('wylianji', wang, wang.getCards('h'), agent)
   expect([victim.hp, names(victim), wang.hasSkill('wylianji'), wang.hasSkill('jingong')]).toEqual([3, 'qinggang', false, true])
 })
 
 test('连计: a seat that can attack nobody is attacked itself, keeps the card and gives the weapon away', () => {
   const [wang, agent] = sit(['wangyun', 'sha'], ['xuzhu'])
   lay('qinggang')
-  act('wylianji', wang, wang.getCards('h'), agent)
+  useSkill('wylianji', wang, wang.getCards('h'), agent)
   expect([agent.hp, names(agent, 'he'), names(wang), wang.storage.moucheng]).toEqual([3, 'sha', 'qinggang', 0])
 })
 
@@ -67,7 +67,7 @@ test('筹略 does not take back the copied card of its last use', () => {
 
 test('咒缚 replaces a judgement card, and costs the cursed seat a hit point in its own turn', () => {
   const [bao, cursed] = sit(['zhangbao', 'sha'], ['xuzhu'])
-  act('zhoufu', bao, bao.getCards('h'), cursed)
+  useSkill('zhoufu', bao, bao.getCards('h'), cursed)
   equip(cursed, 'lebu')
   stack(['heart', 3, 'tao'])
   takeTurn(cursed, () => cursed.phaseJudge())
@@ -77,7 +77,7 @@ test('咒缚 replaces a judgement card, and costs the cursed seat a hit point in
 test('影兵 draws two cards for a curse, which is then discarded', () => {
   const [bao, cursed] = sit(['zhangbao', 'sha'], ['xuzhu'])
   const cards = bao.getCards('h')
-  act('zhoufu', bao, cards.slice(), cursed)
+  useSkill('zhoufu', bao, cards.slice(), cursed)
   fill(4)
   for (const name of ['bagua', 'qinggang', 'jueying']) use(cursed, ['spade', 2, name], cursed)
   expect([bao.countCards('h'), get.position(cards[0])]).toEqual([2, 'd'])

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { act, equip, fill, names, playOlder, sit, use } from '../../../page.ts'
+import { useSkill, equip, fill, names, playOlder, sit, use } from '../../../page.ts'
 
 test.each([
   [[], 'sha shan'],
@@ -21,7 +21,7 @@ test.each([
   const [sun] = sit(['sunquan', ...hand], ['xuzhu'])
   equip(sun, 'chitu')
   fill(5)
-  act('xinzhiheng', sun, [...sun.getCards('h').slice(0, discarded), ...sun.getCards('e')])
+  useSkill('xinzhiheng', sun, [...sun.getCards('h').slice(0, discarded), ...sun.getCards('e')])
   expect(sun.countCards('h')).toBe(held)
 })
 
@@ -29,7 +29,7 @@ test('仁德 heals once in a phase, with the second card given', () => {
   const [liu, friend] = sit(['liubei', 'sha', 'sha', 'sha', 'sha'], ['xuzhu'])
   liu.hp = 1
   const healed = [1, 1, 2].map((count) => {
-    act('rende', liu, liu.getCards('h').slice(0, count), friend)
+    useSkill('rende', liu, liu.getCards('h').slice(0, count), friend)
     return liu.hp
   })
   expect([healed, friend.countCards('h')]).toEqual([[1, 2, 2], 4])
@@ -45,7 +45,7 @@ test.each([
   fill(3)
   Object.assign(sun, { hp: own })
   Object.assign(man, { hp: theirs })
-  act('xinjieyin_new', sun, sun.getCards('h'), man)
+  useSkill('xinjieyin_new', sun, sun.getCards('h'), man)
   expect([sun, man].map((seat) => [seat.hp, seat.countCards('h')])).toEqual([her, his])
 })
 
@@ -54,7 +54,7 @@ test('结姻 moves an equipped card, and 枭姬 draws two', () => {
   equip(sun, 'zhuge')
   fill(3)
   Object.assign(man, { hp: 3 })
-  act('xinjieyin_new', sun, sun.getCards('e'), man)
+  useSkill('xinjieyin_new', sun, sun.getCards('e'), man)
   expect([sun.countCards('h'), names(man, 'e')]).toEqual([2, 'zhuge'])
 })
 

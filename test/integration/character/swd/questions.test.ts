@@ -1,6 +1,6 @@
 /** Choices of the local player that simulated games rarely reach. */
 import { expect, test } from 'vitest'
-import { act, choose, deal, equip, fill, lay, pile, play, sit } from '../../../page.ts'
+import { useSkill, choose, deal, equip, fill, lay, pile, play, sit } from '../../../page.ts'
 
 const createCardGetter = (seat: Player, place: number) => (): Card => seat.getCards('h')[place]
 const leaveOneHitPoint = (...seats: Player[]): void => {
@@ -11,7 +11,7 @@ test('投弹 makes nobody discard cards after it has killed its owner', () => {
   const [foe, owner] = sit(['xuzhu', 'sha'], ['swd_maixing'], ['xuzhu', 'sha'])
   deal(owner, ['spade', 2, 'sha'], ['spade', 3, 'du'])
   leaveOneHitPoint(owner)
-  act('toudan', owner, [owner.getCards('h', 'sha')[0]], foe)
+  useSkill('toudan', owner, [owner.getCards('h', 'sha')[0]], foe)
   expect([owner.isDead(), foe.countCards('h')]).toEqual([true, 1])
 })
 

@@ -1,5 +1,21 @@
 import { expect, test, vi } from 'vitest'
-import { act, button, choose, deal, equip, fill, fire, lay, names, pile, play, playOlder, sit, stack, takeTurn } from '../../../page.ts'
+import {
+  useSkill,
+  button,
+  choose,
+  deal,
+  equip,
+  fill,
+  fire,
+  lay,
+  names,
+  pile,
+  play,
+  playOlder,
+  sit,
+  stack,
+  takeTurn,
+} from '../../../page.ts'
 
 const skipPlayAndDiscard = (...seats: Player[]): void => {
   for (const seat of seats) seat.phaseUse = seat.phaseDiscard = () => game.createEvent('idle', false).setContent([])
@@ -98,14 +114,14 @@ test('因果 swaps source and target of damage once', () => {
 test('连计 discards its card when no comparison is possible', () => {
   const [ningke, first, second] = sit(['swd_duguningke', 'tao'], ['xuzhu', 'sha'], ['xuzhu'])
   const cards = ningke.getCards('h')
-  act('nlianji', ningke, cards, first, second)
+  useSkill('nlianji', ningke, cards, first, second)
   expect([get.position(cards[0]), first.hp, second.hp]).toEqual(['d', 4, 4])
 })
 
 test.each(['zhenjiu', 'lmazui', 'sxianjing'])('the card placed by %s is discarded when its holder dies', (skill) => {
   const [, layer] = sit(['xuzhu'], [skill === 'sxianjing' ? 'swd_shuwaner' : 'swd_linyue', 'shan'], ['xuzhu'])
   const cards = layer.getCards('h')
-  act(skill, layer, cards, layer)
+  useSkill(skill, layer, cards, layer)
   expect(get.position(cards[0])).toBe('s')
   play(() => layer.die())
   expect(get.position(cards[0])).toBe('d')
@@ -113,7 +129,7 @@ test.each(['zhenjiu', 'lmazui', 'sxianjing'])('the card placed by %s is discarde
 
 test('麻醉 gives its card even if it prevents all damage', () => {
   const [doctor, foe] = sit(['swd_linyue', 'shan'], ['xuzhu'])
-  act('lmazui', doctor, doctor.getCards('h'), foe)
+  useSkill('lmazui', doctor, doctor.getCards('h'), foe)
   play(() => doctor.damage(foe))
   expect([doctor.hp, names(foe), foe.getSkills()]).toEqual([3, 'shan', ['luoyi']])
 })
@@ -197,7 +213,7 @@ test('箭疾 ignores armour, and the AI takes that into account', () => {
   equip(foe, 'tengjia')
   fill(1)
   expect([get.effect(foe, { name: 'sha' }, shaowei, shaowei), get.effect(foe, 'jianji', shaowei, shaowei) > 0]).toEqual([0, true])
-  act('jianji', shaowei, shaowei.getCards('h'), foe)
+  useSkill('jianji', shaowei, shaowei.getCards('h'), foe)
   expect([foe.hp, shaowei.ignoresArmour(foe)]).toEqual([3, false])
 })
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { act, equip, fill, lay, play, sit, takeTurn } from '../../../page.ts'
+import { useSkill, equip, fill, lay, play, sit, takeTurn } from '../../../page.ts'
 
 /** Seats a wounded owner with two attacks, and an enemy with two attacks, a weapon and a horse. */
 const seatOwnerAndEnemy = (skill: string): Player[] => {
@@ -37,7 +37,7 @@ test.each([
 ])('%s, used with %i cards, leaves %s', (skill, paid, after) => {
   const [owner, foe] = seatOwnerAndEnemy(skill)
   lib.inpile.add('bagua')
-  act(skill, owner, owner.getCards('h').slice(0, paid), foe)
+  useSkill(skill, owner, owner.getCards('h').slice(0, paid), foe)
   expect(describeState(owner, foe)).toBe(after)
 })
 
@@ -84,13 +84,13 @@ test.each([
 test('侦察 disables a piece of equipment and gives a skill for it', () => {
   const [owner, foe] = seatOwnerAndEnemy('cyzhencha')
   equip(owner, 'bagua')
-  act('cyzhencha', owner, owner.getCards('h').slice(1), foe)
+  useSkill('cyzhencha', owner, owner.getCards('h').slice(1), foe)
   expect([owner.getEquip(2)!.nopower, owner.getSkills().filter((id) => id.startsWith('cyzhencha_'))]).toEqual([true, ['cyzhencha_shuiyun']])
 })
 
 test('冰封 holds until the seat is face up again', () => {
   const [owner, foe] = seatOwnerAndEnemy('bingfeng')
-  act('bingfeng', owner, [], foe)
+  useSkill('bingfeng', owner, [], foe)
   expect([owner.maxHp, foe.isTurnedOver(), lib.filter.cardEnabled({ name: 'sha' }, foe)]).toEqual([3, true, false])
   play(() => foe.turnOver())
   expect(foe.hasSkill('bingfeng2')).toBe(false)
@@ -99,7 +99,7 @@ test('冰封 holds until the seat is face up again', () => {
 test("凭神 lends its owner's hand to another seat for one play phase", () => {
   const [god, foe] = seatOwnerAndEnemy('pingshen')
   play(() => foe.damage(god))
-  act('pingshen2', foe, foe.getCards('e', 'chitu'), god)
+  useSkill('pingshen2', foe, foe.getCards('e', 'chitu'), god)
   expect(describeState(god, foe)).toBe('2/0 3/5')
   play(() => void Object.assign(game.createEvent('phaseUse'), { player: foe }).setContent([]))
   expect(describeState(god, foe)).toBe('2/2 3/3')

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { act, equip, fill, names, play, sit } from '../../../page.ts'
+import { useSkill, equip, fill, names, play, sit } from '../../../page.ts'
 
 test.each([
   [true, 'chuansongmen'],
@@ -17,6 +17,6 @@ test('柔拳 recasts a weapon into the discard pile', () => {
   equip(owner, 'zhuge')
   fill(2)
   const cards = owner.getCards('e')
-  act('rouquan', owner, cards)
+  useSkill('rouquan', owner, cards)
   expect([get.position(cards[0]), names(owner)]).toEqual(['d', 'shan'])
 })

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import {
-  act,
+  useSkill,
   deal,
   equip,
   fill,
@@ -147,7 +147,7 @@ test('skills that no character has still work', () => {
   expect([next.hp, next.countCards('h')]).toEqual([3, 1])
   useSha(next, owner)
   expect([owner.hp, owner.next]).toEqual([3, last])
-  act('tianjian_old', owner, [], next)
+  useSkill('tianjian_old', owner, [], next)
   expect(owner.next).toBe(next)
   equip(next, 'bagua')
   play(() => fire('danqing_old', next))

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import {
-  act,
+  useSkill,
   befriend,
   choose,
   deal,
@@ -72,7 +72,7 @@ test.each([
   ['sha', 'shan', 'sha', 'shan', 4],
 ])('怃戎: %s against %s leaves the hands "%s" and "%s"', (own, theirs, ...after) => {
   const [yi, foe] = sit(['zhangyi', own], ['xuzhu', theirs])
-  act('wurong', yi, [], foe)
+  useSkill('wurong', yi, [], foe)
   expect([names(yi), names(foe), foe.hp]).toEqual(after)
 })
 
@@ -92,7 +92,7 @@ test.each([
 
 test('焚城 requires each seat to discard one card more than the seat before it', () => {
   const [ru, first, second, third] = sit(['xin_liru'], ['xuzhu', 'sha'], ['xuzhu', 'sha'], ['xuzhu', 'sha'])
-  act('xinfencheng', ru, [], first, second, third)
+  useSkill('xinfencheng', ru, [], first, second, third)
   expect([first, second, third].map((seat) => `${seat.hp}${names(seat)}`)).toEqual(['4', '2sha', '4'])
   expect(ru.hasSkill('xinfencheng')).toBe(false)
 })

@@ -1,7 +1,7 @@
 /** Cards that skills take from the pile, put on it or set aside must end in the right place, even after a death. */
 import { expect, test } from 'vitest'
 import {
-  act,
+  useSkill,
   befriend,
   button,
   choose,
@@ -88,7 +88,7 @@ test('甘露 completes even if its user dies', () => {
   equip(other, 'zhuge')
   lib.skill.fatal = { trigger: { player: 'loseEnd' }, forced: true, content: [() => tai.die()] }
   one.addSkill('fatal')
-  act('ganlu', tai, [], one, other)
+  useSkill('ganlu', tai, [], one, other)
   expect([tai.isDead(), names(one, 'e'), names(other, 'e')]).toEqual([true, 'zhuge', 'bagua'])
 })
 
@@ -96,7 +96,7 @@ test('安国 draws before it equips, and its user gets the effects that did not 
   const [zhi, other] = sit(['zhuzhi', 'sha'], ['xuzhu'])
   equip(other, 'bagua')
   lay('zhuge', 'qinggang', 'tao')
-  act('xinanguo', zhi, [], other)
+  useSkill('xinanguo', zhi, [], other)
   expect([names(other), names(other, 'e'), names(zhi), names(zhi, 'e')]).toEqual(['zhuge', 'bagua', 'sha', 'qinggang'])
 })
 
@@ -111,7 +111,7 @@ test('纵玄 puts the first chosen card on top', () => {
 test('问卦: the card goes under the pile, and both draw from its top', () => {
   const [asker, xu] = sit(['xuzhu', 'sha'], ['xushi'])
   lay('tao', 'jiu', 'shan')
-  act('wengua2', asker, asker.getCards('h'))
+  useSkill('wengua2', asker, asker.getCards('h'))
   expect([names(asker), names(xu), pile()]).toEqual(['tao', 'jiu', ['shan', 'sha']])
 })
 

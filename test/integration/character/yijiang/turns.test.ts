@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import {
-  act,
+  useSkill,
   befriend,
   choose,
   deal,
@@ -127,12 +127,12 @@ test('忠鉴 and 才识 change the same hand limit, and the larger change is sho
   deal(ying, ['heart', 1, 'tao'])
   other.hp = 1
   const getHandLimitAndMarks = (): unknown => [ying.getHandcardLimit(), Object.keys(ying.marks).filter((id) => id !== 'ghujia')]
-  act('zhongjian', ying, ying.getCards('h'), other)
+  useSkill('zhongjian', ying, ying.getCards('h'), other)
   expect(getHandLimitAndMarks()).toEqual([2, ['zhongjian']])
   for (const _ of [1, 2]) play(() => fire('caishi', ying))
   expect(getHandLimitAndMarks()).toEqual([4, ['caishi']])
   ying.removeSkill('caishi')
-  for (const _ of [1, 2]) act('zhongjian', ying, ying.getCards('h'), other)
+  for (const _ of [1, 2]) useSkill('zhongjian', ying, ying.getCards('h'), other)
   expect(getHandLimitAndMarks()).toEqual([1, ['zhongjian3']])
 })
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { act, choose, equip, fill, lay, names, play, sit, stack, takeTurn } from '../../../page.ts'
+import { useSkill, choose, equip, fill, lay, names, play, sit, stack, takeTurn } from '../../../page.ts'
 
 test.each([
   [[], 2, 4],
@@ -31,7 +31,7 @@ test('妙笔 uses a hand card as the discarded one, and resets its shared defini
   const [owner, foe] = sit(['yxs_libai', 'sha'], ['xuzhu', 'wuzhong'])
   lay('tao', 'tao', 'tao')
   _status.currentPhase = owner
-  act('miaobi', owner, [], foe)
+  useSkill('miaobi', owner, [], foe)
   expect([names(owner), lib.skill.miaobix.viewAs]).toEqual(['tao tao', undefined])
 })
 
@@ -46,7 +46,7 @@ test('蛇噬 gains the cards revealed before the chosen suit', () => {
 test("独裁 blocks the suit for other seats until its owner's next turn", () => {
   const [owner, foe] = sit(['yxs_kaisa', 'shan', 'sha'], ['xuzhu', 'sha'])
   const canUseSha = (): boolean[] => [owner, foe].map((seat) => lib.filter.cardEnabled(seat.getCards('h', 'sha')[0], seat))
-  act('ducai', owner, owner.getCards('h', 'shan'))
+  useSkill('ducai', owner, owner.getCards('h', 'shan'))
   expect(canUseSha()).toEqual([true, false])
   takeTurn(owner)
   expect(canUseSha()).toEqual([true, true])
@@ -72,7 +72,7 @@ test('神工 turns a hand card into a copy of an equipped card, which stays in p
   const [owner, foe] = sit(['yxs_luban', 'sha'], ['xuzhu'])
   const cards = owner.getCards('h')
   equip(foe, 'bagua')
-  act('lshengong', owner, cards, foe)
+  useSkill('lshengong', owner, cards, foe)
   expect([owner.getEquip('bagua'), foe.countCards('e')]).toEqual([cards[0], 1])
 })
 
@@ -84,7 +84,7 @@ test('skills that no character has still work', () => {
   play(() => owner.damage(foe))
   expect(foe.hp).toBe(2)
   owner.storage.tongling = 3
-  act('fanpu_old', owner, [], owner)
+  useSkill('fanpu_old', owner, [], owner)
   expect([foe.canUse('sha', owner), owner.storage.tongling]).toEqual([false, 0])
   fill(3)
   choose(() => foe.judge(), '梅花')

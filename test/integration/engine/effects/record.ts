@@ -4,8 +4,8 @@ import { play } from '../../../page.ts'
 const IGNORED_EVENTS = /^(_|choose|useCardTo|\w+PlayerCard)/
 
 /**
- * Runs an action and returns the triggers that it fires, in order. `lose(` stands for `loseBefore` and the next `)` for `loseAfter`. Names
- * without a bracket are triggers that an event fires itself. If a `)` is missing, the event has ended without its last stages.
+ * Runs an action and returns the triggers that it fires, in order. Example: `discard(lose() discard)` means `discardBefore`, `loseBefore`,
+ * `loseAfter`, `discard` and `discardAfter`. If a `)` is missing, the event has ended without its last stages.
  */
 export const recordTriggers = (act: () => void): string => {
   const triggers: string[] = []

@@ -1,6 +1,6 @@
 /** Skills of the pack `sp` whose rules differ in this mode. */
 import { expect, test } from 'vitest'
-import { act, choose, deal, selectable, takeTurn } from '../../../page.ts'
+import { useSkill, choose, deal, selectable, takeTurn } from '../../../page.ts'
 import { agreeToAll, seatPlayers } from './table.ts'
 
 const WEI = '!caocao !xuzhu'
@@ -30,7 +30,7 @@ test.each([
 test('雄异 heals the smallest kingdom', () => {
   const [owner] = seatPlayers('!mateng !jiling', WEI, '!guojia !zhenji', WU)
   owner.hp = 1
-  act('xiongyi', owner, [], owner)
+  useSkill('xiongyi', owner, [], owner)
   expect([owner.hp, owner.countCards('h')]).toEqual([2, 3])
 })
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../../page.ts'
 
-test('an animation callback gets its elapsed time without pauses, until it returns false', () => {
+test('an animation callback runs until it returns false, and its elapsed time excludes pauses', () => {
   const seen: number[] = []
   const others: number[] = []
   game.update((time) => (seen.push(time), time < 100))
