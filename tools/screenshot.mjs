@@ -20,10 +20,10 @@ import { mapStack } from './build/sourcemap.mjs'
 /** Returns a script that applies a setup (test/setup.ts) to a page, and skips the tutorial and the changelog. */
 export const createSetupScript = (setup) =>
   bundleCode(`
-    import { share } from './harness.ts'
+    import { exposeSharedObjects } from './harness.ts'
     import { setUp } from './setup.ts'
     setUp({ settings: { new_tutorial: true } }, ${JSON.stringify(setup)})
-    share(() => (lib.config.version = lib.version))`)
+    exposeSharedObjects(() => (lib.config.version = lib.version))`)
 
 /** Opens the game with a setup, and waits for its first event. Errors in the page are printed. */
 export const openGame = async (setup = {}, device = {}) => {

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { run } from '../../../page.ts'
 import { opening } from '../../../harness.ts'
-import { playableDecks } from '../../../../src/mode/stone/decks.ts'
+import { listPlayableDecks } from '../../../../src/mode/stone/decks.ts'
 
 test('the older duel allows any card in a deck, and auto-play replaces its opening hand before the first turn', () => {
   game.save('test', true)
@@ -12,6 +12,6 @@ test('the older duel allows any card in a deck, and auto-play replaces its openi
   run()
   expect(firstTurn).toHaveBeenCalledOnce()
   expect([game.me.countCards('h'), game.enemy.countCards('h'), ui.discardPile.childElementCount]).toEqual([4, 4, 4])
-  expect(playableDecks().map(([name]) => name)).toEqual(['plain'])
+  expect(listPlayableDecks().map(([name]) => name)).toEqual(['plain'])
   expect(ui.deckBuilder!.querySelectorAll('.button').length).toBeGreaterThan(50)
 })
