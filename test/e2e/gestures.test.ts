@@ -32,9 +32,10 @@ test('on a phone a swipe opens the menu, and a swipe over the menu does not leav
   }
   const menu = page.locator('.menu-container:not(.hidden)')
   await page.locator('.dialog .button.character').first().waitFor()
-  // Swipe only while the menu is closed, because another swipe would close it again.
+  // Swipe only while the menu is closed, because another swipe would close it again. Begin beside the dialog: a lord chooses from many
+  // characters, and a swipe over them scrolls.
   const openMenu = async (): Promise<number> => {
-    if (!(await menu.count())) await swipe([422, 20], [0, 300], 2)
+    if (!(await menu.count())) await swipe([120, 20], [0, 300], 2)
     return menu.count()
   }
   await expect.poll(openMenu, { interval: 2000 }).toBe(1)
