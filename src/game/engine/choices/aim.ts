@@ -15,7 +15,7 @@ declare global {
     filter?(card: CardLike, player: Player, target: Player): unknown
     /** How many seats to select. Default: 1. */
     count?: number | [number, number]
-    /** AI: how much a seat is worth selecting. Default: the attitude towards it. */
+    /** AI: returns the value of selecting a seat. Default: the attitude towards the seat. */
     ai?(target: Player, player: Player): number
     /** The question. Default: whether to use the skill. */
     prompt?: string
@@ -35,7 +35,7 @@ declare global {
     position?: string
     /** How many cards to select. Default: 1. */
     selectCard?: number | [number, number]
-    /** AI: how much a card is worth spending. */
+    /** AI: returns the value of selecting a card. */
     check?(card: Card): number
     /**
      * `false`: the selected cards stay where they are. `'later'`: they stay until the next step discards them. Default: discards them
@@ -46,9 +46,7 @@ declare global {
   interface Payment extends Pick<PaidAim, 'filterCard' | 'position' | 'selectCard' | 'check' | 'prompt' | 'prompt2' | 'skill' | 'line'> {
     /** The seats named in the question and in the log. */
     target?: Player | Player[]
-    /**
-     * For the AI, instead of `check`: it discards only cards with a lower value than this. Default: 7. With `0` or `false`, it declines.
-     */
+    /** Instead of `check`: the AI discards only cards with a lower value than this. Default: 7. `0` or `false`: the AI declines. */
     worth?: number | false
   }
   interface UseAim extends Aim {
@@ -59,7 +57,7 @@ declare global {
   }
 }
 
-/** Calls `then` after the choice, as part of the event that asks. If the player declines, the event that asks ends instead. */
+/** Calls `then` after the choice, as part of the event that asks. If the player declines, ends that event instead. */
 const runAfterChoice = (choice: GameEvent, then: (result: Result, asking: GameEvent) => void): GameEvent => {
   const asking = _status.event
   game.createEvent('answered', false).setContent([
@@ -117,7 +115,7 @@ const configureChoice = (choice: GameEvent, aim: Aim, then?: (result: Result) =>
 }
 
 const playerMethods = {
-  /** Asks for seats. Declining ends the running skill. Otherwise it is announced, and its next steps get `target` and `targets`. */
+  /** Asks for seats. Declining ends the running skill. Otherwise the skill is announced, and its next steps get `target` and `targets`. */
   askTarget(this: Player, aim: Aim = {}): GameEvent {
     return configureChoice(this.chooseTarget(canSelectTarget, getTargetValue), aim)
   },

@@ -29,8 +29,8 @@ export const createChoice = (player: Player, name: string, args: unknown[]): Gam
 }
 
 /**
- * Reads the arguments of a choice between a seat's own cards. They can be in any order: how many cards, whether the choice is forced, the
- * zones, a filter, and a function for the AI. Only the filter must come before this function.
+ * Returns functions that read the arguments of a choice between a seat's own cards: how many cards, whether the choice is forced, the zones,
+ * a filter, and a function for the AI. The filter must come before the function for the AI; otherwise, the order does not matter.
  */
 export const createCardReaders = (next: GameEvent): ArgumentReaders<GameEvent> => ({
   number: (count) => ({ selectCard: selectExactly(count) }),

@@ -30,7 +30,7 @@ const BACKUP_SUFFIX = '_backup'
  * Defines the skill that `chooseButton` creates from the selected buttons. Its id is `<skill>_backup`. Returns false if the skill cannot be
  * used.
  */
-export const makeBackup = (backup: string, links: any[], player: Player): boolean => {
+export const defineBackupSkill = (backup: string, links: any[], player: Player): boolean => {
   const sourceSkill = backup.slice(0, -BACKUP_SUFFIX.length)
   const made = lib.skill[sourceSkill].chooseButton!.backup(links, player)
   const info = (lib.skill[backup] = { ...made, sourceSkill })

@@ -21,7 +21,7 @@ export const closeSkillControls = (): void => {
   for (const row of [ui.skills, ui.skills2, ui.skills3]) row?.close()
 }
 
-/** Whether the answered choice belongs or leads to a skill with `preservecancel`, which keeps the cancel button. */
+/** Whether the player has selected a skill with `preservecancel`, in this choice or in one that led to it. */
 const keepsCancelButton = (event: GameEvent): boolean =>
   !!findAncestor(({ result, skill }) => !!lib.skill[result?.skill ?? skill!]?.preservecancel, event)
 

@@ -27,15 +27,13 @@ const createBlockChoice = (
 }
 
 const playerMethods = {
-  /**
-   * Lets this seat choose a block: `result.index`. The AI chooses the block with the index `choice`. If `choice` is -1, the AI declines.
-   */
+  /** Lets this seat choose a block. `result.index` is its index. The AI chooses the block at the index `choice`, or declines if this is -1. */
   chooseBlock(this: Player, blocks: Block[], options: BlockChoice & { choice?: number } = {}): GameEvent {
     const controls = blocks.map((_, i) => '选项' + get.cnNumber(i + 1, true))
     return createBlockChoice(this, controls, blocks, options.choice ?? 0, options)
   },
   /**
-   * Lets this seat choose a skill: `result.control`. The AI chooses the skill for which `ai` returns the highest value. Default:
+   * Lets this seat choose a skill. `result.control` is its id. The AI chooses the skill for which `ai` returns the highest value. Default:
    * `get.skillRank()`.
    */
   chooseSkill(this: Player, skills: string[], options: BlockChoice & { ai?(skill: string): number } = {}): GameEvent {

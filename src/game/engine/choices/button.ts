@@ -85,9 +85,7 @@ const playerMethods = {
     })
     return this.chooseButton(forced, select, 'hidden', [prompt, cards, 'hidden'])
   },
-  /**
-   * Like `chooseCardButton()`, but for card names. Replaces each name in the given array with the link of its button: `[type, '', name]`.
-   */
+  /** Like `chooseCardButton()`, but for card names. Each name in the given array becomes `[type, '', name]`, the `link` of its button. */
   chooseVCardButton(this: Player, ...args: AnyOrder<string[] | number | boolean | Word<'notype'>>): Choice<Worth<Button>> {
     const {
       names,

@@ -24,7 +24,7 @@ const chooseCardAndTargetForAi = (event: GameEvent): void => {
   event._aiexclude.length = 0
 }
 
-/** Returns a virtual card that is made of `cards`. If there is only one, the virtual card has the same suit and number. */
+/** Returns a virtual card that is made of `cards`. If this is a single card, copies its suit and number. */
 export const createVirtualCard = (card: VirtualCard, cards: Card[]): VirtualCard =>
   cards.length === 1 ? { ...card, suit: cards[0].suit, number: cards[0].number } : { ...card }
 
@@ -54,7 +54,7 @@ const playerMethods = {
     next.ai2 ??= get.attitude2
     return next
   },
-  /** Lets the seat use one of its cards as `card`, on the valid targets of `card`. The settings filter the cards. */
+  /** Lets the seat use one of its cards as `card`. `settings` can contain a filter for the cards. */
   chooseUseAs(this: Player, card: VirtualCard, settings: ChoiceSettings): GameEvent {
     const next = this.chooseCardTarget({
       _get_card: card,

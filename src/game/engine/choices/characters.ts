@@ -6,7 +6,7 @@ import { define } from '../../base/define.ts'
 
 declare global {
   interface GameEvent {
-    /** Identifies a choice of characters, whose controls are updated when their options change. */
+    /** Marks a choice of characters, so that its controls are updated when the player changes an option. */
     showConfig?: boolean
     /** Controls that the choice never shows. */
     without?: ('cheat' | 'cheat2')[]

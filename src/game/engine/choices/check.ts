@@ -53,7 +53,7 @@ const markedItems: Record<SelectionKind, Set<SelectableItem>> = { button: new Se
 /** Whether the screen shows which items the local player can select. */
 let isChoiceShown = false
 
-/** Returns whether characters are chosen. Such a choice shows numbers, and is only complete when enough are selected. */
+/** Returns whether characters are chosen. These are numbered, and fewer than the minimum are never accepted. */
 const choosesCharacters = (event: GameEvent): boolean => ['chooseCharacter', 'chooseButtonOL'].includes(event.getParent().name)
 
 const setClass = ({ classList }: Pick<Element, 'classList'>, name: string, on: boolean): void => {
@@ -79,7 +79,7 @@ const findSelectable = <T extends SelectableItem>(
   test: (item: T) => unknown,
 ): boolean => {
   const chosen = ui.selected[SELECTION_KEYS[kind]] as T[]
-  const open: T[] = []
+  const selectable: T[] = []
   if (max === -1) {
     // The choice selects all valid items automatically.
     for (const item of items) {
@@ -88,60 +88,60 @@ const findSelectable = <T extends SelectableItem>(
       if (isValidItem) chosen.push(item)
       else chosen.remove(item)
     }
-  } else if (chosen.length < max) for (const item of items) if (test(item) && !chosen.includes(item)) open.push(item)
-  ;(selectableItems[SELECTION_KEYS[kind]] as SelectableItem[]) = open
+  } else if (chosen.length < max) for (const item of items) if (test(item) && !chosen.includes(item)) selectable.push(item)
+  ;(selectableItems[SELECTION_KEYS[kind]] as SelectableItem[]) = selectable
   if (event.isMine()) {
     const numbered = max > 1 && (event.inOrder || choosesCharacters(event))
     for (const item of items) {
       const selected = chosen.includes(item)
-      showMarks(item, selected, selected || open.includes(item))
+      showMarks(item, selected, selected || selectable.includes(item))
       if (numbered) item.dataset.order = String(chosen.indexOf(item) + 1)
       markedItems[kind].add(item)
     }
   }
-  return open.length > 0
+  return selectable.length > 0
 }
 
 /** Returns whether enough items are selected. A forced choice is also complete if nothing more can be selected. */
-const isSelectionComplete = (event: GameEvent, count: number, min: number, open: boolean): boolean =>
-  count >= min || !!(event.forced && !open && !event.complexSelect)
+const isSelectionComplete = (event: GameEvent, count: number, min: number, canSelectMore: boolean): boolean =>
+  count >= min || !!(event.forced && !canSelectMore && !event.complexSelect)
 
 const checkButtonSelection = (event: GameEvent, [min, max]: SelectionRange): boolean => {
   const { player, dialog } = event
   const { buttons: chosen } = ui.selected
   const buttons = ((dialog?.buttons ?? []) as Button[]).filter(({ classList }) => !classList.contains('unselectable'))
-  const open = findSelectable(
+  const canSelectMore = findSelectable(
     event,
     'button',
     buttons,
     max,
     (button) => event.filterButton(button, player) && lib.filter.buttonIncluded(button),
   )
-  return isSelectionComplete(event, chosen.length, min, open || choosesCharacters(event))
+  return isSelectionComplete(event, chosen.length, min, canSelectMore || choosesCharacters(event))
 }
 
 /** Tests all cards, and caches the valid ones unless they depend on the selection. */
 const findSelectableCards = (event: GameEvent, max: number): boolean => {
   const { player, selectCard } = event
   if (player.isOut()) return findSelectable(event, 'card', [], max, () => false)
-  const fitting: Card[] = []
-  const open = findSelectable(event, 'card', player.getCards(event.position), max, (card) => {
+  const validCards: Card[] = []
+  const canSelectMore = findSelectable(event, 'card', player.getCards(event.position), max, (card) => {
     if (!lib.filter.cardAiIncluded(card) || card.classList.contains('uncheck')) return false
     if (!lib.filter.cardRespondable(card, player) || !event.filterCard(card, player)) return false
-    fitting.push(card)
+    validCards.push(card)
     return true
   })
-  const depends = typeof selectCard === 'function' || event.complexCard || lib.config.compatiblemode
-  if (!depends && ui.selected.cards.length < max) event._cardChoice = fitting
-  return open
+  const dependsOnSelection = typeof selectCard === 'function' || event.complexCard || lib.config.compatiblemode
+  if (!dependsOnSelection && ui.selected.cards.length < max) event._cardChoice = validCards
+  return canSelectMore
 }
 
 const checkCardSelection = (event: GameEvent, [min, max]: SelectionRange): boolean => {
-  const known: Card[] | undefined = event._cardChoice
-  const open = known
-    ? findSelectable(event, 'card', known, max, (card) => lib.filter.cardAiIncluded(card))
+  const cachedCards: Card[] | undefined = event._cardChoice
+  const canSelectMore = cachedCards
+    ? findSelectable(event, 'card', cachedCards, max, (card) => lib.filter.cardAiIncluded(card))
     : findSelectableCards(event, max)
-  return isSelectionComplete(event, ui.selected.cards.length, min, open)
+  return isSelectionComplete(event, ui.selected.cards.length, min, canSelectMore)
 }
 
 /** Returns the cached targets of a card in the local player's play phase, in which cards are often selected several times. */
@@ -152,29 +152,30 @@ const findCachedTargets = (event: GameEvent, card: Card): Player[] | undefined =
   if (complexTarget || singleCard) return
   // With the tag `complexTarget`, the valid targets depend on the seats selected so far.
   if (event.player.hasSkillTag('complexTarget')) return
-  const known: Map<Card, Player[]> = (event._targetChoice ??= new Map())
-  if (!known.has(card))
-    known.set(
+  const cache: Map<Card, Player[]> = (event._targetChoice ??= new Map())
+  if (!cache.has(card))
+    cache.set(
       card,
       game.players.filter((seat) => event.filterTarget(card, event.player, seat)),
     )
-  return known.get(card)
+  return cache.get(card)
 }
 
 const checkSeatSelection = (event: GameEvent, [min, max]: SelectionRange): boolean => {
   const { player } = event
   const { targets: chosen } = ui.selected
   const card = get.card()
-  const known = findCachedTargets(event, card)
+  const cachedTargets = findCachedTargets(event, card)
   const isValidTarget = (seat: Player): unknown =>
-    (!seat.isOut() || event.includeOut) && (known ? known.includes(seat) : event.filterTarget(card, player, seat))
+    (!seat.isOut() || event.includeOut) && (cachedTargets ? cachedTargets.includes(seat) : event.filterTarget(card, player, seat))
   const isLimited = game.chess && player && !event.chessForceAll
   const isValidNearbyTarget = (seat: Player): unknown => get.distance(player, seat, 'pure') <= GRID_REACH && isValidTarget(seat)
-  let open = findSelectable(event, 'target', game.players, max, isLimited ? isValidNearbyTarget : isValidTarget)
+  let canSelectMore = findSelectable(event, 'target', game.players, max, isLimited ? isValidNearbyTarget : isValidTarget)
   // Skills rely on the answer to a forced choice. If no seat on the board is near enough, the distance is ignored.
-  if (isLimited && event.forced && !open && chosen.length < min) open = findSelectable(event, 'target', game.players, max, isValidTarget)
+  if (isLimited && event.forced && !canSelectMore && chosen.length < min)
+    canSelectMore = findSelectable(event, 'target', game.players, max, isValidTarget)
   if (max === -1 && event.targetRequired && !chosen.length) return false
-  return isSelectionComplete(event, chosen.length, min, open)
+  return isSelectionComplete(event, chosen.length, min, canSelectMore)
 }
 
 /** Whether equipment that can be selected moves out of its row, to be easier to press. Only on phones. */
@@ -217,7 +218,7 @@ const clearDrag = (): void => {
 }
 
 const gameMethods = {
-  /** Updates what can be selected. Returns whether the selection can be confirmed, or undefined if the choice has nothing to select. */
+  /** Updates what can be selected. Returns whether the selection is complete, or undefined if the choice has nothing to select. */
   check(event: GameEvent = _status.event): boolean | undefined {
     const { player } = event
     const mine = event.isMine()
@@ -228,12 +229,12 @@ const gameMethods = {
     }
     if (mine) setClass(player.node.equips, 'popequip', false)
     let complete = true
-    // Choices of exactly one item (or none) can be confirmed automatically.
-    let exact = true
+    // Only a choice of exactly one item (or none) can be confirmed automatically.
+    let canAutoConfirm = true
     const checkKind = (kind: SelectionKind, select: unknown, find: (event: GameEvent, range: SelectionRange) => boolean): void => {
       if (complete) {
         const range = get.select(select)
-        if (range[0] !== range[1] || range[0] > 1) exact = false
+        if (range[0] !== range[1] || range[0] > 1) canAutoConfirm = false
         complete = find(event, range)
       } else game.uncheck(kind)
       event.custom.add[kind]?.()
@@ -242,9 +243,9 @@ const gameMethods = {
     if (event.filterCard) checkKind('card', event.selectCard, checkCardSelection)
     if (event.filterTarget) checkKind('target', event.selectTarget, checkSeatSelection)
     if (mine) {
-      const pops = popsEquipment(event)
-      if (pops) player.node.equips.classList.add('popequip')
-      updateControls(event, complete, exact, pops)
+      const hasPoppedEquipment = popsEquipment(event)
+      if (hasPoppedEquipment) player.node.equips.classList.add('popequip')
+      updateControls(event, complete, canAutoConfirm, hasPoppedEquipment)
     }
     return complete
   },

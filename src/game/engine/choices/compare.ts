@@ -19,7 +19,7 @@ declare global {
     clear?: boolean
     /** Prevents other skills from taking the compared cards: always, only after a `'win'` or `'lose'`, or if a function returns true. */
     preserve?: any
-    /** AI: the target's card is high or low enough to reveal something about its role. */
+    /** AI: the target's card is so high or low that it reveals something about the target's role. */
     addToAI?: boolean
   }
 }

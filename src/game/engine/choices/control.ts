@@ -47,7 +47,7 @@ const turnIntoOption = (node: HTMLDivElement, control: string): void => {
   node.listen(ui.click.dialogcontrol)
 }
 
-const showPositions = (event: GameEvent): Dialog => {
+const createPositionDialog = (event: GameEvent): Dialog => {
   const { prompt, tosort, sortcard, controls } = event
   const dialog = ui.create.dialog(prompt || '选择一个位置', 'hidden', 'forcebutton')
   if (tosort) dialog.addText('放置' + get.translation(tosort))
@@ -62,7 +62,7 @@ const showPositions = (event: GameEvent): Dialog => {
   return dialog
 }
 
-const showOptionEntries = (event: GameEvent): Dialog => {
+const createOptionDialog = (event: GameEvent): Dialog => {
   const dialog = ui.create.dialog(event.prompt || '选择一项', 'hidden', 'forcebutton')
   for (const control of event.controls)
     turnIntoOption(
@@ -77,7 +77,7 @@ const showOptionEntries = (event: GameEvent): Dialog => {
   return dialog
 }
 
-const showOptionBlocks = (event: GameEvent): Dialog => {
+const createBlockDialog = (event: GameEvent): Dialog => {
   const { prompt, blocks, controls } = event
   const dialog = ui.create.dialog(prompt || '选择一项', 'hidden', 'forcebutton')
   blocks!.forEach(([heading, text], i) =>
@@ -162,9 +162,9 @@ const steps: Record<string, Steps> = {
       addMissingControls(event)
       if (!event.controls.length) return event.finish()
       if (!startChoice(event)) return
-      if (event.sortcard) event.dialog = showPositions(event).open()
-      else if (event.blocks) event.dialog = showOptionBlocks(event).open()
-      else if (event.dialogcontrol) event.dialog = showOptionEntries(event).open()
+      if (event.sortcard) event.dialog = createPositionDialog(event).open()
+      else if (event.blocks) event.dialog = createBlockDialog(event).open()
+      else if (event.dialogcontrol) event.dialog = createOptionDialog(event).open()
       else showOptionControls(event)
     },
     ({ event }) => {

@@ -18,7 +18,7 @@ declare global {
     first: boolean | 'rand'
   }
   interface Status {
-    /** The side of the local player: true or false. A draft sets it to whether the player has picked first. */
+    /** The side of the local player, one of two. After a draft: true if the player has picked first. */
     color?: boolean
   }
   interface Result {
@@ -199,17 +199,17 @@ type DraftArgument = number | boolean | string[] | Partial<DraftSettings> | ((va
 
 const gameMethods = {
   /**
-   * Arguments in any order: the candidates or a filter for them, then `update`; `width`, `num` and `ratio`; `first`; or an object with
+   * Arguments: the candidates or a filter for them, `update` (only after a filter), `width`, `num`, `ratio`, `first`, or an object with these
    * settings. The next step gets `result.friend` and `result.enemy`.
    */
   chooseCharacterDouble(...args: DraftArgument[]): void {
     const [width = 8, num = 3, ratio = 1.2] = args.filter((arg) => typeof arg === 'number')
-    const [admits, update] = args.filter((arg) => typeof arg === 'function') as [((id: string) => unknown)?, DraftSettings['update']?]
+    const [isCandidate, update] = args.filter((arg) => typeof arg === 'function') as [((id: string) => unknown)?, DraftSettings['update']?]
     const first = args.find((arg) => typeof arg === 'boolean') ?? 'rand'
     const settings = args.find((arg) => typeof arg === 'object' && !Array.isArray(arg)) as Partial<DraftSettings> | undefined
     const candidates =
       args.find((arg) => Array.isArray(arg)) ??
-      Object.keys(lib.character).filter((id) => (admits ? admits(id) : !lib.filter.characterDisabled(id)))
+      Object.keys(lib.character).filter((id) => (isCandidate ? isCandidate(id) : !lib.filter.characterDisabled(id)))
     const event = game.createEvent('chooseCharacter', false)
     event.setContent(createDraftSteps(event, candidates, { width, num, ratio, update, first, ...settings }))
   },

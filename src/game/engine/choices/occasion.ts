@@ -5,7 +5,7 @@ const isOfferedByChoice = (card: CardLike, player: Player, choice?: GameEvent): 
   get.autoViewAs(card).name === (choice ?? _status.event).$offered && lib.filter.cardEnabled(card, player, 'forceEnable')
 
 const playerMethods = {
-  /** Asks this seat whether to use this card now. */
+  /** Asks this seat whether to use `card` now. */
   offerUse(this: Player, card: Card): GameEvent {
     return this.chooseToUse(`是否使用${get.translation(card)}？`)
       .set('$card', card)

@@ -122,17 +122,14 @@ const showConfirmButtons = (event: GameEvent, complete: boolean): void => {
   if (last?.link === 'cancel') last.textContent = event.type === 'phase' && !event.skill ? '结束' : '取消'
 }
 
-/**
- * Updates the controls after each change of the local player's selection. A complete choice of one item or none (`exact`) is confirmed
- * automatically if the player has enabled this, unless equipment can be selected (`pops`).
- */
-export const updateControls = (event: GameEvent, complete: boolean, exact: boolean, pops: boolean): void => {
+/** Updates the controls after each change of the local player's selection, or confirms a complete selection automatically. */
+export const updateControls = (event: GameEvent, complete: boolean, canAutoConfirm: boolean, hasPoppedEquipment: boolean): void => {
   if (canSelectSkill(event)) showSkills(event)
   else closeSkillControls()
   _status.multitarget = isMultitarget(event)
   if (game.chess && game.me && get.config('show_distance')) showDistances()
-  const confirmsItself = (lib.config.auto_confirm && !pops) || (event.skill && lib.skill[event.skill].direct)
+  const confirmsItself = (lib.config.auto_confirm && !hasPoppedEquipment) || (event.skill && lib.skill[event.skill].direct)
   const pressing = (_status.mousedragging && _status.mouseleft) || _status.mousedown || _status.touchnocheck
-  if (complete && exact && confirmsItself && !pressing) confirmAutomatically(event)
+  if (complete && canAutoConfirm && confirmsItself && !pressing) confirmAutomatically(event)
   else showConfirmButtons(event, complete)
 }

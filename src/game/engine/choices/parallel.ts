@@ -39,8 +39,8 @@ export const askAllSeats = (event: GameEvent, seats: Player[], askGuest: (guest:
 }
 
 /**
- * Returns two steps that collect the answers. `place` is the index of the first one in the content. `choose` creates the choice for a seat,
- * which also validates the answer of a guest. If it creates none, the answer is accepted as it is.
+ * Returns two steps that collect the answers. `place` is the index of the first step in the content. `choose` creates the choice for a
+ * seat, which also validates the answer of a guest. If `choose` returns nothing, the answer is accepted without validation.
  */
 export const collectAnswers = (place: number, choose: (event: GameEvent, seat: Player, answer?: Result) => GameEvent | void): Steps => [
   ({ event }) => {

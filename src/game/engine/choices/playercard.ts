@@ -63,7 +63,7 @@ const createCardChoice = (player: Player, name: string, args: unknown[]): GameEv
   return next
 }
 
-const openCaption = (event: GameEvent): void => {
+const createDialogWithQuestion = (event: GameEvent): void => {
   const { name } = event
   event.dialog ??= ui.create.dialog('hidden')
   if (!event.isMine()) event.dialog.style.display = 'none'
@@ -82,7 +82,7 @@ const fillDialog = (event: GameEvent): boolean => {
   const { offers } = choiceKinds[name]
   const seesHand = !!visible || target === player || target.isUnderControl(true)
   const isSeen = !!event.dialog || event.isMine()
-  if (isSeen) openCaption(event)
+  if (isSeen) createDialogWithQuestion(event)
   else event.dialog = createUnseenDialog()
   let hasVisibleCard = false
   for (const zone of position!) {
@@ -141,7 +141,7 @@ const takeChosenCards = (event: GameEvent): Card[] | undefined => {
 }
 
 /** Animates cards that move to another seat. Hand cards are face down, unless the local player can see them. */
-const showGift = (cards: Card[], owner: Player, player: Player): void => {
+const animateTakenCards = (cards: Card[], owner: Player, player: Player): void => {
   const seen = !_status.connectMode && (owner.isUnderControl(true) || player.isUnderControl(true))
   const hiddenCards = seen ? [] : cards.filter((card) => get.position(card) === 'h')
   const visibleCards = cards.filter((card) => !hiddenCards.includes(card))
@@ -192,7 +192,7 @@ const steps: Record<string, Steps> = {
     ({ event, player, target }) => {
       const cards = takeChosenCards(event)
       if (!cards) return
-      showGift(cards, target, player)
+      animateTakenCards(cards, target, player)
       moveChosenCards(event, () => player.gain(cards, target))
     },
   ],

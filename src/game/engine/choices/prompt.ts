@@ -24,7 +24,7 @@ export const describeCards = (select: unknown, position?: string): string => {
   return `${describeCount(select)}张${zone}牌`
 }
 
-/** Returns the rules of a skill or card. The rules address its owner as "you", so for other players the name of the owner is added. */
+/** Returns the rules of a skill or card. They address the owner as "you", so for other players, the name of the owner is added. */
 const describeRules = (asked: Player, owner: Player | undefined, name: string): string | undefined => {
   const ownRules = (owner && lib.skill[name]?.changedInfo?.(owner)) ?? get.translation(name, 'info')
   // `get.translation()` returns the name if there are no rules.

@@ -14,7 +14,7 @@ declare global {
     sunk?: number
     /** Whether the AI also moves cards to the bottom of the pile. */
     sinks?: boolean
-    /** AI: the index of the first card that is not worth keeping. It moves this card and all after it to the bottom. */
+    /** AI: the index of the first card that is not worth keeping. The AI moves this card and all after it to the bottom. */
     sinkFrom?: number
   }
 }
@@ -22,14 +22,14 @@ declare global {
 /** AI: the card to move, and its new index among the others. */
 type PlannedMove = [card?: Card, place?: number]
 
-/** AI: returns a function for how good a card is at this position in the pile. The card there will decide a judgement, or be drawn. */
+/** AI: returns a function that rates cards for a position in the pile, where the card will decide a judgement or be drawn. */
 const getValueFunction = (event: GameEvent, place: number): ((card: Card) => number) => {
   const { player, sinks } = event
   const trick = player.getCards('j', get.judge)[place]
   if (trick) return get.judge(trick)
   const next = player.getNext()
-  const isEnemys = sinks && event.getParent().triggername === 'phaseEnd' && get.attitude(player, next) <= 0
-  return (card) => (isEnemys ? 11.5 - get.value(card, player) : get.value(card, player))
+  const isDrawnByEnemy = sinks && event.getParent().triggername === 'phaseEnd' && get.attitude(player, next) <= 0
+  return (card) => (isDrawnByEnemy ? 11.5 - get.value(card, player) : get.value(card, player))
 }
 
 const planMove = (event: GameEvent): PlannedMove => {
@@ -50,7 +50,7 @@ const planMove = (event: GameEvent): PlannedMove => {
 const playerMethods = {
   /**
    * Shows the top `num` cards, of which the seat can move `moves` (default: all). `result.top` and `result.bottom` are the numbers of cards
-   * that ended up there.
+   * on top and at the bottom afterwards.
    */
   stargaze(this: Player, num: number, moves?: number): GameEvent {
     return Object.assign(queueEvent(this, 'stargaze', false), { num, moves })

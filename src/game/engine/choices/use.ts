@@ -3,7 +3,7 @@ import { cachePerSkills } from '../ai/cache.ts'
 import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
 import { AI_ANSWER, startChoice, createChoice, excludeAndRetry, completeChoice, takeControlOfAsked } from './ask.ts'
-import { makeBackup } from './backup.ts'
+import { defineBackupSkill } from './backup.ts'
 import { cancelChoice } from './countdown.ts'
 import { closeDialog, describeCount, openPrompt } from './prompt.ts'
 
@@ -139,7 +139,7 @@ const steps: Record<string, Steps> = {
       for (const skill of findPreparingSkills(player, true, false)) lib.skill[skill].onChooseToUse!(event)
       _status.noclearcountdown = true
       if (event.type === 'phase') addEndControl(event)
-      // A seat that the local player commands, but has not taken control of, passes. During auto-play, the AI plays it.
+      // If the local player commands this seat, but has not taken control of it, the seat declines. During auto-play, the AI answers.
       if ((player.isUnderControl() && !_status.auto) || (event.isMine() && isNullificationDeclined(event))) event.result = { bool: false }
       else if (startChoice(event)) {
         vibrateAtTurnStart(player)
@@ -184,7 +184,7 @@ const steps: Record<string, Steps> = {
       if (!skill) return
       event.buttoned = undefined
       const backup = skill + '_backup'
-      if (result.bool && makeBackup(backup, result.links, player)) {
+      if (result.bool && defineBackupSkill(backup, result.links, player)) {
         const { chooseButton } = lib.skill[skill]
         if (game.online) event._sendskill = [backup, result.links]
         event.backup(backup)

@@ -1,8 +1,8 @@
-/** More settings in the dialog of a character choice: rows of cells in which the player can ask for a seat or a role. */
+/** Additional rows in the dialog of a character choice, in which the player can ask for a seat or a role. */
 import { define } from '../../base/define.ts'
 
 const dialogMethods = {
-  /** Adds a row of cells with a caption. `kind` is the name of the row, and `press` is called with the pressed cell. */
+  /** Adds a row of cells with a caption. `kind` is the name of the row. `press` is called with the `wish` of the pressed cell. */
   addWishes(this: Dialog, kind: string, caption: string, wishes: [wish: string, label: string][], press: (wish: string) => void): void {
     this.add(caption).classList.add('add-setting', kind)
     const table = ui.create.table(`.add-setting.${kind}`, 1, wishes.length, this.content)

@@ -1,7 +1,7 @@
 /** Uses a card, from the result of a choice until all targets were hit. */
 import { queueEvent, readArguments, type ArgumentReaders } from '../../base/arguments.ts'
 import { logSkillOfChoice } from '../choices/ask.ts'
-import { makeBackup } from '../choices/backup.ts'
+import { defineBackupSkill } from '../choices/backup.ts'
 import { withChoiceCache } from '../ai/cache.ts'
 import { define } from '../../base/define.ts'
 import { zoneIn } from '../seats/zones.ts'
@@ -60,7 +60,7 @@ const playerMethods = {
   /** Carries out the result of a choice such as `chooseToUse`: uses a card, or a skill that makes none. */
   useResult(this: Player, result: Result, event: GameEvent = _status.event): GameEvent {
     // A guest sends only the selected buttons. The host creates the skill from them.
-    if (result._sendskill) makeBackup(...result._sendskill, this)
+    if (result._sendskill) defineBackupSkill(...result._sendskill, this)
     event.onresult?.(result)
     const { skill } = result
     if (skill) {
