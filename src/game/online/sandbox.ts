@@ -2,7 +2,7 @@
  * Protects a guest's device from its host. After joining, the page has no access to storage: settings that the player changes are
  * kept in memory until the page is left. Only what the next page needs for a reconnect is stored.
  */
-import { settingOf } from '../app/storage/config.ts'
+import { getSetting } from '../app/storage/config.ts'
 import { RECONNECT_SETTINGS } from '../app/storage/device.ts'
 import { useMemoryStorage, trySetItem } from '../app/storage/localstorage.ts'
 import { define } from '../base/define.ts'
@@ -14,8 +14,8 @@ const getReconnectKey = (): string => 'seat_' + lib.configprefix
 const MAX_RECONNECT_LENGTH = 1000
 
 /** Stored for a short time after joining. If the next page still finds this key, the host has made the last page hang. */
-const getTrialKey = (): string => 'trial_' + lib.configprefix
-const TRIAL_MS = 10_000
+const getHangCheckKey = (): string => 'trial_' + lib.configprefix
+const HANG_CHECK_MS = 10_000
 
 /** Members of `window.shell` that a guest may still use. */
 const ALLOWED_SERVICES = ['folder', 'base', 'files', 'debug', 'exit', 'open', 'confirm', 'showStatusBar', 'hideStatusBar', 'keepAwake']
@@ -51,16 +51,16 @@ const restrictShell = (): void => {
   for (const name of Object.keys(shell.files)) Object.assign(shell.files, { [name]: rejectFileAccess })
 }
 
-const startTrial = (): void => {
+const startHangCheck = (): void => {
   const { localStorage: storage } = window
-  const endTrial = (): void => storage.removeItem(getTrialKey())
-  trySetItem(getTrialKey())
+  const endHangCheck = (): void => storage.removeItem(getHangCheckKey())
+  trySetItem(getHangCheckKey())
   setTimeout(() => {
-    endTrial()
-    // Another tab, opened while this page was playing, has removed the reconnect settings.
+    endHangCheck()
+    // Store the reconnect settings again, because a tab that was opened meanwhile may have removed them.
     game.saveConfigValue('reconnect_info')
-  }, TRIAL_MS)
-  window.addEventListener('pagehide', endTrial)
+  }, HANG_CHECK_MS)
+  window.addEventListener('pagehide', endHangCheck)
 }
 
 const isolateStorage = (): void => {
@@ -85,7 +85,7 @@ const isolateStorage = (): void => {
   })
   lib.db = undefined
   for (const [owner, ...names] of STORAGE_APIS) for (const name of names) Object.defineProperty(owner, name, { value: undefined })
-  trySetItem(settings, JSON.stringify(Object.fromEntries(RECONNECT_SETTINGS.map((name) => [name, settingOf(lib.config, name)]))))
+  trySetItem(settings, JSON.stringify(Object.fromEntries(RECONNECT_SETTINGS.map((name) => [name, getSetting(lib.config, name)]))))
 }
 
 /** Removes keys and other secrets from the page, because its host could read them. */
@@ -97,7 +97,7 @@ const forgetSecrets = (): void => {
 }
 
 export const enterSandbox = (): void => {
-  startTrial()
+  startHangCheck()
   isolateStorage()
   restrictShell()
   blockFrames()
@@ -117,9 +117,9 @@ const reconnectFunctions = {
     }
     for (const [name, value] of JSON.parse(localStorage.getItem(getReconnectKey()) ?? '[]')) game.saveConfig(name, value)
     localStorage.removeItem(getReconnectKey())
-    if (!localStorage.getItem(getTrialKey())) return
-    // The host made the last page hang, so do not reconnect by itself. The player can still return to their seat.
-    localStorage.removeItem(getTrialKey())
+    if (!localStorage.getItem(getHangCheckKey())) return
+    // The host made the last page hang, so do not reconnect automatically. The player can still return to their seat.
+    localStorage.removeItem(getHangCheckKey())
     game.onlineID = lib.config.reconnect_info?.[1]
     clearReconnectInfo()
   },

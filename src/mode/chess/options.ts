@@ -2,7 +2,7 @@
 import { define } from '../../game/base/define.ts'
 import type { SettingsOf } from '../../game/app/settings/record.ts'
 import * as common from '../../game/app/settings/modes.ts'
-import { pressTwice, showOnly } from '../../game/app/settings/rows.ts'
+import { createConfirmedAction, showOnly } from '../../game/app/settings/rows.ts'
 
 const SLOTS = { save1: '一', save2: '二', save3: '三', save4: '四', save5: '五' }
 
@@ -15,7 +15,7 @@ const clearSlot = (): void => {
 const config = {
   chess_mode: { name: '游戏模式', init: 'combat', frequent: true, restart: true, item: { combat: '自由', three: '统率', leader: '君主' } },
   chess_leader_save: { name: '选择历程', init: 'save1', frequent: true, restart: true, item: SLOTS },
-  chess_leader_clear: { name: '清除进度', clear: true, frequent: true, onclick: pressTwice(clearSlot) },
+  chess_leader_clear: { name: '清除进度', clear: true, frequent: true, onclick: createConfirmedAction(clearSlot) },
   chess_obstacle: { name: '随机路障', init: '0.2', frequent: true, item: { 0: '关闭', '0.2': '少量', '0.333': '中量', '0.5': '大量' } },
   show_range: common.show_range,
   show_distance: common.show_distance,

@@ -9,7 +9,7 @@ const OFFER_SIZES = { 5: '五', 6: '六', 7: '七', 8: '八', 9: '九', 10: '十
 
 const config = {
   guozhan_mode: { name: '游戏模式', init: 'normal', frequent: true, item: { normal: '标准', mingjiang: '明将' } },
-  player_number: { name: '游戏人数', init: '8', frequent: true, restart: true, item: common.seats(3, 8) },
+  player_number: { name: '游戏人数', init: '8', frequent: true, restart: true, item: common.createSeatChoices(3, 8) },
   initshow_draw: { name: '首亮摸牌', init: '2', frequent: true, intro: '第一个明置身份牌的角色可获得摸牌奖励', item: REWARDS },
   zhulian: { name: '珠联璧合', init: true, intro: '主将和副将都明置后，若为特定组合，可摸两张牌或回复一点体力' },
   guozhanpile: { name: '使用国战牌堆', init: true, frequent: true, restart: true },

@@ -3,10 +3,10 @@ import { define } from '../../game/base/define.ts'
 import type { SettingsOf } from '../../game/app/settings/record.ts'
 import * as common from '../../game/app/settings/modes.ts'
 import { showOnly } from '../../game/app/settings/rows.ts'
-import { revealsRoles } from '../../game/engine/turns/turn.ts'
+import { shouldRevealRoles } from '../../game/engine/turns/turn.ts'
 
 const VARIANTS = { normal: '标准', zhong: '明忠' }
-const SEATS = common.seats(2, 8)
+const SEATS = common.createSeatChoices(2, 8)
 const ROUNDS = { off: '关闭', one: '一轮', two: '两轮', three: '三轮', always: '始终' }
 const BANS = { off: '关闭', zhu: '主公', zhong: '忠臣', nei: '内奸', fan: '反贼' }
 const OFFER_SIZES = { 3: '三', 4: '四', 5: '五', 6: '六', 8: '八', 10: '十' }
@@ -18,7 +18,7 @@ const SEE_HELP = '明忠模式详见帮助'
 
 /** Shows the roles immediately if the chosen round has already passed. */
 const revealRoles = (): void => {
-  if (!game.showIdentity || !revealsRoles()) return
+  if (!game.showIdentity || !shouldRevealRoles()) return
   _status.identityShown = true
   game.showIdentity(false)
 }

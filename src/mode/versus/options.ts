@@ -2,7 +2,7 @@
 import { define } from '../../game/base/define.ts'
 import type { SettingsOf } from '../../game/app/settings/record.ts'
 import * as common from '../../game/app/settings/modes.ts'
-import { pressTwice, showOnly } from '../../game/app/settings/rows.ts'
+import { createConfirmedAction, showOnly } from '../../game/app/settings/rows.ts'
 
 const SUB_MODES = { standard: '自由', three: '统率', jiange: '剑阁', siguo: '四国', two: '2v2', four: '4v4' }
 const FORMATS = { '1v1': '1v1', '2v2': '2v2', '3v3': '3v3', '4v4': '4v4' }
@@ -45,7 +45,7 @@ const config = {
   siguo_character: { name: '专属武将出场率', init: 'increase', frequent: true, item: CHANCES },
   ban_weak: common.ban_weak,
   ban_strong: common.ban_strong,
-  ladder_reset: { name: '重置天梯数据', clear: true, onclick: pressTwice(resetLadder) },
+  ladder_reset: { name: '重置天梯数据', clear: true, onclick: createConfirmedAction(resetLadder) },
   update({ versus_mode: mode, ladder, four_assign, four_phaseswap }, rows) {
     const [two, three, four] = ['two', 'three', 'four'].map((id) => mode === id)
     showOnly(rows, {

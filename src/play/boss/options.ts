@@ -1,6 +1,6 @@
 /** Options for bosses in other modes. Enabling the pack stores their characters, disabling it deletes them. */
 import { define } from '../../game/base/define.ts'
-import { playPack, type SettingsOfPack } from '../../game/app/settings/playpacks.ts'
+import { createPlayPackOptions, type SettingsOfPack } from '../../game/app/settings/playpacks.ts'
 import { clearBossStore, fillBossStore } from './store.ts'
 
 const updateBossStore = (on: boolean): void => (on ? fillBossStore({}, ['boss', 'versus']) : clearBossStore())
@@ -8,7 +8,7 @@ const updateBossStore = (on: boolean): void => (on ? fillBossStore({}, ['boss', 
 const options = { enableai: { name: 'AI可选', init: false } } satisfies Options
 
 define(lib.extensionMenu, {
-  boss: playPack('boss', '将剑阁和挑战模式的武将添加到其它模式', options, updateBossStore),
+  boss: createPlayPackOptions('boss', '将剑阁和挑战模式的武将添加到其它模式', options, updateBossStore),
 })
 declare global {
   interface Config extends SettingsOfPack<'boss', typeof options> {}

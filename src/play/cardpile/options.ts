@@ -1,6 +1,6 @@
 /** Options for how many common cards are added to the pile if many packs are enabled. */
 import { define } from '../../game/base/define.ts'
-import { playPack, type SettingsOfPack } from '../../game/app/settings/playpacks.ts'
+import { createPlayPackOptions, type SettingsOfPack } from '../../game/app/settings/playpacks.ts'
 import { HELP_TEXT } from './topup.ts'
 
 const SHARE_LABELS = { 1: '补充全部', 0.5: '补充一半', 0: '不补充' }
@@ -27,7 +27,7 @@ const options = {
   tiesuo: createShareOption('铁索连环', '0'),
 } satisfies Options
 
-define(lib.extensionMenu, { cardpile: playPack('cardpile', HELP_TEXT, options) })
+define(lib.extensionMenu, { cardpile: createPlayPackOptions('cardpile', HELP_TEXT, options) })
 declare global {
   interface Config extends SettingsOfPack<'cardpile', typeof options> {}
 }

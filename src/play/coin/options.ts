@@ -1,6 +1,6 @@
 /** Options for the display of the coins and of the effects. */
 import { define } from '../../game/base/define.ts'
-import { playPack, type SettingsOfPack } from '../../game/app/settings/playpacks.ts'
+import { createPlayPackOptions, type SettingsOfPack } from '../../game/app/settings/playpacks.ts'
 
 const options = {
   display: {
@@ -23,7 +23,7 @@ const options = {
 } satisfies Options
 
 define(lib.extensionMenu, {
-  coin: playPack('coin', '每完成一次对局，可获得一定数量的金币；金币可用于购买游戏特效', options),
+  coin: createPlayPackOptions('coin', '每完成一次对局，可获得一定数量的金币；金币可用于购买游戏特效', options),
 })
 declare global {
   interface Config extends SettingsOfPack<'coin', typeof options> {}

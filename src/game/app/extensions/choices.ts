@@ -5,14 +5,14 @@
 import { define } from '../../base/define.ts'
 import { listStoredOptions } from '../settings/stored.ts'
 import { getValidSettings } from '../settings/validate.ts'
-import { overlaySettings, rejectedSettings, settingOf } from '../storage/config.ts'
+import { overlaySettings, rejectedSettings, getSetting } from '../storage/config.ts'
 
 const extensionRunMethods = {
   /** Runs code of an extension, with the player's choices as stored. If the code adds a choice to an option, the choice becomes valid. */
   runAsExtension(name: string, run: () => void): void {
     const options = listStoredOptions()
     const choices = Object.fromEntries([...rejectedSettings].filter(([key, value]) => options.get(key)?.item && typeof value === 'string'))
-    const previous = Object.keys(choices).map((key): [string, unknown] => [key, settingOf(lib.config, key)])
+    const previous = Object.keys(choices).map((key): [string, unknown] => [key, getSetting(lib.config, key)])
     overlaySettings(choices)
     _status.extension = name
     try {

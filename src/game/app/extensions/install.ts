@@ -5,7 +5,7 @@ import { showToast } from '../start/toast.ts'
 import { STORAGE_FULL } from '../storage/errors.ts'
 import { isStoragePersistent, trySetItem } from '../storage/localstorage.ts'
 import { registerExtension } from './registry.ts'
-import { localCodeKey, stagingFolderOf, queueChange, MAIN_SCRIPT, finishPending } from './pending.ts'
+import { getLocalCodeKey, getStagingFolder, queueChange, MAIN_SCRIPT, finishPending } from './pending.ts'
 
 type ExtensionFiles = Record<string, Uint8Array>
 
@@ -16,7 +16,7 @@ const registerOrThrow = async (...entry: Parameters<typeof registerExtension>): 
 /** Writes the files into a staging folder, and reads each of them back to verify it. */
 const storeFiles = async (files: Files, extension: ExtensionModule, entries: ExtensionFiles): Promise<void> => {
   const { name } = extension
-  const staging = stagingFolderOf(name)
+  const staging = getStagingFolder(name)
   await game.changeConfig<Config['extensionInfo']>('extensionInfo', {}, (info) => {
     info[name] = { ...info[name], unsettled: 'draft' }
   })
@@ -45,7 +45,7 @@ const toDataUrl = (path: string, data: Uint8Array): Promise<string> =>
 /** Stores an extension without file access: code and pictures in the database, or only the code in `localStorage`. */
 const storeInBrowser = async (extension: ExtensionModule, entries: ExtensionFiles): Promise<void> => {
   const code = new TextDecoder().decode(entries[MAIN_SCRIPT])
-  const key = localCodeKey(extension.name)
+  const key = getLocalCodeKey(extension.name)
   const pictures = Object.keys(entries).filter((path) => /\.(jpe?g|png|webp|gif)$/.test(path))
   if (lib.db) {
     const stored = await Promise.all(pictures.map(async (path) => [path, await toDataUrl(path, entries[path])]))

@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 import { confirmOnSecondClick, showAlert } from '../../view/screen/modals.ts'
 import { type MenuEntry, openFirstEntry, type MenuPage } from '../menu/frame.ts'
-import { settingsOf } from './settings.ts'
+import { getExtensionSettings } from './settings.ts'
 
 declare global {
   /** The object that the main script of an extension registers. */
@@ -96,7 +96,7 @@ export const completeExtensionPackage = ({
 
 const startExtension = (extension: ExtensionModule): void => {
   const { name, precontent, content } = extension
-  const settings = settingsOf(name)
+  const settings = getExtensionSettings(name)
   const pack = (lib.extensionPack[name] = completeExtensionPackage(extension))
   const outside = ['character', 'card', 'skill'].filter((kind) => kind in extension)
   if (outside.length) game.reportError(`${outside.join('、')}应写在package里面，未加入`, { extension: name })

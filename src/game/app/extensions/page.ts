@@ -4,20 +4,20 @@ import { addMakerEntry } from '../maker/page.ts'
 import { type MenuEntry, type MenuPage, addEntry, openEntry } from '../menu/frame.ts'
 import { createConfig, listOptions } from '../menu/rows.ts'
 import { endExtensionLoading } from '../start/safemode.ts'
-import { settingOf } from '../storage/config.ts'
+import { getSetting } from '../storage/config.ts'
 import { addCatalogue } from './catalogue.ts'
 
 const EXTENSION_PREFIX = 'extension_'
 
 const isExtension = (pack: string): boolean => pack.startsWith(EXTENSION_PREFIX)
-const settingNameOf = (pack: string, option: string): string => `${pack}_${option}${isExtension(pack) ? '' : '_playpackconfig'}`
+const getSettingName = (pack: string, option: string): string => `${pack}_${option}${isExtension(pack) ? '' : '_playpackconfig'}`
 const isPackEnabled = (pack: string): boolean =>
-  isExtension(pack) ? !!settingOf(lib.config, settingNameOf(pack, 'enable')) : lib.config.plays.includes(pack)
+  isExtension(pack) ? !!getSetting(lib.config, getSettingName(pack, 'enable')) : lib.config.plays.includes(pack)
 
 const switchPack = (pack: string, on: boolean): void => {
   if (isExtension(pack)) {
-    game.saveConfig(settingNameOf(pack, 'enable'), on)
-    return game.saveConfig(settingNameOf(pack, 'suspended'))
+    game.saveConfig(getSettingName(pack, 'enable'), on)
+    return game.saveConfig(getSettingName(pack, 'suspended'))
   }
   void game.changeList('plays', pack, on)
 }
@@ -25,7 +25,7 @@ const switchPack = (pack: string, on: boolean): void => {
 /** Stores the defaults of an extension's options. The extension reads them at the next start, even if its menu page was never opened. */
 const storeDefaults = (pack: string): void => {
   for (const [key, { init }] of listOptions(lib.extensionMenu[pack]))
-    if (init !== undefined && !(settingNameOf(pack, key) in lib.config)) game.saveConfig(settingNameOf(pack, key), init)
+    if (init !== undefined && !(getSettingName(pack, key) in lib.config)) game.saveConfig(getSettingName(pack, key), init)
 }
 
 const addPackOptions = (entry: MenuEntry, pack: string): void => {
@@ -33,7 +33,7 @@ const addPackOptions = (entry: MenuEntry, pack: string): void => {
   pane.classList.add('rows')
   for (const [key, record] of listOptions(lib.extensionMenu[pack])) {
     if (key === 'game') continue
-    const _name = settingNameOf(pack, key)
+    const _name = getSettingName(pack, key)
     const option: OptionRecord = { ...get.copy(record), _name }
     if (key === 'enable') {
       option.init = isPackEnabled(pack)
@@ -42,7 +42,7 @@ const addPackOptions = (entry: MenuEntry, pack: string): void => {
         option.onswitch?.(on)
         entry.classList.toggle('off', !on)
       }
-    } else if (_name in lib.config) option.init = settingOf(lib.config, _name)
+    } else if (_name in lib.config) option.init = getSetting(lib.config, _name)
     option.onclick ??= (value) => game.saveConfig(_name, value)
     // An error in one option must not keep the player from switching the extension off.
     game.attempt(() => createConfig(option, pane), { id: key })

@@ -15,16 +15,16 @@ export type PendingStep = NonNullable<Config['extensionInfo'][string]['unsettled
 export const MAIN_SCRIPT = 'extension.js'
 
 /** The `localStorage` key of code that was installed without a database. */
-export const localCodeKey = (name: string): string => `${lib.configprefix}extension_${name}`
+export const getLocalCodeKey = (name: string): string => `${lib.configprefix}extension_${name}`
 /** The database key of an extension's code or one of its pictures. */
-export const databaseKeyOf = (name: string, file: string): string => `extension-${name}:${file}`
-export const folderOf = (name: string): string => 'extension/' + name
-export const stagingFolderOf = (name: string): string => 'extension/~' + name
+export const getDatabaseKey = (name: string, file: string): string => `extension-${name}:${file}`
+export const getExtensionFolder = (name: string): string => 'extension/' + name
+export const getStagingFolder = (name: string): string => 'extension/~' + name
 
 /** Returns the code of an extension that is not installed as files. */
 export const readStoredCode = async (name: string): Promise<string | null> => {
-  const stored = await new Promise<string | null | undefined>((resolve) => game.getDB('image', databaseKeyOf(name, MAIN_SCRIPT), resolve))
-  return stored ?? localStorage.getItem(localCodeKey(name))
+  const stored = await new Promise<string | null | undefined>((resolve) => game.getDB('image', getDatabaseKey(name, MAIN_SCRIPT), resolve))
+  return stored ?? localStorage.getItem(getLocalCodeKey(name))
 }
 
 /** Moves the files of an extension to another folder. The main script comes last, because it needs the others. */
@@ -38,21 +38,21 @@ const moveFiles = async (files: Files, from: string, to: string): Promise<void> 
 
 const PENDING_STEPS: Record<PendingStep, (name: string, files?: Files) => Promise<unknown>> = {
   async draft(name, files) {
-    await files?.remove(stagingFolderOf(name)).catch(() => {})
+    await files?.remove(getStagingFolder(name)).catch(() => {})
   },
   async files(name, files) {
     if (!files) throw new Error(`No access to the files of ${name}`)
-    await moveFiles(files, stagingFolderOf(name), folderOf(name))
-    await files.remove(stagingFolderOf(name)).catch(() => {})
-    localStorage.removeItem(localCodeKey(name))
+    await moveFiles(files, getStagingFolder(name), getExtensionFolder(name))
+    await files.remove(getStagingFolder(name)).catch(() => {})
+    localStorage.removeItem(getLocalCodeKey(name))
   },
   async gone(name, files) {
     await PENDING_STEPS.codegone(name)
     // Ignore errors, because the files may already be deleted.
-    await files?.remove(folderOf(name)).catch(() => {})
+    await files?.remove(getExtensionFolder(name)).catch(() => {})
   },
   async codegone(name) {
-    localStorage.removeItem(localCodeKey(name))
+    localStorage.removeItem(getLocalCodeKey(name))
     game.deleteDB('data', 'extension_' + name)
     for (const mode of lib.config.extensionInfo[name].mode ?? []) game.clearModeConfig(mode)
   },

@@ -2,11 +2,11 @@
  * Changes all settings and database entries of an extension in one transaction. The next start finds either the complete old state or
  * the complete new one.
  */
-import { setOrDelete, settingOf, updateSettings } from '../storage/config.ts'
+import { setOrDelete, getSetting, updateSettings } from '../storage/config.ts'
 import type { Updaters } from '../storage/database.ts'
-import { isSwitchedOff, settingsOf } from './settings.ts'
+import { isSwitchedOff, getExtensionSettings } from './settings.ts'
 import { LOOP_CACHE_KEY } from './loops.ts'
-import { MAIN_SCRIPT, databaseKeyOf, type PendingStep } from './pending.ts'
+import { MAIN_SCRIPT, getDatabaseKey, type PendingStep } from './pending.ts'
 
 interface ExtensionEntry {
   listed: boolean
@@ -24,7 +24,7 @@ const replaceExtensionEntry = (name: string, { listed, options = {}, info, store
   const { image = [] } = lib.config.extensionInfo[name] ?? {}
   const getSettingName = (key: string): string => `extension_${name}_${key}`
   const settings: Updaters = {
-    ...toUpdaters(Object.keys(settingsOf(name)).map((key) => [getSettingName(key), undefined])),
+    ...toUpdaters(Object.keys(getExtensionSettings(name)).map((key) => [getSettingName(key), undefined])),
     ...toUpdaters(Object.entries(options).map(([key, value]) => [getSettingName(key), value])),
     extensions(names: unknown) {
       const others = Array.isArray(names) ? names : []
@@ -35,12 +35,12 @@ const replaceExtensionEntry = (name: string, { listed, options = {}, info, store
     },
   }
   const pictures = {
-    ...toUpdaters([LOOP_CACHE_KEY, ...[MAIN_SCRIPT, ...image].map((file) => databaseKeyOf(name, file))].map((key) => [key, undefined])),
-    ...toUpdaters(Object.entries(stored).map(([file, data]) => [databaseKeyOf(name, file), data])),
+    ...toUpdaters([LOOP_CACHE_KEY, ...[MAIN_SCRIPT, ...image].map((file) => getDatabaseKey(name, file))].map((key) => [key, undefined])),
+    ...toUpdaters(Object.entries(stored).map(([file, data]) => [getDatabaseKey(name, file), data])),
   }
   return new Promise((resolve) => {
     const finishChange = (changed: boolean): void => {
-      if (changed) for (const [key, updater] of Object.entries(settings)) setOrDelete(lib.config, key, updater(settingOf(lib.config, key)))
+      if (changed) for (const [key, updater] of Object.entries(settings)) setOrDelete(lib.config, key, updater(getSetting(lib.config, key)))
       resolve(changed)
     }
     updateSettings(settings, finishChange, pictures)

@@ -6,7 +6,7 @@ export const isFolderName = (name: unknown): name is string =>
   typeof name === 'string' && !/^\.*$/.test(name) && !/[/\\]/.test(name) && !(name in Object.prototype)
 
 /** Returns the settings of an extension by option. Excludes extensions whose longer names begin with the same name. */
-export const settingsOf = (name: string): Record<string, any> => {
+export const getExtensionSettings = (name: string): Record<string, any> => {
   const start = `extension_${name}_`
   const others = lib.config.extensions.filter((other) => other.startsWith(name + '_')).map((other) => `extension_${other}_`)
   const own = Object.entries(lib.config).filter(([key]) => key.startsWith(start) && !others.some((other) => key.startsWith(other)))

@@ -1,20 +1,20 @@
 /** Reads what an installed extension has stored: files in its folder, or code and pictures in the browser. */
-import { folderOf, MAIN_SCRIPT, readStoredCode, databaseKeyOf } from '../extensions/pending.ts'
+import { getExtensionFolder, MAIN_SCRIPT, readStoredCode, getDatabaseKey } from '../extensions/pending.ts'
 import { readBytes } from '../storage/files.ts'
 
 /** The scripts that the maker generates. */
 const MAKER_SCRIPTS = [MAIN_SCRIPT, 'package.js']
 
 export const readStoredFile = async (extension: string, file: string): Promise<Uint8Array | undefined> => {
-  const installed = await window.shell?.files.read(`${folderOf(extension)}/${file}`).catch(() => undefined)
+  const installed = await window.shell?.files.read(`${getExtensionFolder(extension)}/${file}`).catch(() => undefined)
   if (installed || !lib.db) return installed
-  const url = await new Promise<string | undefined>((resolve) => game.getDB('image', databaseKeyOf(extension, file), resolve))
+  const url = await new Promise<string | undefined>((resolve) => game.getDB('image', getDatabaseKey(extension, file), resolve))
   return url ? readBytes(await (await fetch(url)).blob()) : undefined
 }
 
 /** Returns the main script that the next start will run. */
 export const readMainScript = async (extension: string): Promise<string | undefined> => {
-  const file = await window.shell?.files.read(`${folderOf(extension)}/${MAIN_SCRIPT}`).catch(() => undefined)
+  const file = await window.shell?.files.read(`${getExtensionFolder(extension)}/${MAIN_SCRIPT}`).catch(() => undefined)
   return file ? new TextDecoder().decode(file) : ((await readStoredCode(extension)) ?? undefined)
 }
 
@@ -26,7 +26,7 @@ const listFiles = async (folder: string, path = ''): Promise<string[]> => {
 
 /** Returns all files except the scripts and those that `isOwned` accepts. */
 export const readOtherFiles = async (extension: string, isOwned: (file: string) => boolean): Promise<Record<string, Uint8Array>> => {
-  const names = window.shell ? await listFiles(folderOf(extension)) : (lib.config.extensionInfo[extension]?.image ?? [])
+  const names = window.shell ? await listFiles(getExtensionFolder(extension)) : (lib.config.extensionInfo[extension]?.image ?? [])
   const others: Record<string, Uint8Array> = {}
   for (const name of names) {
     const data = MAKER_SCRIPTS.includes(name) || isOwned(name) ? undefined : await readStoredFile(extension, name)

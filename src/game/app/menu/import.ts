@@ -1,8 +1,8 @@
 /** Imports exported settings, and music. */
 import { openModal, showAlert } from '../../view/screen/modals.ts'
 import { installAs } from '../extensions/archive.ts'
-import { settingsOf } from '../extensions/settings.ts'
-import { folderOf, MAIN_SCRIPT } from '../extensions/pending.ts'
+import { getExtensionSettings } from '../extensions/settings.ts'
+import { getExtensionFolder, MAIN_SCRIPT } from '../extensions/pending.ts'
 import { getValidSettings } from '../settings/validate.ts'
 import { hasSameType } from '../storage/change.ts'
 import { overlaySettings } from '../storage/config.ts'
@@ -92,7 +92,7 @@ const installExtension = async ({ codes, optionOf }: Backup, name: string, withC
   const code =
     withCode && codes[name]
       ? new TextEncoder().encode(codes[name])
-      : await window.shell?.files.read(`${folderOf(name)}/${MAIN_SCRIPT}`).catch(() => undefined)
+      : await window.shell?.files.read(`${getExtensionFolder(name)}/${MAIN_SCRIPT}`).catch(() => undefined)
   if (!code) return false
   try {
     await installAs(name, { [MAIN_SCRIPT]: code })
@@ -100,7 +100,7 @@ const installExtension = async ({ codes, optionOf }: Backup, name: string, withC
     console.error(error)
     return false
   }
-  for (const [key, value] of Object.entries(settingsOf(name)))
+  for (const [key, value] of Object.entries(getExtensionSettings(name)))
     if (hasSameType(optionOf(name, key), value)) game.saveExtensionConfig(name, key, optionOf(name, key))
   return true
 }

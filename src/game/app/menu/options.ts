@@ -4,7 +4,7 @@ import { type Menu, type MenuPage, addEntry, hideFromHosts } from './frame.ts'
 import { importMusic, importSettings } from './import.ts'
 import { addFilePicker, createConfig, listOptions } from './rows.ts'
 import { arrangeSkillRows, addSkillOptions } from './skills.ts'
-import { settingOf } from '../storage/config.ts'
+import { getSetting } from '../storage/config.ts'
 
 declare global {
   interface Ui {
@@ -46,7 +46,7 @@ export const buildOptionsPage = (page: MenuPage, _menu: Menu): void => {
 
   const createRow = (section: SettingsSection, key: string, record: OptionRecord): OptionRow => {
     const option: OptionRecord = { ...get.copy(record), _name: key }
-    if (!option.type && key in config) option.init = settingOf(config, key)
+    if (!option.type && key in config) option.init = getSetting(config, key)
     option.onclick ??= createStoreHandler(option)
     option.update = () => (LINKED_SECTIONS.includes(section) ? LINKED_SECTIONS : [section]).forEach(refreshSection)
     if (!FILE_PICKERS[key]) return createConfig(option)

@@ -3,7 +3,7 @@ import { showAppearance, showChains } from '../../view/screen/appearance.ts'
 import { setStyleSheet, getPhoneSheet } from '../start/layout.ts'
 import { backgroundOption } from './background.ts'
 import { showButtonHeights } from './buttons.ts'
-import { saveIfMenuReachable, getSampleNodes, showOnly } from './rows.ts'
+import { saveIfMenuReachable, getOrCreateSamples, showOnly } from './rows.ts'
 import { changeStyle, createStyleOption } from './styles.ts'
 import { LAYOUTS } from '../../engine/queries/layouts.ts'
 
@@ -21,7 +21,7 @@ const SAMPLE_SEATS = ['re_caocao', 're_liubei', 'sp_zhangjiao', 'sunquan']
 
 /** Draws a small preview of a table layout. The style sheet arranges its seats. */
 const drawLayout = (entry: OptionEntry, layout: string): void => {
-  const [table] = getSampleNodes(entry)
+  const [table] = getOrCreateSamples(entry)
   if (table.firstChild) return
   entry.classList.add('table')
   table.dataset.layout = layout
@@ -74,7 +74,7 @@ export const appearanceOptions = {
     name: '主题',
     init: 'woodden',
     item: {} as Choices,
-    visualMenu: (entry: OptionEntry, theme: string): void => getSampleNodes(entry)[0].classList.add('theme', theme),
+    visualMenu: (entry: OptionEntry, theme: string): void => getOrCreateSamples(entry)[0].classList.add('theme', theme),
     onsave: showTheme,
   },
   layout: {

@@ -1,7 +1,7 @@
 /** The background picture: one of the game, a custom one, or a random one at every start. */
 import { showConfirm, showAlert } from '../../view/screen/modals.ts'
 import { createPictureUrl } from '../start/styles.ts'
-import { addPictureButton, getSampleNodes } from './rows.ts'
+import { addPictureButton, getOrCreateSamples } from './rows.ts'
 
 /** Prefixes of the ids of custom pictures, which are stored in the database, or as files if a shell can write them. */
 const DATABASE_ID_PREFIX = 'custom_'
@@ -110,7 +110,7 @@ export const backgroundOption = {
     /** The built-in backgrounds are added at startup. */
     item: {} as Choices,
     visualMenu(entry: OptionEntry, id: string, label: string): void {
-      const [sample] = getSampleNodes(entry)
+      const [sample] = getOrCreateSamples(entry)
       entry.classList.add('landscape')
       entry.lastElementChild!.innerHTML = get.verticalStr(label)
       sample.classList.toggle('none', id === 'default')

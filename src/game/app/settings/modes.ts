@@ -76,7 +76,7 @@ export const revive = {
   onsave: createControlToggle('revive', 'revive', isDead, () => ui.create.control('revive', ui.click.dierevive)),
 } satisfies OptionRecord
 
-export const seats = (min: number, max: number): Choices =>
+export const createSeatChoices = (min: number, max: number): Choices =>
   Object.fromEntries(Array.from({ length: max - min + 1 }, (_, i) => [i + min, '两三四五六七八'[i + min - 2] + '人']))
 
 // Options of the grid modes.

@@ -4,7 +4,7 @@ import { exportSettings } from '../menu/backup.ts'
 import { clearLocalStorage } from '../start/watchdog.ts'
 import { FILE_SETTINGS } from '../storage/device.ts'
 import { leavePage } from '../storage/reload.ts'
-import { createReportedAction, pressTwice, showOnly } from './rows.ts'
+import { createReportedAction, createConfirmedAction, showOnly } from './rows.ts'
 
 const HIDDEN_PACK_SETTINGS = ['hiddenModePack', 'hiddenCharacterPack', 'hiddenCardPack', 'hiddenPlayPack', 'hiddenBackgroundPack']
 
@@ -51,7 +51,7 @@ export const otherOptions = {
   reset_game: {
     name: '重置游戏设置',
     clear: true,
-    onclick: pressTwice(resetSettings, '将清除所有设置、战绩、存档和扩展，录像和自己的图片保留'),
+    onclick: createConfirmedAction(resetSettings, '将清除所有设置、战绩、存档和扩展，录像和自己的图片保留'),
   },
   reset_hiddenpack: { name: '重置隐藏内容', clear: true, onclick: createReportedAction(showHiddenPacks, offerReload) },
   reset_tutorial: { name: '重置新手向导', clear: true, onclick: createReportedAction(resetTutorial) },
@@ -59,7 +59,7 @@ export const otherOptions = {
   /** The row for importing settings, to which the menu page adds a file picker. */
   import_data_button: { name: '', clear: true },
   export_data: { name: '导出游戏设置', clear: true, onclick: (): void => void exportSettings() },
-  redownload_game: { name: '重新下载游戏', clear: true, onclick: pressTwice(downloadGameAgain) },
+  redownload_game: { name: '重新下载游戏', clear: true, onclick: createConfirmedAction(downloadGameAgain) },
   update(_settings, rows) {
     showOnly(rows, { redownload_game: lib.device || lib.node })
   },

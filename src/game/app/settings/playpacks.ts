@@ -2,7 +2,7 @@
 import { createHidingOption } from '../menu/hiding.ts'
 import type { SettingsOf } from './record.ts'
 
-export const playPack = (id: string, intro: string, options: Options, onswitch?: (on: boolean) => void): Options => ({
+export const createPlayPackOptions = (id: string, intro: string, options: Options, onswitch?: (on: boolean) => void): Options => ({
   enable: { name: '开启', init: false, restart: true, onswitch },
   intro: { name: intro, clear: true, nopointer: true },
   ...options,

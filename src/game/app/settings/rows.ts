@@ -19,7 +19,7 @@ const setRowLabel = (row: OptionRow, text: string): void => {
 }
 
 /** Returns the elements that show samples of a style in a list of choices, above the label. */
-export const getSampleNodes = (entry: OptionEntry, count = 1): HTMLDivElement[] => {
+export const getOrCreateSamples = (entry: OptionEntry, count = 1): HTMLDivElement[] => {
   const box = entry.querySelector('.samples') ?? ui.create.div('.samples', entry, 0)
   while (box.childElementCount < count) ui.create.div(box)
   return Array.from(box.children as HTMLCollectionOf<HTMLDivElement>)
@@ -38,7 +38,7 @@ const CONFIRM_TIMEOUT_SECONDS = 3
 const waitingRows = new Map<OptionRow, ReturnType<typeof setTimeout>>()
 
 /** Returns a handler that runs an action after a second press within three seconds. The first press shows the warning. */
-export const pressTwice = (act: () => void, warning?: string) =>
+export const createConfirmedAction = (act: () => void, warning?: string) =>
   function (this: OptionRow): void {
     const stopCountdown = (): void => {
       clearTimeout(waitingRows.get(this))

@@ -1,6 +1,6 @@
 /** Styles for parts of the table. Players choose one, or use their own pictures. */
 import { showConfirm } from '../../view/screen/modals.ts'
-import { addPictureButton, getSampleNodes } from './rows.ts'
+import { addPictureButton, getOrCreateSamples } from './rows.ts'
 import { setStyleSheet, type StyleSheetPath } from '../start/layout.ts'
 import { createPictureUrl } from '../start/styles.ts'
 
@@ -166,7 +166,7 @@ export const changeStyle = (option: StyleOption): void => {
 export const showStyles = (): void => (Object.keys(STYLE_DEFINITIONS) as StyleOption[]).forEach(showStyle)
 
 const drawSamples = (entry: OptionEntry, backgrounds: (string | undefined)[]): void => {
-  for (const [i, sample] of getSampleNodes(entry, backgrounds.length).entries()) {
+  for (const [i, sample] of getOrCreateSamples(entry, backgrounds.length).entries()) {
     sample.style.background = backgrounds[i] ? `${backgrounds[i]} center / 100% 100%` : ''
     sample.classList.toggle('none', !backgrounds[i])
   }

@@ -4,7 +4,7 @@
  */
 import { isFolderName } from '../extensions/settings.ts'
 import { hasSameType } from '../storage/change.ts'
-import { MODE_SEPARATOR, settingOf } from '../storage/config.ts'
+import { MODE_SEPARATOR, getSetting } from '../storage/config.ts'
 import { listStoredOptions } from './stored.ts'
 
 type ValueTest = (value: any) => boolean
@@ -65,7 +65,7 @@ let defaultSettings: Settings | undefined
 /** Returns the default settings. The first call must come before stored settings override them. */
 const getDefaultSettings = (): Settings => (defaultSettings ??= structuredClone(lib.config))
 
-export const getDefaultSetting = (name: string): unknown => listStoredOptions().get(name)?.init ?? settingOf(getDefaultSettings(), name)
+export const getDefaultSetting = (name: string): unknown => listStoredOptions().get(name)?.init ?? getSetting(getDefaultSettings(), name)
 
 /** Whether a table has the shape of the default, such as the roles by number of seats: as many rows, of the same length. */
 const hasShapeOf = (value: any, model: any): boolean =>
@@ -80,7 +80,7 @@ export const getValidSettings = (settings: Settings): Settings => {
     const option = options.get(name)
     if (option) return isValidForOption(value, option)
     const shape = SETTING_TESTS.find(([names]) => names.test(name))
-    const model = settingOf(first, name)
+    const model = getSetting(first, name)
     return shape ? shape[1](value) : model === undefined || hasShapeOf(value, model)
   }
   return Object.fromEntries(Object.entries(settings).filter(isValidSetting))

@@ -4,7 +4,7 @@ import type update from '../../../page/update.ts'
 import { define } from '../../base/define.ts'
 import { handleKey } from '../../view/input/keyboard.ts'
 import { confirmReplace } from '../extensions/archive.ts'
-import { MAIN_SCRIPT, readStoredCode, databaseKeyOf } from '../extensions/pending.ts'
+import { MAIN_SCRIPT, readStoredCode, getDatabaseKey } from '../extensions/pending.ts'
 import { getBackgroundUrl } from '../settings/background.ts'
 import { type MergeDecision, mergeSaved, mergeSetting } from '../menu/merge.ts'
 import { knownVersionsIn, listVersions } from '../menu/versions.ts'
@@ -86,7 +86,7 @@ const mergeExtensions = async (names: unknown): Promise<void> => {
   for (const name of Array.isArray(names) ? names : []) {
     const code = getStoredText('extension_' + name)
     if (code !== null && code !== (await readStoredCode(name)) && (await confirmReplace(name)))
-      game.putDB('image', databaseKeyOf(name, MAIN_SCRIPT), code)
+      game.putDB('image', getDatabaseKey(name, MAIN_SCRIPT), code)
   }
 }
 

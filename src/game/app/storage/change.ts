@@ -3,8 +3,8 @@
  * page's copy may be out of date. A change is therefore a function, and runs on the stored value too.
  */
 import { define } from '../../base/define.ts'
-import { type StoredValueAccess, createStoredSetting } from './config.ts'
-import { createStoredModeValue } from './saved.ts'
+import { type StoredValueAccess, createSettingAccess } from './config.ts'
+import { createModeValueAccess } from './saved.ts'
 
 declare global {
   /** The statistics of a mode, and the HTML that the menu shows for them. */
@@ -48,11 +48,11 @@ const changeStoredValue = <T>({ record, key, update }: StoredValueAccess, init: 
 const changeMethods = {
   /** Changes a setting, or with `local` a setting of a mode (true for the running mode). `init` replaces a missing or invalid value. */
   changeConfig<T>(key: string, init: T, change: ChangeFunction<T>, local?: boolean | string): Promise<boolean> {
-    return changeStoredValue(createStoredSetting(key, local), init, change)
+    return changeStoredValue(createSettingAccess(key, local), init, change)
   },
   /** Changes one value of a mode's saved data (`lib.storage[key]` for the running mode). */
   changeSaved<T>(key: string, init: T, change: ChangeFunction<T>, mode: string = lib.config.mode): Promise<boolean> {
-    return changeStoredValue(createStoredModeValue(key, mode), init, change)
+    return changeStoredValue(createModeValueAccess(key, mode), init, change)
   },
   /** Changes the statistics (战绩) of a mode. */
   changeRecord(change: ChangeFunction<ModeRecord>, mode: string = lib.config.mode): Promise<boolean> {

@@ -108,7 +108,7 @@ export const setSharedOptions = (mode: string): void => {
   for (const [key, value] of Object.entries(mode_config.global)) options[key] ??= value
 }
 
-export const settingOf = (settings: Record<string, any>, name: string): unknown => {
+export const getSetting = (settings: Record<string, any>, name: string): unknown => {
   const [key, mode] = name.split(MODE_SEPARATOR)
   return mode ? settings.mode_config[mode]?.[key] : settings[name]
 }
@@ -127,7 +127,7 @@ export const updateSettings = (updaters: Updaters, done: (stored: boolean) => vo
   done(writeLocalObject('config', stored))
 }
 
-export const createStoredSetting = (key: string, local?: boolean | string | null): StoredValueAccess => {
+export const createSettingAccess = (key: string, local?: boolean | string | null): StoredValueAccess => {
   const mode = typeof local === 'string' ? local : lib.config.mode
   return {
     record: local ? (lib.config.mode_config[mode] ??= {}) : lib.config,
@@ -140,7 +140,7 @@ const settingMethods = {
   /** Sets a setting, or with `local` a setting of a mode (true for the running mode). Without a value it is deleted. */
   saveConfig(key: string, value?: unknown, local?: boolean | string | null, callback?: () => void): void {
     if (_status.reloading) return
-    const { record, update } = createStoredSetting(key, local)
+    const { record, update } = createSettingAccess(key, local)
     setOrDelete(record, key, value)
     update(
       () => value,
@@ -149,7 +149,7 @@ const settingMethods = {
   },
   /** Stores the value that a setting has in memory. */
   saveConfigValue(key: string): void {
-    game.saveConfig(key, settingOf(lib.config, key))
+    game.saveConfig(key, getSetting(lib.config, key))
   },
   /** Deletes the stored settings of a mode. Those in memory stay until the next start. */
   clearModeConfig(mode: string): void {

@@ -47,7 +47,7 @@ export const updateSettingsAndData = (settings: Updaters, records: Updaters, rep
   return Promise.resolve(writeLocalObjects({ ...Object.fromEntries(changed), config: stored }, reports))
 }
 
-export const createStoredModeValue = (key: string, mode: string): StoredValueAccess => ({
+export const createModeValueAccess = (key: string, mode: string): StoredValueAccess => ({
   record: mode === lib.config.mode ? lib.storage : {},
   key,
   update(updater, done) {
@@ -65,7 +65,7 @@ const savedDataMethods = {
     if (_status.reloading) return
     const ignoreResult = (): void => {}
     if (!key) return updateModeData(lib.config.mode, () => lib.storage, ignoreResult)
-    const { record, update } = createStoredModeValue(key, mode)
+    const { record, update } = createModeValueAccess(key, mode)
     setOrDelete(record, key, value)
     record.version = lib.version
     update(() => value, ignoreResult)
