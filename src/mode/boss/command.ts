@@ -1,7 +1,7 @@
 /** Switches the local player between seats, and adds the system buttons of a fight. */
 
-/** Table positions by the number of seats, starting with the boss. The view depends on the side of the local player. */
-const POSITIONS: Record<number, [boss: number[], challengers: number[]]> = {
+/** Table positions by the number of seats, as the boss and the challengers see them. Each array starts with the boss. */
+const POSITIONS: Record<number, [forBoss: number[], forChallengers: number[]]> = {
   4: [
     [0, 2, 4, 6],
     [7, 1, 2, 3],
@@ -39,12 +39,12 @@ const rearrangeSeats = (asBoss: boolean): void => {
   const places = POSITIONS[ring.length]?.[asBoss ? 0 : 1]
   game.showSingleHand(!asBoss)
   if (!places) return
-  // Replays identify seats by position, so no two seats may share one at any time.
+  // Replays identify seats by position, so two seats must never share a position.
   ring.forEach((seat, i) => moveSeat(seat, OFF_TABLE_POSITION + i))
   ring.forEach((seat, i) => moveSeat(seat, places[i]))
 }
 
-const listReturningChallengers = (): Dialog => {
+const buildRevivalPanel = (): Dialog => {
   const panel = ui.create.dialog('hidden', '重整')
   const waiting = game.dead.filter(({ storage }) => typeof storage.boss_chongzheng === 'number')
   if (!waiting.length) return panel.addText('（无重整角色）')
@@ -69,10 +69,10 @@ const switchSeat = (): void => {
   game.modeSwapPlayer!(next)
 }
 
-export const offerFightButtons = (): void => {
+export const addSystemButtons = (): void => {
   const asBoss = game.me === game.boss
   if (!asBoss && lib.config.show_handcardbutton) ui.create.teamHands(() => ui.create.handsPanel([...game.players, ...game.dead]))
-  if (game.bossinfo.chongzheng) lib.setPopped(ui.create.system('重整', null, true), listReturningChallengers, 180)
+  if (game.bossinfo.chongzheng) lib.setPopped(ui.create.system('重整', null, true), buildRevivalPanel, 180)
   ui.single_swap = ui.create.system('换人', switchSeat, true)
   if (asBoss || get.config('single_control')) ui.single_swap.style.display = 'none'
 }

@@ -1,5 +1,5 @@
 /** 挑战: three challengers against a boss. Each boss defines its special rules in the table `boss`. */
-import { offerFightButtons } from './command.ts'
+import { addSystemButtons } from './command.ts'
 import { removeBossList, showBossList } from './list.ts'
 import { type LineUp, takeLastLineUp } from './pick.ts'
 import { createSeats } from './seating.ts'
@@ -16,7 +16,7 @@ declare global {
     minion?: Record<number, string>
     /** Can replace a challenger that was drawn at random. */
     randchoice?(drawn: string, chosen: string[]): string
-    /** Adds a control to the choice of challengers. When called with "cancel", undoes what a press on it has changed. */
+    /** Adds a control to the choice of challengers. When called with "cancel", undoes what pressing the control has changed. */
     control?(cancel?: 'cancel', control?: Control): Control | void
     /** Bosses with the same id share their control. */
     controlid?: string
@@ -81,7 +81,7 @@ export default {
       game.bossinfo = { ...lib.boss.global, ...lib.boss[current.name] }
       createSeats(current.name, event.$lineUp ?? (result as unknown as LineUp), event.$lineUp ? undefined : current)
       removeBossList(event.$list)
-      offerFightButtons()
+      addSystemButtons()
       recordOpening()
       buildPile()
       game.bossinfo.init?.()

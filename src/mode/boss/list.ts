@@ -41,14 +41,14 @@ export const showBossList = (): BossList | undefined => {
   list.current.classList.add('highlight')
   if (lib.config.test_game) selectBoss(list, tiles[(place + 1) % tiles.length])
   ui.arena.classList.add('choose-boss')
-  // The strip gets its size when the style sheet of the mode has loaded.
+  // The strip has no size until the mode's style sheet has loaded, so scroll again then.
   new ResizeObserver(() => scrollToCurrent(list, 'instant')).observe(strip)
   return list
 }
 
 export const removeBossList = ({ strip }: BossList): void => {
   strip.delete()
-  // Creating the tiles of the trials has added their empty group to the kingdoms.
+  // The trials have no kingdom. Their tiles have added an empty one to the list.
   lib.group.remove('')
   setTimeout(() => ui.arena.classList.remove('choose-boss'), 300)
 }

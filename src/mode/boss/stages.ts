@@ -7,9 +7,9 @@ declare global {
   }
 }
 
-const ORDINALS = ['第一关', '第二关', '第三关', '第四关']
+const STAGE_LABELS = ['第一关', '第二关', '第三关', '第四关']
 
-/** Creates the skill of a boss whose death starts the next stage. Dead seats have no triggers, so the global `<id>x` starts it. */
+/** Creates the skills of a boss whose death starts the next stage. Dead seats have no triggers, so the global `<id>x` starts the stage. */
 export const createStageSkills = (id: string): Record<string, Skill> => ({
   [id]: {
     mode: ['boss'],
@@ -60,7 +60,7 @@ interface StagedFight {
   id: string
   title: string
   colour: string
-  /** The id of the skill that replaces the entry by its first boss. The ids of the captions are `<skill>_intro1` and so on. */
+  /** The id of the skill that turns this character into the first boss when the game starts. */
   skill: string
   first: string[]
   /** A description of the possible bosses of each stage. */
@@ -92,7 +92,7 @@ export const createMultiStageBoss = ({ id, title, colour, skill, first, stages, 
   const texts = { [id]: title, ...(note && { [captions.at(-1) + '_append']: note }) }
   captions.forEach((caption, i) => {
     skills[caption] = { nobracket: true }
-    Object.assign(texts, { [caption]: '&nbsp;' + ORDINALS[i], [caption + '_info']: '挑战' + stages[i] })
+    Object.assign(texts, { [caption]: '&nbsp;' + STAGE_LABELS[i], [caption + '_info']: '挑战' + stages[i] })
   })
   return { entry: ['male', '', 0, [skill, ...captions], ['boss'], colour], skills, texts }
 }

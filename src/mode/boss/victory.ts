@@ -21,7 +21,7 @@ export default {
     reserveDead: true,
     checkResult() {
       const { boss, me } = game
-      // The boss of an early stage and the last challenger may die together.
+      // If the boss of an early stage and the last challenger die together, the challengers lose.
       const isBeaten = boss.isDead() && !startsNextStage(boss)
       game.over(me === boss ? !isBeaten : isBeaten)
     },

@@ -1,7 +1,7 @@
-/** The fight against one of the four fierce beasts. The beast has two minions, and the gods bring their own equipment. */
+/** The fight against one of the four fierce beasts. The beast has two minions. Gods among the challengers bring their own equipment. */
 
-/** The relic of each god, and the card of the pile that it replaces. */
-const GOD_EQUIPMENT: Record<string, [relic: string, suit: string, number: number, replaced?: string]> = {
+/** The equipment of each god, and the card in the pile that it replaces. */
+const GOD_EQUIPMENT: Record<string, [card: string, suit: string, number: number, replaced?: string]> = {
   shen_caocao: ['juechenjinge', 'spade', 5, 'jueying'],
   shen_simayi: ['xuwangzhimian', 'diamond', 4],
   shen_guanyu: ['guilongzhanyuedao', 'spade', 5, 'qinglong'],
@@ -14,35 +14,35 @@ const GOD_EQUIPMENT: Record<string, [relic: string, suit: string, number: number
 
 const listGods = (): string[] => Object.keys(GOD_EQUIPMENT).filter((id) => get.character(id))
 
-/** Changes the names of cards in the draw pile. Their positions stay the same. */
-export const renameInPile = (names: Record<string, string>): void => {
+/** Replaces cards in the draw pile by name. The new cards keep the suit, number and position. */
+export const replaceInPile = (names: Record<string, string>): void => {
   for (const card of [...ui.cardPile.children] as unknown as Card[])
     if (names[card.name]) card.init([card.suit, card.number, names[card.name]])
 }
 
-type GodsControl = Control & { fold?(): void }
+type GodsControl = Control & { hideGods?(): void }
 
 const toggleGodSelection = (control: GodsControl): void => {
   if (ui.cheat2?.backup) return
-  if (control.fold) return control.fold()
+  if (control.hideGods) return control.hideGods()
   const dialog: Dialog = _status.event.dialog
   const row = ui.create.div('.buttons.gods')
   const missing = listGods().filter((id) => !dialog.buttons.some(({ link }) => link === id))
   const buttons = ui.create.buttons(missing, 'character', row)
-  const highlightControl = (lit: boolean): void => {
+  const updateControl = (lit: boolean): void => {
     control.classList.toggle('glow', lit)
     game.uncheck()
     game.check()
   }
-  control.fold = () => {
-    delete control.fold
+  control.hideGods = () => {
+    delete control.hideGods
     row.remove()
     dialog.buttons.removeArray(buttons)
-    highlightControl(false)
+    updateControl(false)
   }
   dialog.querySelector('.buttons')!.before(row)
   dialog.buttons.push(...buttons)
-  highlightControl(true)
+  updateControl(true)
 }
 
 const rules: Partial<BossRules> = {
@@ -58,7 +58,7 @@ const rules: Partial<BossRules> = {
           .randomGet() ?? drawn),
   controlid: 'shenwuzaishi',
   control(cancel, shown?: GodsControl) {
-    if (cancel) return shown!.fold?.()
+    if (cancel) return shown!.hideGods?.()
     const control: Control = ui.create.control('神将', () => toggleGodSelection(control))
     return control
   },
@@ -70,7 +70,7 @@ const rules: Partial<BossRules> = {
       seat.equip(game.createCard(name, suit, number))
       if (replaced) game.removeCard(replaced)
     }
-    renameInPile({ wuzhong: 'sadouchengbing', jiedao: 'yihuajiemu' })
+    replaceInPile({ wuzhong: 'sadouchengbing', jiedao: 'yihuajiemu' })
   },
 }
 
@@ -89,7 +89,7 @@ export default {
         },
       ],
     },
-    /** Disables the beast's last skill until half of the hit points are lost. The other beasts inherit from this skill. */
+    /** Disables 隐贼 until the beast has lost half of its hit points. The other beasts inherit this for a skill of their own. */
     boss_yinzei_switch: {
       unique: true,
       skillAnimation: true,

@@ -1,4 +1,4 @@
-/** Creates a god's equipment, whose skill has the same id. Other skills cannot change or copy this equipment. */
+/** Creates the equipment card of a god. Its skill has the same id. Other skills cannot change or copy the card. */
 export const createRelic = (id: string, subtype: string, { range = 1, equipValue = 9 } = {}): CardKind => ({
   type: 'equip',
   subtype,

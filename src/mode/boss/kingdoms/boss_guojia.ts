@@ -17,8 +17,8 @@ export const boss_guojia: Character = {
       trigger: { global: 'damageEnd' },
       direct: true,
       filter: ({ player: hurt, source }) => source?.isAlive() && hurt.isAlive() && source !== hurt,
-      /** The AI's choice: 0 harms one of the two seats, 1 heals one, 2 does neither. */
-      $prefers: (player: Player, hurt: Player, source: Player): number => {
+      /** Returns the AI's choice: 0 harms one of the two seats, 1 heals one, 2 does neither. */
+      $chooseForAi: (player: Player, hurt: Player, source: Player): number => {
         const [toHurt, toSource] = [hurt, source].map((seat) => get.attitude(player, seat))
         const either = get.rand(2)
         if (!toHurt && !toSource) return either
@@ -38,7 +38,7 @@ export const boss_guojia: Character = {
           ]
           player
             .chooseControlList(get.prompt('boss_yuance'), options, () => _status.event.$option)
-            .set('$option', lib.skill.boss_yuance.$prefers(player, hurt, source))
+            .set('$option', lib.skill.boss_yuance.$chooseForAi(player, hurt, source))
             .orEnd()
         },
         ({ event, player, trigger: { player: hurt, source }, result }) => {

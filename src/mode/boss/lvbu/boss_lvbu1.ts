@@ -10,7 +10,7 @@ const onShuffle = (): void => {
   const { event } = _status
   if (_status.boss_baonuwash) return void (event.player ?? _status.currentPhase).addSkill('boss_baonuwash')
   _status.boss_baonuwash = true
-  // Trigger on the parent event, so that the skill runs after the current event. Only `phaseLoop` never ends.
+  // Trigger on the parent event, so that the skill runs after the current event. `phaseLoop` never ends, so trigger on it directly.
   ;(event.name === 'phaseLoop' ? event : event.parent!).trigger('boss_baonuwash')
 }
 
@@ -56,7 +56,7 @@ export const boss_lvbu1: Character = {
       ],
       ai: {
         effect: {
-          // While its side is weak, the AI avoids the hit that changes the boss's form.
+          // While the challengers are weak, their AI avoids the hit that changes the boss's form.
           target: (card, _player, target) => {
             if (target.hp !== 5 || !(get.tag(card, 'damage') || get.tag(card, 'loseHp'))) return
             if (game.players.length < 4) return [0, 5]

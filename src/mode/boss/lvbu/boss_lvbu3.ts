@@ -17,11 +17,11 @@ export const boss_lvbu3: Character = {
     jiwu: {
       derivation: ['qiangxi', 'lieren', 'xuanfeng', 'wansha'],
       $missing: (player: Player) => (lib.skill.jiwu.derivation as string[]).filter((id) => lib.skill[id] && !player.hasSkill(id)),
-      /** For the AI: whether 强袭 could discard a weapon to trigger 旋风 (`throws`), or kill an enemy (`kills`). */
-      $chances: (player: Player) => {
+      /** Returns what the AI could do with 强袭: discard a weapon to trigger 旋风, or kill an enemy. */
+      $assessStrike: (player: Player) => {
         const mayStrike = !player.getStat('skill').qiangxi
-        const throws = mayStrike && player.hasSkill('qiangxi') && !!player.getEquip(1) && !player.hasSkill('xuanfeng')
-        return { throws, kills: mayStrike && game.hasPlayer((seat) => seat.hp === 1 && get.attitude(player, seat) < 0) }
+        const discards = mayStrike && player.hasSkill('qiangxi') && !!player.getEquip(1) && !player.hasSkill('xuanfeng')
+        return { discards, kills: mayStrike && game.hasPlayer((seat) => seat.hp === 1 && get.attitude(player, seat) < 0) }
       },
       enable: 'phaseUse',
       filterCard: true,
@@ -31,8 +31,8 @@ export const boss_lvbu3: Character = {
         ({ event, player }) => {
           const missing: string[] = (event.$missing = lib.skill.jiwu.$missing(player))
           if (missing.length < 2) return
-          const { throws, kills } = lib.skill.jiwu.$chances(player)
-          event.$liked = [...(kills && !throws ? ['wansha', 'qiangxi'] : []), 'xuanfeng', 'qiangxi', 'wansha', 'lieren']
+          const { discards, kills } = lib.skill.jiwu.$assessStrike(player)
+          event.$liked = [...(kills && !discards ? ['wansha', 'qiangxi'] : []), 'xuanfeng', 'qiangxi', 'wansha', 'lieren']
           player.chooseSkill(missing, { prompt: '选择获得一项技能直到回合结束', ai: (id) => -_status.event.$liked.indexOf(id) })
         },
         ({ event, player, result }) => {
@@ -44,13 +44,13 @@ export const boss_lvbu3: Character = {
       ai: {
         order: () => {
           const { player } = _status.event
-          const { throws, kills } = lib.skill.jiwu.$chances(player)
-          return throws || (kills && !player.hasSkill('wansha')) ? 10 : 1
+          const { discards, kills } = lib.skill.jiwu.$assessStrike(player)
+          return discards || (kills && !player.hasSkill('wansha')) ? 10 : 1
         },
         result: {
           player: (player) => {
-            const { throws, kills } = lib.skill.jiwu.$chances(player)
-            if (throws || (kills && !(player.hasSkill('wansha') && player.hasSkill('qiangxi')))) return 1
+            const { discards, kills } = lib.skill.jiwu.$assessStrike(player)
+            if (discards || (kills && !(player.hasSkill('wansha') && player.hasSkill('qiangxi')))) return 1
             return !player.hasSkill('xuanfeng') && player.needsToDiscard() >= 3 ? 1 : 0
           },
         },

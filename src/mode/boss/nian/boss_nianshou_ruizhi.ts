@@ -9,11 +9,11 @@ export const boss_nianshou_ruizhi: Character = {
       logTarget: 'player',
       line: 'green',
       /** Returns the zones in which a seat has more than one card: `h` for the hand, `e` for the equipment. */
-      $crowded: (seat: Player) => ['h', 'e'].filter((zone) => seat.countCards(zone) > 1).join(''),
-      filter: (event, player) => event.player !== player && lib.skill.boss_ruizhi.$crowded(event.player),
+      $findCrowdedZones: (seat: Player) => ['h', 'e'].filter((zone) => seat.countCards(zone) > 1).join(''),
+      filter: (event, player) => event.player !== player && lib.skill.boss_ruizhi.$findCrowdedZones(event.player),
       content: [
         ({ event, trigger: { player: seat } }) => {
-          const zones: string = (event.$zones = lib.skill.boss_ruizhi.$crowded(seat))
+          const zones: string = (event.$zones = lib.skill.boss_ruizhi.$findCrowdedZones(seat))
           seat
             .chooseCard(zones, zones.length, true, '选择保留一张手牌和一张装备区内的牌，然后弃置其它牌', (card: Card) =>
               ui.selected.cards.every((kept) => get.position(kept) !== get.position(card)),

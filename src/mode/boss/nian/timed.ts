@@ -14,7 +14,7 @@ declare global {
 
 const TIME_LIMIT_S = 360
 
-const calculateCoins = (power: number): number => Math.round(_status.damageCount ** power)
+const calculateCoins = (exponent: number): number => Math.round(_status.damageCount ** exponent)
 
 const endTimedFight = (): void => {
   delete _status.additionalReward

@@ -1,8 +1,8 @@
 /** A trial has three stages. Each one replaces the boss's side and resets the challengers. */
-import { renameInPile } from '../beasts/fight.ts'
+import { replaceInPile } from '../beasts/fight.ts'
 import { hideSeat, createStagedRules, createStageSkills } from '../stages.ts'
 
-/** Table positions of the boss's companions: first if the local player is a challenger, then if the local player is the boss. */
+/** Table positions of the boss's companions, as seen by a challenger and as seen by the boss. */
 const POSITIONS = { before: [5, 7], after: [7, 1], far: [4, 6] }
 type Place = keyof typeof POSITIONS
 
@@ -34,7 +34,7 @@ const STAGES: Record<string, Stage> = {
 }
 const DISASTERS = ['huoshan', 'hongshui', 'fulei']
 
-/** Returns the stage that a death starts, if any. A companion's death counts only if it shares the boss's stage skill. */
+/** Returns the stage that starts after this death, if any. A companion counts only if the boss has the same stage skill. */
 const findStageAfter = (dead: Player): Stage | undefined => STAGES[dead.skills.find((id) => id in STAGES && game.boss.skills.includes(id))!]
 
 const listSeatsOfSide = (side: boolean): Player[] => [...game.players, ...game.dead].filter((seat) => seat.side === side)
@@ -104,7 +104,7 @@ const rules = createStagedRules({
     lib.inpile.removeArray(['shandian', ...DISASTERS])
     lib.inpile.add('honghuangzhili')
     for (const name of DISASTERS) game.removeCard(name)
-    renameInPile({ shandian: 'honghuangzhili' })
+    replaceInPile({ shandian: 'honghuangzhili' })
   },
   endsStage: (dead) => !!findStageAfter(dead),
   hideStage(dying) {

@@ -3,7 +3,6 @@ export const boss_liang: Character = {
   skills: {
     boss_guihuo: { inherit: 'boss_luolei', trigger: { player: 'phaseEnd' }, $nature: 'fire' },
     boss_minbao: { locked: true, global: 'boss_minbao2' },
-    /** The damage has no source, but is shown as coming from the dead seat. */
     boss_minbao2: {
       trigger: { global: 'dieAfter' },
       silent: true,
