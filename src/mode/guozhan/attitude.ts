@@ -1,19 +1,20 @@
-/** The AI's attitudes. It knows the kingdoms of hidden seats, but uses this only as far as their actions have revealed it. */
-import { getKingdom, getLargestSize, getOwnSide } from './kingdoms.ts'
+/** Attitudes between seats. The AI can see hidden kingdoms, but relies on them only as far as the seats' actions have revealed them. */
+import { getKingdom, getLargestKingdomSize, getOwnSide } from './kingdoms.ts'
 
 declare global {
   interface Get {
-    /** The attitude towards a whole side. `bias` depends on the difficulty and applies only to the local player. */
+    /** The attitude towards a whole side. `bias` depends on the difficulty, and is 0 except towards the local player. */
     realAttitude(from: Player, side: string, bias: number): number
   }
 }
 
+/** Limits of `ai.shown`, which estimates how much the actions of a seat have revealed about its side. */
 const MAX_EXPOSURE = 0.95
 const MIN_EXPOSURE = -0.5
 
 const getSideStrength = (side: string): number => (side === 'ye' ? 1 : get.population(side))
 
-/** Returns the side that the AI assumes. A hidden seat counts as a careerist if its kingdom already has all seats but two. */
+/** Returns the side that the AI assumes. A hidden seat counts as a careerist if at most one other seat is outside its kingdom. */
 const guessSide = ({ identity, name1 }: Player): string => {
   if (identity !== 'unknown') return identity
   const kingdom = getKingdom(name1!)
@@ -33,14 +34,14 @@ const guessAttitude = (from: Player, exposure: number, real: number, bias: numbe
   return Math.min(0, random - (clear ? 0.7 : 0.5)) + bias
 }
 
-/** Returns how much an action on a seat reveals about its user. Zero if the side of the target is unknown. */
+/** Returns how much an action on this target reveals about the user. Zero if the side of the target is unknown. */
 const getRevealWeight = ({ ai: { shown = 0 } }: Player): number => {
   const known = Math.abs(shown)
   if (known < 0.4) return known < 0.2 ? 0 : 0.5
   return known < 0.6 ? 0.8 : 1
 }
 
-/** Returns how much a card or skill adds to the exposure of its user. */
+/** Returns how much the use of a card or skill adds to the user's `ai.shown`. */
 const getExposure = (user: Player, targets: Player[], item: any): number => {
   const { name, source } = _status.event
   let exposure = get.info(item)?.ai?.expose ?? 0
@@ -67,7 +68,7 @@ export default {
     },
     realAttitude(from, side, bias) {
       if (side !== 'ye' && getOwnSide(from) === side) return 4 + bias
-      const largest = getLargestSize()
+      const largest = getLargestKingdomSize()
       if (largest <= 1) return -3
       const ours = getSideStrength(from.identity === 'unknown' ? getKingdom(from.name1!) : from.identity)
       const theirs = getSideStrength(side)

@@ -1,5 +1,5 @@
 /** All seats get two characters of one kingdom. The local player chooses; the AI takes the first pair that it is dealt. */
-import { PAIR_HINT, hideAllCharacters, takeOffer, fillPool, findFirstPair, canCompletePair, isAllowed } from './deal.ts'
+import { PAIR_HINT, hideAllCharacters, takeOffer, fillPool, findFirstPair, filterPairButton, isAllowed } from './deal.ts'
 
 declare global {
   interface Game {
@@ -34,7 +34,7 @@ const askLocalPlayer = (event: GameEvent): void => {
   const { brawl } = _status
   const dialog = ui.create.dialog('选择角色', 'hidden', PAIR_HINT, [event.offer, 'character'])
   if (get.config('change_identity') && !brawl?.noAddSetting) event.addSetting!(dialog)
-  const next = game.me.chooseButton(dialog, true, 2).set('filterButton', canCompletePair)
+  const next = game.me.chooseButton(dialog, true, 2).set('filterButton', filterPairButton)
   next.onfree = true
   next.switchToAuto = () => {
     next.result = { bool: false }

@@ -4,7 +4,7 @@ import { isSoldier } from './places.ts'
 
 declare global {
   interface Game {
-    /** Takes characters to offer from the list. A character without a partner of the same kingdom goes back to the end of the list. */
+    /** Takes characters from the list to offer them. Characters without a partner of the same kingdom go back to the end of the list. */
     getCharacterChoice(list: string[], num: number): string[]
   }
   interface Player {
@@ -44,7 +44,7 @@ export const fillPool = (allowed: string[], taken: string[] = []): string[] => {
   return pool
 }
 
-/** Returns an offer that contains a pair, if necessary from the whole pool. */
+/** Takes characters from the list to offer them. If they contain no pair, adds one from the list or from the whole pool. */
 export const takeOffer = (list: string[], num: number): string[] => {
   const offer = game.getCharacterChoice(list, num)
   if (findFirstPair(offer)) return offer
@@ -55,8 +55,8 @@ export const takeOffer = (list: string[], num: number): string[] => {
 
 export const PAIR_HINT = '<div class="text center">请选择两名同势力的武将，先选的是主将</div>'
 
-/** Whether a character can be chosen: both must be of one kingdom. Highlights perfect pairs for the local player. */
-export const canCompletePair = (button: Button): boolean => {
+/** Filters the buttons: both characters must be of one kingdom. Also highlights characters that have a perfect partner on offer. */
+export const filterPairButton = (button: Button): boolean => {
   const { event } = _status
   const buttons: Button[] = event.dialog.buttons
   if (event.isMine() && buttons.length <= 10) {
@@ -68,7 +68,7 @@ export const canCompletePair = (button: Button): boolean => {
   return !main || lib.character[button.link]?.[1] === lib.character[main.link][1]
 }
 
-/** Turns all characters face down and removes them from the pool. Their skills are prepared, but stay hidden. */
+/** Turns all characters face down and removes them from the pool. Their skills stay hidden, but can already trigger. */
 export const hideAllCharacters = (): void => {
   game.broadcastAll(() => {
     for (const seat of game.players) seat.layFaceDown()
@@ -96,7 +96,7 @@ export default {
       list.push(...singles)
       const present = offer.map(getKingdom).filter(isKingdom)
       const missing = num - offer.length
-      // Replace a single missing character from a kingdom in the offer, but several from a new kingdom.
+      // Fill one free place from a kingdom in the offer, but several places from a new kingdom, so that each character has a partner.
       const newKingdom = list.map(getKingdom).find((kingdom) => !present.includes(kingdom))
       const joining = list
         .filter((id) => (missing === 1 ? present.includes(getKingdom(id)) : getKingdom(id) === newKingdom))

@@ -29,15 +29,18 @@ const _zhenfazhaohuan: Skill = {
   usable: 1,
   filter: (_event, player) =>
     game.countPlayer() >= 4 && !player.hasSkill('undist') && Object.keys(lib.skill._zhenfazhaohuan.$getConfig(player)).length > 0,
-  /** Returns the seat that could besiege a neighbour together with `player`, from its other side. */
-  $beyond: (player: Player, direction: Direction): Player | undefined => {
+  /** Returns the seat behind an enemy neighbour. Together with `player`, it could besiege this neighbour. */
+  $getOtherBesieger: (player: Player, direction: Direction): Player | undefined => {
     const neighbour = player[direction]()
     return neighbour && !neighbour.isUnseen() && neighbour.identity !== player.identity ? neighbour[direction]() : undefined
   },
   /** The kinds of summons that the seat can make now. */
   $getConfig: (player: Player) => {
-    const { $beyond } = lib.skill._zhenfazhaohuan
-    const called = { inline: [player.getNext(), player.getPrevious()], siege: [$beyond(player, 'getNext'), $beyond(player, 'getPrevious')] }
+    const { $getOtherBesieger } = lib.skill._zhenfazhaohuan
+    const called = {
+      inline: [player.getNext(), player.getPrevious()],
+      siege: [$getOtherBesieger(player, 'getNext'), $getOtherBesieger(player, 'getPrevious')],
+    }
     const known: unknown[] = player.getSkills().map((skill) => lib.skill[skill]?.zhenfa)
     const possible = Object.entries(called).filter(([kind, seats]) => known.includes(kind) && seats.some((seat) => seat?.isUnseen()))
     return Object.fromEntries(possible.map(([kind]) => [kind, true]))
@@ -51,7 +54,8 @@ const _zhenfazhaohuan: Skill = {
     ({ event, player }) => {
       if (!event.$calls.length) return event.finish()
       const { kind, direction, from } = event.$calls[0]
-      const seat: Player | undefined = (kind === 'siege' && lib.skill._zhenfazhaohuan.$beyond(player, direction)) || from[direction]()
+      const seat: Player | undefined =
+        (kind === 'siege' && lib.skill._zhenfazhaohuan.$getOtherBesieger(player, direction)) || from[direction]()
       event.$summoned = undefined
       if (!seat?.isUnseen() || !event.$asked.add(seat)) return
       player.line(seat, 'green')
@@ -63,7 +67,7 @@ const _zhenfazhaohuan: Skill = {
           .set('prompt', call + '，你可以明置一个武将')
           .set('ai', () => Math.floor(Math.random() * 3))
       }
-      // Online, ask anyway: without a pause, other players would know that this seat is of another kingdom.
+      // Online, also ask a seat of another kingdom, which can only refuse. Without this pause, the others would notice its kingdom.
       else if (_status.connectMode) seat.chooseControl('bumingzhi').set('prompt', call + '（你与其势力不同，无法明置武将）')
     },
     ({ event, result }) => {

@@ -8,7 +8,7 @@ const replacePile = (): void => {
   game.fixedPile = true
 }
 
-/** Adds the characters of this mode, and all of them for replays. Gods get the kingdom in their first tag. */
+/** Adds the characters of this mode. In replays, other packs never replace them. Gods get the kingdom in their first tag, or `qun`. */
 const gatherCharacters = (): void => {
   enlistRoster(!!localStorage.getItem(lib.configprefix + 'playback'))
   for (const entry of Object.values(lib.character)) {
@@ -44,7 +44,7 @@ export default {
       if (!_status.connectMode) _status.mode = _status.brawl?.submode ?? get.config('guozhan_mode')
       if (game.playWaitingReplay()) return event.finish()
       if (_status.connectMode) return game.waitForPlayer()
-      // A brawl starts this mode after the page has loaded, without `startBefore`.
+      // A brawl starts this mode without `startBefore`, so add the characters now.
       if (_status.brawl) gatherCharacters()
       replacePile()
       game.prepareArena()

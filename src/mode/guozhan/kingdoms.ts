@@ -28,8 +28,8 @@ export const changeSides = (belongs: (seat: Player) => boolean, identity: string
   for (const seat of game.players.filter(belongs)) revealSide(seat, identity)
 }
 
-const listSizes = (): number[] => lib.group.map((group) => get.population(group))
-export const getLargestSize = (): number => Math.max(...listSizes())
+const listKingdomSizes = (): number[] => lib.group.map((group) => get.population(group))
+export const getLargestKingdomSize = (): number => Math.max(...listKingdomSizes())
 
 /** Returns the side of a seat. For a hidden seat, this is the side that it would join now. */
 export const getOwnSide = (seat: Player): string => {
@@ -64,15 +64,15 @@ export default {
       },
       isMajor() {
         if (!lib.group.includes(this.identity)) return false
-        const sealed = game.players.filter((seat) => seat.hasKingdom() && seat.getEquip('yuxi'))
-        if (sealed.length) return sealed.some(({ identity }) => identity === this.identity)
-        const largest = getLargestSize()
+        const sealHolders = game.players.filter((seat) => seat.hasKingdom() && seat.getEquip('yuxi'))
+        if (sealHolders.length) return sealHolders.some(({ identity }) => identity === this.identity)
+        const largest = getLargestKingdomSize()
         return largest > 1 && get.population(this.identity) === largest
       },
       isMinor() {
         if (this.identity === 'unknown' || !this.isNotMajor!()) return false
         if (!lib.group.includes(this.identity)) return true
-        const smallest = get.population('ye') ? 1 : Math.min(...listSizes().filter(Boolean))
+        const smallest = get.population('ye') ? 1 : Math.min(...listKingdomSizes().filter(Boolean))
         return get.population(this.identity) === smallest
       },
       isNotMajor() {

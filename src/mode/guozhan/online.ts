@@ -1,5 +1,5 @@
 /** Kingdom war in online rooms: all players choose at the same time, and guests follow what the host reveals. */
-import { PAIR_HINT, hideAllCharacters, takeOffer, fillPool, findFirstPair, canCompletePair, isAllowed } from './deal.ts'
+import { PAIR_HINT, hideAllCharacters, takeOffer, fillPool, findFirstPair, filterPairButton, isAllowed } from './deal.ts'
 import { getOption } from './kingdoms.ts'
 
 declare global {
@@ -23,7 +23,7 @@ const chooseCharacterSteps: Steps = [
       2,
       true,
       () => Math.random(),
-      canCompletePair,
+      filterPairButton,
     ])
     game.me
       .chooseButtonOL(choices, (player, { links }) => {

@@ -3,12 +3,12 @@ import { getKingdom } from './kingdoms.ts'
 
 declare global {
   interface Skill {
-    /** The skill works only on the main character, or only on the second. Its `init` calls `bindSkill`. */
+    /** Limits the skill to the main or to the second character. Its `init` must call `bindSkill`. */
     mainSkill?: boolean
     viceSkill?: boolean
   }
   interface Seat {
-    /** The second character was changed, so revealing it brings no more rewards. */
+    /** Whether the second character was changed. Revealing it then brings no rewards. */
     viceChanged?: boolean
   }
   interface Player {
@@ -20,9 +20,9 @@ declare global {
     /** Whether the main or second character has the skill. If not, the skill is disabled for good, unless `disable` is false. */
     checkMainSkill(skill: string, disable?: boolean): boolean
     checkViceSkill(skill: string, disable?: boolean): boolean
-    /** Disables the skill if it belongs to the wrong character. On the right one, it may cost half a hit point. */
+    /** Disables the skill if it is limited to the other character. Otherwise, `cost` reduces the maximum hit points by half a point. */
     bindSkill(skill: string, cost?: 'half'): void
-    /** Reduces the maximum of hit points by a half, or by one if halves are not counted. */
+    /** Reduces the maximum hit points by half a point, or by one if half points are not counted. */
     removeMaxHp(): void
   }
 }
@@ -54,7 +54,7 @@ export default {
         game.log(this, place ? '移除了副将' : '移除了主将', '#b' + removed)
         if (isSoldier(removed)) return
         const soldier = `gz_shibing${sex === 'male' ? 1 : 2}`
-        // Characters of other packs may belong to a group that has no soldiers.
+        // Groups of other packs may have no soldiers. Use those of `qun` instead.
         this.reinit(removed, soldier + (lib.character[soldier + kingdom] ? kingdom : 'qun'), false)
         this.showCharacter!(place, false)
         _status.characterlist!.add(removed)

@@ -15,12 +15,12 @@ const _mingzhi1: Skill = {
   content: [
     ({ event, player, trigger }) => {
       const both = player.isUnseen()
-      const lurks = player.hiddenSkills.some((skill) => {
+      const prefersHiding = player.hiddenSkills.some((skill) => {
         const { mingzhi } = lib.skill[skill].ai ?? {}
         return (typeof mingzhi === 'function' ? mingzhi(trigger, player) : mingzhi) === false
       })
       const chance = both ? player.boldness() : 0.5
-      const reveals = chance === 1 || (!lurks && Math.random() < chance)
+      const reveals = chance === 1 || (!prefersHiding && Math.random() < chance)
       event.$places = [0, 1].filter((place) => player.isUnseen(place))
       const controls = event.$places.map((place: number) => '明置' + get.translation(player.characterAt(place)))
       if (both) event.$places.push(2)

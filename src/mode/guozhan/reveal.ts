@@ -4,7 +4,7 @@ import { isGameDecided } from './victory.ts'
 
 declare global {
   interface Seat {
-    /** The seat has received the reward for revealing both characters. */
+    /** Whether the seat has received the reward for revealing both characters. */
     _mingzhied?: boolean
   }
   interface Player {
@@ -61,10 +61,10 @@ const logReveal = (seat: Player, place: number): void => {
 const viewCharacter: Steps = [
   ({ player, target, num }) => {
     const places = [0, 1].filter((place) => target.isUnseen(place) && (num === 2 || num === place))
-    const what = '的' + places.map((place) => (place ? '副将' : '主将')).join('和')
+    const label = '的' + places.map((place) => (place ? '副将' : '主将')).join('和')
     const characters = places.map((place) => target.characterAt(place))
-    game.log(player, '观看了', target, what)
-    player.chooseControl('ok').set('dialog', [get.translation(target) + what, [characters, 'character']])
+    game.log(player, '观看了', target, label)
+    player.chooseControl('ok').set('dialog', [get.translation(target) + label, [characters, 'character']])
   },
 ]
 
@@ -104,7 +104,7 @@ export default {
           rewardFirstReveal(this)
           rewardFullReveal(this)
         }
-        // When a ruler appears, all remaining players may be allies.
+        // A ruler makes the careerists of the kingdom allies again, which can decide the game.
         if (this.isAlive() && !_status.overing && isGameDecided()) game.checkResult!()
       },
       hideCharacter(place, log) {

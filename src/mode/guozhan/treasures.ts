@@ -1,7 +1,7 @@
 /** Helpers for the skills of rulers: cards that lie on a treasure, and the search for the equipment that a ruler claims. */
 declare global {
   interface Player {
-    /** Places unowned cards on a treasure. Unlike with a stash, the mark stays without cards, and the cards survive the owner. */
+    /** Places cards on a treasure. Unlike stashed cards, they are kept when the owner dies. An empty treasure keeps its mark. */
     enshrine(treasure: string, cards: Card[]): void
     /** Takes a card off a treasure. The card stays in the special zone. */
     release(treasure: string, card: Card): Card

@@ -52,7 +52,7 @@ export default {
     player: {
       dieAfter(source) {
         this.showCharacter!(2)
-        // Removes the marks of skills that only the death has revealed.
+        // Revealing the characters has added the marks of their skills. A dead seat keeps none.
         if (!game.reserveDead) for (const mark in this.marks) this.unmarkSkill(mark)
         if (get.is.jun(this.name1)) {
           changeSides(({ identity }) => identity === this.identity, 'ye')

@@ -3,7 +3,7 @@ export const gz_caiwenji: Character = {
   skills: {
     gzduanchang: {
       trigger: { player: 'dieBegin' },
-      // A trigger that is not silent would reveal the owner first, who would then get the reward for revealing.
+      // Without this, the trigger would first reveal the dying owner, who would get the reward for revealing.
       silent: true,
       popup: '断肠',
       filter: ({ source }, player) => source?.isIn() && source !== player && (source.hasMainCharacter!() || source.hasViceCharacter!()),

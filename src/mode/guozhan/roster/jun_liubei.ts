@@ -7,22 +7,21 @@ export const gz_jun_liubei: Character = {
       unique: true,
       forceunique: true,
       group: ['zhangwu_gain', 'zhangwu_clear', 'zhangwu_count1', 'zhangwu_count2', 'zhangwu_count3'],
-      /** The swords among the lost cards. */
-      $swords: ({ stockcards }: GameEvent): Card[] => stockcards!.filter(({ name }) => name === 'feilongduofeng'),
+      $listLostSwords: ({ stockcards }: GameEvent): Card[] => stockcards!.filter(({ name }) => name === 'feilongduofeng'),
       /** Whether another seat takes the lost cards. */
       $isTaken: (loss: GameEvent): boolean => {
         const { name, player } = loss.getParent()
         return (name === 'gain' || name === 'equip') && player !== loss.player
       },
-      /** The swords that the ruler can claim: those of other seats, in the discard pile, and lost by himself in this turn. */
-      $astray: (player: Player): Card[] => {
+      /** Returns the swords of other seats, those in the discard pile, and those that the ruler has lost in this turn. */
+      $listClaimableSwords: (player: Player): Card[] => {
         const worn = game.players.flatMap((seat) => (seat === player ? [] : seat.getCards('e', 'feilongduofeng')))
         const lost = player
           .stashed('zhangwu')
           .filter((card) => !player.getCards('hej').includes(card) && 'hejd'.includes(get.position(card)!))
         return [...new Set([...worn, ...get.inDiscardPile('feilongduofeng'), ...lost])]
       },
-      $bury: (player: Player, cards: Card[]): void => {
+      $putUnderPile: (player: Player, cards: Card[]): void => {
         player.storage.zhangwu?.removeArray(cards)
         player.showCards(cards, get.translation(player) + '发动了【章武】')
         game.putOnPile(cards, 'bottom')
@@ -44,15 +43,15 @@ export const gz_jun_liubei: Character = {
             ],
           },
           forced: true,
-          filter: (_event, player) => lib.skill.zhangwu.$astray(player).length,
+          filter: (_event, player) => lib.skill.zhangwu.$listClaimableSwords(player).length,
           content: [
             ({ trigger }) => {
               if (trigger.name === 'equip' || trigger.name === 'respond' || trigger.delay === false) game.delay()
             },
             ({ event, player }) => {
-              const astray: Card[] = lib.skill.zhangwu.$astray(player)
-              event.cards = astray.filter((card) => player.storage.zhangwu?.includes(card))
-              const claimed = astray.filter((card) => !event.cards.includes(card))
+              const claimable: Card[] = lib.skill.zhangwu.$listClaimableSwords(player)
+              event.cards = claimable.filter((card) => player.storage.zhangwu?.includes(card))
+              const claimed = claimable.filter((card) => !event.cards.includes(card))
               const holder = game.players.find((seat) => seat.getCards('e').includes(claimed[0]))
               if (holder) {
                 player.line(holder, 'green')
@@ -61,7 +60,7 @@ export const gz_jun_liubei: Character = {
               game.delay()
             },
             ({ player, cards }) => {
-              if (cards.length) lib.skill.zhangwu.$bury(player, cards)
+              if (cards.length) lib.skill.zhangwu.$putUnderPile(player, cards)
             },
           ],
         },
@@ -74,20 +73,20 @@ export const gz_jun_liubei: Character = {
         count1: {
           trigger: { player: 'loseAfter' },
           silent: true,
-          filter: (event) => lib.skill.zhangwu.$swords(event).length && !lib.skill.zhangwu.$isTaken(event),
-          content: [({ player, trigger }) => (player.storage.zhangwu ??= []).addArray(lib.skill.zhangwu.$swords(trigger))],
+          filter: (event) => lib.skill.zhangwu.$listLostSwords(event).length && !lib.skill.zhangwu.$isTaken(event),
+          content: [({ player, trigger }) => (player.storage.zhangwu ??= []).addArray(lib.skill.zhangwu.$listLostSwords(trigger))],
         },
         count2: {
           trigger: { player: 'loseAfter' },
           forced: true,
-          filter: (event) => lib.skill.zhangwu.$swords(event).length && lib.skill.zhangwu.$isTaken(event),
+          filter: (event) => lib.skill.zhangwu.$listLostSwords(event).length && lib.skill.zhangwu.$isTaken(event),
           content: [
             ({ player, trigger }) => {
-              const swords: Card[] = lib.skill.zhangwu.$swords(trigger)
+              const swords: Card[] = lib.skill.zhangwu.$listLostSwords(trigger)
               const taking = trigger.getParent()
               if (taking.name === 'gain') taking.cards = taking.cards.filter((card) => !swords.includes(card))
               else taking.cancel()
-              lib.skill.zhangwu.$bury(player, swords)
+              lib.skill.zhangwu.$putUnderPile(player, swords)
             },
           ],
         },
@@ -98,7 +97,7 @@ export const gz_jun_liubei: Character = {
           content: [
             ({ player, trigger }) => {
               trigger.cancel()
-              lib.skill.zhangwu.$bury(player, [trigger.card])
+              lib.skill.zhangwu.$putUnderPile(player, [trigger.card])
             },
           ],
         },

@@ -21,8 +21,8 @@ export const gz_jun_sunquan: Character = {
           beacon.discard()
         },
       ],
-      /** The number of beacons that the seat's ruler has. */
-      $beacons: (player: Player): number => get.zhu(player, 'jiahe')?.stashed('yuanjiangfenghuotu').length ?? 0,
+      /** Returns how many beacons lie on the treasure of the seat's ruler. */
+      $countBeacons: (player: Player): number => get.zhu(player, 'jiahe')?.stashed('yuanjiangfenghuotu').length ?? 0,
       global: ['jiahe_put', 'jiahe_skill'],
       ai: { threaten: 2 },
     },
@@ -41,7 +41,7 @@ export const gz_jun_sunquan: Character = {
       },
       check: (card) => {
         const { player } = _status.event
-        const enough = lib.skill.jiahe.$beacons(player) >= 5
+        const enough = lib.skill.jiahe.$countBeacons(player) >= 5
         const worth = 7 - get.value(card)
         if (get.position(card) === 'h') return worth + (enough ? -3 : 3)
         return enough && !player.hasSkillTag('noe') ? worth - 5 : worth
@@ -60,7 +60,7 @@ export const gz_jun_sunquan: Character = {
     jiahe_skill: {
       trigger: { player: 'phaseBeginStart' },
       direct: true,
-      filter: (_event, player) => lib.skill.jiahe.$beacons(player) > 0,
+      filter: (_event, player) => lib.skill.jiahe.$countBeacons(player) > 0,
       $prefers: (player: Player, skills: string[]): string => {
         const desperate = player.hp === 1 && player.hasSkill('hunshang')
         const fits = player.countCards('h') <= (desperate || player.hasSkill('yingzi') ? 0 : 1)
@@ -69,7 +69,7 @@ export const gz_jun_sunquan: Character = {
       },
       content: [
         ({ event, player }) => {
-          const beacons = lib.skill.jiahe.$beacons(player)
+          const beacons = lib.skill.jiahe.$countBeacons(player)
           const skills = ['yingzi', 'haoshi', 'shelie', 'duoshi'].slice(0, beacons).filter((skill) => !player.hasSkill(skill))
           if (!skills.length) return event.finish()
           event.$twice = beacons >= 5

@@ -30,8 +30,8 @@ export const gz_jun_zhangjiao: Character = {
       forced: true,
       filter: (_event, player) => !player.storage.huangjintianbingfu.length && get.population('qun') > 0,
       content: [({ player }) => player.enshrine('huangjintianbingfu', get.topCards(get.population('qun')))],
-      /** The soldiers of the seat's ruler, which are cards on his treasure. */
-      $soldiers: (player: Player): Card[] => get.zhu(player, 'hongfa')?.stashed('huangjintianbingfu') ?? [],
+      /** Returns the soldiers, which are cards on the treasure of the seat's ruler. */
+      $listSoldiers: (player: Player): Card[] => get.zhu(player, 'hongfa')?.stashed('huangjintianbingfu') ?? [],
       group: 'hongfa_hp',
       global: ['hongfa_use', 'hongfa_respond'],
       subSkill: {
@@ -56,9 +56,9 @@ export const gz_jun_zhangjiao: Character = {
     },
     hongfa_use: {
       enable: 'chooseToUse',
-      filter: (event, player) => lib.skill.hongfa.$soldiers(player).length && event.accepts({ name: 'sha' }),
+      filter: (event, player) => lib.skill.hongfa.$listSoldiers(player).length && event.accepts({ name: 'sha' }),
       chooseButton: {
-        dialog: (_event, player) => ['黄巾天兵符', lib.skill.hongfa.$soldiers(player)],
+        dialog: (_event, player) => ['黄巾天兵符', lib.skill.hongfa.$listSoldiers(player)],
         backup: ([soldier]) => ({
           filterCard: () => false,
           selectCard: -1,
@@ -73,7 +73,7 @@ export const gz_jun_zhangjiao: Character = {
       },
       ai: {
         respondSha: true,
-        skillTagFilter: (player) => lib.skill.hongfa.$soldiers(player).length > 0,
+        skillTagFilter: (player) => lib.skill.hongfa.$listSoldiers(player).length > 0,
         order: () => get.order({ name: 'sha' }) - 0.1,
         result: { player: (player) => (player.countCards('h', 'sha') ? 0 : 1) },
       },
@@ -81,11 +81,11 @@ export const gz_jun_zhangjiao: Character = {
     hongfa_respond: {
       trigger: { player: 'chooseToRespondBegin' },
       direct: true,
-      filter: (event, player) => !event.responded && lib.skill.hongfa.$soldiers(player).length && event.accepts({ name: 'sha' }),
+      filter: (event, player) => !event.responded && lib.skill.hongfa.$listSoldiers(player).length && event.accepts({ name: 'sha' }),
       content: [
         ({ player, trigger }) =>
           player
-            .chooseButton([`${trigger.dialog}，是否用“天兵”代替？`, lib.skill.hongfa.$soldiers(player)])
+            .chooseButton([`${trigger.dialog}，是否用“天兵”代替？`, lib.skill.hongfa.$listSoldiers(player)])
             .set('ai', () => !_status.event.player.countCards('h', 'sha'))
             .orEnd(),
         ({ player, trigger, result }) => {

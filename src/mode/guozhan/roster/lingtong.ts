@@ -19,8 +19,8 @@ export const gz_lingtong: Character = {
       limited: true,
       enable: 'phaseUse',
       filter: () => game.hasPlayer((seat) => seat.countCards('e')),
-      /** The cards that the AI would move: the best equipment of seats that it dislikes, if its friends can use it. */
-      $booty: (player: Player): Card[] => {
+      /** Returns the cards that the AI would move: the best equipment of seats that it dislikes, if its friends can use it. */
+      $listCardsToMove: (player: Player): Card[] => {
         const friends = game.filterPlayer((seat) => get.attitude(player, seat) >= 4)
         const rated = game.filterPlayer().flatMap((seat) => {
           const attitude = get.attitude(player, seat)
@@ -28,8 +28,8 @@ export const gz_lingtong: Character = {
         })
         const booty: Card[] = []
         for (const { card, worth } of rated.sort((a, b) => b.worth - a.worth)) {
-          const room = friends.filter((seat) => seat.canEquip(card)).length
-          if (worth > 0 && booty.filter((other) => get.subtype(other) === get.subtype(card)).length < room) booty.push(card)
+          const freeSlots = friends.filter((seat) => seat.canEquip(card)).length
+          if (worth > 0 && booty.filter((other) => get.subtype(other) === get.subtype(card)).length < freeSlots) booty.push(card)
         }
         return booty.slice(0, 3)
       },
@@ -42,7 +42,7 @@ export const gz_lingtong: Character = {
           player
             .chooseButton(['请选择要移动的装备', ...rows], [1, 3], true)
             .set('filterButton', (button) => game.hasPlayer((seat) => seat.canEquip(button.link)))
-            .set('$booty', lib.skill.yongjin.$booty(player))
+            .set('$booty', lib.skill.yongjin.$listCardsToMove(player))
             .set('ai', (button) => (_status.event.$booty.includes(button.link) ? 1 : -1))
             .orEnd()
         },
@@ -71,7 +71,7 @@ export const gz_lingtong: Character = {
         order: 7,
         result: {
           player: (player) => {
-            const { length } = lib.skill.yongjin.$booty(player)
+            const { length } = lib.skill.yongjin.$listCardsToMove(player)
             return length >= 3 ? 1 : length && player.hp === 1 ? 0.5 : 0
           },
         },

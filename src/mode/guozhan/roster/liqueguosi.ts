@@ -7,8 +7,7 @@ export const gz_liqueguosi: Character = {
       filterCard: true,
       filterTarget: (_card, player, target) => player.isKinOf(target),
       check: (card) => 7 - get.value(card),
-      /** The limited skills that a seat has already used. */
-      $spent: (seat: Player): string[] =>
+      $listUsedLimitedSkills: (seat: Player): string[] =>
         seat.getOriginalSkills().filter((skill) => lib.skill[skill]?.limited && seat.awakenedSkills.includes(skill)),
       content: [
         ({ player, target }) => {
@@ -17,7 +16,7 @@ export const gz_liqueguosi: Character = {
         },
         ({ player }) => player.draw(3),
         ({ event, player, target }) => {
-          const spent = (event.$spent = lib.skill.xiongsuan.$spent(target))
+          const spent = (event.$spent = lib.skill.xiongsuan.$listUsedLimitedSkills(target))
           if (!spent.length || !target.isIn()) event.finish()
           else if (spent.length > 1) player.chooseControl(spent).set('prompt', '选择一个限定技在回合结束后重置之')
         },
@@ -40,7 +39,7 @@ export const gz_liqueguosi: Character = {
         result: {
           target: (player, target) => {
             if (get.damageEffect(target, player, player) > 0) return 10
-            if (target.hp > 1 && lib.skill.xiongsuan.$spent(target).length) return 8
+            if (target.hp > 1 && lib.skill.xiongsuan.$listUsedLimitedSkills(target).length) return 8
             if (target.hp >= 4) return 5
             const mayKill = player.countCards('h') <= 2 && game.hasPlayer((seat) => seat.hp <= 1 && get.attitude(player, seat) < 0)
             return target.hp === 3 && mayKill ? 3 : 0

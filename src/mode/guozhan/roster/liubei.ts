@@ -5,7 +5,7 @@ export const gz_liubei: Character = {
       inherit: 'rende',
       group: 'gzrende1',
       /** Whether giving cards can still heal the owner in this phase. */
-      $paysOff: (player: Player) => {
+      $canStillHeal: (player: Player) => {
         const given = player.storage.gzrende ?? 0
         return player.isDamaged() && given >= 0 && player.countCards('h') + given > 2
       },
@@ -14,7 +14,7 @@ export const gz_liubei: Character = {
         const { cards } = ui.selected
         if (cards.length > 2 || cards[0]?.name === 'du') return 0
         if (!cards.length && card.name === 'du') return 20
-        if (lib.skill.gzrende.$paysOff(player)) return 10 - get.value(card)
+        if (lib.skill.gzrende.$canStillHeal(player)) return 10 - get.value(card)
         return cards.length ? -1 : lib.skill.rende.$getGiftValue(card, player)
       },
       content: [
@@ -30,9 +30,9 @@ export const gz_liubei: Character = {
         },
       ],
       ai: {
-        order: (_skill, player) => (lib.skill.gzrende.$paysOff(player) ? 10 : 1),
+        order: (_skill, player) => (lib.skill.gzrende.$canStillHeal(player) ? 10 : 1),
         threaten: 0.8,
-        result: { target: (player, target) => lib.skill.rende.$getRecipientValue(player, target, lib.skill.gzrende.$paysOff(player)) },
+        result: { target: (player, target) => lib.skill.rende.$getRecipientValue(player, target, lib.skill.gzrende.$canStillHeal(player)) },
         effect: { target: (card, player, target) => lib.skill.rende.$getEquipEffect(card, player, target) },
       },
     },

@@ -6,12 +6,12 @@ export const gz_lvfan: Character = {
       usable: 1,
       selectTarget: -1,
       filterTarget: (_card, player, target) => player.isKinOf(target),
-      /** The seats that could take this piece of equipment. */
-      $takers: (seat: Player, card: Card): Player[] =>
+      /** Returns the friends who could equip this card. */
+      $listTakers: (seat: Player, card: Card): Player[] =>
         game.filterPlayer((other) => other !== seat && other.isFriendOf(seat) && other.canEquip(card)),
       content: [
         ({ event, target }) => {
-          event.$movable = target.getCards('e', (card) => lib.skill.diaodu.$takers(target, card).length)
+          event.$movable = target.getCards('e', (card) => lib.skill.diaodu.$listTakers(target, card).length)
           const uses = target.countCards('h', { type: 'equip' }) > 0
           if (uses && event.$movable.length)
             target.chooseControlList(['使用一张装备牌', '将装备区里的一张牌移动至另一名与你势力相同的角色的装备区里'])
@@ -39,7 +39,7 @@ export const gz_lvfan: Character = {
         }) => {
           Object.assign(event, { card, $giver: target })
           target.askTarget({
-            among: lib.skill.diaodu.$takers(target, card),
+            among: lib.skill.diaodu.$listTakers(target, card),
             prompt: '选择一个目标装备' + get.translation(card),
             ai: (taker, giver) => get.attitude(giver, taker) + (taker.hasSkillTag('noe') ? 2 : 0),
             skill: false,

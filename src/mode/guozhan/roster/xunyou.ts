@@ -10,7 +10,7 @@ export const gz_xunyou: Character = {
           ' ',
         ),
       /** Whether the owner has a hand card for each target, including the targets that the trick adds by itself. */
-      $fits: (name: string, player: Player, target: Player): boolean => {
+      $hasCardForEachTarget: (name: string, player: Player, target: Player): boolean => {
         const targets = [target]
         lib.card[name].changeTarget?.(player, targets)
         return targets.length <= player.countCards('h')
@@ -26,15 +26,15 @@ export const gz_xunyou: Character = {
           if (!lib.filter.cardEnabled(card, player)) return false
           const targets = game.filterPlayer((seat) => player.canUse(card, seat))
           if (selectTarget === -1 && get.tag(card, 'multitarget')) return targets.length <= player.countCards('h')
-          return !changeTarget || targets.some((seat) => lib.skill.gzqice.$fits(name, player, seat))
+          return !changeTarget || targets.some((seat) => lib.skill.gzqice.$hasCardForEachTarget(name, player, seat))
         },
         check: ({ link: [, , name] }) => {
           const { player } = _status.event
-          const countIfAny = (test: (seat: Player) => unknown): number => Number(game.hasPlayer(test))
+          const oneIfAny = (test: (seat: Player) => unknown): number => Number(game.hasPlayer(test))
           if (name === 'juedou')
-            return 3 * countIfAny((seat) => seat.hp === 1 && get.damageEffect(seat, player, player) > 0 && !seat.hasSha())
-          if (name === 'guohe') return 2 * countIfAny((seat) => seat !== player && get.attitude(player, seat) > 2 && seat.countCards('j'))
-          if (name === 'shunshou') return 1.5 * countIfAny((seat) => get.attitude(player, seat) < -1 && player.canUse(name, seat))
+            return 3 * oneIfAny((seat) => seat.hp === 1 && get.damageEffect(seat, player, player) > 0 && !seat.hasSha())
+          if (name === 'guohe') return 2 * oneIfAny((seat) => seat !== player && get.attitude(player, seat) > 2 && seat.countCards('j'))
+          if (name === 'shunshou') return 1.5 * oneIfAny((seat) => get.attitude(player, seat) < -1 && player.canUse(name, seat))
           return name === 'wuzhong' ? 1 : 0
         },
         backup: ([[, , name]]) => ({
@@ -42,7 +42,7 @@ export const gz_xunyou: Character = {
           selectCard: -1,
           viewAs: { name },
           filterTarget: (card, player, target) =>
-            lib.filter.filterTarget(card, player, target) && lib.skill.gzqice.$fits(card.name, player, target),
+            lib.filter.filterTarget(card, player, target) && lib.skill.gzqice.$hasCardForEachTarget(card.name, player, target),
           selectTarget: () => {
             const [fewest, most] = lib.filter.selectTarget() ?? [1, 1]
             return [fewest, Math.max(fewest, Math.min(most, _status.event.player.countCards('h')))]

@@ -6,7 +6,7 @@ export const gz_yuji: Character = {
       intro: { content: 'cards' },
       group: ['qianhuan_add', 'qianhuan_use'],
       /** Whether the AI should use up an illusion to cancel this card. */
-      $wards: (player: Player, { card, player: user, target }: GameEvent): boolean => {
+      $shouldCancel: (player: Player, { card, player: user, target }: GameEvent): boolean => {
         if (['tiesuo', 'diaohulishan', 'lianjunshengyan', 'zhibi', 'chiling', 'lulitongxin'].includes(card.name)) return false
         if (get.effect(target, card, user, player) >= 0) return false
         if (card.name === 'guohe') return target.countCards('he') < 3 && target.countCards('h') > 0
@@ -53,8 +53,8 @@ export const gz_yuji: Character = {
               const offer = `<div class="text center">移去一张“千幻”牌令${user}对${target}的${card}失效</div>`
               player
                 .chooseButton([get.prompt('qianhuan'), offer, player.stashed('qianhuan')])
-                .set('$wards', lib.skill.qianhuan.$wards(player, trigger))
-                .set('ai', () => _status.event.$wards)
+                .set('$shouldCancel', lib.skill.qianhuan.$shouldCancel(player, trigger))
+                .set('ai', () => _status.event.$shouldCancel)
                 .orEnd()
             },
             ({ player, trigger, result }) => {

@@ -28,13 +28,13 @@ export const gz_zuoci: Character = {
         const skills = new Set(avatars.flatMap(lib.skill.gzhuashen.$filterSkill))
         return '可用技能：' + (skills.size ? get.translation([...skills]) : '无')
       },
-      /** The skills that a character can lend. */
+      /** Returns the skills that a character can lend. */
       $filterSkill: (name: string): string[] =>
         lib.character[name][3].filter((skill) => {
           const info = lib.skill[skill]
           return info && !info.unique && !info.limited && !info.mainSkill && !info.viceSkill && !get.is.locked(skill)
         }),
-      /** The avatars that lend a skill. None if the seat's own characters have it. */
+      /** Returns the avatars that lend a skill, or none if the seat's own characters have it. */
       $getSkillSources: (player: Player, used?: string): string[] => {
         const skill = lib.skill[used!]?.sourceSkill ?? used!
         const lent = Object.entries<string[]>(player.storage.gzhuashen_map ?? {})
@@ -76,7 +76,7 @@ export const gz_zuoci: Character = {
         game.broadcastAll(showAvatars, player, names)
         game.delayx()
       },
-      /** Shows an avatar whose skill is used, and remembers that it was used. */
+      /** Shows an avatar whose skill is used, and stores the skill, so that the avatar is removed afterwards. */
       $flash: (player: Player, skill: string): void => {
         const sources: string[] = lib.skill.gzhuashen.$getSkillSources(player, skill)
         if (!sources.length) return
@@ -122,12 +122,12 @@ export const gz_zuoci: Character = {
         },
         flash: {
           hookTrigger: { log: (player, skill) => lib.skill.gzhuashen.$flash(player, skill) },
-          // The `log` hook already covers cards that are played through a skill.
+          // For active skills. The `log` hook covers triggered skills, and cards that are played through a skill.
           trigger: { player: 'useSkillBegin' },
           silent: true,
           content: [({ player, trigger }) => lib.skill.gzhuashen.$flash(player, trigger.skill)],
         },
-        /** Allows only one borrowed skill for each trigger. The event lists the triggers that were used. */
+        /** Allows only one borrowed skill for each trigger of an event. `$avatarTimings` lists the triggers at which one was used. */
         disallow: {
           hookTrigger: {
             block: (event, player, name, skill) =>
