@@ -1,6 +1,6 @@
 /** Starts the game: merges the registered modules, runs the extensions, and creates the table and the root event. */
 import { define } from '../../base/define.ts'
-import { runAndValidate, isSkill, reportDuplicateId } from './validate.ts'
+import { runAndValidate, acceptSkill, reportDuplicateId } from './validate.ts'
 import { filterDerivedCards, mergeCardPacks, mergeCharacterPacks, mergeMode, mergePlayPacks, normalisePile } from './merge.ts'
 
 declare global {
@@ -21,7 +21,7 @@ declare global {
   interface Status {
     /** The extension that is running. */
     extension?: string
-    /** The code of this extension is from the browser's storage, not from a folder. */
+    /** Whether the code of `extension` comes from the browser's storage instead of a folder. */
     evaluatingExtension?: boolean
     connectMode?: boolean
   }
@@ -74,14 +74,14 @@ const runExtension = ([name, content, config, stored, pack]: LoadedExtension): v
     if (card?.card && Object.keys(card.card).length) game.attempt(() => game.addCardPack(get.copy(card), name))
     for (const id in skill?.skill) {
       const { [id]: text, [id + '_info']: description } = skill.translate ?? {}
-      const info = isSkill(id, skill.skill[id]) ? get.copy(skill.skill[id]) : {}
+      const info = acceptSkill(id, skill.skill[id]) ? get.copy(skill.skill[id]) : {}
       if (!game.addSkill(id, info, text, description)) reportDuplicateId(id)
     }
   })
   delete _status.evaluatingExtension
 }
 
-/** Queues the start of the mode. Also ends the loading screen if the mode of an extension does not. */
+/** Queues the start of the mode. Ends the loading screen for modes of extensions that do not call `onfree()`. */
 export const queueModeStart = (mode: string, start: Content): void => {
   game.createEvent('game', false).setContent(start)
   const text = String(Array.isArray(start) ? start.join() : start)

@@ -20,7 +20,7 @@ declare global {
     selectTarget?: Select
     /** The seats that skills can add as targets, besides those of `filterTarget`. */
     modTarget?: boolean | ((card: CardLike, player: Player, target: Player) => unknown)
-    /** The card is used on the user. It cannot be used while the user is not a valid target. */
+    /** The card cannot be used if its user is not a valid target. */
     toself?: boolean
     /** Can be used on a dying seat to save it. */
     savable?: boolean | ((card: CardLike, player: Player, target: Player) => unknown)
@@ -52,7 +52,7 @@ declare global {
     wuxieable?: boolean
     /** The id of another card. This card is always used as that card. */
     autoViewAs?: string
-    /** Returns `true` if the AI should learn about the user's role from this use only after it has ended. */
+    /** Returns `true` if the AI should judge the user's role after the use instead of before it. */
     postAi?(targets: Player[]): unknown
 
     // Fields for what the card does.
@@ -104,7 +104,7 @@ declare global {
     derivation?: string | boolean
     /** The card pack that must be enabled for a card with `derivation`. */
     derivationpack?: string
-    /** `false`: skills that grant random cards with `derivation` skip the card. */
+    /** `false`: skills that grant a random card with `derivation` never choose this card. */
     gainnable?: boolean
     /** Not shown in lists of cards. */
     hidden?: boolean

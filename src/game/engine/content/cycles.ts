@@ -1,8 +1,8 @@
 import { toArray } from '../seats/hooks.ts'
 
 /**
- * Removes references that lead from a skill back to itself, because following them would never end. `path` contains the skills that lead to
- * the skill `id`. The author is told unless the skill only refers to itself, which has no effect.
+ * Removes references that lead from a skill back to itself, because following them would never end. Reports them, except for skills that
+ * refer to themselves directly, which is harmless. `path` contains the skills that lead to the skill `id`.
  */
 export const cutCycles = (key: 'group' | 'inherit', id: string, path: string[] = []): void => {
   const info: Pick<Skill, typeof key> | undefined = lib.skill[id]

@@ -26,23 +26,24 @@ const MODE_EVENTS = new Set(
   viewCharacter`.split(/\s+/),
 )
 
-/** Code that creates events and skills at run time. */
+/** Match code that creates an event or a skill, up to its name. */
 const EVENT_CREATION = /\b(?:createEvent|insertEvent|trigger)\((?!\s*\))/g
 const SKILL_CREATION = /\bgame\.addSkill\(|\blib\.skill(?:\.(?=[\p{L}\w$]+\s*=[^=])|\[(?=[^\]]+\]\s*=[^=]))/gu
-const NAME_IN_CODE = /^\s*(?:(['"`])([^'"`$]+)\1\s*[,)\]]|([\p{L}\w$]+)\s*=)/u
+/** Matches the name after such code, unless the name is computed. */
+const LITERAL_NAME = /^\s*(?:(['"`])([^'"`$]+)\1\s*[,)\]]|([\p{L}\w$]+)\s*=)/u
 
-/** Returns the names of everything that a script creates, or undefined for each name that is computed. */
-const findCreatedNames = (script: string, making: RegExp): (string | undefined)[] =>
-  Array.from(script.matchAll(making), ({ 0: found, index }) => {
-    const [, , text, word] = NAME_IN_CODE.exec(script.slice(index + found.length)) ?? []
+/** Returns the names of the events or skills that a script creates. Computed names are undefined. */
+const findCreatedNames = (script: string, creation: RegExp): (string | undefined)[] =>
+  Array.from(script.matchAll(creation), ({ 0: found, index }) => {
+    const [, , text, word] = LITERAL_NAME.exec(script.slice(index + found.length)) ?? []
     return text ?? word
   })
 
-/** Whether an extension may create something with this id. Also true if the script computes names, or cannot be read. */
-const mayCreateId = (making: RegExp, id: string, extension: string): boolean => {
+/** Whether an extension may create an event or a skill with this id. Also true if its script computes names or cannot be read. */
+const mayCreateId = (creation: RegExp, id: string, extension: string): boolean => {
   const own = extensionSources.get(extensionScriptPath(extension))
-  if (own === undefined || findCreatedNames(own, making).includes(undefined)) return true
-  return Array.from(extensionSources.values()).some((script) => findCreatedNames(script, making).includes(id))
+  if (own === undefined || findCreatedNames(own, creation).includes(undefined)) return true
+  return Array.from(extensionSources.values()).some((script) => findCreatedNames(script, creation).includes(id))
 }
 
 /**
@@ -86,7 +87,7 @@ const getCode = (definition: object): string =>
     .map((run) => withoutComments(functionText(run)))
     .join('\n')
 
-/** Match a choice whose result is used in the same step, where there is no result yet. `await` does not change this. */
+/** Match a choice whose result is used in the same step. There is no result yet, even after `await`. */
 const RESULT_IN_SAME_STEP = [
   /\bif\s*\(\s*!?(?:await\s+)?[\w$.]+\.(?<verb>choose\w+)\(/,
   /\}\s*=\s*(?:await\s+)?[\w$.]+\.(?<verb>choose\w+)\(/,
@@ -94,10 +95,10 @@ const RESULT_IN_SAME_STEP = [
 ]
 /** Matches a use of `result` after a choice in the first step, where there is no result yet. */
 const RESULT_IN_FIRST_STEP = /\.(?<verb>choose\w+|judge)\([^]*?(?<![\w$.])result\??\./
-/** Code in which `RESULT_IN_FIRST_STEP` may be correct: steps are repeated, or `result` is a variable. */
+/** Matches code that may use `result` in the first step, because steps are repeated or `result` is a variable. */
 const POSSIBLY_CORRECT_RESULT = /\b(?:goto|redo|insert|insertAfter|setContent)\(|\.step\b|(?<![\w$.])result\b(?!\s*(?:\??\.|:))/
 
-const findBodyError = (body: Content): string | undefined => {
+const diagnoseContent = (body: Content): string | undefined => {
   if (typeof body === 'function' && hasInvalidSteps(body)) return "'step 0'、'step 1'…要从0开始依次编号，单独成行，写在content的最外层"
   const steps = getStepCode(body)
   const early = POSSIBLY_CORRECT_RESULT.test(steps.join('\n')) ? null : RESULT_IN_FIRST_STEP.exec(steps[0])
@@ -109,22 +110,22 @@ const findBodyError = (body: Content): string | undefined => {
 const getContents = (definition: Record<string, any>): Content[] =>
   CONTENT_FIELDS.map((key) => definition[key]).filter((body) => typeof body === 'function' || Array.isArray(body))
 
-const findBodyErrors = (definition: Record<string, any>): string | undefined => getContents(definition).map(findBodyError).find(Boolean)
+const findContentError = (definition: Record<string, any>): string | undefined => getContents(definition).map(diagnoseContent).find(Boolean)
 
 const findTriggerError = (trigger: object, extension: string): string | undefined => {
   const wrongKey = Object.keys(trigger).find((key) => !TRIGGER_KEYS.includes(key))
   if (wrongKey) return `trigger中的“${wrongKey}”应是${TRIGGER_KEYS.join('、')}之一`
-  const moment = Object.values(trigger)
+  const unknownTrigger = Object.values(trigger)
     .flat()
     .find((name) => !isTriggerName(name, extension))
-  return moment && `时机“${moment}”不存在，技能不会发动`
+  return unknownTrigger && `时机“${unknownTrigger}”不存在，技能不会发动`
 }
 
 const FILTER_FIELDS = ['filter', 'filterCard', 'filterTarget', 'filterButton']
 /** Calls that only read something, such as `player.countCards('h')` or `get.suit(card)`. */
 const QUERY_CALL = /^get\.|\.(?:can|contains|count|every|get|has|in|includes|is|some)(?:[A-Z]\w*)?$/
 
-/** Whether a function consists of a condition without `return`. Other functions may have an effect instead of a result. */
+/** Whether a function contains only a condition, and no `return`. */
 const lacksReturn = (run: unknown): boolean => {
   if (typeof run !== 'function' || !functionText(run).endsWith('}')) return false
   const [code] = getStepCode([run as Steps[number]])
@@ -139,9 +140,9 @@ const findFilterError = (definition: Record<string, any>): string | undefined =>
 
 /** The arguments of a call, with up to two levels of parentheses in them. */
 const CALL_ARGUMENTS = String.raw`\((?:[^()]|\((?:[^()]|\([^()]*\))*\))*\)`
-/** The statements after a call, up to code that may run at another time or instead of it. */
+/** The statements after a call, up to the next block, function or `else`. */
 const FOLLOWING_STATEMENTS = String.raw`[^\S\n]*[;\n](?:(?!=>|\b(?:function|else)\b)[^{}])*?`
-/** Match an `await` before a method that changes a seat, if the next statements read what it changes. */
+/** Match code that awaits a change of a seat and then reads the changed value. `await` does not wait, so this is still the old value. */
 const READ_TOO_EARLY = [
   ['draw|gain|discard|lose', String.raw`(?:count|get|has)Cards?\((?!\s*['"][ej]+['"])`],
   ['damage|recover|loseHp', String.raw`(?:hp\b(?!\s*=[^=])|is(?:Alive|Damaged|Dead|Healthy)\()`],
@@ -198,10 +199,9 @@ const findCertainError = (info: Skill, extension: string): string | undefined =>
   if (use) return `enable中的“${use as string}”应是${ENABLE_VALUES.join('、')}之一`
   const isEmpty = (trigger || enable) && !EFFECT_FIELDS.some((key) => key in info) && !/\.(?:content|viewAs)\s*=(?!=)/.test(getCode(info))
   if (isEmpty) return findTypo(info, lib.skill, extension) ?? '技能没有content，发动后什么也不会发生'
-  return findBodyErrors(info) ?? findFilterError(info)
+  return findContentError(info) ?? findFilterError(info)
 }
 
-/** Finds code that is probably wrong. */
 const findLikelyError = (info: Skill, extension: string): string | undefined =>
   findTypo(info, lib.skill, extension) ??
   findAwaitError(info) ??
@@ -222,7 +222,7 @@ export const findSkillError = (written: Skill, extension: string): SkillError | 
 export const findCardError = (id: string, extension: string): string | undefined => {
   const { type, subtype = '', enable, autoViewAs, skills = [], ...kind } = lib.card[id]
   const body = type === 'delay' ? 'effect' : 'content'
-  // Cards without a name only exist to give the AI values, and unusable cards to show their picture.
+  // Cards without a name only provide values for the AI, and unusable cards only a picture. Neither needs a `type`.
   const isUsableCard = enable || body in kind || lib.card.list.some((row) => row[2] === id)
   if (!type) return lib.translate[id] && isUsableCard ? "卡牌没有type，如type:'trick'" : undefined
   if (!lib.translate[type]) return `类别“${type}”不存在，常用的是basic、trick、delay、equip`
@@ -232,5 +232,5 @@ export const findCardError = (id: string, extension: string): string | undefined
     return findTypo(lib.card[id], lib.card, extension) ?? `卡牌没有${body}，使用后什么也不会发生`
   const missing = skills.find((skill) => !lib.skill[skill])
   if (missing) return `技能“${missing}”不存在`
-  return findBodyErrors(kind) ?? findFilterError(kind) ?? findTypo(lib.card[id], lib.card, extension) ?? findAwaitError(kind)
+  return findContentError(kind) ?? findFilterError(kind) ?? findTypo(lib.card[id], lib.card, extension) ?? findAwaitError(kind)
 }

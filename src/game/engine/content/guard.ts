@@ -22,7 +22,7 @@ const EXPECTED_PARAMETERS: Record<string, string> = {
   filterCard: 'card, player',
 }
 
-/** Wraps a function in a proxy, which keeps classes and members of functions usable. */
+/** Wraps a function so that its errors are reported. Uses a proxy, so that classes and functions with members keep working. */
 const createGuard = (run: Function, key: string, source: { extension: string; id: string }): Function =>
   new Proxy(run, {
     apply(_run, self, args) {
@@ -41,8 +41,8 @@ const createGuard = (run: Function, key: string, source: { extension: string; id
 const isPlainObject = (value: unknown): value is Record<string, unknown> => Object.getPrototypeOf(value ?? 0) === Object.prototype
 
 /**
- * Returns the fields of an object, without references to the shared objects. The value of getters is undefined, because they are not
- * called.
+ * Returns the fields of an object, except for references to `lib`, `game` and the other shared objects. The value of getters is undefined,
+ * because they are not called.
  */
 export const getFields = (record: object): [key: string, value: unknown, writable?: boolean][] =>
   Object.entries(Object.getOwnPropertyDescriptors(record))

@@ -54,7 +54,7 @@ export const mergeMode = (mode: string, module: Omit<ModeModule, 'name'>): void 
 
 type MergeablePack = Partial<Omit<CharacterPack & CardPack, 'name'>>
 
-/** The skills that characters of online packs have or can gain, from any pack. */
+/** The skills that characters of online packs have or can gain, even if another pack defines these skills. */
 let onlineSkills = new Set<string>()
 
 const findOnlineSkills = (packs: MergeablePack[]): Set<string> => {
@@ -118,7 +118,7 @@ const mergeCharacters = (pack: string, characters: Record<string, CharacterEntry
   mergeEntries('character', pack, 'character', characters, {}, true)
 }
 
-/** Whether the mode needs the characters of this pack, even if the pack is disabled. */
+/** Returns whether the mode needs the characters of a disabled pack. The campaign on the board also lists them in `hiddenCharacters`. */
 const isNeededByMode = (pack: string, characters: object): boolean => {
   const { mode } = lib.config
   if (mode === 'chess' && get.config('chess_mode') === 'leader') {
@@ -218,7 +218,7 @@ export const mergePlayPacks = (packs: Record<string, Omit<PlayPack, 'name'>>): v
   }
 }
 
-/** Removes cards that the running mode does not use, and replaces names such as `huosha`. */
+/** Removes cards that the running mode does not use, and turns names such as `huosha` into `sha` with a nature. */
 export const normalisePile = (): void => {
   const rows = lib.card.list.map(([suit, number, name, ...rest]): PileRow =>
     name in NATURES ? [suit, number, 'sha', NATURES[name], ...(rest.slice(1) as [string[]?])] : [suit, number, name, ...rest],

@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 
 declare global {
-  /** The definition of a character. Modes use the last field for the colour of a boss's mark, the cost of a mech or the terms of a minion. */
+  /** The definition of a character. The last field is for modes: the colour of a boss's mark, the cost of a mech, or the costs of a minion. */
   type CharacterEntry = [
     sex: string,
     group: string,
@@ -63,7 +63,7 @@ declare global {
     start: Content
     startBefore?(): void
     onreinit?(): void
-    /** The names of its style sheets in `layout/mode/`, without `.css`. */
+    /** The names of the mode's style sheets in `layout/mode/`, without `.css`. */
     sheets?: string[]
     config?: Record<string, any>
     characterPack?: Record<string, Record<string, CharacterEntry>>

@@ -9,7 +9,7 @@ const setDefaults = <T extends object>(record: T, defaults: Partial<T>): T => {
   return record
 }
 
-/** Chooses the rules text for the mode. There can be one for a single mode, for modes with a lord, and for three against three. */
+/** Replaces the rules text if there is one for the running mode, for modes with a lord, or for three against three. */
 const chooseRulesText = (id: string): void => {
   const { translate } = lib
   const mode = get.mode()
@@ -45,7 +45,7 @@ const EQUIPMENT_DEFAULTS = {
       },
     },
     result: {
-      // Also called for skills that make equipment.
+      // `item` is the id of the skill if a skill makes the equipment.
       target: (player: Player, target: Player, item: any = get.card()) =>
         get.equipResult(player, target, typeof item === 'string' ? get.info(item).viewAs.name : item.name),
     },

@@ -1,6 +1,6 @@
 /** Methods with which extensions add content. Single characters and cards replace existing ones; packs only add what is missing. */
 import { define } from '../../base/define.ts'
-import { isCharacter, isSkill, reportDuplicateId } from './validate.ts'
+import { acceptCharacter, acceptSkill, reportDuplicateId } from './validate.ts'
 
 interface AddedCharacter {
   sex: string
@@ -38,7 +38,7 @@ const setOwnAudio = (skill: Skill, extension: string): void => {
   if (typeof audio === 'number' || typeof audio === 'boolean') skill.audio = `ext:${extension}:${audio}`
 }
 
-const setOwnPicture = (name: string, kind: CardKind, extension: string): void => {
+const setOwnMedia = (name: string, kind: CardKind, extension: string): void => {
   if ((kind.audio as unknown) === 1 || kind.audio === true) kind.audio = 'ext:' + extension
   if (kind.fullskin) kind.image = getPictureTag(extension, name + '.png')
   else if (kind.fullimage) kind.image = getPictureTag(extension, name + '.jpg')
@@ -73,7 +73,7 @@ const gameMethods = {
     const owner = _status.extension ?? extension!
     const pack = 'mode_extension_' + owner
     const entry: unknown[] = [sex, group, hp, skills, tags]
-    if (!isCharacter(name, entry)) return
+    if (!acceptCharacter(name, entry)) return
     entry[4] = [getPictureTag(owner, name + '.jpg'), ...tags]
     lib.character[name] = entry
     ;(lib.characterPack[pack] ??= {})[name] = lib.character[name]
@@ -88,13 +88,13 @@ const gameMethods = {
     for (const [key, entries] of listTables(pack)) {
       for (const [id, entry] of Object.entries(entries)) {
         if (key === 'character') {
-          if (isCharacter(id, entry)) {
+          if (acceptCharacter(id, entry)) {
             ;(entry[4] ??= []).push(getPictureTag(owner, id + '.jpg'))
             registerCharacter(id, entry)
           } else delete entries[id]
         }
         if (key === 'skill') {
-          if (isSkill(id, entry)) setOwnAudio(entry, owner)
+          if (acceptSkill(id, entry)) setOwnAudio(entry, owner)
           else entries[id] = {}
         }
       }
@@ -107,7 +107,7 @@ const gameMethods = {
     const { translate, description, number, color = 'any', extension } = info2
     const owner = _status.extension ?? extension!
     const pack = 'mode_extension_' + owner
-    setOwnPicture(name, info, owner)
+    setOwnMedia(name, info, owner)
     lib.card[name] = info
     lib.translate[name] = translate
     lib.translate[name + '_info'] = description!
@@ -129,7 +129,7 @@ const gameMethods = {
     for (const [key, entries] of listTables(tables)) {
       for (const [id, entry] of Object.entries(entries)) {
         if (key === 'card') {
-          setOwnPicture(id, entry, owner)
+          setOwnMedia(id, entry, owner)
           names.push(id)
         }
         if (key === 'skill') setOwnAudio(entry, owner)

@@ -34,7 +34,7 @@ declare global {
     prompt2?: string | false | ((event: any, player: Player) => string)
     /** The seats named in the question and the log: a field of the event, or a function that returns them. */
     logTarget?: string | ((event: GameEvent, player: Player) => any)
-    /** `false`: only the question names the seats of `logTarget`. */
+    /** `false`: the seats of `logTarget` are named in the question, but not in the log. */
     logLine?: boolean
     /** Pauses before `content`, for this many half seconds (`true`: one). No pause if the local player has just confirmed the skill. */
     autodelay?: boolean | number
@@ -184,7 +184,7 @@ declare global {
     fixed?: boolean
     /** The skills granted with `player.addAdditionalSkill()` stay when this skill is lost. */
     keepSkill?: boolean
-    /** Part of the effect of another skill: lost when the owner dies, and never granted. */
+    /** Part of the effect of another skill: lost when the owner dies. Cannot be copied by other skills. */
     temp?: boolean
     /** Set by the engine on the entries of `subSkill`. */
     sub?: boolean

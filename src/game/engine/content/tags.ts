@@ -12,9 +12,9 @@ declare global {
     | 'forbidai'
     /** A character that is neither offered nor listed. Only modes and skills bring it into play. */
     | 'unseen'
-    /** A character with a small frame, which skills cannot hand out. */
+    /** A character with a small frame. Skills cannot give it to players. */
     | 'minskin'
-    /** A version of a character with its own voice at its death, instead of the voice of the original. */
+    /** A version of a character that does not share the death sound of the original. */
     | 'die_audio'
     /** A character that was created during a game. */
     | 'temp'

@@ -10,20 +10,22 @@ const isObject = (value: unknown): boolean => typeof value === 'object' && value
 
 export const reportDuplicateId = (id: string): void => game.reportError('这个id已被占用，未加入', { id })
 
-export const isCharacter = (id: string, entry: unknown, extension?: string): entry is CharacterEntry => {
+/** Corrects small mistakes in the entry of a character. If the entry is invalid, reports this and returns false. */
+export const acceptCharacter = (id: string, entry: unknown, extension?: string): entry is CharacterEntry => {
   if (Array.isArray(entry)) {
     if (typeof entry[2] === 'string' && entry[2].trim()) entry[2] = Number(entry[2])
     // A double comma creates an empty entry.
     if (Array.isArray(entry[3])) entry[3] = entry[3].filter(Boolean)
     const [sex, group, hp, skills, tags = []] = entry
-    const isWritten = sex && [sex, group].every((text) => typeof text === 'string')
-    if (isWritten && typeof hp === 'number' && hp >= 0 && Array.isArray(skills) && Array.isArray(tags)) return true
+    const hasSexAndGroup = sex && [sex, group].every((text) => typeof text === 'string')
+    if (hasSexAndGroup && typeof hp === 'number' && hp >= 0 && Array.isArray(skills) && Array.isArray(tags)) return true
   }
   game.reportError("武将应写成['male','wei',4,['技能id']]，未加入", { extension, id })
   return false
 }
 
-export const isSkill = (id: string, info: unknown): info is Skill => {
+/** Returns whether the definition of a skill has the right form. If not, reports this. */
+export const acceptSkill = (id: string, info: unknown): info is Skill => {
   const trigger = isObject(info) ? ((info as Skill).trigger ?? {}) : undefined
   if (isObject(trigger)) return true
   game.reportError(trigger ? "trigger应写成{player:'phaseBegin'}，技能无效" : '技能应写成{ }中的代码，技能无效', { id })
@@ -61,7 +63,7 @@ const VALID_SEXES = ['male', 'female', 'none']
 
 const checkCharacter = (id: string, old: CharacterEntry | undefined, extension: string): void => {
   const entry: unknown = lib.character[id]
-  if (!isCharacter(id, entry, extension)) {
+  if (!acceptCharacter(id, entry, extension)) {
     if (old) lib.character[id] = old
     else delete lib.character[id]
     return
@@ -78,17 +80,17 @@ const checkCharacter = (id: string, old: CharacterEntry | undefined, extension: 
 }
 
 const checkSkill = (id: string, extension: string): void => {
-  const [fault, isCertain] = findSkillError(lib.skill[id], extension) ?? []
-  if (!fault) return
+  const [error, isCertain] = findSkillError(lib.skill[id], extension) ?? []
+  if (!error) return
   if (isCertain) brokenSkills.add(id)
-  game.reportError(fault, { extension, id })
+  game.reportError(error, { extension, id })
 }
 
 const checkCard = (id: string, extension: string): void => {
   const { skills } = lib.card[id]
   if (typeof skills === 'string') lib.card[id].skills = [skills]
-  const fault = findCardError(id, extension)
-  if (fault) game.reportError(fault, { extension, id })
+  const error = findCardError(id, extension)
+  if (error) game.reportError(error, { extension, id })
   else if (lib.card.list.some((row) => row[2] === id)) checkTexts(id, '卡牌', extension)
 }
 
@@ -155,15 +157,15 @@ export const runAndValidate = (extensions: LoadedExtension[], run: (extension: L
     runGuarded(extension[0], () => run(extension))
     const [skills, cards] = newIn.map((find) => find())
     const characters = findCharacters()
-    // Characters of disabled packs can be redefined, too.
+    // An extension can also redefine a character of a disabled pack, which has no previous entry.
     const isRedefined = (id: string): boolean => id in listed && lib.translate[id] !== texts[id]
     const createdCharacters = characters.flatMap(([id, old]) => (old || isRedefined(id) ? [] : id))
-    const unnamed = restoreTexts([...skills, ...cards, ...createdCharacters], texts, extension)
-    return { extension: extension[0], characters, skills, cards, unnamed, rows: lib.card.list.slice(length) }
+    const takenIds = restoreTexts([...skills, ...cards, ...createdCharacters], texts, extension)
+    return { extension: extension[0], characters, skills, cards, takenIds, rows: lib.card.list.slice(length) }
   })
   for (const { skills } of addedContent) for (const id of skills) cutCycles('inherit', id)
-  for (const { extension, characters, skills, cards, unnamed, rows } of addedContent) {
-    for (const id of unnamed) game.reportError('这个id已有名称，请换一个id', { extension, id })
+  for (const { extension, characters, skills, cards, takenIds, rows } of addedContent) {
+    for (const id of takenIds) game.reportError('这个id已有名称，请换一个id', { extension, id })
     const checkEntry = (id: string, check: () => void): void => void game.attempt(check, { extension, id })
     for (const id of skills) checkEntry(id, () => checkSkill(id, extension))
     for (const [id, old] of characters) checkEntry(id, () => checkCharacter(id, old, extension))
