@@ -1,5 +1,5 @@
 /** Starts the game of the selected entry. */
-import { closeLauncher, getSelectedEntry, getShowcase, createRulesText, createTextNode } from './launcher.ts'
+import { closeLauncher, getSelectedEntry, getShowcase, createRulesText, createTextElement } from './launcher.ts'
 import { getSelectedLevel } from './stage/levels.ts'
 import { enterLevel } from './stage/progress.ts'
 
@@ -11,7 +11,7 @@ declare global {
 }
 
 const addRulesButton = ({ name, intro }: Brawl): void => {
-  const buildRulesDialog = (): Dialog => ui.create.dialog('hidden', createTextNode('.caption', name), createRulesText(intro))
+  const buildRulesDialog = (): Dialog => ui.create.dialog('hidden', createTextElement('.caption', name), createRulesText(intro))
   ui.brawlinfo = ui.create.system('乱斗', null, true)
   lib.setPopped(ui.brawlinfo, buildRulesDialog, 250)
 }

@@ -32,15 +32,15 @@ const createStageBrawl = (stage: Stage): Brawl => ({
   content: { stage },
 })
 
-const addBrawl = (kind: RecordKind, brawl: Brawl, opened?: boolean): void => {
+const addBrawl = (kind: RecordKind, brawl: Brawl, selected?: boolean): void => {
   const id = `${kind}_${brawl.name}`
   if (isInLauncher(id)) removeEntry(id)
   lib.brawl[id] = brawl
   addEntry(id)
-  if (opened) selectEntry(id)
+  if (selected) selectEntry(id)
 }
 
-const operations = {
+const savedEntryMethods = {
   addScene(name, clear) {
     addBrawl('scene', createSceneBrawl({ ...getSaved('scene')[name], name }), clear)
     if (!clear) return
@@ -63,7 +63,7 @@ const operations = {
 } satisfies Partial<Game>
 
 export const addSavedEntries = (): void => {
-  Object.assign(game, operations)
+  Object.assign(game, savedEntryMethods)
   if (isInLauncher('scene')) game.switchScene = () => void selectEntry('scene')
   for (const name in getSaved('scene')) game.addScene(name)
   for (const name in getSaved('stage')) game.addStage(name)

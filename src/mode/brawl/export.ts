@@ -1,4 +1,4 @@
-/** Exports scenes and stages as extensions, and deletes them. Only earlier versions of the game read the flags in `_status`. */
+/** Exports scenes and stages as extensions, and deletes them. */
 import { findExtensionName } from './imported.ts'
 import { addButton } from './fields.ts'
 import { getSaved, type RecordKind } from './saved.ts'
@@ -12,6 +12,7 @@ const findFolderName = (kind: RecordKind, name: string): string => {
   return /^\.*$/.test(folder) || [...plays, ...stockextension].includes(folder) ? folder + LABELS[kind] : folder
 }
 
+/** Returns the code of the extension. Only earlier versions of the game read the values that it sets in `_status`. */
 const createScript = (
   kind: RecordKind,
   name: string,
@@ -32,24 +33,24 @@ content:function(){
 }
 }})`
 
-/** An exported stage begins at its first level. */
 const exportSaved = (kind: RecordKind, name: string): void => {
   const { brought: _, ...own } = getSaved(kind)[name]
+  // An exported stage begins at its first level.
   const record = { ...own, ...(kind === 'stage' && { level: 0 }) }
   game.importExtension({ 'extension.js': createScript(kind, name, record) }, null, name)
 }
 
-/** Adds buttons to export and delete a scene or stage. If an extension adds it at every start, opens that extension instead of deleting. */
+/** Adds buttons to export a scene or stage, and to delete it or open the page of the extension that adds it. */
 export const addManageButtons = (parent: Element, kind: RecordKind, name: string): void => {
   const wanted = findExtensionName(kind, name)
-  const createPageOpener = (bringer: string) => (): void => {
+  const openExtensionPage = (): void => {
     ui.click.configMenu!()
-    ui.click.extensionTab!(bringer)
+    ui.click.extensionTab!(findFolderName(kind, wanted!))
   }
   const confirmRemoval = (): void => {
     if (confirm(`确定删除${name}？`)) game[kind === 'scene' ? 'removeScene' : 'removeStage'](name)
   }
-  if (wanted !== undefined) addButton(parent, '管理扩展', createPageOpener(findFolderName(kind, wanted)))
+  if (wanted !== undefined) addButton(parent, '管理扩展', openExtensionPage)
   else addButton(parent, '删除' + LABELS[kind], confirmRemoval)
   addButton(parent, '导出扩展', () => exportSaved(kind, name))
 }

@@ -1,5 +1,5 @@
 /** Form fields for the editors and for the pages of scenes and stages. */
-import { createTextNode } from './launcher.ts'
+import { createTextElement } from './launcher.ts'
 
 export type Choices = Record<string, string> | [value: string, text: string][]
 
@@ -12,7 +12,7 @@ export const addButton = (parent: Element, text: string, press: () => void): HTM
 }
 
 const addInput = (parent: Element, text: string, type: string): HTMLInputElement =>
-  Object.assign(ui.create.node('input', createTextNode('label', text, parent)), { type })
+  Object.assign(ui.create.node('input', createTextElement('label', text, parent)), { type })
 
 export const addTextField = (parent: Element, text: string): HTMLInputElement => addInput(parent, text, 'text')
 

@@ -16,11 +16,12 @@ export const getPublicSeat = (): Player => (_status.mode === 'zhong' ? game.zhon
 /** Changes options for this page only. The stored options of the player stay as they are. */
 export const overrideOptions = (options: Record<string, unknown>): void => void Object.assign(lib.config.mode_config.identity, options)
 
-/** Calls `addEntries` when recording has begun, so that the replay includes changes made during `gameStart`. */
-export const runOnceRecording = (addEntries: () => void): void => void game.createEvent('recordSeats', false).setContent([addEntries])
+/** Calls `addEntries` after recording has begun, so that the replay includes changes made during `gameStart`. */
+export const runAfterRecordingStarts = (addEntries: () => void): void =>
+  void game.createEvent('recordSeats', false).setContent([addEntries])
 
 export const recordSeats = (): void =>
-  runOnceRecording(() => {
+  runAfterRecordingStarts(() => {
     for (const seat of game.players) {
       game.addVideo('directgain', seat, get.cardsInfo(seat.getCards('h')))
       game.addVideo('directequip', seat, get.cardsInfo(seat.getCards('e')))

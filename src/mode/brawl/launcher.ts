@@ -20,14 +20,14 @@ export const getSelectedEntry = (): Entry | undefined => listEntries().find((ent
 export const getShowcase = ({ nodes }: Entry): Showcase => nodes.at(-1) as Showcase
 export const isInLauncher = (id: string): boolean => !!findEntry(id)
 
-export const createTextNode = (spec: string, text: string, parent?: Element): HTMLDivElement =>
+export const createTextElement = (spec: string, text: string, parent?: Element): HTMLDivElement =>
   Object.assign(ui.create.node(spec, parent), { textContent: text })
 
 /** Creates the text of the rules, which begins with the name of the mode (`modeLine`). */
 export const createRulesText = (intro: Brawl['intro'] = '', modeLine?: string): HTMLElement => {
-  if (!Array.isArray(intro)) return createTextNode('.text.center', (modeLine ? `（${modeLine}）` : '') + intro)
+  if (!Array.isArray(intro)) return createTextElement('.text.center', (modeLine ? `（${modeLine}）` : '') + intro)
   const list: HTMLElement = ui.create.node('ul.text')
-  for (const line of modeLine ? [modeLine, ...intro] : intro) createTextNode('li', line, list)
+  for (const line of modeLine ? [modeLine, ...intro] : intro) createTextElement('li', line, list)
   return list
 }
 
@@ -62,8 +62,10 @@ export const selectFirstEntry = (): void => void selectEntry(listEntries()[0].li
 export const addEntry = (id: string): void => {
   const brawl = lib.brawl[id]
   const area = Object.assign(lib.setScroll(ui.create.div('.showcase')), { link: id })
-  const nodes = brawl.fullshow ? [area] : [createTextNode('.caption', brawl.name), createRulesText(brawl.intro, describeMode(brawl)), area]
-  const entry = Object.assign(createTextNode('.menubutton.large', brawl.name, column), { link: id, nodes })
+  const nodes = brawl.fullshow
+    ? [area]
+    : [createTextElement('.caption', brawl.name), createRulesText(brawl.intro, describeMode(brawl)), area]
+  const entry = Object.assign(createTextElement('.menubutton.large', brawl.name, column), { link: id, nodes })
   entry.listen(() => selectEntry(id))
   if (lib.storage.currentBrawl === id) selectEntry(id)
 }

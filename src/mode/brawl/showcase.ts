@@ -35,7 +35,7 @@ export const createTile = (id: string): Player => {
   return seat
 }
 
-/** Creates a card to look at. As a button, it does not add its skills to the game. Without a name, it shows the card back. */
+/** Creates a card that is only shown: as a `.button`, it adds no skills to the game. Without a name, it is face down. */
 export const createDisplayCard = (name?: string, suit?: string, number?: number | string): Card => {
   const card = ui.create.card(null, 'noclick', true)
   card.classList.add('button', 'noclick')
@@ -45,14 +45,14 @@ export const createDisplayCard = (name?: string, suit?: string, number?: number 
 /** Returns the characters whose packs are enabled. */
 export const filterEnabled = (ids: string[]): string[] => ids.filter((id) => lib.character[id])
 
-export const setVariables = (node: Div, variables: Record<string, string | number>): void => {
+export const setCssVariables = (node: Div, variables: Record<string, string | number>): void => {
   for (const [name, value] of Object.entries(variables)) node.style.setProperty('--' + name, String(value))
 }
 
 /** Puts a node at a random position, slightly rotated. */
 export const scatterNode = (area: Showcase, node: Div): void => {
   node.classList.add('scattered')
-  setVariables(node, { across: Math.random(), down: Math.random(), turn: get.rand(-20, 20) + 'deg' })
+  setCssVariables(node, { across: Math.random(), down: Math.random(), turn: get.rand(-20, 20) + 'deg' })
   area.append(node as Node)
 }
 
@@ -74,7 +74,7 @@ export const scatterRepeatedly = (area: Showcase, next: () => Div | undefined, m
 /** Moves a card between two points, in pixels from the middle of the top edge. */
 export const flyCard = (area: Showcase, card: Card, [x0, y0]: number[], [x1, y1]: number[], time: number): void => {
   card.classList.add('flying')
-  setVariables(card, { from: `${x0}px ${y0}px`, to: `${x1}px ${y1}px` })
+  setCssVariables(card, { from: `${x0}px ${y0}px`, to: `${x1}px ${y1}px` })
   area.append(card)
   setTimeout(() => (card as Div as HTMLDivElement).delete(), time)
 }

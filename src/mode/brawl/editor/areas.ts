@@ -1,6 +1,6 @@
 /** Form fields that choose a card and add it to an area of the scene, such as a hand or the pile. */
 import { addButton, addSelect, addRow } from '../fields.ts'
-import { createTextNode } from '../launcher.ts'
+import { createTextElement } from '../launcher.ts'
 import { previewCard } from './previews.ts'
 
 const SUITS = { random: '随机花色', heart: '红桃', diamond: '方片', club: '梅花', spade: '黑桃' }
@@ -24,7 +24,7 @@ export class CardArea {
 
   constructor(parent: Element, caption: string) {
     this.#node = ui.create.div('.cardarea', parent)
-    createTextNode('.label', caption, this.#node)
+    createTextElement('.label', caption, this.#node)
   }
   get entries(): CardEntry[] {
     return [...this.#cards.values()]
@@ -47,7 +47,7 @@ export class CardArea {
 /** Limits an area to one type of card. A new card replaces the one with the same slot. */
 interface Restriction {
   type: string
-  slotOf(name: string): unknown
+  getSlot(name: string): unknown
 }
 
 /** The fields that describe a card, and a button for each area. */
@@ -71,7 +71,7 @@ export class CardPicker {
     const area = new CardArea(this.#areas, caption)
     const add = addButton(this.#buttons, '加入' + caption, () => {
       const entry = this.#choices.map(({ value }) => value) as CardEntry
-      if (only) area.entries = area.entries.filter(([name]) => only.slotOf(name) !== only.slotOf(entry[0]))
+      if (only) area.entries = area.entries.filter(([name]) => only.getSlot(name) !== only.getSlot(entry[0]))
       area.add(entry)
     })
     const [card] = this.#choices

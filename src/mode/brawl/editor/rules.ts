@@ -1,6 +1,6 @@
 /** The panel for the piles, the opening hands and the end conditions of a scene. */
 import { addCheckBox, addSelect, addRow } from '../fields.ts'
-import { createTextNode } from '../launcher.ts'
+import { createTextElement } from '../launcher.ts'
 import { CardPicker } from './areas.ts'
 
 type Rules = Omit<Scene, 'name' | 'intro' | 'players'>
@@ -25,13 +25,13 @@ const addLimitField = (parent: Element, text: string) => {
 }
 
 export const buildRulesPanel = (panel: HTMLElement) => {
-  createTextNode('.caption', '编辑牌堆', panel)
+  createTextElement('.caption', '编辑牌堆', panel)
   const boxes = addRow(panel)
   const [replacepile, gameDraw] = ['替换牌堆', '开局摸牌'].map((label) => addCheckBox(boxes, label))
   const picker = new CardPicker(panel)
   const [top, bottom, discarded] = ['牌堆顶', '牌堆底', '弃牌堆'].map((caption) => picker.addArea(caption))
 
-  createTextNode('.caption', '胜负条件', panel)
+  createTextElement('.caption', '胜负条件', panel)
   const limits = addRow(panel)
   const [turns, washes] = ['个回合后', '次洗牌后'].map((text) => addLimitField(limits, text))
 

@@ -1,6 +1,6 @@
 /** The panel that describes a seat. */
 import { addCheckBox, addSelect, addRow, addTextField } from '../fields.ts'
-import { createTextNode } from '../launcher.ts'
+import { createTextElement } from '../launcher.ts'
 import { CardPicker } from './areas.ts'
 import { MAX_SEATS } from '../scene/record.ts'
 import { getPlaceName } from './previews.ts'
@@ -15,7 +15,7 @@ export const buildSeatPanel = (panel: HTMLElement) => {
     .map((id): [string, string] => [id, get.translation(id)])
   const places = Array.from({ length: MAX_SEATS + 1 }, (_, place): [string, string] => [`${place}`, getPlaceName(place)])
 
-  createTextNode('.caption', '角色信息', panel)
+  createTextElement('.caption', '角色信息', panel)
   const identityRow = addRow(panel)
   const identity = addSelect(identityRow, ROLES)
   const position = addSelect(identityRow, places)
@@ -25,11 +25,11 @@ export const buildSeatPanel = (panel: HTMLElement) => {
   const [hp, maxHp] = ['体力：', '体力上限：'].map((label) => Object.assign(addTextField(stateRow, label), { inputMode: 'numeric' }))
   const [linked, turnedover, playercontrol] = ['横置 ', '翻面 ', '玩家 '].map((label) => addCheckBox(stateRow, label))
 
-  createTextNode('.caption', '添加卡牌', panel)
+  createTextElement('.caption', '添加卡牌', panel)
   const picker = new CardPicker(panel)
   const handcards = picker.addArea('手牌区')
-  const equips = picker.addArea('装备区', { type: 'equip', slotOf: (card) => lib.card[card].subtype })
-  const judges = picker.addArea('判定区', { type: 'delay', slotOf: (card) => card })
+  const equips = picker.addArea('装备区', { type: 'equip', getSlot: (card) => lib.card[card].subtype })
+  const judges = picker.addArea('判定区', { type: 'delay', getSlot: (card) => card })
 
   identity.value = 'fan'
   position.value = '1'

@@ -1,6 +1,6 @@
-import { createDisplayCard, flyCard, filterEnabled, repeatStep, setVariables, createTile } from '../showcase.ts'
+import { createDisplayCard, flyCard, filterEnabled, repeatStep, setCssVariables, createTile } from '../showcase.ts'
 
-/** Skills that draw cards for tricks. This brawl doubles the tricks, so their owners would never stop drawing. */
+/** Skills that draw cards for tricks. Their characters are removed, because this brawl doubles the number of tricks. */
 const TRICK_DRAWERS = ['jizhi', 'xinjizhi', 'rejizhi', 'lingzhou']
 
 /** The distance of each seat from the middle. */
@@ -11,7 +11,7 @@ const showRivals = (area: Showcase): void => {
   for (const [place, id] of ['huangyueying', rival].entries()) {
     const seat = area.appendChild(createTile(id))
     seat.classList.add('placed')
-    setVariables(seat, { x: `${place ? SEAT_OFFSET_PX : -SEAT_OFFSET_PX}px` })
+    setCssVariables(seat, { x: `${place ? SEAT_OFFSET_PX : -SEAT_OFFSET_PX}px` })
     seat.node.count.show().textContent = '2'
   }
 }
@@ -21,7 +21,7 @@ const showNullification = (area: Showcase, place: number, time: number): void =>
   const { count } = (area.children[place] as unknown as Player).node
   const side = place ? 1 : -1
   const beam = ui.create.div('.beam', area)
-  setVariables(beam, { side: place ? 'right' : 'left', length: `${2 * SEAT_OFFSET_PX}px` })
+  setCssVariables(beam, { side: place ? 'right' : 'left', length: `${2 * SEAT_OFFSET_PX}px` })
   beam.delete(time)
   count.textContent = '1'
   flyCard(area, createDisplayCard('wuxie'), [side * SEAT_OFFSET_PX, 40], [side * 55, 40], time)

@@ -1,5 +1,5 @@
 import { getPublicSeat } from '../hooks.ts'
-import { repeatStep, setVariables, createTile } from '../showcase.ts'
+import { repeatStep, setCssVariables, createTile } from '../showcase.ts'
 
 const RING_SIZE = 8
 
@@ -13,7 +13,7 @@ const tongjiangmoshi: Brawl = {
     const ring = Array.from({ length: RING_SIZE }, () => createTile('zuoci'))
     let turns = 0
     const rotateRing = (): void => {
-      ring.forEach((seat, place) => setVariables(seat, { angle: `${((place + turns) * 360) / RING_SIZE}deg` }))
+      ring.forEach((seat, place) => setCssVariables(seat, { angle: `${((place + turns) * 360) / RING_SIZE}deg` }))
       turns++
     }
     for (const seat of ring) seat.classList.add('minskin', 'circling')
@@ -22,7 +22,7 @@ const tongjiangmoshi: Brawl = {
     repeatStep(this, 1000, rotateRing)
   },
   content: {
-    /** Changes the characters offered to the local player only for a revealed loyalist, who chooses among lords. */
+    /** A revealed loyalist chooses among lords. Other players get the usual offer. */
     chooseCharacter: (lords: string[]) => game.me === game.zhu && _status.mode === 'zhong' && lords.length > 1 && lords.slice(0, 6),
     /** An AI lord chooses before the local player, so `gameStart` sets the lord's character later. */
     chooseCharacterAi(seat) {
@@ -30,10 +30,10 @@ const tongjiangmoshi: Brawl = {
     },
     gameStart() {
       const seat = getPublicSeat()
-      const printed = [seat.name, seat.name2].flatMap((id) => lib.character[id!]?.[3] ?? [])
-      const ofRole = seat.skills.filter((skill) => !printed.includes(skill))
+      const characterSkills = [seat.name, seat.name2].flatMap((id) => lib.character[id!]?.[3] ?? [])
+      const roleSkills = seat.skills.filter((skill) => !characterSkills.includes(skill))
       copyLocalCharacters(seat)
-      seat.addSkill(ofRole)
+      seat.addSkill(roleSkills)
       seat.hp++
       seat.maxHp++
       seat.update()

@@ -33,7 +33,7 @@ const findFamilies = (): Record<string, string[]> => {
   return Object.fromEntries(families.filter(([, ids]) => ids.length >= MIN_FAMILY_SIZE))
 }
 
-/** How many characters a seat is offered. The local player needs four to choose for both teammates, with reserves. */
+/** Returns how many characters a seat is offered. Players who also choose for their teammate, with reserves, need four. */
 const getOfferSize = (seat: Player): number => (seat === game.me && get.config('two_assign') && get.config('replace_character_two') ? 4 : 2)
 
 const tongxingzhizheng: Brawl = {

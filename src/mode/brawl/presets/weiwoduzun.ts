@@ -1,10 +1,10 @@
-import { runOnceRecording, getPublicSeat } from '../hooks.ts'
+import { runAfterRecordingStarts, getPublicSeat } from '../hooks.ts'
 import { createRandomRows } from '../rows.ts'
 import { createDisplayCard, flyCard, repeatStep, createTile } from '../showcase.ts'
 
 const MARK = { id: 'weiwoduzun', name: '战神', glyph: '尊', content: '杀造成的伤害+1' }
 
-const WAR_GOD: Skill = {
+const WAR_GOD_SKILL: Skill = {
   mark: true,
   intro: { content: MARK.content },
   group: ['weiwoduzun_damage', 'weiwoduzun_lose'],
@@ -16,7 +16,7 @@ const WAR_GOD: Skill = {
       content: [({ trigger }) => void trigger.num++],
     },
     lose: {
-      // `damageEnd` does not trigger for a dead seat.
+      // Damage that kills the holder does not trigger `damageEnd`.
       trigger: { player: ['damageEnd', 'dieBegin'] },
       forced: true,
       // If the holder dies without a killer, the lord gets the mark.
@@ -32,7 +32,7 @@ const WAR_GOD: Skill = {
 }
 
 /** The end points of the five attacks in the showcase. */
-const FAN = [
+const ATTACK_TARGETS = [
   [-180, 0],
   [-140, 100],
   [0, 155],
@@ -58,13 +58,13 @@ const weiwoduzun: Brawl = {
     if (init) this.appendChild(createTile('boss::boss_lvbu2')).classList.add('placed')
     const showAttacks = (): void => {
       ;(this.firstChild as HTMLDivElement).animate('striking', 1200)
-      for (const [x, y] of FAN) flyCard(this, createDisplayCard('sha'), [0, 40], [x, 40 + y], 700)
+      for (const [x, y] of ATTACK_TARGETS) flyCard(this, createDisplayCard('sha'), [0, 40], [x, 40 + y], 700)
     }
     repeatStep(this, 3500, showAttacks)
     showAttacks()
   },
   init() {
-    lib.skill.weiwoduzun = WAR_GOD
+    lib.skill.weiwoduzun = WAR_GOD_SKILL
     Object.assign(lib.translate, { weiwoduzun: MARK.name, weiwoduzun_bg: MARK.glyph })
   },
   content: {
@@ -74,8 +74,8 @@ const weiwoduzun: Brawl = {
     },
     gameStart() {
       getPublicSeat().addSkill('weiwoduzun')
-      // Replays run in the identity mode, which does not know this skill.
-      runOnceRecording(() => {
+      // Replays run in the identity mode, which does not know this skill, so record its mark.
+      runAfterRecordingStarts(() => {
         game.addVideo('newmark', null, MARK)
         for (const seat of game.players) if (seat.marks.weiwoduzun) seat.markSkill('weiwoduzun')
       })

@@ -6,8 +6,9 @@ import { setUpSeats } from './seats.ts'
 
 declare global {
   interface GameEvent {
-    /** The local player's characters. In `modchosen`, "random" stands for the one that they pick. */
+    /** Characters that the local player gets without a choice. */
     chosen?: string[]
+    /** The local player's characters. "random" stands for the one that the player chooses. */
     modchosen?: string[]
   }
 }

@@ -13,9 +13,9 @@ declare global {
     identity: string
     /** The position at the table, from 1. With 0, the position is random. */
     position: number
-    /** The hit points. Without a positive integer, the seat gets those of its character. */
+    /** The hit points. Ignored unless they are a positive integer. */
     hp?: number | null
-    /** The maximum of hit points. Without a positive integer, the seat gets that of its character. */
+    /** The maximum of hit points. Ignored unless it is a positive integer. */
     maxHp?: number | null
     linked?: boolean
     turnedover?: boolean

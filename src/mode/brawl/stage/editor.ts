@@ -13,7 +13,7 @@ declare global {
 const MODES: Record<Stage['mode'], string> = { normal: '默认模式', sequal: '连续闯关', free: '自由选关' }
 const LONG_PRESS_MS = 500
 
-/** Adds a level to the list. A press removes the level. A long press or a right click moves it one place further. */
+/** Adds a level to the list. A press removes the level. A long press or a right click moves it one place down. */
 const addLevel = (list: Element, name: string): void => {
   const level = addLevelButton(list, name)
   let timer: ReturnType<typeof setTimeout> | undefined

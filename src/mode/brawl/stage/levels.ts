@@ -1,7 +1,7 @@
 /** The page of a stage, on which a level is selected. */
 import { addManageButtons } from '../export.ts'
 import { addRow } from '../fields.ts'
-import { createTextNode } from '../launcher.ts'
+import { createTextElement } from '../launcher.ts'
 
 const isPlayable = ({ mode, level }: Stage, index: number): boolean =>
   mode === 'free' || (mode === 'sequal' ? index === level : index <= level)
@@ -10,7 +10,7 @@ const isPlayable = ({ mode, level }: Stage, index: number): boolean =>
 export const getSelectedLevel = (area: Showcase): number =>
   [...area.querySelectorAll('.level')].findIndex((level) => level.classList.contains('active'))
 
-export const addLevelButton = (list: Element, name: string): HTMLDivElement => createTextNode('.menubutton.large.level', name, list)
+export const addLevelButton = (list: Element, name: string): HTMLDivElement => createTextElement('.menubutton.large.level', name, list)
 
 export const buildLevels = (area: Showcase, stage: Stage): void => {
   addManageButtons(addRow(area), 'stage', stage.name)
