@@ -12,7 +12,7 @@ const getCaption = (): HTMLElement => (caption ??= ui.create.div('.caption', DEF
 export const connect = (address: string, delay: number, onFailure: () => void, status = '正在连接...'): void => {
   clearTimeout(connectTimer)
   connectTimer = setTimeout(() => {
-    // If the form was removed, the page may already host a room.
+    // Without the form, this page may already host a room, so do not connect.
     if (form && !form.isConnected) return
     getCaption().textContent = status
     game.connect(address, (success) => {
@@ -28,7 +28,7 @@ const addButton = (label: string, press?: () => void): HTMLDivElement => {
   return button
 }
 
-const listRecent = (open: (address: string) => void): Dialog | undefined => {
+const buildRecentPanel = (open: (address: string) => void): Dialog | undefined => {
   const { recentIP } = lib.config
   if (!recentIP.length) return undefined
   const panel = ui.create.dialog('hidden')
@@ -64,7 +64,7 @@ const buildForm = (): HTMLElement => {
   const hall = addButton('联机大厅', () => openAddress(get.config('hall_ip', 'connect') || lib.hallURL))
   hall.id = 'hallbutton'
   hall.classList.toggle('nodisplay', get.config('hall_button', 'connect') === false)
-  lib.setPopped(addButton('最近连接'), () => listRecent(openAddress), 220)
+  lib.setPopped(addButton('最近连接'), () => buildRecentPanel(openAddress), 220)
   return node
 }
 

@@ -22,7 +22,7 @@ const startOnlinePlay = (): void => {
   } else showForm()
 }
 
-/** If the network was lost while the page loaded, other scripts are missing, too. */
+/** Called if `functions.js` did not load. Reloads the page after a network failure, because other scripts are missing too. */
 const reloadOrStart = async (): Promise<void> => {
   ui.create.connecting()
   if (await game.waitForFile(lib.assetURL + 'game/functions.js')) return game.reload()

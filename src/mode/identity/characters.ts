@@ -17,7 +17,7 @@ declare global {
     removePlayer?(): Player
     /** Characters that the local player gets without a choice. */
     chosen?: string[]
-    /** The local player's characters in a variant. "random" stands for the one that they pick. */
+    /** The local player's characters in a variant. "random" is replaced by the character that the player chooses. */
     modchosen?: string[]
   }
 }

@@ -1,15 +1,16 @@
 /** Guesses roles from what seats do, for the AI and for the marks on the badges. */
 declare global {
   interface Seat {
-    /** A rebel whose role the local player knows, so there is nothing to guess. */
+    /** Whether the local player knows that this seat is a rebel, so that there is nothing to guess. */
     fanfixed?: boolean
   }
 }
 
+/** Limits of `ai.shown`, which estimates how much the actions of a seat have revealed about its side. */
 const MAX_EXPOSURE = 0.95
 const MIN_EXPOSURE = -0.5
 
-/** Returns how much an action on a seat reveals about its user. Zero if the side of the target is unknown. */
+/** Returns how much an action on this target reveals about the user. Zero if the side of the target is unknown. */
 const getRevealWeight = ({ identity, ai: { shown = 0 } }: Player): number => {
   const known = Math.abs(shown)
   if (known < 0.2 || identity === 'nei') return 0
@@ -23,7 +24,7 @@ const sumWeighted = (targets: Player[], effect: (target: Player) => number): num
     return weight ? sum + effect(target) * weight : sum
   }, 0)
 
-/** Returns how much a card or skill adds to the exposure of its user. */
+/** Returns how much the use of a card or skill adds to the user's `ai.shown`. */
 const getExposure = (user: Player, targets: Player[], item: any): number => {
   const { event } = _status
   const expose = get.info(item)?.ai?.expose
@@ -48,7 +49,7 @@ const getHelpedSide = (user: Player, targets: Player[], item: any): number => {
   return sumWeighted(targets, (target) => get.effect(target, item, user, lord))
 }
 
-/** Returns the role to mark on the badge, or undefined if it stays as it is. */
+/** Updates the guessed role. Returns the role to mark on the badge, or undefined if the badge stays as it is. */
 const updateGuess = (user: Player, side: number): string | undefined => {
   const { identity } = user
   const { identity_mark: last } = user.ai

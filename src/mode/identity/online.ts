@@ -71,14 +71,14 @@ const sendRoles = (): void => {
       )
 }
 
-/** Returns a function that tells how many characters a seat is offered. Renegades get some of the remainder. */
+/** Returns a function that calculates how many characters to offer a seat. Renegades get up to two more, if some are left over. */
 const createOfferSizeCalculator = (pool: number): ((seat: Player) => number) => {
   if (isLoyalistMode()) return ({ identity }) => (identity === 'nei' || identity === 'zhu' ? 8 : 6)
   const others = game.players.length - 1
   const left = pool % others
   const size = Math.min(Math.floor(pool / others), 5)
-  const more = Math.min(lib.configOL.double_nei ? Math.floor(left / 2) : left, 2)
-  return ({ identity }) => size + (identity === 'nei' ? more : 0)
+  const extra = Math.min(lib.configOL.double_nei ? Math.floor(left / 2) : left, 2)
+  return ({ identity }) => size + (identity === 'nei' ? extra : 0)
 }
 
 const chooseCharacterSteps: Steps = [
@@ -123,7 +123,7 @@ const chooseCharacterSteps: Steps = [
     const sizeFor = createOfferSizeCalculator(pool.length)
     const choices = players
       .filter((seat) => seat !== lord)
-      .map((seat): [Player, ...AboutButtons[]] => {
+      .map((seat): [Player, ...ButtonChoiceArgument[]] => {
         const role = seat.special_identity
         const caption = role ? `选择角色（${get.translation(role)}）` : '选择角色'
         return [seat, [caption, ...getPairHint(), [pool.randomRemove(sizeFor(seat)), 'character']], countCharactersPerSeat(), true]

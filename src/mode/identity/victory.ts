@@ -9,7 +9,7 @@ declare global {
   }
 }
 
-const LORDS = ['zhu', 'zhong', 'mingzhong']
+const LORD_SIDE = ['zhu', 'zhong', 'mingzhong']
 const countLiving = (...roles: string[]): number => game.players.filter((seat) => roles.includes(seat.identity)).length
 
 /** Without a lord, rebels fight loyalists. Seats with other roles neither win nor lose. */
@@ -20,7 +20,7 @@ const checkSidesWithoutLord = (): void => {
 }
 
 const hasWon = ({ identity }: Player, lord: Player): boolean => {
-  if (LORDS.includes(identity)) return lord.isAlive()
+  if (LORD_SIDE.includes(identity)) return lord.isAlive()
   if (identity === 'nei') return game.players.length === 1 && game.players[0] === game.me
   return lord.isDead() && (countLiving('fan', 'zhong') > 0 || countLiving('nei') > 1)
 }
@@ -85,7 +85,7 @@ export default {
     },
     checkOnlineResult(player) {
       const { identity } = player
-      if (game.zhu!.isAlive()) return LORDS.includes(identity)
+      if (game.zhu!.isAlive()) return LORD_SIDE.includes(identity)
       const [last, ...others] = game.players
       return last?.identity === 'nei' && !others.length ? player === last : identity === 'fan'
     },

@@ -13,7 +13,7 @@ const showNarration = (node: HTMLElement, text: string): void => {
   node.replaceChildren(ui.create.div(text.length > MAX_CENTRED_LENGTH ? '.narration' : '.narration.center', text))
 }
 
-/** Shows a line of dialogue. A new speaker appears on the other side than the last one, and stays there. */
+/** Shows a line of dialogue. A new speaker appears opposite the last one. Later lines of a speaker stay on the same side. */
 const showDialogueLine = (node: HTMLElement, speaker: string, text: string): void => {
   if (!node.firstElementChild?.classList.contains('speech')) node.replaceChildren()
   const lines = [...node.children] as HTMLElement[]

@@ -10,7 +10,7 @@ declare global {
       enabled: string[]
       /** The scenes that were never opened. */
       new: string[]
-      /** The current conversation of each scene. */
+      /** The key of the current conversation of each scene. */
       content: Record<string, string>
     }
   }

@@ -4,7 +4,7 @@ import { findCard, unlockScene } from './scenes.ts'
 declare global {
   interface StoryScene {
     name: string
-    /** The conversations by the state of the scene. */
+    /** The conversations that the scene can show. It begins with `default`. */
     content?: Record<string, Conversation>
     /** The two areas that a pass connects. */
     to?: [string, string]
@@ -31,7 +31,7 @@ const opening: Conversation = [
     const card = findCard('yingxiongting')
     card.classList.add('across')
     ui.click.scene.call(card)
-    // Reset what `ui.click.scene` has set, because the press is already over.
+    // `ui.click.scene` sets this flag until a press is over, but here the press is over already.
     _status.clicked = false
   },
 ]
