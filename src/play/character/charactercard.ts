@@ -42,7 +42,7 @@ const charactercard: Skill = {
   forced: true,
   popup: false,
   mark: 'card',
-  // Replays only know the card, not the skill that it has granted.
+  // In replays, the granted skill is unknown. The mark then describes the card.
   intro: {
     name: (card, player) => get.translation(player.additionalSkills.charactercard?.[0] ?? card?.name),
     content: (card: Card | undefined, player: Player) => lib.translate[`${player.additionalSkills.charactercard?.[0] ?? card?.name}_info`],

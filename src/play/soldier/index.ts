@@ -77,7 +77,7 @@ const skill: Record<string, Skill> = {
 
 declare global {
   interface Status {
-    /** The soldiers that were not dealt. */
+    /** The soldiers that have not been dealt yet. */
     soldierList?: string[]
   }
 }

@@ -65,7 +65,7 @@ const skill: Record<string, Skill> = {
       result: { player: () => _status.event.getRand() - 0.4 },
     },
   },
-  /** Stores the seats whose offer was refused in this turn. */
+  /** The storage of this skill lists the seats whose offer was refused in this turn. */
   zhaoxiang2: {
     trigger: { global: 'phaseAfter' },
     silent: true,

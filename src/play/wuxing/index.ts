@@ -17,8 +17,7 @@ declare global {
 
 const pickElement = (): string => Object.keys(ELEMENT_RELATIONS).randomGet()
 
-/** Online and in replays, this page assigns no elements. */
-const areElementsFixed = (): boolean => !!_status.connectMode || get.replaying()
+const canAssignElements = (): boolean => !_status.connectMode && !get.replaying()
 
 const HELP_LINES = [
   '在游戏开始时，每名角色随机获得一个属性；更换武将后重新获得',
@@ -51,14 +50,14 @@ export default {
       init(seat: any): void {
         seat.node.wuxing?.remove()
         delete seat.node.wuxing
-        if (!areElementsFixed()) game.setWunature(seat, pickElement())
+        if (canAssignElements()) game.setWunature(seat, pickElement())
       },
     },
     card: {
       init(card: any): any {
         // Pictures of cards in dialogs get no 五行 element. Only the cards themselves have one.
         if (card.wunature || card.name === 'wuxingpan' || card.classList.contains('button')) return
-        if (Math.random() > (Number.parseFloat(lib.config.wuxing_num_playpackconfig) || 0) || areElementsFixed()) return
+        if (Math.random() > (Number.parseFloat(lib.config.wuxing_num_playpackconfig) || 0) || !canAssignElements()) return
         game.setWunature(card, pickElement())
         if (!card.suit || !card.number) card.node.wuxing.hide()
       },

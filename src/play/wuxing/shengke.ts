@@ -1,4 +1,4 @@
-/** The effect of a card's element on that of its target. */
+/** How the element of a card relates to the element of its target. */
 type Relation = 'overcomes' | 'generates'
 
 export const ELEMENT_RELATIONS: Record<string, Record<Relation | 'glyph', string>> = {

@@ -29,12 +29,12 @@ interface Particle extends Body {
   doubled?: boolean
 }
 
-const pickColour = (count: number): string => {
-  if (count % 10 === 0 && Math.random() < 0.2) return '255,64,32'
+const pickColour = (index: number): string => {
+  if (index % 10 === 0 && Math.random() < 0.2) return '255,64,32'
   return ['255,255,255', '255,255,255', '0,150,255', '255,255,128'].randomGet()
 }
 
-const createParticle = ({ x, y }: Spot, angle: number, count: number): Particle => {
+const createParticle = ({ x, y }: Spot, angle: number, index: number): Particle => {
   const direction = angle + randomBetween(-1, 1)
   const speed = 5 * Math.abs(Math.cos(angle) + Math.sin(angle))
   const addRandomOffset = (place: number): number => place + Math.trunc(randomBetween(-50, 50)) * SCALE
@@ -45,7 +45,7 @@ const createParticle = ({ x, y }: Spot, angle: number, count: number): Particle 
     dx,
     dy,
     mass: Math.trunc(randomBetween(0, 5)),
-    rgb: pickColour(count),
+    rgb: pickColour(index),
     alive: true,
     opacity: 0.05,
     size: 0,
@@ -123,7 +123,7 @@ export const star: Effect = (canvas) => {
     let { opacity } = particle
     if (isFaster && opacity <= 0.18) opacity += 0.04
     if (opacity > 0.08) opacity -= 0.02
-    // Rounding errors would create a new image for almost every particle.
+    // Round the opacity, so that many particles can share an image.
     opacity = Math.round(opacity * 100) / 100
     Object.assign(particle, { opacity, nova: false })
     const size = Math.max(2, particle.size / SCALE) * (mass > 8 ? 2 : 1) * (nova ? 4 : 1) * (doubled ? 2 : 1)
