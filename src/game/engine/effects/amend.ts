@@ -13,7 +13,7 @@ const eventMethods = {
     const isLegal = range ? lib.filter.filterTarget2 : lib.filter.targetEnabled2
     return game.filterPlayer((seat) => !targets.includes(seat) && isLegal(card, player, seat))
   },
-  /** Adds targets to a running card use. They are hit in seat order with the others or, if the first was already hit, last. */
+  /** Adds targets to a running card use. If the card has already hit a target, the new ones come last. Otherwise, all are hit in seat order. */
   addTargets(this: GameEvent, seats: Player | Player[]): void {
     this.targets.addArray([seats].flat())
   },

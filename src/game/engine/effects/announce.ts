@@ -32,7 +32,7 @@ const playCardVoice = ({ player, card, skill, audio }: GameEvent): void => {
 
 const isNullification = ({ name }: CardLike): boolean => name === 'wuxie' || name === 'youdishenru'
 
-/** Draws the lines of a nullification to the seats that the trick would hit. */
+/** Draws lines from the user of a nullification to the seats that the trick would hit. */
 const drawNullificationLines = (event: GameEvent): void => {
   const { player, card } = event
   const { source, source2, sourcex, sourcex2, _trigger: nullified } = event.getParent()
@@ -79,9 +79,11 @@ export const logUse = (event: GameEvent): void => {
 
 declare global {
   interface GameEvent {
-    /** Set on a nullification, to draw its lines: the target of the nullified trick, all its targets, and its user. */
+    /** In the choice whether to nullify a trick: all its targets, if the trick affects them together. */
     source2?: any
+    /** In `_wuxie`: the target of the trick, or all targets if the trick affects them together. */
     sourcex?: any
+    /** In `_wuxie`: the user of the trick. */
     sourcex2?: any
   }
 }

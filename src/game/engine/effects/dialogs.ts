@@ -1,4 +1,4 @@
-/** Dialogs that show cards to all players, and that replays show again. */
+/** Dialogs that show cards to all players. Replays show them, too. */
 import { define } from '../../base/define.ts'
 
 /** Closes all card dialogs. Called when an event is dropped, for example because its player died. */

@@ -136,7 +136,7 @@ declare global {
   type Reason = GameEvent | { source?: Player }
 
   interface Player extends Of<typeof playerMethods> {
-    /** Defined by modes: what follows from this death, such as the end of the game. */
+    /** Defined by modes: runs after this seat has died, for example to end the game. */
     dieAfter?(source?: Player): void
   }
   interface GameEvent {

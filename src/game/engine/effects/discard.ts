@@ -31,7 +31,7 @@ const playerMethods = {
   },
 }
 
-/** Throws copies of the cards onto the table. `ui.todiscard` keeps the copies until they are removed. */
+/** Throws copies of the cards onto the table, and lists the copies in `ui.todiscard` to remove them later. */
 const throwCards = (event: GameEvent): void => {
   const { player, cards, delay } = event
   event.discardid = lib.status.videoId++
@@ -76,7 +76,7 @@ declare global {
     delay?: any
     /** The key of the thrown copies in `ui.todiscard`. */
     discardid?: number
-    /** This event, and not the next discard, waits until the discarded cards have landed on the table. */
+    /** This event waits until the cards of its next discard have landed on the table. */
     discardTransition?: boolean
   }
 }

@@ -1,7 +1,7 @@
 import { queueEvent, dropEvent, readArguments, type ArgumentReaders } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 
-const FIELDS_BY_WORD: Record<string, Partial<GameEvent>> = {
+const DRAW_OPTIONS: Record<string, Partial<GameEvent>> = {
   nodelay: { animate: false, $draw: true },
   visible: { visible: true },
 }
@@ -10,7 +10,7 @@ const DRAW_ARGUMENTS: ArgumentReaders<GameEvent> = {
   seat: 'source',
   number: 'num',
   flag: 'animate',
-  text: (word) => FIELDS_BY_WORD[word],
+  text: (option) => DRAW_OPTIONS[option],
   record: ({ drawDeck }) => ({ drawDeck }),
 }
 

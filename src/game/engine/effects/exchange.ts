@@ -38,7 +38,7 @@ const steps: Record<string, Steps> = {
       if (event.num < targets.length) event.goto(1)
       else event.num = 0
     },
-    // Pauses only after gains that a player at this or another page watches. If there are none, `pauseIfNeeded()` pauses at the end.
+    // Pauses for each card from the local player or a guest, and once if the local player gains cards. Otherwise, pauses in the next step.
     ({ event, player, targets, cards, num }) => {
       const card = event.cardlist![num]
       const target = targets[num]

@@ -4,11 +4,11 @@ import { define } from '../../base/define.ts'
 import { setDefaultCause, type EffectCause } from './damage.ts'
 import { playParticles, playSound } from './sounds.ts'
 
-const LOSS_ARGUMENTS: ArgumentReaders<GameEvent> = { cards: 'cards', card: 'card', seat: 'source', virtual: 'card', number: 'num' }
+const RECOVER_ARGUMENTS: ArgumentReaders<GameEvent> = { cards: 'cards', card: 'card', seat: 'source', virtual: 'card', number: 'num' }
 
 const playerMethods = {
   recover(this: Player, ...args: AnyOrder<number | EffectCause>): GameEvent {
-    const event = readArguments(queueEvent(this, 'recover'), args, LOSS_ARGUMENTS)
+    const event = readArguments(queueEvent(this, 'recover'), args, RECOVER_ARGUMENTS)
     setDefaultCause(event, args)
     return event.num > 0 ? event : dropEvent(event)
   },

@@ -55,7 +55,7 @@ const endJudgement = ({ player, videoId, position }: GameEvent): void => {
     ui.arena.classList.remove('thrownhighlight')
   }, videoId)
   game.addVideo('judge2', null, videoId)
-  // Does not use `get.owner()`, which would also return a seat that is using the card: the pile may have been reshuffled during the use.
+  // `get.owner()` would be wrong here: after a reshuffle, the judged card can be one that a seat is still using.
   if (!card || card.hasPosition()) return
   if (position === ui.discardPile) card.discard()
   else position.append(card)

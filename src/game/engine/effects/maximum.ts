@@ -23,7 +23,7 @@ const playerMethods = {
 }
 
 /**
- * Changes the maximum. `singleHp` says whether the seat has a half point on top of it, or is undefined if the seat does not count half
+ * Changes the maximum. `singleHp` says whether the seat has a half point on top of `maxHp`, or is undefined if the seat does not count half
  * points.
  */
 const changeMaximum = (event: GameEvent, change: number): void => {

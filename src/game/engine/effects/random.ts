@@ -1,4 +1,4 @@
-/** Uses a card on random targets, or repeats a use. */
+/** Uses cards on random targets, and checks whether a use can be repeated. */
 import { define } from '../../base/define.ts'
 
 const playerMethods = {
@@ -23,7 +23,7 @@ const eventMethods = {
     if (!targets.length || complexTarget || (type !== 'basic' && type !== 'trick')) return false
     return (
       targets.every((target) => target.isIn() && player.canUse(card, target, false)) &&
-      // Checks added targets without `targetEnabled`, because skills do not protect them.
+      // Skills cannot protect added targets, so only the card's own rules are checked.
       addedTargets.every((seat) => seat.isIn() && lib.filter.targetEnabled3(card, player, seat))
     )
   },

@@ -10,7 +10,7 @@ const playerMethods = {
    */
   rejudge(this: Player, skill: string, position = 'h', filter?: CardFilter, gain?: boolean): GameEvent {
     const event = queueEvent(this, 'rejudge', false)
-    return Object.assign(event, { skill, position, wanted: filter, takes: gain, _trigger: _status.event._trigger })
+    return Object.assign(event, { skill, position, wanted: filter, gainsOldCard: gain, _trigger: _status.event._trigger })
   },
 }
 
@@ -50,7 +50,7 @@ const steps: Record<string, Steps> = {
       const shown = `${get.translation(judged)}的${judgestr ?? ''}判定为${get.translation(judged.judging[0])}`
       const choice = player.chooseCard(event.prompt ?? `${shown}，${get.prompt(skill, undefined, player)}`, event.position, event.wanted)
       // With `gain`, the seat gets a card back, so the played one costs nothing.
-      if (event.takes) choice.set('ai', (card: Card) => get.rejudgeValue(card))
+      if (event.gainsOldCard) choice.set('ai', (card: Card) => get.rejudgeValue(card))
       else choice.set('ai', (card: Card) => get.rejudgeValue(card) && get.rejudgeValue(card) - get.value(card) / 2)
     },
     ({ event, player, result }) => {
@@ -61,7 +61,7 @@ const steps: Record<string, Steps> = {
     ({ event, player, trigger, skill }) => {
       player.logSkill(skill)
       const [judged] = trigger.player.judging
-      if (event.takes) player.gain(judged, 'gain2')
+      if (event.gainsOldCard) player.gain(judged, 'gain2')
       else judged.discard()
       trigger.changeJudged(event.result!.cards[0])
     },
@@ -75,7 +75,7 @@ define(get, queries)
 declare global {
   interface Player extends Of<typeof playerMethods> {}
   interface GameEvent extends Of<typeof eventMethods> {
-    takes?: boolean
+    gainsOldCard?: boolean
   }
   interface Get extends Of<typeof queries> {}
 }

@@ -46,7 +46,7 @@ const steps: Record<string, Steps> = {
       const isItself = cards.length === 1 && cards[0].name === card.name
       game.log(player, '打出了', card, ...(cards.length && !isItself ? ['（', cards, '）'] : []))
       for (const spent of cards) {
-        // No seat holds a card from the pile, or one that is stored beside a seat. Such a card cannot be lost.
+        // Cards from the pile, and cards stored beside a seat, cannot be lost, because no seat holds them.
         if (spent.hasPosition()) player.lose(spent)
         else spent.discard()
         if (event.animate === false) continue

@@ -43,7 +43,7 @@ export const tallySkill = (player: Player, skill: string): void => {
   if (sourceSkill) addToCount(uses, sourceSkill)
 }
 
-/** Starts an event of a use that runs once for all targets, such as `contentBefore` and `contentAfter`. */
+/** Queues content that runs once for all targets of a use, such as `contentBefore` and `contentAfter`. */
 export const queueSharedContent = (
   { player, card, cards, targets, preResult }: GameEvent,
   name: string,

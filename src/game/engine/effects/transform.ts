@@ -20,7 +20,7 @@ const playerMethods = {
     game.broadcastAll(changeFace, card, face)
     if (!worn) return
     this.addEquipTrigger()
-    // `removeEquipTrigger()` has run `onLose`, which removes what `onEquip` creates, such as a mark.
+    // The counterpart of `removeEquipTrigger()`, which has run `onLose` if the old card had `clearLose`.
     const { clearLose, onEquip } = lib.card[card.name]
     if (clearLose && onEquip) queueCardContent('equip_', this, card, onEquip)
   },

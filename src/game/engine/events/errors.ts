@@ -57,7 +57,7 @@ const quoteLine = (extension: string, line: number): string => {
 }
 const MAX_QUOTE_LENGTH = 40
 
-/** For example: 扩展“好运”，“手气”(haoyun)，第12行“player.drew(2)” */
+/** Describes where an error comes from, for example: 扩展“好运”，“手气”(haoyun)，第12行“player.drew(2)” */
 export const describeSource = (error: unknown, source: ErrorSource): string => {
   const place = findErrorLocation(error)
   const { id, extension = place?.extension ?? _status.extension ?? (id && findExtension(id)), line = place?.line } = source
@@ -71,11 +71,11 @@ export const describeSource = (error: unknown, source: ErrorSource): string => {
     .join('，')
 }
 
-export const createErrorBox = (id: string, role: string, lines: string[], buttons: Record<string, () => void>): HTMLElement => {
+export const createErrorBox = (id: string, ariaRole: string, lines: string[], buttons: Record<string, () => void>): HTMLElement => {
   const errorBox = document.createElement('div')
   errorBox.id = id
   errorBox.className = 'failure'
-  errorBox.setAttribute('role', role)
+  errorBox.setAttribute('role', ariaRole)
   for (const text of lines) errorBox.append(createParagraph(text))
   for (const [label, run] of Object.entries(buttons)) {
     const button = document.createElement('button')
@@ -121,20 +121,20 @@ const gameMethods = {
     errorBox.lastElementChild!.before(createParagraph(text))
   },
   /**
-   * Returns whether the game can continue after a step has thrown an error. In extensions, the rest of the skill or card is skipped. Other
-   * events continue with their next step, but only in online games and in compatibility mode.
+   * Reports an error that a step has thrown, or returns false if it must stop the game. Skips the rest of the skill or card if it belongs to
+   * an extension. Other events continue with their next step, but only in online games and in compatibility mode.
    */
   handleStepError(event: GameEvent, error: unknown): boolean {
     const found = findUse(event)
     const id = found?.id ?? event.name
     const isEndless = error instanceof InfiniteLoopError
     const use = found && isEndless ? findOutermostUse(found) : found?.use
-    const isForeign = !!findExtension(id) || !!findErrorLocation(error)
-    if (!isForeign && !lib.config.compatiblemode && (!_status.connectMode || lib.config.debug)) return false
+    const isFromExtension = !!findExtension(id) || !!findErrorLocation(error)
+    if (!isFromExtension && !lib.config.compatiblemode && (!_status.connectMode || lib.config.debug)) return false
     // After a skill or card has failed, the events that it has queued often fail, too. Only the first error is reported.
-    if (!isForeign || !use || !failedUses.has(use))
-      game.reportError(error, { id, hint: isForeign && error instanceof ReferenceError ? SCOPE_HINT : undefined })
-    if (isForeign && use) skipUse(event, use, isEndless)
+    if (!isFromExtension || !use || !failedUses.has(use))
+      game.reportError(error, { id, hint: isFromExtension && error instanceof ReferenceError ? SCOPE_HINT : undefined })
+    if (isFromExtension && use) skipUse(event, use, isEndless)
     return true
   },
   /** Runs code that may belong to an extension. If it throws an error, reports the error and returns undefined. */

@@ -2,7 +2,7 @@
 import { InfiniteLoopError } from './errors.ts'
 
 const LOOP_TIMEOUT_MS = 5000
-/** How many iterations run between two readings of the clock, because reading it is slow. */
+/** The clock is only read after this many iterations, because reading it is slow. */
 const ITERATIONS_PER_CLOCK_READING = 100
 
 /** The ids of loops that were stopped before. If they run again, they are stopped immediately. */
@@ -12,7 +12,7 @@ const stoppedLoops = new Set<number>()
 let totalIterations = 0
 let currentTime = 0
 
-/** How often the page could run other tasks. A loop that only awaits finished values does not let other tasks run. */
+/** Counts how often the page could run other tasks. A loop that lets other tasks run does not freeze the page. */
 let taskSwitches = 0
 let isTaskQueued = false
 
@@ -29,13 +29,13 @@ const readClock = (): void => {
 window.tavrik_loop = (id) => {
   let lastReading = currentTime
   let began = 0
-  let pausesBefore = -1
+  let switchesBefore = -1
   return () => {
     if (!(++totalIterations % ITERATIONS_PER_CLOCK_READING)) readClock()
     if (currentTime === lastReading) return
     lastReading = currentTime
-    if (taskSwitches !== pausesBefore) {
-      pausesBefore = taskSwitches
+    if (taskSwitches !== switchesBefore) {
+      switchesBefore = taskSwitches
       began = currentTime
     } else if (currentTime - began > LOOP_TIMEOUT_MS || stoppedLoops.has(id)) {
       stoppedLoops.add(id)

@@ -26,9 +26,9 @@ declare global {
     playerEnabled: TargetMod
     /** Whether the card can be used on the owner. */
     targetEnabled: TargetMod
-    /** Whether the target is close enough for the owner's card. A number is added to the distance. */
+    /** Whether the target is close enough for the owner's card. If the result is a number, it is added to the distance. */
     targetInRange(card: CardLike, player: Player, target: Player, now: CheckResult | number): boolean | number | void
-    /** Changes the number of targets in place. */
+    /** Changes `range` in place: the minimum and the maximum number of targets. */
     selectTarget(card: CardLike, player: Player, range: [number, number]): void
     /** How many cards the owner can keep after its turn. */
     maxHandcard(player: Player, limit: number): number | void
@@ -85,8 +85,8 @@ const applyMods = (mods: SkillMod[], hook: string, ...args: unknown[]): unknown 
 
 const gameMethods = {
   /**
-   * Lets skills change the result of a rule check. Arguments: those for the functions in `mod`, the result, the name in `mod`, and the seat
-   * whose skills are asked or an array of skills.
+   * Lets skills change `value`, the result of a rule check: calls `mod[hook](...about, value)` of each skill. `owner` is a seat or an array
+   * of skills.
    */
   checkMod<T>(...args: [...about: unknown[], value: T, hook: string, owner: Player | string[]]): T {
     const count = args.length

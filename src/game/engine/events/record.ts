@@ -88,7 +88,7 @@ const eventMethods = {
     this.finish()
     this.trigger(this.name + 'Cancelled')
   },
-  /** Makes this step the next one. */
+  /** Continues with the given step. */
   goto(this: GameEvent, step: number): void {
     // The loop adds 1 after every step. It has done so already if the step is asynchronous and has waited for something.
     this.step = this.awaited ? step : step - 1
@@ -196,7 +196,7 @@ const eventMethods = {
     const { name } = this.getParent()
     return name !== '_lianhuan' && name !== '_lianhuan2'
   },
-  /** Drops queued events: all of them, those of one seat, or the skills that react to this event. */
+  /** Drops queued events: all of them, those of one seat, or by default the skills that react to this event. */
   untrigger(this: GameEvent, all?: boolean, seat?: Player): void {
     if (all) {
       this.next.length = 0

@@ -114,7 +114,7 @@ const hasNoEffect = (
   !hasOwnEventListeners(target, keys.target) &&
   !hasTempSkills()
 
-/** Finds the skills that react without the hook tables, for compatibility mode. */
+/** For compatibility mode: finds the skills that react by searching all skills of a seat, without the hook tables. */
 const findSkillsWithTrigger = (event: GameEvent, name: string, seat: Player): string[] => {
   const takesPart: Record<TriggerKey, boolean> = {
     player: event.player === seat,
@@ -204,12 +204,12 @@ const MAX_SELF_TRIGGERS = 30
 /** Skills that have triggered themselves endlessly. They can no longer do so, because the next event would start the loop again. */
 const endlessSkills = new Set<string>()
 
-/** Whether a skill of an extension triggers itself endlessly, for example by drawing a card whenever its owner draws. */
+/** Whether a skill of an extension triggers itself endlessly, such as drawing a card whenever its owner draws. Reports such a skill. */
 const triggersItselfEndlessly = (skill: string, seat: Player): boolean => {
   if (!findExtension(skill)) return false
   let uses = 0
   for (let event: GameEvent | undefined = _status.event; event; event = event.parent) {
-    // A skill that lets its owner use another card ends when there are no cards left.
+    // Skills that let their owner use another card are not endless, because the cards run out.
     if (event.name === 'chooseToUse' && event.result?.cards?.length) break
     if (event.name === 'trigger' && event.skill === skill && event.player === seat) uses++
   }
@@ -299,7 +299,7 @@ const askSkillOwner = (event: GameEvent, seat: Player, skill: string): void => {
   const { prompt, prompt2, check } = lib.skill[skill]
   const question = prompt ?? get.prompt(skill, getLogTargets(event, seat, skill), seat)
   const next = seat.chooseBool(typeof question === 'function' ? question(event, seat) : question)
-  // Assigned instead of `set()`: online guests only need the question.
+  // Not `set()`, because online guests do not need this function.
   next.ai = () => !check || !!check(event, seat)
   if (typeof prompt2 === 'function') next.set('prompt2', prompt2(event, seat))
   else if (typeof prompt2 === 'string') next.set('prompt2', prompt2)
