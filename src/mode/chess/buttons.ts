@@ -9,7 +9,7 @@ declare global {
   }
 }
 
-const listSubstitutes = (): Dialog | undefined => {
+const buildSubstitutesPanel = (): Dialog | undefined => {
   const { replacelist = [] } = _status
   if (!replacelist.length) return undefined
   const panel = ui.create.dialog('hidden', '未上场')
@@ -17,7 +17,7 @@ const listSubstitutes = (): Dialog | undefined => {
   return panel
 }
 
-const swapUnit = (): void => {
+const switchUnit = (): void => {
   const { me, players } = game
   const after = players.indexOf(me) + 1
   const next = [...players.slice(after), ...players.slice(0, after)].find((unit) => unit !== me && unit.side === me.side)
@@ -38,13 +38,13 @@ const finishEndlessGame = (): void => {
   game.forceOver(friendDied === enemyDied ? undefined : friendDied < enemyDied)
 }
 
-export const showButtons = (): void => {
+export const addSystemButtons = (): void => {
   const { vsboss, boss, replacelist } = _status
   const endless = getRule('additional_player')
   if (!vsboss && (endless || replacelist?.length)) {
     showTally()
     if (endless) ui.finishGame = ui.create.system('结束游戏', finishEndlessGame)
-    else lib.setPopped(ui.friendDied!, listSubstitutes, 260)
+    else lib.setPopped(ui.friendDied!, buildSubstitutesPanel, 260)
   }
-  if (!getRule('single_control') && !boss) ui.single_swap = ui.create.system('换人', swapUnit, true)
+  if (!getRule('single_control') && !boss) ui.single_swap = ui.create.system('换人', switchUnit, true)
 }

@@ -1,7 +1,7 @@
 /** After a death: the reward, a new leader, a substitute, or the end of the battle. */
 import { countDeath } from './board/tally.ts'
-import { passCommand, removeDeadUnit } from './board/units.ts'
-import { addSpoils, endBattle } from './campaign/battle.ts'
+import { switchToLastUnit, removeDeadUnit } from './board/units.ts'
+import { showAndPayReward, endBattle } from './campaign/battle.ts'
 import { RANKS, showRank } from './opening.ts'
 import { getRule } from './rules.ts'
 
@@ -57,14 +57,14 @@ function dieAfter(this: Player, killer?: Player): void {
   countDeath(this)
   removeDeadUnit(this)
   if (!replaceLeader(this)) return game.over(enemy)
-  if (this === game.me && (!isFree || getRule('single_control'))) passCommand()
-  const bothStand = new Set(game.players.map(({ side }) => side)).size > 1
-  if (bothStand && killer?.isAlive()) rewardKill(this, killer)
+  if (this === game.me && (!isFree || getRule('single_control'))) switchToLastUnit()
+  const bothSidesLeft = new Set(game.players.map(({ side }) => side)).size > 1
+  if (bothSidesLeft && killer?.isAlive()) rewardKill(this, killer)
   if (isFree && !_status.vsboss) {
     if (bringSubstitute(enemy, killer)) return
     if (getRule('noreplace_end')) return game.over(enemy)
   }
-  if (!bothStand) game.over(game.players[0]?.side === game.me.side)
+  if (!bothSidesLeft) game.over(game.players[0]?.side === game.me.side)
 }
 
 const replaceChessPlayer: Steps = [
@@ -109,7 +109,7 @@ export default {
     addOverDialog(dialog, title) {
       ui.finishGame?.remove()
       dialog.classList.add('center')
-      if (_status.mode === 'leader') addSpoils(dialog, title === '战斗胜利')
+      if (_status.mode === 'leader') showAndPayReward(dialog, title === '战斗胜利')
     },
     controlOver() {
       for (const control of ui.controls.slice()) control.close()

@@ -1,6 +1,6 @@
 /** The start of a battle on the board: a free battle, three against three with leaders, or a battle of the campaign. */
 import { prepareBoard } from './board/view.ts'
-import { showButtons } from './buttons.ts'
+import { addSystemButtons } from './buttons.ts'
 import { layBoard } from './opening.ts'
 import { getRule, storeDefaults } from './rules.ts'
 
@@ -15,7 +15,7 @@ declare global {
   }
 }
 
-const addContent = (): void => {
+const addCharactersAndCards = (): void => {
   const campaign = _status.mode === 'leader'
   const wanted = campaign || get.config('chess_character')
   const roster = Object.entries(wanted ? lib.characterPack.mode_chess : {}).filter(([id]) => campaign || !id.startsWith('leader_'))
@@ -64,7 +64,7 @@ export default {
       if (lib.config.test_game) game.saveConfig('additional_player', false, true)
       _status.first_less = _status.mode === 'combat'
       storeDefaults()
-      addContent()
+      addCharactersAndCards()
       prepareBoard()
       if (_status.mode === 'leader') game.leaderView()
       else if (_status.mode === 'combat') game.chooseCharacter()
@@ -78,7 +78,7 @@ export default {
       game.showHistory()
       const first = layBoard()
       if (lib.config.show_handcardbutton) ui.create.teamHands()
-      if (_status.mode === 'combat') showButtons()
+      if (_status.mode === 'combat') addSystemButtons()
       if (!_status.auto) ui.control.show()
       event.trigger('gameStart')
       game.gameDraw(first)

@@ -39,7 +39,7 @@ export const storeDefaults = (): void => {
 export const addRules = (dialog: Dialog, changed: () => void): void => {
   dialog.add('选项')
   const panel = ui.create.div('.rules', dialog.content)
-  const disableIdleRules = (): void => {
+  const disableUnusedRules = (): void => {
     const endless = getRule('additional_player')
     const idle: Partial<Record<keyof Rules, boolean>> = {
       main_zhu: !getRule('zhu'),
@@ -52,12 +52,12 @@ export const addRules = (dialog: Dialog, changed: () => void): void => {
   for (const name of RULE_NAMES) {
     const storeRule = (value: unknown): void => {
       game.saveConfig(name, value, true)
-      disableIdleRules()
+      disableUnusedRules()
       changed()
     }
     panel.append(ui.create.switcher(name, CHOICES[name] ?? getRule(name), getRule(name), storeRule))
   }
-  disableIdleRules()
+  disableUnusedRules()
 }
 
 export default {

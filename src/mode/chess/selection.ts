@@ -42,14 +42,14 @@ const addBosses = (dialog: Dialog, changed: () => void): { chosen(): string[]; c
   const ids = Object.keys(lib.character).filter(isBoss)
   if (ids.length) dialog.add('挑战魔王')
   const buttons = ui.create.buttons(ids, 'character', ui.create.div('.buttons.bosses', dialog.content), true)
-  const selectedButtons = (): Button[] => buttons.filter(({ classList }) => classList.contains('glow'))
+  const listSelectedButtons = (): Button[] => buttons.filter(({ classList }) => classList.contains('glow'))
   let accept: Control | undefined
   const playAsBosses = (): void => {
     _status.boss = true
     ui.click.ok()
   }
   const updateButtons = (): void => {
-    const chosen = selectedButtons()
+    const chosen = listSelectedButtons()
     for (const button of buttons) button.classList.toggle('forbidden', chosen.length >= MAX_BOSSES && !chosen.includes(button))
     if (chosen.length) accept ??= ui.create.control('应战', playAsBosses)
     else accept = void accept?.close()
@@ -65,7 +65,7 @@ const addBosses = (dialog: Dialog, changed: () => void): { chosen(): string[]; c
     })
   }
   return {
-    chosen: () => selectedButtons().map(({ link }) => link),
+    chosen: () => listSelectedButtons().map(({ link }) => link),
     clear() {
       for (const button of buttons) button.classList.remove('glow')
       updateButtons()

@@ -18,7 +18,7 @@ const scheduleEffect = (show: () => void, after: number): void => {
 }
 
 /** Runs after each turn: a treasure may appear, and old ones disappear. */
-export const passTreasures = (): void => {
+export const updateTreasures = (): void => {
   const absent = lib.treasurelist.filter((id) => !findTreasure(id))
   if (absent.length && Math.random() < Number(get.config('chess_treasure'))) {
     const treasure = game.addChessPlayer(absent.randomGet(), 'treasure', 0).playerfocus(1500)
@@ -29,7 +29,7 @@ export const passTreasures = (): void => {
 }
 
 const playerMethods = {
-  /** The distance to the treasure of a kind. NaN if there is none, so that every comparison fails. */
+  /** Returns the distance to the treasure of a kind. Without one, returns NaN, so that every comparison fails. */
   treasureDistance(this: Player, kind: string): number {
     const treasure = findTreasure('treasure_' + kind)
     return treasure ? get.chessDistance(this, treasure) : NaN

@@ -1,13 +1,13 @@
 /** Two turn orders in which a side chooses the unit that acts next. The third order, by seats, is the engine's. */
-import { passTreasures } from './treasures.ts'
+import { updateTreasures } from './treasures.ts'
 
 declare global {
-  interface Game extends Of<typeof loops> {}
+  interface Game extends Of<typeof turnLoops> {}
 }
 
-const listSide = (side: boolean): Player[] => game.players.filter((unit) => unit.side === side)
+const listUnitsOfSide = (side: boolean): Player[] => game.players.filter((unit) => unit.side === side)
 const hasActed = (unit: Player): boolean => unit.classList.contains('acted')
-const listUnitsToAct = (side: boolean): Player[] => listSide(side).filter((unit) => !hasActed(unit))
+const listUnitsToAct = (side: boolean): Player[] => listUnitsOfSide(side).filter((unit) => !hasActed(unit))
 const isLeader = (unit: Player): boolean => unit === game.friendZhu || unit === game.enemyZhu
 
 const giveTurn = (unit: Player): void => {
@@ -18,7 +18,7 @@ const giveTurn = (unit: Player): void => {
 /** Returns the unit that chooses for a side: the local player's, or `other`. If it is dead, the last unit of the side chooses. */
 const getChooser = (side: boolean, other?: Player): Player => {
   const chooser = side === game.me.side ? game.me : other
-  return chooser?.isAlive() ? chooser : listSide(side).at(-1)!
+  return chooser?.isAlive() ? chooser : listUnitsOfSide(side).at(-1)!
 }
 
 /** Asks a unit to choose units at any distance. Skills do not react to this choice. */
@@ -36,8 +36,8 @@ const chooseNext = (event: GameEvent, chooser: Player, among: Player[], prompt: 
   if (!event.$next) chooseUnits(chooser, among, prompt, worth).forced = true
 }
 
-const createRating = (luck: number) => (unit: Player) => {
-  const judged = listSide(unit.side).filter((mate) => mate !== unit && !isLeader(mate) && mate.countCards('j'))
+const createAiRating = (luck: number) => (unit: Player) => {
+  const judged = listUnitsOfSide(unit.side).filter((mate) => mate !== unit && !isLeader(mate) && mate.countCards('j'))
   const burden = (unit.countCards('j') ? 5 : 0) + (isLeader(unit) ? 0 : 2 * judged.length)
   return (luck < 1 / 3 ? 1 / (unit.hp + 1) : luck < 2 / 3 ? unit.countCards('h') / 5 : 0) - burden
 }
@@ -64,7 +64,7 @@ const threeAgainstThree: Steps = [
         getChooser(side, game.enemyZhu),
         present.length > 1 ? among : present,
         '选择行动的角色',
-        createRating(Math.random()),
+        createAiRating(Math.random()),
       )
     }
     // If all units are temporarily out of the game, turns must go on, because units return after some rounds.
@@ -83,7 +83,7 @@ const threeAgainstThree: Steps = [
 
 /** Starts a new cycle for a side. If it is the smaller side, some units of the other side may draw a card. */
 const beginCycle = (side: boolean): GameEvent | void => {
-  const [own, others] = [listSide(side), listSide(!side)]
+  const [own, others] = [listUnitsOfSide(side), listUnitsOfSide(!side)]
   for (const unit of own) unit.classList.remove('acted')
   if ((_status.roundStart as Player | undefined)?.side === side) delete _status.roundStart
   const more = others.length - own.length
@@ -106,7 +106,7 @@ const designatedOrder: Steps = [
     const among = listUnitsToAct(player.side)
     const rateUnit = (unit: Player): number => -unit.countCards('j') || Math.max(0, 10 - unit.hp)
     if (among.length) return chooseNext(event, getChooser(player.side, player), among, '选择下一个行动的角色', rateUnit)
-    event.player = listSide(!player.side)[0]
+    event.player = listUnitsOfSide(!player.side)[0]
     event.goto(0)
   },
   ({ event, result }) => {
@@ -115,13 +115,13 @@ const designatedOrder: Steps = [
   },
   ({ event, player }) => {
     player.classList.add('acted')
-    event.player = listSide(!player.side)[0] ?? player
-    passTreasures()
+    event.player = listUnitsOfSide(!player.side)[0] ?? player
+    updateTreasures()
     event.goto(0)
   },
 ]
 
-const loops = {
+const turnLoops = {
   phaseLoopThree(first: Player): void {
     game.createEvent('phaseLoop').setContent(threeAgainstThree).player = first
   },
@@ -130,4 +130,4 @@ const loops = {
   },
 }
 
-export default { game: loops } satisfies Partial<ModeModule>
+export default { game: turnLoops } satisfies Partial<ModeModule>

@@ -1,5 +1,5 @@
 /** Removes units that die or reach an exit. An enemy at an exit ends the game. */
-import { passCommand, removePiece, removeDeadUnit } from '../chess/board/units.ts'
+import { switchToLastUnit, removePiece, removeDeadUnit } from '../chess/board/units.ts'
 
 /** Gives the local player an empty seat until the next recruit. */
 const takeEmptySeat = (): void => {
@@ -46,7 +46,7 @@ export default {
         removeFromSide(this)
         removeDeadUnit(this)
         if (this !== game.me) return
-        if (_status.friends.length) passCommand()
+        if (_status.friends.length) switchToLastUnit()
         else takeEmptySeat()
       },
     },

@@ -41,7 +41,7 @@ export const placeRecruit = (id: string, cell: number): Player => {
 
 /** Asks the local player to press a cell. The next step reads the cell from `event.$cell`. */
 const askForCell = (event: GameEvent, prompt: string, cells: number[]): void => {
-  // Placing the first recruit has shown the button again.
+  // Placing the first recruit has shown the auto-play button again.
   ui.auto.hide()
   const marks = cells.map((cell) => {
     const mark = ui.create.div('.player.minskin.playergrid.pointerdiv', ui.chess, () => {
@@ -58,7 +58,7 @@ const askForCell = (event: GameEvent, prompt: string, cells: number[]): void => 
   waitForPress(event, [prompt], false)
 }
 
-/** Moves the units in the top row down, with those directly below them. Returns whether any unit has moved. */
+/** Moves the units in the top row one cell down, and pushes those below them. Returns whether any unit has moved. */
 export const moveUnitsDown = (): boolean => {
   let moved = false
   for (let column = 0; column < ui.chesswidth; column++) {

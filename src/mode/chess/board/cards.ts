@@ -4,13 +4,13 @@ import { CELL_SIZE_PX, locateUnit } from './view.ts'
 
 declare global {
   interface Player {
-    $randomMove: typeof flights.$randomMove
-    $draw_old: typeof flights.$draw_old
+    $randomMove: typeof unitAnimations.$randomMove
+    $draw_old: typeof unitAnimations.$draw_old
     /** The cards around the unit, the oldest first. */
     chessthrown?: Card[]
   }
   interface Card {
-    moveTox: typeof cardFlights.moveTox
+    moveTox: typeof cardAnimations.moveTox
   }
 }
 
@@ -72,7 +72,7 @@ const layCopies = (unit: Player, cards: CardsOrCount): Card[] => {
   return copies.map((copy) => Object.assign(layCard(unit, copy), { fixed: true }))
 }
 
-export const flights = {
+export const unitAnimations = {
   /** Adds a card to the fan around the unit and rearranges the others. */
   $randomMove(this: Player, card: Card, radius = FAN_RADIUS_PX, spread = 0): void {
     const laidCards = (this.chessthrown ?? []).filter((old) => old.parentNode === ui.chess && !old.classList.contains('removing'))
@@ -90,13 +90,13 @@ export const flights = {
   $gainmod(this: Player, cards: CardsOrCount): void {
     for (const copy of layCopies(this, cards)) {
       copy.classList.add('gained')
-      setTimeout(() => removeCard(cardFlights.moveTo.call(copy, this)), 500)
+      setTimeout(() => removeCard(cardAnimations.moveTo.call(copy, this)), 500)
     }
   },
   $givemod(this: Player, cards: CardsOrCount, receiver: Player): void {
     this.chessFocus!()
     for (const copy of layCopies(this, cards)) {
-      setTimeout(() => cardFlights.moveTo.call(copy, receiver), 700)
+      setTimeout(() => cardAnimations.moveTo.call(copy, receiver), 700)
       setTimeout(() => removeCard(copy), 900)
     }
   },
@@ -116,7 +116,7 @@ export const flights = {
   },
 }
 
-export const cardFlights = {
+export const cardAnimations = {
   /** Moves the card to a unit, from the board or from the table above it. */
   moveTo(this: Card, unit: Player): Card {
     this.fixed = true
@@ -130,7 +130,7 @@ export const cardFlights = {
   moveTox(this: Card, unit: Player, method?: string): Card {
     const axis = Math.random() < 0.5 ? 'X' : 'Y'
     const turn = method === 'flip' ? ` perspective(1000px) rotate${axis}(180deg)` : method === 'rotate' ? ' rotate(180deg)' : ''
-    cardFlights.moveTo.call(this, unit).style.setProperty('--to', this.style.getPropertyValue('--to') + turn)
+    cardAnimations.moveTo.call(this, unit).style.setProperty('--to', this.style.getPropertyValue('--to') + turn)
     return this
   },
 }

@@ -14,14 +14,14 @@ declare global {
     chesswidth: number
     chessheight: number
   }
-  interface Game extends Of<typeof neighbours> {
+  interface Game extends Of<typeof distanceMethods> {
     /** Defined by modes in which a cell can affect the unit that enters it. */
     afterMove?(unit: Player): void
   }
   interface Get {
     chessDistance: typeof chessDistance
   }
-  interface Player extends Of<typeof steps> {}
+  interface Player extends Of<typeof positionMethods> {}
 }
 
 /** A node on the board, or a position. */
@@ -56,11 +56,11 @@ export const chessDistance = (a: Where, b: Where): number => {
   return Math.abs(x1 - x2) + Math.abs(y1 - y2)
 }
 
-export const neighbours = {
+export const distanceMethods = {
   isChessNeighbour: (a: Where, b: Where): boolean => chessDistance(a, b) === 1,
 }
 
-/** Returns the steps that bring a unit closer to a target. The step along the longer distance is first, or the vertical one. */
+/** Returns the steps that bring a unit closer to a target. The first one is along the longer distance. */
 const findStepsTowards = (unit: Player, target: Where | XY): Direction[] => {
   const [[x, y], [toX, toY]] = [getCoordinates(unit), Array.isArray(target) ? target : getCoordinates(target)]
   const across: Direction[] = toX === x ? [] : [toX < x ? 'moveLeft' : 'moveRight']
@@ -77,7 +77,7 @@ const createStep = (direction: Direction) =>
     return true
   }
 
-export const steps = {
+export const positionMethods = {
   getXY(this: Player): XY {
     return getCoordinates(this)
   },

@@ -1,20 +1,20 @@
 /** The board and its rules. Tower defence and the story mode use them too. */
-import { cardFlights, flights } from './cards.ts'
-import { chessDistance, neighbours, steps } from './cells.ts'
-import { _attackmove, _chessmove, chooseToMove, moves } from './moving.ts'
-import { _tempobstacle, neighbourMethods, obstacles, pressObstacle } from './obstacles.ts'
-import { overlay } from './overlay.ts'
-import { _phasequeue, pressPortrait, queue } from './queue.ts'
+import { cardAnimations, unitAnimations } from './cards.ts'
+import { chessDistance, distanceMethods, positionMethods } from './cells.ts'
+import { _attackmove, _chessmove, chooseToMove, moveMethods } from './moving.ts'
+import { _tempobstacle, neighbourMethods, obstacleMethods, pressObstacle } from './obstacles.ts'
+import { overlayMethods } from './overlay.ts'
+import { _phasequeue, pressPortrait, queueMethods } from './queue.ts'
 import { createMoveCell, createRangeShadow, pressCell } from './reach.ts'
-import { afterRevive, modeSwapPlayer, units } from './units.ts'
-import { _chesscenter, focus, view } from './view.ts'
+import { afterRevive, modeSwapPlayer, unitMethods } from './units.ts'
+import { _chesscenter, focusMethods, viewMethods } from './view.ts'
 
 export default {
   posmap: {},
   canvasUpdates2: [],
   element: {
-    player: { ...steps, ...moves, ...neighbourMethods, ...focus, ...flights, createRangeShadow },
-    card: cardFlights,
+    player: { ...positionMethods, ...moveMethods, ...neighbourMethods, ...focusMethods, ...unitAnimations, createRangeShadow },
+    card: cardAnimations,
     content: { chooseToMove },
   },
   game: {
@@ -23,12 +23,12 @@ export default {
     chess: true,
     modeSwapPlayer,
     afterRevive,
-    ...neighbours,
-    ...obstacles,
-    ...units,
-    ...queue,
-    ...view,
-    ...overlay,
+    ...distanceMethods,
+    ...obstacleMethods,
+    ...unitMethods,
+    ...queueMethods,
+    ...viewMethods,
+    ...overlayMethods,
   },
   get: { chessDistance, rawAttitude: (from: Player, to: Player): number => (from.side === to.side ? 6 : -6) },
   ui: {

@@ -5,7 +5,7 @@ import { centreOn } from './view.ts'
 import { switchToUnit, waitForPress, stopWaiting } from './waiting.ts'
 
 declare global {
-  interface Player extends Of<typeof moves> {}
+  interface Player extends Of<typeof moveMethods> {}
   interface GameEvent {
     /** Whether this is the move of the play phase. */
     phasing?: boolean
@@ -59,7 +59,7 @@ const walkUnit = (unit: Player, steps: number): void => {
   }
 }
 
-/** Offers the local player the cells in range, except cells without a neighbour, which cannot be reached. */
+/** Offers the local player the cells in range, except isolated ones, which cannot be reached. */
 const offerCells = (unit: Player, range: number): void => {
   const cells = createRangeShadow.call(unit, range, true)
   for (const cell of cells) {
@@ -69,12 +69,12 @@ const offerCells = (unit: Player, range: number): void => {
   }
 }
 
-export const moves = {
+export const moveMethods = {
   /** Returns how many cells the unit can move in its play phase. */
   moveRange(this: Player): number {
     return game.checkMod(this, DEFAULT_MOVE_RANGE, 'chessMove', this)
   },
-  /** Returns the value of a move for the AI. `luck` is a random number. */
+  /** Returns the value of a move for the AI, or 0 after too many failed moves. `luck` is a random number. */
   wishToMove(this: Player, luck: number): number {
     if (this.getStat('skill')._chessmovetried >= MAX_FAILED_MOVES) return 0
     return rateMove(this, luck) * (this.isMad() ? -1 : 1)

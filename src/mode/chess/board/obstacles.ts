@@ -7,7 +7,7 @@ declare global {
     /** The number of turns until a temporary obstacle disappears. */
     tempObstacle?: number
   }
-  interface Game extends Of<typeof obstacles> {}
+  interface Game extends Of<typeof obstacleMethods> {}
   interface Click {
     obstacle: typeof pressObstacle
   }
@@ -30,9 +30,9 @@ export function pressObstacle(this: Obstacle): void {
   game.resume()
 }
 
-export const obstacles = {
+export const obstacleMethods = {
   obstacles: [] as Obstacle[],
-  /** Adds an obstacle in a free cell, given by column and row or as text. If `y` is false, replays do not record it. */
+  /** Adds an obstacle at a column and row, or at a cell number as text. If `y` is false, replays do not record it. */
   addObstacle(x: number | string, y?: number | false): Obstacle | null {
     if (y !== false) game.addVideo('addObstacle', null, [x, y])
     const cell = typeof x === 'string' ? Number(x) : getCellAt(x, y || 0)

@@ -14,7 +14,7 @@ declare global {
 
 let running = false
 
-export const overlay = {
+export const overlayMethods = {
   /** Calls `drawing` in every frame with the time since its first frame, until it returns false. */
   draw2(drawing: CanvasDrawing): void {
     lib.canvasUpdates2.push(drawing)

@@ -10,7 +10,7 @@ declare global {
     chessinfo: HTMLDivElement
     phasequeue: QueueEntry[]
   }
-  interface Game extends Of<typeof queue> {}
+  interface Game extends Of<typeof queueMethods> {}
   interface Click {
     chessInfo: typeof pressPortrait
   }
@@ -36,8 +36,8 @@ export function pressPortrait(this: QueueEntry, press: Event): void {
   if (unit.matches('.selectable, .selected')) ui.click.target.call(unit, press)
 }
 
-export const queue = {
-  /** Rebuilds the bar, beginning with the unit. By default, the first unit stays first. */
+export const queueMethods = {
+  /** Rebuilds the bar, beginning with `first`. By default, the first unit stays first. */
   setChessInfo(first?: Player): void {
     const { players } = game
     const start = Math.max(0, players.indexOf(first ?? ui.phasequeue[0]?.link ?? game.me))

@@ -3,7 +3,7 @@ import { getCell, chessDistance, clearCell, listFreeCells, placePiece } from './
 import { removePortrait } from './queue.ts'
 
 declare global {
-  interface Game extends Of<typeof units> {}
+  interface Game extends Of<typeof unitMethods> {}
   interface Player {
     /** The number of turns until a treasure disappears. */
     life?: number
@@ -57,8 +57,8 @@ export const removeDeadUnit = (unit: Player): void => {
   removePiece(unit)
 }
 
-/** Switches the local player to each unit of their side in turn, and stays with the last. */
-export const passCommand = (): void => {
+/** Switches the local player to each unit of their side in turn, ending with the last. */
+export const switchToLastUnit = (): void => {
   for (const unit of game.players.filter(({ side }) => side === game.me.side)) game.modeSwapPlayer!(unit)
 }
 
@@ -81,7 +81,7 @@ export const afterRevive = (unit: Player): void => {
   if (unit.side === game.me.side && !game.players.includes(game.me)) game.modeSwapPlayer!(unit)
 }
 
-export const units = {
+export const unitMethods = {
   /** The neutral pieces in order of arrival. They are not in `game.players`. */
   treasures: [] as Player[],
   /** Adds a unit or treasure in the cell `position`, or in a random cell if that is taken. */
@@ -91,7 +91,7 @@ export const units = {
     const piece = enemy === 'treasure' ? createTreasure(cell) : createUnit(!!enemy, !!enemy !== !!game.me.side, cell)
     game.addVideo('addChessPlayer', null, [character, enemy, count, cell])
     piece.init(character)
-    // Creating a machine has added its empty group to the kingdoms.
+    // Mechs have no kingdom. Creating one has added an empty kingdom to the list.
     lib.group.remove('')
     game.arrangePlayers()
     if (count && !_status.video) piece.directgain(get.topCards(count))

@@ -4,7 +4,7 @@ import { buildQueue } from './queue.ts'
 
 declare global {
   interface Ui {
-    /** Has a CSS rule for each cell, so that `data-position` places a node. */
+    /** A style sheet with a rule for each cell, so that `data-position` places a node. */
     chesssheet: HTMLStyleElement
     chessscroll1?: HTMLDivElement
     chessscroll2?: HTMLDivElement
@@ -14,19 +14,18 @@ declare global {
     _chessdrag?: [press: MouseEvent, left: number, top: number]
   }
   interface Status {
-    /** Scrolls while the mouse is at an edge. */
+    /** The timer that scrolls the board while the mouse is at an edge. */
     chessscrolling?: ReturnType<typeof setInterval>
     /** The next animation frame that scrolls to a unit. */
     currentChessFocus?: number
   }
-  interface Game extends Of<typeof view> {}
+  interface Game extends Of<typeof viewMethods> {}
 }
 
 export const CELL_SIZE_PX = 148
 /** The height at the bottom of the view that controls and prompts cover. */
 const COVERED_HEIGHT_PX = 110
-/** A mouse movement that is not longer counts as a press. */
-const MIN_DRAG_PX = 4
+const MAX_PRESS_MOVEMENT_PX = 4
 const FRAME_MS = 16
 
 const stopFocus = (): void => {
@@ -48,7 +47,7 @@ const listenToDrags = (): void => {
     const [dx, dy] = [move.clientX - press.clientX, move.clientY - press.clientY].map((way) => way / game.documentZoom)
     frame.scrollTo(left - dx, top - dy)
     // Without this, releasing the mouse would count as a press on the table.
-    if (Math.hypot(dx, dy) > MIN_DRAG_PX) _status.clicked = true
+    if (Math.hypot(dx, dy) > MAX_PRESS_MOVEMENT_PX) _status.clicked = true
   })
   for (const end of ['mouseup', 'mouseleave']) frame.addEventListener(end, () => (board._chessdrag = undefined))
   frame.addEventListener('wheel', stopFocus, { passive: true })
@@ -93,7 +92,7 @@ const scrollSmoothly = ([dx, dy]: XY): void => {
   scrollNextStep()
 }
 
-/** Scrolls in the next frame by the returned distance. If called several times before that, only the last call counts. */
+/** Scrolls in the next frame, by the distance that `getDistance` returns then. A new call replaces a waiting one. */
 const scrollTo = (getDistance: () => XY): void => {
   if (document.hidden || ui.chess._chessdrag || _status.chessscrolling) return
   stopFocus()
@@ -111,21 +110,21 @@ export const centreOn = (unit: Player): void =>
     return position.map((at, i) => Math.round(at + (size - viewSize[i]) / 2)) as XY
   })
 
-export const focus = {
+export const focusMethods = {
   chessFocus(this: Player): void {
     game.addVideo('chessFocus', this)
     scrollTo(() => locateUnit(this).scrollBy)
   },
 }
 
-export const view = {
+export const viewMethods = {
   /** Builds the empty board and the area of the hand. `ui.chesswidth` and `ui.chessheight` must be set. */
   initChess(): void {
     const { chesswidth: width, chessheight: height } = ui
     ui.arena.classList.add('chess')
     ui.chessContainer = lib.setScroll(ui.create.div('#chess-container', ui.arena, 0))
     ui.chess = ui.create.div('#chess', ui.chessContainer, { width: `${CELL_SIZE_PX * width}px`, height: `${CELL_SIZE_PX * height}px` })
-    // The controls cover the board. A touch that begins on them must scroll, not swipe.
+    // The controls cover the board, so a touch that begins on them must scroll it instead of being a swipe.
     lib.setScroll(ui.control as HTMLDivElement)
     ui.canvas2 = ui.create.node('canvas#canvas2', ui.chess)
     ui.ctx2 = ui.canvas2.getContext('2d')!

@@ -19,7 +19,7 @@ declare global {
   }
 }
 
-/** The tiers of the enemies, and a bonus in money. The player gets it for each extra enemy, and for playing without a ruler. */
+/** The tiers of the enemies, and the money for each extra enemy and for playing without a ruler. */
 export const DIFFICULTIES = {
   leader_easy: { tiers: ['d', 'c', 'bm'], bonus: 10 },
   leader_medium: { tiers: ['b', 'bp', 'am'], bonus: 20 },
@@ -46,7 +46,7 @@ export const calculateReward = ({
   return Math.max(3 * enemylist.length, sumByTier(enemylist, ENEMY_VALUES) - sumByTier(mylist, OWN_COSTS) + odds) + (lord ? 0 : bonus)
 }
 
-/** Returns the challenged character, and companions from the same or a neighbouring tier. Without a tier, it counts as the strongest. */
+/** Returns the challenged character, and companions of a similar tier. A character without a tier counts as the strongest. */
 export const drawChallengedSide = (id: string, own: string[]): string[] => {
   const place = Math.max(0, TIERS.indexOf(get.rank(id)))
   const side = [id]
@@ -85,7 +85,7 @@ export const setUpBattle = ({ lord: [lord], character, difficulty, number, chall
 
 const canRecruitChallenged = (): boolean => !!_status.challenge && !!_status.victory && game.data.dust >= _status.challengeMoney!
 
-export const addSpoils = (dialog: Dialog, won: boolean): void => {
+export const showAndPayReward = (dialog: Dialog, won: boolean): void => {
   _status.victory = won
   if (!won && _status.zhaoxiang) dialog.addText(`招降${get.translation(_status.zhaoxiang)}成功`)
   if (!won || _status.enterArena) return

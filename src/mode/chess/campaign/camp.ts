@@ -142,7 +142,7 @@ const showCamp = (event: GameEvent): void => {
     for (const area of AREAS) chosen[area] = []
     updateButtons()
   }
-  /** Removes dismissed characters. New ones come first and are highlighted. */
+  /** Updates the row of collected characters. New ones come first and are highlighted. */
   const showCollection = (): void => {
     const owned = listCollection()
     for (const button of listButtons('character')) if (!owned.includes(button.link)) rows.character.removeChild(button)
@@ -185,7 +185,7 @@ const showCamp = (event: GameEvent): void => {
     if (chosen.challenge.length) Object.assign(chosen, { difficulty: [], number: [] })
     updateButtons()
   }
-  // The press that closes the stage of recruits also arrives here. It must not remove the highlights.
+  // The press that closes the cards of the recruits also arrives here. It must not remove the highlights.
   let wasOpen = false
   event.custom.add.window = (taken: boolean) => {
     if (!_status.kaibao && !wasOpen) for (const { classList } of listButtons('character')) classList.remove('glow2')

@@ -2,7 +2,7 @@
 import { switchToUnit } from '../board/waiting.ts'
 
 declare global {
-  interface Game extends Of<typeof command> {}
+  interface Game extends Of<typeof commandMethods> {}
 }
 
 /** The characters whose skills the ruler can borrow. Stored on the ruler. */
@@ -29,7 +29,7 @@ const borrowSkill = (ruler: Player, character: string, skill: string): void => {
   ;[ruler.sex, ruler.group] = lib.character[character]
 }
 
-const command = {
+const commandMethods = {
   /** Fills the ruler's pool. Returns false if there are no characters for it. */
   fillCommand(ruler: Player): boolean {
     const fielded = game.players.flatMap(({ name, name1, name2 }) => [name, name1, name2])
@@ -133,7 +133,7 @@ const skill: Record<string, Skill> = {
 }
 
 export default {
-  game: command,
+  game: commandMethods,
   skill,
   translate: {
     tongshuai: '统率',

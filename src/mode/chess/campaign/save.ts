@@ -21,7 +21,7 @@ declare global {
     /** The paused run in the arena. */
     _arena?: ArenaRun
   }
-  interface Game extends Of<typeof operations> {
+  interface Game extends Of<typeof campaignMethods> {
     /** The campaign in the active slot. Change it with `changeCampaign`. */
     data: Campaign
   }
@@ -51,29 +51,29 @@ export const listCollection = (): string[] => game.data.character.filter((id) =>
 
 export const getLegendChance = (draws: number): number => 0.01 + (0.99 * Math.max(0, draws - DRAWS_AT_BASE_CHANCE) ** 2) / 10_000
 
-const chooseChallengers = (owned: string[]): string[] => {
-  const strangers = (lib.rank.all as string[]).filter((id) => !owned.includes(id))
-  return strangers.length ? strangers.randomGets(CHALLENGE_COUNT) : ['chess_xingtian']
+const drawChallenges = (owned: string[]): string[] => {
+  const candidates = (lib.rank.all as string[]).filter((id) => !owned.includes(id))
+  return candidates.length ? candidates.randomGets(CHALLENGE_COUNT) : ['chess_xingtian']
 }
 
-/** Returns a change that adds characters to the collection. Duplicates become tokens. Adding a challenger renews their list. */
+/** Returns a change that adds characters to the collection. Duplicates become tokens. Adding a challenged character draws new challenges. */
 export const createAddition = (ids: string[]): ((data: Campaign) => void) => {
-  const challengers = chooseChallengers([...game.data.character, ...ids])
+  const challenges = drawChallenges([...game.data.character, ...ids])
   return (data) => {
     for (const id of ids) {
       if (data.character.includes(id)) data.dust += getTokenValues(id).duplicate
       else data.character.push(id)
     }
-    if (ids.some((id) => data.challenge?.includes(id))) data.challenge = challengers
+    if (ids.some((id) => data.challenge?.includes(id))) data.challenge = challenges
   }
 }
 
-const operations = {
+const campaignMethods = {
   leaderLord: ['leader_caocao', 'leader_liubei', 'leader_sunquan'],
   initLeaderSave(name: string): void {
     game.save(name, createCampaign())
   },
-  /** `change` runs twice, on this page's copy and on the stored data, so it must have no side effects. */
+  /** Changes the saved campaign. `change` runs twice, on this page's copy and on the stored data, so it must have no side effects. */
   changeCampaign(change: (data: Campaign) => unknown): void {
     const updateLocalCopy = (): void => {
       game.data = lib.storage[activeSlot] ?? game.data
@@ -86,7 +86,7 @@ const operations = {
     void game.changeSaved(activeSlot, createCampaign(), changeAndCount).then(updateLocalCopy)
     updateLocalCopy()
   },
-  /** Saves `game.data` after it was changed by hand. */
+  /** Saves `game.data` after it was changed directly. */
   saveData(): void {
     game.save(activeSlot, game.data)
   },
@@ -97,7 +97,7 @@ const operations = {
     game.changeCampaign((data) => (data.dust += amount))
   },
   getLeaderList(): string[] {
-    return chooseChallengers(game.data.character)
+    return drawChallenges(game.data.character)
   },
   /** Draws a character. If no character of the drawn rarity exists, uses the next rarity. */
   getLeaderCharacter(): string {
@@ -117,11 +117,11 @@ export const openSlot = (): void => {
   game.data = lib.storage[activeSlot]
   if (listCollection().length && game.data.challenge?.some((id) => lib.character[id])) return
   const starters = listCollection().length ? [] : (lib.rank.rarity.common as string[]).randomGets(3)
-  const challenge = chooseChallengers([...game.data.character, ...starters])
+  const challenge = drawChallenges([...game.data.character, ...starters])
   game.changeCampaign((data) => Object.assign(data, { challenge }).character.addArray(starters))
 }
 
 export default {
-  game: operations,
+  game: campaignMethods,
   translate: { save1: '一', save2: '二', save3: '三', save4: '四', save5: '五' },
 } satisfies Partial<ModeModule>

@@ -1,7 +1,7 @@
 /** Shared by all mechs. The hit points of a mech are the number of rounds until it disappears. */
 
 declare global {
-  interface Player extends Of<typeof reach> {}
+  interface Player extends Of<typeof playerMethods> {}
 }
 
 export const createMechEntry = (id: string, cost: number): CharacterEntry => ['', '', 3, [id + '_skill'], ['boss'], cost]
@@ -28,10 +28,10 @@ export const findTargets: Steps = [
   },
 ]
 
-const reach = {
+const playerMethods = {
   within(this: Player, cells: number, units: Player[]): Player[] {
     return units.filter((unit) => unit.isIn() && get.chessDistance(this, unit) <= cells)
   },
 }
 
-export default { element: { player: reach } } satisfies Partial<ModeModule>
+export default { element: { player: playerMethods } } satisfies Partial<ModeModule>
