@@ -31,9 +31,9 @@ export const du: CardFile = {
       ],
       /** Returns whether discarding this card and the selected ones would kill their holder. False if the choice does not discard them. */
       $wouldKillHolder: (card: CardLike): boolean => {
-        const { name, skill, $stays } = _status.event
+        const { name, skill, $keepsCards } = _status.event
         const { discard, lose } = lib.skill[skill!] ?? {}
-        if (name === 'chooseCard' || $stays || discard === false || lose === false) return false
+        if (name === 'chooseCard' || $keepsCards || discard === false || lose === false) return false
         const holder = get.owner(card)
         if (!holder || holder.hasSkillTag('nodu')) return false
         const others = ui.selected.cards.filter((chosen) => chosen !== card && chosen.name === 'du')

@@ -17,7 +17,7 @@ const chooseCharacterSteps: Steps = [
     game.broadcastAll(() => ui.arena.classList.add('choose-character'))
     const pool = fillPool(getOption('onlyguozhan') ? Object.keys(lib.characterPack.mode_guozhan).filter(isAllowed) : get.charactersOL())
     const size = getOfferSize(pool.randomSort().length)
-    const choices = game.players.map((seat): [Player, ...AboutButtons[]] => [
+    const choices = game.players.map((seat): [Player, ...ButtonChoiceArgument[]] => [
       seat,
       ['选择角色', PAIR_HINT, [takeOffer(pool, size), 'character']],
       2,

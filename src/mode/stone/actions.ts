@@ -69,11 +69,11 @@ const methods = {
     this.chooseNewCard(names.randomGets(3), { prompt, forced: true, ai: () => 1 })
   },
   /** Lets the leader of a minion choose a target, which the skill's next steps read from `target`. Cancelling ends the skill. */
-  askLeader(this: Player, aim: Aim): void {
+  askLeader(this: Player, settings: AskTargetSettings): void {
     const asking = _status.event
     const leader = this.getLeader()
     this.line(leader)
-    leader.askTarget({ ...aim, skill: false })
+    leader.askTarget({ ...settings, skill: false })
     game.createEvent('aimed', false).setContent([
       () => {
         if (asking.finished) return

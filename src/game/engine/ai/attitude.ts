@@ -46,7 +46,7 @@ const queries = {
   sgnAttitude(from: Player | undefined, to: Player | undefined): number {
     return get.sgn(get.attitude(from, to))
   },
-  /** Returns the attitude of the seat that chooses. By default, the AI uses this as the value of a target. */
+  /** Returns the attitude of the choosing seat towards `to`. By default, the AI uses this as the value of a target. */
   attitude2(to: Player): number {
     return get.attitude(_status.event.player, to)
   },

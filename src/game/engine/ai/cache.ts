@@ -5,8 +5,8 @@ import { memoize } from '../../base/memoize.ts'
 declare global {
   interface Ai extends Of<typeof aiMethods> {}
   interface Seat {
-    /** The values that `cachePerSeat()` has cached for this seat, and the choices in which they were computed. */
-    _answers?: { answer: any; askedIn: number }[]
+    /** The values that `cachePerSeat()` has cached for this seat, and the number of the choice in which each was computed. */
+    _cachedValues?: { value: any; choice: number }[]
   }
 }
 
@@ -27,14 +27,14 @@ export const withChoiceCache = (choose: () => void): void => {
 
 /** Returns a function that runs `compute` only once per choice of the AI. `compute` gets the value from the previous choice. */
 const cachePerChoice = <T>(compute: (last?: T) => T): (() => T) => {
-  let answer: T
-  let askedIn = 0
+  let value: T
+  let computedInChoice = 0
   return () => {
-    if (!currentChoice || askedIn !== currentChoice) {
-      answer = compute(answer)
-      askedIn = currentChoice
+    if (!currentChoice || computedInChoice !== currentChoice) {
+      value = compute(value)
+      computedInChoice = currentChoice
     }
-    return answer
+    return value
   }
 }
 
@@ -50,12 +50,12 @@ let seatFunctionCount = 0
 export const cachePerSeat = <T>(compute: (seat: Player, last?: T) => T): ((seat: Player) => T) => {
   const index = seatFunctionCount++
   return (seat) => {
-    const known = ((seat._answers ??= [])[index] ??= { answer: undefined, askedIn: 0 })
-    if (!currentChoice || known.askedIn !== currentChoice) {
-      known.answer = compute(seat, known.answer)
-      known.askedIn = currentChoice
+    const cached = ((seat._cachedValues ??= [])[index] ??= { value: undefined, choice: 0 })
+    if (!currentChoice || cached.choice !== currentChoice) {
+      cached.value = compute(seat, cached.value)
+      cached.choice = currentChoice
     }
-    return known.answer
+    return cached.value
   }
 }
 
@@ -64,10 +64,10 @@ export const cachePerPair = <T>(compute: (seat: Player, other: Player) => T): ((
   const getValuesByTarget = cachePerSeat(() => new Map<Player, T>())
   return (seat, other) => {
     if (!currentChoice) return compute(seat, other)
-    const answers = getValuesByTarget(seat)
-    let answer = answers.get(other)
-    if (answer === undefined) answers.set(other, (answer = compute(seat, other)))
-    return answer
+    const values = getValuesByTarget(seat)
+    let value = values.get(other)
+    if (value === undefined) values.set(other, (value = compute(seat, other)))
+    return value
   }
 }
 
@@ -77,14 +77,14 @@ const hasSameItems = (list: string[], other: string[]): boolean => {
   return true
 }
 
-/** Returns the skills that all seats have. The array stays the same object until these change. */
+/** Returns the skills that all seats have, in the same array until these skills change. */
 const getGlobalSkills = cachePerChoice<string[]>((last) => (last && hasSameItems(last, lib.skill.global) ? last : lib.skill.global.slice()))
 
 /** The skills of a seat, and the values that were computed from them. */
 interface SkillCache {
   own: string[]
-  others: string[]
-  answers: any[]
+  global: string[]
+  values: any[]
 }
 let skillFunctionCount = 0
 
@@ -92,9 +92,9 @@ let skillFunctionCount = 0
 const skillCaches = [false, true].map((hidden) =>
   cachePerSeat<SkillCache>((seat, last) => {
     const own = seat.getSkills(hidden)
-    const others = getGlobalSkills()
-    if (last && last.others === others && hasSameItems(last.own, own)) return last
-    return { own, others, answers: Array(skillFunctionCount) }
+    const global = getGlobalSkills()
+    if (last && last.global === global && hasSameItems(last.own, own)) return last
+    return { own, global, values: Array(skillFunctionCount) }
   }),
 )
 
@@ -103,11 +103,12 @@ const skillCaches = [false, true].map((hidden) =>
  * set, and leaves out the skills that all seats have if `global` is false.
  */
 export const cachePerSkills = <T>(read: (skills: string[]) => T): ((seat: Player, hidden?: unknown, global?: unknown) => T) => {
-  const alone = skillFunctionCount++
-  const together = skillFunctionCount++
+  const indexWithoutGlobal = skillFunctionCount++
+  const indexWithGlobal = skillFunctionCount++
   return (seat, hidden, global = true) => {
-    const { own, others, answers } = skillCaches[hidden ? 1 : 0](seat)
-    return (answers[global ? together : alone] ??= read(game.expandSkills(global ? [...own, ...others] : own.slice())))
+    const { own, global: globalSkills, values } = skillCaches[hidden ? 1 : 0](seat)
+    const index = global ? indexWithGlobal : indexWithoutGlobal
+    return (values[index] ??= read(game.expandSkills(global ? [...own, ...globalSkills] : own.slice())))
   }
 }
 

@@ -1,4 +1,4 @@
-/** The value of a use for the AI: the effect on the user and on the target, each multiplied by the attitude towards that seat. */
+/** How the AI rates using a card or skill: by the effect on the user and on the target, each multiplied by the attitude towards that seat. */
 import { define } from '../../base/define.ts'
 import { cachePerSkills } from './cache.ts'
 
@@ -75,7 +75,7 @@ const evaluateAmount = (amount: unknown, player: Player, target: Player | undefi
   return typeof value === 'number' && !Number.isNaN(value) ? value : 0
 }
 
-/** Definitions that only have AI values, with which the AI evaluates damage. */
+/** Cards that exist only to tell the AI how bad damage is, by the nature of the damage. */
 const DAMAGE_CARDS: Record<string, string> = { fire: 'firedamage', thunder: 'thunderdamage' }
 
 /** Returns `ai.result` of a card or skill. If `skill` makes the card, the values of `skill` take precedence. */
@@ -90,7 +90,7 @@ const queries = {
   result(item: any, skill?: string): ItemResult {
     return { ...readAiResult(item, skill) }
   },
-  /** Returns how good it is for `viewer` if `user` uses `card` on `target`. Default: the card or skill of the running choice. */
+  /** Returns how good it is for `viewer` if `user` uses `card` on `target`. Default for `card`: the card or skill of the running choice. */
   effect(target: Player | undefined, card?: any, user?: Player, viewer?: Player): number {
     const player = user ?? _status.event.player
     const [item, skill] = typeof card === 'string' || card?.name ? [card] : getChosenItem()
@@ -123,17 +123,17 @@ const queries = {
   recoverEffect(target: Player, player?: Player, viewer?: Player): number {
     return target.hp === target.maxHp ? 0 : get.effect(target, { name: 'recover' }, player ?? target, viewer ?? target)
   },
-  /** For skills whose owner wants to stay damaged. Returns whether the AI should not heal the owner (`target`): it is not dying, and `player` is nearly healthy. */
+  /** For skills whose owner (`target`) prefers to stay damaged. Returns whether the AI should not heal the owner with `card`. */
   healsInVain(card: any, player: Player, target: Player): boolean {
     return !!get.tag(card, 'recover') && target.hp > 0 && player.hp >= player.maxHp - 1
   },
-  /** For attacks on all seats: how bad it is if the target dies. The lord's death ends the game. */
+  /** For attacks on all seats: returns the effect on `target` if its death matters, otherwise 0. The lord's death ends the game. */
   deathToll(player: Player, target: Player, damage = 1): number {
     if (target.hp > damage) return 0
     if (get.mode() === 'identity' && target.isZhu) return -100
     return get.attitude(player, target) > 0 ? -20 : 0
   },
-  /** Returns how dangerous a seat is for `player`. `false` ignores skills that depend on the player. With `hp`, weak seats count more. */
+  /** Returns how dangerous `target` is for `player` or, if `player` is false, in general. With `hp`, weak seats get a higher value. */
   threaten(target: Player, player?: Player | false, hp?: boolean): number {
     const user = player ?? _status.event.player
     let threat = 1

@@ -36,7 +36,7 @@ const rankOutOfTurn = ({ trigger = {}, ai: info = {} }: Skill, threat: number): 
   return rank
 }
 
-/** Returns how much the skills in `group` add to the rank. Every harmful skill lowers it, but of the good ones mostly the best counts. */
+/** Returns how much the parts of a skill add to its rank. Each harmful part lowers the rank; of the good parts, mostly the best counts. */
 const rankGroup = (skill: string, type?: string): number => {
   const ranks = game
     .expandSkills([skill])

@@ -18,7 +18,7 @@ const getCopyValue = (values: number[], index: number): number => values[Math.mi
 /** The values of virtual basic cards, by name and nature. */
 const BASIC_CARD_VALUES: Record<string, number> = { tao: 5, jiu: 3.01, sha: 2.9, shathunder: 2.92, shafire: 2.95 }
 
-/** How much a seat loses with one hand card, by the size of its hand. */
+/** How bad it is to lose one hand card, by the number of hand cards. */
 const LOSS_BY_HAND_SIZE = [0.4, 2, 1.6, 1, 0.8, 0.6]
 
 const queries = {

@@ -33,7 +33,7 @@ const addGlobalSkills = (kind: CardKind): void => {
   delete kind.global
 }
 
-/** Gives a card its id. Offline, every new face gets a new id. Guests receive the ids from their host. */
+/** Gives a card its id. Offline, the card gets a new id with every new face. Guests receive the ids from their host. */
 const assignCardId = (card: Card): void => {
   const { cardOL } = lib
   if (!_status.connectMode) {
@@ -93,7 +93,7 @@ const cardMethods = {
     else this._uncheck.length = 0
     if (!this._uncheck.length) this.classList.remove('uncheck')
   },
-  /** Makes this card stand for the delayed trick with that name. Without a name, it is itself again. */
+  /** Makes this card stand for the delayed trick with that name. Without a name, the card is itself again. */
   standFor(this: Card, trick?: string): void {
     const { classList } = this
     const disguised = !!trick && trick !== this.name && showsPicture(this)
@@ -106,7 +106,7 @@ const cardMethods = {
   beItself(this: Card): void {
     if (this.viewAs && _status.event.getParent('phaseJudge').card !== this) this.standFor()
   },
-  /** Puts this card on the discard pile; with false, at a random place in the draw pile. */
+  /** Puts this card on the discard pile or, if `discarded` is false, at a random place in the draw pile. */
   discard(this: Card, discarded?: boolean): void {
     if (this.destroyed) return
     this.fix()

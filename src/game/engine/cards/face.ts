@@ -80,26 +80,28 @@ const showCardFrame = (card: Card, name: string, { fullborder, image }: CardKind
 }
 
 /** Fire and thunder 杀 have their own name and picture. */
-const isNaturedSha = (name: string, nature?: string | null): boolean => name === 'sha' && (nature === 'fire' || nature === 'thunder')
+const isFireOrThunderSha = (name: string, nature?: string | null): boolean => name === 'sha' && (nature === 'fire' || nature === 'thunder')
 
 const showCardPicture = (card: Card, name: string, nature?: string | null): void => {
   const { node, classList } = card
   const kind = lib.card[name] ?? {}
   const { fullskin, modeimage, fullimage, fullborder, image } = kind
-  const natured = nature ? `${name}_${nature}` : name
+  const nameWithNature = nature ? `${name}_${nature}` : name
   if (fullskin && !lib.config.hide_card_image) {
     classList.add('fullskin')
     if (isFromExtension(image)) showExtensionPicture(node.image, image!)
     else
-      node.image.setBackgroundImage(`image/${modeimage ? `mode/${modeimage}/` : ''}card/${isNaturedSha(name, nature) ? natured : name}.png`)
-  } else if (image === 'background') node.background.setBackground(natured, 'card')
+      node.image.setBackgroundImage(
+        `image/${modeimage ? `mode/${modeimage}/` : ''}card/${isFireOrThunderSha(name, nature) ? nameWithNature : name}.png`,
+      )
+  } else if (image === 'background') node.background.setBackground(nameWithNature, 'card')
   else if (fullimage) {
     classList.add('fullimage')
     showLargePicture(card, name, image)
   } else if (fullborder) {
     classList.add('fullborder')
     showCardFrame(card, name, kind)
-  } else if (image === 'card') card.setBackground(natured, 'card')
+  } else if (image === 'card') card.setBackground(nameWithNature, 'card')
   else if (image && !fullskin) showLargePicture(card, name, image)
   else showCardGlyph(node.background, name)
 }
@@ -115,7 +117,7 @@ const showCardTexts = (card: Card, kind: CardKind): void => {
     node.addinfo ??= ui.create.div('.range', card)
     node.addinfo.innerHTML = kind.addinfo
   }
-  const prefix = isNaturedSha(name, nature) ? nature : undefined
+  const prefix = isFireOrThunderSha(name, nature) ? nature : undefined
   if (prefix) node.image.classList.add(prefix)
   const text = (prefix ? get.translation(prefix) : '') + get.translation(name)
   const letters = [...text]

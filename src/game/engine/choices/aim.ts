@@ -9,7 +9,7 @@ declare global {
    * Settings of `askTarget()`. Its functions are remote functions, which cannot use variables of the skill. Compute the seats on the host
    * instead, and pass them in `among`.
    */
-  interface Aim {
+  interface AskTargetSettings {
     /** The seats to choose from. Default: what `among` of the skill returns. If the array is empty, nobody is asked. */
     among?: Player[]
     filter?(card: CardLike, player: Player, target: Player): unknown
@@ -28,7 +28,7 @@ declare global {
     /** The colour of the line to the seats; `false` for no line. */
     line?: string | false
   }
-  interface PaidAim extends Aim {
+  interface AskCardTargetSettings extends AskTargetSettings {
     /** The cards that can be selected. */
     filterCard?: CardFilter | ((card: Card, player: Player) => unknown)
     /** The zones to select cards from. Default: `h`. */
@@ -43,13 +43,16 @@ declare global {
      */
     discard?: boolean | 'later'
   }
-  interface Payment extends Pick<PaidAim, 'filterCard' | 'position' | 'selectCard' | 'check' | 'prompt' | 'prompt2' | 'skill' | 'line'> {
+  interface AskDiscardSettings extends Pick<
+    AskCardTargetSettings,
+    'filterCard' | 'position' | 'selectCard' | 'check' | 'prompt' | 'prompt2' | 'skill' | 'line'
+  > {
     /** The seats named in the question and in the log. */
     target?: Player | Player[]
     /** Instead of `check`: the AI discards only cards with a lower value than this. Default: 7. `0` or `false`: the AI declines. */
     worth?: number | false
   }
-  interface UseAim extends Aim {
+  interface AskUseSettings extends AskTargetSettings {
     /** Whether the range of the card applies. Default: false. */
     inRange?: boolean
     /** Whether the use counts towards the limit of the turn. Default: false. */
@@ -86,8 +89,8 @@ const getTargetValue = (target: Player): number => {
 }
 
 const canSelectCard = (card: Card, player: Player): unknown => {
-  const { $payment, $stays } = _status.event
-  return ($stays || lib.filter.cardDiscardable(card, player)) && (!$payment || get.filter($payment)(card, player))
+  const { $cardFilter, $keepsCards } = _status.event
+  return ($keepsCards || lib.filter.cardDiscardable(card, player)) && (!$cardFilter || get.filter($cardFilter)(card, player))
 }
 
 const getDiscardValue = (card: Card): number => {
@@ -96,12 +99,12 @@ const getDiscardValue = (card: Card): number => {
 }
 
 /** Configures a choice of seats for the running skill: the seats to choose from, the question, and what happens after the choice. */
-const configureChoice = (choice: GameEvent, aim: Aim, then?: (result: Result) => void): GameEvent => {
+const configureChoice = (choice: GameEvent, settings: AskTargetSettings, then?: (result: Result) => void): GameEvent => {
   const { name, player, _trigger: trigger, forceDie } = _status.event
-  const { filter, count = 1, forced, skill = name, line, prompt2 } = aim
-  const among = aim.among ?? lib.skill[name]?.among?.(trigger, player)
-  const prompt = aim.prompt ?? (forced ? undefined : get.prompt(skill || name))
-  const fields = { $among: among, $filter: filter, $worth: aim.ai, selectTarget: get.select(count), forced, forceDie, prompt, prompt2 }
+  const { filter, count = 1, forced, skill = name, line, prompt2 } = settings
+  const among = settings.among ?? lib.skill[name]?.among?.(trigger, player)
+  const prompt = settings.prompt ?? (forced ? undefined : get.prompt(skill || name))
+  const fields = { $among: among, $filter: filter, $worth: settings.ai, selectTarget: get.select(count), forced, forceDie, prompt, prompt2 }
   choice.set(Object.entries(fields).filter(([, value]) => value !== undefined))
   if (among && !among.length) _status.event.next.remove(choice)
   return runAfterChoice(choice, (result, asking) => {
@@ -116,12 +119,12 @@ const configureChoice = (choice: GameEvent, aim: Aim, then?: (result: Result) =>
 
 const playerMethods = {
   /** Asks for seats. Declining ends the running skill. Otherwise the skill is announced, and its next steps get `target` and `targets`. */
-  askTarget(this: Player, aim: Aim = {}): GameEvent {
-    return configureChoice(this.chooseTarget(canSelectTarget, getTargetValue), aim)
+  askTarget(this: Player, settings: AskTargetSettings = {}): GameEvent {
+    return configureChoice(this.chooseTarget(canSelectTarget, getTargetValue), settings)
   },
   /** Like `askTarget()`, but the player also selects cards to discard. The next steps get them as `cards`. */
-  askCardTarget(this: Player, aim: PaidAim = {}): GameEvent {
-    const { filterCard, position = 'h', selectCard = 1, check = (card: Card) => 7 - get.value(card), discard = true } = aim
+  askCardTarget(this: Player, settings: AskCardTargetSettings = {}): GameEvent {
+    const { filterCard, position = 'h', selectCard = 1, check = (card: Card) => 7 - get.value(card), discard = true } = settings
     const choice = this.chooseCardTarget({
       position,
       selectCard,
@@ -130,13 +133,13 @@ const playerMethods = {
       ai1: check,
       ai2: getTargetValue,
     })
-    return configureChoice(choice.set('$payment', filterCard).set('$stays', discard === false), aim, ({ cards }) => {
+    return configureChoice(choice.set('$cardFilter', filterCard).set('$keepsCards', discard === false), settings, ({ cards }) => {
       _status.event.cards = cards
       if (discard === true) this.discard(cards)
     })
   },
   /** Asks for cards to discard. Declining ends the running skill. The next steps get `cards`. */
-  askDiscard(this: Player, payment: Payment = {}): GameEvent {
+  askDiscard(this: Player, settings: AskDiscardSettings = {}): GameEvent {
     const { name } = _status.event
     const {
       skill = name,
@@ -148,8 +151,8 @@ const playerMethods = {
       worth = 7,
       check = getDiscardValue,
       prompt2,
-    } = payment
-    const { prompt = get.prompt(skill || name, target) } = payment
+    } = settings
+    const { prompt = get.prompt(skill || name, target) } = settings
     const choice = this.chooseToDiscard(position, get.select(selectCard), prompt, filterCard as CardFilter)
       .set('ai', check)
       .set('$worth', worth)
@@ -158,13 +161,15 @@ const playerMethods = {
     return runAfterChoice(choice, ({ cards }, asking) => void (asking.cards = cards))
   },
   /** Like `askTarget()`, but then uses a virtual card such as `{ name: 'sha' }` on the seats. */
-  askUse(this: Player, card: VirtualCard, aim: UseAim = {}): GameEvent {
-    const { among = game.filterPlayer(), inRange = false, counted = false } = aim
+  askUse(this: Player, card: VirtualCard, settings: AskUseSettings = {}): GameEvent {
+    const { among = game.filterPlayer(), inRange = false, counted = false } = settings
     const choice = this.chooseTarget(canSelectTarget, getTargetValue)
       .set('$used', card)
       .set('$worth', (target: Player, player: Player): number => get.effect(target, _status.event.$used, player, player))
     const legalTargets = among.filter((seat) => this.canUse(card, seat, inRange))
-    return configureChoice(choice, { ...aim, among: legalTargets }, ({ targets }) => this.useCard({ ...card }, targets.slice(), counted))
+    return configureChoice(choice, { ...settings, among: legalTargets }, ({ targets }) =>
+      this.useCard({ ...card }, targets.slice(), counted),
+    )
   },
 }
 

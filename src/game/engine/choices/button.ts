@@ -52,7 +52,7 @@ const playerMethods = {
   /**
    * Arguments: a dialog or its contents, how many buttons, whether the choice is forced, the value of a button for the AI, and a filter.
    */
-  chooseButton(this: Player, ...args: AnyOrder<AboutButtons>): Choice<Worth<Button>> {
+  chooseButton(this: Player, ...args: AnyOrder<ButtonChoiceArgument>): Choice<Worth<Button>> {
     const next = createChoice(this, 'chooseButton', args)
     readArguments(next, args, {
       flag: (forced) => ({ forced }),

@@ -30,7 +30,7 @@ export const createVirtualCard = (card: VirtualCard, cards: Card[]): VirtualCard
 
 const playerMethods = {
   /** Arguments: how many cards, whether the choice is forced, the zones, a filter, the value of a card for the AI, and the question. */
-  chooseCard(this: Player, ...args: AnyOrder<AboutCards | Word<'glow_result'>>): Choice<Worth<Card>> {
+  chooseCard(this: Player, ...args: AnyOrder<CardChoiceArgument | Word<'glow_result'>>): Choice<Worth<Card>> {
     const next = createChoice(this, 'chooseCard', args)
     readArguments(next, args, {
       ...createCardReaders(next),

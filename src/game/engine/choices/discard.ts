@@ -48,7 +48,7 @@ const playerMethods = {
    * Arguments: how many cards, a dialog or the question, whether the choice is forced, the zones, a filter, and the value of a card for the
    * AI.
    */
-  chooseToDiscard(this: Player, ...args: AnyOrder<AboutCards | Dialog>): Choice<Worth<Card>> {
+  chooseToDiscard(this: Player, ...args: AnyOrder<CardChoiceArgument | Dialog>): Choice<Worth<Card>> {
     const next = createChoice(this, 'chooseToDiscard', args)
     if (args.includes(null)) console.log('chooseToDiscard', args)
     readArguments(next, args, {

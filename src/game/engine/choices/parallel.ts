@@ -68,7 +68,7 @@ export const collectAnswers = (place: number, choose: (event: GameEvent, seat: P
 
 const playerMethods = {
   /** Arguments: the seats, and the arguments of `chooseCard()` for each of them. */
-  chooseCardOL(this: Player, ...args: AnyOrder<Player[] | AboutCards>): Choice<Worth<Card>> {
+  chooseCardOL(this: Player, ...args: AnyOrder<Player[] | CardChoiceArgument>): Choice<Worth<Card>> {
     const next = game.createEvent('chooseCardOL').setContent('chooseCardOL')
     next._args = []
     for (const arg of args) {
@@ -81,7 +81,7 @@ const playerMethods = {
   /** `list` has an entry for each seat: the seat and its arguments of `chooseButton()`. `callback` runs on the page that answers. */
   chooseButtonOL(
     this: Player,
-    list: [seat: Player, ...args: AnyOrder<AboutButtons>][],
+    list: [seat: Player, ...args: AnyOrder<ButtonChoiceArgument>][],
     callback?: (player: Player, result: Result) => void,
   ): GameEvent {
     const next = game.createEvent('chooseButtonOL').setContent('chooseButtonOL')
@@ -93,15 +93,15 @@ const steps: Record<string, Steps> = {
   chooseCardOL: [
     ({ event }) => {
       event.targets = event.list.slice()
-      const askForCard = (args: AnyOrder<AboutCards>, set: unknown[]): void => {
+      const askForCard = (args: AnyOrder<CardChoiceArgument>, set: unknown[]): void => {
         game.me.chooseCard(...args).set(set)
         game.resume()
       }
-      askAllSeats(event, event.targets, (guest) => guest.send(askForCard, event._args as AnyOrder<AboutCards>, event._set))
+      askAllSeats(event, event.targets, (guest) => guest.send(askForCard, event._args as AnyOrder<CardChoiceArgument>, event._set))
     },
     ...collectAnswers(1, (event, seat, answer) => {
       if (answer === AI_ANSWER && event.aiCard) event._result = event.aiCard(seat)
-      else return seat.chooseCard(...(event._args as AnyOrder<AboutCards>)).set(event._set)
+      else return seat.chooseCard(...(event._args as AnyOrder<CardChoiceArgument>)).set(event._set)
     }),
     ({ event, targets }) => {
       event.result = targets.map((seat) => event.answers!.get(seat) ?? {})
@@ -111,10 +111,10 @@ const steps: Record<string, Steps> = {
     ({ event }) => {
       ui.arena.classList.add('markhidden')
       const { callback, switchToAuto, processAI } = event
-      const questions = new Map<Player, AnyOrder<AboutButtons>>(
-        event.list.map(([seat, ...args]: [Player, ...AnyOrder<AboutButtons>]) => [seat, args]),
+      const questions = new Map<Player, AnyOrder<ButtonChoiceArgument>>(
+        event.list.map(([seat, ...args]: [Player, ...AnyOrder<ButtonChoiceArgument>]) => [seat, args]),
       )
-      const askForButton = (args: AnyOrder<AboutButtons>, callback: unknown, switchToAuto: any, processAI: any): void => {
+      const askForButton = (args: AnyOrder<ButtonChoiceArgument>, callback: unknown, switchToAuto: any, processAI: any): void => {
         ui.arena.classList.add('markhidden')
         const next = game.me.chooseButton(...args)
         Object.assign(next, { callback, switchToAuto, processAI, complexSelect: true })
@@ -143,6 +143,6 @@ define(lib.element.content, steps)
 declare global {
   interface Player extends Of<typeof playerMethods> {}
   interface GameEvent {
-    questions?: Map<Player, AnyOrder<AboutButtons>>
+    questions?: Map<Player, AnyOrder<ButtonChoiceArgument>>
   }
 }

@@ -22,7 +22,7 @@ const describeQuestion = ({ selectCard, filterCard }: GameEvent): string => {
 
 const playerMethods = {
   /** Arguments: how many cards, whether the choice is forced, the zones, a filter, the value of a card for the AI, and the question. */
-  chooseToRespond(this: Player, ...args: AnyOrder<AboutCards | Word<'nosource'>>): Choice<Worth<Card>> {
+  chooseToRespond(this: Player, ...args: AnyOrder<CardChoiceArgument | Word<'nosource'>>): Choice<Worth<Card>> {
     const next = createChoice(this, 'chooseToRespond', args)
     readArguments(next, args, {
       ...createCardReaders(next),

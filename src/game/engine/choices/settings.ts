@@ -1,6 +1,6 @@
 /** Types for the arguments and fields of choices, so that callbacks need no type annotations. */
 declare global {
-  /** How many items to select: a number or `[min, max]`. Or `true` if the player cannot decline. */
+  /** A number or `[min, max]`: how many items to select. `true`: the player cannot decline. */
   type HowMany = number | [number, number] | boolean
 
   type CardTest = (card: Card, player: Player) => unknown
@@ -16,13 +16,13 @@ declare global {
   /** The id or the index of an option. */
   type ControlAnswer = string | number | void
 
-  /** The first function filters the cards, the second one returns their value for the AI. The filter can also be an object. */
-  type AboutCards = HowMany | Word<Zones> | CardFilter | CardTest
+  /** The first function filters the cards, the second one returns the value of a card for the AI. The filter can also be an object. */
+  type CardChoiceArgument = HowMany | Word<Zones> | CardFilter | CardTest
   /**
    * The first function returns the value of a button for the AI, the second one filters the buttons. An array holds the contents of a
    * dialog.
    */
-  type AboutButtons = HowMany | Dialog | unknown[] | 'hidden' | ButtonTest
+  type ButtonChoiceArgument = HowMany | Dialog | unknown[] | 'hidden' | ButtonTest
 
   /** The functions that filter the items of a choice, and those that rate them for the AI. */
   interface ChoiceRules<Ai> {

@@ -46,8 +46,8 @@ export const getEquipmentDistance = (seat: Player, kind: DistanceKind): number =
 
 const queries = {
   /**
-   * Returns the distance between two seats, or infinity if one has left the table. With `'attack'` as `method`,
-   * includes what only counts for the attack range. `'raw'` and `'pure'` ignore skills and equipment. `'absolute'` also only counts forward.
+   * Returns the distance between two seats, or infinity if one has left the table. `method`: `'attack'` includes what only counts for the
+   * attack range. `'raw'`, `'pure'` and `'absolute'` ignore skills and equipment. `'absolute'` only counts in the direction of play.
    */
   distance(from: Player, to: Player, method?: string): number {
     if (from === to) return 0

@@ -7,7 +7,7 @@ const MENU_OPTIONS = ['phonelayout', 'show_round_menu', 'round_menu_func', 'touc
 
 const opensMenu = (action: unknown): boolean => action === 'system' || action === 'menu'
 
-const menuIsReachable = (options: Record<string, any>): boolean => {
+const isMenuReachable = (options: Record<string, any>): boolean => {
   if (!options.phonelayout) return true
   if (options.show_round_menu && opensMenu(options.round_menu_func)) return true
   return options.touchscreen ? SWIPE_OPTIONS.some((swipe) => opensMenu(options[swipe])) : options.right_click === 'config'
@@ -30,7 +30,7 @@ const tests = {
   nomenu(name?: string, value?: unknown): boolean {
     const options: Record<string, any> = Object.fromEntries(MENU_OPTIONS.map((option) => [option, lib.config[option]]))
     if (name) options[name] = value
-    if (menuIsReachable(options)) return false
+    if (isMenuReachable(options)) return false
     if (name) setTimeout(() => game.showAlert('请将至少一个操作绑定为显示按钮或打开菜单，否则将永远无法打开菜单'))
     return true
   },

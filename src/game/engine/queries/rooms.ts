@@ -37,7 +37,7 @@ const queries = {
       inpile: lib.inpile,
     }
   },
-  /** Returns the skills of all seats and, if a seat is given, its uses in this turn. */
+  /** Returns the skills of all seats. If a seat is given, adds how often it has used each card and skill in this turn. */
   skillState(player?: Player): SkillState {
     const state: SkillState = { global: lib.skill.global, skillinfo: {} }
     for (const id in lib.playerOL) state[id] = Object.fromEntries(SKILL_FIELDS.map((field) => [field, lib.playerOL![id][field]]))

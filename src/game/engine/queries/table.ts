@@ -57,7 +57,7 @@ const queries = {
       )
     return null
   },
-  /** Returns the number of living seats with a role. Without a role, returns the number of all seats. */
+  /** Returns the number of living seats with a role. Without a role, returns the number of all seats, living or dead. */
   population(role?: string): number {
     return role === undefined ? game.players.length + game.dead.length : game.players.filter((seat) => seat.identity === role).length
   },

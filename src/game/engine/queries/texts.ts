@@ -33,7 +33,7 @@ const findRules = (id: string): string | undefined => {
     .map((each) => translate[each + '_info'])
     .find(Boolean)
   const prompt = skill[id]?.prompt
-  // A function would return a question to a certain player instead of rules.
+  // If `prompt` is a function, it returns a question and not rules.
   return rules || (typeof prompt === 'string' ? prompt : undefined)
 }
 

@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 import { functionText } from '../../base/functions.ts'
 
 const INDENTATION = '    '
-/** How much earned coins are multiplied by, for each tier of characters. */
+/** The factors for earned coins, by the tier of the character. */
 const COIN_FACTORS: Record<string, number> = { s: 0.4, ap: 0.6, a: 0.8, am: 0.95, bp: 1.05, b: 1.2, bm: 1.4, c: 1.6, d: 1.8 }
 
 /** Returns the text of a function, indented for its level. */
@@ -93,7 +93,7 @@ const queries = {
     })
     return `{\n${members.join('')}${indent}}`
   },
-  /** Returns by how much the coins earned with these characters are multiplied. Strong characters earn less. */
+  /** Returns the factor for coins that are earned with these characters. Strong characters earn less. */
   coinCoeff(characters: string[]): number {
     const tiers = characters.map((id) => get.rank(id) as string)
     if (tiers.includes('sp')) return 0.1

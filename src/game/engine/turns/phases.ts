@@ -128,7 +128,7 @@ declare global {
   interface Status {
     /** The first seat draws one card fewer in its first turn, if the option `first_less` is on. */
     first_less?: boolean
-    /** Ignores the option `first_less`. */
+    /** `first_less` applies even if the option is off. */
     first_less_forced?: boolean
   }
 }

@@ -5,8 +5,8 @@ import { findAncestor } from '../events/ancestors.ts'
 
 const ROUNDS_BEFORE_REVEAL: Record<string, number> = { one: 1, two: 2, three: 3, always: -1 }
 
-/** Whether it is time to reveal all roles. Players can choose in the options after how many rounds this happens. */
-export const revealsRoles = (): boolean => {
+/** Whether enough rounds have passed to reveal all roles. Players choose the number of rounds in the options. */
+export const shouldRevealRoles = (): boolean => {
   const rounds = ROUNDS_BEFORE_REVEAL[get.config('auto_identity')]
   if (!rounds || _status.connectMode || _status.identityShown || get.config('identity_mode') === 'zhong') return false
   return game.phaseNumber > game.players.length * rounds
@@ -99,7 +99,7 @@ const steps: Record<string, Steps> = {
       game.log()
       game.log(player, '的回合开始')
       player._noVibrate = true
-      if (game.showIdentity && revealsRoles()) {
+      if (game.showIdentity && shouldRevealRoles()) {
         if (!_status.video) player.popup('显示身份')
         _status.identityShown = true
         game.showIdentity(false)

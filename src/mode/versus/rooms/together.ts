@@ -5,7 +5,7 @@ import { isOnOurSide } from '../sides.ts'
 /** Asks all seats at the same time. Players see their own character as soon as they have chosen it. */
 export const askAllSeats = (caption: string, offers: Map<Player, string[]>, count: number): void => {
   game.broadcastAll(() => ui.arena.classList.add('choose-character'))
-  const questions = [...offers].map(([seat, offer]): [Player, ...AboutButtons[]] => [seat, [caption, [offer, 'character']], count, true])
+  const questions = [...offers].map(([seat, offer]): [Player, ...ButtonChoiceArgument[]] => [seat, [caption, [offer, 'character']], count, true])
   game.players[0].chooseButtonOL(questions, (player, { links }) => {
     if (game.online || player === game.me) player.init(links[0])
   })
