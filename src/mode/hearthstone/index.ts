@@ -1,5 +1,5 @@
 /** An older, unlisted version of the stone duel. It has the same structure, but no minions, spells or skills of its own. */
-import { addBuilderButton, type BrowserOptions } from '../stone/builder.ts'
+import { addBuilderButton, type BuilderOptions } from '../stone/builder.ts'
 import careers from '../stone/careers.ts'
 import catalogue from '../stone/catalogue.ts'
 import counters from '../stone/counters.ts'
@@ -26,7 +26,7 @@ const getCardClass = (name: string): string => lib.card[name].class ?? 'neutral'
 const listClasses = (): string[] => [...new Set([...lib.careerList, 'neutral', ...Object.keys(lib.card).map(getCardClass)])]
 
 /** The builder does not separate careers: a deck can hold any card. */
-const SECTIONS: BrowserOptions = {
+const SECTIONS: BuilderOptions = {
   excluded: (name) => !!lib.card[name].hidden,
   seperate: (entries) => {
     const list = Object.fromEntries(

@@ -27,7 +27,7 @@ const methods = {
   heldMinions(this: Player): Card[] {
     return this.getCards('h', { type: 'stonecharacter' })
   },
-  /** Damages seats one after another, with a line to each. Ignores undefined, because `randomGet` of an empty array returns it. */
+  /** Damages seats one after another, and draws a line to each. Ignores undefined, because `randomGet` of an empty array returns it. */
   strike(this: Player, seats: Player | Player[] | undefined, points = 1, nature?: 'fire' | 'thunder'): void {
     this.oneByOne([seats ?? []].flat(), (seat) => {
       this.line(seat, nature ?? 'green')
@@ -44,7 +44,7 @@ const methods = {
   slay(this: Player, seats: Player[]): void {
     this.oneByOne(seats, (seat) => seat.die())
   },
-  /** Heals a seat for a priest. Friendly minions can change the effect. */
+  /** Heals a seat. Friendly minions can double the healing, or turn it into a loss of hit points. */
   heal(this: Player, target: Player, points: number): void {
     if (this.hasFellowSkill('stone_shenyou')) points *= 2
     if (this.hasFellowSkill('priest_hunwu')) target.loseHp(points)
@@ -53,7 +53,7 @@ const methods = {
   mayHeal(this: Player, target: Player): boolean {
     return target.isDamaged() || this.hasFellowSkill('priest_hunwu')
   },
-  /** Uses a card without cost, which does not count towards limits. */
+  /** Uses a card that costs nothing and does not count towards limits. */
   useFree(this: Player, card: CardLike, targets: Player[] = []): GameEvent {
     return Object.assign(this.useCard(card, targets, false), { noActCount: true })
   },

@@ -4,7 +4,7 @@ import { createDeckItem, DECK_SIZE, type Deck, isReserved, listStoredDecks } fro
 type Row = [suit: string, label: string, name: string]
 
 /** How the builder shows the cards that can be added to a deck. */
-export interface BrowserOptions {
+export interface BuilderOptions {
   /** Whether a card is hidden. */
   excluded(name: string): boolean
   /** Divides the cards into sections. */
@@ -41,8 +41,8 @@ const findUnusedName = (): string => {
 const toJson = (deck: unknown): string => JSON.stringify(deck)
 
 /**
- * Moves the deck to the end of the list under its new name, or deletes it. Decks that another tab has changed or saved under that name
- * are kept. Returns the final name, or undefined if the storage is full.
+ * Saves the deck at the end of the list, or deletes it unless `kept` is set. Saving never overwrites a deck that another tab has changed.
+ * Returns the final name, or undefined if the storage is full.
  */
 const saveDeck = async ({ origin, stored, name, content }: OpenDeck, kept: boolean): Promise<string | undefined> => {
   let free = name
@@ -59,7 +59,7 @@ const showBuilder = (shown: boolean): void => {
   else ui.deckBuilder!.remove()
 }
 
-const createBuilder = ({ excluded, seperate, label }: BrowserOptions): void => {
+const createBuilder = ({ excluded, seperate, label }: BuilderOptions): void => {
   const { div } = ui.create
   const layer = (ui.deckBuilder = div('.deckbuilder'))
   const browser = ui.create.cardDialog(excluded, true, {
@@ -181,9 +181,9 @@ const createBuilder = ({ excluded, seperate, label }: BrowserOptions): void => {
 }
 
 /** Adds the button that opens the builder. With `queue`, such as `lib.onfree`, the builder is created when the queue runs. */
-export const addBuilderButton = (shelves: BrowserOptions, queue?: (() => void)[]): void => {
+export const addBuilderButton = (options: BuilderOptions, queue?: (() => void)[]): void => {
   ui.deckcontrol = ui.create.system('卡组管理', () => ui.deckBuilder && showBuilder(true), true)
   ui.deckcontrol.hide()
-  if (queue) queue.push(() => createBuilder(shelves))
-  else createBuilder(shelves)
+  if (queue) queue.push(() => createBuilder(options))
+  else createBuilder(options)
 }

@@ -31,7 +31,7 @@ export const getMinionTerms = (minion: string): MinionTerms => lib.character[min
 export const isStoneCard = (name: string): boolean => Object.values(TYPES).includes(lib.card[name]?.type ?? '')
 
 const queries = {
-  /** Returns the names of spells (1), minions (2) or both, without hidden cards. With a career, neutral cards are left out too. */
+  /** Returns the names of spells (1), minions (2) or both, without hidden cards. With `career`, returns only cards of this career. */
   stonecard: (kind?: number, career?: string): string[] =>
     Object.keys(lib.card).filter((name) => {
       const info = lib.card[name]
@@ -63,9 +63,9 @@ const listCards = (): void => {
   const listNeutralCards = (kind: number): string[] => get.stonecard!(kind).filter((name) => !lib.card[name].career)
   const groupByCareer = (kind: number): Record<string, string[]> =>
     Object.fromEntries(lib.careerList.map((career) => [career, get.stonecard!(kind, career)]))
-  const isExpensive = (name: string): number => Number(lib.card[name].stoneact! >= 3)
+  const isExpensive = (name: string): boolean => lib.card[name].stoneact! >= 3
   lib.spells = listNeutralCards(1)
-  lib.minions = listNeutralCards(2).sort((a, b) => isExpensive(a) - isExpensive(b))
+  lib.minions = listNeutralCards(2).sort((a, b) => Number(isExpensive(a)) - Number(isExpensive(b)))
   lib.careerSpells = groupByCareer(1)
   lib.careerMinions = groupByCareer(2)
 }

@@ -12,14 +12,14 @@ declare global {
   }
 }
 
-const listDeck = (): Dialog => {
+const buildDeckPanel = (): Dialog => {
   const cards = game.me.deckCards!
   const panel = ui.create.dialog('hidden', `剩余 ${cards.length}`)
   if (cards.length) panel.addSmall(cards)
   return panel
 }
 
-const listFallen = (fallen: Player[]): Dialog => {
+const buildFallenPanel = (fallen: Player[]): Dialog => {
   const panel = ui.create.dialog('hidden')
   if (!fallen.length) return panel
   panel.add('已阵亡')
@@ -27,25 +27,25 @@ const listFallen = (fallen: Player[]): Dialog => {
   return panel
 }
 
-const listFriends = (): Dialog => {
-  const panel = listFallen(_status.deadfriend)
+const buildFriendsPanel = (): Dialog => {
+  const panel = buildFallenPanel(_status.deadfriend)
   panel.add('未上场')
   if (_status.mylist.length) panel.addSmall([_status.mylist, 'character'])
   else panel.add('（无）')
   return panel
 }
 
-const addButton = (label: string, list: () => Dialog | undefined, width?: number): HTMLDivElement => {
+const addButton = (label: string, buildPanel: () => Dialog | undefined, width?: number): HTMLDivElement => {
   const button = ui.create.system(label, null, true)
-  lib.setPopped(button, list, width)
+  lib.setPopped(button, buildPanel, width)
   return button
 }
 
 export const showCounters = (): void => {
   Object.assign(_status, { deadfriend: [], deadenemy: [] })
-  _status.deckButton = addButton('卡组', listDeck, 220)
-  _status.friendCount = addButton('', listFriends)
-  _status.enemyCount = addButton('', () => (_status.deadenemy.length ? listFallen(_status.deadenemy) : undefined))
+  _status.deckButton = addButton('卡组', buildDeckPanel, 220)
+  _status.friendCount = addButton('', buildFriendsPanel)
+  _status.enemyCount = addButton('', () => (_status.deadenemy.length ? buildFallenPanel(_status.deadenemy) : undefined))
   game.updateStatusCount()
 }
 

@@ -20,7 +20,7 @@ export default {
   game: {
     /** Banned, because they skip the play phase or turn seats over. */
     bannedcards: ['lebu', 'guiyoujie', 'xietianzi', 'lingjiandai', 'jiguanshu', 'sifeizhenmian', 'fengxueren', 'chuansongmen'],
-    /** Removes cards that came from decks before the discard pile is reshuffled. */
+    /** Before the discard pile is reshuffled, removes the cards that came from decks. */
     onwash(): void {
       for (const card of [...ui.discardPile.children] as unknown as Card[]) if (isStoneCard(card.name)) ui.discardPile.removeChild(card)
     },

@@ -96,7 +96,7 @@ const skill: Record<string, Skill> = {
     trigger: { player: 'useCard' },
     silent: true,
     filter: ({ noActCount, addCount }, player) => !noActCount && addCount !== false && !player.isMin() && _status.currentPhase === player,
-    // Using the card has already counted as one point.
+    // Each card use already costs one point, so spend only the rest.
     content: [({ player, trigger }) => player.gainAct(1 - (lib.card[trigger.card.name].stoneact ?? 1))],
   },
 }

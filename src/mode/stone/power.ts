@@ -1,7 +1,7 @@
 /** Rules for the career powers of all careers: once per turn, for two action points. */
 declare global {
   interface GameEvent {
-    /** Set when the used skill is the career power of this career. */
+    /** The career whose power is used, if the event uses a career power. */
     career?: Career
   }
   interface Player {

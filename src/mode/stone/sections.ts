@@ -1,8 +1,8 @@
 /** The sections of the deck builder: spells and minions of each career, then the neutral ones. */
-import type { BrowserOptions } from './builder.ts'
+import type { BuilderOptions } from './builder.ts'
 import { isStoneCard, getMinionTerms } from './catalogue.ts'
 
-export const BUILDER_SECTIONS: BrowserOptions = {
+export const BUILDER_SECTIONS: BuilderOptions = {
   excluded: (name) => !isStoneCard(name) || !!lib.card[name].stonehidden,
   seperate: (entries) => {
     const sections: Record<string, unknown> = {}

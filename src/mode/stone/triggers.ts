@@ -41,7 +41,7 @@ export const neverDraws: Skill = {
 export const diesAfterTurn: Skill = { trigger: { player: 'phaseAfter' }, forced: true, content: [({ player }) => player.die()] }
 
 /** Defined as `<id>2`, removes the skill `<id>` when the next turn of the minion's leader begins. */
-export const endsWithLeaderTurn: Skill = {
+export const endsAtLeaderTurn: Skill = {
   trigger: { global: 'phaseBegin' },
   silent: true,
   filter: (event, player) => event.player === player.getLeader(),

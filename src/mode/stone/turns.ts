@@ -10,7 +10,7 @@ const giveTurn = (seat: Player): void => {
   seat.phase()
 }
 
-/** Runs the turns. If `player` dies in its turn, its side and slots are still valid. */
+/** Runs the turns. If a leader dies in its turn, its minions still act, and then the other side. */
 export const loopTurns = (first: Player, beforeLeader?: () => void): void => {
   game.createEvent('phaseLoop').setContent([
     ({ event, player }) => {

@@ -1,4 +1,4 @@
-import { endsWithLeaderTurn } from '../../triggers.ts'
+import { endsAtLeaderTurn } from '../../triggers.ts'
 import { spell } from '../../spells.ts'
 
 export const spell_hanbingpingzhang: CardFile = {
@@ -38,7 +38,7 @@ export const spell_hanbingpingzhang: CardFile = {
         },
       },
     },
-    mage_hanbingpingzhang2: endsWithLeaderTurn,
+    mage_hanbingpingzhang2: endsAtLeaderTurn,
   },
   texts: {
     spell_hanbingpingzhang: '寒冰屏障',

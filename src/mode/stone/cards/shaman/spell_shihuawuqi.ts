@@ -1,4 +1,4 @@
-import { endsWithLeaderTurn } from '../../triggers.ts'
+import { endsAtLeaderTurn } from '../../triggers.ts'
 import { spell } from '../../spells.ts'
 
 export const spell_shihuawuqi: CardFile = {
@@ -24,7 +24,7 @@ export const spell_shihuawuqi: CardFile = {
       group: 'shaman_shihuawuqi2',
       content: [({ player }) => player.draw(3)],
     },
-    shaman_shihuawuqi2: endsWithLeaderTurn,
+    shaman_shihuawuqi2: endsAtLeaderTurn,
   },
   texts: {
     spell_shihuawuqi: '石化武器',

@@ -8,7 +8,7 @@ export const stone_wanshiyuansu: Character = {
       filter: (event, player) => event.player === player.getLeader() && get.type(event.card) === 'stonecharacter',
       content: [
         ({ event, player }) => {
-          // The first matching card is the one that summoned this minion.
+          // Ignore the first card: it has summoned this minion.
           if (!player.storage.shaman_zoushi) {
             player.storage.shaman_zoushi = true
             return
