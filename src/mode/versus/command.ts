@@ -29,7 +29,7 @@ export const takeLastLineUp = (setting: `continue_name_${string}`, size: number)
   return last
 }
 
-/** Sets up the table in sub-modes that choose characters first. With `single`, one hand serves all own seats, and none is at the bottom. */
+/** Sets up the table in sub-modes that choose characters first. With `single`, the local player's seats share one hand area. */
 export const setUpTable = ({ friend, enemy, color }: LineUp, size: number, single: boolean): void => {
   Object.assign(_status, { color, friendBackup: friend.slice(), enemyBackup: enemy.slice(), coinCoeff: get.coinCoeff(friend) })
   game.showHistory(false)
@@ -64,7 +64,7 @@ export const passCommand = (): void => {
 
 export const hasActed = (seat: Player): boolean => seat.classList.contains('acted')
 
-/** Returns the seats that can still act in this round. If all seats are out of the game, includes them: only turns bring them back. */
+/** Returns the seats that can still act in this round. Seats that are out of the game only count if all are, because a turn brings them back. */
 export const listReady = (seats: Player[]): Player[] =>
   seats.filter((seat) => !hasActed(seat) && (!seat.isOut() || game.players.every((other) => other.isOut())))
 

@@ -44,10 +44,10 @@ export const offerCharacters = (
 
 /** Numbers the seats, and lets the local player choose a number. */
 export const offerSeatNumbers = (event: GameEvent, moved?: () => void): void => {
-  const current = (): number => listSeatsFrom(_status.firstAct!).indexOf(game.me)
+  const getCurrentPlace = (): number => listSeatsFrom(_status.firstAct!).indexOf(game.me)
   numberSeats()
-  game.offerSeats(event, current, (place) => {
-    if (place === current()) return
+  game.offerSeats(event, getCurrentPlace, (place) => {
+    if (place === getCurrentPlace()) return
     _status.firstAct = listSeatsFrom(game.me).at(-place)
     numberSeats()
     moved?.()

@@ -8,7 +8,7 @@ declare global {
   }
 }
 
-/** The side of each seat, starting with the seat that begins. */
+/** Each formation lists the sides of the seats, starting with the seat that acts first. */
 export const FORMATIONS = ['ABBAABBA', 'ABABBABA', 'ABBABAAB', 'ABABABAB', 'ABBABABA']
 
 export const getLeader = (side: boolean): Player => game[`${side}Zhu`]!

@@ -1,4 +1,4 @@
-/** The seats pick characters in turn. Until the local player has picked, the player can change the seat or the formation. */
+/** The seats pick characters in turn. Before picking, the local player can also change their seat or the formation. */
 import { fillUpCandidates, listCharacters } from '../offer.ts'
 import { isOnOurSide, numberSeats, seatCharacter, listSeatsFrom, strengthenLeader } from '../sides.ts'
 import { getPickOrder, dealFormation, FORMATIONS, getLeader } from './formation.ts'
@@ -16,7 +16,7 @@ declare global {
   }
 }
 
-const CANDIDATES = 3
+const AI_CANDIDATE_COUNT = 3
 const LORD_CHANCE = 0.8
 
 const isListed = (id: string): boolean => get.config('enable_all') || lib.choiceFour.includes(id)
@@ -28,9 +28,9 @@ export const takeCharacter = (seat: Player, character: string): void => {
   if (seat.identity === 'zhu') strengthenLeader(seat)
 }
 
-/** Leaders prefer lords, and loyalists prefer their leader's kingdom. */
+/** Picks a character for an AI seat. Leaders prefer lords, and loyalists prefer their leader's kingdom. */
 const pickForAi = (seat: Player, pool: string[]): string => {
-  const candidates = pool.randomGets(CANDIDATES)
+  const candidates = pool.randomGets(AI_CANDIDATE_COUNT)
   const lord = pool.filter((id) => lib.character[id][4]?.includes('zhu')).randomGet()
   const kin = candidates.find((id) => lib.character[id][1] === getLeader(seat.side).group)
   const [liked, chance] = seat.identity === 'zhu' ? [lord, LORD_CHANCE] : [kin, 0.5]

@@ -51,9 +51,9 @@ const choice: Steps = [
     const count = get.config('double_character_jiange') ? 2 : 1
     const fewest = Math.min(...players.filter(({ type }) => type === 'human').map((seat) => listFreeCharacters(seat).length))
     if (game.lacksCharacters(2 * fewest, 4 * count)) return
-    // Machines are chosen before heroes, and heroes before generals.
-    const known: Kind[] = me.type === 'human' ? ['mech', 'boss'] : me.type === 'boss' ? ['mech'] : []
-    for (const seat of players) if (known.includes(seat.type!)) assignCharacter(seat)
+    // Machines get their characters first, then heroes, then generals. Assign those that come before the local player.
+    const earlier: Kind[] = me.type === 'human' ? ['mech', 'boss'] : me.type === 'boss' ? ['mech'] : []
+    for (const seat of players) if (earlier.includes(seat.type!)) assignCharacter(seat)
     const pool = listFreeCharacters(me)
     if (me.type !== 'human') return offerCharacters(event, { characters: pool, count })
     const reroll = (): string[] => pool.randomGets(OFFER_SIZE)

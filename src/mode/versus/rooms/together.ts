@@ -5,7 +5,12 @@ import { isOnOurSide } from '../sides.ts'
 /** Asks all seats at the same time. Players see their own character as soon as they have chosen it. */
 export const askAllSeats = (caption: string, offers: Map<Player, string[]>, count: number): void => {
   game.broadcastAll(() => ui.arena.classList.add('choose-character'))
-  const questions = [...offers].map(([seat, offer]): [Player, ...ButtonChoiceArgument[]] => [seat, [caption, [offer, 'character']], count, true])
+  const questions = [...offers].map(([seat, offer]): [Player, ...ButtonChoiceArgument[]] => [
+    seat,
+    [caption, [offer, 'character']],
+    count,
+    true,
+  ])
   game.players[0].chooseButtonOL(questions, (player, { links }) => {
     if (game.online || player === game.me) player.init(links[0])
   })
@@ -26,10 +31,10 @@ export const seatFirstPicks = (answers: Result, offers: Map<Player, string[]>, c
   return picks
 }
 
-export const chooseTogether = (caption: string, most: number, count: number): Steps => [
+export const chooseTogether = (caption: string, maxOffer: number, count: number): Steps => [
   ({ event }) => {
     const pool: string[] = event.list.randomSort()
-    const size = Math.min(most, Math.floor(pool.length / game.players.length))
+    const size = Math.min(maxOffer, Math.floor(pool.length / game.players.length))
     event.$offers = new Map(game.players.map((seat) => [seat, pool.splice(0, size)]))
     askAllSeats(caption, event.$offers, count)
   },

@@ -4,7 +4,7 @@ import { countTreasures, KINGDOMS } from './treasures.ts'
 
 declare global {
   interface Status {
-    /** The attitudes used in this game, see `ATTITUDE_BY_RANKS`. Chosen randomly when the game begins. */
+    /** The possible attitudes in this game, chosen randomly when it begins. `ATTITUDE_BY_RANKS` selects one of them. */
     siguoai?: number[]
   }
 }
@@ -20,7 +20,7 @@ const ATTITUDE_SETS = [
   [-6, -6, -6, -6, -6, -6],
 ]
 
-/** Indices into `siguoai`, by the strength of both kingdoms: a row for the rank of the own kingdom, a column for the other's rank. */
+/** Indices into `siguoai`. The row is the rank of the AI's kingdom by strength, and the column is the rank of the other kingdom. */
 const ATTITUDE_BY_RANKS = [
   [NaN, 3, 4, 5],
   [0, NaN, 1, 2],

@@ -15,8 +15,8 @@ const listPool = (kingdom: string): string[] =>
 const findFavourite = (pool: string[]): string | undefined =>
   get.config('siguo_character') === 'increase' ? pool.find((id) => OWN_CHARACTERS.includes(id)) : undefined
 
-const drawCharacters = (pool: string[], count: number, sure?: string): string[] =>
-  [...new Set([...(sure ? [sure] : []), ...pool.randomGets(count)])].slice(0, count).randomSort()
+const drawCharacters = (pool: string[], count: number, guaranteed?: string): string[] =>
+  [...new Set([...(guaranteed ? [guaranteed] : []), ...pool.randomGets(count)])].slice(0, count).randomSort()
 
 export const choice: Steps = [
   ({ event }) => {

@@ -29,7 +29,7 @@ export const setRule = (key: Rule, value: unknown): void => {
 
 export const storeDefaults = (): void => {
   for (const key of RULE_NAMES) if (!(RULES[key].choices as unknown[]).includes(getRule(key))) setRule(key, RULES[key].init)
-  // Only extensions add a switch for this value.
+  // The mode does not use this value, but extensions can add a switch for it.
   lib.storage.autoreplaceinnerhtml ??= true
 }
 
