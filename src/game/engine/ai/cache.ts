@@ -14,7 +14,7 @@ let choiceCount = 0
 /** The number of the running choice, or 0 if there is none. */
 let currentChoice = 0
 
-/** Enables the caches of the AI while `choose` runs, which must not change the table. */
+/** Enables the caches of the AI while `choose` runs. `choose` must not change the table. */
 export const withChoiceCache = (choose: () => void): void => {
   const outer = currentChoice
   currentChoice = ++choiceCount

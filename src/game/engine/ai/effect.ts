@@ -107,7 +107,7 @@ const queries = {
     }
     own.amount += own.added
     other.amount += other.added
-    // Attitudes are slow to compute in some modes, so this only happens if they are needed.
+    // Attitudes are slow to compute in some modes, so they are only computed if needed.
     let value = own.zero || !own.amount ? 0 : own.amount * get.attitude(viewer ?? player, player)
     if (target && !other.zero && other.amount) {
       const tie = get.attitude(player, target)

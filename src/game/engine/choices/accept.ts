@@ -2,12 +2,12 @@
 import { define } from '../../base/define.ts'
 
 const eventMethods = {
-  /** Calls `read` as if this choice were the running event, because the filters of choices read `_status.event`. */
-  asAsked<T>(this: GameEvent, read: () => T): T {
+  /** Calls `run` as if this choice were the running event, because the filters of choices read `_status.event`. */
+  asAsked<T>(this: GameEvent, run: () => T): T {
     const { event } = _status
     _status.event = this
     try {
-      return read()
+      return run()
     } finally {
       _status.event = event
     }

@@ -23,7 +23,7 @@ declare global {
     prompt2?: string
     /** The player cannot decline. */
     forced?: boolean
-    /** The skill to announce. Default: the running event. `false`: none. */
+    /** The skill to announce. Default: the running skill. `false`: none. */
     skill?: string | false
     /** The colour of the line to the seats; `false` for no line. */
     line?: string | false

@@ -53,7 +53,7 @@ const markedItems: Record<SelectionKind, Set<SelectableItem>> = { button: new Se
 /** Whether the screen shows which items the local player can select. */
 let isChoiceShown = false
 
-/** Returns whether characters are chosen. These are numbered, and fewer than the minimum are never accepted. */
+/** Whether this is a choice of characters: the selected ones are numbered, and fewer than the minimum are never accepted. */
 const choosesCharacters = (event: GameEvent): boolean => ['chooseCharacter', 'chooseButtonOL'].includes(event.getParent().name)
 
 const setClass = ({ classList }: Pick<Element, 'classList'>, name: string, on: boolean): void => {

@@ -5,7 +5,7 @@ declare global {
   interface DraftSettings {
     /** How many characters each side picks. */
     width: number
-    /** How many of its characters each side then plays with: its line-up. */
+    /** The size of a line-up: how many of its characters each side then plays with. */
     num: number
     /** The height of a portrait divided by its width. */
     ratio: number

@@ -23,8 +23,8 @@ const playerMethods = {
     return !this.isMin() && !this.getEquip(get.subtype(card))
   },
   /**
-   * Whether any card on the table can be moved. With `helps`, only moves that help this seat count: equipment from enemies to friends, and
-   * tricks from friends to enemies.
+   * Whether any card on the table can be moved. With `helps`, only considers moves that help this seat: equipment from enemies to
+   * friends, and tricks from friends to enemies.
    */
   canMoveCard(this: Player, helps?: boolean): boolean {
     const isUsefulMove = (card: Card, giver: Player, taker: Player): boolean =>

@@ -78,8 +78,8 @@ export const addQuestion = (dialog: Dialog, event: GameEvent, question: string, 
 }
 
 /**
- * Opens a dialog with the question of a choice. `title` is the default question. If another seat asks and the question does not name it,
- * the dialog also shows the rules.
+ * Opens a dialog with the question of a choice. `title` is the default question. If another seat asks and the question does not name that
+ * seat, the dialog also shows the rules.
  */
 export const openPrompt = (event: GameEvent, title: string, centred?: boolean): void => {
   const { prompt, player } = event

@@ -42,7 +42,7 @@ declare global {
     choosing?: boolean
     /** Returns true if the choice can be answered automatically. */
     autochoose?: () => unknown
-    /** Draw or recover: the number of cards (`num1`) and of hit points (`num2`). Comparisons: the numbers of the two cards. */
+    /** In comparisons: the numbers of the two cards. In a choice to draw or recover: how many cards (`num1`) and hit points (`num2`). */
     num1?: any
     num2?: any
     /** The answers of several guests, by `playerid`. */

@@ -16,11 +16,11 @@ declare global {
   /** The id or the index of an option. */
   type ControlAnswer = string | number | void
 
-  /** The first function filters the cards, the second one returns the value of a card for the AI. The filter can also be an object. */
+  /** Of two functions, the first filters the cards, and the second returns a card's value for the AI. The filter can also be an object. */
   type CardChoiceArgument = HowMany | Word<Zones> | CardFilter | CardTest
   /**
-   * The first function returns the value of a button for the AI, the second one filters the buttons. An array holds the contents of a
-   * dialog.
+   * Of two functions, the first returns the value of a button for the AI, and the second filters the buttons. An array holds the contents of
+   * a dialog.
    */
   type ButtonChoiceArgument = HowMany | Dialog | unknown[] | 'hidden' | ButtonTest
 

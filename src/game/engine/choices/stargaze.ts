@@ -1,4 +1,4 @@
-/** Lets a seat look at the top cards of the pile, and move them one by one: within the top, or to the bottom. */
+/** Lets a seat look at the top cards of the pile, and move them one by one: to another place among them, or to the bottom. */
 import { define } from '../../base/define.ts'
 import { queueEvent } from '../../base/arguments.ts'
 import { popupOrder } from './order.ts'

@@ -1,4 +1,4 @@
-/** Detects the kind of a value. Methods that take their arguments in any order tell them apart in this way. */
+/** Detects the kind of a value. Methods use this to recognize arguments that can be in any order. */
 import { define } from '../../base/define.ts'
 
 declare global {
