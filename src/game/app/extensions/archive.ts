@@ -10,7 +10,7 @@ import { storeExtension } from './install.ts'
 import { isFolderName } from './settings.ts'
 import { MAIN_SCRIPT } from './pending.ts'
 
-/** The files of an extension, by name. `_filelist` names files that the archive does not contain, but the catalogue entry lists. */
+/** The files of an extension, by name. `_filelist` contains the names of other files for the catalogue entry. */
 interface ExtensionFiles {
   _filelist?: string[]
   [file: string]: string | Uint8Array | string[] | undefined
@@ -54,7 +54,7 @@ const openArchive = (data: Uint8Array | ArrayBuffer): Archive => {
   }
 }
 
-/** Runs the main script of an archive only to find out what it registers. */
+/** Returns the extension that the main script of an archive registers, without loading the extension. */
 const readExtension = (archive: Archive): ExtensionModule => {
   const script = archive.text(MAIN_SCRIPT)
   if (!script) throw new Error(`压缩包的最外层没有${MAIN_SCRIPT}`)
@@ -105,7 +105,7 @@ export const readInstalledNames = async (): Promise<string[]> => {
   return Array.isArray(stored) ? stored : lib.config.extensions
 }
 
-/** Asks before an installed extension of the same name is replaced. */
+/** Returns whether an extension can be installed under this name. Asks the player if another one would be replaced. */
 export const confirmReplace = async (name: string): Promise<boolean> =>
   !(await readInstalledNames()).includes(name) || showConfirm(`已有扩展“${name}”，是否覆盖？`)
 
@@ -124,7 +124,7 @@ const installArchive = (data: Uint8Array | ArrayBuffer, finishLoad?: () => void,
   }
 }
 
-/** Installs an extension from its files. Its main script must register the expected name. */
+/** Installs an extension from its files. Its main script must register it under this name. */
 export const installAs = async (name: string, entries: Record<string, string | Uint8Array>): Promise<ExtensionModule> => {
   const archive = new Archive()
   for (const [file, content] of Object.entries(entries)) archive.add(file, content)
@@ -170,8 +170,8 @@ const exportArchive = (archive: Archive, name: string, others: string[], details
 
 const archiveMethods = {
   /**
-   * Installs an extension from an archive or an object of files. Returns false if it is invalid. With `exportext`, the files are exported as an archive of
-   * that name instead, and `pkg` is their catalogue entry.
+   * Installs an extension from an archive or an object of files. Returns false if it is invalid. With `exportext`, exports the files as an
+   * archive of that name instead, with `pkg` as its catalogue entry.
    */
   importExtension(
     data: Uint8Array | ArrayBuffer | ExtensionFiles,

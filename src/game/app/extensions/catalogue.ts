@@ -9,26 +9,26 @@ import { installAs, confirmReplace } from './archive.ts'
 
 const MAIN_SCRIPT = 'extension.js'
 
-/** Returns the URL of the extension catalogue. It is next to the default update source, whatever mirror the player has chosen. */
+/** Returns the URL of the extension catalogue. It does not depend on the mirror that the player has chosen. */
 const getCatalogueUrl = (): string => lib.updateURL.replace('tavrik', 'tavrik-extension').replace(/\/?$/, '/master/')
 
 const addArchiveImport = (position: Element): void => {
   const box = addFold('导入扩展', position)
   const row = box.previousElementSibling!
-  const countDown = (seconds: number): void => {
+  const countDownToRestart = (seconds: number): void => {
     row.classList.remove('on')
     const waits = !!getLeaveWarning()
     row.firstElementChild!.textContent = waits ? '导入成功，重启后生效' : `导入成功，${seconds}秒后将重启`
     if (waits) return
-    if (seconds) setTimeout(countDown, 1000, seconds - 1)
+    if (seconds) setTimeout(countDownToRestart, 1000, seconds - 1)
     else game.reload()
   }
   addFilePicker(ui.create.div('.form', box), 'application/zip,.zip', async (file) => {
-    game.importExtension(await file.arrayBuffer(), () => countDown(3))
+    game.importExtension(await file.arrayBuffer(), () => countDownToRestart(3))
   })
 }
 
-/** Installs an offered extension and returns a message for the player. The installed version is kept until the new one is complete. */
+/** Downloads and installs an extension, and returns a message for the player. The old version is kept until the new one is complete. */
 const downloadExtension = async ({ name, files, version }: CatalogueEntry, progress: (share: number) => void): Promise<string> => {
   const folder = `extension/${name}/`
   const missing = await findMissingFiles(files.map((file) => folder + file))
@@ -87,10 +87,10 @@ export const addCatalogue = (page: MenuPage): void => {
     for (const item of list.children) item.classList.toggle('selected', item.contains(target))
   })
 
-  /** Keeps the catalogue from being refreshed while it is loading, or after a download has begun. */
+  /** True while the catalogue must not be refreshed: while it is loading, and after a download has begun. */
   let isLocked = false
   const startDownload = async (offer: CatalogueEntry, button: HTMLButtonElement): Promise<void> => {
-    // An extension without a version was not installed from the catalogue: it may be the player's own work.
+    // Ask before replacing an extension without a version: it is not from the catalogue, and may be the player's own work.
     if (game.getExtensionConfig(offer.name, 'version') === undefined && !(await confirmReplace(offer.name))) return
     isLocked = true
     Object.assign(button, { disabled: true, textContent: '正在下载', className: 'downloading' })

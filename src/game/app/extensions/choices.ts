@@ -1,6 +1,6 @@
 /**
- * Extensions can add choices to the game's options. Stored settings are validated before extensions run, so such a choice is
- * rejected at first. It is kept in `rejectedSettings` until its extension has added it.
+ * Extensions can add choices to the game's options. Stored settings are validated before extensions run, so a setting with such a
+ * choice is rejected at first. `rejectedSettings` keeps the setting until the extension has added the choice.
  */
 import { define } from '../../base/define.ts'
 import { listStoredOptions } from '../settings/stored.ts'
@@ -8,7 +8,7 @@ import { getValidSettings } from '../settings/validate.ts'
 import { overlaySettings, rejectedSettings, getSetting } from '../storage/config.ts'
 
 const extensionRunMethods = {
-  /** Runs code of an extension, with the player's choices as stored. If the code adds a choice to an option, the choice becomes valid. */
+  /** Runs code of an extension. Applies the player's rejected choices first, and keeps those that the code adds to an option. */
   runAsExtension(name: string, run: () => void): void {
     const options = listStoredOptions()
     const choices = Object.fromEntries([...rejectedSettings].filter(([key, value]) => options.get(key)?.item && typeof value === 'string'))
@@ -21,7 +21,7 @@ const extensionRunMethods = {
       delete _status.extension
       const valid = getValidSettings(choices)
       for (const key in valid) rejectedSettings.delete(key)
-      // Restore the settings that are still invalid, unless the extension has changed them itself.
+      // Undo the choices that are still invalid, unless the extension has stored another value itself.
       overlaySettings(Object.fromEntries(previous.filter(([key]) => rejectedSettings.has(key))))
     }
   },

@@ -12,9 +12,8 @@ type DownloadArguments = [
   dev?: string,
 ]
 
-/** Number of parallel downloads. Lists up to this length are downloaded one by one. */
-const MAX_PARALLEL = 3
-const START_INTERVAL_MS = 200
+const MAX_PARALLEL_DOWNLOADS = 3
+const DOWNLOAD_START_INTERVAL_MS = 200
 
 const shortenPath = (path: string): string => {
   if (path.startsWith('theme')) return path.slice(6)
@@ -45,18 +44,18 @@ const downloadMethods = {
     }
     startNextDownload()
   },
-  /** Downloads a list of files, three at a time. */
+  /** Downloads a list of files, three at a time. Short lists are downloaded one by one. */
   multiDownload(...[list, onsuccess, onerror, onfinish, process, dev]: DownloadArguments): void {
     if (lib.config.dev) game.print(get.url())
-    if (list.length <= MAX_PARALLEL) return game.multiDownload2(list, onsuccess, onerror, onfinish, process, dev)
-    const part = Math.round(list.length / MAX_PARALLEL)
-    let running = MAX_PARALLEL
+    if (list.length <= MAX_PARALLEL_DOWNLOADS) return game.multiDownload2(list, onsuccess, onerror, onfinish, process, dev)
+    const part = Math.round(list.length / MAX_PARALLEL_DOWNLOADS)
+    let running = MAX_PARALLEL_DOWNLOADS
     const finishDownload = (): void => {
       if (!--running) onfinish?.()
     }
-    for (let i = 0; i < MAX_PARALLEL; i++) {
-      const chain = list.slice(i * part, i < MAX_PARALLEL - 1 ? (i + 1) * part : undefined)
-      setTimeout(() => game.multiDownload2(chain, onsuccess, onerror, finishDownload, process, dev), i * START_INTERVAL_MS)
+    for (let i = 0; i < MAX_PARALLEL_DOWNLOADS; i++) {
+      const chain = list.slice(i * part, i < MAX_PARALLEL_DOWNLOADS - 1 ? (i + 1) * part : undefined)
+      setTimeout(() => game.multiDownload2(chain, onsuccess, onerror, finishDownload, process, dev), i * DOWNLOAD_START_INTERVAL_MS)
     }
   },
   /** Removes the paths of installed files from the array, then calls back. In the desktop app, empty files count as missing. */

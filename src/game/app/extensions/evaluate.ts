@@ -6,7 +6,7 @@ const SHARED_OBJECTS = ['lib', 'game', 'ui', 'get', 'ai', '_status']
 /** Matches full-width punctuation at the start of a text. Chinese input methods type it by mistake. */
 const FULL_WIDTH_PUNCTUATION = /^[‘’“”，、。；：（）【】｛｝！？＝]/
 
-/** Runs code with the shared objects in scope, and returns its value. Errors in the code name `source` as their file. */
+/** Runs code with the shared objects in scope, and returns its value. Errors show `source` as their file. */
 export const evaluateCode = (code: string, source = 'extension'): unknown => {
   extensionSources.set(source, code)
   return compileFunction(SHARED_OBJECTS, code, source)(lib, game, ui, get, ai, _status)
@@ -17,9 +17,9 @@ export interface CodeError {
   text: string
 }
 
-/** Returns the syntax error in the code, with its line. Browsers only report the line for `<script>` elements, so this adds one. */
+/** Returns the syntax error in the code, with its line. Browsers report the line only if the code is in a `<script>` element. */
 const findSyntaxError = (code: string): CodeError | undefined => {
-  let mistake: CodeError | undefined
+  let syntaxError: CodeError | undefined
   const onError = (event: ErrorEvent): void => {
     const { lineno: line, colno: column, message } = event
     event.preventDefault()
@@ -32,7 +32,7 @@ const findSyntaxError = (code: string): CodeError | undefined => {
     const reason = message.replace(/^.*: /, '')
     // If something is missing at the end of a line, browsers report the error in the next line.
     const hint = reason.startsWith('Unexpected') ? `这里或上一行的标点有误（${reason}）` : reason
-    mistake = { line, text: punctuation ? `“${punctuation}”是中文标点` : hint }
+    syntaxError = { line, text: punctuation ? `“${punctuation}”是中文标点` : hint }
   }
   const script = document.createElement('script')
   window.addEventListener('error', onError, true)
@@ -45,7 +45,7 @@ const findSyntaxError = (code: string): CodeError | undefined => {
     script.remove()
     window.removeEventListener('error', onError, true)
   }
-  return mistake
+  return syntaxError
 }
 
 /** Returns a description of an error and its line, for the author of the code. */

@@ -1,4 +1,4 @@
-/** Stores a version of an extension. The old version stays unchanged until the new one is complete. */
+/** Stores an extension. Its old version stays unchanged until the new one is complete. */
 import { getParentFolder } from '../../../shell/staging.ts'
 import type { Files } from '../../../shell/shell.ts'
 import { showToast } from '../start/toast.ts'

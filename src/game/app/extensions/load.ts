@@ -21,7 +21,7 @@ declare global {
     onremove?(): void
   }
   interface Status {
-    /** True while a main script runs only to find out what it registers. */
+    /** True while an extension is examined before its installation. Its main script runs, but must not change anything. */
     importingExtension?: boolean
   }
   interface Game {
@@ -31,7 +31,7 @@ declare global {
   }
 }
 
-/** Removes the extension whose page contains this row from the menu, and opens the first entry instead. */
+/** Removes the menu entry whose page contains this row, and opens the first entry. */
 const removeMenuEntry = (row: Element): void => {
   const page = row.closest<MenuPage>('.page')!
   const entries = Array.from(page.left.children as HTMLCollectionOf<MenuEntry>)
@@ -75,7 +75,7 @@ const createOptionsPage = (extension: ExtensionModule): Record<string, any> => {
   }
 }
 
-/** The packages of extensions as registered or last saved, for the extension maker. A running extension may change its own package. */
+/** Copies of the extensions' packages for the extension maker, as registered or last saved. Running extensions may change the originals. */
 export const registeredPacks: Record<string, ExtensionPackage> = {}
 
 /** Adds an extension's files and code to its package. */
@@ -105,9 +105,8 @@ const startExtension = (extension: ExtensionModule): void => {
 }
 
 const extensionLoadingMethods = {
-  loadExtension(made: ExtensionModule | ((...shared: Shared) => ExtensionModule)): void {
-    const extension = typeof made === 'function' ? made(lib, game, ui, get, ai, _status) : made
-    // An extension that is only examined before its installation must not change anything.
+  loadExtension(definition: ExtensionModule | ((...shared: Shared) => ExtensionModule)): void {
+    const extension = typeof definition === 'function' ? definition(lib, game, ui, get, ai, _status) : definition
     if (_status.importingExtension) {
       game.importedPack = extension
       return
@@ -117,8 +116,8 @@ const extensionLoadingMethods = {
     if (get.is.object(help)) Object.assign(lib.help, help)
     else if (typeof help === 'string') lib.help[name] = help
     if (!lib.config[`extension_${name}_enable`]) return
-    // Stored scripts already have the shared objects in scope. Recreating their functions would lose the line numbers of errors.
-    game.attempt(() => startExtension(extension === made && !_status.evaluatingExtension ? lib.init.eval(extension) : extension), {
+    // Recreate the functions with the shared objects in scope. Stored scripts already have them, and would lose the line numbers of errors.
+    game.attempt(() => startExtension(extension === definition && !_status.evaluatingExtension ? lib.init.eval(extension) : extension), {
       extension: name,
     })
   },

@@ -73,7 +73,7 @@ const extensionPageMethods = {
       const entry = Array.from(page.left.children as HTMLCollectionOf<MenuEntry>).find(({ textContent }) => textContent === name)
       if (entry) openEntry(page, entry)
     }
-    // In modes with `syncMenu`, the game is still loading.
+    // In modes with `syncMenu`, the menu is built while the game is still loading.
     if (!game.syncMenu) endExtensionLoading()
   },
 }

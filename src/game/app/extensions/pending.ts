@@ -1,14 +1,14 @@
 /**
- * Installing or deleting an extension takes several steps, and the page may be closed in between. One write to the settings decides
- * the change, and stores what is left to do. The next start finishes it.
+ * Installing or deleting an extension takes several steps, and the page may be closed in between. The settings therefore store the
+ * remaining step, which the next start finishes.
  */
 import type { Files } from '../../../shell/shell.ts'
 import { waitForShell } from '../../../shell/start/marker.ts'
 import { isFolderName } from './settings.ts'
 
 /**
- * `draft`: the files of a new version were still being written. `files`: they are complete, and replace the old ones.
- * `gone`: the code and files of a deleted extension have to be removed. `codegone`: only its code.
+ * The remaining step. `draft`: delete the incomplete files of a new version. `files`: replace the old files with the new ones.
+ * `gone`: delete the data and files of a removed extension. `codegone`: delete its data, but keep its files.
  */
 export type PendingStep = NonNullable<Config['extensionInfo'][string]['unsettled']>
 
@@ -73,7 +73,7 @@ export const finishPending = async (name: string): Promise<void> => {
 
 let lastChange: Promise<unknown> = Promise.resolve()
 
-/** Queues a change of an installed extension, so that it never finds the unfinished files of another change. */
+/** Starts a change of an extension after the previous change has ended. */
 export const queueChange = <T>(change: () => Promise<T>): Promise<T> => {
   const done = lastChange.then(change)
   lastChange = done.catch(() => {})

@@ -9,7 +9,7 @@ import { LOOP_CACHE_KEY } from './loops.ts'
 import { MAIN_SCRIPT, getDatabaseKey, type PendingStep } from './pending.ts'
 
 interface ExtensionEntry {
-  listed: boolean
+  isInstalled: boolean
   options?: Record<string, unknown>
   info: Config['extensionInfo'][string]
   /** The contents of the extension's files in the database, by name. */
@@ -20,7 +20,7 @@ const toUpdaters = (values: [key: string, value: unknown][]): Updaters =>
   Object.fromEntries(values.map(([key, value]) => [key, () => value]))
 
 /** Replaces the settings and database entries of an extension. Returns whether the change was stored. */
-const replaceExtensionEntry = (name: string, { listed, options = {}, info, stored = {} }: ExtensionEntry): Promise<boolean> => {
+const replaceExtensionEntry = (name: string, { isInstalled, options = {}, info, stored = {} }: ExtensionEntry): Promise<boolean> => {
   const { image = [] } = lib.config.extensionInfo[name] ?? {}
   const getSettingName = (key: string): string => `extension_${name}_${key}`
   const settings: Updaters = {
@@ -28,7 +28,7 @@ const replaceExtensionEntry = (name: string, { listed, options = {}, info, store
     ...toUpdaters(Object.entries(options).map(([key, value]) => [getSettingName(key), value])),
     extensions(names: unknown) {
       const others = Array.isArray(names) ? names : []
-      return listed ? [...new Set([...others, name])] : others.filter((other) => other !== name)
+      return isInstalled ? [...new Set([...others, name])] : others.filter((other) => other !== name)
     },
     extensionInfo({ [name]: _old, ...others } = {}) {
       return Object.keys(info).length ? { ...others, [name]: info } : others
@@ -57,7 +57,7 @@ export const registerExtension = (
   const { mode } = lib.config.extensionInfo[name] ?? {}
   const inits = Object.entries(config).flatMap(([key, option]) => (option?.init === undefined ? [] : [[key, option.init]]))
   return replaceExtensionEntry(name, {
-    listed: true,
+    isInstalled: true,
     options: { enable: !isSwitchedOff(name), ...Object.fromEntries(inits) },
     info: { ...(mode && { mode }), ...(image.length && { image }), ...(unsettled && { unsettled }) },
     stored,
@@ -66,5 +66,5 @@ export const registerExtension = (
 
 export const unregisterExtension = (name: string, unsettled: PendingStep): Promise<boolean> => {
   const { mode } = lib.config.extensionInfo[name] ?? {}
-  return replaceExtensionEntry(name, { listed: false, info: { ...(mode && { mode }), unsettled } })
+  return replaceExtensionEntry(name, { isInstalled: false, info: { ...(mode && { mode }), unsettled } })
 }

@@ -4,7 +4,7 @@ import { unregisterExtension } from './registry.ts'
 import { queueChange, finishPending } from './pending.ts'
 
 const removalMethods = {
-  /** Deletes an extension and its data. With `keepfile`, its folder is kept. */
+  /** With `keepfile`, the folder of the extension is kept. */
   removeExtension(extname: string, keepfile?: boolean): void {
     if (_status.reloading || _status.savingDisabled) return
     const removeStoredExtension = async (): Promise<void> => {

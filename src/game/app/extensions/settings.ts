@@ -5,7 +5,7 @@ import { define } from '../../base/define.ts'
 export const isFolderName = (name: unknown): name is string =>
   typeof name === 'string' && !/^\.*$/.test(name) && !/[/\\]/.test(name) && !(name in Object.prototype)
 
-/** Returns the settings of an extension by option. Excludes extensions whose longer names begin with the same name. */
+/** Returns the settings of an extension, by option. Excludes those of extensions such as `<name>_2`, whose keys begin the same way. */
 export const getExtensionSettings = (name: string): Record<string, any> => {
   const start = `extension_${name}_`
   const others = lib.config.extensions.filter((other) => other.startsWith(name + '_')).map((other) => `extension_${other}_`)

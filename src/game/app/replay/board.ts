@@ -1,4 +1,4 @@
-/** Replays the board of the grid modes: units, obstacles and treasures. The modes define the operations. */
+/** Replays what happens on the board of a grid mode: to units, obstacles and treasures. */
 import { addSeatHandlers, addTableHandlers } from './handlers.ts'
 
 type BoardCell = number | string
@@ -66,10 +66,11 @@ addSeatHandlers({
   },
   chessFocus: (unit) => (unit as BoardUnit).chessFocus(),
   chessgainmod: (unit, what: number | PileRow[]) => (unit as BoardUnit).$gainmod(typeof what === 'number' ? what : get.infoCards(what)),
-  /** The characters that a leader commands. `chess_tongshuai_skill` selects the one whose skills are used. */
+  /** Stores the characters that a ruler commands. */
   chess_tongshuai: ({ storage }, owned: Record<string, string[]>) => {
     ;(storage.tongshuai ??= {}).owned = owned
   },
+  /** Shows the character whose skill the ruler uses. */
   chess_tongshuai_skill: (unit, [character, skill]: [string, string]) => {
     const mark = unit.marks.tongshuai
     mark?.replaceChildren()

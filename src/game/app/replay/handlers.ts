@@ -1,4 +1,4 @@
-/** Handlers that replay each type of record. To add a type, add an entry to a table in this folder, under the name given to `addVideo`. */
+/** Handlers that replay each type of record. To add a type, add a handler with its name in this folder. */
 import { define } from '../../base/define.ts'
 
 declare global {
@@ -23,13 +23,13 @@ export const addTableHandlers = (handlers: Record<string, (content: any) => void
         show(record.at(-1)),
   )
 
-/** Adds handlers for records about a seat. Records without the seat are skipped, and those without content if the handler requires it. */
+/** Adds handlers for records about a seat. Skips records whose seat is missing, or whose content is missing if the handler needs it. */
 export const addSeatHandlers = (handlers: Record<string, (seat: Player, content: any) => void>): void =>
   addHandlers(handlers, (show) => (seat, content) => {
     if (get.itemtype(seat) === 'player' && (content !== undefined || show.length < 2)) show(seat, content)
   })
 
-/** Returns the seat at a recorded position. On a board, dead seats have left their cell, but records may still refer to it. */
+/** Returns the seat at a recorded position. On a board, records may refer to a dead unit by its last cell. */
 export const findSeatAt = (position: unknown): Player | undefined => {
   if (Object.hasOwn(game.playerMap, String(position))) return game.playerMap[String(position)]
   return game.chess ? game.dead.findLast(({ dataset }) => dataset.position === String(position)) : undefined

@@ -1,11 +1,10 @@
-/** Replays what only some modes record: changing bosses, hidden characters, reserves, and seats played in turn. */
+/** Replays what only some modes record, such as new bosses and hidden characters. */
 import { updateSeatMap, findSeatAt, addSeatHandlers, addTableHandlers } from './handlers.ts'
 import { showActionPoints } from './opening.ts'
 
 /** CSS classes that cover the first character, the second one, or both. */
 const COVER_CLASSES = [['unseen_v'], ['unseen2_v'], ['unseen_v', 'unseen2_v']]
 
-/** Adds a seat at a free position, or at that of a removed seat. */
 const addSeat = (position: string, character: string, character2?: string): Player => {
   const seat = ui.create.player()
   seat.dataset.position = position
@@ -15,7 +14,7 @@ const addSeat = (position: string, character: string, character2?: string): Play
 }
 
 addSeatHandlers({
-  /** Replaces a boss. The name of a minion begins with "_". */
+  /** Replaces a boss or a minion. The recorded name of a minion begins with "_". */
   bossSwap: (old, character: string) => {
     const isMinion = character.startsWith('_')
     old.delete()

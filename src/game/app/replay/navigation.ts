@@ -1,4 +1,4 @@
-/** Starts and leaves replays. Each one is a page load of its own, in the mode of the recorded game. */
+/** Starts and leaves replays. The page is reloaded for each replay, in the mode of the recorded game. */
 import { define } from '../../base/define.ts'
 import { reportSaveFailure } from '../storage/errors.ts'
 import { trySetItem } from '../storage/localstorage.ts'
@@ -26,7 +26,7 @@ const replayStartMethods = {
   playVideo(time: number | string, mode: string): void {
     leavePage(() => {
       if (!trySetItem(getStorageKey('playback'), String(time))) return reportSaveFailure()
-      // After several replays, the player returns to the mode before the first one.
+      // From one replay to the next, keep the stored mode to which the player returns at the end.
       if (_status.video) _status.replayvideo = true
       else trySetItem(getStorageKey('playbackmode'), _status.brawl ? 'brawl' : lib.config.mode)
       game.saveConfig('mode', mode)

@@ -10,7 +10,7 @@ declare global {
 
 type SeatSetup = (seat: Player, record: any) => void
 
-const showActingSeat = ({ node }: Player): void => {
+const setTurnLabel = ({ node }: Player): void => {
   node.action.innerHTML = '行动'
 }
 
@@ -38,12 +38,12 @@ const seatSetups: Record<string, SeatSetup> = {
     seat.init(name)
     seat.setIdentity(identity)
     seat.dataset.position = String(position)
-    showActingSeat(seat)
+    setTurnLabel(seat)
   },
   versus: (seat, { name, name2, identity, color }) => {
     seat.init(name, name2)
     showRole(seat, identity, color)
-    showActingSeat(seat)
+    setTurnLabel(seat)
   },
   /** Both characters are hidden at first. Only the kingdom of the local player is shown. */
   guozhan: (seat, { name, translate, name1, name2 }) => {

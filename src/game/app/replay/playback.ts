@@ -59,7 +59,7 @@ const addReplayButtons = (): void => {
   const fast = system('加速', createSpeedHandler(-1), true)
 }
 
-/** Loads what a play pack adds to the game, without waiting for it. */
+/** Loads a play pack that the recorded game used, without waiting for it. */
 const loadPlayPack = ({ name, init }: PlayRecord): void => {
   if (REPLAYED_PACKS.includes(name)) loadModule('play', name, () => lib.imported.play?.[name]?.video?.(init))
 }
@@ -114,7 +114,7 @@ const playbackMethods = {
     ui.window.classList.remove('leftbar', 'rightbar')
     clearTimeout(_status.timeout)
     Object.assign(_status, { event: createRoot(), paused: false, paused2: false, over: false, video: true })
-    // The recorded characters may be from packs that are switched off.
+    // Add the characters of packs that are switched off, because the recorded game may have used them.
     for (const pack of Object.values(lib.characterPack)) for (const id in pack) lib.character[id] ??= pack[id]
     game.createEvent('video', false).setContent('playVideoContent').video = video.slice()
     game.loop()

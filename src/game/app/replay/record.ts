@@ -11,7 +11,7 @@ declare global {
     /** The time since the previous record, in milliseconds on the game clock. */
     delay: number
   }
-  /** Makes a replay load a play pack, and call the pack's `video` function with `init`. */
+  /** A record for which a replay loads a play pack, and calls the pack's `video` function with `init`. */
   interface PlayRecord {
     type: 'play'
     name: string
@@ -21,7 +21,7 @@ declare global {
     video: (ReplayRecord | PlayRecord)[]
   }
   interface Status {
-    /** The mode has written its first record: everything is recorded from now on. */
+    /** True once the mode has written its first record. Nothing is recorded before. */
     videoInited?: boolean
     lastVideoLog?: number
   }
@@ -81,7 +81,7 @@ const recordingMethods = {
     const delay = now - (_status.lastVideoLog ?? now)
     _status.lastVideoLog = now
     const record = { type, player: isSeat ? player!.getAttribute('data-position') : player, content: toPlainData(content), delay }
-    // The array in the first record may also have named properties.
+    // The array in the first record may also have named properties, such as `boss`.
     if (type === 'init' && typeof content === 'object') Object.assign(record.content, toPlainData({ ...content }))
     lib.video.push(record)
     if (type === 'init') recordFirstMarks()

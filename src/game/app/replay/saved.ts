@@ -19,7 +19,7 @@ declare global {
     /** Whether the player has starred the replay, so that it is not deleted to make room for others. */
     starred?: boolean
   }
-  /** A replay without its records, which are read when they are needed. */
+  /** A replay without its records, which are only read to play it. */
   type ListedReplay = Omit<SavedReplay, 'video'>
   interface Create {
     /** Adds a replay to the list in the menu, at the end or as the first one. Set when the list is first shown. */
@@ -37,12 +37,12 @@ const REPLAYS_PER_BATCH = 10
 
 const getReplayLimit = (): number => Number.parseInt(lib.config.video) || 0
 
-/** Removes the newest times from the array, and returns those of their replays that can be listed. */
+/** Removes the newest times from the array, and returns the valid replays that were saved at these times. */
 export const takeNextReplays = async (times: number[]): Promise<ListedReplay[]> => {
   const wanted = times.splice(-REPLAYS_PER_BATCH)
   const replays = await readReplays(wanted)
   return replays
-    .filter((replay): replay is SavedReplay => isListable(replay) && wanted.includes(replay.time))
+    .filter((replay): replay is SavedReplay => hasValidDetails(replay) && wanted.includes(replay.time))
     .map(({ video: _recorded, ...listed }) => listed)
     .reverse()
 }
@@ -62,11 +62,11 @@ const deleteOldReplays = async (newest: number): Promise<void> => {
 const storeReplay = (replay: SavedReplay): unknown =>
   game.putDB('video', replay.time, replay, () => {
     ui.create.videoNode?.(replay, true)
-    // If the player saves no replays, or the settings are unknown, the old ones are kept.
+    // Keep the old replays if the player saves no new ones, or if the settings are unknown.
     if (getReplayLimit() && !_status.savingDisabled) void deleteOldReplays(replay.time).catch(console.error)
   })
 
-/** Returns the id of the picture for the list. It names the folder for characters of a mode, and the character for followers. */
+/** Returns the id of the picture that shows a character in the list of replays. */
 const getPictureId = (id: string): string => {
   const mode = lib.config.mode
   if (lib.characterPack['mode_' + mode]?.[id]) {
@@ -77,18 +77,21 @@ const getPictureId = (id: string): string => {
 }
 
 const isText = (value: unknown): value is string => typeof value === 'string'
-/** Whether a value is safe as the id of a character, which becomes part of a picture's URL. */
-const isCharacter = (id: unknown): boolean => isText(id) && !/["'()\\]/.test(id) && !(id in Object.prototype)
+/** Whether a character id is safe in the URL of a picture. */
+const isSafeId = (id: unknown): boolean => isText(id) && !/["'()\\]/.test(id) && !(id in Object.prototype)
 
-const isListable = (replay: any): replay is SavedReplay =>
+const hasValidDetails = (replay: any): replay is SavedReplay =>
   Array.isArray(replay?.name) &&
   replay.name.length === 2 &&
   replay.name.every(isText) &&
-  [replay.name1, replay.name2].every((id) => id == null || isCharacter(id)) &&
+  [replay.name1, replay.name2].every((id) => id == null || isSafeId(id)) &&
   Number.isSafeInteger(replay.time)
 
-const isReplay = (replay: unknown): boolean =>
-  isListable(replay) && isText(replay.name1) && lib.config.all.mode.includes(replay.mode) && replay.video.every(({ type }) => isText(type))
+const isValidReplay = (replay: unknown): boolean =>
+  hasValidDetails(replay) &&
+  isText(replay.name1) &&
+  lib.config.all.mode.includes(replay.mode) &&
+  replay.video.every(({ type }) => isText(type))
 
 const replayMethods = {
   /** Saves the game that has just ended, unless the player has switched this off. */
@@ -125,7 +128,7 @@ const replayMethods = {
     let replay: SavedReplay
     try {
       replay = get.sanitizeData(JSON.parse(lib.init.decode(text)))
-      if (!isReplay(replay)) throw new Error('The file does not contain a valid replay')
+      if (!isValidReplay(replay)) throw new Error('The file does not contain a valid replay')
     } catch (error) {
       console.log(error)
       return showAlert('导入失败')

@@ -1,4 +1,4 @@
-/** Replays what happens to seats: who plays them, their characters, numbers and marks, death and revival. */
+/** Replays what happens to seats: new players, characters, hit points and marks, death and revival. */
 import { removeDeadSeat } from '../../engine/effects/die.ts'
 import { removeFromBoard } from './board.ts'
 import { updateSeatMap, findSeatAt, addSeatHandlers, addTableHandlers } from './handlers.ts'
@@ -87,7 +87,7 @@ addSeatHandlers({
     removeFromBoard(seat)
     setTimeout(() => seat.delete(), 500)
   },
-  /** Finds the dead seat by its position. On a board, another seat may be there now. */
+  /** Revives the dead seat with this position. On a board, another unit may be in this cell now. */
   revive: (seat) => game.dead.findLast(({ dataset }) => dataset.position === seat.dataset.position)?.revive(undefined, false),
 
   markCharacter: (seat, { id, name, content, target }: CharacterMark) => {

@@ -8,7 +8,7 @@ import { changeStyle, createStyleOption } from './styles.ts'
 import { LAYOUTS } from '../../engine/queries/layouts.ts'
 
 const TABLE_FADE_MS = 500
-const STYLE_SETTLE_MS = 100
+const SHOW_TABLE_DELAY_MS = 100
 
 const METAL_FRAMES = { gold: '金框', silver: '银框', bronze: '铜框' }
 const DRAGON_FRAMES = { dragon_gold: '金龙', dragon_silver: '银龙', dragon_bronze: '玉龙' }
@@ -17,16 +17,16 @@ const HEIGHT_CHOICES = Object.fromEntries(
   Array.from({ length: 11 }, (_, i) => i - 5).map((offset) => [`${offset}x`, offset ? `${offset}px` : '默认']),
 )
 
-const SAMPLE_SEATS = ['re_caocao', 're_liubei', 'sp_zhangjiao', 'sunquan']
+const SAMPLE_CHARACTERS = ['re_caocao', 're_liubei', 'sp_zhangjiao', 'sunquan']
 
-/** Draws a small preview of a table layout. The style sheet arranges its seats. */
-const drawLayout = (entry: OptionEntry, layout: string): void => {
+/** Draws a small table. The style sheet arranges its seats as in the layout. */
+const drawLayoutPreview = (entry: OptionEntry, layout: string): void => {
   const [table] = getOrCreateSamples(entry)
   if (table.firstChild) return
   entry.classList.add('table')
   table.dataset.layout = layout
   ui.create.div('.hand', table)
-  for (const id of SAMPLE_SEATS.slice().randomSort()) ui.create.div('.seat', table).setBackground(id, 'character')
+  for (const id of SAMPLE_CHARACTERS.slice().randomSort()) ui.create.div('.seat', table).setBackground(id, 'character')
 }
 
 const showTheme = (theme: string): void => {
@@ -38,7 +38,7 @@ const showTheme = (theme: string): void => {
   }
   setTimeout(() => {
     setStyleSheet('theme', [`theme/${theme}`, 'style'])
-    setTimeout(() => ui.arena.show(), STYLE_SETTLE_MS)
+    setTimeout(() => ui.arena.show(), SHOW_TABLE_DELAY_MS)
   }, TABLE_FADE_MS)
 }
 
@@ -56,7 +56,7 @@ const restartSkinTimer = (time: string): void => {
 
 const createHeightOption = (name: string) => ({ name, init: '0x', unfrequent: true, item: HEIGHT_CHOICES, onsave: showButtonHeights })
 
-/** The fonts of the pack list are added to `item` at startup. */
+/** The fonts in the pack list are added to `item` at startup. */
 const createFontOption = (name: string, init: string) => ({
   name,
   init,
@@ -81,7 +81,7 @@ export const appearanceOptions = {
     name: '布局',
     init: 'mobile',
     item: Object.fromEntries(Object.entries(LAYOUTS).map(([id, { name }]) => [id, name])),
-    visualMenu: drawLayout,
+    visualMenu: drawLayoutPreview,
     onclick(layout: string): void {
       if (lib.layoutfixed.includes(lib.config.mode)) game.saveConfig('layout', layout)
       else lib.init.layout(layout)

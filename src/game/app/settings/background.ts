@@ -3,8 +3,9 @@ import { showConfirm, showAlert } from '../../view/screen/modals.ts'
 import { createPictureUrl } from '../start/styles.ts'
 import { addPictureButton, getOrCreateSamples } from './rows.ts'
 
-/** Prefixes of the ids of custom pictures, which are stored in the database, or as files if a shell can write them. */
+/** Prefix of the ids of custom pictures in the database. */
 const DATABASE_ID_PREFIX = 'custom_'
+/** Prefix of the ids of custom pictures that a shell has stored as files. */
 const FILE_ID_PREFIX = 'cdv_'
 
 const isCustomPicture = (id: string): boolean => id.startsWith(DATABASE_ID_PREFIX) || id.startsWith(FILE_ID_PREFIX)
@@ -48,7 +49,7 @@ const chooseBackground = (row: OptionRow, id: string): void => {
   row.lastElementChild!.textContent = (row.option.item as Choices)[id]
 }
 
-/** Removes a background from the list of choices, which stays open. */
+/** Removes a background from the open list of choices. Deletes custom pictures, and hides built-in ones. */
 const removeBackground = (row: OptionRow, entry: OptionEntry): void => {
   const id = entry.link
   const own = isCustomPicture(id)

@@ -1,6 +1,6 @@
-/** Custom heights of buttons, which replace those of the layout. */
+/** Applies the button heights that the player has chosen. */
 
-/** Vertical padding of buttons in the layout's style sheets, to which the player's setting is added. */
+/** The vertical paddings in the layout's style sheets. The player's settings are added to them. */
 const SYSTEM_BUTTON_PADDING_PX = 6
 const CONTROL_ENTRY_PADDING_PX = 3
 const CONTROL_BAR_PADDING_PX = 2

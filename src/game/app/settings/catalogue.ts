@@ -1,4 +1,4 @@
-/** The sections of the options page. The defaults of all options are set at startup. */
+/** The sections of the options page, and the defaults of all options. */
 import { define } from '../../base/define.ts'
 import { listOptions } from '../menu/rows.ts'
 import { audioOptions } from './audio.ts'

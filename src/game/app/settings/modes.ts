@@ -1,16 +1,17 @@
 /** Options that several modes share. The current game is updated when they change. */
 
-/** Returns the running choice of characters, if any. */
+/** Returns the event in which the player is choosing a character, if any. */
 const findCharacterChoice = (): GameEvent | undefined => [_status.event, _status.event.parent].find((event) => event?.showConfig)
 
 const showCharacterControls = (): void => {
   if (findCharacterChoice()) game.showCharacterControls()
 }
 
-/** Shows or hides the table of settings in the dialog for choosing a character, which the list of all characters may cover. */
+/** Adds the settings to the dialog for choosing a character, or removes them. */
 const showChoiceSettings = (): void => {
   const choice = findCharacterChoice()
   if (!choice?.addSetting || _status.brawl?.noAddSetting) return
+  // If the picker of all characters is open, use the dialog behind it.
   const dialog: Dialog = ui.cheat2?.backup ?? _status.event.dialog
   const shown = !!dialog.querySelector('table')
   if (!get.config('change_identity')) choice.removeSetting!()
@@ -18,17 +19,17 @@ const showChoiceSettings = (): void => {
   ui.update()
 }
 
-/** Returns a handler that adds a control when its option is switched on, if `isTime` returns true, and closes it when switched off. */
+/** Returns a handler that shows or closes a control when its option changes. The control is only shown if `isUsable` returns true. */
 const createControlToggle =
   (
     control: 'continue_game' | 'restart' | 'revive',
     option: 'continue_game' | 'dierestart' | 'revive',
-    isTime: () => unknown,
+    isUsable: () => unknown,
     create: () => Control,
   ) =>
   (): void => {
     if (get.config(option)) {
-      if (isTime()) ui[control] ??= create()
+      if (isUsable()) ui[control] ??= create()
     } else {
       ui[control]?.close()
       delete ui[control]

@@ -42,7 +42,7 @@ const resetTutorial = (): void => {
 const downloadGameAgain = (): void =>
   leavePage(() => {
     localStorage.removeItem('tavrik_inited')
-    // The desktop app opens the game directly, without the installer.
+    // The desktop app opens the game directly, so switch to the page with the installer.
     if (lib.node) location.replace('start.html')
     else game.reload()
   })

@@ -1,4 +1,4 @@
-/** The options of a play pack, with its switch and description first, and the option to hide it last. */
+/** Options of play packs: first the switch and the description, last the option to hide the pack. */
 import { createHidingOption } from '../menu/hiding.ts'
 import type { SettingsOf } from './record.ts'
 
@@ -10,6 +10,6 @@ export const createPlayPackOptions = (id: string, intro: string, options: Option
 })
 
 /** The types of a play pack's settings, by stored name. */
-export type SettingsOfPack<Pack extends string, Catalogue> = {
-  [Key in keyof SettingsOf<Catalogue> as `${Pack}_${Key & string}_playpackconfig`]: SettingsOf<Catalogue>[Key]
+export type SettingsOfPack<Pack extends string, AllOptions> = {
+  [Key in keyof SettingsOf<AllOptions> as `${Pack}_${Key & string}_playpackconfig`]: SettingsOf<AllOptions>[Key]
 }

@@ -1,4 +1,4 @@
-/** The type of an option, which is one row of a menu page. Pages build their rows from copies. */
+/** The type of an option, which is one row of a menu page. Menu pages work with copies of their options. */
 declare global {
   /** The labels of an option's possible values, by value. */
   type Choices = Record<string, string>
@@ -8,7 +8,7 @@ declare global {
     name: string
     /** The default value of the option. */
     init?: any
-    /** Describes the option. The default is "设置" and its name. */
+    /** The description of the option. The default is "设置" followed by its name. */
     intro?: string | (() => string)
     /** Makes the option a list of choices. A function is called once, when the row is built. */
     item?: Choices | (() => Choices)
@@ -47,8 +47,9 @@ declare global {
     type?: 'autoskill' | 'banskill'
     connect?: boolean
 
-    /** Set by pages: the name under which the value is stored, and the mode or pack of the page. */
+    /** The name under which the value is stored. Set by the menu page. */
     _name?: string
+    /** The mode or pack of the menu page. Set by the page. */
     mode?: string
   }
 
@@ -70,7 +71,7 @@ declare global {
     link: string
     update?(): void
   }
-  /** The last child of a list of pictures. Pressing it keeps the list open. */
+  /** The bar with buttons at the end of a list of pictures. Pressing it keeps the list open. */
   interface OptionBar extends HTMLDivElement {
     [state: string]: any
   }
@@ -83,9 +84,9 @@ declare global {
 
 type ValueOf<Option> = Option extends { init: number } ? number : Option extends { item: unknown } | { input: true } ? string : boolean
 
-/** The types of the settings that belong to the options of a catalogue. */
-export type SettingsOf<Catalogue> = {
-  [Key in Exclude<keyof Catalogue, 'update'> as Catalogue[Key] extends { clear: true } ? never : Key]: ValueOf<Catalogue[Key]>
+/** Maps options to the types of their settings. */
+export type SettingsOf<AllOptions> = {
+  [Key in Exclude<keyof AllOptions, 'update'> as AllOptions[Key] extends { clear: true } ? never : Key]: ValueOf<AllOptions[Key]>
 }
 
 declare global {

@@ -18,42 +18,43 @@ const setRowLabel = (row: OptionRow, text: string): void => {
   row.firstElementChild!.textContent = text
 }
 
-/** Returns the elements that show samples of a style in a list of choices, above the label. */
+/** Returns the elements above the label of a choice, which show samples of a style. */
 export const getOrCreateSamples = (entry: OptionEntry, count = 1): HTMLDivElement[] => {
   const box = entry.querySelector('.samples') ?? ui.create.div('.samples', entry, 0)
   while (box.childElementCount < count) ui.create.div(box)
   return Array.from(box.children as HTMLCollectionOf<HTMLDivElement>)
 }
 
-/** Adds a button for choosing a picture. The same file can be chosen again. */
 export const addPictureButton = (bar: OptionBar, label: string, accept: string, take: (picture: File) => void): void => {
   const { inputNode } = ui.create.filediv('.menubutton', label, bar, (picture: File) => {
     take(picture)
+    // Allow the player to choose the same file again.
     inputNode.value = ''
   })
   inputNode.accept = accept
 }
 
 const CONFIRM_TIMEOUT_SECONDS = 3
-const waitingRows = new Map<OptionRow, ReturnType<typeof setTimeout>>()
+/** Timers that restore the labels of rows. */
+const labelTimers = new Map<OptionRow, ReturnType<typeof setTimeout>>()
 
 /** Returns a handler that runs an action after a second press within three seconds. The first press shows the warning. */
 export const createConfirmedAction = (act: () => void, warning?: string) =>
   function (this: OptionRow): void {
     const stopCountdown = (): void => {
-      clearTimeout(waitingRows.get(this))
-      waitingRows.delete(this)
+      clearTimeout(labelTimers.get(this))
+      labelTimers.delete(this)
       setRowLabel(this, this.option.name)
     }
     const countDown = (left: number): void => {
       if (!left) return stopCountdown()
       setRowLabel(this, `单击以确认 (${left})`)
-      waitingRows.set(
+      labelTimers.set(
         this,
         setTimeout(() => countDown(left - 1), 1000),
       )
     }
-    if (!waitingRows.has(this)) {
+    if (!labelTimers.has(this)) {
       if (warning) showToast(warning)
       return countDown(CONFIRM_TIMEOUT_SECONDS)
     }
@@ -66,13 +67,13 @@ const DONE_LABEL_DURATION_MS = 500
 /** Returns a handler that runs an action, and then briefly changes the row's label to show that it is done. */
 export const createReportedAction = (act: () => void, then?: () => void) =>
   function (this: OptionRow): void {
-    if (waitingRows.has(this)) return
+    if (labelTimers.has(this)) return
     setRowLabel(this, '已重置')
     act()
-    waitingRows.set(
+    labelTimers.set(
       this,
       setTimeout(() => {
-        waitingRows.delete(this)
+        labelTimers.delete(this)
         setRowLabel(this, this.option.name)
         then?.()
       }, DONE_LABEL_DURATION_MS),

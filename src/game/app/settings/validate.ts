@@ -30,10 +30,12 @@ const matchesShape =
   (value) =>
     hasSameType(value, shape) && Object.entries(shape).every(([key, test]) => test(value[key]))
 
+/** Indexes of the rows that the player has removed from the card pile, by pack. */
 const isBannedRows = isRecordOf(isArrayOf(isNumber))
+/** Suit, number and name of the cards that the player has added to the card pile, by pack. */
 const isAddedRows = isRecordOf(isArrayOf(matchesShape([isText, (number) => isNumber(Number(number)), isId])))
 
-/** Tests for settings that need more than the type of their default. The first test whose pattern matches the name is used. */
+/** Tests for settings whose values need more than the right type. The first test whose pattern matches the name is used. */
 const SETTING_TESTS: [RegExp, ValueTest][] = [
   // Reject stored values of settings that the game sets at every start.
   [/^(all|mode_config|defaultcharacters|defaultcards|sort_card)$/, () => false],
@@ -67,20 +69,20 @@ const getDefaultSettings = (): Settings => (defaultSettings ??= structuredClone(
 
 export const getDefaultSetting = (name: string): unknown => listStoredOptions().get(name)?.init ?? getSetting(getDefaultSettings(), name)
 
-/** Whether a table has the shape of the default, such as the roles by number of seats: as many rows, of the same length. */
+/** Whether a value has the type of the default. An array of arrays, such as the roles by number of seats, must also have the same lengths. */
 const hasShapeOf = (value: any, model: any): boolean =>
   hasSameType(value, model) &&
   (!Array.isArray(model[0]) || model.every((row: unknown[], i: number) => hasSameType(value[i], row) && value[i].length === row.length))
 
 export const getValidSettings = (settings: Settings): Settings => {
-  const first = getDefaultSettings()
+  const defaults = getDefaultSettings()
   const options = listStoredOptions()
   const isValidSetting = ([name, value]: [string, unknown]): boolean => {
     if (value == null || !name.split(MODE_SEPARATOR).every(isId)) return false
     const option = options.get(name)
     if (option) return isValidForOption(value, option)
     const shape = SETTING_TESTS.find(([names]) => names.test(name))
-    const model = getSetting(first, name)
+    const model = getSetting(defaults, name)
     return shape ? shape[1](value) : model === undefined || hasShapeOf(value, model)
   }
   return Object.fromEntries(Object.entries(settings).filter(isValidSetting))

@@ -9,10 +9,10 @@ import { showSystemButtons } from '../../view/screen/system.ts'
 import { updateStatusBar } from '../start/shell.ts'
 import { saveIfMenuReachable, showOnly } from './rows.ts'
 
-/** By this time, the features of a phone's shell are either available or missing. */
+/** By this time, the shell of a phone app has loaded. */
 const SHELL_TIMEOUT_MS = 5000
 
-/** Moves the history bar to the other edge, except in a replay. */
+/** Shows the history bar at the chosen edge, or hides it. Replays have no history bar. */
 const moveHistoryBar = (side: string): void => {
   if (lib.config.show_history === 'right') ui.window.animate('rightbar2')
   game.saveConfig('show_history', side)

@@ -63,7 +63,6 @@ const changeLogMethods = {
     const { items, players, cards } = parseChangeLog(updated ? lib.changeLog : [])
     game.saveConfig('version', version)
     for (const [name, text] of Object.entries(extensionChangeLog)) items.push(`${name}：${text}`)
-    // Show nothing if the change log is empty.
     if (!items.length && !players.length && !cards.length) return
 
     const dialog = ui.create.dialog(updated ? version + '更新内容' : '扩展更新', 'hidden')

@@ -40,7 +40,7 @@ declare global {
 
 const getStoredText = (key: string): string | null => localStorage.getItem(lib.configprefix + key)
 
-/** Detects whether this page is a dedicated host. It does not use the database, because several hosts may run at a time. */
+/** Detects whether this page is a dedicated host. Several hosts may run at a time, so they do not use the database. */
 const detectDedicatedHost = (): void => {
   const room = location.search.match(/^\?server=(.*)/)?.[1]
   const marker = getStoredText('asserver')
@@ -81,7 +81,7 @@ const readChangeLog = (): void => {
   delete window.tavrik_update
 }
 
-/** Copies extensions that were installed without a database. Asks before another extension of the same name is replaced. */
+/** Copies extensions from `localStorage` into the database. Asks before replacing a different extension of the same name. */
 const mergeExtensions = async (names: unknown): Promise<void> => {
   for (const name of Array.isArray(names) ? names : []) {
     const code = getStoredText('extension_' + name)
@@ -91,20 +91,20 @@ const mergeExtensions = async (names: unknown): Promise<void> => {
 }
 
 /**
- * Moves what was stored without a database into it. Existing data is kept. The old copy is deleted once everything is stored. Campaigns
- * without a free slot stay there until the player deletes another one.
+ * Moves settings and saved data from `localStorage` into the database, where existing data is kept. Campaigns for which there is no free
+ * slot stay in `localStorage` until the player deletes another campaign.
  */
 const mergeLocalStorage = async (settings: Record<string, any>): Promise<Record<string, unknown>> => {
   const others = getStoredText('config') === null ? {} : readLocalObject('config')
-  const ofExtensions = Object.values<{ mode?: string[] } | null>(others.extensionInfo ?? {}).flatMap((info) => info?.mode ?? [])
-  const modes = [...lib.config.all.stockmode, ...ofExtensions].filter((mode) => getStoredText(mode) !== null)
+  const extensionModes = Object.values<{ mode?: string[] } | null>(others.extensionInfo ?? {}).flatMap((info) => info?.mode ?? [])
+  const modes = [...lib.config.all.stockmode, ...extensionModes].filter((mode) => getStoredText(mode) !== null)
   if (settings.storageImported && !modes.length && !Object.keys(others).length) return settings
   await mergeExtensions(others.extensions)
   const records = Object.fromEntries(modes.map((mode) => [mode, readLocalObject(mode)]))
   const renamed: string[] = []
   const skippedCampaigns: Record<string, object> = {}
   const decision: MergeDecision = {
-    // The player is not asked: existing data is kept, except that a later version of the same item replaces an earlier one.
+    // Keep existing data without asking the player, unless the other data is a later version of it.
     replaces: (what, _where, isExpected = false) => isExpected && what !== '选项',
     renamed: (name) => renamed.push(name),
     skipped: (slot, campaign) => (skippedCampaigns[slot] = campaign),
@@ -146,7 +146,7 @@ const readSettings = async (): Promise<Record<string, unknown>> => {
   return mergeLocalStorage(settings)
 }
 
-/** The first style sheet must be loaded before anything is shown. */
+/** Loads the first style sheet, which is needed before anything is shown. */
 const loadMenuSheet = (): Promise<void> =>
   new Promise((resolve) => {
     const folder = lib.assetURL + 'layout/default'
@@ -178,7 +178,7 @@ declare global {
   interface Init extends Of<typeof initMethods> {}
 }
 
-/** Starts the game after all engine files have run, on pages that have settings. */
+/** Starts the game after all engine files have run, unless the default settings are missing. */
 queueMicrotask(() => {
   if (window.config) lib.init.init()
 })

@@ -4,8 +4,8 @@ import { getLayoutName } from '../../engine/queries/layouts.ts'
 import { showChains } from '../../view/screen/appearance.ts'
 import { trySetItem } from '../storage/localstorage.ts'
 
-const LAYOUT_FADE_MS = 500
-const LAYOUT_SETTLE_MS = 100
+const TABLE_FADE_MS = 500
+const SHOW_TABLE_DELAY_MS = 100
 
 export type StyleSheetPath = [folder: string, file: string]
 
@@ -41,7 +41,7 @@ const applyLayout = (): void => {
     if (game.me) game.me.update()
     setTimeout(ui.updatex, 500)
     setTimeout(ui.updatec, 1000)
-  }, LAYOUT_SETTLE_MS)
+  }, SHOW_TABLE_DELAY_MS)
 }
 
 let modeLinks: HTMLLinkElement[] = []
@@ -57,7 +57,7 @@ const layoutMethods = {
     if (!nosave) game.saveConfig('layout', layout)
     game.layout = layout
     ui.arena.hide()
-    setTimeout(applyLayout, LAYOUT_FADE_MS)
+    setTimeout(applyLayout, TABLE_FADE_MS)
   },
   /** Stores the background that the next start shows before it reads the settings. If it is random, stores all candidates. */
   background(): void {

@@ -13,10 +13,10 @@ type NamesById = Record<string, string>
 const getOptionChoices = (section: keyof Lib['configMenu'], option: string): Choices =>
   lib.configMenu[section].config[option].item as Choices
 
-/** The built-in packs, including hidden ones, in their order. */
+/** The ids of the built-in packs, including hidden ones, in the order of the pack list. */
 export const builtInPacks = { character: [] as string[], card: [] as string[] }
 
-/** Returns the ids that the player has not hidden. Also stores the names of hidden packs, which other players may use online. */
+/** Returns the ids that the player has not hidden. Also stores the names of all packs, because online games may use hidden ones. */
 const listVisibleIds = (list: NamesById, hidden: string[], suffix: string): string[] => {
   for (const id in list) lib.translate[id + suffix] = list[id]
   // A dedicated host also offers hidden packs.

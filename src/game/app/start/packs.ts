@@ -11,7 +11,7 @@ export const loadScript = (folder: string, file: string): Promise<void> =>
 const reportSkippedExtension = (name: string): void =>
   showToast(`扩展“${lib.translate[name + '_play_config'] ?? name}”未能载入，本次游戏不使用该扩展`)
 
-/** Stores the source code of a script. Its functions are compiled separately, so errors need this text to find their line. */
+/** Stores the source code of an extension. Its functions are compiled separately, so the text is needed to find the line of an error. */
 const storeSourceCode = async (name: string): Promise<void> => {
   try {
     const data = await window.shell?.files.read(`extension/${name}/extension.js`)
@@ -56,8 +56,8 @@ const waitForPageLoad = (): Promise<unknown> | void => {
 }
 
 /**
- * All players in an online game need the same packs in the same order. Packs that are hidden here are loaded, since another
- * player's room may use them. Packs of extensions are removed, since the other players do not have them.
+ * Loads the packs for online games, where all players need the same packs in the same order. Hidden packs are loaded, because another
+ * player's room may use them. Packs of extensions are removed, because the other players do not have them.
  */
 export const loadSharedPacks = async (): Promise<void> => {
   const { imported } = lib

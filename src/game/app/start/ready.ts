@@ -101,7 +101,7 @@ const startStages = {
     if (!waiting) return
     clearTimeout(window.resetGameTimeout)
     delete window.resetGameTimeout
-    // Otherwise the menu is built later, by one of the functions in the queue.
+    // Without `syncMenu`, the menu is built later, and calls `endExtensionLoading` itself.
     if (game.syncMenu) endExtensionLoading()
     removeBrokenFiles()
     delete lib.onfree

@@ -5,7 +5,7 @@
 import { trySetItem } from '../storage/localstorage.ts'
 import { confirmSafeMode, getLoadTimeoutMs } from './watchdog.ts'
 
-const HEARTBEAT_MS = 1000
+const HEARTBEAT_INTERVAL_MS = 1000
 /** A page without a heartbeat for this long has crashed, or hangs in an infinite loop. */
 const HEARTBEAT_TIMEOUT_MS = 10_000
 
@@ -18,7 +18,7 @@ const FAILED_STATE = 'failed'
 /** While this key exists, the game starts without extensions. */
 const getSafeModeKey = (): string => lib.configprefix + 'disable_extension'
 
-/** Binds the functions of a storage, so that extensions cannot replace them. Errors are ignored: the storage may be full. */
+/** Returns functions that set and remove the state. Extensions cannot replace these functions, and a full storage causes no error. */
 const createStateAccess = (storage: Storage) => {
   const set = storage.setItem.bind(storage, getStateKey())
   return {
@@ -33,7 +33,7 @@ const createStateAccess = (storage: Storage) => {
 
 let stopHeartbeat: (() => void) | undefined
 
-/** Called before extensions run. The start counts as failed if the page is left after it has made no progress for the load timeout. */
+/** Records whether the start succeeds. If the player leaves the page after the load timeout without progress, it has failed. */
 export const watchExtensionLoading = (): void => {
   const { now } = Date
   const timeout = getLoadTimeoutMs()
@@ -55,7 +55,7 @@ export const watchExtensionLoading = (): void => {
   // Phones may close a hidden page without another event.
   const onHide = (): void => (document.hidden ? onLeave() : storeHeartbeat())
   storeHeartbeat()
-  const timer = setInterval(storeHeartbeat, HEARTBEAT_MS)
+  const timer = setInterval(storeHeartbeat, HEARTBEAT_INTERVAL_MS)
   const controller = new AbortController()
   // Extensions cannot stop these events: the first capturing listener runs first.
   const options = { capture: true, signal: controller.signal }
@@ -74,7 +74,7 @@ export const watchExtensionLoading = (): void => {
 /** Whether players can open the menu. An extension may have removed the button, or the function that it calls. */
 const hasMenuButton = (): boolean => ui.config2.isConnected && typeof ui.click.config === 'function'
 
-/** Called when the game has started and has a menu, where players can switch off extensions themselves. */
+/** Records that the start has succeeded, once there is a menu where players can switch off extensions themselves. */
 export const endExtensionLoading = (): void => {
   if (!hasMenuButton()) return
   stopHeartbeat?.()
@@ -85,7 +85,7 @@ export const endExtensionLoading = (): void => {
 
 /** Switches off all extensions from the next start on. Their scripts do not run until the player switches them on again. */
 export const suspendExtensions = (): void => {
-  // First, because an extension may have broken the functions below. The next start calls this function again.
+  // Set this key first, because an extension may have broken the functions below. With the key, the next start calls them again.
   trySetItem(getSafeModeKey())
   for (const name of lib.config.extensions) {
     game.saveExtensionConfig(name, 'enable', false)

@@ -47,7 +47,7 @@ const handleBackButton = async (shell: Shell): Promise<void> => {
   if (pressed === 2) game.exit()
 }
 
-/** Shows the phone's status bar above the page or over it, or hides it. */
+/** Shows or hides the phone's status bar. On iOS, it can also cover the top of the page. */
 export const updateStatusBar = (): void => {
   const { show_statusbar_android, show_statusbar_ios } = lib.config
   const wanted = lib.device === 'ios' ? ['default', 'overlay'].includes(show_statusbar_ios) : show_statusbar_android
@@ -80,7 +80,7 @@ const waitForPhoneShell = (): void => {
     delete lib.init.shellReady
   }
   document.addEventListener('shellready', startShell, { once: true })
-  // The start page loads the shell itself if it has to finish an update.
+  // The start page has already loaded the shell if it had to finish an update.
   const loadShell = (): void => (window.shell ? startShell() : void addScript('shell.js').catch(console.warn))
   if (document.readyState === 'complete') loadShell()
   else window.addEventListener('load', loadShell)

@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 
 declare global {
   interface Window {
-    /** Switches off all extensions. Set while some are installed and the game is loading. */
+    /** Switches off all extensions. Only set while the game is loading with extensions. */
     resetExtension?: () => void
     inSplash?: boolean
   }
@@ -14,11 +14,11 @@ const RESET_WARNING = '\n重置将清除所有设置、战绩、存档、录像�
 
 const DEFAULT_LOAD_TIMEOUT_MS = 5000
 
-/** Returns how long loading may make no progress before the player is asked what to do. Players can change this timeout. */
+/** Returns how long to wait for progress before asking the player what to do. Players can change this timeout. */
 export const getLoadTimeoutMs = (): number =>
   Number.parseInt(localStorage.getItem(lib.configprefix + 'loadtime')!) || DEFAULT_LOAD_TIMEOUT_MS
 
-/** Length of the steps in which the load timeout is measured, so that time in a blocking dialog does not count. */
+/** The load timeout is counted in steps of this length, so that time in a blocking dialog does not count. */
 const WATCHDOG_STEP_MS = 250
 
 /** Starts or restarts the timeout. When it ends, the player is asked what to do. */
@@ -60,7 +60,7 @@ export const resetStorage = (kept: string[] = []): void => {
   }
 }
 
-/** Reloads after a short delay, for recent changes to be stored. Does not wait for the database queue, which may be what hangs. */
+/** Reloads after a short delay, in which recent changes are stored. Does not wait for all of them, because the database may hang. */
 const reloadPage = (): void => {
   _status.reloading = true
   setTimeout(() => location.reload(), 200)

@@ -1,6 +1,6 @@
 /**
- * Changes to stored data that accumulates: records, campaigns, decks and lists. The game may be open in a second tab, so this
- * page's copy may be out of date. A change is therefore a function, and runs on the stored value too.
+ * Changes stored data such as records, campaigns, decks and lists. The game may be open in a second tab, so this page's copy may be out
+ * of date. A change is therefore a function that also runs on the stored value.
  */
 import { define } from '../../base/define.ts'
 import { type StoredValueAccess, createSettingAccess } from './config.ts'
@@ -14,7 +14,7 @@ declare global {
   }
 }
 
-/** Mutates its argument or returns a new value. Runs on the page's copy and on the stored value, so it must have no side effects. */
+/** Mutates its argument or returns a new value. Runs on the page's copy and on the stored value, so it must have no other side effects. */
 type ChangeFunction<T> = (value: T) => T | void
 
 export const hasSameType = (value: unknown, model: unknown): boolean =>

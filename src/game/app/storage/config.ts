@@ -80,7 +80,7 @@ export interface StoredValueAccess {
   update(updater: (stored: unknown) => unknown, done: (stored: boolean) => void): void
 }
 
-/** Separates the setting from the mode in the stored name of a mode's setting. */
+/** The stored name of a mode's setting is `<setting>_mode_config_<mode>`. */
 export const MODE_SEPARATOR = '_mode_config_'
 
 /** Sets a value in memory, or deletes it if there is none. */
@@ -101,7 +101,7 @@ export const overlaySettings = (stored: Record<string, unknown>): void => {
   }
 }
 
-/** Fills in the options that all modes share, where a mode has no value of its own. */
+/** Sets the options that all modes share, unless the mode has its own value. */
 export const setSharedOptions = (mode: string): void => {
   const { mode_config } = lib.config
   const options = (mode_config[mode] ??= {})
@@ -116,7 +116,7 @@ export const getSetting = (settings: Record<string, any>, name: string): unknown
 /** Stored values that were invalid at the start. A change must not build on them: the result would be rejected again. */
 export const rejectedSettings = new Map<string, unknown>()
 
-/** Updates stored settings, and pictures that belong to them: all or none. */
+/** Updates stored settings, and with `image` also entries of the `image` store. Stores either all changes or none. */
 export const updateSettings = (updaters: Updaters, done: (stored: boolean) => void, image?: Updaters): void => {
   if (_status.savingDisabled) return done(true)
   for (const [name, updater] of Object.entries(updaters))

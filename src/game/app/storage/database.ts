@@ -6,12 +6,13 @@ declare global {
   interface Lib {
     /** The open database. Without one, settings and saved data are in `localStorage`. */
     db?: IDBDatabase
-    /** Queued operations. Those requested by another operation's callback are in `ondb2`, and run first. */
+    /** Queued operations. */
     ondb: QueuedOperation[]
+    /** Operations that the callback of another operation has requested. They run before those in `ondb`. */
     ondb2: QueuedOperation[]
   }
   interface Status {
-    /** The callback of an operation is running. */
+    /** True while the callback of an operation is running. */
     dburgent?: boolean
     /** Whether to reload the page once the queue is empty. */
     waitingToReload?: boolean
@@ -57,7 +58,7 @@ const runOperation = (
   start: (...stores: IDBObjectStore[]) => IDBRequest | void,
   end: (stored: boolean, result?: any) => void,
   urgent = true,
-  // Taken now: an online guest's page clears `lib.db`, and queued operations still need it.
+  // Read `lib.db` now, because the page of an online guest clears it while operations are still queued.
   db = lib.db!,
 ): void => {
   if (lib.status.reload) {
@@ -123,10 +124,14 @@ const updateStore = (store: IDBObjectStore, updaters: Updaters): void => {
 }
 
 /** Updates entries of one or more stores in one transaction. */
-export const updateEntries = (changes: Partial<Record<StoreName, Updaters>>, done: (stored: boolean) => void, reports = true): void => {
+export const updateEntries = (
+  changes: Partial<Record<StoreName, Updaters>>,
+  done: (stored: boolean) => void,
+  shouldReport = true,
+): void => {
   const startUpdates = (...stores: IDBObjectStore[]): void =>
     stores.forEach((store) => updateStore(store, changes[store.name as StoreName]!))
-  ;(reports ? runWriteOperation : runOperation)(Object.keys(changes), startUpdates, done)
+  ;(shouldReport ? runWriteOperation : runOperation)(Object.keys(changes), startUpdates, done)
 }
 
 /** Reads a whole store into an object. Uses a cursor, because reading hundreds of replays at once would block the page. */
@@ -163,12 +168,12 @@ const queryReplays = <T>(query: (replays: IDBObjectStore) => IDBRequest<T>): Pro
 /** Returns the times of all stored replays, sorted. There may be a thousand, so this bypasses the queue and delays nothing else. */
 export const readReplayTimes = (): Promise<number[]> => queryReplays((replays) => replays.getAllKeys() as IDBRequest<number[]>)
 
-/** Returns the replays that were saved at these consecutive times. Only a few at a time, because writes have to wait. */
+/** Returns the replays that were saved at these consecutive times. Read only a few at a time, because writes have to wait. */
 export const readReplays = async ([first, ...others]: number[]): Promise<unknown[]> =>
   first === undefined ? [] : queryReplays((replays) => replays.getAll(IDBKeyRange.bound(first, others.at(-1) ?? first)))
 
 const databaseMethods = {
-  /** Calls back once the item is stored. Replays contain their own id. */
+  /** Stores an item, then calls back. The id of a replay is ignored, because the replay contains it. */
   putDB(store: string, id: string | number, item: unknown, callback?: () => void): unknown {
     if (!lib.db) {
       reportSaveFailure()

@@ -32,6 +32,6 @@ export const isReconnectSetting = (setting: string): boolean => RECONNECT_SETTIN
 export const isDeviceSetting = (setting: string): boolean =>
   isProgramSetting(setting) || isReconnectSetting(setting) || HARDWARE_SETTINGS.includes(setting)
 
-/** Custom pictures and music exist only on the device where they were added. */
+/** Whether a setting selects a custom picture or custom music, which exist only on the device where they were added. */
 export const refersToLocalFile = (setting: string, value: unknown): boolean =>
   /_style$|^image_background$|^background_music$/.test(setting) && /^(music_)?custom|^cdv_/.test(String(value))

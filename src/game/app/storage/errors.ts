@@ -3,7 +3,7 @@ import { showToast } from '../start/toast.ts'
 
 declare global {
   interface Status {
-    /** Stored data could not be read. The game runs with defaults, and must not overwrite what is stored. */
+    /** True if stored data could not be read. The game then runs with defaults, and must not overwrite the data. */
     savingDisabled?: boolean
   }
 }

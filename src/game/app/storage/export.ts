@@ -1,4 +1,4 @@
-/** Exporting files to the player. */
+/** Exports files from the game. */
 import { define } from '../../base/define.ts'
 import { showAlert } from '../../view/screen/modals.ts'
 import { readBytes } from './files.ts'
@@ -6,7 +6,7 @@ import { readBytes } from './files.ts'
 /** Replaces characters that file names must not contain. */
 export const sanitizeFileName = (name: string): string => name.replace(/[\\/:?"*<>|]/g, '.')
 
-/** Stores the file among the phone's files and says where, or downloads it in a browser. */
+/** Saves a file on the phone and tells the player where, or downloads the file in a browser. */
 export const saveFile = async (name: string, content: Blob): Promise<void> => {
   const { shell } = window
   if (shell?.save) return showAlert('文件已导出至' + (await shell.save(name, await readBytes(content))))

@@ -37,7 +37,7 @@ export const readBytes = async (data: string | Uint8Array | Blob): Promise<Uint8
 const createFileOperations = ({ files, folder }: Shell) => {
   const isDesktop = folder !== undefined
   return {
-    /** Downloads a file from a URL or the update source. With `dev` "nodev", the file of this version. */
+    /** Downloads a file from a URL or the update source. If `dev` is "nodev", downloads the file of this version, not the newest one. */
     download(url: string, path: string, onsuccess?: () => void, onerror?: OnError, dev?: string, onprogress?: OnProgress): void {
       const fullUrl = encodeURI(url.startsWith('http') ? url : get.url(dev) + url)
       const fetchFile = async (): Promise<void> => {

@@ -1,4 +1,4 @@
-/** Objects in `localStorage`: small, synchronous, and available without a database. */
+/** Reads and writes texts and objects in `localStorage`, which is also available without a database. */
 import { reportSaveFailure } from './errors.ts'
 
 let isPersistent = true
@@ -52,8 +52,8 @@ export const readLocalObject = (key: string): Record<string, any> => {
   return {}
 }
 
-/** Stores objects by key, all or none. Returns false if there is no room for them, and tells the player unless `reports` is false. */
-export const writeLocalObjects = (records: Record<string, object>, reports = true): boolean => {
+/** Stores objects by key, all or none. Returns false if there is no room for them, and tells the player unless `shouldReport` is false. */
+export const writeLocalObjects = (records: Record<string, object>, shouldReport = true): boolean => {
   const replaced: [name: string, text: string | null][] = []
   for (const [key, record] of Object.entries(records)) {
     const name = lib.configprefix + key
@@ -62,11 +62,11 @@ export const writeLocalObjects = (records: Record<string, object>, reports = tru
       replaced.unshift([name, before])
       continue
     }
-    // The last change is undone first, so there is room for each text.
+    // Undo the last change first, so that there is room for each text.
     for (const [changed, text] of replaced)
       if (text === null) localStorage.removeItem(changed)
       else localStorage.setItem(changed, text)
-    if (reports) reportSaveFailure()
+    if (shouldReport) reportSaveFailure()
     return false
   }
   return true

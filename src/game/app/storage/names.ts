@@ -12,7 +12,7 @@ const nameMethods = {
       .replace(/[<>&"']/g, (sign) => FULL_WIDTH_CHARACTERS[sign])
     return name in Object.prototype || name === 'prototype' ? `(${name})` : name
   },
-  /** Returns a safe name, with a number if it is taken: by a key of `record` or by one of `taken`. */
+  /** Returns a safe name that is neither a key of `record` nor in `taken`. Adds a number if necessary. */
   uniqueName(wanted: string, record: object, taken: string[] = []): string {
     const base = nameMethods.sanitizeName(wanted)
     let name = base

@@ -36,7 +36,7 @@ const reloadWhenIdle = (): void => {
 export const startMode = (mode = lib.config.mode): void =>
   leavePage(() => {
     game.saveConfig('mode', mode)
-    // Online guests cannot store settings.
+    // Store the mode here too, because online guests cannot store settings.
     trySetItem(lib.configprefix + 'directstart', mode)
     game.reload()
   })
@@ -70,10 +70,11 @@ define(game, reloadMethods)
 declare global {
   interface Game extends Of<typeof reloadMethods> {}
   interface Status {
-    /** The page is being left. */
+    /** True while the page is being left. */
     reloading?: boolean
-    /** True while a replay is shown. `replayvideo` is true if the next page also shows a replay. */
+    /** True while a replay is shown. */
     video?: boolean
+    /** True if the next page also shows a replay. */
     replayvideo?: boolean
   }
 }

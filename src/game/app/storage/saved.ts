@@ -35,16 +35,16 @@ const updateModeData = (mode: string, change: (record: Record<string, any>) => o
   else done(writeLocalObject(mode, updateStoredData(readLocalObject(mode))))
 }
 
-/** Updates settings and the saved data of modes together: all or none. A failure is reported to the player unless `reports` is false. */
-export const updateSettingsAndData = (settings: Updaters, records: Updaters, reports = true): Promise<boolean> => {
+/** Updates settings and the saved data of modes together: all or none. A failure is reported to the player unless `shouldReport` is false. */
+export const updateSettingsAndData = (settings: Updaters, records: Updaters, shouldReport = true): Promise<boolean> => {
   const config: Updaters = Object.fromEntries(
     Object.entries(settings).map(([name, updater]) => [name, (stored) => updater(rejectedSettings.has(name) ? undefined : stored)]),
   )
-  if (lib.db) return new Promise((resolve) => updateEntries({ config, data: records }, resolve, reports))
+  if (lib.db) return new Promise((resolve) => updateEntries({ config, data: records }, resolve, shouldReport))
   const stored = readLocalObject('config')
   for (const [name, updater] of Object.entries(config)) setOrDelete(stored, name, updater(stored[name]))
   const changed = Object.entries(records).map(([mode, updater]) => [mode, updater(readLocalObject(mode)) as object])
-  return Promise.resolve(writeLocalObjects({ ...Object.fromEntries(changed), config: stored }, reports))
+  return Promise.resolve(writeLocalObjects({ ...Object.fromEntries(changed), config: stored }, shouldReport))
 }
 
 export const createModeValueAccess = (key: string, mode: string): StoredValueAccess => ({

@@ -1,4 +1,4 @@
-/** The URL of the update source, and new archives. */
+/** Returns the URL of the update source, and creates archives. */
 import { define } from '../../base/define.ts'
 import { Archive } from './archive.ts'
 

@@ -1,4 +1,4 @@
-/** Text codecs for exported files, and objects written as source code. */
+/** Encodes texts for exported files, and writes objects as source code. */
 import { functionText } from '../../base/functions.ts'
 import { define } from '../../base/define.ts'
 
@@ -8,10 +8,10 @@ const isPlainObject = (value: unknown): value is object =>
 const formatMemberName = (name: string): string => (/^[A-Za-z_$][\w$]*$/.test(name) ? name : JSON.stringify(name))
 
 /** Returns a value as source code. Arrays are written item by item, because they may contain functions. */
-const toSource = (value: unknown, record: (value: object) => string): string => {
+const toSource = (value: unknown, formatObject: (value: object) => string): string => {
   if (typeof value === 'function') return functionText(value)
-  if (Array.isArray(value)) return `[${value.map((item) => toSource(item, record)).join(',')}]`
-  if (isPlainObject(value)) return record(value)
+  if (Array.isArray(value)) return `[${value.map((item) => toSource(item, formatObject)).join(',')}]`
+  if (isPlainObject(value)) return formatObject(value)
   return String(JSON.stringify(value))
 }
 

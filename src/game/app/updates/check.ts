@@ -2,14 +2,14 @@
 import { showAlert } from '../../view/screen/modals.ts'
 import { fetchText } from './fetching.ts'
 
-/** Opens the menu page of updates. If the menu is open, it stays as it is. */
+/** Opens the menu page of updates, unless the menu is already open. */
 export const openUpdatesPage = (): void => {
   if (ui.arena.classList.contains('menupaused')) return
   ui.click.menuTab!('其它')
   ui.click.configMenu!()
 }
 
-/** Reads a manifest of the update source. If that fails, tells the player why, unless `unreachable` is empty. */
+/** Reads a manifest of the update source. If the download fails, shows the message `unreachable`, unless it is empty. */
 export const fetchManifest = async <T>(url: string, read: (script: string) => T, unreachable = '连接失败'): Promise<T | undefined> => {
   const script = await fetchText(url).catch(console.warn)
   if (script === undefined) return void (unreachable && showAlert(unreachable))

@@ -36,11 +36,11 @@ export const fetchText = (url: string): Promise<string> =>
 
 export const reportFailedDownload = (url: string): void => game.print('下载失败：' + url)
 
-/** Downloads files from below `source`. Returns how many have succeeded, and reports that number after each file. */
+/** Downloads files from the URL `source`. Returns how many have succeeded, and passes this number to `count` after each file. */
 export const fetchFiles = (
   source: string,
   paths: string[],
-  placeOf: (path: string) => string,
+  getTargetPath: (path: string) => string,
   count: (fetched: number) => void,
 ): Promise<number> =>
   new Promise((resolve) => {
@@ -50,7 +50,7 @@ export const fetchFiles = (
       () => count(++fetched),
       (failure) => reportFailedDownload(failure.source),
       () => resolve(fetched),
-      (url) => placeOf(url.slice(source.length)),
+      (url) => getTargetPath(url.slice(source.length)),
     )
   })
 

@@ -1,4 +1,4 @@
-/** Makes the options of all modes known to every type check: the engine reads some of them in any mode. */
+/** Includes the option types of all modes in every type check, because the engine reads some of them in any mode. */
 import type {} from '../../../mode/boss/options.ts'
 import type {} from '../../../mode/brawl/options.ts'
 import type {} from '../../../mode/chess/options.ts'
