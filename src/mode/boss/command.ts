@@ -80,9 +80,9 @@ export const addSystemButtons = (): void => {
 export default {
   game: {
     modeSwapPlayer(seat) {
-      const crosses = (seat === game.boss) !== (game.me === game.boss)
+      const changesSide = (seat === game.boss) !== (game.me === game.boss)
       game.swapControl(seat)
-      if (crosses) rearrangeSeats(seat === game.boss)
+      if (changesSide) rearrangeSeats(seat === game.boss)
       game.onSwapControl()
     },
   },

@@ -66,7 +66,7 @@ const drawChallengers = (chosen: string[], candidates: string[], rules?: Partial
 
 const createChoiceSteps = (list: BossList): Steps => {
   const candidates = Object.keys(lib.character).filter(canChallenge)
-  let accept: Control
+  let acceptControl: Control
   let opponents: string[] | undefined
 
   const takeBossSide = (): void => {
@@ -96,11 +96,11 @@ const createChoiceSteps = (list: BossList): Steps => {
       game.preparePicker(event)
       showBossControl(list.current.name)
       game.showCharacterControls()
-      accept = ui.create.control('应战', takeBossSide)
+      acceptControl = ui.create.control('应战', takeBossSide)
     },
     ({ event, result }) => {
       game.closeCharacterControls()
-      accept.close()
+      acceptControl.close()
       closeBossControl()
       // Save the boss for a rematch, even if the player has not pressed its tile.
       game.save('current', list.current.name)

@@ -42,15 +42,15 @@ const exportSaved = (kind: RecordKind, name: string): void => {
 
 /** Adds buttons to export a scene or stage, and to delete it or open the page of the extension that adds it. */
 export const addManageButtons = (parent: Element, kind: RecordKind, name: string): void => {
-  const wanted = findExtensionName(kind, name)
+  const originalName = findExtensionName(kind, name)
   const openExtensionPage = (): void => {
     ui.click.configMenu!()
-    ui.click.extensionTab!(findFolderName(kind, wanted!))
+    ui.click.extensionTab!(findFolderName(kind, originalName!))
   }
   const confirmRemoval = (): void => {
     if (confirm(`确定删除${name}？`)) game[kind === 'scene' ? 'removeScene' : 'removeStage'](name)
   }
-  if (wanted !== undefined) addButton(parent, '管理扩展', openExtensionPage)
+  if (originalName !== undefined) addButton(parent, '管理扩展', openExtensionPage)
   else addButton(parent, '删除' + LABELS[kind], confirmRemoval)
   addButton(parent, '导出扩展', () => exportSaved(kind, name))
 }

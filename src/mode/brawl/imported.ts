@@ -20,13 +20,13 @@ export const hideStoredRecords = (): void => {
 /** Returns a scene or stage as JSON without the player's progress, to compare versions. */
 const toJson = (record: Saved[RecordKind]): string => JSON.stringify({ ...record, level: 0, brought: undefined })
 
-const importRecord = (kind: RecordKind, all: Record<string, Saved[RecordKind]>, wanted: string, record: Saved[RecordKind]): void => {
+const importRecord = (kind: RecordKind, all: Record<string, Saved[RecordKind]>, originalName: string, record: Saved[RecordKind]): void => {
   const isOldVersion = ([name, old]: [string, Saved[RecordKind]]): boolean =>
-    old.brought === wanted || (name === wanted && toJson(old) === toJson(record))
-  const [name, old] = Object.entries(filterValid(kind, all)).find(isOldVersion) ?? [get.uniqueName(wanted, all)]
+    old.brought === originalName || (name === originalName && toJson(old) === toJson(record))
+  const [name, old] = Object.entries(filterValid(kind, all)).find(isOldVersion) ?? [get.uniqueName(originalName, all)]
   // The extension updates only one copy of its scene or stage. Any other copies belong to the player from now on.
-  for (const other of Object.values(all)) if (other?.brought === wanted) delete other.brought
-  all[name] = { ...record, name, brought: wanted }
+  for (const other of Object.values(all)) if (other?.brought === originalName) delete other.brought
+  all[name] = { ...record, name, brought: originalName }
   if (old && 'level' in old) Object.assign(all[name], { level: Math.min(old.level, (record as Stage).scenes.length - 1) })
 }
 
@@ -44,6 +44,6 @@ export const importFromExtensions = (): void => {
 
 /** Returns the name that an active extension uses for this scene or stage, or undefined if no extension adds it. */
 export const findExtensionName = (kind: RecordKind, name: string): string | undefined => {
-  const { brought: wanted } = getSaved(kind)[name]
-  return wanted !== undefined && Object.hasOwn(extensionRecords[kind], wanted) ? wanted : undefined
+  const { brought: originalName } = getSaved(kind)[name]
+  return originalName !== undefined && Object.hasOwn(extensionRecords[kind], originalName) ? originalName : undefined
 }

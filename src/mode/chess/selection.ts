@@ -43,7 +43,7 @@ const addBosses = (dialog: Dialog, changed: () => void): { chosen(): string[]; c
   if (ids.length) dialog.add('挑战魔王')
   const buttons = ui.create.buttons(ids, 'character', ui.create.div('.buttons.bosses', dialog.content), true)
   const listSelectedButtons = (): Button[] => buttons.filter(({ classList }) => classList.contains('glow'))
-  let accept: Control | undefined
+  let acceptControl: Control | undefined
   const playAsBosses = (): void => {
     _status.boss = true
     ui.click.ok()
@@ -51,8 +51,8 @@ const addBosses = (dialog: Dialog, changed: () => void): { chosen(): string[]; c
   const updateButtons = (): void => {
     const chosen = listSelectedButtons()
     for (const button of buttons) button.classList.toggle('forbidden', chosen.length >= MAX_BOSSES && !chosen.includes(button))
-    if (chosen.length) accept ??= ui.create.control('应战', playAsBosses)
-    else accept = void accept?.close()
+    if (chosen.length) acceptControl ??= ui.create.control('应战', playAsBosses)
+    else acceptControl = void acceptControl?.close()
   }
   for (const button of buttons) {
     lib.setIntro(button)

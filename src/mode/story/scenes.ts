@@ -1,5 +1,5 @@
 /** The screen of the story. Each area has a row of scenes, and passes lead from one area to another. */
-import { addScene, buildStrip, showSceneName, turnCardBack } from '../tafang/strip.ts'
+import { addScene, buildStrip, showSceneName, closeOpenCard } from '../tafang/strip.ts'
 
 declare global {
   interface Progress {
@@ -46,7 +46,7 @@ const addCard = (area: string, id: string, { name, content, to }: StoryScene): v
   const { scene: progress } = game.data
   const crossPass = (): void => {
     _status.clicked = true
-    turnCardBack(shown, true)
+    closeOpenCard(shown, true)
     showArea(to!.find((other) => other !== area)!)
   }
   const fillBack = (back: HTMLDivElement): void => {
@@ -87,7 +87,7 @@ const loadScene: Steps = [
     event.custom.add.window = (taken: boolean) => {
       if (taken) return
       if (typeof _status.lockScene === 'function') _status.lockScene()
-      else turnCardBack(shown)
+      else closeOpenCard(shown)
     }
     game.pause()
   },

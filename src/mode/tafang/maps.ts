@@ -1,6 +1,6 @@
 /** The maps: lanes between walls lead down to an open area and to the exits. */
 import { listFreeCells, getCoordinates } from '../chess/board/cells.ts'
-import { addScene, buildStrip, turnCardBack } from './strip.ts'
+import { addScene, buildStrip, closeOpenCard } from './strip.ts'
 
 declare global {
   interface BattleMap {
@@ -71,7 +71,7 @@ const loadMap: Steps = [
         },
       })
     }
-    event.custom.add.window = (taken: boolean) => taken || turnCardBack(strip)
+    event.custom.add.window = (taken: boolean) => taken || closeOpenCard(strip)
     game.pause()
   },
 ]

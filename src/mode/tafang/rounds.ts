@@ -71,9 +71,9 @@ export const moveUnitsDown = (): boolean => {
 }
 
 const addEnemy = (): void => {
-  const gates = listFreeCells().filter((cell) => cell < ui.chesswidth)
-  if (!gates.length || _status.enemies.length >= 2 * ui.chesswidth) return
-  _status.enemies.push(game.addChessPlayer(_status.characterList.shift()!, true, 4, gates.randomGet()))
+  const freeEntrances = listFreeCells().filter((cell) => cell < ui.chesswidth)
+  if (!freeEntrances.length || _status.enemies.length >= 2 * ui.chesswidth) return
+  _status.enemies.push(game.addChessPlayer(_status.characterList.shift()!, true, 4, freeEntrances.randomGet()))
   game.delay()
 }
 

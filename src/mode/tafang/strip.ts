@@ -1,4 +1,4 @@
-/** A row of tall cards that turn over when pressed. They show maps in tower defence, and scenes in the story. */
+/** A row of tall cards: maps in tower defence, and scenes in the story. A press opens a card, which turns over to show its back. */
 declare global {
   interface SceneCard extends HTMLDivElement {
     /** The card is turning and ignores presses. */
@@ -23,12 +23,12 @@ const lockWhileTurning = (card: SceneCard): void => {
   setTimeout(() => (card.turning = false), TURN_DURATION_MS)
 }
 
-function scene(this: SceneCard): void {
+function openCard(this: SceneCard): void {
   const { classList, parentElement: strip } = this
   if (_status.lockScene || this.turning || classList.contains('unselectable')) return
   _status.clicked = true
   if (classList.contains('flipped')) return
-  turnCardBack(strip!, true)
+  closeOpenCard(strip!, true)
   const back = this.lastElementChild as HTMLDivElement
   const wasNew = classList.contains('glow3')
   classList.remove('glow3')
@@ -40,20 +40,20 @@ function scene(this: SceneCard): void {
   this.fillBack(back, wasNew)
 }
 
-const scene2 = (card: SceneCard, forced?: boolean): void => {
+const closeCard = (card: SceneCard, forced?: boolean): void => {
   if (_status.lockScene || (card.turning && !forced)) return
   lockWhileTurning(card)
   card.classList.remove('flipped')
   card.parentElement!.classList.remove('lockscroll')
 }
 
-export const turnCardBack = (strip: Element, forced?: boolean): void => {
+export const closeOpenCard = (strip: Element, forced?: boolean): void => {
   const card = strip.querySelector<SceneCard>('.flipped')
-  if (card) scene2(card, forced)
+  if (card) closeCard(card, forced)
 }
 
 export const buildStrip = (): HTMLDivElement => {
-  Object.assign(ui.click, { scene, scene2 })
+  Object.assign(ui.click, { scene: openCard, scene2: closeCard })
   const strip = Object.assign(lib.setScroll(ui.create.div('.storyscene')), { _scrollspeed: 30, _scrollnum: 10 })
   strip.addEventListener('wheel', (turn) => {
     if (lib.config.mousewheel && !lib.config.touchscreen && !strip.classList.contains('lockscroll')) ui.click.mousewheel.call(strip, turn)
@@ -76,7 +76,7 @@ interface Scene extends Pick<SceneCard, 'fillBack'> {
 }
 
 export const addScene = (strip: HTMLElement, { name, enabled, isNew, picture, fillBack }: Scene): SceneCard => {
-  const card: SceneCard = Object.assign(ui.create.div('.scene', strip, scene), { fillBack })
+  const card: SceneCard = Object.assign(ui.create.div('.scene', strip, openCard), { fillBack })
   const front = ui.create.div('.front', card)
   if (picture) front.setBackgroundImage(picture)
   ui.create.div('.name', front)

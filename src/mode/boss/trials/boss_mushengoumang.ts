@@ -32,9 +32,9 @@ export const boss_mushengoumang: Character = {
             order: 6,
             result: {
               player: (player) => {
-                const living = game.filterPlayer(({ name }) => name === 'boss_shujing')
-                if (player.hp <= 1 || (player.hp <= 3 && living.some(({ hp }) => hp === 1) && _status.event.getRand() < 0.4)) return 0
-                return player.hp >= 3 || player !== game.boss || !living.length ? 1 : 0
+                const livingTrees = game.filterPlayer(({ name }) => name === 'boss_shujing')
+                if (player.hp <= 1 || (player.hp <= 3 && livingTrees.some(({ hp }) => hp === 1) && _status.event.getRand() < 0.4)) return 0
+                return player.hp >= 3 || player !== game.boss || !livingTrees.length ? 1 : 0
               },
             },
           },

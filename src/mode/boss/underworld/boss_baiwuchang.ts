@@ -13,9 +13,9 @@ export const boss_baiwuchang: Character = {
       filter: (_event, player) => game.hasPlayer((seat) => seat !== player && seat.countCards('h') > 0),
       content: [
         ({ player }) => {
-          const rich = game.filterPlayer((seat) => seat !== player && seat.countCards('h') > 0)
-          player.line(rich, 'green')
-          player.oneByOne(rich, (seat) => player.randomGain(seat, 'h'))
+          const targets = game.filterPlayer((seat) => seat !== player && seat.countCards('h') > 0)
+          player.line(targets, 'green')
+          player.oneByOne(targets, (seat) => player.randomGain(seat, 'h'))
         },
       ],
     },

@@ -67,15 +67,15 @@ export class CardPicker {
       addSelect(this.#buttons, [['random', '随机点数'], ...numbers]),
     ]
   }
-  addArea(caption: string, only?: Restriction): CardArea {
+  addArea(caption: string, restriction?: Restriction): CardArea {
     const area = new CardArea(this.#areas, caption)
     const add = addButton(this.#buttons, '加入' + caption, () => {
       const entry = this.#choices.map(({ value }) => value) as CardEntry
-      if (only) area.entries = area.entries.filter(([name]) => only.getSlot(name) !== only.getSlot(entry[0]))
+      if (restriction) area.entries = area.entries.filter(([name]) => restriction.getSlot(name) !== restriction.getSlot(entry[0]))
       area.add(entry)
     })
     const [card] = this.#choices
-    const updateButton = (): void => void (add.disabled = !!only && lib.card[card.value]?.type !== only.type)
+    const updateButton = (): void => void (add.disabled = !!restriction && lib.card[card.value]?.type !== restriction.type)
     card.addEventListener('change', updateButton)
     updateButton()
     return area

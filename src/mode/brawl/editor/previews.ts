@@ -28,13 +28,13 @@ const describeState = ({ position, linked, turnedover }: SeatEntry): string => {
 }
 
 export const previewSeat = (entry: SeatEntry): Player => {
-  const wanted = listSeatCharacters(entry)
-  const [main, second] = wanted.map((id, half) => (id === 'random' ? PLACEHOLDERS[half][0] : id))
+  const characters = listSeatCharacters(entry)
+  const [main, second] = characters.map((id, half) => (id === 'random' ? PLACEHOLDERS[half][0] : id))
   const seat = createTile(main)
   const { node } = seat
   if (second) showPortrait(seat, second, true)
   seat.classList.toggle('fullskin2', !!second)
-  wanted.forEach((id, half) => id === 'random' && writeVertically(node[half ? 'name2' : 'name'], PLACEHOLDERS[half][1]))
+  characters.forEach((id, half) => id === 'random' && writeVertically(node[half ? 'name2' : 'name'], PLACEHOLDERS[half][1]))
   const hp: number = get.character(main, 2) ?? 4
   Object.assign(seat, { name: main, hp, maxHp: hp })
   setHitPoints(seat, entry)

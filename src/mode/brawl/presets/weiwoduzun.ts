@@ -69,8 +69,8 @@ const weiwoduzun: Brawl = {
   },
   content: {
     cardPile(rows) {
-      const more = Math.round(0.3 * rows.filter(([, , name]) => name === 'sha').length)
-      return [...rows, ...createRandomRows('sha', more).map(addRandomNature)]
+      const addedCount = Math.round(0.3 * rows.filter(([, , name]) => name === 'sha').length)
+      return [...rows, ...createRandomRows('sha', addedCount).map(addRandomNature)]
     },
     gameStart() {
       getPublicSeat().addSkill('weiwoduzun')

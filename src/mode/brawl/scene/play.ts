@@ -32,22 +32,22 @@ export const sceneHooks: BrawlHooks = {
     setUpSeats(this.scene!)
   },
   chooseCharacterAi(seat, candidates, _lords, others = []) {
-    const wanted = listSeatCharacters(seat.brawlinfo!)
-    if (!wanted.includes('random')) return
-    const offered = [...candidates.slice().randomSort(), ...others].filter((id) => !wanted.includes(id))
-    const [main, second] = wanted.map((id) => (id === 'random' ? offered.shift()! : id))
+    const characters = listSeatCharacters(seat.brawlinfo!)
+    if (!characters.includes('random')) return
+    const offered = [...candidates.slice().randomSort(), ...others].filter((id) => !characters.includes(id))
+    const [main, second] = characters.map((id) => (id === 'random' ? offered.shift()! : id))
     candidates.remove([main, second])
     seat.init(main, second)
   },
   chooseCharacter() {
     const { me } = game
-    const wanted = listSeatCharacters(me.brawlinfo!)
-    const open = wanted.filter((id) => id === 'random').length
-    if (!open) _status.event.chosen = wanted
-    else if (open === 2) this.doubleCharacter = true
-    else if (wanted.length === 2) {
-      this.chooseCharacterStr = wanted[0] === 'random' ? '选择主将' : '选择副将'
-      _status.event.modchosen = wanted
+    const characters = listSeatCharacters(me.brawlinfo!)
+    const choiceCount = characters.filter((id) => id === 'random').length
+    if (!choiceCount) _status.event.chosen = characters
+    else if (choiceCount === 2) this.doubleCharacter = true
+    else if (characters.length === 2) {
+      this.chooseCharacterStr = characters[0] === 'random' ? '选择主将' : '选择副将'
+      _status.event.modchosen = characters
     }
     return me.identity === 'zhu' ? false : 'nozhu'
   },

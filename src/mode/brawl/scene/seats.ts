@@ -15,8 +15,8 @@ const assignPositions = (players: SeatEntry[]): SeatEntry[] => {
   const free = Array.from({ length: places }, (_, i) => i + 1).filter((place) => !taken.includes(place))
   const entries = players.map((entry) => ({ ...entry, position: entry.position || free.randomRemove() }))
   const playable = entries.filter(({ playercontrol }) => playercontrol)
-  const mine = (playable.length ? playable : entries).randomGet()
-  const countPlacesAhead = ({ position }: SeatEntry): number => (position - mine.position + places) % places
+  const localEntry = (playable.length ? playable : entries).randomGet()
+  const countPlacesAhead = ({ position }: SeatEntry): number => (position - localEntry.position + places) % places
   return entries.sort((a, b) => countPlacesAhead(a) - countPlacesAhead(b))
 }
 

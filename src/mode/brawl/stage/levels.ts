@@ -19,10 +19,10 @@ export const buildLevels = (area: Showcase, stage: Stage): void => {
   const selectLevel = (chosen?: HTMLDivElement): void => {
     for (const level of levels) level.classList.toggle('active', level === chosen)
   }
-  const open = levels.filter((_, index) => isPlayable(stage, index))
+  const playable = levels.filter((_, index) => isPlayable(stage, index))
   for (const level of levels) {
-    if (open.includes(level)) level.listen(() => selectLevel(level))
+    if (playable.includes(level)) level.listen(() => selectLevel(level))
     else level.classList.add('unselectable')
   }
-  selectLevel(open.find((level) => level === levels[lib.storage.lastStage]) ?? open[0])
+  selectLevel(playable.find((level) => level === levels[lib.storage.lastStage]) ?? playable[0])
 }

@@ -27,8 +27,8 @@ const rateMove = (unit: Player, luck: number): number => {
   if (game.marchGoals?.(unit)) return 1
   const hand = unit.getCards('h')
   if (!hand.some(({ name }) => CLOSE_RANGE_CARDS.includes(name))) return luck - (hand.length <= Math.min(3, unit.hp) ? 0.3 : 0.5)
-  const beside = [STEPS.moveDown, STEPS.moveUp, STEPS.moveRight, STEPS.moveLeft].map(([dx, dy]) => unit.getNeighbour(dx, dy) as Player)
-  const enemy = beside.find((piece) => game.players.includes(piece) && piece.side !== unit.side)
+  const neighbours = [STEPS.moveDown, STEPS.moveUp, STEPS.moveRight, STEPS.moveLeft].map(([dx, dy]) => unit.getNeighbour(dx, dy) as Player)
+  const enemy = neighbours.find((piece) => game.players.includes(piece) && piece.side !== unit.side)
   return enemy ? Number(get.distance(unit, enemy, 'attack') < 1) : 1
 }
 

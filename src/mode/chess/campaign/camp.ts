@@ -129,14 +129,14 @@ const showCamp = (event: GameEvent): void => {
         classList.toggle('unselectable', full && !chosen[area].includes(link))
       }
     }
-    const { money, _arena: parked } = game.data
-    const open = [
-      money >= ARENA_FEE || parked,
+    const { money, _arena: pausedRun } = game.data
+    const available = [
+      money >= ARENA_FEE || pausedRun,
       money >= RECRUIT_FEE,
       chosen.character.length && listCollection().length > MIN_COLLECTION_SIZE,
       true,
     ]
-    controls.forEach(({ classList }, i) => classList.toggle('disabled', !open[i]))
+    controls.forEach(({ classList }, i) => classList.toggle('disabled', !available[i]))
   }
   const clearSelection = (): void => {
     for (const area of AREAS) chosen[area] = []

@@ -52,26 +52,26 @@ const commandMethods = {
     const dialog = ui.create.dialog('选择获得一项技能', [Object.keys(owned), 'character'])
     const texts = ui.create.div('.text', dialog.content)
     let control: Control | undefined
-    let marked: Button | undefined
+    let selected: Button | undefined
     const finishChoice = (skill: string): void => {
-      if (marked) borrowSkill(ruler, marked.link, skill)
+      if (selected) borrowSkill(ruler, selected.link, skill)
       dialog.close()
       control?.close()
       _status.imchoosing = false
       ui.auto.show()
       game.resume()
     }
-    const markButton = (button?: Button): void => {
-      marked = button === marked ? undefined : button
-      for (const each of dialog.buttons) each.classList.toggle('selected', each === marked)
-      const skills = marked ? owned[marked.link] : []
+    const selectButton = (button?: Button): void => {
+      selected = button === selected ? undefined : button
+      for (const each of dialog.buttons) each.classList.toggle('selected', each === selected)
+      const skills = selected ? owned[selected.link] : []
       texts.innerHTML = skills.map((skill) => `【${get.translation(skill)}】${get.skillInfoTranslation(skill)}`).join('<br>')
       control?.close()
-      control = marked || optional ? ui.create.control(...(marked ? skills : ['cancel']), finishChoice) : undefined
+      control = selected || optional ? ui.create.control(...(selected ? skills : ['cancel']), finishChoice) : undefined
       ui.update()
     }
-    markButton()
-    Object.assign(event.custom.replace, { button: markButton, window: () => markButton() })
+    selectButton()
+    Object.assign(event.custom.replace, { button: selectButton, window: () => selectButton() })
     ui.auto.hide()
     _status.imchoosing = true
     game.pause()

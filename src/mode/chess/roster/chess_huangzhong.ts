@@ -17,8 +17,8 @@ export const chess_huangzhong: Character = {
       check: (card) => {
         const { player } = _status.event
         const { $reaches } = lib.skill.sanjiansheji
-        const worthy = game.countPlayer((unit) => $reaches(player, unit) && get.effect(unit, { name: 'sha' }, player, player) > 0)
-        return worthy > 1 ? 8 - get.value(card) : 0
+        const goodTargetCount = game.countPlayer((unit) => $reaches(player, unit) && get.effect(unit, { name: 'sha' }, player, player) > 0)
+        return goodTargetCount > 1 ? 8 - get.value(card) : 0
       },
       content: [
         ({ player, cards, targets }) =>
