@@ -1,7 +1,7 @@
 /** When a skill is selected, its selection settings replace those of the running choice, until it is deselected. */
 import { define } from '../../base/define.ts'
 import { guardFunctions, findExtension } from '../content/guard.ts'
-import { isCardDefined } from '../content/normalise.ts'
+import { normaliseViewAs } from '../content/normalise.ts'
 
 const SELECTION_SETTINGS = ['filterButton', 'selectButton', 'filterTarget', 'selectTarget', 'filterCard', 'selectCard', 'position'] as const
 const COMPLEX_FLAGS = ['complexSelect', 'complexCard', 'complexTarget'] as const
@@ -36,7 +36,7 @@ export const defineBackupSkill = (backup: string, links: any[], player: Player):
   const info = (lib.skill[backup] = { ...made, sourceSkill })
   const extension = findExtension(sourceSkill)
   if (extension) guardFunctions(extension, sourceSkill, info)
-  return !!made && isCardDefined(sourceSkill, info)
+  return !!made && normaliseViewAs(sourceSkill, info)
 }
 
 const eventMethods = {

@@ -52,7 +52,7 @@ declare global {
     wuxieable?: boolean
     /** The id of another card. This card is always used as that card. */
     autoViewAs?: string
-    /** Returns `true` if the AI should judge the user's role after the use instead of before it. */
+    /** Returns `true` if the AI should learn about the user's role after the use instead of before it. */
     postAi?(targets: Player[]): unknown
 
     // Fields for what the card does.

@@ -85,8 +85,8 @@ const isSkillAvailable = ({ forbid, mode: modes, available: test }: Skill): bool
   return !forbid?.includes(mode) && !(modes && !modes.includes(mode)) && test?.(mode) !== false
 }
 
-/** Returns false if the skill has a `viewAs` card that does not exist. */
-export const isCardDefined = (id: string, info: Skill): boolean => {
+/** Turns a `viewAs` name into an object. Returns false if this card does not exist, and reports this for extensions. */
+export const normaliseViewAs = (id: string, info: Skill): boolean => {
   if (typeof info.viewAs === 'string') info.viewAs = { name: info.viewAs }
   if (!info.viewAs || lib.card[info.viewAs.name]) return true
   if (findExtension(id)) game.reportError(`卡牌“${info.viewAs.name}”不存在，技能无效`, { id })
@@ -209,7 +209,7 @@ const gameMethods = {
       translate[id + '_info'] = translate[id + (get.is.altered(id) ? '_info_alter' : '_info_origin')]
     } else chooseRulesText(id)
     if (!isSkillAvailable(info)) return removeSkillEffects(id, id + '_info' in translate ? '此模式下不可用' : undefined)
-    if (!isCardDefined(id, info)) return removeSkillEffects(id, '技能不可用')
+    if (!normaliseViewAs(id, info)) return removeSkillEffects(id, '技能不可用')
     if (typeof info.viewAs === 'object') copyCardValues(info, info.viewAs.name)
     if (info.inherit) inheritFields(id, info)
     if (info.limited) {

@@ -37,7 +37,7 @@ const playerMethods = {
 const getCardsInSameSlot = (player: Player, card: Card): Card[] =>
   player.getCards('e', (worn: Card) => get.subtype(worn) === get.subtype(card))
 
-/** A step whose card is known to be a real card, because equipment always is. */
+/** The argument of the steps of `equip`. The card is always a real card. */
 type EquipStep = Step & { card: Card }
 
 const equipSteps = [

@@ -1,4 +1,4 @@
-/** A judgement: the top card of the pile decides. */
+/** Judgements: the top card of the pile decides the outcome of a trick or skill. */
 import { queueEvent, readArguments, type ArgumentReaders } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 

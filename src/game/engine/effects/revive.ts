@@ -60,7 +60,7 @@ declare global {
   interface Player extends Of<typeof playerMethods> {}
   interface Click extends Of<typeof clicks> {}
   interface Game {
-    /** Defined by modes that remove dead seats from their places. */
+    /** Defined by modes with a board: puts a revived seat back on it. */
     afterRevive?(seat: Player): void
   }
   interface Ui {
