@@ -8,7 +8,7 @@ import {
   getOwn,
   isBetween,
   isRecord,
-  nicknameOf,
+  readNickname,
   parseMessage,
   readText,
 } from '../game/base/protocol.ts'
@@ -128,7 +128,7 @@ const readSettings = (value: unknown): Settings | undefined => {
 }
 
 const readProfile = (nickname: unknown, avatar: unknown) => ({
-  nickname: nicknameOf(nickname),
+  nickname: readNickname(nickname),
   avatar: readText(avatar, MAX_LENGTH.id) ?? DEFAULT_AVATAR,
 })
 

@@ -37,8 +37,8 @@ export const parseMessage = (text: string): unknown[] => {
   return message
 }
 
-/** Returns the handler of a message. Ignores inherited members such as "constructor". */
-export const getOwn = <Handler>(table: Record<string, Handler>, name: unknown): Handler | undefined =>
+/** Returns a member of a table by its name. Ignores inherited members such as "constructor". */
+export const getOwn = <Member>(table: Record<string, Member>, name: unknown): Member | undefined =>
   typeof name === 'string' && Object.hasOwn(table, name) ? table[name] : undefined
 
 export const isRecord = (value: unknown): value is Settings => typeof value === 'object' && value !== null && !Array.isArray(value)
@@ -57,4 +57,4 @@ export const readText = (value: unknown, maxLength: number): string | undefined 
 /** Creates a random secret, with which a page proves its identity after a reconnect. */
 export const newSecret = (): string => crypto.getRandomValues(new Uint32Array(4)).join('-')
 
-export const nicknameOf = (value: unknown): string => readText(value, MAX_NICKNAME_LENGTH) ?? DEFAULT_NICKNAME
+export const readNickname = (value: unknown): string => readText(value, MAX_NICKNAME_LENGTH) ?? DEFAULT_NICKNAME

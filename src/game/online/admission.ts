@@ -1,6 +1,6 @@
 /** Admits guests: each gets their former seat, a free seat, a place as a spectator, or a refusal. */
 import { define } from '../base/define.ts'
-import { type Settings, getOwn, isRecord, nicknameOf, readText } from '../base/protocol.ts'
+import { type Settings, getOwn, isRecord, readNickname, readText } from '../base/protocol.ts'
 import { sendCardDialogs } from '../engine/effects/dialogs.ts'
 import { showNickname, findGuestSeat, sendText } from './connections.ts'
 import { getBuildHash } from './security.ts'
@@ -63,9 +63,9 @@ const sendTable = (guest: Connection, watched?: Player): void => {
   setTimeout(() => guest.inited || guest.close(), TABLE_TIMEOUT_MS)
 }
 
-const returnSeat = (guest: Connection, seat: Player): void => {
+const giveBackSeat = (guest: Connection, seat: Player): void => {
   const oldConnection: Connection = seat.ws
-  // The guest's old connection may still look open. "moved" keeps the page behind it from reconnecting.
+  // The guest's old connection may still look open. "moved" keeps the old page from reconnecting.
   refuseGuest(oldConnection, 'moved')
   Object.assign(guest, { id: seat.playerid, secret: oldConnection.secret })
   Object.assign(seat, { ws: guest, isAuto: false })
@@ -94,7 +94,7 @@ const assignSeat = (guest: Connection, { nickname, avatar, secret }: Settings, f
   guest.id = playerid
   Object.assign(guest, {
     admitted: true,
-    nickname: nicknameOf(nickname),
+    nickname: readNickname(nickname),
     avatar: getValidAvatar(avatar),
     secret: readText(secret, MAX_SECRET_LENGTH),
   })
@@ -109,7 +109,7 @@ define(message.server, {
     const former = findFormerSeat(profile)
     const seat = former && hasValidSecret(profile, former) ? former : undefined
     if (lib.host!.banned.includes(token)) refuseGuest(this, 'banned')
-    else if (seat && !_status.waitingForPlayer) returnSeat(this, seat)
+    else if (seat && !_status.waitingForPlayer) giveBackSeat(this, seat)
     // The guest's old connection may still look open. Close the new one; the guest will retry.
     else if (former && !former.ws.secret && !_status.waitingForPlayer) this.close()
     else if (version !== lib.versionOL || (profile.build && profile.build !== getBuildHash())) refuseGuest(this, 'version')

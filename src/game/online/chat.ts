@@ -3,7 +3,7 @@ import { define } from '../base/define.ts'
 import { shouldAnimate } from '../base/visibility.ts'
 
 const BUBBLE_DURATION_MS = 2000
-const MAX_COMPACT_WIDTH_PX = 190
+const MAX_COMPACT_TEXT_WIDTH_PX = 190
 
 const chatBubbles = new WeakMap<Player, HTMLDivElement>()
 
@@ -14,7 +14,7 @@ const showBubble = (seat: Player, text: string): void => {
   chatBubbles.set(seat, bubble)
   const line: HTMLElement = ui.create.node('span', bubble)
   line.textContent = text
-  bubble.classList.toggle('compact', line.offsetWidth < MAX_COMPACT_WIDTH_PX)
+  bubble.classList.toggle('compact', line.offsetWidth < MAX_COMPACT_TEXT_WIDTH_PX)
   const portrait = get.area(seat.node.avatar)
   const { left, top, width, height } = portrait.width ? portrait : get.area(seat)
   lib.placePoppedDialog(bubble as Dialog, { clientX: left + width / 2, clientY: top + height / 4 })
@@ -22,7 +22,7 @@ const showBubble = (seat: Player, text: string): void => {
 }
 
 const chatMethods = {
-  /** Shows a chat message on this page only. The text is never markup. */
+  /** Shows a chat message on this page only. The text is never treated as HTML. */
   say(this: Player, text: string): void {
     const line: Spoken = [this.name ? get.translation(this) : (this.nickname ?? ''), String(text)]
     if (shouldAnimate()) showBubble(this, line[1])

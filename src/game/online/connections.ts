@@ -4,7 +4,7 @@ import { askBeforeLeaving } from '../app/storage/reload.ts'
 import { define } from '../base/define.ts'
 import { DEFAULT_PORT } from '../base/protocol.ts'
 import { bindHandler, dispatchMessage, message } from './messages.ts'
-import { pingRelay, receivePending } from './ping.ts'
+import { pingRelay, receivePendingMessages } from './ping.ts'
 import { useWorkerTimers } from './timers.ts'
 
 declare global {
@@ -142,7 +142,7 @@ const init = {
     ws.on('close', () => guest.close())
     guest.send('opened')
     setTimeout(async () => {
-      await receivePending()
+      await receivePendingMessages()
       if (!guest.admitted) guest.close()
     }, ADMISSION_TIMEOUT_MS)
   },

@@ -34,7 +34,7 @@ const getReconnectSecret = (): string => {
 /** Sets up this page after the host has admitted it. Calls `then` when the room's mode is loaded. */
 export const joinRoom = ({ settings, ip, servermode, roomId }: JoinedRoom, then: (mode: Omit<ModeModule, 'name'>) => void): void => {
   saveRecentAddress()
-  // This tab has the player's seat now, even if another tab had taken it over.
+  // Forget that another tab has taken over the player's seat, because this tab has it now.
   if (window.history.state) window.history.replaceState(null, '')
   secureGuestPage()
   Object.assign(game, { online: true, ip, servermode, roomId })

@@ -1,7 +1,7 @@
 /** How a host runs functions on its guests' pages and waits for their answers. Offline, these calls do nothing. */
 import { isHosting } from '../base/hosting.ts'
 import { define } from '../base/define.ts'
-import { receivePending } from './ping.ts'
+import { receivePendingMessages } from './ping.ts'
 
 declare global {
   /** A remote function: its source is sent to the guests, with its arguments. */
@@ -77,7 +77,7 @@ const remoteSeatMethods = {
     const awaitAnswer = (): void => {
       const deadline = Date.now() + limit + EXTRA_TIME_MS
       const timer = setTimeout(async () => {
-        await receivePending()
+        await receivePendingMessages()
         if (torespondtimeout[this.playerid] !== timer) return
         // The host's device was asleep, or its connection silent. The guest may have received the question only now, so wait again.
         if (Date.now() > deadline + EXTRA_TIME_MS) awaitAnswer()

@@ -17,5 +17,5 @@ export const sendKey = (): void => {
   game.send('server', 'key', key, secret)
 }
 
-/** Deletes this player's key, because the relay knows it from another player. The next page creates a new key. */
+/** Deletes this player's key, because another player already uses it. The next page creates a new key. */
 export const forgetKey = (): void => localStorage.removeItem(getStorageKey())

@@ -8,7 +8,7 @@ let pongListeners: (() => void)[] | undefined
 export const pingRelay = (): void => game.send('server', 'ping')
 
 /** Resolves when all messages that have reached the relay have also arrived here. Never resolves if the connection is dead. */
-export const receivePending = async (): Promise<void> => {
+export const receivePendingMessages = async (): Promise<void> => {
   if (!pongListeners) return
   pingRelay()
   await new Promise<void>((resolve) => pongListeners!.push(resolve))

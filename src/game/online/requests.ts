@@ -28,7 +28,7 @@ const isRateLimited = (guest: Connection): boolean => {
 }
 
 define(message.server, {
-  /** Receives a guest's answer to a choice, which checks it. Without a valid answer, the AI chooses. */
+  /** Receives a guest's answer to a choice. If it is not an object, the AI chooses. */
   result(answer) {
     findPlayingSeat(this)?.unwait(get.is.object(answer) && isRecord(answer) ? answer : 'ai')
   },

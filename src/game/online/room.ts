@@ -70,7 +70,7 @@ const roomFunctions = {
 }
 define(game, roomFunctions)
 
-/** Makes the relay close the room together with this page, by removing the secret. The close code of the page may not arrive. */
+/** Removes the room's secret, so that the relay closes the room when this page disconnects, instead of keeping it. */
 const giveUpRoom = (): void => {
   if (game.onlineroom) game.send('server', 'config', lib.configOL)
 }

@@ -1,6 +1,6 @@
 /** Starts the game after the waiting room: creates the table and assigns random seats. */
 import { define } from '../base/define.ts'
-import { nicknameOf } from '../base/protocol.ts'
+import { readNickname } from '../base/protocol.ts'
 
 declare global {
   interface Game {
@@ -16,9 +16,9 @@ const createTable = (list: [playerid: string, nickname?: string][], settings: Li
   ui.arena.classList.toggle('playerhidden', hidden)
   ui.create.players(list.length)
   ui.create.me()
-  const own = list.findIndex(([id]) => id === game.onlineID)
+  const ownIndex = list.findIndex(([id]) => id === game.onlineID)
   game.players.forEach((seat, i) => {
-    const [playerid, nickname] = list[(own + i) % list.length]
+    const [playerid, nickname] = list[(ownIndex + i) % list.length]
     lib.playerOL![playerid] = Object.assign(seat, { playerid, nickname }).setNickname()
   })
   game.finishCards()
@@ -34,10 +34,10 @@ const seatingFunctions = {
     game.prepareArena(Number(configOL.number))
     // A dedicated host has no seat at the table.
     if (window.isTavrikServer) game.me = ui.create.player()
-    else game.me.nickname = nicknameOf(config.connect_nickname)
-    const free = game.players.filter((seat) => seat !== game.me)
+    else game.me.nickname = readNickname(config.connect_nickname)
+    const freeSeats = game.players.filter((seat) => seat !== game.me)
     for (const ws of guests) {
-      if (free.length) Object.assign(free.randomRemove(), { ws, playerid: ws.id, nickname: ws.nickname })
+      if (freeSeats.length) Object.assign(freeSeats.randomRemove(), { ws, playerid: ws.id, nickname: ws.nickname })
       else ws.send('denied', 'number').close()
     }
     for (const seat of game.players) lib.playerOL![(seat.playerid ??= get.id())] = seat.setNickname()

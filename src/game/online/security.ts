@@ -35,7 +35,7 @@ const CONTENT_POLICY = [
 type FunctionFactory = (...shared: Shared) => unknown
 
 let ownHashes: Set<string> | undefined
-/** Factories by source code. Each call returns a new function, because callers may set properties on it. */
+/** Factories by source code. A factory returns a new function each time, because callers may set properties on it. */
 const factories = new Map<string, FunctionFactory>()
 let isCompiling = false
 

@@ -65,7 +65,7 @@ const serializers = {
     return restoreEvent(Object.fromEntries(members.map(([key, member]) => [key, get.parsedResult(member)])))
   },
 
-  /** Encodes a function as its source code, or a filter that `get.filter` has built from an object as this object. */
+  /** Encodes a function as its source code. A filter that `get.filter` has built from an object is encoded as this object. */
   funcInfoOL(value: any): string {
     if (typeof value !== 'function') return ''
     const { _filter_args: filter } = value as Predicate

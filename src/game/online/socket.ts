@@ -70,7 +70,7 @@ export const clearReconnectRoom = (): void => {
   game.saveConfig('reconnect_info', [_status.ip, game.onlineID])
 }
 
-/** Returns whether the page shows the result of a game. After a game in the lobby it stays open. */
+/** Returns whether the page shows the result of a lobby game. Such a page stays open after a disconnect. */
 const isShowingResult = (): boolean => _status.over && !!(game.servermode || game.onlinehall)
 
 /** Makes the next page start in online mode. */
@@ -199,8 +199,8 @@ const connectionFunctions = {
 define(game, connectionFunctions)
 
 /**
- * Returns whether to retry after the relay has missed this page's key. On a slow connection the key came too late. A relay that
- * keeps refusing does not support this version.
+ * Returns whether to retry after the relay has missed this page's key. On a slow connection, the key may have arrived too late. A
+ * relay that keeps refusing does not support this version.
  */
 const canRetry = (): boolean => {
   const { refused_at = 0 } = lib.config
@@ -213,7 +213,7 @@ define(message.relay, {
   denied(reason: unknown) {
     if (reason === 'key' && (game.onlineroom || (game.onlineID && canRetry()))) return closeConnection()
     if (reason === 'taken') forgetKey()
-    // Another tab has taken over the seat. The tabs share all storage except the history.
+    // Another tab has taken over the seat. Remember this in the history, which tabs do not share.
     if (reason === 'moved') window.history.replaceState({ lobby: !!game.onlinehall }, '')
     // Forget the room or key, because the next page would be refused again.
     else if (reason === 'key' || (game.online && !game.onlinehall)) clearReconnectInfo()

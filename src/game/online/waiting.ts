@@ -1,6 +1,6 @@
 /** The waiting room of an online game: eight seats, some of them closed, and the controls of the room's owner. */
 import { define } from '../base/define.ts'
-import { DEFAULT_AVATAR, type Settings, getOwn, isBetween, nicknameOf } from '../base/protocol.ts'
+import { DEFAULT_AVATAR, type Settings, getOwn, isBetween, readNickname } from '../base/protocol.ts'
 import { switchSeat } from '../view/input/rooms.ts'
 import { findGuestSeat, showOnPanel } from './connections.ts'
 import { message } from './messages.ts'
@@ -145,7 +145,7 @@ const waitForPlayer: Steps = [
     ui.create.connectPlayers(game.ip)
     if (!window.isTavrikServer) {
       const [own] = game.connectPlayers!
-      own.initOL(nicknameOf(config.connect_nickname), getValidAvatar(config.connect_avatar))
+      own.initOL(readNickname(config.connect_nickname), getValidAvatar(config.connect_avatar))
       markOwner(own, true)
       own.playerid = game.onlinezhu = HOST_PLAYER_ID
     }
@@ -178,7 +178,7 @@ define(message.client, {
       const [nickname, avatar, playerid, owner] = Array.isArray(entry) ? entry : []
       seat.classList.toggle(CLOSED_CLASS, entry === 'disabled')
       Object.assign(seat, { playerid })
-      if (playerid) seat.initOL(nicknameOf(nickname), getValidAvatar(avatar))
+      if (playerid) seat.initOL(readNickname(nickname), getValidAvatar(avatar))
       else seat.uninitOL()
       markOwner(seat, !!owner)
       if (owner && playerid === game.onlineID) game.onlinezhu = true

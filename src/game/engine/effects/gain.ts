@@ -1,7 +1,7 @@
 /** Gains cards. Only the functions in this file put cards into a hand. */
 import { queueEvent, readArguments, type ArgumentReaders } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
-import { zoneIn } from '../seats/zones.ts'
+import { findZone } from '../seats/zones.ts'
 import { countPileForGuests } from './lose.ts'
 import { addToCount } from './tally.ts'
 
@@ -157,7 +157,7 @@ const steps: Record<string, Steps> = {
     ({ event, player, cards, source }) => {
       if (!cards.length) return event.finish()
       event.cards = [...new Set(cards)]
-      const holders = cards.filter((card) => zoneIn(player, card) !== 'h').map((card) => get.owner(card))
+      const holders = cards.filter((card) => findZone(player, card) !== 'h').map((card) => get.owner(card))
       for (const giver of new Set([source ?? get.owner(cards[0]), ...holders])) if (giver) giver.lose(event.cards, ui.special).type = 'gain'
     },
     ({ event, player, cards, source }) => {
@@ -167,7 +167,7 @@ const steps: Record<string, Steps> = {
     },
     ({ event, player, cards, source }) => {
       addToCount(player.getStat(), 'gain', cards.length)
-      event.cards = cards.filter((card) => zoneIn(player, card) !== 'h')
+      event.cards = cards.filter((card) => findZone(player, card) !== 'h')
       if (!event.cards.length) return event.finish()
       const rows: HandRows = [[], []]
       for (const card of event.cards) rows[prepareForHand(card, player) ? 0 : 1].push(card)

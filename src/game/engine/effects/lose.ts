@@ -2,7 +2,7 @@
 import { queueEvent, dropEvent, readArguments, type ArgumentReaders } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { shouldAnimate } from '../../base/visibility.ts'
-import { zoneIn } from '../seats/zones.ts'
+import { findZone } from '../seats/zones.ts'
 
 const LOSE_ARGUMENTS: ArgumentReaders<GameEvent> = { seat: 'source', cards: 'cards', card: (card) => ({ cards: [card] }), zone: 'position' }
 
@@ -10,7 +10,7 @@ const playerMethods = {
   /** Takes cards from this seat and moves them to the discard pile, or to a given zone. Ignores cards that this seat does not hold. */
   lose(this: Player, ...args: AnyOrder<CardLike | Card[] | Player | HTMLDivElement>): GameEvent {
     const event = readArguments(queueEvent(this, 'lose'), args, LOSE_ARGUMENTS)
-    event.cards = (event.cards ?? []).filter((card) => zoneIn(this, card))
+    event.cards = (event.cards ?? []).filter((card) => findZone(this, card))
     if (!event.cards.length) return dropEvent(event)
     event.position ??= ui.discardPile
     return event
@@ -80,7 +80,7 @@ const steps: Record<string, Steps> = {
   lose: [
     ({ event, player, cards }) => {
       event.stockcards = cards.slice()
-      for (const card of cards) card.original = zoneIn(player, card)
+      for (const card of cards) card.original = findZone(player, card)
       event.cards = cards.filter((card) => card.original)
       for (const card of event.cards) startMovingCard(card, event.position)
       showLostCards(player, event.cards)

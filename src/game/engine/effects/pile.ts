@@ -1,14 +1,14 @@
 /** Puts cards on top of the draw pile, or at the bottom. */
 import { define } from '../../base/define.ts'
 import { shuffleDiscardPile } from '../queries/pile.ts'
-import { zoneIn } from '../seats/zones.ts'
+import { findZone } from '../seats/zones.ts'
 import { countPileForGuests } from './lose.ts'
 
 /** Moves cards to the special zone. If a seat holds some of these cards, it loses them first. Returns whether any seat did. */
 export const takeFromHolders = (cards: Card[], quiet?: 'quiet'): boolean => {
-  const holders = game.players.filter((seat) => cards.some((card) => zoneIn(seat, card)))
+  const holders = game.players.filter((seat) => cards.some((card) => findZone(seat, card)))
   for (const card of cards) {
-    if (card.destroyed || holders.some((seat) => zoneIn(seat, card))) continue
+    if (card.destroyed || holders.some((seat) => findZone(seat, card))) continue
     ui.special.append(card.fix())
     _status.discarded?.remove(card)
   }

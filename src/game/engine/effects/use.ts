@@ -4,7 +4,7 @@ import { logSkillOfChoice } from '../choices/ask.ts'
 import { defineBackupSkill } from '../choices/backup.ts'
 import { withChoiceCache } from '../ai/cache.ts'
 import { define } from '../../base/define.ts'
-import { zoneIn } from '../seats/zones.ts'
+import { findZone } from '../seats/zones.ts'
 import { announceUse, logUse } from './announce.ts'
 import { awaitLanding, areThrownCardsVisible } from './flight.ts'
 import { addToCount } from './tally.ts'
@@ -87,7 +87,7 @@ const playerMethods = {
 /** Takes the cards from the user. Until the use has ended, `get.owner()` still returns the user for these cards. */
 const spendCards = (player: Player, cards: Card[]): void => {
   player.lose(cards)
-  for (const card of cards) if (!zoneIn(player, card)) card.discard()
+  for (const card of cards) if (!findZone(player, card)) card.discard()
   player.using = cards
 }
 

@@ -14,15 +14,15 @@ const getZoneRows = (code: unknown): string[] => {
 export const toCardTest = (filter: CardTest): ((card: Card) => unknown) =>
   typeof filter === 'string' ? (card) => card.name === filter : get.filter(filter)
 
-/** Calls `look`. Meanwhile, cards that are used as delayed tricks have the names of these tricks. */
-export const withTrickNames = <T>(cards: Card[], look: () => T): T => {
+/** Calls a function. While it runs, cards that are used as delayed tricks have the names of these tricks. */
+export const withTrickNames = <T>(cards: Card[], callback: () => T): T => {
   const cardsUsedAsTricks = cards.filter(
     (card) => card.viewAs && card.viewAs !== card.name && card.parentElement?.classList.contains('judges'),
   )
   const names = cardsUsedAsTricks.map((card) => card.name)
   for (const card of cardsUsedAsTricks) card.name = card.viewAs!
   try {
-    return look()
+    return callback()
   } finally {
     cardsUsedAsTricks.forEach((card, i) => (card.name = names[i]))
   }
@@ -32,7 +32,7 @@ export const withTrickNames = <T>(cards: Card[], look: () => T): T => {
 export const isInZone = (card: Card): boolean => card.timeout === undefined || !card.classList.contains('removing')
 
 /** Returns the zone of a seat in which a card lies. */
-export const zoneIn = ({ node }: Player, card: Card): 'h' | 'e' | 'j' | null => {
+export const findZone = ({ node }: Player, card: Card): 'h' | 'e' | 'j' | null => {
   const row = isInZone(card) ? card.parentNode : null
   if (!row) return null
   if (row === node.handcards1 || row === node.handcards2) return 'h'

@@ -33,11 +33,11 @@ const announceMatch = (content: string, day: number, hour: number): boolean => {
 const hasJoined = ({ members }: Match): boolean => members.includes(game.onlineKey!)
 
 const buildForm = (form: HTMLElement): ((matches: Match[]) => void) => {
-  const confirm = (): void => {
+  const submit = (): void => {
     if (announceMatch(title.value, Number(day.value), Number(hour.value))) title.value = ''
   }
   addText(form, '.caption', '创建约战')
-  const title = addInput(form, confirm)
+  const title = addInput(form, submit)
   const row = ui.create.div('.row', form)
   const days = Array.from({ length: DAYS_PER_WEEK }, (_, i) => ((getWeekday() + i - 1) % DAYS_PER_WEEK) + 1).map((day, i) => [
     day,
@@ -46,10 +46,10 @@ const buildForm = (form: HTMLElement): ((matches: Match[]) => void) => {
   const hours = Array.from({ length: 24 }, (_, hour) => [hour, hour + '点'])
   const day = ui.create.selectlist(days, days[1][0], row)
   const hour = ui.create.selectlist(hours, new Date().getHours(), row)
-  const button: HTMLButtonElement = ui.create.node('button.menubutton', '确定', row, confirm)
+  const button: HTMLButtonElement = ui.create.node('button.menubutton', '确定', row, submit)
   return (matches) => {
-    const own = matches.filter((match) => match.creator === game.onlineKey && hasJoined(match))
-    for (const field of [title, day, hour, button]) field.disabled = own.length >= MAX_OWN_MATCHES
+    const ownMatches = matches.filter((match) => match.creator === game.onlineKey && hasJoined(match))
+    for (const field of [title, day, hour, button]) field.disabled = ownMatches.length >= MAX_OWN_MATCHES
   }
 }
 

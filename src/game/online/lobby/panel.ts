@@ -5,15 +5,15 @@ export interface PanelButton<Item> extends HTMLDivElement {
   info?: Item[]
   /** Updates the panel while it is open. */
   refresh?(): void
-  take(list: Item[]): void
+  setItems(items: Item[]): void
 }
 
 export const createPanelButton = <Item>(label: string, bar: HTMLElement, press: () => void): PanelButton<Item> => {
   const button = ui.create.div('.menubutton.large', label, bar, press) as PanelButton<Item>
   const badge = ui.create.div('.badge', button)
-  button.take = (list) => {
-    button.info = list
-    badge.textContent = list.length ? String(list.length) : ''
+  button.setItems = (items) => {
+    button.info = items
+    badge.textContent = items.length ? String(items.length) : ''
     button.refresh?.()
   }
   return button

@@ -1,10 +1,10 @@
 /** 在线: the connected players and their status messages. */
 import { define } from '../../base/define.ts'
-import { type ClientEntry, nicknameOf, readText } from '../../base/protocol.ts'
+import { type ClientEntry, readNickname, readText } from '../../base/protocol.ts'
 import { getValidAvatar } from '../waiting.ts'
 import { addInput, addText, openPanel } from './panel.ts'
 
-const COOLDOWN_SECONDS = 10
+const STATUS_COOLDOWN_SECONDS = 10
 const MAX_STATUS_LENGTH = 80
 
 let cooldownSeconds = 0
@@ -20,7 +20,7 @@ const buildForm = (form: HTMLElement): (() => void) => {
   const input = addInput(form, () => {
     game.send('server', 'status', input.value)
     input.value = ''
-    startCooldown(COOLDOWN_SECONDS)
+    startCooldown(STATUS_COOLDOWN_SECONDS)
   })
   return () => {
     caption.textContent = cooldownSeconds ? `发状态(${cooldownSeconds})` : '发状态'
@@ -33,7 +33,7 @@ const addPerson = (list: HTMLElement, [nickname, avatar, inLobby, status, id]: C
   entry.classList.toggle('own', id === game.wsid)
   entry.classList.toggle('away', !inLobby)
   ui.create.div('.face', entry).setBackground(getValidAvatar(avatar), 'character')
-  addText(entry, '.title', nicknameOf(nickname))
+  addText(entry, '.title', readNickname(nickname))
   addText(entry, '.detail', readText(status, MAX_STATUS_LENGTH) ?? '')
 }
 

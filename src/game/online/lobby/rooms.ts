@@ -140,14 +140,14 @@ define(relay, {
     ui.rooms.forEach((tile, i) => {
       const { roomempty } = tile
       tile.initRoom(rooms[i], ROOM_PICTURES[i])
-      // A room that opens with a running game belongs to a host who has reconnected after the guests were told that the room had closed.
+      // The room is back with a running game: the host has reconnected after the guests were told that the room had closed.
       if (roomempty && tile.config?.gameStarted && game.onlineID && !lastRoom)
         showToast(`${tile.node.nameol.textContent}已返回房间，游戏继续`)
     })
     relay.updateclients(clients)
   },
-  updateclients: (clients: ClientEntry[]) => ui.connectClients?.take(clients),
-  updateevents: (matches: Match[]) => ui.connectEvents?.take(matches),
+  updateclients: (clients: ClientEntry[]) => ui.connectClients?.setItems(clients),
+  updateevents: (matches: Match[]) => ui.connectEvents?.setItems(matches),
   eventsdenied: (reason: string) => game.showAlert('创建约战失败' + ({ total: '，约战总数不能超过20', time: '，时间已过' }[reason] ?? '')),
   enterroomfailed() {
     // Try to enter the room again later, because its owner may still be reconnecting.

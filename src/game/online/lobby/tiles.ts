@@ -1,6 +1,6 @@
 /** Shows a room of the lobby as a seat, with its mode, its owner and the number of players. */
 import { define } from '../../base/define.ts'
-import { type RoomEntry, type Settings, getOwn, nicknameOf } from '../../base/protocol.ts'
+import { type RoomEntry, type Settings, getOwn, readNickname } from '../../base/protocol.ts'
 import { getValidAvatar } from '../waiting.ts'
 
 /** Returns the title of a room in the lobby. The settings come from another player and may be invalid. */
@@ -22,7 +22,7 @@ const roomTileMethods = {
     })
     const { node, classList } = tile
     tile.initOL(config ? formatRoomTitle(config) : '空房间', getValidAvatar(config ? avatar : picture))
-    node.nameol.textContent = config ? nicknameOf(nickname) : ''
+    node.nameol.textContent = config ? readNickname(nickname) : ''
     node.hp.classList.add('text')
     node.hp.textContent = config ? `${Number(people)}/${Number(number)}` : ''
     node.state.textContent = config ? (gameStarted ? '游戏中' : '等待中') : tile.serving ? '服务器' : ''
