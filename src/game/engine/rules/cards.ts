@@ -32,10 +32,7 @@ const filters = {
     const answer = game.checkMod<unknown>(card, player, 'unchanged', 'cardRespondable', player)
     return answer === 'unchanged' || !!answer
   },
-  /**
-   * Returns whether a card can be discarded. Skills get the name of the event that asks, so that they can protect a card from certain
-   * events.
-   */
+  /** Returns whether a card can be discarded. Skills get the name of the event, so that they can protect a card from certain events. */
   cardDiscardable(card: CardLike, player: Player, event: GameEvent = _status.event): boolean {
     const answer = game.checkMod<unknown>(card, player, event.getParent().name, 'unchanged', 'cardDiscardable', player)
     return answer === 'unchanged' || !!answer
@@ -71,7 +68,7 @@ const filters = {
   autoRespondShan(this: GameEvent): boolean {
     return !this.player.hasShan()
   },
-  /** Returns whether the local player has turned off the question whether to nullify this card. */
+  /** Returns whether the local player has turned off the questions about nullifying this card. */
   wuxieSwap(event: GameEvent): boolean {
     if (event.type !== 'wuxie') return false
     if (ui.wuxie.classList.contains('glow')) return true

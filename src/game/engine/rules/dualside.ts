@@ -37,9 +37,9 @@ const skills: Record<string, Skill> = {
           const { dualside: sides, dualside_over } = player.storage
           if (!Array.isArray(sides) || dualside_over) return false
           // Checks which side the seat shows, because it may have been turned over without a trigger, or have another character now.
-          const own = [player.name, player.name1, player.name2]
-          if (event.name === 'die') return own.includes(sides[0]) || own.includes(sides[3])
-          return own.includes(sides[player.isTurnedOver() ? 0 : 3])
+          const characters = [player.name, player.name1, player.name2]
+          if (event.name === 'die') return characters.includes(sides[0]) || characters.includes(sides[3])
+          return characters.includes(sides[player.isTurnedOver() ? 0 : 3])
         },
         content: [
           ({ player, trigger }) => {
@@ -59,7 +59,7 @@ const skills: Record<string, Skill> = {
               const text = `当前体力：${sides[from + 1]}/${sides[from + 2]}`
               player.markSkillCharacter('dualside', sides[from], toBack ? '正面' : '背面', text)
             }
-            // This side may have had no hit points when the seat switched to the other side.
+            // The side that the seat shows now may have 0 hit points.
             if (player.hp <= 0) player.dying(trigger)
           },
         ],

@@ -19,7 +19,7 @@ declare global {
     /** Returns whether both seats belong to the same kingdom. With `shown`, only considers what all players can see. */
     sameIdentityAs?(seat: Player, shown?: boolean): boolean
     differentIdentityFrom?(seat: Player, shown?: boolean): boolean
-    /** Returns false if a soldier has replaced the character. */
+    /** Returns false if a soldier has replaced the main character. */
     hasMainCharacter?(): boolean
     hasViceCharacter?(): boolean
     /** Replaces the main (0) or second (1) character with a soldier. */

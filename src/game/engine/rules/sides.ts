@@ -1,7 +1,7 @@
 /** Finds friends and enemies by the rules of the mode, and the seats that the local player controls. */
 import { define } from '../../base/define.ts'
 
-const LORD_ROLES = ['zhu', 'zhong', 'mingzhong']
+const LORD_SIDE_ROLES = ['zhu', 'zhong', 'mingzhong']
 
 /** Returns the group of a seat's main character, even if that is concealed. */
 const getMainGroup = (seat: Player): string | undefined => lib.character[seat.name1!]?.[1]
@@ -25,7 +25,9 @@ const isAlly = (seat: Player, other: Player): boolean => {
   const mode = get.mode()
   if (mode === 'guozhan') return !isOpponent(seat, other)
   if (mode !== 'identity') return seat.side === other.side
-  return LORD_ROLES.includes(seat.identity) ? LORD_ROLES.includes(other.identity) : seat.identity === 'fan' && other.identity === 'fan'
+  return LORD_SIDE_ROLES.includes(seat.identity)
+    ? LORD_SIDE_ROLES.includes(other.identity)
+    : seat.identity === 'fan' && other.identity === 'fan'
 }
 
 /** Returns whether the local player controls both seats. Some modes allow this, depending on their settings. */

@@ -17,7 +17,7 @@ declare global {
   }
 }
 
-/** The skills that can make a nullification. */
+/** Finds the skills that can make a nullification. */
 const findNullifyingSkills = cachePerSkills((skills) =>
   skills.filter((skill) => {
     const { viewAs, hiddenCard } = lib.skill[skill] ?? {}
@@ -106,7 +106,7 @@ const playerMethods = {
   mayHaveShan(this: Player): boolean {
     return this.hasShan()
   },
-  /** Returns whether this seat has such a card. Also searches the cards that are stored in the equipment 木牛流马. */
+  /** Returns whether this seat has a matching card. Also searches the cards that are stored in the equipment 木牛流马. */
   hasCard(this: Player, name: string | CardFilter | ((card: Card) => unknown), position?: string): boolean {
     if (this.countCards(position, name)) return true
     return typeof name === 'string' && !!this.getEquip('muniu')?.cards?.some((card) => card.name === name)

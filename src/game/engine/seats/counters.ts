@@ -8,7 +8,7 @@ const hasStoredValue = (id: string, player: Player): boolean => {
   return !!intro && !!(player.storage[id] || intro.markcount)
 }
 
-/** Returns the number on a mark, 0 for none, or undefined if the mark has no counter. */
+/** Returns the number to show on a mark. 0 is not shown, and undefined means that the mark has no counter. */
 const getMarkCount = (id: string, player: Player): unknown => {
   if (id === 'ghujia') return player.hujia
   const value = player.storage[id]
@@ -69,7 +69,7 @@ const playerMethods = {
     } else if (lib.skill[skill]?.mark === 'auto') this.unmarkSkill(skill)
     return this
   },
-  /** Updates all marks. With a skill, an online host first sends its stored value to the guests. */
+  /** Updates all marks. With `skill`, an online host first sends the skill's stored value to the guests. */
   updateMarks(this: Player, skill?: string): void {
     if (typeof skill === 'string' && isHosting())
       game.broadcast(

@@ -70,7 +70,7 @@ const drawAllSeats = (): void => {
   for (const seat of [...game.players, ...game.dead]) drawSeat(seat, seat.countCards('h'))
 }
 
-/** Returns the point of a seat at which lines start and end: its middle, or the portrait of the local player's seat. */
+/** Returns the point of a seat at which lines start and end: its middle or, for the local player, the portrait. */
 const getLineEnd = (seat: Player): string[] => {
   const [x, y] = get.middleOf(seat)
   return [get.is.mobileMe(seat) ? `var(--portrait, ${x})` : x, y]

@@ -23,7 +23,7 @@ declare global {
     onremove?(player: Player): void
   }
   interface Skill {
-    /** Only for the skill that represents a follower: the skill that created the follower. */
+    /** The skill that created the follower. Only set if this skill represents a follower. */
     subplayer?: string
   }
 }

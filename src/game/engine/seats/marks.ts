@@ -1,4 +1,4 @@
-/** The row of small icons on a seat, for skills, stored cards and characters. A press shows more about an icon. */
+/** The row of small icons on a seat, for skills, stored cards and characters. Pressing an icon explains it. */
 import { define } from '../../base/define.ts'
 
 /** Adds a mark. The mark for the iron chain always stays first, followed by the newest mark. */

@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 import { toArray } from './hooks.ts'
 import { isInZone } from './zones.ts'
 
-const addWornSkills = (skills: string[], player: Player): string[] => {
+const addEquipmentSkills = (skills: string[], player: Player): string[] => {
   for (let card = player.node.equips.firstChild as Card | null; card; card = card.nextSibling as Card | null) {
     const worn = isInZone(card) && lib.card[card.name]?.skills
     if (worn) skills.addArray(worn)
@@ -25,7 +25,7 @@ const listCharacterSkills = (...characters: (string | false | undefined)[]): str
 
 /** Returns the own, granted, temporary, hidden and equipment skills of a seat, in this order. Excludes forbidden and disabled skills. */
 export const listSkills = (player: Player, hidden: unknown, equips: unknown, filter: unknown, hiddenGrants = hidden): string[] => {
-  if (hidden === 'e' && equips !== false) return addWornSkills([], player)
+  if (hidden === 'e' && equips !== false) return addEquipmentSkills([], player)
   const skills = player.skills.slice()
   for (const source in player.additionalSkills) {
     const granted = player.additionalSkills[source]
@@ -34,7 +34,7 @@ export const listSkills = (player: Player, hidden: unknown, equips: unknown, fil
   }
   for (const skill in player.tempSkills) skills.add(skill)
   if (hidden) skills.addArray(player.hiddenSkills)
-  if (equips !== false) addWornSkills(skills, player)
+  if (equips !== false) addEquipmentSkills(skills, player)
   for (const skill in player.forbiddenSkills) skills.remove(skill)
   return filter === false || isEmptyObject(player.disabledSkills) ? skills : game.filterSkills(skills, player)
 }

@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 
 type SeatMeasure = (seat: Player) => number
 
-/** Returns whether no other seat has a higher value. With `equal`, no other seat must have the same value either. */
+/** Returns whether no other seat has a higher value. With `equal`, returns false for a tie. */
 const hasMost = (seat: Player, measure: SeatMeasure, equal: unknown): boolean => {
   const own = measure(seat)
   return !game.hasPlayer((other) => other !== seat && (equal ? measure(other) >= own : measure(other) > own))
@@ -14,8 +14,7 @@ const countHeldCards = (seat: Player): number => seat.countCards('he')
 const countHandCards = (seat: Player): number => seat.countCards('h')
 const countEquipment = (seat: Player): number => seat.countCards('e')
 
-/** Whether the mode has hidden roles, which the AI must guess. */
-const guessesRoles = (): boolean => ['identity', 'guozhan'].includes(get.mode())
+const hasHiddenRoles = (): boolean => ['identity', 'guozhan'].includes(get.mode())
 
 const playerMethods = {
   isAlive(this: Player): boolean {
@@ -86,10 +85,10 @@ const playerMethods = {
   },
   /** Returns whether the AI knows nothing about this seat's role. */
   isUnknown(this: Player, player?: Player): boolean {
-    return guessesRoles() && this.ai.shown === 0 && this !== player
+    return hasHiddenRoles() && this.ai.shown === 0 && this !== player
   },
   hasUnknown(this: Player, num?: number): boolean {
-    return guessesRoles() && game.players.filter((seat) => seat !== this && seat.ai.shown === 0).length >= Math.max(1, num || 0)
+    return hasHiddenRoles() && game.players.filter((seat) => seat !== this && seat.ai.shown === 0).length >= Math.max(1, num || 0)
   },
   hasFriend(this: Player): boolean {
     return game.hasPlayer((seat) => seat !== this && get.attitude(seat, this) > 0)

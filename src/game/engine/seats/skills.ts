@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 import { toArray } from './hooks.ts'
 import { removeStash } from './stash.ts'
 
-/** The text of a character mark: `#` is the stored value, `&` its Chinese numeral, `$` its name. */
+/** Returns the text of a character mark. `#` stands for the stored value, `&` for its Chinese numeral, and `$` for its name. */
 const describeCharacterMark = (content: unknown, value: any, player: Player): any => {
   if (typeof content === 'function') return content(value, player)
   const replacements: Record<string, () => unknown> = { '#': () => value, '&': () => get.cnNumber(value), $: () => get.translation(value) }
@@ -119,7 +119,7 @@ const playerMethods = {
   /** Gives this seat a skill until a trigger fires, by default "phaseAfter". Does nothing if this seat already has the skill. */
   addTempSkill(this: Player, skill: string, expire?: Expiry, checkConflict?: boolean): string | void {
     if (!lib.skill[skill]) return
-    // `hasSkill()` does not find disabled skills. They are in `skills`, and must not become temporary either.
+    // Also checks `skills`, because `hasSkill()` does not find disabled skills.
     if (this.skills.includes(skill) || (!this.tempSkills[skill] && this.hasSkill(skill))) return
     this.addSkill(skill, checkConflict, true)
     this.skills.remove(skill)

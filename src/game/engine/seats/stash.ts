@@ -18,7 +18,7 @@ const updateStashMark = (player: Player, skill: string): void => {
   }
 }
 
-/** Runs after other seats have lost the cards. Meanwhile, a card may have been destroyed or taken, or this seat may have died. */
+/** Removes cards from the list that were destroyed or taken while other seats lost them. Discards the cards if this seat has died. */
 const removeMissingCards = (player: Player, skill: string, cards: Card[]): void => {
   const removeMissingNow = (): void => {
     if (player.isDead()) for (const card of cards.filter(isSetAside)) card.discard()

@@ -10,13 +10,13 @@ const listConflicts = (): string[][] => {
 
 const playerMethods = {
   /**
-   * Disables skills until `enableSkill()` is called with the same key. A skill that was disabled with several keys needs all these calls.
+   * Disables skills until `enableSkill()` is called with the same key. A skill that was disabled with several keys must be enabled with each.
    */
   disableSkill(this: Player, key: string, skills: string | string[]): Player {
     for (const skill of toArray(skills)) {
       const { ondisable, onremove, group } = lib.skill[skill] ?? {}
       const worked = !this.disabledSkills[skill]
-      // Comes before `onremove`, which may remove a skill and thereby delete empty arrays.
+      // Add the key first: `onremove` may remove a skill, which deletes empty arrays.
       ;(this.disabledSkills[skill] ??= []).add(key)
       if (worked && ondisable && typeof onremove === 'function') (onremove as (player: Player) => void)(this)
       this.disableSkill(key, toArray(group))

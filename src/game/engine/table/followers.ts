@@ -1,4 +1,4 @@
-/** Lets a follower replace the seat's own character, switches to another follower, or brings the own character back. */
+/** Puts a follower into play in place of the seat's own character, switches followers, and brings the character back. */
 import { define } from '../../base/define.ts'
 import { queueEvent } from '../../base/arguments.ts'
 
@@ -47,8 +47,8 @@ const readCharacterState = (player: Player): RestingCharacter => ({
   es: player.getCards('e'),
 })
 
-/** Returns the character that the seat has in place of the follower, because a card may have changed it. */
-const getCharacterInPlace = (player: Player): string => (player.storage.subplayer.isVice ? player.name2! : player.name)
+/** Returns the character that is in play. This may not be the follower, because a card may have replaced it. */
+const getCharacterInPlay = (player: Player): string => (player.storage.subplayer.isVice ? player.name2! : player.name)
 
 /** Moves a character's cards to another zone without triggering skills. */
 const moveCardsSilently = (player: Player, { hs, es }: RestingCharacter, zone: HTMLDivElement = ui.special): void => {
@@ -117,7 +117,7 @@ const steps: Record<string, Steps> = {
       Object.assign(player.storage[out.name2], last)
       moveCardsSilently(player, last)
       const follower = player.storage[id]
-      player.reinit(getCharacterInPlace(player), id, [follower.hp, follower.maxHp])
+      player.reinit(getCharacterInPlay(player), id, [follower.hp, follower.maxHp])
       out.name2 = id
       returnCards(player, follower)
     },
@@ -131,7 +131,7 @@ const steps: Record<string, Steps> = {
       const last = readCharacterState(player)
       if (!event.remove) Object.assign(follower, last)
       moveCardsSilently(player, last, event.remove ? ui.discardPile : ui.special)
-      player.reinit(getCharacterInPlace(player), out.name, [out.hp, out.maxHp])
+      player.reinit(getCharacterInPlay(player), out.name, [out.hp, out.maxHp])
       player.update()
       if (event.remove) {
         follower.onremove?.(player)

@@ -63,9 +63,9 @@ const showControls = (): void => {
 }
 
 const gameMethods = {
-  /** Swaps two seats. With `behind`, instead moves the first seat until it is directly before the second seat. */
+  /** Swaps two seats. With `behind`, instead moves the first seat, so that it plays directly before the second. */
   swapSeat(player1: Player, player2: Player, prompt?: boolean, behind?: boolean, noanimate?: boolean): void {
-    const soften = noanimate ? disableTransitions([player1, player2]) : undefined
+    const enableTransitions = noanimate ? disableTransitions([player1, player2]) : undefined
     if (behind) {
       for (let left = listAllSeats().length + 1; left && player1.next !== player2; left--) swapPositions(player1, player1.next)
       if (prompt !== false) game.log(player1, '将座位移至', player2, '后')
@@ -73,7 +73,7 @@ const gameMethods = {
       swapPositions(player1, player2)
       if (prompt !== false) game.log(player1, '和', player2, '交换了座位')
     }
-    if (soften) setTimeout(soften, 200)
+    if (enableTransitions) setTimeout(enableTransitions, 200)
   },
   /**
    * Gives the local player this seat, and rotates the table so that it is at the bottom. With two seats, switches from one to the other.

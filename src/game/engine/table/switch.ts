@@ -13,7 +13,7 @@ const applyModeLayout = (mode: string): void => {
   else if (config.mode === 'brawl' && config.player_border === 'normal' && getCurrentLayout().tall) ui.arena.classList.add('lslim_player')
 }
 
-/** The packs and bans of the player's rooms. If all packs are off, the standard pack is on. */
+/** Returns the packs and bans that the player has set for rooms. If all packs are off, returns the standard pack. */
 export const getRoomPacks = (mode: string): Record<'characterPack' | 'cardPack' | 'banned' | 'bannedcards', string[]> => {
   const { config, connectCharacterPack, connectCardPack } = lib
   const excludePacks = (packs: string[], off: string[]): string[] => {
