@@ -69,14 +69,14 @@ const listMembers = (value: unknown, path: string[], depth: number): ModuleMembe
 
 const isCharacterOrCard = (value: unknown): value is Table => isTable(value) && ('entry' in value || 'kind' in value)
 
-/** Returns the members that the exports of one file add to the module. `roster` is the path of the table of characters. */
-const readExports = (exports: Table, roster: string[]): ModuleMember[] =>
+/** Returns the members that the exports of one file add to the module. `characterPath` is the path of the table of characters. */
+const readExports = (exports: Table, characterPath: string[]): ModuleMember[] =>
   Object.entries(exports).flatMap(([id, file]) => {
     if (id === 'default')
       return Object.entries(file).flatMap(([key, value]) => listMembers(value, [key], NESTED_TABLES.includes(key) ? 2 : 1))
     if (!isCharacterOrCard(file)) return []
     return Object.entries(file).flatMap(([key, value]): ModuleMember[] => {
-      if (key === 'entry') return [[[...roster, id], value]]
+      if (key === 'entry') return [[[...characterPath, id], value]]
       return key in VALUE_TABLES ? [[[VALUE_TABLES[key], id], value]] : listMembers(value, [ENTRY_TABLES[key]], 1)
     })
   })
@@ -85,18 +85,18 @@ const getOrCreateTable = (record: Table, path: string[]): Table => path.reduce((
 
 const sortTable = (table: Table, ids: string[], name: string): void => {
   const entries = { ...table }
-  const unknown = ids.find((id) => !Object.hasOwn(entries, id))
-  if (unknown) throw new Error(`order.ts names ${name}.${unknown}, which no file defines. Define it, or remove it from order.ts.`)
+  const unknownId = ids.find((id) => !Object.hasOwn(entries, id))
+  if (unknownId) throw new Error(`order.ts names ${name}.${unknownId}, which no file defines. Define it, or remove it from order.ts.`)
   for (const id in entries) delete table[id]
   for (const id of [...ids, ...Object.keys(entries)]) table[id] = entries[id]
 }
 
 export const mergePack = (type: string, name: string, files: Record<string, Table>): Table => {
   // The characters of a mode are in a separate pack, which the start of the mode adds.
-  const roster = type === 'mode' ? ['characterPack', `mode_${name}`] : ['character']
+  const characterPath = type === 'mode' ? ['characterPack', `mode_${name}`] : ['character']
   const joined: Table = {}
   for (const [file, exports] of Object.entries(files))
-    for (const [path, value] of readExports(exports, roster)) {
+    for (const [path, value] of readExports(exports, characterPath)) {
       if (value === EMPTY_TABLE) {
         getOrCreateTable(joined, path)
         continue
@@ -105,13 +105,15 @@ export const mergePack = (type: string, name: string, files: Record<string, Tabl
       const last = path[path.length - 1]
       if (Object.hasOwn(table, last)) {
         const place = path.join('.')
-        const first = Object.keys(files).find((other) => readExports(files[other], roster).some(([taken]) => taken.join('.') === place))
-        throw new Error(`${first} and ${file} both define ${place}. Rename or remove one of them.`)
+        const firstFile = Object.keys(files).find((other) =>
+          readExports(files[other], characterPath).some(([taken]) => taken.join('.') === place),
+        )
+        throw new Error(`${firstFile} and ${file} both define ${place}. Rename or remove one of them.`)
       }
       table[last] = value
     }
   const { order = {}, ...record } = joined as Table & Partial<Order>
   for (const [table, ids] of Object.entries(order))
-    sortTable(getOrCreateTable(record, table === 'character' ? roster : table.split('.')), ids, table)
+    sortTable(getOrCreateTable(record, table === 'character' ? characterPath : table.split('.')), ids, table)
   return { ...record, name }
 }

@@ -13,7 +13,7 @@ interface ArgumentKinds {
   seats: Player[]
   card: Card
   cards: Card[]
-  /** An object with a name that describes a card, without being one. */
+  /** An object that describes a card, such as `{ name: 'sha' }`. */
   virtual: VirtualCard
   dialog: Dialog
   /** A node that holds cards: the discard pile, the draw pile, the special zone. */

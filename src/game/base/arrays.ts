@@ -13,12 +13,12 @@ const arrayMethods = {
   contains<T>(this: T[], item: T): boolean {
     return this.includes(item)
   },
-  /** Returns the index of an item, as extensions expect. For a function that is not an item, this is the browser's own `find`. */
+  /** Returns the index of an item, as extensions expect. For a function that is not in the array, works like the native `find()`. */
   find(this: unknown[], item: any, self?: unknown): unknown {
     const index = this.indexOf(item)
     return index < 0 && typeof item === 'function' ? nativeFind.call(this, item, self) : index
   },
-  /** Appends the items in order. Returns false at the first that the array already contains. */
+  /** Appends the items in order. Stops and returns false at an item that the array already contains. */
   add<T>(this: T[], ...items: T[]): T[] | false {
     for (const item of items) {
       if (this.includes(item)) return false

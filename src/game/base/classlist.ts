@@ -11,15 +11,15 @@ declare global {
 }
 
 /** The class lists whose changes are not in the DOM yet. */
-const unsavedChanges = new Set<CachedClassList>()
+const pendingLists = new Set<CachedClassList>()
 
 const writePendingClasses = (): void => {
-  for (const list of unsavedChanges) list.flush()
-  unsavedChanges.clear()
+  for (const list of pendingLists) list.flush()
+  pendingLists.clear()
 }
 
 /** Drops class changes that are not in the DOM yet, after the elements of the last game were removed. */
-export const clearPendingClasses = (): void => unsavedChanges.clear()
+export const clearPendingClasses = (): void => pendingLists.clear()
 
 const nativeAccessors = Object.getOwnPropertyDescriptors(Element.prototype)
 const parseClassNames = (text: string): Set<string> => new Set(text.match(/\S+/g))
@@ -36,9 +36,9 @@ class CachedClassList implements Iterable<string> {
   flush(): void {
     nativeAccessors.className.set!.call(this.node, this.value)
   }
-  changed(): void {
+  onChange(): void {
     if (!document.hidden) return this.flush()
-    unsavedChanges.add(this)
+    pendingLists.add(this)
     drawInNextFrame(writePendingClasses)
   }
 
@@ -48,12 +48,12 @@ class CachedClassList implements Iterable<string> {
   add(...names: string[]): void {
     const { size } = this.names
     for (const name of names) this.names.add(name)
-    if (this.names.size > size) this.changed()
+    if (this.names.size > size) this.onChange()
   }
   remove(...names: string[]): void {
     const { size } = this.names
     for (const name of names) this.names.delete(name)
-    if (this.names.size < size) this.changed()
+    if (this.names.size < size) this.onChange()
   }
   toggle(name: string, on = !this.names.has(name)): boolean {
     if (on) this.add(name)
@@ -70,7 +70,7 @@ class CachedClassList implements Iterable<string> {
   }
   set value(text: string) {
     this.names = parseClassNames(text)
-    this.changed()
+    this.onChange()
   }
   get length(): number {
     return this.names.size

@@ -1,6 +1,6 @@
 /**
- * Caches the result of a function for each name. This also speeds up names that are composed at run time, like `drawBefore`: new
- * strings are slow as property names.
+ * Caches the result of a function for each name. Composed names like `drawBefore` are cached, too, because new strings are slow
+ * as property names.
  */
 export const memoize = <T>(make: (name: string) => T): ((name: string) => T) => {
   const cache = new Map<string, T>()
