@@ -1,4 +1,4 @@
-/** The entry screen: a text field for an address, and buttons for the lobby, for recent addresses and for hosting on a desktop. */
+/** The entry screen: a text field for an address, and buttons for the lobby, recent addresses and, in the desktop app, hosting. */
 
 const DEFAULT_CAPTION = '输入联机地址'
 

@@ -25,8 +25,8 @@ const guessSide = ({ identity, name1 }: Player): string => {
 const guessAttitude = (from: Player, exposure: number, real: number, bias: number): number => {
   const random = Math.random()
   if (!exposure) {
-    const hidden = game.players.filter((seat) => seat !== from && seat.identity === 'unknown').length
-    return hidden >= game.players.length / 2 && real >= 0 ? 0 : Math.min(0, random - 0.5) + bias
+    const hiddenCount = game.players.filter((seat) => seat !== from && seat.identity === 'unknown').length
+    return hiddenCount >= game.players.length / 2 && real >= 0 ? 0 : Math.min(0, random - 0.5) + bias
   }
   const clear = exposure >= 0.2
   if (real > 2) return Math.max(0, random - (clear ? 0.5 : 0.7)) + bias

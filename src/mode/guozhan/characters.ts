@@ -23,8 +23,8 @@ const getOfferSize = (): number => Number(get.config('choice_num'))
 const chooseForAi = (player: Player, candidates: string[], back?: string[]): void => {
   const { brawl, characterlist } = _status
   if (brawl?.chooseCharacterAi && brawl.chooseCharacterAi(player, candidates, back) !== false) return
-  const seated = game.players.flatMap(({ name, name2 }) => [name, name2])
-  const isFree = (id: string): boolean => !seated.includes(id)
+  const taken = game.players.flatMap(({ name, name2 }) => [name, name2])
+  const isFree = (id: string): boolean => !taken.includes(id)
   const pair = findFirstPair(candidates.filter(isFree)) ?? findFirstPair(characterlist!.filter(isFree).randomSort())!
   player.init(pair[0], pair[1], false)
   back?.push(...candidates.filter((id) => !pair.includes(id)))

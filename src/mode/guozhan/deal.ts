@@ -31,7 +31,7 @@ export const findFirstPair = (ids: string[]): string[] | undefined => {
 }
 
 const countPairs = (ids: string[]): number =>
-  Object.values(Object.groupBy(ids, getKingdom)).reduce((sum, kin) => sum + Math.floor(kin!.length / 2), 0)
+  Object.values(Object.groupBy(ids, getKingdom)).reduce((sum, members) => sum + Math.floor(members!.length / 2), 0)
 
 /** Returns the characters for this game. If there are too few pairs, adds banned characters from the mode's own roster. */
 export const fillPool = (allowed: string[], taken: string[] = []): string[] => {

@@ -41,8 +41,8 @@ const _zhenfazhaohuan: Skill = {
       inline: [player.getNext(), player.getPrevious()],
       siege: [$getOtherBesieger(player, 'getNext'), $getOtherBesieger(player, 'getPrevious')],
     }
-    const known: unknown[] = player.getSkills().map((skill) => lib.skill[skill]?.zhenfa)
-    const possible = Object.entries(called).filter(([kind, seats]) => known.includes(kind) && seats.some((seat) => seat?.isUnseen()))
+    const knownKinds: unknown[] = player.getSkills().map((skill) => lib.skill[skill]?.zhenfa)
+    const possible = Object.entries(called).filter(([kind, seats]) => knownKinds.includes(kind) && seats.some((seat) => seat?.isUnseen()))
     return Object.fromEntries(possible.map(([kind]) => [kind, true]))
   },
   content: [

@@ -5,8 +5,8 @@ export default {
   game: {
     getIdentityList(player) {
       if (!player.isUnseen() || player === game.me) return undefined
-      const open = KINGDOMS.filter((kingdom) => get.population(kingdom) < Math.floor(get.population() / 2))
-      const sides = open.length < KINGDOMS.length ? [...open, 'ye'] : open
+      const joinable = KINGDOMS.filter((kingdom) => get.population(kingdom) < Math.floor(get.population() / 2))
+      const sides = joinable.length < KINGDOMS.length ? [...joinable, 'ye'] : joinable
       return { ...Object.fromEntries(sides.map((side) => [side, lib.translate[side]])), unknown: '猜' }
     },
     getIdentityList2(list) {

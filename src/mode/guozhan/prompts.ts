@@ -90,8 +90,8 @@ export default {
         const living = game.players.length
         if (company >= 2 || (company === 1 && living <= 4)) return 1
         if (company && this.wontYe()) return 0.2
-        const known = game.players.filter((seat) => seat !== this && seat.identity !== 'unknown').length
-        return known === living - 1 ? 0.5 : (0.1 * known) / living
+        const revealedCount = game.players.filter((seat) => seat !== this && seat.identity !== 'unknown').length
+        return revealedCount === living - 1 ? 0.5 : (0.1 * revealedCount) / living
       },
     },
   },

@@ -168,8 +168,8 @@ const getStrength = (seat: Player): number => seat.countCards('h') + 1.5 * seat.
 const getConfidence = (from: Player, to: Player): number => {
   const { shown = 0 } = to.ai
   if (getApparentRole(to)) return 0.5
-  const isKnownRebel = (rebel: Player): boolean => rebel === from || rebel.identity !== 'fan' || !!rebel.ai.shown
-  if (!shown && to.identity !== 'fan' && to.identity !== 'zhu' && game.players.every(isKnownRebel)) return 0.3
+  const isHiddenRebel = (seat: Player): boolean => seat !== from && seat.identity === 'fan' && !seat.ai.shown
+  if (!shown && to.identity !== 'fan' && to.identity !== 'zhu' && !game.players.some(isHiddenRebel)) return 0.3
   return shown
 }
 

@@ -38,10 +38,10 @@ export const getOfferSize = (role: string): number => {
 }
 
 /** Returns at least `count` characters. If too few are allowed, adds banned ones, then duplicates. */
-export const ensureCharacters = (allowed: string[], known: string[], count: number): string[] => {
+export const ensureCharacters = (allowed: string[], existing: string[], count: number): string[] => {
   if (allowed.length >= count) return allowed
   const { forbidai } = lib.config
-  const banned = known.filter((id) => !allowed.includes(id) && !forbidai.includes(id) && !lib.filter.characterDisabled2(id))
+  const banned = existing.filter((id) => !allowed.includes(id) && !forbidai.includes(id) && !lib.filter.characterDisabled2(id))
   const list = allowed.concat(banned.randomSort())
   while (list.length < count) list.push(...list)
   return list
@@ -50,8 +50,8 @@ export const ensureCharacters = (allowed: string[], known: string[], count: numb
 const listCharacters = (count: number, taken: string[]): string[] => {
   // If every pack is disabled, use all of them.
   if (!Object.keys(lib.character).length) Object.assign(lib.character, ...Object.values(lib.characterPack))
-  const known = Object.keys(lib.character).filter((id) => !taken.includes(id))
-  return ensureCharacters(known.filter((id) => !lib.filter.characterDisabled(id)).randomSort(), known, count)
+  const existing = Object.keys(lib.character).filter((id) => !taken.includes(id))
+  return ensureCharacters(existing.filter((id) => !lib.filter.characterDisabled(id)).randomSort(), existing, count)
 }
 
 const isLord = (id: string): boolean => !!lib.character[id][4]?.includes('zhu')
@@ -168,8 +168,8 @@ const chooseCharacterSteps: Steps = [
     const { all, lords } = event.pool as Pool
     game.closeCharacterControls()
     const picked: string[] = event.$taken ?? result.links ?? []
-    const mine = event.modchosen?.map((id) => (id === 'random' ? (picked[0] ?? all[0]) : id)) ?? picked
-    const characters = event.chosen!.length ? event.chosen! : mine
+    const ownCharacters = event.modchosen?.map((id) => (id === 'random' ? (picked[0] ?? all[0]) : id)) ?? picked
+    const characters = event.chosen!.length ? event.chosen! : ownCharacters
     if (characters.length) {
       seatCharacters(me, characters)
       game.addRecentCharacter(...characters)

@@ -1,30 +1,30 @@
 /** This mode's page in the help menu. It begins with the basics for new players. */
-const ROLES = [
+const ROLE_RULES = [
   '主公：身份公开，最先行动。反贼和内奸全部阵亡时获胜。',
   '忠臣：保护主公，与主公同胜同败。',
   '反贼：杀死主公即可获胜。',
   '内奸：独自一方。先除去其他人，最后杀死主公，只剩自己时获胜。',
   '除主公外，身份在阵亡时公开。杀死反贼的角色摸三张牌；主公杀死忠臣，须弃置所有手牌和装备。',
 ]
-const TURN = [
+const TURN_RULES = [
   '从主公起轮流行动，每个回合依次为准备、判定、摸牌、出牌、弃牌和结束阶段。',
   '判定阶段结算自己面前的延时锦囊，如乐不思蜀；摸牌阶段摸两张牌。',
   '出牌阶段可以使用任意张牌，发动技能；弃牌阶段，手牌多于体力值的，弃置多出的牌。',
 ]
-const BASICS = [
+const BASIC_CARD_RULES = [
   '杀：对攻击范围内的一名角色使用，其不打出【闪】便受到1点伤害。每个出牌阶段限一张。',
   '闪：受到【杀】时打出，抵消这张【杀】。',
   '桃：出牌阶段，令自己回复1点体力。有人体力降至0时，任何人都可以对其使用，无人救援则阵亡。',
   '距离：相邻的角色为1，每隔一人加1，取较近的一边；坐骑可以改变距离。',
   '攻击范围：【杀】能到达的最远距离，通常为1，武器可以使其增加。',
 ]
-const OPTIONS = [
+const OPTION_RULES = [
   '加强主公：反贼多于两人时，主公获得一个额外技能；反贼不足三人后失去。部分主公的额外技能是固定的，其他主公获得【天命】。',
   '特殊身份：一名忠臣成为军师，其存活时，主公准备阶段开始时可以观看牌堆顶的三张牌，并将它们以任意顺序置于牌堆顶或牌堆底。',
   '一名忠臣成为大将，其存活时，主公的手牌上限+1。',
   '一名反贼成为贼首，其存活时，主公的手牌上限-1。',
 ]
-const REVEALED = [
+const REVEALED_LOYALIST_RULES = [
   '本模式需要八名玩家，使用的身份牌为：一张主公、一张忠臣、一张明忠、一张内奸和四张反贼。',
   '游戏开始时随机一名玩家成为明忠并亮明身份，其他人（包括主公）的身份都是隐藏的。',
   '明忠首先选择角色，其他人随后选择；明忠增加一点体力上限和体力，并成为第一个行动的角色。',
@@ -37,10 +37,10 @@ const buildSection = (title: string, lines: string[]): string =>
 export default {
   help: {
     身份模式:
-      buildSection('身份与胜负', ROLES) +
-      buildSection('回合', TURN) +
-      buildSection('基本牌与距离', BASICS) +
-      buildSection('选项', OPTIONS) +
-      buildSection('明忠', REVEALED),
+      buildSection('身份与胜负', ROLE_RULES) +
+      buildSection('回合', TURN_RULES) +
+      buildSection('基本牌与距离', BASIC_CARD_RULES) +
+      buildSection('选项', OPTION_RULES) +
+      buildSection('明忠', REVEALED_LOYALIST_RULES),
   },
 } satisfies Partial<ModeModule>

@@ -1,7 +1,7 @@
 /** An optional extra skill for a lord who faces at least three rebels. The lord loses it when fewer are left. */
 import { jg_liubei } from '../../character/jiange/jg_liubei.ts'
 
-const SKILLS: Record<string, string> = {
+const EXTRA_SKILLS: Record<string, string> = {
   liubei: 'jizhen',
   dongzhuo: 'hengzheng',
   sunquan: 'batu',
@@ -22,16 +22,16 @@ export default {
   translate: { jizhen: texts.jizhen, jizhen_info: texts.jizhen_info },
 } satisfies Partial<ModeModule>
 
-export const strengthenLord = (wanted: unknown): void => {
+export const strengthenLord = (enabled: unknown): void => {
   const { zhu: lord } = game
-  if (!lord || !wanted || _status.mode === 'zhong' || get.population('fan') < MIN_REBELS) return
+  if (!lord || !enabled || _status.mode === 'zhong' || get.population('fan') < MIN_REBELS) return
   game.broadcastAll(
     (lord, skill) => {
       lord.addSkill(skill)
       lord.storage.enhance_zhu = skill
     },
     lord,
-    SKILLS[lord.name] ?? 'tianming',
+    EXTRA_SKILLS[lord.name] ?? 'tianming',
   )
 }
 

@@ -87,9 +87,9 @@ const chooseCharacterSteps: Steps = [
     ui.arena.classList.add('choose-character')
     event.special_identity = dealRoles()
     sendRoles()
-    const known = lib.configOL.characterPack.flatMap((pack: string) => Object.keys(lib.characterPack[pack] ?? {}))
+    const existing = lib.configOL.characterPack.flatMap((pack: string) => Object.keys(lib.characterPack[pack] ?? {}))
     const allowed = get.charactersOL((id) => EXCLUDED.includes(id))
-    event.list = ensureCharacters(allowed, known, players.length * countCharactersPerSeat())
+    event.list = ensureCharacters(allowed, existing, players.length * countCharactersPerSeat())
     event.spare = event.list.slice()
 
     const lords = event.list.filter((id: string) => lib.character[id][4]?.includes('zhu'))

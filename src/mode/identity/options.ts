@@ -11,10 +11,10 @@ const ROUNDS = { off: '关闭', one: '一轮', two: '两轮', three: '三轮', a
 const BANS = { off: '关闭', zhu: '主公', zhong: '忠臣', nei: '内奸', fan: '反贼' }
 const OFFER_SIZES = { 3: '三', 4: '四', 5: '五', 6: '六', 8: '八', 10: '十' }
 
-const TWO_RENEGADES = '开启后游戏中将有两个内奸（内奸胜利条件仍为主内1v1时击杀主公）'
-const SPECIAL_ROLES = '开启后游戏中将增加军师、大将、贼首三个身份'
-const STRONG_LORD = '为主公增加一个额外技能'
-const SEE_HELP = '明忠模式详见帮助'
+const TWO_RENEGADES_INTRO = '开启后游戏中将有两个内奸（内奸胜利条件仍为主内1v1时击杀主公）'
+const SPECIAL_ROLES_INTRO = '开启后游戏中将增加军师、大将、贼首三个身份'
+const STRONG_LORD_INTRO = '为主公增加一个额外技能'
+const VARIANT_INTRO = '明忠模式详见帮助'
 
 /** Shows the roles immediately if the chosen round has already passed. */
 const revealRoles = (): void => {
@@ -26,18 +26,18 @@ const revealRoles = (): void => {
 const createOfferOption = (name: string, init: string): OptionRecord => ({ name, init, restart: true, item: OFFER_SIZES })
 
 const config = {
-  identity_mode: { name: '游戏模式', init: 'normal', frequent: true, restart: true, intro: SEE_HELP, item: VARIANTS },
+  identity_mode: { name: '游戏模式', init: 'normal', frequent: true, restart: true, intro: VARIANT_INTRO, item: VARIANTS },
   player_number: { name: '游戏人数', init: '8', frequent: true, restart: true, item: SEATS },
-  double_nei: { name: '双内奸', init: false, frequent: true, restart: true, intro: TWO_RENEGADES },
+  double_nei: { name: '双内奸', init: false, frequent: true, restart: true, intro: TWO_RENEGADES_INTRO },
   double_character: { name: '双将模式', init: false, frequent: true, restart: true },
-  special_identity: { name: '特殊身份', init: false, frequent: true, restart: true, intro: SPECIAL_ROLES },
+  special_identity: { name: '特殊身份', init: false, frequent: true, restart: true, intro: SPECIAL_ROLES_INTRO },
   zhong_card: { name: '明忠卡牌替换', init: true, frequent: true, restart: true },
   double_hp: common.double_hp,
   auto_identity: { name: '自动显示身份', init: 'off', intro: '游戏进行若干轮将自动显示所有角色的身份', item: ROUNDS, onsave: revealRoles },
   auto_mark_identity: { name: '自动标记身份', init: true, intro: '根据角色的出牌行为自动标记可能的身份' },
   ban_weak: common.ban_weak,
   ban_strong: common.ban_strong,
-  enhance_zhu: { name: '加强主公', init: false, restart: true, intro: STRONG_LORD },
+  enhance_zhu: { name: '加强主公', init: false, restart: true, intro: STRONG_LORD_INTRO },
   free_choose: common.free_choose,
   change_identity: { ...common.change_identity, name: '自由选择身份和座位' },
   change_choice: common.change_choice,

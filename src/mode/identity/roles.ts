@@ -87,12 +87,12 @@ export const dealRoles = (wish?: Wish): string[] => {
     seat.node.identity.classList.toggle('guessing', !given)
   })
   const special = dealSpecialRoles(getOption('special_identity'))
-  const open = players.find((seat) => seat.identity === getPublicRole())
-  game.zhu = open ?? me
+  const publicSeat = players.find((seat) => seat.identity === getPublicRole())
+  game.zhu = publicSeat ?? me
   game.zhu2 = _status.mode === 'zhong' ? players.find((seat) => seat.identity === 'zhu') : undefined
-  if (open) {
-    Object.assign(open, { identityShown: true, isZhu: open.identity === 'zhu' })
-    for (const seat of [open, me]) {
+  if (publicSeat) {
+    Object.assign(publicSeat, { identityShown: true, isZhu: publicSeat.identity === 'zhu' })
+    for (const seat of [publicSeat, me]) {
       seat.markRole()
       seat.node.identity.classList.remove('guessing')
     }

@@ -10,10 +10,10 @@ const ROLES = ['identity_junshi', 'identity_dajiang', 'identity_zeishou']
 const [JUNSHI, DAJIANG, ZEISHOU] = ROLES
 
 /** Deals the special roles, if enabled and eight seats play. Returns the roles that were dealt. */
-export const dealSpecialRoles = (wanted: unknown): string[] => {
+export const dealSpecialRoles = (enabled: unknown): string[] => {
   const { players } = game
   const holders: Record<string, Player> = {}
-  if (wanted && players.length === 8 && _status.mode !== 'zhong') {
+  if (enabled && players.length === 8 && _status.mode !== 'zhong') {
     const rebels = players.filter((seat) => seat.identity === 'fan')
     const loyalists = players.filter((seat) => seat.identity === 'zhong')
     if (rebels.length) holders[ZEISHOU] = rebels.randomGet()

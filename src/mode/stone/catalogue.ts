@@ -22,20 +22,20 @@ declare global {
 }
 
 const CARD_SUFFIX = '_stonecharacter'
-const RULE_SKILLS = ['stonesha', 'stoneshan', 'stonedraw']
+const COMMON_MINION_SKILLS = ['stonesha', 'stoneshan', 'stonedraw']
 const MAX_RECASTS = 3
 const RECAST_PROMPT = '将要重铸的牌置入弃牌堆并摸一张牌；主将重铸法术牌或随从牌时，改为获得一张本职业的随机法术'
-const TYPES: Record<number, string> = { 1: 'stonecard', 2: 'stonecharacter' }
+const CARD_TYPES: Record<number, string> = { 1: 'stonecard', 2: 'stonecharacter' }
 
 export const getMinionTerms = (minion: string): MinionTerms => lib.character[minion][5] as MinionTerms
-export const isStoneCard = (name: string): boolean => Object.values(TYPES).includes(lib.card[name]?.type ?? '')
+export const isStoneCard = (name: string): boolean => Object.values(CARD_TYPES).includes(lib.card[name]?.type ?? '')
 
 const queries = {
   /** Returns the names of spells (1), minions (2) or both, without hidden cards. With `career`, returns only cards of this career. */
   stonecard: (kind?: number, career?: string): string[] =>
     Object.keys(lib.card).filter((name) => {
       const info = lib.card[name]
-      return isStoneCard(name) && !info.stonehidden && info.type === (TYPES[kind!] ?? info.type) && (!career || info.career === career)
+      return isStoneCard(name) && !info.stonehidden && info.type === (CARD_TYPES[kind!] ?? info.type) && (!career || info.career === career)
     }),
   minionCard: (minion: string): string => minion + CARD_SUFFIX,
   minionOf: (card: string): string => card.slice(0, -CARD_SUFFIX.length),
@@ -50,7 +50,7 @@ const queries = {
 const addMinion = (id: string, entry: CharacterEntry): void => {
   const [, , , skills, tags = []] = (lib.character[id] = entry)
   if (tags.includes('stonespecial')) return
-  skills.addArray(RULE_SKILLS)
+  skills.addArray(COMMON_MINION_SKILLS)
   const [stoneact, , career = null] = getMinionTerms(id)
   const name = get.minionCard(id)
   const stonehidden = tags.includes('stonehidden')

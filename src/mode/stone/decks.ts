@@ -56,8 +56,8 @@ const fillDeck = (leader: Player, name: string): void => {
   if (name === RANDOM) name += ':' + lib.careerList.randomGet()
   // Another tab may have changed the saved decks since the game started.
   const stored = isReserved(name) ? undefined : new Map(listStoredDecks()).get(name)
-  const named = lib.careerList.find((each) => name === `${RANDOM}:${each}`)
-  const { career, deck } = stored ?? createRandomDeck(leader.career ?? named ?? lib.careerList.randomGet())
+  const namedCareer = lib.careerList.find((each) => name === `${RANDOM}:${each}`)
+  const { career, deck } = stored ?? createRandomDeck(leader.career ?? namedCareer ?? lib.careerList.randomGet())
   Object.assign(leader, { deck: name, career })
   leader.showCareer(career)
   ;(leader.deckCards ??= []).push(...deck.sort().map((id) => game.createCard(id)))

@@ -8,9 +8,9 @@ const SUB_MODES = { standard: '自由', three: '统率', jiange: '剑阁', siguo
 const FORMATS = { '1v1': '1v1', '2v2': '2v2', '3v3': '3v3', '4v4': '4v4' }
 const CHANCES = { increase: '大概率', normal: '默认概率', off: '不出现' }
 
-const NEW_HAND = '最后行动的角色可在开局时重铸一次手牌'
-const RESERVES = '每个额外选择一名武将，死亡后用该武将代替重新上场，替补武将用完时失败'
-const EXPANDED = '选将框打开时直接显示全部武将（可能使游戏在开始时卡顿）'
+const NEW_HAND_INTRO = '最后行动的角色可在开局时重铸一次手牌'
+const RESERVES_INTRO = '每个额外选择一名武将，死亡后用该武将代替重新上场，替补武将用完时失败'
+const EXPANDED_INTRO = '选将框打开时直接显示全部武将（可能使游戏在开始时卡顿）'
 
 const createCountChoices = (...counts: number[]): Choices => Object.fromEntries(counts.map((count) => [count, count ? count + '人' : '无']))
 
@@ -39,9 +39,9 @@ const config = {
   change_identity: common.change_identity,
   change_choice: { ...common.change_choice, frequent: true },
   double_character_jiange: { name: '双将模式', init: false, frequent: true },
-  replace_handcard_two: { name: '末位可换牌', init: true, frequent: true, intro: NEW_HAND },
-  replace_character_two: { name: '替补模式', init: false, frequent: true, intro: RESERVES },
-  expand_dialog: { name: '默认展开选将框', init: false, intro: EXPANDED },
+  replace_handcard_two: { name: '末位可换牌', init: true, frequent: true, intro: NEW_HAND_INTRO },
+  replace_character_two: { name: '替补模式', init: false, frequent: true, intro: RESERVES_INTRO },
+  expand_dialog: { name: '默认展开选将框', init: false, intro: EXPANDED_INTRO },
   siguo_character: { name: '专属武将出场率', init: 'increase', frequent: true, item: CHANCES },
   ban_weak: common.ban_weak,
   ban_strong: common.ban_strong,

@@ -4,9 +4,9 @@ import standard from '../../card/standard/pile.ts'
 
 const cardsFour = [...standard.list, ...extra.list]
 
-const NOT_IN_THREE = ['spade 1 shandian', 'heart 12 shandian', 'diamond 12 wuxie', 'club 2 tengjia']
+const EXCLUDED_FROM_THREE = ['spade 1 shandian', 'heart 12 shandian', 'diamond 12 wuxie', 'club 2 tengjia']
 const cardsThree = cardsFour
-  .filter((row) => !NOT_IN_THREE.includes(row.slice(0, 3).join(' ')))
+  .filter((row) => !EXCLUDED_FROM_THREE.includes(row.slice(0, 3).join(' ')))
   .map((row): PileRow => (row[2] === 'hanbing' ? ['spade', 1, 'hanbing'] : row))
 
 const fixPile = (rows: PileRow[]): void => {

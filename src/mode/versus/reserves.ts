@@ -22,7 +22,7 @@ declare global {
   }
 }
 
-const OPENING_HAND = 4
+const OPENING_HAND_SIZE = 4
 const COUNTERS = { enemy: '杀敌: ', friend: '阵亡: ' }
 type Side = keyof typeof COUNTERS
 
@@ -86,7 +86,7 @@ export const returnAsCharacter = (event: GameEvent, character: string): void => 
   const cause = event.getParent(3)
   cause.untrigger?.(false, seat)
   if (!_status.connectMode) endUnfinishedEvents(seat, event.getParent(2))
-  seat.draw(OPENING_HAND)
+  seat.draw(OPENING_HAND_SIZE)
   game.triggerEnter(seat)
 }
 

@@ -79,10 +79,10 @@ const turns: Steps = [
       .set('$random', Math.random())
       .set('ai', (seat) => {
         const { $random: random } = _status.event
-        const isHeld = (other: Player): boolean => other.countCards('j') > 0
-        const partners = seat.identity === 'zhu' ? [] : seat.getFriends((other) => other.identity !== 'zhu' && isHeld(other))
+        const hasJudgeCards = (other: Player): boolean => other.countCards('j') > 0
+        const partners = seat.identity === 'zhu' ? [] : seat.getFriends((other) => other.identity !== 'zhu' && hasJudgeCards(other))
         const liking = random < 1 / 3 ? 1 / (seat.hp + 1) : random < 2 / 3 ? seat.countCards('h') / 5 : 0
-        return liking - (isHeld(seat) ? 5 : 0) - 2 * partners.length
+        return liking - (hasJudgeCards(seat) ? 5 : 0) - 2 * partners.length
       })
       .quiet()
   },

@@ -10,7 +10,7 @@ declare global {
   interface Game extends Of<typeof views> {}
 }
 
-const listSide = (side: 'friend' | 'enemy'): Dialog => {
+const buildSidePanel = (side: 'friend' | 'enemy'): Dialog => {
   const [fallen, waiting] = [_status[`${side}Died`]!, _status[side]!]
   const panel = ui.create.dialog('hidden')
   if (fallen.length) {
@@ -27,9 +27,9 @@ const refuseSwap = (): void => game.me.popup('请稍后再换人')
 
 const views = {
   /** Builds the panel of the counter "阵亡". */
-  versusHoverFriend: (): Dialog => listSide('friend'),
+  versusHoverFriend: (): Dialog => buildSidePanel('friend'),
   /** Builds the panel of the counter "杀敌". */
-  versusHoverEnemy: (): Dialog => listSide('enemy'),
+  versusHoverEnemy: (): Dialog => buildSidePanel('enemy'),
   /** Builds the panel of the button "手牌". */
   versusHoverHandcards: (): Dialog | undefined => ui.create.handsPanel(),
   /** Opens or closes a dialog with the same content as the panel of the counter "阵亡". */

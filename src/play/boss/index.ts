@@ -35,13 +35,13 @@ const addTexts = (texts: Record<string, string> = {}): void => {
 /** Adds all skills before preparing them with `finishSkill()`, because they inherit from each other. */
 const addSkills = ({ skill: { versus_ladder: _ladder, ...skills } = {} }: BossMode): void => {
   const ids = Object.keys(skills)
-  const fresh = ids.filter((id) => !lib.skill[id])
+  const newSkills = ids.filter((id) => !lib.skill[id])
   for (const id of ids) if (lib.skill[id]) console.log(id)
   Object.assign(lib.skill, skills)
   for (const id of ids) game.finishSkill(id)
   // Seats that already play one of these characters have not received its skills yet.
   for (const seat of game.players)
-    for (const name of [seat.name, seat.name2]) seat.addSkill((lib.character[name!]?.[3] ?? []).filter((id) => fresh.includes(id)))
+    for (const name of [seat.name, seat.name2]) seat.addSkill((lib.character[name!]?.[3] ?? []).filter((id) => newSkills.includes(id)))
 }
 
 export default {
@@ -60,8 +60,8 @@ export default {
   arenaReady() {
     const { mode } = lib.config
     if (mode === 'tafang') return
-    const lenders = (['boss', 'versus'] as const).filter((lender) => lender !== mode)
-    fillBossStore(readBossStore(), lenders, (record) => {
+    const otherModes = (['boss', 'versus'] as const).filter((other) => other !== mode)
+    fillBossStore(readBossStore(), otherModes, (record) => {
       addTexts(record.translate)
       addSkills(record)
     })

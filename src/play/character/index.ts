@@ -1,4 +1,4 @@
-/** Not in the pack list. Adds skill cards to the pile. Each of them grants one skill of a certain character. */
+/** Adds cards to the pile that each grant a skill of a certain character. The menu does not offer this pack. */
 import { createHelpPage } from '../help.ts'
 import { SKILL_CARD } from './charactercard.ts'
 

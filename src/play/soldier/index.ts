@@ -1,4 +1,4 @@
-/** Not in the pack list. Every seat has three soldiers. It uses the skill of one in each turn, and can sacrifice one to prevent damage. */
+/** Every seat has three soldiers: one lends its skill each turn, or dies to prevent damage. The menu does not offer this pack. */
 import { createHelpPage } from '../help.ts'
 import archers from './archers.ts'
 import countrymen from './countrymen.ts'

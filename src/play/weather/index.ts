@@ -1,4 +1,4 @@
-/** Not in the pack list. The weather affects the whole table, and changes after some turns. */
+/** The weather affects the whole table, and changes after some turns. The menu does not offer this pack. */
 import { createHelpPage } from '../help.ts'
 
 declare global {

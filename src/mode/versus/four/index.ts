@@ -7,7 +7,7 @@ import { dealFormation, FORMATIONS } from './formation.ts'
 import { showLadderButton, deductStake } from './ladder.ts'
 import { choice } from './picks.ts'
 
-/** Deals an extra card to the last seat. Returns the last two seats, which may replace their hands. */
+/** Deals the opening hands, with an extra card for the last seat. Returns the last two seats, which may replace their hands. */
 export const dealHands = (): Player[] => {
   const first = _status.firstAct!
   game.gameDraw(first, (seat) => (seat === first.previous ? 5 : 4))

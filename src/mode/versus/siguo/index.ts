@@ -5,7 +5,7 @@ import { chooseAttitudes } from './attitude.ts'
 import { choice } from './picks.ts'
 import { passOnTreasures, KINGDOMS, placeTreasures } from './treasures.ts'
 
-const REPLACEMENTS: Record<string, string> = {
+const CARD_REPLACEMENTS: Record<string, string> = {
   tao: 'zong',
   jiu: 'xionghuangjiu',
   wuzhong: 'tongzhougongji',
@@ -19,7 +19,7 @@ export const siguo: SubMode = {
     const { tangzi, liuqi } = lib.characterPack.mode_versus
     Object.assign(lib.character, { tangzi, liuqi })
     for (const id of ['sp_tangzi', 'sp_liuqi']) delete lib.character[id]
-    lib.card.list = lib.card.list.map(([suit, number, name, ...rest]) => [suit, number, REPLACEMENTS[name] ?? name, ...rest])
+    lib.card.list = lib.card.list.map(([suit, number, name, ...rest]) => [suit, number, CARD_REPLACEMENTS[name] ?? name, ...rest])
     game.prepareArena(8)
   },
   choose() {
@@ -45,6 +45,6 @@ export const siguo: SubMode = {
 }
 
 export default {
-  cardPack: { mode_versus: [...new Set(Object.values(REPLACEMENTS))] },
+  cardPack: { mode_versus: [...new Set(Object.values(CARD_REPLACEMENTS))] },
   game: { chooseCharacterSiguo: () => beginChoice(choice) },
 } satisfies Partial<ModeModule>

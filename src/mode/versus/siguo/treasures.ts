@@ -18,7 +18,7 @@ const TREASURES_TO_WIN = 4
 
 export const countTreasures = (seat: Player): number => seat.storage.longchuanzhibao ?? 0
 
-const listKingdoms = (): Dialog => {
+const buildKingdomPanel = (): Dialog => {
   const panel = ui.create.dialog('hidden')
   for (const kingdom of KINGDOMS) panel.addText(`${get.translation(kingdom)}势力：${get.cnNumber(get.treasures(kingdom))}个`)
   return panel
@@ -31,7 +31,7 @@ export const placeTreasures = (): void => {
   }
   for (const kingdom of KINGDOMS) listLiving(kingdom).randomGet().gainZhibao()
   _status.firstAct!.gainZhibao()
-  lib.setPopped(ui.create.system('龙船至宝', null, true), listKingdoms, 150)
+  lib.setPopped(ui.create.system('龙船至宝', null, true), buildKingdomPanel, 150)
 }
 
 /** Gives the treasures of some seats to the seat that has the most. If several have the most, each treasure goes to a random seat. */

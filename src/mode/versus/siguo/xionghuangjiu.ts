@@ -11,7 +11,7 @@ export const xionghuangjiu: CardFile = {
       ({ target, targets, cards: [card] }) => {
         if (target.isDying()) {
           target.recover()
-          // Saving oneself does not count towards the limit of one a turn.
+          // The card can be used once per turn, but saving oneself does not count.
           if (_status.currentPhase === target) target.refundCard('xionghuangjiu')
           return
         }

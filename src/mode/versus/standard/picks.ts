@@ -21,7 +21,7 @@ const sortCharacters = (ids: string[]): string[] => {
 const addRules = (dialog: Dialog, changed: () => void): (() => void) => {
   dialog.add('选项')
   const table = ui.create.div('.rules', dialog.content)
-  const marks = RULE_NAMES.map((key) => {
+  const rowUpdaters = RULE_NAMES.map((key) => {
     const { name, choices } = RULES[key]
     const row = ui.create.div(table)
     ui.create.div(row).textContent = name
@@ -37,7 +37,7 @@ const addRules = (dialog: Dialog, changed: () => void): (() => void) => {
       buttons.forEach((button, i) => button.classList.toggle('bluebg', choices[i] === getRule(key)))
     }
   })
-  return () => marks.forEach((mark) => mark())
+  return () => rowUpdaters.forEach((updateRow) => updateRow())
 }
 
 /** Opens the screen for picking both teams. The returned line-up is complete when the event continues. */

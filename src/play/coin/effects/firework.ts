@@ -27,7 +27,7 @@ interface Spark extends FlyingBody {
   decay: number
 }
 
-const createFlying = (spot: Spot, length: number) => ({ ...spot, trail: Array.from({ length }, () => spot) })
+const createFlyingBody = (spot: Spot, length: number) => ({ ...spot, trail: Array.from({ length }, () => spot) })
 
 const drawTrail = (pen: CanvasRenderingContext2D, { x, y, trail }: FlyingBody, colour: string): void => {
   const last = trail.at(-1)!
@@ -57,7 +57,7 @@ export const firework: Effect = (canvas) => {
     const start = { x: canvas.width / 2, y: canvas.height }
     const [dx, dy] = [target.x - start.x, target.y - start.y]
     shells.push({
-      ...createFlying(start, 3),
+      ...createFlyingBody(start, 3),
       target,
       distance: Math.hypot(dx, dy),
       angle: Math.atan2(dy, dx),
@@ -67,7 +67,7 @@ export const firework: Effect = (canvas) => {
     })
   }
   const createSpark = (spot: Spot): Spark => ({
-    ...createFlying(spot, 5),
+    ...createFlyingBody(spot, 5),
     angle: randomBetween(0, 2 * Math.PI),
     speed: randomBetween(1, 10),
     hue: randomBetween(hue - 20, hue + 20),

@@ -53,8 +53,8 @@ const createParticle = ({ x, y }: Spot, angle: number, index: number): Particle 
   }
 }
 
-const applyGravity = (particle: Particle, body: Body, strength: number, squared: number): void => {
-  const force = squared && (strength * particle.mass * body.mass) / squared
+const applyGravity = (particle: Particle, body: Body, strength: number, squaredDistance: number): void => {
+  const force = squaredDistance && (strength * particle.mass * body.mass) / squaredDistance
   particle.dx += (body.x - particle.x) * force
   particle.dy += (body.y - particle.y) * force
 }
@@ -111,9 +111,9 @@ export const star: Effect = (canvas) => {
     applyGravity(particle, middle, GRAVITY, toMiddle)
     for (const other of particles) {
       if (other === particle || !other.alive) continue
-      const squared = getSquaredDistance(particle, other)
-      if (squared < 1) collideParticles(particle, other)
-      if (particle.alive) applyGravity(particle, other, GRAVITY ** 2, squared)
+      const squaredDistance = getSquaredDistance(particle, other)
+      if (squaredDistance < 1) collideParticles(particle, other)
+      if (particle.alive) applyGravity(particle, other, GRAVITY ** 2, squaredDistance)
     }
     particle.x += particle.dx
     particle.y += particle.dy
