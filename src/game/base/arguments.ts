@@ -30,7 +30,7 @@ declare global {
   type Word<Marker extends string> = Marker | (string & {})
 }
 
-const isRecord = (value: any): boolean => typeof value === 'object' && value !== null
+const isObject = (value: any): boolean => typeof value === 'object' && value !== null
 
 const argumentMatchers: Record<keyof ArgumentKinds, (value: any, item?: string) => boolean> = {
   number: (value) => typeof value === 'number',
@@ -44,11 +44,11 @@ const argumentMatchers: Record<keyof ArgumentKinds, (value: any, item?: string) 
   seats: (_, item) => item === 'players',
   card: (_, item) => item === 'card',
   cards: (_, item) => item === 'cards',
-  virtual: (value) => isRecord(value) && !!value.name,
+  virtual: (value) => isObject(value) && !!value.name,
   dialog: (_, item) => item === 'dialog',
   zone: (value) => value instanceof HTMLDivElement,
   list: Array.isArray,
-  record: isRecord,
+  record: isObject,
 }
 
 /** For each kind of argument: the field that it sets, or a function that returns the fields to set. */

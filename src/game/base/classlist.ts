@@ -93,7 +93,7 @@ const replaceClasses = function (this: Element, text: string): void {
   this.classList.value = text
 }
 
-const classMembers: PropertyDescriptorMap & ThisType<Element & CachedClasses> = {
+const classAccessors: PropertyDescriptorMap & ThisType<Element & CachedClasses> = {
   classList: {
     get() {
       return (this._classes ??= new CachedClassList(this))
@@ -107,4 +107,4 @@ const classMembers: PropertyDescriptorMap & ThisType<Element & CachedClasses> = 
     set: replaceClasses,
   },
 }
-for (const table of [lib.element.player, lib.element.card]) Object.defineProperties(table, classMembers)
+for (const table of [lib.element.player, lib.element.card]) Object.defineProperties(table, classAccessors)

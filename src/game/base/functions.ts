@@ -33,7 +33,7 @@ export const compileFunction = (
   try {
     return evaluateExpression(window.tavrik_parser?.countPasses(text) ?? text)
   } catch {
-    // The original code throws the same error, but at its real position.
+    // Compile the original code, which throws the same error at its real position.
     return evaluateExpression(text)
   }
 }

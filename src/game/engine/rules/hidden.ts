@@ -21,14 +21,14 @@ const playerMethods = {
     if (lib.skill.global.includes(skill)) return false
     const reveals = get.mode() === 'guozhan' && !game.expandSkills(this.getSkills()).includes(skill)
     if (!reveals && showonly) return false
-    const ownsSkill = (id: string | undefined, place: 0 | 1): boolean => {
+    const revealIfOwner = (id: string | undefined, place: 0 | 1): boolean => {
       const entry = lib.character[id!]
       if (!entry || (showonly && !this.isUnseen(place)) || !game.expandSkills(entry[3].slice()).includes(skill)) return false
       if (reveals && this.isUnseen(place)) this.showCharacter!(place)
       return true
     }
-    if (ownsSkill(this.name1 ?? this.name, 0)) return 'main'
-    return ownsSkill(this.name2, 1) && 'vice'
+    if (revealIfOwner(this.name1 ?? this.name, 0)) return 'main'
+    return revealIfOwner(this.name2, 1) && 'vice'
   },
 }
 define(lib.element.player, playerMethods)

@@ -23,13 +23,13 @@ const skills: Record<string, Skill> = {
       ({ player, cards }) => {
         const [card] = cards
         const subtype = get.subtype(card)
-        const better = { spell_gold: 'spell_silver', spell_silver: 'spell_bronze' }[subtype!]
+        const newSubtype = { spell_gold: 'spell_silver', spell_silver: 'spell_bronze' }[subtype!]
         if (get.mode() === 'stone' && _status.mode === 'deck' && !player.isMin() && get.type(card)!.startsWith('stone')) {
           const name = get.stonecard!(1, player.career).randomGet()
           if (name) player.gain(game.createCard(name), 'draw')
           else player.draw({ drawDeck: 1 })
-        } else if (better) {
-          const names = get.libCard((kind: CardKind) => kind.subtype === better)
+        } else if (newSubtype) {
+          const names = get.libCard((kind: CardKind) => kind.subtype === newSubtype)
           if (names.length) player.gain(game.createCard(names.randomGet()), 'draw')
           else player.draw()
         } else player.draw()

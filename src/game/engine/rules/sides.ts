@@ -45,7 +45,7 @@ const controlsBoth = (me: Player, seat: Player): boolean => {
   return mode !== 'chess' || _status.mode !== 'combat' || !!get.config('single_control')
 }
 
-interface EnemyPick {
+interface PickEnemiesOptions {
   filter?(seat: Player): unknown
   line?: string | false
   expose?: number
@@ -62,7 +62,7 @@ const playerMethods = {
    * Returns random enemies in seat order, and draws a line to them unless `line` is false. `expose` is how much the AI learns about their
    * roles.
    */
-  pickEnemies(this: Player, count = 1, { filter, line = 'green', expose }: EnemyPick = {}): Player[] {
+  pickEnemies(this: Player, count = 1, { filter, line = 'green', expose }: PickEnemiesOptions = {}): Player[] {
     const enemies = this.getEnemies(filter).randomGets(count).sortBySeat(this)
     if (line && enemies.length) this.line(enemies, line)
     if (expose) for (const enemy of enemies) enemy.addExpose(expose)

@@ -82,7 +82,7 @@ const removeCharacterSkills = (player: Player, skills: string[], vice: boolean):
 }
 
 const playerMethods = {
-  /** Gives this seat one or two characters. If `skill` or `character2` is false, the seat does not get their skills. */
+  /** Gives this seat one or two characters. If `skill` or `character2` is false, the seat gets no skills. */
   init(this: Player, character: string, character2?: string | false, skill?: boolean): Player | void {
     makeCharacterAvailable(character)
     makeCharacterAvailable(character2)

@@ -33,7 +33,7 @@ const playerMethods = {
     }
     game.broadcast((player: Player, name: string, name2: string) => player.setAvatar(name, name2, false), this, name, name2)
   },
-  /** Shows pictures for a second each, and then the character's own again. */
+  /** Shows pictures for a second each, and then the character's own picture again. */
   setAvatarQueue(this: Player, name: string, list: string[]): void {
     const portrait = this.node[this.name2 === name ? 'avatar2' : 'avatar']
     const queue = queuedPictures.get(portrait)

@@ -9,7 +9,7 @@ declare global {
     submode?: string
     playerNumber?: number
     cardPile?(rows: PileRow[]): PileRow[]
-    /** Does not shuffle the pile: the first row is the top card. */
+    /** The pile is not shuffled: its first card is on top. */
     orderedPile?: boolean
     noGameDraw?: boolean
     gameStart?(): void

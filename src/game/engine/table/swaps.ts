@@ -26,7 +26,7 @@ const swapPositions = (player1: Player, player2: Player): void => {
   ;[player2.dataset.position, player1.dataset.position] = places
   game.arrangePlayers()
   if (game.chess || !places.includes('0')) return
-  // The seat at the bottom must stay there.
+  // Keep the same seat at the bottom of the table.
   rotateTable(Number(places[0] === '0' ? player1.dataset.position : player2.dataset.position))
 }
 
