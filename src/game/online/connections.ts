@@ -69,7 +69,7 @@ export const showNickname = (seat: Player, suffix = ''): void =>
 export const findGuestSeat = (guest: Connection): Player | undefined =>
   [...(game.connectPlayers ?? []), ...Object.values(lib.playerOL!)].find(({ ws }) => ws === guest)
 
-const vacateSeat = (seat: Player): void => {
+const disconnectSeat = (seat: Player): void => {
   if (!_status.waitingForPlayer) {
     showNickname(seat, ' - 离线')
     return seat.unwait('ai')
@@ -109,7 +109,7 @@ const client = {
       delete ui.removeObserve
     }
     const seat = findGuestSeat(this)
-    if (seat) vacateSeat(seat)
+    if (seat) disconnectSeat(seat)
     return this
   },
 }
@@ -158,7 +158,7 @@ const listenForGuests = async (): Promise<void> => {
   }
 }
 
-/** Returns a warning for a host whose leaving would end the guests' game, or false. A dedicated host reloads by itself and is not asked. */
+/** Returns a warning if leaving the page would end the guests' game, and otherwise false. A dedicated host is not asked. */
 const getLeaveWarning = (): string | false =>
   !window.isTavrikServer &&
   lib.configOL.gameStarted &&

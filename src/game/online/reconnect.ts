@@ -17,7 +17,7 @@ declare global {
 
 type HostState = Record<string, any>
 
-const hidesRoles = (): boolean => !lib.configOL.observe_handcard && ['identity', 'guozhan'].includes(get.mode())
+const hidesRolesFromSpectators = (): boolean => !lib.configOL.observe_handcard && ['identity', 'guozhan'].includes(get.mode())
 
 const showRole = (seat: Player, { identityNode }: HostState, watching: boolean): void => {
   const { identity: badge } = seat.node
@@ -25,7 +25,7 @@ const showRole = (seat: Player, { identityNode }: HostState, watching: boolean):
     ;[badge.innerHTML, badge.dataset.color] = identityNode
     return
   }
-  const known = !!seat.identity && (!!seat.identityShown || (watching ? !hidesRoles() : seat === game.me))
+  const known = !!seat.identity && (!!seat.identityShown || (watching ? !hidesRolesFromSpectators() : seat === game.me))
   seat.setIdentity(known ? seat.identity : 'cai')
   badge.classList.toggle('guessing', !known)
   seat.forceShown = known
@@ -72,7 +72,7 @@ const buildTable = (encoded: HostState, own: string): HostState => {
 const watchSeat = (seat: Player): void => {
   const { me: previous } = game
   const kingdoms = get.mode() === 'guozhan'
-  if (seat === previous || !seat.isAlive() || (kingdoms && hidesRoles())) return
+  if (seat === previous || !seat.isAlive() || (kingdoms && hidesRolesFromSpectators())) return
   game.swapPlayer(seat)
   if (!kingdoms) return
   if (!previous.identityShown) {

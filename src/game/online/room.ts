@@ -34,7 +34,7 @@ export const reclaimFreedRoom = (rooms: RoomEntry[]): void => {
   if (!rooms[game.roomId!]) reclaimTimer = setTimeout(() => game.send('server', 'enter', game.roomId, ...getProfile()), RETRY_DELAY_MS)
 }
 
-const showDisconnected = (): void => game.showAlert('连接中断，离线的座位由电脑代管')
+const showAutoPlayNotice = (): void => game.showAlert('连接中断，离线的座位由电脑代管')
 
 /** Pauses the game until the room is reclaimed, because the guests would miss what happens. */
 export const reclaimRoom = (): void => {
@@ -44,7 +44,7 @@ export const reclaimRoom = (): void => {
   // After the game, wait for no guests, but keep the host's page open: only this page can reclaim the room.
   if (_status.over) startGracePeriod(RECLAIM_TIMEOUT_MS, () => {})
   // A host whose guests have all left plays on without a pause.
-  else if (clients.length || _status.waitingForPlayer) startGracePeriod(RECLAIM_TIMEOUT_MS, showDisconnected, clients.map(findGuestSeat))
+  else if (clients.length || _status.waitingForPlayer) startGracePeriod(RECLAIM_TIMEOUT_MS, showAutoPlayNotice, clients.map(findGuestSeat))
   if (_status.protectingroom) ui.create.connecting()
   for (const guest of clients.slice()) guest.close()
   setTimeout(reconnectToRelay, RETRY_DELAY_MS)

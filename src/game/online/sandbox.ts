@@ -10,7 +10,7 @@ import { clearReconnectInfo } from './socket.ts'
 
 /** The key of the reconnect settings, an array of names and values. The prefix comes last to keep them out of exported settings. */
 const getReconnectKey = (): string => 'seat_' + lib.configprefix
-/** Limits the stored settings, because the host supplies some of the values. */
+/** Maximum length of the stored settings. The host supplies some of the values. */
 const MAX_RECONNECT_LENGTH = 1000
 
 /** Stored for a short time after joining. If the next page still finds this key, the host has made the last page hang. */

@@ -41,8 +41,8 @@ const seatingFunctions = {
       else ws.send('denied', 'number').close()
     }
     for (const seat of game.players) lib.playerOL![(seat.playerid ??= get.id())] = seat.setNickname()
-    const list = game.players.map(({ playerid, nickname }): [string, string?] => [playerid, nickname])
-    game.broadcast(createTable, list, configOL, type === 'hidden', lib.inpile)
+    const playerEntries = game.players.map(({ playerid, nickname }): [string, string?] => [playerid, nickname])
+    game.broadcast(createTable, playerEntries, configOL, type === 'hidden', lib.inpile)
     // Disconnect pages that are still loading, because they have missed the start. They reconnect to their seats.
     for (const guest of guests) if (!guest.inited) guest.close()
     game.chooseCharacterOL!()

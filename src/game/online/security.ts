@@ -19,7 +19,7 @@ declare global {
   }
 }
 
-/** The only sources from which a guest's page may load files. With others, a host could send requests to any URL, even through a style. */
+/** The only sources from which a guest's page may load files. Otherwise a host could make it send requests anywhere, even through a style. */
 const ALLOWED_SOURCES = "'self' data: blob:"
 const CONTENT_POLICY = [
   "script-src 'self' 'unsafe-eval'",
@@ -41,7 +41,7 @@ let isCompiling = false
 
 const hashText = (text: string): string => functionHash(sha256(new TextEncoder().encode(text)))
 
-/** Returns a hash that is equal on pages with the same remote functions. `versionOL` may also be equal on other pages. */
+/** Returns a hash that is equal on pages with the same remote functions. Pages with different functions may have the same `versionOL`. */
 export const getBuildHash = (): string => hashText(window.tavrik_functions ?? '')
 
 const isOwnFunction = (text: string): boolean => {

@@ -92,11 +92,11 @@ const create = {
 
 /** Makes the first guest the owner of a room without one. The lobby shows the owner's profile. */
 const assignOwner = (): void => {
-  const first = game.connectPlayers!.find(({ playerid }) => playerid)
-  if (game.onlinezhu || !first) return
-  game.onlinezhu = first.playerid
-  Object.assign(_status, { onlinenickname: first.nickname, onlineavatar: first.avatar })
-  game.send('server', 'changeAvatar', first.nickname, first.avatar)
+  const firstGuest = game.connectPlayers!.find(({ playerid }) => playerid)
+  if (game.onlinezhu || !firstGuest) return
+  game.onlinezhu = firstGuest.playerid
+  Object.assign(_status, { onlinenickname: firstGuest.nickname, onlineavatar: firstGuest.avatar })
+  game.send('server', 'changeAvatar', firstGuest.nickname, firstGuest.avatar)
   game.publishRoom()
 }
 

@@ -7,10 +7,10 @@ import { addInput, addText, openPanel } from './panel.ts'
 const STATUS_COOLDOWN_SECONDS = 10
 const MAX_STATUS_LENGTH = 80
 
-let cooldownSeconds = 0
+let cooldownSecondsLeft = 0
 
 const startCooldown = (seconds: number): void => {
-  cooldownSeconds = seconds
+  cooldownSecondsLeft = seconds
   ui.connectClients?.refresh?.()
   if (seconds) setTimeout(startCooldown, 1000, seconds - 1)
 }
@@ -23,8 +23,8 @@ const buildForm = (form: HTMLElement): (() => void) => {
     startCooldown(STATUS_COOLDOWN_SECONDS)
   })
   return () => {
-    caption.textContent = cooldownSeconds ? `发状态(${cooldownSeconds})` : '发状态'
-    input.disabled = cooldownSeconds > 0
+    caption.textContent = cooldownSecondsLeft ? `发状态(${cooldownSecondsLeft})` : '发状态'
+    input.disabled = cooldownSecondsLeft > 0
   }
 }
 
