@@ -28,7 +28,7 @@ export const selectBoss = (list: BossList, tile: Player): void => {
   scrollToCurrent(list, 'smooth')
 }
 
-/** Returns undefined if there are no bosses. */
+/** Shows the row of bosses and returns it, or undefined if there are no bosses. */
 export const showBossList = (): BossList | undefined => {
   const ids = Object.keys(lib.character).filter((id) => lib.character[id][4]?.includes('boss'))
   if (!ids.length) return undefined

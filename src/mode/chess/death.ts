@@ -18,13 +18,13 @@ declare global {
 
 /** Replaces a dead leader by the deputy. Returns false if the side has no leader left. */
 const replaceLeader = (dead: Player): boolean => {
-  const { leader, deputy, marks } = RANKS[dead.side === game.me.side ? 'friend' : 'enemy']
+  const { leader, deputy, badges } = RANKS[dead.side === game.me.side ? 'friend' : 'enemy']
   if (dead !== game[leader]) return true
   const heir = game[deputy]
   if (!heir?.isAlive()) return false
   game[leader] = heir
   game[deputy] = undefined
-  showRank(heir, marks[0])
+  showRank(heir, badges[0])
   return true
 }
 

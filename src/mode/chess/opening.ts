@@ -25,21 +25,21 @@ interface StartingUnit {
   identity: string
   position: number
   side: boolean
-  /** The ruler of the campaign. */
+  /** Whether the unit is the ruler of the campaign. */
   lord?: boolean
-  /** The unit that the local player controls first. */
+  /** Whether the local player controls this unit first. */
   me?: boolean
 }
 
 /** For each side, the properties of `game` that hold the leader and the deputy, and the badges of both. */
 export const RANKS = {
-  friend: { leader: 'friendZhu', deputy: 'friendViceZhu', marks: '将仕' },
-  enemy: { leader: 'enemyZhu', deputy: 'enemyViceZhu', marks: '帅士' },
+  friend: { leader: 'friendZhu', deputy: 'friendViceZhu', badges: '将仕' },
+  enemy: { leader: 'enemyZhu', deputy: 'enemyViceZhu', badges: '帅士' },
 } as const
 
-export const showRank = (unit: Player, mark: string): void => {
-  unit.node.identity.firstElementChild!.textContent = mark
-  game.addVideo('identityText', unit, mark)
+export const showRank = (unit: Player, badge: string): void => {
+  unit.node.identity.firstElementChild!.textContent = badge
+  game.addVideo('identityText', unit, badge)
 }
 
 export const getBoardSize = (units: number): XY => {
@@ -89,8 +89,8 @@ const recordOpening = (): void => {
     return { name, identity, side, position: getCell(unit), lord: identity === 'friend' && name === _status.lord, me: unit === game.me }
   })
   game.startRecording(startingUnits)
-  for (const { leader, deputy, marks } of Object.values(RANKS))
-    [game[leader], game[deputy]].forEach((unit, i) => unit && showRank(unit, marks[i]))
+  for (const { leader, deputy, badges } of Object.values(RANKS))
+    [game[leader], game[deputy]].forEach((unit, i) => unit && showRank(unit, badges[i]))
   game.addVideo(
     'initobs',
     null,

@@ -32,7 +32,7 @@ const isOffered = (id: string): boolean =>
   !lib.config.forbidchess.includes(id) &&
   !lib.filter.characterDisabled(id)
 
-/** The number of units on each side, including substitutes. Limited to half of the available characters. */
+/** Returns the number of units on each side, including substitutes, but at most half of the available characters. */
 const getSideSize = (characters: number): number =>
   Math.min(getRule('battle_number') + (getRule('additional_player') ? 0 : getRule('replace_number')), Math.floor(characters / 2))
 const getOfferSize = (): number => getRule('battle_number') * 4 + getRule('replace_number') + 5

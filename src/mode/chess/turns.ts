@@ -81,7 +81,7 @@ const threeAgainstThree: Steps = [
   },
 ]
 
-/** Starts a new cycle for a side. If it is the smaller side, some units of the other side may draw a card. */
+/** Starts a new cycle for a side whose units have all acted. If the other side is larger, some of its units may draw a card. */
 const beginCycle = (side: boolean): GameEvent | void => {
   const [own, others] = [listUnitsOfSide(side), listUnitsOfSide(!side)]
   for (const unit of own) unit.classList.remove('acted')

@@ -14,7 +14,7 @@ const removeFromSide = (unit: Player): void => {
   _status.enemies.remove(unit)
 }
 
-/** Removes a unit that has reached an exit. Its cards stay in the game. */
+/** Removes a unit that has reached an exit. Its cards go to the discard pile. */
 const leaveThroughExit = (unit: Player): void => {
   if (_status.roundStart === unit) _status.roundStart = unit.next
   unit.removeEquipTrigger()

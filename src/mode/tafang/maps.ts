@@ -12,7 +12,7 @@ declare global {
   interface Status {
     map: BattleMap
     mapname: string
-    /** The positions of the exits. */
+    /** The cells with an exit. */
     tafangend: string[]
   }
   interface Game {

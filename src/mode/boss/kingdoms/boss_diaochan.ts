@@ -78,7 +78,7 @@ export const boss_diaochan: Character = {
       targetprompt: ['发起拼点', '被拼点'],
       content: [
         ({ event, cards, targets: [first, second] }) => {
-          // Discard the card first. If there is no winner to gain it, it stays in the discard pile.
+          // Discard the card first, so that it stays in the discard pile if nobody wins it.
           cards[0].discard()
           if (first.countCards('h') && second.countCards('h')) first.chooseToCompare(second)
           else event.finish()

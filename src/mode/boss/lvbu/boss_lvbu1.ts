@@ -1,6 +1,6 @@
 declare global {
   interface Status {
-    /** The pile has been shuffled once in the fight against Lü Bu. */
+    /** Whether the pile has already been shuffled in the fight against Lü Bu. */
     boss_baonuwash?: boolean
   }
 }

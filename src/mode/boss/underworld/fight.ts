@@ -1,4 +1,4 @@
-/** 捉鬼驱邪: four demons in a row. The challengers keep their hit points and cards. */
+/** 捉鬼驱邪: four demons, one after the other. Between them, the challengers keep their hit points and cards. */
 import { hideSeat, createMultiStageBoss, createStagedRules, createStageSkills } from '../stages.ts'
 
 /** The possible bosses of the next stage, by a skill of the dead boss. */

@@ -34,7 +34,7 @@ const SECTORS: Record<string, XY> = {
   bottom: [0, 180],
 }
 
-/** Returns the range of angles for a unit's cards. Uses its position after the view has scrolled to it. */
+/** Returns the range of angles for a unit's cards. Uses the unit's position after the view has scrolled. */
 const findSector = (unit: Player): XY => {
   const { position, scrollBy, size, viewSize } = locateUnit(unit)
   const [x, y] = position.map((at, i) => at - scrollBy[i])
@@ -117,7 +117,7 @@ export const unitAnimations = {
 }
 
 export const cardAnimations = {
-  /** Moves the card to a unit, from the board or from the table above it. */
+  /** Moves the card to a unit, whether it lies on the board or on the table. */
   moveTo(this: Card, unit: Player): Card {
     this.fixed = true
     if (this.parentNode === ui.chess) {

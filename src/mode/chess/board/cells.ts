@@ -15,7 +15,7 @@ declare global {
     chessheight: number
   }
   interface Game extends Of<typeof distanceMethods> {
-    /** Defined by modes in which a cell can affect the unit that enters it. */
+    /** Called after a unit has entered a cell. Defined only by some modes. */
     afterMove?(unit: Player): void
   }
   interface Get {
@@ -24,7 +24,7 @@ declare global {
   interface Player extends Of<typeof positionMethods> {}
 }
 
-/** A node on the board, or a position. */
+/** A node on the board, or the number of a cell. */
 export type Where = { dataset: DOMStringMap } | number | string
 
 export const STEPS = { moveLeft: [-1, 0], moveRight: [1, 0], moveUp: [0, -1], moveDown: [0, 1] } satisfies Record<string, XY>
@@ -102,7 +102,7 @@ export const positionMethods = {
   },
   /** Moves the unit to a column and row. Does nothing if the cell is taken. */
   moveTo(this: Player, x: number, y: number): Player {
-    // Replays find the unit by its old cell, so this comes before the move.
+    // Replays find the unit by its old cell, so record the move before it happens.
     game.addVideo('moveTo', this, [x, y])
     const cell = getCellAt(x, y)
     if (lib.posmap[cell] || lib.posmap[getCell(this)] !== this) return this

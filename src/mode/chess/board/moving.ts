@@ -11,13 +11,13 @@ declare global {
     phasing?: boolean
   }
   interface Game {
-    /** Defined by modes in which some units head for cells instead of enemies. Returns these cells. */
+    /** Returns the cells that a unit heads for instead of enemies. Defined only by some modes. */
     marchGoals?(unit: Player): number[] | undefined
   }
 }
 
 const DEFAULT_MOVE_RANGE = 2
-/** After this many failed moves, the AI stops trying for the turn. */
+/** After this many failed moves, the AI stops trying until the next turn. */
 const MAX_FAILED_MOVES = 10
 const CLOSE_RANGE_CARDS = ['sha', 'shunshou', 'bingliang']
 const OPPOSITE: Record<Direction, Direction> = { moveLeft: 'moveRight', moveRight: 'moveLeft', moveUp: 'moveDown', moveDown: 'moveUp' }

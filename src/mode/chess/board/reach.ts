@@ -17,7 +17,7 @@ declare global {
     playergrid: typeof pressCell
   }
   interface Game {
-    /** Defined by modes in which the local player's units cannot enter some cells. */
+    /** Returns whether the local player's units cannot enter a cell. Defined only by some modes. */
     isBarred?(cell: number): boolean
   }
 }

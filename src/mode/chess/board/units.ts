@@ -43,7 +43,7 @@ const createTreasure = (cell: number): Player => {
   return treasure
 }
 
-/** Frees the cell at once, while the piece fades out. */
+/** Removes a piece. Its cell is free at once, while the piece fades out. */
 export const removePiece = (piece: Player): void => {
   clearCell(piece)
   removePortrait(piece)

@@ -6,7 +6,7 @@ declare global {
   }
 }
 
-/** The recruit tokens paid for a duplicate or dismissed character, and the price of a character after a won challenge. */
+/** The recruit tokens that a duplicate or a dismissed character is worth, and the price of a character after a won challenge. */
 export const TOKENS = {
   legend: { duplicate: 600, dismissed: 400, price: 1600 },
   epic: { duplicate: 150, dismissed: 100, price: 400 },

@@ -26,7 +26,7 @@ export const createFace = (id: string): Button => {
   return face
 }
 
-/** Adds a card that moves from the middle to its spot. Cards that appear together start in their `order`. */
+/** Adds a card that moves from the middle to its spot. Cards that are added together start one after the other, by `order`. */
 export const layCard = (stage: HTMLElement, face: Node, spot: Spot, order = 0): HTMLDivElement => {
   const card = ui.create.div('.stagecard', stage)
   card.append(face)

@@ -9,7 +9,7 @@ export const chess_taishici: Character = {
   skills: {
     guanchuan: {
       trigger: { player: 'shaBefore' },
-      /** The other units on the ray from `player` through `target`. */
+      /** Returns the other units on the line from `player` through `target`. */
       getTargets: (player, target) => {
         const [x, y] = player.getXY()
         const [dx, dy] = [target.getXY()[0] - x, target.getXY()[1] - y]
