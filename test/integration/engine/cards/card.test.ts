@@ -26,7 +26,7 @@ test('creating a card gives its global skills to all seats', () => {
   expect([lib.skill.global.includes('probe_all'), lib.card.probe.global]).toEqual([true, undefined])
 })
 
-test('a card stays unselectable until it is rechecked for each skill', () => {
+test('a card that two skills have made unselectable stays so until both allow it again', () => {
   const card = ui.create.card()
   card.uncheck('a')
   card.uncheck('b')
@@ -64,7 +64,7 @@ test('cards that are put back into the draw pile do not count as discarded', () 
   expect([get.discarded(), get.position(sha), get.position(tao), tao.isInPile()]).toEqual([[sha], 'd', 'c', true])
 })
 
-test('several seats draw different numbers of cards at once', () => {
+test('asyncDraw can draw a different number of cards for each seat', () => {
   const seats = sit(['caocao'], ['guanyu'], ['caocao'])
   stack(...Array.from({ length: 6 }, (): PileRow => ['club', 1, 'sha']))
   play(() => game.asyncDraw(seats, [3, 2]))
@@ -80,7 +80,7 @@ test('`game.removeCard` removes cards from the draw pile, but not from hands', (
   lib.card.list = list
 })
 
-test('createCard uses the colour and nature that the definition of the card sets', () => {
+test('createCard uses the colour and nature in the definition of the card', () => {
   lib.card.probe = { cardcolor: 'red', cardnature: 'fire' }
   const card = game.createCard('probe')
   expect([get.color(card), card.nature, card.storage.vanish, get.position(card)]).toEqual(['red', 'fire', true, 's'])

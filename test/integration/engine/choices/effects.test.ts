@@ -32,7 +32,7 @@ test.each(comparisonCases)('comparing cards: %s', (_name, numbers, expected, bon
   expect(seats.map((seat) => seat.countCards())).toEqual([0, 0])
 })
 
-test('if a skill changes the number of a compared card, the change also counts against the next seats', () => {
+test('when a card is compared with several seats, the bonuses of a skill add up', () => {
   const seats = sit(['guanyu', 'sha'], ['guanyu', 'sha'], ['guanyu', 'sha'])
   seats.forEach((seat, i) => {
     seat.getCards()[0].number = [5, 6, 6][i]
@@ -52,16 +52,22 @@ test('if a skill changes the number of a compared card, the change also counts a
 })
 
 const takingCases: [string, string[], (me: Player, other: Player) => GameEvent, Partial<Result>, number][] = [
-  ['nothing is discarded from an empty hand', [], (me, other) => me.discardPlayerCard(other, true), { bool: false }, 0],
+  ['discardPlayerCard discards nothing from an empty hand', [], (me, other) => me.discardPlayerCard(other, true), { bool: false }, 0],
   [
-    'a random card is discarded from a hidden hand',
+    'discardPlayerCard discards one card from a hidden hand',
     ['sha', 'sha'],
     (me, other) => me.discardPlayerCard(other, 'h', true),
     { bool: true },
     1,
   ],
-  ['as many cards are taken from a hand as requested', ['sha', 'sha'], (me, other) => me.gainPlayerCard(other, 2, true), { bool: true }, 0],
-  ['a card that is only chosen stays in the hand', ['sha'], (me, other) => me.choosePlayerCard(other, true), { bool: true }, 1],
+  [
+    'gainPlayerCard takes the requested number of cards',
+    ['sha', 'sha'],
+    (me, other) => me.gainPlayerCard(other, 2, true),
+    { bool: true },
+    0,
+  ],
+  ['choosePlayerCard leaves the chosen card in the hand', ['sha'], (me, other) => me.choosePlayerCard(other, true), { bool: true }, 1],
 ]
 test.each(takingCases)('%s', (_name, hand, choose, expected, left) => {
   const [me, other] = sit(['guanyu'], ['guanyu', ...hand])
@@ -86,7 +92,7 @@ test('the AI moves a delayed trick from a friend to a seat without such a trick'
   expect(enemy.getCards('j')).toEqual([trick])
 })
 
-test('a forced moveCard selects a card that another seat has room for', () => {
+test('a forced moveCard moves a card that another seat can take', () => {
   const [me, friend, enemy] = sit(['guanyu'], ['guanyu'], ['guanyu'])
   friend.identity = 'zhong'
   for (const seat of [me, friend, enemy]) ui.create.card(seat.node.judges).init(['spade', 7, 'lebu'])
@@ -97,7 +103,7 @@ test('a forced moveCard selects a card that another seat has room for', () => {
   expect([enemy.getCards('e'), get.owner(horse) !== enemy]).toEqual([[], true])
 })
 
-test('chooseCardOL returns the results in the given order of the seats', () => {
+test('chooseCardOL returns the results in the order of the given seats', () => {
   const [first, second, third] = sit(['guanyu', 'sha'], ['guanyu'], ['guanyu', 'shan'])
   const result = getResult(() => first.chooseCardOL([third, second, first], true)) as unknown as Result[]
   expect(result.map(({ cards }) => cards?.map(({ name }) => name))).toEqual([['shan'], [], ['sha']])

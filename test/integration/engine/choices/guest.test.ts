@@ -2,16 +2,17 @@ import { expect, test } from 'vitest'
 import { sit } from '../../../page.ts'
 import { getResult } from './answers.ts'
 
+/** If the host rejects the answer of a guest, the AI chooses. It prefers the first cards. */
 type GetGuestAnswer = (mine: Card[], theirs: Card[]) => Partial<Result>
 const guestAnswerCases: [string, GetGuestAnswer, number[]][] = [
-  ['a valid card is accepted', ([, second]) => ({ bool: true, cards: [second] }), [1]],
-  ['a card that does not match the filter is rejected', ([, , shan]) => ({ bool: true, cards: [shan] }), [0]],
-  ['a card of another seat is rejected', (_, [sha]) => ({ bool: true, cards: [sha] }), [0]],
-  ['too many cards are rejected', ([first, second]) => ({ bool: true, cards: [second, first] }), [0]],
-  ['declining a forced choice is rejected', () => ({ bool: false }), [0]],
-  ['invalid data is rejected', () => ({ bool: true, cards: ['sha'] as any, skill: 'jianxiong' }), [0]],
+  ['accepts a valid card', ([, second]) => ({ bool: true, cards: [second] }), [1]],
+  ['rejects a card that does not match the filter', ([, , shan]) => ({ bool: true, cards: [shan] }), [0]],
+  ['rejects a card of another seat', (_, [sha]) => ({ bool: true, cards: [sha] }), [0]],
+  ['rejects too many cards', ([first, second]) => ({ bool: true, cards: [second, first] }), [0]],
+  ['rejects cancelling a forced choice', () => ({ bool: false }), [0]],
+  ['rejects invalid data', () => ({ bool: true, cards: ['sha'] as any, skill: 'jianxiong' }), [0]],
 ]
-test.each(guestAnswerCases)('the AI replaces the answer of a guest if it is not valid: %s', (_name, answer, chosen) => {
+test.each(guestAnswerCases)('when a guest chooses a card, the host %s', (_name, answer, chosen) => {
   const [me, other] = sit(['caocao', 'sha', 'sha', 'shan'], ['guanyu', 'sha'])
   const cards = me.getCards()
   const result = getResult(() => {
@@ -24,10 +25,10 @@ test.each(guestAnswerCases)('the AI replaces the answer of a guest if it is not 
 })
 
 test.each<[string, (shown: Card[], other: Card) => Card[], number[]]>([
-  ['valid buttons are accepted', ([, b, c]) => [c, b], [2, 1]],
-  ['a card without a button is rejected', ([, b], other) => [b, other], [0, 1]],
-  ['the same button twice is rejected', ([, , c]) => [c, c], [0, 1]],
-])('the AI replaces the buttons of a guest if they are not valid: %s', (_name, answer, chosen) => {
+  ['accepts valid buttons', ([, b, c]) => [c, b], [2, 1]],
+  ['rejects a card without a button', ([, b], other) => [b, other], [0, 1]],
+  ['rejects the same button twice', ([, , c]) => [c, c], [0, 1]],
+])('when a guest chooses buttons, the host %s', (_name, answer, chosen) => {
   const [me] = sit(['caocao', 'sha', 'shan', 'tao', 'jiu'], ['guanyu'])
   const [other, ...shown] = me.getCards()
   const result = getResult(() => {
@@ -39,10 +40,10 @@ test.each<[string, (shown: Card[], other: Card) => Card[], number[]]>([
 })
 
 test.each<[string, (seat: Player) => GameEvent, object]>([
-  ['yes or no', (seat) => seat.chooseBool(true), { bool: true }],
-  ['options', (seat) => seat.chooseControl('heart', 'spade').set('ai', () => 1), { control: 'spade' }],
-  ['an order of cards', (seat) => seat.chooseOrder(seat.getCards()), { top: [{ name: 'tao' }] }],
-])('the AI answers for a guest who is asked for %s and sends nothing', (_name, choose, answer) => {
+  ['a yes-or-no question', (seat) => seat.chooseBool(true), { bool: true }],
+  ['a question with options', (seat) => seat.chooseControl('heart', 'spade').set('ai', () => 1), { control: 'spade' }],
+  ['a question about the order of cards', (seat) => seat.chooseOrder(seat.getCards()), { top: [{ name: 'tao' }] }],
+])('the AI answers %s for a guest who sends nothing', (_name, choose, answer) => {
   const [guest] = sit(['caocao', 'tao'], ['guanyu'])
   guest.isOnline = () => true
   lib.element.event.send = function () {

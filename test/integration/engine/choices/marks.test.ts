@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
-import { play, runUntilAsked, selectable, sit } from '../../../page.ts'
+import { play, runUntilAsked, findSelectable, sit } from '../../../page.ts'
 
 beforeEach(() => {
   lib.config.auto_confirm = false
@@ -9,10 +9,10 @@ const selectionCases: [string, { select: Select; forced?: boolean; complexSelect
   [
     ['all cards are selectable in a choice of one card', { select: [1, 1] }, [3, 0, false]],
     ['no card is selectable in a choice of no cards', { select: [0, 0] }, [0, 0, true]],
-    ['all matching cards are selected automatically', { select: -1, fits: 'sha' }, [2, 2, true]],
+    ['in a choice of all matching cards, these are selected automatically', { select: -1, fits: 'sha' }, [2, 2, true]],
     ['a forced choice without matching cards can be confirmed', { select: [1, 1], forced: true, fits: 'tao' }, [0, 0, true]],
     [
-      'a forced choice without matching cards cannot be confirmed if cards depend on each other',
+      'a forced choice without matching cards cannot be confirmed with complexSelect',
       { select: [1, 1], forced: true, complexSelect: true, fits: 'tao' },
       [0, 0, false],
     ],
@@ -24,37 +24,37 @@ test.each(selectionCases)('%s', (_name, { select, forced, complexSelect, fits },
     Object.assign(choice, { selectCard: select, complexSelect })
     if (fits) choice.filterCard = get.filter({ name: fits })
   })
-  expect([selectable(me.getCards()).length, ui.selected.cards.length, game.check()]).toEqual(expected)
+  expect([findSelectable(me.getCards()).length, ui.selected.cards.length, game.check()]).toEqual(expected)
 })
 
-test('selectable cards are not marked on the table if an AI seat chooses', () => {
+test('selectable cards are not highlighted while the AI chooses', () => {
   const [, other] = sit(['caocao'], ['caocao', 'sha', 'shan'])
   const [sha] = other.getCards()
   const seen: unknown[] = []
   play(() =>
     other.chooseCard(true, { name: 'sha' }).set('ai', () => {
-      seen.push(get.selectableCards(), selectable(other.getCards()))
+      seen.push(get.selectableCards(), findSelectable(other.getCards()))
       return 1
     }),
   )
   expect(seen.slice(0, 2)).toEqual([[sha], []])
 })
 
-test('buttons in a choice of the AI have a classList, because extensions read it', () => {
+test('buttons have a classList even if the AI chooses', () => {
   const [me] = sit(['caocao', 'sha', 'shan'])
   const seen: unknown[] = []
   play(() => me.chooseCardButton(me.getCards(), true).set('ai', ({ classList }: Button) => seen.push(classList.contains('selected'))))
   expect(seen).toContain(false)
 })
 
-test('starting auto-play removes the marks from selectable cards', () => {
+test('starting auto-play removes the highlight of selectable cards', () => {
   const [me] = sit(['caocao', 'sha', 'sha'])
   runUntilAsked(() => me.chooseCard(true))
   ui.click.auto('forced')
-  expect([selectable(me.getCards()), ui.selected.cards]).toEqual([[], []])
+  expect([findSelectable(me.getCards()), ui.selected.cards]).toEqual([[], []])
 })
 
-test('finding the selectable cards and seats takes far less than a frame', () => {
+test('finding the selectable cards and seats takes less than 4 ms', () => {
   const [me] = sit(['guanyu', ...Array.from({ length: 20 }, () => 'sha')], ...Array.from({ length: 7 }, () => ['caocao'] as [string]))
   runUntilAsked(() => me.chooseToUse())
   const [card] = me.getCards()

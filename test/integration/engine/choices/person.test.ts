@@ -1,14 +1,14 @@
 import { expect, test } from 'vitest'
-import { labels, play, press, runUntilAsked, selectable, sit } from '../../../page.ts'
+import { listLabels, play, press, runUntilAsked, findSelectable, sit } from '../../../page.ts'
 
 test('the local player uses a card on a seat in two presses', () => {
   const [me, other] = sit(['caocao', 'sha', 'shan'], ['guanyu'])
   runUntilAsked(() => me.chooseToUse())
   const [sha] = me.getCards()
-  expect(selectable(me.getCards())).toEqual([sha])
+  expect(findSelectable(me.getCards())).toEqual([sha])
 
   press(sha)
-  expect(selectable(game.players)).toEqual([other])
+  expect(findSelectable(game.players)).toEqual([other])
   press(other)
 
   expect([me.countCards('h'), other.hp]).toEqual([1, 3])
@@ -16,8 +16,8 @@ test('the local player uses a card on a seat in two presses', () => {
 
 test.each([
   ['ending the turn', () => press('结束回合')],
-  ['confirming without a press', () => ui.click.ok()],
-  ['auto-play', () => ui.click.auto('forced')],
+  ['confirming', () => ui.click.ok()],
+  ['starting auto-play', () => ui.click.auto('forced')],
 ])('the controls of a choice disappear after %s', (_name, answer) => {
   const [me, other] = sit(['caocao', 'sha'], ['guanyu'])
   lib.config.auto_confirm = false
@@ -26,22 +26,22 @@ test.each([
   })
   press(me.getCards()[0])
   press(other)
-  expect(labels()).toEqual(['结束回合', '确定'])
+  expect(listLabels()).toEqual(['结束回合', '确定'])
   answer()
-  expect(labels()).toEqual([])
+  expect(listLabels()).toEqual([])
 })
 
-test('a player can cancel a selected skill and then use it', () => {
+test('a player can select a skill, cancel it, and select it again', () => {
   const [me, other] = sit(['guanyu', 'tao'], ['guanyu'])
   const [tao] = me.getCards()
   tao.suit = 'heart'
   runUntilAsked(() => me.chooseToUse())
-  expect(labels()).toEqual(['武圣', '取消'])
+  expect(listLabels()).toEqual(['武圣', '取消'])
 
   press('武圣')
-  expect([selectable(me.getCards()), ui.dialog!.innerText]).toEqual([[tao], expect.stringContaining('武圣')])
+  expect([findSelectable(me.getCards()), ui.dialog!.innerText]).toEqual([[tao], expect.stringContaining('武圣')])
   press('取消')
-  expect([selectable(me.getCards()), labels()]).toEqual([[], ['武圣', '取消']])
+  expect([findSelectable(me.getCards()), listLabels()]).toEqual([[], ['武圣', '取消']])
   press('武圣')
   press(tao)
   press(other)
@@ -50,9 +50,9 @@ test('a player can cancel a selected skill and then use it', () => {
 })
 
 test.each([
-  ['tuxi', ''],
-  ['ganglie', '夏侯惇的【刚烈】：'],
-])('a prompt that only names a skill shows the rules and the owner of the skill: %s', (skill, whose) => {
+  ["the rules of the player's own skill", 'tuxi', ''],
+  ["the rules and the owner of another seat's skill", 'ganglie', '夏侯惇的【刚烈】：'],
+])('get.prompt shows %s', (_name, skill, whose) => {
   const [me] = sit(['zhangliao'], ['xiahoudun', 'sha'])
   runUntilAsked(() => me.chooseTarget(get.prompt(skill)))
   expect(ui.dialog!.innerText).toContain(whose + lib.translate[skill + '_info'])
@@ -68,12 +68,12 @@ test('a dialog that all players see shows the prompt only while the local player
   expect(getCaption()).toBe('五谷丰登')
 })
 
-test('a card dialog opens without cards if the pile is empty', () => {
+test('a card dialog can open without cards', () => {
   sit(['caocao'], ['guanyu'])
   expect(get.idDialog(game.openCardDialog('五谷丰登', []))!.buttons).toEqual([])
 })
 
-test('the prompt says what each target of the selected card is for', () => {
+test('the prompt describes the next target that the selected card needs', () => {
   const [me, armed, other] = sit(['caocao', 'jiedao'], ['guanyu'], ['lvbu'])
   armed.directequip([ui.create.card().init(['spade', 1, 'qinglong'])])
   runUntilAsked(() => {
@@ -95,13 +95,13 @@ test.each([
   const seats = sit(['caocao', 'jiedao'], ['guanyu'], ['lvbu'])
   seats[wearer].directequip([ui.create.card().init(['spade', 1, 'qinglong'])])
   runUntilAsked(() => seats[0].chooseToUse())
-  expect(selectable(seats[0].getCards())).toHaveLength(count)
+  expect(findSelectable(seats[0].getCards())).toHaveLength(count)
 })
 
 test('if a skill asks without a prompt, the dialog shows the rules of the skill', () => {
   const [me] = sit(['dongzhuo'], ['caocao'])
   runUntilAsked(() => me.useSkill('benghuai'))
-  expect([ui.dialog!.innerText, labels()]).toEqual([expect.stringContaining(lib.translate.benghuai_info), ['体力', '体力上限']])
+  expect([ui.dialog!.innerText, listLabels()]).toEqual([expect.stringContaining(lib.translate.benghuai_info), ['体力', '体力上限']])
   press('体力上限')
   expect([me.maxHp, ui.dialog]).toEqual([7, undefined])
 })
@@ -112,23 +112,27 @@ test('the dialog with the buttons of a skill shows the rules of the skill', () =
     me.chooseControl(['mouduan2', 'ganglie'])
     me.chooseToUse().type = 'phase'
   })
-  expect(labels()).toEqual(['谋断', '刚烈'])
+  expect(listLabels()).toEqual(['谋断', '刚烈'])
   press('刚烈')
   press('奇策')
   expect(ui.dialog!.innerText).toContain(lib.translate.qice_info)
 })
 
-test('cards that a skill protects cannot be selected to be discarded', () => {
+test('cards that a skill protects from being discarded cannot be selected', () => {
   const [me] = sit(['caocao', 'sha', 'shan', 'tao', 'sha'])
   lib.skill.probe_keep = { mod: { cardDiscardable: (card) => (card.name === 'tao' ? false : undefined) } }
   me.addSkill('probe_keep')
   const [sha, shan, tao, other] = me.getCards()
   runUntilAsked(() => me.chooseToDiscard([2, 3], true))
-  expect([ui.dialog!.innerText, selectable(me.getCards()), labels()]).toEqual(['请弃置两至三张手牌\n0/3', [sha, shan, other], ['提示']])
+  expect([ui.dialog!.innerText, findSelectable(me.getCards()), listLabels()]).toEqual([
+    '请弃置两至三张手牌\n0/3',
+    [sha, shan, other],
+    ['提示'],
+  ])
 
   press(sha)
   press(shan)
-  expect([ui.dialog!.innerText, labels()]).toEqual(['请弃置两至三张手牌\n2/3', ['提示', '确定']])
+  expect([ui.dialog!.innerText, listLabels()]).toEqual(['请弃置两至三张手牌\n2/3', ['提示', '确定']])
   press('确定')
 
   expect([me.getCards(), tao.classList.contains('uncheck')]).toEqual([[tao, other], false])
@@ -142,10 +146,10 @@ test('ending the turn also cancels a selected skill', () => {
     choice = me.chooseToUse()
     choice.type = 'phase'
   })
-  expect(labels()).toEqual(['结束回合', '武圣'])
+  expect(listLabels()).toEqual(['结束回合', '武圣'])
   press('武圣')
   press('结束回合')
-  expect([choice!.result!.bool, labels()]).toEqual([false, []])
+  expect([choice!.result!.bool, listLabels()]).toEqual([false, []])
 })
 
 test('a skill with `preservecancel` keeps the cancel button until it ends', () => {
@@ -168,14 +172,14 @@ test('a skill with `preservecancel` keeps the cancel button until it ends', () =
     me.chooseToUse().type = 'phase'
   })
   press('searching')
-  expect(labels()).toEqual(['取消'])
+  expect(listLabels()).toEqual(['取消'])
   _status.imchoosing = false
   game.resume()
   play(() => game.delay())
-  expect(labels()).toEqual([])
+  expect(listLabels()).toEqual([])
 })
 
-test('a player can choose a position between cards', () => {
+test('a player can choose a position in a row of cards', () => {
   const [me] = sit(['caocao', 'sha', 'shan'])
   let choice: GameEvent
   runUntilAsked(() => {
@@ -189,11 +193,11 @@ test('a player can choose a position between cards', () => {
   expect(choice!.result).toMatchObject({ control: '三', index: 3 })
 })
 
-test('a seat that tricks cannot target can still be the second seat that a trick needs', () => {
+test('a seat that tricks cannot target can be the second target of 声东击西', () => {
   const [me, first, second] = sit(['caocao', 'shengdong'], ['guanyu'], ['jiaxu'])
   runUntilAsked(() => me.phaseUse())
   press(me.getCards()[0])
-  expect(selectable(game.players)).toEqual([first])
+  expect(findSelectable(game.players)).toEqual([first])
   press(first)
-  expect(selectable(game.players)).toEqual([first, second])
+  expect(findSelectable(game.players)).toEqual([first, second])
 })

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { labels, press, proceed, runUntilAsked, sit } from '../../../page.ts'
+import { listLabels, press, proceed, runUntilAsked, sit } from '../../../page.ts'
 
 const advanceTime = (ms: number): void => {
   vi.advanceTimersByTime(ms)
@@ -35,7 +35,7 @@ test('auto-play takes over an open choice', () => {
   expect(ui.dialog!.buttons).toHaveLength(3)
   ui.click.auto('forced')
   proceed()
-  expect([choice!.result!.links.length, other.countCards('he'), ui.dialog, labels()]).toEqual([1, 2, undefined, []])
+  expect([choice!.result!.links.length, other.countCards('he'), ui.dialog, listLabels()]).toEqual([1, 2, undefined, []])
   ui.click.auto('forced')
 })
 
@@ -45,7 +45,7 @@ test('the dialog with the hand of another seat stays open until the player confi
   runUntilAsked(() => {
     view = me.viewHandcards(other)
   })
-  expect([ui.dialog!.buttons.length, labels(), other.viewHandcards(me)]).toEqual([1, ['确定'], false])
+  expect([ui.dialog!.buttons.length, listLabels(), other.viewHandcards(me)]).toEqual([1, ['确定'], false])
   press('确定')
   expect(view! && view.result).toBe('viewed')
 })

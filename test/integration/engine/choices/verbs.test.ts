@@ -28,7 +28,7 @@ test('chooseUseTarget uses a card on the chosen target, or discards it if there 
   expect([me.hp, get.position(tao)]).toEqual([4, 'd'])
 })
 
-test('chooseVCardButton offers names of cards as buttons', () => {
+test('chooseVCardButton offers card names as buttons', () => {
   const [me] = sit(['guanyu'], ['guanyu'])
   const names: any[] = ['sha', 'tao']
   const result = getResult(() => {

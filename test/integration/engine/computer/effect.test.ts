@@ -2,8 +2,8 @@ import { expect, test } from 'vitest'
 import { sit } from '../../../page.ts'
 
 /**
- * Returns a user, a target with 2 hit points and three hand cards, and a viewer. The user is an enemy of the target (-6), the viewer a
- * friend (4).
+ * Returns a user, a target with 2 hit points and three hand cards, and a viewer. The user's attitude to the target is -6, the viewer's
+ * is 4.
  */
 const sitThreeSeats = (...skills: Skill[]): Player[] => {
   const seats = sit(['caocao'], ['guanyu', 'shan', 'shan', 'shan'], ['caocao'])
@@ -19,19 +19,19 @@ const sitThreeSeats = (...skills: Skill[]): Player[] => {
 }
 
 const effectCases: [string, unknown, number][] = [
-  ['nothing', undefined, 9.9],
-  ['a factor', 2, 19.8],
-  ['a factor and a term', [0.5, 1], -1.65],
-  ['a change for the user', [1, 0, 0, -1], 3.9],
-  ['"zerotarget"', 'zerotarget', 0],
-  ['an invalid array', [1, 2, 3], 9.9],
+  ['nothing does not change the effect', undefined, 9.9],
+  ['a factor multiplies the effect', 2, 19.8],
+  ['a factor and a term applies both', [0.5, 1], -1.65],
+  ['four numbers also changes the effect on the user', [1, 0, 0, -1], 3.9],
+  ['"zerotarget" removes the effect', 'zerotarget', 0],
+  ['an invalid array does not change the effect', [1, 2, 3], 9.9],
 ]
-test.each(effectCases)('a skill of the target changes the effect of an attack by returning %s', (_name, answer, value) => {
+test.each(effectCases)('in get.effect, a skill of the target that returns %s', (_name, answer, value) => {
   const [user, target] = sitThreeSeats({ ai: { effect: { target: () => answer } } })
   expect(get.effect(target, { name: 'probe' }, user)).toBeCloseTo(value)
 })
 
-test('an effect depends on the attitude of the viewer, and grows with the threat of the target', () => {
+test("get.effect depends on the viewer's attitude to the target, and on the target's threat", () => {
   const [user, target, viewer] = sitThreeSeats({ ai: { threaten: 4 } })
   expect(get.effect(target, { name: 'probe' }, user, viewer)).toBeCloseTo(-6.6 * 4)
   get.rawAttitude = () => 1

@@ -1,29 +1,29 @@
 import { expect, test } from 'vitest'
-import { names, play, sit } from '../../../page.ts'
+import { listCards, play, sit } from '../../../page.ts'
 
-test.each(['sunjian', 'xiahouba', 'wangyi'])('a friend at full health rescues %s, who prefers to stay damaged', (character) => {
+test.each(['sunjian', 'xiahouba', 'wangyi'])('the AI rescues its friend %s, whose skills need lost hit points', (character) => {
   const [lord, dying, friend] = sit(['guanyu'], [character], ['guanyu', 'tao'])
   play(() => dying.damage(dying.hp, lord))
-  expect([dying.hp, names(friend)]).toEqual([1, ''])
+  expect([dying.hp, listCards(friend)]).toEqual([1, ''])
 })
 
-test('the AI does not discard 毒 at its last hit point, but uses it to compare', () => {
+test('at its last hit point, the AI does not discard 毒, but uses it in a comparison', () => {
   const seats = sit(['guanyu', 'du', 'shan', 'tao'], ['guanyu', 'du', 'shan'])
   for (const seat of seats) seat.hp = 1
   play(() => seats[0].phaseDiscard())
-  expect(names(seats[0])).toBe('du')
+  expect(listCards(seats[0])).toBe('du')
   play(() => seats[1].chooseToCompare(seats[0]))
-  expect(seats.map((seat) => [names(seat), seat.hp])).toEqual([
+  expect(seats.map((seat) => [listCards(seat), seat.hp])).toEqual([
     ['', 1],
     ['shan', 1],
   ])
 })
 
-test('the AI does not discard a second 毒 at its last hit point', () => {
+test('the AI discards only one of two 毒 if the second would kill it', () => {
   const [seat] = sit(['guanyu', 'du', 'du', 'shan', 'tao'], ['guanyu'])
   seat.hp = 2
   play(() => seat.phaseDiscard())
-  expect([names(seat), seat.hp]).toEqual(['du tao', 1])
+  expect([listCards(seat), seat.hp]).toEqual(['du tao', 1])
 })
 
 test.each([
@@ -34,5 +34,5 @@ test.each([
   friend.hp = hp
   for (const foe of foes) foe.identity = 'zhong'
   play(() => user.phaseUse())
-  expect(names(user)).toBe(left)
+  expect(listCards(user)).toBe(left)
 })

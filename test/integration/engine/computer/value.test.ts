@@ -44,7 +44,7 @@ test('get.condition and get.buttonValue depend on the size of the hand', () => {
   expect([get.condition(seat), buttonValue()]).toEqual([7, 0.8])
 })
 
-test('characters are ranked by their tier, and characters without a tier highest', () => {
+test('get.rank returns the tier of a character, and the highest rank if it has none', () => {
   const ids = ['swd_muyun', 'gw_gaier', 'zhangfei', 'nobody']
   expect(ids.map((id) => [get.rank(id), get.rank(id, true), get.rank(id, 3.9)])).toEqual([
     ['s', 9, 4],
@@ -55,16 +55,19 @@ test('characters are ranked by their tier, and characters without a tier highest
   expect([get.coinCoeff(['gw_gaier', 'zhaoyun']), get.coinCoeff(['nobody', 'zhaoyun'])]).toEqual([1.2000000000000002, 0.8])
 })
 
-const skillRankCases: [string, Skill, number, number][] = [
-  ['that is active and a threat', { enable: 'phaseUse', ai: { threaten: 4 } }, 2.5, 1],
-  ['that keeps others away', { ai: { threaten: 0.25 } }, 1, 2],
-  ['that harms its owner', { ai: { neg: true } }, -1, -1],
-  ['that needs another skill', { ai: { combo: 'nothing' } }, 0, 0],
-  ['with an array of triggers', { trigger: { player: ['phaseBegin'] } }, 1, 1],
-  ['with a harmful and a good skill in its group', { group: ['probe_neg', 'probe_good'] }, 1.55, 0.5],
+const skillRankCases: [string, inTurn: number, outOfTurn: number, Skill][] = [
+  ['that is active and a threat', 2.5, 1, { enable: 'phaseUse', ai: { threaten: 4 } }],
+  ['that deters attacks', 1, 2, { ai: { threaten: 0.25 } }],
+  ['that harms its owner', -1, -1, { ai: { neg: true } }],
+  ['that needs another skill', 0, 0, { ai: { combo: 'nothing' } }],
+  ['with an array of triggers', 1, 1, { trigger: { player: ['phaseBegin'] } }],
+  ['with a harmful and a good skill in its group', 1.55, 0.5, { group: ['probe_neg', 'probe_good'] }],
 ]
-test.each(skillRankCases)('`get.skillRank` values a skill %s', (_name, skill, inTurn, outOfTurn) => {
-  sitWithHand()
-  Object.assign(lib.skill, { probe: skill, probe_neg: { ai: { neg: true } }, probe_good: { enable: 'phaseUse', ai: { threaten: 2.25 } } })
-  expect([get.skillRank('probe', 'in'), get.skillRank('probe', 'out')]).toEqual([expect.closeTo(inTurn), expect.closeTo(outOfTurn)])
-})
+test.each(skillRankCases)(
+  "`get.skillRank` of a skill %s is %d in its owner's turn, and %d in other turns",
+  (_name, inTurn, outOfTurn, skill) => {
+    sitWithHand()
+    Object.assign(lib.skill, { probe: skill, probe_neg: { ai: { neg: true } }, probe_good: { enable: 'phaseUse', ai: { threaten: 2.25 } } })
+    expect([get.skillRank('probe', 'in'), get.skillRank('probe', 'out')]).toEqual([expect.closeTo(inTurn), expect.closeTo(outOfTurn)])
+  },
+)

@@ -20,25 +20,29 @@ const describeZones = (): string => {
 }
 
 const cardMoveCases: Record<string, [happens: () => unknown, triggers: string, zones: string]> = {
-  draw: [() => first.draw(2), 'draw(gain())', '500 100 2 0 0'],
-  'draw at least': [() => Object.assign(first.draw(), { minnum: 3 }), 'draw(gain())', '600 100 1 0 0'],
-  'draw at once': [() => first.draw('nodelay'), 'draw(gain())', '400 100 3 0 0'],
-  'draw openly': [() => first.draw('visible'), 'draw(gain())', '400 100 3 0 0'],
-  'draw nothing': [() => first.draw(0), '', '300 100 4 0 0'],
-  discard: [() => first.discard(first.getCards()), 'discard(lose() discard)', '000 100 4 3 0'],
-  'discard cards of another seat': [() => second.discard(first.getCards()), 'discard(discard)', '300 100 4 0 0'],
-  'discard random cards': [() => first.randomDiscard(2, 'h'), 'discard(lose() discard)', '100 100 4 2 0'],
-  'lose to a zone': [() => first.lose(first.getCards(), ui.special), 'lose()', '000 100 4 0 3'],
-  'gain from another': [() => first.gain(second.getCards(), second), 'gain(lose())', '400 000 4 0 0'],
-  'gain own cards': [() => first.gain(first.getCards(), 'draw'), 'gain(lose())', '300 100 4 0 0'],
-  'gain cards from the pile': [() => first.gain(get.cards(2), 'gain2'), 'gain()', '500 100 2 0 0'],
-  'gain random cards': [() => second.randomGain(first, 'h', 2), 'gain(lose())', '100 300 4 0 0'],
-  give: [() => first.give(first.getCards(), second), 'gain(lose())', '000 400 4 0 0'],
-  respond: [() => first.respond(first.getCards().slice(1), { name: 'shan' }), 'respond(lose() lose() respond)', '100 100 4 2 0'],
-  'swap hands': [() => first.swapHandcards(second), 'lose() lose() gain() gain()', '100 300 4 0 0'],
-  'take one card of each seat': [() => second.gainMultiple([first]), 'lose() gain()', '200 200 4 0 0'],
+  'drawing two cards': [() => first.draw(2), 'draw(gain())', '500 100 2 0 0'],
+  'drawing with a minimum of three': [() => Object.assign(first.draw(), { minnum: 3 }), 'draw(gain())', '600 100 1 0 0'],
+  'drawing without a delay': [() => first.draw('nodelay'), 'draw(gain())', '400 100 3 0 0'],
+  'drawing a visible card': [() => first.draw('visible'), 'draw(gain())', '400 100 3 0 0'],
+  'drawing no cards': [() => first.draw(0), '', '300 100 4 0 0'],
+  'discarding a whole hand': [() => first.discard(first.getCards()), 'discard(lose() discard)', '000 100 4 3 0'],
+  'trying to discard cards of another seat': [() => second.discard(first.getCards()), 'discard(discard)', '300 100 4 0 0'],
+  'discarding random cards': [() => first.randomDiscard(2, 'h'), 'discard(lose() discard)', '100 100 4 2 0'],
+  'moving cards to the special zone': [() => first.lose(first.getCards(), ui.special), 'lose()', '000 100 4 0 3'],
+  'gaining a card from another seat': [() => first.gain(second.getCards(), second), 'gain(lose())', '400 000 4 0 0'],
+  'gaining cards that the seat already has': [() => first.gain(first.getCards(), 'draw'), 'gain(lose())', '300 100 4 0 0'],
+  'gaining cards from the pile': [() => first.gain(get.cards(2), 'gain2'), 'gain()', '500 100 2 0 0'],
+  'gaining random cards from another seat': [() => second.randomGain(first, 'h', 2), 'gain(lose())', '100 300 4 0 0'],
+  'giving a hand to another seat': [() => first.give(first.getCards(), second), 'gain(lose())', '000 400 4 0 0'],
+  'responding with two cards': [
+    () => first.respond(first.getCards().slice(1), { name: 'shan' }),
+    'respond(lose() lose() respond)',
+    '100 100 4 2 0',
+  ],
+  'swapping hands': [() => first.swapHandcards(second), 'lose() lose() gain() gain()', '100 300 4 0 0'],
+  'gaining one card from each seat': [() => second.gainMultiple([first]), 'lose() gain()', '200 200 4 0 0'],
 }
-test.each(Object.entries(cardMoveCases))('cards, piles and triggers are correct after "%s"', (_name, [happens, triggers, after]) => {
+test.each(Object.entries(cardMoveCases))('cards and triggers are correct after %s', (_name, [happens, triggers, after]) => {
   expect(recordTriggers(happens)).toBe(triggers)
   expect(describeZones()).toBe(after)
 })
@@ -53,7 +57,7 @@ test('the log names a randomly taken card only if it was visible to all players'
   expect(logLines().reverse()).toEqual(['关羽从张飞获得了一张牌', expect.stringContaining('诸葛连弩')])
 })
 
-test('gainAfter has an array of cards, even if no cards were gained', () => {
+test('gainAfter has an array of cards, even if the seat has gained none', () => {
   const counted: number[] = []
   lib.skill.probe = { trigger: { player: 'gainAfter' }, forced: true, filter: ({ cards }) => counted.push(cards.length) < 0 }
   for (const seat of [first, second]) seat.addSkill('probe')
@@ -69,7 +73,7 @@ test('directgain adds each card to the hand once, without an event', () => {
   expect([cards.length, describeZones()]).toEqual([2, '500 100 2 0 0'])
 })
 
-test('gained cards go to the discard pile if the seat dies before it has them', () => {
+test('if a seat dies while it gains cards, these go to the discard pile', () => {
   lib.skill.probe_deadly = {
     trigger: { player: 'gainBegin' },
     forced: true,
@@ -85,7 +89,7 @@ test('gained cards go to the discard pile if the seat dies before it has them', 
   expect(describeZones()).toBe('300 000 2 3 0')
 })
 
-test('only a seat with the skill in destroy can gain a destroyed card', () => {
+test('a card whose `destroy` names a skill is destroyed when a seat without that skill gains it', () => {
   lib.card.probe = { destroy: 'probe_keeper' }
   const [card, other] = first.getCards()
   for (const each of [card, other]) each.init(['heart', 1, 'probe'])

@@ -53,16 +53,26 @@ const hitPointCases: Record<string, HitPointCase> = {
     after: [0, 4, 0],
   },
   'a gain of armour': { happens: (victim) => victim.changeHujia(), triggers: 'changeHujia()', after: [4, 4, 1] },
-  'a lower maximum': { happens: (victim) => victim.loseMaxHp(), triggers: 'loseMaxHp()', after: [3, 3, 0] },
-  'a maximum of 0': { before: [1, 1], happens: (victim) => victim.loseMaxHp(), triggers: 'loseMaxHp(die())', after: [0, 0, 0] },
-  'a higher maximum': { happens: (victim) => victim.gainMaxHp(2), triggers: 'gainMaxHp()', after: [4, 6, 0] },
-  'the loss of half a point, which draws a card': {
+  'a reduction of the maximum': { happens: (victim) => victim.loseMaxHp(), triggers: 'loseMaxHp()', after: [3, 3, 0] },
+  'a reduction of the maximum to 0': {
+    before: [1, 1],
+    happens: (victim) => victim.loseMaxHp(),
+    triggers: 'loseMaxHp(die())',
+    after: [0, 0, 0],
+  },
+  'an increase of the maximum': { happens: (victim) => victim.gainMaxHp(2), triggers: 'gainMaxHp()', after: [4, 6, 0] },
+  'the loss of half a maximum hit point, which draws a card': {
     half: false,
     happens: (victim) => victim.loseMaxHp(),
     triggers: 'loseMaxHp(doubleDraw(draw(gain())))',
     after: [3, 3, 0],
   },
-  'the loss of another half point': { half: true, happens: (victim) => victim.loseMaxHp(), triggers: 'loseMaxHp()', after: [4, 4, 0] },
+  'the loss of the remaining half point': {
+    half: true,
+    happens: (victim) => victim.loseMaxHp(),
+    triggers: 'loseMaxHp()',
+    after: [4, 4, 0],
+  },
   'the forced loss of a whole point': {
     half: true,
     happens: (victim) => victim.loseMaxHp(true),

@@ -91,22 +91,22 @@ test('skip affects only the next event of that name', () => {
   expect(seat.countCards()).toBe(2)
 })
 
-/** The triggers of each random effect. The test excludes all other effects. */
-const randomEffects: [method: 'getBuff' | 'getDebuff', kind: number, triggers: string][] = [
-  ['getBuff', 1, 'draw(gain())'],
-  ['getBuff', 2, 'recover(changeHp)'],
-  ['getBuff', 3, 'changeHujia()'],
-  ['getBuff', 4, ''],
-  ['getBuff', 5, 'discard(lose() discard)'],
-  ['getBuff', 6, 'turnOver()'],
-  ['getDebuff', 1, 'discard(lose() discard)'],
-  ['getDebuff', 2, 'loseHp(changeHp)'],
-  ['getDebuff', 3, 'damage(changeHp damage)'],
-  ['getDebuff', 4, 'link()'],
-  ['getDebuff', 5, ''],
-  ['getDebuff', 6, 'addJudge()'],
+/** The number and the triggers of each random effect. The test excludes all other effects. */
+const randomEffects: [method: 'getBuff' | 'getDebuff', effect: string, kind: number, triggers: string][] = [
+  ['getBuff', 'draw a card', 1, 'draw(gain())'],
+  ['getBuff', 'restore a hit point', 2, 'recover(changeHp)'],
+  ['getBuff', 'add armour', 3, 'changeHujia()'],
+  ['getBuff', 'give 潜行', 4, ''],
+  ['getBuff', 'discard a delayed trick', 5, 'discard(lose() discard)'],
+  ['getBuff', 'turn the seat face up', 6, 'turnOver()'],
+  ['getDebuff', 'discard a card', 1, 'discard(lose() discard)'],
+  ['getDebuff', 'take a hit point', 2, 'loseHp(changeHp)'],
+  ['getDebuff', 'deal damage', 3, 'damage(changeHp damage)'],
+  ['getDebuff', 'chain the seat', 4, 'link()'],
+  ['getDebuff', 'give 封印', 5, ''],
+  ['getDebuff', 'add a delayed trick', 6, 'addJudge()'],
 ]
-test.each(randomEffects)('%s with only the effect %i fires the triggers "%s"', (method, kind, triggers) => {
+test.each(randomEffects)('%s can %s', (method, _effect, kind, triggers) => {
   const [seat] = seats
   lib.card.probe_delay = { type: 'delay', effect: [] }
   lib.inpile = ['probe_delay']

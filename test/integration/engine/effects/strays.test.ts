@@ -25,7 +25,7 @@ test('a seat that gains cards from several seats gets each card once', () => {
   expect([seat.countCards('h'), seat.getStat().gain]).toEqual([3, 3])
 })
 
-test('after a use or a gain was cancelled, no seat has the card', () => {
+test('a card whose use or gain was cancelled belongs to no seat', () => {
   const [seat, foe] = sit(['zhangfei', 'sha'], ['zhangfei'])
   const [sha] = seat.getCards('h')
   cancelWithSkill(foe, 'useCard')
@@ -39,7 +39,7 @@ test('after a use or a gain was cancelled, no seat has the card', () => {
   expect(card.parentNode).toBe(ui.discardPile)
 })
 
-test('no seat spends a nullification on a cancelled trick', () => {
+test('no seat nullifies a trick that was cancelled', () => {
   const [seat, foe] = sit(['zhangfei', 'juedou'], ['zhangfei', 'wuxie'])
   cancelWithSkill(foe, 'useCardToBefore')
   play(() => seat.useCard(seat.getCards('h')[0], foe))
@@ -52,7 +52,10 @@ test('topCards returns nothing for 0 or a negative count', () => {
   expect([0, -1, 2].map((count) => get.topCards(count).length)).toEqual([0, 0, 2])
 })
 
-test.each([true, false])('a seat that is out of the game can only be chosen with includeOut (%s)', (includeOut) => {
+test.each([
+  ['can be chosen with includeOut', true],
+  ['cannot be chosen without includeOut', false],
+])('a seat that is out of the game %s', (_name, includeOut) => {
   const [seat, away] = sit(['zhangfei'], ['caocao'], ['guanyu'])
   away.classList.add('out')
   let choice: GameEvent
@@ -60,14 +63,14 @@ test.each([true, false])('a seat that is out of the game can only be chosen with
   expect(!!choice!.result!.bool).toBe(includeOut)
 })
 
-test('a copy of a card whose face is not drawn yet shows the face', () => {
+test('a card can be copied before its face is rendered', () => {
   const card = ui.create.card().init(['spade', 7, 'sha'])
   const mark = ui.create.div('.wunature', card)
   expect([card.node.name.textContent, card.lastChild]).toEqual(['杀', mark])
   expect(card.init(['club', 1, 'zhuge']).copy().node.range.textContent).toBe('范围: 1')
 })
 
-test('the AI values of equipment still work after they were sent as text', () => {
+test('the AI functions of equipment still work after they were sent as text', () => {
   const [seat] = sit(['zhangfei', 'bagua'], ['caocao'])
   const [card] = seat.getCards('h')
   const { basic, result } = lib.card.bagua.ai as any

@@ -49,7 +49,7 @@ test('equipment and delayed tricks stay on the table after their use', () => {
   expect([seat.getCards('e'), next.getCards('j'), ui.discardPile.childElementCount]).toEqual([[bow], [storm], 0])
 })
 
-test('a card that is used as a delayed trick stays this trick when it moves to another seat', () => {
+test('a card used as a delayed trick remains that trick when it moves to another seat', () => {
   const [trick, other] = giveCardKind('probe_storm', { type: 'delay', effect: [] })
   other.init(['diamond', 9, 'sha'])
 
@@ -64,7 +64,7 @@ test('a card that is used as a delayed trick stays this trick when it moves to a
   expect(ui.discardPile.lastChild).toBe(trick)
 })
 
-test('a delayed trick that a seat gains during its judgement keeps its name until the judgement has ended', () => {
+test('a delayed trick that is taken during its judgement keeps its name until the judgement ends', () => {
   const judged: unknown[] = []
   lib.card.probe_storm = { type: 'delay', judge: () => 0, effect: [({ card }) => void judged.push(card.viewAs)] }
   lib.skill.probe_thief = {
@@ -84,11 +84,11 @@ test('a delayed trick that a seat gains during its judgement keeps its name unti
   expect([card.viewAs, card.node.background.textContent]).toEqual([undefined, ''])
 })
 
-test.each<[score: number, bool: boolean | null]>([
-  [2, true],
-  [-2, false],
-  [0, null],
-])('a judgement with the value %i has the result %s', (score, bool) => {
+test.each<[string, score: number, bool: boolean | null]>([
+  ['positive value succeeds', 2, true],
+  ['negative value fails', -2, false],
+  ['value of 0 neither succeeds nor fails', 0, null],
+])('a judgement with a %s', (_name, score, bool) => {
   let result: Result | undefined
   const [card] = get.cards(1)
   ui.cardPile.prepend(card)

@@ -48,7 +48,7 @@ const cardTargetCases: Record<string, TargetCase> = {
     hits: [3, 1],
   },
   'all targets except one that a skill excludes': { chosen: [1, 2, 3], first: (use) => use.excluded!.push(seats[2]), hits: [1, 3] },
-  'no more targets after the use was cancelled': {
+  'no more targets after its use was cancelled': {
     chosen: [1, 2],
     first: (use) => {
       use.cancelled = true
@@ -100,7 +100,7 @@ test('useCard takes the card from the hand and hits the target', () => {
   expect([user.countCards(), target.hp, user.getStat('card'), using, user.using]).toEqual([1, 3, { sha: 1 }, [card], undefined])
 })
 
-test('a use ends if the user dies', () => {
+test('a card hits no more targets after its user has died', () => {
   const [, user] = seats
   lib.card.probe = { type: 'trick', content }
   firstHit = () => user.die()
@@ -126,15 +126,15 @@ interface UseCardCall {
 }
 
 const useCardCalls: Record<string, UseCardCall> = {
-  'a virtual card made of cards': {
+  'accepts a virtual card and the cards that it is made of': {
     args: (cards) => [seats[1], cards, { name: 'probe' }, 'a_skill', false],
     fields: (cards) => ({ card: { name: 'probe', cards }, cards, targets: [seats[1]], skill: 'a_skill', addCount: false, num: 0 }),
   },
-  'only real cards, of which it uses the first': {
+  'accepts several real cards, and uses the first': {
     args: (cards) => [cards, 'noai', []],
     fields: ([card, other]) => ({ card, cards: [card, other], targets: [], noai: true }),
   },
-  'added targets': {
+  'hits only the first target of a card with singleCard': {
     kind: { singleCard: true },
     args: () => [{ name: 'probe' }, seats.slice(1)],
     fields: () => ({
@@ -145,19 +145,23 @@ const useCardCalls: Record<string, UseCardCall> = {
       stocktargets: [seats[1]],
     }),
   },
-  'a card with autoViewAs': { kind: { autoViewAs: 'tao' }, args: () => [{ name: 'probe' }], fields: () => ({ card: { name: 'tao' } }) },
+  'replaces a card by the one that its autoViewAs names': {
+    kind: { autoViewAs: 'tao' },
+    args: () => [{ name: 'probe' }],
+    fields: () => ({ card: { name: 'tao' } }),
+  },
 }
-test.each(Object.entries(useCardCalls))('useCard takes %s', (_name, { kind = {}, args, fields }) => {
+test.each(Object.entries(useCardCalls))('useCard %s', (_name, { kind = {}, args, fields }) => {
   const cards = seats[0].getCards()
   lib.card.probe = kind
   expect(seats[0].useCard(...(args(cards) as Parameters<Player['useCard']>))).toMatchObject(fields(cards))
 })
 
 test.each<[name: string, skill: Skill, triggers: string, hand: number, discarded: number]>([
-  ['are discarded', {}, 'useSkill(discard(lose() discard) probe())', 1, 1],
-  ['go to the special zone', { discard: false }, 'useSkill(lose() probe())', 1, 0],
-  ['go to the special zone without triggers', { discard: false, losetrigger: false }, 'useSkill(probe())', 1, 0],
-  ['stay in the hand', { discard: false, lose: false }, 'useSkill(probe())', 2, 0],
+  ['are discarded by default', {}, 'useSkill(discard(lose() discard) probe())', 1, 1],
+  ['go to the special zone with discard: false', { discard: false }, 'useSkill(lose() probe())', 1, 0],
+  ['fire no triggers with losetrigger: false', { discard: false, losetrigger: false }, 'useSkill(probe())', 1, 0],
+  ['stay in the hand with lose: false', { discard: false, lose: false }, 'useSkill(probe())', 2, 0],
 ])('the cards for a skill %s', (_name, skill, triggers, hand, discarded) => {
   const [user] = seats
   lib.skill.probe = { ...skill, content: [] }
@@ -165,7 +169,7 @@ test.each<[name: string, skill: Skill, triggers: string, hand: number, discarded
   expect([user.countCards(), ui.discardPile.childElementCount]).toEqual([hand, discarded])
 })
 
-test('the AI uses no more skills for a seat after 200 uses in a turn', () => {
+test('an AI seat uses no more skills after 200 uses in a turn', () => {
   const [user] = seats
   const log = vi.spyOn(console, 'log').mockReturnValue()
   lib.skill.probe = { content: [] }

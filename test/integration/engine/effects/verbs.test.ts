@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest'
-import { play, press, proceed, runUntilAsked, selectable, sit, stack } from '../../../page.ts'
+import { play, press, proceed, runUntilAsked, findSelectable, sit, stack } from '../../../page.ts'
 
 const getNames = (cards: Card[]): string[] => cards.map(({ name }) => name)
 const getZones = (cards: Card[]): string[] => cards.map((card) => get.position(card))
@@ -60,7 +60,7 @@ test('putOnPile keeps the order of the cards', () => {
   expect([lord, other].map((seat) => seat.countCards('h'))).toEqual([0, 0])
 })
 
-test('refire triggers the skills that have not reacted yet only once', () => {
+test('after refire, a skill that has not reacted yet reacts only once', () => {
   const [lord, other] = sit(['zhangfei'], ['guanyu'])
   const recorded: Player[] = []
   const turn: Steps = [
@@ -110,9 +110,9 @@ describe('unwinding', () => {
 
 describe('asking for a seat', () => {
   test.each([
-    ['确定', 1],
-    ['取消', 0],
-  ])('after %s, the skill continues only if a target was chosen', (answer, drawn) => {
+    ['continues after a target was chosen', '确定', 1],
+    ['ends after a cancel', '取消', 0],
+  ])('the skill %s', (_name, answer, drawn) => {
     const [lord, second, third] = sit(['zhangfei'], ['guanyu'], ['zhaoyun'])
     lib.config.auto_confirm = false
     stack(['heart', 1, 'tao'])
@@ -123,7 +123,7 @@ describe('asking for a seat', () => {
         ({ target }) => target.draw(),
       ),
     )
-    expect(selectable([lord, second, third])).toEqual([third])
+    expect(findSelectable([lord, second, third])).toEqual([third])
     if (drawn) press(third)
     press(answer)
     proceed()
@@ -146,7 +146,7 @@ describe('asking for a seat', () => {
   })
 })
 
-test('addTargets adds targets to a running use', () => {
+test('addTargets adds targets to a card that is being used', () => {
   const [lord, second, third] = sit(['caocao', 'sha'], ['guanyu'], ['zhaoyun'])
   const addAllTargets = ({ trigger }: Step): void => {
     trigger.addTargets(trigger.otherTargets())
@@ -185,10 +185,10 @@ test('gainNew and chooseNewCard ignore unknown names', () => {
 })
 
 test.each<[string, () => void, string]>([
-  ['a press', () => ui.dialog!.querySelector<HTMLElement>('.textblock')!.click(), 'wusheng'],
-  ['auto-play', () => ui.click.auto('forced'), 'paoxiao'],
-  ['cancelling', () => press('取消'), 'none'],
-])('a skill is chosen by %s', (_, answer, expected) => {
+  ['returns the skill that the player presses', () => ui.dialog!.querySelector<HTMLElement>('.textblock')!.click(), 'wusheng'],
+  ['returns the best skill during auto-play', () => ui.click.auto('forced'), 'paoxiao'],
+  ['can be cancelled', () => press('取消'), 'none'],
+])('chooseSkill %s', (_, answer, expected) => {
   const [lord] = sit(['caocao'], ['guanyu'])
   let chosen
   runUntilAsked(() =>
@@ -203,7 +203,7 @@ test.each<[string, () => void, string]>([
   expect(chosen).toBe(expected)
 })
 
-test('restoreCards returns all cards, and copies those that are in no pile', () => {
+test('restoreCards gives all seats their old cards back, and copies of stashed ones', () => {
   const [lord, other] = sit(['caocao', 'sha', 'bagua', 'tao'], ['dengai'])
   const [sha, bagua, tao] = lord.getCards('h')
   play(() => {
@@ -220,7 +220,7 @@ test('restoreCards returns all cards, and copies those that are in no pile', () 
   expect([other.countCards('h'), !!other.hasJudge('lebu')]).toEqual([0, true])
 })
 
-test('a guest can choose the same cards and seats as the host, although the filters were sent as text', async () => {
+test('the filters of a choice still work after they were sent to a guest', async () => {
   await new Promise<void>((resolve) => lib.init.js(lib.assetURL + 'game', 'functions', resolve))
   const [lord, second, third] = sit(['caocao', 'tao', 'shan'], ['guanyu'], ['zhaoyun'])
   lib.playerOL = Object.fromEntries(game.players.map((seat) => [seat.playerid, seat]))
@@ -231,9 +231,9 @@ test('a guest can choose the same cards and seats as the host, although the filt
   const [[fields], set, sent] = get.parsedResult(JSON.parse(JSON.stringify(get.stringifiedResult([_args, _set, price]))))
   _status.connectMode = false
   runUntilAsked(() => lord.chooseCardTarget(fields).set(set))
-  const cards = selectable(lord.getCards('h'))
+  const cards = findSelectable(lord.getCards('h'))
   press(cards[0])
-  expect([getNames(cards), selectable([lord, second, third])]).toEqual([['shan'], [third]])
+  expect([getNames(cards), findSelectable([lord, second, third])]).toEqual([['shan'], [third]])
   // The default `ai` of `askDiscard`.
   expect(Object.fromEntries(sent).ai(cards[0])).toBe(0)
 })

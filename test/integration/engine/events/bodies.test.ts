@@ -12,16 +12,22 @@ const runContent = (text: string, ready = (body: any): any => body): unknown[] =
   return seat.storage.said
 }
 
-test.each<[body: string, expected: unknown[]]>([
+test.each<[string, body: string, expected: unknown[]]>([
   [
+    'can declare variables with the names of its arguments',
     `function () { const cards = [1], say = player.storage.said; let num = 2, target = player; say.push(cards, num, target === player) }`,
     [[1], 2, true],
   ],
-  [`() => player.storage.said.push(event.name)`, ['probe']],
-  [`event => player.storage.said.push(event.name)`, ['probe']],
-  [`({ event, player }) => { player.storage.said.push(event.name) }`, ['probe']],
-  [`function () { const say = 'step 0'; player.storage.said.push(say, 'step 1') }`, ['step 0', 'step 1']],
+  ['can be an arrow function without parameters', `() => player.storage.said.push(event.name)`, ['probe']],
+  ['can be an arrow function with one parameter', `event => player.storage.said.push(event.name)`, ['probe']],
+  ['can destructure its parameters', `({ event, player }) => { player.storage.said.push(event.name) }`, ['probe']],
   [
+    'can contain "step 0" in other texts',
+    `function () { const say = 'step 0'; player.storage.said.push(say, 'step 1') }`,
+    ['step 0', 'step 1'],
+  ],
+  [
+    'can mark its steps in several styles, and skip numbers',
     `function () {
     const say = player.storage.said
     /* first */ 'step 0'
@@ -33,14 +39,14 @@ test.each<[body: string, expected: unknown[]]>([
   }`,
     ['step 1', 1, 2, 'gap', 2, 'gap', 'gap'],
   ],
-])('the content %s stores %j', (body, expected) => expect(runContent(body)).toEqual(expected))
+])("the content of an extension's skill %s", (_name, body, expected) => expect(runContent(body)).toEqual(expected))
 
 test('content that is already compiled is not compiled again', () => {
   const body = `function () { 'step 0'; player.storage.said.push(0); 'step 1'; player.storage.said.push(1) }`
   expect(runContent(body, lib.init.parse)).toEqual([0, 1])
 })
 
-test('the example extension does what its texts say', () => {
+test('the skill and the card of the example extension each draw two cards', () => {
   let pack!: ExtensionPackage
   new Function('game', Object.values(examples)[0])({ import: (_: string, make: () => ExtensionModule) => (pack = make().package!) })
   Object.assign(lib.skill, pack.skill!.skill)

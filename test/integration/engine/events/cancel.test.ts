@@ -4,7 +4,7 @@ vi.hoisted(() => {
   const characterPacks = ['sp', 'yijiang', 'refresh', 'diy', 'hearth'].map((id) => 'character/' + id)
   window.setup = { packs: [...characterPacks, 'card/extra', 'card/yunchou', 'card/gujian'] }
 })
-import { deal, equip, fill, play, press, runUntilAsked, sit } from '../../../page.ts'
+import { deal, equip, fillPile, play, press, runUntilAsked, sit } from '../../../page.ts'
 
 /** The local player's seat, a friend and an enemy. */
 type Seats = [me: Player, friend: Player, foe: Player]
@@ -83,7 +83,7 @@ const findReactingSkills = (skills: string[], isHuman: boolean, { pair, happens,
   equip(me, 'zhangba')
   deal(me, ['heart', 7, 'tao'])
   friend.identity = 'zhong'
-  fill(30)
+  fillPile(30)
   const create = vi.spyOn(game, 'createTrigger').mockClear()
   const startCase = (): void => void happens(me, friend, foe)
   if (isHuman) runUntilAsked(startCase)
@@ -93,20 +93,20 @@ const findReactingSkills = (skills: string[], isHuman: boolean, { pair, happens,
   return skills.filter((skill) => fired.includes(skill))
 }
 
-test.each(Object.keys(reactionCases).flatMap((skills) => ['human', 'AI'].map((who) => [skills, who])))(
-  'if the first of the skills %s cancels the event, the second does not react (player: %s)',
-  (names, who) => {
-    const skills = names.split(' ')
-    const [first, second] = skills
-    expect(findReactingSkills(skills, who === 'human', reactionCases[names])).toEqual([first])
+test.each(Object.keys(reactionCases).flatMap((names) => ['human', 'AI'].map((who) => [...names.split(' '), who])))(
+  'if %s cancels the event, %s does not react (%s player)',
+  (first, second, who) => {
+    const skills = [first, second]
+    const reactionCase = reactionCases[skills.join(' ')]
+    expect(findReactingSkills(skills, who === 'human', reactionCase)).toEqual([first])
     lib.skill[first].filter = () => false
-    expect(findReactingSkills(skills, who === 'human', { ...reactionCases[names], presses: [] })).toEqual([second])
+    expect(findReactingSkills(skills, who === 'human', { ...reactionCase, presses: [] })).toEqual([second])
   },
 )
 
 test('集智 draws a card even if the trick was cancelled', () => {
   const [me, foe] = sit(['chengyu', 'sha'], ['huangyueying'], ['zhangfei'])
-  fill(9)
+  fillPile(9)
   me.storage.shefu2 = ['nanman']
   play(() => foe.useCard(game.createCard('nanman'), me))
   expect([me.storage.shefu2, me.hp, foe.countCards('h')]).toEqual([[], me.maxHp, 1])

@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest'
-import { labels, play, press, run, runUntilAsked, sit } from '../../../page.ts'
+import { listLabels, play, press, run, runUntilAsked, sit } from '../../../page.ts'
 import { startEvent } from '../../../table.ts'
 
-test('a step that pauses and resumes runs only once, even if an error has stopped the previous event', () => {
+test('a step that pauses and resumes the game runs only once, even after an error in an earlier event', () => {
   sit(['caocao'])
   expect(() =>
     play(() => {
@@ -21,7 +21,7 @@ test('a step that pauses and resumes runs only once, even if an error has stoppe
   expect(runs).toBe(1)
 })
 
-test('the game stays paused for a question when flying cards arrive', () => {
+test('the game stays paused for a question when the animation of a card ends', () => {
   const [first, second] = sit(['caocao'], ['guanyu'])
 
   const moveCardsAndPause = (): void => {
@@ -48,16 +48,16 @@ test('if a dead seat must choose, the next step gets the result of the previous 
   expect(seen).toEqual({ bool: true })
 })
 
-test.each<[string, (me: Player) => unknown]>([
-  ['结束回合', (me) => me.phaseUse()],
-  ['一', (me) => me.chooseControl('一', '二').set('prompt', '？')],
-])('dialogs and controls of a choice disappear when the player has died: %s', (answer, question) => {
+test.each<[string, string, (me: Player) => unknown]>([
+  ['the play phase', '结束回合', (me) => me.phaseUse()],
+  ['a choice of options', '一', (me) => me.chooseControl('一', '二').set('prompt', '？')],
+])('dialogs and controls disappear if the player dies during %s', (_name, answer, question) => {
   const [me] = sit(['caocao'], ['guanyu'])
   game.checkResult = () => {}
   runUntilAsked(() => void question(me))
   me.die()
   press(answer)
-  expect([ui.dialogs, labels(), _status.imchoosing]).toEqual([[], ['重新开始'], false])
+  expect([ui.dialogs, listLabels(), _status.imchoosing]).toEqual([[], ['重新开始'], false])
 })
 
 /** What the first step does, and the order in which the stages and steps then run. */

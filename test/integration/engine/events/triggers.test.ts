@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
-import { labels, play, press, runUntilAsked, sit } from '../../../page.ts'
+import { listLabels, play, press, runUntilAsked, sit } from '../../../page.ts'
 
 let first: Player
 let second: Player
@@ -17,7 +17,7 @@ const defineSkill = (id: string, skill: Skill = {}): string => {
 }
 
 test.each([false, true])(
-  'skills react by priority, then forced skills first, then in seat order (compatibility mode: %s)',
+  'skills react in this order: by priority, forced before optional, by seat (compatibility mode: %s)',
   (compatible) => {
     const ids = [
       defineSkill('late', { priority: -1 }),
@@ -33,9 +33,9 @@ test.each([false, true])(
   },
 )
 
-test('skills of a seat react as player, then as source, as target, and last to global triggers', () => {
+test('skills react in this order: triggers of the player, of the source, of the target, global triggers', () => {
   const keys = ['global', 'target', 'source', 'player'] as const
-  // Added in the opposite order.
+  // Add the skills in the opposite order.
   for (const key of keys) {
     const skill: Skill = { trigger: { [key]: 'probeEnd' }, forced: true }
     game.addGlobalSkill(defineSkill('everybody:' + key, skill))
@@ -80,7 +80,7 @@ test('the owner of several optional skills chooses their order, and can decline 
     defineSkill('last', { priority: -1, frequent: true }),
   ])
   runUntilAsked(() => second.loseHp())
-  expect([ui.dialog!.textContent, labels()]).toEqual(['选择下一个触发的技能', ['some', 'more', 'last']])
+  expect([ui.dialog!.textContent, listLabels()]).toEqual(['选择下一个触发的技能', ['some', 'more', 'last']])
   press('last')
   press('more')
   press('取消')
@@ -124,23 +124,23 @@ test('skills that a seat has gained, lost or disabled during the event do not re
   expect(order).toEqual(['gained0'])
 })
 
-test.each<[Expiry, number]>([
-  ['loseHpEnd', 1],
-  [{ player: 'loseHpEnd' }, 3],
-  [['phaseAfter', 'loseHpAfter'], 1],
-  [(event) => event.player.hp < 3, 2],
-])('a temporary skill until %j reacts %i times', (expiry, times) => {
+test.each<[string, Expiry, number]>([
+  ['can expire at a trigger of any seat', 'loseHpEnd', 1],
+  ['can expire only at a trigger of its owner', { player: 'loseHpEnd' }, 3],
+  ['can expire at one of several triggers', ['phaseAfter', 'loseHpAfter'], 1],
+  ['can expire when a function returns true', (event) => event.player.hp < 3, 2],
+])('a temporary skill %s', (_name, expiry, times) => {
   first.addTempSkill(defineSkill('temp', { forced: true, trigger: { global: 'loseHpBegin' } }), expiry)
   for (let i = 0; i < 3; i++) play(() => second.loseHp())
   expect(order.length).toBe(times)
 })
 
-test.each<[answer: unknown, fires: number]>([
-  [true, 1],
-  [1, 1],
-  [0, 0],
-  [undefined, 0],
-])('the AI uses a skill whose check returns %j: %i times', (answer, fires) => {
+test.each<[string, answer: unknown, fires: number]>([
+  ['uses', true, 1],
+  ['uses', 1, 1],
+  ['does not use', 0, 0],
+  ['does not use', undefined, 0],
+])('the AI %s a skill whose check returns %s', (_name, answer, fires) => {
   first.addSkill(defineSkill('checked', { check: () => answer }))
   play(() => second.loseHp())
   expect(order.length).toBe(fires)
@@ -152,16 +152,16 @@ test('a frequent skill runs without a question, unless the player wants to be as
   expect(order).toEqual(['often0'])
   lib.config.autoskilllist = ['often']
   runUntilAsked(() => second.loseHp())
-  expect(labels()).toEqual(['确定', '取消'])
+  expect(listLabels()).toEqual(['确定', '取消'])
   press('取消')
   lib.config.autoskilllist = []
   expect(order).toEqual(['often0'])
 })
 
 test.each<[what: string, skill: Skill, answer: Partial<GameEvent>, expected: string]>([
-  ['reacts if it was revealed', {}, { revealed: true }, 'asked hidden0'],
-  ['does not react if its owner does not reveal it', {}, { cancelled: true }, 'asked'],
-  ['asks by itself if it is direct', { direct: true }, {}, 'hidden0'],
+  ['reacts after its owner has revealed the character', {}, { revealed: true }, 'asked hidden0'],
+  ['does not react if its owner keeps the character concealed', {}, { cancelled: true }, 'asked'],
+  ['reacts without a reveal if it is direct', { direct: true }, {}, 'hidden0'],
 ])('a skill of a concealed character %s', (_, skill, answer, expected) => {
   lib.skill.reveal = {
     trigger: { player: 'triggerHidden' },

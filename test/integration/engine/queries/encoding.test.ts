@@ -55,7 +55,7 @@ test('a guest cannot change cards of the host, send it code, or reach a prototyp
   expect([record.a, Object.keys(record)]).toEqual([undefined, ['b']])
 })
 
-test('offline, texts that look like tags stay texts', () => {
+test('offline, texts that look like encoded cards or functions are not decoded', () => {
   const textsLikeTags = ['_tavrik_card:["1"]', '_tavrik_player:1', '_tavrik_func:() => 1', '_tavrik_infinity?']
   expect(textsLikeTags.map(get.parsedResult)).toEqual(textsLikeTags)
 })

@@ -16,7 +16,7 @@ test('get.players returns the seats in seat order, without those that are out of
   ])
 })
 
-test('get.zhu returns the lord only if the lord has the skill', () => {
+test('get.zhu returns the lord only if the lord has the given skill', () => {
   const [lord, other] = sit(['caocao'], ['guanyu'])
   lord.isZhu = false
   expect(get.zhu(other)).toBe(null)
@@ -24,7 +24,7 @@ test('get.zhu returns the lord only if the lord has the skill', () => {
   expect([get.zhu(other), get.zhu('nothing'), get.population('fan'), get.population()]).toEqual([lord, null, 1, 2])
 })
 
-test('uses of this turn are counted by name', () => {
+test('get.cardCount counts the uses of a card in this turn', () => {
   const [seat] = sit(['caocao'], ['guanyu'])
   Object.assign(seat.getStat().card, { sha: 2, tao: 1 })
   expect([get.cardCount('sha', seat), get.cardCount({ name: 'tao' }, seat), get.cardCount(true, seat), get.skillCount('x', seat)]).toEqual([
@@ -63,7 +63,7 @@ test('get.typeCard and get.inpile find cards by type, and equipment by slot', ()
   lib.inpile = inpile
 })
 
-test('get.gainableSkills excludes skills of bosses, and skills that need a skill the seat does not have', () => {
+test('get.gainableSkills excludes skills of bosses, and skills that depend on a missing skill', () => {
   const [seat] = sit(['caocao'], ['guanyu'])
   const defineSkill = (id: string, info: Skill): string => {
     lib.skill[id] = info
@@ -82,7 +82,7 @@ test.each([
   [{ mode: 'identity', number: '5' }, '五人身份'],
   [{ mode: 'identity', identity_mode: 'zhong' }, '忠胆英杰'],
   [{ mode: 'versus', versus_mode: '2v2' }, '欢乐成双'],
-])('the room %o is titled %s', (config, title) => {
+])('a room with the settings %j has the title "%s"', (config, title) => {
   lib.translate.identity = '身份'
   expect(get.modetrans(config)).toBe(title)
 })

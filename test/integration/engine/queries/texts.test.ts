@@ -14,7 +14,7 @@ const numeralCases: [unknown, unknown][] = [
   [Infinity, '∞'],
   [undefined, ''],
 ]
-test.each(numeralCases)('%s is written as "%s" in Chinese numerals', (number, text) => {
+test.each(numeralCases)('get.cnNumber(%s) returns "%s"', (number, text) => {
   expect(get.cnNumber(number)).toBe(text)
 })
 
@@ -48,15 +48,15 @@ test('a vertical name keeps SP, numbers and text in backticks on one line', () =
   expect(get.verticalStr('`<img>`')).toBe('&lt;IMG>')
 })
 
-const markTextCases: [unknown, unknown, unknown][] = [
-  ['mark', 2, '共有2个标记'],
-  ['turn', 0, false],
-  ['cards', [], '没有卡牌'],
-  ['characters', ['caocao', 'guanyu'], '曹操、关羽'],
-  ['已摸#次，共&张$', 2, '已摸2次，共两张2'],
-  [(value: number) => value + 1, 2, 3],
+const markTextCases: [string, unknown, unknown, unknown][] = [
+  ['shows the number of marks', 'mark', 2, '共有2个标记'],
+  ['is hidden if no turn is left', 'turn', 0, false],
+  ['says that there are no cards', 'cards', [], '没有卡牌'],
+  ['shows the names of characters', 'characters', ['caocao', 'guanyu'], '曹操、关羽'],
+  ['can have placeholders for its value', '已摸#次，共&张$', 2, '已摸2次，共两张2'],
+  ['can come from a function', (value: number) => value + 1, 2, 3],
 ]
-test.each(markTextCases)('a mark with the text %s and the value %s shows "%s"', (content, value, text) => {
+test.each(markTextCases)('the text of a mark %s', (_name, content, value, text) => {
   expect(get.storageintro(content, value, game.me, undefined, 'probe')).toEqual(text)
 })
 

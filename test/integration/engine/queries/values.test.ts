@@ -33,7 +33,7 @@ test('get.copy copies arrays and objects deeply, but not nodes and functions', (
   expect([original.list[0].a, copy.node, copy.run]).toEqual([1, original.node, original.run])
 })
 
-test('an object written as source code gives the same object, including its steps', () => {
+test('get.stringify writes an object as source code, including its steps', () => {
   const record = {
     name: 'x',
     '2x': [1, Infinity],
@@ -50,12 +50,12 @@ test('an object written as source code gives the same object, including its step
   expect(text).toMatch(/^\{\n {4}name:"x",\n {4}"2x":\[1,Infinity\],\n[^]*\n {4}\},\n\}$/)
 })
 
-test('get.max and get.min return the value, an item with it, or all such items', () => {
+test('get.max and get.min return a value, one item that has it, or all such items', () => {
   const seats = [3, 4, 4].map((hp, id) => ({ hp, id }))
   expect([get.max(seats, 'hp', 'list'), get.max(seats, 'hp', 'item'), get.min(seats, 'hp')]).toEqual([seats.slice(1), seats[1], 3])
 })
 
-test('get.select turns every kind of setting into a minimum and a maximum', () => {
+test('get.select turns a number, an array or a function into a minimum and a maximum', () => {
   expect([2, [1, 3], [3, 1], 'x', () => 2].map(get.select)).toEqual([
     [2, 2],
     [1, 3],

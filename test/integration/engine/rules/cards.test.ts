@@ -12,16 +12,16 @@ const addMod = (seat: Player, hook: string, answer: unknown): void => {
   seat.addSkill('probe_' + hook)
 }
 
-test.each<[hook: string, answer: unknown, card: string, event: 'forceEnable' | undefined, enabled: boolean]>([
-  ['none', 0, 'sha', undefined, true],
-  ['none', 0, 'shan', undefined, false],
-  ['none', 0, 'shan', 'forceEnable', true],
-  ['cardEnabled', true, 'shan', undefined, false],
-  ['cardEnabled', false, 'sha', undefined, false],
-  ['cardEnabled', false, 'shan', 'forceEnable', false],
-  ['cardEnabled', true, 'tao', undefined, true],
-  ['none', 0, 'tao', undefined, false],
-])('if the modifier "%s" returns %j, the card %s (%s) is enabled: %j', (hook, answer, name, event, enabled) => {
+test.each<[string, hook: string, answer: unknown, card: string, event: 'forceEnable' | undefined, enabled: boolean]>([
+  ['an attack can be used', 'none', 0, 'sha', undefined, true],
+  ['a dodge cannot be used', 'none', 0, 'shan', undefined, false],
+  ['a dodge can be used with forceEnable', 'none', 0, 'shan', 'forceEnable', true],
+  ['a dodge cannot be used even if a skill allows it', 'cardEnabled', true, 'shan', undefined, false],
+  ['an attack cannot be used if a skill forbids it', 'cardEnabled', false, 'sha', undefined, false],
+  ['a dodge cannot be used with forceEnable if a skill forbids it', 'cardEnabled', false, 'shan', 'forceEnable', false],
+  ['a peach can be used at full health if a skill allows it', 'cardEnabled', true, 'tao', undefined, true],
+  ['a peach cannot be used at full health', 'none', 0, 'tao', undefined, false],
+])('%s', (_name, hook, answer, name, event, enabled) => {
   addMod(seats[0], hook, answer)
   expect(lib.filter.cardEnabled({ name }, seats[0], event)).toBe(enabled)
 })
@@ -58,22 +58,22 @@ test('the limit of a card applies only in the play phase of its user', () => {
   expect(seat.getCardUsable('sha', true)).toBe(3)
 })
 
-test.each<[hook: string, owner: number, answer: unknown, reached: string]>([
-  ['none', 0, 0, '14'],
-  ['targetInRange', 0, true, '1234'],
-  ['targetInRange', 0, 1, ''],
-  ['targetInRange', 0, -1, '1234'],
-  ['attackFrom', 0, -1, '1234'],
-  ['attackTo', 1, 2, '4'],
-  ['targetEnabled', 1, false, '4'],
-  ['playerEnabled', 0, false, ''],
-])('if the modifier "%s" of seat %i returns %j, an attack reaches the seats %j', (hook, owner, answer, reached) => {
+test.each<[string, hook: string, owner: number, answer: unknown, reached: string]>([
+  ['only the neighbours by default', 'none', 0, 0, '14'],
+  ['all seats if targetInRange returns true', 'targetInRange', 0, true, '1234'],
+  ['no seat if targetInRange returns 1', 'targetInRange', 0, 1, ''],
+  ['all seats if targetInRange returns -1', 'targetInRange', 0, -1, '1234'],
+  ['all seats if attackFrom returns -1', 'attackFrom', 0, -1, '1234'],
+  ['only one neighbour if attackTo of the other returns 2', 'attackTo', 1, 2, '4'],
+  ['only one neighbour if targetEnabled of the other returns false', 'targetEnabled', 1, false, '4'],
+  ['no seat if playerEnabled returns false', 'playerEnabled', 0, false, ''],
+])('an attack reaches %s', (_name, hook, owner, answer, reached) => {
   addMod(seats[owner], hook, answer)
   const targets = seats.filter((target) => lib.filter.filterTarget({ name: 'sha' }, seats[0], target))
   expect(targets.map((seat) => seat.dataset.position).join('')).toBe(reached)
 })
 
-test('skills can add targets that the player could not select', () => {
+test('skills can add targets that the player cannot select', () => {
   const [seat, hurt, other] = seats
   hurt.hp--
   const tests = ['targetEnabled', 'targetEnabled2', 'targetEnabled3'] as const
@@ -113,7 +113,7 @@ test('a skill that changes the number of targets leaves the definition of the ca
   ])
 })
 
-test('skills that protect cards get the name of the event that wants to take or discard them', () => {
+test('skills that protect cards get the name of the event that tries to take or discard them', () => {
   const [seat, other] = seats
   const card = ui.create.card(seat.node.handcards1).init(['heart', 1, 'shan'])
   const causes: unknown[] = []
@@ -150,26 +150,31 @@ test('skills can change the hand limit, and exclude cards from it', () => {
 })
 
 test.each<[settings: Record<string, unknown>, disabled: string]>([
-  [{}, 'unseen ai'],
-  [{ banned: ['caocao'] }, 'unseen ai caocao'],
-  [{ ban_weak: true }, 'unseen ai weak guanyu'],
-  [{ ban_weak: true, double_character: true }, 'unseen ai guanyu'],
-  [{ ban_strong: true }, 'unseen ai strong'],
-])('with the settings %j, these characters are not offered: %s', (settings, disabled) => {
+  [{}, 'unseen, forbidai'],
+  [{ banned: ['caocao'] }, 'unseen, forbidai, caocao'],
+  [{ ban_weak: true }, 'unseen, forbidai, weak, guanyu'],
+  [{ ban_weak: true, double_character: true }, 'unseen, forbidai, guanyu'],
+  [{ ban_strong: true }, 'unseen, forbidai, strong'],
+])('with the settings %j, these characters are disabled: %s', (settings, disabled) => {
   const createEntry = (...tags: CharacterTag[]): CharacterEntry => ['male', 'wei', 4, [], tags]
-  Object.assign(lib.character, { unseen: createEntry('unseen'), ai: createEntry('forbidai'), weak: createEntry(), strong: createEntry() })
+  Object.assign(lib.character, {
+    unseen: createEntry('unseen'),
+    forbidai: createEntry('forbidai'),
+    weak: createEntry(),
+    strong: createEntry(),
+  })
   const { rank, config } = get
   get.rank = ((id: string) => ({ weak: 1, strong: 9 })[id] ?? 5) as typeof rank
   get.config = ((name: string) => settings[name]) as typeof config
   const { banned } = lib.config
   lib.config.banned = (settings.banned as string[]) ?? []
-  const ids = ['unseen', 'ai', 'weak', 'strong', 'caocao', 'guanyu']
-  expect(ids.filter((id) => lib.filter.characterDisabled(id)).join(' ')).toBe(disabled)
+  const ids = ['unseen', 'forbidai', 'weak', 'strong', 'caocao', 'guanyu']
+  expect(ids.filter((id) => lib.filter.characterDisabled(id)).join(', ')).toBe(disabled)
   Object.assign(get, { rank, config })
   lib.config.banned = banned
 })
 
-test('characters, seats and skills are sorted in the right order', () => {
+test('characters are sorted by kingdom, seats by position, and skills by priority', () => {
   Object.assign(lib.character, { re_caocao: ['male', 'wei', 4, []], shen_x: ['male', 'shen', 4, []] })
   expect(['guanyu', 're_caocao', 'nobody', 'xiahoudun', 'caocao', 'shen_x'].sort(lib.sort.character)).toEqual([
     'shen_x',

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
-import { labels, play, press, runUntilAsked, sit, stack } from '../../../page.ts'
+import { listLabels, play, press, runUntilAsked, sit, stack } from '../../../page.ts'
 
 let seats: Player[]
 beforeEach(() => {
@@ -7,12 +7,12 @@ beforeEach(() => {
 })
 const getHitPoints = (): number[] => seats.map((seat) => seat.hp)
 
-test.each<[nature: string, chained: number[], victimHp: number, hps: number[], left: number[]]>([
-  ['fire', [0, 1, 3], 4, [3, 3, 4, 3], []],
-  ['thunder', [0, 1, 3], 1, [3, 0, 4, 3], []],
-  ['fire', [0, 3], 4, [4, 3, 4, 4], [0, 3]],
-  ['poison', [0, 1, 3], 4, [4, 3, 4, 4], [0, 1, 3]],
-])('%s damage to seat 1, with %j chained and %i hit points, leaves the hit points %j', (nature, chained, hp, after, left) => {
+test.each<[string, nature: string, chained: number[], victimHp: number, hps: number[], left: number[]]>([
+  ['fire damage passes on to all chained seats', 'fire', [0, 1, 3], 4, [3, 3, 4, 3], []],
+  ['thunder damage passes on even if the first seat dies', 'thunder', [0, 1, 3], 1, [3, 0, 4, 3], []],
+  ['fire damage to an unchained seat does not pass on', 'fire', [0, 3], 4, [4, 3, 4, 4], [0, 3]],
+  ['poison damage does not pass on', 'poison', [0, 1, 3], 4, [4, 3, 4, 4], [0, 1, 3]],
+])('%s', (_name, nature, chained, hp, after, left) => {
   for (const place of chained) seats[place].addLink()
   seats[1].hp = hp
   // Nobody gets a reward for killing a renegade.
@@ -32,7 +32,7 @@ test.each<[nature: string, chained: number[], victimHp: number, hps: number[], l
   if (!left.length) expect(order.join('')).toBe('130')
 })
 
-test('all seats are asked in turn to rescue a dying seat, beginning with the source of the damage', () => {
+test('the seats are asked in turn to rescue a dying seat, beginning with the source of the damage', () => {
   const [, killer, victim] = seats
   for (const seat of seats) {
     seat.identity = 'zhong'
@@ -56,7 +56,7 @@ test('all seats are asked in turn to rescue a dying seat, beginning with the sou
   expect([asked.join(''), victim.hp, seats.map((seat) => seat.countCards())]).toEqual(['123', 1, [2, 2, 0, 1]])
 })
 
-test('the other seats are asked even if a helper dies', () => {
+test('if a helper dies, the next seat is still asked to rescue', () => {
   const [watcher, killer, victim, friend] = seats
   for (const seat of seats) seat.identity = seat === watcher ? 'fan' : 'zhong'
   for (const seat of [killer, friend]) ui.create.card(seat.node.handcards1).init(['heart', 5, 'tao'])
@@ -75,11 +75,11 @@ test('the other seats are asked even if a helper dies', () => {
   expect([killer.isDead(), victim.hp, friend.countCards()]).toEqual([true, 1, 0])
 })
 
-test('the local player is asked for help, and can decline', () => {
+test('the local player can decline to rescue a dying seat', () => {
   const [me, victim] = seats
   ui.create.card(me.node.handcards1).init(['heart', 5, 'tao'])
   runUntilAsked(() => victim.loseHp(4))
-  expect([ui.dialog!.textContent!.includes('濒死，是否帮助？当前体力：0'), labels()]).toEqual([true, ['取消']])
+  expect([ui.dialog!.textContent!.includes('濒死，是否帮助？当前体力：0'), listLabels()]).toEqual([true, ['取消']])
   press('取消')
   expect([victim.isDead(), me.countCards()]).toEqual([true, 1])
 })
@@ -93,7 +93,7 @@ test('recasting a card discards it and draws a new one', () => {
   expect([seat.getCards().map(({ name }) => name), get.position(card)]).toEqual([['shan'], 'd'])
 })
 
-test('recovery is cancelled at full health, and minions cannot use equipment', () => {
+test('recovery is cancelled at full health', () => {
   const [seat, hurt] = seats
   hurt.hp = 3
   let recovered = 0
@@ -104,7 +104,10 @@ test('recovery is cancelled at full health, and minions cannot use equipment', (
     hurt.recover()
   })
   expect([recovered, hurt.hp]).toEqual([1, 4])
+})
 
+test('minions cannot use equipment', () => {
+  const [seat] = seats
   lib.card.probe_hat ??= { type: 'equip', subtype: 'equip2', enable: true }
   const canEquipHat = (): boolean => lib.filter.cardEnabled({ name: 'probe_hat' }, seat)
   expect(canEquipHat()).toBe(true)

@@ -17,10 +17,10 @@ test('a sealed seat has only its locked skills until the seal ends', () => {
   expect([seat.hasSkill('ganglie'), seat.hasSkill('probe_rests'), seat.disabledSkills]).toEqual([true, true, {}])
 })
 
-test.each<[state: string, aimed: [other: boolean, self: boolean], hp: number]>([
-  ['qianxing', [false, true], 3],
-  ['mianyi', [true, true], 4],
-])('with %s, others and the seat itself can target the seat: %j, and damage leaves %i hit points', (state, aimed, hp) => {
+test.each<[string, state: string, aimed: [other: boolean, self: boolean], hp: number]>([
+  ['潜行 protects a seat from the cards of others, but not from damage', 'qianxing', [false, true], 3],
+  ['免疫 protects a seat from damage, but not from cards', 'mianyi', [true, true], 4],
+])('%s', (_name, state, aimed, hp) => {
   lib.card.probe_any = { filterTarget: true }
   seat.addSkill(state)
   stack(['heart', 1, 'shan'])
@@ -45,7 +45,7 @@ test('the limit of a triggered skill is reset after each turn', () => {
   expect(times).toBe(2)
 })
 
-test('a character with two sides flips when its seat turns over, and at its first death', () => {
+test('a character with two forms changes form when its seat turns over, and at its first death', () => {
   Object.assign(lib.character, {
     probe_back: ['female', 'wu', 3, ['dualside']],
     probe_front: ['male', 'wu', 4, ['dualside'], ['dualside:probe_back']],

@@ -14,7 +14,7 @@ test.each([
   ['zuixiaozhi', 3, undefined],
   ['zonghe', 7, undefined],
   ['hejiansan', 4, undefined],
-])('two characters of 4 and 3 hit points have a maximum by the rule "%s": %i', (rule, maxHp, singleHp) => {
+])('with the rule "%s", two characters of 4 and 3 hit points have a maximum of %i', (rule, maxHp, singleHp) => {
   const [seat] = sit(['caocao'])
   lib.config.mode_config.identity.double_hp = rule
   seat.init(defineCharacter('four', 4), defineCharacter('three', 3, ['probe_second']))
@@ -39,7 +39,7 @@ test('init gives a seat its id, so that its skills trigger', () => {
   expect(game.playerMap[seat.playerid]).toBe(seat)
 })
 
-test('reinit exchanges the skills, and keeps the half point of an average', () => {
+test('reinit replaces the skills, and calculates the average hit points again', () => {
   const [seat] = sit(['caocao'])
   seat.init(defineCharacter('four', 4, ['probe_old']), defineCharacter('other', 4))
   expect([seat.maxHp, seat.singleHp]).toEqual([4, false])

@@ -17,7 +17,7 @@ test.each([
   { layout: 'newlayout', hp: 6, maxHp: 6, small: true, shown: '6/6', condition: 'high' },
   { layout: 'default', hp: 0, maxHp: 15, shown: '0/15', condition: '' },
   { layout: 'default', hp: 1, maxHp: Infinity, shown: '∞', condition: 'low' },
-])('$hp of $maxHp hit points in the layout "$layout" look like $shown', ({ layout, hp, maxHp, small, shown, condition }) => {
+])('the layout $layout can show hit points as $shown', ({ layout, hp, maxHp, small, shown, condition }) => {
   const [seat] = sit(['caocao'])
   const { layout: before } = game
   game.layout = layout
@@ -34,7 +34,7 @@ test.each([
   [5, '5', 'high'],
   [6, '6', 'higher'],
   [12, '12', 'low'],
-])('a hand of %i cards is shown as "%s", with the condition "%s"', (count, shown, condition) => {
+])('a hand of %i cards is shown as "%s", in the style "%s"', (count, shown, condition) => {
   const [seat] = sit(['caocao', ...Array<string>(count).fill('sha')])
   seat.update()
   expect([seat.node.count.innerText, seat.node.count.dataset.condition]).toEqual([shown, condition])
@@ -89,7 +89,7 @@ test('the icon of a skill disappears when its last mark is removed', () => {
   expect(seat.marks.probe).toBe(undefined)
 })
 
-test('new marks are added after the mark for the iron chain', () => {
+test('new marks are inserted after the chain mark', () => {
   const [seat] = sit(['caocao'])
   const getMarkNames = (): string[] =>
     [...seat.node.marks.children].filter((mark) => !mark.classList.contains('removing')).map((mark) => (mark as Mark).name)
@@ -105,7 +105,7 @@ test('new marks are added after the mark for the iron chain', () => {
   expect(get.position(card)).toBe('s')
 })
 
-test('a portrait returns after other pictures were shown in its place', () => {
+test('a portrait is shown again after other pictures have replaced it', () => {
   const [seat] = sit(['caocao'])
   const pictures: string[] = []
   play(() => {

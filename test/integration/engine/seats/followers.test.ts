@@ -34,7 +34,7 @@ test('a follower in play has its own cards and hit points', () => {
   expect([seat.name, seat.getCards(), get.position(tao), seat.getSubPlayers()]).toEqual(['caocao', [own], 'd', []])
 })
 
-test('the cards of a sacrificed follower are discarded, even if it was not in play', () => {
+test('removing a follower discards its cards, even if it was not in play', () => {
   const [seat] = sit(['caocao'])
   const tao = createCard('tao')
   const [out, rests] = [seat.addSubPlayer({ name: 'guanyu' }), seat.addSubPlayer({ name: 'xiahoudun', hs: [tao] })]

@@ -23,7 +23,7 @@ test('getCards returns the cards of several zones, except for cards that are lea
   expect([seat.countCards('h'), seat.get('h', 0), seat.num('he')]).toEqual([1, second, 2])
 })
 
-test('for filters, a card that is used as a delayed trick has the name of the trick', () => {
+test('a card used as a delayed trick is found by the name of the trick', () => {
   const [seat] = sit(['caocao'])
   const card = createCardIn(seat.node.judges, 'diamond', 2, 'shan')
   card.viewAs = 'lebu'
@@ -42,7 +42,7 @@ test('for filters, a card that is used as a delayed trick has the name of the tr
   expect(card.name).toBe('shan')
 })
 
-test('a skill protects cards from other seats', () => {
+test('a skill can prevent other seats from discarding a card', () => {
   const [seat, other] = sit(['caocao', 'sha', 'tao'], ['caocao'])
   lib.skill.probe_shelter = { mod: { canBeDiscarded: (card: Card) => (card.name === 'tao' ? false : undefined) } }
   seat.addSkill('probe_shelter')
@@ -67,7 +67,7 @@ test('getNext and getPrevious skip seats that do not count for distances', () =>
   expect(first.getNext()).toBe(undefined)
 })
 
-test('comparisons with other seats skip those that are out of the game', () => {
+test('isMaxHp and similar checks ignore seats that are out of the game', () => {
   const [first, second, third] = sit(['caocao', 'sha'], ['caocao', 'sha'], ['caocao'])
   first.hp = 3
   third.classList.add('out')
@@ -75,7 +75,7 @@ test('comparisons with other seats skip those that are out of the game', () => {
   expect([first.isMaxHandcard(), first.isMaxHandcard(true), first.isMinEquip(), first.isMinEquip(true)]).toEqual([true, false, true, false])
 })
 
-test('hasSha, hasShan and hasWuxie also count skills', () => {
+test('hasSha, hasShan and hasWuxie also consider skills', () => {
   const [seat] = sit(['caocao'])
   const tag = { ai: { respondSha: 'use', respondShan: true, skillTagFilter: (_: Player, tag: string) => tag !== 'respondShan' } } as Skill
   Object.assign(lib.skill, { probe_sha: tag, probe_wuxie: { hiddenCard: (_: Player, name: string) => name === 'wuxie' } })

@@ -11,23 +11,39 @@ const grantGanglie = (seat: Player, source = 'one'): unknown => seat.addAddition
 const endTurn = (): void => play(() => _status.event.trigger('phaseAfter'))
 
 test.each<[string, boolean, (seat: Player) => unknown]>([
-  ['owned, granted, taken back', true, (seat) => [seat.addSkill('ganglie'), grantGanglie(seat), seat.removeAdditionalSkill('one')]],
   [
-    'granted, gained, taken back',
+    'keeps its own skill after a grant of the same skill is taken back',
+    true,
+    (seat) => [seat.addSkill('ganglie'), grantGanglie(seat), seat.removeAdditionalSkill('one')],
+  ],
+  [
+    'keeps a granted skill that it also gained, even after the grant is taken back',
     true,
     (seat) => [grantGanglie(seat), seat.addSkill('ganglie'), seat.removeAdditionalSkill('one', 'ganglie')],
   ],
-  ['granted twice, taken back once', true, (seat) => [grantGanglie(seat), grantGanglie(seat, 'two'), seat.removeAdditionalSkill('one')]],
   [
-    'granted twice, taken back twice',
+    'keeps a skill that was granted twice and taken back once',
+    true,
+    (seat) => [grantGanglie(seat), grantGanglie(seat, 'two'), seat.removeAdditionalSkill('one')],
+  ],
+  [
+    'loses a skill that was granted twice and taken back twice',
     false,
     (seat) => [grantGanglie(seat), grantGanglie(seat, 'two'), seat.removeAdditionalSkill('one'), seat.removeAdditionalSkill('two')],
   ],
-  ['granted, removed', false, (seat) => [grantGanglie(seat), seat.removeSkill('ganglie')]],
-  ['temporary, granted, after the turn', true, (seat) => [seat.addTempSkill('ganglie'), grantGanglie(seat), endTurn()]],
-  ['temporary, gained, after the turn', true, (seat) => [seat.addTempSkill('ganglie'), seat.addSkill('ganglie'), endTurn()]],
-  ['temporary, after the turn', false, (seat) => [seat.addTempSkill('ganglie'), endTurn()]],
-])('a seat keeps a skill that was %s: %s', (_story, stays, act) => {
+  ['loses a granted skill that is removed', false, (seat) => [grantGanglie(seat), seat.removeSkill('ganglie')]],
+  [
+    'keeps a temporary skill after the turn if it was also granted',
+    true,
+    (seat) => [seat.addTempSkill('ganglie'), grantGanglie(seat), endTurn()],
+  ],
+  [
+    'keeps a temporary skill after the turn if it was also gained',
+    true,
+    (seat) => [seat.addTempSkill('ganglie'), seat.addSkill('ganglie'), endTurn()],
+  ],
+  ['loses a temporary skill after the turn', false, (seat) => [seat.addTempSkill('ganglie'), endTurn()]],
+])('a seat %s', (_name, stays, act) => {
   const [seat] = sit(['zhangfei'], ['caocao'])
   act(seat)
   expect(checkGanglie(seat)).toEqual([stays, stays])
@@ -44,21 +60,21 @@ test("replacing a character keeps granted skills, and the skills of the seat's o
   expect(checkGanglie(borrower)).toEqual([false, false])
 })
 
-test.each([3, 1])('a seat with 1 of 1 hit points keeps them if its character with 4 is replaced by one with %i', (hp) => {
+test.each([3, 1])('a maximum that was reduced to 1 stays after a change to a character with a maximum of %i', (hp) => {
   const [seat] = sit(['zhangfei'], ['caocao'])
   seat.hp = seat.maxHp = 1
   play(() => seat.reinit('zhangfei', 'simayi', hp))
   expect([seat.hp, seat.maxHp]).toEqual([1, 1])
 })
 
-test('a seat can gain a skill before the character for its mark is stored', () => {
+test('a seat can gain a skill whose mark shows a character before that character is stored', () => {
   const [seat] = sit(['zhangfei'])
   lib.skill.probe = { mark: 'character', intro: { content: '$' } }
   seat.addSkill('probe')
   expect(seat.marks.probe).toBeDefined()
 })
 
-test('skills cannot hand out followers as characters', () => {
+test('get.gainableCharacters excludes followers', () => {
   const [seat] = sit(['zhangfei'])
   const before = get.gainableCharacters()
   seat.addSubPlayer({ name: 'caocao' })

@@ -11,7 +11,7 @@ const defineSkill = (info: Skill = {}): string => {
 }
 const findListeners = (seat: Player, name: string): string[] | undefined => lib.hook[`${seat.playerid}_player_${name}`]
 
-test('a skill adds its group, and removes it with all hooks', () => {
+test('the skills in the group of a skill are gained and lost with it', () => {
   const [seat] = sit(['caocao'])
   const inits: string[] = []
   const init = (_seat: Player, id: string): void => {
@@ -127,7 +127,7 @@ test('a used limited skill stays used when a seat gains it again', () => {
   expect([seat.hasSkill(id), id in seat.marks]).toEqual([true, true])
 })
 
-test('if two skills are in conflict, the first is disabled', () => {
+test('if two skills conflict, the first is disabled', () => {
   const [seat] = sit(['caocao'])
   const [first, second, alone] = [defineSkill(), defineSkill(), defineSkill()]
   lib.config.customforbid = [[first, second], [alone]]
@@ -141,7 +141,7 @@ test('if two skills are in conflict, the first is disabled', () => {
   lib.config.customforbid = []
 })
 
-test('cards that a skill has stored go to the discard pile when it is removed', () => {
+test('cards that a skill has stored go to the discard pile when the skill is removed', () => {
   const [seat] = sit(['caocao'])
   const ids = [defineSkill({ onremove: 'lose' }), defineSkill({ mark: true, intro: { onunmark: 'throw' } })]
   for (const id of ids) {

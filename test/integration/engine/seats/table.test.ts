@@ -5,7 +5,7 @@ test.each([
   ['6', 6],
   ['many', 5],
   [3, 3],
-])('a table for %j has %i seats in a ring', (wanted, count) => {
+])('ui.create.players(%j) creates a ring of %i seats', (wanted, count) => {
   sit(['caocao'])
   game.clearArena()
   const seats = ui.create.players(wanted) as Player[]

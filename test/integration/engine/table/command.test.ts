@@ -7,7 +7,7 @@ const sitTeam = (): Player[] => {
   return seats
 }
 
-test('commandSeat moves the highlight and the hand, but no seat', () => {
+test('commandSeat highlights a seat and shows its hand, but moves no seat', () => {
   const seats = sitTeam()
   onTestFinished(() => game.showSingleHand(false))
   game.me = seats[0]
@@ -22,7 +22,7 @@ test('commandSeat moves the highlight and the hand, but no seat', () => {
   expect([ui.arena.dataset.number, ...seats.map(({ dataset }) => dataset.position)]).toEqual(['5', '1', '2', '3', '4'])
 })
 
-test("the button for hands shows only those of the player's own side", () => {
+test("the button for hands shows only the hands of the player's own side", () => {
   game.me = sitTeam()[0]
   const button = ui.create.teamHands()
   onTestFinished(() => button.remove())
@@ -38,7 +38,7 @@ test('fixSeats disables skills that move seats', () => {
   expect([lib.skill.wander, lib.translate.wander_info, !!lib.skill.wusheng.enable]).toEqual([{}, '此模式下不可用', true])
 })
 
-test('the row of seats highlights the position that the mode returns', () => {
+test('offerSeats highlights the position that the player has chosen', () => {
   sitTeam()
   const choice = {} as GameEvent
   const dialog = ui.create.dialog('hidden')

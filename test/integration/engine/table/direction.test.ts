@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest'
-import { labels, press, runUntilAsked, sit } from '../../../page.ts'
+import { listLabels, press, runUntilAsked, sit } from '../../../page.ts'
 
 test.each([
-  ['顺时针', '032'],
-  ['逆时针', '023'],
-])('with the direction %s, a card hits the seats in the order %s', (direction, order) => {
+  ['顺时针', '0, 3, 2'],
+  ['逆时针', '0, 2, 3'],
+])('with the direction %s, a card hits the seats in this order: %s', (direction, order) => {
   const seats = sit(['guanyu'], ['guanyu'], ['guanyu'], ['guanyu'])
   const hit: string[] = []
   lib.card.probe_round = {
@@ -18,9 +18,9 @@ test.each([
   lib.config.mode = 'versus'
   _status.mode = 'three'
   runUntilAsked(() => seats[0].useCard({ name: 'probe_round' }, [seats[2], seats[3], seats[0]]))
-  expect([ui.dialog!.textContent, labels()]).toEqual(['选择环的结算方向', ['顺时针', '逆时针']])
+  expect([ui.dialog!.textContent, listLabels()]).toEqual(['选择环的结算方向', ['顺时针', '逆时针']])
   press(direction)
   lib.config.mode = mode
   delete _status.mode
-  expect(hit.join('')).toBe(order)
+  expect(hit.join(', ')).toBe(order)
 })

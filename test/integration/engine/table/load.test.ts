@@ -68,7 +68,7 @@ test('loadPackage merges several packs, and reports a missing pack', () => {
   expect([lib.cardPack.y, '_probe_none' in lib.skill, lib.card.list.length - rows]).toEqual([['probe_c'], false, 0])
 })
 
-test('loadMode returns the object of another mode, or nothing if it is missing', () => {
+test('loadMode returns another mode, or an empty object if it is missing', () => {
   sit(['guanyu'])
   scriptsByPath['mode/boss'] = registerPack('mode', { name: 'boss', game: { probe: 1 } })
   const results: unknown[] = []
@@ -157,7 +157,7 @@ test('forceOver ends a game while the local player chooses', () => {
   expect(_status.over).toBe(true)
 })
 
-test('scripts that load at the same time all find window.game, and the last one removes it', () => {
+test('scripts that load at the same time can all use window.game, and the last one removes it', () => {
   const engine = game
   lib.config.dev = false
   for (const name of ['boss', 'versus']) scriptsByPath['mode/' + name] = registerPack('mode', { name, start: [] })
@@ -168,7 +168,7 @@ test('scripts that load at the same time all find window.game, and the last one 
   window.game = engine
 })
 
-test('bosses are stored when both modes are loaded, unless they were switched off in the meantime', () => {
+test('the bosses of two modes are stored after both have loaded, unless the pack was switched off meanwhile', () => {
   const readStoredBosses = (): string | null => localStorage.getItem('boss_storage_playpackconfig')
   const createBoss = (id: string, tag: CharacterTag): Record<string, CharacterEntry> => ({ [id]: ['male', 'qun', 8, [], [tag]] })
   scriptsByPath['mode/boss'] = registerPack('mode', {

@@ -8,7 +8,7 @@ beforeEach(() => {
 
 const getPositions = (list = seats): string => list.map((seat) => seat.dataset.position).join('')
 
-/** Returns both rings as the letters of their seats. A "!" marks a link that does not lead back. */
+/** Returns the ring of living seats and the ring of all seats, with a letter for each seat. A "!" marks a link without its opposite. */
 const describeRings = (all: Player[]): string => {
   const followLinks = (next: 'next' | 'nextSeat', previous: 'previous' | 'previousSeat'): string => {
     let text = ''
@@ -54,7 +54,7 @@ test('a seat can join, leave and return during a game', () => {
   expect(seat.parentNode).toBe(ui.arena)
 })
 
-test('removePlayer removes dead seats first, and addFellow adds a seat behind the others', () => {
+test('removePlayer removes dead seats first, and addFellow adds a seat at the end', () => {
   play(() => seats[3].die())
   expect(describeRings(seats)).toBe('abce abcde')
   expect([game.removePlayer(), describeRings(seats)]).toEqual([seats[3], 'abce abce'])
@@ -87,7 +87,7 @@ test('seats that are out of the game are not counted or found', () => {
   ]).toEqual([4, 8, 1, 2, false, seats[3], [seats[2], seats[0], seats[4]], seats[2]])
 })
 
-test('on the grid board, the leaders play first, and then the sides alternate', () => {
+test('on a board, the leaders play first, and then the sides alternate', () => {
   for (const [i, seat] of seats.entries()) seat.side = i < 3
   Object.assign(game, { chess: true, friendZhu: seats[1], enemyZhu: seats[4] })
   const { random } = Math
@@ -105,7 +105,7 @@ test('on the grid board, the leaders play first, and then the sides alternate', 
 test.each<[act: string, swap: () => void, places: string]>([
   ['swapSeat swaps two seats', () => game.swapSeat(seats[1], seats[3]), '03214'],
   ['swapSeat leaves the seat at the bottom in place', () => game.swapSeat(seats[0], seats[3]), '03421'],
-  ['swapSeat moves a seat until another one follows it', () => game.swapSeat(seats[1], seats[4], false, true), '03124'],
+  ['swapSeat can move a seat directly in front of another', () => game.swapSeat(seats[1], seats[4], false, true), '03124'],
   ['swapPlayer rotates the table', () => game.swapPlayer(seats[3]), '23401'],
   ['swapControl moves no seat', () => game.swapControl(seats[3]), '01234'],
 ])('%s', (_, swap, after) => {

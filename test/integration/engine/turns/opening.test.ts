@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
-import { labels, play, press, runUntilAsked, sit } from '../../../page.ts'
+import { listLabels, play, press, runUntilAsked, sit } from '../../../page.ts'
 
 const PILE_SIZE = 40
 
@@ -11,7 +11,7 @@ beforeEach(() => {
 
 const countHands = (): number[] => seats.map((seat) => seat.countCards())
 
-test('gameDraw deals the same number of cards to all seats, or a number for each', () => {
+test('gameDraw deals four cards to each seat, or the number that a function returns', () => {
   play(() => game.gameDraw(seats[1]))
   expect(countHands()).toEqual([4, 4, 4])
   play(() => game.gameDraw(seats[2], (seat) => (seat === seats[0] ? 5 : 1)))
@@ -19,26 +19,26 @@ test('gameDraw deals the same number of cards to all seats, or a number for each
 })
 
 test.each([
-  ['disabled', 0],
-  ['once', 1],
-  ['twice', 2],
-  ['unlimited', 3],
-])('with the option "%s", the local player can replace the opening hand %i times, and no card is lost', (allowance, most) => {
+  ['disabled', 'cannot be replaced', 0],
+  ['once', 'can be replaced once', 1],
+  ['twice', 'can be replaced twice', 2],
+  ['unlimited', 'can be replaced at least three times', 3],
+])('with the option "%s", the opening hand %s', (allowance, _result, most) => {
   lib.config.mode_config.identity.change_card = allowance
   const taken: Card[][] = []
   runUntilAsked(() => game.gameDraw())
-  while (labels().includes('确定') && taken.length < 3) {
+  while (listLabels().includes('确定') && taken.length < 3) {
     taken.push(seats[0].getCards())
     press('确定')
   }
-  if (labels().length) press('取消')
+  if (listLabels().length) press('取消')
   lib.config.mode_config.identity.change_card = 'disabled'
 
   expect([taken.length, countHands(), ui.cardPile.childElementCount]).toEqual([most, [4, 4, 4], PILE_SIZE - 12])
-  expect([ui.dialogs, labels(), !!_status.imchoosing]).toEqual([[], [], false])
+  expect([ui.dialogs, listLabels(), !!_status.imchoosing]).toEqual([[], [], false])
 })
 
-test('auto-play during the offer of a new opening hand keeps the old one', () => {
+test('starting auto-play keeps the current opening hand', () => {
   lib.config.mode_config.identity.change_card = 'unlimited'
   runUntilAsked(() => game.gameDraw())
   press('确定')
@@ -50,7 +50,7 @@ test('auto-play during the offer of a new opening hand keeps the old one', () =>
   ui.click.auto('forced')
 })
 
-test('replaceHandcards exchanges the hand of the local player, and no other', () => {
+test('replaceHandcards replaces only the hand of the local player', () => {
   runUntilAsked(() => {
     game.gameDraw()
     game.replaceHandcards(seats)

@@ -87,7 +87,7 @@ test('cards in attachDraw are drawn even if a skill reduces the draw', () => {
   ).toEqual(['sha', 'tao'])
 })
 
-test('the play phase continues until nothing is used, or a skill ends it', () => {
+test('the play phase continues until the seat uses nothing more, or a skill ends it', () => {
   for (const name of ['tao', 'tao', 'tao']) ui.create.card(seat.node.handcards1).init(['heart', 1, name])
   seat.hp = 1
   lib.skill.probe_end = {
@@ -119,7 +119,7 @@ test('the discard phase limits the hand, and triggers skills even if there is no
   expect([seat.countCards(), asked]).toEqual([4, [2, 0]])
 })
 
-test('an AI seat ends its play phase even if its cards always come back', () => {
+test('an AI seat ends its play phase even if it gets every used card back', () => {
   lib.skill.probe_return = {
     trigger: { player: 'useCardAfter' },
     silent: true,

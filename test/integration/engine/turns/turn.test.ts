@@ -37,13 +37,13 @@ const runInTurn = (seat: Player, act: () => void): void => {
   seat.addSkill('probe_turn')
 }
 
-test('a round begins with the turn of its first seat, even if that turn is missed', () => {
+test('a round begins even if its first seat misses the turn', () => {
   seats[0].classList.add('turnedover')
   expect(playTurns(4, ['phaseCancelled', 'roundStart'])).toBe('phaseCancelled roundStart 1 2 roundStart 0 1')
   expect([game.phaseNumber, game.roundNumber, seats[0].phaseSkipped, seats[0].stat.length]).toEqual([4, 2, false, 2])
 })
 
-test('extra turns run in the order in which they were added, except for inserted ones, and start no round', () => {
+test('extra turns run in the order in which they were added, except that inserted turns run first', () => {
   const [first, second, third] = seats
   runInTurn(first, () => {
     first.insertPhase()
@@ -77,11 +77,11 @@ test('turns continue after a death, and skip a seat that is out of the game', ()
 })
 
 test.each([
-  ['one', 4],
-  ['two', 7],
-  ['always', 1],
-  ['off', 0],
-])('with "%s" the roles are shown in turn %i', (option, turn) => {
+  ['one', 'are revealed in turn 4', 4],
+  ['two', 'are revealed in turn 7', 7],
+  ['always', 'are revealed in turn 1', 1],
+  ['off', 'are never revealed', 0],
+])('with the option "%s", the roles %s', (option, _result, turn) => {
   const { showIdentity } = game
   let shown = 0
   game.showIdentity = () => void (shown = game.phaseNumber)
