@@ -22,13 +22,13 @@ export const equip = (seat: Player, ...names: string[]): void => {
   }
 }
 
-/** Puts this number of identical cards on the draw pile, for tests that need any cards to draw. */
-export const fill = (cardCount: number): void => stack(...Array.from({ length: cardCount }, (): PileRow => ['club', 2, 'shan']))
+/** Adds this number of 闪 to the draw pile, for tests in which it does not matter what is drawn. */
+export const fillPile = (cardCount: number): void => stack(...Array.from({ length: cardCount }, (): PileRow => ['club', 2, 'shan']))
 
-/** Replaces all cards of the draw pile by cards with these names. */
-export const lay = (...cards: string[]): void => {
+/** Replaces the draw pile with cards of these names, the top one first. */
+export const replacePile = (...names: string[]): void => {
   ui.cardPile.replaceChildren()
-  stack(...cards.map((name): PileRow => ['club', 5, name]))
+  stack(...names.map((name): PileRow => ['club', 5, name]))
 }
 
 /** Makes these seats followers of the lord. */
@@ -37,7 +37,7 @@ export const befriend = (...seats: Player[]): void => {
 }
 
 /** Enables the older version of these skills. */
-export const playOlder = (...skills: string[]): void => {
+export const enableOlderSkills = (...skills: string[]): void => {
   lib.config.vintageSkills = skills
 }
 
@@ -48,24 +48,32 @@ export const play = (act: () => void): void => {
 }
 
 /** Creates a card, and lets a seat use it on the targets. */
-export const use = (user: Player, card: CardOrName, ...targets: Player[]): void => play(() => void user.useCard(createCard(card), targets))
+export const useCard = (user: Player, card: CardOrName, ...targets: Player[]): void =>
+  play(() => void user.useCard(createCard(card), targets))
 
 /** Uses an active skill of a seat. */
 export const useSkill = (skill: string, player: Player, cards: Card[], ...targets: Player[]): void =>
   play(() => player.useSkill(skill, cards, targets))
 
-/** Runs the effect of a triggered skill, without its condition. */
-export const fire = (skill: string, player: Player, trigger?: object): void => {
+/** Starts a triggered skill without checking its condition. */
+export const triggerSkill = (skill: string, player: Player, trigger?: object): void => {
   const event = game.createEvent(skill).setContent(lib.skill[skill].content!)
   Object.assign(event, { player, _trigger: trigger })
 }
 
-/** Runs a turn that has only these steps. Skills still trigger at its start and end. */
-export const takeTurn = (player: Player, ...steps: (() => unknown)[]): void =>
-  play(() => void Object.assign(game.createEvent('phase'), { player }).setContent(steps.map((step) => () => void step())))
+/** Starts a turn that has only these steps. Skills still trigger at its start and end. */
+export const startTurn = (player: Player, ...steps: (() => unknown)[]): void =>
+  void Object.assign(game.createEvent('phase'), { player }).setContent(steps.map((step) => () => void step()))
 
-/** Returns the names of the cards in a seat's zones. */
-export const names = (seat: Player, zones = 'h'): string =>
+/** Runs a whole turn that has only these steps. */
+export const takeTurn = (player: Player, ...steps: (() => unknown)[]): void => play(() => startTurn(player, ...steps))
+
+export const countMissingHp = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
+
+export const getHandSizes = (...seats: Player[]): number[] => seats.map((seat) => seat.countCards('h'))
+
+/** Returns the sorted names of a seat's cards, by default of its hand: "sha tao". With 'e', returns its equipment. */
+export const listCards = (seat: Player, zones = 'h'): string =>
   seat
     .getCards(zones)
     .map(({ name }) => name)
@@ -73,7 +81,7 @@ export const names = (seat: Player, zones = 'h'): string =>
     .join(' ')
 
 /** Returns the names of the cards in the draw pile, the top one first. */
-export const pile = (): string[] => (Array.from(ui.cardPile.children) as unknown as Card[]).map((card) => card.name)
+export const listPile = (): string[] => (Array.from(ui.cardPile.children) as unknown as Card[]).map((card) => card.name)
 
 /** Runs an action until the game asks the local player something. */
 export const runUntilAsked = (act: () => void): void => {
@@ -93,7 +101,7 @@ export const press = (item: Card | Player | Button | string): void => {
   if (typeof item === 'string') {
     vi.advanceTimersByTime(500)
     const entry = findControls().find(({ innerText }) => innerText === item)
-    if (!entry) throw new Error(`no "${item}" among ${labels().join(', ')}`)
+    if (!entry) throw new Error(`no "${item}" among ${listLabels().join(', ')}`)
     ui.click.control.call(entry)
   } else if (item.classList.contains('button')) ui.click.button.call(item as Button)
   else if (item.classList.contains('card')) ui.click.card.call(item as Card)
@@ -104,10 +112,10 @@ export const press = (item: Card | Player | Button | string): void => {
 const findControls = (): ControlEntry[] => [...ui.control.querySelectorAll<ControlEntry>('.control:not(.removing) > div')]
 
 /** Returns the labels of the control bar, from left to right. */
-export const labels = (): string[] => findControls().map(({ innerText }) => innerText)
+export const listLabels = (): string[] => findControls().map(({ innerText }) => innerText)
 
 /** Returns the items that the player can select. */
-export const selectable = <T extends { classList: DOMTokenList }>(items: T[]): T[] =>
+export const findSelectable = <T extends { classList: DOMTokenList }>(items: T[]): T[] =>
   items.filter(({ classList }) => classList.contains('selectable'))
 
 type Pressable = Parameters<typeof press>[0]
@@ -119,4 +127,5 @@ export const choose = (begin: () => void, ...items: (Pressable | (() => Pressabl
 }
 
 /** Returns the dialog's button for a card or a character. */
-export const button = (cardOrCharacter: Card | string) => (): Button => ui.dialog!.buttons.find((each) => each.link === cardOrCharacter)!
+export const findButton = (wanted: Card | string): Button =>
+  ui.dialog!.buttons.find(({ link }) => [link, link.name, link[2]].includes(wanted))!

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { fill, labels, play, runUntilAsked, selectable, sit } from '../../page.ts'
+import { fillPile, findSelectable, listLabels, play, runUntilAsked, sit } from '../../page.ts'
 
 /** Targets may lose their last card before a trick takes effect, for example as a nullification that is itself nullified. */
 const tricks = Object.keys(lib.card).filter((name) => {
@@ -9,7 +9,7 @@ const tricks = Object.keys(lib.card).filter((name) => {
 
 const prepareUse = (name: string): (() => void) => {
   const [user, ...others] = sit(['guanyu', 'sha'], ['guanyu'], ['guanyu'])
-  fill(20)
+  fillPile(20)
   _status.currentPhase = user
   return () => void user.useCard({ name }, lib.card[name].multitarget ? others : [others[0]])
 }
@@ -20,5 +20,7 @@ test.each(tricks)('%s completes on a target that has lost its cards', (name) => 
 
   runUntilAsked(prepareUse(name))
   if (_status.imchoosing)
-    expect([...labels(), ...selectable([...game.players, ...game.me.getCards('he'), ...(ui.dialog?.buttons ?? [])])]).not.toEqual([])
+    expect([...listLabels(), ...findSelectable([...game.players, ...game.me.getCards('he'), ...(ui.dialog?.buttons ?? [])])]).not.toEqual(
+      [],
+    )
 })

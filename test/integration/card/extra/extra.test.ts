@@ -1,7 +1,5 @@
 import { expect, test } from 'vitest'
-import { equip, names, play, sit, stack, use } from '../../../page.ts'
-
-const countMissingHp = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
+import { countMissingHp, equip, listCards, play, sit, stack, useCard } from '../../../page.ts'
 
 interface Case {
   drunk?: boolean
@@ -32,7 +30,7 @@ test.each<[string, Case]>([
   equip(target, ...armour)
   if (drunk) user.addSkill('jiu')
   if (chained) for (const seat of [target, bystander]) seat.addLink()
-  use(user, ['heart', 10, 'sha', nature], target)
+  useCard(user, ['heart', 10, 'sha', nature], target)
   expect(countMissingHp(target, bystander)).toEqual(hurt)
   expect(user.hasSkill('jiu')).toBe(false)
 })
@@ -57,7 +55,7 @@ test.each([
     if (hp) seat.useCard(seat.getCards('h')[0], seat)
     else seat.damage(seat.hp, 'nosource')
   })
-  expect([seat.hasSkill('jiu'), seat.getStat('card').jiu, names(seat)]).toEqual([...state, ''])
+  expect([seat.hasSkill('jiu'), seat.getStat('card').jiu, listCards(seat)]).toEqual([...state, ''])
   expect(seat.hp).toBe(hp || 1)
 })
 
@@ -71,14 +69,14 @@ test.each([
     [target, 'heart'],
   ] as const)
     ui.create.card(seat.node.handcards1).init([held, 2, 'sha'])
-  use(user, 'huogong', target)
-  expect([...countMissingHp(target), names(user), target.hasSkill('huogong2'), ui.dialogs.length]).toEqual([hurt, left, !hurt, 0])
+  useCard(user, 'huogong', target)
+  expect([...countMissingHp(target), listCards(user), target.hasSkill('huogong2'), ui.dialogs.length]).toEqual([hurt, left, !hurt, 0])
 })
 
 test('铁锁连环 chains and unchains, 兵粮寸断 skips the draw phase, and losing 白银狮子 heals', () => {
   const [user, free, chained] = sit(['guanyu'], ['guanyu'], ['guanyu'])
   chained.addLink()
-  use(user, 'tiesuo', free, chained)
+  useCard(user, 'tiesuo', free, chained)
   expect([free.isLinked(), chained.isLinked()]).toEqual([true, false])
 
   equip(free, 'bingliang', 'baiyin')

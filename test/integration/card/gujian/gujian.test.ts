@@ -1,7 +1,5 @@
 import { expect, test } from 'vitest'
-import { equip, names, play, sit, stack, use } from '../../../page.ts'
-
-const fillPileWithShan = (): void => stack(...Array.from({ length: 20 }, (): PileRow => ['club', 2, 'shan']))
+import { equip, fillPile, listCards, play, sit, useCard } from '../../../page.ts'
 
 test.each<[string, (eater: Player, foe: Player) => unknown, unknown[]]>([
   ['luyugeng', (_, foe) => foe.hp, [3, 2, 2]],
@@ -14,12 +12,12 @@ test.each<[string, (eater: Player, foe: Player) => unknown, unknown[]]>([
   ['tanhuadong', (eater) => eater.getStat('gain'), [3, 3, 3, 2]],
 ])('%s has an effect for several turns, and can then be used again', (dish, look, seen) => {
   const [foe, eater] = sit(['zhangfei', 'shan', 'shan', 'shan'], ['machao'])
-  fillPileWithShan()
+  fillPile(20)
   // Otherwise draw phases would add random spells.
   game.fixedPile = true
   eater.hp = 1
   foe.hp = 4
-  use(eater, dish, eater)
+  useCard(eater, dish, eater)
   expect(eater.canUse(dish, eater)).toBe(false)
   expect(seen.map(() => (play(() => eater.phase()), look(eater, foe)))).toEqual(seen)
   expect([eater.canUse(dish, eater), eater.storage[dish]]).toEqual([true, undefined])
@@ -27,8 +25,8 @@ test.each<[string, (eater: Player, foe: Player) => unknown, unknown[]]>([
 
 test('骨董羹 reduces the damage of one attack by one', () => {
   const [foe, eater] = sit(['zhangfei'], ['machao'])
-  use(eater, 'gudonggeng', eater)
-  const left = ['juedou', 'sha', 'sha'].map((name) => (use(foe, name, eater), eater.hp))
+  useCard(eater, 'gudonggeng', eater)
+  const left = ['juedou', 'sha', 'sha'].map((name) => (useCard(foe, name, eater), eater.hp))
   expect(left).toEqual([3, 3, 2])
 })
 
@@ -36,14 +34,14 @@ test('天女散花 ends at the first target that reveals the same colour', () =>
   const [user, red, black, last] = sit(['liubei', 'sha'], ['zhangfei'], ['guanyu', 'sha'], ['machao', 'sha'])
   red.directgain([game.createCard('shan', 'heart')])
   user.directgain([game.createCard('shan', 'club')])
-  use(user, 'bingpotong', red, black, last)
+  useCard(user, 'bingpotong', red, black, last)
   expect([red.hp, black.hp, last.hp, user.countCards('h')]).toEqual([4, 3, 4, 1])
 })
 
 test('乾坤镖 also affects the neighbours of its target, including its user', () => {
   const seats = sit(['liubei', 'sha'], ['zhangfei', 'sha'], ['guanyu', 'sha'], ['machao', 'sha'])
-  use(seats[0], 'qiankunbiao', seats[1])
-  expect(seats.map((seat) => names(seat))).toEqual(['', '', '', 'sha'])
+  useCard(seats[0], 'qiankunbiao', seats[1])
+  expect(seats.map((seat) => listCards(seat))).toEqual(['', '', '', 'sha'])
 })
 
 test('玉衡 is upgraded on its third and seventh use, even with different owners', () => {
@@ -61,20 +59,20 @@ test('玉衡 is upgraded on its third and seventh use, even with different owner
 
 test('金莲珠 prevents damage, and only one 金莲珠 is used', () => {
   const [foe, hurt, friend] = sit(['liubei'], ['zhangfei', 'jinlianzhu'], ['guanyu', 'jinlianzhu'])
-  fillPileWithShan()
+  fillPile(20)
   play(() => hurt.damage(foe))
-  expect([hurt.hp, names(foe), names(hurt), names(friend)]).toEqual([4, 'shan', '', 'jinlianzhu'])
+  expect([hurt.hp, listCards(foe), listCards(hurt), listCards(friend)]).toEqual([4, 'shan', '', 'jinlianzhu'])
 })
 
 test('石灰粉 prevents all attacks of a seat without a dodge for one play phase', () => {
   const [holder, blinded] = sit(['liubei', 'shihuifen'], ['zhangfei', 'sha', 'sha', 'sha'])
   play(() => blinded.phaseUse())
-  expect([holder.isDamaged(), names(holder), blinded.hasSkill('shihuifen')]).toEqual([false, '', false])
+  expect([holder.isDamaged(), listCards(holder), blinded.hasSkill('shihuifen')]).toEqual([false, '', false])
 })
 
 test('玉女元参 saves a dying seat once, before anybody uses a peach', () => {
   const [, seat] = sit(['liubei'], ['zhangfei', 'tao'])
-  use(seat, 'yunvyuanshen', seat)
+  useCard(seat, 'yunvyuanshen', seat)
   play(() => seat.loseHp(4))
-  expect([seat.hp, names(seat), seat.hasSkill('yunvyuanshen_skill')]).toEqual([1, 'tao', false])
+  expect([seat.hp, listCards(seat), seat.hasSkill('yunvyuanshen_skill')]).toEqual([1, 'tao', false])
 })

@@ -1,7 +1,5 @@
 import { expect, test } from 'vitest'
-import { equip, names, play, sit, stack, use } from '../../../page.ts'
-
-const countMissingHp = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
+import { countMissingHp, equip, listCards, play, sit, stack, useCard } from '../../../page.ts'
 
 test.each([
   ['the nearest chained seat', [2, 3], [0, 0, 1, 1, 0]],
@@ -18,8 +16,13 @@ test('调虎离山 removes a seat from the distance count for a turn, and its us
   const [user, lured, behind] = sit(['guanyu'], ['guanyu', 'shan'], ['guanyu'], ['guanyu'], ['guanyu'])
   expect(get.distance(user, behind)).toBe(2)
   stack(['heart', 3, 'tao'])
-  use(user, 'diaohulishan', lured)
-  expect([get.distance(user, behind), user.getNext() === behind, user.canUse('sha', lured), names(user)]).toEqual([1, true, false, 'tao'])
+  useCard(user, 'diaohulishan', lured)
+  expect([get.distance(user, behind), user.getNext() === behind, user.canUse('sha', lured), listCards(user)]).toEqual([
+    1,
+    true,
+    false,
+    'tao',
+  ])
 })
 
 test('挟令 ends the play phase and gives another turn', () => {
@@ -28,7 +31,7 @@ test('挟令 ends the play phase and gives another turn', () => {
   game.fixedPile = true
   stack(['club', 3, 'shan'], ['club', 4, 'shan'])
   play(() => seat.phase())
-  expect([seat.stat.length, names(seat)]).toEqual([3, 'shan shan'])
+  expect([seat.stat.length, listCards(seat)]).toEqual([3, 'shan shan'])
 })
 
 test.each<[string, string[], number, [number, string]]>([
@@ -38,17 +41,17 @@ test.each<[string, string[], number, [number, string]]>([
   const [user, target] = sit(['guanyu'], ['guanyu'])
   target.hp = hp
   equip(target, ...worn)
-  use(user, 'shuiyanqijunx', target)
-  expect([...countMissingHp(target), names(target, 'e')]).toEqual(state)
+  useCard(user, 'shuiyanqijunx', target)
+  expect([...countMissingHp(target), listCards(target, 'e')]).toEqual(state)
 })
 
 test('护心镜 is destroyed instead of its owner, and 三尖两刃刀 also damages a neighbour', () => {
   const [user, target, neighbour] = sit(['guanyu', 'shan'], ['guanyu'], ['guanyu'])
   equip(user, 'sanjian')
   equip(target, 'huxinjing')
-  use(user, 'sha', target)
-  expect([...countMissingHp(target, neighbour), names(user), names(target, 'e')]).toEqual([1, 1, '', 'huxinjing'])
+  useCard(user, 'sha', target)
+  expect([...countMissingHp(target, neighbour), listCards(user), listCards(target, 'e')]).toEqual([1, 1, '', 'huxinjing'])
   target.hp = 1
-  use(user, 'sha', target)
-  expect([target.hp, names(target, 'e')]).toEqual([1, ''])
+  useCard(user, 'sha', target)
+  expect([target.hp, listCards(target, 'e')]).toEqual([1, ''])
 })

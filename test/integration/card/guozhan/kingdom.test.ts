@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest'
 import { chiling } from '../../../../src/card/guozhan/chiling.ts'
-import { equip, names, play, press, runUntilAsked, stack, use } from '../../../page.ts'
+import { countMissingHp, equip, fillPile, getHandSizes, listCards, play, press, runUntilAsked, useCard } from '../../../page.ts'
 import { useKingdomRules, sitKingdoms } from './kingdoms.ts'
 
 useKingdomRules()
@@ -10,30 +10,26 @@ beforeAll(() => {
   for (const id in chiling.skills) game.finishSkill(id)
 })
 
-const countMissingHp = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
-const getHandSizes = (...seats: Player[]): number[] => seats.map((seat) => seat.countCards('h'))
-const fillPileWithShan = (): void => stack(...Array.from({ length: 12 }, (): PileRow => ['club', 3, 'shan']))
-
 test('勠力同心 chains major kingdoms or lets them draw; 联军盛宴 lets a kingdom draw and unchains it', () => {
   const seats = sitKingdoms('shu', 'wei', 'wei', 'wu', 'wei')
-  fillPileWithShan()
+  fillPile(12)
   seats[1].addLink()
-  use(seats[0], 'lulitongxin', seats[2])
+  useCard(seats[0], 'lulitongxin', seats[2])
   expect([seats.map((seat) => seat.isLinked()), getHandSizes(...seats)]).toEqual([
     [false, true, true, false, true],
     [0, 1, 0, 0, 0],
   ])
 
   seats[4].hp = 1
-  use(seats[0], 'lianjunshengyan', seats[2])
+  useCard(seats[0], 'lianjunshengyan', seats[2])
   expect([seats.some((seat) => seat.isLinked()), getHandSizes(...seats), seats[4].hp]).toEqual([false, [3, 2, 1, 0, 0], 2])
 })
 
 test('敕令 makes hidden seats reveal or pay, and a discarded 敕令 takes effect again at the end of the turn', () => {
   const [user, target, open] = sitKingdoms('wei', 'unknown', 'shu')
-  fillPileWithShan()
+  fillPile(12)
   target.hp = 1
-  use(user, 'chiling', target)
+  useCard(user, 'chiling', target)
   expect([target.isUnseen(), ...getHandSizes(target, open)]).toEqual([false, 1, 0])
 
   target.classList.add('unseen', 'unseen2')
@@ -48,7 +44,7 @@ test('敕令 makes hidden seats reveal or pay, and a discarded 敕令 takes effe
 
 test('知己知彼 shows a hand; 玉玺 does the same automatically and draws an extra card', () => {
   const [user, target] = sitKingdoms('wei', 'shu')
-  fillPileWithShan()
+  fillPile(12)
   equip(user, 'yuxi')
   user.skipList = ['phaseDiscard']
   play(() => user.phase())
@@ -75,7 +71,7 @@ test('火烧连营 damages the next seat and its formation, except the wearer of
 
 test('太平要术 prevents fire damage and raises the hand limit of a kingdom; 吴六剑 raises the attack range of a kingdom', () => {
   const [bearer, friend, enemy] = sitKingdoms('shu', 'shu', 'wei')
-  fillPileWithShan()
+  fillPile(12)
   equip(bearer, 'taipingyaoshu')
   play(() => bearer.damage('fire', enemy))
   expect([...countMissingHp(bearer), bearer.getHandcardLimit(), friend.getHandcardLimit(), enemy.getHandcardLimit()]).toEqual([0, 6, 6, 4])
@@ -91,13 +87,13 @@ test.each<[string, string[], boolean]>([
   ['stays dead when no character is left', ['guanyu'], false],
 ])('飞龙夺凤: a killed seat %s', (_name, pool, returns) => {
   const [killer, fallen] = sitKingdoms('wei', 'shu', 'shu', 'shu')
-  fillPileWithShan()
+  fillPile(12)
   _status.characterlist = pool.slice()
   equip(killer, 'feilongduofeng')
   Object.assign(fallen, { hp: 1, maxHp: 1 })
-  use(killer, 'sha', fallen)
+  useCard(killer, 'sha', fallen)
   expect([fallen.isAlive(), fallen.identity, fallen.name1]).toEqual(returns ? [true, 'wei', 'zhangliao'] : [false, 'shu', 'guanyu'])
-  if (returns) expect([fallen.hp, names(fallen), _status.characterlist]).toEqual([1, 'shan', ['guanyu']])
+  if (returns) expect([fallen.hp, listCards(fallen), _status.characterlist]).toEqual([1, 'shan', ['guanyu']])
 })
 
 test.each([
@@ -118,6 +114,6 @@ test('nullifying for a whole kingdom also stops a card without a target', () => 
   const [user, target] = sitKingdoms('wei', 'shu')
   user.directgain([ui.create.card().init(['spade', 11, 'wuxie', null, ['guo']])])
   target.directgain([ui.create.card().init(['club', 2, 'youdishenru'])])
-  use(user, 'sha', target)
+  useCard(user, 'sha', target)
   expect([...countMissingHp(user, target), ...getHandSizes(user, target)]).toEqual([0, 1, 0, 0])
 })

@@ -1,12 +1,11 @@
 import { expect, test } from 'vitest'
-import { equip, names, play, runUntilAsked, sit, stack, use } from '../../../page.ts'
+import { equip, fillPile, listCards, play, runUntilAsked, sit, stack, useCard } from '../../../page.ts'
 
-const fillPileWithShan = (): void => stack(...Array.from({ length: 60 }, (): PileRow => ['club', 2, 'shan']))
 const describeHealth = (seats: Player[]): string => seats.map(({ hp, maxHp }) => `${hp}/${maxHp}`).join(' ')
 
 test('sixteen draw phases give one gold and two silver spells, and other draws give none', () => {
   const [seat] = sit(['machao'], ['zhangfei'])
-  fillPileWithShan()
+  fillPile(60)
   seat.storage.spell_gain = [5, 0, 15]
   play(() => seat.draw(2))
   const drops = Array.from({ length: 16 }, () => {
@@ -28,7 +27,7 @@ test.each([
 ])('%s affects all seats', (spell, after) => {
   const seats = sit(['machao'], ['zhangfei'], ['guanyu'], ['zhaoyun'])
   seats.forEach((seat, i) => Object.assign(seat, { hp: [2, 4, 1, 2][i], maxHp: 4 }))
-  use(seats[0], spell)
+  useCard(seats[0], spell)
   expect(describeHealth(seats)).toBe(after)
 })
 
@@ -48,53 +47,53 @@ test('干旱 affects the remaining seats even if it kills its user', () => {
   const [lord, user, other] = sit(['machao'], ['zhangfei'], ['guanyu'])
   user.hp = user.maxHp = 1
   const before = lord.maxHp
-  use(user, 'gw_ganhan')
+  useCard(user, 'gw_ganhan')
   expect([user.isDead(), other.maxHp, before - lord.maxHp]).toEqual([true, 3, 1])
 })
 
 test('蝴蝶舞 replaces cards with wings that cost cards when lost, and the original cards stay in the game', () => {
   const [user, foe] = sit(['machao'], ['zhangfei', 'shan', 'shan', 'shan'])
   equip(foe, 'renwang', 'lebu')
-  use(user, 'gw_hudiewu')
-  expect([names(foe, 'ej'), foe.hasSkill('renwang_skill')]).toEqual(['gw_dieyi_equip2 gw_dieyi_judge', false])
+  useCard(user, 'gw_hudiewu')
+  expect([listCards(foe, 'ej'), foe.hasSkill('renwang_skill')]).toEqual(['gw_dieyi_equip2 gw_dieyi_judge', false])
   expect(['renwang', 'lebu'].map((name) => !!get.cardPile(name)!.storage.vanish)).toEqual([false, false])
   play(() => foe.discard(foe.getEquip(2)))
   foe.skip('phaseDraw')
   play(() => foe.phase())
-  expect([names(foe, 'hej'), foe.hasSkill('gw_dieyi')]).toEqual(['shan', false])
+  expect([listCards(foe, 'hej'), foe.hasSkill('gw_dieyi')]).toEqual(['shan', false])
 })
 
 test('终末之战 empties all zones without triggering skills', () => {
   const seats = sit(['luxun', 'sha'], ['sunshangxiang', 'sha'])
   equip(seats[1], 'bagua', 'lebu')
-  use(seats[0], 'gw_zhongmozhizhan')
-  expect(seats.map((seat) => names(seat, 'hej'))).toEqual(['', ''])
+  useCard(seats[0], 'gw_zhongmozhizhan')
+  expect(seats.map((seat) => listCards(seat, 'hej'))).toEqual(['', ''])
 })
 
 test('吞噬 takes a skill at the cost of a hit point', () => {
   const seats = sit(['guanyu'], ['zhangfei'])
   seats[0].hp = seats[0].maxHp = 4
-  use(seats[0], 'gw_tunshi')
+  useCard(seats[0], 'gw_tunshi')
   expect([seats.map((seat) => seat.hasSkill('paoxiao')), describeHealth(seats)]).toEqual([[true, false], '3/3 5/5'])
 })
 
 test('a seat gets its cards back at the end of the turn, even after two 诱饵', () => {
   const [user, foe] = sit(['machao'], ['zhangfei', 'sha'])
-  fillPileWithShan()
-  use(user, 'gw_youer', foe)
+  fillPile(60)
+  useCard(user, 'gw_youer', foe)
   play(() => foe.draw())
-  use(user, 'gw_youer', foe)
-  expect(names(foe)).toBe('')
+  useCard(user, 'gw_youer', foe)
+  expect(listCards(foe)).toBe('')
   play(() => user.phase())
-  expect(names(foe)).toBe('sha shan')
+  expect(listCards(foe)).toBe('sha shan')
 })
 
 test('weather also affects the neighbours, and 破晓 removes it from friends', () => {
   const seats = sit(['machao'], ['zhangfei'], ['guanyu'], ['zhaoyun'], ['liubei'])
   const areInFog = (): boolean[] => seats.map((seat) => seat.hasSkill('gw_birinongwu'))
-  use(seats[0], 'gw_birinongwu', seats[1])
+  useCard(seats[0], 'gw_birinongwu', seats[1])
   expect(areInFog()).toEqual([true, true, true, false, false])
-  use(seats[3], 'gw_poxiao')
+  useCard(seats[3], 'gw_poxiao')
   expect(areInFog()).toEqual([true, false, false, false, false])
   play(() => seats[0].phaseUse())
   expect(areInFog()[0]).toBe(false)
@@ -106,15 +105,15 @@ test.each([
 ])('致幻菌 on a seat at 1 of 4 hit points with %i cards leaves a maximum of %i', (cards, left) => {
   const [user, foe] = sit(['machao'], ['zhangfei', ...Array<string>(cards).fill('sha')])
   foe.hp = 1
-  use(user, 'gw_zhihuanjun', foe)
+  useCard(user, 'gw_zhihuanjun', foe)
   expect(foe.maxHp).toBe(left)
 })
 
 test('复原 saves a dying friend', () => {
   const [, dying] = sit(['machao'], ['zhangfei'], ['guanyu', 'gw_fuyuan'])
-  fillPileWithShan()
+  fillPile(60)
   play(() => dying.loseHp(4))
-  expect([dying.hp, names(dying)]).toEqual([1, 'shan'])
+  expect([dying.hp, listCards(dying)]).toEqual([1, 'shan'])
 })
 
 test('the AI gives 伊格尼印 no value without an enemy', () => {

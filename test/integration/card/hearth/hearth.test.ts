@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { names, play, sit, stack, use } from '../../../page.ts'
+import { listCards, play, sit, stack, useCard } from '../../../page.ts'
 
 test('at most two portals return to the hand per turn', () => {
   const [user] = sit(['machao', 'chuansongmen'], ['zhangfei'])
@@ -7,32 +7,32 @@ test('at most two portals return to the hand per turn', () => {
   stack(['club', 2, 'dilu'], ['club', 3, 'chitu'], ['club', 4, 'bagua'], ['club', 5, 'zhuge'])
   _status.currentPhase = user
   play(() => user.phaseUse())
-  expect([names(user, 'he'), get.position(portal)]).toEqual(['bagua chitu dilu', 'd'])
+  expect([listCards(user, 'he'), get.position(portal)]).toEqual(['bagua chitu dilu', 'd'])
 })
 
 test('a portal used outside the play phase only draws a card', () => {
   const [user] = sit(['machao'], ['zhangfei'])
   stack(['club', 2, 'dilu'])
-  use(user, 'chuansongmen', user)
-  expect(names(user)).toBe('dilu')
+  useCard(user, 'chuansongmen', user)
+  expect(listCards(user)).toBe('dilu')
 })
 
 test('元素毁灭 deals one point of damage less for each discarded card', () => {
   const seats = sit(['machao'], ['zhangfei', 'sha'], ['guanyu', 'sha', 'sha'])
-  use(seats[0], 'yuansuhuimie', ...seats)
+  useCard(seats[0], 'yuansuhuimie', ...seats)
   expect(seats.map(({ hp, maxHp }) => maxHp - hp)).toEqual([2, 1, 0])
 })
 
 test('视界术 finds equipment for two slots, and then costs a card', () => {
   const [user] = sit(['machao', 'shan'], ['zhangfei'])
   stack(['club', 2, 'zhuge'], ['club', 3, 'qinglong'], ['club', 4, 'bagua'])
-  use(user, 'shijieshu', user)
+  useCard(user, 'shijieshu', user)
   expect([user.countCards('he'), ui.cardPile.childElementCount, get.cardPile2('qinglong')?.name]).toEqual([2, 1, 'qinglong'])
 })
 
 test('神恩术 replaces the hand and itself with basic cards, without triggering skills', () => {
   const [luxun] = sit(['luxun', 'wuxie', 'bagua'], ['zhangfei'])
-  use(luxun, 'shenenshu', luxun)
+  useCard(luxun, 'shenenshu', luxun)
   expect(luxun.getCards('h').map((card) => get.type(card))).toEqual(['basic', 'basic', 'basic'])
 })
 
@@ -40,14 +40,14 @@ test('弹射之刃 alternates between the sides and skips its user', () => {
   const seats = sit(['machao', 'sha'], ['zhangfei', 'sha', 'sha', 'sha'], ['guanyu', 'sha', 'sha', 'sha'], ['liubei'])
   seats[2].identity = 'zhong'
   seats[3].identity = 'zhong'
-  use(seats[0], 'tanshezhiren', seats[0])
+  useCard(seats[0], 'tanshezhiren', seats[0])
   expect(seats.map((seat) => seat.countCards('h'))).toEqual([1, 1, 2, 0])
 })
 
 test('石化武器 finds an attack and increases the range, and 死亡缠绕 draws a card for the last hand card', () => {
   const [user, foe] = sit(['machao'], ['zhangfei', 'tao'])
   stack(['club', 2, 'shan'], ['club', 3, 'sha'])
-  use(user, 'shihuawuqi', user)
-  use(user, 'siwangchanrao', foe)
-  expect([names(user), names(foe), user.getAttackRange()]).toEqual(['sha shan', '', 3])
+  useCard(user, 'shihuawuqi', user)
+  useCard(user, 'siwangchanrao', foe)
+  expect([listCards(user), listCards(foe), user.getAttackRange()]).toEqual(['sha shan', '', 3])
 })

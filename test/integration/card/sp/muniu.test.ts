@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { equip, labels, names, play, press, runUntilAsked, sit, use } from '../../../page.ts'
+import { equip, listLabels, listCards, play, press, runUntilAsked, sit, useCard } from '../../../page.ts'
 
 /** Creates a seat whose 木牛流马 stores these cards. */
 const sitWithStoredCards = (...stored: string[]): [driver: Player, other: Player, ox: Card] => {
@@ -18,7 +18,7 @@ test('once a turn a hidden card can be stored under 木牛流马, which can then
   equip(driver, 'muniu')
   const ox = driver.getEquip('muniu')!
   play(() => driver.useSkill('muniu_skill', driver.getCards('h', 'du')))
-  expect([names(driver), names(driver, 'e'), names(friend, 'e'), listStoredNames(ox), driver.hp]).toEqual([
+  expect([listCards(driver), listCards(driver, 'e'), listCards(friend, 'e'), listStoredNames(ox), driver.hp]).toEqual([
     'sha sha',
     '',
     'muniu',
@@ -30,13 +30,13 @@ test('once a turn a hidden card can be stored under 木牛流马, which can then
 
 test('cards stored under 木牛流马 can dodge, rescue and nullify', () => {
   const [driver, other, ox] = sitWithStoredCards('shan', 'jiu', 'wuxie')
-  use(other, 'sha', driver)
+  useCard(other, 'sha', driver)
   expect([listStoredNames(ox), driver.hp]).toEqual(['jiu wuxie', driver.maxHp])
 
   play(() => driver.damage(driver.hp, 'nosource'))
   expect([listStoredNames(ox), driver.hp]).toEqual(['wuxie', 1])
 
-  use(other, 'juedou', driver)
+  useCard(other, 'juedou', driver)
   expect([listStoredNames(ox), driver.hp]).toEqual(['', 1])
   expect(listDiscardedNames()).toEqual(expect.arrayContaining(['shan', 'jiu', 'wuxie']))
 })
@@ -57,8 +57,8 @@ test.each<[string, (driver: Player, other: Player, ox: Card) => void]>([
 test('another effect can take cards that 木牛流马 stores', () => {
   const [driver, other, ox] = sitWithStoredCards('shan', 'tao')
   play(() => other.gain(ox.cards![1]))
-  use(other, 'sha', driver)
-  expect([listStoredNames(ox), names(other)]).toEqual(['', 'tao'])
+  useCard(other, 'sha', driver)
+  expect([listStoredNames(ox), listCards(other)]).toEqual(['', 'tao'])
 })
 
 test('the choice of a card stored under 木牛流马 can be cancelled', () => {
@@ -66,9 +66,9 @@ test('the choice of a card stored under 木牛流马 can be cancelled', () => {
   runUntilAsked(() => driver.phaseUse())
   press('流马')
   press(ui.dialog!.buttons[0])
-  expect(labels()).toEqual(['结束回合', '取消'])
+  expect(listLabels()).toEqual(['结束回合', '取消'])
   press('取消')
-  expect([labels().includes('流马'), listStoredNames(ox), other.hp]).toEqual([true, 'sha', other.maxHp])
+  expect([listLabels().includes('流马'), listStoredNames(ox), other.hp]).toEqual([true, 'sha', other.maxHp])
 })
 
 test('a vassal can use an attack stored under 木牛流马 for the lord', () => {

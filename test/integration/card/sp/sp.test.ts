@@ -1,7 +1,5 @@
 import { expect, test } from 'vitest'
-import { equip, names, play, sit, stack, use } from '../../../page.ts'
-
-const countMissingHp = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
+import { countMissingHp, equip, listCards, play, sit, stack, useCard } from '../../../page.ts'
 
 test.each<[string, string[], string, number, string]>([
   ['cancels an attack and draws two cards', ['jinchan'], 'sha', 0, 'tao tao'],
@@ -10,8 +8,8 @@ test.each<[string, string[], string, number, string]>([
 ])('金蝉脱壳 %s', (_name, hand, card, hurt, left) => {
   const [user, target] = sit(['guanyu'], ['guanyu', ...hand])
   stack(['heart', 3, 'tao'], ['heart', 4, 'tao'])
-  use(user, card, target)
-  expect([countMissingHp(target), names(target), names(target, 'j')]).toEqual([[hurt], left, ''])
+  useCard(user, card, target)
+  expect([countMissingHp(target), listCards(target), listCards(target, 'j')]).toEqual([[hurt], left, ''])
 })
 
 test('a discarded 金蝉脱壳 draws a card and a discarded 毒 costs a hit point, but not from the judgement zone', () => {
@@ -19,7 +17,7 @@ test('a discarded 金蝉脱壳 draws a card and a discarded 毒 costs a hit poin
   const [poison] = seat.getCards('h', 'du')
   stack(['heart', 3, 'shan'], ['heart', 4, 'shan'])
   play(() => seat.discard(seat.getCards('h')))
-  expect([names(seat), seat.hp]).toEqual(['shan shan', 3])
+  expect([listCards(seat), seat.hp]).toEqual(['shan shan', 3])
 
   poison.viewAs = 'lebu'
   seat.node.judges.append(poison)
@@ -45,7 +43,7 @@ test.each([
   target.hp = hp
   equip(user, weapon)
   equip(target, 'baiyin')
-  use(user, 'sha', target)
+  useCard(user, 'sha', target)
   expect(countMissingHp(target)).toEqual([hurt])
 })
 
@@ -58,7 +56,7 @@ test('浮雷 deals more damage with every hit and moves to the next seat', () =>
     seats[1].phaseJudge()
     seats[0].phaseJudge()
   })
-  expect([countMissingHp(...seats), names(seats[1], 'j')]).toEqual([[1, 2], 'fulei'])
+  expect([countMissingHp(...seats), listCards(seats[1], 'j')]).toEqual([[1, 2], 'fulei'])
 })
 
 test.each([
@@ -72,7 +70,7 @@ test.each([
   equip(seats[0], 'fulei')
   stack(['spade', 2, 'sha'])
   play(() => seats[0].phaseJudge())
-  expect(names(seats[next], 'j')).toBe('fulei')
+  expect(listCards(seats[next], 'j')).toBe('fulei')
 })
 
 test.each([
@@ -81,8 +79,8 @@ test.each([
 ])('%s', (_name, hand, state) => {
   const [user, target] = sit(['guanyu'], ['guanyu', ...hand])
   equip(target, 'lanyinjia')
-  use(user, 'sha', target)
-  expect([...countMissingHp(target), names(target, 'e')]).toEqual(state)
+  useCard(user, 'sha', target)
+  expect([...countMissingHp(target), listCards(target, 'e')]).toEqual(state)
 })
 
 test.each<[string, PileRow, boolean, number]>([
@@ -94,19 +92,19 @@ test.each<[string, PileRow, boolean, number]>([
   target.directgain([ui.create.card().init(dodge)])
   equip(target, 'yinyueqiang')
   _status.currentPhase = ownTurn ? target : user
-  use(user, 'sha', target)
+  useCard(user, 'sha', target)
   expect(countMissingHp(user, target)).toEqual([hurt, 0])
 })
 
 test('声东击西 gives a card to one seat, which passes two on; 增兵减灶 draws three cards and costs one or two', () => {
   const [user, giver, taker] = sit(['guanyu', 'shan'], ['guanyu'], ['guanyu'])
   equip(giver, 'zhuge')
-  use(user, 'shengdong', giver, taker)
-  expect([names(user), names(giver, 'he'), names(taker)]).toEqual(['', '', 'shan zhuge'])
+  useCard(user, 'shengdong', giver, taker)
+  expect([listCards(user), listCards(giver, 'he'), listCards(taker)]).toEqual(['', '', 'shan zhuge'])
 
   stack(['heart', 3, 'tao'], ['heart', 4, 'tao'], ['heart', 5, 'tao'])
-  use(user, 'zengbin', user)
-  expect(names(user)).toBe('tao')
+  useCard(user, 'zengbin', user)
+  expect(listCards(user)).toBe('tao')
 })
 
 test('草木皆兵 reduces the draw by one, and both neighbours draw a card', () => {

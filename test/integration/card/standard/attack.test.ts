@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { equip, names, sit, stack, use } from '../../../page.ts'
+import { equip, listCards, sit, stack, useCard } from '../../../page.ts'
 
 interface Case {
   attacker?: string[]
@@ -66,8 +66,8 @@ test.each<[string, Case]>([
   lib.skill.fields.$fields = fields
   user.addSkill('fields')
 
-  use(user, sha, target)
+  useCard(user, sha, target)
 
   expect(target.maxHp - target.hp).toBe(lost)
-  if (left) expect([names(user), names(target, 'he')]).toEqual(left)
+  if (left) expect([listCards(user), listCards(target, 'he')]).toEqual(left)
 })

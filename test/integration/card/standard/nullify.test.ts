@@ -1,8 +1,6 @@
 import { expect, test, vi } from 'vitest'
-import { equip, names, play, press, proceed, run, runUntilAsked, sit, stack, use } from '../../../page.ts'
+import { countMissingHp, equip, listCards, play, press, proceed, run, runUntilAsked, sit, stack, useCard } from '../../../page.ts'
 import { startEvent } from '../../../table.ts'
-
-const countMissingHp = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
 
 test.each([
   ['a duel takes effect if nobody can nullify it', [], [], 1, ['', '']],
@@ -12,8 +10,8 @@ test.each([
   ['the user does not nullify their own duel', ['wuxie'], [], 1, ['wuxie', '']],
 ])('%s', (_name, own, friends, hurt, left) => {
   const [user, target, friend] = sit(['guanyu', ...own], ['guanyu'], ['guanyu', ...friends])
-  use(user, 'juedou', target)
-  expect([countMissingHp(target), [names(user), names(friend)]]).toEqual([[hurt], left])
+  useCard(user, 'juedou', target)
+  expect([countMissingHp(target), [listCards(user), listCards(friend)]]).toEqual([[hurt], left])
 })
 
 test.each([
@@ -24,7 +22,7 @@ test.each([
   equip(seat, trick)
   stack(['spade', 5, 'tao'])
   play(() => seat.phaseJudge())
-  expect([seat.skipList, countMissingHp(seat), names(seat, 'hj'), names(next, 'j')]).toEqual([[], [0], '', passedOn])
+  expect([seat.skipList, countMissingHp(seat), listCards(seat, 'hj'), listCards(next, 'j')]).toEqual([[], [0], '', passedOn])
 })
 
 test('players are asked to nullify for each target until they opt out', () => {
@@ -67,7 +65,7 @@ test.each([
   }
   run()
 
-  expect([countMissingHp(target), guests.map((guest) => names(guest))]).toEqual([hurt, left])
+  expect([countMissingHp(target), guests.map((guest) => listCards(guest))]).toEqual([hurt, left])
 })
 
 test("the host's own prompt closes when a guest nullifies first", () => {
@@ -84,5 +82,5 @@ test("the host's own prompt closes when a guest nullifies first", () => {
   expect(asked).toEqual(['决斗对关羽将生效，是否无懈？', '', '决斗对关羽将失效，是否无懈？'])
   second.unwait({ bool: false })
   press('取消')
-  expect([countMissingHp(target), names(me), names(first), names(second)]).toEqual([[0], 'wuxie', '', 'wuxie'])
+  expect([countMissingHp(target), listCards(me), listCards(first), listCards(second)]).toEqual([[0], 'wuxie', '', 'wuxie'])
 })

@@ -1,7 +1,5 @@
 import { expect, test } from 'vitest'
-import { equip, names, play, sit, stack, use } from '../../../page.ts'
-
-const countMissingHp = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
+import { countMissingHp, equip, listCards, play, sit, stack, useCard } from '../../../page.ts'
 
 test.each([
   ['both seats play attacks in turn until one has none left', 2, 2, [0, 1]],
@@ -9,7 +7,7 @@ test.each([
 ])('决斗: %s', (_name, own, theirs, hurt) => {
   const listSha = (count: number): string[] => Array.from({ length: count }, () => 'sha')
   const [user, target] = sit(['guanyu', ...listSha(own)], ['guanyu', ...listSha(theirs)])
-  use(user, 'juedou', target)
+  useCard(user, 'juedou', target)
   expect(countMissingHp(user, target)).toEqual(hurt)
 })
 
@@ -18,7 +16,7 @@ test.each([
   ['万箭齐发', 'wanjian', [0, 1, 0, 1]],
 ])('%s damages every seat that cannot respond', (_name, card, hurt) => {
   const seats = sit(['guanyu'], ['guanyu', 'sha'], ['guanyu', 'shan'], ['guanyu', 'tao'])
-  use(seats[0], card, ...seats.slice(1))
+  useCard(seats[0], card, ...seats.slice(1))
   expect(countMissingHp(...seats)).toEqual(hurt)
 })
 
@@ -31,8 +29,8 @@ test.each([
   equip(victim, 'jueying')
   // The AI does not attack friends.
   victim.identity = 'zhu'
-  use(user, 'jiedao', armed, victim)
-  expect([countMissingHp(user, armed, victim), names(user), names(armed, 'e')]).toEqual([hurt, taken, kept])
+  useCard(user, 'jiedao', armed, victim)
+  expect([countMissingHp(user, armed, victim), listCards(user), listCards(armed, 'e')]).toEqual([hurt, taken, kept])
 })
 
 test('五谷丰登: each seat takes the best remaining card, and the rest is discarded', () => {
@@ -42,7 +40,7 @@ test('五谷丰登: each seat takes the best remaining card, and the rest is dis
     const use = seats[0].useCard({ name: 'wugu' }, seats)
     use.oncard = () => void use.excluded!.push(seats[2])
   })
-  expect(seats.map((seat) => names(seat))).toEqual(['tao', 'shan', ''])
+  expect(seats.map((seat) => listCards(seat))).toEqual(['tao', 'shan', ''])
   expect([...(ui.discardPile.children as unknown as Card[])].map(({ name }) => name)).toContain('shandian')
   expect(ui.dialogs).toEqual([])
 })
@@ -69,5 +67,5 @@ test.each([
   equip(seat, trick)
   stack([...judged])
   play(() => seat.phaseJudge())
-  expect([seat.skipList, countMissingHp(seat), [names(seat, 'j'), names(next, 'j')]]).toEqual([skipped, [hurt], before])
+  expect([seat.skipList, countMissingHp(seat), [listCards(seat, 'j'), listCards(next, 'j')]]).toEqual([skipped, [hurt], before])
 })

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { equip, names, play, press, runUntilAsked, sit, stack, use } from '../../../page.ts'
+import { equip, listCards, play, press, runUntilAsked, sit, stack, useCard } from '../../../page.ts'
 
 const forgeCard = (base: string, material: string): string => lib.skill.lingjianduanzao.process!([{ name: base }, { name: material }])
 
@@ -19,12 +19,12 @@ test('the local player can swap a card with 昆仑镜', () => {
   runUntilAsked(() => void me.useSkill('kunlunjingc'))
   pressAll('juedou')
   pressAll('tao')
-  expect([names(me), get.cards(3).map(({ name }: Card) => name)]).toEqual(['juedou shan', ['sha', 'wuzhong', 'tao']])
+  expect([listCards(me), get.cards(3).map(({ name }: Card) => name)]).toEqual(['juedou shan', ['sha', 'wuzhong', 'tao']])
 })
 
 test('cancelling 炼化 does not use it up', () => {
   const [me, foe] = sit(['guanyu'], ['zhangfei', 'sha', 'bagua'])
-  use(me, 'lianyaohu', me)
+  useCard(me, 'lianyaohu', me)
   play(() => [me.useSkill('shouna', [foe]), me.useSkill('shouna', [foe])])
   stack(['club', 2, 'shan'], ['club', 3, 'lebu'])
   runUntilAsked(() => void me.phaseUse())
@@ -32,7 +32,7 @@ test('cancelling 炼化 does not use it up', () => {
   press('取消')
   pressAll('炼化')
   pressAll('sha', 'bagua')
-  expect(names(me)).toBe('lebu')
+  expect(listCards(me)).toBe('lebu')
 })
 
 test('龙帆 with a club lets the local player discard a card of another seat', () => {
@@ -42,7 +42,7 @@ test('龙帆 with a club lets the local player discard a card of another seat', 
   runUntilAsked(() => void me.useSkill('longfan'))
   pressAll(foe)
   if (_status.imchoosing) pressAll('bagua')
-  expect(names(foe, 'e')).toBe('')
+  expect(listCards(foe, 'e')).toBe('')
 })
 
 test.each<[string, string, (me: Player, foe: Player) => unknown]>([
@@ -66,8 +66,8 @@ test('the older 赤龙牙 deals extra damage, and its target draws a card', () =
   me.addSkill('chilongya2')
   stack(['club', 2, 'wuxie'])
   Math.random = () => 0.9
-  use(me, 'sha', foe)
-  expect([foe.maxHp - foe.hp, names(foe), foe.hasSkill('chilongfengxue')]).toEqual([2, 'wuxie', false])
+  useCard(me, 'sha', foe)
+  expect([foe.maxHp - foe.hp, listCards(foe), foe.hasSkill('chilongfengxue')]).toEqual([2, 'wuxie', false])
 })
 
 test('the older 巧匠 forges with a trick', () => {
@@ -78,5 +78,5 @@ test('the older 巧匠 forges with a trick', () => {
   runUntilAsked(() => void me.phaseUse())
   press('巧匠')
   pressAll('lebu')
-  expect([names(me), get.info(me.getEquip(3)!).legend]).toEqual(['', true])
+  expect([listCards(me), get.info(me.getEquip(3)!).legend]).toEqual(['', true])
 })

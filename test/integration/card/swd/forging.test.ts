@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { equip, names, play, press, runUntilAsked, selectable, sit, stack, use } from '../../../page.ts'
+import { equip, listCards, play, press, runUntilAsked, findSelectable, sit, stack, useCard } from '../../../page.ts'
 
 const forgeCard = (base: string, material: string): string => lib.skill.lingjianduanzao.process!([{ name: base }, { name: material }])
 const BASES = ['qinglong', 'renwang', 'dilu', 'chitu', 'yuruyi']
@@ -31,12 +31,12 @@ test('煅造 combines equipment and a material into a card that a neighbour can 
   runUntilAsked(() => void smith.phaseUse())
   press('煅造')
   press(relic)
-  expect(selectable(smith.getCards('he')).map(({ name }) => name)).toEqual(['qinglongzhigui', 'yuruyi'])
+  expect(findSelectable(smith.getCards('he')).map(({ name }) => name)).toEqual(['qinglongzhigui', 'yuruyi'])
   press(smith.getEquip(5)!)
   press('确定')
-  expect(selectable([smith, neighbour, far])).toEqual([smith, neighbour])
+  expect(findSelectable([smith, neighbour, far])).toEqual([smith, neighbour])
   press(neighbour)
-  expect([names(neighbour, 'e'), names(smith, 'he')]).toEqual(['yuruyi_qinglongzhigui', 'hslingjian_yinmilichang pangufu'])
+  expect([listCards(neighbour, 'e'), listCards(smith, 'he')]).toEqual(['yuruyi_qinglongzhigui', 'hslingjian_yinmilichang pangufu'])
 })
 
 test('机关鼠 forges equipped cards: the new skill works, and the original card stays in the game', () => {
@@ -48,14 +48,14 @@ test('机关鼠 forges equipped cards: the new skill works, and the original car
   // Skills can create this card in games without its pack, where the global skill does not exist.
   const { _lingjianduanzao } = lib.skill
   delete lib.skill._lingjianduanzao
-  use(smith, 'jiguanshu', smith)
+  useCard(smith, 'jiguanshu', smith)
   Object.assign(lib.skill, { _lingjianduanzao })
-  expect(names(smith, 'e')).toBe('pangufu renwang_qinglongzhigui')
+  expect(listCards(smith, 'e')).toBe('pangufu renwang_qinglongzhigui')
   expect(get.cardPile('renwang')!.storage.vanish).toBeFalsy()
   stack(['club', 2, 'shan'], ['club', 3, 'shan'])
   smith.skip('phaseDraw')
   play(() => smith.phase())
-  expect(names(smith)).toBe('shan')
+  expect(listCards(smith)).toBe('shan')
 })
 
 interface Blow {
@@ -69,16 +69,16 @@ interface Blow {
 }
 
 test.each<[string, Blow, unknown]>([
-  ['xuanfengzhiren', { foeHolds: ['wuxie'], seen: (_, foe) => names(foe) }, ''],
-  ['xuanfengzhiren', { armour: true, worn: 'dilu', seen: (attacker) => names(attacker, 'e') }, ''],
+  ['xuanfengzhiren', { foeHolds: ['wuxie'], seen: (_, foe) => listCards(foe) }, ''],
+  ['xuanfengzhiren', { armour: true, worn: 'dilu', seen: (attacker) => listCards(attacker, 'e') }, ''],
   ['zhongxinghujia', { seen: (attacker) => attacker.getEquip(2)?.name }, 'bagua'],
-  ['zhongxinghujia', { armour: true, worn: 'bagua', seen: (attacker) => names(attacker, 'e') }, ''],
-  ['zhongxinghujia', { armour: true, attacker: 'huangyueying', worn: 'bagua', seen: (attacker) => names(attacker, 'e') }, 'bagua'],
+  ['zhongxinghujia', { armour: true, worn: 'bagua', seen: (attacker) => listCards(attacker, 'e') }, ''],
+  ['zhongxinghujia', { armour: true, attacker: 'huangyueying', worn: 'bagua', seen: (attacker) => listCards(attacker, 'e') }, 'bagua'],
   ['jinjilengdong', { seen: (_, foe) => [foe.isTurnedOver(), foe.countCards('h')] }, [true, 2]],
   ['jinjilengdong', { armour: true, seen: (attacker) => [attacker.isTurnedOver(), attacker.countCards('h')] }, [true, 2]],
   ['yinmilichang', { armour: true, seen: (_, foe) => foe.hasSkill('qianxing') }, true],
   ['xingtigaizao', { armour: true, seen: (_, foe) => foe.countCards('h') }, 1],
-  ['shengxiuhaojiao', { foeHolds: ['shan'], taunts: true, seen: (_, foe) => [names(foe), foe.isDamaged()] }, ['shan', true]],
+  ['shengxiuhaojiao', { foeHolds: ['shan'], taunts: true, seen: (_, foe) => [listCards(foe), foe.isDamaged()] }, ['shan', true]],
 ])(
   'a weapon or armour forged with %s has an effect when its owner attacks or is attacked',
   (part, { attacker: character = 'liubei', armour, worn, foeHolds = [], taunts, seen }, expected) => {
@@ -88,7 +88,7 @@ test.each<[string, Blow, unknown]>([
     equip(armour ? foe : attacker, forgeCard(armour ? 'baihupifeng' : 'chilongya', 'hslingjian_' + part))
     if (worn) equip(attacker, worn)
     if (taunts) foe.addSkill('hslingjian_chaofeng')
-    use(attacker, 'sha', foe)
+    useCard(attacker, 'sha', foe)
     expect(seen(attacker, foe)).toEqual(expected)
   },
 )
@@ -113,7 +113,7 @@ test.each<[string, (rider: Player) => unknown, number]>([
 
 test('a frozen seat cannot be attacked until it is face up again', () => {
   const [user, foe] = sit(['liubei'], ['guanyu'])
-  use(user, 'hslingjian_jinjilengdong', foe)
+  useCard(user, 'hslingjian_jinjilengdong', foe)
   expect([foe.hujia, user.canUse('sha', foe)]).toEqual([2, false])
   play(() => foe.turnOver())
   expect(user.canUse('sha', foe)).toBe(true)
@@ -144,5 +144,5 @@ test('at the end of the turn, the player is asked about 炽翎 and then about �
   for (const phase of ['phaseDraw', 'phaseUse']) me.skip(phase)
   runUntilAsked(() => void me.phase())
   for (const item of [me.getCards('h', 'tao')[0], other, other]) press(item)
-  expect([other.hp, names(me).includes('tao'), me.isTurnedOver(), other.isTurnedOver()]).toEqual([3, false, true, true])
+  expect([other.hp, listCards(me).includes('tao'), me.isTurnedOver(), other.isTurnedOver()]).toEqual([3, false, true, true])
 })

@@ -1,8 +1,6 @@
 import { expect, test, vi } from 'vitest'
-import { equip, names, play, run, sit, stack, use } from '../../../page.ts'
+import { countMissingHp, equip, listCards, play, run, sit, stack, useCard } from '../../../page.ts'
 import { startEvent } from '../../../table.ts'
-
-const countMissingHp = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
 
 test.each<[string, { worn?: string[]; armour?: string[]; hand?: string[]; card?: string | PileRow }, number[]]>([
   ['轩辕剑 also damages its wearer', { worn: ['xuanyuanjian'] }, [1, 2]],
@@ -23,7 +21,7 @@ test.each<[string, { worn?: string[]; armour?: string[]; hand?: string[]; card?:
   equip(user, ...worn)
   equip(foe, ...armour)
   stack(['heart', 5, 'wuxie'])
-  use(user, card, foe)
+  useCard(user, card, foe)
   expect(countMissingHp(user, foe)).toEqual(hurt)
 })
 
@@ -37,24 +35,24 @@ test.each([
   stack(['heart', 5, 'wuxie'])
   seat.hp = 1
   play(() => seat.damage(blow, 'nosource'))
-  expect([seat.isAlive(), seat.hp, names(seat, 'e'), _status.dying]).toEqual([true, 1, '', []])
+  expect([seat.isAlive(), seat.hp, listCards(seat, 'e'), _status.dying]).toEqual([true, 1, '', []])
 })
 
 test('only one of two effects that prevent a death is used', () => {
   const [, seat] = sit(['liubei'], ['zhangfei'], ['guanyu'])
-  use(seat, 'huanpodan', seat)
+  useCard(seat, 'huanpodan', seat)
   equip(seat, 'kongdongyin')
   stack(['heart', 5, 'wuxie'], ['heart', 6, 'wuxie'])
   play(() => seat.loseHp(4))
-  expect([seat.hp, names(seat)]).toEqual([1, 'wuxie'])
+  expect([seat.hp, listCards(seat)]).toEqual([1, 'wuxie'])
 })
 
 test('轩辕剑 is lost when its wearer falls to two hit points', () => {
   const [, seat] = sit(['liubei'], ['zhangfei'])
   seat.hp = 3
-  use(seat, 'xuanyuanjian', seat)
+  useCard(seat, 'xuanyuanjian', seat)
   play(() => seat.damage(2, 'nosource'))
-  expect([seat.hp, names(seat, 'e')]).toEqual([2, ''])
+  expect([seat.hp, listCards(seat, 'e')]).toEqual([2, ''])
 })
 
 test('昊天塔 chooses the judgement card without triggering skills', () => {
@@ -63,24 +61,24 @@ test('昊天塔 chooses the judgement card without triggering skills', () => {
   stack(['spade', 5, 'sha'], ['heart', 5, 'tao'])
   let judgement!: GameEvent
   play(() => (judgement = guojia.judge((card) => (get.suit(card) === 'heart' ? 1 : -1))))
-  expect([judgement.result!.bool, names(guojia), names(simayi), ui.discardPile.childElementCount]).toEqual([true, '', 'sha', 2])
+  expect([judgement.result!.bool, listCards(guojia), listCards(simayi), ui.discardPile.childElementCount]).toEqual([true, '', 'sha', 2])
 })
 
 test('昆仑镜 puts the hand card in the place of the taken one', () => {
   const [seat] = sit(['liubei', 'du'], ['zhangfei'])
   stack(['club', 2, 'sha'], ['club', 3, 'wuzhong'], ['club', 4, 'sha'])
   play(() => seat.useSkill('kunlunjingc'))
-  expect([names(seat), get.cards(3).map(({ name }: Card) => name)]).toEqual(['wuzhong', ['sha', 'du', 'sha']])
+  expect([listCards(seat), get.cards(3).map(({ name }: Card) => name)]).toEqual(['wuzhong', ['sha', 'du', 'sha']])
 })
 
 test('炼妖壶 keeps its stored cards when another seat equips it, and turns two of them into a card of another type', () => {
   const [first, second] = sit(['liubei'], ['zhangfei', 'sha', 'bagua'])
-  use(first, 'lianyaohu', first)
+  useCard(first, 'lianyaohu', first)
   play(() => [first.useSkill('shouna', [second]), first.useSkill('shouna', [second])])
   play(() => second.equip(first.getEquip(5)!))
   stack(['club', 2, 'shan'], ['club', 3, 'lebu'])
   play(() => second.useSkill('lianhua'))
-  expect([names(second), second.getEquip(5)!.storage.shouna]).toEqual(['lebu', []])
+  expect([listCards(second), second.getEquip(5)!.storage.shouna]).toEqual(['lebu', []])
 })
 
 test('神秘果 repeats an attack of the play phase only once', () => {
@@ -90,7 +88,7 @@ test('神秘果 repeats an attack of the play phase only once', () => {
   _status.currentPhase = user
   user.directgain([game.createCard('juedou')])
   play(() => user.phaseUse())
-  expect([countMissingHp(foe), names(user)]).toEqual([[3], 'shenmiguo'])
+  expect([countMissingHp(foe), listCards(user)]).toEqual([[3], 'shenmiguo'])
 })
 
 test('神秘果 repeats 声东击西 on the same two seats', () => {
@@ -106,11 +104,11 @@ test('神秘果 repeats 声东击西 on the same two seats', () => {
 test('机关鸢 gives its cards at the end of the turn, or discards them when the seat dies', () => {
   const [user, friend, doomed] = sit(['liubei', 'shan', 'shan'], ['zhangfei'], ['guanyu'])
   stack(['club', 2, 'shan'], ['club', 3, 'shan'])
-  use(user, 'jiguanyuan', doomed)
+  useCard(user, 'jiguanyuan', doomed)
   const cards = doomed.stashed('jiguanyuan')
   play(() => doomed.die())
   expect(cards.map((card) => get.position(card))).toEqual(['d', 'd'])
-  use(user, 'jiguanyuan', friend)
+  useCard(user, 'jiguanyuan', friend)
   for (const phase of ['phaseDraw', 'phaseUse']) friend.skip(phase)
   play(() => friend.phase())
   expect([friend.countCards('h'), friend.hasSkill('jiguanyuan')]).toEqual([2, false])
@@ -118,11 +116,11 @@ test('机关鸢 gives its cards at the end of the turn, or discards them when th
 
 test('勾魂锣 takes effect in the third turn of its user', () => {
   const [user, foe] = sit(['liubei'], ['zhangfei', 'sha'])
-  use(user, 'gouhunluo', foe)
+  useCard(user, 'gouhunluo', foe)
   const seen = [1, 2, 3].map(() => {
     user.skip('phaseDraw')
     play(() => user.phase())
-    return [foe.hp, names(foe)]
+    return [foe.hp, listCards(foe)]
   })
   expect(seen).toEqual([
     [4, 'sha'],
@@ -133,11 +131,11 @@ test('勾魂锣 takes effect in the third turn of its user', () => {
 
 test('逆攻 converts pairs of marks into damage and an odd one into a card', () => {
   const [seat, foe] = sit(['liubei'], ['zhangfei'])
-  use(seat, 'guilingzhitao', seat)
+  useCard(seat, 'guilingzhitao', seat)
   stack(['club', 2, 'shan'])
   play(() => seat.damage(3, foe))
   play(() => seat.useSkill('nigong2', [foe]))
-  expect([countMissingHp(foe), names(seat), seat.storage.nigong]).toEqual([[1], 'shan', 0])
+  expect([countMissingHp(foe), listCards(seat), seat.storage.nigong]).toEqual([[1], 'shan', 0])
 })
 
 test('a thrown weapon is discarded if it kills its target', () => {
@@ -152,23 +150,23 @@ test('a thrown weapon is discarded if it kills its target', () => {
 test('cards that search the pile have no effect if it has no matching card', () => {
   const [seat] = sit(['liubei'], ['zhangfei'])
   lib.inpile = []
-  for (const name of ['jiguanyaoshu', 'yangpijuan', 'fengyinzhidan', 'hslingjian_zhongxinghujia']) use(seat, name, seat)
-  expect([names(seat, 'he'), seat.hasSkill('jiguanyaoshu_skill')]).toEqual(['', true])
+  for (const name of ['jiguanyaoshu', 'yangpijuan', 'fengyinzhidan', 'hslingjian_zhongxinghujia']) useCard(seat, name, seat)
+  expect([listCards(seat, 'he'), seat.hasSkill('jiguanyaoshu_skill')]).toEqual(['', true])
 })
 
 test('retired cards and skills still work', () => {
   const [me, foe, third, fourth] = sit(['liubei', 'sha'], ['zhangfei', 'sha', 'shan'], ['guanyu'], ['machao'])
   stack(...Array.from({ length: 9 }, (): PileRow => ['club', 2, 'shan']))
-  use(me, 'dujian', foe)
-  expect([names(me), countMissingHp(foe)]).toEqual(['', [1]])
+  useCard(me, 'dujian', foe)
+  expect([listCards(me), countMissingHp(foe)]).toEqual(['', [1]])
 
   play(() => third.die())
-  use(me, 'huanpodan_old')
+  useCard(me, 'huanpodan_old')
   expect([third.isAlive(), third.hp]).toEqual([true, 1])
-  use(me, 'shenmiguo_old', me)
+  useCard(me, 'shenmiguo_old', me)
   expect(get.info(me.getCards('h')[0]).derivation).toBeTruthy()
 
-  use(fourth, 'qipoguyu', fourth)
+  useCard(fourth, 'qipoguyu', fourth)
   game.resetSkills()
 
   equip(me, 'lianyaohu')
@@ -201,5 +199,5 @@ test('龙帆: stopping all four reels on the same digit affects the target', () 
   vi.advanceTimersByTime(3 * 200)
   for (let reel = 0; reel < 4; reel++) stop()
   run()
-  expect([countMissingHp(foe), names(me)]).toEqual([[1], 'shan'])
+  expect([countMissingHp(foe), listCards(me)]).toEqual([[1], 'shan'])
 })

@@ -1,8 +1,7 @@
 import { expect, test } from 'vitest'
-import { equip, names, play, press, runUntilAsked, sit, stack, use } from '../../../page.ts'
+import { countMissingHp, equip, listCards, play, press, runUntilAsked, sit, stack, useCard } from '../../../page.ts'
 
-const countMissingHp = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
-const listHandNames = (...seats: Player[]): string[] => seats.map((seat) => names(seat))
+const listHandNames = (...seats: Player[]): string[] => seats.map((seat) => listCards(seat))
 const dealCards = (seat: Player, ...rows: PileRow[]): void => {
   seat.directgain(rows.map((row) => ui.create.card().init(row)))
 }
@@ -13,7 +12,7 @@ test.each([
   ['without attacks reveals its hand and loses a card', ['tao', 'tao'], [0, '', 'tao']],
 ])('草船借箭: the target %s', (_name, hand, state) => {
   const [user, target] = sit(['guanyu'], ['guanyu', ...hand])
-  use(user, 'caochuanjiejian', target)
+  useCard(user, 'caochuanjiejian', target)
   expect([...countMissingHp(user), ...listHandNames(user, target)]).toEqual(state)
 })
 
@@ -25,7 +24,7 @@ test.each<[string, number, string[]]>([
   const [user, first, second] = sit(['guanyu', 'tao'], ['guanyu'], ['guanyu'])
   dealCards(first, ['club', number, 'sha'])
   dealCards(second, ['club', 5, 'sha'], ['club', 5, 'shan'])
-  use(user, 'geanguanhuo', first, second)
+  useCard(user, 'geanguanhuo', first, second)
   expect(listHandNames(user, first, second)).toEqual(left)
 })
 
@@ -37,7 +36,7 @@ test.each<[string, [hp: number, hand: string[]], [recovered: number, drawn: numb
   const [user, target] = sit(['guanyu', 'sha'], ['guanyu', ...hand])
   stack(['club', 2, 'tao'], ['club', 2, 'tao'])
   target.hp = hp
-  use(user, 'wangmeizhike', target)
+  useCard(user, 'wangmeizhike', target)
   expect([target.hp - hp, target.countCards('h', 'tao')]).toEqual(gain)
 })
 
@@ -48,19 +47,19 @@ test.each([
   const [user, target] = sit(['guanyu'], ['guanyu'])
   dealCards(user, ['club', number, 'sha'])
   dealCards(target, ['club', 5, 'shan'])
-  use(user, 'fudichouxin', target)
+  useCard(user, 'fudichouxin', target)
   expect(listHandNames(user, target)).toEqual([won, ''])
 })
 
 test('偷梁换柱 swaps a card, and draws one if the colours match; 水攻 discards equipment of all targets', () => {
   const [user, target] = sit(['guanyu', 'sha'], ['guanyu', 'tao'])
   stack(['club', 3, 'shan'])
-  use(user, 'toulianghuanzhu', target)
+  useCard(user, 'toulianghuanzhu', target)
   expect(listHandNames(user, target)).toEqual(['shan tao', 'sha'])
 
   equip(user, 'zhuge')
   equip(target, 'zhuge', 'chitu')
-  use(user, 'shuiyanqijun', user, target)
+  useCard(user, 'shuiyanqijun', user, target)
   expect([user, target].map((seat) => seat.countCards('e'))).toEqual([0, 1])
 })
 
@@ -73,7 +72,7 @@ test.each<[string, string, PileRow, number[], string]>([
   equip(seats[0], trick)
   stack(judged)
   play(() => seats[0].phaseJudge())
-  expect([countMissingHp(...seats), names(seats[1], 'j')]).toEqual([hurt, next])
+  expect([countMissingHp(...seats), listCards(seats[1], 'j')]).toEqual([hurt, next])
 })
 
 test('洪水 discards fewer cards with increasing distance', () => {
@@ -89,8 +88,8 @@ test('锁链甲 chains its wearer and prevents fire damage', () => {
   const [user, target] = sit(['guanyu'], ['guanyu'])
   play(() => target.equip(ui.create.card().init(['club', 13, 'suolianjia'])))
   expect(target.isLinked()).toBe(true)
-  use(user, ['heart', 4, 'sha', 'fire'], target)
-  use(user, 'sha', target)
+  useCard(user, ['heart', 4, 'sha', 'fire'], target)
+  useCard(user, 'sha', target)
   expect(countMissingHp(target)).toEqual([1])
   play(() => target.discard(target.getCards('e')))
   expect(target.isLinked()).toBe(false)
@@ -103,7 +102,7 @@ test("调兵遣将 reveals one card for every two seats, offers to swap them, an
   dealCards(target, ['club', 4, 'sha'])
   // One card to draw, two to reveal, and one that stays in the pile.
   stack(['club', 5, 'tao'], ['club', 6, 'tao'], ['club', 7, 'du'], ['club', 8, 'shan'])
-  use(user, 'diaobingqianjiang', user, target)
+  useCard(user, 'diaobingqianjiang', user, target)
   expect(listHandNames(user, target, idle)).toEqual(['tao tao', 'tao', ''])
   expect([ui.dialogs.length, ui.special.childElementCount]).toEqual([0, 0])
   const piles = [ui.cardPile, ui.discardPile].flatMap((pile) => [...(pile.children as unknown as Card[])].map(({ name }) => name))
@@ -119,7 +118,7 @@ test.each<[string, number[], number]>([
   dealCards(user, ['club', 5, 'sha'])
   numbers.forEach((number, i) => dealCards(others[i], ['club', number, 'du']))
   stack(['club', 3, 'shan'], ['club', 3, 'shan'], ['club', 3, 'shan'])
-  use(user, 'shezhanqunru', user)
+  useCard(user, 'shezhanqunru', user)
   expect(user.countCards('h', 'shan')).toBe(drawn)
 })
 
@@ -129,7 +128,7 @@ test.each<[string, string[], string[], number[]]>([
   ['an attack that hits ends the effect', ['sha'], [], [0, 1]],
 ])('诱敌深入: %s', (_name, attacks, dodges, hurt) => {
   const [user, target] = sit(['guanyu', ...attacks], ['guanyu', 'youdishenru', ...dodges])
-  use(user, 'sha', target)
+  useCard(user, 'sha', target)
   expect([countMissingHp(user, target), user.hasSkill('youdishenru')]).toEqual([hurt, false])
 })
 

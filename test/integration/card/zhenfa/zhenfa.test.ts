@@ -1,11 +1,9 @@
 import { expect, test } from 'vitest'
-import { equip, names, play, stack } from '../../../page.ts'
+import { countMissingHp, equip, fillPile, getHandSizes, listCards, play } from '../../../page.ts'
 import { useKingdomRules, sitKingdoms } from '../guozhan/kingdoms.ts'
 
 useKingdomRules()
 
-const countMissingHp = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
-const getHandSizes = (...seats: Player[]): number[] => seats.map((seat) => seat.countCards('h'))
 /** Uses a formation card on all valid targets. */
 const useFormationCard = (user: Player, name: string): void => {
   play(() => user.chooseUseTarget(ui.create.card().init(['club', 1, name])))
@@ -16,7 +14,6 @@ const listKingdoms = (seat: Player): string => {
   while (seats.at(-1)!.next !== seat) seats.push(seats.at(-1)!.next)
   return seats.map(({ identity }) => identity).join(' ')
 }
-const fillPileWithShan = (): void => stack(...Array.from({ length: 12 }, (): PileRow => ['club', 3, 'shan']))
 
 test.each([
   ['the seats of a formation draw a card', 'changshezhen', ['wei', 'wei', 'shu', 'wu'], [1, 1, 0, 0], 'wei wei shu wu'],
@@ -25,7 +22,7 @@ test.each([
   ['the seats of small kingdoms draw a card', 'dizaizhen', ['wei', 'wei', 'shu', 'wu'], [0, 0, 1, 1], 'wei wei shu wu'],
 ])('%s (%s)', (_name, card, kingdoms, drawn, seated) => {
   const seats = sitKingdoms(...kingdoms)
-  fillPileWithShan()
+  fillPile(12)
   useFormationCard(seats[0], card)
   expect([getHandSizes(...seats), listKingdoms(seats[0])]).toEqual([drawn, seated])
 })
@@ -40,7 +37,7 @@ test('天覆阵 discards a card of each seat in a major kingdom', () => {
   const seats = sitKingdoms('shu', 'wei', 'wei')
   for (const seat of seats) equip(seat, 'zhuge')
   useFormationCard(seats[0], 'tianfuzhen')
-  expect(seats.map((seat) => names(seat, 'e'))).toEqual(['zhuge', '', ''])
+  expect(seats.map((seat) => listCards(seat, 'e'))).toEqual(['zhuge', '', ''])
 })
 
 test('风扬阵 and 云垂阵 give skills to a siege until it deals or takes damage', () => {
@@ -55,7 +52,7 @@ test('风扬阵 and 云垂阵 give skills to a siege until it deals or takes dam
 
 test('龙飞阵 and 七星阵 weaken a siege, and 虎翼阵 attacks the besieged seat', () => {
   const [caught, left, , right] = sitKingdoms('wei', 'shu', 'wu', 'shu')
-  fillPileWithShan()
+  fillPile(12)
   for (const seat of [left, right]) equip(seat, 'zhuge', 'renwang', 'chitu')
   useFormationCard(caught, 'longfeizhen')
   expect([caught, left, right].map((seat) => seat.countCards('he'))).toEqual([1, 2, 2])

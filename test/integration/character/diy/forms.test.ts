@@ -1,11 +1,11 @@
 import { expect, test, vi } from 'vitest'
-import { choose, fill, play, sit, takeTurn } from '../../../page.ts'
+import { choose, fillPile, play, sit, takeTurn } from '../../../page.ts'
 
 const triggerGameStart = (): void => play(() => _status.event.trigger('gameStart'))
 
 test('南华 plays as his left half, himself and his right half, and faces each neighbour with one half', () => {
   const [sage, next, far, previous] = sit(['ns_nanhua'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
-  fill(40)
+  fillPile(40)
   triggerGameStart()
   play(() => sage.damage(far))
   const forms: string[] = []
@@ -27,7 +27,7 @@ test('南华 plays as his left half, himself and his right half, and faces each 
 
 test('南华 gains 雷击 and 鬼道 after losing both halves', () => {
   const [sage, foe] = sit(['ns_nanhua'], ['xuzhu'])
-  fill(4)
+  fillPile(4)
   triggerGameStart()
   play(() => sage.damage(foe))
   const learnt = sage.getSubPlayers().map((id) => {

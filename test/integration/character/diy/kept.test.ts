@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest'
-import { useSkill, choose, fill, names, play, sit, stack, takeTurn } from '../../../page.ts'
+import { choose, fillPile, findButton, listCards, play, sit, stack, startTurn, takeTurn, useSkill } from '../../../page.ts'
 
 test('a second use of 环计 adds another card, and the draw phase gives both', () => {
   const [minister, friend] = sit(['ns_wangyun', 'tao', 'tao'], ['xuzhu'])
-  fill(2)
+  fillPile(2)
   useSkill('liangji', minister, [], friend)
   useSkill('liangji', minister, [], friend)
   friend.removeSkill('luoyi')
@@ -18,12 +18,12 @@ test('the card given with 符火 damages its holder for playing 闪, and then re
   const before = bearer.hp
   play(() => bearer.respond(bearer.getCards('h')))
   takeTurn(sorcerer)
-  expect([before - bearer.hp, names(sorcerer), bearer.hasSkill('nsfuhuo2')]).toEqual([2, 'tao', false])
+  expect([before - bearer.hp, listCards(sorcerer), bearer.hasSkill('nsfuhuo2')]).toEqual([2, 'tao', false])
 })
 
 test.each(['diy_liufu', 'ns_nanhua'])('cards set aside by %s are discarded when he dies', (name) => {
   const [, seat] = sit(['xuzhu'], [name], ['xuzhu'], ['xuzhu'])
-  fill(6)
+  fillPile(6)
   play(() => _status.event.trigger('gameStart'))
   if (name === 'diy_liufu') takeTurn(seat)
   const kept = Array.from(ui.special.children) as unknown as Card[]
@@ -35,8 +35,12 @@ test('武烈 puts cards of the discard pile on top of the pile, in the chosen or
   const [lord, foe] = sit(['ns_sunjian'], ['xuzhu', 'tao', 'sha'])
   const [tao, sha] = ['tao', 'sha'].map((name) => foe.getCards('h', name)[0])
   for (const card of [tao, sha]) card.discard()
-  const createButtonFinder = (card: Card) => () => ui.dialog!.buttons.find(({ link }) => link === card)!
-  const startEmptyTurn = (): void => void Object.assign(game.createEvent('phase'), { player: lord }).setContent([() => {}])
-  choose(startEmptyTurn, '确定', createButtonFinder(sha), createButtonFinder(tao), '确定')
+  choose(
+    () => startTurn(lord),
+    '确定',
+    () => findButton(sha),
+    () => findButton(tao),
+    '确定',
+  )
   expect([game.peekPile(2), lord.maxHp]).toEqual([[sha, tao], 3])
 })

@@ -1,7 +1,6 @@
 import { expect, test, vi } from 'vitest'
-import { choose, deal, fill, names, play, sit, stack } from '../../../page.ts'
+import { choose, deal, fillPile, listCards, play, sit, stack } from '../../../page.ts'
 
-const findFirstButton = (): Button => ui.dialog!.buttons[0]
 const createDiscardedCard = (name: string): Card => ui.create.card(ui.discardPile).init(['club', 3, name])
 
 test('绝道 increases the distance from and to its owner', () => {
@@ -12,7 +11,7 @@ test('绝道 increases the distance from and to its owner', () => {
 
 test('归汉 saves its owner, who draws two cards, as does a male seat', () => {
   const [poet, man] = sit(['diy_caiwenji'], ['xuzhu'])
-  fill(4)
+  fillPile(4)
   choose(() => poet.loseHp(poet.hp), '归汉', man)
   expect([poet.hp, poet.countCards('h'), man.countCards('h')]).toEqual([1, 2, 2])
 })
@@ -28,7 +27,7 @@ test('噤言 turns black tricks into 杀', () => {
 
 test('弄权 replaces the last hand card with two cards', () => {
   const [empress] = sit(['ns_lvzhi', 'sha'], ['xuzhu'])
-  fill(2)
+  fillPile(2)
   choose(() => empress.phaseUse(), '弄权')
   expect([empress.countCards('h'), empress.countCards('h', 'sha')]).toEqual([2, 0])
 })
@@ -36,7 +35,12 @@ test('弄权 replaces the last hand card with two cards', () => {
 test('雄略 trades a black card for a trick', () => {
   const [warlord] = sit(['ns_caocaosp', 'sha'], ['xuzhu'])
   vi.spyOn(get, 'inpile').mockReturnValue(['guohe', 'juedou', 'wuzhong'])
-  choose(() => warlord.phaseUse(), '雄略', warlord.getCards('h')[0], findFirstButton)
+  choose(
+    () => warlord.phaseUse(),
+    '雄略',
+    warlord.getCards('h')[0],
+    () => ui.dialog!.buttons[0],
+  )
   expect(warlord.getCards('h').map((card) => get.type(card))).toEqual(['trick'])
 })
 
@@ -44,14 +48,14 @@ test('魂佑 takes a trick and armour from the discard pile, and the armour can 
   const [lord, friend] = sit(['ns_sunjian', 'sha'], ['xuzhu'])
   for (const name of ['guohe', 'juedou', 'bagua', 'wuzhong']) createDiscardedCard(name)
   choose(() => lord.phaseUse(), '魂佑', lord.getCards('h')[0], friend)
-  expect([names(lord), friend.getEquip(2)?.name]).toEqual(['juedou', 'bagua'])
+  expect([listCards(lord), friend.getEquip(2)?.name]).toEqual(['juedou', 'bagua'])
 })
 
 test('恭俭 gives discarded cards to a seat with more hit points', () => {
   const [lady, friend] = sit(['ns_xinxianying', 'sha', 'shan'], ['xuzhu'])
   lady.hp = 1
   choose(() => lady.phaseDiscard(), lady.getCards('h', 'sha')[0], friend)
-  expect(names(friend)).toBe('sha')
+  expect(listCards(friend)).toBe('sha')
 })
 
 test('常仕 costs a hit point, and swaps the hit points of two other seats if they differ by one', () => {
@@ -68,7 +72,7 @@ test('藏玺 lets a vassal raise the hand limit of the lord', () => {
   Object.assign(lord, { identity: 'zhu', isZhu: true })
   game.zhu = lord
   subject.hp = 1
-  fill(1)
+  fillPile(1)
   let question = ''
   const readPromptAndAccept = (): string => {
     question = ui.dialog!.innerText
@@ -85,7 +89,7 @@ test.each([
   const [seat] = sit(['guanyu'], ['xuzhu'])
   seat.addSkill(skill)
   seat.hp -= 2
-  fill(5)
+  fillPile(5)
   play(() => seat.phaseDraw())
   expect(seat.countCards('h')).toBe(drawn)
 })
@@ -93,16 +97,16 @@ test.each([
 test('天公 prevents thunder damage to its owner, and draws a card for thunder damage dealt', () => {
   const [seat, foe] = sit(['guanyu'], ['xuzhu'])
   seat.addSkill('tiangong')
-  fill(1)
+  fillPile(1)
   play(() => [seat.damage('thunder', foe), foe.damage('thunder', seat)])
-  expect([seat.isHealthy(), names(seat)]).toEqual([true, 'shan'])
+  expect([seat.isHealthy(), listCards(seat)]).toEqual([true, 'shan'])
 })
 
 test('伺机 draws two cards for a discarded 杀', () => {
   const [seat] = sit(['guanyu', 'sha', 'sha'], ['xuzhu'])
   seat.addSkill('siji')
   seat.hp = 1
-  fill(2)
+  fillPile(2)
   play(() => seat.phaseDiscard())
   expect(seat.countCards('h')).toBe(3)
 })
@@ -120,5 +124,5 @@ test('红莲 discards the red cards of the damage source', () => {
   seat.addSkill('honglian')
   deal(foe, ['heart', 2, 'shan'])
   choose(() => seat.damage(foe), '确定')
-  expect(names(foe)).toBe('sha')
+  expect(listCards(foe)).toBe('sha')
 })

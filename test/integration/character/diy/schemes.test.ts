@@ -1,9 +1,23 @@
 import { expect, test, vi } from 'vitest'
-import { useSkill, befriend, choose, deal, fill, labels, lay, names, pile, play, sit, stack, takeTurn } from '../../../page.ts'
+import {
+  useSkill,
+  befriend,
+  choose,
+  deal,
+  fillPile,
+  listLabels,
+  replacePile,
+  listCards,
+  listPile,
+  play,
+  sit,
+  stack,
+  takeTurn,
+} from '../../../page.ts'
 
 test('刺酋 kills instantly only on its first use', () => {
   const [assassin, first, second] = sit(['xuzhu'], ['xuzhu', 'tao'], ['xuzhu', 'tao'], ['xuzhu'])
-  fill(3)
+  fillPile(3)
   assassin.addSkill('ciqiu')
   for (const seat of [first, second]) {
     seat.hp = seat.maxHp = 2
@@ -21,14 +35,14 @@ test('two owners of 毒妇 do not change the source of damage forever', () => {
 
 test('卜卦 finds a trick with the card that the die selects, and returns the other five', () => {
   const [diviner] = sit(['ns_guanlu', 'shan'], ['xuzhu'])
-  lay('sha', 'sha', 'sha', 'sha', 'sha', 'sha', 'tao', 'jiedao')
+  replacePile('sha', 'sha', 'sha', 'sha', 'sha', 'sha', 'tao', 'jiedao')
   useSkill('nsbugua_use', diviner, diviner.getCards('h'))
-  expect([names(diviner), pile()]).toEqual(['jiedao', ['sha', 'sha', 'sha', 'sha', 'sha', 'tao']])
+  expect([listCards(diviner), listPile()]).toEqual(['jiedao', ['sha', 'sha', 'sha', 'sha', 'sha', 'tao']])
 })
 
 test('推演 draws a card whenever a used card has a higher number than the last one, until one does not', () => {
   const [diviner] = sit(['ns_guanlu'], ['xuzhu'])
-  fill(4)
+  fillPile(4)
   _status.currentPhase = diviner
   const uses = [3, 4, 4, 9].map((number) => () => void diviner.useCard({ name: 'bagua', number }, []))
   play(() => Object.assign(game.createEvent('phaseUse'), { player: diviner }).setContent(uses))
@@ -46,9 +60,9 @@ test('a seat that wins the bet of 狷戾 recovers and is further away', () => {
 
 test('开城 uses the hidden card and draws one', () => {
   const [lord, vassal] = sit(['ns_liuzhang', 'sha'], ['huatuo'])
-  fill(1)
+  fillPile(1)
   choose(() => lord.phaseUse(), '开城', lord.getCards('h')[0], vassal, '确定', vassal)
-  expect([vassal.hp, names(lord)]).toEqual([2, 'shan'])
+  expect([vassal.hp, listCards(lord)]).toEqual([2, 'shan'])
 })
 
 test('循善 allows several targets for a hidden 杀', () => {
@@ -60,30 +74,30 @@ test('循善 allows several targets for a hidden 杀', () => {
 test('循善 requires a target even for a hidden card that needs none', () => {
   const [lord] = sit(['ns_liuzhang', 'wuzhong'], ['xuzhu'])
   choose(() => lord.phaseUse(), lord.getCards('h')[0])
-  expect(labels()).not.toContain('确定')
+  expect(listLabels()).not.toContain('确定')
 })
 
 test('藏玺 lets the lord draw after a vassal discards at least two cards', () => {
   const [lord, subject] = sit(['ns_sunjian'], ['ganning', 'sha', 'sha', 'sha'], ['xuzhu'])
   befriend(subject)
-  fill(2)
+  fillPile(2)
   subject.hp = 1
   play(() => subject.phaseDiscard())
-  expect(names(lord)).toBe('shan')
+  expect(listCards(lord)).toBe('shan')
 })
 
 test('奸佞 swaps hand cards and attacks', () => {
   const [, eunuch, victim] = sit(['xuzhu'], ['ns_duangui', 'sha', 'sha'], ['xuzhu', 'shan'])
   useSkill('nsjianning', eunuch, [], victim)
-  expect([names(eunuch), victim.countCards('h'), victim.isDamaged()]).toEqual(['shan', 2, true])
+  expect([listCards(eunuch), victim.countCards('h'), victim.isDamaged()]).toEqual(['shan', 2, true])
 })
 
 test('奸雄 attacks the attacker first and cancels the attack', () => {
   const [warlord, foe] = sit(['ns_caocaosp', 'sha'], ['xuzhu', 'sha'])
-  fill(1)
+  fillPile(1)
   _status.currentPhase = foe
   play(() => foe.useCard(foe.getCards('h')[0], warlord))
-  expect([warlord.isHealthy(), foe.isDamaged(), names(warlord)]).toEqual([true, true, 'shan'])
+  expect([warlord.isHealthy(), foe.isDamaged(), listCards(warlord)]).toEqual([true, true, 'shan'])
 })
 
 test.each([
@@ -91,7 +105,7 @@ test.each([
   ['geju', 0],
 ])('a lord with %s and two groups in the game draws %i cards', (skill, drawn) => {
   const [lord] = sit(['xuzhu'], ['guanyu'])
-  fill(2)
+  fillPile(2)
   lord.addSkill(skill)
   takeTurn(lord)
   expect(lord.countCards('h')).toBe(drawn)
@@ -100,7 +114,7 @@ test.each([
 test('狂骨 recovers the hit point that 强袭 costs', () => {
   const [seat, foe] = sit(['xuzhu', 'bagua'], ['xuzhu', 'shan'])
   seat.addSkill(['diyqiangxi', 'diykuanggu'])
-  fill(2)
+  fillPile(2)
   const before = [seat.hp, foe.hp - 1]
   useSkill('diyqiangxi', seat, [], foe)
   expect([seat.hp, foe.hp]).toEqual(before)
@@ -112,7 +126,7 @@ test('再起 heals for each revealed heart and gains the other cards; 断粮 has
   seat.hp = 2
   stack(['heart', 2, 'tao'], ['club', 2, 'sha'], ['heart', 3, 'tao'], ['club', 3, 'shan'])
   play(() => seat.phaseDraw())
-  expect([seat.hp, names(seat), seat.canUse('bingliang', far)]).toEqual([4, 'sha', true])
+  expect([seat.hp, listCards(seat), seat.canUse('bingliang', far)]).toEqual([4, 'sha', true])
   useSkill('diyduanliang1', seat, seat.getCards('h'), far)
-  expect([far.hasJudge('bingliang'), names(seat)]).toEqual([true, 'shan'])
+  expect([far.hasJudge('bingliang'), listCards(seat)]).toEqual([true, 'shan'])
 })

@@ -1,20 +1,20 @@
 import { expect, test } from 'vitest'
 import {
   useSkill,
-  button,
+  findButton,
   choose,
   deal,
   equip,
-  fill,
-  names,
+  fillPile,
+  listCards,
   play,
-  playOlder,
+  enableOlderSkills,
   press,
-  selectable,
+  findSelectable,
   sit,
   stack,
   takeTurn,
-  use,
+  useCard,
 } from '../../../page.ts'
 
 const getHp = (...seats: Player[]): number[] => seats.map(({ hp }) => hp)
@@ -24,7 +24,7 @@ test.each([
   ['the seat that damaged him most survives if a peach is judged', 'tao', false, [true, true, true]],
   ['his killer dies with him in the older version', 'sha', true, [false, true, true]],
 ] as [string, string, boolean, boolean[]][])('武魂: %s', (_name, judged, older, alive) => {
-  if (older) playOlder('wuhun')
+  if (older) enableOlderSkills('wuhun')
   const [, guan, killer, worst, other] = sit(['xuzhu'], ['shen_guanyu'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   play(() => {
     guan.damage(worst, 3)
@@ -41,18 +41,18 @@ test('武神: hearts can only be used as attacks, which have unlimited range', (
   guan.hp = 1
   const [heart, diamond] = ['heart', 'diamond'].map((suit) => guan.getCards('h', { suit })[0])
   choose(() => guan.phaseUse())
-  expect(selectable([heart, diamond])).toEqual([diamond])
+  expect(findSelectable([heart, diamond])).toEqual([diamond])
   for (const item of ['武神', heart, far]) press(item)
   press('结束回合')
-  expect([far.hp, names(guan)]).toEqual([3, 'tao'])
+  expect([far.hp, listCards(guan)]).toEqual([3, 'tao'])
 })
 
 test.each([2, 1])('龙魂 and 绝境 depend on the hit points of their owner (%i)', (hp) => {
   const [zhao, foe] = sit(['shen_zhaoyun'], ['xuzhu'])
   deal(zhao, ['club', 3, 'tao'], ['club', 4, 'tao'])
   zhao.hp = hp
-  fill(9)
-  choose(() => use(foe, 'sha', zhao), '龙魂♣︎', ...zhao.getCards('h').slice(0, hp), ...(hp > 1 ? ['确定'] : []))
+  fillPile(9)
+  choose(() => useCard(foe, 'sha', zhao), '龙魂♣︎', ...zhao.getCards('h').slice(0, hp), ...(hp > 1 ? ['确定'] : []))
   expect([zhao.hp, zhao.countCards('h')]).toEqual([hp, 2 - hp])
   play(() => zhao.phaseDraw())
   expect([zhao.countCards('h'), zhao.getHandcardLimit()]).toEqual([2 - hp + (4 - hp), hp + 2])
@@ -60,11 +60,19 @@ test.each([2, 1])('龙魂 and 绝境 depend on the hit points of their owner (%i
 
 test('七星 are drawn once; until the next turn, 大雾 prevents all but thunder damage and 狂风 increases fire damage', () => {
   const [liang, misty, windy] = sit(['shen_zhugeliang'], ['xuzhu'], ['xuzhu'])
-  fill(20)
+  fillPile(20)
   takeTurn(liang)
   const stars: Card[] = liang.storage.qixing
   expect([stars.length, liang.countCards('h')]).toEqual([7, 0])
-  choose(() => takeTurn(liang), '大雾', misty, '确定', button(stars[0]), windy, button(stars[1]))
+  choose(
+    () => takeTurn(liang),
+    '大雾',
+    misty,
+    '确定',
+    () => findButton(stars[0]),
+    windy,
+    () => findButton(stars[1]),
+  )
   expect([stars.length, liang.countCards('h')]).toEqual([5, 0])
   play(() => {
     for (const nature of ['fire', 'thunder', undefined] as const) misty.damage(liang, nature)
@@ -78,7 +86,7 @@ test('七星 are drawn once; until the next turn, 大雾 prevents all but thunde
 
 test('七星: hand cards can be exchanged for stars', () => {
   const [liang] = sit(['shen_zhugeliang'], ['xuzhu'])
-  fill(20)
+  fillPile(20)
   takeTurn(liang)
   stack(['heart', 1, 'tao'], ['heart', 2, 'tao'])
   const [star] = liang.storage.qixing
@@ -86,16 +94,16 @@ test('七星: hand cards can be exchanged for stars', () => {
     () => liang.phaseDraw(),
     () => liang.getCards('h')[0],
     '确定',
-    button(star),
+    () => findButton(star),
   )
-  expect([names(liang), liang.storage.qixing.length]).toEqual(['shan tao', 7])
+  expect([listCards(liang), liang.storage.qixing.length]).toEqual(['shan tao', 7])
 })
 
 test('涉猎 takes one card of each suit', () => {
   const [meng] = sit(['shen_lvmeng'], ['xuzhu'])
   stack(['heart', 1, 'tao'], ['heart', 2, 'tao'], ['spade', 1, 'wuxie'], ['club', 1, 'jiu'], ['club', 2, 'wuzhong'])
   play(() => meng.phaseDraw())
-  expect(names(meng)).toBe('tao wuxie wuzhong')
+  expect(listCards(meng)).toBe('tao wuxie wuzhong')
 })
 
 test('攻心 reveals a hand and can put one of its hearts on the pile', () => {
@@ -103,10 +111,10 @@ test('攻心 reveals a hand and can put one of its hearts on the pile', () => {
   deal(foe, ['heart', 5, 'tao'])
   const [heart] = foe.getCards('h', 'tao')
   choose(() => meng.phaseUse(), '攻心', foe)
-  expect(selectable(ui.dialog!.buttons).map(({ link }) => link)).toEqual([heart])
-  press(button(heart)())
+  expect(findSelectable(ui.dialog!.buttons).map(({ link }) => link)).toEqual([heart])
+  press(findButton(heart))
   press('牌堆顶')
-  expect([names(foe), ui.cardPile.firstChild]).toEqual(['sha', heart])
+  expect([listCards(foe), ui.cardPile.firstChild]).toEqual(['sha', heart])
   expect(ui.dialogs.some(({ buttons }) => buttons.length)).toBe(false)
   press('结束回合')
 })
@@ -137,20 +145,20 @@ test.each([
 
 test('忍戒 collects marks, 拜印 turns them into 极略, which spends them', () => {
   const [foe, yi] = sit(['xuzhu'], ['shen_simayi', ...Array<string>(5).fill('sha')])
-  fill(9)
+  fillPile(9)
   play(() => yi.damage(foe, 2))
   play(() => yi.phaseDiscard())
   expect(yi.storage.renjie).toBe(5)
   takeTurn(yi)
   takeTurn(yi)
   expect([yi.maxHp, yi.hasSkill('jilue_jizhi')]).toEqual([3, true])
-  use(yi, 'wuzhong', yi)
+  useCard(yi, 'wuzhong', yi)
   expect([yi.storage.renjie, yi.countCards('h')]).toEqual([4, 5])
 })
 
 test('连破: any number of kills in a turn gives one extra turn after it', () => {
   const [lord, yi, first, second] = sit(['xuzhu'], ['shen_simayi'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
-  fill(20)
+  fillPile(20)
   const turns = yi.stat.length
   takeTurn(lord, () => [first, second].forEach((seat) => seat.die({ source: yi })))
   expect(yi.stat.length - turns).toBe(1)
@@ -160,19 +168,19 @@ test.each([
   ['takes a random card of every seat', false],
   ['takes chosen cards in the older version', true],
 ])('归心 %s, and turns him over', (_name, older) => {
-  if (older) playOlder('guixin')
+  if (older) enableOlderSkills('guixin')
   const [cao, first, second, third] = sit(['shen_caocao'], ['xuzhu', 'sha'], ['xuzhu'], ['xuzhu'])
   equip(second, 'zhuge')
   equip(third, 'lebu')
   choose(() => cao.damage(first), '确定')
-  expect([names(cao), cao.isTurnedOver()]).toEqual(['lebu sha zhuge', true])
+  expect([listCards(cao), cao.isTurnedOver()]).toEqual(['lebu sha zhuge', true])
 })
 
 test('无前 disables the armour of its target against all attacks until the end of the turn', () => {
   const [bu, foe, third] = sit(['shen_lvbu'], ['xuzhu'], ['xuzhu'])
   equip(foe, 'renwang')
   const attackWithSha = (): number => {
-    use(third, ['spade', 5, 'sha'], foe)
+    useCard(third, ['spade', 5, 'sha'], foe)
     return foe.hp
   }
   expect(attackWithSha()).toBe(4)

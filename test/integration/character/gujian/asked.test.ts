@@ -1,12 +1,9 @@
 import { expect, test } from 'vitest'
-import { choose, fill, lay, names, sit } from '../../../page.ts'
-
-const createCardGetter = (seat: Player, name?: string) => (): Card => seat.getCards('h', name)[0]
-const startEmptyTurn = (player: Player) => (): void => void Object.assign(game.createEvent('phase'), { player }).setContent([() => {}])
+import { choose, fillPile, findButton, listCards, replacePile, sit, startTurn } from '../../../page.ts'
 
 test('煞魂 is offered to the dying seat', () => {
   const [me] = sit(['gjqt_bailitusu', 'sha'], ['xuzhu'])
-  fill(6)
+  fillPile(6)
   choose(() => me.loseHp(6), '煞魂')
   expect([me.hp, me.storage.shahun, me.hasSkill('fanshi'), me.hasSkill('juejing')]).toEqual([1, 2, false, true])
 })
@@ -14,25 +11,32 @@ test('煞魂 is offered to the dying seat', () => {
 test('云音 turns a card into a trick', () => {
   const [me] = sit(['gjqt_ouyangshaogong', 'sha'], ['xuzhu'])
   lib.inpile.add('wuzhong')
-  fill(2)
-  choose(startEmptyTurn(me), createCardGetter(me), () => ui.dialog!.buttons.find(({ link }) => link[2] === 'wuzhong')!)
-  expect(names(me)).toBe('shan shan')
+  fillPile(2)
+  choose(
+    () => startTurn(me),
+    () => me.getCards('h')[0],
+    () => findButton('wuzhong'),
+  )
+  expect(listCards(me)).toBe('shan shan')
 })
 
 test('流光 spends a mark of 玄凝', () => {
   const [me, foe] = sit(['gjqt_xiayize'], ['xuzhu'])
   me.storage.xuanning = 1
-  choose(startEmptyTurn(me), foe, '确定')
+  choose(() => startTurn(me), foe, '确定')
   expect([me.storage.xuanning, foe.hp]).toEqual([0, 3])
 })
 
 test('乱斩, 千军 and 流影 each add a target', () => {
   const [me, ...foes] = sit(['gjqt_yinqianshang'], ['xuzhu'], ['xuzhu'])
-  lay('tao', 'shan')
+  replacePile('tao', 'shan')
   choose(() => me.useCard({ name: 'sha' }, foes[0]), '确定')
   me.removeSkill('zuizhan')
   me.addSkill('qianjun')
-  choose(() => me.useCard({ name: 'sha' }, foes[0]), createCardGetter(me))
+  choose(
+    () => me.useCard({ name: 'sha' }, foes[0]),
+    () => me.getCards('h')[0],
+  )
   me.addSkill('liuying')
   choose(() => me.useCard({ name: 'sha' }, foes[0]), foes[1])
   expect(foes.map(({ hp }) => hp)).toEqual([1, 1])

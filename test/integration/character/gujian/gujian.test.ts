@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { useSkill, deal, fill, fire, names, play, playOlder, sit, stack, takeTurn, use } from '../../../page.ts'
+import { useSkill, deal, fillPile, triggerSkill, listCards, play, enableOlderSkills, sit, stack, takeTurn, useCard } from '../../../page.ts'
 
 test('偃甲 combines two pieces of equipment in the slot of the first', () => {
   const [maker, , far] = sit(['gjqt_yuewuyi', 'bagua', 'chitu'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
@@ -22,7 +22,7 @@ test('偃甲 combines two pieces of equipment in the slot of the first', () => {
 test('流影 discards the revealed card and hits each seat once', () => {
   const [maker, first, second] = sit(['gjqt_yuewuyi'], ['xuzhu'], ['xuzhu'])
   stack(['club', 2, 'tao'])
-  use(maker, 'sha', first)
+  useCard(maker, 'sha', first)
   expect([first.hp, second.hp, get.cardPile('tao')?.parentNode]).toEqual([3, 3, ui.discardPile])
 })
 
@@ -30,9 +30,9 @@ test.each([
   [[], 2],
   [['shahun'], 3],
 ])('煞魂 with the older versions of %j delays death by %i turns', (older, turns) => {
-  playOlder(...older)
+  enableOlderSkills(...older)
   const [, tusu] = sit(['xuzhu'], ['gjqt_bailitusu'], ['xuzhu'])
-  fill(30)
+  fillPile(30)
   play(() => tusu.loseHp(6))
   expect([tusu.hp, tusu.hasSkill('juejing'), tusu.hasSkill('fanshi')]).toEqual([1, true, false])
   tusu.removeSkill('xuelu')
@@ -44,9 +44,9 @@ test.each([
 })
 
 test('the older 渡魂 swaps hit points, and leaves the other seat dying', () => {
-  playOlder('duhun')
+  enableOlderSkills('duhun')
   const [, shaogong, host] = sit(['xuzhu'], ['gjqt_ouyangshaogong'], ['guojia', 'shan'], ['xuzhu'])
-  fill(9)
+  fillPile(9)
   deal(shaogong, ['club', 13, 'shan'])
   shaogong.hp = -1
   useSkill('duhun', shaogong, [], host)
@@ -56,8 +56,8 @@ test('the older 渡魂 swaps hit points, and leaves the other seat dying', () =>
 test('流光 stops at the first seat that does not discard', () => {
   const [caster, paying, bare, last] = sit(['gjqt_xiayize'], ['xuzhu', 'shan'], ['xuzhu'], ['xuzhu'])
   caster.storage.xuanning = 1
-  play(() => fire('liuguang', caster))
-  expect([names(paying), paying.hp, bare.hp, last.hp, caster.marks.xuanning]).toEqual(['', 4, 3, 4, undefined])
+  play(() => triggerSkill('liuguang', caster))
+  expect([listCards(paying), paying.hp, bare.hp, last.hp, caster.marks.xuanning]).toEqual(['', 4, 3, 4, undefined])
 })
 
 test('skills that no character has still work', () => {
@@ -73,7 +73,7 @@ test('御灵 does not loop forever if another skill reduces every draw', () => {
   lib.skill.cursed = { trigger: { player: 'drawBegin' }, forced: true, content: [({ trigger }) => void trigger.num--] }
   const [ruan] = sit(['gjqt_aruan', 'sha', 'sha', 'sha', 'sha', 'sha'], ['xuzhu'])
   ruan.addSkill('cursed')
-  fill(5)
+  fillPile(5)
   play(() => ruan.discard(ruan.getCards('h').slice(0, 3)))
   expect(ruan.countCards('h')).toBe(4)
 })

@@ -1,49 +1,68 @@
 import { expect, test } from 'vitest'
-import { useSkill, befriend, button, choose, deal, fill, lay, names, pile, play, runUntilAsked, sit, takeTurn, use } from '../../../page.ts'
-
-const createCardGetter = (seat: Player, name?: string) => (): Card => seat.getCards('h', name)[0]
-const startEmptyTurn = (player: Player) => (): void => void Object.assign(game.createEvent('phase'), { player }).setContent([() => {}])
+import {
+  befriend,
+  choose,
+  deal,
+  fillPile,
+  findButton,
+  listCards,
+  listPile,
+  play,
+  replacePile,
+  runUntilAsked,
+  sit,
+  startTurn,
+  takeTurn,
+  useCard,
+  useSkill,
+} from '../../../page.ts'
 
 test('法印 costs a card and has a random effect', () => {
   const [me, foe] = sit(['gw_jieluote', 'tao'], ['xuzhu'])
-  fill(2)
-  choose(() => me.useCard({ name: 'sha' }, foe), createCardGetter(me))
-  expect([names(me), foe.hp === 2 || foe.isTurnedOver() || foe.isMad() || me.hujia === 1 || !foe.countCards('h')]).toEqual(['', true])
+  fillPile(2)
+  choose(
+    () => me.useCard({ name: 'sha' }, foe),
+    () => me.getCards('h')[0],
+  )
+  expect([listCards(me), foe.hp === 2 || foe.isTurnedOver() || foe.isMad() || me.hujia === 1 || !foe.countCards('h')]).toEqual(['', true])
 })
 
 test('穿心 asks before revealing each card', () => {
   const [me, foe] = sit(['gw_yioufeisi'], ['xuzhu'])
-  fill(3)
+  fillPile(3)
   choose(() => me.useCard({ name: 'sha' }, foe), '确定', '取消')
   expect(foe.hp).toBe(2)
 })
 
 test('骏驰 adds an attack to a 杀 at any range, and draws a card', () => {
   const [me, user, far] = sit(['gw_luobo', 'sha'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
-  lay('jiu')
-  choose(() => user.useCard({ name: 'sha' }, far), createCardGetter(me))
-  expect([far.hp, names(me)]).toEqual([2, 'jiu'])
+  replacePile('jiu')
+  choose(
+    () => user.useCard({ name: 'sha' }, far),
+    () => me.getCards('h')[0],
+  )
+  expect([far.hp, listCards(me)]).toEqual([2, 'jiu'])
 })
 
 test('傲才 can provide the card for 骏驰', () => {
   const [me, user, far] = sit(['gw_luobo', 'sha'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   me.addSkill('aocai')
   _status.currentPhase = user
-  lay('sha', 'jiu', 'tao')
+  replacePile('sha', 'jiu', 'tao')
   choose(
     () => user.useCard({ name: 'sha' }, far),
     '傲才',
     () => ui.dialog!.buttons[0],
   )
-  expect([far.hp, names(me)]).toEqual([2, 'jiu sha'])
+  expect([far.hp, listCards(me)]).toEqual([2, 'jiu sha'])
 })
 
 test('灵计 gives two spells for a pair of one suit and number', () => {
   const [me] = sit(['gw_mieren'], ['xuzhu'])
-  fill(2)
+  fillPile(2)
   choose(
     () => me.useSkill('lingji'),
-    createCardGetter(me),
+    () => me.getCards('h')[0],
     () => me.getCards('h')[1],
   )
   expect(
@@ -56,43 +75,52 @@ test('灵计 gives two spells for a pair of one suit and number', () => {
 
 test('复生 can rescue a dying seat', () => {
   const [me, dying] = sit(['gw_xigedelifa'], ['xuzhu'])
-  fill(2)
+  fillPile(2)
   choose(() => dying.loseHp(4), '复生')
-  expect([dying.hp, dying.isTurnedOver(), names(me), names(dying)]).toEqual([1, true, 'shan', 'shan'])
+  expect([dying.hp, dying.isTurnedOver(), listCards(me), listCards(dying)]).toEqual([1, true, 'shan', 'shan'])
 })
 
 test('斩将 lets its owner attack too, and draw a card', () => {
   const [me, , prey] = sit(['gw_luoqi', 'tao', 'sha'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
-  lay('jiu')
-  choose(startEmptyTurn(prey), createCardGetter(me, 'tao'), createCardGetter(me, 'sha'))
-  expect([prey.hp, names(me)]).toEqual([3, 'jiu'])
+  replacePile('jiu')
+  choose(
+    () => startTurn(prey),
+    () => me.getCards('h', 'tao')[0],
+    () => me.getCards('h', 'sha')[0],
+  )
+  expect([prey.hp, listCards(me)]).toEqual([3, 'jiu'])
 })
 
 test('the prompt of 斩将 names the owner of the skill', () => {
   const [, , , prey] = sit(['xuzhu', 'sha'], ['gw_luoqi', 'guohe'], ['xuzhu', 'sha'], ['xuzhu'])
   befriend(prey)
-  runUntilAsked(startEmptyTurn(prey))
+  runUntilAsked(() => startTurn(prey))
   expect(ui.dialog!.textContent).toContain('罗契的【斩将】')
 })
 
 test('远略 plays a card from the pile', () => {
   const [me, foe] = sit(['gw_fulisi'], ['xuzhu'])
-  lay('shan', 'sha', 'shan', 'shan', 'shan', 'shan', 'shan')
-  choose(() => me.phaseUse(), '远略', button(game.peekPile(2)[1]), foe)
-  expect([foe.hp, pile().length]).toEqual([3, 6])
+  replacePile('shan', 'sha', 'shan', 'shan', 'shan', 'shan', 'shan')
+  choose(
+    () => me.phaseUse(),
+    '远略',
+    () => findButton(game.peekPile(2)[1]),
+    foe,
+  )
+  expect([foe.hp, listPile().length]).toEqual([3, 6])
 })
 
 test('勾魂 lets its target give all cards of the suit', () => {
   const [me, foe] = sit(['xuzhu', 'shan'], ['gw_nvyemo'])
   deal(foe, ['heart', 2, 'tao'])
   choose(() => foe.useSkill('gwgouhun', foe.getCards('h'), [me]), '选项一')
-  expect([names(me), names(foe)]).toEqual(['shan', 'tao'])
+  expect([listCards(me), listCards(foe)]).toEqual(['shan', 'tao'])
 })
 
 test('风剑 attacks in addition to a trick, and 狼噬 damages another seat', () => {
   const [me, one, other] = sit(['gw_xili'], ['xuzhu'], ['xuzhu'])
   me.addSkill('gwlangshi')
-  fill(2)
+  fillPile(2)
   choose(() => me.useCard({ name: 'wuzhong' }, me), one, other)
   expect([one.hp, other.hp, me.hasSkill('qianxing')]).toEqual([3, 3, true])
 })
@@ -106,24 +134,30 @@ test('the adventure 符里斯 discards from two hands', () => {
   const [me, ...foes] = sit(['xuzhu'], ['xuzhu', 'sha', 'tao'], ['xuzhu', 'jiu'])
   choose(
     () => me.useCard(game.createCard('gwmaoxian_fulisi'), foes),
-    ...foes.map((foe) => button(foe.getCards('h').find(({ name }) => name !== 'sha')!)),
+    ...foes.map((foe) => () => findButton(foe.getCards('h').find(({ name }) => name !== 'sha')!)),
     '确定',
   )
-  expect(foes.map((foe) => names(foe))).toEqual(['sha', ''])
+  expect(foes.map((foe) => listCards(foe))).toEqual(['sha', ''])
 })
 
 test('the adventure 霍格 plays two of six cards', () => {
   const [me, foe] = sit(['xuzhu'], ['xuzhu'])
-  lay('sha', 'shan', 'bagua', 'shan', 'shan', 'shan', 'tao')
+  replacePile('sha', 'shan', 'bagua', 'shan', 'shan', 'shan', 'tao')
   const [attack, , armour] = game.peekPile(3)
-  choose(() => me.useCard(game.createCard('gwmaoxian_huoge')), button(attack), button(armour), '确定', foe)
-  expect([foe.hp, names(me, 'e'), pile()]).toEqual([3, 'bagua', ['tao']])
+  choose(
+    () => me.useCard(game.createCard('gwmaoxian_huoge')),
+    () => findButton(attack),
+    () => findButton(armour),
+    '确定',
+    foe,
+  )
+  expect([foe.hp, listCards(me, 'e'), listPile()]).toEqual([3, 'bagua', ['tao']])
 })
 
 test('the adventure 霍格 discards its second card when the first kills its user', () => {
   const [, me] = sit(['xuzhu', 'sha'], ['xuzhu'], ['xuzhu', 'sha'])
   me.hp = 1
-  lay('juedou', 'juedou', 'shan', 'shan', 'shan', 'shan')
+  replacePile('juedou', 'juedou', 'shan', 'shan', 'shan', 'shan')
   const cards = game.peekPile(6)
   play(() => me.useCard(game.createCard('gwmaoxian_huoge')))
   expect([me.isDead(), cards.filter((card) => !card.parentNode)]).toEqual([true, []])
@@ -144,8 +178,11 @@ test('the local player can use the older 冥想 and 骏驰', () => {
   deal(one, ['club', 2, 'sha'])
   one.addSkill('junchi_old')
   one.hp = 2
-  fill(1)
-  choose(() => me.useCard({ name: 'sha' }, other), createCardGetter(me))
+  fillPile(1)
+  choose(
+    () => me.useCard({ name: 'sha' }, other),
+    () => me.getCards('h')[0],
+  )
   expect(one.countCards('h', 'tao')).toBe(1)
 })
 
@@ -157,9 +194,9 @@ test('skills that create spells are not offered if the spells are not loaded', (
     me.addSkill(['shuangxi', 'gwjieyin', 'gwxuezhan', 'gwhuanshuang', 'gwjinyan', 'yinzhang'])
     takeTurn(me)
     useSkill('yinzhang', me, [])
-    for (const name of ['gwmaoxian_aisinie', 'gwmaoxian_falanxisika']) use(me, name)
+    for (const name of ['gwmaoxian_aisinie', 'gwmaoxian_falanxisika']) useCard(me, name)
     const offered = ['shuangxi', 'gwjieyin'].filter((skill) => lib.skill[skill].filter!(_status.event, me, ''))
-    expect([names(me), offered, lib.filter.cardEnabled({ name: 'gwmaoxian_dagong' }, me)]).toEqual(['', [], false])
+    expect([listCards(me), offered, lib.filter.cardEnabled({ name: 'gwmaoxian_dagong' }, me)]).toEqual(['', [], false])
   } finally {
     Object.assign(lib.card, Object.fromEntries(spells))
   }
@@ -168,6 +205,10 @@ test('skills that create spells are not offered if the spells are not loaded', (
 test('the local player and the AI can use 雾妖 as 杀', () => {
   const [me, foe] = sit(['xuzhu', 'gw_wuyao'], ['xuzhu', 'gw_wuyao'])
   play(() => foe.phaseUse())
-  choose(() => me.phaseUse(), createCardGetter(me), foe)
+  choose(
+    () => me.phaseUse(),
+    () => me.getCards('h')[0],
+    foe,
+  )
   expect([me.hp, foe.hp]).toEqual([3, 3])
 })

@@ -1,5 +1,19 @@
 import { expect, test } from 'vitest'
-import { useSkill, befriend, equip, fill, fire, lay, names, pile, play, sit, stack, takeTurn, use } from '../../../page.ts'
+import {
+  useSkill,
+  befriend,
+  equip,
+  fillPile,
+  triggerSkill,
+  replacePile,
+  listCards,
+  listPile,
+  play,
+  sit,
+  stack,
+  takeTurn,
+  useCard,
+} from '../../../page.ts'
 
 test('巨噬 returns worn equipment when its owner is damaged, and discards it when its owner dies', () => {
   const [victim, kraken] = sit(['xuzhu'], ['gw_zhangyujushou'], ['xuzhu'])
@@ -16,7 +30,7 @@ test('巨噬 returns worn equipment when its owner is damaged, and discards it w
 test('穿心 reveals cards up to the first red one, and discards them', () => {
   const [archer, foe] = sit(['gw_yioufeisi'], ['xuzhu'])
   stack(['club', 2, 'tao'], ['heart', 2, 'jiu'])
-  use(archer, 'sha', foe)
+  useCard(archer, 'sha', foe)
   expect([foe.hp, ...['tao', 'jiu'].map((name) => get.cardPile(name)?.parentNode)]).toEqual([2, ui.discardPile, ui.discardPile])
 })
 
@@ -28,8 +42,8 @@ test('冥想 does not accept cards that need two targets', () => {
 
 test('the friendly 杜达元帅 cancels an attack and keeps the card', () => {
   const [foe, dwarf] = sit(['xuzhu'], ['gw_zhuoertan', 'gw_dudayuanshuai1'])
-  use(foe, 'sha', dwarf)
-  expect([dwarf.hp, names(dwarf)]).toEqual([3, 'sha'])
+  useCard(foe, 'sha', dwarf)
+  expect([dwarf.hp, listCards(dwarf)]).toEqual([3, 'sha'])
 })
 
 test('沉睡 ends after damage was taken three times, and returns after two turns without damage', () => {
@@ -52,25 +66,25 @@ test('覆天 transforms its owner at 24 marks', () => {
 
 test('整军 counts each card name once, and returns the cards that it does not take', () => {
   const [king, foe] = sit(['gw_fuertaisite'], ['xuzhu'])
-  for (let uses = 3; uses; uses--) use(king, 'sha', foe)
+  for (let uses = 3; uses; uses--) useCard(king, 'sha', foe)
   king.storage.zhengjun.push('shan', 'tao')
-  lay('guohe', 'tao', 'sha', 'shan')
-  play(() => fire('zhengjun_draw', king))
-  expect([king.maxHp, names(king), pile()]).toEqual([4, 'tao', ['guohe', 'sha', 'shan']])
+  replacePile('guohe', 'tao', 'sha', 'shan')
+  play(() => triggerSkill('zhengjun_draw', king))
+  expect([king.maxHp, listCards(king), listPile()]).toEqual([4, 'tao', ['guohe', 'sha', 'shan']])
 })
 
 test('劫掠 uses a card of a friend, who then draws one', () => {
   const [king, friend, foe] = sit(['gw_hengsaite'], ['xuzhu', 'sha'], ['xuzhu'])
   befriend(friend)
-  fill(1)
-  play(() => fire('jielue', king))
-  expect([foe.hp, names(friend)]).toEqual([3, 'shan'])
+  fillPile(1)
+  play(() => triggerSkill('jielue', king))
+  expect([foe.hp, listCards(friend)]).toEqual([3, 'shan'])
 })
 
 test('every adventure can be played without losing cards', () => {
   const seats = sit(['xuzhu', 'shan'], ['xuzhu', 'sha'], ['xuzhu', 'sha'], ['xuzhu', 'shan'])
   const adventures = get.typeCard('gwmaoxian')
-  fill(60)
+  fillPile(60)
   const cards = Array.from(ui.cardPile.children)
   for (const name of adventures) {
     for (const seat of seats) seat.hp = seat.maxHp = 9
@@ -81,14 +95,14 @@ test('every adventure can be played without losing cards', () => {
 
 test('skills that no character has still work', () => {
   const [owner, next, far] = sit(['xuzhu', 'shan'], ['xuzhu', 'shan'], ['xuzhu', 'shan'])
-  lay(...Array<string>(30).fill('shan'))
+  replacePile(...Array<string>(30).fill('shan'))
   useSkill('nuhou_old', owner, owner.getCards('h'))
-  expect([names(next), names(far)]).toEqual(['', ''])
+  expect([listCards(next), listCards(far)]).toEqual(['', ''])
   useSkill('hunmo_old', owner, [], next)
-  play(() => fire('hunmo_old2', owner))
+  play(() => triggerSkill('hunmo_old2', owner))
   expect([owner, next, far].map((seat) => seat.countCards('h'))).toEqual([3, 3, 0])
   for (const skill of ['jielue_old', 'gwchuanxin_old']) owner.addSkill(skill)
   owner.storage.gwchuanxin = []
-  use(owner, ['heart', 3, 'sha'], far)
+  useCard(owner, ['heart', 3, 'sha'], far)
   expect([far.hp, owner.countCards('h', 'sha')]).toEqual([2, 2])
 })

@@ -1,20 +1,34 @@
 import { expect, test, vi } from 'vitest'
-import { useSkill, choose, deal, equip, fill, fire, lay, names, pile, play, sit, stack, takeTurn } from '../../../page.ts'
+import {
+  useSkill,
+  choose,
+  deal,
+  equip,
+  fillPile,
+  triggerSkill,
+  replacePile,
+  listCards,
+  listPile,
+  play,
+  sit,
+  stack,
+  takeTurn,
+} from '../../../page.ts'
 
 const areDiscarded = (cards: Card[]): boolean => cards.length > 0 && cards.every((card) => get.position(card) === 'd')
 
 test.each<[string, string, (owner: Player, other: Player) => [Player, Card[]]]>([
   ['冰甲', 'hs_jaina', (owner) => (useSkill('bingjia', owner, owner.getCards('h')), [owner, owner.stashed('bingjia2')])],
   ['缚魂', 'hs_medivh', (owner, other) => (useSkill('mdzhoufu', owner, owner.getCards('h'), other), [other, other.stashed('mdzhoufu2')])],
-  ['哀泣', 'hs_aiqinvyao', (owner) => (play(() => fire('nsaiqi', owner)), [owner, owner.stashed('nsaiqi')])],
+  ['哀泣', 'hs_aiqinvyao', (owner) => (play(() => triggerSkill('nsaiqi', owner)), [owner, owner.stashed('nsaiqi')])],
   [
     '育雏',
     'hs_yelinlonghou',
-    (owner) => (play(() => fire('ylyuchu', owner, { num: 1 })), [owner, owner.storage[owner.storage.ylyuchu[0]].hs.slice()]),
+    (owner) => (play(() => triggerSkill('ylyuchu', owner, { num: 1 })), [owner, owner.storage[owner.storage.ylyuchu[0]].hs.slice()]),
   ],
 ])('cards set aside by %s are discarded when their holder dies', (_skill, name, keep) => {
   const [, owner, other] = sit(['xuzhu'], [name, 'shan'], ['xuzhu'], ['xuzhu'])
-  fill(6)
+  fillPile(6)
   const [holder, cards] = keep(owner, other)
   expect(areDiscarded(cards)).toBe(false)
   play(() => holder.die())
@@ -36,7 +50,7 @@ test('熔火 restores the nature of the attack even if its user dies', () => {
   const [sha] = giant.getCards('h')
   Object.assign(giant, { hp: 1, identity: 'fan' })
   foe.identity = 'zhong'
-  fill(6)
+  fillPile(6)
   play(() => giant.useCard(sha, foe))
   expect([giant.isDead(), sha.nature]).toEqual([true, undefined])
 })
@@ -47,9 +61,9 @@ test('skill cards of the same character have their own descriptions, and lend sk
   lib.skill.hsnitai.process!(['liehun'], 'hs_xuefashi')
   expect(lib.translate.hsnitai_hs_xuefashi_append).toContain('聚魔')
   play(() => barnes.useCard(game.createCard('hsnitai_hs_xuefashi'), barnes))
-  play(() => fire('hsnitai_card', barnes))
+  play(() => triggerSkill('hsnitai_card', barnes))
   expect(barnes.hasSkill('xjumo')).toBe(true)
-  play(() => fire('hsnitai_card', barnes))
+  play(() => triggerSkill('hsnitai_card', barnes))
   expect(barnes.hasSkill('xjumo')).toBe(false)
 })
 
@@ -59,14 +73,14 @@ test('炼金 needs three components, and a discarded potion returns one of them'
   expect(lib.skill.lianjin.filter!(_status.event, alchemist, '')).toBe(false)
   lib.inpile = ['sha', 'shan', 'nanman', 'juedou']
   useSkill('lianjin', alchemist, alchemist.getCards('h'))
-  expect(names(alchemist)).toBe('hsyaoshui_juedou_nanman_sha')
+  expect(listCards(alchemist)).toBe('hsyaoshui_juedou_nanman_sha')
   play(() => alchemist.discard(alchemist.getCards('h')))
-  expect(names(alchemist)).toMatch(/^(juedou|nanman|sha)$/)
+  expect(listCards(alchemist)).toMatch(/^(juedou|nanman|sha)$/)
 })
 
 test('a potion skips its other components when a target has died', () => {
   const [other, alchemist, foe] = sit(['xuzhu'], ['hs_kazhakusi'], ['xuzhu'], ['xuzhu'])
-  fill(6)
+  fillPile(6)
   foe.hp = 1
   const before = other.hp
   play(() => alchemist.useCard(game.createCard(lib.skill.lianjin.process!(['juedou', 'nanman', 'sha'])), foe))
@@ -109,27 +123,27 @@ test('a lent 石爪图腾 does not occupy the slot of the next totem', () => {
 
 test('唤风 trades four totems for the wind lord, whose death returns the original character', () => {
   const [foe, shaman] = sit(['xuzhu'], ['hs_fengjianhuanfengzhe', 'sha'])
-  fill(6)
+  fillPile(6)
   shaman.addSkill(lib.skill.tuteng.$basicTotems)
-  play(() => fire('huanfeng', shaman))
+  play(() => triggerSkill('huanfeng', shaman))
   expect([shaman.hasSkill('fengnu'), shaman.countCards('h'), shaman.hasSkill('tuteng1')]).toEqual([true, 4, false])
   play(() => shaman.damage(3, foe))
-  expect([shaman.name, shaman.hp, names(shaman)]).toEqual(['hs_fengjianhuanfengzhe', 3, 'sha'])
+  expect([shaman.name, shaman.hp, listCards(shaman)]).toEqual(['hs_fengjianhuanfengzhe', 3, 'sha'])
 })
 
 test('悲鸣 reveals nine cards and returns them, and 哀泣 does not take them', () => {
   const [, banshee] = sit(['xuzhu'], ['hs_aiqinvyao'])
-  lay(...Array(9).fill('sha'), 'tao', 'shan')
+  replacePile(...Array(9).fill('sha'), 'tao', 'shan')
   for (let uses = 0; uses < 4; uses++) play(() => banshee.useCard({ name: 'taoyuan' }, banshee))
-  expect([names(banshee), pile().length, banshee.stashed('nsaiqi')]).toEqual(['tao', 10, []])
+  expect([listCards(banshee), listPile().length, banshee.stashed('nsaiqi')]).toEqual(['tao', 10, []])
 })
 
 test('潜伏 prevents all damage except fire', () => {
   const [foe, plant] = sit(['xuzhu'], ['hs_selajin', 'sha'], ['xuzhu'])
-  fill(6)
+  fillPile(6)
   play(() => plant.damage(3, foe))
   play(() => plant.damage(foe, 'thunder'))
-  expect([plant.hp, names(plant), plant.hasSkill('qianfu2')]).toEqual([1, '', true])
+  expect([plant.hp, listCards(plant), plant.hasSkill('qianfu2')]).toEqual([1, '', true])
   play(() => plant.damage(foe, 'fire'))
   expect(plant.isDead()).toBe(true)
 })
@@ -141,7 +155,7 @@ test('缚魂 replaces the next judgement card, and its owner gains the original 
   stack(['heart', 3, 'tao'])
   let judgement!: GameEvent
   play(() => (judgement = bound.judge()))
-  expect([judgement.result!.card === cards[0], areDiscarded(cards), names(medivh), bound.marks.mdzhoufu2]).toEqual([
+  expect([judgement.result!.card === cards[0], areDiscarded(cards), listCards(medivh), bound.marks.mdzhoufu2]).toEqual([
     true,
     true,
     'tao',
@@ -151,7 +165,7 @@ test('缚魂 replaces the next judgement card, and its owner gains the original 
 
 test('幻觉 offers the only available card, and the use continues with it', () => {
   const [flower, foe] = sit(['hs_zhihuanhua', 'sha'], ['xuzhu', 'shan'])
-  fill(2)
+  fillPile(2)
   lib.inpile = ['juedou']
   const before = foe.hp
   choose(
@@ -159,7 +173,7 @@ test('幻觉 offers the only available card, and the use continues with it', () 
     '确定',
     () => ui.dialog!.buttons[0],
   )
-  expect([foe.hp, names(foe), names(flower)]).toEqual([before - 1, 'shan', 'shan'])
+  expect([foe.hp, listCards(foe), listCards(flower)]).toEqual([before - 1, 'shan', 'shan'])
 })
 
 test('a fire attack that turns into poison loses its nature', () => {
@@ -234,7 +248,7 @@ test('skills that no character has work for whole turns', () => {
   ]
   const seats = sit(['xuzhu'], ['xuzhu', 'guohe', 'sha', 'juedou', 'bagua'], ['xuzhu', 'sha', 'sha', 'sha', 'sha', 'sha'], ['xuzhu', 'sha'])
   const [, owner] = seats
-  fill(90)
+  fillPile(90)
   lib.inpile = ['sha', 'guohe', 'juedou', 'wuzhong']
   for (const seat of seats) seat.hp = seat.maxHp = 20
   owner.hp = 10

@@ -1,7 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { choose, deal, equip, fill, fire, lay, names, pile, proceed, sit, takeTurn } from '../../../page.ts'
-
-const findFirstButton = (): Button => ui.dialog!.buttons[0]
+import { choose, deal, equip, fillPile, triggerSkill, replacePile, listCards, listPile, proceed, sit, takeTurn } from '../../../page.ts'
 
 test('刃舞 selects the worn weapon automatically and damages all other seats', () => {
   const [rogue, ...others] = sit(['hs_waleera'], ['xuzhu'], ['xuzhu'])
@@ -16,13 +14,13 @@ test('闷棍 returns an attack to the hand and blocks it', () => {
   const [sha] = foe.getCards('h')
   _status.currentPhase = foe
   choose(() => foe.useCard(sha, rogue), rogue.getCards('h')[0])
-  expect([rogue.isHealthy(), names(foe), lib.filter.cardEnabled(sha, foe)]).toEqual([true, 'sha', false])
+  expect([rogue.isHealthy(), listCards(foe), lib.filter.cardEnabled(sha, foe)]).toEqual([true, 'sha', false])
 })
 
 test('蔽日 cancels an attack on a neighbour', () => {
   const [tree, neighbour, foe] = sit(['hs_zhanzhenggushu', 'shan'], ['xuzhu'], ['xuzhu'])
   choose(() => foe.useCard({ name: 'sha' }, neighbour), tree.getCards('h')[0])
-  expect([neighbour.isHealthy(), names(tree)]).toEqual([true, ''])
+  expect([neighbour.isHealthy(), listCards(tree)]).toEqual([true, ''])
 })
 
 test.each([
@@ -30,7 +28,7 @@ test.each([
   ['hs_malorne', '重生', 2, 0],
 ])('%s saves itself with %s', (name, skill, hp, armour) => {
   const [seat] = sit([name], ['xuzhu'])
-  fill(2)
+  fillPile(2)
   choose(() => seat.loseHp(seat.hp), skill)
   expect([seat.hp, seat.hujia]).toEqual([hp, armour])
 })
@@ -39,7 +37,11 @@ test('after 祖灵, the shaman chooses between the missing totems', () => {
   const [shaman] = sit(['hs_sthrall'], ['xuzhu'])
   shaman.addSkill(['tuteng1', 'tuteng2'])
   shaman.storage.tuteng_awake = true
-  choose(() => shaman.phaseUse(), '图腾', findFirstButton)
+  choose(
+    () => shaman.phaseUse(),
+    '图腾',
+    () => ui.dialog!.buttons[0],
+  )
   expect(lib.skill.tuteng.$listOwnTotems(shaman)).toEqual(['tuteng1', 'tuteng2', 'tuteng3'])
 })
 
@@ -54,14 +56,14 @@ test('魔箭 attacks when its owner turns face up', () => {
 test('accepting 腐化 gives the target the poison and 魔血', () => {
   const [seat, warlock] = sit(['xuzhu'], ['hs_guldan', 'du'])
   choose(() => warlock.useSkill('fuhua', warlock.getCards('h'), [seat]), '选项一')
-  expect([names(seat), seat.hasSkill('moxie'), seat.storage.fuhua2 === warlock]).toEqual(['du', true, true])
+  expect([listCards(seat), seat.hasSkill('moxie'), seat.storage.fuhua2 === warlock]).toEqual(['du', true, true])
 })
 
 test('战吼 turns equipped armour into a point of armour, and 晶簇 lowers the maximum hit points to draw cards', () => {
   const [seat] = sit(['hs_jgarrosh'], ['xuzhu'])
   seat.addSkill('jingcu')
   equip(seat, 'bagua')
-  fill(2)
+  fillPile(2)
   choose(() => seat.phaseUse(), '战吼', seat.getCards('e')[0], '晶簇')
   expect([seat.hujia, seat.maxHp, seat.countCards('e'), seat.countCards('h')]).toEqual([1, 3, 0, 2])
 })
@@ -69,7 +71,7 @@ test('战吼 turns equipped armour into a point of armour, and 晶簇 lowers the
 test('月露 rescues another seat with a black card', () => {
   const [priestess, dying] = sit(['hs_tyrande', 'sha'], ['xuzhu'], ['xuzhu'])
   choose(() => dying.loseHp(dying.hp), '月露', priestess.getCards('h')[0])
-  expect([dying.hp, dying.hujia, names(priestess)]).toEqual([1, 0, ''])
+  expect([dying.hp, dying.hujia, listCards(priestess)]).toEqual([1, 0, ''])
 })
 
 test.each<[string, string, (owner: Player, other: Player) => unknown, number, number, boolean]>([
@@ -78,7 +80,7 @@ test.each<[string, string, (owner: Player, other: Player) => unknown, number, nu
   ['圣言', 'hs_wvelen', (_owner, other) => other.recover(), 4, 0, false],
 ])('%s affects another seat after its owner has accepted', (_skill, name, begin, hp, hand, isTurned) => {
   const [owner, other] = sit([name], ['xuzhu'], ['xuzhu'])
-  fill(6)
+  fillPile(6)
   Object.assign(other, { hp: 12, maxHp: 20 })
   choose(() => begin(owner, other), '确定')
   expect([other.hp - 10, other.countCards('h'), other.isTurnedOver()]).toEqual([hp, hand, isTurned])
@@ -88,8 +90,8 @@ test('using the map of 寻宝 costs a card with the same number', () => {
   const [elise] = sit(['hs_yelise'], ['xuzhu'])
   takeTurn(elise)
   deal(elise, ['club', elise.storage.xunbao2.number, 'sha'])
-  choose(() => fire('xunbao2', elise), elise.getCards('h')[0])
-  expect([names(elise), elise.hasSkill('xunbao2')]).toEqual(['hsbaowu_cangbaotu', false])
+  choose(() => triggerSkill('xunbao2', elise), elise.getCards('h')[0])
+  expect([listCards(elise), elise.hasSkill('xunbao2')]).toEqual(['hsbaowu_cangbaotu', false])
 })
 
 test.each<[string, string, (me: Player, other: Player) => Parameters<typeof choose>[1][], (me: Player, other: Player) => unknown]>([
@@ -97,11 +99,11 @@ test.each<[string, string, (me: Player, other: Player) => Parameters<typeof choo
   ['魔爆', 'hs_anomalus', (me) => [me.getCards('h')[0], '确定'], (_me, other) => other.hp === 1],
   ['引弹', 'hs_pengpeng', (me) => [me.getCards('h')[0]], (me) => me.countCards('h', 'hsjixie_zhadan') === 2],
   ['普照', 'hs_yangyanwageli', (me) => [me.getCards('h')[1]], (me) => me.countCards('h') === 3],
-  ['造物', 'hs_amala', (me, other) => [findFirstButton, me.getCards('h')[1], other], (_me, other) => other.hp === 1],
+  ['造物', 'hs_amala', (me, other) => [() => ui.dialog!.buttons[0], me.getCards('h')[1], other], (_me, other) => other.hp === 1],
 ])('the local player can use %s', (skill, name, presses, hasWorked) => {
   const [me, other] = sit([name], ['xuzhu'])
   deal(me, ['spade', 2, 'shan'], ['heart', 2, 'shan'])
-  fill(4)
+  fillPile(4)
   other.hp = 2
   me.storage.mobao = [other]
   choose(() => me.phaseUse(), skill, ...presses(me, other))
@@ -110,7 +112,10 @@ test.each<[string, string, (me: Player, other: Player) => Parameters<typeof choo
 
 test('变身 starts the new form at full health, and is not offered without available forms', () => {
   const [turtle] = sit(['hs_shizugui'], ['xuzhu'])
-  choose(() => fire('szbianshen', turtle), findFirstButton)
+  choose(
+    () => triggerSkill('szbianshen', turtle),
+    () => ui.dialog!.buttons[0],
+  )
   expect([turtle.name === 'hs_shizugui', turtle.hp >= 5, turtle.isHealthy()]).toEqual([false, true, true])
   game.roundNumber = 3
   vi.spyOn(get, 'gainableCharacters').mockReturnValueOnce([])
@@ -119,9 +124,9 @@ test('变身 starts the new form at full health, and is not offered without avai
 
 test('追猎 discards the basic cards among the top six', () => {
   const [hunter] = sit(['hs_hemite', 'sha'], ['xuzhu'])
-  lay('sha', 'sha', 'guohe', 'tao', 'shan', 'juedou', 'jiu')
-  choose(() => fire('zhuilie', hunter), hunter.getCards('h')[0])
-  expect([names(hunter), pile()]).toEqual(['guohe', ['juedou', 'jiu']])
+  replacePile('sha', 'sha', 'guohe', 'tao', 'shan', 'juedou', 'jiu')
+  choose(() => triggerSkill('zhuilie', hunter), hunter.getCards('h')[0])
+  expect([listCards(hunter), listPile()]).toEqual(['guohe', ['juedou', 'jiu']])
 })
 
 test('a skill card lets the local player choose between its skills', () => {

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest'
-import { fill, lay, names, play, sit, stack, takeTurn } from '../../../page.ts'
+import { fillPile, replacePile, listCards, play, sit, stack, takeTurn } from '../../../page.ts'
 
 test('智囊 gives away tricks and equipment, and discards the rest', () => {
   const [lady] = sit(['jg_huangyueying'], ['xuzhu'])
-  lay('wuzhong', 'lebu', 'bagua')
+  replacePile('wuzhong', 'lebu', 'bagua')
   takeTurn(lady)
   expect([lady.countCards('h'), lady.countCards('h', 'lebu'), (ui.discardPile.lastChild as unknown as Card).name]).toEqual([2, 0, 'lebu'])
 })
@@ -20,12 +20,12 @@ test('持盈 limits damage to one, and the source gains a card', () => {
   const [general, foe] = sit(['jg_caozhen'], ['xuzhu'])
   stack(['club', 2, 'shan'])
   play(() => general.damage(3, foe))
-  expect([general.hp, names(foe), foe.hasSkill('chiying2')]).toEqual([3, 'shan', false])
+  expect([general.hp, listCards(foe), foe.hasSkill('chiying2')]).toEqual([3, 'shan', false])
 })
 
 test('控魂 damages half of the other seats and heals once for each', () => {
   const [minister, ...foes] = sit(['jg_simayi'], ['xuzhu'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
-  fill(2)
+  fillPile(2)
   minister.hp = 1
   play(() => minister.phaseUse())
   expect([minister.hp, foes.filter((foe) => foe.isDamaged()).length]).toEqual([3, 2])

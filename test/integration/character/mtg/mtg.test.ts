@@ -1,22 +1,22 @@
 import { expect, test } from 'vitest'
-import { choose, fill, fire, names, play, sit, use } from '../../../page.ts'
+import { choose, fillPile, triggerSkill, listCards, play, sit, useCard } from '../../../page.ts'
 
 test("a substitute of 通念 is used as the enemy's card and then destroyed", () => {
   const [jiesi, foe] = sit(['mtg_jiesi'], ['xuzhu', 'sha'])
-  play(() => fire('mtongnian', jiesi))
+  play(() => triggerSkill('mtongnian', jiesi))
   const [substitute] = jiesi.getCards('h')
   expect([substitute.name, substitute.classList.contains('glow')]).toEqual(['sha', true])
   play(() => jiesi.useCard(substitute, foe))
-  expect([names(jiesi), names(foe), foe.hp, !!substitute.destroyed]).toEqual(['', '', 3, true])
+  expect([listCards(jiesi), listCards(foe), foe.hp, !!substitute.destroyed]).toEqual(['', '', 3, true])
 })
 
 test('a substitute turns into another card whenever a card is used', () => {
   const [jiesi] = sit(['mtg_jiesi'], ['xuzhu', 'sha', 'tao'])
-  fill(2)
-  play(() => fire('mtongnian', jiesi))
+  fillPile(2)
+  play(() => triggerSkill('mtongnian', jiesi))
   const [substitute] = jiesi.getCards('h')
   const { name } = substitute
-  use(jiesi, 'wuzhong', jiesi)
+  useCard(jiesi, 'wuzhong', jiesi)
   expect([name, substitute.name].sort()).toEqual(['sha', 'tao'])
 })
 
@@ -24,14 +24,14 @@ test('幻逸 redirects one card to another seat', () => {
   const [jiesi, user, decoy] = sit(['mtg_jiesi'], ['xuzhu'], ['xuzhu'])
   jiesi.storage.mhuanyi_target = [decoy, 0]
   jiesi.addTempSkill('mhuanyi_target')
-  use(user, 'sha', jiesi)
-  use(user, 'sha', jiesi)
+  useCard(user, 'sha', jiesi)
+  useCard(user, 'sha', jiesi)
   expect([jiesi.hp, decoy.hp]).toEqual([2, 3])
 })
 
 test('the cards of a follower that was never summoned are discarded when its owner dies', () => {
   const [, witch, dead] = sit(['xuzhu'], ['mtg_lilianna'], ['xuzhu'], ['xuzhu'])
-  fill(2)
+  fillPile(2)
   play(() => dead.die())
   const cards: Card[] = witch.storage[witch.getSubPlayers()[0]].hs.slice()
   play(() => witch.die())
@@ -48,33 +48,33 @@ test.each([
 
 test("塑灵 uses an enemy's trick instead", () => {
   const [jiesi, foe] = sit(['mtg_jiesi', 'shan'], ['xuzhu', 'wuzhong'])
-  fill(2)
+  fillPile(2)
   game.roundNumber = 1
   choose(() => foe.useCard(foe.getCards('h')[0], foe), ...jiesi.getCards('h'))
-  expect([names(jiesi), names(foe)]).toEqual(['shan shan', ''])
+  expect([listCards(jiesi), listCards(foe)]).toEqual(['shan shan', ''])
 })
 
 test('a 无懈可击 taken by 塑灵 does not nullify', () => {
   const [jiesi, foe] = sit(['mtg_jiesi', 'shan'], ['xuzhu', 'wuxie'])
   game.roundNumber = 1
   choose(() => jiesi.useCard({ name: 'juedou' }, foe), ...jiesi.getCards('h'))
-  expect([names(foe), foe.hp]).toEqual(['', 3])
+  expect([listCards(foe), foe.hp]).toEqual(['', 3])
 })
 
 test('the local player chooses between two followers', () => {
   const [witch, ...others] = sit(['mtg_lilianna'], ['xuzhu'], ['guanyu'], ['xuzhu'])
-  fill(10)
+  fillPile(10)
   for (const seat of others.slice(0, 2)) play(() => seat.die())
   choose(
     () => witch.useSkill('lingyong'),
     () => ui.dialog!.buttons[1],
   )
-  expect([witch.hp, witch.hasSkill('wusheng'), names(witch)]).toEqual([1, true, 'shan shan'])
+  expect([witch.hp, witch.hasSkill('wusheng'), listCards(witch)]).toEqual([1, true, 'shan shan'])
 })
 
 test('a seat gets its own character back when its follower dies, even if the follower has turned into another character', () => {
   const [, witch, dead] = sit(['xuzhu'], ['mtg_lilianna'], ['xuzhu'], ['xuzhu'])
-  fill(2)
+  fillPile(2)
   play(() => dead.die())
   play(() => witch.useSkill('lingyong'))
   witch.reinit(witch.name, 'guanyu')

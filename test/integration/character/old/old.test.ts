@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { deal, equip, names, play, sit, stack, use } from '../../../page.ts'
+import { deal, equip, listCards, play, sit, stack, useCard } from '../../../page.ts'
 
 test.each([
   ['a heart does not prevent the damage', 'heart', 3, 4],
@@ -7,7 +7,7 @@ test.each([
 ])('潜袭: %s', (_name, suit, hp, maxHp) => {
   const [dai, foe] = sit(['old_madai'], ['xuzhu'])
   stack([suit, 5, 'shan'])
-  use(dai, 'sha', foe)
+  useCard(dai, 'sha', foe)
   expect([foe.hp, foe.maxHp]).toEqual([hp, maxHp])
 })
 
@@ -28,7 +28,7 @@ test.each([
 ] as [string, PileRow, boolean, number][])('恃勇 %s', (_name, attack, drunk, maxHp) => {
   const [foe, hua] = sit(['xuzhu'], ['old_huaxiong'])
   if (drunk) foe.addSkill('jiu')
-  use(foe, attack, hua)
+  useCard(foe, attack, hua)
   expect(hua.maxHp).toBe(maxHp)
 })
 
@@ -41,18 +41,18 @@ test('贞烈 replaces a bad judgement, and 秘计 gives away a card for each los
   play(() => {
     Object.assign(game.createEvent('oldmiji').setContent(lib.skill.oldmiji.content!), { player: yi })
   })
-  expect([names(yi) + names(friend), get.position(first), get.position(second)]).toEqual(['tao tao', 'd', 'd'])
+  expect([listCards(yi) + listCards(friend), get.position(first), get.position(second)]).toEqual(['tao tao', 'd', 'd'])
 })
 
 test('振赡 swaps hands to dodge or attack, once a turn', () => {
   const [foe, cong, poor] = sit(['xuzhu'], ['old_quancong', 'tao', 'tao'], ['xuzhu', 'jiu'])
-  use(foe, 'sha', cong)
-  expect([cong.hp, names(cong), names(poor)]).toEqual([4, 'jiu', 'tao tao'])
-  use(foe, 'sha', cong)
+  useCard(foe, 'sha', cong)
+  expect([cong.hp, listCards(cong), listCards(poor)]).toEqual([4, 'jiu', 'tao tao'])
+  useCard(foe, 'sha', cong)
   expect(cong.hp).toBe(3)
 
   cong.removeSkill('zhenshan2')
   deal(cong, ['spade', 5, 'shan'], ['spade', 5, 'shan'])
   play(() => cong.phaseUse())
-  expect([foe.hp, names(cong)]).toEqual([3, 'tao tao'])
+  expect([foe.hp, listCards(cong)]).toEqual([3, 'tao tao'])
 })

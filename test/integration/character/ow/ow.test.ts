@@ -1,5 +1,20 @@
 import { expect, test } from 'vitest'
-import { useSkill, choose, deal, equip, fill, fire, names, play, playOlder, sit, stack, takeTurn, use } from '../../../page.ts'
+import {
+  choose,
+  deal,
+  enableOlderSkills,
+  equip,
+  fillPile,
+  listCards,
+  play,
+  sit,
+  stack,
+  startTurn,
+  takeTurn,
+  triggerSkill,
+  useCard,
+  useSkill,
+} from '../../../page.ts'
 
 test('机甲 absorbs all damage once, and is rebuilt after dealing four points of damage', () => {
   const [foe, dva] = sit(['xuzhu'], ['ow_dva'])
@@ -13,7 +28,7 @@ test('机甲 absorbs all damage once, and is rebuilt after dealing four points o
 
 test('自毁 destroys the mech even without targets, or if damage along a chain has already killed the last target', () => {
   const [dva, first, last] = sit(['ow_dva'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
-  fill(9)
+  fillPile(9)
   useSkill('zihui', dva, [])
   expect(dva.storage.jijia).toBe(0)
   dva.storage.jijia = 4
@@ -29,15 +44,15 @@ test('闪回 takes cards back from other seats, copies cards set aside there, an
   const [sha, tao] = ['sha', 'tao'].map((name) => tracer.getCards('h', name)[0])
   const armour = tracer.getCards('e')
   Object.assign(tracer.storage, { shanxian_h: [sha, tao], shanxian_e: armour, shanxian_n: 1 })
-  fill(4)
+  fillPile(4)
   play(() => {
     foe.gain([sha, ...armour], tracer)
     foe.stash('tuntian', tao)
     tracer.draw(4)
   })
   tracer.hp = 1
-  play(() => fire('shanhui', tracer))
-  expect([names(tracer), tracer.getCards('e'), tracer.hp]).toEqual(['sha tao', armour, 2])
+  play(() => triggerSkill('shanhui', tracer))
+  expect([listCards(tracer), tracer.getCards('e'), tracer.hp]).toEqual(['sha tao', armour, 2])
   expect([get.owner(sha), foe.countCards('h'), foe.node.count.textContent, foe.stashed('tuntian')]).toEqual([tracer, 0, '0', [tao]])
 })
 
@@ -58,15 +73,15 @@ test('兽夹 is triggered only by its suit, and does not stop the card', () => {
   const [rat, foe] = sit(['ow_kuangshu', 'shan'], ['xuzhu'])
   const [trap] = rat.getCards('h')
   useSkill('shoujia', rat, [trap], foe)
-  use(foe, ['club', 3, 'guohe'], rat)
+  useCard(foe, ['club', 3, 'guohe'], rat)
   expect(foe.isTurnedOver()).toBe(false)
-  use(foe, ['spade', 3, 'sha'], rat)
+  useCard(foe, ['spade', 3, 'sha'], rat)
   expect([foe.isTurnedOver(), rat.maxHp - rat.hp, get.position(trap)]).toEqual([true, 1, 'd'])
 })
 
 test('飞弹 continues after killing its owner', () => {
   const [lord, pharah, victim, next] = sit(['xuzhu'], ['ow_falaozhiying'], ['xuzhu'], ['xuzhu'])
-  fill(9)
+  fillPile(9)
   pharah.hp = 1
   play(() => {
     const blast = game.createEvent('feidan').setContent((lib.skill.feidan.content as Steps).slice(1))
@@ -78,7 +93,7 @@ test('飞弹 continues after killing its owner', () => {
 test('涡流 spreads a 杀 to linked seats, except its user', () => {
   const [orisa, user, linked] = sit(['ow_orisa'], ['xuzhu'], ['xuzhu'])
   takeTurn(orisa)
-  use(user, 'sha', linked)
+  useCard(user, 'sha', linked)
   expect([orisa, user, linked].map((seat) => seat.maxHp - seat.hp)).toEqual([1, 0, 1])
 })
 
@@ -97,9 +112,9 @@ test("谐 heals at the end of its holder's turn, and then every six turns", () =
 
 test('堡垒 as a sentry cannot be dodged and cannot dodge', () => {
   const [bastion, foe] = sit(['ow_baolei', 'shan'], ['xuzhu', 'shan'])
-  play(() => fire('bshaowei', bastion))
-  use(bastion, 'sha', foe)
-  use(foe, 'sha', bastion)
+  play(() => triggerSkill('bshaowei', bastion))
+  useCard(bastion, 'sha', foe)
+  useCard(foe, 'sha', bastion)
   expect([Object.keys(bastion.marks), bastion.isDamaged(), foe.hp]).toEqual([['bshaowei'], true, 3])
 })
 
@@ -107,7 +122,7 @@ test.each([
   [[], 6],
   [['zhongdun'], 8],
 ])('重盾 with the older versions of %j gives %i armour only once', (older, armour) => {
-  playOlder(...older)
+  enableOlderSkills(...older)
   const [knight] = sit(['ow_laiyinhate'], ['xuzhu'])
   knight.removeSkill('zhongdun')
   knight.addSkill('zhongdun')
@@ -119,7 +134,7 @@ test('skills that no character has still work', () => {
   owner.hp = 3
   stack(['club', 2, 'guohe'], ['club', 2, 'guohe'], ['club', 2, 'guohe'])
   owner.addSkill(['duwen2', 'feiren3', 'mujing_old', 'juji_old'])
-  use(owner, ['spade', 4, 'sha'], far)
+  useCard(owner, ['spade', 4, 'sha'], far)
   expect([far.hp, far.countCards('h'), owner.countCards('h')]).toEqual([2, 0, 3])
   useSkill('zhuagou', owner, owner.getCards('h', 'shan'), far)
   expect([owner.previous, owner.next]).toEqual([next, far])
@@ -128,7 +143,7 @@ test('skills that no character has still work', () => {
 test('乐动 has three targets after 扩音', () => {
   const seats = sit(['ow_luxiao', 'shan'], ['xuzhu'], ['xuzhu'])
   const [lucio] = seats
-  fill(3)
+  fillPile(3)
   useSkill('kuoyin', lucio, lucio.getCards('h'))
   choose(() => lucio.phaseUse(), '结束回合', ...seats, '确定')
   expect(seats.map((seat) => seat.countCards('h'))).toEqual([1, 1, 1])
@@ -137,7 +152,7 @@ test('乐动 has three targets after 扩音', () => {
 test('the local player can use 斩龙 and 榴弹', () => {
   const [me, foe] = sit(['ow_yuanshi', 'shan'], ['xuzhu'], ['xuzhu'])
   me.hp = 1
-  choose(() => Object.assign(game.createEvent('phase'), { player: me }).setContent([() => {}]), '确定')
+  choose(() => startTurn(me), '确定')
   me.addSkill('liudan')
   choose(() => me.useCard({ name: 'sha' }, foe), '确定')
   expect([me.countCards('h'), me.countCards('h', 'sha'), foe.hp]).toEqual([3, 3, 3])
@@ -146,8 +161,8 @@ test('the local player can use 斩龙 and 榴弹', () => {
 test('the older 冰墙 changes a distance, and 霜枪 freezes its target instead of damaging it', () => {
   const [me, foe] = sit(['xuzhu', 'shan'], ['xuzhu'])
   me.addSkill(['bingqiang_old', 'shuangqiang'])
-  fill(1)
-  choose(() => Object.assign(game.createEvent('phase'), { player: foe }).setContent([() => {}]), ...me.getCards('h'), '选项一')
+  fillPile(1)
+  choose(() => startTurn(foe), ...me.getCards('h'), '选项一')
   choose(() => foe.damage(me), '确定')
   expect([get.distance(me, foe), foe.hp, foe.isTurnedOver()]).toEqual([2, 4, true])
 })

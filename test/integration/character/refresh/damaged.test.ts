@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest'
-import { befriend, deal, equip, fill, names, play, press, runUntilAsked, sit, stack, use } from '../../../page.ts'
+import { befriend, deal, equip, fillPile, listCards, play, press, runUntilAsked, sit, stack, useCard } from '../../../page.ts'
 
 test('遗计: friends receive two cards per point of damage in their draw phase, and discard them if they die earlier', () => {
   const [foe, guo, first, second] = sit(['xuzhu'], ['re_guojia', 'tao', 'tao', 'tao', 'tao'], ['xuzhu'], ['xuzhu'])
-  fill(20)
+  fillPile(20)
   play(() => guo.damage(foe, 2))
   const waiting = [first, second].map((seat) => seat.storage.reyiji2?.length)
   expect([guo.countCards('h'), waiting]).toEqual([4, [2, 2]])
@@ -33,7 +33,7 @@ test('清俭 gives away cards gained outside the draw phase, four times a turn',
   const [dun, friend, foe] = sit(['re_xiahoudun', 'sha', 'sha', 'sha', 'sha', 'sha'], ['xuzhu', 'sha'], ['sunquan'])
   befriend(friend)
   foe.identity = 'fan'
-  fill(20)
+  fillPile(20)
   dun.hp = 1
   play(() => dun.phaseDraw())
   expect(friend.countCards('h')).toBe(1)
@@ -46,7 +46,7 @@ test('清俭 gives away cards gained outside the draw phase, four times a turn',
 
 test('declining 清俭 does not use it up', () => {
   const [dun] = sit(['re_xiahoudun'], ['xuzhu'])
-  fill(9)
+  fillPile(9)
   for (let i = 0; i < 5; i++) {
     runUntilAsked(() => dun.draw())
     press('取消')
@@ -61,15 +61,15 @@ test.each([
   const [foe, zhao, friend] = sit(['xuzhu'], ['re_zhaoyun', 'shan', 'tao', 'tao', 'tao', 'tao', 'tao'], ['xuzhu'])
   stack(['spade', 2, top])
   const card = ui.cardPile.firstChild as unknown as Card
-  use(foe, 'sha', zhao)
+  useCard(foe, 'sha', zhao)
   expect([zhao.hp, friend.countCards('h')]).toEqual([4, held])
-  expect(held ? names(friend) : get.position(card)).toBe(end)
+  expect(held ? listCards(friend) : get.position(card)).toBe(end)
   expect(ui.arena.classList.contains('thrownhighlight')).toBe(false)
 })
 
 test('替身 restores the hit points from the end of the last turn', () => {
   const [fei] = sit(['re_zhangfei'], ['xuzhu'])
-  fill(20)
+  fillPile(20)
   fei.hp = 3
   play(() => fei.phase())
   fei.lose(fei.getCards('h'))
@@ -81,8 +81,8 @@ test('替身 restores the hit points from the end of the last turn', () => {
 test('利驭: the damaged seat can give a card to make the attacker duel another seat', () => {
   const [lv, hurt, other] = sit(['re_lvbu', 'sha'], ['xuzhu', 'tao'], ['sunquan'])
   other.identity = 'zhong'
-  use(lv, 'sha', hurt)
-  expect([names(lv), hurt.countCards('h'), other.hp]).toEqual(['sha tao', 0, 3])
+  useCard(lv, 'sha', hurt)
+  expect([listCards(lv), hurt.countCards('h'), other.hp]).toEqual(['sha tao', 0, 3])
 })
 
 test.each([
@@ -92,8 +92,8 @@ test.each([
 ])('趫猛: %s', (_name, worn, suit, gained) => {
   const [gongsun, foe] = sit(['re_gongsunzan'], ['xuzhu'])
   equip(foe, worn)
-  use(gongsun, [suit, 5, 'sha'], foe)
-  expect([names(gongsun), names(foe, 'e')]).toEqual([gained, suit === 'heart' ? worn : ''])
+  useCard(gongsun, [suit, 5, 'sha'], foe)
+  expect([listCards(gongsun), listCards(foe, 'e')]).toEqual([gained, suit === 'heart' ? worn : ''])
 })
 
 test('反馈 takes one card for each point of damage', () => {
@@ -107,6 +107,6 @@ test('鬼才 can use equipped cards', () => {
   sima.directequip([ui.create.card().init(['spade', 5, 'zhuge'])])
   deal(sima)
   stack(['heart', 5, 'shan'])
-  use(ma, 'sha', sima)
-  expect(names(sima, 'e')).toBe('')
+  useCard(ma, 'sha', sima)
+  expect(listCards(sima, 'e')).toBe('')
 })

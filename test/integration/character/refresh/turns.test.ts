@@ -1,20 +1,21 @@
 import { expect, test } from 'vitest'
 import {
-  useSkill,
   deal,
   equip,
-  fill,
-  lay,
-  names,
-  pile,
+  fillPile,
+  findButton,
+  findSelectable,
+  listCards,
+  listPile,
   play,
   press,
+  replacePile,
   runUntilAsked,
-  selectable,
   sit,
   stack,
   takeTurn,
-  use,
+  useCard,
+  useSkill,
 } from '../../../page.ts'
 
 /** Runs `begin` up to a yes-or-no prompt of the local player, and accepts. */
@@ -25,39 +26,39 @@ const acceptPrompt = (begin: () => void): void => {
 
 test('恂恂 keeps two of four cards and puts the others under the pile', () => {
   const [li] = sit(['re_lidian'], ['xuzhu'])
-  lay('sha', 'shan', 'tao', 'jiu', 'wuxie')
+  replacePile('sha', 'shan', 'tao', 'jiu', 'wuxie')
   acceptPrompt(() => li.phaseDraw())
-  for (const name of ['shan', 'jiu']) press(ui.dialog!.buttons.find(({ link }) => link.name === name)!)
+  for (const name of ['shan', 'jiu']) press(findButton(name))
   press('确定')
-  expect([names(li), pile()]).toEqual(['jiu shan', ['wuxie', 'sha', 'tao']])
+  expect([listCards(li), listPile()]).toEqual(['jiu shan', ['wuxie', 'sha', 'tao']])
 })
 
 test('cancelling 恂恂 leaves the four cards in their place', () => {
   const [li] = sit(['re_lidian'], ['xuzhu'])
-  lay('sha', 'shan', 'tao', 'jiu', 'wuxie')
+  replacePile('sha', 'shan', 'tao', 'jiu', 'wuxie')
   acceptPrompt(() => li.phaseDraw())
   press('取消')
-  expect([names(li), pile()]).toEqual(['', ['sha', 'shan', 'tao', 'jiu', 'wuxie']])
+  expect([listCards(li), listPile()]).toEqual(['', ['sha', 'shan', 'tao', 'jiu', 'wuxie']])
 })
 
 test('突袭 takes one card for each draw that it replaces, from seats with at least as many cards', () => {
   const [liao, rich, poor] = sit(['re_zhangliao', 'sha', 'sha'], ['xuzhu', 'tao', 'tao'], ['xuzhu', 'tao'])
-  lay('shan', 'shan', 'shan')
+  replacePile('shan', 'shan', 'shan')
   play(() => liao.phaseDraw())
-  expect([names(liao), rich.countCards('h'), poor.countCards('h')]).toEqual(['sha sha shan tao', 1, 1])
+  expect([listCards(liao), rich.countCards('h'), poor.countCards('h')]).toEqual(['sha sha shan tao', 1, 1])
 })
 
 test('裸衣 keeps basic cards and weapons, and increases damage until the next turn', () => {
   const [xu, foe] = sit(['re_xuzhu', 'sha'], ['sunquan'])
-  lay('sha', 'zhuge', 'renwang', 'tao', 'tao')
+  replacePile('sha', 'zhuge', 'renwang', 'tao', 'tao')
   play(() => xu.phaseDraw())
   const hits = [foe, xu].map((next) => {
     takeTurn(next)
     const { hp } = foe
-    use(xu, 'juedou', foe)
+    useCard(xu, 'juedou', foe)
     return hp - foe.hp
   })
-  expect([names(xu), hits]).toEqual(['sha sha zhuge', [2, 1]])
+  expect([listCards(xu), hits]).toEqual(['sha sha zhuge', [2, 1]])
 })
 
 test.each([
@@ -70,7 +71,7 @@ test.each([
   foe.hp = 1
   useSkill('yijue', guan, [], foe)
   expect([foe.hasSkill('yijue2'), foe.hasSkill('fengyin')]).toEqual([silenced, silenced])
-  use(guan, ['spade', 5, 'sha'], foe)
+  useCard(guan, ['spade', 5, 'sha'], foe)
   expect(foe.isDead()).toBe(silenced)
 })
 
@@ -81,7 +82,7 @@ test.each([
   const [ma, foe] = sit(['re_machao'], ['xuzhu'])
   deal(foe, ['heart', 2, 'shan'], [suit, 5, 'sha'])
   stack(['spade', 9, 'tao'])
-  use(ma, 'sha', foe)
+  useCard(ma, 'sha', foe)
   expect(foe.hp).toBe(hp)
 })
 
@@ -121,40 +122,40 @@ test('奋威 protects friends from a trick with several targets, once a game', (
   const [ning, friend, foe, other] = sit(['re_ganning'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   friend.identity = 'zhong'
   game.phaseNumber = 9
-  for (let i = 0; i < 2; i++) use(foe, 'nanman', ning, friend, other)
+  for (let i = 0; i < 2; i++) useCard(foe, 'nanman', ning, friend, other)
   expect([ning.hp, friend.hp, other.hp]).toEqual([3, 3, 2])
 })
 
 test('谦逊 sets the hand aside until the end of the turn, and 连营 draws for it', () => {
   const [thief, lu] = sit(['xuzhu'], ['re_luxun', 'tao', 'tao'])
-  lay('sha', 'sha', 'sha')
+  replacePile('sha', 'sha', 'sha')
   equip(lu, 'chitu')
-  use(thief, 'shunshou', lu)
+  useCard(thief, 'shunshou', lu)
   const { length } = lu.storage.reqianxun2
   takeTurn(thief)
-  expect([length, names(thief), names(lu)]).toEqual([2, 'chitu', 'sha tao tao'])
+  expect([length, listCards(thief), listCards(lu)]).toEqual([2, 'chitu', 'sha tao tao'])
 })
 
 test('国色 uses a diamond as 乐不思蜀, or discards it to remove one', () => {
   const [qiao, friend] = sit(['re_daqiao'], ['xuzhu'])
-  lay('sha', 'shan')
+  replacePile('sha', 'shan')
   deal(qiao, ['diamond', 5, 'tao'], ['diamond', 6, 'tao'])
   const [first, second] = qiao.getCards('h')
   useSkill('reguose', qiao, [first], friend)
-  expect([friend.hasJudge('lebu'), get.position(first), names(qiao)]).toEqual([true, 'j', 'sha tao'])
+  expect([friend.hasJudge('lebu'), get.position(first), listCards(qiao)]).toEqual([true, 'j', 'sha tao'])
   useSkill('reguose', qiao, [second], friend)
-  expect([friend.countCards('j'), get.position(first), get.position(second), names(qiao)]).toEqual([0, 'd', 'd', 'sha shan'])
+  expect([friend.countCards('j'), get.position(first), get.position(second), listCards(qiao)]).toEqual([0, 'd', 'd', 'sha shan'])
 })
 
 test("诈降: during the owner's turn, red attacks have unlimited range and cannot be dodged", () => {
   const [gai, , far] = sit(['re_huanggai'], ['xuzhu'], ['xuzhu', 'shan'], ['xuzhu'], ['xuzhu'])
-  lay('tao', 'tao', 'tao', 'tao', 'tao', 'tao')
+  replacePile('tao', 'tao', 'tao', 'tao', 'tao', 'tao')
   play(() => gai.loseHp())
   expect([gai.countCards('h'), gai.hasSkill('zhaxiang2')]).toEqual([3, false])
   _status.currentPhase = gai
   play(() => gai.loseHp())
   const reaches = ['red', 'black'].map((colour) => gai.canUse({ name: 'sha', suit: colour === 'red' ? 'heart' : 'spade' }, far))
-  use(gai, ['heart', 5, 'sha'], far)
+  useCard(gai, ['heart', 5, 'sha'], far)
   expect([reaches, far.hp, gai.getCardUsable('sha', true)]).toEqual([[true, false], 3, 2])
 })
 
@@ -162,15 +163,15 @@ test('除疠 discards a card of one seat per group, and seats that lose a spade 
   const [tuo, wei, wei2, wu] = sit(['re_huatuo'], ['xuzhu', 'sha'], ['xuzhu', 'sha'], ['sunquan'])
   deal(wu, ['heart', 5, 'tao'])
   deal(tuo, ['spade', 5, 'sha'])
-  lay('jiu', 'jiu', 'jiu')
+  replacePile('jiu', 'jiu', 'jiu')
   runUntilAsked(() => tuo.phaseUse())
   press('除疠')
   press(tuo.getCards('h')[0])
   press(wei)
-  expect(selectable(game.players)).toEqual([wei, wu])
+  expect(findSelectable(game.players)).toEqual([wei, wu])
   press(wu)
   press('确定')
-  expect([names(tuo), names(wei), names(wei2), names(wu)]).toEqual(['jiu', 'jiu', 'sha', ''])
+  expect([listCards(tuo), listCards(wei), listCards(wei2), listCards(wu)]).toEqual(['jiu', 'jiu', 'sha', ''])
 })
 
 test('勤学 needs two fewer cards to awaken with seven seats', () => {
@@ -194,9 +195,9 @@ test.each<[string, (owner: Player, foe: Player) => unknown]>([
 ])('奇才 protects the equipment of its owner from %s', (character, act) => {
   const [owner, foe] = sit([character, 'sha'], ['huangyueying'])
   foe.hp = 2
-  fill(2)
+  fillPile(2)
   equip(foe, 'zhuge')
   foe.getCards('e')[0].suit = 'spade'
   play(() => act(owner, foe))
-  expect(names(foe, 'e')).toContain('zhuge')
+  expect(listCards(foe, 'e')).toContain('zhuge')
 })

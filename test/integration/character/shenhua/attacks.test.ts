@@ -1,15 +1,15 @@
 import { expect, test } from 'vitest'
-import { useSkill, choose, deal, equip, fill, names, play, press, selectable, sit, use } from '../../../page.ts'
+import { useSkill, choose, deal, equip, fillPile, listCards, play, press, findSelectable, sit, useCard } from '../../../page.ts'
 
 test('神速 replaces the first phases, the play phase and the discard phase with an attack each', () => {
   const [xia, foe] = sit(['xiahouyuan', 'shan', 'shan', 'shan', 'chitu'], ['dongzhuo'])
-  fill(9)
+  fillPile(9)
   play(() => xia.phase())
   // Only the attack that replaces the play phase counts towards the limit.
-  expect([foe.hp, names(xia), xia.getStat('card').sha, xia.isTurnedOver()]).toEqual([6, 'shan shan shan', 1, false])
+  expect([foe.hp, listCards(xia), xia.getStat('card').sha, xia.isTurnedOver()]).toEqual([6, 'shan shan shan', 1, false])
   xia.hp = 1
   play(() => xia.phaseDiscard())
-  expect([foe.hp, names(xia), xia.isTurnedOver()]).toEqual([5, 'shan shan shan', true])
+  expect([foe.hp, listCards(xia), xia.isTurnedOver()]).toEqual([5, 'shan shan shan', true])
 })
 
 test.each([
@@ -20,7 +20,7 @@ test.each([
 ])('烈弓: %s', (_name, hand, hp, left) => {
   const [huang, foe] = sit(['huangzhong', 'tao'], ['xuzhu', ...hand])
   foe.hp = hp
-  use(huang, 'sha', foe)
+  useCard(huang, 'sha', foe)
   expect([foe.hp, foe.countCards('h')]).toEqual([left, hand.length])
 })
 
@@ -32,7 +32,7 @@ test('烈弓 has a range equal to the number of the attack', () => {
 
 test('狂骨 draws or heals once for each point of damage', () => {
   const [wei, foe] = sit(['weiyan'], ['dongzhuo'])
-  fill(9)
+  fillPile(9)
   wei.hp = 1
   play(() => foe.damage(wei, 3))
   expect([wei.hp, wei.countCards('h')]).toEqual([2, 2])
@@ -55,8 +55,8 @@ test.each([
   const [pang, foe] = sit(['pangde'], ['xuzhu', 'shan'])
   foe.identity = role
   if (worn) equip(foe, worn)
-  use(pang, 'sha', foe)
-  expect([foe.hp, names(foe, 'he')]).toEqual([role === 'fan' ? 3 : 4, left])
+  useCard(pang, 'sha', foe)
+  expect([foe.hp, listCards(foe, 'he')]).toEqual([role === 'fan' ? 3 : 4, left])
 })
 
 test.each([
@@ -65,7 +65,7 @@ test.each([
   ['daqiao', 2, 8],
 ])('肉林: an attack by %s against %i dodges leaves %i hit points', (character, dodges, hp) => {
   const [dong, foe] = sit(['dongzhuo', ...Array<string>(dodges).fill('shan')], [character])
-  use(foe, 'sha', dong)
+  useCard(foe, 'sha', dong)
   expect(dong.hp).toBe(hp)
 })
 
@@ -75,7 +75,7 @@ test('强袭 costs a card once and a hit point once', () => {
   const [card] = dian.getCards('e')
   choose(() => dian.phaseUse(), '强袭', card, foe, '确定')
   press('强袭')
-  expect(selectable(dian.getCards('e'))).toEqual([])
+  expect(findSelectable(dian.getCards('e'))).toEqual([])
   press(foe)
   press('结束回合')
   expect([dian.hp, dian.countCards('e'), foe.hp]).toEqual([3, 1, 6])

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { useSkill, befriend, choose, deal, equip, fill, names, play, sit, stack, takeTurn } from '../../../page.ts'
+import { useSkill, befriend, choose, deal, equip, fillPile, listCards, play, sit, stack, takeTurn } from '../../../page.ts'
 
 /** Returns the owner of a card, or the pile that it is in. */
 const getOwnerOrPile = (card: Card): unknown => get.owner(card) ?? get.position(card)
@@ -8,7 +8,7 @@ test.each(['选项一', '选项二'])('天香 passes one of three points of dama
   const [qiao, foe, other] = sit(['xiaoqiao', 'tao'], ['xuzhu'], ['dongzhuo'])
   const [card] = qiao.getCards('h')
   other.hp = 3
-  fill(9)
+  fillPile(9)
   choose(() => qiao.damage(foe, 3), card, other, option)
   expect([qiao.hp, other.hp]).toEqual([3, 2])
   // The damaged seat draws a card for each missing hit point, at most five.
@@ -19,9 +19,9 @@ test('天香: the AI does not pay with 毒 if that would kill it', () => {
   const [qiao, foe] = sit(['xiaoqiao'], ['xuzhu'])
   deal(qiao, ['heart', 2, 'du'], ['heart', 3, 'shan'])
   qiao.hp = 1
-  fill(9)
+  fillPile(9)
   play(() => qiao.damage(foe))
-  expect([qiao.hp, names(qiao)]).toEqual([1, 'du'])
+  expect([qiao.hp, listCards(qiao)]).toEqual([1, 'du'])
 })
 
 test('天香: the card is discarded if the other seat dies', () => {
@@ -35,9 +35,9 @@ test('天香: the card is discarded if the other seat dies', () => {
 test('the older 天香 passes all damage to another seat, which can pass it back', () => {
   const [qiao, foe, other] = sit(['xuzhu', 'tao'], ['xuzhu'], ['xuzhu', 'tao'])
   for (const seat of [qiao, other]) seat.addSkill(['tianxiang', 'hongyan'])
-  fill(9)
+  fillPile(9)
   choose(() => qiao.damage(foe, 2, 'fire'), qiao.getCards('h')[0], other)
-  expect([qiao, other].map((seat) => [seat.hp, names(seat)])).toEqual([
+  expect([qiao, other].map((seat) => [seat.hp, listCards(seat)])).toEqual([
     [2, 'shan shan'],
     [4, ''],
   ])
@@ -67,7 +67,7 @@ test.each([
   [[3, 7, 7], 'd', undefined],
 ])('不屈 saves its owner until two wounds have the same number (%j)', (numbers, place, state) => {
   const [foe, zhou] = sit(['xuzhu'], ['zhoutai'], ['xuzhu'])
-  fill(9)
+  fillPile(9)
   const wounds = numbers.map((number) => {
     stack(['club', number, 'shan'])
     const card = ui.cardPile.firstChild as unknown as Card
@@ -103,13 +103,13 @@ test('a rescue removes the duplicate card of 不屈', () => {
   stack(['club', 5, 'shan'], ['spade', 5, 'shan'])
   zhou.hp = 1
   play(() => zhou.damage(foe, 2))
-  expect([zhou.isAlive(), zhou.hp, zhou.storage.gzbuqu.length, names(zhou)]).toEqual([true, 0, 1, ''])
+  expect([zhou.isAlive(), zhou.hp, zhou.storage.gzbuqu.length, listCards(zhou)]).toEqual([true, 0, 1, ''])
 })
 
 test("奋激 works only for cards lost outside the seat's turn", () => {
   const [zhou, friend] = sit(['zhoutai'], ['xuzhu', 'sha', 'sha'], ['xuzhu'])
   befriend(friend)
-  fill(9)
+  fillPile(9)
   const discardCards = (): number[] => {
     play(() => friend.discard(friend.getCards('h')[0]))
     return [zhou.hp, friend.countCards('h')]
@@ -122,14 +122,14 @@ test("奋激 works only for cards lost outside the seat's turn", () => {
 test('节命 fills one hand for each point of damage', () => {
   const [xun, foe, friend, other] = sit(['xunyu'], ['xuzhu'], ['dongzhuo', 'sha'], ['xuzhu', 'sha', 'sha', 'sha', 'sha'])
   befriend(friend, other)
-  fill(9)
+  fillPile(9)
   play(() => xun.damage(foe, 2))
   expect([friend, xun, other].map((seat) => seat.countCards('h'))).toEqual([5, 3, 4])
 })
 
 test('放逐 counts missing hit points after the damage', () => {
   const [cao, foe] = sit(['caopi'], ['xuzhu'])
-  fill(9)
+  fillPile(9)
   choose(() => cao.damage(foe, 2), foe)
   expect([foe.countCards('h'), foe.isTurnedOver()]).toEqual([2, true])
 })
@@ -138,7 +138,7 @@ test('行殇 takes the hand cards and equipment of a dead seat', () => {
   const [cao, dead] = sit(['caopi'], ['xuzhu', 'sha', 'shan'], ['xuzhu'])
   equip(dead, 'zhuge', 'lebu')
   play(() => dead.die())
-  expect(names(cao)).toBe('sha shan zhuge')
+  expect(listCards(cao)).toBe('sha shan zhuge')
 })
 
 test.each([
@@ -148,7 +148,7 @@ test.each([
   const [xun, foe] = sit(['xunyu'], ['xuzhu'])
   deal(xun, ['club', own, 'shan'])
   deal(foe, ['club', theirs, 'shan'])
-  fill(3)
+  fillPile(3)
   useSkill('quhu', xun, [], foe)
   expect([xun.hp, foe.hp, foe.getStat('damage')]).toEqual([2, 4, 1])
 })

@@ -2,19 +2,19 @@ import { expect, test } from 'vitest'
 import {
   useSkill,
   befriend,
-  button,
+  findButton,
   choose,
   deal,
   equip,
-  fill,
-  names,
+  fillPile,
+  listCards,
   play,
   press,
-  selectable,
+  findSelectable,
   sit,
   stack,
   takeTurn,
-  use,
+  useCard,
 } from '../../../page.ts'
 
 test.each([
@@ -28,7 +28,7 @@ test.each([
 
 test('志继 lowers the maximum hit points by one', () => {
   const [wei] = sit(['jiangwei'], ['xuzhu'])
-  fill(9)
+  fillPile(9)
   takeTurn(wei)
   expect([wei.hp, wei.maxHp, wei.countCards('h'), wei.hasSkill('guanxing')]).toEqual([3, 3, 2, true])
 })
@@ -39,13 +39,13 @@ test.each([
 ])('享乐: an attack on two seats by a seat with %s', (_name, held, hp) => {
   const [foe, shan, other] = sit(['xuzhu', ...held], ['liushan'], ['xuzhu'])
   const [card] = foe.getCards('h')
-  choose(() => use(foe, 'sha', shan, other), ...(card ? [card] : ['取消']))
+  choose(() => useCard(foe, 'sha', shan, other), ...(card ? [card] : ['取消']))
   expect([shan.hp, other.hp]).toEqual(hp)
 })
 
 test('放权 gives away the play phase as a full turn, which cannot be given away again', () => {
   const [shan, friend] = sit(['liushan', 'sha', 'sha'], ['liushan', 'sha'])
-  fill(20)
+  fillPile(20)
   const turns = friend.stat.length
   const startTurn = (): void => void Object.assign(game.createEvent('phase'), { player: shan }).setContent([() => void shan.phaseUse()])
   choose(startTurn, friend, () => shan.getCards('h')[0])
@@ -74,44 +74,49 @@ test('若愚 awakens a lord with the fewest hit points', () => {
 test('巧变 skips phases for one card each', () => {
   const [he, first, second] = sit(['zhanghe', 'sha', 'sha', 'sha', 'sha'], ['xuzhu', 'tao'], ['xuzhu', 'jiu'])
   equip(he, 'lebu')
-  fill(9)
+  fillPile(9)
   const getNextSha = (): Card => he.getCards('h', 'sha')[0]
   choose(() => he.phaseJudge(), getNextSha)
   choose(() => he.phaseDraw(), getNextSha, first, second, '确定')
   choose(() => he.phaseUse(), getNextSha, he, first, '确定')
-  expect([names(he), names(first, 'hj')]).toEqual(['jiu sha tao', 'lebu'])
+  expect([listCards(he), listCards(first, 'hj')]).toEqual(['jiu sha tao', 'lebu'])
 })
 
 test('屯田 stores judged cards except hearts; stored cards reduce distances and can be used as 顺手牵羊', () => {
   const [ai, foe, , far] = sit(['dengai', ...Array<string>(4).fill('sha')], ['xuzhu'], ['xuzhu'], ['xuzhu', 'tao'], ['xuzhu'])
-  fill(9)
+  fillPile(9)
   stack(['heart', 1, 'shan'], ['spade', 2, 'shan'], ['spade', 3, 'shan'], ['club', 4, 'shan'])
   const [heart, field] = Array.from(ui.cardPile.children) as unknown as Card[]
   for (let i = 0; i < 4; i++) takeTurn(foe, () => ai.discard(ai.getCards('h')[0]))
   expect([ai.storage.tuntian.length, get.position(heart), get.distance(ai, far)]).toEqual([3, 's', -1])
   takeTurn(ai)
   expect([ai.maxHp, ai.hasSkill('jixi')]).toEqual([3, true])
-  choose(() => ai.phaseUse(), '急袭', button(field), far)
+  choose(
+    () => ai.phaseUse(),
+    '急袭',
+    () => findButton(field),
+    far,
+  )
   press('结束回合')
-  expect([names(ai), ai.storage.tuntian.length, get.position(field)]).toEqual(['tao', 2, 'd'])
+  expect([listCards(ai), ai.storage.tuntian.length, get.position(field)]).toEqual(['tao', 2, 'd'])
 })
 
 test('激昂 draws a card for each target of red attacks and duels', () => {
   const [ce, first, second] = sit(['sunce'], ['xuzhu'], ['xuzhu'])
-  fill(9)
+  fillPile(9)
   const countDrawnCards = (act: () => void): number => {
     const before = ce.countCards('h')
     act()
     return ce.countCards('h') - before
   }
-  expect(countDrawnCards(() => use(ce, ['heart', 5, 'sha'], first, second))).toBe(2)
-  expect(countDrawnCards(() => use(ce, ['spade', 5, 'sha'], first, second))).toBe(0)
-  expect(countDrawnCards(() => use(first, ['spade', 5, 'juedou'], ce))).toBe(1)
+  expect(countDrawnCards(() => useCard(ce, ['heart', 5, 'sha'], first, second))).toBe(2)
+  expect(countDrawnCards(() => useCard(ce, ['spade', 5, 'sha'], first, second))).toBe(0)
+  expect(countDrawnCards(() => useCard(first, ['spade', 5, 'juedou'], ce))).toBe(1)
 })
 
 test('魂姿 awakens at one hit point', () => {
   const [ce] = sit(['sunce'], ['xuzhu'])
-  fill(9)
+  fillPile(9)
   ce.hp = 1
   takeTurn(ce)
   expect([ce.hp, ce.maxHp, ce.hasSkill('reyingzi'), ce.hasSkill('yinghun')]).toEqual([1, 3, true, true])
@@ -148,12 +153,12 @@ test('制霸 works only for vassals of the same group', () => {
 test('直谏 equips other seats only in empty slots', () => {
   const [zhang, free, worn] = sit(['zhangzhang', 'zhuge'], ['xuzhu'], ['xuzhu'])
   equip(worn, 'qinggang')
-  fill(2)
+  fillPile(2)
   choose(() => zhang.phaseUse(), '直谏', zhang.getCards('h')[0])
-  expect(selectable([zhang, free, worn])).toEqual([free])
+  expect(findSelectable([zhang, free, worn])).toEqual([free])
   press(free)
   press('结束回合')
-  expect([names(free, 'e'), names(zhang)]).toEqual(['zhuge', 'shan'])
+  expect([listCards(free, 'e'), listCards(zhang)]).toEqual(['zhuge', 'shan'])
 })
 
 test.each([
@@ -163,9 +168,13 @@ test.each([
   const [zhang, foe] = sit(['zhangzhang'], ['xuzhu', 'sha', 'tao', 'jiu'])
   foe.hp = 0
   const cards = foe.getCards('h')
-  if (phase) choose(() => foe.phaseDiscard(), button(cards[0]))
+  if (phase)
+    choose(
+      () => foe.phaseDiscard(),
+      () => findButton(cards[0]),
+    )
   else play(() => foe.discard(cards))
-  expect([names(foe), names(zhang)]).toEqual(phase ? [cards[0].name, 'jiu tao'] : ['', ''])
+  expect([listCards(foe), listCards(zhang)]).toEqual(phase ? [cards[0].name, 'jiu tao'] : ['', ''])
 })
 
 test.each([
@@ -177,15 +186,15 @@ test.each([
   const [wen, hurt, foe] = sit(['caiwenji', 'sha'], ['xuzhu'], ['xuzhu', 'tao', 'tao'])
   befriend(hurt)
   hurt.hp = 3
-  fill(9)
+  fillPile(9)
   stack([suit, 5, 'jiu'])
-  choose(() => use(foe, 'sha', hurt), wen.getCards('h')[0])
+  choose(() => useCard(foe, 'sha', hurt), wen.getCards('h')[0])
   expect([hurt.hp, hurt.countCards('h'), foe.countCards('h'), foe.isTurnedOver()]).toEqual(outcome)
 })
 
 test('断肠 removes all skills of the killer', () => {
   const [, wen, killer] = sit(['xuzhu'], ['caiwenji'], ['caocao'], ['xuzhu'])
-  fill(9)
+  fillPile(9)
   play(() => wen.damage(killer, 3))
   expect([wen.isDead(), killer.getSkills()]).toEqual([true, []])
 })

@@ -1,25 +1,40 @@
 import { expect, test } from 'vitest'
-import { useSkill, befriend, choose, deal, equip, fill, names, play, press, selectable, sit, stack, use } from '../../../page.ts'
+import {
+  befriend,
+  choose,
+  deal,
+  equip,
+  fillPile,
+  findButton,
+  findSelectable,
+  listCards,
+  play,
+  press,
+  sit,
+  stack,
+  useCard,
+  useSkill,
+} from '../../../page.ts'
 
 test('孟获 is the source of 南蛮入侵, which ignores 祝融, and she gains the card if it is real', () => {
   const [user, meng, zhu, foe] = sit(['xuzhu'], ['menghuo'], ['zhurong'], ['xuzhu'])
-  use(user, 'nanman', meng, zhu, foe)
+  useCard(user, 'nanman', meng, zhu, foe)
   expect([meng, zhu, foe].map(({ hp }) => hp)).toEqual([4, 4, 3])
-  expect([meng.getStat('damage'), user.getStat('damage'), names(zhu)]).toEqual([1, undefined, 'nanman'])
+  expect([meng.getStat('damage'), user.getStat('damage'), listCards(zhu)]).toEqual([1, undefined, 'nanman'])
   play(() => user.useCard({ name: 'nanman' }, [ui.create.card().init(['club', 7, 'sha'])], [foe]))
-  expect(names(zhu)).toBe('nanman')
+  expect(listCards(zhu)).toBe('nanman')
 })
 
 test('乱击 uses each suit once a turn, and damaged seats draw after a dodge', () => {
   const [yuan, foe, hurt] = sit(['re_yuanshao'], ['xuzhu', 'shan'], ['xuzhu', 'shan'])
   deal(yuan, ['heart', 1, 'shan'], ['heart', 2, 'shan'], ['heart', 3, 'shan'], ['club', 3, 'shan'], ['diamond', 3, 'shan'])
   hurt.hp = 3
-  fill(9)
+  fillPile(9)
   const [first, second, third, club, diamond] = yuan.getCards('h')
   choose(() => yuan.phaseUse(), '乱击', first, second, '确定')
   expect([foe, hurt].map((seat) => seat.countCards('h'))).toEqual([0, 1])
   press('乱击')
-  expect(selectable([third, club, diamond])).toEqual([club, diamond])
+  expect(findSelectable([third, club, diamond])).toEqual([club, diamond])
   press('取消')
   press('结束回合')
 })
@@ -41,7 +56,7 @@ test('缔盟 costs the difference between the hands', () => {
   const [lu, rich, poor, other] = sit(['re_lusu', 'sha', 'sha', 'sha'], ['xuzhu', 'shan', 'shan'], ['xuzhu'], ['xuzhu', 'shan'])
   const [first, second, third] = lu.getCards('h')
   choose(() => lu.phaseUse(), '缔盟', first, second, rich)
-  expect(selectable([third, poor, other])).toEqual([third, poor])
+  expect(findSelectable([third, poor, other])).toEqual([third, poor])
   press(poor)
   press('确定')
   press('结束回合')
@@ -61,11 +76,11 @@ test.each([
   ['can save itself with 酒', ['jiu'], [], true],
 ])('完杀: a dying seat %s', (_name, own, theirs, saved) => {
   const [jia, dying, friend] = sit(['jiaxu'], ['xuzhu', ...own], ['xuzhu', ...theirs])
-  fill(3)
+  fillPile(3)
   _status.currentPhase = jia
   dying.hp = 1
   play(() => dying.damage(jia))
-  expect([dying.isAlive(), names(friend)]).toEqual([saved, theirs.join(' ')])
+  expect([dying.isAlive(), listCards(friend)]).toEqual([saved, theirs.join(' ')])
 })
 
 test('帷幕 prevents black tricks', () => {
@@ -84,7 +99,7 @@ test('帷幕 prevents black tricks', () => {
 test('连环 draws a card with one target but not with two, and a recast card is discarded', () => {
   const [pang, foe, other] = sit(['pangtong'], ['xuzhu'], ['xuzhu'])
   deal(pang, ['club', 1, 'sha'], ['club', 2, 'sha'], ['club', 3, 'sha'])
-  fill(9)
+  fillPile(9)
   const [first, second, third] = pang.getCards('h')
   const countHandAfter = (act: () => void): number => {
     play(act)
@@ -99,14 +114,14 @@ test('连环 draws a card with one target but not with two, and a recast card is
 test('涅槃 revives a dying seat, unchained and face up', () => {
   const [foe, pang] = sit(['xuzhu'], ['pangtong', 'sha'])
   equip(pang, 'lebu', 'zhuge')
-  fill(9)
+  fillPile(9)
   pang.hp = 1
   play(() => {
     pang.link()
     pang.turnOver()
     pang.damage(foe, 3)
   })
-  expect([pang.hp, names(pang, 'hej'), pang.isLinked(), pang.isTurnedOver()]).toEqual([3, 'shan shan shan', false, false])
+  expect([pang.hp, listCards(pang, 'hej'), pang.isLinked(), pang.isTurnedOver()]).toEqual([3, 'shan shan shan', false, false])
 })
 
 test.each([
@@ -116,7 +131,7 @@ test.each([
   const [foe, liang] = sit(['xuzhu'], ['sp_zhugeliang'])
   equip(liang, ...worn)
   stack(['heart', 5, 'shan'])
-  use(foe, 'sha', liang)
+  useCard(foe, 'sha', liang)
   expect(liang.hp).toBe(hp)
 })
 
@@ -124,10 +139,10 @@ test('蛊惑 uses the whole hand as one card', () => {
   const [yu, foe] = sit(['xuzhu', 'shan', 'shan'], ['xuzhu'])
   yu.addSkill('guhuo')
   choose(() => yu.phaseUse(), '蛊惑')
-  const findCardButton = (name: string): Button => ui.dialog!.buttons.find(({ link }) => link[2] === name)!
-  expect(selectable(['tao', 'jiu'].map(findCardButton))).toEqual([findCardButton('jiu')])
+  const findCardButton = (name: string): Button => findButton(name)
+  expect(findSelectable(['tao', 'jiu'].map(findCardButton))).toEqual([findCardButton('jiu')])
   press(findCardButton('juedou'))
   press(foe)
   press('结束回合')
-  expect([foe.hp, names(yu)]).toEqual([3, ''])
+  expect([foe.hp, listCards(yu)]).toEqual([3, ''])
 })

@@ -1,8 +1,6 @@
 import { expect, test } from 'vitest'
-import { befriend, deal, equip, fill, names, play, sit, stack, takeTurn, use } from '../../../page.ts'
+import { befriend, deal, equip, fillPile, getHandSizes, listCards, play, sit, stack, takeTurn, useCard } from '../../../page.ts'
 import { getResult } from '../../engine/choices/answers.ts'
-
-const getHandSizes = (...seats: Player[]): number[] => seats.map((seat) => seat.countCards('h'))
 
 test.each([
   [['heart', 'heart'], 4, 0],
@@ -20,7 +18,7 @@ test('双雄 takes a judged card instead of drawing and can use the other colour
   const [yan, xu] = sit(['yanwen', 'sha', 'sha', 'sha', 'sha'], ['xuhuang'])
   stack(['heart', 5, 'tao'], ['club', 1, 'shan'])
   play(() => yan.phaseDraw())
-  expect([names(yan), names(xu)]).toEqual(['sha sha sha sha tao', 'shan'])
+  expect([listCards(yan), listCards(xu)]).toEqual(['sha sha sha sha tao', 'shan'])
   const makesDuel = lib.skill.shuangxiong2.filterCard as (card: Card, player: Player) => boolean
   expect(yan.getCards('h', (card) => makesDuel(card, yan)).length).toBe(4)
 })
@@ -28,7 +26,7 @@ test('双雄 takes a judged card instead of drawing and can use the other colour
 test('好施 gives half of more than five cards to the seat with the fewest', () => {
   const [lu, foe, poor] = sit(['re_lusu', 'sha', 'sha', 'sha'], ['xuzhu', 'sha'], ['xuzhu'])
   befriend(poor)
-  fill(9)
+  fillPile(9)
   play(() => lu.phaseDraw())
   expect(getHandSizes(lu, foe, poor)).toEqual([4, 1, 3])
 })
@@ -39,9 +37,9 @@ test('据守 equips drawn equipment, and 解围 moves a card when the seat is fa
   equip(friend, 'lebu')
   stack(['club', 2, 'zhuge'], ['club', 2, 'tao'], ['club', 2, 'tao'], ['club', 2, 'tao'])
   takeTurn(ren)
-  expect([names(ren, 'e'), names(ren), ren.isTurnedOver()]).toEqual(['zhuge', 'tao tao tao', true])
+  expect([listCards(ren, 'e'), listCards(ren), ren.isTurnedOver()]).toEqual(['zhuge', 'tao tao tao', true])
   play(() => ren.turnOver())
-  expect([names(friend, 'j'), names(foe, 'j'), ren.countCards('he')]).toEqual(['', 'lebu', 3])
+  expect([listCards(friend, 'j'), listCards(foe, 'j'), ren.countCards('he')]).toEqual(['', 'lebu', 3])
 })
 
 test.each([
@@ -51,7 +49,7 @@ test.each([
   const [jian, other] = sit(['sunjian'], ['xuzhu', ...Array<string>(held).fill('sha')])
   other.identity = role
   jian.hp = 2
-  fill(9)
+  fillPile(9)
   takeTurn(jian)
   expect(getHandSizes(other)).toEqual([left])
 })
@@ -75,7 +73,7 @@ test.each([
   const [foe, zhang] = sit(['dongzhuo'], ['sp_zhangjiao', 'shan'])
   zhang.hp = 2
   stack([suit, 2, 'sha'])
-  use(foe, 'sha', zhang)
+  useCard(foe, 'sha', zhang)
   expect([foe.hp, zhang.hp]).toEqual([hp, own])
 })
 
@@ -84,7 +82,7 @@ test('鬼道 swaps the judgement card for a black one', () => {
   deal(zhang, ['spade', 5, 'sha'], ['club', 5, 'tao'])
   stack(['heart', 3, 'tao'])
   const { suit } = getResult(() => foe.judge((card) => (get.suit(card) === 'spade' ? -4 : 0)))
-  expect([suit, names(zhang)]).toEqual(['spade', 'tao tao'])
+  expect([suit, listCards(zhang)]).toEqual(['spade', 'tao tao'])
 })
 
 test('黄天: friends of the group give the lord a dodge each turn', () => {
@@ -99,7 +97,7 @@ test('颂威: the lord gains the black judgement cards of friends', () => {
   befriend(friend)
   stack(['club', 2, 'sha'], ['club', 2, 'tao'], ['heart', 2, 'sha'], ['club', 3, 'sha'])
   for (const seat of [friend, friend, cao]) play(() => seat.judge())
-  expect(names(cao)).toBe('tao')
+  expect(listCards(cao)).toBe('tao')
 })
 
 test('暴虐: damage dealt by friends can heal the lord', () => {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { button, labels, play, press, proceed, runUntilAsked, sit } from '../../../page.ts'
+import { findButton, listLabels, play, press, proceed, runUntilAsked, sit } from '../../../page.ts'
 
 /** Gives 左慈 these character cards, before the first choice between them. */
 const giveCharacterCards = (player: Player, ...characters: string[]): void => {
@@ -20,13 +20,13 @@ test('the local player chooses a character and one of its skills, and takes its 
   const [zuo] = sit(['zuoci'], ['xuzhu'])
   giveCharacterCards(zuo, 'sunshangxiang', 'caocao')
   runUntilAsked(() => chooseCharacterSkill(zuo, 'huashenStart'))
-  expect(labels()).toEqual([])
-  press(button('sunshangxiang')())
-  expect(labels()).toEqual(['枭姬', '结姻'])
-  press(button('caocao')())
-  press(button('caocao')())
-  expect(labels()).toEqual([])
-  press(button('sunshangxiang')())
+  expect(listLabels()).toEqual([])
+  press(findButton('sunshangxiang'))
+  expect(listLabels()).toEqual(['枭姬', '结姻'])
+  press(findButton('caocao'))
+  press(findButton('caocao'))
+  expect(listLabels()).toEqual([])
+  press(findButton('sunshangxiang'))
   press('枭姬')
   expect([getBorrowedSkills(zuo), zuo.sex, zuo.group, ui.dialogs.length]).toEqual([['xiaoji'], 'female', 'wu', 0])
   runUntilAsked(() => chooseCharacterSkill(zuo, 'phaseEnd'))

@@ -1,19 +1,39 @@
 import { expect, test } from 'vitest'
-import { useSkill, choose, deal, equip, fill, fire, lay, names, play, sit, takeTurn, use } from '../../../page.ts'
-
-const createButtonFinder = (name: string) => (): Button => ui.dialog!.buttons.find(({ link }) => link[2] === name)!
+import {
+  choose,
+  deal,
+  equip,
+  fillPile,
+  findButton,
+  listCards,
+  play,
+  replacePile,
+  sit,
+  takeTurn,
+  triggerSkill,
+  useCard,
+  useSkill,
+} from '../../../page.ts'
 
 test('设伏 cancels a 闪 if this name was recorded, and uses up only the card set aside for it', () => {
   const [cheng, foe] = sit(['chengyu', 'tao', 'wuxie'], ['xuzhu', 'shan', 'shan'])
   const [first, second] = cheng.getCards('h')
   lib.inpile = ['sha', 'shan', 'lebu']
-  choose(() => fire('shefu', cheng), createButtonFinder('lebu'), first)
-  choose(() => fire('shefu', cheng), createButtonFinder('shan'), second)
+  choose(
+    () => triggerSkill('shefu', cheng),
+    () => findButton('lebu'),
+    first,
+  )
+  choose(
+    () => triggerSkill('shefu', cheng),
+    () => findButton('shan'),
+    second,
+  )
   _status.auto = true
   _status.currentPhase = foe
-  use(cheng, 'wanjian', foe)
+  useCard(cheng, 'wanjian', foe)
   expect(foe.hp).toBe(4)
-  use(cheng, 'sha', foe)
+  useCard(cheng, 'sha', foe)
   expect([foe.hp, cheng.stashed('shefu'), cheng.storage.shefu2, get.position(second)]).toEqual([3, [first], ['lebu'], 'd'])
 })
 
@@ -22,18 +42,18 @@ test.each([
   ['失效', [4, 1], 'sha'],
 ])('镇卫 with %s protects a weaker seat from an attack', (option, hp, returned) => {
   const [wen, foe, weak] = sit(['wenpin', 'wuzhong'], ['xuzhu', 'sha'], ['xuzhu'])
-  lay('sha', 'sha')
+  replacePile('sha', 'sha')
   weak.hp = 1
   choose(() => foe.useCard(foe.getCards('h'), weak), wen.getCards('h')[0], option)
   expect([wen.hp, weak.hp]).toEqual(hp)
   takeTurn(foe)
-  expect([names(foe), foe.hasSkill('zhenwei2')]).toEqual([returned, false])
+  expect([listCards(foe), foe.hasSkill('zhenwei2')]).toEqual([returned, false])
 })
 
 test("誓仇: the chosen seat takes the lord's damage and draws, until it is dying", () => {
   const [liu, sworn, foe] = sit(['sp_liubei', 'shan', 'shan'], ['guanyu', 'tao'], ['xuzhu'])
   foe.identity = 'zhong'
-  fill(9)
+  fillPile(9)
   useSkill('shichou', liu, liu.getCards('h'), sworn)
   const { hp } = liu
   play(() => liu.damage(2, foe))
@@ -45,20 +65,20 @@ test("誓仇: the chosen seat takes the lord's damage and draws, until it is dyi
 
 test('昭烈: the revealed cards are discarded when 刚烈 kills the owner', () => {
   const [, liu, dun] = sit(['xuzhu'], ['sp_liubei'], ['xiahoudun'], ['xuzhu'])
-  lay('sha', 'guohe', 'shan', 'sha')
+  replacePile('sha', 'guohe', 'shan', 'sha')
   const shown = Array.from(ui.cardPile.children).slice(0, 3) as unknown as Card[]
   liu.identity = 'zhong'
   liu.hp = 1
   liu.storage.zhaolie = dun
-  play(() => fire('zhaolie2', liu))
+  play(() => triggerSkill('zhaolie2', liu))
   expect([liu.isDead(), shown.map(get.position)]).toEqual([true, ['d', 'd', 'd']])
 })
 
 test('昭烈: the prompt names the skill, although a helper skill asks', () => {
   const [me, liu] = sit(['xuzhu'], ['sp_liubei'])
-  lay('sha', 'shan', 'sha')
+  replacePile('sha', 'shan', 'sha')
   liu.storage.zhaolie = me
-  choose(() => fire('zhaolie2', liu))
+  choose(() => triggerSkill('zhaolie2', liu))
   expect(ui.dialog!.textContent).toContain('sp刘备的【昭烈】')
 })
 
@@ -67,14 +87,14 @@ test('军威: a seat without 闪 loses its equipment until the end of its own tu
   equip(foe, 'bagua')
   play(() => gan.stash('yinling', gan.getCards('h')))
   takeTurn(gan)
-  expect([foe.hp, names(foe, 'e'), gan.stashed('yinling')]).toEqual([3, '', []])
+  expect([foe.hp, listCards(foe, 'e'), gan.stashed('yinling')]).toEqual([3, '', []])
   takeTurn(foe)
-  expect([names(foe, 'e'), foe.hasSkill('junwei2')]).toEqual(['bagua', false])
+  expect([listCards(foe, 'e'), foe.hasSkill('junwei2')]).toEqual(['bagua', false])
 })
 
 test('落雁 gives 天香 while a 星舞 card is set aside', () => {
   const [qiao, foe] = sit(['daxiaoqiao', 'sha'], ['xuzhu'])
-  fill(3)
+  fillPile(3)
   deal(qiao, ['heart', 3, 'shan'])
   play(() => qiao.damage(foe))
   play(() => qiao.stash('xingwu', qiao.getCards('h', 'sha')))

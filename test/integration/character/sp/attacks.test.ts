@@ -1,29 +1,44 @@
 import { expect, test } from 'vitest'
-import { useSkill, befriend, choose, deal, equip, fill, names, play, press, selectable, sit, takeTurn, use } from '../../../page.ts'
+import {
+  befriend,
+  choose,
+  deal,
+  equip,
+  fillPile,
+  findSelectable,
+  listCards,
+  play,
+  press,
+  sit,
+  startTurn,
+  takeTurn,
+  useCard,
+  useSkill,
+} from '../../../page.ts'
 
 const getHp = (...seats: Player[]): number[] => seats.map(({ hp }) => hp)
 
 test('骁果 deals damage without a card, so 奸雄 does not gain its cost', () => {
   const [yue, cao] = sit(['yuejin', 'sha'], ['caocao'])
-  choose(() => Object.assign(game.createEvent('phase'), { player: cao }).setContent([() => {}]), yue.getCards('h')[0])
-  expect([cao.hp, names(yue), names(cao)]).toEqual([3, '', ''])
+  choose(() => startTurn(cao), yue.getCards('h')[0])
+  expect([cao.hp, listCards(yue), listCards(cao)]).toEqual([3, '', ''])
 })
 
 test('悍勇 applies to all targets of a card, even after a rescue, but not to the next card', () => {
   const [gu, first, second] = sit(['wutugu'], ['xuzhu', 'tao'], ['xuzhu'])
   game.roundNumber = 16
   first.hp = 2
-  use(gu, 'nanman', first, second)
+  useCard(gu, 'nanman', first, second)
   expect(getHp(first, second)).toEqual([1, 2])
-  use(gu, 'sha', second)
+  useCard(gu, 'sha', second)
   expect(second.hp).toBe(1)
 })
 
 test('凤魄 adds the number of diamonds to the damage of one attack per turn', () => {
   const [ma, foe] = sit(['mayunlu'], ['xuzhu'])
   deal(foe, ['diamond', 2, 'sha'])
-  choose(() => use(ma, 'sha', foe), '加伤害')
-  choose(() => use(ma, 'sha', foe))
+  choose(() => useCard(ma, 'sha', foe), '加伤害')
+  choose(() => useCard(ma, 'sha', foe))
   expect(foe.hp).toBe(1)
 })
 
@@ -32,7 +47,7 @@ test.each([
   ['neighbours can respond to a seat without 伏骑', 'xuzhu', [4, 4]],
 ])('%s', (_skill, attacker, hp) => {
   const [user, near, far] = sit([attacker], ['xuzhu', 'shan'], ['xuzhu', 'shan'], ['xuzhu'])
-  use(user, 'wanjian', near, far)
+  useCard(user, 'wanjian', near, far)
   expect(getHp(near, far)).toEqual(hp)
 })
 
@@ -44,13 +59,13 @@ test('问计: cards with the name of the received card cannot be responded to', 
     () => deal(foe, ['club', 2, 'shan']),
     () => liu.useCard(liu.getCards('h')[0], foe),
   )
-  expect([foe.hp, names(foe)]).toEqual([3, 'shan'])
+  expect([foe.hp, listCards(foe)]).toEqual([3, 'shan'])
 })
 
 test('赤心 allows one attack on each seat', () => {
   const [zhao, left, right] = sit(['jsp_zhaoyun'], ['xuzhu'], ['xuzhu'])
   _status.currentPhase = zhao
-  use(zhao, 'sha', left)
+  useCard(zhao, 'sha', left)
   expect([left, right].map((seat) => zhao.canUse('sha', seat))).toEqual([false, true])
 })
 
@@ -58,7 +73,7 @@ test('血祭 deals fire damage along a chain, and 虎啸 removes the attack limi
   const [guan, first, spared, second] = sit(['guanyinping'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   _status.currentPhase = guan
   guan.getStat('card').sha = 1
-  fill(4)
+  fillPile(4)
   useSkill('xueji', guan, [], first, second)
   expect([first, spared, second].map((seat) => [seat.hp, seat.countCards('h'), guan.canUse('sha', seat, false)])).toEqual([
     [3, 1, true],
@@ -70,8 +85,8 @@ test('血祭 deals fire damage along a chain, and 虎啸 removes the attack limi
 test('抚蛮 draws only when the given card itself is used', () => {
   const [ma, friend, foe] = sit(['mazhong', 'sha'], ['xuzhu'], ['xuzhu'])
   useSkill('fuman', ma, ma.getCards('h'), friend)
-  fill(2)
-  use(friend, 'sha', foe)
+  fillPile(2)
+  useCard(friend, 'sha', foe)
   play(() => friend.useCard(friend.getCards('h')[0], foe))
   expect(ma.countCards('h')).toBe(1)
 })
@@ -80,14 +95,14 @@ test('奋钺 can block the cards of the loser for the turn', () => {
   const [song, foe] = sit(['huangfusong'], ['xuzhu', 'sha', 'shan', 'shan'])
   deal(song, ['club', 13, 'tao'])
   choose(() => song.useSkill('fenyue', [foe]), song.getCards('h')[0], '选项一')
-  use(song, 'sha', foe)
+  useCard(song, 'sha', foe)
   expect(foe.hp).toBe(3)
 })
 
 test('狂才 shortens the time limit with each card, and restores it at the end of the phase', () => {
   const [mi, foe] = sit(['miheng', 'sha', 'sha'], ['xuzhu'])
   const attacks = mi.getCards('h')
-  fill(4)
+  fillPile(4)
   choose(() => mi.phaseUse(), '确定', attacks[0], foe, attacks[1], foe)
   expect([foe.hp, mi.countCards('h'), mi.forceCountChoose?.chooseToUse, ui.auto.classList.contains('hidden')]).toEqual([2, 2, 3, true])
   press('结束回合')
@@ -98,20 +113,20 @@ test('默识 repeats a card of the play phase', () => {
   const [cai, foe] = sit(['sp_caiwenji', 'sha', 'shan'], ['xuzhu'])
   const [sha, shan] = [cai.getCards('h', 'sha')[0], cai.getCards('h', 'shan')[0]]
   choose(() => takeTurn(cai, () => cai.phaseUse()), sha, foe, '结束回合', shan, foe)
-  expect([foe.hp, names(cai), cai.storage.mozhi]).toEqual([2, '', []])
+  expect([foe.hp, listCards(cai), cai.storage.mozhi]).toEqual([2, '', []])
 })
 
 test('默识 checks the targets of a trick by the colour of the spent card', () => {
   const [cai, foe] = sit(['sp_caiwenji', 'sha'], ['jiaxu', 'sha'], ['xuzhu', 'sha'])
   cai.storage.mozhi = [{ name: 'guohe', suit: 'heart', number: 3 }]
   choose(() => takeTurn(cai), cai.getCards('h')[0])
-  expect(selectable(game.players)).not.toContain(foe)
+  expect(findSelectable(game.players)).not.toContain(foe)
 })
 
 test('戚乱 draws for all kills of a turn when it ends', () => {
   const [lord, he, first, second] = sit(['xuzhu'], ['hetaihou'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   befriend(first, second)
-  fill(9)
+  fillPile(9)
   takeTurn(
     lord,
     () => first.damage(4, he),
@@ -134,13 +149,13 @@ test.each<Case>([
   ['qingyi', (owner, foe, third) => (takeTurn(owner), [foe.hp + third.hp, owner.skipList]), [7, ['phaseJudge', 'phaseDraw']]],
   [
     'qingyi2',
-    (owner, foe, third) => (equip(owner, 'qinggang'), play(() => owner.phaseUse()), [foe.hp + third.hp, names(owner, 'e')]),
+    (owner, foe, third) => (equip(owner, 'qinggang'), play(() => owner.phaseUse()), [foe.hp + third.hp, listCards(owner, 'e')]),
     [7, ''],
   ],
   ['taichen', (owner, foe) => (useSkill('taichen', owner, [], foe), getHp(owner, foe)), [3, 3]],
-  ['spmengjin', (owner, foe) => (equip(foe, 'bagua'), use(owner, 'sha', foe), [names(foe, 'e'), foe.hp]), ['', 3]],
-  ['fenxun_old', (owner, foe, third) => (use(owner, 'sha', foe), getHp(foe, third)), [3, 3]],
-  ['xueji_old', (owner, foe) => (useSkill('xueji_old', owner, [], foe), [foe.hp, names(foe)]), [3, 'shan']],
+  ['spmengjin', (owner, foe) => (equip(foe, 'bagua'), useCard(owner, 'sha', foe), [listCards(foe, 'e'), foe.hp]), ['', 3]],
+  ['fenxun_old', (owner, foe, third) => (useCard(owner, 'sha', foe), getHp(foe, third)), [3, 3]],
+  ['xueji_old', (owner, foe) => (useSkill('xueji_old', owner, [], foe), [foe.hp, listCards(foe)]), [3, 'shan']],
   [
     'kuiwei',
     (owner, foe, third) => (
@@ -154,18 +169,18 @@ test.each<Case>([
   ],
   [
     'yanzheng',
-    (owner, foe) => (equip(owner, 'qinggang'), (owner.hp = 2), use(foe, 'juedou', owner), [owner.hp, names(owner, 'he')]),
+    (owner, foe) => (equip(owner, 'qinggang'), (owner.hp = 2), useCard(foe, 'juedou', owner), [owner.hp, listCards(owner, 'he')]),
     [2, 'sha sha sha'],
   ],
   ['yongsi', (owner) => (play(() => owner.phaseDraw()), owner.countCards('h')), 6],
-  ['xiemu', (owner, foe) => (use(foe, 'sha', owner), names(owner)), 'sha sha shan'],
-  ['naman', (owner, foe) => (deal(foe, ['club', 2, 'sha']), use(owner, 'nanman', foe), owner.countCards('h')), 4],
+  ['xiemu', (owner, foe) => (useCard(foe, 'sha', owner), listCards(owner)), 'sha sha shan'],
+  ['naman', (owner, foe) => (deal(foe, ['club', 2, 'sha']), useCard(owner, 'nanman', foe), owner.countCards('h')), 4],
 ])('the skill %s works, although no character of the pack has it', (skill, happens, expected) => {
   const [owner, foe, third] = sit(['xuzhu', 'sha', 'sha', 'sha'], ['xuzhu'], ['xuzhu'])
   owner.clearSkills()
   owner.addSkill(skill)
   Object.assign(owner, { hp: 4, maxHp: 4 })
-  fill(12)
+  fillPile(12)
   expect(happens(owner, foe, third)).toEqual(expected)
 })
 
@@ -177,7 +192,7 @@ test('穿心 asks targets with equipment, which 奇才 protects', () => {
     () => Object.assign(game.createEvent('phaseUse'), { player: owner }).setContent([() => void owner.useCard({ name: 'sha' }, victim)]),
     '选项一',
   )
-  expect([victim.hp, names(victim, 'e'), victim.hasSkill('xinjizhi')]).toEqual([2, 'zhuge', true])
+  expect([victim.hp, listCards(victim, 'e'), victim.hasSkill('xinjizhi')]).toEqual([2, 'zhuge', true])
 })
 
 test('the prompt of 舍宴 names only the card', () => {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { useSkill, choose, deal, equip, fill, fire, names, play, sit, takeTurn } from '../../../page.ts'
+import { useSkill, choose, deal, equip, fillPile, triggerSkill, listCards, play, sit, takeTurn } from '../../../page.ts'
 
 test('绮胄 gives skills by the number of equipped suits', () => {
   const [he] = sit(['heqi'], ['xuzhu'])
@@ -14,13 +14,13 @@ test('战意 with a basic card turns other basic cards into peaches', () => {
   const [zhu] = sit(['zhuling', 'shan', 'shan'], ['xuzhu'])
   useSkill('zhanyi', zhu, zhu.getCards('h').slice(1))
   play(() => zhu.loseHp(zhu.hp))
-  expect([zhu.hp, names(zhu)]).toEqual([1, ''])
+  expect([zhu.hp, listCards(zhu)]).toEqual([1, ''])
 })
 
 test('扶汉 leaves a maximum of at least one hit point', () => {
   const [zhao] = sit(['zhaoxiang'], ['xuzhu'])
   zhao.hp = zhao.maxHp = zhao.storage.fanghun = zhao.storage.fanghun2 = 1
-  play(() => fire('fuhan', zhao))
+  play(() => triggerSkill('fuhan', zhao))
   expect([zhao.name === 'zhaoxiang', lib.character[zhao.name][1], zhao.maxHp, zhao.hp]).toEqual([false, 'shu', 1, 1])
 })
 
@@ -37,7 +37,7 @@ test.each([
   { marks: 6, number: 6, after: 7, uses: 0 },
 ])('鼓舌 and 激词: comparing a $number with $marks marks leaves $after marks', ({ marks, number, after, uses }) => {
   const [lord, wang, other] = sit(['xuzhu'], ['wanglang'], ['xuzhu'])
-  fill(9)
+  fillPile(9)
   deal(wang, ['club', number, 'sha'])
   for (const seat of [lord, other]) deal(seat, ['club', Math.max(4, number), 'sha'])
   wang.storage.gushe = marks

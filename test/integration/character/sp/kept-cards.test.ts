@@ -1,13 +1,29 @@
 /** Skills that set cards aside must not lose them. */
 import { expect, test } from 'vitest'
-import { useSkill, button, choose, deal, equip, fill, fire, lay, names, pile, play, sit, stack, takeTurn, use } from '../../../page.ts'
+import {
+  useSkill,
+  findButton,
+  choose,
+  deal,
+  equip,
+  fillPile,
+  triggerSkill,
+  replacePile,
+  listCards,
+  listPile,
+  play,
+  sit,
+  stack,
+  takeTurn,
+  useCard,
+} from '../../../page.ts'
 
 const createAttack = (seat: Player, target: Player) => () => seat.useCard({ name: 'sha' }, target)
 
 test('连计 discards the revealed card if the pile has no weapon', () => {
   const [wang, other] = sit(['wangyun', 'sha'], ['xuzhu'])
   const cards = wang.getCards('h')
-  lay('shan')
+  replacePile('shan')
   useSkill('wylianji', wang, cards, other)
   expect(get.position(cards[0])).toBe('d')
 })
@@ -15,16 +31,16 @@ test('连计 discards the revealed card if the pile has no weapon', () => {
 test('连计 makes a seat equip a weapon, attack and give the weapon away; the third success awakens 谋逞', () => {
   const [wang, agent, victim] = sit(['wangyun', 'sha'], ['xuzhu'], ['xuzhu'])
   wang.storage.moucheng = 2
-  lay('qinggang')
+  replacePile('qinggang')
   useSkill('wylianji', wang, wang.getCards('h'), agent)
-  expect([victim.hp, names(victim), wang.hasSkill('wylianji'), wang.hasSkill('jingong')]).toEqual([3, 'qinggang', false, true])
+  expect([victim.hp, listCards(victim), wang.hasSkill('wylianji'), wang.hasSkill('jingong')]).toEqual([3, 'qinggang', false, true])
 })
 
 test('连计: a seat that can attack nobody is attacked itself, keeps the card and gives the weapon away', () => {
   const [wang, agent] = sit(['wangyun', 'sha'], ['xuzhu'])
-  lay('qinggang')
+  replacePile('qinggang')
   useSkill('wylianji', wang, wang.getCards('h'), agent)
-  expect([agent.hp, names(agent, 'he'), names(wang), wang.storage.moucheng]).toEqual([3, 'sha', 'qinggang', 0])
+  expect([agent.hp, listCards(agent, 'he'), listCards(wang), wang.storage.moucheng]).toEqual([3, 'sha', 'qinggang', 0])
 })
 
 test('矜功: the local player uses an attack as the offered trick', () => {
@@ -32,7 +48,7 @@ test('矜功: the local player uses an attack as the offered trick', () => {
   wang.addSkill('jingong')
   foe.hp = 2
   Math.random = () => 0.9
-  fill(4)
+  fillPile(4)
   choose(
     () => wang.useSkill('jingong'),
     () => ui.dialog!.buttons.at(-1)!,
@@ -44,24 +60,24 @@ test('矜功: the local player uses an attack as the offered trick', () => {
 
 test('美人计: each woman takes a card for the user, and the seat with more cards is damaged', () => {
   const [wang, man] = sit(['wangyun'], ['xuzhu', 'sha', 'sha', 'sha', 'sha', 'sha'], ['diaochan'], ['daqiao'])
-  use(wang, 'wy_meirenji', man)
+  useCard(wang, 'wy_meirenji', man)
   expect([wang.countCards('h'), man.countCards('h'), wang.hp, man.hp]).toEqual([2, 3, 4, 3])
 })
 
 test('破橹 builds a catapult that nobody else can keep', () => {
   const [liu, thief] = sit(['liuye'], ['xuzhu'])
   takeTurn(liu)
-  expect(names(liu, 'e')).toBe('ly_piliche')
+  expect(listCards(liu, 'e')).toBe('ly_piliche')
   play(() => thief.gain(liu.getCards('e'), liu))
-  expect([names(liu, 'e'), names(thief)]).toEqual(['', ''])
+  expect([listCards(liu, 'e'), listCards(thief)]).toEqual(['', ''])
 })
 
 test('筹略 does not take back the copied card of its last use', () => {
   const [liu, friend, foe] = sit(['liuye'], ['xuzhu', 'shan', 'shan', 'shan', 'shan'], ['caocao'])
   friend.identity = 'zhong'
-  lay('jiu', 'jiu', 'jiu')
-  use(foe, 'sha', liu)
-  for (let uses = 2; uses--;) choose(() => fire('choulve', liu), friend, foe)
+  replacePile('jiu', 'jiu', 'jiu')
+  useCard(foe, 'sha', liu)
+  for (let uses = 2; uses--;) choose(() => triggerSkill('choulve', liu), friend, foe)
   expect([foe.hp, foe.countCards('h', 'sha')]).toEqual([2, 2])
 })
 
@@ -78,8 +94,8 @@ test('影兵 draws two cards for a curse, which is then discarded', () => {
   const [bao, cursed] = sit(['zhangbao', 'sha'], ['xuzhu'])
   const cards = bao.getCards('h')
   useSkill('zhoufu', bao, cards.slice(), cursed)
-  fill(4)
-  for (const name of ['bagua', 'qinggang', 'jueying']) use(cursed, ['spade', 2, name], cursed)
+  fillPile(4)
+  for (const name of ['bagua', 'qinggang', 'jueying']) useCard(cursed, ['spade', 2, name], cursed)
   expect([bao.countCards('h'), get.position(cards[0])]).toEqual([2, 'd'])
 })
 
@@ -90,9 +106,9 @@ test.each([
   const [chen, foe] = sit(['chenlin', 'sha'], ['xuzhu', held])
   takeTurn(chen)
   choose(() => game.swapPlayer(foe))
-  if (held === 'tao') choose(() => fire('bifa2', foe), foe.getCards('h')[0])
-  else choose(() => fire('bifa2', foe), '取消')
-  expect([names(chen), names(foe), foe.hp, foe.storage.bifa]).toEqual([...expected, undefined])
+  if (held === 'tao') choose(() => triggerSkill('bifa2', foe), foe.getCards('h')[0])
+  else choose(() => triggerSkill('bifa2', foe), '取消')
+  expect([listCards(chen), listCards(foe), foe.hp, foe.storage.bifa]).toEqual([...expected, undefined])
 })
 
 test('醉乡 blocks the revealed card types until two numbers match', () => {
@@ -101,7 +117,7 @@ test('醉乡 blocks the revealed card types until two numbers match', () => {
   takeTurn(pang)
   expect([foe.canUse('sha', pang), pang.canUse('juedou', foe), pang.canUse('bagua', pang)]).toEqual([false, false, true])
   takeTurn(pang)
-  expect([names(pang), foe.canUse('sha', pang)]).toEqual(['tao tao tao', true])
+  expect([listCards(pang), foe.canUse('sha', pang)]).toEqual(['tao tao tao', true])
 })
 
 test('米道 changes a judgement, and heals with the last stored card', () => {
@@ -110,22 +126,26 @@ test('米道 changes a judgement, and heals with the last stored card', () => {
   zhang.hp = 2
   play(() => zhang.stash('yishe', zhang.getCards('h')))
   equip(zhang, 'lebu')
-  fill(1)
+  fillPile(1)
   play(() => zhang.phaseJudge())
   expect([zhang.skipList, zhang.hp, zhang.stashed('yishe')]).toEqual([[], 3, []])
 })
 
 test('傲才 responds to an attack with a card from the top of the pile', () => {
   const [ke, foe] = sit(['zhugeke'], ['xuzhu'])
-  lay('sha', 'shan', 'jiu')
+  replacePile('sha', 'shan', 'jiu')
   play(createAttack(foe, ke))
-  expect([ke.hp, pile()]).toEqual([3, ['sha', 'jiu']])
+  expect([ke.hp, listPile()]).toEqual([3, ['sha', 'jiu']])
 })
 
 test('傲才: the dying player can use a peach from the top of the pile', () => {
   const [ke, foe] = sit(['zhugeke'], ['xuzhu'])
-  lay('sha', 'tao', 'shan')
+  replacePile('sha', 'tao', 'shan')
   const peach = ui.cardPile.children[1] as unknown as Card
-  choose(() => ke.damage(3, foe), '傲才', button(peach))
-  expect([ke.hp, pile(), get.position(peach)]).toEqual([1, ['sha', 'shan'], 'd'])
+  choose(
+    () => ke.damage(3, foe),
+    '傲才',
+    () => findButton(peach),
+  )
+  expect([ke.hp, listPile(), get.position(peach)]).toEqual([1, ['sha', 'shan'], 'd'])
 })

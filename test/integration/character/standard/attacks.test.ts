@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { names, play, sit, stack, use } from '../../../page.ts'
+import { listCards, play, sit, stack, useCard } from '../../../page.ts'
 
 test.each([
   [2, ['shan'], 3],
@@ -10,7 +10,7 @@ test.each([
   game.finishSkill('raise')
   const [lv, target] = sit(['lvbu'], ['xuzhu', ...hand])
   lv.addSkill('raise')
-  use(lv, 'sha', target)
+  useCard(lv, 'sha', target)
   expect(target.hp).toBe(hp)
 })
 
@@ -19,14 +19,14 @@ test.each([
   [['sha', 'sha'], 3, 4, ''],
 ])('无双: a duel against %j leaves the owner %i and the target %i hit points', (hand, hp, theirs, left) => {
   const [lv, target] = sit(['lvbu'], ['xuzhu', ...hand])
-  use(lv, 'juedou', target)
-  expect([lv.hp, target.hp, names(target)]).toEqual([hp, theirs, left])
+  useCard(lv, 'juedou', target)
+  expect([lv.hp, target.hp, listCards(target)]).toEqual([hp, theirs, left])
 })
 
 test('流离 redirects an attack, and its other targets are hit only once', () => {
   const [attacker, daqiao, victim, other] = sit(['xuzhu'], ['daqiao', 'tao'], ['xuzhu'], ['xuzhu'])
   victim.identity = 'zhong'
-  use(attacker, 'sha', daqiao, other)
+  useCard(attacker, 'sha', daqiao, other)
   expect([attacker, daqiao, other, victim].map(({ hp }) => hp)).toEqual([4, 3, 3, 3])
 })
 
@@ -34,8 +34,8 @@ test('流离: the remaining triggers of the attack run once, for the new target'
   const [sunce, daqiao, victim] = sit(['sunce'], ['daqiao', 'tao'], ['xuzhu'])
   victim.identity = 'zhong'
   stack(['club', 2, 'shan'], ['club', 3, 'shan'])
-  use(sunce, ['heart', 7, 'sha'], daqiao)
-  expect([victim.hp, names(sunce)]).toEqual([3, 'shan'])
+  useCard(sunce, ['heart', 7, 'sha'], daqiao)
+  expect([victim.hp, listCards(sunce)]).toEqual([3, 'shan'])
 })
 
 test('遗计: two points of damage draw four cards, which can go to friends', () => {

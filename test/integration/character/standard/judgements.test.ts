@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { deal, equip, fire, names, play, sit, stack, use } from '../../../page.ts'
+import { deal, equip, triggerSkill, listCards, play, sit, stack, useCard } from '../../../page.ts'
 
 const BLACK: PileRow = ['spade', 5, 'sha']
 const RED: PileRow = ['heart', 5, 'shan']
@@ -11,7 +11,7 @@ test.each([
   const [zhen] = sit(['zhenji', 'tao', 'tao', 'tao'])
   stack(BLACK, BLACK, RED, BLACK)
   const red = ui.cardPile.children[2] as unknown as Card
-  play(() => fire(skill, zhen))
+  play(() => triggerSkill(skill, zhen))
   expect([zhen.countCards('h', 'sha'), zhen.needsToDiscard(), get.position(red)]).toEqual([2, over, 's'])
   // The red card returns to a pile when the next cards are drawn.
   get.cards(2)
@@ -25,12 +25,12 @@ test('鬼才 replaces a judgement card, and 天妒 gains the new one', () => {
   stack(RED)
   const [shown] = ui.cardPile.children as unknown as Card[]
   play(() => guo.phaseJudge())
-  expect([guo.hp <= 0 || guo.isDead() || guo.hp, names(sima), get.position(shown)]).toEqual([true, 'sha tao', 'd'])
+  expect([guo.hp <= 0 || guo.isDead() || guo.hp, listCards(sima), get.position(shown)]).toEqual([true, 'sha tao', 'd'])
 })
 
 test('铁骑 judges for each target', () => {
   const [ma, first, second] = sit(['machao'], ['xuzhu', 'shan'], ['xuzhu', 'shan'])
   stack(RED, BLACK)
-  use(ma, 'sha', first, second)
+  useCard(ma, 'sha', first, second)
   expect([first.hp, second.hp]).toEqual([3, 4])
 })

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { befriend, deal, names, play, sit, use } from '../../../page.ts'
+import { befriend, deal, listCards, play, sit, useCard } from '../../../page.ts'
 
 test('护驾: the first friend of the group with a dodge plays it for the lord', () => {
   const [cao, rebel, enemy, empty, first, second] = sit(
@@ -11,15 +11,15 @@ test('护驾: the first friend of the group with a dodge plays it for the lord',
     ['xuzhu', 'shan'],
   )
   befriend(empty, first, second)
-  use(rebel, 'sha', cao)
-  expect([cao.hp, names(enemy), names(first), names(second)]).toEqual([4, 'shan', '', 'shan'])
+  useCard(rebel, 'sha', cao)
+  expect([cao.hp, listCards(enemy), listCards(first), listCards(second)]).toEqual([4, 'shan', '', 'shan'])
 })
 
 test('激将: friends respond to a duel for the lord, one after another', () => {
   const [liu, rebel, first, second] = sit(['liubei'], ['sunquan', 'sha'], ['zhangfei', 'sha'], ['zhangfei', 'sha'])
   befriend(first, second)
-  use(rebel, 'juedou', liu)
-  expect([liu.hp, rebel.hp, names(first), names(second)]).toEqual([4, 3, '', ''])
+  useCard(rebel, 'juedou', liu)
+  expect([liu.hp, rebel.hp, listCards(first), listCards(second)]).toEqual([4, 3, '', ''])
 })
 
 test.each([
@@ -41,5 +41,5 @@ test.each([
   liu.addSkill('watch')
   play(() => liu.phaseUse())
   expect([used, asked]).toEqual([suit === null ? [] : [suit], ['jijiang2']])
-  expect([rebel.hp, names(guan)]).toEqual(suit === null ? [4, 'shan'] : [3, ''])
+  expect([rebel.hp, listCards(guan)]).toEqual(suit === null ? [4, 'shan'] : [3, ''])
 })

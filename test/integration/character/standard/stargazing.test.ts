@@ -1,18 +1,31 @@
 import { expect, test } from 'vitest'
-import { equip, fire, lay, pile, play, playOlder, press, proceed, runUntilAsked, sit, stack } from '../../../page.ts'
+import {
+  enableOlderSkills,
+  equip,
+  findButton,
+  listPile,
+  play,
+  press,
+  proceed,
+  replacePile,
+  runUntilAsked,
+  sit,
+  stack,
+  triggerSkill,
+} from '../../../page.ts'
 
-const useGuanxing = (player: Player): void => fire('xinguanxing', player)
+const useGuanxing = (player: Player): void => triggerSkill('xinguanxing', player)
 
 test('the AI makes a delayed trick fail and leaves the best cards to draw', () => {
-  playOlder()
+  enableOlderSkills()
   const [zhuge] = sit(['zhugeliang'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   equip(zhuge, 'lebu')
-  lay('shan', 'tao', 'end')
+  replacePile('shan', 'tao', 'end')
   stack(['spade', 5, 'sha'], ['spade', 5, 'shandian'], ['spade', 5, 'wugu'])
   const shan = ui.cardPile.children[3] as unknown as Card
   shan.suit = 'heart'
   play(() => useGuanxing(zhuge))
-  expect(pile().slice(0, 3)).toEqual(['shan', 'tao', 'end'])
+  expect(listPile().slice(0, 3)).toEqual(['shan', 'tao', 'end'])
 })
 
 test.each([
@@ -20,21 +33,21 @@ test.each([
   [[], 4, 5],
   [['xinguanxing'], 4, 4],
 ])('older versions of %j, %i seats: %i cards are shown', (older, seats, seen) => {
-  playOlder(...older)
+  enableOlderSkills(...older)
   const [zhuge] = sit(['zhugeliang'], ...Array.from({ length: seats - 1 }, (): [string] => ['xuzhu']))
-  lay('a', 'b', 'c', 'd', 'e', 'f')
+  replacePile('a', 'b', 'c', 'd', 'e', 'f')
   runUntilAsked(() => useGuanxing(zhuge))
   expect(ui.dialog!.buttons).toHaveLength(seen)
   press('取消')
-  expect(pile()).toEqual(['a', 'b', 'c', 'd', 'e', 'f'])
+  expect(listPile()).toEqual(['a', 'b', 'c', 'd', 'e', 'f'])
 })
 
 test('the local player can move each card once', () => {
-  playOlder()
+  enableOlderSkills()
   const [zhuge] = sit(['zhugeliang'], ['xuzhu'])
-  lay('sha', 'shan', 'tao', 'jiu')
+  replacePile('sha', 'shan', 'tao', 'jiu')
   const moveCard = (name: string, place: number): void => {
-    press(ui.dialog!.buttons.find(({ link }) => link.name === name)!)
+    press(findButton(name))
     const slot = ui.dialog!.querySelectorAll<ControlEntry>('.tdnode')[place]
     ui.click.dialogcontrol.call(slot)
     proceed()
@@ -44,16 +57,16 @@ test('the local player can move each card once', () => {
   moveCard('shan', 3)
   const open = ui.dialog!.buttons.filter(({ classList }) => classList.contains('selectable'))
   press('取消')
-  expect([open.map(({ link }) => link.name), pile()]).toEqual([['tao'], ['tao', 'sha', 'jiu', 'shan']])
+  expect([open.map(({ link }) => link.name), listPile()]).toEqual([['tao'], ['tao', 'sha', 'jiu', 'shan']])
 })
 
 test.each([
   ['all to the bottom', ['shandian', 'shandian', 'shandian'], 2],
   ['not all', ['shandian', 'tao', 'shandian'], 1],
 ])('the AI sends %s, and repeats the skill at the end of its turn only after sending all', (_name, seen, times) => {
-  playOlder()
+  enableOlderSkills()
   const [zhuge] = sit(['zhugeliang'], ['xuzhu'])
-  lay(...seen, 'tao', 'tao', 'tao', 'tao', 'tao', 'tao')
+  replacePile(...seen, 'tao', 'tao', 'tao', 'tao', 'tao', 'tao')
   let gazes = 0
   lib.skill.watch = { trigger: { player: 'xinguanxingBegin' }, silent: true, content: [() => gazes++] }
   game.finishSkill('watch')
@@ -64,19 +77,19 @@ test.each([
 
 test('cards go on top in the order in which they are pressed, and the rest to the bottom', () => {
   const [zhuge] = sit(['zhugeliang'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
-  lay('a', 'b', 'c', 'd', 'e')
-  runUntilAsked(() => fire('guanxing_old', zhuge))
+  replacePile('a', 'b', 'c', 'd', 'e')
+  runUntilAsked(() => triggerSkill('guanxing_old', zhuge))
   const [a, b, c, d] = ui.dialog!.buttons
   for (const button of [b, a, c, b]) press(button)
   press('牌堆底')
   press(d)
   press('确定')
-  expect(pile()).toEqual(['a', 'c', 'e', 'd', 'b'])
+  expect(listPile()).toEqual(['a', 'c', 'e', 'd', 'b'])
 })
 
 test("a guest's answer can only contain the offered cards, each once", () => {
   const [zhuge] = sit(['zhugeliang'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
-  lay('a', 'b', 'c', 'd', 'e')
+  replacePile('a', 'b', 'c', 'd', 'e')
   const cards = Array.from(ui.cardPile.children) as unknown as Card[]
   const [a, b, , , e] = cards
   let choice: GameEvent

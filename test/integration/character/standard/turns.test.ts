@@ -1,15 +1,15 @@
 import { expect, test } from 'vitest'
-import { useSkill, equip, fill, names, playOlder, sit, use } from '../../../page.ts'
+import { useSkill, equip, fillPile, listCards, enableOlderSkills, sit, useCard } from '../../../page.ts'
 
 test.each([
   [[], 'sha shan'],
   [['xinjianxiong'], 'sha'],
 ])('奸雄 with the older versions of %j gains "%s"', (older, hand) => {
-  playOlder(...older)
+  enableOlderSkills(...older)
   const [cao, foe] = sit(['caocao'], ['xuzhu'])
-  fill(2)
-  use(foe, 'sha', cao)
-  expect(names(cao)).toBe(hand)
+  fillPile(2)
+  useCard(foe, 'sha', cao)
+  expect(listCards(cao)).toBe(hand)
 })
 
 test.each([
@@ -17,10 +17,10 @@ test.each([
   ['keeping a card does not draw an extra card', [], ['sha', 'sha', 'sha'], 2, 4],
   ['the older version never draws an extra card', ['xinzhiheng'], ['sha', 'sha'], 2, 3],
 ])('制衡: %s', (_name, older, hand, discarded, held) => {
-  playOlder(...older)
+  enableOlderSkills(...older)
   const [sun] = sit(['sunquan', ...hand], ['xuzhu'])
   equip(sun, 'chitu')
-  fill(5)
+  fillPile(5)
   useSkill('xinzhiheng', sun, [...sun.getCards('h').slice(0, discarded), ...sun.getCards('e')])
   expect(sun.countCards('h')).toBe(held)
 })
@@ -40,9 +40,9 @@ test.each([
   ['nobody heals with equal hit points, and both draw a card', 2, 2, [2, 0], [2, 0]],
   ['the owner heals if she is the weaker seat', 1, 3, [2, 0], [3, 1]],
 ])('结姻: %s', (_name, own, theirs, her, his) => {
-  playOlder()
+  enableOlderSkills()
   const [sun, man] = sit(['sunshangxiang', 'sha'], ['xuzhu'])
-  fill(3)
+  fillPile(3)
   Object.assign(sun, { hp: own })
   Object.assign(man, { hp: theirs })
   useSkill('xinjieyin_new', sun, sun.getCards('h'), man)
@@ -52,22 +52,22 @@ test.each([
 test('结姻 moves an equipped card, and 枭姬 draws two', () => {
   const [sun, man] = sit(['sunshangxiang'], ['xuzhu'])
   equip(sun, 'zhuge')
-  fill(3)
+  fillPile(3)
   Object.assign(man, { hp: 3 })
   useSkill('xinjieyin_new', sun, sun.getCards('e'), man)
-  expect([sun.countCards('h'), names(man, 'e')]).toEqual([2, 'zhuge'])
+  expect([sun.countCards('h'), listCards(man, 'e')]).toEqual([2, 'zhuge'])
 })
 
 test.each([
   ['on himself', 2],
   ['on the dying lord', 0],
 ])('救援: a peach used %s heals the lord too', (_name, lordHp) => {
-  playOlder()
+  enableOlderSkills()
   const [lord, friend] = sit(['sunquan'], ['lvmeng'])
   Object.assign(lord, { hp: lordHp })
   Object.assign(friend, { hp: 3, identity: 'zhong' })
-  fill(2)
-  use(friend, 'tao', lordHp ? friend : lord)
+  fillPile(2)
+  useCard(friend, 'tao', lordHp ? friend : lord)
   expect([lord.hp, friend.countCards('h')]).toEqual([lordHp ? 3 : 2, 1])
 })
 
@@ -75,7 +75,7 @@ test('奇才 protects equipment from being discarded, except in the older versio
   const [huang, foe] = sit(['huangyueying', 'sha'], ['xuzhu'])
   equip(huang, 'zhuge')
   const open = [[], ['xinqicai']].map((older) => {
-    playOlder(...older)
+    enableOlderSkills(...older)
     return huang.countDiscardableCards(foe, 'he')
   })
   expect(open).toEqual([1, 2])
@@ -85,9 +85,9 @@ test.each([
   ['集智 draws for delayed tricks too', [], 1],
   ['the older 集智 does not draw for delayed tricks', ['xinjizhi'], 0],
 ])('%s', (_name, older, drawn) => {
-  playOlder(...older)
+  enableOlderSkills(...older)
   const [huang, foe] = sit(['huangyueying'], ['xuzhu'])
-  fill(2)
-  use(huang, 'lebu', foe)
+  fillPile(2)
+  useCard(huang, 'lebu', foe)
   expect(huang.countCards('h')).toBe(drawn)
 })

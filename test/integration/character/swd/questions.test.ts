@@ -1,8 +1,7 @@
 /** Choices of the local player that simulated games rarely reach. */
 import { expect, test } from 'vitest'
-import { useSkill, choose, deal, equip, fill, lay, pile, play, sit } from '../../../page.ts'
+import { choose, deal, equip, fillPile, listPile, play, replacePile, sit, startTurn, useSkill } from '../../../page.ts'
 
-const createCardGetter = (seat: Player, place: number) => (): Card => seat.getCards('h')[place]
 const leaveOneHitPoint = (...seats: Player[]): void => {
   for (const seat of seats) seat.hp = 1
 }
@@ -26,7 +25,7 @@ test('谐率 heals and clears the judgement zones', () => {
 test('轩辕 takes the sword from its wearer', () => {
   const [spirit, other] = sit(['swd_xuanyuanjianxian'], ['xuzhu'])
   equip(other, 'xuanyuanjian')
-  choose(() => void Object.assign(game.createEvent('phase'), { player: spirit }).setContent([]), '确定')
+  choose(() => startTurn(spirit), '确定')
   expect([spirit.countCards('h', 'xuanyuanjian'), other.countCards('e')]).toEqual([1, 0])
 })
 
@@ -67,14 +66,25 @@ test('天火 discards delayed tricks and deals damage for each', () => {
 test('黑火 doubles a hand of four cards and damages its owner', () => {
   const [qi] = sit(['swd_qi', 'zhuge', 'shan', 'shan', 'shan', 'shan'], ['xuzhu'])
   qi.hp = qi.maxHp = 4
-  fill(4)
-  choose(() => qi.phaseUse(), '黑火', createCardGetter(qi, 0))
+  fillPile(4)
+  choose(
+    () => qi.phaseUse(),
+    '黑火',
+    () => qi.getCards('h')[0],
+  )
   expect([qi.countCards('h'), qi.hp]).toEqual([8, 1])
 })
 
 test('断意 discards two attacks to deal damage', () => {
   const [shi, foe] = sit(['swd_murongshi', 'sha', 'sha'], ['xuzhu'])
-  choose(() => shi.phaseUse(), '断意', createCardGetter(shi, 0), createCardGetter(shi, 1), foe, '确定')
+  choose(
+    () => shi.phaseUse(),
+    '断意',
+    () => shi.getCards('h')[0],
+    () => shi.getCards('h')[1],
+    foe,
+    '确定',
+  )
   expect([shi.countCards('h'), foe.hp]).toEqual([0, 3])
 })
 
@@ -83,7 +93,12 @@ test('风泽 heals all seats, and 兰芷 heals those again that have at most the
   qiang.addSkill('lanzhi')
   deal(qiang, ['club', 2, 'shan'])
   leaveOneHitPoint(qiang, other)
-  choose(() => qiang.phaseUse(), '风泽', createCardGetter(qiang, 0), '确定')
+  choose(
+    () => qiang.phaseUse(),
+    '风泽',
+    () => qiang.getCards('h')[0],
+    '确定',
+  )
   expect([qiang.hp, other.hp]).toEqual([3, 3])
 })
 
@@ -95,12 +110,12 @@ test('凌月 removes a dodge before the target can use it', () => {
 
 test('极略 uses a card of the pile on a chosen target', () => {
   const [lei, foe] = sit(['swd_huanglei'], ['xuzhu'])
-  lay('shan', 'sha', 'shan')
+  replacePile('shan', 'sha', 'shan')
   choose(
     () => lei.phaseUse(),
     '极略',
     () => ui.dialog!.buttons[1],
     foe,
   )
-  expect([foe.hp, pile()]).toEqual([3, ['shan', 'shan']])
+  expect([foe.hp, listPile()]).toEqual([3, ['shan', 'shan']])
 })

@@ -1,17 +1,17 @@
 import { expect, test, vi } from 'vitest'
 import {
   useSkill,
-  button,
+  findButton,
   choose,
   deal,
   equip,
-  fill,
-  fire,
-  lay,
-  names,
-  pile,
+  fillPile,
+  triggerSkill,
+  replacePile,
+  listCards,
+  listPile,
   play,
-  playOlder,
+  enableOlderSkills,
   sit,
   stack,
   takeTurn,
@@ -26,7 +26,7 @@ test.each([
   ['the death of the challenger', 2, 'foe weida'],
 ])('对决 ends after %s, and the others return', (_end, fatal, turns) => {
   const [lord, weida, foe, other] = sit(['xuzhu'], ['swd_weida'], ['zhangfei'], ['xuzhu'])
-  fill(30)
+  fillPile(30)
   skipPlayAndDiscard(weida, foe)
   const seen: string[] = []
   for (const [name, seat] of Object.entries({ weida, foe }))
@@ -41,7 +41,7 @@ test.each([
 
 test('对决 declared within a duel ends both', () => {
   const [lord, weida, twin] = sit(['xuzhu'], ['swd_weida'], ['swd_weida'])
-  fill(30)
+  fillPile(30)
   skipPlayAndDiscard(weida, twin)
   const rest = twin.phaseUse
   twin.phaseUse = () => (twin.storage.duijue ? rest.call(twin) : twin.useSkill('duijue', [weida]))
@@ -53,18 +53,18 @@ test.each([
   [false, 1],
   [true, 0],
 ])('幻镜 restores the cards from the start of the turn (older: %s)', (older, cost) => {
-  if (older) playOlder('kunlunjing')
+  if (older) enableOlderSkills('kunlunjing')
   const [tuo, foe] = sit(['swd_yuwentuo', 'tao'], ['xuzhu', 'shan'])
   equip(foe, 'bagua')
-  fill(3)
+  fillPile(3)
   takeTurn(tuo)
   play(() => {
     foe.gain(tuo.getCards('h'), tuo)
     foe.discard(foe.getCards('e'))
     tuo.draw(2)
   })
-  play(() => fire('kunlunjing1', tuo))
-  expect([names(tuo), names(foe), foe.getEquip(2)?.name, 4 - tuo.hp]).toEqual(['tao', 'shan', 'bagua', cost])
+  play(() => triggerSkill('kunlunjing1', tuo))
+  expect([listCards(tuo), listCards(foe), foe.getEquip(2)?.name, 4 - tuo.hp]).toEqual(['tao', 'shan', 'bagua', cost])
 })
 
 test('异闪 takes back the two cards lost last, each once', () => {
@@ -82,7 +82,7 @@ test('异闪 takes back the two cards lost last, each once', () => {
 })
 
 test('燎原 deals one damage for each missing dodge', () => {
-  playOlder('liaoyuan')
+  enableOlderSkills('liaoyuan')
   const [septem, foe] = sit(['swd_septem', 'sha', 'sha', 'sha'], ['zhangfei', 'shan'])
   play(() => septem.useCard(septem.getCards('h')[0], foe))
   expect([foe.hp, septem.countCards('h'), septem.storage.liaoyuan]).toEqual([2, 0, 0])
@@ -131,26 +131,26 @@ test('麻醉 gives its card even if it prevents all damage', () => {
   const [doctor, foe] = sit(['swd_linyue', 'shan'], ['xuzhu'])
   useSkill('lmazui', doctor, doctor.getCards('h'), foe)
   play(() => doctor.damage(foe))
-  expect([doctor.hp, names(foe), foe.getSkills()]).toEqual([3, 'shan', ['luoyi']])
+  expect([doctor.hp, listCards(foe), foe.getSkills()]).toEqual([3, 'shan', ['luoyi']])
 })
 
 test('护天 restores a damaged seat to one hit point per stored card, and the seat gains the cards when the owner dies', () => {
   const [yu, ward] = sit(['swd_sikongyu', 'sha', 'sha'], ['zhangfei'], ['xuzhu'])
   const [one, two] = yu.getCards('h')
   ward.hp = 1
-  choose(() => fire('hutian', yu), one, two, ward, '确定')
+  choose(() => triggerSkill('hutian', yu), one, two, ward, '确定')
   play(() => ward.damage(3, yu))
   expect(ward.hp).toBe(2)
   play(() => yu.die())
-  expect([names(ward), ward.hasSkill('hutian2')]).toEqual(['sha sha', false])
+  expect([listCards(ward), ward.hasSkill('hutian2')]).toEqual(['sha sha', false])
 })
 
 test('乐学 does not remove a skill that its owner already has', () => {
   const [jiuyou] = sit(['swd_jiuyou'], ['xuzhu'])
   jiuyou.addSkill(lib.skill.lexue1.$skills)
   play(() => {
-    fire('lexue1', jiuyou)
-    fire('lexue2', jiuyou)
+    triggerSkill('lexue1', jiuyou)
+    triggerSkill('lexue2', jiuyou)
   })
   expect(jiuyou.getSkills()).toHaveLength(6)
 })
@@ -165,7 +165,7 @@ test.each([
   const [monk] = sit(['swd_jialanduo'], ['xuzhu'])
   monk.addSkill('mailun5')
   play(() => {
-    fire('mailun', monk)
+    triggerSkill('mailun', monk)
     monk.chooseBlock = () =>
       Object.assign(game.createEvent('answer', false).setContent([]), {
         result: { index: control === 'cancel2' ? 8 : '一二三四五六七八'.indexOf(control[2]) },
@@ -176,10 +176,10 @@ test.each([
 
 test('极略 uses the top card of the pile itself, three times per turn', () => {
   const [lei] = sit(['swd_huanglei'], ['xuzhu'])
-  lay('tao', 'tao', 'tao', 'tao', 'shan', 'shan')
+  replacePile('tao', 'tao', 'tao', 'tao', 'shan', 'shan')
   lei.maxHp = 9
   play(() => lei.phaseUse())
-  expect([lei.hp, pile()]).toEqual([6, ['tao', 'shan', 'shan']])
+  expect([lei.hp, listPile()]).toEqual([6, ['tao', 'shan', 'shan']])
 })
 
 test('改造 equips a second weapon in a free slot, and records the new card for replays', () => {
@@ -195,7 +195,7 @@ test('改造 equips a second weapon in a free slot, and records the new card for
 test('倾城 stops at three red cards', () => {
   const [lilian] = sit(['swd_lilian'], ['xuzhu'])
   stack(...[1, 2, 3, 4].map((number): PileRow => ['heart', number, 'shan']))
-  play(() => fire('lqingcheng', lilian))
+  play(() => triggerSkill('lqingcheng', lilian))
   expect(lilian.countCards('h')).toBe(3)
 })
 
@@ -204,14 +204,17 @@ test('天轮 can use 闪电 as its own judgement card, which is then discarded',
   const bolt = game.createCard('shandian', 'heart', 12)
   play(() => foe.addJudge(bolt))
   stack(['spade', 5, 'sha'])
-  choose(() => foe.phaseJudge(), button(bolt))
+  choose(
+    () => foe.phaseJudge(),
+    () => findButton(bolt),
+  )
   expect([foe.hp, ziya.countCards('j'), get.position(bolt)]).toEqual([4, 0, 'd'])
 })
 
 test('箭疾 ignores armour, and the AI takes that into account', () => {
   const [shaowei, foe] = sit(['swd_shaowei', 'zhuge'], ['xuzhu'])
   equip(foe, 'tengjia')
-  fill(1)
+  fillPile(1)
   expect([get.effect(foe, { name: 'sha' }, shaowei, shaowei), get.effect(foe, 'jianji', shaowei, shaowei) > 0]).toEqual([0, true])
   useSkill('jianji', shaowei, shaowei.getCards('h'), foe)
   expect([foe.hp, shaowei.ignoresArmour(foe)]).toEqual([3, false])
@@ -222,5 +225,5 @@ test('幻霞 returns the card of a dodged attack', () => {
   deal(quxian, ['heart', 3, 'jiu'])
   quxian.removeSkill('mojian')
   takeTurn(quxian, () => quxian.useCard({ name: 'sha' }, quxian.getCards('h'), foe, 'huanxia'))
-  expect([foe.hp, names(quxian)]).toEqual([4, 'jiu'])
+  expect([foe.hp, listCards(quxian)]).toEqual([4, 'jiu'])
 })

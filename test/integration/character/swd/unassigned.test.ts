@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { useSkill, equip, fill, lay, play, sit, takeTurn } from '../../../page.ts'
+import { useSkill, equip, fillPile, replacePile, play, sit, takeTurn } from '../../../page.ts'
 
 /** Seats a wounded owner with two attacks, and an enemy with two attacks, a weapon and a horse. */
 const seatOwnerAndEnemy = (skill: string): Player[] => {
@@ -10,7 +10,7 @@ const seatOwnerAndEnemy = (skill: string): Player[] => {
   owner.addSkill(skill)
   equip(foe, 'qinggang')
   equip(foe, 'chitu')
-  fill(20)
+  fillPile(20)
   return seats
 }
 /** Hit points and number of cards, as in '2/4 4/3'. */
@@ -116,7 +116,7 @@ test('the older 极略 uses the cards of the pile', () => {
   const [owner] = sit(['zhangfei'], ['xuzhu'])
   owner.addSkill('jilve_old')
   owner.hp = 1
-  lay('shan', 'tao', 'shan')
+  replacePile('shan', 'tao', 'shan')
   play(() => owner.phaseUse())
   expect([owner.hp, ui.cardPile.childElementCount]).toEqual([2, 2])
 })
@@ -131,7 +131,7 @@ test('撒旦 becomes the lord, takes the next turn, and can die', () => {
   const [lord, demon, other] = sit(['zhangfei'], ['zhangfei'], ['zhangfei'])
   demon.addSkill('mohua')
   demon.hp = 1
-  fill(9)
+  fillPile(9)
   lord.phase = () => demon.damage(lord)
   let risen = ''
   demon.phase = () => {

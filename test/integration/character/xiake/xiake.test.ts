@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { useSkill, equip, fill, names, play, sit } from '../../../page.ts'
+import { useSkill, equip, fillPile, listCards, play, sit } from '../../../page.ts'
 
 test.each([
   [true, 'chuansongmen'],
@@ -9,14 +9,14 @@ test.each([
   if (!isDefined) delete lib.card.chuansongmen
   _status.currentPhase = owner
   for (let uses = 0; uses < 4; uses++) play(() => owner.useCard({ name: 'tao' }, owner))
-  expect(names(owner)).toBe(hand)
+  expect(listCards(owner)).toBe(hand)
 })
 
 test('柔拳 recasts a weapon into the discard pile', () => {
   const [owner] = sit(['xk_guyuexuan'], ['xuzhu'])
   equip(owner, 'zhuge')
-  fill(2)
+  fillPile(2)
   const cards = owner.getCards('e')
   useSkill('rouquan', owner, cards)
-  expect([get.position(cards[0]), names(owner)]).toEqual(['d', 'shan'])
+  expect([get.position(cards[0]), listCards(owner)]).toEqual(['d', 'shan'])
 })

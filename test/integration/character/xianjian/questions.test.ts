@@ -1,6 +1,6 @@
 /** Choices of the local player that simulated games rarely reach. */
 import { expect, test } from 'vitest'
-import { button, choose, deal, equip, fill, fire, names, play, press, sit, takeTurn } from '../../../page.ts'
+import { findButton, choose, deal, equip, fillPile, triggerSkill, listCards, play, press, sit, takeTurn } from '../../../page.ts'
 
 const getPromptText = (): string => ui.dialog!.textContent!
 
@@ -19,7 +19,7 @@ test('障目 dodges without using up the card, and declining does not use up the
   const attackOwner = (): unknown => foe.useCard({ name: 'sha' }, owner)
   choose(attackOwner, '取消', '取消')
   choose(attackOwner, owner.getCards('h')[0])
-  expect([owner.hp, names(owner)]).toEqual([2, 'shan'])
+  expect([owner.hp, listCards(owner)]).toEqual([2, 'shan'])
   choose(attackOwner)
   expect(getPromptText()).not.toContain('障目')
 })
@@ -27,15 +27,15 @@ test('障目 dodges without using up the card, and declining does not use up the
 test('乱剑 combines two attacks into one with any targets', () => {
   const [owner, ...others] = sit(['pal_changqing', 'sha', 'sha'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   choose(() => owner.phaseUse(), '乱剑', ...owner.getCards('h'), others[0], others[1], '确定')
-  expect([names(owner), ...others.map((seat) => seat.isDamaged())]).toEqual(['', true, true, false])
+  expect([listCards(owner), ...others.map((seat) => seat.isDamaged())]).toEqual(['', true, true, false])
 })
 
 test('雷狱 damages the seats that were targeted during the turn', () => {
   const [owner, aimed, spared] = sit(['pal_xingxuan', 'shan'], ['xuzhu'], ['xuzhu'])
   _status.currentPhase = owner
-  play(() => fire('leiyu2', owner))
+  play(() => triggerSkill('leiyu2', owner))
   play(() => owner.useCard({ name: 'juedou' }, aimed))
-  choose(() => fire('leiyu', owner), owner.getCards('h')[0])
+  choose(() => triggerSkill('leiyu', owner), owner.getCards('h')[0])
   expect([aimed.hp, spared.hp]).toEqual([2, 4])
 })
 
@@ -44,11 +44,14 @@ test('declining 破云 keeps its mark, and 千方 is free with three marks', () 
   owner.removeSkill('xuanning')
   owner.storage.xuanning = 3
   choose(() => foe.damage(owner), '取消')
-  choose(() => fire('qianfang', owner), '确定')
-  expect([foe.hp, owner.storage.xuanning, names(foe)]).toEqual([2, 0, 'guohe'])
+  choose(() => triggerSkill('qianfang', owner), '确定')
+  expect([foe.hp, owner.storage.xuanning, listCards(foe)]).toEqual([2, 0, 'guohe'])
   owner.storage.xuanning = 1
-  choose(() => foe.damage(owner), button(foe.getCards('h')[0]))
-  expect([owner.storage.xuanning, names(foe)]).toEqual([0, ''])
+  choose(
+    () => foe.damage(owner),
+    () => findButton(foe.getCards('h')[0]),
+  )
+  expect([owner.storage.xuanning, listCards(foe)]).toEqual([0, ''])
 })
 
 test('破云 does not spend a mark that a reaction has already removed', () => {
@@ -79,7 +82,7 @@ test('御甲 offers as many machines as were used', () => {
 
 test('逝影 prevents a death, and gives both seats new hands and equal hit points', () => {
   const [owner, friend] = sit(['pal_yueqi', 'sha'], ['xuzhu', 'shan'], ['xuzhu'])
-  fill(6)
+  fillPile(6)
   choose(() => friend.loseHp(4), '确定')
   expect([owner, friend].map((seat) => [seat.hp, seat.maxHp, seat.countCards('h'), seat.skills])).toEqual(Array(2).fill([3, 3, 3, []]))
   expect(_status.dying).toEqual([])
@@ -107,7 +110,7 @@ test('the older 绮霞 gives cards and armour to one damaged seat per turn', () 
   const [owner, friend] = sit(['xuzhu'], ['xuzhu'])
   owner.addSkill('qixia_old')
   deal(owner, ['heart', 2, 'shan'], ['heart', 3, 'shan'])
-  fill(2)
+  fillPile(2)
   choose(() => friend.damage(3, 'nosource'), owner.getCards('h')[0])
   expect([friend.countCards('h'), friend.hujia, owner.hasSkill('qixia2')]).toEqual([2, 1, true])
 })
@@ -115,34 +118,34 @@ test('the older 绮霞 gives cards and armour to one damaged seat per turn', () 
 test('神木 discards all red cards to rescue a seat, which draws as many', () => {
   const [owner, friend] = sit(['pal_xuejian', 'sha'], ['xuzhu'], ['xuzhu'])
   deal(owner, ['heart', 2, 'shan'], ['diamond', 3, 'shan'])
-  fill(2)
+  fillPile(2)
   choose(() => friend.loseHp(4), '确定')
-  expect([names(owner), friend.hp, friend.countCards('h')]).toEqual(['sha', 1, 2])
+  expect([listCards(owner), friend.hp, friend.countCards('h')]).toEqual(['sha', 1, 2])
 })
 
 test('蝶舞 draws a card only for the first card given in a turn', () => {
   const [owner, friend] = sit(['pal_longkui', 'sha', 'sha'], ['xuzhu'])
   const [first, second] = owner.getCards('h')
-  fill(2)
+  fillPile(2)
   choose(() => owner.phaseUse(), '蝶舞', first, friend, '蝶舞', second, friend)
-  expect([names(owner), names(friend)]).toEqual(['shan', 'sha sha'])
+  expect([listCards(owner), listCards(friend)]).toEqual(['shan', 'sha sha'])
 })
 
 test('龙翔 makes the target of an attack discard cards until the attacker has as many', () => {
   const [owner, foe] = sit(['pal_wenhui', 'shan'], ['xuzhu', 'sha', 'sha', 'sha'])
   choose(() => owner.useCard({ name: 'sha' }, foe), '确定')
-  expect(names(foe)).toBe('sha')
+  expect(listCards(foe)).toBe('sha')
 })
 
 test('蛇影 returns the card that dealt damage after a black judgement', () => {
   const [owner, foe] = sit(['pal_sumei', 'sha'], ['xuzhu'])
-  fill(1)
+  fillPile(1)
   choose(() => owner.useCard(owner.getCards('h')[0], foe), '确定')
-  expect(names(owner)).toBe('sha')
+  expect(listCards(owner)).toBe('sha')
 })
 
 test('烟瘴 is offered in the play phase of another seat, and does nothing if the pile has no such card', () => {
   const [owner, foe] = sit(['pal_hanlingsha', 'sha'], ['xuzhu', 'guohe'])
   choose(() => foe.phaseUse(), '烟瘴', owner.getCards('h')[0])
-  expect([names(owner), names(foe)]).toEqual(['', 'guohe'])
+  expect([listCards(owner), listCards(foe)]).toEqual(['', 'guohe'])
 })

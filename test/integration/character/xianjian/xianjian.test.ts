@@ -3,14 +3,14 @@ import {
   useSkill,
   deal,
   equip,
-  fill,
-  fire,
-  labels,
-  lay,
-  names,
-  pile,
+  fillPile,
+  triggerSkill,
+  listLabels,
+  replacePile,
+  listCards,
+  listPile,
   play,
-  playOlder,
+  enableOlderSkills,
   press,
   runUntilAsked,
   sit,
@@ -23,14 +23,14 @@ test.each([
   ['revised', 3, 1],
   ['older', 3, 2],
 ])('雾魂 (%s) restores the cards but not lost hit points', (version, hp, turns) => {
-  if (version === 'older') playOlder('ywuhun')
+  if (version === 'older') enableOlderSkills('ywuhun')
   const [owner, foe] = sit(['pal_yuejinzhao', 'sha'], ['xuzhu', 'tao'])
-  lay('shan', 'wuxie', 'wuxie', 'shan')
+  replacePile('shan', 'wuxie', 'wuxie', 'shan')
   let ended = 1
   lib.skill.witness = { trigger: { player: 'phaseEnd' }, silent: true, forced: true, content: [() => void ended++] }
   owner.addSkill('witness')
-  play(() => fire('ywuhun', owner))
-  expect([names(owner), names(foe), pile()]).toEqual(['sha', 'tao', ['shan', 'wuxie', 'wuxie', 'shan']])
+  play(() => triggerSkill('ywuhun', owner))
+  expect([listCards(owner), listCards(foe), listPile()]).toEqual(['sha', 'tao', ['shan', 'wuxie', 'wuxie', 'shan']])
   expect([foe.hp, ended, owner.marks.ywuhun, owner.hasSkill('ywuhun_end')]).toEqual([hp, turns, undefined, false])
 })
 
@@ -46,15 +46,15 @@ test.each([
 })
 
 test('the older 织梦 gives its card on the next turn, or discards it if the holder dies', () => {
-  playOlder('zhimeng')
+  enableOlderSkills('zhimeng')
   const [, owner, friend] = sit(['xuzhu'], ['pal_liumengli'], ['xuzhu'], ['xuzhu'])
-  lay('tao', 'shan', 'sha', 'sha', 'sha')
-  play(() => fire('zhimeng', owner))
+  replacePile('tao', 'shan', 'sha', 'sha', 'sha')
+  play(() => triggerSkill('zhimeng', owner))
   const holder = game.players.find((seat) => seat.hasSkill('zhimeng2'))!
-  play(() => fire('zhimeng3', owner, { name: 'phase' }))
-  expect([names(holder), holder.hasSkill('zhimeng2')]).toEqual(['tao', false])
+  play(() => triggerSkill('zhimeng3', owner, { name: 'phase' }))
+  expect([listCards(holder), holder.hasSkill('zhimeng2')]).toEqual(['tao', false])
   game.players.at(-1)!.identity = 'zhong'
-  play(() => fire('zhimeng', owner))
+  play(() => triggerSkill('zhimeng', owner))
   const [card] = friend.stashed('zhimeng2')
   expect(get.position(card)).toBe('s')
   play(() => friend.die())
@@ -66,7 +66,7 @@ test('风掠 discards the remaining cards when its owner dies', () => {
   const cards = owner.getCards('h')
   owner.removeSkill('tanhua')
   owner.hp = 1
-  fill(9)
+  fillPile(9)
   play(() => owner.phaseUse())
   expect([owner.isDead(), foe.maxHp - foe.hp, cards.map((card) => get.position(card))]).toEqual([true, 1, ['d', 'd']])
 })
@@ -74,7 +74,7 @@ test('风掠 discards the remaining cards when its owner dies', () => {
 test('龙火 continues after killing its owner', () => {
   const [lord, owner, last] = sit(['xuzhu'], ['xuzhu'], ['xuzhu'])
   owner.hp = 1
-  play(() => fire('longhuo', owner))
+  play(() => triggerSkill('longhuo', owner))
   expect([owner.isDead(), lord.hp, last.hp]).toEqual([true, 3, 3])
 })
 
@@ -82,8 +82,8 @@ test('虎煞 offers only available options, each with its own cost', () => {
   const [owner, foe] = sit(['pal_wangxiaohu'], ['zhugeliang'])
   owner.storage.husha = 3
   delete lib.card.yuansuhuimie
-  runUntilAsked(() => fire('husha', owner))
-  expect(labels()).toEqual(['选项一', '取消'])
+  runUntilAsked(() => triggerSkill('husha', owner))
+  expect(listLabels()).toEqual(['选项一', '取消'])
   press('选项一')
   expect([owner.storage.husha, foe.hp]).toEqual([1, 2])
 })
@@ -120,28 +120,28 @@ test('破云 spends one mark and 千方 the rest', () => {
   owner.storage.xuanning = 3
   useSha(owner, foe)
   expect([foe.countCards('h'), owner.storage.xuanning]).toEqual([0, 2])
-  play(() => fire('qianfang', owner))
+  play(() => triggerSkill('qianfang', owner))
   expect([foe.hp, owner.storage.xuanning, owner.countCards('h')]).toEqual([2, 0, 0])
 })
 
 test('龙息 rescues its owner with wine from the top of the pile', () => {
   const [foe, owner] = sit(['xuzhu'], ['pal_yuntianhe', 'tao'], ['xuzhu'])
   _status.currentPhase = foe
-  lay('sha', 'jiu', 'sha')
+  replacePile('sha', 'jiu', 'sha')
   play(() => owner.loseHp(5))
-  expect([owner.hp, pile()]).toEqual([1, ['sha', 'sha']])
+  expect([owner.hp, listPile()]).toEqual([1, ['sha', 'sha']])
 })
 
 test('炎斩 can only be dodged with a card of the same suit', () => {
   const [owner, foe] = sit(['pal_jiangcheng'], ['xuzhu', 'shan'])
   deal(owner, ['heart', 3, 'du'])
   play(() => owner.phaseUse())
-  expect([foe.hp, names(foe), owner.hasSkill('yanzhan4')]).toEqual([3, 'shan', true])
+  expect([foe.hp, listCards(foe), owner.hasSkill('yanzhan4')]).toEqual([3, 'shan', true])
 })
 
 test('skills that no character has still work', () => {
   const [owner, next, , last] = sit(['xuzhu', 'shan'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
-  fill(9)
+  fillPile(9)
   owner.addSkill(['huanlei', 'tuoqiao_old'])
   play(() => owner.damage(next))
   expect([next.hp, next.countCards('h')]).toEqual([3, 1])
@@ -150,6 +150,6 @@ test('skills that no character has still work', () => {
   useSkill('tianjian_old', owner, [], next)
   expect(owner.next).toBe(next)
   equip(next, 'bagua')
-  play(() => fire('danqing_old', next))
+  play(() => triggerSkill('danqing_old', next))
   expect(game.players.filter((seat) => seat.hujia)).toHaveLength(1)
 })

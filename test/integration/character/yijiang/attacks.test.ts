@@ -1,21 +1,22 @@
 import { expect, test } from 'vitest'
 import {
-  useSkill,
   befriend,
   choose,
   deal,
   equip,
-  fill,
-  lay,
-  names,
-  pile,
+  fillPile,
+  findSelectable,
+  listCards,
+  listPile,
   play,
   press,
-  selectable,
+  replacePile,
   sit,
   stack,
+  startTurn,
   takeTurn,
-  use,
+  useCard,
+  useSkill,
 } from '../../../page.ts'
 
 test.each([
@@ -23,16 +24,16 @@ test.each([
   ['spade', [3, 4]],
 ] as const)('谏征 cancels an attack, and only a red one hits the owner instead (%s)', (suit, hps) => {
   const [mi, foe, other] = sit(['qinmi', 'jiu'], ['xuzhu'], ['xuzhu'])
-  lay('tao')
+  replacePile('tao')
   choose(() => foe.useCard({ name: 'sha', suit }, other), mi.getCards('h')[0])
-  expect([[mi.hp, other.hp], pile()]).toEqual([hps, ['jiu', 'tao']])
+  expect([[mi.hp, other.hp], listPile()]).toEqual([hps, ['jiu', 'tao']])
 })
 
 test('天辩: a heart from the pile counts as 13, and winning 专对 cancels the attack', () => {
   const [mi, foe] = sit(['qinmi', 'jiu'], ['xuzhu', 'tao'])
   stack(['heart', 1, 'shan'])
   choose(() => foe.useCard({ name: 'sha' }, mi), '确定', '确定')
-  expect([mi.hp, names(mi)]).toEqual([3, 'jiu'])
+  expect([mi.hp, listCards(mi)]).toEqual([3, 'jiu'])
 })
 
 test.each([
@@ -42,14 +43,14 @@ test.each([
   const [ban, first, second] = sit(['sunluban'], ['xuzhu'], ['xuzhu', ...hand, ...hand])
   _status.currentPhase = ban
   lib.card.shan.ai!.value = 1
-  use(ban, 'sha', first)
-  expect([names(ban), [first.hp, second.hp], second.getStat('damage') ?? 0]).toEqual([gained, hps, hand.length])
+  useCard(ban, 'sha', first)
+  expect([listCards(ban), [first.hp, second.hp], second.getStat('damage') ?? 0]).toEqual([gained, hps, hand.length])
 })
 
 test('two seats with 求援 do not ask each other forever', () => {
   const [foe, one, other] = sit(['xuzhu'], ['fuhuanghou'], ['fuhuanghou'])
   befriend(other)
-  use(foe, 'sha', one)
+  useCard(foe, 'sha', one)
   expect([one.hp, other.hp]).toEqual([2, 2])
 })
 
@@ -73,7 +74,7 @@ test.each([
 ])('怃戎: %s against %s leaves the hands "%s" and "%s"', (own, theirs, ...after) => {
   const [yi, foe] = sit(['zhangyi', own], ['xuzhu', theirs])
   useSkill('wurong', yi, [], foe)
-  expect([names(yi), names(foe), foe.hp]).toEqual(after)
+  expect([listCards(yi), listCards(foe), foe.hp]).toEqual(after)
 })
 
 test.each([
@@ -82,48 +83,48 @@ test.each([
 ])('勇略 draws only when its attack deals no damage: %j', (hand, hp, drawn) => {
   const [han, other] = sit(['hanhaoshihuan'], ['xuzhu', ...hand])
   equip(other, 'lebu')
-  fill(2)
+  fillPile(2)
   choose(
     () => other.phaseJudge(),
     () => ui.dialog!.buttons[0],
   )
-  expect([other.hp, names(han), names(other, 'j')]).toEqual([hp, drawn, ''])
+  expect([other.hp, listCards(han), listCards(other, 'j')]).toEqual([hp, drawn, ''])
 })
 
 test('焚城 requires each seat to discard one card more than the seat before it', () => {
   const [ru, first, second, third] = sit(['xin_liru'], ['xuzhu', 'sha'], ['xuzhu', 'sha'], ['xuzhu', 'sha'])
   useSkill('xinfencheng', ru, [], first, second, third)
-  expect([first, second, third].map((seat) => `${seat.hp}${names(seat)}`)).toEqual(['4', '2sha', '4'])
+  expect([first, second, third].map((seat) => `${seat.hp}${listCards(seat)}`)).toEqual(['4', '2sha', '4'])
   expect(ru.hasSkill('xinfencheng')).toBe(false)
 })
 
 test('灭计 takes one trick or two other cards', () => {
   const [victim, ru] = sit(['xuzhu', 'wuzhong', 'sha', 'shan'], ['xin_liru', 'guohe'])
   choose(() => ru.useSkill('xinmieji', ru.getCards('h'), [victim]), victim.getCards('h', 'sha')[0])
-  expect(selectable(victim.getCards('h')).map(({ name }) => name)).not.toContain('wuzhong')
+  expect(findSelectable(victim.getCards('h')).map(({ name }) => name)).not.toContain('wuzhong')
   press(victim.getCards('h', 'shan')[0])
   press('确定')
-  expect([names(victim), pile()[0]]).toEqual(['wuzhong', 'guohe'])
+  expect([listCards(victim), listPile()[0]]).toEqual(['wuzhong', 'guohe'])
 })
 
 test('复难 swaps an attack for its dodge, and the attack cannot be used in that turn', () => {
   const [zong, other] = sit(['xuezong'], ['xuzhu', 'shan'])
   choose(() => zong.useCard(game.createCard('sha'), other), '确定')
-  expect([names(zong), names(other), lib.filter.cardEnabled(other.getCards('h')[0], other)]).toEqual(['shan', 'sha', false])
+  expect([listCards(zong), listCards(other), lib.filter.cardEnabled(other.getCards('h')[0], other)]).toEqual(['shan', 'sha', false])
 })
 
 test('纵适 does nothing when a comparison is cancelled', () => {
   const [yong, other] = sit(['jianyong', 'sha'], ['xuzhu'])
   play(() => yong.chooseToCompare(other))
-  expect(names(yong)).toBe('sha')
+  expect(listCards(yong)).toBe('sha')
   deal(other, ['club', 2, 'tao'])
   play(() => yong.chooseToCompare(other))
-  expect(names(yong)).toBe('tao')
+  expect(listCards(yong)).toBe('tao')
 })
 
 test('the older 胆守 ends the turn even while a card takes effect', () => {
   const [ran, first, second] = sit(['old_zhuran'], ['xuzhu'], ['xuzhu'])
-  fill(1)
+  fillPile(1)
   takeTurn(
     ran,
     () => ran.useCard({ name: 'nanman' }, [first, second]),
@@ -137,15 +138,15 @@ test('the older 忠勇 gives the dodge away and attacks again', () => {
   befriend(friend)
   user.addSkill('zhongyong')
   choose(() => user.useCard({ name: 'sha' }, foe), friend, user.getCards('h')[0])
-  expect([names(friend), foe.hp]).toEqual(['shan', 3])
+  expect([listCards(friend), foe.hp]).toEqual(['shan', 3])
 })
 
 test('毅重 prevents black attacks while no armour is equipped', () => {
   const [foe, jin] = sit(['xuzhu'], ['yujin'])
-  use(foe, 'sha', jin)
+  useCard(foe, 'sha', jin)
   expect(jin.hp).toBe(4)
   equip(jin, 'baiyin')
-  use(foe, 'sha', jin)
+  useCard(foe, 'sha', jin)
   expect(jin.hp).toBe(3)
 })
 
@@ -164,12 +165,12 @@ test.each([
 ])('the local player uses %s’s %s with %s', (id, skill, card, after) => {
   const [user, foe, other] = sit([id, card], ['xuzhu', 'tao'], ['xuzhu', 'tao'])
   choose(() => user.phaseUse(), skill, user.getCards('h')[0], foe)
-  expect([[foe.hp, names(foe)], other.hp]).toEqual([after, 4])
+  expect([[foe.hp, listCards(foe)], other.hp]).toEqual([after, 4])
 })
 
 test('伏诛 is offered at the end of a man’s turn when the pile is low', () => {
   const [xu, foe] = sit(['xushi'], ['huaxiong'])
-  lay('sha', 'tao')
-  choose(() => void Object.assign(game.createEvent('phase'), { player: foe }).setContent([() => {}]), '确定')
+  replacePile('sha', 'tao')
+  choose(() => startTurn(foe), '确定')
   expect([xu.hp, foe.hp]).toEqual([3, 5])
 })

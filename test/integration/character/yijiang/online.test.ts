@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { fill, run, sit } from '../../../page.ts'
+import { fillPile, run, sit } from '../../../page.ts'
 import { startEvent } from '../../../table.ts'
 
 const SHA = ['基本', '', 'sha']
@@ -12,7 +12,7 @@ test.each([
 ])('the host accepts the card that a guest has chosen with %s', (id, skill, row, pays) => {
   const [host, guest] = sit(['xuzhu'], [id, 'guohe'])
   const [card] = guest.getCards('h')
-  fill(2)
+  fillPile(2)
   Object.assign(guest.storage, { jiaozhao: card, jiaozhao_card: { name: 'sha' } })
   _status.connectMode = true
   lib.configOL = { mode: 'identity', choose_timeout: '30' }

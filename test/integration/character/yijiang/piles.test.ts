@@ -3,22 +3,22 @@ import { expect, test } from 'vitest'
 import {
   useSkill,
   befriend,
-  button,
+  findButton,
   choose,
   deal,
   equip,
-  fill,
-  fire,
-  lay,
-  names,
-  pile,
+  fillPile,
+  triggerSkill,
+  replacePile,
+  listCards,
+  listPile,
   play,
   press,
-  selectable,
+  findSelectable,
   sit,
   stack,
   takeTurn,
-  use,
+  useCard,
 } from '../../../page.ts'
 
 const getPositions = (cards: Card[]): string => cards.map((card) => get.position(card)).join('')
@@ -44,40 +44,40 @@ test('称象 offers only cards that keep the sum within 13, and discards the res
   const [chong, foe] = sit(['caochong'], ['xuzhu'])
   stack(['club', 5, 'sha'], ['club', 4, 'shan'], ['club', 3, 'tao'], ['club', 2, 'jiu'])
   const cards = listPileCards().slice(0, 4)
-  choose(() => chong.damage(foe), ...cards.slice(0, 3).map(button))
-  expect(selectable(ui.dialog!.buttons).map(({ link }) => link)).not.toContain(cards[3])
+  choose(() => chong.damage(foe), ...cards.slice(0, 3).map((card) => () => findButton(card)))
+  expect(findSelectable(ui.dialog!.buttons).map(({ link }) => link)).not.toContain(cards[3])
   press('确定')
   expect([getPositions(cards), _status.dieClose]).toEqual(['hhhd', []])
 })
 
 test('惠民 gives out one card each, starting at the chosen seat', () => {
   const [jie, rich, poor] = sit(['caojie'], ['xuzhu', 'sha', 'sha', 'sha', 'sha'], ['xuzhu'])
-  lay('sha', 'tao')
+  replacePile('sha', 'tao')
   choose(
-    () => fire('huimin', jie),
+    () => triggerSkill('huimin', jie),
     poor,
     () => jie.getCards('h')[0],
     () => jie.getCards('h')[1],
     '确定',
   )
-  press(selectable(ui.dialog!.buttons)[0])
-  expect([names(poor), names(jie), rich.countCards('h')]).toEqual(['tao', 'sha', 4])
+  press(findSelectable(ui.dialog!.buttons)[0])
+  expect([listCards(poor), listCards(jie), rich.countCards('h')]).toEqual(['tao', 'sha', 4])
 })
 
 test('伏诛 attacks once per living seat, and its reshuffle does not end the game', () => {
   const [xu, foe] = sit(['xushi'], ['huaxiong'])
-  lay('sha', 'sha', 'tao', 'sha')
+  replacePile('sha', 'sha', 'tao', 'sha')
   ui.discardPile.replaceChildren()
-  play(() => fire('fuzhu', xu, { player: foe }))
-  expect([foe.hp, pile().sort(), !!_status.over]).toEqual([4, ['sha', 'sha', 'sha', 'tao'], false])
+  play(() => triggerSkill('fuzhu', xu, { player: foe }))
+  expect([foe.hp, listPile().sort(), !!_status.over]).toEqual([4, ['sha', 'sha', 'sha', 'tao'], false])
 })
 
 test('伏诛 returns its attacks to the piles when 刚烈 kills the owner', () => {
   const [dun, xu] = sit(['xiahoudun'], ['xushi'], ['xuzhu'])
   xu.hp = 1
-  lay('sha', 'sha', 'sha', 'jiu', 'jiu', 'jiu', 'jiu', 'jiu')
+  replacePile('sha', 'sha', 'sha', 'jiu', 'jiu', 'jiu', 'jiu', 'jiu')
   const cards = listPileCards()
-  play(() => fire('fuzhu', xu, { player: dun }))
+  play(() => triggerSkill('fuzhu', xu, { player: dun }))
   expect(xu.isDead()).toBe(true)
   expect(getPositions(cards)).not.toContain('s')
 })
@@ -89,30 +89,35 @@ test('甘露 completes even if its user dies', () => {
   lib.skill.fatal = { trigger: { player: 'loseEnd' }, forced: true, content: [() => tai.die()] }
   one.addSkill('fatal')
   useSkill('ganlu', tai, [], one, other)
-  expect([tai.isDead(), names(one, 'e'), names(other, 'e')]).toEqual([true, 'zhuge', 'bagua'])
+  expect([tai.isDead(), listCards(one, 'e'), listCards(other, 'e')]).toEqual([true, 'zhuge', 'bagua'])
 })
 
 test('安国 draws before it equips, and its user gets the effects that did not apply to the target', () => {
   const [zhi, other] = sit(['zhuzhi', 'sha'], ['xuzhu'])
   equip(other, 'bagua')
-  lay('zhuge', 'qinggang', 'tao')
+  replacePile('zhuge', 'qinggang', 'tao')
   useSkill('xinanguo', zhi, [], other)
-  expect([names(other), names(other, 'e'), names(zhi), names(zhi, 'e')]).toEqual(['zhuge', 'bagua', 'sha', 'qinggang'])
+  expect([listCards(other), listCards(other, 'e'), listCards(zhi), listCards(zhi, 'e')]).toEqual(['zhuge', 'bagua', 'sha', 'qinggang'])
 })
 
 test('纵玄 puts the first chosen card on top', () => {
   const [fan] = sit(['yufan', 'sha', 'tao', 'shan'], ['xuzhu'])
   const [sha, tao] = ['sha', 'tao'].map((name) => fan.getCards('h', name)[0])
-  lay('jiu')
-  choose(() => fan.discard(fan.getCards('h')), button(tao), button(sha), '确定')
-  expect(pile()).toEqual(['tao', 'sha', 'jiu'])
+  replacePile('jiu')
+  choose(
+    () => fan.discard(fan.getCards('h')),
+    () => findButton(tao),
+    () => findButton(sha),
+    '确定',
+  )
+  expect(listPile()).toEqual(['tao', 'sha', 'jiu'])
 })
 
 test('问卦: the card goes under the pile, and both draw from its top', () => {
   const [asker, xu] = sit(['xuzhu', 'sha'], ['xushi'])
-  lay('tao', 'jiu', 'shan')
+  replacePile('tao', 'jiu', 'shan')
   useSkill('wengua2', asker, asker.getCards('h'))
-  expect([names(asker), names(xu), pile()]).toEqual(['tao', 'jiu', ['shan', 'sha']])
+  expect([listCards(asker), listCards(xu), listPile()]).toEqual(['tao', 'jiu', ['shan', 'sha']])
 })
 
 test('通博 gives away all stored cards once they have four suits', () => {
@@ -121,8 +126,8 @@ test('通博 gives away all stored cards once they have four suits', () => {
   deal(yong, ['spade', 1, 'sha'], ['spade', 2, 'sha'], ['heart', 3, 'sha'], ['club', 4, 'sha'])
   play(() => yong.stash('bizhuan', yong.getCards('h')))
   deal(yong, ['diamond', 5, 'shan'])
-  play(() => fire('tongbo', yong))
-  expect([names(yong), names(friend), yong.stashed('bizhuan')]).toEqual(['sha', 'sha sha sha shan', []])
+  play(() => triggerSkill('tongbo', yong))
+  expect([listCards(yong), listCards(friend), yong.stashed('bizhuan')]).toEqual(['sha', 'sha sha sha shan', []])
 })
 
 test('破军 sets cards aside until the end of the turn', () => {
@@ -131,9 +136,9 @@ test('破军 sets cards aside until the end of the turn', () => {
   takeTurn(
     sheng,
     () => sheng.useCard({ name: 'sha' }, foe),
-    () => (held = names(foe)),
+    () => (held = listCards(foe)),
   )
-  expect([foe.hp, held, names(foe), foe.hasSkill('xinpojun2')]).toEqual([3, '', 'shan', false])
+  expect([foe.hp, held, listCards(foe), foe.hasSkill('xinpojun2')]).toEqual([3, '', 'shan', false])
 })
 
 test('陷嗣 uses the next owner if the first has too few cards', () => {
@@ -145,7 +150,7 @@ test('陷嗣 uses the next owner if the first has too few cards', () => {
 
 test('活墨 uses a basic card and puts the black card that it costs on the pile', () => {
   const [yao, foe] = sit(['zhongyao', 'guohe'], ['xuzhu'])
-  lay('tao')
+  replacePile('tao')
   // The black card must not give its colour to the attack.
   equip(foe, 'renwang')
   choose(
@@ -155,23 +160,23 @@ test('活墨 uses a basic card and puts the black card that it costs on the pile
     yao.getCards('h')[0],
     foe,
   )
-  expect([foe.hp, pile(), yao.storage.huomo]).toEqual([3, ['guohe', 'tao'], { sha: true }])
+  expect([foe.hp, listPile(), yao.storage.huomo]).toEqual([3, ['guohe', 'tao'], { sha: true }])
 })
 
 test('忠勇 does not give away an attack that 奸雄 has gained', () => {
   const [cang, cao, friend] = sit(['zhoucang'], ['caocao'], ['xuzhu'])
   befriend(friend)
-  fill(4)
-  use(cang, 'sha', cao)
-  expect([cao.countCards('h', 'sha'), names(friend)]).toEqual([1, ''])
+  fillPile(4)
+  useCard(cang, 'sha', cao)
+  expect([cao.countCards('h', 'sha'), listCards(friend)]).toEqual([1, ''])
 })
 
 test('the older 钟会 awakens twice, and then gives his cards away', () => {
   const [hui, foe] = sit(['old_zhonghui'], ['huaxiong'])
   equip(hui, 'zhuge', 'bagua')
   takeTurn(hui)
-  lay('lebu', 'sha', 'sha', 'sha', 'tao', 'tao')
+  replacePile('lebu', 'sha', 'sha', 'sha', 'tao', 'tao')
   play(() => [1, 2, 3, 4].forEach(() => foe.damage(hui)))
   takeTurn(hui)
-  expect([hui.skills, hui.maxHp, names(foe, 'j'), names(hui)]).toEqual([['zyexin', 'zpaiyi'], 3, 'lebu', 'tao'])
+  expect([hui.skills, hui.maxHp, listCards(foe, 'j'), listCards(hui)]).toEqual([['zyexin', 'zpaiyi'], 3, 'lebu', 'tao'])
 })

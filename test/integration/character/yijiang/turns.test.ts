@@ -1,24 +1,23 @@
 import { expect, test } from 'vitest'
 import {
-  useSkill,
   befriend,
   choose,
   deal,
   equip,
-  fill,
-  fire,
-  labels,
-  names,
+  fillPile,
+  findButton,
+  listCards,
+  listLabels,
   play,
   press,
   runUntilAsked,
   sit,
   stack,
   takeTurn,
-  use,
+  triggerSkill,
+  useCard,
+  useSkill,
 } from '../../../page.ts'
-
-const createButtonFinder = (name: string) => (): Button => ui.dialog!.buttons.find(({ link }) => link[2] === name)!
 
 test('every character of `old` has a name, and skills with texts', () => {
   for (const [id, [, , , skills]] of Object.entries(lib.characterPack.old)) {
@@ -40,7 +39,7 @@ test('prompts name the skill, even for button choices and inserted steps', () =>
   befriend(kang)
   choose(() => kang.useCard({ name: 'sha' }, jie))
   expect(ui.dialog!.textContent).toContain(lib.translate.shouxi_info)
-  press(createButtonFinder('tao')())
+  press(findButton('tao'))
   choose(() => kang.damage(jie))
   expect(ui.dialog!.textContent).toContain('嵇康的【清弦】')
   const [armed, dang, friend] = sit(['xuzhu'], ['handang'], ['xuzhu'])
@@ -67,7 +66,7 @@ test.each(['zhangsong', 'caozhen'])('%s is not asked about a cancelled play phas
   lib.skill.idle = { trigger: { player: 'phaseUseBegin' }, forced: true, content: [({ trigger }) => trigger.cancel()] }
   acting.addSkill('idle')
   runUntilAsked(() => acting.phaseUse())
-  expect(labels()).toEqual([])
+  expect(listLabels()).toEqual([])
 })
 
 test.each([
@@ -77,8 +76,8 @@ test.each([
   const [acting, song, victim] = sit(['xuzhu'], ['zhangsong'], ['xuzhu'], ['xuzhu'])
   befriend(song)
   victim.hp = hp
-  fill(9)
-  play(() => fire('xiantu', song, { player: acting }))
+  fillPile(9)
+  play(() => triggerSkill('xiantu', song, { player: acting }))
   expect(acting.countCards('h')).toBe(2)
   play(() => acting.phaseUse().setContent([() => victim.damage(acting)]))
   expect([song.hp, acting.hasSkill('xiantu2')]).toEqual([left, false])
@@ -91,7 +90,7 @@ test.each([
   const [sun] = sit(['sunziliufang', 'sha'], ['xuzhu'])
   deal(sun, [suit, 2, 'sha'])
   sun.getHandcardLimit = () => 0
-  fill(1)
+  fillPile(1)
   play(() => sun.phaseDiscard())
   expect(sun.countCards('h')).toBe(offered)
 })
@@ -100,16 +99,27 @@ test('矫诏, upgraded twice, lets its owner choose a trick that does not affect
   const [guo, foe] = sit(['guohuanghou', 'shan'], ['xuzhu'])
   guo.hp = guo.maxHp = 5
   play(() => [1, 2].forEach(() => guo.damage(foe)))
-  choose(() => guo.phaseUse(), '矫诏', guo.getCards('h')[0], createButtonFinder('wanjian'), '矫诏')
-  expect([guo.hp, foe.hp, names(guo)]).toEqual([3, 3, ''])
+  choose(
+    () => guo.phaseUse(),
+    '矫诏',
+    guo.getCards('h')[0],
+    () => findButton('wanjian'),
+    '矫诏',
+  )
+  expect([guo.hp, foe.hp, listCards(guo)]).toEqual([3, 3, ''])
   expect(get.skillInfoTranslation('jiaozhao', guo)).toContain('然后你声明一张基本牌或普通锦囊牌的牌名')
 })
 
 test('滔乱 is disabled for the turn if nobody gives a card, and offers each card name once', () => {
   const [rang] = sit(['zhangrang'], ['xuzhu'])
-  fill(2)
-  choose(() => rang.phaseUse(), '滔乱', createButtonFinder('wuzhong'), game.players[1])
-  expect([rang.hp, rang.countCards('h'), rang.storage.taoluan, labels().includes('滔乱')]).toEqual([2, 2, ['wuzhong'], false])
+  fillPile(2)
+  choose(
+    () => rang.phaseUse(),
+    '滔乱',
+    () => findButton('wuzhong'),
+    game.players[1],
+  )
+  expect([rang.hp, rang.countCards('h'), rang.storage.taoluan, listLabels().includes('滔乱')]).toEqual([2, 2, ['wuzhong'], false])
 })
 
 test('the older 滔乱 dodges once and saves once', () => {
@@ -117,9 +127,9 @@ test('the older 滔乱 dodges once and saves once', () => {
   befriend(friend)
   rang.addSkill(['taoluan4', 'taoluan5'])
   rang.hp = 1
-  use(foe, 'sha', rang)
+  useCard(foe, 'sha', rang)
   play(() => rang.damage(foe))
-  expect([rang.hp, rang.storage.taoluan, names(rang)]).toEqual([1, ['shan', 'tao'], 'shan shan'])
+  expect([rang.hp, rang.storage.taoluan, listCards(rang)]).toEqual([1, ['shan', 'tao'], 'shan shan'])
 })
 
 test('忠鉴 and 才识 change the same hand limit, and the larger change is shown as a mark', () => {
@@ -129,7 +139,7 @@ test('忠鉴 and 才识 change the same hand limit, and the larger change is sho
   const getHandLimitAndMarks = (): unknown => [ying.getHandcardLimit(), Object.keys(ying.marks).filter((id) => id !== 'ghujia')]
   useSkill('zhongjian', ying, ying.getCards('h'), other)
   expect(getHandLimitAndMarks()).toEqual([2, ['zhongjian']])
-  for (const _ of [1, 2]) play(() => fire('caishi', ying))
+  for (const _ of [1, 2]) play(() => triggerSkill('caishi', ying))
   expect(getHandLimitAndMarks()).toEqual([4, ['caishi']])
   ying.removeSkill('caishi')
   for (const _ of [1, 2]) useSkill('zhongjian', ying, ying.getCards('h'), other)
@@ -139,7 +149,7 @@ test('忠鉴 and 才识 change the same hand limit, and the larger change is sho
 test('福绵 increases the value of an option that differs from the last one', () => {
   const [xian] = sit(['wuxian'], ['xuzhu'])
   const values = ['选项一', '选项二', '选项二', '选项一'].map((option) => {
-    choose(() => fire('fumian', xian), option)
+    choose(() => triggerSkill('fumian', xian), option)
     const value = xian.storage.fumian_draw ?? xian.storage.fumian_red
     xian.removeSkill(['fumian_draw', 'fumian_red'])
     return value
@@ -159,16 +169,16 @@ test('勤王: a seat that responds for the lord draws a card', () => {
   befriend(friend)
   stack(['club', 2, 'jiu'])
   choose(() => foe.useCard({ name: 'nanman' }, chen), chen.getCards('h')[0])
-  expect([chen.hp, names(chen), names(friend)]).toEqual([4, '', 'jiu'])
+  expect([chen.hp, listCards(chen), listCards(friend)]).toEqual([4, '', 'jiu'])
 })
 
 test('讨袭 uses the revealed card from the hand of its holder', () => {
   const [xiu, foe] = sit(['old_caoxiu'], ['xuzhu', 'wuzhong'])
   _status.currentPhase = xiu
-  fill(2)
-  use(xiu, 'sha', foe)
+  fillPile(2)
+  useCard(xiu, 'sha', foe)
   choose(() => xiu.phaseUse(), '讨袭')
-  expect([names(xiu), names(foe), xiu.storage.taoxi]).toEqual(['shan shan', '', undefined])
+  expect([listCards(xiu), listCards(foe), xiu.storage.taoxi]).toEqual(['shan shan', '', undefined])
 })
 
 test('the older 明鉴 gives away the hand and the play phase', () => {
@@ -177,7 +187,7 @@ test('the older 明鉴 gives away the hand and the play phase', () => {
   giver.addSkill('mingjian_old')
   giver.hp = 1
   takeTurn(giver, () => giver.phaseUse())
-  expect([names(friend), foe.hp, friend.hasSkill('mingjian2_old')]).toEqual(['shan', 3, false])
+  expect([listCards(friend), foe.hp, friend.hasSkill('mingjian2_old')]).toEqual(['shan', 3, false])
 })
 
 test('the older 矢北, 纵适 and 醇醪 react to damage, and the unused skill `ttt` prevents peaches', () => {
@@ -186,8 +196,8 @@ test('the older 矢北, 纵适 and 醇醪 react to damage, and the unused skill 
   play(() => seat.stash('chunlao', seat.getCards('h')))
   seat.hp = 1
   stack(['club', 2, 'shan'], ['heart', 2, 'shan'])
-  use(foe, 'juedou', seat)
-  expect([names(seat), seat.hp, seat.canUse('tao', seat)]).toEqual(['shan', 2, false])
+  useCard(foe, 'juedou', seat)
+  expect([listCards(seat), seat.hp, seat.canUse('tao', seat)]).toEqual(['shan', 2, false])
 })
 
 test('绝响 gives a skill and protection from clubs; 柔弦 heals and removes a weapon', () => {
@@ -200,6 +210,6 @@ test('绝响 gives a skill and protection from clubs; 柔弦 heals and removes a
   ])
   equip(foe, 'zhuge')
   foe.hp = 2
-  play(() => fire('juexiang_rou', heir, { source: foe }))
-  expect([foe.hp, names(foe, 'e')]).toEqual([3, ''])
+  play(() => triggerSkill('juexiang_rou', heir, { source: foe }))
+  expect([foe.hp, listCards(foe, 'e')]).toEqual([3, ''])
 })

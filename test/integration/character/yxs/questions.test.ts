@@ -1,6 +1,6 @@
 /** Choices of the local player that simulated games rarely reach. */
 import { expect, test } from 'vitest'
-import { button, choose, deal, equip, names, sit } from '../../../page.ts'
+import { findButton, choose, deal, equip, listCards, sit } from '../../../page.ts'
 
 test('节用 exchanges a card for the used one, and 兼爱 heals all seats', () => {
   const [owner, ...others] = sit(['yxs_mozi', 'shan'], ['xuzhu'], ['xuzhu'])
@@ -8,7 +8,7 @@ test('节用 exchanges a card for the used one, and 兼爱 heals all seats', () 
   for (const seat of game.players) seat.hp = 1
   const [shan, tao] = ['shan', 'tao'].map((name) => owner.getCards('h', name)[0])
   choose(() => owner.useCard(tao, owner), '确定', shan)
-  expect([names(owner), ...others.map(({ hp }) => hp)]).toEqual(['tao', 2, 2])
+  expect([listCards(owner), ...others.map(({ hp }) => hp)]).toEqual(['tao', 2, 2])
 })
 
 test('太极 lets the local player attack back', () => {
@@ -29,12 +29,15 @@ test('a card used as 乐不思蜀 is still 乐不思蜀 after 挟令 has moved i
   const [owner, from, to] = sit(['yxs_caocao', 'shan', 'shan'], ['xuzhu'], ['xuzhu'])
   const card = game.createCard('sha')
   choose(() => from.addJudge('lebu', card))
-  choose(() => owner.useSkill('xieling', owner.getCards('h'), [from, to]), button(card))
+  choose(
+    () => owner.useSkill('xieling', owner.getCards('h'), [from, to]),
+    () => findButton(card),
+  )
   expect([from.countCards('j'), to.getJudge('lebu')]).toEqual([0, card])
 })
 
 test('非攻 cancels an attack for all its targets', () => {
   const [owner, user, ...targets] = sit(['yxs_mozi', 'sha'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   choose(() => user.useCard({ name: 'sha' }, targets), owner.getCards('h')[0])
-  expect([names(owner), ...targets.map(({ hp }) => hp)]).toEqual(['', 4, 4])
+  expect([listCards(owner), ...targets.map(({ hp }) => hp)]).toEqual(['', 4, 4])
 })

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { useSkill, choose, equip, fill, lay, names, play, sit, stack, takeTurn } from '../../../page.ts'
+import { useSkill, choose, equip, fillPile, replacePile, listCards, play, sit, stack, takeTurn } from '../../../page.ts'
 
 test.each([
   [[], 2, 4],
@@ -29,18 +29,18 @@ test('太极 responds to an attack with an attack', () => {
 
 test('妙笔 uses a hand card as the discarded one, and resets its shared definition', () => {
   const [owner, foe] = sit(['yxs_libai', 'sha'], ['xuzhu', 'wuzhong'])
-  lay('tao', 'tao', 'tao')
+  replacePile('tao', 'tao', 'tao')
   _status.currentPhase = owner
   useSkill('miaobi', owner, [], foe)
-  expect([names(owner), lib.skill.miaobix.viewAs]).toEqual(['tao tao', undefined])
+  expect([listCards(owner), lib.skill.miaobix.viewAs]).toEqual(['tao tao', undefined])
 })
 
 test('蛇噬 gains the cards revealed before the chosen suit', () => {
   const [owner, foe] = sit(['yxs_aijiyanhou'], ['xuzhu'])
-  fill(4)
+  fillPile(4)
   stack(['spade', 2, 'sha'], ['heart', 2, 'tao'])
   choose(() => owner.damage(foe), '红桃')
-  expect([names(owner), ui.discardPile.childElementCount]).toEqual(['sha', 1])
+  expect([listCards(owner), ui.discardPile.childElementCount]).toEqual(['sha', 1])
 })
 
 test("独裁 blocks the suit for other seats until its owner's next turn", () => {
@@ -54,7 +54,7 @@ test("独裁 blocks the suit for other seats until its owner's next turn", () =>
 
 test('浴血 costs all other seats a hit point when its owner dies, and its owner dies only once', () => {
   const [lord, owner] = sit(['xuzhu'], ['yxs_lanlinwang'], ['xuzhu'], ['xuzhu'])
-  fill(6)
+  fillPile(6)
   play(() => [lord, owner].forEach((seat) => seat.damage(owner)))
   play(() => owner.damage(3, lord))
   expect([lord.hp, owner.hp, lord.countCards('h')]).toEqual([2, 0, 3])
@@ -86,7 +86,7 @@ test('skills that no character has still work', () => {
   owner.storage.tongling = 3
   useSkill('fanpu_old', owner, [], owner)
   expect([foe.canUse('sha', owner), owner.storage.tongling]).toEqual([false, 0])
-  fill(3)
+  fillPile(3)
   choose(() => foe.judge(), '梅花')
   expect(owner.countCards('h')).toBe(2)
 })

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { spreadAngles } from '../../../../src/mode/chess/board/cards.ts'
-import { labels, play, press, proceed, runUntilAsked, selectable } from '../../../page.ts'
+import { listLabels, play, press, proceed, runUntilAsked, findSelectable } from '../../../page.ts'
 import { listOfferedCells, drawBoard, createBoard, pressCell } from './table.ts'
 
 test.each([
@@ -28,7 +28,7 @@ test('a move offers only reachable cells, and can be repeated after a cancel', (
   proceed()
   pressCell(8)
   proceed()
-  expect([drawBoard(units), listOfferedCells(), labels().includes('移动')]).toEqual([['.#...', '..#a.', '....B'], [], false])
+  expect([drawBoard(units), listOfferedCells(), listLabels().includes('移动')]).toEqual([['.#...', '..#a.', '....B'], [], false])
 })
 
 test('auto-play takes over a pending move: a unit with an attack stops next to the enemy', () => {
@@ -109,5 +109,5 @@ test.each([
 ])('targets in %s are limited to seven cells, unless a target is required (%s) and none is in range', (row, forced, offered) => {
   const units = createBoard([row])
   runUntilAsked(() => units[0].chooseTarget(forced, lib.filter.notMe))
-  expect(selectable(units).map((unit) => units.indexOf(unit))).toEqual(offered)
+  expect(findSelectable(units).map((unit) => units.indexOf(unit))).toEqual(offered)
 })

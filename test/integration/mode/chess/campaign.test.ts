@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { endArenaBattle } from '../../../../src/mode/chess/campaign/arena.ts'
 import { drawChallengedSide, calculateReward } from '../../../../src/mode/chess/campaign/battle.ts'
 import { pruneLists } from '../../../../src/mode/chess/campaign/rarity.ts'
-import { labels, play, press, proceed, runUntilAsked } from '../../../page.ts'
+import { listLabels, play, press, proceed, runUntilAsked } from '../../../page.ts'
 import { startEvent } from '../../../table.ts'
 import { createBoard } from './table.ts'
 
@@ -101,7 +101,7 @@ test('each turn, a ruler can take one skill of a character that is not in the ba
     press(get.translation(skill))
   }
   runUntilAsked(() => _status.event.trigger('gameStart'))
-  expect([ui.dialog!.buttons.length, labels()]).toEqual([2, []])
+  expect([ui.dialog!.buttons.length, listLabels()]).toEqual([2, []])
   take('zhangfei', 'paoxiao')
   runUntilAsked(() => void Object.assign(ruler.phase(), { content: () => _status.event.finish() }))
   take('daqiao', 'liuli')

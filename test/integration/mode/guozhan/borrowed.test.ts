@@ -1,6 +1,6 @@
 /** Skills of the pack `sp` whose rules differ in this mode. */
 import { expect, test } from 'vitest'
-import { useSkill, choose, deal, selectable, takeTurn } from '../../../page.ts'
+import { useSkill, choose, deal, findSelectable, takeTurn } from '../../../page.ts'
 import { agreeToAll, seatPlayers } from './table.ts'
 
 const WEI = '!caocao !xuzhu'
@@ -12,7 +12,7 @@ test.each(['!ganfuren', 'ganfuren'])('淑慎 of %s offers only revealed allies',
   const [owner, ally] = seatPlayers(`${gan} zhaoyun`, SHU, 'liubei machao', WEI, WU, QUN)
   owner.hp = 1
   choose(() => owner.recover())
-  expect(selectable(game.players)).toEqual([ally])
+  expect(findSelectable(game.players)).toEqual([ally])
 })
 
 test.each([
@@ -38,7 +38,7 @@ test('双刃 can target the kingdom of the seat that lost the comparison', () =>
   const [owner, loser, ally] = seatPlayers('!jiling !mateng', WEI + ' sha', '!guojia !zhenji', WU)
   deal(owner, ['spade', 13, 'sha'])
   choose(() => owner.phaseUse(), loser, owner.getCards('h')[0])
-  expect(selectable(game.players)).toEqual([loser, ally])
+  expect(findSelectable(game.players)).toEqual([loser, ally])
 })
 
 test('穿心 removes the vice character instead of dealing damage, except in its own kingdom', () => {

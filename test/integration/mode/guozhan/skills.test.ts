@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
-import { labels, play, press, runUntilAsked } from '../../../page.ts'
+import { listLabels, play, press, runUntilAsked } from '../../../page.ts'
 import { agreeToAll, equip, seatPlayers } from './table.ts'
 
 const WEI = '!caocao !xuzhu'
@@ -131,7 +131,7 @@ test('a hidden 孙权 with 定澜夜明珠 is offered 制衡 only once, and usin
   equip(owner, 'dinglanyemingzhu')
   owner.addEquipTrigger()
   runUntilAsked(() => owner.phaseUse())
-  expect(labels().filter((label) => label === '制衡')).toHaveLength(1)
+  expect(listLabels().filter((label) => label === '制衡')).toHaveLength(1)
   for (const item of ['制衡', owner.getCards('h')[0], '确定']) press(item)
   expect([listNames(owner.getCards('h')), owner.isUnseen(0)]).toEqual([['shan'], true])
 })

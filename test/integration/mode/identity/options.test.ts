@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { labels, press as pressControl, runUntilAsked, sit } from '../../../page.ts'
+import { listLabels, press as pressControl, runUntilAsked, sit } from '../../../page.ts'
 import { openMenu, press, findRow } from '../../app/menu/open.ts'
 
 test('disabling free choice closes its dialog and restores the offer', () => {
@@ -12,7 +12,7 @@ test('disabling free choice closes its dialog and restores the offer', () => {
 
   openMenu('开始')
   press(findRow('自由选将'))
-  expect([_status.event.dialog === offer, labels()]).toEqual([true, ['更换']])
+  expect([_status.event.dialog === offer, listLabels()]).toEqual([true, ['更换']])
   press(findRow('自由选择身份和座位'))
   expect(offer.querySelector('.add-setting')).toBeNull()
 })

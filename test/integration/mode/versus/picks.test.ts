@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { labels } from '../../../page.ts'
+import { listLabels } from '../../../page.ts'
 import { startBattle, waitForPicks } from './table.ts'
 
 const findAll = (selector: string): Button[] => [...document.querySelectorAll(selector)] as unknown as Button[]
@@ -49,7 +49,7 @@ test.each(['three', 'two', 'four', 'jiange'])('%s shows a message when too many 
 test('standard: teams with more seats than the offer has characters are completed from the other candidates', () => {
   startBattle('standard', {}, { choice: 12, replace_number: 5, zhu: false })
   for (let picks = 6; picks; picks--) press(findAll('.teams .button:not([data-side])')[0])
-  expect(labels()).toEqual(['更换', '补全'])
+  expect(listLabels()).toEqual(['更换', '补全'])
   press('补全')
   expect(new Set([...listNames(game.players), ..._status.friend!, ..._status.enemy!]).size).toBe(16)
 })
@@ -80,14 +80,14 @@ test('four: changing the side or formation restarts the choice, with one leader 
   press('换边')
   expect(game.me.side).toBe(!side)
   press('变阵')
-  expect([game.me.name, game.countPlayer((seat) => !!seat.isZhu), labels().length]).toEqual([undefined, 2, 5])
+  expect([game.me.name, game.countPlayer((seat) => !!seat.isZhu), listLabels().length]).toEqual([undefined, 2, 5])
 })
 
 test('a brawl can set the sub-mode and the candidates', () => {
   const offered = ['guanyu', 'zhaoyun']
   const brawl = { submode: 'two', chooseCharacterFixed: true, noAddSetting: true, chooseCharacter: () => offered }
   startBattle('three', {}, {}, false, brawl)
-  expect([labels(), findAll('.add-setting')]).toEqual([[], []])
+  expect([listLabels(), findAll('.add-setting')]).toEqual([[], []])
   press(ui.dialog!.buttons[0])
   expect(listNames(game.players).filter((name) => offered.includes(name))).toHaveLength(4)
 })

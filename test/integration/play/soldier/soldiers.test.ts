@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { play, press, runUntilAsked, selectable, sit } from '../../../page.ts'
+import { findSelectable, play, press, runUntilAsked, sit } from '../../../page.ts'
 
 const sitTable = (count: number, ...hand: string[]): Player[] =>
   sit(['sunquan', ...hand], ...Array.from({ length: count - 1 }, (): [string] => ['zhangfei']))
@@ -23,7 +23,7 @@ test('the spearman can have only one distant target', () => {
   press(me.getCards('h')[0])
   press(seats[4])
   press(seats[1])
-  expect(selectable(seats).filter((seat) => !ui.selected.targets.includes(seat))).toEqual([seats[2], seats[6], seats[7]])
+  expect(findSelectable(seats).filter((seat) => !ui.selected.targets.includes(seat))).toEqual([seats[2], seats[6], seats[7]])
 })
 
 test.each([
