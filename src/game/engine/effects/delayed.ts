@@ -2,7 +2,7 @@
 import { queueEvent } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { flyToSeat } from './flight.ts'
-import { isDestroyed, discardStrayCards } from './gain.ts'
+import { restoreDestroyed, discardStrayCards } from './gain.ts'
 
 const getTrickName = (card: CardLike | string): string => (typeof card === 'string' ? card : card.viewAs || card.name)
 
@@ -59,7 +59,8 @@ const steps: Record<string, Steps> = {
     ({ event, player, cards }) => {
       const [card] = cards
       const acting: CardLike | string = event.card
-      if (isDestroyed(card, player)) return event.finish()
+      restoreDestroyed(card, player)
+      if (card.destroyed) return event.finish()
       const name = typeof acting === 'string' ? acting : acting.name
       if (!lib.card[name]?.effect) return card.discard()
       _status.discarded?.remove(card)

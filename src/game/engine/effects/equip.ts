@@ -2,7 +2,7 @@
 import { queueEvent } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { flyToSeat } from './flight.ts'
-import { isDestroyed, discardStrayCards } from './gain.ts'
+import { restoreDestroyed, discardStrayCards } from './gain.ts'
 import { queueCardContent } from './lose.ts'
 import { playSound } from './sounds.ts'
 
@@ -46,7 +46,9 @@ const equipSteps = [
     if (owner) owner.lose(card, ui.special).type = 'equip'
   },
   ({ event, player, card }: EquipStep) => {
-    if (event.cancelled || isDestroyed(card, player)) return event.finish()
+    if (event.cancelled) return event.finish()
+    restoreDestroyed(card, player)
+    if (card.destroyed) return event.finish()
     if (!event.draw) return
     game.delay(0, 300)
     player.$draw(card)

@@ -78,22 +78,17 @@ export const discardStrayCards = (cards: Card[]): void => {
   for (const card of cards) if (!card.hasPosition() && !card.isInPile()) card.discard()
 }
 
-/**
- * Returns whether a card has left the game. If `player` has the skill that is named in `destroyed`, this brings the card back into the
- * game.
- */
-export const isDestroyed = (card: Card, player: Player): boolean => {
+/** Brings back a card that has left the game, if `player` has the skill that is named in `destroyed`. */
+export const restoreDestroyed = (card: Card, player: Player): void => {
   if (card.destroyed && player.hasSkill(card.destroyed)) card.destroyed = undefined
-  return !!card.destroyed
 }
 
 interface GainAnimation {
   /** How long the game waits for the cards, in milliseconds. */
   time: number
-  /** Starts the animation of gained cards. Returns true if it takes longer for the local player. */
+  /** Starts the animation. Returns true if the animation takes longer for the local player. */
   fly(player: Player, cards: Card[], giver: Player): true | void
-  /** The animation needs a seat that gives the cards. */
-  given?: boolean
+  needsGiver?: boolean
 }
 
 const gainAnimations: Record<string, GainAnimation> = {
@@ -101,8 +96,8 @@ const gainAnimations: Record<string, GainAnimation> = {
   gain: { time: 700, fly: (player, cards) => player.$gain(cards) },
   gain2: { time: 300, fly: (player, cards) => player.$gain2(cards) },
   draw2: { time: 300, fly: (player, cards) => player.$gain2(cards) },
-  give: { time: 500, fly: (player, cards, giver) => giver.$give(cards, player), given: true },
-  giveAuto: { time: 500, fly: (player, cards, giver) => giver.$giveAuto(cards, player), given: true },
+  give: { time: 500, fly: (player, cards, giver) => giver.$give(cards, player), needsGiver: true },
+  giveAuto: { time: 500, fly: (player, cards, giver) => giver.$giveAuto(cards, player), needsGiver: true },
 }
 
 /** Prepares a card for a hand. Returns whether it belongs in the first row. */
@@ -137,7 +132,7 @@ const putIntoHand = (player: Player, rows: HandRows): void => {
   )
 }
 
-/** Animates the cards into the hand. A timer ends this, because transitions do not end in a hidden tab. */
+/** Animates the cards into the hand. A timer ends the animation, because transitions do not end in a hidden tab. */
 const animateGain = (event: GameEvent, rows: HandRows, { time, fly }: GainAnimation): void => {
   const { player, cards, source } = event
   ui.special.append(...cards)
@@ -161,7 +156,8 @@ const steps: Record<string, Steps> = {
       for (const giver of new Set([source ?? get.owner(cards[0]), ...holders])) if (giver) giver.lose(event.cards, ui.special).type = 'gain'
     },
     ({ event, player, cards, source }) => {
-      event.cards = cards.filter((card) => !isDestroyed(card, player))
+      for (const card of cards) restoreDestroyed(card, player)
+      event.cards = cards.filter((card) => !card.destroyed)
       if (!event.cards.length) event.finish()
       else if (source && event.delay !== false) game.delayx()
     },
@@ -172,7 +168,7 @@ const steps: Record<string, Steps> = {
       const rows: HandRows = [[], []]
       for (const card of event.cards) rows[prepareForHand(card, player) ? 0 : 1].push(card)
       const flight = gainAnimations[event.animate]
-      if (flight && (source || !flight.given)) animateGain(event, rows, flight)
+      if (flight && (source || !flight.needsGiver)) animateGain(event, rows, flight)
       else {
         putIntoHand(player, rows)
         event.finish()

@@ -100,7 +100,7 @@ const steps: Record<string, Steps> = {
         const { onLose, filterLose } = lib.card[card.name]
         if (onLose && (!filterLose || filterLose(card, player))) return
       }
-      // Another card may grant the same skill.
+      // Restores the skills that other equipment also grants.
       if (event.loseEquip) player.addEquipTrigger()
       event.finish()
     },

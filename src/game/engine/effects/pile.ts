@@ -4,7 +4,7 @@ import { shuffleDiscardPile } from '../queries/pile.ts'
 import { findZone } from '../seats/zones.ts'
 import { countPileForGuests } from './lose.ts'
 
-/** Moves cards to the special zone. If a seat holds some of these cards, it loses them first. Returns whether any seat did. */
+/** Moves cards to the special zone. Queues `lose` for the cards that seats hold, and returns whether there were any. */
 export const takeFromHolders = (cards: Card[], quiet?: 'quiet'): boolean => {
   const holders = game.players.filter((seat) => cards.some((card) => findZone(seat, card)))
   for (const card of cards) {
@@ -40,7 +40,10 @@ const gameMethods = {
     if (takeFromHolders(laid)) game.createEvent('putOnPile', false).setContent([moveCards])._oncancel = moveCards
     else moveCards()
   },
-  /** Returns the top cards of the draw pile without taking them. If there are too few, that many are discarded to force a reshuffle. */
+  /**
+   * Returns the top cards of the draw pile without taking them. If the pile has fewer than `count` cards, first discards `count` cards to force
+   * a reshuffle.
+   */
   peekPile(count: number): Card[] {
     if (ui.cardPile.childElementCount < count) for (const card of get.topCards(count)) card.discard()
     return Array.from(ui.cardPile.children).slice(0, count) as unknown as Card[]

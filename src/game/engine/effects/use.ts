@@ -11,8 +11,8 @@ import { addToCount } from './tally.ts'
 import { queueSharedContent, tallySkill, rememberDislikedTargets, orderTargets, highlightTargets } from './targets.ts'
 
 /**
- * For cards with `singleCard`, which hit only the first selected seat. The others become `addedTargets`. With `jiedao`, for example, the
- * first seat must attack the second.
+ * Keeps only the first selected seat as a target, for cards with `singleCard`. The others become `addedTargets`. With `jiedao`, for example,
+ * the first seat must attack the second.
  */
 const separateAddedTargets = (event: GameEvent): void => {
   event._targets = event.targets.slice()
@@ -42,7 +42,7 @@ const playerMethods = {
     event.targets ??= []
     event.card ??= event.cards?.[0]
     event.cards ??= get.itemtype(event.card) === 'card' ? [event.card as Card] : []
-    // Skills that react to the use of a card need a card.
+    // Without a card, no skill may react, because skills read the card.
     if (!event.card) return event.quiet()
     const card = (event.card = get.autoViewAs(event.card, false))
     const { changeTarget, singleCard, postAi } = lib.card[card.name]
@@ -57,7 +57,7 @@ const playerMethods = {
     event.stocktargets = event.targets.slice()
     return event
   },
-  /** Carries out the result of a choice such as `chooseToUse`: uses a card, or a skill that makes none. */
+  /** Carries out the result of a choice such as `chooseToUse`: uses the chosen card or skill. */
   useResult(this: Player, result: Result, event: GameEvent = _status.event): GameEvent {
     // A guest sends only the selected buttons. The host creates the skill from them.
     if (result._sendskill) defineBackupSkill(...result._sendskill, this)
