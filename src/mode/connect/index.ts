@@ -13,7 +13,7 @@ const reconnect = (address: string, delay: number): void => {
 const startOnlinePlay = (): void => {
   game.restoreReconnectInfo()
   const [address, onlineID, roomId] = lib.config.reconnect_info ?? []
-  // A dedicated host that was created in a lobby stays in that lobby.
+  // A dedicated host that was created in a lobby connects to that lobby.
   if (window.isTavrikServer) reconnect((window.isTavrikServer === 'hall' && address) || window.isTavrikServerIp || 'localhost', 0)
   else if (address) {
     Object.assign(game, { onlineID, roomId, roomIdServer: typeof roomId === 'number' })

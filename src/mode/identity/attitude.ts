@@ -1,7 +1,7 @@
 /** Attitudes between seats. They depend on both roles, and on how far the other seat's actions have revealed its role. */
 declare global {
   interface Get {
-    /** The attitude before it is scaled by how sure `from` is of the role of `to`. */
+    /** The attitude that `from` has when it is sure of the role of `to`. */
     realAttitude?(from: Player, to: Player): number
     /** The balance of power: above 0 if the lord's side is ahead. `absolute` returns the plain difference in strength. */
     situation?(absolute?: boolean): number
@@ -71,7 +71,7 @@ const LOYALIST_ATTITUDES: Record<string, (view: AttitudeContext) => number> = {
   },
 }
 
-/** Attitudes by the role of `from`, then by the role that `from` assumes `to` to have. */
+/** Attitudes by the role of `from`, then by the assumed role of `to`. */
 const ATTITUDES: Record<string, Record<string, (view: AttitudeContext) => number>> = {
   zhu: {
     zhu: () => 10,

@@ -57,7 +57,7 @@ const methods = {
   useFree(this: Player, card: CardLike, targets: Player[] = []): GameEvent {
     return Object.assign(this.useCard(card, targets, false), { noActCount: true })
   },
-  /** Uses a random one of these minion cards for free, if there is a free slot. The cards are in the leader's hand or deck. */
+  /** Uses a random minion card from the leader's hand or deck at no cost, if a slot is free. */
   summonFrom(this: Player, cards: Card[]): void {
     if (!cards.length || !this.canAddFellow()) return
     const card = cards.randomGet()

@@ -23,7 +23,7 @@ const battles = {
     _status[enemy ? 'enemies' : 'friends'].push(unit)
     return unit
   },
-  /** `size`: the columns and rows of the board. */
+  /** Starts a battle. `size` is the number of columns and rows of the board. */
   combat({ size }: { size: XY }): void {
     game.createEvent('combat', false).setContent([
       () => {

@@ -82,7 +82,7 @@ export const returnAsCharacter = (event: GameEvent, character: string): void => 
   game.syncState()
   game.log(seat, '出场')
   game.onSwapControl()
-  // The parents of this event are the death, the dying, and the cause.
+  // The parent events are the death, the dying state before it, and the cause of both.
   const cause = event.getParent(3)
   cause.untrigger?.(false, seat)
   if (!_status.connectMode) endUnfinishedEvents(seat, event.getParent(2))

@@ -15,7 +15,7 @@ export const gz_luxun: Character = {
       viewAs: { name: 'yiyi' },
       filterCard: { color: 'red' },
       viewAsFilter: (player) => player.countCards('h', { color: 'red' }) > 0,
-      /** Using the skill reveals its owner, so the seats of the kingdom are valid targets even before that. */
+      /** Using the skill reveals its owner. So even while the owner is hidden, seats of the same kingdom are valid targets. */
       filterTarget: (card, player, target) =>
         player.sameIdentityAs!(target) &&
         game.checkMod<unknown>(card, player, target, 'unchanged', 'playerEnabled', player) !== false &&

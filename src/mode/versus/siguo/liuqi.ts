@@ -1,5 +1,5 @@
 export const liuqi: Character = {
-  // The kingdom is `shu` or `qun`, chosen at random when the mode is loaded.
+  // When the mode is loaded, the kingdom is randomly set to `shu` or `qun`.
   entry: ['male', 'qun', 3, ['wenji', 'tunjiang'], []],
   intro:
     '山阳高平人，荆州牧刘表的长子。受继母蔡氏排挤，登楼去梯向诸葛亮问计，自请出守江夏。后来接应败退的刘备，赤壁之战后被表为荆州刺史，不久病逝。',

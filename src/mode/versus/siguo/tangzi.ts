@@ -1,5 +1,5 @@
 export const tangzi: Character = {
-  // The kingdom is `wei` or `wu`, chosen at random when the mode is loaded.
+  // When the mode is loaded, the kingdom is randomly set to `wei` or `wu`.
   entry: ['male', 'wei', 4, ['xingzhao'], []],
   intro:
     '魏国利城人。黄初年间被叛军推为首领，兵败后渡海投吴，官至前将军。后随军援救寿春的诸葛诞，城破被俘，又做了魏国的安远将军，奉命督造海船。',

@@ -65,7 +65,7 @@ const getSideOf = (seat: Player): Player[] => (isOnOurSide(seat) ? game.friend! 
 const removeFromSide = (dead: Player): void => {
   const side = getSideOf(dead)
   side.remove(dead)
-  // If several seats die at the same time, nobody may be left.
+  // After several deaths at the same time, the side may have no seats left.
   if (!side.length) return loseGame(dead)
   if (dead.identity === 'zhu') {
     const [heir] = side
