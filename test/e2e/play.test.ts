@@ -74,7 +74,7 @@ test('a card can be dragged onto a seat with a finger on a phone', async () => {
   expect(problems).toEqual([])
 })
 
-test('a double click answers only one question', { retry: 1 }, async () => {
+test('fast clicks answer only one question at a time', { retry: 1 }, async () => {
   const opened = await openTable({})
   const { page, run, problems } = opened
   await playToFirstTurn(opened, (character) => character.click())
@@ -95,5 +95,11 @@ test('a double click answers only one question', { retry: 1 }, async () => {
   await waitForQuestion('乙')
   await clickCancel()
   await waitForQuestion('丙')
+  // Clicks that follow each other fast must not block the question forever.
+  const clickFastAndRead = async (): Promise<string | null> => {
+    await clickCancel()
+    return run(({ ui }) => ui.dialog?.textContent)
+  }
+  await expect.poll(clickFastAndRead, { interval: 100, timeout: 5000 }).not.toBe('丙')
   expect(problems).toEqual([])
 })

@@ -10,7 +10,7 @@ const MIN_REACTION_MS = 200
 /** A pointer that moves less than this counts as resting. */
 const MOVE_THRESHOLD_PX = 10
 
-/** `at`: where the pointer rests. `since`: when it arrived there or last made an intended press. `pressed`: its last press. */
+/** `at`: where the pointer rests. `since`: when it arrived there or last made an intended press. `pressed`: its last intended press. */
 let pointerState: { at: Point; since: number; pressed: number } | undefined
 let isDoublePress = false
 let isBlocked = false
@@ -32,10 +32,10 @@ const checkPressStart = (at: Point, event: Event): void => {
   const now = event.timeStamp
   trackPointer(at, now)
   isDoublePress = now - pointerState!.pressed < DOUBLE_PRESS_MS
-  pointerState!.pressed = now
   isBlocked = isAccidentalPress(event)
+  // A blocked press does not extend the time, or else somebody who presses again and again could never answer.
   if (isBlocked) event.stopPropagation()
-  else pointerState!.since = now
+  else pointerState!.since = pointerState!.pressed = now
 }
 
 /** Checks a press again when it ends, because the choice may have appeared while the pointer was down. */
