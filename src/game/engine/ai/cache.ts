@@ -44,11 +44,12 @@ const aiMethods = {
 }
 define(ai, aiMethods)
 
-let seatFunctionCount = 0
+/** How many values each seat can cache: one for each call of `cachePerSeat()`. */
+let seatValueCount = 0
 
 /** Caches one value for each seat during a choice. The value must not depend on what is selected. */
 export const cachePerSeat = <T>(compute: (seat: Player, last?: T) => T): ((seat: Player) => T) => {
-  const index = seatFunctionCount++
+  const index = seatValueCount++
   return (seat) => {
     const cached = ((seat._cachedValues ??= [])[index] ??= { value: undefined, choice: 0 })
     if (!currentChoice || cached.choice !== currentChoice) {
@@ -86,7 +87,8 @@ interface SkillCache {
   global: string[]
   values: any[]
 }
-let skillFunctionCount = 0
+/** How many values a `SkillCache` can contain: two for each call of `cachePerSkills()`. */
+let skillValueCount = 0
 
 /** Two caches for each seat: without and with hidden skills. A cache is cleared when the skills change. */
 const skillCaches = [false, true].map((hidden) =>
@@ -94,7 +96,7 @@ const skillCaches = [false, true].map((hidden) =>
     const own = seat.getSkills(hidden)
     const global = getGlobalSkills()
     if (last && last.global === global && hasSameItems(last.own, own)) return last
-    return { own, global, values: Array(skillFunctionCount) }
+    return { own, global, values: Array(skillValueCount) }
   }),
 )
 
@@ -103,8 +105,8 @@ const skillCaches = [false, true].map((hidden) =>
  * set, and leaves out the skills that all seats have if `global` is false.
  */
 export const cachePerSkills = <T>(read: (skills: string[]) => T): ((seat: Player, hidden?: unknown, global?: unknown) => T) => {
-  const indexWithoutGlobal = skillFunctionCount++
-  const indexWithGlobal = skillFunctionCount++
+  const indexWithoutGlobal = skillValueCount++
+  const indexWithGlobal = skillValueCount++
   return (seat, hidden, global = true) => {
     const { own, global: globalSkills, values } = skillCaches[hidden ? 1 : 0](seat)
     const index = global ? indexWithGlobal : indexWithoutGlobal

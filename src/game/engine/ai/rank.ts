@@ -16,18 +16,18 @@ const findTier = (id: string): string => {
   return listedTier ?? (lib.character[id]?.[4]?.some((tag) => BOSS_TAGS.includes(tag)) ? 'sp' : 'x')
 }
 
-const TURN_START_TRIGGERS = ['phaseBegin', 'phaseDrawBegin', 'phaseUseBegin', 'phaseEnd']
+const OWN_TURN_TRIGGERS = ['phaseBegin', 'phaseDrawBegin', 'phaseUseBegin', 'phaseEnd']
 
-const rankInTurn = ({ enable, trigger = {} }: Skill, threat: number): number => {
+const rankInOwnTurn = ({ enable, trigger = {} }: Skill, threat: number): number => {
   const { player } = trigger
   let rank = 1
   if (enable === 'phaseUse') rank += 0.5
-  if (typeof player === 'string' && TURN_START_TRIGGERS.includes(player)) rank += 0.5
+  if (typeof player === 'string' && OWN_TURN_TRIGGERS.includes(player)) rank += 0.5
   if ((typeof player === 'string' && player.startsWith('use')) || trigger.source) rank += 0.3
   return rank > 1 && threat > 1 ? rank + Math.sqrt(threat) - 1 : rank
 }
 
-const rankOutOfTurn = ({ trigger = {}, ai: info = {} }: Skill, threat: number): number => {
+const rankInOtherTurns = ({ trigger = {}, ai: info = {} }: Skill, threat: number): number => {
   const { player } = trigger
   let rank = threat < 1 ? 1 / Math.sqrt(threat) : 1
   if (trigger.global || trigger.target || (typeof player === 'string' && /^(damage|lose)/.test(player))) rank += 0.1
@@ -64,7 +64,7 @@ const queries = {
     const { threaten } = values
     const answer = typeof threaten === 'function' ? player && threaten(player, player) : threaten
     const threat = typeof answer === 'number' ? answer : 1
-    const rank = type === 'in' ? rankInTurn(info, threat) : type === 'out' ? rankOutOfTurn(info, threat) : 1
+    const rank = type === 'in' ? rankInOwnTurn(info, threat) : type === 'out' ? rankInOtherTurns(info, threat) : 1
     return grouped ? rank : rank + rankGroup(skill, type)
   },
 }

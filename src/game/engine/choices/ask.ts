@@ -19,7 +19,7 @@ declare global {
 /** A result with this value means that the AI has to answer. */
 export const AI_ANSWER = 'ai' as unknown as Result
 
-export const selectExactly = (count: number): [number, number] => [count, count]
+export const getExactRange = (count: number): [number, number] => [count, count]
 
 /** Creates a choice. Its arguments are kept, because an online guest's page creates the same choice from them. */
 export const createChoice = (player: Player, name: string, args: unknown[]): GameEvent => {
@@ -33,7 +33,7 @@ export const createChoice = (player: Player, name: string, args: unknown[]): Gam
  * a filter, and a function for the AI. The filter must come before the function for the AI; otherwise, the order does not matter.
  */
 export const createCardReaders = (next: GameEvent): ArgumentReaders<GameEvent> => ({
-  number: (count) => ({ selectCard: selectExactly(count) }),
+  number: (count) => ({ selectCard: getExactRange(count) }),
   range: 'selectCard',
   flag: 'forced',
   position: 'position',

@@ -1,7 +1,7 @@
 /** Choices of buttons in a dialog: cards, card names, characters or texts. */
 import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
-import { AI_ANSWER, startChoice, chooseButtonsForAi, createChoice, selectExactly, completeChoice } from './ask.ts'
+import { AI_ANSWER, startChoice, chooseButtonsForAi, createChoice, getExactRange, completeChoice } from './ask.ts'
 import { PLAIN_TITLE, closeDialog, explainTitle } from './prompt.ts'
 
 declare global {
@@ -58,7 +58,7 @@ const playerMethods = {
       flag: (forced) => ({ forced }),
       dialog: (dialog) => ({ dialog, closeDialog: true }),
       range: (selectButton) => ({ selectButton }),
-      number: (count) => ({ selectButton: selectExactly(count) }),
+      number: (count) => ({ selectButton: getExactRange(count) }),
       callback: (value) => (next.ai ? { filterButton: value } : { ai: value }),
       list: (createDialog) => ({ createDialog }),
     })

@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
 import { createUnseenButton } from './button.ts'
-import { startChoice, chooseButtonsForAi, createChoice, selectExactly, logSkillOfChoice, completeChoice } from './ask.ts'
+import { startChoice, chooseButtonsForAi, createChoice, getExactRange, logSkillOfChoice, completeChoice } from './ask.ts'
 import { addQuestion, describeCards, closeDialog, findAskerRules } from './prompt.ts'
 
 declare global {
@@ -48,7 +48,7 @@ const createCardChoice = (player: Player, name: string, args: unknown[]): GameEv
   const next = createChoice(player, name, args)
   readArguments(next, args, {
     seat: (target) => ({ target }),
-    number: (count) => ({ selectButton: selectExactly(count) }),
+    number: (count) => ({ selectButton: getExactRange(count) }),
     range: (selectButton) => ({ selectButton }),
     flag: (forced) => ({ forced }),
     position: (position) => ({ position }),
@@ -101,6 +101,7 @@ const setChosenButtons = (event: GameEvent, buttons: Button[]): void => {
   event.result = { bool: true, buttons, links: get.links(buttons) }
 }
 
+/** Offers the cards in a dialog. If the player has nothing to decide, chooses the cards immediately. */
 const offerCardsOfOwner = ({ event }: Step): void => {
   if (event.directresult) {
     const cards = event.directresult.slice()

@@ -1,7 +1,7 @@
 /** Choices of seats, also as the targets of a card that is used immediately. */
 import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
-import { startChoice, createChoice, selectExactly, completeChoice, pauseAfterAi } from './ask.ts'
+import { startChoice, createChoice, getExactRange, completeChoice, pauseAfterAi } from './ask.ts'
 import { addCounter, closeDialog, describeCount, openPlainPrompt } from './prompt.ts'
 
 const answerForAi = (event: GameEvent): void => {
@@ -15,7 +15,7 @@ const playerMethods = {
   chooseTarget(this: Player, ...args: unknown[]): GameEvent {
     const next = createChoice(this, 'chooseTarget', args)
     readArguments(next, args, {
-      number: (count) => ({ selectTarget: selectExactly(count) }),
+      number: (count) => ({ selectTarget: getExactRange(count) }),
       range: (selectTarget) => ({ selectTarget }),
       dialog: (dialog) => ({ dialog, prompt: false }),
       flag: (forced) => ({ forced }),

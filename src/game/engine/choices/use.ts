@@ -130,13 +130,13 @@ const playerMethods = {
   },
 }
 
-const findPreparingSkills = cachePerSkills((skills) => skills.filter((skill) => lib.skill[skill]?.onChooseToUse))
+const findSkillsWithChoiceHook = cachePerSkills((skills) => skills.filter((skill) => lib.skill[skill]?.onChooseToUse))
 
 const steps: Record<string, Steps> = {
   chooseToUse: [
     ({ event, player }) => {
       takeControlOfAsked(event)
-      for (const skill of findPreparingSkills(player, true, false)) lib.skill[skill].onChooseToUse!(event)
+      for (const skill of findSkillsWithChoiceHook(player, true, false)) lib.skill[skill].onChooseToUse!(event)
       _status.noclearcountdown = true
       if (event.type === 'phase') addEndControl(event)
       // If the local player commands this seat, but has not taken control of it, the seat declines. During auto-play, the AI answers.

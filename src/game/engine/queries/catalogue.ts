@@ -2,10 +2,11 @@
 import { define } from '../../base/define.ts'
 import { PROTECTED_TAGS } from '../rules/offers.ts'
 
-const MODE_SUBTYPES = /^(equip.|hslingjian.|spell_.*)$/s
+const SUBTYPE_PATTERN = /^(equip.|hslingjian.|spell_.*)$/s
 
 /** Returns the subtype of a card if `type` is a subtype, otherwise its type. */
-const getTypeOrSubtype = (name: string, type: string): string | undefined => (MODE_SUBTYPES.test(type) ? get.subtype(name) : get.type(name))
+const getTypeOrSubtype = (name: string, type: string): string | undefined =>
+  SUBTYPE_PATTERN.test(type) ? get.subtype(name) : get.type(name)
 
 /** Returns the names of the cards that the running mode can use. */
 const listPlayableCards = (test: (name: string) => unknown): string[] => {

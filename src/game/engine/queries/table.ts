@@ -5,8 +5,8 @@ import { isInZone } from '../seats/zones.ts'
 const isZoneOfSeat = ({ node }: Player, zone: unknown): boolean =>
   zone === node.handcards1 || zone === node.handcards2 || zone === node.equips || zone === node.judges
 
-const findLord = (seat: Player | undefined, lords: Player[], sameSide: (lord: Player) => boolean): Player | null =>
-  (seat ? lords.find(sameSide) : lords[0]) ?? null
+const findLord = (seat: Player | undefined, lords: Player[], isOnSameSide: (lord: Player) => boolean): Player | null =>
+  (seat ? lords.find(isOnSameSide) : lords[0]) ?? null
 
 /** Returns how often a seat has used each card or skill in this turn. */
 const getUses = (kind: 'card' | 'skill', seat: Player = _status.event.player): Record<string, number> => seat.getStat(kind)

@@ -2,8 +2,8 @@
 import { define } from '../../base/define.ts'
 import { queueEvent } from '../../base/arguments.ts'
 
-/** How often a player can still replace the hand, after doing so once. */
-const NEXT_CHANGE_CARD: Record<string, string> = { once: 'disabled', twice: 'once', unlimited: 'unlimited' }
+/** Maps how often a player can replace the hand to how often they still can after doing so once. */
+const REMAINING_REPLACEMENTS: Record<string, string> = { once: 'disabled', twice: 'once', unlimited: 'unlimited' }
 
 const gameMethods = {
   /** Deals `num` cards to each seat, starting with `player`. */
@@ -54,7 +54,7 @@ const steps: Record<string, Steps> = {
         event.bool = false
         return
       }
-      event.changeCard = NEXT_CHANGE_CARD[event.changeCard!]
+      event.changeCard = REMAINING_REPLACEMENTS[event.changeCard!]
       ui.create.confirm('oc')
       _status.imchoosing = true
       game.pause()
