@@ -2,7 +2,7 @@
 import { define } from '../../game/base/define.ts'
 import type { SettingsOf } from '../../game/app/settings/record.ts'
 import * as common from '../../game/app/settings/modes.ts'
-import { createConfirmedAction, showOnly } from '../../game/app/settings/rows.ts'
+import { createConfirmedAction, toggleRows } from '../../game/app/settings/rows.ts'
 
 const SLOTS = { save1: '一', save2: '二', save3: '三', save4: '四', save5: '五' }
 
@@ -28,7 +28,7 @@ const config = {
   chessscroll_speed: common.chessscroll_speed,
   update({ chess_mode }, rows) {
     const [campaign, free] = [chess_mode === 'leader', chess_mode === 'combat']
-    showOnly(rows, {
+    toggleRows(rows, {
       chess_leader_save: campaign,
       chess_leader_clear: campaign,
       chess_character: !campaign,

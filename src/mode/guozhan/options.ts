@@ -2,7 +2,7 @@
 import { define } from '../../game/base/define.ts'
 import type { SettingsOf } from '../../game/app/settings/record.ts'
 import * as common from '../../game/app/settings/modes.ts'
-import { showOnly } from '../../game/app/settings/rows.ts'
+import { toggleRows } from '../../game/app/settings/rows.ts'
 
 const REWARDS = { 0: '关闭', 1: '一张', 2: '两张', 3: '三张' }
 const OFFER_SIZES = { 5: '五', 6: '六', 7: '七', 8: '八', 9: '九', 10: '十' }
@@ -28,7 +28,7 @@ const config = {
   revive: common.revive,
   difficulty: common.difficulty,
   choice_num: { name: '候选武将数', init: '7', restart: true, item: OFFER_SIZES },
-  update: ({ onlyguozhan }, rows) => showOnly(rows, { junzhu: onlyguozhan }),
+  update: ({ onlyguozhan }, rows) => toggleRows(rows, { junzhu: onlyguozhan }),
 } satisfies Options
 
 const connect = {
@@ -40,7 +40,7 @@ const connect = {
   connect_junzhu: config.junzhu,
   connect_ban_weak: { ...config.ban_weak, init: false },
   connect_ban_strong: config.ban_strong,
-  update: ({ connect_onlyguozhan }, rows) => showOnly(rows, { connect_junzhu: connect_onlyguozhan }),
+  update: ({ connect_onlyguozhan }, rows) => toggleRows(rows, { connect_junzhu: connect_onlyguozhan }),
 } satisfies Options
 
 define(lib.mode, { guozhan: { config, connect } })

@@ -2,7 +2,7 @@
 import { define } from '../../game/base/define.ts'
 import type { SettingsOf } from '../../game/app/settings/record.ts'
 import * as common from '../../game/app/settings/modes.ts'
-import { showOnly } from '../../game/app/settings/rows.ts'
+import { toggleRows } from '../../game/app/settings/rows.ts'
 import { shouldRevealRoles } from '../../game/engine/turns/turn.ts'
 
 const VARIANTS = { normal: '标准', zhong: '明忠' }
@@ -69,7 +69,7 @@ const config = {
   update({ identity_mode, player_number, double_character, ban_identity, ban_identity2 }, rows) {
     const normal = identity_mode !== 'zhong'
     const bans = normal && ban_identity !== 'off'
-    showOnly(rows, {
+    toggleRows(rows, {
       player_number: normal,
       enhance_zhu: normal,
       auto_identity: normal,
@@ -100,7 +100,7 @@ const connect = {
   connect_enhance_zhu: config.enhance_zhu,
   update({ connect_identity_mode, connect_player_number }, rows) {
     const normal = connect_identity_mode !== 'zhong'
-    showOnly(rows, {
+    toggleRows(rows, {
       connect_player_number: normal,
       connect_enhance_zhu: normal,
       connect_double_nei: normal && connect_player_number !== '2',

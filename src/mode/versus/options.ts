@@ -2,7 +2,7 @@
 import { define } from '../../game/base/define.ts'
 import type { SettingsOf } from '../../game/app/settings/record.ts'
 import * as common from '../../game/app/settings/modes.ts'
-import { createConfirmedAction, showOnly } from '../../game/app/settings/rows.ts'
+import { createConfirmedAction, toggleRows } from '../../game/app/settings/rows.ts'
 
 const SUB_MODES = { standard: '自由', three: '统率', jiange: '剑阁', siguo: '四国', two: '2v2', four: '4v4' }
 const FORMATS = { '1v1': '1v1', '2v2': '2v2', '3v3': '3v3', '4v4': '4v4' }
@@ -48,7 +48,7 @@ const config = {
   ladder_reset: { name: '重置天梯数据', clear: true, onclick: createConfirmedAction(resetLadder) },
   update({ versus_mode: mode, ladder, four_assign, four_phaseswap }, rows) {
     const [two, three, four] = ['two', 'three', 'four'].map((id) => mode === id)
-    showOnly(rows, {
+    toggleRows(rows, {
       ladder: four,
       ladder_monthly: four && ladder,
       ladder_reset: four && ladder,
@@ -81,7 +81,7 @@ const connect = {
   connect_ban_weak: config.ban_weak,
   connect_ban_strong: config.ban_strong,
   update({ connect_versus_mode: format }, rows) {
-    showOnly(rows, {
+    toggleRows(rows, {
       connect_choice_num: format === '1v1',
       connect_replace_number: format === '1v1',
       connect_replace_handcard: format === '2v2' || format === '3v3',

@@ -14,7 +14,7 @@ const getSettingName = (pack: string, option: string): string => `${pack}_${opti
 const isPackEnabled = (pack: string): boolean =>
   isExtension(pack) ? !!getSetting(lib.config, getSettingName(pack, 'enable')) : lib.config.plays.includes(pack)
 
-const switchPack = (pack: string, on: boolean): void => {
+const setPackEnabled = (pack: string, on: boolean): void => {
   if (isExtension(pack)) {
     game.saveConfig(getSettingName(pack, 'enable'), on)
     return game.saveConfig(getSettingName(pack, 'suspended'))
@@ -38,7 +38,7 @@ const addPackOptions = (entry: MenuEntry, pack: string): void => {
     if (key === 'enable') {
       option.init = isPackEnabled(pack)
       option.onclick = (on: boolean) => {
-        switchPack(pack, on)
+        setPackEnabled(pack, on)
         option.onswitch?.(on)
         entry.classList.toggle('off', !on)
       }

@@ -3,7 +3,7 @@ import { showAppearance, showChains } from '../../view/screen/appearance.ts'
 import { setStyleSheet, getPhoneSheet } from '../start/layout.ts'
 import { backgroundOption } from './background.ts'
 import { showButtonHeights } from './buttons.ts'
-import { saveIfMenuReachable, getOrCreateSamples, showOnly } from './rows.ts'
+import { saveIfMenuReachable, getOrCreateSamples, toggleRows } from './rows.ts'
 import { changeStyle, createStyleOption } from './styles.ts'
 import { LAYOUTS } from '../../engine/queries/layouts.ts'
 
@@ -248,7 +248,7 @@ export const appearanceOptions = {
     const { custom_button, image_background, image_background_random: random } = settings
     const { corner, tall, oneRow } = LAYOUTS[settings.layout]
     const isPhone = oneRow && settings.phonelayout
-    showOnly(rows, {
+    toggleRows(rows, {
       custom_button_system_top: custom_button,
       custom_button_system_bottom: custom_button,
       custom_button_control_top: custom_button,

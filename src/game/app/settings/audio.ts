@@ -1,6 +1,6 @@
 /** The options for music, sounds and voices. */
 import { MAX_VOLUME, setVolume } from '../../view/sound/volume.ts'
-import { showOnly } from './rows.ts'
+import { toggleRows } from './rows.ts'
 
 const VOLUME_CHOICES = Object.fromEntries([...'〇一二三四五六七八'].map((label, level) => [level, label]))
 
@@ -28,6 +28,6 @@ export const audioOptions = {
     onclick: (level: string): void => setVolume('volumn_background', Number(level)),
   },
   update({ background_music }, rows) {
-    showOnly(rows, { import_music: background_music === 'music_custom' && (lib.device || lib.node) })
+    toggleRows(rows, { import_music: background_music === 'music_custom' && (lib.device || lib.node) })
   },
 } satisfies Options

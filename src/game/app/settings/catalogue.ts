@@ -19,8 +19,8 @@ lib.configMenu = {
 }
 
 /** Sets the defaults of all options without a value. */
-const setMissingDefaults = (settings: Record<string, any>, options: Options = {}, nameOf = (key: string): string => key): void => {
-  for (const [key, { init }] of listOptions(options)) if (init !== undefined) settings[nameOf(key)] ??= init
+const setMissingDefaults = (settings: Record<string, any>, options: Options = {}, getName = (key: string): string => key): void => {
+  for (const [key, { init }] of listOptions(options)) if (init !== undefined) settings[getName(key)] ??= init
 }
 
 /** Sets the defaults of a mode's options, offline and online. */

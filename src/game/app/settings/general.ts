@@ -1,7 +1,7 @@
 /** The options for input, speed, loading and developers. */
 import { showAppearance } from '../../view/screen/appearance.ts'
 import { removeGlobals } from '../commands/page.ts'
-import { saveIfMenuReachable, showOnly } from './rows.ts'
+import { saveIfMenuReachable, toggleRows } from './rows.ts'
 import { trySetItem } from '../storage/localstorage.ts'
 
 const SPLASH_CHOICES = { off: '关闭', init: '首次启动', always: '保持开启' }
@@ -170,7 +170,7 @@ export const generalOptions = {
     const { touchscreen, swipe, enable_drag, enable_pressure, hover_all } = settings
     const { device, node } = lib
     const mouse = !touchscreen
-    showOnly(rows, {
+    toggleRows(rows, {
       touchscreen: 'ontouchstart' in document,
       auto_check_update: device || node,
       enable_vibrate: device,

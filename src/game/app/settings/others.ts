@@ -4,7 +4,7 @@ import { exportSettings } from '../menu/backup.ts'
 import { clearLocalStorage } from '../start/watchdog.ts'
 import { FILE_SETTINGS } from '../storage/device.ts'
 import { leavePage } from '../storage/reload.ts'
-import { createReportedAction, createConfirmedAction, showOnly } from './rows.ts'
+import { createReportedAction, createConfirmedAction, toggleRows } from './rows.ts'
 
 const HIDDEN_PACK_SETTINGS = ['hiddenModePack', 'hiddenCharacterPack', 'hiddenCardPack', 'hiddenPlayPack', 'hiddenBackgroundPack']
 
@@ -61,6 +61,6 @@ export const otherOptions = {
   export_data: { name: '导出游戏设置', clear: true, onclick: (): void => void exportSettings() },
   redownload_game: { name: '重新下载游戏', clear: true, onclick: createConfirmedAction(downloadGameAgain) },
   update(_settings, rows) {
-    showOnly(rows, { redownload_game: lib.device || lib.node })
+    toggleRows(rows, { redownload_game: lib.device || lib.node })
   },
 } satisfies Options

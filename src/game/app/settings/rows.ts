@@ -2,7 +2,7 @@
 import { showToast } from '../start/toast.ts'
 
 /** Shows each of the given rows if its value is truthy, and hides it otherwise. */
-export const showOnly = (rows: Record<string, OptionRow>, shown: Record<string, unknown>): void => {
+export const toggleRows = (rows: Record<string, OptionRow>, shown: Record<string, unknown>): void => {
   for (const [key, applies] of Object.entries(shown)) rows[key]?.classList.toggle('hidden', !applies)
 }
 

@@ -7,7 +7,7 @@ import { showCounters, showTime } from '../../view/screen/clocks.ts'
 import { showRoundButton } from '../../view/screen/round.ts'
 import { showSystemButtons } from '../../view/screen/system.ts'
 import { updateStatusBar } from '../start/shell.ts'
-import { saveIfMenuReachable, showOnly } from './rows.ts'
+import { saveIfMenuReachable, toggleRows } from './rows.ts'
 
 /** By this time, the shell of a phone app has loaded. */
 const SHELL_TIMEOUT_MS = 5000
@@ -159,7 +159,7 @@ export const viewOptions = {
   update(settings, rows) {
     const { device } = lib
     const phone = get.is.phoneLayout()
-    showOnly(rows, {
+    toggleRows(rows, {
       show_handcardbutton: ['versus', 'chess', 'tafang', 'boss'].includes(settings.mode),
       pop_logv: !settings.touchscreen,
       show_statusbar_android: device === 'android',
@@ -181,7 +181,7 @@ export const viewOptions = {
     })
     if (device && !game.download)
       setTimeout(() => {
-        if (!window.shell?.showStatusBar) showOnly(rows, { show_statusbar_android: false, show_statusbar_ios: false })
+        if (!window.shell?.showStatusBar) toggleRows(rows, { show_statusbar_android: false, show_statusbar_ios: false })
       }, SHELL_TIMEOUT_MS)
   },
 } satisfies Options

@@ -1,4 +1,4 @@
-/** Reads the pack list: the packs and modes that can be switched on, and the choices that it adds to options. */
+/** Reads the pack list: packs and modes that can be switched on, and choices for options such as the background. */
 import type packages from '../../../page/packages.ts'
 import { getCustomLabel } from '../settings/background.ts'
 

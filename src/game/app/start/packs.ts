@@ -33,7 +33,7 @@ const addMissingExtensionPages = (): void => {
   for (const name of lib.config.extensions) if (!lib.extensionMenu['extension_' + name]) game.import('extension', { name, editable: false })
 }
 
-/** Whether the game begins with the choice of a mode. By default, it is skipped after a reload, and for new players. */
+/** Whether the game begins with the choice of a mode. By default, the choice is skipped after a reload, and for new players. */
 const shouldShowSplash = (): boolean => {
   const reloaded = localStorage.getItem('show_splash_off') !== null
   localStorage.removeItem('show_splash_off')

@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 import { extendLoadWatchdog } from './watchdog.ts'
 
 const scriptLoaders = {
-  /** Adds a style sheet at the end of the head, or before a node. A function is called once the sheet has loaded or failed. */
+  /** Adds a style sheet before a node or at the end of the head. If `before` is a function, it is called when loading has ended. */
   css(path?: string | null, file?: string, before?: Node | (() => void)): HTMLLinkElement {
     const link = document.createElement('link')
     link.rel = 'stylesheet'
@@ -14,7 +14,7 @@ const scriptLoaders = {
   },
   /**
    * Loads one or more scripts from a folder. Scripts run in the order of the calls.
-   * A mode of an extension has no script: the extension has registered a function that adds it.
+   * A mode of an extension has no script: the extension has registered a function that adds the mode.
    */
   js(path: string, file?: string | string[] | null, onload?: () => void, onerror?: () => void): HTMLScriptElement | void {
     if (path.endsWith('/')) path = path.slice(0, -1)

@@ -17,7 +17,7 @@ declare global {
     defaultcards: string[]
     sort_card(card: Card): any
 
-    /** Time of the last start whose extensions finished loading, or about which the player was asked. */
+    /** When extensions last finished loading, or when the player was last asked about a failed start. */
     extensions_ran?: number
 
     // Already seen by the player: not shown again.

@@ -16,10 +16,10 @@ const listChangedFiles = ({ update, files, dev }: UpdateRecord, running: string,
 
 export const planUpdate = (record: UpdateRecord, sources: string[], running: string, forDevelopers = false): string[] => {
   const entries = [...(listChangedFiles(record, running, forDevelopers) ?? sources), UPDATE_RECORD]
-  const starts = entries.filter((entry) => entry.includes('*')).map((entry) => entry.split('*')[0])
+  const prefixes = entries.filter((entry) => entry.includes('*')).map((entry) => entry.split('*')[0])
   const paths = new Set([
     ...entries.filter((entry) => !entry.includes('*')),
-    ...starts.flatMap((start) => sources.filter((path) => path.startsWith(start))),
+    ...prefixes.flatMap((prefix) => sources.filter((path) => path.startsWith(prefix))),
   ])
   return [...paths].filter((path) => (path.startsWith('theme/') ? path.endsWith('.css') : record.node || !path.startsWith(LIBRARY_FOLDER)))
 }

@@ -46,8 +46,8 @@ const installUpdate = async (check: UpdateCheck, record: UpdateRecord, dev: bool
 }
 
 /**
- * Checks for a new version of the game. The automatic check stays silent if the source is unreachable, or if the player knows the
- * version.
+ * Checks for a new version of the game. The automatic check shows nothing if the source is unreachable, or if the player already knows
+ * the version.
  */
 const checkVersion = async (check: UpdateCheck, automatic: boolean, dev: boolean): Promise<void> => {
   const record = await fetchManifest(get.url() + UPDATE_RECORD, readUpdate, automatic ? '' : undefined)
