@@ -96,10 +96,10 @@ test('fast clicks answer only one question at a time', { retry: 1 }, async () =>
   await clickCancel()
   await waitForQuestion('丙')
   // Clicks that follow each other fast must not block the question forever.
-  const clickFastAndRead = async (): Promise<string | null> => {
+  const clickAndReadQuestion = async (): Promise<string | undefined> => {
     await clickCancel()
     return run(({ ui }) => ui.dialog?.textContent)
   }
-  await expect.poll(clickFastAndRead, { interval: 100, timeout: 5000 }).not.toBe('丙')
+  await expect.poll(clickAndReadQuestion, { interval: 100, timeout: 5000 }).not.toBe('丙')
   expect(problems).toEqual([])
 })
