@@ -7,7 +7,7 @@ declare global {
     release(treasure: string, card: Card): Card
   }
   interface Get {
-    /** The cards of a name that are in the discard pile, or on their way there. */
+    /** The cards with this name that are in the discard pile, or on their way there. */
     inDiscardPile(name: string): Card[]
     /** Shows a treasure's cards in the info panel of its mark. Returns the description. */
     treasureintro(dialog: Dialog, treasure: string, player: Player): string

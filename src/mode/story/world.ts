@@ -31,7 +31,7 @@ const opening: Conversation = [
     const card = findCard('yingxiongting')
     card.classList.add('across')
     ui.click.scene.call(card)
-    // `ui.click.scene` sets this flag until a press is over, but here the press is over already.
+    // Reset the flag that `ui.click.scene` has set, because the press is already over.
     _status.clicked = false
   },
 ]

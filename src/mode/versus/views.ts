@@ -23,7 +23,7 @@ const buildSidePanel = (side: 'friend' | 'enemy'): Dialog => {
   return panel
 }
 
-const refuseSwap = (): void => game.me.popup('请稍后再换人')
+const showSwapRefusal = (): void => game.me.popup('请稍后再换人')
 
 const views = {
   /** Builds the panel of the counter "阵亡". */
@@ -38,7 +38,7 @@ const views = {
   /** Opens or closes a dialog in which the local player chooses another seat of their side to control. */
   versusSwapPlayer(): void {
     const isOpen = ui.intro?.source === 'versusSwapPlayer'
-    if (!isOpen && (_status.paused2 || (_status.paused && _status.event.player === game.me))) return refuseSwap()
+    if (!isOpen && (_status.paused2 || (_status.paused && _status.event.player === game.me))) return showSwapRefusal()
     game.toggleView('versusSwapPlayer', () => {
       const dialog = ui.create.dialog('选择要控制的角色', 'hidden')
       const mates = listLiving(game.me.side).filter((seat) => seat !== game.me)
@@ -51,7 +51,7 @@ const views = {
   versusClickToSwap(this: Button, press: Event): void {
     if (_status.event.player !== game.me || _status.auto) return game.modeSwapPlayer!(this.link)
     press.stopPropagation()
-    refuseSwap()
+    showSwapRefusal()
   },
   /** Handles a press on a switch that an extension has added, and saves its new state. */
   switchAutoreplace(this: HTMLElement, press: Event): void {
