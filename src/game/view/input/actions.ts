@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 
 /** Shows or hides the system buttons, which are hidden on phones by default. */
-export const showSystemRows = (shown: boolean): void => {
+export const toggleSystemRows = (shown: boolean): void => {
   for (const row of [ui.system1, ui.system2]) row.classList.toggle('shown', shown)
 }
 
@@ -17,7 +17,7 @@ const actions: Record<string, () => void> = {
   },
   system() {
     game.closePopped()
-    showSystemRows(true)
+    toggleSystemRows(true)
     game.closeMenu()
     ui.click.shortcut()
   },
@@ -37,7 +37,7 @@ const click = {
     _status.clicked = true
     game.pause2()
     ui.click.configMenu()
-    showSystemRows(false)
+    toggleSystemRows(false)
   },
 }
 define(ui.click, click)

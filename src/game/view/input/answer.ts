@@ -54,14 +54,14 @@ const finishChoice = (event: GameEvent, result: Partial<Result>, entry: HTMLElem
   game.resume()
 }
 
-/** Returns the card that a skill creates from the selected cards. A real card is returned as it is. */
+/** Returns the virtual card that a skill creates from the selected cards, or the skill's `viewAs` if that is a real card. */
 const createSkillCard = (skill: string, cards: Card[]): CardLike | undefined => {
   const { viewAs } = lib.skill[skill]
   if (!viewAs || get.itemtype(viewAs) === 'card') return viewAs as Card | undefined
   return createVirtualCard(viewAs as VirtualCard, cards)
 }
 
-const showSkill = (event: GameEvent, skill: string): void => {
+const showSkillDialog = (event: GameEvent, skill: string): void => {
   const { prompt, promptfunc, longprompt } = lib.skill[skill]
   const openSkillDialog = (text: string, center?: boolean): Dialog =>
     ui.create.dialog(get.translation(skill), center ? `<div class="text center">${text}</div>` : text)
@@ -108,11 +108,11 @@ const click = {
       for (const card of event.player.getCards(event.position))
         if (!lib.filter.cardDiscardable(card, event.player)) card.uncheck('useSkill')
     closeSkillDialog(event)
-    // game.check() clears this request if it confirms the choice immediately.
+    // Request a dialog. game.check() clears the request if it confirms the choice immediately.
     if (event.isMine()) event.skillDialog = true
     game.uncheck()
     game.check()
-    if (event.skillDialog) showSkill(event, skill)
+    if (event.skillDialog) showSkillDialog(event, skill)
   },
   /** Handles a press on an entry of a control. */
   control(this: ControlEntry): void {

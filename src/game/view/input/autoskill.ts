@@ -1,4 +1,4 @@
-/** The switch under a skill's text: whether a frequent skill triggers automatically. */
+/** The switch under a skill's text that makes the skill trigger automatically. */
 import { define } from '../../base/define.ts'
 
 declare global {

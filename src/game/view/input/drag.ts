@@ -13,7 +13,7 @@ declare global {
     _lastdragchange?: Pair
   }
   interface CardFields {
-    /** Where a touch began that becomes a drag when it moves. */
+    /** Where a touch on the card began. If the finger moves, a drag starts. */
     _waitingfordrag?: Point
   }
 }
@@ -39,7 +39,7 @@ const pressItem = (item: Item): void => {
 const canSelect = ({ classList }: Item): boolean =>
   classList.contains('selectable') && !classList.contains('selected') && !classList.contains('noclick')
 
-const resetDrag = (): void => {
+const resetSelection = (): void => {
   game.uncheck()
   game.check()
 }
@@ -49,7 +49,10 @@ const isLineEnabled = (): boolean => {
   return touchscreen ? enable_touchdragline && !!_status.mouseleft && !game.chess : enable_dragline
 }
 
-/** Draws lines from the start to each selected seat, and to the pointer while more can be selected. Joint targets form one chain. */
+/**
+ * Draws lines from the start of the drag to each selected seat, and to the pointer while more seats can be selected. With `multitarget`,
+ * a single line connects them all.
+ */
 const drawTargetLines = (pen: CanvasRenderingContext2D, start: Point): void => {
   const { lastdragchange: seats, multitarget, selectionfull } = _status
   const from = toArenaPosition(start)
@@ -119,7 +122,7 @@ const toggleItem = (item: Item, point: Point): void => {
 export const cancelDrag = (): void => {
   if (!_status.mousedragging) return
   leaveOrigin()
-  resetDrag()
+  resetSelection()
   // Ignore the click event that follows the cancelled drag.
   _status.clicked = true
 }
@@ -155,14 +158,14 @@ export const trackDrag = (node: Element | null, point: Point): void => {
 export const endDrag = (): void => {
   if (isOutsideWindow) cancelDrag()
   const { mousedragging, mouseleft } = _status
-  // game.check() does not confirm automatically during a drag.
+  // game.check() does not confirm the choice during a drag, so this function does.
   const complete = mousedragging && mouseleft && game.check()
   _status.mousedragging = _status.mousedragorigin = _status.dragstatuschanged = undefined
   _status.mouseleft = false
   _status.lastdragchange.length = 0
   ui.arena.classList.remove('dragging')
   if (complete) ui.click.ok()
-  else if (mousedragging && mouseleft) resetDrag()
+  else if (mousedragging && mouseleft) resetSelection()
   else if (mousedragging) {
     liftCards()
     game.check()

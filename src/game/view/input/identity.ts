@@ -34,7 +34,7 @@ const showNextGuess = (badge: HTMLElement, list: Record<string, string>): void =
   setBadgeGlyph(badge, glyph, key)
 }
 
-/** Fills the badge's panel with the guesses. In the `guozhan` mode several can be kept, so the panel stays open. */
+/** Fills the badge's panel with the guesses. In the `guozhan` mode, players can keep several guesses, so the panel stays open. */
 const fillGuessPanel = (dialog: Dialog, badge: HTMLElement, list: Record<string, string>): void => {
   const { _guozhanguess } = badge.parentNode as Player
   const several = get.mode() === 'guozhan'
@@ -68,13 +68,13 @@ const click = {
   identitycircle(this: GuessEntry): void {
     this.classList.toggle('transparent')
     const entries = Array.from(this.parentElement!.children as HTMLCollectionOf<GuessEntry>)
-    const left = entries.filter(({ link, classList }) => link && !classList.contains('transparent')).map(({ link }) => link)
+    const possible = entries.filter(({ link, classList }) => link && !classList.contains('transparent')).map(({ link }) => link)
     const [badge] = this.link
-    ;(badge.parentNode as Player)._guozhanguess = left.map(([, , key]) => key)
-    if (left.length === 1) return setBadgeGlyph(...left[0])
+    ;(badge.parentNode as Player)._guozhanguess = possible.map(([, , key]) => key)
+    if (possible.length === 1) return setBadgeGlyph(...possible[0])
     setBadgeGlyph(badge, '', '')
     ui.create.identitycircle(
-      left.map(([, , key]) => key),
+      possible.map(([, , key]) => key),
       badge.firstChild as Element,
     )
   },

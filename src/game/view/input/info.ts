@@ -3,11 +3,11 @@ import { define } from '../../base/define.ts'
 
 declare global {
   interface Moves {
-    /** Fills the information panel in place of the built-in content. */
+    /** Fills the info panel instead of the built-in content. */
     _customintro?: any
   }
   interface Ui {
-    /** The node whose panel is open. */
+    /** The button whose panel is open below it. */
     currentpopped?: Div & { _uiintro?: HTMLDivElement }
   }
 }
@@ -47,7 +47,7 @@ const click = {
 }
 
 const panelFunctions = {
-  /** Closes the information panel that is open. */
+  /** Closes the panel that is open below a button. */
   closePopped(): void {
     ui.currentpopped?._uiintro?.delete()
     delete ui.currentpopped?._uiintro

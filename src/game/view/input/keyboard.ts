@@ -16,10 +16,10 @@ const reloadPage = async (event: KeyboardEvent): Promise<void> => {
     lib.init.resetAndReload(['tavrik_inited'])
 }
 
-const saveOpenEditor = (event: KeyboardEvent, open: boolean): void => {
+const saveOpenEditor = (event: KeyboardEvent, isMenuOpen: boolean): void => {
   event.preventDefault()
   event.stopPropagation()
-  if (open) window.saveTavrikInput?.()
+  if (isMenuOpen) window.saveTavrikInput?.()
 }
 
 /** Presses a node: dispatches `touchend` on touch screens, otherwise `click`. */

@@ -18,8 +18,8 @@ type ForceHandler = (this: any, force: number, event: TouchEvent) => void
 
 const LONG_PRESS_MS = 500
 const COOLDOWN_MS = { long: 500, hard: 600 }
-const POPUP_GUARD_MS = 600
-/** The touch force from which a press counts as hard. It ranges from 0 to 1. */
+const KEEP_POPUP_OPEN_MS = 600
+/** Minimum force of a hard press, from 0 to 1. */
 const MIN_HARD_FORCE = 0.5
 const VIBRATION_MS = 50
 
@@ -27,7 +27,7 @@ let heldPress: { node: Div; timer: ReturnType<typeof setTimeout> } | undefined
 let isCoolingDown = false
 /** The current touch has already been handled as a long or hard press. */
 let isHandled = false
-let guardTimer: ReturnType<typeof setTimeout> | undefined
+let keepOpenTimer: ReturnType<typeof setTimeout> | undefined
 
 const startCooldown = (time: number): void => {
   isCoolingDown = true
@@ -113,10 +113,10 @@ const click = {
   touchpop(forced?: boolean): void {
     if (!lib.config.touchscreen && !forced) return
     _status.touchpopping = true
-    clearTimeout(guardTimer)
-    guardTimer = setTimeout(() => {
+    clearTimeout(keepOpenTimer)
+    keepOpenTimer = setTimeout(() => {
       _status.touchpopping = false
-    }, POPUP_GUARD_MS)
+    }, KEEP_POPUP_OPEN_MS)
   },
 }
 define(lib, registration)

@@ -33,7 +33,7 @@ const checkPressStart = (at: Point, event: Event): void => {
   trackPointer(at, now)
   isDoublePress = now - pointerState!.pressed < DOUBLE_PRESS_MS
   isBlocked = isAccidentalPress(event)
-  // A blocked press does not extend the time, or else somebody who presses again and again could never answer.
+  // Do not store a blocked press. Otherwise, all presses of a player who keeps pressing would be blocked.
   if (isBlocked) event.stopPropagation()
   else pointerState!.since = pointerState!.pressed = now
 }

@@ -31,7 +31,7 @@ interface NodeDrag {
   /** The node's offset when the drag began. */
   from: Pair
   touch: boolean
-  home?: ReturnType<typeof setTimeout>
+  resetTimer?: ReturnType<typeof setTimeout>
 }
 let currentDrag: NodeDrag | undefined
 
@@ -80,12 +80,12 @@ const isMovable = ({ classList }: Dialog): boolean => !classList.contains('poppe
 
 const storeDragStart = (node: NodeDrag['node'], start: Point, touch: boolean): void => {
   currentDrag = { node, start, last: start, touch, from: node._dragtransform ?? [0, 0] }
-  if (touch && node === ui.roundmenu) currentDrag.home = setTimeout(ui.click.resetround, RESET_PRESS_MS)
+  if (touch && node === ui.roundmenu) currentDrag.resetTimer = setTimeout(ui.click.resetround, RESET_PRESS_MS)
 }
 
 export const isDraggingNode = (): boolean => !!currentDrag
 
-/** Starts dragging the round button, or a dialog whose controls were not hit. Returns whether a drag has started. */
+/** Starts dragging the round button, or a dialog unless one of its controls was pressed. Returns whether a drag has started. */
 export const startNodeDrag = (node: Element, start: Point, touch = false): boolean => {
   const held = node.closest<any>('.button, .dialog, #roundmenu, input, textarea, select')
   const movable = held === ui.roundmenu || (!touch && get.itemtype(held) === 'dialog' && isMovable(held))
@@ -95,10 +95,10 @@ export const startNodeDrag = (node: Element, start: Point, touch = false): boole
 
 export const continueNodeDrag = (point: Point): void => {
   if (!currentDrag) return
-  const { node, start, from, home } = currentDrag
+  const { node, start, from, resetTimer } = currentDrag
   const [x, y] = offsetBetween(start, point)
   currentDrag.last = point
-  if (Math.hypot(x, y) > SNAP_DISTANCE_PX) clearTimeout(home)
+  if (Math.hypot(x, y) > SNAP_DISTANCE_PX) clearTimeout(resetTimer)
   const offset: Pair = [from[0] + x, from[1] + y]
   if (node === ui.roundmenu) ui.click.checkroundtranslate(offset)
   else ui.click.checkdialogtranslate(offset, node as Dialog)
@@ -108,9 +108,9 @@ export const continueNodeDrag = (point: Point): void => {
 /** Ends the drag. Returns whether something was being dragged. */
 export const endNodeDrag = (): boolean => {
   if (!currentDrag) return false
-  const { node, start, last, from, touch, home } = currentDrag
+  const { node, start, last, from, touch, resetTimer } = currentDrag
   currentDrag = undefined
-  clearTimeout(home)
+  clearTimeout(resetTimer)
   const isRound = node === ui.roundmenu
   if (isRound && Math.hypot(...offsetBetween(start, last)) < (touch ? MAX_TAP_MOVE_PX : MAX_CLICK_MOVE_PX)) {
     if (touch) setNodeOffset(node, from)

@@ -1,4 +1,4 @@
-/** Switches to decline all nullification (`wuxie`) choices: for one card, or until switched off. */
+/** The buttons that decline all nullification (`wuxie`) choices: for one card, or until switched off. */
 import { define } from '../../base/define.ts'
 
 const isAskedToNullify = (event: GameEvent): boolean => event.type === 'wuxie' && event.isMine() && !!ui.confirm && !!_status.imchoosing
@@ -8,7 +8,7 @@ const click = {
     if (ui.wuxie.classList.contains('hidden')) return
     if (ui.wuxie.classList.toggle('glow') && isAskedToNullify(_status.event)) ui.click.cancel()
   },
-  /** Declines nullification for one use of a card. The control closes at the card's last target. */
+  /** Declines nullification for one use of a card. The control closes after the choice for the card's last target. */
   tempnowuxie(): void {
     const { tempnowuxie: control } = ui
     if (!control || control.classList.contains('hidden')) return

@@ -1,6 +1,6 @@
 /** Pointer positions. Page zoom scales client coordinates and client rectangles, but not the lengths in styles. */
 
-/** A position on the page, such as a mouse event or a finger. */
+/** A position on the page, as in mouse events and touches. */
 export interface Point {
   clientX: number
   clientY: number

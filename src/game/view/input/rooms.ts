@@ -16,7 +16,7 @@ declare global {
     config?: { observe?: boolean; gameStarted?: boolean }
   }
   interface Status {
-    /** Set while a room is being entered. `enteringroomserver`: it is on a dedicated host. `roomindex`: it is empty. */
+    /** The page is entering a room. `enteringroomserver`: the room is on a dedicated host. `roomindex`: its index, if it is empty. */
     enteringroom?: boolean
     enteringroomserver?: boolean
     roomindex?: number
@@ -95,7 +95,7 @@ const enterRoom = (tile: RoomTile): void => {
 }
 
 export const pressRoom = (seat: Player): void => {
-  // When the game starts, the seats can still be pressed while they fade out.
+  // Check `waitingForPlayer`, because the seats can still be pressed while they fade out at the start of the game.
   if (!game.online && _status.waitingForPlayer) void pressAsHost(seat)
   else if (game.onlinezhu === true) pressAsOwner(seat)
   else if (Object.hasOwn(seat, 'roomindex')) enterRoom(seat as RoomTile)

@@ -1,7 +1,7 @@
 /** Presses that select: on buttons, cards and seats, and on the empty table. */
 import { define } from '../../base/define.ts'
 import { closeOptionEditing } from '../screen/rows.ts'
-import { showSystemRows } from './actions.ts'
+import { toggleSystemRows } from './actions.ts'
 import { isDraggingNode } from './moves.ts'
 import { isPartOfSeat } from './pointer.ts'
 import { pressRoom } from './rooms.ts'
@@ -80,7 +80,7 @@ const getTargetLabel = (event: GameEvent, seat: Player): string | undefined => {
   return typeof label === 'function' ? label(seat) : label
 }
 
-const MAX_RANGE_SHADOW = 8
+const MAX_SHADED_STEPS = 8
 
 /** Shows the range of a selected card on a grid board. */
 const showRange = (card: Card): void => {
@@ -90,8 +90,8 @@ const showRange = (card: Card): void => {
   const { range } = lib.card[card.name]
   if (typeof range !== 'object') return
   const { attack, global: distance } = range
-  if (typeof attack === 'number') player.createRangeShadow!(Math.min(MAX_RANGE_SHADOW, player.getAttackRange() + attack - 1))
-  else if (typeof distance === 'number') player.createRangeShadow!(Math.min(MAX_RANGE_SHADOW, player.getGlobalFrom() + distance))
+  if (typeof attack === 'number') player.createRangeShadow!(Math.min(MAX_SHADED_STEPS, player.getAttackRange() + attack - 1))
+  else if (typeof distance === 'number') player.createRangeShadow!(Math.min(MAX_SHADED_STEPS, player.getGlobalFrom() + distance))
 }
 
 /** Opens the info panel of a mark or card on a seat, and selects nothing. */
@@ -119,7 +119,7 @@ const pressTable = (event: GameEvent, inDialog: boolean): void => {
   ui.click.shortcut(false)
   if (get.is.phoneLayout() && ui.menuContainer?.classList.contains('hidden')) {
     ui.arena.classList.remove('phonetop')
-    showSystemRows(false)
+    toggleSystemRows(false)
   }
 }
 

@@ -1,6 +1,6 @@
 /** The chat panel: earlier messages, and an input field for new ones. */
 import { define } from '../../base/define.ts'
-import { showSystemRows } from '../input/actions.ts'
+import { toggleSystemRows } from '../input/actions.ts'
 import { createPersistentPanel } from './panels.ts'
 
 declare global {
@@ -33,7 +33,7 @@ const sendMessage = (text: string): boolean => {
 
 const click = {
   chat(): Dialog {
-    showSystemRows(true)
+    toggleSystemRows(true)
     const panel = createPersistentPanel()
     panel._heightfixed = true
     const list = lib.setScroll(ui.create.div('.chatlog', panel.content))

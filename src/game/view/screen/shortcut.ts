@@ -1,6 +1,6 @@
 /** The shortcut wheel: four large buttons, which the round button opens on phones. */
 import { define } from '../../base/define.ts'
-import { runAction, showSystemRows } from '../input/actions.ts'
+import { runAction, toggleSystemRows } from '../input/actions.ts'
 
 /** Shows or hides the status bar of a phone. With the option "auto", it is visible only while the shortcut wheel is open. */
 const setStatusBarVisible = (shown: boolean): void => {
@@ -46,7 +46,7 @@ const click = {
     wheel.autobutton.classList.toggle('active', !!_status.auto)
     window.classList.toggle('shortcutpaused', opens)
     setStatusBarVisible(opens)
-    if (!opens) showSystemRows(false)
+    if (!opens) toggleSystemRows(false)
   },
 }
 define(ui.create, create)
