@@ -13,7 +13,7 @@ const listBanModes = (online: boolean): string[] => {
 
 type BanList = 'banned' | 'bannedcards'
 
-/** Stores a ban. In the current mode, it also applies immediately, to the next characters that are offered. */
+/** Stores or removes a ban. In the current mode, the change applies immediately. */
 export const storeBan = (mode: string, kind: BanList, id: string, banned: boolean): void => {
   void game.changeList(`${mode}_${kind}`, id, banned)
   if (mode === lib.config.mode && !_status.connectMode) lib.config[kind] = lib.config[`${mode}_${kind}`]!

@@ -4,7 +4,7 @@ import { addRules, addSpace } from './lines.ts'
 
 declare global {
   interface Moves {
-    /** On a node that contains cards: functions that add a caption and a text to the panels of the cards. */
+    /** Functions that can replace the info panel of a card in this node with a caption and a text. */
     cardMod?: Record<string, (card: Card) => [caption: string, text: string] | undefined | void>
   }
 }
@@ -28,7 +28,7 @@ const addCardType = (panel: Dialog, name: string): void => {
   panel.add(`<div class="text center second">${belongsToOne ? '专属装备' : '特殊装备'}</div>`)
 }
 
-/** Returns false if the card is hidden from the local player. */
+/** Fills the info panel of a card, or returns false if the card is hidden from the local player. */
 export const fillCardPanel = (panel: Dialog, card: Card & Partial<Button>): boolean | void => {
   const place = card.parentElement as (HTMLElement & Moves) | null
   if (ui.arena.classList.contains('observe') && place?.classList.contains('handcards')) return false

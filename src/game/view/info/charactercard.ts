@@ -8,9 +8,9 @@ import { countSkins, fillSkins, hasSkin } from './skins.ts'
 type BanButton = HTMLDivElement & { link: string; _banning: 'offline'; updateBanned(): void }
 type MenuButton = HTMLElement & { updateBanned?(): void }
 
-const SCROLL_FROM_SKINS = 4
+const MIN_SKINS_TO_SCROLL = 4
 
-/** Dims or blurs the page behind the large character card, depending on the theme. */
+/** Dims the page behind the large character card. With the option `blur_ui`, also blurs it. */
 const dimBackground = (on: boolean): void => {
   const { theme, blur_ui } = lib.config
   const [look, menuLook] = theme === 'simple' ? ['systempaused', 'transparent2'] : ['shortcutpaused', 'forceopaque']
@@ -33,7 +33,7 @@ const addSkinRow = async (id: string, button: HTMLDivElement, portraits: HTMLDiv
     isFilled = true
     const count = await countSkins(id)
     if (!count) return
-    if (count >= SCROLL_FROM_SKINS) lib.setScroll(row).classList.add('scroll')
+    if (count >= MIN_SKINS_TO_SCROLL) lib.setScroll(row).classList.add('scroll')
     fillSkins(row, id, count, portraits)
     row.listen((press: Event) => {
       // Stop the event, because the portrait below would open the row of skins again.
@@ -125,8 +125,8 @@ const addSkills = (list: HTMLDivElement, area: HTMLDivElement, id: string): void
 
 const click = {
   /**
-   * `source` is the menu button that opened the card. `noedit: true` disables the buttons for bans and favourites. With a mode's name
-   * instead, a ban applies to that mode. `resume` resumes the game when the card is closed. A new skin is also shown on `portrait`.
+   * `source` is the menu button that opened the card. `noedit: true` disables the buttons for bans and favourites. If `noedit` is the
+   * name of a mode, bans apply to that mode. `resume` resumes the game when the card is closed. A new skin is also shown on `portrait`.
    */
   charactercard(id: string, source?: MenuButton, noedit?: boolean | string, resume?: boolean, portrait?: HTMLElement): void {
     if (_status.dragged) return

@@ -48,7 +48,7 @@ const fillCareer: FillPanel = (panel, { dataset: { career } }) => {
   panel.addText(lib.translate[`_${career}_skill_info`])
 }
 
-const fillAnger: FillPanel = (panel, node) => {
+const fillRage: FillPanel = (panel, node) => {
   const ours = node === ui.friendBar
   panel.add(ours ? '友方怒气值' : '敌方怒气值')
   panel.addText(`${(ours ? _status.friendRage : _status.enemyRage) ?? 0}/100`)
@@ -66,12 +66,12 @@ const PANEL_TYPES: [is: (node: any) => unknown, fill: FillPanel][] = [
   [hasClasses('character'), fillCharacterPanel],
   [(node) => hasClasses('equips')(node) && hasClasses('selecting')(ui.arena), fillEquipmentPanel],
   [(node) => hasClasses('identity')(node) && node.dataset.career, fillCareer],
-  [hasClasses('skillbar'), fillAnger],
+  [hasClasses('skillbar'), fillRage],
   [(node) => node.parentNode === ui.historybar, fillEntryPanel],
 ]
 
 const queries = {
-  /** Creates a closed panel about a node. `short` leaves out everything that can be pressed. */
+  /** Creates the info panel of a node, without opening it. `short` leaves out everything that can be pressed. */
   nodeintro(node: any, short?: boolean, _event?: unknown): Dialog | undefined {
     const panel = ui.create.dialog('hidden', 'notouchscroll')
     if (hasClasses('player')(node) && !node.name) return panel

@@ -12,14 +12,14 @@ export const fillEntryPanel = (panel: Dialog, entry: HistoryEntry): void => {
     panel.addText(get.translation(skill, 'skill'))
     addRules(panel, get.translation(skill, 'info'))
   }
-  const show = (caption: string, items?: any[]): void => {
+  const addItems = (caption: string, items?: any[]): void => {
     if (!items?.length) return
     panel.addText(caption)
     panel.addSmall(items)
   }
-  show('目标', get.itemtype(targets) === 'card' ? [targets] : targets)
-  if (players && players.length > 1) show('使用者', players)
-  show('卡牌', cards)
+  addItems('目标', get.itemtype(targets) === 'card' ? [targets] : targets)
+  if (players && players.length > 1) addItems('使用者', players)
+  addItems('卡牌', cards)
   for (const item of added) {
     if (typeof item === 'string') panel.addText(get.sanitizeHtml(item))
     else panel.add(item)

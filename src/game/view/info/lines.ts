@@ -1,6 +1,5 @@
 /** Parts of info panels: lines of text, skills and switches. */
 
-/** Adds the text of rules to a panel. Long texts are aligned to the left, short ones are centred. */
 export const addRules = (panel: Dialog, text: string): void => {
   const line = panel.add(`<div class="text inline">${text}</div>`)
   // Align long texts to the left, except skills, which begin with their name and have their own alignment.

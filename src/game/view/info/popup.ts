@@ -31,7 +31,7 @@ const getPressPoint = (press: Point | Event): Point => {
   return touches[0] ?? changedTouches[0] ?? press
 }
 
-/** Returns the node whose info panel a press opens. On phones, a line of equipment opens the panel of its seat. */
+/** Returns the node whose info panel a press opens. On phones, pressing equipment opens the panel of its seat. */
 const findPanelNode = (node: any): any => {
   const area: HTMLElement | null = node.parentElement
   const seat = area?.classList.contains('equips') && get.is.phoneLayout() ? (area.parentElement as unknown as Player) : undefined

@@ -32,9 +32,9 @@ const listSkills = (seat: Player): { skills: string[]; active: string[] } => {
 /** Adds the switch that makes a skill trigger automatically. */
 const addAutoSwitch = (line: HTMLDivElement, skill: string): void => {
   const { subfrequent = [] } = lib.skill[skill]
-  const asks = [skill, ...subfrequent.map((part) => `${skill}_${part}`)].some((id) => lib.config.autoskilllist.includes(id))
+  const isManual = [skill, ...subfrequent.map((part) => `${skill}_${part}`)].some((id) => lib.config.autoskilllist.includes(id))
   const node = Object.assign(ui.create.div('.underlinenode.gray', '自动发动', line), { link: skill })
-  node.classList.toggle('on', !asks)
+  node.classList.toggle('on', !isManual)
   node.listen(ui.click.autoskill2)
 }
 
@@ -43,13 +43,14 @@ const create = {
   skillButton(line: HTMLDivElement, seat: Player, skill: string): void {
     const { clickable, clickableFilter } = lib.skill[skill]
     const button: SkillButton = Object.assign(ui.create.div('.menubutton.skillbutton', '点击发动', line), { link: seat })
-    const isReady = (): boolean =>
+    /** Disables the button while the skill cannot be used. Returns whether it can be used. */
+    const updateButton = (): boolean =>
       !button.classList.toggle('disabled', !_status.gameStarted || (!!clickableFilter && !clickableFilter(seat)))
-    if (!isReady()) return
-    // The panel stays open while the game continues, so the state is checked before and after each press.
+    if (!updateButton()) return
+    // The panel stays open while the game continues, so the button is updated before and after each press.
     button.func = () => {
-      if (isReady()) clickable!(seat)
-      isReady()
+      if (updateButton()) clickable!(seat)
+      updateButton()
     }
     button.listen(ui.click.skillbutton)
   },

@@ -34,7 +34,7 @@ const showSkin = (node: HTMLDivElement, id: string, number: number): void => {
   else node.setBackground(id, 'character', 'noskin')
 }
 
-/** Fills a row with skins. Pressing one stores it, and shows it on `portraits`. */
+/** Fills a row with skins. Pressing a skin selects it and shows it on `portraits`. */
 export const fillSkins = (row: HTMLDivElement, id: string, count: number, portraits: HTMLDivElement[], chosen?: () => void): void => {
   for (let number = 0; number <= count; number++) {
     const chooseSkin = (): void => {

@@ -59,7 +59,7 @@ const findRevealedPortrait = (seat: Player): string | undefined => {
   return shown?.style.backgroundImage
 }
 
-/** Adds a round picture of a seat. In the `guozhan` mode, where both characters may be hidden, it may show the first letter of the name. */
+/** Adds a round picture of a seat. If both characters are hidden in the `guozhan` mode, adds the first letter of the name instead. */
 const addBadge = (entry: HistoryEntry, seat: Player, className: string): boolean => {
   const picture = findRevealedPortrait(seat)
   if (!picture && get.mode() !== 'guozhan') return false
@@ -94,7 +94,7 @@ const fillDeath = (entry: HistoryEntry, seat: Player, killer?: Player): boolean 
 const createCardFace = ({ suit, number, name, nature }: CardLike): Card =>
   ui.create.card(null, 'noclick', true).init([suit, number, name, nature] as PileRow)
 
-const fillUse = (entry: HistoryEntry, seat: Player, [card, cards = []]: CardUse, targets: any): boolean => {
+const fillCardUse = (entry: HistoryEntry, seat: Player, [card, cards = []]: CardUse, targets: any): boolean => {
   entry.cards = cards.length ? cards.slice() : [createCardFace(card)]
   if (card.name === 'wuxie') Object.assign(entry, { type: 'wuxie', players: [seat] })
   const face = get.itemtype(card) === 'card' ? (card as Card).copy(false) : createCardFace(card)
@@ -115,7 +115,7 @@ const mergeIntoLast = (seat: Player, [card, cards = []]: CardUse): boolean => {
 
 const fillEntry = (entry: HistoryEntry, seat: Player, what: string | CardUse, targets: any): boolean => {
   if (what === 'die') return fillDeath(entry, seat, targets)
-  return typeof what === 'string' ? fillSkill(entry, seat, what) : fillUse(entry, seat, what, targets)
+  return typeof what === 'string' ? fillSkill(entry, seat, what) : fillCardUse(entry, seat, what, targets)
 }
 
 /** Adds an entry at the top of the bar. Returns undefined if there is nothing to show. */
@@ -130,7 +130,7 @@ const addEntry = (seat: Player, what: any, targets: any, id: string): HistoryEnt
   return entry
 }
 
-/** Maximum number of entries to add to the history bar later. The bar has no room for more. */
+/** The history bar has no room for more entries. */
 const MAX_MISSED_ENTRIES = 20
 /** History entries from the time when the page was hidden or the history bar was switched off. */
 const missedEntries: { call: Parameters<typeof addEntry>; logvid: string; added: HistoryEntry['added'] }[] = []
@@ -143,8 +143,8 @@ export const addMissedEntries = (): void => {
 
 const historyFunctions = {
   /**
-   * Adds an entry for a skill's id, for "die" with the killer, or for a card with the cards that it was made of.
-   * With the id of an entry as `seat`, adds a text to that entry.
+   * Adds an entry for `what`: a skill's id, a card with the cards that it was made of, or "die", with the killer as `targets`.
+   * If `seat` is the id of an entry, adds the text `what` to that entry instead.
    */
   logv(
     seat?: Player | string,

@@ -63,7 +63,7 @@ const showLineOnTable = (markup: string): void => {
   else if (arenalog.childElementCount > MAX_LINES_ON_TABLE) arenalog.lastChild!.remove()
 }
 
-/** Applies the option for the log on the table. */
+/** Shows or hides the log on the table, as set in the options. */
 export const showTableLog = (): void => {
   const { show_log } = lib.config
   const { arenalog } = ui
