@@ -16,7 +16,7 @@ declare global {
 }
 
 /** Returns the nodes to animate for a seat. For the seat at the bottom of the table, these are only its portraits. */
-const animatedNodes = (seat: Player): Div[] => (get.is.mobileMe(seat) ? [seat.node.avatar, seat.node.avatar2] : [seat])
+const getAnimatedNodes = (seat: Player): Div[] => (get.is.mobileMe(seat) ? [seat.node.avatar, seat.node.avatar2] : [seat])
 
 /** Returns an offset of `length` pixels in the direction from one point to another. */
 const offsetTowards = ([x1, y1]: string[], [x2, y2]: string[], length: number): string[] => {
@@ -53,7 +53,7 @@ const animateDeaths = (): void => {
 }
 
 const seatAnimations = {
-  /** Pushes the seat away from the source of the damage. Without another source, the seat shrinks for a moment. */
+  /** Pushes the seat away from the source of the damage, or else changes the size of the seat for a moment. */
   $damage(this: Player, source?: Player, kind?: 'phase'): void {
     game.addVideo('damage', this, source?.dataset.position)
     game.broadcast((player: Player, source: any) => player.$damage(source), this, source)
@@ -62,7 +62,7 @@ const seatAnimations = {
     const pose = isThrown
       ? { translate: offsetTowards(getSeatMiddle(source), getSeatMiddle(this), 20).join(' ') }
       : { scale: kind === 'phase' ? 1.05 : get.is.mobileMe(this) ? 0.9 : 0.95 }
-    for (const node of animatedNodes(this)) node.animate([{}, { ...pose, offset: 0.3 }, {}], 500)
+    for (const node of getAnimatedNodes(this)) node.animate([{}, { ...pose, offset: 0.3 }, {}], 500)
   },
   /** Pushes a dead seat away from the table's middle, and turns it over with "flip". */
   $dieflip(this: Player, type?: string): void {
@@ -72,7 +72,7 @@ const seatAnimations = {
     const pose = get.is.mobileMe(this) ? turn : `translate(${offsetOutwards(this).join(', ')}) rotate(${randomInt(-10, 10)}deg)${turn}`
     this.queue(false)
     for (const node of [this, this.node.avatar, this.node.avatar2]) node.style.transform = ''
-    for (const { style, dataset } of animatedNodes(this)) {
+    for (const { style, dataset } of getAnimatedNodes(this)) {
       style.transform = pose
       // Tell the style sheets how the seat is flipped, so that they keep its text legible.
       dataset.flip = flip

@@ -18,7 +18,7 @@ const canLift = (card: Card): boolean => {
 }
 
 const methods = {
-  /** Lifts or lowers a card in the local player's hand. After a delay, this depends on whether it is selected then. */
+  /** Lifts or lowers a card in the local player's hand. With `delay`, lifts the card if it is selected after the delay. */
   updateTransform(this: Card, lifted?: boolean, delay?: number): void {
     if (delay) setTimeout(() => this.updateTransform(this.classList.contains('selected')), delay)
     else if (canLift(this)) this.style.transform = this._transform + (lifted ? SELECTED_OFFSET : '')

@@ -1,9 +1,9 @@
-/** Cards whose numbers are compared: they are thrown face down, and then turned. */
+/** Cards whose numbers are compared: they are thrown face down, and then turned face up. */
 import { define } from '../../base/define.ts'
 import { shouldAnimate } from '../../base/visibility.ts'
 
 const TURN_MS = 300
-/** Distance of the two cards from the middle of the table, and of the two rows if there are several opponents. */
+/** Distance of each card from the middle of the table. With several opponents, distance of each row. */
 const GAP_PX = 10
 const CARD_SIZE_PX = 104
 
@@ -36,7 +36,7 @@ const comparisonAnimations = {
     throwFaceDown(this, card1, -GAP_PX - CARD_SIZE_PX, -CARD_SIZE_PX / 2, 300)
     setTimeout(() => throwFaceDown(target, card2, GAP_PX, -CARD_SIZE_PX / 2, 200), 200)
   },
-  /** Compares one card with those of several seats, which are in a row above it. */
+  /** Shows the card of this seat below a row with the cards of several other seats. */
   $compareMultiple(this: Player, card1: Card, targets: Player[], cards: Card[]): void {
     game.broadcast((player: Player, ...call: [Card, Player[], Card[]]) => player.$compareMultiple(...call), this, card1, targets, cards)
     const positions = targets.map((target) => target.dataset.position)

@@ -38,7 +38,9 @@ export const rollDie = (number: number): void => {
   const layer = ui.create.div('.dice-container', ui.window)
   const die = buildDie(layer)
   const [x, y, z] = START_ANGLES[number - 1]
-  const createRollKeyframe = (more: number): Keyframe => ({ transform: `rotateX(${x + more}deg) rotateY(${y}deg) rotateZ(${z}deg)` })
+  const createRollKeyframe = (extraDegrees: number): Keyframe => ({
+    transform: `rotateX(${x + extraDegrees}deg) rotateY(${y}deg) rotateZ(${z}deg)`,
+  })
   Object.assign(die.style, createRollKeyframe(END_ANGLE))
   const time = ROLL_MS + SETTLE_MS
   if (!prefersReducedMotion()) {

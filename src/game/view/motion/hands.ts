@@ -1,11 +1,11 @@
-/** Cards that move into a hand: drawn, given, or taken from the table. Also puts equipment on. */
+/** Cards that move into a hand (drawn, given, or taken from the table) or into an equipment slot. */
 import { define } from '../../base/define.ts'
 import { copyCard, transformFromCentre, throwCard, transformFromSeat, moveCardTo } from './places.ts'
 import { shouldAnimate } from '../../base/visibility.ts'
 
 declare global {
   interface Player {
-    /** Board modes replace these animations. */
+    /** Board modes define these methods to replace the animations of `$give` and `$gain`. */
     $givemod?(what: number | Card | Card[], player: Player): void
     $gainmod?(what: number | Card | Card[]): void
   }
@@ -13,7 +13,7 @@ declare global {
 
 type CardsOrCount = number | Card | Card[]
 
-/** Durations as in `motion.css`: of a drawn card's flight, of a throw, and of a gained card's stay on the table. */
+/** DRAW_MS and THROW_MS must match the transitions in `motion.css`. */
 const DRAW_MS = 800
 const THROW_MS = 500
 const GAINED_CARD_STAY_MS = 700
@@ -34,14 +34,14 @@ const offsetInRow = (place: number, count: number): number => {
   return count > 1 ? widest * ((2 * place) / (count - 1) - 1) : 0
 }
 
-/** Returns where card backs that are drawn together land on a seat: side by side, in two rows if there are more than five. */
-const fanPosition = (place: number, count: number): [x: number, y: number] => {
+/** Returns where a card back lands on a seat if `count` are drawn together. More than five card backs land in two rows. */
+const getFanPosition = (place: number, count: number): [x: number, y: number] => {
   if (count <= 5) return [offsetInRow(place, count), 0]
   const upper = Math.floor(count / 2)
   return place < upper ? [offsetInRow(place, upper), -20] : [offsetInRow(place - upper, count - upper), 20]
 }
 
-const drawCard = (seat: Player, card: Card | undefined, [x, y]: [number, number]): void => {
+const animateDraw = (seat: Player, card: Card | undefined, [x, y]: [number, number]): void => {
   const copy = copyCard(card, true)
   copy.classList.add('drawingcard')
   copy.fixed = true
@@ -64,7 +64,7 @@ const nextScatteredPosition = (): [x: number, y: number] => {
   return [((gainedCount * 61) % 200) - 100, ((gainedCount * 37) % 200) - 100]
 }
 
-const gainCard = (seat: Player, card: Card | undefined): void => {
+const animateGain = (seat: Player, card: Card | undefined): void => {
   if (!shouldAnimate()) return
   const copy = copyCard(card)
   copy.fixed = true
@@ -72,7 +72,7 @@ const gainCard = (seat: Player, card: Card | undefined): void => {
   setTimeout(() => fadeIntoSeat(copy, seat), GAINED_CARD_STAY_MS)
 }
 
-/** Returns cards as they are, and a number of hidden cards as text. */
+/** Returns what the log shows: the cards, or only their number. */
 const describeCards = (what: CardsOrCount): unknown => (typeof what === 'number' ? get.cnNumber(what) + '张牌' : what)
 
 const handAnimations = {
@@ -84,7 +84,7 @@ const handAnimations = {
     if (told !== false) game.addVideo(cards ? 'drawCard' : 'draw', this, cards ? get.cardsInfo(cards) : count)
     if (!shouldAnimate()) return
     for (let i = 0; i < count; i++) {
-      const drawNext = (): void => drawCard(this, cards?.[i], cards ? [0, 0] : fanPosition(i, count))
+      const drawNext = (): void => animateDraw(this, cards?.[i], cards ? [0, 0] : getFanPosition(i, count))
       if (i) setTimeout(drawNext, i * (cards ? 200 : 50))
       else drawNext()
     }
@@ -108,7 +108,7 @@ const handAnimations = {
     const shown = open ? what : (toCardArray(what)?.length ?? 1)
     this.$give(shown, player, log, told)
   },
-  /** Moves cards that appear on the table to this seat. A single card back is not logged. */
+  /** Shows new cards near the middle of the table and moves them to this seat. A single card back is not logged. */
   $gain(this: Player, what: CardsOrCount = 1, log?: boolean, told?: Told): void {
     const cards = toCardArray(what)
     if (told !== false) {
@@ -117,9 +117,9 @@ const handAnimations = {
     }
     if (log !== false && !_status.video && (cards || (what as number) > 1)) game.log(this, '获得了', describeCards(what))
     if (this.$gainmod) return this.$gainmod(what)
-    for (const card of cards ?? Array.from({ length: what as number }, () => undefined)) gainCard(this, card)
+    for (const card of cards ?? Array.from({ length: what as number }, () => undefined)) animateGain(this, card)
   },
-  /** Moves cards from the table to this seat. Cards that are not there are drawn instead, and then the method returns true. */
+  /** Moves cards from the table to this seat. Draws the cards that are not on the table, and returns true if there are any. */
   $gain2(this: Player, what: Card | Card[], log?: boolean): true | undefined {
     if (log === true) game.log(this, '获得了', what)
     game.broadcast((player: Player, what: any) => player.$gain2(what), this, what)

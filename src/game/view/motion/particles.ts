@@ -13,7 +13,7 @@ interface BurstType {
   growth: number
   /** Sparks are small and sharp, and start next to the point. Other particles are soft lights. */
   isSpark?: boolean
-  /** Maximum distance from the point at which soft lights start, in pixels. */
+  /** Soft lights start up to this many pixels from the point. */
   stray?: number
   /** Factor by which these particles live longer than others. */
   life?: number
@@ -66,7 +66,7 @@ interface Particle {
 
 const randomInRange = ([lowest, highest]: NumberRange): number => lowest + randomFraction() * (highest - lowest)
 
-/** Maximum distance from the point at which sparks start, in pixels to the side and up or down. */
+/** Sparks start up to this many pixels from the point: horizontally, and vertically. */
 const SPARK_SPREAD = [30, 20]
 /** Length of the last part of a burst, in which no new particles are created. */
 const FADE_OUT_MS = 500

@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 import { offsetBetween } from '../input/pointer.ts'
 import { shouldAnimate } from '../../base/visibility.ts'
 
-/** Delay between two popups of the same seat, and how long each is shown. */
+/** Delay between two popups of the same seat. */
 const POPUP_INTERVAL_MS = 500
 const POPUP_DURATION_MS = 1200
 
@@ -45,7 +45,10 @@ const fillTextPanel = (pop: HTMLDivElement, seat: Player, picture: HTMLElement, 
 }
 
 const popupAnimations = {
-  /** Numbers above 0 get a plus sign. `plain` uses the font for words. Without a text, shows the next popup in the queue. */
+  /**
+   * Shows a number or a word that rises over the seat. Numbers above 0 get a plus sign, and `plain` uses the font for words.
+   * Without `text`, shows the next popup in the queue.
+   */
   $damagepop(this: Player, text?: number | string, nature?: string, plain?: boolean): void {
     if (text === undefined) return showNextPopup(this)
     game.broadcast((player: Player, ...pop: [number | string, string?, boolean?]) => player.$damagepop(...pop), this, text, nature, plain)

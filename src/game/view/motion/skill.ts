@@ -1,4 +1,4 @@
-/** Animations of skills: the name of a great skill across the table, and bursts of fire, thunder or healing from a seat. */
+/** Animations of skills: the name of a skill across the table, and bursts of fire, thunder or healing from a seat. */
 import { define } from '../../base/define.ts'
 import { toArenaPosition } from '../input/pointer.ts'
 import { scheduleMeasurement } from './measure.ts'

@@ -74,7 +74,7 @@ const throwAnimations = {
     }
     return last
   },
-  /** Throws a copy of a card to its own position, given as CSS lengths from the top left corner of the table. */
+  /** Throws a copy of a card to a position, given as CSS lengths from the top left corner of the table. */
   $throwxy(this: Player, card: Card, left: string, top: string): Card {
     const copy = copyCard(card, true)
     copy.classList.add('thrownhighlight')
@@ -84,7 +84,7 @@ const throwAnimations = {
   },
 }
 define(lib.element.player, throwAnimations)
-// Define aliases of these methods, because board modes replace some of them, and extensions use all of them.
+// Extensions also use these aliases. They call the original methods, even if a board mode has replaced `$throwordered`.
 const { $throwordered, $throwxy } = throwAnimations
 define(lib.element.player, { $throwordered1: $throwordered, $throwordered2: $throwordered, $throwxy2: $throwxy })
 
