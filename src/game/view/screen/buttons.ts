@@ -110,8 +110,8 @@ const createBlankButton = (className: string, position?: Element, placeholder?: 
   return node as unknown as Button
 }
 
-/** Copies a card. The card may itself be a copy, which has no methods. */
 const copyCard = (card: Card, position?: Element): Button => {
+  // The card may itself be a copy, which has no method `copy`.
   const copy = lib.element.card.copy.call(card, 'button', false) as unknown as Button
   position?.appendChild(copy)
   return copy

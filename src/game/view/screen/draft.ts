@@ -33,7 +33,7 @@ const create = {
         })
         return portrait
       },
-      /** Redraws a portrait, also as another character. The `link` stays the same. */
+      /** Redraws a portrait, optionally as another character. The `link` stays the same. */
       redraw(portrait: Button, character: string = portrait.link): void {
         portrait.replaceChildren()
         ui.create.button(character, 'character', undefined, true, portrait as unknown as HTMLDivElement).classList.remove('noclick')

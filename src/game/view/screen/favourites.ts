@@ -56,8 +56,8 @@ const recentCharacterFunctions = {
   /** Stores the characters that were just played, newest first. */
   addRecentCharacter(...ids: string[]): void {
     const newest = ids.filter((id) => lib.character[id]).reverse()
-    const most = Number.parseInt(lib.config.recent_character_number) || DEFAULT_RECENT_COUNT
-    void game.changeConfig<string[]>('recentCharacter', [], (list) => [...new Set([...newest, ...list])].slice(0, most), true)
+    const maxCount = Number.parseInt(lib.config.recent_character_number) || DEFAULT_RECENT_COUNT
+    void game.changeConfig<string[]>('recentCharacter', [], (list) => [...new Set([...newest, ...list])].slice(0, maxCount), true)
   },
 }
 define(ui.click, click)

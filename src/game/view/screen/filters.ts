@@ -14,7 +14,10 @@ export interface PickerOptions {
   caption?: string
   excluded?(entry: string): boolean
   noclick?: boolean
-  /** Returns the cards of each section by caption. "_link:" in a caption begins its `link`. `list` contains the lists of the filter bar. */
+  /**
+   * Returns the cards of each section, by caption. The caption "NAME_link:ID" shows NAME, and its node gets the `link` ID. The key `list`
+   * contains the lists of the filter bar.
+   */
   seperate?(entries: PickerEntry[]): Record<string, any>
 }
 
@@ -110,20 +113,20 @@ const listPacks = (): string[] => {
 }
 
 export const addFilters = (picker: Picker, bar: HTMLDivElement, { cards, expandall, pack }: PickerOptions): void => {
-  let recentWasLeft = false
+  let recentWasDeselected = false
 
-  /** Deselects the list of recent characters, which is selected at first, when any other filter is used. */
+  /** The list of recent characters is selected when the picker opens. Deselects the list as soon as another filter is used. */
   const deselectRecent = (control: FilterControl): void => {
     const { currentcaptnode2: chosen } = picker
-    if (recentWasLeft || picker.currentcapt2 !== RECENT_LABEL || chosen === control) return
-    recentWasLeft = true
+    if (recentWasDeselected || picker.currentcapt2 !== RECENT_LABEL || chosen === control) return
+    recentWasDeselected = true
     toggleFilter(picker, 'list', chosen as FilterControl)
   }
   const pressFilter = (kind: FilterKind, control: FilterControl): void => {
     deselectRecent(control)
     toggleFilter(picker, kind, control)
     applyFilters(picker)
-    showPack(kind)
+    updatePackFilter(kind)
     updateHint()
   }
   const addFilter = (kind: FilterKind, row: Element, link: string, text: string): FilterControl => {
@@ -143,11 +146,11 @@ export const addFilters = (picker: Picker, bar: HTMLDivElement, { cards, expanda
   const packButton = ui.create.div('.filter.packs') as FilterControl
   const usesPanel = !cards && get.is.phoneLayout() && lib.config.filternode_button !== false
   const title = pack ? get.translation(pack + '_character_config') : usesPanel ? '筛选' : PACKS_LABEL
-  const entries: FilterControl[] = []
+  const packControls: FilterControl[] = []
 
-  const showPack = (kind?: FilterKind): void => {
+  const updatePackFilter = (kind?: FilterKind): void => {
     if (kind === 'list') packRow.classList.add('nodisplay')
-    const chosen = entries.find(isFilterSelected)
+    const chosen = packControls.find(isFilterSelected)
     packButton.textContent = (!usesPanel && chosen?.textContent) || title
     packButton.classList.toggle('thundertext', !!chosen || (usesPanel && initials.some(isFilterSelected)))
   }
@@ -168,14 +171,14 @@ export const addFilters = (picker: Picker, bar: HTMLDivElement, { cards, expanda
     for (const group of listGroups(picker)) addFilter('group', middle, group, get.translation(group))
     if (!pack) {
       ui.create.div('.spacer', middle)
-      for (const id of listPacks()) entries.push(addFilter('list', packRow, id, get.translation(id + '_character_config')))
+      for (const id of listPacks()) packControls.push(addFilter('list', packRow, id, get.translation(id + '_character_config')))
     }
     middle.append(packButton)
     packButton.classList.toggle('nodisplay', !!pack)
     packButton.listen(() => {
       if (_status.dragged) return
       if (usesPanel)
-        openFilterPanel([initials, entries], (control) => pressFilter(initials.includes(control) ? 'initial' : 'list', control))
+        openFilterPanel([initials, packControls], (control) => pressFilter(initials.includes(control) ? 'initial' : 'list', control))
       else packRow.classList.toggle('nodisplay')
     })
     initialRow.classList.toggle('nodisplay', usesPanel)
@@ -189,7 +192,7 @@ export const addFilters = (picker: Picker, bar: HTMLDivElement, { cards, expanda
   }
   packRow.classList.add('nodisplay')
   bar.append(hint)
-  showPack()
+  updatePackFilter()
   applyFilters(picker)
   updateHint()
 }

@@ -5,7 +5,7 @@ declare global {
   interface Ui {
     /** The button with which the local player gives up. */
     giveup?: HTMLDivElement
-    /** Covers the table during a reconnect. While `splashtimeout` is set, the layer has been visible too briefly to report success. */
+    /** Covers the table during a reconnect. If the reconnect succeeds while `splashtimeout` is set, the layer closes without a message. */
     connecting?: HTMLDivElement & { splashtimeout?: ReturnType<typeof setTimeout> }
   }
   interface Control {
@@ -17,7 +17,7 @@ declare global {
     servermode?: boolean
   }
   interface Status {
-    /** The room's next game has begun without this guest. */
+    /** This guest has waited too long to return to the room after the game. */
     roomtimeout?: boolean
   }
 }
@@ -45,7 +45,7 @@ const steps: Record<string, Steps> = {
 const create = {
   giveup(): void {
     if (ui.giveup || lib.config.show_giveup === false) return
-    const press = (): void => {
+    const giveUp = (): void => {
       ui.giveup!.remove()
       delete ui.giveup
       if (game.online) game.send('giveup', game.me)
@@ -53,7 +53,7 @@ const create = {
       // Let auto-play answer the current choice, so that the game can continue.
       if (_status.paused && _status.imchoosing && !_status.auto) ui.click.auto()
     }
-    ui.giveup = ui.create.system('投降', press, true)
+    ui.giveup = ui.create.system('投降', giveUp, true)
   },
   connecting(done?: boolean): void {
     ui.window.classList.toggle('connecting', !done)
@@ -68,7 +68,7 @@ const create = {
 }
 
 const click = {
-  /** Leaves the online room. After a game on a dedicated host, the reloaded page returns to the room for a while. */
+  /** Leaves the online room. After a game on a dedicated host, the reloaded page returns to the room, unless the guest waited too long. */
   exit(): void {
     const { reconnect_info } = lib.config
     if (game.servermode && _status.over) {

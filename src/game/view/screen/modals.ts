@@ -1,4 +1,4 @@
-/** Alerts and confirmations. In shared games they are part of the page, because native ones would block the page's timers. */
+/** Alerts and confirmations. In online games they are part of the page, because native dialogs would block the page's timers. */
 import { define } from '../../base/define.ts'
 
 export const isOnlineGame = (): boolean => !!_status.connectMode || !!game.online

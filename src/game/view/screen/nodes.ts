@@ -148,25 +148,25 @@ const divMethods = {
       this.addEventListener('click', handler)
       return this
     }
-    const click = (event: Event): void => {
-      if (_status.touchconfirmed) this.removeEventListener('click', click)
+    const handleClick = (event: Event): void => {
+      if (_status.touchconfirmed) this.removeEventListener('click', handleClick)
       else handler.call(this, event)
     }
     this.addEventListener('touchend', (event) => {
       if (!_status.dragged) handler.call(this, event)
     })
-    this.addEventListener('click', click)
+    this.addEventListener('click', handleClick)
     return this
   },
   /** Runs a handler once when a transition ends, or after a timeout. */
   listenTransition(this: Div, handler: (this: any) => void, time = 1000): void {
-    const end = (): void => {
+    const finish = (): void => {
       clearTimeout(timer)
-      this.removeEventListener('transitionend', end)
+      this.removeEventListener('transitionend', finish)
       handler.call(this)
     }
-    const timer = setTimeout(end, time)
-    this.addEventListener('transitionend', end)
+    const timer = setTimeout(finish, time)
+    this.addEventListener('transitionend', finish)
   },
   /** Sets the node's position from four numbers: top and left, each in percent and pixels. */
   setPosition(this: Div, ...place: [number[]] | number[]): any {

@@ -85,18 +85,18 @@ const click = {
 const create = {
   /** Creates the button of the online room. Its owner can change the settings there. */
   roomInfo(): void {
-    const press = (): void => {
+    const openRoomMenu = (): void => {
       if (!game.online || game.onlinezhu) ui.click.connectMenu?.()
       else keepPanelOpen()
     }
-    ui.roomInfo = ui.create.system(game.online ? '房间信息' : '房间设置', press, true)
-    const build = (): Dialog | undefined => {
+    ui.roomInfo = ui.create.system(game.online ? '房间信息' : '房间设置', openRoomMenu, true)
+    const buildRoomPanel = (): Dialog | undefined => {
       if (!game.getRoomInfo) return undefined
       const panel = createPersistentPanel()
       game.getRoomInfo(panel)
       return panel
     }
-    lib.setPopped(ui.roomInfo, build, 180)
+    lib.setPopped(ui.roomInfo, buildRoomPanel, 180)
   },
 }
 define(ui.click, click)

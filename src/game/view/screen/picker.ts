@@ -20,7 +20,7 @@ declare global {
     seperate?: HTMLDivElement[]
     /** The lists of the filter bar, with their cards. */
     seperatelist?: Record<string, PickerEntry[]>
-    /** Returns `capt` if the entry passes the filter `capt` by initials, or with `second` by lists. */
+    /** `capt` is the initial of the entry. Returns `capt` if the entry matches the selected initial, or with `second` the selected list. */
     getCurrentCapt(entry: PickerEntry, capt: string, second?: boolean): string | undefined
   }
   interface Lib {

@@ -4,7 +4,7 @@ import type { Point } from '../input/pointer.ts'
 
 declare global {
   interface Moves {
-    /** Builds the panel below this node, if there is one. */
+    /** Builds the panel that opens below this node. */
     _poppedfunc?: (this: any) => Dialog | undefined
     _poppedwidth?: number
     _poppedheight?: number

@@ -1,4 +1,4 @@
-/** Option rows in dialogs: a label, and a value that is toggled, selected or typed. Those of the menu are in `menu/rows.ts`. */
+/** Option rows in dialogs: a label, and a value that is toggled, selected or typed. The option rows of the menu are in `menu/rows.ts`. */
 import { define } from '../../base/define.ts'
 
 declare global {
@@ -23,7 +23,7 @@ declare global {
 
 type LinePart = string | number | ((this: any, event: any) => unknown)
 
-const CLOSE_GUARD_MS = 500
+const KEEP_CHOICES_OPEN_MS = 500
 
 const canPressOption = (value: OptionValue): boolean => !_status.dragged && !value.parentElement!.classList.contains('disabled')
 
@@ -119,7 +119,7 @@ const click = {
     this.expand = true
     setTimeout(() => {
       this.expand = false
-    }, CLOSE_GUARD_MS)
+    }, KEEP_CHOICES_OPEN_MS)
   },
   /** Handles a press on an entry of an option's open list of choices. */
   choice(this: HTMLDivElement & { link: any }): void {

@@ -40,7 +40,7 @@ const click = {
     const next = (before ?? 0) + 1
     void hasSkin(id, next).then((there) => showSkin(there ? next : undefined))
   },
-  /** Changes one skin on the table, if there is another, and schedules the next change. */
+  /** Changes the skin of one character on the table, and schedules the next change. */
   autoskin(): void {
     const { change_skin, change_skin_auto } = lib.config
     if (change_skin_auto !== 'off') _status.skintimeout = setTimeout(ui.click.autoskin, Number(change_skin_auto))

@@ -3,9 +3,9 @@ import { define } from '../../base/define.ts'
 import { drawInNextFrame } from '../../base/redraw.ts'
 
 declare global {
-  interface Lib extends Of<typeof ends> {}
+  interface Lib extends Of<typeof transitionFunctions> {}
   interface HTMLDivElement {
-    /** The seat to which a card flies after its first flight. */
+    /** The seat to which a card moves after its current transition. */
     _onEndMoveDelete?: Player
   }
   interface Ui {
@@ -48,20 +48,20 @@ const showCurrentTable = (): void => {
 }
 
 const tableFunctions = {
-  /** Removes the cards from the table, except those that are `fixed`. A hidden page does so when it becomes visible. */
+  /** Removes the cards from the table, except those that are `fixed`. A hidden page waits until it is visible. */
   clear(): void {
     game.addVideo('uiClear')
     if (!document.hidden) return clearTable()
     clearedWhileHidden = true
     ui.layLater()
   },
-  /** For cards that moved while the page was hidden: shows those still in use when the page becomes visible. */
+  /** When a hidden page becomes visible, shows the cards that are in use, because hidden pages skip the animations. */
   layLater(): void {
     drawInNextFrame(showCurrentTable)
   },
 }
 
-const ends = {
+const transitionFunctions = {
   /** Delays the removal of a node until its current transition has ended. */
   listenEnd(node: HTMLDivElement): void {
     if (node._listeningEnd) return
@@ -75,7 +75,7 @@ const ends = {
   },
 }
 define(ui, tableFunctions)
-define(lib, ends)
+define(lib, transitionFunctions)
 ui.thrown = []
 ui.todiscard = {}
 
