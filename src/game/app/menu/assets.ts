@@ -3,13 +3,13 @@ import { showConfirm, showAlert } from '../../view/screen/modals.ts'
 import { Archive } from '../storage/archive.ts'
 import { addFold, addFilePicker } from './rows.ts'
 
-/** Patterns for the paths of pictures, sounds and fonts, with the words that follow their number in messages. */
-const ASSET_KINDS: [place: RegExp, unit: string][] = [
+/** Patterns for the paths of sounds, fonts and pictures, each with the text that follows the number of files in messages. */
+const ASSET_KINDS: [pattern: RegExp, unit: string][] = [
   [/^audio\/.*\.(mp3|ogg)$/s, '个音频文件'],
   [/^font\/.*\.ttf$/s, '个字体文件'],
   [/^image\/.*\.(jpg|png)$/s, '个图片文件'],
 ]
-/** Number of files from which an import shows a message that it takes a while. */
+/** If an import has more files than this, the player is told that it may take a while. */
 const SLOW_IMPORT_FILES = 200
 
 /** Whether a path in an archive leads outside the game's folder. Some systems use "\" instead of "/". */
@@ -52,7 +52,7 @@ export const addAssetImport = (position: Element): void => {
       clearMessages()
       return showAlert('导入失败')
     }
-    const groups = ASSET_KINDS.map(([place]) => archive.names.filter((path) => place.test(path) && !isOutsideFolder(path)))
+    const groups = ASSET_KINDS.map(([pattern]) => archive.names.filter((path) => pattern.test(path) && !isOutsideFolder(path)))
     const paths = groups.flat()
     if (!paths.length) {
       clearMessages()

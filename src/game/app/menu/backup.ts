@@ -23,9 +23,9 @@ const removeReconnectInfo = (settings: Values): Values =>
 const readStoredTexts = (): TextsByKey => {
   const { configprefix } = lib
   const texts = Object.entries(localStorage as TextsByKey).filter(([key]) => key.startsWith(configprefix) && key !== configprefix + 'key')
-  const write = ([key, text]: [string, string]): [string, string] =>
+  const cleanEntry = ([key, text]: [string, string]): [string, string] =>
     key === configprefix + 'config' ? [key, JSON.stringify(removeReconnectInfo(JSON.parse(text)))] : [key, text]
-  return Object.fromEntries(texts.map(write))
+  return Object.fromEntries(texts.map(cleanEntry))
 }
 
 /**
@@ -33,19 +33,19 @@ const readStoredTexts = (): TextsByKey => {
  * changed them.
  */
 const readDatabaseExport = async (): Promise<object> => {
-  const unchanged = Object.fromEntries(Array.from(listStoredOptions(), ([name, { init }]) => [name, init]))
-  return { config: { ...unchanged, ...removeReconnectInfo(await readStore('config')) }, data: await readStore('data') }
+  const defaults = Object.fromEntries(Array.from(listStoredOptions(), ([name, { init }]) => [name, init]))
+  return { config: { ...defaults, ...removeReconnectInfo(await readStore('config')) }, data: await readStore('data') }
 }
 
-/** Adds a start time to campaigns without one. It identifies a campaign when it is imported again. */
+/** Adds a start time to campaigns without one. Imports recognize a campaign by its start time. */
 const addStartTimes = (record?: Values): Values | undefined =>
   record &&
   Object.fromEntries(
     Object.entries(record).map(([slot, data], i) => [slot, isCampaign(data) ? { ...data, begun: data.begun ?? Date.now() + i } : data]),
   )
 
-/** Returns the settings and the saved data by mode. */
-export const readStored = async (): Promise<[settings: Values, saved: Values]> => {
+/** Returns the settings, and the saved data of each mode. */
+export const readStoredData = async (): Promise<[settings: Values, saved: Values]> => {
   if (lib.db) return [await readStore('config'), await readStore('data')]
   const modes = lib.config.all.mode.filter((mode) => localStorage.getItem(lib.configprefix + mode) !== null)
   return [readLocalObject('config'), Object.fromEntries(modes.map((mode) => [mode, readLocalObject(mode)]))]
@@ -53,7 +53,7 @@ export const readStored = async (): Promise<[settings: Values, saved: Values]> =
 
 export const exportSettings = async (): Promise<void> => {
   try {
-    await storeVersions(listVersions(...(await readStored())), { chess: addStartTimes })
+    await storeVersions(listVersions(...(await readStoredData())), { chess: addStartTimes })
     const record = lib.db ? await readDatabaseExport() : readStoredTexts()
     game.export(lib.init.encode(JSON.stringify(record)), `Velkar - 数据 - ${new Date().toLocaleString()}.txt`)
     if (lib.db) showToast('导出的文件中没有录像、自己添加的图片和扩展的文件')
@@ -81,7 +81,7 @@ const splitEntries = (texts: Values): [settings: Values, saved: Values, codes: T
 }
 
 export interface Backup {
-  /** The valid settings in the file, without those that belong to the other device. */
+  /** The valid settings in the file. Settings of a device, such as its layout, are left out. */
   settings: Values
   invalidCount: number
   /** Saved data by mode. */
@@ -90,7 +90,7 @@ export interface Backup {
   knownVersions: string[]
   /** The names of extensions in the file that are not installed on this device. */
   extensions: string[]
-  optionOf(extension: string, key: string): unknown
+  getExtensionOption(extension: string, key: string): unknown
   codes: TextsByKey
 }
 
@@ -120,7 +120,7 @@ export const readBackup = (text: string): Backup => {
     ),
     knownVersions: knownVersionsIn(all),
     extensions: extensions.filter(isFolderName).filter((name) => !lib.config.extensions.includes(name)),
-    optionOf: (extension, key) => all[`extension_${extension}_${key}`],
+    getExtensionOption: (extension, key) => all[`extension_${extension}_${key}`],
     codes,
   }
 }

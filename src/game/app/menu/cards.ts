@@ -14,12 +14,12 @@ const getCardRank = (id: string): number => {
   return cardType[subtype!] || cardType[type!] || (type === 'equip' && SLOT_RANKS[subtype!]) || (TYPE_RANKS[type!] ?? OTHER_TYPES_RANK)
 }
 
-/** Adds buttons for cards. With `press`, players can ban a card by pressing it. With `watched`, banned cards are marked. */
-const addCardButtons = (packs: PackList, pane: Element, ids: string[], { press = true, watched = true }): void => {
+/** Adds buttons for cards. With `press`, players can ban a card by pressing it. With `marked`, banned cards are marked. */
+const addCardButtons = (packs: PackList, pane: Element, ids: string[], { press = true, marked = true }): void => {
   for (const id of ids.toSorted((a, b) => getCardRank(a) - getCardRank(b) || lib.sort.name(a, b))) {
     const button: BanButton = ui.create.button(['', get.translation(get.type(id, 'trick')), id], 'vcard', pane, true)
-    if (watched) packs.watch(button, id)
-    if (press) button.listen((event: Event) => packs.ban(button, event))
+    if (marked) packs.markIfBanned(button, id)
+    if (press) button.listen((event: Event) => packs.openBanPanel(button, event))
   }
 }
 
@@ -45,7 +45,7 @@ export const buildCardsPage = (page: MenuPage, menu: Menu): void => {
   const packs = createPackList(page, menu, 'card')
   menu.updateActiveCard = packs.refresh
   const banned = !connect && config.show_ban_menu ? listBannedCards().filter((id) => lib.card[id]) : []
-  if (banned.length) packs.add('mode_banned', (pane) => addCardButtons(packs, pane, banned, { watched: false }), '禁卡')
+  if (banned.length) packs.add('mode_banned', (pane) => addCardButtons(packs, pane, banned, { marked: false }), '禁卡')
   const listed = connect ? connectCardPack : [...config.all.cards, ...Object.keys(cardPack).filter((pack) => pack.startsWith('mode_'))]
   for (const pack of listed) if (cardPack[pack]) addCardPack(packs, pack, connect)
   if (connect) return

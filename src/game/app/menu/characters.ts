@@ -58,13 +58,13 @@ interface ButtonOptions {
 const addCharacterButtons = (packs: PackList, pane: Element, characters: Characters, { press, unmarked }: ButtonOptions = {}): void => {
   for (const id of sortCharacters(characters)) {
     const button: BanButton = ui.create.button(id, 'character', pane, true)
-    if (!unmarked) packs.watch(button, id)
-    button.listen((event: Event) => (press ? press(button) : packs.ban(button, event)))
+    if (!unmarked) packs.markIfBanned(button, id)
+    button.listen((event: Event) => (press ? press(button) : packs.openBanPanel(button, event)))
   }
 }
 
 /** Returns a handler that shows the character card of a pressed button. Used for characters of a mode, which cannot be banned. */
-const showCard = (pack: string) => (button: BanButton) => {
+const createCardHandler = (pack: string) => (button: BanButton) => {
   if (lib.config.show_charactercard) ui.click.charactercard(button.link, button as never, pack === 'mode_guozhan' ? 'guozhan' : true)
 }
 
@@ -75,7 +75,7 @@ const addCharacterPack = (packs: PackList, pack: string, connect: boolean): void
   packs.add(pack, (pane) => {
     const characters = Object.fromEntries(Object.entries(lib.characterPack[pack]).filter(isListed))
     if (isOrdinary) addVersionRow(characters, pane)
-    addCharacterButtons(packs, pane, characters, isOrdinary || pack.startsWith('mode_extension_') ? {} : { press: showCard(pack) })
+    addCharacterButtons(packs, pane, characters, isOrdinary || pack.startsWith('mode_extension_') ? {} : { press: createCardHandler(pack) })
   })
 }
 

@@ -1,10 +1,9 @@
 /** Lists of choices. They open beside the row of their option, in a layer over the window. */
 import { offsetBetween } from '../../view/input/pointer.ts'
 
-/** Distance of a list of choices from its option's row, and from the edges of the window. */
-const LIST_GAP_PX = 5
-const LIST_MARGIN_PX = 10
-const LIST_BOTTOM_MARGIN_PX = 20
+const GAP_TO_ROW_PX = 5
+const WINDOW_MARGIN_PX = 10
+const WINDOW_BOTTOM_MARGIN_PX = 20
 /** Maximum number of choices in a list beside its row. Longer lists scroll, and are centred in the window if possible. */
 const MAX_SHORT_LIST = 10
 const MAX_LIST_HEIGHT_PX = 400
@@ -42,10 +41,10 @@ export const openChoiceList = (list: HTMLDivElement, beside: Element, onclose?: 
   let top = y
   if (list.classList.contains('visual')) top = y - height / 2 + PICTURE_LIST_CENTRE_PX
   else if (list.childElementCount > MAX_SHORT_LIST) top = Math.min((offsetHeight - MAX_LIST_HEIGHT_PX) / 2, y)
-  top = Math.max(LIST_MARGIN_PX, Math.min(top, offsetHeight - LIST_BOTTOM_MARGIN_PX - height))
+  top = Math.max(WINDOW_MARGIN_PX, Math.min(top, offsetHeight - WINDOW_BOTTOM_MARGIN_PX - height))
   // Phone layouts scale lists of choices, including their position.
   const scale = get.is.phoneLayout() ? 1.3 : 1
-  list.css({ left: `${Math.min(x + LIST_GAP_PX, offsetWidth - LIST_MARGIN_PX - width) / scale}px`, top: `${top / scale}px` })
+  list.css({ left: `${Math.min(x + GAP_TO_ROW_PX, offsetWidth - WINDOW_MARGIN_PX - width) / scale}px`, top: `${top / scale}px` })
 }
 
 export const getChoiceLabel = ({ item }: OptionRecord, key: unknown): string => (item as Choices)[key as string] ?? ''

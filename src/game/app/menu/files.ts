@@ -45,22 +45,22 @@ export const buildFilesPage = (page: MenuPage): void => {
     ui.create.templayer()
     showScreen(board)
   }
-  const openFirstFolder = (folder: string, leave = goHome): void => openFolder(folder, { start: folder, leave, show: showScreen })
-  const openKinds = (folders: FolderList): void => {
+  const openTopFolder = (folder: string, leave = goHome): void => openFolder(folder, { start: folder, leave, show: showScreen })
+  const showFolderTiles = (folders: FolderList): void => {
     const screen = ui.create.div()
     addTiles(
       screen,
-      folders.map(([mark, label, folder]) => [mark, label, () => openFirstFolder(folder, () => showScreen(screen))]),
+      folders.map(([mark, label, folder]) => [mark, label, () => openTopFolder(folder, () => showScreen(screen))]),
     )
     addCornerButtons(screen, { 返: goHome })
     showScreen(screen)
   }
   addAssetImport(board)
   addTiles(board, [
-    ['图', '图片文件', () => openKinds(PICTURE_FOLDERS)],
-    ['音', '音频文件', () => openKinds(SOUND_FOLDERS)],
-    ['字', '字体文件', () => openFirstFolder('font')],
-    ['全', '全部文件', () => openFirstFolder('')],
+    ['图', '图片文件', () => showFolderTiles(PICTURE_FOLDERS)],
+    ['音', '音频文件', () => showFolderTiles(SOUND_FOLDERS)],
+    ['字', '字体文件', () => openTopFolder('font')],
+    ['全', '全部文件', () => openTopFolder('')],
   ])
   showScreen(board)
 }

@@ -7,8 +7,9 @@ export interface Menu {
   menuUpdates: (() => void)[]
   /** Returns the mode that is selected on the first page of the menu. */
   mode?(): string | undefined
-  /** Updates which items are marked as banned, after another mode was selected. */
+  /** Updates which characters are marked as banned, after another mode was selected. */
   updateActive?(): void
+  /** Updates which cards are marked as banned. */
   updateActiveCard?(): void
   close(): void
 }
@@ -36,7 +37,7 @@ const createPage = (): MenuPage => {
   return page
 }
 
-/** Builds the frame of a menu, and returns its pages by tab. `menuTab` switches the tabs of the newest frame. */
+/** Builds the frame of a menu, and returns its pages by tab. `ui.click.menuTab` switches the tabs of the newest frame. */
 export const createMenuFrame = <Tab extends string>(tabs: readonly Tab[], position: Element): Record<Tab, MenuPage> => {
   const frame = ui.create.div('.menu.frame', position)
   const strip = ui.create.div('.tabs', frame)

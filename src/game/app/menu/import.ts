@@ -8,15 +8,15 @@ import { hasSameType } from '../storage/change.ts'
 import { overlaySettings } from '../storage/config.ts'
 import { isStoragePersistent } from '../storage/localstorage.ts'
 import { updateSettingsAndData } from '../storage/saved.ts'
-import { type Backup, readBackup, readStored } from './backup.ts'
+import { type Backup, readBackup, readStoredData } from './backup.ts'
 import { type MergeDecision, hasProgress, mergeSaved, mergeSetting } from './merge.ts'
 import { createConfig } from './rows.ts'
 import { knownVersionsIn, listVersions, storeVersions } from './versions.ts'
 
-/** What the player may replace or install, each with the modes or extensions that it affects. */
+/** What the player may choose to replace or install, each with the details in its label. */
 type Offers = Map<string, Set<string>>
 type KnownVersions = Pick<MergeDecision, 'knownHere' | 'knownThere'>
-type StoredData = Awaited<ReturnType<typeof readStored>>
+type StoredData = Awaited<ReturnType<typeof readStoredData>>
 
 const REPLACE_LABEL = '替换'
 const INSTALL_LABEL = '安装扩展'
@@ -30,14 +30,16 @@ const findOffers = (
   const offers: Offers = new Map()
   const expected = new Set<string>()
   const renamed: string[] = []
-  const addOffer = (what: string, part?: string, isExpected?: boolean): false => {
-    offers.set(what, new Set([...(offers.get(what) ?? []), ...(part ? [part] : [])]))
+  const addOffer = (what: string, detail?: string, isExpected?: boolean): void => {
+    offers.set(what, new Set([...(offers.get(what) ?? []), ...(detail ? [detail] : [])]))
     if (isExpected) expected.add(what)
-    return false
   }
   const decision: MergeDecision = {
     ...known,
-    replaces: (what, part, isExpected) => addOffer(REPLACE_LABEL + what, part, isExpected),
+    replaces(what, where, isExpected) {
+      addOffer(REPLACE_LABEL + what, where, isExpected)
+      return false
+    },
     renamed: (name) => renamed.push(name),
   }
   const own = getValidSettings(ownSettings)
@@ -49,8 +51,8 @@ const findOffers = (
   return [offers, expected, renamed]
 }
 
-const formatOffer = (offer: string, parts: Set<string>): string => {
-  const label = parts.size ? `${offer}（${[...parts].join('、')}）` : offer
+const formatOffer = (offer: string, details: Set<string>): string => {
+  const label = details.size ? `${offer}（${[...details].join('、')}）` : offer
   return offer === INSTALL_LABEL ? label + '：代码可以控制游戏' : label
 }
 
@@ -59,9 +61,9 @@ const askWhatToReplace = (offers: Offers, chosen: Set<string>): Promise<Set<stri
   new Promise((resolve) => {
     const box = openModal('文件中的内容会与现有的合并，是否还要：', { 导入: () => resolve(chosen), 取消: () => resolve(undefined) })
     const rows = lib.setScroll(ui.create.div('.configpopped'))
-    for (const [offer, parts] of offers) {
+    for (const [offer, details] of offers) {
       const onclick = (on: boolean): void => void (on ? chosen.add(offer) : chosen.delete(offer))
-      createConfig({ name: formatOffer(offer, parts), intro: '关闭时保留此设备上的', init: chosen.has(offer), onclick }, rows)
+      createConfig({ name: formatOffer(offer, details), intro: '关闭时保留此设备上的', init: chosen.has(offer), onclick }, rows)
     }
     box.lastElementChild!.before(rows)
   })
@@ -88,7 +90,7 @@ const storeMerged = async ({ settings, saved, knownVersions }: Backup, decision:
 }
 
 /** Installs an extension from its exported code, or from files that a reset has left on this device. Returns false if it fails. */
-const installExtension = async ({ codes, optionOf }: Backup, name: string, withCode: boolean): Promise<boolean> => {
+const installExtension = async ({ codes, getExtensionOption }: Backup, name: string, withCode: boolean): Promise<boolean> => {
   const code =
     withCode && codes[name]
       ? new TextEncoder().encode(codes[name])
@@ -101,13 +103,13 @@ const installExtension = async ({ codes, optionOf }: Backup, name: string, withC
     return false
   }
   for (const [key, value] of Object.entries(getExtensionSettings(name)))
-    if (hasSameType(optionOf(name, key), value)) game.saveExtensionConfig(name, key, optionOf(name, key))
+    if (hasSameType(getExtensionOption(name, key), value)) game.saveExtensionConfig(name, key, getExtensionOption(name, key))
   return true
 }
 
 /** Imports a backup. Returns a message for the player, or undefined if they cancel. */
 const importBackup = async (backup: Backup): Promise<string | undefined> => {
-  const stored = await readStored()
+  const stored = await readStoredData()
   const known = { knownHere: new Set(knownVersionsIn(stored[0])), knownThere: new Set(backup.knownVersions) }
   const [offers, expected, renamed] = findOffers(backup, stored, known)
   const chosen = offers.size ? await askWhatToReplace(offers, expected) : new Set()

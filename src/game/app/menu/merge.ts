@@ -1,6 +1,6 @@
 /**
  * Merges imported settings and saved data with those on this device. Named items are added, under a new name if necessary. Arrays are
- * combined. Other values can only replace those on this device, and the caller decides about that.
+ * combined. For other values, the caller decides whether they replace those on this device.
  */
 import { getDefaultSetting } from '../settings/validate.ts'
 import { refersToLocalFile } from '../storage/device.ts'
@@ -17,9 +17,9 @@ export interface MergeDecision {
   knownHere: Set<string>
   /** The versions of items that the other device has exported or imported. */
   knownThere: Set<string>
-  /** Whether both campaigns are kept if a campaign was continued on both devices and is not replaced. */
+  /** Whether to keep both versions of a campaign that was continued on two devices, if neither replaces the other. */
   keepsBoth?: boolean
-  /** Called when an imported campaign has no free slot, and replaces no other. */
+  /** Called when there is no slot for an imported campaign. */
   skipped?(slot: string, campaign: SavedCampaign): void
 }
 
@@ -43,11 +43,11 @@ const isSameData = (own: unknown, other: unknown): boolean => JSON.stringify(get
 const mergeNamedItems = (kind: string, own: unknown, others: Values, decision: MergeDecision, names?: Map<unknown, string>): Values => {
   const { replaces, renamed, knownHere, knownThere } = decision
   const all: Values = get.is.object(own) ? { ...own } : {}
-  // Items with the same name are matched first: "A(1)" may be another version of "A", or another item.
+  // Match equal names first, so that an imported "A(1)" does not take the place of "A".
   const imported = Object.entries(others).sort(([a], [b]) => Number(b in all) - Number(a in all))
   const versionsThere = new Set(imported.map(([name, item]) => versionOf(item, name)))
   const namesHere = new Map(Object.entries(all).map(([name, item]) => [versionOf(item, name), name]))
-  // Items that the other device does not have in this version. Each is replaced at most once.
+  // Items whose version on this device is not in the import. Each can be replaced once.
   const replaceable = new Set(Object.keys(all).filter((name) => !versionsThere.has(versionOf(all[name], name))))
   for (const [wanted, item] of imported) {
     const base = get.sanitizeName(wanted)
@@ -96,7 +96,7 @@ export const mergeSetting = (name: string, own: any, other: any, decision: Merge
   if (name === 'coin') return isInitial || (other && decision.replaces('金币', `${own} → ${other}`)) ? other : own
   if (name === 'customcardpile') return mergeNamedItems('牌堆', own, other, decision, pileNames)
   if (isInitial) return other
-  // Importing `true` would reset the ladder of this device next month.
+  // The player has switched off the monthly reset. An import must not reset their ladder.
   if (name.startsWith('ladder_monthly')) return own
   if (name === 'gameRecord') return mergeEntries(own, other, (mode) => decision.replaces('战绩', get.translation(mode)))
   if (MERGED_ARRAYS.test(name)) return mergeArrays(own, other)
@@ -119,37 +119,37 @@ const formatCampaign = ({ money, character }: SavedCampaign): string => `金币$
 const isContinued = (own: SavedCampaign, other: SavedCampaign, { knownHere, knownThere }: MergeDecision): boolean => {
   const changes = (other.changes ?? 0) - (own.changes ?? 0)
   if (knownThere.has(versionOf(own))) return changes >= 0
-  // Earlier versions of the game list no versions. The campaign on this device must be unchanged since the last export or import.
+  // Older versions of the game export no known versions. Then this campaign must be unchanged since the last export or import.
   return changes > 0 && !knownThere.has(versionOf(other)) && knownHere.has(versionOf(own))
 }
 
-/** Puts each known campaign into its own slot, and new campaigns into free slots, as long as there are any. */
+/** Merges campaigns that are on both devices, and puts the others into free slots. */
 const mergeCampaigns = (all: Values, others: Values, slots: Choices, decision: MergeDecision): void => {
   const { replaces, renamed, skipped, knownHere, keepsBoth } = decision
   const places = Object.keys(slots)
-  const nameOf = (place: string): string => '君主历程' + slots[place]
+  const getSlotName = (place: string): string => '君主历程' + slots[place]
   const added: Record<string, SavedCampaign> = {}
   for (const slot of places.filter((each) => hasProgress(others[each]))) {
     const other: SavedCampaign = others[slot]
     const version = versionOf(other)
     const own = places.filter((place) => isCampaign(all[place]))
-    const home =
+    const match =
       own.find((place) => other.begun && all[place].begun === other.begun) ?? own.find((place) => versionOf(all[place]) === version)
-    if (!home) added[slot] = other
-    else if (versionOf(all[home]) === version) all[home] = { ...other, ...all[home] }
+    if (!match) added[slot] = other
+    else if (versionOf(all[match]) === version) all[match] = { ...other, ...all[match] }
     else if (
-      !hasProgress(all[home]) ||
-      replaces(nameOf(home), `${formatCampaign(all[home])} → ${formatCampaign(other)}`, isContinued(all[home], other, decision))
+      !hasProgress(all[match]) ||
+      replaces(getSlotName(match), `${formatCampaign(all[match])} → ${formatCampaign(other)}`, isContinued(all[match], other, decision))
     )
-      all[home] = other
-    // The start time identifies a campaign, so the second one gets its own at the next export.
+      all[match] = other
+    // Remove the start time, because it identifies a campaign. The next export sets a new one.
     else if (keepsBoth && !knownHere.has(version)) added[slot] = { ...other, begun: undefined }
   }
   for (const [slot, campaign] of Object.entries(added)) {
     const free = [slot, ...places].find((place) => !hasProgress(all[place]) && (place === slot || !(place in added)))
-    if (free || replaces('进度', nameOf(slot))) all[free ?? slot] = campaign
+    if (free || replaces('进度', getSlotName(slot))) all[free ?? slot] = campaign
     else skipped?.(slot, campaign)
-    if (free && free !== slot) renamed?.(nameOf(free))
+    if (free && free !== slot) renamed?.(getSlotName(free))
   }
 }
 

@@ -14,10 +14,10 @@ export type BanButton = Button & { updateBanned?(): void }
 export interface PackList {
   /** Adds a pack. `fill` runs before its pane is first shown, and may return a function that adds the last rows. */
   add(pack: string, fill: (pane: HTMLDivElement) => (() => void) | void, label?: string): MenuEntry
-  /** Makes a button show whether its item is banned in the selected mode. */
-  watch(button: BanButton, id: string): void
+  /** Marks a button while its character or card is banned in the selected mode. */
+  markIfBanned(button: BanButton, id: string): void
   /** Shows the panel for banning a character or card. */
-  ban(button: BanButton, press: Event): void
+  openBanPanel(button: BanButton, press: Event): void
   /** Updates which characters or cards are marked as banned. */
   refresh(): void
   /** Adds buttons that switch on all packs, or the default ones. */
@@ -70,11 +70,11 @@ export const createPackList = (page: MenuPage, menu: Menu, type: PackType): Pack
       }
       return entry
     },
-    watch(button, id) {
+    markIfBanned(button, id) {
       button.updateBanned = () => button.classList.toggle('banned', bannedIds().includes(id))
       button.updateBanned()
     },
-    ban(button, press) {
+    openBanPanel(button, press) {
       ui.click.touchpop()
       button._banning = connect ? 'online' : 'offline'
       if (type === 'character' && !connect && config.show_charactercard) ui.click.charactercard(button.link, button as never)

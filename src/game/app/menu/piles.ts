@@ -7,10 +7,9 @@ type AddedRow = [suit: string, number: number, card: string]
 
 type Piles = Config['customcardpile']
 
-/** Names of piles: the edited pile, the unchanged pile of the packs, and a newly saved pile. */
-const EDITED_PILE = '当前牌堆'
-const DEFAULT_PILE = '默认牌堆'
-const NEW_PILE = '自定义牌堆'
+const EDITED_PILE_NAME = '当前牌堆'
+const DEFAULT_PILE_NAME = '默认牌堆'
+const NEW_PILE_NAME = '自定义牌堆'
 
 const SUIT_CHOICES = [
   ['heart', '红桃'],
@@ -24,7 +23,6 @@ const ELEMENTAL_ATTACKS = [
   ['leisha', '雷杀'],
 ]
 
-/** The entry and builder of the page, which is rebuilt after a change. */
 let pileEntry: MenuEntry | undefined
 let rebuildPilePage: (() => void) | undefined
 
@@ -34,8 +32,8 @@ const copyEditedPile = (): Piles[string] => structuredClone([lib.config.bannedpi
 /** Saves the edited draw pile, and selects it for the running mode. */
 const storeEditedPile = (): void => {
   const pile = copyEditedPile()
-  void changePiles((piles) => void (piles[EDITED_PILE] = pile))
-  game.saveConfig('cardpilename', EDITED_PILE, true)
+  void changePiles((piles) => void (piles[EDITED_PILE_NAME] = pile))
+  game.saveConfig('cardpilename', EDITED_PILE_NAME, true)
   if (pileEntry) pileEntry.fill = rebuildPilePage
 }
 
@@ -48,7 +46,7 @@ const listCards = (): string[][] =>
     (lib.cardPack[pack] ?? []).flatMap((card) => [[card, get.translation(card)], ...(card === 'sha' ? ELEMENTAL_ATTACKS : [])]),
   )
 
-const addOwnRow = (row: AddedRow, added: AddedRow[], above: Element): void => {
+const showAddedRow = (row: AddedRow, added: AddedRow[], above: Element): void => {
   const node = ui.create.div('.config')
   ui.create.div('.label', formatPileRow(row), node)
   const removeAddedRow = (): void => {
@@ -97,10 +95,10 @@ const buildPileEditor = (pack: string, box: HTMLDivElement): void => {
   ui.create.node('button', '确定', form, () => {
     const row: AddedRow = [suit.value, Number(number.value), card.value]
     added.push(row)
-    addOwnRow(row, added, form)
+    showAddedRow(row, added, form)
     storeEditedPile()
   })
-  for (const row of added) addOwnRow(row, added, form)
+  for (const row of added) showAddedRow(row, added, form)
 }
 
 export const addPileEditor = (pack: string, pane: Element): void => void addFold('编辑牌堆', pane, (box) => buildPileEditor(pack, box))
@@ -113,12 +111,12 @@ const savePile = async (wanted: string): Promise<void> => {
   const pile = copyEditedPile()
   let name = wanted
   const stored = await changePiles((piles) => {
-    piles[(name = get.uniqueName(wanted, piles, [EDITED_PILE, DEFAULT_PILE]))] = pile
-    delete piles[EDITED_PILE]
+    piles[(name = get.uniqueName(wanted, piles, [EDITED_PILE_NAME, DEFAULT_PILE_NAME]))] = pile
+    delete piles[EDITED_PILE_NAME]
   })
   if (!stored) return
   for (const mode of Object.keys(lib.mode))
-    if (mode_config[mode] && (mode_config[mode].cardpilename ?? EDITED_PILE) === EDITED_PILE) selectPile(mode, name)
+    if (mode_config[mode] && (mode_config[mode].cardpilename ?? EDITED_PILE_NAME) === EDITED_PILE_NAME) selectPile(mode, name)
 }
 
 const deletePile = async (name: string): Promise<void> => {
@@ -129,14 +127,14 @@ const deletePile = async (name: string): Promise<void> => {
 
 const buildPilePage = (pane: HTMLDivElement): void => {
   const { customcardpile } = lib.config
-  const names = Object.keys(customcardpile).sort((a, b) => Number(b === EDITED_PILE) - Number(a === EDITED_PILE))
+  const names = Object.keys(customcardpile).sort((a, b) => Number(b === EDITED_PILE_NAME) - Number(a === EDITED_PILE_NAME))
   pane.replaceChildren()
   const refreshPilePage = (): void => buildPilePage(pane)
 
   const choice = ui.create.div('.config', pane)
   ui.create.div('.label', '选择牌堆', choice)
-  const used = get.config('cardpilename') ?? (names.includes(EDITED_PILE) ? EDITED_PILE : DEFAULT_PILE)
-  const list = ui.create.selectlist([DEFAULT_PILE, ...names], used, choice, () => {
+  const used = get.config('cardpilename') ?? (names.includes(EDITED_PILE_NAME) ? EDITED_PILE_NAME : DEFAULT_PILE_NAME)
+  const list = ui.create.selectlist([DEFAULT_PILE_NAME, ...names], used, choice, () => {
     selectPile(true, list.value)
     restart.show()
   })
@@ -156,8 +154,8 @@ const buildPilePage = (pane: HTMLDivElement): void => {
   const form = ui.create.div('.form', addFold('保存当前牌堆', pane))
   form.textContent = '名称：'
   const input: HTMLInputElement = ui.create.node('input', form)
-  input.value = NEW_PILE
-  ui.create.node('button', '确定', form, () => void savePile(input.value.trim() || NEW_PILE).then(refreshPilePage))
+  input.value = NEW_PILE_NAME
+  ui.create.node('button', '确定', form, () => void savePile(input.value.trim() || NEW_PILE_NAME).then(refreshPilePage))
 }
 
 export const addPilePage = (page: MenuPage): void => {

@@ -72,9 +72,9 @@ const addTextField = (row: OptionRow): void => {
   })
 }
 
-/** Returns the options of a catalogue with their keys, in the order of their rows. */
-export const listOptions = (catalogue: Options): [key: string, option: OptionRecord][] =>
-  Object.entries(catalogue as Record<string, OptionRecord>).filter(([key]) => key !== 'update')
+/** Returns options with their keys. Skips `update`, the function that updates their rows. */
+export const listOptions = (options: Options): [key: string, option: OptionRecord][] =>
+  Object.entries(options as Record<string, OptionRecord>).filter(([key]) => key !== 'update')
 
 /** Builds the row of an option. Callers must pass a copy of the option, because its row changes it. */
 export const createConfig = (option: OptionRecord, parent?: Element): OptionRow => {

@@ -35,10 +35,10 @@ const addMoveRow = (entry: MenuEntry): HTMLElement => {
   return row
 }
 
-/** Makes the start button glow if the change needs a restart. An open room applies it at once. */
+/** Makes the start button glow if the changed option needs a restart. Open rooms apply changes at once. */
 const markRestart = ({ restart }: OptionRecord, button: HTMLElement): void => {
-  const waits = typeof restart === 'function' ? restart() : restart
-  if (waits && !isHosting()) button.classList.add('glow')
+  const needsRestart = typeof restart === 'function' ? restart() : restart
+  if (needsRestart && !isHosting()) button.classList.add('glow')
 }
 
 const createModeRows = (mode: string, options: Options, { connect, menuUpdates }: Menu, button: HTMLElement): OptionRow[] => {

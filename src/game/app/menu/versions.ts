@@ -1,6 +1,6 @@
 /**
- * Versions of what players edit on several devices: campaigns, decks, piles, scenes and stages. A device remembers each version that it
- * exports or imports. If another device remembers the version on this device, the version there is later, and can replace it.
+ * Versions of what players edit on several devices: campaigns, decks, piles, scenes and stages. Each device remembers the versions that it
+ * has exported or imported. If it knows the version of another device, its own version is newer.
  */
 import { sha256 } from '@noble/hashes/sha2.js'
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js'
@@ -16,7 +16,7 @@ declare global {
 
 const MAX_KNOWN_VERSIONS = 1000
 
-/** Saved data whose keys are names given by players, and what the player calls them. */
+/** Labels for the kinds of saved items that players give names to. */
 export const SAVED_ITEM_LABELS: Record<string, string> = { deckList: '卡组', scene: '场景', stage: '关卡' }
 
 /** The fields used to compare two saved campaigns. */
@@ -37,8 +37,8 @@ export const isCampaign = (value: any): value is SavedCampaign => Array.isArray(
 export const withoutNumber = (name: string): string => get.sanitizeName(name).replace(/(\(\d+\))+$/, '')
 
 /**
- * Returns a hash of the content and the name, if the player has given one. The progress in a stage, the origin and the start time do not
- * count. Imported texts have been sanitized, so all texts are sanitized for the comparison.
+ * Returns a hash of an item's content and name. Ignores the progress in a stage, the origin of a scene and the start time of a campaign.
+ * Sanitizes all texts, because imported texts have been sanitized.
  */
 export const versionOf = (item: unknown, name = ''): string => {
   const content = get.is.object(item) ? { ...item, name: undefined, level: undefined, brought: undefined, begun: undefined } : item
@@ -58,7 +58,7 @@ export const listVersions = ({ customcardpile = {} }: Record<string, any>, saved
 /** Returns the known versions in stored or imported settings, which may be invalid. */
 export const knownVersionsIn = ({ knownVersions }: Record<string, any>): string[] => (Array.isArray(knownVersions) ? knownVersions : [])
 
-/** Stores versions as known. If the storage is full, the next import only asks more often. */
+/** Adds to the known versions of this device. If this fails, the next import only asks more questions. */
 export const storeVersions = (versions: string[], records: Updaters = {}): Promise<boolean> => {
   const addKnownVersions = (knownVersions: unknown): string[] =>
     [...new Set([...versions, ...knownVersionsIn({ knownVersions })])].slice(0, MAX_KNOWN_VERSIONS)
