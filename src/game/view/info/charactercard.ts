@@ -88,7 +88,7 @@ const showSkill = (area: HTMLDivElement, skill: string): void => {
   const { derivation = [], alter } = lib.skill[skill]
   area.innerHTML = [skill, ...[derivation].flat()].map(describeSkill).join('<br><br>')
   area.scrollTop = 0
-  // Online, everybody plays the revised version.
+  // Online, everybody plays the revised version, so there is nothing to switch.
   if (!alter || _status.connectMode) return
   const isOlder = lib.config.vintageSkills.includes(skill)
   const label = isOlder ? '切换至新版' : '切换至旧版'

@@ -76,8 +76,8 @@ const queries = {
     const panel = ui.create.dialog('hidden', 'notouchscroll')
     if (hasClasses('player')(node) && !node.name) return panel
     if (node._nointro) return undefined
-    const kind = PANEL_TYPES.find(([is]) => is(node))
-    if (kind?.[1](panel, node, !short || get.is.phoneLayout()) === false) return undefined
+    const [, fillPanel] = PANEL_TYPES.find(([is]) => is(node)) ?? []
+    if (fillPanel?.(panel, node, !short || get.is.phoneLayout()) === false) return undefined
     if (lib.config.touchscreen) lib.setScroll(panel.contentContainer)
     return panel
   },

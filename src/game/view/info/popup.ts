@@ -15,7 +15,7 @@ declare global {
     _onclose?(): void
   }
   interface Status {
-    /** Closes the open panel. Returns false if it belongs to this node. */
+    /** Closes the open panel, unless it belongs to this node. Returns whether the panel was closed. */
     removePop?(node: unknown): boolean
   }
 }

@@ -46,13 +46,13 @@ export const fillSkins = (row: HTMLDivElement, id: string, count: number, portra
   }
 }
 
-const GAP_PX = 10
+const WINDOW_MARGIN_PX = 10
 
 /** Keeps a panel inside the window after it has grown. */
 const keepInsideWindow = (panel: Dialog): void => {
   if (!panel.isConnected) return
-  const lowest = ui.window.offsetHeight - GAP_PX - panel.offsetHeight
-  panel.style.top = `${Math.max(GAP_PX, Math.min(panel.offsetTop, lowest))}px`
+  const lowest = ui.window.offsetHeight - WINDOW_MARGIN_PX - panel.offsetHeight
+  panel.style.top = `${Math.max(WINDOW_MARGIN_PX, Math.min(panel.offsetTop, lowest))}px`
 }
 
 /** Adds the skins of these characters to a panel. Each character comes with the node that shows its portrait. */

@@ -18,8 +18,8 @@ const click = {
   },
   autoskill2(this: SkillSwitch, press: Event): void {
     const { frequent, subfrequent = [] } = lib.skill[this.link]
-    const parts = subfrequent.map((part) => `${this.link}_${part}`)
-    storeSwitch(this.classList.toggle('on'), frequent ? [this.link, ...parts] : parts)
+    const subSkills = subfrequent.map((part) => `${this.link}_${part}`)
+    storeSwitch(this.classList.toggle('on'), frequent ? [this.link, ...subSkills] : subSkills)
     // A press on the switch must not close the panel.
     ui.click.touchpop()
     press.stopPropagation()

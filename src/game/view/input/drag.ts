@@ -56,9 +56,9 @@ const isLineEnabled = (): boolean => {
 const drawTargetLines = (pen: CanvasRenderingContext2D, start: Point): void => {
   const { lastdragchange: seats, multitarget, selectionfull } = _status
   const from = toArenaPosition(start)
-  const picked = seats.map((seat) => seat._lastdragchange!)
-  const loose = selectionfull ? [] : [toArenaPosition(pointer)]
-  const lines: Pair[][] = multitarget ? [[from, ...picked, ...loose]] : [...picked, ...loose].map((to) => [from, to])
+  const seatPoints = seats.map((seat) => seat._lastdragchange!)
+  const pointerPoint = selectionfull ? [] : [toArenaPosition(pointer)]
+  const lines: Pair[][] = multitarget ? [[from, ...seatPoints, ...pointerPoint]] : [...seatPoints, ...pointerPoint].map((to) => [from, to])
   pen.setLineDash([8, 2])
   pen.beginPath()
   for (const [first, ...others] of lines) {

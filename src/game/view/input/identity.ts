@@ -9,7 +9,7 @@ declare global {
     forceShown?: boolean
   }
   interface Game {
-    /** Returns the guesses that can be noted on a seat: keys and their glyphs. `getIdentityList2` replaces the glyphs with longer labels. */
+    /** Returns the possible guesses for a seat, as glyphs by role. `getIdentityList2` replaces the glyphs with longer labels. */
     getIdentityList?(player: Player): Record<string, string> | void
     getIdentityList2?(list: Record<string, string>): void
   }
@@ -28,9 +28,9 @@ const setBadgeGlyph = (badge: HTMLElement, glyph: string, key: string): void => 
 
 const showNextGuess = (badge: HTMLElement, list: Record<string, string>): void => {
   const guesses = Object.entries(list)
-  const now = guesses.findIndex(([, glyph]) => glyph === badge.firstChild!.textContent)
-  if (now < 0) return
-  const [key, glyph] = guesses[(now + 1) % guesses.length]
+  const currentIndex = guesses.findIndex(([, glyph]) => glyph === badge.firstChild!.textContent)
+  if (currentIndex < 0) return
+  const [key, glyph] = guesses[(currentIndex + 1) % guesses.length]
   setBadgeGlyph(badge, glyph, key)
 }
 

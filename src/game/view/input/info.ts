@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 
 declare global {
   interface Moves {
-    /** Fills the info panel instead of the built-in content. */
+    /** Replaces the built-in content of the info panel. */
     _customintro?: any
   }
   interface Ui {

@@ -75,7 +75,7 @@ const pressAsOwner = (seat: Player): void => {
 
 /** Returns why a room cannot be entered, or undefined. */
 const getRefusal = ({ roomfull, roomgaming, roomempty, config, version }: RoomTile): string | undefined => {
-  // The guest may be reconnecting to a seat that still counts as taken.
+  // A guest with an `onlineID` may be reconnecting to a seat that still counts as taken.
   if (roomfull && !game.onlineID) return '房间已满'
   if (roomgaming && !game.onlineID) return config?.observe ? '房间暂时不可旁观' : '房间不允许旁观'
   if (roomempty || version === lib.versionOL) return undefined

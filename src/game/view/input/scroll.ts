@@ -10,7 +10,7 @@ declare global {
     _scrollspeed?: number
   }
   interface Status {
-    /** The touch began inside a dialog, so it is no press on the table. */
+    /** The touch began inside a dialog, so it does not count as a press on the table. */
     dialogtouched?: boolean
   }
 }

@@ -33,7 +33,7 @@ const offsetOutwards = (seat: Player): string[] => {
   const place = getSeatMiddle(seat)
   const room = ['100cqw', '100cqh']
   const [x, y] = offsetTowards(TABLE_CENTRE, place, 50)
-  // On upright phones, seats are too close above each other to move vertically.
+  // On upright phones, seats have no room to move vertically.
   return [x, `calc(${y} * var(--vertical-fall, 1))`].map(
     (offset, i) => `clamp(50% + ${TILTED_SEAT_MARGIN} - ${place[i]}, ${offset}, ${room[i]} - 50% - ${TILTED_SEAT_MARGIN} - ${place[i]})`,
   )
@@ -48,7 +48,7 @@ const animateDeath = (seat: Player): void => {
   seat.$dieAfter?.()
 }
 
-const animateDeaths = (): void => {
+const animateUnseenDeaths = (): void => {
   for (const seat of game.dead) if (seat._diedUnseen) animateDeath(seat)
 }
 
@@ -83,7 +83,7 @@ const seatAnimations = {
     game.broadcast((player: Player) => player.$die(), this)
     if (!document.hidden) return animateDeath(this)
     this._diedUnseen = true
-    drawInNextFrame(animateDeaths)
+    drawInNextFrame(animateUnseenDeaths)
   },
   /** Shows a card of the judgement zone before it takes effect. */
   $phaseJudge(this: Player, card: Card): void {

@@ -7,7 +7,7 @@ const TURN_MS = 300
 const GAP_PX = 10
 const CARD_SIZE_PX = 104
 
-const offsetFromMiddle = (offset: number): string => `calc(50% ${offset < 0 ? '-' : '+'} ${Math.abs(offset)}px)`
+const toCssPosition = (fromMiddle: number): string => `calc(50% ${fromMiddle < 0 ? '-' : '+'} ${Math.abs(fromMiddle)}px)`
 
 /** Turns a card face up after a delay. */
 const turnFaceUp = (card: Card, delay: number): void => {
@@ -24,7 +24,7 @@ const turnFaceUp = (card: Card, delay: number): void => {
 
 const throwFaceDown = (seat: Player, card: Card, x: number, y: number, delay: number): void => {
   if (!shouldAnimate()) return
-  const copy = seat.$throwxy2(card, offsetFromMiddle(x), offsetFromMiddle(y))
+  const copy = seat.$throwxy2(card, toCssPosition(x), toCssPosition(y))
   copy.classList.add('infohidden')
   turnFaceUp(copy, 500 + delay)
 }

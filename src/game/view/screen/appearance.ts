@@ -5,7 +5,7 @@ const toggleClasses = (node: HTMLElement, classes: Record<string, unknown>): voi
   for (const [name, applies] of Object.entries(classes)) node.classList.toggle(name, !!applies)
 }
 
-/** Returns the CSS classes for the width of seats. The long layouts have their own narrow seats. */
+/** Returns the CSS classes for the width of seats. Seats are never wide in the long layouts. */
 const getSeatWidthClasses = (border: string, long: boolean): Record<string, unknown> => ({
   slim_player: border !== 'wide' || long,
   uslim_player: border === 'slim',

@@ -44,7 +44,7 @@ const buildWindow = (): void => {
   })
 }
 
-/** The panel that a dedicated host shows instead of a table. */
+/** Builds the panel that a dedicated host shows instead of a table. */
 const buildServerPanel = (): void => {
   ui.window.classList.add('server')
   const panel = ui.create.div('.serverinfo', ui.window)

@@ -70,7 +70,7 @@ const methods = {
     else {
       node = ui.create.div(zoom ? '.buttons.smallzoom' : '.buttons', this.content)
       const kind = get.itemtype(item)
-      // For an empty array of items, for example from an empty pile, the type of button is missing and does not matter.
+      // An empty array, for example from an empty pile, contains neither items nor a type of button.
       const [items = [], type = 'card'] = kind === 'cards' ? [item, 'card'] : kind === 'players' ? [item, 'player'] : item
       this.buttons.push(...ui.create.buttons(items, type, node, noclick))
     }

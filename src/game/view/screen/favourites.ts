@@ -24,7 +24,7 @@ const addFavouriteButton = (page: HTMLDivElement, id: string): void => {
   })
 }
 
-const updatePage = (id: string, isFavourite: boolean): void => {
+const updateFavouritesPage = (id: string, isFavourite: boolean): void => {
   const page = ui.favouriteCharacter
   if (!page) return
   const button = Array.from(page.children as HTMLCollectionOf<HTMLDivElement & { link: string }>).find(({ link }) => link === id)
@@ -35,7 +35,7 @@ const updatePage = (id: string, isFavourite: boolean): void => {
 
 export const setFavourite = (id: string, isFavourite: boolean): void => {
   void game.changeList('favouriteCharacter', id, isFavourite)
-  updatePage(id, isFavourite)
+  updateFavouritesPage(id, isFavourite)
 }
 
 const click = {

@@ -1,7 +1,7 @@
 /** Marks how tightly the cards of a hand row overlap, for the style sheets of modes and extensions. */
 import { define } from '../../base/define.ts'
 
-/** Width per card, extra width of the row, and the CSS class for a hand row that is too narrow for its cards at this width. */
+/** [width per card, extra width, CSS class]. A hand row gets the first class whose total width does not fit into the row. */
 const FOLD_CLASSES = [
   [78, 40, 'fold3'],
   [93, 25, 'fold2'],

@@ -16,7 +16,7 @@ const create = {
     const layer = createLayer()
     setTimeout(() => layer.remove(), Number.isFinite(time) ? time : DEFAULT_DURATION_MS)
   },
-  /** Shows another page until it is closed. */
+  /** Shows another web page until the player closes it. */
   iframe(address: string): void {
     const layer = createLayer('.pageframe')
     ui.create.node('iframe', layer).src = address

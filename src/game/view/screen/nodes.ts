@@ -9,7 +9,7 @@ declare global {
     /** Plays the animation of a CSS class once. With keyframes, calls the native `animate`. */
     animate(motion: any, time?: any): any
   }
-  /** Any div. Seats, cards and some other kinds replace some of its members. */
+  /** Any div. Seats, cards and other types of nodes replace some of these members. */
   interface Div extends Omit<HTMLElement, Replaced>, Moves {
     fix(): any
     setBackgroundImage(path: string): void

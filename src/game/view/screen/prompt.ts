@@ -4,7 +4,7 @@ import { isOnlineGame } from './modals.ts'
 
 type AnswerCallback = (answer: string | false | null) => void
 
-/** Opens a prompt in the page, because some shells have no native one. */
+/** Opens a prompt in the page, because some desktop and phone apps have no native prompt. */
 const openPagePrompt = (text: string, answer: AnswerCallback, forced: boolean, message: boolean): void => {
   const layer = ui.create.div('.popup-container', ui.window)
   const box = ui.create.div('.prompt-container.menubg', layer)

@@ -10,7 +10,8 @@ declare global {
   }
 }
 
-const DIAL_MARKS = 15
+/** Style sheets show children 1 to 3 as a menu icon, and children 13 and 14 as clock hands. */
+const CHILD_COUNT = 15
 
 /** Shows or hides the round button, as set in the options. Always shows it if nothing else opens the menu. */
 export const showRoundButton = (): void => {
@@ -26,7 +27,7 @@ export const buildRoundButton = (): void => {
   const { config } = lib
   const button = ui.create.div('#roundmenu.roundarenabutton.menubutton.round', ui.arena)
   ui.roundmenu = Object.defineProperty(button, '_position', { get: () => [button.offsetLeft, button.offsetTop] }) as Ui['roundmenu']
-  for (let i = 0; i < DIAL_MARKS; i++) ui.create.div(ui.roundmenu)
+  for (let i = 0; i < CHILD_COUNT; i++) ui.create.div(ui.roundmenu)
   showRoundButton()
   if (!config.touchscreen) ui.roundmenu.addEventListener('contextmenu', ui.click.resetround)
   if (!config.remember_round_button) game.saveConfig('roundmenu_transform')

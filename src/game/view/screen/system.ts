@@ -17,7 +17,7 @@ declare global {
     autonode: HTMLDivElement
   }
   interface Game {
-    /** Shows every role, where the mode has roles. */
+    /** Shows every role. Defined only by modes that have roles. */
     showIdentity?(started?: boolean): void
     /** Builds the options menu together with the table, not after loading. */
     syncMenu?: boolean

@@ -14,7 +14,7 @@ declare global {
     chessContainer: HTMLDivElement
     /** The cards on the table, in the order in which they were thrown. */
     thrown: Card[]
-    /** The card copies of each discard, by its id. They are removed after a second. */
+    /** The card copies of each discard, by the id of the discard. The copies are removed after a second. */
     todiscard: Record<number, Card[] & { _discardtime?: number }>
   }
 }

@@ -80,7 +80,7 @@ const soundFunctions = {
   /** Plays the recording with this name, or else one of its variants. */
   playSkillAudio(name: string, variant?: unknown): void {
     if (_status.video && variant !== 'video') return
-    // The recording of "a|b|c" is named c.
+    // For a name with three parts, such as "a|b|c", the recording is named c.
     const voice = name.split('|').length > 2 ? name.slice(name.lastIndexOf('|') + 1) : name
     if (!recordSound(voice, 'playSkillAudio', name)) return
     const number = typeof variant === 'number' ? variant : randomInt(1, 2)
