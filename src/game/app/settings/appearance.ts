@@ -1,5 +1,5 @@
 /** The options for the look of the game. */
-import { showAppearance, showChains } from '../../view/screen/appearance.ts'
+import { applyAppearance, updateChains } from '../../view/screen/appearance.ts'
 import { setStyleSheet, getPhoneSheet } from '../start/layout.ts'
 import { backgroundOption } from './background.ts'
 import { showButtonHeights } from './buttons.ts'
@@ -34,7 +34,7 @@ const showTheme = (theme: string): void => {
   lib.init.background()
   if (lib.config.autostyle) {
     game.saveConfig('player_border', theme === 'simple' ? 'slim' : 'normal')
-    showAppearance()
+    applyAppearance()
   }
   setTimeout(() => {
     setStyleSheet('theme', [`theme/${theme}`, 'style'])
@@ -44,7 +44,7 @@ const showTheme = (theme: string): void => {
 
 const showPhoneLayout = (): void => {
   setStyleSheet('phone', getPhoneSheet())
-  showAppearance()
+  applyAppearance()
   ui.updatex()
 }
 
@@ -87,7 +87,7 @@ export const appearanceOptions = {
       else lib.init.layout(layout)
     },
   },
-  player_height: { name: '角色高度', init: 'long', item: { short: '矮', default: '中', long: '高' }, onsave: showAppearance },
+  player_height: { name: '角色高度', init: 'long', item: { short: '矮', default: '中', long: '高' }, onsave: applyAppearance },
   ui_zoom: {
     name: '界面缩放',
     init: 'normal',
@@ -130,7 +130,7 @@ export const appearanceOptions = {
     item: { ...METAL_FRAMES, ...DRAGON_FRAMES, custom: '自定', auto: '自动', default: '默认' },
     onsave(): void {
       changeStyle('border_style')
-      showAppearance()
+      applyAppearance()
     },
   },
   autoborder_count: {
@@ -148,7 +148,7 @@ export const appearanceOptions = {
     unfrequent: true,
     intro: '设置角色的边框宽度',
     item: { slim: '窄', normal: '中', wide: '宽' },
-    onsave: showAppearance,
+    onsave: applyAppearance,
   },
   menu_style: { ...createStyleOption('menu_style'), name: '菜单背景', item: PLAIN_STYLES },
   control_style: { ...createStyleOption('control_style'), name: '按钮背景', item: PLAIN_STYLES },
@@ -162,7 +162,7 @@ export const appearanceOptions = {
     init: 'default',
     unfrequent: true,
     item: { off: '关闭', reduce: '减小', default: '默认', increase: '增大' },
-    onsave: showAppearance,
+    onsave: applyAppearance,
   },
   glow_phase: {
     name: '当前回合角色高亮',
@@ -180,8 +180,8 @@ export const appearanceOptions = {
     unfrequent: true,
     intro: '开启后玩家在进行选择时不同的选项将分开，而不是连在一起',
   },
-  blur_ui: { name: '模糊效果', init: false, unfrequent: true, intro: '在暂停或打开菜单时开启模糊效果', onsave: showAppearance },
-  glass_ui: { name: '玻璃主题', init: false, unfrequent: true, intro: '为游戏主题打开玻璃效果（手机暂不支持）', onsave: showAppearance },
+  blur_ui: { name: '模糊效果', init: false, unfrequent: true, intro: '在暂停或打开菜单时开启模糊效果', onsave: applyAppearance },
+  glass_ui: { name: '玻璃主题', init: false, unfrequent: true, intro: '为游戏主题打开玻璃效果（手机暂不支持）', onsave: applyAppearance },
   damage_shake: { name: '伤害抖动', init: true, unfrequent: true, intro: '角色受到伤害时的抖动效果' },
   button_press: { name: '按钮效果', init: true, unfrequent: true, intro: '选项条被按下时将有按下效果' },
   jiu_effect: { name: '喝酒效果', init: true, unfrequent: true },
@@ -206,16 +206,16 @@ export const appearanceOptions = {
     unfrequent: true,
     intro: '一名玩家成为卡牌或技能的目标时的显示效果',
     item: { off: '关闭', zoom: '缩放', shake: '抖动' },
-    onsave: showAppearance,
+    onsave: applyAppearance,
   },
-  turned_style: { name: '翻面文字', init: true, unfrequent: true, intro: '角色被翻面时显示“翻面”', onsave: showAppearance },
+  turned_style: { name: '翻面文字', init: true, unfrequent: true, intro: '角色被翻面时显示“翻面”', onsave: applyAppearance },
   link_style2: {
     name: '横置样式',
     init: 'chain',
     unfrequent: true,
     intro: '设置角色被横置时的样式',
     item: { chain: '铁索', rotate: '横置', mark: '标记' },
-    onsave: showChains,
+    onsave: updateChains,
   },
   cardshape: {
     name: '手牌显示',
@@ -223,9 +223,9 @@ export const appearanceOptions = {
     unfrequent: true,
     intro: '将手牌设置为正方形或长方形',
     item: { default: '默认', oblong: '长方' },
-    onsave: showChains,
+    onsave: updateChains,
   },
-  textequip: { name: '装备显示', init: 'image', unfrequent: true, item: { image: '图片', text: '文字' }, onsave: showAppearance },
+  textequip: { name: '装备显示', init: 'image', unfrequent: true, item: { image: '图片', text: '文字' }, onsave: applyAppearance },
   buttoncharacter_style: {
     name: '选将样式',
     init: 'default',
@@ -238,7 +238,7 @@ export const appearanceOptions = {
     unfrequent: true,
     intro: '设置为固定后鼠标指针将不随移动到的区域而变化',
     item: { auto: '自动', pointer: '固定' },
-    onsave: showAppearance,
+    onsave: applyAppearance,
   },
   name_font: createFontOption('人名字体', 'xinwei'),
   identity_font: createFontOption('身份字体', 'huangcao'),

@@ -1,5 +1,5 @@
 /** The options for input, speed, loading and developers. */
-import { showAppearance } from '../../view/screen/appearance.ts'
+import { applyAppearance } from '../../view/screen/appearance.ts'
 import { removeGlobals } from '../commands/page.ts'
 import { saveIfMenuReachable, toggleRows } from './rows.ts'
 import { trySetItem } from '../storage/localstorage.ts'
@@ -26,12 +26,12 @@ export const storeLoadingTime = (time: string): void => {
 }
 
 export const generalOptions = {
-  low_performance: { name: '流畅模式', init: false, intro: '减少部分游戏特效，提高游戏速度', onsave: showAppearance },
+  low_performance: { name: '流畅模式', init: false, intro: '减少部分游戏特效，提高游戏速度', onsave: applyAppearance },
   compatiblemode: {
     name: '兼容模式',
     init: false,
     intro: '开启兼容模式可防止扩展使游戏卡死并提高对旧扩展的兼容性，但对游戏速度有一定影响，若无不稳定或不兼容的扩展建议关闭',
-    onsave: showAppearance,
+    onsave: applyAppearance,
   },
   confirm_exit: { name: '确认退出', init: false, unfrequent: true, intro: '离开游戏前弹出确认对话框' },
   keep_awake: {

@@ -1,7 +1,7 @@
 /** The menu options for what the table shows. */
 import { addMissedEntries } from '../../view/log/history.ts'
 import { showTableLog } from '../../view/log/lines.ts'
-import { showAppearance } from '../../view/screen/appearance.ts'
+import { applyAppearance } from '../../view/screen/appearance.ts'
 import { showAlert } from '../../view/screen/modals.ts'
 import { showCounters, showTime } from '../../view/screen/clocks.ts'
 import { showRoundButton } from '../../view/screen/round.ts'
@@ -75,7 +75,7 @@ export const viewOptions = {
     unfrequent: true,
     item: { default: '默认', overlay: '嵌入', auto: '自动', off: '关闭' },
     onsave(): void {
-      showAppearance()
+      applyAppearance()
       updateStatusBar()
     },
   },
@@ -141,7 +141,7 @@ export const viewOptions = {
   show_ban_menu: { name: '显示禁将菜单', init: true, unfrequent: true, intro: '在选项-武将中显示禁将一栏' },
   right_range: { name: '显示距离信息', init: true, unfrequent: true, intro: '在角色的右键菜单中显示距离等信息' },
   hide_card_image: { name: '隐藏卡牌背景', init: false, unfrequent: true, restart: true, intro: '所有卡牌将使用文字作为背景' },
-  show_name: { name: '显示角色名称', init: true, unfrequent: true, onsave: showAppearance },
+  show_name: { name: '显示角色名称', init: true, unfrequent: true, onsave: applyAppearance },
   show_replay: createButtonOption('显示重来按钮', false),
   show_playerids: createButtonOption('显示身份按钮', true),
   show_pause: createButtonOption('显示暂停按钮', true),

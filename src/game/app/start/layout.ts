@@ -1,7 +1,7 @@
 /** Changes the layout while the table is shown, and stores the background that the next start shows first. */
 import { define } from '../../base/define.ts'
 import { getLayoutName } from '../../engine/queries/layouts.ts'
-import { showChains } from '../../view/screen/appearance.ts'
+import { updateChains } from '../../view/screen/appearance.ts'
 import { trySetItem } from '../storage/localstorage.ts'
 
 const TABLE_FADE_MS = 500
@@ -35,7 +35,7 @@ const applyLayout = (): void => {
   setStyleSheet('layout', getLayoutSheet(layout))
   setStyleSheet('phone', getPhoneSheet())
   if (get.is.singleHandcard()) for (const { node } of [...game.players, ...game.dead]) node.handcards1.append(...node.handcards2.childNodes)
-  showChains()
+  updateChains()
   setTimeout(() => {
     ui.arena.show()
     if (game.me) game.me.update()

@@ -12,7 +12,7 @@ const getSeatWidthClasses = (border: string, long: boolean): Record<string, unkn
   lslim_player: border === 'normal' && long && lib.config.mode !== 'brawl',
 })
 
-export const showAppearance = (): void => {
+export const applyAppearance = (): void => {
   const { config } = lib
   const { corner, tall, oneRow } = getCurrentLayout()
   const oblong = config.cardshape === 'oblong' && !!oneRow
@@ -44,8 +44,8 @@ export const showAppearance = (): void => {
 }
 
 /** Updates how chained seats look: rotated, or with a mark. */
-export const showChains = (): void => {
-  showAppearance()
+export const updateChains = (): void => {
+  applyAppearance()
   for (const seat of game.players) {
     const [from, to] = get.is.linked2(seat) ? ['linked', 'linked2'] : ['linked2', 'linked']
     if (seat.classList.contains(from)) seat.classList.replace(from, to)

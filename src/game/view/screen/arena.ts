@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 import { showTableLog } from '../log/lines.ts'
 import { getVolume } from '../sound/volume.ts'
-import { showAppearance } from './appearance.ts'
+import { applyAppearance } from './appearance.ts'
 import { showConfirm } from './modals.ts'
 import { buildClock, buildCounters } from './clocks.ts'
 import { buildRoundButton } from './round.ts'
@@ -122,7 +122,7 @@ const create = {
   arena(): void {
     buildWindow()
     if (window.isTavrikServer) buildServerPanel()
-    showAppearance()
+    applyAppearance()
     createMusicPlayer()
     buildLogs()
     buildRoundButton()
