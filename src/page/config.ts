@@ -7,13 +7,16 @@
 const CARD_SPENDING_SKILLS = ['rende', 'anxian', 'yinguo', 'qingjian']
 
 export default {
-  // Characters that the AI does not choose, that are excluded as weak, or that a mode does not offer.
+  /** Characters that are not offered for selection. */
   forbidai: ['miheng', 'ns_liuzhang'],
+  /** Characters that the player has added to `forbidai`. */
   forbidai_user: [] as string[],
+  /** Characters that the option 屏蔽弱将 excludes. */
   forbidall: [
     ...['xiahouyuan', 'huangzhong', 'weiyan', 'dianwei', 'zhangjiao', 're_caocao', 'simayi', 'guanyu'],
     ...['zhangfei', 'zhaoyun', 'ganning', 'lvmeng', 'lvbu'],
   ],
+  /** Characters that 屏蔽弱将 excludes if their better version is available. */
   replacecharacter: {
     zhangjiao: 'sp_zhangjiao',
     re_caocao: 'caocao',
@@ -27,6 +30,7 @@ export default {
     liubei: 're_liubei',
     yuanshao: 're_yuanshao',
   } as Record<string, string>,
+  /** Characters that are not offered if each player has two characters. */
   forbiddouble: ['zhugedan', 'swd_kangnalishi', 'dongzhuo', 'wutugu', 'hs_siwangzhiyi', 'hs_ronghejuren', 'hs_shanlingjuren'],
   forbidversus: ['swd_kangnalishi'],
   forbidchess: ['hetaihou', 'swd_kangnalishi'],

@@ -1,7 +1,6 @@
 /**
- * Limits the simultaneous connections of each IP address. Call the returned function for each new connection. If there are too many, it
- * returns undefined. Otherwise it returns a function to call when the connection has ended. An ended connection still counts until the
- * cooldown is over, which limits reconnects.
+ * Limits the connections of each IP address. The returned function counts a new connection, and returns a function to call at its end, or
+ * undefined if there are too many. To limit reconnects, ended connections still count during the cooldown.
  */
 export const createAddressLimit = (max: number, cooldownMs = 0) => {
   const counts = new Map<string | undefined, number>()

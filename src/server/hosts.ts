@@ -74,7 +74,7 @@ export const startHosts = async ({ launch, root, lobby, times: own }: HostsOptio
         if (browser.isConnected()) console.log(`Restarting room host ${id}: ${error.message}`)
       })
   }
-  const run = async (): Promise<void> => {
+  const keepBrowserRunning = async (): Promise<void> => {
     for (;;) {
       await Promise.all(HOST_IDS.map(keepHosting))
       if (closed) return
@@ -86,7 +86,7 @@ export const startHosts = async ({ launch, root, lobby, times: own }: HostsOptio
     }
   }
 
-  void run()
+  void keepBrowserRunning()
   return {
     close() {
       closed = true

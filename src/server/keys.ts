@@ -4,7 +4,7 @@
 const MAX_KEYS = 10_000
 
 export const createKeys = (isListed: (key: string) => boolean) => {
-  /** Secrets by key. A key that joins a match without a secret gets an empty one, because a later secret may come from somebody else. */
+  /** Secrets by key. The secret is empty if the key has joined a match without one, so that nobody can claim the key later. */
   const secrets = new Map<string, string>()
 
   const storeSecret = (key: string, secret: string): void => {
@@ -18,14 +18,15 @@ export const createKeys = (isListed: (key: string) => boolean) => {
   }
 
   return {
-    /** Returns whether a page with this secret, or without one, may use the key. */
-    accepts(key: string, given = ''): boolean {
+    /** Stores the first secret of a key. Returns false if the key has another secret. */
+    claim(key: string, given = ''): boolean {
       const secret = secrets.get(key) ?? given
       if (secret && secret !== given) return false
       if (secret) storeSecret(key, secret)
       return true
     },
-    list(key: string): void {
+    /** Called when a key appears in the list of matches. */
+    addListed(key: string): void {
       if (!secrets.has(key)) storeSecret(key, '')
     },
   }

@@ -24,14 +24,14 @@ export interface RunningServer {
 const MAX_CONNECTIONS = 600
 
 /**
- * Node parses all requests in a packet at once: thousands, if a client does not wait for responses. No browser does that. Closes all
- * connections of the client's address, because the next packets would take as long. WebSockets stay open.
+ * Disconnects the IP address of a client that sends requests without waiting for responses, which no browser does. Node would parse
+ * thousands of them at once. WebSockets stay open.
  */
 const refusePipelining = (server: Server, sockets: Set<Socket>): void => {
   // Without this condition, a web server would not respond to requests that offer an upgrade to HTTP/2.
   if (server.listenerCount('upgrade')) server.on('upgrade', (_, socket: Socket) => sockets.delete(socket))
   server.prependListener('request', ({ socket: { remoteAddress } }, response) => {
-    // Only the first response is assigned to the socket. The address is undefined once the socket has been destroyed.
+    // A response has no socket while an earlier one is unfinished. A destroyed socket has no address.
     if (response.socket || !remoteAddress) return
     for (const socket of sockets) if (socket.remoteAddress === remoteAddress) socket.destroy()
   })

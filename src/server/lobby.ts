@@ -38,7 +38,7 @@ export interface Visitor {
 interface Room {
   owner: Client
   config?: Settings
-  /** A dedicated host waits for a player to choose the settings. */
+  /** Whether the room's dedicated host is waiting for a player to choose the settings. */
   servermode?: boolean
   /** The player who chooses the settings, until the room opens. */
   configurer?: Client
@@ -61,7 +61,7 @@ interface Client extends ClientConnection {
   room?: Room
   /** For guests: the host that receives all their messages. */
   owner?: Client
-  /** Length of this guest's messages that are still in the host's send buffer, or left it within `GUEST_LIMIT.windowMs`. */
+  /** Length of this guest's messages in the host's send buffer, and of those sent within the last `GUEST_LIMIT.windowMs`. */
   recentBytes: number
   /** Frees the guest's place in the room. */
   release?: () => void
@@ -83,8 +83,8 @@ const MAX_GUEST_KEYS = 50
  */
 const GUEST_LIMIT = { bytes: 16_384, windowMs: 2000 }
 /**
- * Per room and IP address. Friends may share an address: seven guests, and seven old connections that still look open. The cooldown limits
- * how often an address can join, because the host sends the whole table to every new guest.
+ * Limits the guests of a room with the same IP address. Friends may share it: seven guests, and seven old connections that still look open.
+ * The cooldown limits how often they can join, because the host sends the whole table to every new guest.
  */
 const ADDRESS_LIMIT = { guests: 16, cooldownMs: 5000 }
 const MAX_LENGTH = { id: 64, text: 200, settings: 32_768 }
@@ -147,6 +147,7 @@ export const createLobby = ({ times, onVisitor }: LobbyOptions) => {
 
   const listRoomClients = (room: Room): Client[] => [...clients.values()].filter((client) => client.room === room)
 
+  /** Describes a room for the list. If no players are left, also tells its dedicated host to reload. */
   const describeRoom = (room?: Room): RoomEntry => {
     if (room?.servermode) return 'server'
     if (!room?.config) return null
@@ -166,7 +167,7 @@ export const createLobby = ({ times, onVisitor }: LobbyOptions) => {
   }
   const sendRooms = throttleList(() => sendToLobby('updaterooms', rooms.map(describeRoom), listClients()))
   const sendClients = throttleList(() => sendToLobby('updateclients', listClients()))
-  const sendMatches = throttleList(() => sendToLobby('updateevents', matches.coming()))
+  const sendMatches = throttleList(() => sendToLobby('updateevents', matches.listUpcoming()))
 
   const addGuestToRoom = (guest: Client, room: Room): void => {
     Object.assign(guest, { room, owner: room.owner })
@@ -223,7 +224,7 @@ export const createLobby = ({ times, onVisitor }: LobbyOptions) => {
     const match = { utc, day, hour, content: title, ...readProfile(nickname, avatar), creator, id: createId(), members: [creator] }
     const reason = matches.announce(match, client.address)
     if (reason) return sendMessage(client, 'eventsdenied', reason)
-    keys.list(creator)
+    keys.addListed(creator)
     sendMatches()
   }
 
@@ -231,7 +232,7 @@ export const createLobby = ({ times, onVisitor }: LobbyOptions) => {
     key(value, secret) {
       const key = readText(value, MAX_LENGTH.id)
       if (!key || this.key) return
-      if (!keys.accepts(key, readText(secret, MAX_LENGTH.id))) return this.refuse('taken')
+      if (!keys.claim(key, readText(secret, MAX_LENGTH.id))) return this.refuse('taken')
       if (!this.identify(key)) return
       this.key = key
       setTimeout(() => this.servermode || onVisitor?.({ key, nickname: this.nickname, address: this.address }), VISITOR_DELAY_MS).unref()
@@ -319,7 +320,7 @@ export const createLobby = ({ times, onVisitor }: LobbyOptions) => {
       if (!this.key || key !== this.key) return
       if (isRecord(what)) return announceMatch(this, key, what)
       if (!matches.joinOrLeave(what, key, kind)) return
-      keys.list(key)
+      keys.addListed(key)
       sendMatches()
     },
     close(id) {
@@ -365,7 +366,7 @@ export const createLobby = ({ times, onVisitor }: LobbyOptions) => {
     const client: Client = { ...connection, wsid: createId(), nickname: DEFAULT_NICKNAME, avatar: DEFAULT_AVATAR, recentBytes: 0 }
     while (clients.has(client.wsid)) client.wsid = createId()
     clients.set(client.wsid, client)
-    sendMessage(client, 'roomlist', rooms.map(describeRoom), matches.coming(), listClients(), client.wsid)
+    sendMessage(client, 'roomlist', rooms.map(describeRoom), matches.listUpcoming(), listClients(), client.wsid)
     return {
       ownsRoom: () => ownsRoom(client),
       receive: (text: string) => receive(client, text),

@@ -9,9 +9,9 @@ export const createMatches = () => {
   /** The IP address from which each match was announced. */
   const origins = new WeakMap<Match, string | undefined>()
 
-  const coming = (): Match[] => (matches = matches.filter(({ utc }) => utc > Date.now()))
+  const listUpcoming = (): Match[] => (matches = matches.filter(({ utc }) => utc > Date.now()))
 
-  /** Returns the match to replace in a full list: the newest from an IP address that announced more than half of all matches. */
+  /** Returns the match to replace in a full list: the newest from another IP address that fills more than half of the list. */
   const findReplaceable = (address?: string): Match | undefined =>
     matches.find((match) => {
       const origin = origins.get(match)
@@ -19,11 +19,11 @@ export const createMatches = () => {
     })
 
   return {
-    coming,
+    listUpcoming,
     hasPlayer: (key: string): boolean => matches.some(({ creator, members }) => creator === key || members.includes(key)),
     /** Adds a match to the list. Returns why the match is rejected, or undefined if it was added. */
     announce(match: Match, address?: string): 'total' | 'time' | undefined {
-      const own = coming().filter(({ creator, members }) => creator === match.creator && members.includes(creator))
+      const own = listUpcoming().filter(({ creator, members }) => creator === match.creator && members.includes(creator))
       const replaced = matches.length < MAX.matches ? undefined : findReplaceable(address)
       if (own.length >= MAX.perCreator || (matches.length >= MAX.matches && !replaced)) return 'total'
       if (match.utc <= Date.now() || match.utc > Date.now() + WEEK_MS) return 'time'

@@ -34,7 +34,8 @@ const MAX_PAGES = 100
 
 /**
  * The rate limit is a token bucket. Long messages take time to parse, so they cost more. A guest of the fastest game sends seven messages
- * a second. Its host sends 350 messages and 100 KB, so those cost less. The limit leaves room for ten spectators, and allows 5 MB at once.
+ * a second. Its host sends 350 messages and 100 KB, so messages to guests cost less. The limit leaves room for ten spectators, and allows
+ * 5 MB at once.
  */
 const RATE_LIMIT = { perSecond: 50, burst: 500 }
 const MESSAGE_COSTS = { toGuest: { message: 1 / 50, kilobyte: 1 / 10 }, other: { message: 1, kilobyte: 5 } }
@@ -63,20 +64,20 @@ export interface RelayOptions extends ListenOptions {
   times?: Partial<typeof TIMES>
 }
 
-/** Returns a client's IP address. Behind a proxy, this is the last one in `X-Forwarded-For`. The client may have sent the others. */
+/** Returns a client's IP address. Behind a proxy, this is the last one in `X-Forwarded-For`. The client may have forged the others. */
 const getClientAddress = ({ headers, socket }: IncomingMessage, proxied?: boolean): string | undefined => {
   const forwarded = proxied ? String(headers['x-forwarded-for'] ?? '') : ''
   return forwarded.split(',').at(-1)!.trim() || socket.remoteAddress
 }
 
-export const startRelay = async ({ banned = [], onVisitor, times: own, ...place }: RelayOptions): Promise<RunningServer> => {
+export const startRelay = async ({ banned = [], onVisitor, times: own, ...listenOptions }: RelayOptions): Promise<RunningServer> => {
   const times = { ...TIMES, ...own }
   const bannedAddresses = new Set<string | undefined>()
   const countPage = createAddressLimit(MAX_PAGES)
   const join = createLobby({ times, onVisitor })
 
   const accept = (socket: WebSocket, request: IncomingMessage): void => {
-    const address = getClientAddress(request, place.proxied)
+    const address = getClientAddress(request, listenOptions.proxied)
     const close = (): void => socket.close()
     const send = (text: string): void => (socket.bufferedAmount + text.length > MAX_BUFFERED_BYTES ? socket.terminate() : socket.send(text))
     const forward = (text: string, done: () => void): void => socket.send(text, done)
@@ -132,7 +133,7 @@ export const startRelay = async ({ banned = [], onVisitor, times: own, ...place 
   const server = createServer((_, response) => response.writeHead(426).end())
   const sockets = new WebSocketServer({ noServer: true, ...MESSAGE_LIMITS })
   server.on('upgrade', (request, socket, head) => sockets.handleUpgrade(request, socket, head, accept))
-  const { port, close } = await startListening(server, place)
+  const { port, close } = await startListening(server, listenOptions)
   server.on('error', console.error)
   return {
     port,

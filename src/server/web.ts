@@ -52,14 +52,14 @@ interface WebOptions extends ListenOptions {
   lobby?: number
 }
 
-/** Appended to the settings of a first visit: makes the relay on this port the 联机大厅. */
+/** Returns code for the initial settings, so that a first visit opens the lobby of the relay on this port. */
 const createLobbySettings = (lobby: number): string => `
 config.mode = 'connect'
 config.last_ip = location.hostname + '${lobby === DEFAULT_PORT ? '' : `:${lobby}`}'
 config.mode_config.connect = { hall_ip: config.last_ip }
 `
 
-export const startWebServer = ({ root, lobby, ...place }: WebOptions): Promise<RunningServer> => {
+export const startWebServer = ({ root, lobby, ...listenOptions }: WebOptions): Promise<RunningServer> => {
   const cache = new Map<string, { version: string; entry: Promise<CachedFile> }>()
   const settings = join(root, 'game/config.js')
 
@@ -95,7 +95,7 @@ export const startWebServer = ({ root, lobby, ...place }: WebOptions): Promise<R
       const acceptsGzip = gzipped && /\bgzip\b/.test(String(headers['accept-encoding']))
       if (acceptsGzip) response.setHeader('Content-Encoding', 'gzip')
       response.writeHead(200, { 'Content-Type': CONTENT_TYPES[extname(path)] ?? 'application/octet-stream' })
-      // Streamed with backpressure: a client that does not read takes up no memory.
+      // Stream with backpressure, so that files for slow clients do not fill the memory of the server.
       const source = gzipped ? Readable.from([gzipped]) : createReadStream(file)
       pipeline(gzipped && !acceptsGzip ? [source, createGunzip(), response] : [source, response], () => {})
     } catch (error) {
@@ -113,5 +113,5 @@ export const startWebServer = ({ root, lobby, ...place }: WebOptions): Promise<R
     if (endpoint) endpoint(response, request, query)
     else void sendFile(request, response, path === '/' ? '/index.html' : path)
   })
-  return startListening(server, place)
+  return startListening(server, listenOptions)
 }

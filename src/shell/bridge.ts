@@ -43,7 +43,7 @@ export const connectToApp = (send: (text: string) => void): CallApp => {
     })
 }
 
-/** Bytes to convert at once, because the number of arguments in a function call is limited. */
+/** Number of bytes to convert at once. A function call can only have a limited number of arguments. */
 const CHUNK_SIZE = 0x8000
 
 const encodeBase64 = (bytes: Uint8Array): string => {

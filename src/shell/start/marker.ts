@@ -1,7 +1,7 @@
-/** The key of the stored URL of the installed game. */
+/** The `localStorage` key for the URL of the installed game. */
 export const INSTALLED_KEY = 'tavrik_inited'
 
-/** Stored while an update is being installed. On a phone, which starts without the shell, it shows that the update must be finished. */
+/** Stored while an update is being installed. If the app closes before the end, the next start finishes the update. */
 export const UPDATING_KEY = 'tavrik_moving'
 
 /** Stored instead of a URL on a desktop, where the installed files are next to the page. */

@@ -38,7 +38,7 @@ const cardCommands = {
     const cards = names.map((name) => lib.cheat.gn(name)).filter((card) => card !== null)
     ui.cardPile.prepend(...cards)
   },
-  /** Replaces the items of the first buttons in the open dialog. */
+  /** Sets which items the first buttons in the open dialog choose. */
   b(...items: unknown[]): void {
     const buttons: Button[] = ui.dialog?.buttons ?? []
     for (const [i, button] of buttons.slice(0, items.length).entries()) button.link = items[i]

@@ -60,7 +60,7 @@ const formatFileList = (name: string, files: string[]): string => {
 }
 
 const reportCommands = {
-  /** Lists the files of extensions in the developer's folder whose names begin with one of these letters. */
+  /** Lists the extensions in the developer's folder that begin with one of these letters, with their files. */
   x(...letters: string[]): void {
     const { developer_folder: folder = 'extension' } = lib.config
     game.getFileList?.(folder, (names) => {

@@ -50,7 +50,7 @@ export class Maker implements MakerBoard {
   readonly #editors: MakerEditors
   /** Unsaved changes of the extension's name and details. */
   readonly #changes = new UnsavedChanges()
-  #last: Promise<unknown> = Promise.resolve()
+  #lastCall: Promise<unknown> = Promise.resolve()
 
   constructor(pane: HTMLDivElement) {
     this.#pane = pane
@@ -58,16 +58,16 @@ export class Maker implements MakerBoard {
     const { home } = this
     const line = ui.create.div('.form.nameline', home)
     this.#name = addTextField('', line)
-    addFormButton('确定', line, () => this.#turn('working')).classList.add('naming')
+    addFormButton('确定', line, () => this.#showState('working')).classList.add('naming')
     const tools = ui.create.div('.form.working', line)
     this.#heading = ui.create.div('.title', tools)
-    addFormButton('选项', tools, () => this.#turn('options'))
+    addFormButton('选项', tools, () => this.#showState('options'))
     addFormButton('重置', tools, async () => (await showConfirm('当前扩展将被清除，是否确定？')) && this.open())
     addFormButton('保存', tools, () => void this.processExtension())
     addFormButton('导出', tools, () => void this.processExtension(true))
     const details = ui.create.div('.fields.options', home)
     this.#info = Object.entries(DETAIL_LABELS).map(([key, label]) => [key as keyof ExtensionDetails, addTextField(label + '：', details)])
-    addFormButton('确定', ui.create.div('.form', details), () => this.#turn('working'))
+    addFormButton('确定', ui.create.div('.form', details), () => this.#showState('working'))
     this.#savedLine = addNotice(home, '扩展已保存，重启后生效。', '重新启动', () => game.reload())
     this.#shareLine = addNotice(home, '已导出扩展。', isConfigured(URLS.forum) ? '分享扩展' : undefined, () => game.open(URLS.forum))
 
@@ -107,22 +107,22 @@ export class Maker implements MakerBoard {
     this.currentExtension = name
     this.#name.value = name ?? get.uniqueName(DEFAULT_NAME, {}, lib.config.extensions)
     for (const [key, field] of this.#info) field.value = info[key] ?? ''
-    this.#turn(name === undefined ? 'naming' : 'working')
+    this.#showState(name === undefined ? 'naming' : 'working')
     this.#savedLine.hidden = this.#shareLine.hidden = true
     for (const screen of this.#screens) screen.reset(loaded && name)
     for (const changes of this.#parts) changes.beginSaving()()
     this.#pane.replaceChildren(this.home)
     if (name === undefined) void this.#proposeName()
   }
-  /** Proposes an unused name for a new extension. Another tab may have taken the default since this page was opened. */
+  /** Proposes an unused name for a new extension. Another tab may have used the default name since this page was opened. */
   async #proposeName(): Promise<void> {
     const names = await readInstalledNames()
     if (this.currentExtension === undefined && !this.#changes.any) this.#name.value = get.uniqueName(DEFAULT_NAME, {}, names)
   }
   /** Installs or exports the extension in the maker. Calls run one after another, so each sees what the previous one has stored. */
   processExtension(exporting = false): Promise<void> {
-    const done = this.#last.then(() => this.#process(exporting))
-    this.#last = done.catch(() => {})
+    const done = this.#lastCall.then(() => this.#process(exporting))
+    this.#lastCall = done.catch(() => {})
     return done
   }
   async #process(exporting: boolean): Promise<void> {
@@ -136,7 +136,7 @@ export class Maker implements MakerBoard {
     const files = { ...(await this.#readUnmanagedFiles(name, exporting)), ...own }
     if (exporting) {
       this.#export(name, files, info)
-      // Another extension with this name is installed. Renaming the extension in the maker must not delete that one.
+      // If `currentExtension` were an installed extension with this name, saving under another name would delete it.
       if (lib.config.extensions.includes(name)) return
       this.currentExtension = name
     } else {
@@ -146,11 +146,11 @@ export class Maker implements MakerBoard {
         return void reportImportError(error)
       }
       for (const end of saved) end()
-      this.#deleteFormer(name)
+      this.#finishSaving(name)
     }
     savedScripts.set(name, own[MAIN_SCRIPT] as string)
   }
-  /** Returns the files of the opened extension that the editors do not manage, unless saving keeps them anyway. */
+  /** Returns the files of the opened extension that the editors do not manage, or none if saving keeps them anyway. */
   async #readUnmanagedFiles(name: string, exporting: boolean): Promise<Record<string, Uint8Array>> {
     const { currentExtension: opened } = this
     if (opened === undefined || (window.shell && !exporting && name === opened)) return {}
@@ -170,15 +170,15 @@ export class Maker implements MakerBoard {
     game.importExtension(files, null, name, { intro, author, netdisk, forum, version })
     this.#shareLine.hidden = !lib.config.show_extensionshare
   }
-  /** Deletes the extension's former name after the new one has been stored completely. */
-  #deleteFormer(name: string): void {
+  /** Shows that the extension has been saved. If its name has changed, deletes the extension with the former name. */
+  #finishSaving(name: string): void {
     const { currentExtension: former = name } = this
     // On some disks, names that differ only in case are the same folder.
     if (former !== name) game.removeExtension(former, former.toLowerCase() === name.toLowerCase())
     this.currentExtension = name
     this.#savedLine.hidden = false
   }
-  #turn(state: BoardState): void {
+  #showState(state: BoardState): void {
     this.#pane.dataset.state = state
     this.#name.previousElementSibling!.textContent = state === 'naming' ? '扩展名：' : '扩展名称：'
     this.#heading.textContent = this.#name.value || DEFAULT_NAME

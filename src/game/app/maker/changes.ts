@@ -23,7 +23,7 @@ export class UnsavedChanges {
     this.#made++
     this.#show()
   }
-  /** Returns a function to call when saving has ended. It keeps changes that were made during the saving marked as unsaved. */
+  /** Returns a function to call when saving has ended. Changes that were made in the meantime stay unsaved. */
   beginSaving(): () => void {
     const made = this.#made
     return () => {

@@ -5,7 +5,7 @@ import { confirmReplace } from '../extensions/archive.ts'
 import { isMakerScript } from './script.ts'
 import { readMainScript } from './stored.ts'
 
-/** Scripts that this page has stored or exported, by extension. For other extensions, the script that this page has loaded is current. */
+/** The latest scripts that this page has stored or exported, by extension. */
 export const savedScripts = new Map<string, string>()
 
 /** Asks before existing code of an extension is overwritten. `opened` is the extension that was loaded into the maker. */

@@ -33,8 +33,9 @@ export class SkillEditor extends EntryEditor<'skill', Skill> {
     () => (this.changes.typed = true),
     () => this.id,
   )
-  /** The screen that has asked for a new skill, and its callback. The callback is dropped when the form is cleared. */
+  /** The screen that has asked for a new skill. */
   #caller?: MakerScreen
+  /** Passes the id of the new skill to the caller. Removed when the form is cleared. */
   #deliver?: (id: string) => void
   #stored?: string
 

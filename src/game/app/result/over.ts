@@ -140,7 +140,7 @@ const gameOverMethods = {
     playResultSound(result)
     const title = getResultTitle(result)
     const dialog = buildResultDialog(title)
-    // Reading `node` draws the face of a card. The replay needs all faces.
+    // Draw the faces of all cards by reading `node`, because the replay needs them.
     for (const button of dialog.buttons) void button.node
     game.addVideo('over', null, dialog.content.innerHTML)
     try {

@@ -12,7 +12,7 @@ declare global {
     ladder?: boolean
     /** How well the local player has played in this game. */
     ladder_mmr?: number
-    /** The stake for this game was deducted at the start. The end of the game returns it. */
+    /** Whether ladder points were deducted at the start of this game. They are returned at its end. */
     ladder_tmp?: boolean
   }
   interface Ui {
