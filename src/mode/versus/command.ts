@@ -57,9 +57,9 @@ export const commandSide = (): void => {
 }
 
 /** If the local player's seat is dead, switches to a living one. */
-export const passCommand = (): void => {
-  const heir = game.friendZhu?.isAlive() ? game.friendZhu : listLiving(game.me.side)[0]
-  if (game.me.isDead() && heir) game.modeSwapPlayer!(heir)
+export const leaveDeadSeat = (): void => {
+  const successor = game.friendZhu?.isAlive() ? game.friendZhu : listLiving(game.me.side)[0]
+  if (game.me.isDead() && successor) game.modeSwapPlayer!(successor)
 }
 
 export const hasActed = (seat: Player): boolean => seat.classList.contains('acted')

@@ -1,5 +1,5 @@
 /** 统率: each side drafts a leader and two vanguards. The local player controls all three. */
-import { askWhoActs, commandSide, endRound, formSides, setUpTable, passCommand, listReady, takeLastLineUp, takeTurn } from './command.ts'
+import { askWhoActs, commandSide, endRound, formSides, setUpTable, leaveDeadSeat, listReady, takeLastLineUp, takeTurn } from './command.ts'
 import { fillUpCandidates, listCharacters } from './offer.ts'
 import { cardsThree, fixPile } from './piles.ts'
 import { loseGame, isOnOurSide, strengthenLeader } from './sides.ts'
@@ -74,7 +74,7 @@ const turns: Steps = [
       event.player = ready[0]
       return event.goto(0)
     }
-    passCommand()
+    leaveDeadSeat()
     askWhoActs(isOnOurSide(ready[0]) ? game.me : game.enemyZhu!, '选择行动的角色', ready)
       .set('$random', Math.random())
       .set('ai', (seat) => {
@@ -113,7 +113,7 @@ export const three: SubMode = {
   },
   afterDeath(dead, source) {
     if (dead.identity === 'zhu') return loseGame(dead)
-    passCommand()
+    leaveDeadSeat()
     getBothSides(dead)[0].remove(dead)
     source?.draw(2)
   },

@@ -1,5 +1,5 @@
 /** 自由: up to three seats a side, with reserves and custom rules. With leaders, the sides take turns. */
-import { askWhoActs, commandSide, endRound, passCommand, listReady, takeTurn } from '../command.ts'
+import { askWhoActs, commandSide, endRound, leaveDeadSeat, listReady, takeTurn } from '../command.ts'
 import { countDeath, hasReserve, getReserves, returnAsReserve } from '../reserves.ts'
 import { flipCoin, loseGame, discardAll, isOnOurSide, showRank } from '../sides.ts'
 import { losesWithLeader, getRule, storeDefaults } from './rules.ts'
@@ -34,7 +34,7 @@ const turnsBySides: Steps = [
       event.player = ready[0]
       return event.goto(0)
     }
-    passCommand()
+    leaveDeadSeat()
     askWhoActs(game.me, '选择要行动的角色', ready).set('ai', (seat) => -_status.event.$ready.indexOf(seat))
   },
   ({ event, result }) => {
@@ -68,12 +68,12 @@ const removeFromSide = (dead: Player): void => {
   // After several deaths at the same time, the side may have no seats left.
   if (!side.length) return loseGame(dead)
   if (dead.identity === 'zhu') {
-    const [heir] = side
-    game[isOnOurSide(dead) ? 'friendZhu' : 'enemyZhu'] = heir
-    heir.identity = 'zhu'
-    showRank(heir)
+    const [successor] = side
+    game[isOnOurSide(dead) ? 'friendZhu' : 'enemyZhu'] = successor
+    successor.identity = 'zhu'
+    showRank(successor)
   }
-  if (getRule('single_control')) passCommand()
+  if (getRule('single_control')) leaveDeadSeat()
 }
 
 export const standard: SubMode = {
