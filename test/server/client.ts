@@ -12,7 +12,7 @@ export interface TestClient {
   receive(name: string): Promise<any[]>
 }
 
-/** Without a key, the client also ignores heartbeats. `from` is the client's address behind a proxy. */
+/** Connects a client. Without a key, it does not answer heartbeats. `from` is its IP address behind a proxy. */
 export const connectClient = async (address: string, key?: string, from = ''): Promise<TestClient> => {
   const socket = new WebSocket(`ws://${address}`, { headers: { 'X-Forwarded-For': from } })
   const received: any[] = []

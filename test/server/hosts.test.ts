@@ -20,16 +20,16 @@ test('the server replaces pages that crash or hang, keeps pages with guests, and
     await hosts.close()
     rmSync(root, { recursive: true })
   })
-  const pages = (): Page[] =>
+  const listPages = (): Page[] =>
     browsers
       .at(-1)!
       .contexts()
       .flatMap((context) => context.pages())
   const waitForPages = (): Promise<void> =>
-    expect.poll(() => pages().filter((page) => page.url().includes('?server=')).length, { timeout: 20_000 }).toBe(3)
+    expect.poll(() => listPages().filter((page) => page.url().includes('?server=')).length, { timeout: 20_000 }).toBe(3)
 
   await waitForPages()
-  const [busy, crashing, hanging] = pages()
+  const [busy, crashing, hanging] = listPages()
   await busy.evaluate('window.lib = { host: { clients: [1] } }')
   crashing.goto('chrome://crash').catch(() => {})
   hanging.evaluate('for (;;);').catch(() => {})

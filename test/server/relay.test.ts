@@ -62,7 +62,7 @@ test('a room opens with its settings, forwards messages unread, and closes with 
 })
 
 test('a disconnected owner reclaims its room and guests with its secret, until the grace period ends', async () => {
-  // On a slow machine the grace period could end too early.
+  // Use fake timers, because on a slow machine the grace period could end too early.
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
   onTestFinished(() => void vi.useRealTimers())
   const address = await startTestRelay()
@@ -102,7 +102,7 @@ test('a disconnected owner reclaims its room and guests with its secret, until t
   expect((await getLists(address))[0][0]).toBe(null)
 })
 
-test('a dedicated host waits for settings from a player, and must reload after all players have left or another host has its room', async () => {
+test('a dedicated host waits for settings from a player, and must reload after all players have left', async () => {
   const address = await startTestRelay()
   const [page, guest, late] = await connectClients(address, 3)
   page.send('server', 'server')
@@ -133,7 +133,7 @@ test('a room whose owner sends no settings is freed, and the owner is disconnect
   expect(await owner.receive('createroom')).toEqual([1])
 })
 
-test('players announce, join and leave matches only with their own key, and announce at most three', async () => {
+test('a player can announce three matches, and can join or leave matches only with their own key', async () => {
   const address = await startTestRelay()
   const [one, other] = await connectClients(address, 2)
   one.send('server', 'events', createMatch(Date.now() - 1000), 'key0')
@@ -154,7 +154,7 @@ test('players announce, join and leave matches only with their own key, and anno
   await expect.poll(async () => (await getLists(address))[1].length).toBe(4)
 })
 
-test('nobody can block the list of matches from a single IP address', async () => {
+test('clients with the same IP address cannot fill the list of matches', async () => {
   const onVisitor = vi.fn()
   const address = await startTestRelay({ proxied: true, onVisitor })
   const crowd = await Promise.all(Array.from({ length: 7 }, (_, i) => connectClient(address, 'crowd' + i, '6.6.6.6, 1.1.1.1')))
@@ -211,11 +211,11 @@ test('pages without a key, without heartbeats or with a banned key are disconnec
   expect(await getLists(address)).toEqual(['banned'])
 })
 
-test('clients that flood the relay are rate-limited, and clients that do not read are disconnected', async () => {
+test('clients that send too much are rate-limited, and clients that do not read are disconnected', async () => {
   const address = await startTestRelay()
   const [calm, flood, owner, guest, deaf] = await connectClients(address, 5)
   const startTime = Date.now()
-  // More than the rate limit allows during the test.
+  // Send more messages than the rate limit allows during the test.
   for (let i = 0; i < 6000; i++) flood.send('server', 'status', 'x'.repeat(190) + i)
   owner.send('server', 'enter', 0)
   owner.send('server', 'config', {})
@@ -232,7 +232,7 @@ test('clients that flood the relay are rate-limited, and clients that do not rea
   expect(calm.received.length).toBeLessThan(50 + (Date.now() - startTime) / 100)
 })
 
-test('clients from one IP address cannot fill a room, delay other guests, or rejoin immediately', async () => {
+test('clients with the same IP address cannot fill a room, delay other guests, or rejoin immediately', async () => {
   const address = await startTestRelay({ proxied: true })
   const connectStrangers = (count: number): Promise<TestClient[]> =>
     Promise.all(Array.from({ length: count }, (_, i) => connectClient(address, 'stranger' + i, '6.6.6.6')))
@@ -257,7 +257,7 @@ test('clients from one IP address cannot fill a room, delay other guests, or rej
   await again.receive('enterroomfailed')
 })
 
-test('long messages are throttled, and clients that exceed the limits of a message are disconnected', async () => {
+test('long messages are throttled, and clients that exceed the maximum length are disconnected', async () => {
   const [owner, guest, ...strangers] = await connectClients(await startTestRelay(), 5)
   owner.send('server', 'enter', 0)
   owner.send('server', 'config', {})
@@ -291,7 +291,7 @@ test('clients that send HTTP requests without waiting for responses are disconne
   await friend.receive('createroom')
 })
 
-test('long settings are throttled, however often an owner sends them', async () => {
+test('long settings are throttled if an owner sends them again and again', async () => {
   const [calm, owner] = await connectClients(await startTestRelay(), 2)
   const startTime = performance.now()
   owner.send('server', 'enter', 0)

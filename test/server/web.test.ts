@@ -30,10 +30,10 @@ test.each([
   ['/a.png', 'application/octet-stream', 'root/a.png'],
   ['/json', 'application/json; charset=UTF-8', '{"test":"success"}'],
   ['/test/delay?5', 'text/plain; charset=UTF-8', 'Sleeping for 5 milliseconds...done.'],
-])('%s is served', async (path, ...answer) => expect(await sendRequest(path)).toEqual([200, ...answer]))
+])('the path %s is served', async (path, ...answer) => expect(await sendRequest(path)).toEqual([200, ...answer]))
 
 test.each(['/../outside.txt', '/%2e%2e%2foutside.txt', '/..%5coutside.txt', '/.hidden', '/none', '/%', '/%00'])(
-  '%s is not served',
+  'the path %s is not served',
   async (path) => {
     expect(await sendRequest(path)).toEqual([404, 'text/plain; charset="UTF-8"', expect.not.stringContaining(folder)])
   },
@@ -53,7 +53,7 @@ test('unchanged files are not sent again, changed files are sent at once, and te
   expect(await get(String(etag))).toEqual([200, 'gzip', 'new', expect.not.stringMatching(String(etag))])
 })
 
-test('clients that request large files but do not read them use no memory, and are disconnected', async () => {
+test('the server disconnects clients that do not read a requested file, and does not buffer the file', async () => {
   writeFileSync(join(folder, 'root/large.png'), Buffer.alloc(32 * 2 ** 20))
   const { port, close } = await startWebServer({ root: join(folder, 'root'), port: 0, host: '127.0.0.1', timeoutMs: 300 })
   onTestFinished(close)

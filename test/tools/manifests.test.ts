@@ -15,14 +15,17 @@ test('manifests may have comments, trailing commas and both kinds of quotes', ()
 })
 
 test.each([
-  '{version:"1"};alert(1)',
-  '{version:alert(1)}',
-  '{version:"1"',
-  '{version:1}',
-  '{version:"../1"}',
-  '{version:"1",changeLog:"a"}',
-  ...['../a.js', 'a/../../a.js', '/a.js', 'a\\\\b.js', 'https://a.invalid/a.js', 'c:a.js'].map((path) => `{version:"1",files:["${path}"]}`),
-])('the update record %s is rejected', (record) => {
+  ['code behind it', '{version:"1"};alert(1)'],
+  ['a function call', '{version:alert(1)}'],
+  ['a missing bracket', '{version:"1"'],
+  ['a number as its version', '{version:1}'],
+  ['a path as its version', '{version:"../1"}'],
+  ['a text as its list of changes', '{version:"1",changeLog:"a"}'],
+  ...['../a.js', 'a/../../a.js', '/a.js', 'a\\\\b.js', 'https://a.invalid/a.js', 'c:a.js'].map((path) => [
+    `the path "${path}"`,
+    `{version:"1",files:["${path}"]}`,
+  ]),
+])('an update record with %s is rejected', (_name, record) => {
   expect(() => readUpdate('window.tavrik_update=' + record)).toThrow()
 })
 
@@ -35,18 +38,15 @@ const PARTIAL = ['card/a.js', 'game/update.js', 'mode/a.js', 'mode/b.js']
 const FULL = [...PARTIAL, 'theme/a.css']
 
 test.each([
-  ['1.9.9', '1.9.10', FULL],
-  ['1.9.10', '1.9.9', PARTIAL],
-  ['1.9', '1.9.1', FULL],
-  ['1.9.1', '1.9', PARTIAL],
-  ['1.9', '1.9', PARTIAL],
-  ['1.9', '', FULL],
-])(
-  'with version %s and a list of changes since "%s", an update downloads the listed files, or all files if the list is incomplete',
-  (running, update, paths) => {
-    expect(planUpdate({ version: '2', update, changeLog: [], files: ['mode/*', 'card/a.js', 'none/*'] }, SOURCES, running)).toEqual(paths)
-  },
-)
+  ['1.9.9', '1.9.10', 'all files', FULL],
+  ['1.9.10', '1.9.9', 'only the listed files', PARTIAL],
+  ['1.9', '1.9.1', 'all files', FULL],
+  ['1.9.1', '1.9', 'only the listed files', PARTIAL],
+  ['1.9', '1.9', 'only the listed files', PARTIAL],
+  ['1.9', '', 'all files', FULL],
+])('an update of version %s with a list of changes since "%s" downloads %s', (running, update, _downloads, paths) => {
+  expect(planUpdate({ version: '2', update, changeLog: [], files: ['mode/*', 'card/a.js', 'none/*'] }, SOURCES, running)).toEqual(paths)
+})
 
 test('the release tool updates the lists of changed files and assets', () => {
   const cwd = mkdtempSync(join(tmpdir(), 'velkar-'))

@@ -6,7 +6,7 @@ const owner = { id: 'owner', admitted: true } as Connection
 const sendAsOwner = (name: string, ...args: unknown[]): void => lib.message.server[name].apply(owner, args)
 const countOpenSeats = (): number => game.connectPlayers!.filter(({ classList }) => !classList.contains('unselectable2')).length
 
-/** A room for three, whose owner is a guest. */
+/** Opens a room for three, whose owner is a guest. */
 beforeEach(() => {
   Object.assign(lib, { playerOL: {}, configOL: { mode: 'identity', number: 3, player_number: '3', ban_weak: true } })
   Object.assign(_status, { connectMode: true, waitingForPlayer: true })
@@ -17,7 +17,7 @@ afterEach(() => {
   for (const node of ui.window.querySelectorAll('.connect, .connectbar, .connectbutton, .bubble')) node.parentNode!.removeChild(node)
 })
 
-test('an owner can set only valid options of the mode, and only before the game starts', () => {
+test('the owner of a room can set only valid options, and only before the game starts', () => {
   sendAsOwner('changeRoomConfig', {
     double_nei: true,
     ban_weak: '<b>',
@@ -38,17 +38,18 @@ test('an owner can set only valid options of the mode, and only before the game 
 })
 
 test.each([
-  [[[99, 3, false]], 4],
-  [[[2, 0, true]], 3],
-  [[[2, 'length', true]], 3],
+  ['can open a seat', [[99, 3, false]], 4],
+  ['cannot close their own seat', [[2, 0, true]], 3],
+  ['cannot close an invalid seat', [[2, 'length', true]], 3],
   [
+    'cannot close the last two seats',
     [
       [2, 2, true],
       [1, 1, true],
     ],
     2,
   ],
-])('after the requests %j the room has %i open seats', (requests, number) => {
+])('the owner of a room %s', (_name, requests, number) => {
   for (const request of requests) sendAsOwner('changeNumConfig', ...request)
   expect([lib.configOL.number, countOpenSeats()]).toEqual([number, number])
 })

@@ -36,12 +36,12 @@ test('the AI replaces equipment only if it would otherwise have to discard cards
 
 test('get.condition and get.buttonValue depend on the size of the hand', () => {
   const seat = sitWithHand('sha')
-  const buttonValue = (): number => get.buttonValue({ link: seat.getCards()[0] } as Button)
+  const getButtonValue = (): number => get.buttonValue({ link: seat.getCards()[0] } as Button)
   seat.hp = seat.maxHp = 2
-  expect([get.condition(seat), buttonValue()]).toEqual([3.5, 2])
+  expect([get.condition(seat), getButtonValue()]).toEqual([3.5, 2])
   seat.hp = seat.maxHp = 5
   for (let i = 0; i < 3; i++) ui.create.card(seat.node.handcards1).init(['spade', 1, 'sha'])
-  expect([get.condition(seat), buttonValue()]).toEqual([7, 0.8])
+  expect([get.condition(seat), getButtonValue()]).toEqual([7, 0.8])
 })
 
 test('get.rank returns the tier of a character, and the highest rank if it has none', () => {

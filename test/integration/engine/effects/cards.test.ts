@@ -19,7 +19,7 @@ const describeZones = (): string => {
   return [...seats, countChildren(ui.cardPile), countChildren(ui.discardPile), countChildren(ui.special)].join(' ')
 }
 
-const cardMoveCases: Record<string, [happens: () => unknown, triggers: string, zones: string]> = {
+const cardMoveCases: Record<string, [act: () => unknown, triggers: string, zones: string]> = {
   'drawing two cards': [() => first.draw(2), 'draw(gain())', '500 100 2 0 0'],
   'drawing with a minimum of three': [() => Object.assign(first.draw(), { minnum: 3 }), 'draw(gain())', '600 100 1 0 0'],
   'drawing without a delay': [() => first.draw('nodelay'), 'draw(gain())', '400 100 3 0 0'],
@@ -42,8 +42,8 @@ const cardMoveCases: Record<string, [happens: () => unknown, triggers: string, z
   'swapping hands': [() => first.swapHandcards(second), 'lose() lose() gain() gain()', '100 300 4 0 0'],
   'gaining one card from each seat': [() => second.gainMultiple([first]), 'lose() gain()', '200 200 4 0 0'],
 }
-test.each(Object.entries(cardMoveCases))('cards and triggers are correct after %s', (_name, [happens, triggers, after]) => {
-  expect(recordTriggers(happens)).toBe(triggers)
+test.each(Object.entries(cardMoveCases))('cards and triggers are correct after %s', (_name, [act, triggers, after]) => {
+  expect(recordTriggers(act)).toBe(triggers)
   expect(describeZones()).toBe(after)
 })
 

@@ -7,87 +7,87 @@ interface HitPointCase {
   before?: [hp: number, maxHp?: number, hujia?: number]
   /** Whether the victim has a half point. Undefined if it does not count half points. */
   half?: boolean
-  happens: (victim: Player, source: Player) => void
+  act: (victim: Player, source: Player) => void
   triggers: string
   after: [hp: number, maxHp: number, hujia: number]
 }
 
 const hitPointCases: Record<string, HitPointCase> = {
-  damage: { happens: (victim, source) => victim.damage(source, 2, 'fire'), triggers: 'damage(changeHp damage)', after: [2, 4, 0] },
+  damage: { act: (victim, source) => victim.damage(source, 2, 'fire'), triggers: 'damage(changeHp damage)', after: [2, 4, 0] },
   'damage that armour absorbs in part': {
     before: [4, 4, 2],
-    happens: (victim) => victim.damage(3),
+    act: (victim) => victim.damage(3),
     triggers: 'damage(changeHujia() changeHp damage)',
     after: [3, 4, 0],
   },
   'damage that armour absorbs completely': {
     before: [4, 4, 2],
-    happens: (victim) => victim.damage(),
+    act: (victim) => victim.damage(),
     triggers: 'damage(changeHujia() changeHp damageZero',
     after: [4, 4, 1],
   },
-  'poison damage': { happens: (victim) => victim.damage('poison'), triggers: 'changeHp damage', after: [3, 4, 0] },
-  'damage without triggers': { happens: (victim) => victim.damage('notrigger'), triggers: 'changeHp', after: [3, 4, 0] },
+  'poison damage': { act: (victim) => victim.damage('poison'), triggers: 'changeHp damage', after: [3, 4, 0] },
+  'damage without triggers': { act: (victim) => victim.damage('notrigger'), triggers: 'changeHp', after: [3, 4, 0] },
   'deadly damage': {
     before: [1],
-    happens: (victim) => victim.damage(2),
+    act: (victim) => victim.damage(2),
     triggers: 'damage(changeHp damage dying(dying die()))',
     after: [-1, 4, 0],
   },
   'damage to a seat that earlier damage has killed': {
     before: [1],
-    happens: (victim) => {
+    act: (victim) => {
       for (const num of [2, 1]) victim.damage(num)
     },
     triggers: 'damage(changeHp damage dying(dying die()))',
     after: [-1, 4, 0],
   },
-  recovery: { before: [1], happens: (victim) => victim.recover(2), triggers: 'recover(changeHp)', after: [3, 4, 0] },
-  'recovery up to the maximum': { before: [2], happens: (victim) => victim.recover(3), triggers: 'recover(changeHp)', after: [4, 4, 0] },
-  'recovery of 0': { before: [2], happens: (victim) => victim.recover(0), triggers: '', after: [2, 4, 0] },
-  'loss of a hit point': { before: [4, 4, 1], happens: (victim) => victim.loseHp(), triggers: 'loseHp(changeHp)', after: [3, 4, 1] },
+  recovery: { before: [1], act: (victim) => victim.recover(2), triggers: 'recover(changeHp)', after: [3, 4, 0] },
+  'recovery up to the maximum': { before: [2], act: (victim) => victim.recover(3), triggers: 'recover(changeHp)', after: [4, 4, 0] },
+  'recovery of 0': { before: [2], act: (victim) => victim.recover(0), triggers: '', after: [2, 4, 0] },
+  'loss of a hit point': { before: [4, 4, 1], act: (victim) => victim.loseHp(), triggers: 'loseHp(changeHp)', after: [3, 4, 1] },
   'loss of the last point': {
     before: [1],
-    happens: (victim) => victim.loseHp(),
+    act: (victim) => victim.loseHp(),
     triggers: 'loseHp(changeHp dying(dying die()))',
     after: [0, 4, 0],
   },
-  'a gain of armour': { happens: (victim) => victim.changeHujia(), triggers: 'changeHujia()', after: [4, 4, 1] },
-  'a reduction of the maximum': { happens: (victim) => victim.loseMaxHp(), triggers: 'loseMaxHp()', after: [3, 3, 0] },
+  'a gain of armour': { act: (victim) => victim.changeHujia(), triggers: 'changeHujia()', after: [4, 4, 1] },
+  'a reduction of the maximum': { act: (victim) => victim.loseMaxHp(), triggers: 'loseMaxHp()', after: [3, 3, 0] },
   'a reduction of the maximum to 0': {
     before: [1, 1],
-    happens: (victim) => victim.loseMaxHp(),
+    act: (victim) => victim.loseMaxHp(),
     triggers: 'loseMaxHp(die())',
     after: [0, 0, 0],
   },
-  'an increase of the maximum': { happens: (victim) => victim.gainMaxHp(2), triggers: 'gainMaxHp()', after: [4, 6, 0] },
+  'an increase of the maximum': { act: (victim) => victim.gainMaxHp(2), triggers: 'gainMaxHp()', after: [4, 6, 0] },
   'the loss of half a maximum hit point, which draws a card': {
     half: false,
-    happens: (victim) => victim.loseMaxHp(),
+    act: (victim) => victim.loseMaxHp(),
     triggers: 'loseMaxHp(doubleDraw(draw(gain())))',
     after: [3, 3, 0],
   },
   'the loss of the remaining half point': {
     half: true,
-    happens: (victim) => victim.loseMaxHp(),
+    act: (victim) => victim.loseMaxHp(),
     triggers: 'loseMaxHp()',
     after: [4, 4, 0],
   },
   'the forced loss of a whole point': {
     half: true,
-    happens: (victim) => victim.loseMaxHp(true),
+    act: (victim) => victim.loseMaxHp(true),
     triggers: 'loseMaxHp()',
     after: [3, 3, 0],
   },
 }
 test.each(Object.entries(hitPointCases))(
   'hit points and triggers are correct after %s',
-  (_name, { before: [hp, maxHp = 4, hujia = 0] = [4], half, happens, triggers, after }) => {
+  (_name, { before: [hp, maxHp = 4, hujia = 0] = [4], half, act, triggers, after }) => {
     const [source, victim] = sit(['guanyu'], ['guanyu'], ['guanyu'])
     stack(['heart', 5, 'tao'])
     Object.assign(victim, { hp, maxHp, hujia, singleHp: half })
 
-    expect(recordTriggers(() => happens(victim, source))).toBe(triggers)
+    expect(recordTriggers(() => act(victim, source))).toBe(triggers)
 
     expect([victim.hp, victim.maxHp, victim.hujia]).toEqual(after)
   },

@@ -17,13 +17,13 @@ const giveCardKind = (name: string, kind: CardKind): Card[] => {
 
 test('equipment replaces the card in its slot', () => {
   const did: string[] = []
-  const body = (word: string): Steps => [({ player, card }) => void did.push(`${word} ${card.name} ${player === seat}`)]
+  const recordStep = (word: string): Steps => [({ player, card }) => void did.push(`${word} ${card.name} ${player === seat}`)]
   const cards = giveCardKind('probe_sword', {
     type: 'equip',
     subtype: 'equip1',
     skills: ['probe_cut'],
-    onEquip: body('on'),
-    onLose: [body('off'), body('away')],
+    onEquip: recordStep('on'),
+    onLose: [recordStep('off'), recordStep('away')],
   })
   lib.skill.probe_cut = { trigger: { player: 'probe' }, forced: true, popup: false, content: [() => void did.push('cut')] }
 

@@ -11,20 +11,20 @@ type Seats = [me: Player, friend: Player, foe: Player]
 interface ReactionCase {
   /** The two characters of the local player. */
   pair: [string, string]
-  happens: (...seats: Seats) => unknown
+  act: (...seats: Seats) => unknown
   /** The buttons, cards and seats that the local player presses until the first skill has taken effect. */
   presses?: (string | ((...seats: Seats) => Card | Player))[]
 }
 
 const attackPlayer =
-  (armour: string): ReactionCase['happens'] =>
+  (armour: string): ReactionCase['act'] =>
   (me, _friend, foe) => {
     equip(me, armour)
     foe.useCard(game.createCard('sha', 'spade'), me)
   }
 /** An enemy uses the card that 设伏 waits for. */
 const playAmbushedCard =
-  (name: string, aim: (...seats: Seats) => Player[]): ReactionCase['happens'] =>
+  (name: string, aim: (...seats: Seats) => Player[]): ReactionCase['act'] =>
   (...seats) => {
     const [me, friend, foe] = seats
     me.storage.shefu2 = [name]
@@ -33,28 +33,28 @@ const playAmbushedCard =
   }
 const createAmbush = (id: string, name: string, aim: (...seats: Seats) => Player[]): ReactionCase => ({
   pair: ['chengyu', id],
-  happens: playAmbushedCard(name, aim),
+  act: playAmbushedCard(name, aim),
   presses: ['设伏', '确定'],
 })
 
 const reactionCases: Record<string, ReactionCase> = {
-  'yawang tuxi': { pair: ['cuiyan', 'zhangliao'], happens: (me) => me.phaseDraw() },
-  'fangquan shensu2': { pair: ['liushan', 'xiahouyuan'], happens: (me) => me.phaseUse(), presses: ['放权', (_me, friend) => friend] },
-  'keji qiaobian4': { pair: ['lvmeng', 'zhanghe'], happens: (me) => me.phaseDiscard(), presses: ['克己'] },
-  'reluoyi hongyuan': { pair: ['re_xuzhu', 'zhugejin'], happens: (me) => me.phaseDraw(), presses: ['裸衣', '确定'] },
+  'yawang tuxi': { pair: ['cuiyan', 'zhangliao'], act: (me) => me.phaseDraw() },
+  'fangquan shensu2': { pair: ['liushan', 'xiahouyuan'], act: (me) => me.phaseUse(), presses: ['放权', (_me, friend) => friend] },
+  'keji qiaobian4': { pair: ['lvmeng', 'zhanghe'], act: (me) => me.phaseDiscard(), presses: ['克己'] },
+  'reluoyi hongyuan': { pair: ['re_xuzhu', 'zhugejin'], act: (me) => me.phaseDraw(), presses: ['裸衣', '确定'] },
   'shuangren g_shihuifen': {
     pair: ['jiling', 'caocao'],
-    happens: (me, _friend, foe) => {
+    act: (me, _friend, foe) => {
       deal(me, ['spade', 9, 'du'])
       deal(foe, ['spade', 13, 'shihuifen'], ['spade', 13, 'shihuifen'])
       me.phaseUse()
     },
     presses: [(_me, _friend, foe) => foe, (me) => me.getCards('h')[0]],
   },
-  'xinwuyan retianxiang': { pair: ['xin_xushu', 'xiaoqiao'], happens: (me, _friend, foe) => me.damage(foe, game.createCard('juedou')) },
+  'xinwuyan retianxiang': { pair: ['xin_xushu', 'xiaoqiao'], act: (me, _friend, foe) => me.damage(foe, game.createCard('juedou')) },
   'buqu sheshen': {
     pair: ['zhoutai', 'caocao'],
-    happens: (me, friend) => {
+    act: (me, friend) => {
       friend.addSkill('sheshen')
       me.hp = 0
       me.die()
@@ -62,22 +62,22 @@ const reactionCases: Record<string, ReactionCase> = {
   },
   'ciqiu2 chenqing': {
     pair: ['sp_caiwenji', 'caocao'],
-    happens: (me, _friend, foe) => {
+    act: (me, _friend, foe) => {
       me.addSkill('ciqiu')
       foe.hp = foe.maxHp = 1
       foe.damage(me, game.createCard('sha'))
     },
   },
-  'renwang_skill liuli': { pair: ['daqiao', 'caocao'], happens: attackPlayer('renwang') },
-  'renwang_skill g_youdishenru': { pair: ['zhangliao', 'caocao'], happens: attackPlayer('renwang') },
-  'tengjia1 xiangle': { pair: ['liushan', 'caocao'], happens: attackPlayer('tengjia') },
+  'renwang_skill liuli': { pair: ['daqiao', 'caocao'], act: attackPlayer('renwang') },
+  'renwang_skill g_youdishenru': { pair: ['zhangliao', 'caocao'], act: attackPlayer('renwang') },
+  'tengjia1 xiangle': { pair: ['liushan', 'caocao'], act: attackPlayer('tengjia') },
   'shefu2 fenwei': createAmbush('re_ganning', 'nanman', (me, friend) => [me, friend]),
   'shefu2 sheyan': createAmbush('dongyun', 'nanman', (me, friend) => [me, friend]),
   'shefu2 jianzheng': createAmbush('qinmi', 'sha', (_me, friend) => [friend]),
 }
 
 /** Returns which of these skills react. */
-const findReactingSkills = (skills: string[], isHuman: boolean, { pair, happens, presses = [] }: ReactionCase): string[] => {
+const findReactingSkills = (skills: string[], isHuman: boolean, { pair, act, presses = [] }: ReactionCase): string[] => {
   const [me, friend, foe] = sit([pair[0], 'youdishenru', 'sha'], ['guanyu', 'shan', 'shan'], ['zhangfei', 'shan', 'shan'])
   me.init(...pair)
   equip(me, 'zhangba')
@@ -85,7 +85,7 @@ const findReactingSkills = (skills: string[], isHuman: boolean, { pair, happens,
   friend.identity = 'zhong'
   fillPile(30)
   const create = vi.spyOn(game, 'createTrigger').mockClear()
-  const startCase = (): void => void happens(me, friend, foe)
+  const startCase = (): void => void act(me, friend, foe)
   if (isHuman) runUntilAsked(startCase)
   else play(startCase)
   if (isHuman) for (const item of presses) press(typeof item === 'string' ? item : item(me, friend, foe))

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { play, runUntilAsked, sit } from '../../../page.ts'
 
-/** What each script does when it runs, by path. */
+/** The functions that stand for scripts, by the path of the script. */
 let scriptsByPath: Record<string, (() => void) | undefined>
 const { js } = lib.init
 beforeEach(() => {

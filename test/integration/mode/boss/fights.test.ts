@@ -24,9 +24,9 @@ test('a dead challenger regains its hit points, then two cards, and is then revi
 })
 
 test.each([
-  [false, '1 shen_guanyu 6,2 zhangfei 4,3 zhaoyun 4,5 zhuyin 4,6 hundun 20,7 zhuyin 4'],
-  [true, '0 hundun 20,1 zhuyin 4,3 shen_guanyu 6,4 zhangfei 4,5 zhaoyun 4,7 zhuyin 4'],
-])('a fight against a beast begins with the right seats, equipment and pile (local player is the boss: %s)', (asBoss, seats) => {
+  ['a challenger', false, '1 shen_guanyu 6,2 zhangfei 4,3 zhaoyun 4,5 zhuyin 4,6 hundun 20,7 zhuyin 4'],
+  ['the boss', true, '0 hundun 20,1 zhuyin 4,3 shen_guanyu 6,4 zhangfei 4,5 zhaoyun 4,7 zhuyin 4'],
+])('if the local player is %s, a fight against a beast begins with the right seats, equipment and pile', (_role, asBoss, seats) => {
   const [god] = startFight('boss_hundun', { asBoss, links: ['shen_guanyu', 'zhangfei', 'zhaoyun'] })
   expect([describeSeating().join(), turns, game.boss.countCards('h'), god.getEquip(1)!.name]).toEqual([
     seats,
@@ -38,10 +38,10 @@ test.each([
 })
 
 test.each([
-  ['boss_baimangshilian', false, '4 mingxingzhu 3,5 jinshenrushou 4,6 shaohao 6,7 mingxingzhu 3'],
-  ['boss_baimangshilian', true, '0 shaohao 6,1 mingxingzhu 3,6 mingxingzhu 3,7 jinshenrushou 4'],
-  ['boss_xuanlinshilian', false, '5 shuishengonggong 4,6 zhuanxu 6,7 shuishenxuanming 4'],
-])('the trial %s has three stages (local player is the boss: %s)', (trial, asBoss, lastSide) => {
+  ['boss_baimangshilian', 'a challenger', false, '4 mingxingzhu 3,5 jinshenrushou 4,6 shaohao 6,7 mingxingzhu 3'],
+  ['boss_baimangshilian', 'the boss', true, '0 shaohao 6,1 mingxingzhu 3,6 mingxingzhu 3,7 jinshenrushou 4'],
+  ['boss_xuanlinshilian', 'a challenger', false, '5 shuishengonggong 4,6 zhuanxu 6,7 shuishenxuanming 4'],
+])('the trial %s has three stages if the local player is %s', (trial, _role, asBoss, lastSide) => {
   const challengers = startFight(trial, { asBoss })
   kill(challengers[0])
   kill(challengers[1])

@@ -10,20 +10,22 @@ const equip = (seat: Player, name: string): void => runEvent(() => seat.equip(cr
 const sumUp = (numbers: number[]): number => numbers.reduce((sum, number) => sum + number)
 
 /** `skill` is the boss's only skill. `act` returns the value that is compared with `expected`. */
-const CASES: [skill: string, act: (seats: Player[], boss: Player) => unknown, expected: unknown][] = [
+const CASES: [skill: string, effect: string, act: (seats: Player[], boss: Player) => unknown, expected: unknown][] = [
   [
     'boss_manjia',
+    'gives 藤甲 to a boss without armour',
     ([first], boss) => {
-      const after = (act: () => unknown): number => (runEvent(act), boss.hp)
+      const getHpAfter = (act: () => unknown): number => (runEvent(act), boss.hp)
       const [plain, fire] = [createTestCard('sha'), createTestCard('sha', 'heart', 'fire')]
-      const bare = [after(() => first.useCard(plain, boss)), after(() => boss.damage('fire'))]
+      const bare = [getHpAfter(() => first.useCard(plain, boss)), getHpAfter(() => boss.damage('fire'))]
       equip(boss, 'renwang')
-      return [...bare, after(() => first.useCard(fire, boss))]
+      return [...bare, getHpAfter(() => first.useCard(fire, boss))]
     },
     [20, 18, 17],
   ],
   [
     'boss_xiaoshou',
+    'deals three fire damage at the end of a turn',
     (seats, boss) => {
       boss.hp = seats[1].hp = 5
       triggerSkills('phaseEnd')
@@ -33,6 +35,7 @@ const CASES: [skill: string, act: (seats: Player[], boss: Player) => unknown, ex
   ],
   [
     'boss_xixing',
+    'damages a chained challenger and heals the boss',
     (seats, boss) => {
       runEvent(() => [seats[2].link(), boss.loseHp()])
       triggerSkills('phaseBegin')
@@ -40,12 +43,18 @@ const CASES: [skill: string, act: (seats: Player[], boss: Player) => unknown, ex
     },
     [4, 4, 3, 20],
   ],
-  ['boss_suoming', (seats) => (triggerSkills('phaseEnd'), seats.every((seat) => seat.isLinked())), true],
-  ['boss_zuijiu', ([first], boss) => (runEvent(() => boss.useCard(createTestCard('juedou'), first)), first.hp), 2],
-  ['boss_yushou', (seats) => (triggerSkills('phaseUseBegin'), listHitPoints(seats)), [3, 3, 3]],
-  ['boss_mojian', (seats) => (triggerSkills('phaseUseBegin'), listHitPoints(seats)), [3, 3, 3]],
+  ['boss_suoming', 'chains the challengers', (seats) => (triggerSkills('phaseEnd'), seats.every((seat) => seat.isLinked())), true],
+  [
+    'boss_zuijiu',
+    'increases the damage of a duel',
+    ([first], boss) => (runEvent(() => boss.useCard(createTestCard('juedou'), first)), first.hp),
+    2,
+  ],
+  ['boss_yushou', 'uses 南蛮入侵 without a card', (seats) => (triggerSkills('phaseUseBegin'), listHitPoints(seats)), [3, 3, 3]],
+  ['boss_mojian', 'uses 万箭齐发 without a card', (seats) => (triggerSkills('phaseUseBegin'), listHitPoints(seats)), [3, 3, 3]],
   [
     'boss_moyany',
+    'can deal fire damage after the loss of a card',
     (seats, boss) => {
       passTurns(1)
       stack(['heart', 5, 'sha'])
@@ -56,6 +65,7 @@ const CASES: [skill: string, act: (seats: Player[], boss: Player) => unknown, ex
   ],
   [
     'boss_qixiang',
+    'protects the boss from 乐不思蜀 and 兵粮寸断',
     (_seats, boss) => {
       runEvent(() => [boss.addJudge(createTestCard('lebu')), boss.addJudge(createTestCard('bingliang'))])
       stack(['spade', 5, 'sha'], ['diamond', 5, 'sha'])
@@ -66,17 +76,19 @@ const CASES: [skill: string, act: (seats: Player[], boss: Player) => unknown, ex
   ],
   [
     'boss_konghun',
+    'confuses a challenger until the next turn',
     (seats) => {
-      const mad = (): number => seats.filter((seat) => seat.isMad()).length
+      const countMadSeats = (): number => seats.filter((seat) => seat.isMad()).length
       triggerSkills('phaseEnd')
-      const before = mad()
+      const before = countMadSeats()
       triggerSkills('phaseBegin')
-      return [before, mad()]
+      return [before, countMadSeats()]
     },
     [1, 0],
   ],
   [
     'jizhen',
+    'lets a damaged ally draw a card',
     ([first], boss) => {
       Object.assign(first, { hp: 2, side: boss.side })
       triggerSkills('phaseEnd')
@@ -86,6 +98,7 @@ const CASES: [skill: string, act: (seats: Player[], boss: Player) => unknown, ex
   ],
   [
     'lingbo',
+    'draws two cards after a dodge',
     ([first], boss) => {
       boss.directgain([createTestCard('shan')])
       runEvent(() => first.useCard(createTestCard('sha'), boss))
@@ -95,6 +108,7 @@ const CASES: [skill: string, act: (seats: Player[], boss: Player) => unknown, ex
   ],
   [
     'boss_qizuo',
+    'repeats a trick',
     ([first, second], boss) => (
       runEvent(() => boss.useCard(createTestCard('shengdong'), [first, second])),
       countHands([first, second, boss])
@@ -103,6 +117,7 @@ const CASES: [skill: string, act: (seats: Player[], boss: Player) => unknown, ex
   ],
   [
     'boss_danshu',
+    'can heal the boss after the loss of a card',
     (_seats, boss) => {
       passTurns(1)
       stack(['heart', 5, 'sha'])
@@ -111,14 +126,30 @@ const CASES: [skill: string, act: (seats: Player[], boss: Player) => unknown, ex
     },
     19,
   ],
-  ['boss_modao', (_seats, boss) => (triggerSkills('phaseBegin'), countHands([boss])), [6]],
-  ['boss_taiping', (_seats, boss) => (runEvent(() => boss.phaseDraw()), countHands([boss])), [8]],
-  ['boss_shenyi', (_seats, boss) => (runEvent(() => boss.turnOver()), boss.isTurnedOver()), false],
-  ['boss_xiongshou', (_seats, boss) => (runEvent(() => boss.turnOver()), boss.isTurnedOver()), false],
-  ['boss_baiyi', (_seats, boss) => (runEvent(() => [boss.damage(2, 'thunder'), boss.damage('fire')]), boss.hp), 19],
-  ['huanhua2', (_seats, boss) => (runEvent(() => boss.phaseDraw()), countHands([boss])), [4]],
+  ['boss_modao', 'draws two cards at the beginning of a turn', (_seats, boss) => (triggerSkills('phaseBegin'), countHands([boss])), [6]],
+  ['boss_taiping', 'draws two more cards in the draw phase', (_seats, boss) => (runEvent(() => boss.phaseDraw()), countHands([boss])), [8]],
+  [
+    'boss_shenyi',
+    'prevents the boss from being turned over',
+    (_seats, boss) => (runEvent(() => boss.turnOver()), boss.isTurnedOver()),
+    false,
+  ],
+  [
+    'boss_xiongshou',
+    'prevents the boss from being turned over',
+    (_seats, boss) => (runEvent(() => boss.turnOver()), boss.isTurnedOver()),
+    false,
+  ],
+  [
+    'boss_baiyi',
+    'prevents thunder damage',
+    (_seats, boss) => (runEvent(() => [boss.damage(2, 'thunder'), boss.damage('fire')]), boss.hp),
+    19,
+  ],
+  ['huanhua2', 'cancels the draw phase of the boss', (_seats, boss) => (runEvent(() => boss.phaseDraw()), countHands([boss])), [4]],
   [
     'fengqi2',
+    'prevents challengers from nullifying tricks',
     ([first], boss) => {
       first.directgain([createTestCard('wuxie')])
       runEvent(() => boss.useCard(createTestCard('juedou'), first))
@@ -126,11 +157,21 @@ const CASES: [skill: string, act: (seats: Player[], boss: Player) => unknown, ex
     },
     [3, 1],
   ],
-  ['guofengyupao', ([first], boss) => ['juedou', 'lebu'].map((name) => first.canUse(name, boss)), [false, true]],
-  ['xuwangzhimian', (_seats, boss) => (runEvent(() => boss.phaseDraw()), [boss.countCards('h'), boss.getHandcardLimit()]), [8, 19]],
+  [
+    'guofengyupao',
+    'protects the boss from ordinary tricks',
+    ([first], boss) => ['juedou', 'lebu'].map((name) => first.canUse(name, boss)),
+    [false, true],
+  ],
+  [
+    'xuwangzhimian',
+    'draws two more cards and lowers the hand limit',
+    (_seats, boss) => (runEvent(() => boss.phaseDraw()), [boss.countCards('h'), boss.getHandcardLimit()]),
+    [8, 19],
+  ],
 ]
 
-test.each(CASES)('the boss skill %s has its effect', (skill, act, expected) => {
+test.each(CASES)('the boss skill %s %s', (skill, _effect, act, expected) => {
   const seats = startFight('boss_dongzhuo')
   game.boss.clearSkills()
   game.boss.addSkill(skill)

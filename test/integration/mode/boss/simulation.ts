@@ -14,6 +14,6 @@ const createVariant = (asBoss: boolean): Variant => ({
 
 export default {
   variants: { challengers: createVariant(false), boss: createVariant(true) },
-  // Challengers may revive faster than the boss can kill them.
+  // A fight may never end, because challengers can revive faster than the boss kills them.
   allows: { endless: (turns) => turns > 400 && game.bossinfo.chongzheng },
 } satisfies Plan

@@ -29,11 +29,11 @@ test('a beast gains its last skill at half of its hit points', () => {
 })
 
 test.each([
-  ['guilongzhanyuedao', undefined, 'shan', 3],
-  ['chixueqingfeng', 'qimenbagua', 'shan', 3],
-  ['chiyanzhenhunqin', 'qimenbagua', 'guohe', 4],
-  ['xiuluolianyuji', undefined, 'guohe', 3],
-])('a red attack with %s against armour %s and a held %s leaves %i hit points', (weapon, armour, held, hp) => {
+  ['鬼龙斩月刀 prevents a dodge', 'guilongzhanyuedao', undefined, 'shan', 3],
+  ['赤血青锋 ignores 奇门八卦', 'chixueqingfeng', 'qimenbagua', 'shan', 3],
+  ['赤焰镇魂琴 does not ignore 奇门八卦', 'chiyanzhenhunqin', 'qimenbagua', 'guohe', 4],
+  ['修罗炼狱戟 deals two damage and heals one', 'xiuluolianyuji', undefined, 'guohe', 3],
+])('in a red attack, %s', (_name, weapon, armour, held, hp) => {
   const [user, target] = startFight('boss_dongzhuo')
   giveCard(target, held)
   runEvent(() => [user.equip(game.createCard(weapon)), armour && target.equip(game.createCard(armour))])
@@ -42,9 +42,9 @@ test.each([
 })
 
 test.each([
-  ['heart', 3],
-  ['club', 4],
-])("after the Vermilion Bird's %s attack, a target with a dodge has %i hit points", (suit, hp) => {
+  ['cannot dodge a red attack', 'heart', 3],
+  ['can dodge a black attack', 'club', 4],
+])('the target of the Vermilion Bird %s', (_name, suit, hp) => {
   const [first] = reachStage('boss_chiyanshilian', 0)
   giveCard(first, 'shan')
   runEvent(() => game.boss.useCard(giveCard(game.boss, 'sha', suit), first))
@@ -52,9 +52,9 @@ test.each([
 })
 
 test.each([
-  ['heart', true],
-  ['club', false],
-])('乐不思蜀 is inverted for a god (judged: %s, skips the play phase: %s)', (suit, skips) => {
+  ['skips the play phase of a god after a heart', 'heart', true],
+  ['does not skip the play phase of a god after a club', 'club', false],
+])('乐不思蜀 %s', (_name, suit, skips) => {
   reachStage('boss_qingmushilian', 0)
   runEvent(() => game.boss.addJudge(game.createCard('lebu')))
   stack([suit, 5, 'sha'])
@@ -89,25 +89,25 @@ test('the emperor of spring revives the tree spirit in round seven', () => {
 
 test('the water gods protect their emperor from cards, and he avenges their deaths', () => {
   const challengers = reachStage('boss_xuanlinshilian', 2)
-  const reaches = (): boolean[] => ['sha', 'juedou'].map((name) => challengers[0].canUse(name, game.boss, false))
-  expect(reaches()).toEqual([false, false])
+  const checkUsableCards = (): boolean[] => ['sha', 'juedou'].map((name) => challengers[0].canUse(name, game.boss, false))
+  expect(checkUsableCards()).toEqual([false, false])
   kill(game.boss.next)
-  expect(reaches()).toEqual([false, true])
+  expect(checkUsableCards()).toEqual([false, true])
   kill(game.boss.previous)
   challengers[1].hp = 2
   beginTurn(2)
   expect(challengers.map((seat) => seat.isAlive())).toEqual([true, false, true])
 })
 
-test('every seven points of damage cost Zhuge Liang a star, which damages the challengers unless its condition is met', () => {
+test('Zhuge Liang loses a star for every seven points of damage, and lost stars harm the challengers', () => {
   const challengers = startFight('boss_zhugeliang')
-  const total = (): number => listHitPoints(challengers).reduce((sum, hp) => sum + hp)
+  const sumHitPoints = (): number => listHitPoints(challengers).reduce((sum, hp) => sum + hp)
   for (const seat of challengers) seat.hp = seat.maxHp = 20
   runEvent(() => game.boss.damage(10, 'nosource'))
   runEvent(() => game.boss.damage(7, 'fire', 'nosource'))
-  expect([game.boss.storage.xiangxing, total()]).toEqual([5, 53])
+  expect([game.boss.storage.xiangxing, sumHitPoints()]).toEqual([5, 53])
   for (let star = 5; star; star--) runEvent(() => game.boss.loseHp(7))
-  expect([game.boss.hp, game.boss.maxHp, total()]).toEqual([3, 3, 25])
+  expect([game.boss.hp, game.boss.maxHp, sumHitPoints()]).toEqual([3, 3, 25])
 })
 
 test('Cai Wenji is revived once, and the turns continue in seat order', () => {
@@ -129,7 +129,7 @@ test('胡笳 disables the skills of its target before its cost is discarded', ()
   expect([game.boss.countCards('h'), first.countCards('h'), first.storage.boss_hujia]).toEqual([held - 1, 4, true])
 })
 
-test('麻醉 reduces the next damage dealt by its target, who then gains the card; if the target dies, it is discarded', () => {
+test('麻醉 reduces the next damage that its target deals', () => {
   const [first, second] = startFight('boss_huatuo')
   const [one, other] = game.boss.getCards('h')
   runEvent(() => [game.boss.useSkill('mazui', [one], [first]), game.boss.useSkill('mazui', [other], [second])])
@@ -158,9 +158,9 @@ test('the AI does not endlessly steal back its own 顺手牵羊 from Liu Bei', (
 })
 
 test.each([
-  [5, true],
-  [6, false],
-])('a challenger saves 焰灵 after a loss of %i hit points: %s', (loss, saves) => {
+  ['save 焰灵 if two peaches are enough', 5, true],
+  ['do not save 焰灵 if it needs three peaches', 6, false],
+])('challengers %s', (_name, loss, saves) => {
   const [helper] = reachStage('boss_chiyanshilian', 1)
   const flame = game.findPlayer(({ name }) => name === 'boss_yanling')!
   for (let i = 0; i < 3; i++) giveCard(helper, 'tao')

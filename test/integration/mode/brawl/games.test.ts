@@ -86,9 +86,9 @@ test('all characters of a side share a surname', async () => {
 test('战神 goes to the seat that damages or kills its holder, and back to the lord after a suicide', async () => {
   await startBrawl('weiwoduzun')
   game.over = () => {}
-  const holders = (): Player[] => game.players.filter((seat) => seat.hasSkill('weiwoduzun'))
+  const listHolders = (): Player[] => game.players.filter((seat) => seat.hasSkill('weiwoduzun'))
   const [lord, first, second] = game.players.slice().sortBySeat(game.zhu)
-  const found = [holders()]
+  const found = [listHolders()]
   for (const [victim, amount, source] of [
     [lord, 1, first],
     [first, 99, second],
@@ -97,7 +97,7 @@ test('战神 goes to the seat that damages or kills its holder, and back to the 
     game.createEvent('test', false).setContent([() => void victim.damage(amount, source), () => game.pause(), () => {}])
     game.resume()
     vi.advanceTimersByTime(60_000)
-    found.push(holders())
+    found.push(listHolders())
   }
   expect(found).toEqual([[lord], [first], [second], [lord]])
 })

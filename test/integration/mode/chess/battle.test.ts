@@ -21,7 +21,7 @@ const listTurns = (units: Player[], count: number, begin: () => void): number[] 
   return order
 }
 
-test('with a designated order, the sides alternate, and the larger side draws when the smaller one starts over', () => {
+test('with the order "指定", the sides alternate even if one has more units', () => {
   const units = createBoard(['a........BCD'])
   setRules('combat')
   const order = listTurns(units, 6, () => game.phaseLoopOrdered(units[0]))
@@ -41,12 +41,12 @@ test('three against three: a leader acts alone, and the other two units act one 
 })
 
 test.each([
-  ['an enemy', 'combat', { reward: 2 }, 2, 3],
-  ['a friend', 'combat', {}, 1, 1],
-  ['a friend, punished', 'combat', { punish: '弃牌' }, 1, 0],
-  ['a friend under leaders', 'three', {}, 1, 3],
-  ['an enemy in the campaign', 'leader', { reward: 4 }, 2, 2],
-])('the killer draws or discards cards after killing %s', (_, mode, rules, victim, cards) => {
+  ['draws the reward for killing an enemy', 'combat', { reward: 2 }, 2, 3],
+  ['draws nothing for killing a friend', 'combat', {}, 1, 1],
+  ['discards its hand for killing a friend with the rule "弃牌"', 'combat', { punish: '弃牌' }, 1, 0],
+  ['draws two cards for killing a friend in three against three', 'three', {}, 1, 3],
+  ['draws one card for killing an enemy in the campaign', 'leader', { reward: 4 }, 2, 2],
+])('a unit %s', (_, mode, rules, victim, cards) => {
   const units = createBoard(['abCD'], ['', 'shan'])
   setRules(mode, rules)
   play(() => units[victim].die({ source: units[0] }))
@@ -91,13 +91,13 @@ test('changing a rule while choosing units keeps the valid picks and does not st
   runUntilAsked(() => game.chooseCharacter())
   const picks = ui.dialog!.buttons.slice(1, 3).map(({ link }) => link)
   for (const id of picks) press(ui.dialog!.buttons.find(({ link }) => link === id)!)
-  const turn = (label: string): void => {
+  const toggleRule = (label: string): void => {
     const row = [...ui.dialog!.querySelectorAll('.rules > .config')].find(({ textContent }) => textContent!.startsWith(label))!
     row.querySelector<HTMLElement>('.toggle')!.click()
   }
-  turn('无尽模式')
+  toggleRule('无尽模式')
   expect(ui.selected.buttons.map(({ link }) => link)).toEqual(picks)
-  turn('单人控制')
+  toggleRule('单人控制')
   expect([ui.selected.buttons.length, _status.event.name]).toEqual([0, 'chooseButton'])
 })
 

@@ -4,13 +4,13 @@ import { listLabels, play, press, proceed, runUntilAsked, findSelectable } from 
 import { listOfferedCells, drawBoard, createBoard, pressCell } from './table.ts'
 
 test.each([
-  ['one cell, from an adjacent cell', ['aB..'], ['a.B.']],
-  ['one cell, from two cells away', ['a.B.'], ['a..B']],
-  ['not from three cells away', ['a..B.'], ['a..B.']],
-  ['not into an obstacle', ['aB#.'], ['aB#.']],
-  ['not over the edge', ['..aB', '....'], ['..aB', '....']],
-  ['diagonally', ['a..', '.B.', '...'], ['a..', '...', '..B']],
-])('a hit knocks the target back: %s', (_, before, after) => {
+  ['from an adjacent cell knocks the target back by one cell', ['aB..'], ['a.B.']],
+  ['from two cells away knocks the target back by one cell', ['a.B.'], ['a..B']],
+  ['from three cells away does not move the target', ['a..B.'], ['a..B.']],
+  ['does not knock the target into an obstacle', ['aB#.'], ['aB#.']],
+  ['does not knock the target off the board', ['..aB', '....'], ['..aB', '....']],
+  ['can knock the target back diagonally', ['a..', '.B.', '...'], ['a..', '...', '..B']],
+])('a hit %s', (_, before, after) => {
   const units = createBoard(before)
   play(() => units[1].damage(units[0]))
   expect(drawBoard(units)).toEqual(after)
@@ -67,31 +67,31 @@ test.each([
   expect(drawBoard(units)).toEqual(after)
 })
 
-test('cards are centred in their sector, at most 60 degrees apart', () => {
+test('spreadAngles centres cards in a sector, at most 60 degrees apart', () => {
   expect([spreadAngles([-90, 0], 1), spreadAngles([0, 180], 3), spreadAngles([-180, 180], 2)]).toEqual([[-45], [30, 90, 150], [-30, 30]])
 })
 
 test('thrown cards stay on the board until the table is cleared', () => {
   const [unit] = createBoard(['a.B'], ['', 'sha', 'tao'])
-  const lying = (): number => ui.chess.querySelectorAll('.thrown:not(.removing)').length
+  const countThrownCards = (): number => ui.chess.querySelectorAll('.thrown:not(.removing)').length
   play(() => {
     for (const card of unit.getCards('h')) unit.$throwordered(card.copy())
-    expect(lying()).toBe(2)
+    expect(countThrownCards()).toBe(2)
     game.delay(3)
   })
   ui.clear()
-  expect(lying()).toBe(0)
+  expect(countThrownCards()).toBe(0)
 })
 
 test.each([
-  ['dubiaoxianjing', 3, { hp: 2, cards: 3 }],
-  ['dubiaoxianjing', 1, { hp: 1, cards: 1 }],
-  ['jiqishi', 2, { hp: 3, cards: 0 }],
-  ['wuyashenxiang', 1, { hp: 2, judged: 1 }],
-  ['shenpanxianjing', 4, { cards: 0 }],
-  ['shenmidiaoxiang', 4, { cell: '1' }],
-  ['shiyuansu', 4, { hujia: 1 }],
-])('the treasure %s acts on a unit with %i hit points', (kind, hp, after) => {
+  ['dubiaoxianjing', 'damages a unit and lets it draw two cards', 3, { hp: 2, cards: 3 }],
+  ['dubiaoxianjing', 'ignores a unit with one hit point', 1, { hp: 1, cards: 1 }],
+  ['jiqishi', 'heals a unit and discards its cards', 2, { hp: 3, cards: 0 }],
+  ['wuyashenxiang', 'heals a unit and adds a delayed trick', 1, { hp: 2, judged: 1 }],
+  ['shenpanxianjing', 'discards a card of the largest hand', 4, { cards: 0 }],
+  ['shenmidiaoxiang', 'attracts a distant unit', 4, { cell: '1' }],
+  ['shiyuansu', 'gives armour after two points of damage', 4, { hujia: 1 }],
+])('the treasure %s %s', (kind, _effect, hp, after) => {
   const [unit] = createBoard(['a....B'], ['', 'shan'])
   lib.character['treasure_' + kind] = ['', '', 0, [kind]]
   game.addChessPlayer('treasure_' + kind, 'treasure', 0, kind === 'shenmidiaoxiang' ? 4 : 2)
@@ -103,10 +103,10 @@ test.each([
 })
 
 test.each([
-  ['aB......C', true, [1]],
-  ['a.......B', false, []],
-  ['a.......B', true, [1]],
-])('targets in %s are limited to seven cells, unless a target is required (%s) and none is in range', (row, forced, offered) => {
+  ['only targets within seven cells', 'aB......C', true, [1]],
+  ['no targets if all are farther away', 'a.......B', false, []],
+  ['a farther target if one is required', 'a.......B', true, [1]],
+])('a choice of targets offers %s', (_name, row, forced, offered) => {
   const units = createBoard([row])
   runUntilAsked(() => units[0].chooseTarget(forced, lib.filter.notMe))
   expect(findSelectable(units).map((unit) => units.indexOf(unit))).toEqual(offered)

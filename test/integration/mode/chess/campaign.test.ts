@@ -44,15 +44,15 @@ test('recruits are paid for and saved before they are revealed, and duplicates g
   ])
 })
 
-test('a legendary character follows after 120 draws without one', () => {
+test('after 120 draws without a legendary character, the next draw gives one', () => {
   storeCampaign({ legend: 120 })
   expect([game.getRarity(game.getLeaderCharacter()), readStoredCampaign().legend]).toEqual(['legend', 0])
 })
 
 test.each([
-  [1, 3, 5],
-  [2, 4, 0],
-])('dismissing %i of four characters leaves %i and gives %i tokens', (count, left, dust) => {
+  ['one of four characters can be dismissed for five tokens', 1, 3, 5],
+  ['two of four characters cannot be dismissed', 2, 4, 0],
+])('%s', (_name, count, left, dust) => {
   openCamp()
   for (const button of findAll('.letters + .buttons > *').slice(0, count)) button.click()
   press('遣返')
@@ -61,9 +61,11 @@ test.each([
 
 test('the money for a win depends on the tiers of both sides and the difficulty', () => {
   Object.assign(lib.rank, { b: ['b'], c: ['c'], bp: ['bp'], am: ['am'] })
-  const promised = (mylist: string[], difficulty?: Status['difficulty']): number =>
+  const getReward = (mylist: string[], difficulty?: Status['difficulty']): number =>
     calculateReward({ mylist, enemylist: ['b', 'bp', 'am'], difficulty })
-  expect([promised(['b', 'b', 'c'], 'leader_medium'), promised(['c'], 'leader_easy'), promised(Array(6).fill('am'))]).toEqual([61, 85, 9])
+  expect([getReward(['b', 'b', 'c'], 'leader_medium'), getReward(['c'], 'leader_easy'), getReward(Array(6).fill('am'))]).toEqual([
+    61, 85, 9,
+  ])
 })
 
 test('a challenged character without a tier gets companions too', () => {
@@ -96,19 +98,19 @@ test('each turn, a ruler can take one skill of a character that is not in the ba
   const [ruler] = createBoard(['ab.C'], ['leader_liubei'], ['guanyu'])
   storeCampaign({ character: ['guanyu', 'zhangfei', 'daqiao'] })
   ruler.addSkill('tongshuai')
-  const take = (id: string, skill: string): void => {
+  const takeSkill = (id: string, skill: string): void => {
     press(ui.dialog!.buttons.find(({ link }) => link === id)!)
     press(get.translation(skill))
   }
   runUntilAsked(() => _status.event.trigger('gameStart'))
   expect([ui.dialog!.buttons.length, listLabels()]).toEqual([2, []])
-  take('zhangfei', 'paoxiao')
+  takeSkill('zhangfei', 'paoxiao')
   runUntilAsked(() => void Object.assign(ruler.phase(), { content: () => _status.event.finish() }))
-  take('daqiao', 'liuli')
+  takeSkill('daqiao', 'liuli')
   expect([ruler.hasSkill('paoxiao'), ruler.hasSkill('liuli'), ruler.sex]).toEqual([false, true, 'female'])
 })
 
-test('the arena saves its run after the fee and every pick, and its prizes before they are shown', () => {
+test('the arena saves the campaign after the fee, after each pick, and before it shows the prizes', () => {
   openCamp()
   press('竞技场')
   expect(readStoredCampaign()).toMatchObject({ money: 150, arena: { arenachoice: [] } })

@@ -11,7 +11,7 @@ test('guanchuan hits all units in the line of fire, and nobody beside or behind 
   expect(listLostHitPoints(units)).toEqual([0, 1, 1, 0, 0])
 })
 
-test('sanjiansheji turns two sha into one that hits all enemies within five cells', () => {
+test('sanjiansheji turns two attack cards into one that hits all enemies within five cells', () => {
   const units = createBoard(['a..B.CD'], ['chess_huangzhong', 'sha', 'sha'])
   const [archer, ...foes] = units
   archer.removeSkill('liegong')
@@ -28,7 +28,7 @@ test('the AI uses sanjiansheji on enemies that other attacks cannot reach', () =
   expect(listLostHitPoints(units)).toEqual([0, 1, 1])
 })
 
-test('cangming keeps its targets mad until the end of the turn that its owner skips', () => {
+test('cangming confuses its targets until the end of the turn that its owner skips', () => {
   const [whale, foe] = createBoard(['a#B'], ['chess_beimingjukun'])
   play(() => whale.useSkill('cangming', [foe]))
   for (const mad of [true, false]) {

@@ -15,7 +15,7 @@ const press = (label: string): boolean => {
 const listCandidates = (): string[] => Object.keys(lib.character).filter((id) => !lib.filter.characterDisabled(id))
 
 export default {
-  // Obstacles may separate the sides for good.
+  // A battle may never end, because obstacles can separate the sides.
   allows: { endless: (turns) => turns > 400 },
   table: describeBoard,
   variants: {

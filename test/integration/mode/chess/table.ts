@@ -43,14 +43,14 @@ export const createBoard = (rows: string[], ...units: string[][]): Player[] => {
 
 /** Returns the board in the format of `createBoard`, with `+` for temporary obstacles. */
 export const drawBoard = (units: Player[]): string[] => {
-  const signOf = (piece?: Piece): string => {
+  const getSign = (piece?: Piece): string => {
     if (!piece) return '.'
     if (!('hp' in piece)) return piece.tempObstacle ? '+' : '#'
     const letter = 'abcdefgh'[units.indexOf(piece)] ?? '?'
     return piece.side ? letter.toUpperCase() : letter
   }
   const { chesswidth: width, chessheight: height } = ui
-  return Array.from({ length: height }, (_, y) => Array.from({ length: width }, (_, x) => signOf(lib.posmap[y * width + x])).join(''))
+  return Array.from({ length: height }, (_, y) => Array.from({ length: width }, (_, x) => getSign(lib.posmap[y * width + x])).join(''))
 }
 
 /** Returns the cells that are offered for a move. */

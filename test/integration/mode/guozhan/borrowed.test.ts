@@ -8,7 +8,10 @@ const SHU = '!guanyu !zhangfei'
 const WU = '!ganning !lvmeng'
 const QUN = '!lvbu !huatuo'
 
-test.each(['!ganfuren', 'ganfuren'])('淑慎 of %s offers only revealed allies', (gan) => {
+test.each([
+  ['revealed', '!ganfuren'],
+  ['hidden', 'ganfuren'],
+])('淑慎 of a %s owner offers only revealed allies', (_state, gan) => {
   const [owner, ally] = seatPlayers(`${gan} zhaoyun`, SHU, 'liubei machao', WEI, WU, QUN)
   owner.hp = 1
   choose(() => owner.recover())
@@ -16,10 +19,10 @@ test.each(['!ganfuren', 'ganfuren'])('淑慎 of %s offers only revealed allies',
 })
 
 test.each([
-  ['shown', ['!mateng jiling', QUN, WEI, WU], [0, 1]],
-  ['hidden', ['mateng jiling', QUN, WEI, WU], [0, 1]],
-  ['hidden and above the limit of the kingdom', ['mateng jiling', QUN, '!yanwen !diaochan', WU], [0]],
-])('雄异, 调度, 凶算 and 度势 can target the kingdom of an owner who is %s', (_case, seats, places) => {
+  ['a revealed owner can target the whole kingdom', ['!mateng jiling', QUN, WEI, WU], [0, 1]],
+  ['a hidden owner can target the whole kingdom', ['mateng jiling', QUN, WEI, WU], [0, 1]],
+  ['a hidden owner whose kingdom is full can target only the owner', ['mateng jiling', QUN, '!yanwen !diaochan', WU], [0]],
+])('雄异, 调度, 凶算 and 度势 of %s', (_case, seats, places) => {
   const [owner] = seatPlayers(...seats)
   const admitted = ['xiongyi', 'diaodu', 'xiongsuan', 'duoshi'].map((skill) =>
     [...game.players.keys()].filter((place) => get.filter(lib.skill[skill].filterTarget)({ name: 'yiyi' }, owner, game.players[place])),

@@ -9,7 +9,7 @@ const RULER = 'jun_liubei zhaoyun'
 
 const watchResult = () => vi.spyOn(game, 'over').mockImplementation(() => void (_status.over = true))
 
-test('members above half of the seats are careerists until their ruler is revealed, and all are after his death', () => {
+test('members that exceed half of all seats are careerists until their ruler is revealed', () => {
   const seats = seatPlayers('!' + SHU, '!' + SHU, '!' + SHU, RULER, '!' + WEI)
   const [, , , ruler, killer] = seats
   expect(listSides(seats)).toBe('shu shu ye unknown wei')
@@ -26,9 +26,9 @@ test('a ruler who revealed his vice character first can be a careerist, and then
 })
 
 test.each([
-  ['ends with four allies, half of all seats', [SHU, SHU, SHU, '!' + SHU, WEI, WEI, WU, WU], 4, true],
+  ['ends when only allies are left', [SHU, SHU, SHU, '!' + SHU, WEI, WEI, WU, WU], 4, true],
   ['continues if a hidden seat could become a careerist', [SHU, SHU, SHU, '!' + SHU, SHU, WEI, WU, WU], 4, false],
-  ['ends with five allies under their ruler', [SHU, SHU, SHU, '!' + RULER, SHU, WEI, WU, WU], 5, true],
+  ['ends when only a ruler and his allies are left', [SHU, SHU, SHU, '!' + RULER, SHU, WEI, WU, WU], 5, true],
   ['continues after the death of a ruler, because his allies are careerists', [SHU, SHU, '!' + RULER, WEI, WU, WU], 2, false],
   ['ends with the last seat, even if it is hidden', [SHU, SHU, SHU], 1, true],
 ])('the game %s', (_name, pairs, living, ends) => {
@@ -69,13 +69,17 @@ test.each([
 test('skills bound to the main or vice position have their effects and costs only there', () => {
   const [main, vice] = seatPlayers('!dengai caocao', 'guojia !dengai', 'zhugeliang !jiangwei')
   const third = game.players[2]
-  const state = (player: Player, ...skills: string[]) => [player.maxHp, player.singleHp, ...skills.map((skill) => player.hasSkill(skill))]
-  expect(state(main, 'gzjixi', 'ziliang')).toEqual([3, true, true, false])
-  expect(state(vice, 'gzjixi', 'ziliang')).toEqual([3, true, false, true])
-  expect(state(third, 'tianfu', 'yizhi')).toEqual([3, false, false, true])
+  const describeState = (player: Player, ...skills: string[]) => [
+    player.maxHp,
+    player.singleHp,
+    ...skills.map((skill) => player.hasSkill(skill)),
+  ]
+  expect(describeState(main, 'gzjixi', 'ziliang')).toEqual([3, true, true, false])
+  expect(describeState(vice, 'gzjixi', 'ziliang')).toEqual([3, true, false, true])
+  expect(describeState(third, 'tianfu', 'yizhi')).toEqual([3, false, false, true])
 })
 
-test('major kingdoms depend on size or the jade seal; formations and sieges on adjacent seats', () => {
+test('a kingdom is major by its size or the jade seal, and neighbours make formations and sieges', () => {
   const seats = seatPlayers('!' + WEI, '!' + SHU, '!' + WEI, '!' + WEI, WU, '!' + WU)
   const seatsWhere = (test: (player: Player) => unknown): string => seats.flatMap((player, i) => (test(player) ? i : [])).join('')
   expect([seatsWhere((p) => p.isMajor!()), seatsWhere((p) => p.isMinor!()), seatsWhere((p) => p.isNotMajor!())]).toEqual([

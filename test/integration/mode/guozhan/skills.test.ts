@@ -38,7 +38,7 @@ test('章武 gains the discarded sword, and puts it under the pile to draw two c
   }
 })
 
-test('heavenly soldiers: one per member of the kingdom, usable by all of them, and none for a careerist', () => {
+test('a ruler gets a heavenly soldier for each member of his kingdom, and all members can use them', () => {
   const [ruler, follower, foe] = seatPlayers('!jun_zhangjiao huatuo', '!lvbu !pangde', WEI, WU)
   triggerSkills(ruler, 'phaseBegin')
   play(() => ruler.loseHp(3))
@@ -57,11 +57,15 @@ test('the prompt to use a heavenly soldier names the card to respond to', () => 
   expect(ui.dialog!.textContent).toContain('请打出一张杀响应南蛮入侵，是否用“天兵”代替？')
 })
 
-test('five beacons give two skills; 聚宝 protects the treasure and takes a card from the holder of 定澜夜明珠', () => {
-  const [ruler, follower, foe] = seatPlayers('!jun_sunquan taishici', WU, WEI, SHU)
+test('five beacons give a follower two skills', () => {
+  const [ruler, follower] = seatPlayers('!jun_sunquan taishici', WU, WEI, SHU)
   ruler.enshrine('yuanjiangfenghuotu', get.topCards(5))
   triggerSkills(follower, 'phaseBeginStart')
   expect(Object.keys(follower.tempSkills)).toEqual(['haoshi', 'shelie'])
+})
+
+test('聚宝 protects the treasure of its owner, and takes a card from the holder of 定澜夜明珠', () => {
+  const [ruler, , foe] = seatPlayers('!jun_sunquan taishici', WU, WEI, SHU)
   equip(ruler, 'muniu')
   equip(foe, 'dinglanyemingzhu')
   triggerSkills(ruler, 'phaseEnd')
@@ -80,7 +84,7 @@ test('左慈 returns an avatar after its use, and all others when he is hidden',
   expect(zuoci.storage.gzhuashen).toHaveLength(2)
 })
 
-test('断肠 does not reveal its owner first, so her death earns no reveal reward', () => {
+test('断肠 disables the skills of the killer without revealing its owner', () => {
   const [caiwenji, killer] = seatPlayers('caiwenji lvbu', 'caocao shibing1wei', WU, SHU)
   _status.initshown = false
   play(() => caiwenji.die({ source: killer }))
@@ -89,8 +93,8 @@ test('断肠 does not reveal its owner first, so her death earns no reveal rewar
 
 test("天覆 can nullify only during turns of its owner's formation", () => {
   const [jiangwei, neighbour, foe] = seatPlayers('!jiangwei !guanyu sha', SHU, WEI, WU)
-  const may = (current: Player): boolean => ((_status.currentPhase = current), jiangwei.hasWuxie())
-  expect([may(neighbour), may(foe)]).toEqual([true, false])
+  const canNullifyInTurnOf = (current: Player): boolean => ((_status.currentPhase = current), jiangwei.hasWuxie())
+  expect([canNullifyInTurnOf(neighbour), canNullifyInTurnOf(foe)]).toEqual([true, false])
   _status.currentPhase = neighbour
   play(() => foe.useCard({ name: 'juedou' }, jiangwei))
   expect([jiangwei.isHealthy(), jiangwei.countCards('h')]).toEqual([true, 0])
@@ -103,7 +107,7 @@ test('鹰扬 turns a tied comparison into a win', () => {
   expect(comparison.result!.bool).toBe(true)
 })
 
-test('勇进 moves equipment to friends once; 旋略 discards an enemy card when equipment is lost', () => {
+test('勇进 moves equipment to its owner, and 旋略 discards an enemy card when that equipment is lost', () => {
   const [lingtong, foe] = seatPlayers('!lingtong !lvmeng', WEI + ' shan', '!caoren !dianwei', SHU)
   for (const name of ['bagua', 'dilu']) equip(foe, name)
   play(() => lingtong.useSkill('yongjin'))

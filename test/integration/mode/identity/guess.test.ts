@@ -1,24 +1,21 @@
 import { expect, test } from 'vitest'
 import { seatRoles } from './table.ts'
 
-/** `real` is the attitude if the role is known, `believed` the attitude when actions have exposed the role only partly. */
-test.each<[roles: string, [from: number, to: number], shown: number, real: number, believed: number]>([
-  ['zhu zhong nei fan fan', [1, 0], 1, 10, 10],
-  ['zhu zhong nei fan fan', [3, 0], 1, -8, -8],
-  ['zhu zhong nei fan fan', [0, 3], 0, -4, 0],
-  ['zhu zhong nei fan fan', [0, 3], 0.5, -4, -2],
-  ['zhu zhong nei fan fan', [0, 1], -0.5, 6, -3],
-  ['zhu zhong nei fan fan', [3, 4], 0.5, 5, 2.5],
-  ['zhu nei', [1, 0], 1, -10, -10],
-  ['zhu nei', [0, 1], 0.5, -10, -5],
-])(
-  'with the roles %s, the attitude between seats %o at exposure %d is %d, and appears to be %d',
-  (roles, [from, to], shown, real, believed) => {
-    const seats = seatRoles(...roles.split(' '))
-    seats[to].ai.shown = shown
-    expect([get.realAttitude!(seats[from], seats[to]), get.rawAttitude!(seats[from], seats[to])]).toEqual([real, believed])
-  },
-)
+/** `apparent` is the attitude as far as actions have exposed the role of the other seat. */
+test.each<[string, real: number, apparent: number, roles: string, [from: number, to: number], shown: number]>([
+  ['a loyalist to the lord', 10, 10, 'zhu zhong nei fan fan', [1, 0], 1],
+  ['a rebel to the lord', -8, -8, 'zhu zhong nei fan fan', [3, 0], 1],
+  ['the lord to a hidden rebel', -4, 0, 'zhu zhong nei fan fan', [0, 3], 0],
+  ['the lord to a half exposed rebel', -4, -2, 'zhu zhong nei fan fan', [0, 3], 0.5],
+  ['the lord to a loyalist who seems hostile', 6, -3, 'zhu zhong nei fan fan', [0, 1], -0.5],
+  ['a rebel to a half exposed rebel', 5, 2.5, 'zhu zhong nei fan fan', [3, 4], 0.5],
+  ['the last renegade to the lord', -10, -10, 'zhu nei', [1, 0], 1],
+  ['the lord to the last, half exposed renegade', -10, -5, 'zhu nei', [0, 1], 0.5],
+])('the real attitude of %s is %d, and the apparent one is %d', (_who, real, apparent, roles, [from, to], shown) => {
+  const seats = seatRoles(...roles.split(' '))
+  seats[to].ai.shown = shown
+  expect([get.realAttitude!(seats[from], seats[to]), get.rawAttitude!(seats[from], seats[to])]).toEqual([real, apparent])
+})
 
 test('the strategy option sets the attitude of renegades', () => {
   const [lord, renegade, rebel] = seatRoles('zhu', 'nei', 'fan', 'fan', 'zhong')
@@ -40,7 +37,7 @@ test('the strategy option sets the attitude of renegades', () => {
 
 test('actions expose a role, and both helping and harming the lord exposes a renegade', () => {
   const [lord, loyalist, renegade, rebel] = seatRoles('zhu', 'zhong', 'nei', 'fan', 'fan')
-  const marks = (): string[] => [loyalist, renegade, rebel].map((seat) => seat.node.identity.innerText)
+  const readMarks = (): string[] => [loyalist, renegade, rebel].map((seat) => seat.node.identity.innerText)
   for (const { node } of [loyalist, renegade, rebel]) node.identity.firstChild!.textContent = '猜'
 
   const [help, harm] = [{ name: 'wuzhong' }, { name: 'sha' }]
@@ -49,12 +46,12 @@ test('actions expose a role, and both helping and harming the lord exposes a ren
   expect(loyalist.ai.shown).toBeCloseTo(0.6)
   rebel.logAi!([lord], harm)
   renegade.logAi!([lord], help)
-  expect([rebel.ai.shown, marks()]).toEqual([0.4, ['忠', '忠', '反']])
+  expect([rebel.ai.shown, readMarks()]).toEqual([0.4, ['忠', '忠', '反']])
 
   renegade.logAi!([lord], harm)
-  expect(marks()).toEqual(['忠', '内', '反'])
+  expect(readMarks()).toEqual(['忠', '内', '反'])
   renegade.logAi!([lord], help)
-  expect([marks()[1], renegade.ai.identity_mark]).toEqual(['内', 'finished'])
+  expect([readMarks()[1], renegade.ai.identity_mark]).toEqual(['内', 'finished'])
 })
 
 test('players can mark a guess only on seats with a hidden role', () => {
@@ -68,10 +65,10 @@ test('players can mark a guess only on seats with a hidden role', () => {
 
 test('the menu of guesses closes when the role of the seat is revealed', () => {
   const [, , rebel] = seatRoles('fan', 'zhu', 'fan')
-  const open = (): number => ui.window.querySelectorAll('.guesses:not(.removing)').length
+  const countOpenMenus = (): number => ui.window.querySelectorAll('.guesses:not(.removing)').length
   lib.config.mark_identity_style = 'menu'
   rebel.node.identity.click()
-  const before = open()
+  const before = countOpenMenus()
   rebel.showIdentity!()
-  expect([before, open()]).toEqual([1, 0])
+  expect([before, countOpenMenus()]).toEqual([1, 0])
 })

@@ -34,7 +34,7 @@ const finishChoices = async (): Promise<void> => {
 }
 
 test('online, every seat gets its own character, even if a guest does not answer', async () => {
-  // A renegade chooses from a larger offer.
+  // Open rooms until the guest is a renegade, who chooses from a larger offer.
   let opened = openRoom({ special_identity: true })
   while (opened.seats[1].identity !== 'nei') opened = openRoom({ special_identity: true })
   const { seats, send } = opened
@@ -64,10 +64,14 @@ test('a guest applies the state of the host, even after the death of the reveale
   expect([lord.isZhu, game.zhong]).toEqual([true, undefined])
 })
 
-test.each<[settings: { identity_mode?: string }, lines: string[]]>([
-  [{}, ['游戏模式：标准', '双内奸：关闭', '加强主公：关闭']],
-  [{ identity_mode: 'zhong', ...{ zhong_card: true, banned: ['caocao'] } }, ['游戏模式：明忠', '卡牌替换：开启', '禁用武将：曹操']],
-])('the settings of a room with %o are listed', (settings, lines) => {
+test.each<[string, settings: { identity_mode?: string }, lines: string[]]>([
+  ['a standard game', {}, ['游戏模式：标准', '双内奸：关闭', '加强主公：关闭']],
+  [
+    'a game with a revealed loyalist',
+    { identity_mode: 'zhong', ...{ zhong_card: true, banned: ['caocao'] } },
+    ['游戏模式：明忠', '卡牌替换：开启', '禁用武将：曹操'],
+  ],
+])('a room lists the settings of %s', (_name, settings, lines) => {
   lib.configOL = { ...room, ...settings }
   const panel = ui.create.dialog('hidden')
   game.getRoomInfo!(panel)

@@ -20,19 +20,19 @@ test('disabling free choice closes its dialog and restores the offer', () => {
 test('the option to reveal roles applies at once if its round has passed, but not in an online room', () => {
   const show = vi.spyOn(game as Required<Game>, 'showIdentity')
   const { identity } = lib.config.mode_config
-  const change = (rounds: string): void => {
+  const changeOption = (rounds: string): void => {
     identity.auto_identity = rounds
     ;(lib.mode.identity.config!.auto_identity as OptionRecord).onsave!.call(null as never, rounds)
   }
   sit(['caocao'], ['liubei'], ['sunquan'])
   game.phaseNumber = 4
-  change('two')
+  changeOption('two')
   _status.connectMode = true
-  change('one')
+  changeOption('one')
   _status.connectMode = false
   expect(show).not.toHaveBeenCalled()
-  change('one')
-  change('always')
+  changeOption('one')
+  changeOption('always')
   expect(show).toHaveBeenCalledOnce()
   identity.auto_identity = 'off'
 })

@@ -17,7 +17,7 @@ const LINE_UPS: [seats: number, options: Record<string, unknown>, roles: string]
   [5, { identity_mode: 'zhong' }, 'fan fan fan fan mingzhong nei zhong zhu'],
 ]
 
-test.each(LINE_UPS)('%i seats with %o have the right roles and different characters', (seats, options, roles) => {
+test.each(LINE_UPS)('%i seats with the options %j get the roles "%s"', (seats, options, roles) => {
   const players = startGame({ player_number: seats, ...options })
   expect(describeRoles(players)).toBe(roles)
   const open = players.filter((seat) => seat.identityShown)
@@ -27,21 +27,24 @@ test.each(LINE_UPS)('%i seats with %o have the right roles and different charact
   expect(new Set(players.map((seat) => seat.name)).size).toBe(players.length)
 })
 
-test.each(LINE_UPS)('%i seats with %o keep their roles, whichever role the local player requests', (seats, options, roles) => {
-  const [me] = startGame({ player_number: seats, change_identity: true, ...options }, false)
-  for (const wish of [...new Set(roles.split(' ')), 'random']) {
-    proceed()
-    ui.dialog!.querySelector<HTMLElement>(`.roles [data-wish=${wish}]`)!.click()
-    expect(describeRoles(game.players)).toBe(roles)
-    if (wish !== 'random') expect(me.identity).toBe(wish)
-  }
-})
+test.each(LINE_UPS)(
+  '%i seats with the options %j keep their roles when the local player requests another role',
+  (seats, options, roles) => {
+    const [me] = startGame({ player_number: seats, change_identity: true, ...options }, false)
+    for (const wish of [...new Set(roles.split(' ')), 'random']) {
+      proceed()
+      ui.dialog!.querySelector<HTMLElement>(`.roles [data-wish=${wish}]`)!.click()
+      expect(describeRoles(game.players)).toBe(roles)
+      if (wish !== 'random') expect(me.identity).toBe(wish)
+    }
+  },
+)
 
 test.each<[bans: Record<string, string>, seats: number, roles: string[]]>([
   [{ ban_identity: 'zhu', ban_identity2: 'fan' }, 8, ['nei', 'zhong']],
   [{ ban_identity: 'zhu', ban_identity3: 'fan' }, 3, ['fan', 'nei']],
   [{ ban_identity: 'fan', ban_identity2: 'zhu' }, 2, ['zhu']],
-])('with %o and %i seats, the local player gets one of %o', (bans, seats, roles) => {
+])('with the options %j and %i seats, the local player gets one of the roles %j', (bans, seats, roles) => {
   const dealt = Array.from({ length: 40 }, () => {
     const [me, ...others] = startGame({ player_number: seats, ...bans })
     expect(describeRoles([me, ...others])).toBe(LINE_UPS.find(([count]) => count === seats)![2])
@@ -69,11 +72,11 @@ test('bans are ignored if they leave too few characters', () => {
   expect(players.every((seat) => seat.name && seat.name2)).toBe(true)
 })
 
-test('with a revealed loyalist, the pile uses other cards', () => {
-  const names = (options: object): Set<string> => {
+test('in games with a revealed loyalist, the pile has other cards', () => {
+  const listCardNames = (options: object): Set<string> => {
     startGame({ identity_mode: 'zhong', ...options })
     return new Set(lib.card.list.map(([, , name]) => name))
   }
-  const [common, other] = [names({ zhong_card: false }), names({})]
+  const [common, other] = [listCardNames({ zhong_card: false }), listCardNames({})]
   expect([common.has('wuxie'), other.has('wuxie'), other.has('jinchan'), common.size > other.size]).toEqual([true, false, true, true])
 })

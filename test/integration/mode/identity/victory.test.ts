@@ -19,17 +19,17 @@ const resultWithout = (...dead: Player[]): unknown => {
   return result
 }
 
-test.each<[roles: string, dead: number[], result: unknown, online: string[]]>([
-  ['zhu zhong nei fan fan', [3, 4], undefined, []],
-  ['zhu zhong nei fan fan', [2, 3, 4], true, ['zhu', 'zhong']],
-  ['zhong zhu nei fan', [0, 2, 3], true, ['zhong', 'zhu']],
-  ['fan zhu zhong nei fan', [1], true, ['fan', 'fan']],
-  ['fan zhu zhong nei fan', [0, 1, 4, 2], false, ['nei']],
-  ['nei zhu fan', [1, 2], true, ['nei']],
-  ['nei zhu nei fan', [1, 3], false, ['fan']],
-  ['nei zhu nei fan', [1, 2, 3], true, ['nei']],
-  ['nei zhu zhong', [1], false, []],
-])('with the roles %s and the dead seats %o, the result is %o', (roles, dead, result, online) => {
+test.each<[string, roles: string, dead: number[], result: unknown, online: string[]]>([
+  ['the game continues while the renegade lives', 'zhu zhong nei fan fan', [3, 4], undefined, []],
+  ['the lord wins when the rebels and the renegade are dead', 'zhu zhong nei fan fan', [2, 3, 4], true, ['zhu', 'zhong']],
+  ['a dead loyalist wins with the lord', 'zhong zhu nei fan', [0, 2, 3], true, ['zhong', 'zhu']],
+  ['a rebel wins when the lord dies', 'fan zhu zhong nei fan', [1], true, ['fan', 'fan']],
+  ['a rebel loses when only the renegade is left', 'fan zhu zhong nei fan', [0, 1, 4, 2], false, ['nei']],
+  ['a renegade wins when all others are dead', 'nei zhu fan', [1, 2], true, ['nei']],
+  ['a renegade loses when the lord dies before another renegade', 'nei zhu nei fan', [1, 3], false, ['fan']],
+  ['one of two renegades wins when all others are dead', 'nei zhu nei fan', [1, 2, 3], true, ['nei']],
+  ['a renegade loses when the lord dies before a loyalist', 'nei zhu zhong', [1], false, []],
+])('%s', (_name, roles, dead, result, online) => {
   const seats = seatRoles(...roles.split(' '))
   expect(resultWithout(...dead.map((i) => seats[i]))).toBe(result)
   const winners = seats.filter((seat) => game.checkOnlineResult!(seat)).map((seat) => seat.identity)
@@ -38,14 +38,14 @@ test.each<[roles: string, dead: number[], result: unknown, online: string[]]>([
 
 /** The killer has four hand cards before the kill. */
 test.each([
-  ['zhu', 'fan', 7],
-  ['fan', 'fan', 7],
-  ['zhu', 'zhong', 0],
-  ['nei', 'zhong', 4],
-  ['zhu', 'nei', 4],
-  ['fan', 'mingzhong', 7],
-  ['zhu', 'mingzhong', 0],
-])('a seat with the role %s that kills a %s then holds %i cards', (killer, victim, cards) => {
+  ['a lord draws three cards for killing a rebel', 'zhu', 'fan', 7],
+  ['a rebel draws three cards for killing a rebel', 'fan', 'fan', 7],
+  ['a lord discards all cards for killing a loyalist', 'zhu', 'zhong', 0],
+  ['a renegade draws nothing for killing a loyalist', 'nei', 'zhong', 4],
+  ['a lord draws nothing for killing a renegade', 'zhu', 'nei', 4],
+  ['a rebel draws three cards for killing the revealed loyalist', 'fan', 'mingzhong', 7],
+  ['a lord discards all cards for killing the revealed loyalist', 'zhu', 'mingzhong', 0],
+])('%s', (_name, killer, victim, cards) => {
   const others = ['zhu', 'fan', 'nei', 'zhong'].filter((role) => role !== killer)
   const [source, target] = seatRoles(killer, victim, ...others, 'fan')
   ui.create.cards()

@@ -34,7 +34,7 @@ test('a deck holds thirty cards of its career, at most two of each, and can then
   expect([name, others, new Set(deck).size, deck.every((id) => lib.card[id].career === 'mage')]).toEqual(['未命名2', [], 15, true])
 })
 
-test('deck names are shown as plain text; duplicate and reserved names are rejected', async () => {
+test('deck names are shown as plain text, and duplicate and reserved names are rejected', async () => {
   openBuilder({ '<img src=x>': { career: 'mage', deck: ['gone'] }, taken: { career: 'mage', deck: [] }, broken: null })
   expect([findAll('.decks img').length, findAll('.decks .label').map((node) => node.textContent)]).toEqual([0, ['<img src=x>', 'taken']])
   press('.decks .deckitem')
@@ -47,15 +47,16 @@ test('deck names are shown as plain text; duplicate and reserved names are rejec
   expect(Object.keys(lib.storage.deckList)).toEqual(['taken', 'broken'])
 })
 
-test('decks saved in another tab are kept when names or decks collide', async () => {
+test('decks that another tab has saved are not overwritten by decks of the same name', async () => {
   const deck = (...cards: string[]): object => ({ career: 'mage', deck: cards })
-  const elsewhere = (decks: object): void => localStorage.setItem(lib.configprefix + lib.config.mode, JSON.stringify({ deckList: decks }))
+  const saveInOtherTab = (decks: object): void =>
+    localStorage.setItem(lib.configprefix + lib.config.mode, JSON.stringify({ deckList: decks }))
   openBuilder({ 甲: deck() })
   press('.decks .deckitem')
-  elsewhere({ 甲: deck('a'), 未命名1: deck('b') })
+  saveInOtherTab({ 甲: deck('a'), 未命名1: deck('b') })
   press(MAIN)
   await expect.poll(() => Object.keys(lib.storage.deckList)).toEqual(['甲', '未命名1', '甲(1)'])
-  elsewhere({ ...lib.storage.deckList, 未命名2: deck('c') })
+  saveInOtherTab({ ...lib.storage.deckList, 未命名2: deck('c') })
   press(MAIN)
   press('.careers .deckitem')
   press(MAIN)

@@ -14,7 +14,7 @@ test('every career has twelve minions and twelve spells, and a random deck has t
 test.each([
   ['inc', [1, 2, 2, 2, 3, 3, 4, 4, 5, 5, 6, 6, 6, 6]],
   ['inf', [1, 2, 2, 2, 3, 3, 4, 4, 5, 5, 6, 6, 3, 3]],
-])('with the option %s, the second side has one more action point in its first turn', (mode, expected) => {
+])('with the option "%s", the second side has one more action point in its first turn', (mode, expected) => {
   const { me, foe } = startDuel('mage')
   lib.config.mode_config.stone.mana_mode = mode
   me.actcount = 0
@@ -34,7 +34,7 @@ test('cards cost action points, equipment is free, and unaffordable cards are di
   expect(['spell_huoqiushu', 'spell_aoshuzhihui'].map((name) => lib.filter.cardEnabled({ name }, me))).toEqual([false, true])
 })
 
-test('a kill frees the slot for the next minion, and gives a point, a card from the deck and rage', () => {
+test('killing a minion frees its position, and gives an action point, a card and rage', () => {
   const { me, foe, foes } = startDuel('mage', [], ['xinbing', 'shumiao', 'xinbing'])
   useNewCard('spell_hanbingjian', foes[1])
   expect([me.getAct(), me.countCards('h'), _status.enemyRage, game.dead.length]).toEqual([5, 1, 10, 0])
@@ -66,7 +66,7 @@ test('a reserve inherits the position and minions, and draws a card for every en
 
 test.each([
   ['a minion that dies triggers its skill and adds rage', 'spell_zhansha', ['kongjuzhanma'], 10],
-  ['a minion that is removed does neither', 'spell_mengun', [undefined], 0],
+  ['a minion that is removed triggers no skill and adds no rage', 'spell_mengun', [undefined], 0],
 ])('%s', (_, spell, left, rage) => {
   const { foe, foes } = startDuel('rogue', [], ['kongjuzhanma'])
   useNewCard(spell, foes[0])

@@ -26,7 +26,7 @@ test('each press continues the first conversation, which unlocks the next scene'
   expect(findElement('.flipped')).toBeNull()
 })
 
-test('a pass opens the other area', () => {
+test('the scene of a mountain pass opens another area', () => {
   openStory('east', 'hulaoguan')
   findElement('[data-scene=hulaoguan]').click()
   findElement('.flipped .menubutton').click()

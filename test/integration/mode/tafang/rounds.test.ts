@@ -55,7 +55,7 @@ test('a unit in the top row pushes its column down, unless an obstacle blocks th
   expect(drawBoard(units)).toEqual(['.C.', 'aD.', 'B#E'])
 })
 
-test('a defender who reaches an exit is removed and the player controls the next one, but an enemy there wins', () => {
+test('a defender who reaches an exit is removed, and an enemy who reaches it wins', () => {
   const [first, second, foe] = createBoard(['baC', '...'], ['', 'sha'])
   _status.tafangend = ['3', '4', '5']
   game.over = vi.fn()
@@ -69,13 +69,13 @@ test('a defender who reaches an exit is removed and the player controls the next
 
 // The mech is on the left. Each result is: hit points, hand cards, face down.
 test.each([
-  ['guangmingquan', '#ab.C', '4,2 4,2 3,2'],
-  ['nengliangqiu', '#a.bc', '3,4 3,3 3,2'],
-  ['weixingxianjing', '#aBC.', '3,2 3,2,down 3,2'],
-  ['mutong', '#a.BC', '3,2 2,2 3,2'],
-  ['gongchengche', '#aBC.', '3,2 2,1 3,2'],
-  ['jiguanren', '#a.BC', '3,2 3,[01] 3,2'],
-])('the mech %s acts on the board "%s"', (kind, row, after) => {
+  ['guangmingquan', 'heals allies', '#ab.C', '4,2 4,2 3,2'],
+  ['nengliangqiu', 'gives cards to allies', '#a.bc', '3,4 3,3 3,2'],
+  ['weixingxianjing', 'turns an enemy face down', '#aBC.', '3,2 3,2,down 3,2'],
+  ['mutong', 'damages an enemy', '#a.BC', '3,2 2,2 3,2'],
+  ['gongchengche', 'damages an enemy and discards its card', '#aBC.', '3,2 2,1 3,2'],
+  ['jiguanren', 'discards cards of enemies', '#a.BC', '3,2 3,[01] 3,2'],
+])('the mech %s %s', (kind, _effect, row, after) => {
   const units = createBoard([row], ...Array.from({ length: 3 }, () => ['', 'sha', 'sha']))
   for (const unit of units) unit.hp = 3
   play(() => runMech(placeMech('tafang_mech_' + kind, 0)))

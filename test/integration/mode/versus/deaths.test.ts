@@ -4,7 +4,7 @@ import { listFoes, countHands, kill, startBattleWithoutTurns, watchResult } from
 
 const listLoyalists = (seats: Player[]): Player[] => seats.filter(({ identity }) => identity === 'zhong')
 
-test('four: the weaker side draws more, a leader is punished for killing a loyalist, and the death of a leader ends the game', () => {
+test('sub-mode four: a leader loses its hand for killing a loyalist, and the death of a leader ends the game', () => {
   const seats = startBattleWithoutTurns('four', { ladder: false })
   const end = watchResult()
   const [ours, theirs] = [game.me.getFriends(true), listFoes()]
@@ -21,7 +21,7 @@ test('four: the weaker side draws more, a leader is punished for killing a loyal
   expect(end.won).toBe(true)
 })
 
-test("two: a dead seat is replaced by its own reserve, then by its teammate's, and then the side loses", () => {
+test("sub-mode two: a dead seat is replaced by its own reserve, then by its teammate's, and then the side loses", () => {
   startBattleWithoutTurns('two', { replace_character_two: true })
   const end = watchResult()
   const { me } = game
@@ -47,9 +47,9 @@ test('a reserve does not continue the actions of the dead character', () => {
 })
 
 test.each([
-  ['with one reserve', {}, 1],
-  ['without reserves', { number: 2, noreplace_end: false }, 0],
-])('a side of two seats that die at the same time loses %s', (_name, rules, reserves) => {
+  ['one reserve', {}, 1],
+  ['no reserves', { number: 2, noreplace_end: false }, 0],
+])('with %s, a side loses when both of its seats die at the same time', (_name, rules, reserves) => {
   startBattleWithoutTurns('standard', {}, rules)
   const end = watchResult()
   const [first, second] = listFoes()
@@ -63,11 +63,11 @@ test.each([
   expect(end.won).toBe(true)
 })
 
-test.each<[rules: object, won: unknown]>([
-  [{ replace_number: 0 }, false],
-  [{ main_zhu: true }, false],
-  [{ replace_number: 0, noreplace_end: false }, undefined],
-])('standard: with %o, the result after the death of the own leader is %s', (rules, won) => {
+test.each<[string, rules: object, won: unknown]>([
+  ['loses the game without reserves', { replace_number: 0 }, false],
+  ['loses the game with the rule main_zhu', { main_zhu: true }, false],
+  ['does not end the game with noreplace_end: false', { replace_number: 0, noreplace_end: false }, undefined],
+])("sub-mode standard: the death of the player's leader %s", (_name, rules, won) => {
   startBattleWithoutTurns('standard', {}, rules)
   const end = watchResult()
   kill(game.friendZhu!)
@@ -79,13 +79,13 @@ test.each([
   ['弃牌', 0],
   ['无', 4],
   ['摸牌', 7],
-])('standard: killing a teammate under the rule %s leaves %i cards', (versus_punish, left) => {
+])('sub-mode standard: with the rule "%s", the killer of a teammate has %i cards left', (versus_punish, left) => {
   startBattleWithoutTurns('standard', {}, { versus_punish })
   kill(game.me.getFriends()[0], game.me)
   expect(countHands(game.me)).toEqual([left])
 })
 
-test('standard: the local player chooses the reserve, even if a skill of the killer asks in between', () => {
+test('sub-mode standard: the local player chooses the reserve, even if a skill of the killer asks in between', () => {
   startBattleWithoutTurns('standard')
   const [mate] = game.me.getFriends()
   lib.skill.mourning = { trigger: { player: 'discardEnd' }, content: [] }
@@ -95,20 +95,20 @@ test('standard: the local player chooses the reserve, even if a skill of the kil
   expect(ui.dialog!.textContent).toContain('选择替补角色')
 })
 
-test('three: the leader takes control after the death of a vanguard', () => {
+test('sub-mode three: the leader takes control after the death of a vanguard', () => {
   startBattleWithoutTurns('three')
   const [foe] = listFoes()
   kill(game.me, foe)
   expect([game.me === game.friendZhu, game.friend!.length, countHands(foe), lib.card.list.length]).toEqual([true, 2, [6], 156])
 })
 
-test('endless: a death ends the game, which counts as one against one', () => {
+test('sub-mode endless: a death ends the game, which counts as one against one', () => {
   startBattleWithoutTurns('endless')
   kill(listFoes()[0])
   expect(lib.config.gameRecord.versus.str).toBe('一人：1胜 0负<br>')
 })
 
-test('a new month, a new game and a reset change the score of the ladder, and each hit counts once', () => {
+test('a new month, a new game and a reset change the ladder score', () => {
   startBattleWithoutTurns('four', {}, { ladder: { current: 1500, top: 1600, month: (new Date().getMonth() + 1) % 12 } })
   expect(lib.storage.ladder).toMatchObject({ current: 860, top: 1600 })
   play(() => listFoes()[0].damage(2, game.me))

@@ -9,7 +9,7 @@ const startWithSkill = (skill: string): Player[] => {
   return seats
 }
 
-test('the sides take turns alternately, from the machines outwards, with the right kinds of characters', () => {
+test('the sides alternate, and their turns have the order machine, general, boss, general', () => {
   startBattleWithoutTurns('jiange')
   const kinds = _status.actlist!.map(({ group, name }) => `${group} ${lib.jiangeboss[name]?.[4]![0] ?? 'general'}`)
   expect(kinds).toEqual(['jiangemech', 'general', 'jiangeboss', 'general'].flatMap((kind) => ['wei ' + kind, 'shu ' + kind]))
@@ -26,14 +26,14 @@ test('智囊 gains tricks and equipment, and discards the rest', () => {
 test.each([
   ['heart', 'boss_biantian3', 'shu'],
   ['spade', 'boss_biantian2', 'wei'],
-])('变天 with a %s lasts until its holder dies', (suit, state, side) => {
+])('the effect of 变天 after a judged %s ends when its owner dies', (suit, state, side) => {
   const [seat] = startWithSkill('boss_biantian')
-  const marked = (): string[] => game.filterPlayer((other) => other.hasSkill(state)).map(({ identity }) => identity)
+  const listAffectedSides = (): string[] => game.filterPlayer((other) => other.hasSkill(state)).map(({ identity }) => identity)
   stack([suit, 5, 'sha'])
   play(() => seat.useSkill('boss_biantian'))
-  expect(marked()).toEqual(Array(4).fill(side))
+  expect(listAffectedSides()).toEqual(Array(4).fill(side))
   play(() => seat.die())
-  expect(marked()).toEqual([])
+  expect(listAffectedSides()).toEqual([])
 })
 
 test("镇卫 increases the distance of enemies to its owner's teammates, but not to its owner", () => {

@@ -13,7 +13,7 @@ const seatKingdoms = (...treasures: number[]): Player[] => {
 }
 const listTreasures = (seats: Player[]): number[] => seats.map(({ storage }) => storage.longchuanzhibao)
 
-test('damage takes one treasure and a kill takes all, both teammates draw, and four treasures win at the start of a round', () => {
+test('damage takes one treasure, a kill takes all, and four treasures win at the start of a round', () => {
   const [me, mate, foe] = seatKingdoms(1, 0, 3, 1)
   const end = watchResult()
   play(() => foe.damage(me))
@@ -29,13 +29,13 @@ test('damage takes one treasure and a kill takes all, both teammates draw, and f
 })
 
 test.each<[killer: string, after: number[]]>([
-  ['teammate', [0, 0, 5]],
+  ['its teammate', [0, 0, 5]],
   ['nobody', [0, 1, 4]],
   ['a dead enemy', [0, 1, 4]],
-])('a seat killed by %s leaves its treasures to the kingdom with the most', (killer, after) => {
+])('the treasures of a seat killed by %s go to the richest kingdom', (killer, after) => {
   const [me, mate, rich, , other] = seatKingdoms(1, 1, 3)
   if (killer === 'a dead enemy') kill(other)
-  kill(me, killer === 'teammate' ? mate : killer === 'nobody' ? undefined : other)
+  kill(me, killer === 'its teammate' ? mate : killer === 'nobody' ? undefined : other)
   expect(listTreasures([me, mate, rich])).toEqual(after)
 })
 
@@ -45,7 +45,7 @@ test('the AI turns against the kingdom that is about to win', () => {
   expect([mate, foe].map((seat) => get.rawAttitude!(me, seat))).toEqual([6, 0])
 })
 
-test('realgar wine of a seat without a teammate strengthens only the next card, of any kind', () => {
+test('without a teammate, realgar wine strengthens only the next card, of any kind', () => {
   const [me, mate, foe] = seatKingdoms()
   kill(mate)
   play(() => game.players.forEach((seat) => seat.lose(seat.getCards('h'))))
@@ -56,7 +56,7 @@ test('realgar wine of a seat without a teammate strengthens only the next card, 
   expect(foe.hp).toBe(1)
 })
 
-test('a message appears before the choice if a kingdom has no characters left', () => {
+test('a message appears if all characters of a kingdom are banned', () => {
   lib.config.banned = Object.keys(lib.character).filter((id) => lib.character[id][1] === 'wu')
   startBattle('siguo')
   expect(ui.dialog!.textContent).toContain('可选武将不足')

@@ -6,7 +6,7 @@ export default {
   variants: {
     three: {
       ...createVariant('three'),
-      // With --pack, too much of the draft's list is banned.
+      // With --pack, most characters of the draft are banned, so allow all others.
       prepare() {
         if (lib.config.banned.length) lib.config.mode_config.versus.enable_all_three = true
       },

@@ -19,7 +19,7 @@ test.each([
   pause.mockRestore()
 })
 
-test('a dragged dialog stays where it is dropped, or snaps back to its default position', () => {
+test('a dragged dialog stays where it is dropped, except near its default position', () => {
   sit(['caocao'])
   const dialog = ui.create.dialog('请选择')
   const dragDialog = (x: number, y: number): string => {
@@ -75,7 +75,7 @@ test('a right click closes a hover popup, or else opens the panel of the seat', 
   opened.mockRestore()
 })
 
-test('only a long press runs its callback', () => {
+test('the callback of a long press does not run after a short press', () => {
   const [seat] = sit(['caocao'])
   startEvent(() => game.pause())
   const opened = vi.fn()

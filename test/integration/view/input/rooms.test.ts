@@ -19,12 +19,12 @@ const press = (seat: Player): void => {
 }
 
 test.each([
-  ['a closed seat opens', { mode: 'identity', number: 2 }, 5, 3],
-  ['an open seat closes', { mode: 'identity', number: 5 }, 3, 4],
-  ['the last two seats stay open', { mode: 'identity', number: 2 }, 1, 2],
-  ['no seat closes in team battles', { mode: 'versus', number: 8 }, 3, 8],
-  ['no seat closes with hidden lords', { mode: 'identity', identity_mode: 'zhong', number: 8 }, 3, 8],
-])('a press in the waiting room: %s', (_what, room, position, number) => {
+  ['opens a closed seat', { mode: 'identity', number: 2 }, 5, 3],
+  ['closes an open seat', { mode: 'identity', number: 5 }, 3, 4],
+  ['does not close the last two seats', { mode: 'identity', number: 2 }, 1, 2],
+  ['does not close a seat in team battles', { mode: 'versus', number: 8 }, 3, 8],
+  ['does not close a seat if the lord is hidden', { mode: 'identity', identity_mode: 'zhong', number: 8 }, 3, 8],
+])('in the waiting room, a press %s', (_what, room, position, number) => {
   lib.configOL = { ...room }
   game.online = game.onlinezhu = true
   ui.create.connectPlayers('')

@@ -3,7 +3,7 @@ import { sit } from '../../../page.ts'
 import { startEvent } from '../../../table.ts'
 import { mouse } from './pointer.ts'
 
-const names = (items: { name: string }[]): string[] => items.map(({ name }) => name)
+const listNames = (items: { name: string }[]): string[] => items.map(({ name }) => name)
 
 /** Starts the local player's play phase with a card that needs one target. Two seats are in range. */
 const startPlayPhase = (): { event: GameEvent; sha: Card; near: Player; far: Player } => {
@@ -21,7 +21,7 @@ const startPlayPhase = (): { event: GameEvent; sha: Card; near: Player; far: Pla
 type Nodes = ReturnType<typeof startPlayPhase>
 const drags: [what: string, move: (nodes: Nodes) => void, selected: string[], answer?: boolean][] = [
   [
-    'releasing it there selects the card',
+    'releasing the button there selects the card',
     ({ sha }) => {
       mouse.up(sha)
       mouse.click(sha)
@@ -29,7 +29,7 @@ const drags: [what: string, move: (nodes: Nodes) => void, selected: string[], an
     ['sha'],
   ],
   [
-    'releasing it over a target confirms the choice',
+    'releasing the button over a target confirms the choice',
     ({ near }) => {
       mouse.over(near)
       mouse.up(near)
@@ -39,7 +39,7 @@ const drags: [what: string, move: (nodes: Nodes) => void, selected: string[], an
     true,
   ],
   [
-    'releasing it outside of targets selects nothing',
+    'releasing the button outside of targets selects nothing',
     () => {
       mouse.over(ui.control)
       mouse.up(ui.control)
@@ -58,7 +58,7 @@ const drags: [what: string, move: (nodes: Nodes) => void, selected: string[], an
     [],
   ],
   [
-    'crossing a target again deselects it',
+    'crossing a target twice deselects the target',
     ({ near, far }) => {
       mouse.over(near)
       mouse.over(ui.control)
@@ -89,13 +89,13 @@ const drags: [what: string, move: (nodes: Nodes) => void, selected: string[], an
   ],
 ]
 
-test.each(drags)('the mouse goes down on a card: %s', (_what, move, selected, answer) => {
+test.each(drags)('after the mouse button was pressed on a card, %s', (_what, move, selected, answer) => {
   const nodes = startPlayPhase()
   mouse.down(nodes.sha)
   move(nodes)
 
   const { cards, targets } = ui.selected
-  expect([...names(cards), ...names(targets)]).toEqual(selected)
+  expect([...listNames(cards), ...listNames(targets)]).toEqual(selected)
   for (const card of cards) expect(card.style.transform).toContain('translateY(-20px)')
   expect([nodes.event.result?.bool, _status.paused2]).toEqual([answer, false])
   mouse.up(ui.window)

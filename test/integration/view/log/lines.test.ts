@@ -3,9 +3,13 @@ import { play, sit } from '../../../page.ts'
 import { startEvent } from '../../../table.ts'
 
 test.each([
-  [true, '<span class="bluetext">曹操</span>发动了<span class="greentext">【刚烈】</span>，<span class="greentext">杀</span>3'],
-  [false, '曹操发动了【刚烈】，杀3'],
-])('a log line is recorded with colours only if the option is on (%s)', (colours, markup) => {
+  [
+    'contains colours with log_highlight',
+    true,
+    '<span class="bluetext">曹操</span>发动了<span class="greentext">【刚烈】</span>，<span class="greentext">杀</span>3',
+  ],
+  ['contains no colours without log_highlight', false, '曹操发动了【刚烈】，杀3'],
+])('the recording of a log line %s', (_name, colours, markup) => {
   const [seat] = sit(['caocao'])
   lib.config.log_highlight = colours
   Object.assign(game, { getVideoName: () => ['', ''] })

@@ -54,7 +54,7 @@ test('a card that is thrown with a duration stays when the table is cleared', as
   expect(ui.arena.querySelectorAll('.thrown').length).toBe(0)
 })
 
-test('gained cards without a copy on the table are drawn instead', async () => {
+test('gained cards that are not on the table are animated like drawn cards', async () => {
   await waitForFrame()
   const [seat, other] = sit(['caocao', 'sha', 'shan'], ['guanyu'])
   const [sha, shan] = seat.getCards()
@@ -139,7 +139,7 @@ test('an event waits for a die and gets its result', async () => {
   expect(ui.window.querySelectorAll('.dice')).toHaveLength(0)
 })
 
-test('a burst ends, and the animation loop stops', async () => {
+test('the animation loop stops after a flame has burned out', async () => {
   await waitForFrame()
   sit(['caocao'], ['guanyu'])
   game.animate.flame(100, 100, 700, 'legend')

@@ -22,13 +22,13 @@ test.each([
   [1, 1],
   [2, 2],
   [7, 2],
-])('`ui.create.div` with the index %i and two siblings inserts the node at %i', (index, place) => {
+])('`ui.create.div(%i, parent)` inserts the node at position %i if the parent has two children', (index, place) => {
   const node = createParent()
   const child = ui.create.div(index, node)
   expect([...node.children].indexOf(child)).toBe(place)
 })
 
-test('node, selectlist and table create elements from their arguments', () => {
+test('`ui.create.node`, `selectlist` and `table` create elements from their arguments', () => {
   expect(ui.create.node('span.hrefnode#x').outerHTML).toBe('<span class="hrefnode" id="x"></span>')
   expect(
     ui.create.selectlist(
@@ -46,13 +46,13 @@ test('node, selectlist and table create elements from their arguments', () => {
 test('an option can be toggled, selected from a list, or typed', () => {
   startEvent(() => game.pause())
   const changed = vi.fn()
-  const build = (...current: any[]): HTMLElement =>
+  const createSwitcher = (...current: any[]): HTMLElement =>
     ui.window.appendChild(ui.create.switcher('skill', ...current, changed)).lastElementChild as HTMLElement
   const press = (node: HTMLElement): void => {
     node.click()
     vi.advanceTimersByTime(500)
   }
-  const [toggle, list, text] = [build(true), build(['sha', 'shan']), build('tao')]
+  const [toggle, list, text] = [createSwitcher(true), createSwitcher(['sha', 'shan']), createSwitcher('tao')]
 
   press(toggle)
   press(list)

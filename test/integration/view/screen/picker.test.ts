@@ -34,7 +34,7 @@ test('characters are sorted by group and name, without banned, unseen and boss c
   expect(findFilter(openPicker(), '神'), 'an empty group has no filter').toBeUndefined()
 })
 
-test('the recent characters are selected at first, if there are any, and deselected by the first use of another filter', () => {
+test('a picker shows the recent characters until another filter is used', () => {
   expect(listShownNames(openPicker())).toHaveLength(6)
   lib.config.mode_config.identity.recentCharacter = ['guanyu']
   const picker = openPicker()
@@ -53,20 +53,20 @@ test('the recent characters are selected at first, if there are any, and deselec
   expect(listShownNames(picker), 'selected again, the list is combined with the other filters').toEqual([])
 })
 
-test('cards are in sections, which are hidden when they are empty', () => {
+test('a card picker hides its empty sections', () => {
   sit(['caocao'])
   const names = ['sha', 'guohe', 'zhuge']
-  const sections = (entries: any[]): Record<string, any> => {
+  const createSections = (entries: any[]): Record<string, any> => {
     const [attack, ...others] = entries
     return { '攻击_link:1': [attack], 其它: others, list: { 锦囊: others.slice(0, 1) } }
   }
-  const picker = ui.create.cardDialog((name: string) => !names.includes(name), { seperate: sections })
-  const captions = (): string[] =>
+  const picker = ui.create.cardDialog((name: string) => !names.includes(name), { seperate: createSections })
+  const listCaptions = (): string[] =>
     picker.seperate!.filter(({ classList }) => !classList.contains('nodisplay')).map(({ textContent }) => textContent!)
-  expect([picker.buttons.map(({ link }) => link[2]), captions()]).toEqual([names, ['攻击', '其它']])
+  expect([picker.buttons.map(({ link }) => link[2]), listCaptions()]).toEqual([names, ['攻击', '其它']])
 
   findFilter(picker, '锦囊').click()
-  expect([listShownNames(picker).map(([, , name]) => name), captions()]).toEqual([['guohe'], ['其它']])
+  expect([listShownNames(picker).map(([, , name]) => name), listCaptions()]).toEqual([['guohe'], ['其它']])
 })
 
 test('buttons far down a long list are rendered when they scroll into view, or when their node is read', async () => {

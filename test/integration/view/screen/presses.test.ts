@@ -33,7 +33,7 @@ test('the local player discards the selected cards', () => {
   expect(seat.getCards()).toEqual([sha])
 })
 
-test('cancel first deselects a skill, and then ends the choice', () => {
+test('the first press on "取消" deselects a skill, and the second ends the choice', () => {
   lib.skill.burn = { enable: 'chooseToUse', filterCard: true, content: [] }
   lib.translate.burn = '焚'
   const [seat, event] = startChoice((player) => {

@@ -31,7 +31,7 @@ test('a panel stays open until the mouse leaves it, and does not open again imme
   expect(listOpenPanels()[0].textContent).toMatch(/^剩余 0.*弃牌堆.*无$/s)
 })
 
-test('pressing a system button keeps the panel open that hovering has opened', () => {
+test('a panel that opened on hover stays open when its button is pressed', () => {
   sit(['caocao'])
   startEvent(() => game.pause())
   ui.create.chat()
@@ -80,7 +80,7 @@ test.each([
 test.each([
   ['esmall', 0.8],
   ['ebig', 1.2],
-])('hit testing matches the positions of nodes at page zoom %s', (size, zoom) => {
+])('get.area returns the visible position of a node at the page zoom "%s"', (size, zoom) => {
   lib.config.ui_zoom = size
   ui.updatex()
   const node = ui.create.div(ui.window, { position: 'absolute', inset: '50px auto auto 60px', width: '40px', height: '40px', zoom: 0.5 })
@@ -123,10 +123,10 @@ test('a portrait cycles through the skins of its character and the default pictu
       }
     },
   )
-  const step = (id: string): Promise<[boolean, number | undefined]> =>
+  const changeSkin = (id: string): Promise<[boolean, number | undefined]> =>
     new Promise((resolve) => ui.click.skin(seat.node.avatar, id, (changed) => resolve([changed, lib.config.skin.caocao])))
   const steps = []
-  for (const id of ['caocao', 'gz_caocao', 'caocao', 'guanyu']) steps.push(await step(id))
+  for (const id of ['caocao', 'gz_caocao', 'caocao', 'guanyu']) steps.push(await changeSkin(id))
   expect(steps).toEqual([
     [true, 1],
     [true, 2],
@@ -140,13 +140,13 @@ test('the page shows its own prompt if the shell has none, and does not accept a
     throw new Error('not here')
   })
   const answer = vi.fn()
-  const ask = (...args: any[]): [input: HTMLInputElement, press: (key: string) => void, box: Element] => {
+  const openPrompt = (...args: any[]): [input: HTMLInputElement, press: (key: string) => void, box: Element] => {
     game.prompt('名称<b>', answer, ...args)
     const box = [...ui.window.querySelectorAll('.prompt-container')].at(-1)!
     const input = box.querySelector('input')!
     return [input, (key) => void input.dispatchEvent(new KeyboardEvent('keydown', { key })), box]
   }
-  const [input, press, box] = ask()
+  const [input, press, box] = openPrompt()
   expect(box.firstChild!.textContent).toBe('名称<b>')
   press('Enter')
   expect(answer).not.toHaveBeenCalled()
@@ -154,9 +154,9 @@ test('the page shows its own prompt if the shell has none, and does not accept a
   press('Enter')
   expect([answer.mock.lastCall, box.isConnected]).toEqual([['桃园'], false])
 
-  ask()[1]('Escape')
+  openPrompt()[1]('Escape')
   expect(answer.mock.lastCall).toEqual([false])
-  const [, pressForced, forced] = ask(true)
+  const [, pressForced, forced] = openPrompt(true)
   pressForced('Escape')
   expect([answer.mock.calls.length, forced.isConnected]).toEqual([2, true])
   forced.parentElement!.remove()

@@ -17,7 +17,7 @@ beforeEach(() => {
   sit(['caocao'], ['guanyu'])
 })
 
-const settle = async (): Promise<void> => {
+const flushMicrotasks = async (): Promise<void> => {
   for (let i = 0; i < 20; i++) await Promise.resolve()
 }
 
@@ -26,13 +26,13 @@ test('a sound is tried in both formats, at most once per second, and then remove
   const player = game.playAudio('card', 'female', 'sha', missing)!
   expect(player.volume).toBe(0.5)
   expect(game.playAudio('card', 'female', 'sha')).toBeUndefined()
-  await settle()
+  await flushMicrotasks()
   expect(requested).toEqual(['card/female/sha.mp3', 'card/female/sha.ogg'])
   expect(missing).toHaveBeenCalledOnce()
 
   vi.advanceTimersByTime(1000)
   game.playAudio('card', 'female', 'sha', missing)
-  await settle()
+  await flushMicrotasks()
   expect([requested.length, missing.mock.calls.length]).toEqual([4, 2])
   expect(ui.window.querySelectorAll('audio')).toHaveLength(1)
 })
@@ -40,10 +40,10 @@ test('a sound is tried in both formats, at most once per second, and then remove
 test('missing sounds do not block later ones', async () => {
   for (let i = 0; i < 50; i++) {
     game.playAudio('nothing', i)
-    await settle()
+    await flushMicrotasks()
   }
   expect(game.playAudio('effect', 'win')).toBeDefined()
-  await settle()
+  await flushMicrotasks()
 })
 
 test('interrupted sounds do not block later ones', () => {
@@ -73,7 +73,7 @@ test('a skill plays its own recording, or the recording of another skill or char
   const findFirstRequest = async (id: string, direct?: boolean): Promise<string> => {
     requested = []
     game.trySkillAudio(id, game.players[0], direct)
-    await settle()
+    await flushMicrotasks()
     return requested[0] ?? ''
   }
   expect(await findFirstRequest('t_one')).toBe('skill/t_one.mp3')
@@ -93,7 +93,7 @@ test('a replay only plays recorded sounds', async () => {
   _status.video = true
   game.playAudio('effect', 'damage')
   game.playAudio('/effect/damage', 'video')
-  await settle()
+  await flushMicrotasks()
   expect(requested[0]).toBe('effect/damage.mp3')
   expect(requested).toHaveLength(2)
 })
