@@ -36,10 +36,10 @@ const waitForRefresh = async (page: Page, { refresh, healthCheck }: typeof TIMES
     page.once('crash', fail).once('close', fail)
   })
   const wait = (): Promise<void> => sleep(healthCheck, undefined, { ref: false })
-  const timeout = (): Promise<never> => wait().then(() => Promise.reject(new Error('page does not respond')))
+  const rejectAfterTimeout = (): Promise<never> => wait().then(() => Promise.reject(new Error('page does not respond')))
   for (let refreshAt = Date.now() + refresh; ;) {
     await Promise.race([crash, wait()])
-    const idle = await Promise.race([crash, timeout(), isIdle(page)])
+    const idle = await Promise.race([crash, rejectAfterTimeout(), isIdle(page)])
     if (Date.now() < refreshAt) continue
     if (idle) return
     refreshAt = Date.now() + refresh

@@ -24,11 +24,11 @@ export class Staging {
     this.#files = files
     this.#folder = '~' + name
   }
-  pathOf(path: string): string {
+  getStagedPath(path: string): string {
     return `${this.#folder}/${path}`
   }
   read(path: string): Promise<Uint8Array> {
-    return this.#files.read(this.pathOf(path))
+    return this.#files.read(this.getStagedPath(path))
   }
   /** Returns whether a file has been downloaded and has the published checksum. */
   isComplete(path: string, sums: Checksums): Promise<boolean> {
@@ -42,7 +42,7 @@ export class Staging {
   /** Installs the files. If this is interrupted, `finish` continues at the next start. */
   async commit(paths: string[]): Promise<void> {
     const ordered = paths.toSorted((a, b) => Number(a === UPDATE_RECORD) - Number(b === UPDATE_RECORD))
-    await this.#files.write(this.pathOf(CONTENTS_FILE), new TextEncoder().encode(JSON.stringify(ordered)))
+    await this.#files.write(this.getStagedPath(CONTENTS_FILE), new TextEncoder().encode(JSON.stringify(ordered)))
     await this.finish()
   }
   /** Installs the remaining files of a complete staging folder, if there is one. */
@@ -53,7 +53,7 @@ export class Staging {
     if (!paths) return
     for (const folder of new Set(paths.map(getParentFolder))) await this.#files.makeFolder(folder)
     for (const path of paths)
-      await this.#files.move(this.pathOf(path), path).catch(async (error) => {
+      await this.#files.move(this.getStagedPath(path), path).catch(async (error) => {
         // A file that is no longer in the staging folder was installed before the interruption. Otherwise the move has failed.
         if (await this.read(path).then(Boolean, () => false)) throw error
       })

@@ -21,8 +21,8 @@ const installGame = async ({ files, base = DESKTOP_MARKER }: Shell, site: string
   const staging = new Staging(files, 'install')
   await staging.discard()
   const downloadFile = async (path: string): Promise<void> => {
-    await files.makeFolder(getParentFolder(staging.pathOf(path)))
-    await files.download(encodeURI(site + path), staging.pathOf(path))
+    await files.makeFolder(getParentFolder(staging.getStagedPath(path)))
+    await files.download(encodeURI(site + path), staging.getStagedPath(path))
   }
   const downloadText = (path: string): Promise<string> =>
     downloadFile(path).then(async () => new TextDecoder().decode(await staging.read(path)))

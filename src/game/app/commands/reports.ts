@@ -25,18 +25,18 @@ const describeCharacterCounts = (): string => {
   return [...lines, sum.join('/')].join('\n')
 }
 
-const countPile = (): string => {
+const describePileCounts = (): string => {
   const isDefined = (id: string): boolean => !!lib.translate[id + '_info']
   const rows = lib.card.list.filter(([, , id]) => lib.card[id] && isDefined(id))
-  const ofType = (...types: string[]): number => countMatching(rows, ([, , id]) => types.includes(lib.card[id].type!))
-  const ofSuit = (wanted: string): number => countMatching(rows, ([suit]) => suit === wanted)
+  const countType = (...types: string[]): number => countMatching(rows, ([, , id]) => types.includes(lib.card[id].type!))
+  const countSuit = (wanted: string): number => countMatching(rows, ([suit]) => suit === wanted)
   const findRows = (name: string): PileRow[] => rows.filter(([, , id]) => id === name)
   const attacks = findRows('sha')
   const black = countMatching(attacks, ([suit]) => suit === 'club' || suit === 'spade')
-  const [basic, tricks, equipment] = [ofType('basic'), ofType('trick', 'delay'), ofType('equip')]
+  const [basic, tricks, equipment] = [countType('basic'), countType('trick', 'delay'), countType('equip')]
   return [
     formatCounts({ 基本牌: basic, 锦囊牌: tricks, 装备牌: equipment, 其它牌: rows.length - basic - tricks - equipment }),
-    formatCounts({ 红桃牌: ofSuit('heart'), 方片牌: ofSuit('diamond'), 梅花牌: ofSuit('club'), 黑桃牌: ofSuit('spade') }),
+    formatCounts({ 红桃牌: countSuit('heart'), 方片牌: countSuit('diamond'), 梅花牌: countSuit('club'), 黑桃牌: countSuit('spade') }),
     formatCounts({
       杀: attacks.length,
       黑杀: black,
@@ -74,7 +74,7 @@ const reportCommands = {
   /** Counts the characters by kingdom, and the cards of the draw pile. */
   c(): void {
     console.log(describeCharacterCounts())
-    console.log(countPile())
+    console.log(describePileCounts())
   },
   /** Shows the ranks of the characters in each pack, and all characters without a rank. */
   r(all?: boolean): void {

@@ -39,7 +39,7 @@ const downloadExtension = async ({ name, files, version }: CatalogueEntry, progr
   void game.changeList('brokenFile', '~' + id, true)
   try {
     const reportProgress = (fetched: number): void => progress(fetched / paths.length)
-    if ((await fetchFiles(`${getCatalogueUrl()}${name}/`, paths, (path) => staging.pathOf(path), reportProgress)) < paths.length)
+    if ((await fetchFiles(`${getCatalogueUrl()}${name}/`, paths, (path) => staging.getStagedPath(path), reportProgress)) < paths.length)
       return '下载失败'
     await installAs(name, Object.fromEntries(await Promise.all(paths.map(async (path) => [path, await staging.read(path)]))))
     game.saveExtensionConfig(name, 'version', version)

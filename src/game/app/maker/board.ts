@@ -92,7 +92,7 @@ export class Maker implements MakerBoard {
     ui.create.templayer()
     this.#pane.replaceChildren(screen)
   }
-  nameOf(id: string): string | undefined {
+  getName(id: string): string | undefined {
     const { character, card, skill } = this.#editors
     return [character, card, skill].map(({ pack }) => pack.translate[id]).find(Boolean)
   }

@@ -6,7 +6,7 @@ import { PileForm } from './pile.ts'
 import { RulesForm } from './rules.ts'
 import type { MakerBoard } from './screen.ts'
 
-const pictureFileOf = (id: string, framed?: boolean): string => id + (framed ? '.png' : '.jpg')
+const getPictureFile = (id: string, framed?: boolean): string => id + (framed ? '.png' : '.jpg')
 
 export class CardEditor extends EntryEditor<'card', CardKind> {
   pictures = new Pictures()
@@ -32,7 +32,7 @@ export class CardEditor extends EntryEditor<'card', CardKind> {
     const pictures = (this.pictures = new Pictures())
     super.reset(extension)
     for (const [id, { fullskin }] of Object.entries(this.entries))
-      pictures.read(extension!, pictureFileOf(id, fullskin), () => id in this.entries && this.draw(id))
+      pictures.read(extension!, getPictureFile(id, fullskin), () => id in this.entries && this.draw(id))
     const { list } = this.pack as { list?: unknown }
     this.pile.rows = Array.isArray(list) ? [...list] : []
     this.afterChange()
@@ -43,7 +43,7 @@ export class CardEditor extends EntryEditor<'card', CardKind> {
     this.#rules.show()
   }
   protected fillFields(id: string, card: CardKind): void {
-    this.#face.show(this.pictures.get(pictureFileOf(id, card.fullskin)))
+    this.#face.show(this.pictures.get(getPictureFile(id, card.fullskin)))
     this.#frame(!!card.fullskin)
     this.#rules.show(id, card, this.pack.translate[id + '_info'])
   }
@@ -52,8 +52,8 @@ export class CardEditor extends EntryEditor<'card', CardKind> {
   }
   protected readFields(id: string): CardKind {
     const { picture } = this.#face
-    this.pictures.delete(pictureFileOf(id, !this.#framed))
-    if (picture) this.pictures.set(pictureFileOf(id, this.#framed), picture)
+    this.pictures.delete(getPictureFile(id, !this.#framed))
+    if (picture) this.pictures.set(getPictureFile(id, this.#framed), picture)
     this.pack.translate[id + '_info'] = this.#rules.text
     const card = this.#rules.read(id)
     delete card[this.#framed ? 'fullimage' : 'fullskin']
@@ -62,16 +62,16 @@ export class CardEditor extends EntryEditor<'card', CardKind> {
   protected decorate(button: HTMLDivElement, id: string): void {
     const { fullskin } = this.entries[id]
     button.classList.toggle('framed', !!fullskin)
-    showPictureOn(button, this.pictures.get(pictureFileOf(id, fullskin)))
+    showPictureOn(button, this.pictures.get(getPictureFile(id, fullskin)))
   }
   protected deletePictures(id: string): void {
-    for (const framed of [true, false]) this.pictures.delete(pictureFileOf(id, framed))
+    for (const framed of [true, false]) this.pictures.delete(getPictureFile(id, framed))
   }
   protected renameReferences(former: string, id: string): void {
     this.pile.rename(former, id)
   }
   protected afterChange(): void {
-    this.pile.setCards(Object.keys(this.entries).map((id): Choice => [id, this.nameOf(id)]))
+    this.pile.setCards(Object.keys(this.entries).map((id): Choice => [id, this.getName(id)]))
   }
   #frame(framed: boolean): void {
     this.#framed = framed

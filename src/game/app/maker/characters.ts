@@ -11,7 +11,7 @@ const CHARACTER_TAGS = { zhu: '主公', boss: 'BOSS', forbidai: 'AI禁选' }
 /** The prefix of the tag that contains a character's introduction. */
 const INTRO_PREFIX = 'des:'
 
-const pictureFileOf = (id: string): string => id + '.jpg'
+const getPictureFile = (id: string): string => id + '.jpg'
 
 export class CharacterEditor extends EntryEditor<'character', CharacterEntry> {
   pictures = new Pictures()
@@ -44,7 +44,7 @@ export class CharacterEditor extends EntryEditor<'character', CharacterEntry> {
   reset(extension?: string): void {
     const pictures = (this.pictures = new Pictures())
     super.reset(extension)
-    for (const id of Object.keys(this.entries)) pictures.read(extension!, pictureFileOf(id), () => id in this.entries && this.draw(id))
+    for (const id of Object.keys(this.entries)) pictures.read(extension!, getPictureFile(id), () => id in this.entries && this.draw(id))
   }
   protected clearFields(): void {
     this.#portrait.show()
@@ -52,7 +52,7 @@ export class CharacterEditor extends EntryEditor<'character', CharacterEntry> {
     this.#skills.show([])
   }
   protected fillFields(id: string, [sex, group, hp, skills, tags = []]: CharacterEntry): void {
-    this.#portrait.show(this.pictures.get(pictureFileOf(id)))
+    this.#portrait.show(this.pictures.get(getPictureFile(id)))
     this.#sex.value = sex
     this.#group.value = group
     this.#hp.value = String(hp)
@@ -64,16 +64,16 @@ export class CharacterEditor extends EntryEditor<'character', CharacterEntry> {
     if (!this.#portrait.picture) return '请选择武将头像'
   }
   protected readFields(id: string): CharacterEntry {
-    this.pictures.set(pictureFileOf(id), this.#portrait.picture!)
+    this.pictures.set(getPictureFile(id), this.#portrait.picture!)
     const tags: CharacterTag[] = this.#boxes.filter(({ box }) => box.checked).map(({ tag }) => tag)
     if (tags.includes('boss')) tags.push('bossallowed')
     if (this.#intro.value) tags.push(`${INTRO_PREFIX}${this.#intro.value}`)
     return [this.#sex.value || 'none', this.#group.value || 'qun', Number.parseInt(this.#hp.value) || 1, [...this.#skills.ids], tags]
   }
   protected decorate(button: HTMLDivElement, id: string): void {
-    showPictureOn(button, this.pictures.get(pictureFileOf(id)))
+    showPictureOn(button, this.pictures.get(getPictureFile(id)))
   }
   protected deletePictures(id: string): void {
-    this.pictures.delete(pictureFileOf(id))
+    this.pictures.delete(getPictureFile(id))
   }
 }

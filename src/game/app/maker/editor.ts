@@ -64,7 +64,7 @@ export abstract class EntryEditor<K extends EntryKind, Definition> extends Maker
   get entries(): Record<string, Definition> {
     return this.pack[this.#kind]
   }
-  nameOf(id: string): string {
+  getName(id: string): string {
     return this.pack.translate[id] ?? id
   }
   reset(extension?: string): void {
@@ -95,7 +95,7 @@ export abstract class EntryEditor<K extends EntryKind, Definition> extends Maker
     this.#toggle.classList.remove('on')
     this.#name.value = ''
     this.clearFields()
-    this.#turnTo()
+    this.#openEntry()
     this.changes.typed = false
   }
   /** Dims the form's button if the input is invalid. Pressing the dimmed button shows the reason. */
@@ -107,7 +107,7 @@ export abstract class EntryEditor<K extends EntryKind, Definition> extends Maker
     this.#buttons.set(id, button)
     button.dataset.id = id
     button.replaceChildren()
-    ui.create.node('span', button).textContent = this.nameOf(id)
+    ui.create.node('span', button).textContent = this.getName(id)
     this.decorate(button, id)
   }
 
@@ -118,7 +118,7 @@ export abstract class EntryEditor<K extends EntryKind, Definition> extends Maker
   get #idAndName(): string[] {
     return this.#name.value.trim().split(/\s*[|｜]\s*/)
   }
-  #turnTo(id?: string): void {
+  #openEntry(id?: string): void {
     this.open = id
     this.#toggle.textContent = this.#action.textContent = (id === undefined ? '创建' : '编辑') + KIND_LABELS[this.#kind].noun
     this.#second.textContent = id === undefined ? '取消' : '删除'
@@ -130,10 +130,10 @@ export abstract class EntryEditor<K extends EntryKind, Definition> extends Maker
     if (!(await this.confirmDiscard())) return
     this.resetForm()
     if (wasOpen) return
-    const name = this.nameOf(id)
+    const name = this.getName(id)
     this.#name.value = name === id ? id : `${id}|${name}`
     this.fillFields(id, this.entries[id])
-    this.#turnTo(id)
+    this.#openEntry(id)
     this.unfold()
   }
   #findProblem(): string | void {
@@ -144,7 +144,7 @@ export abstract class EntryEditor<K extends EntryKind, Definition> extends Maker
     if (id !== this.open) {
       if (id in lib[this.#kind] || id in this.entries) return `${noun}名与现有${noun}重复，请更改${hint}`
       // `lib.translate` has one name for each id, so a card's id must not be that of a skill either.
-      const taken = lib.translate[id] ?? this.board.nameOf(id)
+      const taken = lib.translate[id] ?? this.board.getName(id)
       if (taken) return `“${id}”已是“${taken}”的id，请更改${hint}`
     }
     return this.findMissing()
@@ -168,7 +168,7 @@ export abstract class EntryEditor<K extends EntryKind, Definition> extends Maker
     this.pack.translate[id] = name || id
     if (open !== undefined && open !== id) {
       this.#buttons.set(id, this.#buttons.get(open)!)
-      this.#drop(open)
+      this.#removeEntry(open)
       this.renameReferences(open, id)
     }
     this.draw(id)
@@ -176,10 +176,10 @@ export abstract class EntryEditor<K extends EntryKind, Definition> extends Maker
   }
   #delete(id: string): void {
     this.#buttons.get(id)!.remove()
-    this.#drop(id)
+    this.#removeEntry(id)
     this.#finish()
   }
-  #drop(id: string): void {
+  #removeEntry(id: string): void {
     this.#buttons.delete(id)
     delete this.entries[id]
     delete this.pack.translate[id]

@@ -52,7 +52,7 @@ export class CharacterSkillsForm {
     this.show(this.ids.filter((id) => id in this.#own.entries || id in lib.skill))
   }
   #label(id: string): string {
-    return id in this.#own.entries ? this.#own.nameOf(id) : get.translation(id)
+    return id in this.#own.entries ? this.#own.getName(id) : get.translation(id)
   }
   #offerSkills(): void {
     const { value } = this.#source

@@ -5,7 +5,7 @@ export interface MakerBoard {
   home: HTMLDivElement
   show(screen: HTMLDivElement): void
   /** Returns the name of one of the extension's characters, cards or skills, by id. */
-  nameOf(id: string): string | undefined
+  getName(id: string): string | undefined
 }
 
 /** Creates a large button: one character above a title. */

@@ -7,7 +7,7 @@ import { getValidSettings } from '../settings/validate.ts'
 import { readStore } from '../storage/database.ts'
 import { isReconnectSetting, refersToLocalFile, isDeviceSetting } from '../storage/device.ts'
 import { readLocalObject } from '../storage/localstorage.ts'
-import { isCampaign, knownVersionsIn, listVersions, storeVersions } from './versions.ts'
+import { isCampaign, getKnownVersions, listVersions, storeVersions } from './versions.ts'
 
 const EXTENSION_PREFIX = 'extension_'
 const PILES_SETTING = 'customcardpile'
@@ -118,7 +118,7 @@ export const readBackup = (text: string): Backup => {
     saved: Object.fromEntries(
       Object.entries(get.sanitizeData(saved)).filter(([mode, data]) => !isDeviceSetting(mode) && get.is.object(data)),
     ),
-    knownVersions: knownVersionsIn(all),
+    knownVersions: getKnownVersions(all),
     extensions: extensions.filter(isFolderName).filter((name) => !lib.config.extensions.includes(name)),
     getExtensionOption: (extension, key) => all[`extension_${extension}_${key}`],
     codes,

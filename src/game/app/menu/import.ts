@@ -11,7 +11,7 @@ import { updateSettingsAndData } from '../storage/saved.ts'
 import { type Backup, readBackup, readStoredData } from './backup.ts'
 import { type MergeDecision, hasProgress, mergeSaved, mergeSetting } from './merge.ts'
 import { createConfig } from './rows.ts'
-import { knownVersionsIn, listVersions, storeVersions } from './versions.ts'
+import { getKnownVersions, listVersions, storeVersions } from './versions.ts'
 
 /** What the player may choose to replace or install, each with the details in its label. */
 type Offers = Map<string, Set<string>>
@@ -110,7 +110,7 @@ const installExtension = async ({ codes, getExtensionOption }: Backup, name: str
 /** Imports a backup. Returns a message for the player, or undefined if they cancel. */
 const importBackup = async (backup: Backup): Promise<string | undefined> => {
   const stored = await readStoredData()
-  const known = { knownHere: new Set(knownVersionsIn(stored[0])), knownThere: new Set(backup.knownVersions) }
+  const known = { knownHere: new Set(getKnownVersions(stored[0])), knownThere: new Set(backup.knownVersions) }
   const [offers, expected, renamed] = findOffers(backup, stored, known)
   const chosen = offers.size ? await askWhatToReplace(offers, expected) : new Set()
   if (!chosen) return undefined

@@ -4,7 +4,7 @@
  */
 import { getDefaultSetting } from '../settings/validate.ts'
 import { refersToLocalFile } from '../storage/device.ts'
-import { isCampaign, SAVED_ITEM_LABELS, type SavedCampaign, versionOf, withoutNumber } from './versions.ts'
+import { isCampaign, SAVED_ITEM_LABELS, type SavedCampaign, getItemVersion, withoutNumber } from './versions.ts'
 
 type Values = Record<string, any>
 
@@ -45,18 +45,18 @@ const mergeNamedItems = (kind: string, own: unknown, others: Values, decision: M
   const all: Values = get.is.object(own) ? { ...own } : {}
   // Match equal names first, so that an imported "A(1)" does not take the place of "A".
   const imported = Object.entries(others).sort(([a], [b]) => Number(b in all) - Number(a in all))
-  const versionsThere = new Set(imported.map(([name, item]) => versionOf(item, name)))
-  const namesHere = new Map(Object.entries(all).map(([name, item]) => [versionOf(item, name), name]))
+  const versionsThere = new Set(imported.map(([name, item]) => getItemVersion(item, name)))
+  const namesHere = new Map(Object.entries(all).map(([name, item]) => [getItemVersion(item, name), name]))
   // Items whose version on this device is not in the import. Each can be replaced once.
-  const replaceable = new Set(Object.keys(all).filter((name) => !versionsThere.has(versionOf(all[name], name))))
+  const replaceable = new Set(Object.keys(all).filter((name) => !versionsThere.has(getItemVersion(all[name], name))))
   for (const [wanted, item] of imported) {
     const base = get.sanitizeName(wanted)
     // Skip an item whose name contained nothing but HTML.
     if (!base) continue
-    const version = versionOf(item, wanted)
+    const version = getItemVersion(item, wanted)
     const isEarlier = knownHere.has(version)
     const isOtherVersion = (name: string): boolean =>
-      replaceable.has(name) && withoutNumber(name) === withoutNumber(base) && (isEarlier || knownThere.has(versionOf(all[name], name)))
+      replaceable.has(name) && withoutNumber(name) === withoutNumber(base) && (isEarlier || knownThere.has(getItemVersion(all[name], name)))
     const name = namesHere.get(version) ?? [base, ...replaceable].find(isOtherVersion) ?? get.uniqueName(wanted, all)
     names?.set(wanted, name)
     if (namesHere.has(version)) {
@@ -118,9 +118,9 @@ const formatCampaign = ({ money, character }: SavedCampaign): string => `金币$
 /** Whether `other` continues the campaign on this device. */
 const isContinued = (own: SavedCampaign, other: SavedCampaign, { knownHere, knownThere }: MergeDecision): boolean => {
   const changes = (other.changes ?? 0) - (own.changes ?? 0)
-  if (knownThere.has(versionOf(own))) return changes >= 0
+  if (knownThere.has(getItemVersion(own))) return changes >= 0
   // Older versions of the game export no known versions. Then this campaign must be unchanged since the last export or import.
-  return changes > 0 && !knownThere.has(versionOf(other)) && knownHere.has(versionOf(own))
+  return changes > 0 && !knownThere.has(getItemVersion(other)) && knownHere.has(getItemVersion(own))
 }
 
 /** Merges campaigns that are on both devices, and puts the others into free slots. */
@@ -131,12 +131,12 @@ const mergeCampaigns = (all: Values, others: Values, slots: Choices, decision: M
   const added: Record<string, SavedCampaign> = {}
   for (const slot of places.filter((each) => hasProgress(others[each]))) {
     const other: SavedCampaign = others[slot]
-    const version = versionOf(other)
+    const version = getItemVersion(other)
     const own = places.filter((place) => isCampaign(all[place]))
     const match =
-      own.find((place) => other.begun && all[place].begun === other.begun) ?? own.find((place) => versionOf(all[place]) === version)
+      own.find((place) => other.begun && all[place].begun === other.begun) ?? own.find((place) => getItemVersion(all[place]) === version)
     if (!match) added[slot] = other
-    else if (versionOf(all[match]) === version) all[match] = { ...other, ...all[match] }
+    else if (getItemVersion(all[match]) === version) all[match] = { ...other, ...all[match] }
     else if (
       !hasProgress(all[match]) ||
       replaces(getSlotName(match), `${formatCampaign(all[match])} → ${formatCampaign(other)}`, isContinued(all[match], other, decision))

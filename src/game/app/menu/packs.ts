@@ -52,7 +52,7 @@ export const createPackList = (page: MenuPage, menu: Menu, type: PackType): Pack
   const refreshBannedMarks = (): void => {
     for (const button of getActiveEntry(page)?.link.children ?? []) (button as unknown as BanButton).updateBanned?.()
   }
-  const bannedIds = (): string[] => config[`${connect ? `connect_${menu.mode!()}` : get.mode()}${bans}`] ?? []
+  const getBannedIds = (): string[] => config[`${connect ? `connect_${menu.mode!()}` : get.mode()}${bans}`] ?? []
 
   return {
     refresh: refreshBannedMarks,
@@ -71,7 +71,7 @@ export const createPackList = (page: MenuPage, menu: Menu, type: PackType): Pack
       return entry
     },
     markIfBanned(button, id) {
-      button.updateBanned = () => button.classList.toggle('banned', bannedIds().includes(id))
+      button.updateBanned = () => button.classList.toggle('banned', getBannedIds().includes(id))
       button.updateBanned()
     },
     openBanPanel(button, press) {

@@ -87,9 +87,9 @@ const addCustomGroups = (pane: Element): void => {
 
 /** Arranges the rows of the options that `addSkillOptions` has added. */
 export const arrangeSkillRows = (pane: HTMLDivElement, rows: OptionRow[]): void => {
-  const ofType = (type: OptionRecord['type']): OptionRow[] => rows.filter(({ option }) => option.type === type)
-  addFold('自动发动', pane).append(...ofType('autoskill'))
+  const getRowsOfType = (type: OptionRecord['type']): OptionRow[] => rows.filter(({ option }) => option.type === type)
+  addFold('自动发动', pane).append(...getRowsOfType('autoskill'))
   const groups = addFold('双将禁配', pane)
   addCustomGroups(groups)
-  groups.append(...ofType('banskill'))
+  groups.append(...getRowsOfType('banskill'))
 }

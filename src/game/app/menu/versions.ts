@@ -40,7 +40,7 @@ export const withoutNumber = (name: string): string => get.sanitizeName(name).re
  * Returns a hash of an item's content and name. Ignores the progress in a stage, the origin of a scene and the start time of a campaign.
  * Sanitizes all texts, because imported texts have been sanitized.
  */
-export const versionOf = (item: unknown, name = ''): string => {
+export const getItemVersion = (item: unknown, name = ''): string => {
   const content = get.is.object(item) ? { ...item, name: undefined, level: undefined, brought: undefined, begun: undefined } : item
   return bytesToHex(sha256(utf8ToBytes(JSON.stringify([withoutNumber(name), get.sanitizeData(content)])))).slice(0, 12)
 }
@@ -50,17 +50,17 @@ export const listVersions = ({ customcardpile = {} }: Record<string, any>, saved
   const records = Object.values(saved)
   const named = [customcardpile, ...records.flatMap((record) => Object.keys(SAVED_ITEM_LABELS).map((key) => record[key] ?? {}))]
   return [
-    ...records.flatMap((record) => Object.values(record).filter(isCampaign)).map((campaign) => versionOf(campaign)),
-    ...named.flatMap((items) => Object.entries(items).map(([name, item]) => versionOf(item, name))),
+    ...records.flatMap((record) => Object.values(record).filter(isCampaign)).map((campaign) => getItemVersion(campaign)),
+    ...named.flatMap((items) => Object.entries(items).map(([name, item]) => getItemVersion(item, name))),
   ]
 }
 
 /** Returns the known versions in stored or imported settings, which may be invalid. */
-export const knownVersionsIn = ({ knownVersions }: Record<string, any>): string[] => (Array.isArray(knownVersions) ? knownVersions : [])
+export const getKnownVersions = ({ knownVersions }: Record<string, any>): string[] => (Array.isArray(knownVersions) ? knownVersions : [])
 
 /** Adds to the known versions of this device. If this fails, the next import only asks more questions. */
 export const storeVersions = (versions: string[], records: Updaters = {}): Promise<boolean> => {
   const addKnownVersions = (knownVersions: unknown): string[] =>
-    [...new Set([...versions, ...knownVersionsIn({ knownVersions })])].slice(0, MAX_KNOWN_VERSIONS)
+    [...new Set([...versions, ...getKnownVersions({ knownVersions })])].slice(0, MAX_KNOWN_VERSIONS)
   return updateSettingsAndData({ knownVersions: addKnownVersions }, records, false)
 }

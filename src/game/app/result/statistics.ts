@@ -9,7 +9,7 @@ declare global {
 
 type StatisticsRow = Pick<Player, 'stat'> & { name: string }
 
-const sumOf =
+const sumField =
   (field: string) =>
   ({ stat }: StatisticsRow): number =>
     stat.reduce((sum, turn) => sum + (turn[field] ?? 0), 0)
@@ -18,11 +18,11 @@ const countUsedCards = ({ stat }: StatisticsRow): number =>
   stat.flatMap(({ card }) => Object.values(card)).reduce((sum, count) => sum + count, 0)
 
 const STATISTICS_COLUMNS: Record<string, (row: StatisticsRow) => number> = {
-  伤害: sumOf('damage'),
-  受伤: sumOf('damaged'),
-  摸牌: sumOf('gain'),
+  伤害: sumField('damage'),
+  受伤: sumField('damaged'),
+  摸牌: sumField('gain'),
   出牌: countUsedCards,
-  杀敌: sumOf('kill'),
+  杀敌: sumField('kill'),
 }
 
 const addStatisticsTable = (dialog: Dialog, rows: StatisticsRow[], headed: boolean, dimmed: boolean): void => {

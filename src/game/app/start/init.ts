@@ -7,7 +7,7 @@ import { confirmReplace } from '../extensions/archive.ts'
 import { MAIN_SCRIPT, readStoredCode, getDatabaseKey } from '../extensions/pending.ts'
 import { getBackgroundUrl } from '../settings/background.ts'
 import { type MergeDecision, mergeSaved, mergeSetting } from '../menu/merge.ts'
-import { knownVersionsIn, listVersions } from '../menu/versions.ts'
+import { getKnownVersions, listVersions } from '../menu/versions.ts'
 import { openDatabase, readStore } from '../storage/database.ts'
 import { disableSaving } from '../storage/errors.ts'
 import { ensureLocalStorage, isStoragePersistent, readLocalObject, writeLocalObject } from '../storage/localstorage.ts'
@@ -108,8 +108,8 @@ const mergeLocalStorage = async (settings: Record<string, any>): Promise<Record<
     replaces: (what, _where, isExpected = false) => isExpected && what !== '选项',
     renamed: (name) => renamed.push(name),
     skipped: (slot, campaign) => (skippedCampaigns[slot] = campaign),
-    knownHere: new Set(knownVersionsIn(settings)),
-    knownThere: new Set([...knownVersionsIn(others), ...listVersions(others, records)]),
+    knownHere: new Set(getKnownVersions(settings)),
+    knownThere: new Set([...getKnownVersions(others), ...listVersions(others, records)]),
     keepsBoth: true,
   }
   const merged = { ...settings }

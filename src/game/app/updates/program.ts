@@ -27,7 +27,7 @@ const installUpdate = async (check: UpdateCheck, record: UpdateRecord, dev: bool
   const staging = new Staging(window.shell!.files, 'update')
   await staging.finish()
   await staging.discard()
-  let downloaded = await fetchFiles(source, paths, (path) => staging.pathOf(path), progress.count)
+  let downloaded = await fetchFiles(source, paths, (path) => staging.getStagedPath(path), progress.count)
   for (const path of downloaded === paths.length ? paths : []) {
     if (await staging.isComplete(path, checksums)) continue
     reportFailedDownload(source + path)
