@@ -9,7 +9,7 @@ export interface ListenOptions {
   port: number
   /** The address to listen on. By default, the server listens on all interfaces. */
   host?: string
-  /** All connections come through a reverse proxy on this machine, which sends `X-Forwarded-For`. */
+  /** Whether all connections come through a reverse proxy on this machine, which sends `X-Forwarded-For`. */
   proxied?: boolean
   /** Timeout of idle connections in milliseconds. Long enough for a phone that sleeps or loses the network while it loads. */
   timeoutMs?: number

@@ -1,4 +1,4 @@
-/** The lobby: six rooms, the connected players and their announced matches. Forwards messages between hosts and guests unread. */
+/** The lobby: six rooms, the connected players and their announced matches. Forwards messages between hosts and guests. */
 import { randomInt } from 'node:crypto'
 import type { ClientEntry, MessageHandlers, RoomEntry, Settings } from '../game/base/protocol.ts'
 import {
@@ -65,7 +65,7 @@ interface Client extends ClientConnection {
   recentBytes: number
   /** Frees the guest's place in the room. */
   release?: () => void
-  /** A dedicated host, which is not listed as a player. */
+  /** Whether this is a dedicated host, which is not listed as a player. */
   servermode?: boolean
 }
 
@@ -341,7 +341,7 @@ export const createLobby = ({ times, onVisitor }: LobbyOptions) => {
     const forgetMessageLength = (): void => void (guest.recentBytes -= bytes)
     owner.forward(message, () => setTimeout(forgetMessageLength, GUEST_LIMIT.windowMs).unref())
   }
-  /** Returns false if the message is not for a guest. Messages to guests may be long, so only their text is parsed. */
+  /** Forwards a host's message to its guest. Returns false if the message is not for a guest. */
   const forwardToGuest = (owner: Client, message: string): boolean => {
     const [start, id] = TO_GUEST.exec(message) ?? []
     if (start) findGuest(owner, id)?.send(JSON.parse(message.slice(start.length, message.lastIndexOf(']'))))

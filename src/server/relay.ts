@@ -12,7 +12,7 @@ const TIMES = {
   greeting: 15_000,
   /** Timeout for the page's key, counted from the first pong. */
   key: 2000,
-  /** Pause between the reason of a refusal and the close. */
+  /** Pause between sending the reason of a refusal and closing the connection. */
   refusal: 500,
   heartbeat: 60_000,
   /** Grace period of a room whose owner has disconnected. */
@@ -20,7 +20,7 @@ const TIMES = {
   /** Timeout for the settings of a new room. */
   settings: 60_000,
 }
-/** The close code of a browser that leaves the page. A lost connection has another one. */
+/** The close code of a page that the player has left. Lost connections have another code. */
 const GOING_AWAY = 1001
 /**
  * The longest messages of real games have 40 KB: a host sends the table to a new guest. Fragments and packets are limited because each takes

@@ -95,7 +95,7 @@ export const readAssets = (script: string): Assets => {
   return { version, paths, skins: readGlobal(script, 'tavrik_skin_list', areCounts) }
 }
 
-/** Skips extensions with paths outside their own folder. */
+/** Returns the extensions in a catalogue. Skips those with paths outside their own folder. */
 export const readCatalogue = (script: string): CatalogueEntry[] =>
   [...readAssignments(script).extension].flatMap(([name, record]) => {
     const { files = [] } = record

@@ -11,7 +11,7 @@ export class Chromium extends EventEmitter {
 
   constructor(switches: string[]) {
     super()
-    // Chromium does not run as root with its sandbox.
+    // As root, Chromium only runs without its sandbox.
     const rootSwitches = process.getuid?.() === 0 ? ['--no-sandbox', '--test-type'] : []
     const child = spawn(
       process.env.CHROMIUM ?? 'chromium',

@@ -72,7 +72,7 @@ const services: Services = {
   exit: () => browser.send('Browser.close'),
 }
 
-/** Only the game's own page may use the services. Frames and other sites may not. */
+/** The id of the game's own page. Only this page may use the services, not frames or other sites. */
 let gamePage: number | undefined
 browser.on('Runtime.executionContextCreated', ({ context: { id, origin, auxData } }) => {
   if (auxData.frameId !== targetId || !auxData.isDefault) return

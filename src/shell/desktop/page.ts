@@ -7,7 +7,7 @@ declare const shellCall: (text: string) => void
 
 const createShell = (): Shell => {
   const call = connectToApp(shellCall)
-  // A guest's page removes file access from the shell, and must not reach the files through this function.
+  // A page that joins an online game removes its file access. This function must not give the access back.
   Reflect.deleteProperty(window, 'shellCall')
   return {
     folder: shellFolder,

@@ -30,6 +30,6 @@ const createShell = async (host: NonNullable<Window['shellHost']>): Promise<void
 }
 
 const { shellHost } = window
-// A guest's page removes file access from the shell, and must not reach the files through this object.
+// A page that joins an online game removes its file access. This object must not give the access back.
 Reflect.deleteProperty(window, 'shellHost')
 if (shellHost) void createShell(shellHost)

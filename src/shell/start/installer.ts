@@ -1,4 +1,4 @@
-/** Downloads the game. A new app contains only its start page. */
+/** Downloads the game, because a new app contains only its start page. */
 import { URLS, isSecureUrl } from '../urls.ts'
 import { Staging, getParentFolder } from '../staging.ts'
 import { readSources, readChecksums, type Checksums } from '../manifests.ts'

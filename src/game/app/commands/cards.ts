@@ -8,7 +8,7 @@ type CardOrder = string | number
 const EQUIPMENT_CARDS = ['zhuge', 'qinglong', 'bagua', 'dilu', 'chitu', 'muniu']
 const DELAYED_TRICKS = ['shandian', 'huoshan', 'hongshui', 'lebu', 'bingliang', 'guiyoujie']
 
-/** Updates the running choice of the local player after their cards have changed. */
+/** Updates the current choice of the local player after their cards have changed. */
 export const updateChoice = (): void => {
   _status.event.resume()
   game.check()
@@ -21,7 +21,8 @@ const giveCard = (seat: Player, card: Card): void => {
   ui.updatehl()
 }
 
-const giveEachKind = (test: (kind: CardKind) => boolean): void => lib.cheat.g(...Object.keys(lib.card).filter((id) => test(lib.card[id])))
+const giveMatchingCards = (test: (kind: CardKind) => boolean): void =>
+  lib.cheat.g(...Object.keys(lib.card).filter((id) => test(lib.card[id])))
 
 /** Gives a card of the stone duel mode. Unless `act` is set, also gives the action points to play it. */
 const giveDuelCard = (id: string, act: unknown): void => {
@@ -58,7 +59,7 @@ const cardCommands = {
   },
   /** Gives the local player one card of each kind with this type or subtype. */
   ga(type: string): void {
-    giveEachKind((kind) => kind.type === type || kind.subtype === type)
+    giveMatchingCards((kind) => kind.type === type || kind.subtype === type)
   },
   /** Gives each player cards with these names. */
   gg(...names: string[]): void {
@@ -81,7 +82,7 @@ const cardCommands = {
     lib.cheat.g(...DELAYED_TRICKS)
   },
   gf(): void {
-    giveEachKind((kind) => kind.type === 'food')
+    giveMatchingCards((kind) => kind.type === 'food')
   },
   /** Gives cards from the top of the draw pile. */
   d(count = 1, seat: Player = game.me): void {

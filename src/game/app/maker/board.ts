@@ -136,7 +136,7 @@ export class Maker implements MakerBoard {
     const files = { ...(await this.#readUnmanagedFiles(name, exporting)), ...own }
     if (exporting) {
       this.#export(name, files, info)
-      // If `currentExtension` were an installed extension with this name, saving under another name would delete it.
+      // Do not make an installed extension the current one: saving under another name would then delete it.
       if (lib.config.extensions.includes(name)) return
       this.currentExtension = name
     } else {

@@ -20,7 +20,7 @@ export class CardEditor extends EntryEditor<'card', CardKind> {
   )
   readonly #face = new PicturePicker('选择背景', 'image/jpeg,image/png', this.form, (name) => {
     this.#frame(!name.includes('.jpg'))
-    this.updateAction()
+    this.updateSubmitButton()
   })
   #framed = true
 

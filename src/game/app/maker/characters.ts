@@ -15,7 +15,7 @@ const getPictureFile = (id: string): string => id + '.jpg'
 
 export class CharacterEditor extends EntryEditor<'character', CharacterEntry> {
   pictures = new Pictures()
-  readonly #portrait = new PicturePicker('选择头像', 'image/jpeg', this.form, () => this.updateAction())
+  readonly #portrait = new PicturePicker('选择头像', 'image/jpeg', this.form, () => this.updateSubmitButton())
   readonly #intro = addTextField('介绍：', this.fields)
   readonly #figures = ui.create.div('.figures', this.fields)
   readonly #hp = addTextField('体力：', this.#figures, '1')

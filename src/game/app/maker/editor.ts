@@ -39,7 +39,7 @@ export abstract class EntryEditor<K extends EntryKind, Definition> extends Maker
     this.form = ui.create.div('.entryform', fold)
     this.fields = ui.create.div('.fields', this.form)
     this.#name = addTextField(label, this.fields, 'id|中文名')
-    this.#name.oninput = () => this.updateAction()
+    this.#name.oninput = () => this.updateSubmitButton()
     const buttons = ui.create.div('.form.actions', fold)
     this.#action = addFormButton('', buttons, () => this.#submit())
     const remove = confirmOnSecondClick(() => this.#delete(this.open!))
@@ -87,7 +87,7 @@ export abstract class EntryEditor<K extends EntryKind, Definition> extends Maker
   protected cancel(): void {
     this.resetForm()
   }
-  /** Whether the form may be cleared. Asks the player about unsaved input. */
+  /** Asks the player whether to discard unsaved input. Returns true if there is none. */
   protected async confirmDiscard(): Promise<boolean> {
     return !this.changes.typed || showConfirm('表单中的改动还没有保存，是否放弃？')
   }
@@ -99,7 +99,7 @@ export abstract class EntryEditor<K extends EntryKind, Definition> extends Maker
     this.changes.typed = false
   }
   /** Dims the form's button if the input is invalid. Pressing the dimmed button shows the reason. */
-  protected updateAction(): void {
+  protected updateSubmitButton(): void {
     this.#action.classList.toggle('dimmed', !!this.#findProblem())
   }
   protected draw(id: string): void {
@@ -123,7 +123,7 @@ export abstract class EntryEditor<K extends EntryKind, Definition> extends Maker
     this.#toggle.textContent = this.#action.textContent = (id === undefined ? '创建' : '编辑') + KIND_LABELS[this.#kind].noun
     this.#second.textContent = id === undefined ? '取消' : '删除'
     for (const [other, button] of this.#buttons) button.classList.toggle('open', other === id)
-    this.updateAction()
+    this.updateSubmitButton()
   }
   async #press(id: string): Promise<void> {
     const wasOpen = id === this.open
@@ -143,7 +143,7 @@ export abstract class EntryEditor<K extends EntryKind, Definition> extends Maker
     if (!id) return `请填写${noun}名${hint}`
     if (id !== this.open) {
       if (id in lib[this.#kind] || id in this.entries) return `${noun}名与现有${noun}重复，请更改${hint}`
-      // `lib.translate` has one name for each id, so a card's id must not be that of a skill either.
+      // `lib.translate` has one name for each id, so a card and a skill must not have the same id.
       const taken = lib.translate[id] ?? this.board.getName(id)
       if (taken) return `“${id}”已是“${taken}”的id，请更改${hint}`
     }

@@ -27,8 +27,8 @@ const dimPage = (dimmed: boolean): void => {
 }
 
 /** The window for typing code, while it is open. */
-let openPopup: CodePopup | undefined
-export const isTypingCode = (): boolean => !!openPopup?.isTyping
+let currentPopup: CodePopup | undefined
+export const isTypingCode = (): boolean => !!currentPopup?.isTyping
 
 export class CodePopup {
   /** The code as last saved, without unsaved input. */
@@ -63,7 +63,7 @@ export class CodePopup {
     // The field may change line endings, which must not count as typing.
     this.code = this.#field.read()
     this.#field.focus()
-    openPopup = this
+    currentPopup = this
   }
   #save(): void {
     const code = this.#field!.read()
@@ -80,7 +80,7 @@ export class CodePopup {
   #close(): void {
     dimPage(false)
     delete window.saveTavrikInput
-    openPopup = undefined
+    currentPopup = undefined
     this.#layer.delete()
   }
 }

@@ -23,7 +23,7 @@ const createSkillSelects = (): HTMLSelectElement[] => {
 }
 
 export class SkillEditor extends EntryEditor<'skill', Skill> {
-  /** Called when the skills have changed, with the one that was stored, if any. */
+  /** Called after each change of the skills. `stored` is the id of a created or edited skill. */
   onchange?: (stored?: string) => void
   onrename?: (former: string, id: string) => void
   readonly #rules = new RulesForm<Skill>(

@@ -49,7 +49,7 @@ const addVersionRow = (characters: Characters, pane: Element): void => {
 }
 
 interface ButtonOptions {
-  /** Handles a press on a character, instead of the panel for banning. */
+  /** Handles a press on a character. By default, a press opens the panel for banning. */
   press?(button: BanButton): void
   /** Does not mark banned characters. Used for the list that contains only banned characters. */
   unmarked?: boolean
@@ -82,7 +82,7 @@ const addCharacterPack = (packs: PackList, pack: string, connect: boolean): void
 const pickCharacters = (ids: string[]): Characters =>
   Object.fromEntries(ids.filter((id) => lib.character[id]).map((id) => [id, lib.character[id]]))
 
-/** Adds an entry for characters that the player has chosen. The entry is hidden if there are no such characters. */
+/** Adds an entry for the player's favourite or banned characters. The entry is hidden if there are none. */
 const addCharacterList = (packs: PackList, pack: string, label: string, ids: () => string[], shown?: ButtonOptions): MenuEntry => {
   const fillCharacters = (pane: HTMLDivElement): void => {
     pane.replaceChildren()

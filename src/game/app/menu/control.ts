@@ -12,7 +12,7 @@ const REVIVE_LABEL = '复活'
 /** The price of each change to the game, while the coin pack is running. */
 const ACTION_PRICE_COINS = 20
 /** How long auto-play stays on to answer the current question. */
-const ANSWER_DELAY_MS = 500
+const AUTO_PLAY_DURATION_MS = 500
 
 /** Lets the player take over another seat. If the player is being asked something, auto-play answers first. */
 const takeSeat = (seat: Player): void => {
@@ -22,7 +22,7 @@ const takeSeat = (seat: Player): void => {
   setTimeout(() => {
     ui.click.auto()
     game.swapPlayer(seat)
-  }, ANSWER_DELAY_MS)
+  }, AUTO_PLAY_DURATION_MS)
 }
 
 const ACTIONS_BY_LABEL: Record<string, ControlAction> = {

@@ -56,7 +56,7 @@ const formatOffer = (offer: string, details: Set<string>): string => {
   return offer === INSTALL_LABEL ? label + '：代码可以控制游戏' : label
 }
 
-/** Returns what the player has selected, or undefined if they cancel. `chosen` is selected at first. */
+/** Returns what the player selects, or undefined if they cancel. `chosen` contains the initial selection. */
 const askWhatToReplace = (offers: Offers, chosen: Set<string>): Promise<Set<string> | undefined> =>
   new Promise((resolve) => {
     const box = openModal('文件中的内容会与现有的合并，是否还要：', { 导入: () => resolve(chosen), 取消: () => resolve(undefined) })

@@ -119,7 +119,7 @@ const formatCampaign = ({ money, character }: SavedCampaign): string => `金币$
 const isContinued = (own: SavedCampaign, other: SavedCampaign, { knownHere, knownThere }: MergeDecision): boolean => {
   const changes = (other.changes ?? 0) - (own.changes ?? 0)
   if (knownThere.has(getItemVersion(own))) return changes >= 0
-  // Older versions of the game export no known versions. Then this campaign must be unchanged since the last export or import.
+  // Exports from an old game contain no known versions. Then this campaign must be unchanged since the last export or import.
   return changes > 0 && !knownThere.has(getItemVersion(other)) && knownHere.has(getItemVersion(own))
 }
 

@@ -7,7 +7,7 @@ import { addFold, addFilePicker } from './rows.ts'
 
 declare global {
   interface Lib {
-    /** The replays in this list, from top to bottom, as far as they have been loaded. */
+    /** The replays that the menu shows, from top to bottom. */
     videos?: ListedReplay[]
   }
 }
