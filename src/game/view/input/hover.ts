@@ -19,8 +19,9 @@ declare global {
 const EXTRA_DELAY_MS = 500
 const MOVE_THRESHOLD_PX = 5
 
-/** The node with a popup under the mouse. `isHandled`: the popup was shown or suppressed since the mouse entered the node. */
+/** The node with a popup that is under the mouse. */
 let hoveredNode: Div | undefined
+/** The popup of `hoveredNode` was shown or suppressed since the mouse entered the node. */
 let isHandled = false
 let hoverTimer: ReturnType<typeof setTimeout> | undefined
 /** Where the wheel was last turned. Nodes that scroll under the mouse open no popup until the mouse moves. */

@@ -25,8 +25,9 @@ const PRESS_COOLDOWN_MS = 500
 
 interface NodeDrag {
   node: Dialog | Ui['roundmenu']
-  /** Where the pointer went down. `last` is its current position. */
+  /** Where the pointer went down. */
   start: Point
+  /** The current position of the pointer. */
   last: Point
   /** The node's offset when the drag began. */
   from: Pair

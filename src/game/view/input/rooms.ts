@@ -16,9 +16,11 @@ declare global {
     config?: { observe?: boolean; gameStarted?: boolean }
   }
   interface Status {
-    /** The page is entering a room. `enteringroomserver`: the room is on a dedicated host. `roomindex`: its index, if it is empty. */
+    /** The page is entering a room. */
     enteringroom?: boolean
+    /** The room that the page enters is on a dedicated host. */
     enteringroomserver?: boolean
+    /** The index of the empty room that the page enters. */
     roomindex?: number
   }
   interface Game {

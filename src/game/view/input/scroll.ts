@@ -5,8 +5,9 @@ import { type Point, offsetBetween } from './pointer.ts'
 
 declare global {
   interface Moves {
-    /** The distance that one wheel event scrolls: the number of steps, and pixels per step. */
+    /** Number of steps that one wheel event scrolls. */
     _scrollnum?: number
+    /** Pixels per step. */
     _scrollspeed?: number
   }
   interface Status {

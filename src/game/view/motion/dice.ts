@@ -17,9 +17,9 @@ const START_ANGLES = [
   [345, -45, 180],
   [255, 0, 135],
 ]
-/** Duration of a die's roll. The die rolls a little too far, to OVERSHOOT_ANGLE, and settles back to END_ANGLE (in degrees). */
 const ROLL_MS = 2000
 const SETTLE_MS = 800
+/** In degrees. The die rolls a little too far, and then settles back to END_ANGLE. */
 const OVERSHOOT_ANGLE = 1025
 const END_ANGLE = 1005
 

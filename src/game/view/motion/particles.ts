@@ -59,8 +59,9 @@ interface Particle {
   speedY: number
   radius: number
   colour: string
-  /** The lifetime in frames, and the remaining frames. */
+  /** The lifetime in frames. */
   life: number
+  /** The number of remaining frames. */
   left: number
 }
 

@@ -13,9 +13,10 @@ declare global {
   }
 }
 
-/** Maximum distance between neighbouring hand cards. Below COMPACT_PX, covered cards show their suit in the visible corner. */
+/** Maximum distance between neighbouring hand cards. */
 const MAX_SPACING_PX = 112
 const MIN_SPACING_PX = 28
+/** Below this distance, covered cards show their suit in the visible corner. */
 const COMPACT_PX = 72
 const CARD_WIDTH_PX = 118
 const STACK_OFFSET_PX = 28

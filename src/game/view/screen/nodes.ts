@@ -16,8 +16,9 @@ declare global {
     setBackgroundDB(key: string): void
   }
   interface Moves {
-    /** The timer of a pending removal or move, and the destination of the move. */
+    /** The timer of a pending removal or move. */
     timeout?: ReturnType<typeof setTimeout>
+    /** The new parent in a pending move. */
     destiny?: HTMLElement
     /** Set on a removed node that must not be added to the page again. */
     destroyed?: any

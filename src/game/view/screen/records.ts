@@ -43,12 +43,14 @@ declare global {
     canvas: HTMLCanvasElement
     ctx: CanvasRenderingContext2D
     control: HTMLDivElement
-    /** The local player's hand area, and its background. */
+    /** The local player's hand area. */
     me: HTMLDivElement
+    /** The background of the hand area. */
     mebg: HTMLDivElement
-    /** The draw pile with its top card first, the discard pile, and the cards that are set aside. */
+    /** The draw pile, with its top card first. */
     cardPile: HTMLDivElement
     discardPile: HTMLDivElement
+    /** The cards that are set aside. */
     special: HTMLDivElement
     dialogs: Dialog[]
     dialog?: Dialog

@@ -3,8 +3,9 @@
 declare global {
   interface Ui {
     roundmenu: HTMLDivElement & {
-      /** The default position, set by CSS, and the offset to which the button was dragged. */
+      /** The default position, set by CSS. */
       readonly _position: [x: number, y: number]
+      /** The offset to which the button was dragged. */
       _dragtransform?: [x: number, y: number]
     }
   }

@@ -4,8 +4,9 @@ import { define } from '../../base/define.ts'
 declare global {
   interface OptionValue extends HTMLDivElement {
     name: string
-    /** The current value, and the values to choose from. */
+    /** The current value. */
     link: any
+    /** The values to choose from. */
     choice?: any[]
     /** Called after every change of the option. */
     additionalCommand?: (value: any, row: HTMLElement) => void
@@ -13,8 +14,9 @@ declare global {
     expand?: boolean
   }
   interface Status {
-    /** The value whose list of choices is open, and the text that is being edited. */
+    /** The option whose list of choices is open. */
     choosing?: OptionValue
+    /** The option whose text is being edited. */
     editing?: OptionValue
     /** Panels stay open when the current press reaches the window. */
     tempunpop?: boolean

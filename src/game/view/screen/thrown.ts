@@ -9,8 +9,9 @@ declare global {
     _onEndMoveDelete?: Player
   }
   interface Ui {
-    /** The board of the grid modes, which also holds cards, and its scroll container. Other modes have neither. */
+    /** The board of the grid modes, which also holds cards. Undefined in other modes. */
     chess: HTMLDivElement
+    /** The scroll container of the board. */
     chessContainer: HTMLDivElement
     /** The cards on the table, in the order in which they were thrown. */
     thrown: Card[]

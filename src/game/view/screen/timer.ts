@@ -2,8 +2,9 @@
 
 declare global {
   interface TimerBar extends HTMLDivElement {
-    /** The filled part, and the text. */
+    /** The filled part of the bar. */
     fillnode: HTMLDivElement
+    /** The text on the bar. */
     popnode: HTMLDivElement
     /** The corner of the table: 1 is the lower right one, and the others follow clockwise. */
     position: number

@@ -4,8 +4,9 @@ import { define } from '../../base/define.ts'
 
 declare global {
   interface Game {
-    /** The page zoom, with and without the player's setting. */
+    /** The page zoom. */
     documentZoom: number
+    /** The page zoom without the player's setting. */
     deviceZoom: number
   }
 }
