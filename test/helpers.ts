@@ -5,9 +5,7 @@ import { sit, stack, startEvent } from './table.ts'
 
 export { run, sit, stack }
 
-type CardOrName = string | PileRow
-
-const createCard = (wanted: CardOrName): Card => ui.create.card().init(typeof wanted === 'string' ? ['club', 7, wanted] : wanted)
+const createCard = (wanted: string | PileRow): Card => ui.create.card().init(typeof wanted === 'string' ? ['club', 7, wanted] : wanted)
 
 /** Adds cards with a chosen suit and number to a hand. `sit` deals only black cards. */
 export const deal = (seat: Player, ...rows: PileRow[]): void => {
@@ -22,7 +20,7 @@ export const equip = (seat: Player, ...names: string[]): void => {
   }
 }
 
-/** Adds this number of 闪 to the draw pile, for tests in which it does not matter what is drawn. */
+/** Adds this number of 闪 to the draw pile, for tests that need any cards to draw. */
 export const fillPile = (cardCount: number): void => stack(...Array.from({ length: cardCount }, (): PileRow => ['club', 2, 'shan']))
 
 /** Replaces the draw pile with cards of these names, the top one first. */
@@ -36,7 +34,7 @@ export const befriend = (...seats: Player[]): void => {
   for (const seat of seats) seat.identity = 'zhong'
 }
 
-/** Enables the older version of these skills. */
+/** Enables the older version of these skills, and the revised version of all others. */
 export const enableOlderSkills = (...skills: string[]): void => {
   lib.config.vintageSkills = skills
 }
@@ -47,9 +45,9 @@ export const play = (act: () => void): void => {
   run()
 }
 
-/** Creates a card, and lets a seat use it on the targets. */
-export const useCard = (user: Player, card: CardOrName, ...targets: Player[]): void =>
-  play(() => void user.useCard(createCard(card), targets))
+/** Lets a seat use a new card on the targets. An object such as `{ name: 'sha' }` uses a virtual card instead. */
+export const useCard = (user: Player, card: string | PileRow | VirtualCard, ...targets: Player[]): void =>
+  play(() => void user.useCard(typeof card === 'string' || Array.isArray(card) ? createCard(card) : card, targets))
 
 /** Uses an active skill of a seat. */
 export const useSkill = (skill: string, player: Player, cards: Card[], ...targets: Player[]): void =>
@@ -70,9 +68,11 @@ export const takeTurn = (player: Player, ...steps: (() => unknown)[]): void => p
 
 export const countMissingHp = (...seats: Player[]): number[] => seats.map(({ hp, maxHp }) => maxHp - hp)
 
+export const getHp = (...seats: Player[]): number[] => seats.map(({ hp }) => hp)
+
 export const getHandSizes = (...seats: Player[]): number[] => seats.map((seat) => seat.countCards('h'))
 
-/** Returns the sorted names of a seat's cards, by default of its hand: "sha tao". With 'e', returns its equipment. */
+/** Returns the names of a seat's hand cards, such as "sha tao". `zones` selects other cards: 'e' is the equipment. */
 export const listCards = (seat: Player, zones = 'h'): string =>
   seat
     .getCards(zones)
@@ -126,6 +126,6 @@ export const choose = (begin: () => void, ...items: (Pressable | (() => Pressabl
   for (const item of items) press(typeof item === 'function' ? item() : item)
 }
 
-/** Returns the dialog's button for a card or a character. */
+/** Returns the button of the dialog for a card, a card name or a character. */
 export const findButton = (wanted: Card | string): Button =>
   ui.dialog!.buttons.find(({ link }) => [link, link.name, link[2]].includes(wanted))!

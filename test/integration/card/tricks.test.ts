@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { fillPile, findSelectable, listLabels, play, runUntilAsked, sit } from '../../page.ts'
 
-/** Targets may lose their last card before a trick takes effect, for example as a nullification that is itself nullified. */
+/** All tricks with a target. The target may lose its last card before the trick takes effect. */
 const tricks = Object.keys(lib.card).filter((name) => {
   const { type, filterTarget, mode } = lib.card[name]
   return type === 'trick' && filterTarget && (!mode || mode.includes('identity'))
@@ -14,7 +14,7 @@ const prepareUse = (name: string): (() => void) => {
   return () => void user.useCard({ name }, lib.card[name].multitarget ? others : [others[0]])
 }
 
-test.each(tricks)('%s completes on a target that has lost its cards', (name) => {
+test.each(tricks)('the trick %s does not stop the game if its target has no cards', (name) => {
   play(prepareUse(name))
   expect([_status.event.name, ui.dialogs]).toEqual(['', []])
 

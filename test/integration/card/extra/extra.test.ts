@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { countMissingHp, equip, listCards, play, sit, stack, useCard } from '../../../page.ts'
 
-interface Case {
+interface AttackCase {
   drunk?: boolean
   worn?: string[]
   armour?: string[]
@@ -12,7 +12,7 @@ interface Case {
   hurt: [target: number, bystander: number]
 }
 
-test.each<[string, Case]>([
+test.each<[string, AttackCase]>([
   ['an attack after 酒 deals two points of damage', { drunk: true, hurt: [2, 0] }],
   ['fire damage increased by 酒 spreads along a chain', { drunk: true, nature: 'fire', chained: true, hurt: [2, 2] }],
   ['古锭刀 deals extra damage to a seat without hand cards', { worn: ['guding'], hurt: [2, 0] }],
@@ -73,18 +73,21 @@ test.each([
   expect([...countMissingHp(target), listCards(user), target.hasSkill('huogong2'), ui.dialogs.length]).toEqual([hurt, left, !hurt, 0])
 })
 
-test('铁锁连环 chains and unchains, 兵粮寸断 skips the draw phase, and losing 白银狮子 heals', () => {
+test('铁锁连环 chains free seats and unchains chained seats', () => {
   const [user, free, chained] = sit(['guanyu'], ['guanyu'], ['guanyu'])
   chained.addLink()
   useCard(user, 'tiesuo', free, chained)
   expect([free.isLinked(), chained.isLinked()]).toEqual([true, false])
+})
 
-  equip(free, 'bingliang', 'baiyin')
+test('兵粮寸断 skips the draw phase, and losing 白银狮子 heals a hit point', () => {
+  const [seat] = sit(['guanyu'], ['guanyu'])
+  equip(seat, 'bingliang', 'baiyin')
   stack(['heart', 5, 'tao'])
-  free.hp = 1
+  seat.hp = 1
   play(() => {
-    free.phaseJudge()
-    free.discard(free.getCards('e'))
+    seat.phaseJudge()
+    seat.discard(seat.getCards('e'))
   })
-  expect([free.skipList, free.hp]).toEqual([['phaseDraw'], 2])
+  expect([seat.skipList, seat.hp]).toEqual([['phaseDraw'], 2])
 })

@@ -10,10 +10,10 @@ test.each<[string, (eater: Player, foe: Player) => unknown, unknown[]]>([
   ['yuanbaorou', (eater) => eater.getCardUsable('sha', true), [2, 2, 2, 1]],
   ['molicha', (eater, foe) => foe.canUse({ name: 'juedou', suit: 'club' }, eater), [false, false, false, true]],
   ['tanhuadong', (eater) => eater.getStat('gain'), [3, 3, 3, 2]],
-])('%s has an effect for several turns, and can then be used again', (dish, look, seen) => {
+])('the dish %s has an effect for several turns, and can then be used again', (dish, look, seen) => {
   const [foe, eater] = sit(['zhangfei', 'shan', 'shan', 'shan'], ['machao'])
   fillPile(20)
-  // Otherwise draw phases would add random spells.
+  // Prevent random spells in draw phases.
   game.fixedPile = true
   eater.hp = 1
   foe.hp = 4
@@ -26,8 +26,8 @@ test.each<[string, (eater: Player, foe: Player) => unknown, unknown[]]>([
 test('骨董羹 reduces the damage of one attack by one', () => {
   const [foe, eater] = sit(['zhangfei'], ['machao'])
   useCard(eater, 'gudonggeng', eater)
-  const left = ['juedou', 'sha', 'sha'].map((name) => (useCard(foe, name, eater), eater.hp))
-  expect(left).toEqual([3, 3, 2])
+  const hpAfterAttacks = ['juedou', 'sha', 'sha'].map((name) => (useCard(foe, name, eater), eater.hp))
+  expect(hpAfterAttacks).toEqual([3, 3, 2])
 })
 
 test('天女散花 ends at the first target that reveals the same colour', () => {
@@ -57,14 +57,14 @@ test('玉衡 is upgraded on its third and seventh use, even with different owner
   expect([second.hasSkill('yuheng_pro_skill'), second.countCards('h')]).toEqual([true, 6])
 })
 
-test('金莲珠 prevents damage, and only one 金莲珠 is used', () => {
+test('only one 金莲珠 is used to prevent damage', () => {
   const [foe, hurt, friend] = sit(['liubei'], ['zhangfei', 'jinlianzhu'], ['guanyu', 'jinlianzhu'])
   fillPile(20)
   play(() => hurt.damage(foe))
   expect([hurt.hp, listCards(foe), listCards(hurt), listCards(friend)]).toEqual([4, 'shan', '', 'jinlianzhu'])
 })
 
-test('石灰粉 prevents all attacks of a seat without a dodge for one play phase', () => {
+test('石灰粉 prevents the attacks of a seat that plays no dodge', () => {
   const [holder, blinded] = sit(['liubei', 'shihuifen'], ['zhangfei', 'sha', 'sha', 'sha'])
   play(() => blinded.phaseUse())
   expect([holder.isDamaged(), listCards(holder), blinded.hasSkill('shihuifen')]).toEqual([false, '', false])

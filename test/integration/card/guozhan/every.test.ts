@@ -12,7 +12,7 @@ test.each([
   expect(countMissingHp(...seats)).toEqual(hurt)
 })
 
-test('调虎离山 removes a seat from the distance count for a turn, and its user draws', () => {
+test('distances ignore the target of 调虎离山 until the end of the turn', () => {
   const [user, lured, behind] = sit(['guanyu'], ['guanyu', 'shan'], ['guanyu'], ['guanyu'], ['guanyu'])
   expect(get.distance(user, behind)).toBe(2)
   stack(['heart', 3, 'tao'])
@@ -45,7 +45,7 @@ test.each<[string, string[], number, [number, string]]>([
   expect([...countMissingHp(target), listCards(target, 'e')]).toEqual(state)
 })
 
-test('护心镜 is destroyed instead of its owner, and 三尖两刃刀 also damages a neighbour', () => {
+test('护心镜 is discarded to prevent fatal damage, and 三尖两刃刀 also damages a neighbour', () => {
   const [user, target, neighbour] = sit(['guanyu', 'shan'], ['guanyu'], ['guanyu'])
   equip(user, 'sanjian')
   equip(target, 'huxinjing')

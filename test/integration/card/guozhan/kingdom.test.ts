@@ -5,12 +5,12 @@ import { useKingdomRules, sitKingdoms } from './kingdoms.ts'
 
 useKingdomRules()
 beforeAll(() => {
-  // These skills are only loaded in the mode.
+  // The page loads these skills only in the mode 国战.
   Object.assign(lib.skill, chiling.skills)
   for (const id in chiling.skills) game.finishSkill(id)
 })
 
-test('勠力同心 chains major kingdoms or lets them draw; 联军盛宴 lets a kingdom draw and unchains it', () => {
+test('勠力同心 chains a major kingdom, and 联军盛宴 unchains it', () => {
   const seats = sitKingdoms('shu', 'wei', 'wei', 'wu', 'wei')
   fillPile(12)
   seats[1].addLink()
@@ -25,7 +25,7 @@ test('勠力同心 chains major kingdoms or lets them draw; 联军盛宴 lets a 
   expect([seats.some((seat) => seat.isLinked()), getHandSizes(...seats), seats[4].hp]).toEqual([false, [3, 2, 1, 0, 0], 2])
 })
 
-test('敕令 makes hidden seats reveal or pay, and a discarded 敕令 takes effect again at the end of the turn', () => {
+test('敕令 makes hidden seats reveal a character, also after it was discarded', () => {
   const [user, target, open] = sitKingdoms('wei', 'unknown', 'shu')
   fillPile(12)
   target.hp = 1
@@ -42,7 +42,7 @@ test('敕令 makes hidden seats reveal or pay, and a discarded 敕令 takes effe
   expect([edict.parentNode, target.isUnseen(), _status.chiling]).toEqual([null, false, false])
 })
 
-test('知己知彼 shows a hand; 玉玺 does the same automatically and draws an extra card', () => {
+test('玉玺 draws an extra card, and uses 知己知彼 in the play phase', () => {
   const [user, target] = sitKingdoms('wei', 'shu')
   fillPile(12)
   equip(user, 'yuxi')
@@ -69,7 +69,7 @@ test('火烧连营 damages the next seat and its formation, except the wearer of
   expect([seats[3].isMinor!(), seats[3].isLinked()]).toEqual([true, false])
 })
 
-test('太平要术 prevents fire damage and raises the hand limit of a kingdom; 吴六剑 raises the attack range of a kingdom', () => {
+test('太平要术 raises the hand limit of a kingdom, and 吴六剑 raises its attack range', () => {
   const [bearer, friend, enemy] = sitKingdoms('shu', 'shu', 'wei')
   fillPile(12)
   equip(bearer, 'taipingyaoshu')
@@ -110,7 +110,7 @@ test.each([
   expect(me.isAlive()).toBe(returns)
 })
 
-test('nullifying for a whole kingdom also stops a card without a target', () => {
+test('a nullification for a whole kingdom also stops a card without a target', () => {
   const [user, target] = sitKingdoms('wei', 'shu')
   user.directgain([ui.create.card().init(['spade', 11, 'wuxie', null, ['guo']])])
   target.directgain([ui.create.card().init(['club', 2, 'youdishenru'])])

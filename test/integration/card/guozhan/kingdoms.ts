@@ -5,33 +5,33 @@ import { sit } from '../../../page.ts'
 const countLiving = (kingdom: string): number => get.population(kingdom)
 const isRevealed = (seat: Player): boolean => lib.group.includes(seat.identity)
 
-const findLargest = (): string[] => {
+const findMajorKingdoms = (): string[] => {
   const seals = game.players.filter((seat) => isRevealed(seat) && seat.hasSkill('yuxi_skill')).map((seat) => seat.identity)
   const most = Math.max(...lib.group.map(countLiving))
   return seals.length ? seals : lib.group.filter((kingdom) => most > 1 && countLiving(kingdom) === most)
 }
 
 const findFormation = (seat: Player): Player[] => {
-  const run = [seat]
+  const formation = [seat]
   for (const side of ['next', 'previous'] as const)
-    for (let other = seat[side]; other.identity === seat.identity && !run.includes(other); other = other[side]) run.push(other)
-  return run
+    for (let other = seat[side]; other.identity === seat.identity && !formation.includes(other); other = other[side]) formation.push(other)
+  return formation
 }
 
 const rules: Partial<Player> & ThisType<Player> = {
   isMajor() {
-    return findLargest().includes(this.identity)
+    return findMajorKingdoms().includes(this.identity)
   },
   isNotMajor() {
-    return findLargest().length > 0 && !this.isMajor!()
+    return findMajorKingdoms().length > 0 && !this.isMajor!()
   },
   isMinor() {
     const least = Math.min(...lib.group.map(countLiving).filter(Boolean))
     return this.isNotMajor!() && countLiving(this.identity) === least
   },
   inline(...seats) {
-    const run = isRevealed(this) ? findFormation(this) : []
-    return run.length > 1 && seats.every((seat) => run.includes(seat))
+    const formation = isRevealed(this) ? findFormation(this) : []
+    return formation.length > 1 && seats.every((seat) => formation.includes(seat))
   },
   sieged(by) {
     const { next, previous } = this

@@ -8,23 +8,23 @@ test('sixteen draw phases give one gold and two silver spells, and other draws g
   fillPile(60)
   seat.storage.spell_gain = [5, 0, 15]
   play(() => seat.draw(2))
-  const drops = Array.from({ length: 16 }, () => {
+  const spellsDrawn = Array.from({ length: 16 }, () => {
     const before = seat.getCards('h')
     play(() => seat.phaseDraw())
     return get.subtype(seat.getCards('h').find((card) => !before.includes(card) && card.name !== 'shan'))?.[6] ?? '.'
   })
-  expect([drops.join(''), seat.countCards('h')]).toEqual(['s....g.........s', 34])
+  expect([spellsDrawn.join(''), seat.countCards('h')]).toEqual(['s....g.........s', 34])
   seat.storage.spell_gain2 = 6
   play(() => seat.phaseDraw())
   expect(Math.min(...seat.storage.spell_gain)).toBeGreaterThanOrEqual(5)
 })
 
 test.each([
-  ['gw_yigeniyin', '2/4 2/4 1/4 2/4'],
-  ['gw_aerdeyin', '2/4 3/4 1/4 1/4'],
-  ['gw_niuquzhijing', '2/4 3/3 2/5 2/4'],
-  ['gw_ganhan', '2/3 3/3 1/3 2/3'],
-])('%s affects all seats', (spell, after) => {
+  ['伊格尼印 damages the seat with the most hit points twice', 'gw_yigeniyin', '2/4 2/4 1/4 2/4'],
+  ['阿尔德印 damages both neighbours', 'gw_aerdeyin', '2/4 3/4 1/4 1/4'],
+  ['纽曲之镜 weakens the strongest seat and strengthens the weakest', 'gw_niuquzhijing', '2/4 3/3 2/5 2/4'],
+  ['干旱 lowers the maximum hit points of all seats', 'gw_ganhan', '2/3 3/3 1/3 2/3'],
+])('%s', (_name, spell, after) => {
   const seats = sit(['machao'], ['zhangfei'], ['guanyu'], ['zhaoyun'])
   seats.forEach((seat, i) => Object.assign(seat, { hp: [2, 4, 1, 2][i], maxHp: 4 }))
   useCard(seats[0], spell)
@@ -51,7 +51,7 @@ test('干旱 affects the remaining seats even if it kills its user', () => {
   expect([user.isDead(), other.maxHp, before - lord.maxHp]).toEqual([true, 3, 1])
 })
 
-test('蝴蝶舞 replaces cards with wings that cost cards when lost, and the original cards stay in the game', () => {
+test('蝴蝶舞 replaces equipment and delayed tricks with wings', () => {
   const [user, foe] = sit(['machao'], ['zhangfei', 'shan', 'shan', 'shan'])
   equip(foe, 'renwang', 'lebu')
   useCard(user, 'gw_hudiewu')
@@ -77,7 +77,7 @@ test('吞噬 takes a skill at the cost of a hit point', () => {
   expect([seats.map((seat) => seat.hasSkill('paoxiao')), describeHealth(seats)]).toEqual([[true, false], '3/3 5/5'])
 })
 
-test('a seat gets its cards back at the end of the turn, even after two 诱饵', () => {
+test('at the end of the turn, a seat gets back the cards that 诱饵 has set aside', () => {
   const [user, foe] = sit(['machao'], ['zhangfei', 'sha'])
   fillPile(60)
   useCard(user, 'gw_youer', foe)
@@ -88,7 +88,7 @@ test('a seat gets its cards back at the end of the turn, even after two 诱饵',
   expect(listCards(foe)).toBe('sha shan')
 })
 
-test('weather also affects the neighbours, and 破晓 removes it from friends', () => {
+test('fog also affects the neighbours of its target, and 破晓 removes it from friends', () => {
   const seats = sit(['machao'], ['zhangfei'], ['guanyu'], ['zhaoyun'], ['liubei'])
   const areInFog = (): boolean[] => seats.map((seat) => seat.hasSkill('gw_birinongwu'))
   useCard(seats[0], 'gw_birinongwu', seats[1])
@@ -102,7 +102,7 @@ test('weather also affects the neighbours, and 破晓 removes it from friends', 
 test.each([
   [1, 1],
   [3, 3],
-])('致幻菌 on a seat at 1 of 4 hit points with %i cards leaves a maximum of %i', (cards, left) => {
+])('致幻菌 lowers the maximum hit points of a seat with %i cards to %i', (cards, left) => {
   const [user, foe] = sit(['machao'], ['zhangfei', ...Array<string>(cards).fill('sha')])
   foe.hp = 1
   useCard(user, 'gw_zhihuanjun', foe)
@@ -122,13 +122,10 @@ test('the AI gives 伊格尼印 no value without an enemy', () => {
   expect(get.info({ name: 'gw_yigeniyin' }).ai.result.player(user)).toBe(0)
 })
 
-test.each(['stargaze', 'orderPile'] as const)(
-  'with %s, the AI arranges a heart for 乐不思蜀, and ignores 蝶翼, which needs no judgement',
-  (look) => {
-    const [seer] = sit(['zhugeliang'], ['guanyu'])
-    equip(seer, 'lebu', 'gw_dieyi_judge')
-    stack(['club', 2, 'wuzhong'], ['heart', 3, 'sha'], ['club', 4, 'sha'])
-    play(() => seer[look](3))
-    expect(get.cards(1)[0].suit).toBe('heart')
-  },
-)
+test.each(['stargaze', 'orderPile'] as const)('the AI uses %s to put a heart on top of the draw pile for 乐不思蜀', (look) => {
+  const [seer] = sit(['zhugeliang'], ['guanyu'])
+  equip(seer, 'lebu', 'gw_dieyi_judge')
+  stack(['club', 2, 'wuzhong'], ['heart', 3, 'sha'], ['club', 4, 'sha'])
+  play(() => seer[look](3))
+  expect(get.cards(1)[0].suit).toBe('heart')
+})

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { listCards, play, sit, stack, useCard } from '../../../page.ts'
+import { countMissingHp, getHandSizes, listCards, play, sit, stack, useCard } from '../../../page.ts'
 
 test('at most two portals return to the hand per turn', () => {
   const [user] = sit(['machao', 'chuansongmen'], ['zhangfei'])
@@ -17,34 +17,34 @@ test('a portal used outside the play phase only draws a card', () => {
   expect(listCards(user)).toBe('dilu')
 })
 
-test('元素毁灭 deals one point of damage less for each discarded card', () => {
+test('元素毁灭 deals less damage to seats that discard cards', () => {
   const seats = sit(['machao'], ['zhangfei', 'sha'], ['guanyu', 'sha', 'sha'])
   useCard(seats[0], 'yuansuhuimie', ...seats)
-  expect(seats.map(({ hp, maxHp }) => maxHp - hp)).toEqual([2, 1, 0])
+  expect(countMissingHp(...seats)).toEqual([2, 1, 0])
 })
 
-test('视界术 finds equipment for two slots, and then costs a card', () => {
+test('视界术 draws equipment for two slots, and then discards a card', () => {
   const [user] = sit(['machao', 'shan'], ['zhangfei'])
   stack(['club', 2, 'zhuge'], ['club', 3, 'qinglong'], ['club', 4, 'bagua'])
   useCard(user, 'shijieshu', user)
   expect([user.countCards('he'), ui.cardPile.childElementCount, get.cardPile2('qinglong')?.name]).toEqual([2, 1, 'qinglong'])
 })
 
-test('神恩术 replaces the hand and itself with basic cards, without triggering skills', () => {
+test('神恩术 replaces the whole hand with basic cards', () => {
   const [luxun] = sit(['luxun', 'wuxie', 'bagua'], ['zhangfei'])
   useCard(luxun, 'shenenshu', luxun)
   expect(luxun.getCards('h').map((card) => get.type(card))).toEqual(['basic', 'basic', 'basic'])
 })
 
-test('弹射之刃 alternates between the sides and skips its user', () => {
+test('弹射之刃 discards cards of enemies and friends alternately', () => {
   const seats = sit(['machao', 'sha'], ['zhangfei', 'sha', 'sha', 'sha'], ['guanyu', 'sha', 'sha', 'sha'], ['liubei'])
   seats[2].identity = 'zhong'
   seats[3].identity = 'zhong'
   useCard(seats[0], 'tanshezhiren', seats[0])
-  expect(seats.map((seat) => seat.countCards('h'))).toEqual([1, 1, 2, 0])
+  expect(getHandSizes(...seats)).toEqual([1, 1, 2, 0])
 })
 
-test('石化武器 finds an attack and increases the range, and 死亡缠绕 draws a card for the last hand card', () => {
+test('石化武器 draws an attack, and 死亡缠绕 draws a card for the last card of a hand', () => {
   const [user, foe] = sit(['machao'], ['zhangfei', 'tao'])
   stack(['club', 2, 'shan'], ['club', 3, 'sha'])
   useCard(user, 'shihuawuqi', user)

@@ -12,7 +12,7 @@ const sitWithStoredCards = (...stored: string[]): [driver: Player, other: Player
 const listStoredNames = ({ cards = [] }: Card): string => cards.map(({ name }) => name).join(' ')
 const listDiscardedNames = (): string[] => [...(ui.discardPile.children as unknown as Card[])].map(({ name }) => name)
 
-test('once a turn a hidden card can be stored under 木牛流马, which can then move to a friend with its cards', () => {
+test('木牛流马 stores a card, and can then move to a friend together with it', () => {
   const [driver, friend] = sit(['guanyu', 'du', 'sha', 'sha'], ['guanyu'])
   friend.identity = 'zhong'
   equip(driver, 'muniu')
@@ -54,7 +54,7 @@ test.each<[string, (driver: Player, other: Player, ox: Card) => void]>([
   expect([listStoredNames(ox), listDiscardedNames().filter((name) => name === 'tao').length]).toEqual(['', 2])
 })
 
-test('another effect can take cards that 木牛流马 stores', () => {
+test('other effects can take the cards stored under 木牛流马', () => {
   const [driver, other, ox] = sitWithStoredCards('shan', 'tao')
   play(() => other.gain(ox.cards![1]))
   useCard(other, 'sha', driver)

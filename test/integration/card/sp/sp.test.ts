@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { countMissingHp, equip, listCards, play, sit, stack, useCard } from '../../../page.ts'
+import { countMissingHp, equip, getHandSizes, listCards, play, sit, stack, useCard } from '../../../page.ts'
 
 test.each<[string, string[], string, number, string]>([
   ['cancels an attack and draws two cards', ['jinchan'], 'sha', 0, 'tao tao'],
@@ -12,7 +12,7 @@ test.each<[string, string[], string, number, string]>([
   expect([countMissingHp(target), listCards(target), listCards(target, 'j')]).toEqual([[hurt], left, ''])
 })
 
-test('a discarded 金蝉脱壳 draws a card and a discarded 毒 costs a hit point, but not from the judgement zone', () => {
+test('a discarded 金蝉脱壳 draws a card, and a discarded 毒 costs a hit point', () => {
   const [seat] = sit(['guanyu', 'jinchan', 'jinchan', 'du', 'sha'], ['guanyu'])
   const [poison] = seat.getCards('h', 'du')
   stack(['heart', 3, 'shan'], ['heart', 4, 'shan'])
@@ -96,18 +96,21 @@ test.each<[string, PileRow, boolean, number]>([
   expect(countMissingHp(user, target)).toEqual([hurt, 0])
 })
 
-test('声东击西 gives a card to one seat, which passes two on; 增兵减灶 draws three cards and costs one or two', () => {
+test('声东击西 gives a card to one seat, which gives two cards to another', () => {
   const [user, giver, taker] = sit(['guanyu', 'shan'], ['guanyu'], ['guanyu'])
   equip(giver, 'zhuge')
   useCard(user, 'shengdong', giver, taker)
   expect([listCards(user), listCards(giver, 'he'), listCards(taker)]).toEqual(['', '', 'shan zhuge'])
+})
 
+test('增兵减灶 draws three cards, and then discards one or two', () => {
+  const [user] = sit(['guanyu'], ['guanyu'])
   stack(['heart', 3, 'tao'], ['heart', 4, 'tao'], ['heart', 5, 'tao'])
   useCard(user, 'zengbin', user)
   expect(listCards(user)).toBe('tao')
 })
 
-test('草木皆兵 reduces the draw by one, and both neighbours draw a card', () => {
+test('草木皆兵 lets its holder draw one fewer card, and both neighbours draw a card', () => {
   const seats = sit(['guanyu'], ['guanyu'], ['guanyu'], ['guanyu'])
   equip(seats[0], 'caomu')
   stack(...Array.from({ length: 5 }, (): PileRow => ['heart', 3, 'sha']))
@@ -115,5 +118,5 @@ test('草木皆兵 reduces the draw by one, and both neighbours draw a card', ()
     seats[0].phaseJudge()
     seats[0].phaseDraw()
   })
-  expect(seats.map((seat) => seat.countCards('h'))).toEqual([1, 1, 0, 1])
+  expect(getHandSizes(...seats)).toEqual([1, 1, 0, 1])
 })

@@ -1,20 +1,20 @@
 import { expect, test } from 'vitest'
 import { equip, listCards, sit, stack, useCard } from '../../../page.ts'
 
-interface Case {
+interface AttackCase {
   attacker?: string[]
   worn?: string[]
   defender?: string[]
   armour?: string[]
   sha?: PileRow
   judged?: PileRow
-  /** Set on the attack before it begins. */
+  /** Fields that the attack gets before it begins. */
   fields?: Partial<GameEvent>
   lost: number
   left?: [attacker: string, defender: string]
 }
 
-/** Sets the fields of the case on its owner's attacks, as other skills do. */
+/** A skill that adds the fields of the test case to the attacks of its owner. */
 lib.skill.fields = {
   trigger: { player: 'shaBegin' },
   silent: true,
@@ -25,7 +25,7 @@ game.finishSkill('fields')
 const BLACK: PileRow = ['club', 9, 'sha']
 const RED: PileRow = ['heart', 10, 'sha']
 
-test.each<[string, Case]>([
+test.each<[string, AttackCase]>([
   ['a dodge prevents the damage of an attack', { defender: ['shan'], lost: 0, left: ['', ''] }],
   ['an attack without a dodge deals damage', { defender: ['sha'], lost: 1, left: ['', 'sha'] }],
   ['one dodge is not enough if two are required', { defender: ['shan'], fields: { shanRequired: 2 }, lost: 1, left: ['', 'shan'] }],

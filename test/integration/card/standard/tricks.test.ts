@@ -3,7 +3,7 @@ import { countMissingHp, equip, listCards, play, sit, stack, useCard } from '../
 
 test.each([
   ['both seats play attacks in turn until one has none left', 2, 2, [0, 1]],
-  ['the user can lose', 0, 1, [1, 0]],
+  ['the user loses without an attack', 0, 1, [1, 0]],
 ])('决斗: %s', (_name, own, theirs, hurt) => {
   const listSha = (count: number): string[] => Array.from({ length: count }, () => 'sha')
   const [user, target] = sit(['guanyu', ...listSha(own)], ['guanyu', ...listSha(theirs)])
@@ -27,7 +27,7 @@ test.each([
   const [user, armed, victim] = sit(['guanyu'], ['guanyu', ...hand], ['caocao'])
   equip(armed, 'qinglong')
   equip(victim, 'jueying')
-  // The AI does not attack friends.
+  // Make the victim an enemy, because the AI does not attack friends.
   victim.identity = 'zhu'
   useCard(user, 'jiedao', armed, victim)
   expect([countMissingHp(user, armed, victim), listCards(user), listCards(armed, 'e')]).toEqual([hurt, taken, kept])

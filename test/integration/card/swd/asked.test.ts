@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest'
 import { equip, listCards, play, press, runUntilAsked, sit, stack, useCard } from '../../../page.ts'
-
-const forgeCard = (base: string, material: string): string => lib.skill.lingjianduanzao.process!([{ name: base }, { name: material }])
+import { forgeCard } from './forge.ts'
 
 /** Presses these seats, cards (by name) or controls, and confirms if that is still necessary. */
 const pressAll = (...items: (string | Player)[]): void => {
@@ -22,7 +21,7 @@ test('the local player can swap a card with 昆仑镜', () => {
   expect([listCards(me), get.cards(3).map(({ name }: Card) => name)]).toEqual(['juedou shan', ['sha', 'wuzhong', 'tao']])
 })
 
-test('cancelling 炼化 does not use it up', () => {
+test('cancelling 炼化 does not count as a use', () => {
   const [me, foe] = sit(['guanyu'], ['zhangfei', 'sha', 'bagua'])
   useCard(me, 'lianyaohu', me)
   play(() => [me.useSkill('shouna', [foe]), me.useSkill('shouna', [foe])])
@@ -35,7 +34,7 @@ test('cancelling 炼化 does not use it up', () => {
   expect(listCards(me)).toBe('lebu')
 })
 
-test('龙帆 with a club lets the local player discard a card of another seat', () => {
+test('if 龙帆 reveals a club, the local player can discard a card of another seat', () => {
   const [me, foe] = sit(['liubei'], ['zhangfei'])
   equip(foe, 'bagua')
   stack(['club', 2, 'shan'])
@@ -50,7 +49,7 @@ test.each<[string, string, (me: Player, foe: Player) => unknown]>([
   ['cangchizhibi', 'foe', (_me, foe) => foe.isLinked()],
   ['xuanwuzhihuang', 'tao', (me) => me.hp === 3],
   ['huanglinzhicong', 'shan', (me) => me.hujia === 1],
-])('a card forged with %s asks its owner at the end of the turn', (relic, pressed, worked) => {
+])('at the end of the turn, the owner can use a card forged with %s', (relic, pressed, worked) => {
   const [me, foe] = sit(['liubei', 'shan'], ['zhangfei', 'sha'])
   me.directgain([game.createCard('tao', 'heart')])
   me.hp = 2
@@ -70,7 +69,7 @@ test('the older 赤龙牙 deals extra damage, and its target draws a card', () =
   expect([foe.maxHp - foe.hp, listCards(foe), foe.hasSkill('chilongfengxue')]).toEqual([2, 'wuxie', false])
 })
 
-test('the older 巧匠 forges with a trick', () => {
+test('the older 巧匠 can forge equipment with a trick', () => {
   const [me] = sit(['liubei', 'lebu'], ['zhangfei'])
   lib.inpile = ['dilu']
   equip(me, 'dilu')

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { equip, listCards, play, press, runUntilAsked, findSelectable, sit, stack, useCard } from '../../../page.ts'
+import { forgeCard } from './forge.ts'
 
-const forgeCard = (base: string, material: string): string => lib.skill.lingjianduanzao.process!([{ name: base }, { name: material }])
 const BASES = ['qinglong', 'renwang', 'dilu', 'chitu', 'yuruyi']
 
 test.each([
@@ -18,7 +18,7 @@ test.each([
   expect(get.equipValue({ name: base }, smith)).toBe(before)
 })
 
-test('煅造 combines equipment and a material into a card that a neighbour can receive, without triggering skills', () => {
+test('煅造 combines equipment and a material into a new card for a neighbour', () => {
   const [smith, neighbour, far] = sit(
     ['sunshangxiang', 'qinglongzhigui', 'hslingjian_yinmilichang', 'pangufu'],
     ['caocao'],
@@ -39,13 +39,13 @@ test('煅造 combines equipment and a material into a card that a neighbour can 
   expect([listCards(neighbour, 'e'), listCards(smith, 'he')]).toEqual(['yuruyi_qinglongzhigui', 'hslingjian_yinmilichang pangufu'])
 })
 
-test('机关鼠 forges equipped cards: the new skill works, and the original card stays in the game', () => {
+test('机关鼠 forges equipment into a card with a new skill', () => {
   const [smith] = sit(['caocao'], ['liubei'])
   lib.inpile = ['renwang', 'pangufu']
   lib.config.bannedcards = get.typeCard('jiqi').filter((name) => name !== 'qinglongzhigui')
   equip(smith, 'renwang', 'pangufu')
   Math.random = () => 0.9
-  // Skills can create this card in games without its pack, where the global skill does not exist.
+  // Remove this skill, as in a game without the pack of 机关鼠.
   const { _lingjianduanzao } = lib.skill
   delete lib.skill._lingjianduanzao
   useCard(smith, 'jiguanshu', smith)
@@ -58,7 +58,7 @@ test('机关鼠 forges equipped cards: the new skill works, and the original car
   expect(listCards(smith)).toBe('shan')
 })
 
-interface Blow {
+interface ForgedAttack {
   attacker?: string
   /** The target wears the forged card, instead of the attacker. */
   armour?: boolean
@@ -68,30 +68,62 @@ interface Blow {
   seen(attacker: Player, foe: Player): unknown
 }
 
-test.each<[string, Blow, unknown]>([
-  ['xuanfengzhiren', { foeHolds: ['wuxie'], seen: (_, foe) => listCards(foe) }, ''],
-  ['xuanfengzhiren', { armour: true, worn: 'dilu', seen: (attacker) => listCards(attacker, 'e') }, ''],
-  ['zhongxinghujia', { seen: (attacker) => attacker.getEquip(2)?.name }, 'bagua'],
-  ['zhongxinghujia', { armour: true, worn: 'bagua', seen: (attacker) => listCards(attacker, 'e') }, ''],
-  ['zhongxinghujia', { armour: true, attacker: 'huangyueying', worn: 'bagua', seen: (attacker) => listCards(attacker, 'e') }, 'bagua'],
-  ['jinjilengdong', { seen: (_, foe) => [foe.isTurnedOver(), foe.countCards('h')] }, [true, 2]],
-  ['jinjilengdong', { armour: true, seen: (attacker) => [attacker.isTurnedOver(), attacker.countCards('h')] }, [true, 2]],
-  ['yinmilichang', { armour: true, seen: (_, foe) => foe.hasSkill('qianxing') }, true],
-  ['xingtigaizao', { armour: true, seen: (_, foe) => foe.countCards('h') }, 1],
-  ['shengxiuhaojiao', { foeHolds: ['shan'], taunts: true, seen: (_, foe) => [listCards(foe), foe.isDamaged()] }, ['shan', true]],
-])(
-  'a weapon or armour forged with %s has an effect when its owner attacks or is attacked',
-  (part, { attacker: character = 'liubei', armour, worn, foeHolds = [], taunts, seen }, expected) => {
-    const [attacker, foe] = sit([character], ['guanyu', ...foeHolds])
-    lib.inpile = ['bagua']
-    stack(['club', 2, 'wuxie'], ['club', 3, 'wuxie'])
-    equip(armour ? foe : attacker, forgeCard(armour ? 'baihupifeng' : 'chilongya', 'hslingjian_' + part))
-    if (worn) equip(attacker, worn)
-    if (taunts) foe.addSkill('hslingjian_chaofeng')
-    useCard(attacker, 'sha', foe)
-    expect(seen(attacker, foe)).toEqual(expected)
-  },
-)
+test.each<[string, string, ForgedAttack, unknown]>([
+  [
+    'a weapon forged with 旋风之刃 discards a card of the target',
+    'xuanfengzhiren',
+    { foeHolds: ['wuxie'], seen: (_, foe) => listCards(foe) },
+    '',
+  ],
+  [
+    'armour forged with 旋风之刃 discards equipment of the attacker',
+    'xuanfengzhiren',
+    { armour: true, worn: 'dilu', seen: (attacker) => listCards(attacker, 'e') },
+    '',
+  ],
+  ['a weapon forged with 重型护甲 equips armour', 'zhongxinghujia', { seen: (attacker) => attacker.getEquip(2)?.name }, 'bagua'],
+  [
+    'armour forged with 重型护甲 discards the armour of the attacker',
+    'zhongxinghujia',
+    { armour: true, worn: 'bagua', seen: (attacker) => listCards(attacker, 'e') },
+    '',
+  ],
+  [
+    'armour forged with 重型护甲 cannot discard armour protected by 奇才',
+    'zhongxinghujia',
+    { armour: true, attacker: 'huangyueying', worn: 'bagua', seen: (attacker) => listCards(attacker, 'e') },
+    'bagua',
+  ],
+  [
+    'a weapon forged with 紧急冷冻 turns the target over',
+    'jinjilengdong',
+    { seen: (_, foe) => [foe.isTurnedOver(), foe.countCards('h')] },
+    [true, 2],
+  ],
+  [
+    'armour forged with 紧急冷冻 turns the attacker over',
+    'jinjilengdong',
+    { armour: true, seen: (attacker) => [attacker.isTurnedOver(), attacker.countCards('h')] },
+    [true, 2],
+  ],
+  ['armour forged with 隐秘力场 hides its owner', 'yinmilichang', { armour: true, seen: (_, foe) => foe.hasSkill('qianxing') }, true],
+  ['armour forged with 型体改造 draws a card', 'xingtigaizao', { armour: true, seen: (_, foe) => foe.countCards('h') }, 1],
+  [
+    'a taunting target cannot dodge an attack with a weapon forged with 生锈号角',
+    'shengxiuhaojiao',
+    { foeHolds: ['shan'], taunts: true, seen: (_, foe) => [listCards(foe), foe.isDamaged()] },
+    ['shan', true],
+  ],
+])('%s', (_name, part, { attacker: character = 'liubei', armour, worn, foeHolds = [], taunts, seen }, expected) => {
+  const [attacker, foe] = sit([character], ['guanyu', ...foeHolds])
+  lib.inpile = ['bagua']
+  stack(['club', 2, 'wuxie'], ['club', 3, 'wuxie'])
+  equip(armour ? foe : attacker, forgeCard(armour ? 'baihupifeng' : 'chilongya', 'hslingjian_' + part))
+  if (worn) equip(attacker, worn)
+  if (taunts) foe.addSkill('hslingjian_chaofeng')
+  useCard(attacker, 'sha', foe)
+  expect(seen(attacker, foe)).toEqual(expected)
+})
 
 test.each<[string, (rider: Player) => unknown, number]>([
   ['zhongxinghujia', (rider) => equip(rider, 'bagua'), 1],
@@ -99,15 +131,15 @@ test.each<[string, (rider: Player) => unknown, number]>([
   ['yinmilichang', (rider) => (rider.hp = 1), 1],
   ['shengxiuhaojiao', (rider) => (rider.hp = 2), 1],
   ['shijianhuisu', (rider) => equip(rider, 'bagua'), -1],
-])('horses forged with %s change distances while their condition holds', (part, change, by) => {
+])('a horse forged with %s changes a getDistance when its condition is met', (part, change, by) => {
   for (const slot of [2, 3]) {
     const seats = sit(['liubei', 'sha', 'sha', 'sha'], ...Array.from({ length: 7 }, (): [string] => ['guanyu']))
     const [rider, far] = [seats[0], seats[4]]
-    const distance = (): number => (slot === 2 ? get.distance(far, rider) : -get.distance(rider, far))
+    const getDistance = (): number => (slot === 2 ? get.distance(far, rider) : -get.distance(rider, far))
     equip(rider, forgeCard(BASES[slot], 'hslingjian_' + part))
-    const before = distance()
+    const before = getDistance()
     change(rider)
-    expect(distance() - before).toBe(by)
+    expect(getDistance() - before).toBe(by)
   }
 })
 
@@ -119,7 +151,7 @@ test('a frozen seat cannot be attacked until it is face up again', () => {
   expect(user.canUse('sha', foe)).toBe(true)
 })
 
-test('a taunting seat with more cards than hit points must be attacked by seats in range', () => {
+test('seats in range must attack a taunting seat with more cards than hit points', () => {
   const [user, loud, quiet] = sit(['liubei'], ['guanyu', 'sha', 'sha'], ['zhangfei'])
   equip(user, forgeCard('yuruyi', 'hslingjian_shengxiuhaojiao'))
   play(() => user.useSkill('hslingjian_shengxiuhaojiao_equip5', [loud]))
@@ -128,7 +160,7 @@ test('a taunting seat with more cards than hit points must be attacked by seats 
   expect([user.canUse('sha', quiet), user.canUse('sha', loud), user.canUse('juedou', quiet)]).toEqual([false, true, true])
 })
 
-test('a 玉蝉 can rescue a seat as the card that it represents, and the other 玉蝉 then change their form', () => {
+test('when a 玉蝉 has rescued a seat, the other 玉蝉 change into other cards', () => {
   const [holder] = sit(['liubei', 'yuchanxun', 'yuchanqian'], ['guanyu'])
   play(() => holder.loseHp(holder.hp))
   const [left] = holder.getCards('h')

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { countMissingHp, equip, listCards, play, run, sit, stack, useCard } from '../../../page.ts'
+import { countMissingHp, equip, fillPile, getHandSizes, listCards, play, run, sit, stack, useCard } from '../../../page.ts'
 import { startEvent } from '../../../table.ts'
 
 test.each<[string, { worn?: string[]; armour?: string[]; hand?: string[]; card?: string | PileRow }, number[]]>([
@@ -64,14 +64,14 @@ test('昊天塔 chooses the judgement card without triggering skills', () => {
   expect([judgement.result!.bool, listCards(guojia), listCards(simayi), ui.discardPile.childElementCount]).toEqual([true, '', 'sha', 2])
 })
 
-test('昆仑镜 puts the hand card in the place of the taken one', () => {
+test('昆仑镜 swaps a hand card with a card of the draw pile', () => {
   const [seat] = sit(['liubei', 'du'], ['zhangfei'])
   stack(['club', 2, 'sha'], ['club', 3, 'wuzhong'], ['club', 4, 'sha'])
   play(() => seat.useSkill('kunlunjingc'))
   expect([listCards(seat), get.cards(3).map(({ name }: Card) => name)]).toEqual(['wuzhong', ['sha', 'du', 'sha']])
 })
 
-test('炼妖壶 keeps its stored cards when another seat equips it, and turns two of them into a card of another type', () => {
+test('炼妖壶 keeps its stored cards when another seat equips it', () => {
   const [first, second] = sit(['liubei'], ['zhangfei', 'sha', 'bagua'])
   useCard(first, 'lianyaohu', first)
   play(() => [first.useSkill('shouna', [second]), first.useSkill('shouna', [second])])
@@ -96,12 +96,12 @@ test('神秘果 repeats 声东击西 on the same two seats', () => {
   // This seat cannot be the first target of a trick, but it can be the second.
   taker.addSkill('weimu')
   _status.currentPhase = user
-  const within = (name: string, then: () => unknown): GameEvent => game.createEvent(name).setContent([() => void then()])
-  play(() => within('phaseUse', () => within('chooseToUse', () => user.useCard(user.getCards('h')[0], [giver, taker]))))
-  expect([user, giver, taker].map((seat) => seat.countCards('h'))).toEqual([0, 1, 4])
+  const runWithin = (name: string, then: () => unknown): GameEvent => game.createEvent(name).setContent([() => void then()])
+  play(() => runWithin('phaseUse', () => runWithin('chooseToUse', () => user.useCard(user.getCards('h')[0], [giver, taker]))))
+  expect(getHandSizes(user, giver, taker)).toEqual([0, 1, 4])
 })
 
-test('机关鸢 gives its cards at the end of the turn, or discards them when the seat dies', () => {
+test('机关鸢 gives its cards to the holder at the end of the turn, or discards them if the holder dies', () => {
   const [user, friend, doomed] = sit(['liubei', 'shan', 'shan'], ['zhangfei'], ['guanyu'])
   stack(['club', 2, 'shan'], ['club', 3, 'shan'])
   useCard(user, 'jiguanyuan', doomed)
@@ -129,7 +129,7 @@ test('勾魂锣 takes effect in the third turn of its user', () => {
   ])
 })
 
-test('逆攻 converts pairs of marks into damage and an odd one into a card', () => {
+test('逆攻 turns each pair of marks into damage, and a single mark into a card', () => {
   const [seat, foe] = sit(['liubei'], ['zhangfei'])
   useCard(seat, 'guilingzhitao', seat)
   stack(['club', 2, 'shan'])
@@ -147,16 +147,16 @@ test('a thrown weapon is discarded if it kills its target', () => {
   expect(get.position(weapon)).toBe('d')
 })
 
-test('cards that search the pile have no effect if it has no matching card', () => {
+test('cards that search the draw pile have no effect if it has no matching card', () => {
   const [seat] = sit(['liubei'], ['zhangfei'])
   lib.inpile = []
   for (const name of ['jiguanyaoshu', 'yangpijuan', 'fengyinzhidan', 'hslingjian_zhongxinghujia']) useCard(seat, name, seat)
   expect([listCards(seat, 'he'), seat.hasSkill('jiguanyaoshu_skill')]).toEqual(['', true])
 })
 
-test('retired cards and skills still work', () => {
+test('unused cards and skills still work', () => {
   const [me, foe, third, fourth] = sit(['liubei', 'sha'], ['zhangfei', 'sha', 'shan'], ['guanyu'], ['machao'])
-  stack(...Array.from({ length: 9 }, (): PileRow => ['club', 2, 'shan']))
+  fillPile(9)
   useCard(me, 'dujian', foe)
   expect([listCards(me), countMissingHp(foe)]).toEqual(['', [1]])
 

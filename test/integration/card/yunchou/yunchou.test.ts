@@ -1,10 +1,7 @@
 import { expect, test } from 'vitest'
-import { countMissingHp, equip, listCards, play, press, runUntilAsked, sit, stack, useCard } from '../../../page.ts'
+import { countMissingHp, deal, equip, getHandSizes, listCards, play, press, runUntilAsked, sit, stack, useCard } from '../../../page.ts'
 
 const listHandNames = (...seats: Player[]): string[] => seats.map((seat) => listCards(seat))
-const dealCards = (seat: Player, ...rows: PileRow[]): void => {
-  seat.directgain(rows.map((row) => ui.create.card().init(row)))
-}
 
 test.each([
   ['attacks the user, who gains the attack', ['sha', 'tao'], [1, 'sha', 'tao']],
@@ -22,8 +19,8 @@ test.each<[string, number, string[]]>([
   ['the user loses a card on a tie', 5, ['', '', 'shan']],
 ])('隔岸观火: %s', (_name, number, left) => {
   const [user, first, second] = sit(['guanyu', 'tao'], ['guanyu'], ['guanyu'])
-  dealCards(first, ['club', number, 'sha'])
-  dealCards(second, ['club', 5, 'sha'], ['club', 5, 'shan'])
+  deal(first, ['club', number, 'sha'])
+  deal(second, ['club', 5, 'sha'], ['club', 5, 'shan'])
   useCard(user, 'geanguanhuo', first, second)
   expect(listHandNames(user, first, second)).toEqual(left)
 })
@@ -45,18 +42,21 @@ test.each([
   ['nobody gains the cards on a tie', 5, ''],
 ])('釜底抽薪: %s', (_name, number, won) => {
   const [user, target] = sit(['guanyu'], ['guanyu'])
-  dealCards(user, ['club', number, 'sha'])
-  dealCards(target, ['club', 5, 'shan'])
+  deal(user, ['club', number, 'sha'])
+  deal(target, ['club', 5, 'shan'])
   useCard(user, 'fudichouxin', target)
   expect(listHandNames(user, target)).toEqual([won, ''])
 })
 
-test('偷梁换柱 swaps a card, and draws one if the colours match; 水攻 discards equipment of all targets', () => {
+test('偷梁换柱 swaps a card, and draws one if the colours match', () => {
   const [user, target] = sit(['guanyu', 'sha'], ['guanyu', 'tao'])
   stack(['club', 3, 'shan'])
   useCard(user, 'toulianghuanzhu', target)
   expect(listHandNames(user, target)).toEqual(['shan tao', 'sha'])
+})
 
+test('水攻 discards a piece of equipment of each target', () => {
+  const [user, target] = sit(['guanyu'], ['guanyu'])
   equip(user, 'zhuge')
   equip(target, 'zhuge', 'chitu')
   useCard(user, 'shuiyanqijun', user, target)
@@ -64,7 +64,7 @@ test('偷梁换柱 swaps a card, and draws one if the colours match; 水攻 disc
 })
 
 test.each<[string, string, PileRow, number[], string]>([
-  ['火山 erupts', 'huoshan', ['heart', 5, 'tao'], [2, 1, 0, 0, 1], ''],
+  ['火山 damages its holder and both neighbours', 'huoshan', ['heart', 5, 'tao'], [2, 1, 0, 0, 1], ''],
   ['火山 moves to the next seat', 'huoshan', ['heart', 10, 'tao'], [0, 0, 0, 0, 0], 'huoshan'],
   ['洪水 costs seats without cards a hit point', 'hongshui', ['club', 7, 'tao'], [1, 1, 1, 1, 1], ''],
 ])('%s', (_name, trick, judged, hurt, next) => {
@@ -81,7 +81,7 @@ test('洪水 discards fewer cards with increasing distance', () => {
   equip(seats[0], 'hongshui')
   stack(['club', 7, 'tao'])
   play(() => seats[0].phaseJudge())
-  expect(seats.map((seat) => seat.countCards('h'))).toEqual([1, 2, 3, 2])
+  expect(getHandSizes(...seats)).toEqual([1, 2, 3, 2])
 })
 
 test('锁链甲 chains its wearer and prevents fire damage', () => {
@@ -95,11 +95,11 @@ test('锁链甲 chains its wearer and prevents fire damage', () => {
   expect(target.isLinked()).toBe(false)
 })
 
-test("调兵遣将 reveals one card for every two seats, offers to swap them, and returns the rest in the user's order", () => {
+test('调兵遣将 reveals cards, offers to swap them, and returns the rest', () => {
   const [user, target, idle] = sit(['guanyu'], ['guanyu'], ['guanyu'])
   _status.currentPhase = user
-  dealCards(user, ['club', 3, 'tao'])
-  dealCards(target, ['club', 4, 'sha'])
+  deal(user, ['club', 3, 'tao'])
+  deal(target, ['club', 4, 'sha'])
   // One card to draw, two to reveal, and one that stays in the pile.
   stack(['club', 5, 'tao'], ['club', 6, 'tao'], ['club', 7, 'du'], ['club', 8, 'shan'])
   useCard(user, 'diaobingqianjiang', user, target)
@@ -110,20 +110,20 @@ test("调兵遣将 reveals one card for every two seats, offers to swap them, an
 })
 
 test.each<[string, number[], number]>([
-  ['three cards are drawn after more wins than losses', [2, 3, 9], 3],
-  ['a tie counts as a loss', [2, 5], 0],
-  ['three cards are drawn if nobody can respond', [], 3],
-])('舌战群儒: %s', (_name, numbers, drawn) => {
+  ['draws three cards after more wins than losses', [2, 3, 9], 3],
+  ['counts a tie as a loss', [2, 5], 0],
+  ['draws three cards if nobody can respond', [], 3],
+])('舌战群儒 %s', (_name, numbers, drawn) => {
   const [user, ...others] = sit(['guanyu'], ['guanyu'], ['guanyu'], ['guanyu'])
-  dealCards(user, ['club', 5, 'sha'])
-  numbers.forEach((number, i) => dealCards(others[i], ['club', number, 'du']))
+  deal(user, ['club', 5, 'sha'])
+  numbers.forEach((number, i) => deal(others[i], ['club', number, 'du']))
   stack(['club', 3, 'shan'], ['club', 3, 'shan'], ['club', 3, 'shan'])
   useCard(user, 'shezhanqunru', user)
   expect(user.countCards('h', 'shan')).toBe(drawn)
 })
 
 test.each<[string, string[], string[], number[]]>([
-  ['the attacker takes damage without another attack', [], [], [1, 0]],
+  ['an attacker without another attack takes damage', [], [], [1, 0]],
   ['a dodged attack does not prevent the damage', ['sha'], ['shan'], [1, 0]],
   ['an attack that hits ends the effect', ['sha'], [], [0, 1]],
 ])('诱敌深入: %s', (_name, attacks, dodges, hurt) => {
@@ -132,7 +132,7 @@ test.each<[string, string[], string[], number[]]>([
   expect([countMissingHp(user, target), user.hasSkill('youdishenru')]).toEqual([hurt, false])
 })
 
-test('趁火打劫 is offered against a damaged seat with cards', () => {
+test('趁火打劫 can be used on a damaged seat that has cards', () => {
   const [me, target, bystander] = sit(['guanyu', 'chenhuodajie'], ['guanyu', 'chenhuodajie'], ['guanyu'])
   runUntilAsked(() => bystander.damage('nosource'))
   expect(_status.imchoosing).toBeFalsy()

@@ -16,18 +16,18 @@ const listKingdoms = (seat: Player): string => {
 }
 
 test.each([
-  ['the seats of a formation draw a card', 'changshezhen', ['wei', 'wei', 'shu', 'wu'], [1, 1, 0, 0], 'wei wei shu wu'],
-  ['an ally moves next to the user', 'changshezhen', ['wei', 'shu', 'wei', 'wu'], [0, 0, 0, 0], 'wei wei shu wu'],
-  ['the seats of the kingdom move together', 'shepanzhen', ['wei', 'shu', 'wei', 'wu', 'wei'], [0, 0, 0, 0, 0], 'wei wei wei wu shu'],
-  ['the seats of small kingdoms draw a card', 'dizaizhen', ['wei', 'wei', 'shu', 'wu'], [0, 0, 1, 1], 'wei wei shu wu'],
-])('%s (%s)', (_name, card, kingdoms, drawn, seated) => {
+  ['长蛇阵 lets the seats of a formation draw a card', 'changshezhen', ['wei', 'wei', 'shu', 'wu'], [1, 1, 0, 0], 'wei wei shu wu'],
+  ['长蛇阵 moves an ally next to its user', 'changshezhen', ['wei', 'shu', 'wei', 'wu'], [0, 0, 0, 0], 'wei wei shu wu'],
+  ['蛇蟠阵 moves the seats of a kingdom together', 'shepanzhen', ['wei', 'shu', 'wei', 'wu', 'wei'], [0, 0, 0, 0, 0], 'wei wei wei wu shu'],
+  ['地载阵 lets the seats of small kingdoms draw a card', 'dizaizhen', ['wei', 'wei', 'shu', 'wu'], [0, 0, 1, 1], 'wei wei shu wu'],
+])('%s', (_name, card, kingdoms, drawn, seated) => {
   const seats = sitKingdoms(...kingdoms)
   fillPile(12)
   useFormationCard(seats[0], card)
   expect([getHandSizes(...seats), listKingdoms(seats[0])]).toEqual([drawn, seated])
 })
 
-test('破阵决 shuffles the seats without losing one', () => {
+test('破阵决 shuffles the seats', () => {
   const seats = sitKingdoms('wei', 'shu', 'wu', 'qun')
   useFormationCard(seats[0], 'pozhenjue')
   expect(listKingdoms(seats[0]).split(' ').sort()).toEqual(['qun', 'shu', 'wei', 'wu'])
@@ -40,7 +40,7 @@ test('天覆阵 discards a card of each seat in a major kingdom', () => {
   expect(seats.map((seat) => listCards(seat, 'e'))).toEqual(['zhuge', '', ''])
 })
 
-test('风扬阵 and 云垂阵 give skills to a siege until it deals or takes damage', () => {
+test('风扬阵 and 云垂阵 give skills to the seats of a siege until they deal or take damage', () => {
   const [caught, left, , right] = sitKingdoms('wei', 'shu', 'wu', 'shu')
   useFormationCard(left, 'fengyangzhen')
   useFormationCard(left, 'yunchuizhen')
@@ -50,7 +50,7 @@ test('风扬阵 and 云垂阵 give skills to a siege until it deals or takes dam
   expect(haveFormationSkills()).toEqual([false, false, true])
 })
 
-test('龙飞阵 and 七星阵 weaken a siege, and 虎翼阵 attacks the besieged seat', () => {
+test('龙飞阵 and 七星阵 discard cards of the besieging seats, and 虎翼阵 attacks the besieged seat', () => {
   const [caught, left, , right] = sitKingdoms('wei', 'shu', 'wu', 'shu')
   fillPile(12)
   for (const seat of [left, right]) equip(seat, 'zhuge', 'renwang', 'chitu')

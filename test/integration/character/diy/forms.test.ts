@@ -3,7 +3,7 @@ import { choose, fillPile, play, sit, takeTurn } from '../../../page.ts'
 
 const triggerGameStart = (): void => play(() => _status.event.trigger('gameStart'))
 
-test('南华 plays as his left half, himself and his right half, and faces each neighbour with one half', () => {
+test('南华 takes a turn in each of three forms, and changes form in the turns of his neighbours', () => {
   const [sage, next, far, previous] = sit(['ns_nanhua'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   fillPile(40)
   triggerGameStart()
@@ -25,20 +25,20 @@ test('南华 plays as his left half, himself and his right half, and faces each 
   expect(forms).toEqual(['幻身·左', '南华', '幻身·右', '幻身·右', '南华', '幻身·左'])
 })
 
-test('南华 gains 雷击 and 鬼道 after losing both halves', () => {
+test('南华 gains 雷击 and 鬼道 when both of his followers have died', () => {
   const [sage, foe] = sit(['ns_nanhua'], ['xuzhu'])
   fillPile(4)
   triggerGameStart()
   play(() => sage.damage(foe))
-  const learnt = sage.getSubPlayers().map((id) => {
+  const hasGuidao = sage.getSubPlayers().map((id) => {
     play(() => sage.callSubPlayer(id))
     play(() => sage.damage(2, foe))
     return sage.hasSkill('guidao')
   })
-  expect([learnt, sage.name, sage.hp]).toEqual([[false, true], 'ns_nanhua', 2])
+  expect([hasGuidao, sage.name, sage.hp]).toEqual([[false, true], 'ns_nanhua', 2])
 })
 
-test('花木兰 starts disguised as a man, and keeps a maximum of at least one hit point when revealed', () => {
+test('when the disguise of 花木兰 ends, her maximum hit points do not fall to zero', () => {
   const [soldier, foe] = sit(['ns_huamulan'], ['xuzhu'])
   const disguise = soldier.name
   expect(soldier.sex).toBe('male')
@@ -50,7 +50,7 @@ test('花木兰 starts disguised as a man, and keeps a maximum of at least one h
   expect([soldier.name, soldier.maxHp > 0, before - foe.hp]).toEqual(['ns_huamulan', true, 2])
 })
 
-test('颜良 can turn into 文丑, who responds to a duel with any card', () => {
+test('颜良 can turn into 文丑 to respond to a duel', () => {
   const [brothers, foe] = sit(['ns_yanliang', 'shandian'], ['xuzhu'])
   triggerGameStart()
   choose(() => foe.useCard({ name: 'juedou' }, brothers), '确定', '冠勇', brothers.getCards('h')[0])
@@ -73,7 +73,7 @@ test('百鸣 does not remove a skill that its owner already has', () => {
   expect([general.storage.nsbaiming, general.hasSkill('wushuang')]).toEqual([[], true])
 })
 
-test('文丑 turns back into 颜良 when he dies, even if he is face up again', () => {
+test('when 文丑 dies, 颜良 returns', () => {
   const [brothers] = sit(['ns_yanliang'], ['xuzhu'])
   triggerGameStart()
   play(() => brothers.turnOver())
@@ -82,7 +82,7 @@ test('文丑 turns back into 颜良 when he dies, even if he is face up again', 
   expect([brothers.name, brothers.hp]).toEqual(['ns_yanliang', 4])
 })
 
-test('颜良 dies if he has 0 hit points when 文丑 turns back into him, and 文丑 remains', () => {
+test('if 颜良 has no hit points when he returns, 文丑 takes his place', () => {
   const [brothers] = sit(['ns_yanliang'], ['xuzhu'])
   triggerGameStart()
   brothers.hp = 0

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { choose, fillPile, findButton, listCards, play, sit, stack, startTurn, takeTurn, useSkill } from '../../../page.ts'
 
-test('a second use of 环计 adds another card, and the draw phase gives both', () => {
+test('in its draw phase, a seat gains the cards of all uses of 环计', () => {
   const [minister, friend] = sit(['ns_wangyun', 'tao', 'tao'], ['xuzhu'])
   fillPile(2)
   useSkill('liangji', minister, [], friend)
@@ -11,7 +11,7 @@ test('a second use of 环计 adds another card, and the draw phase gives both', 
   expect([friend.countCards('h', 'tao'), friend.hasSkill('wushuang'), friend.hasSkill('liangji_1')]).toEqual([2, true, false])
 })
 
-test('the card given with 符火 damages its holder for playing 闪, and then returns to its owner', () => {
+test('符火 damages a seat that plays 闪, and then takes its card back', () => {
   const [sorcerer, bearer] = sit(['ns_zhangbao', 'tao'], ['xuzhu', 'shan'])
   useSkill('nsfuhuo', sorcerer, sorcerer.getCards('h'), bearer)
   stack(['heart', 3, 'sha'])
@@ -21,7 +21,7 @@ test('the card given with 符火 damages its holder for playing 闪, and then re
   expect([before - bearer.hp, listCards(sorcerer), bearer.hasSkill('nsfuhuo2')]).toEqual([2, 'tao', false])
 })
 
-test.each(['diy_liufu', 'ns_nanhua'])('cards set aside by %s are discarded when he dies', (name) => {
+test.each(['diy_liufu', 'ns_nanhua'])('cards set aside by %s are discarded when this character dies', (name) => {
   const [, seat] = sit(['xuzhu'], [name], ['xuzhu'], ['xuzhu'])
   fillPile(6)
   play(() => _status.event.trigger('gameStart'))
@@ -31,7 +31,7 @@ test.each(['diy_liufu', 'ns_nanhua'])('cards set aside by %s are discarded when 
   expect(new Set(kept.map((card) => get.position(card)))).toEqual(new Set(['d']))
 })
 
-test('武烈 puts cards of the discard pile on top of the pile, in the chosen order', () => {
+test('武烈 returns discarded cards to the draw pile in the chosen order', () => {
   const [lord, foe] = sit(['ns_sunjian'], ['xuzhu', 'tao', 'sha'])
   const [tao, sha] = ['tao', 'sha'].map((name) => foe.getCards('h', name)[0])
   for (const card of [tao, sha]) card.discard()

@@ -9,7 +9,7 @@ test('绝道 increases the distance from and to its owner', () => {
   expect([get.distance(governor, other), get.distance(other, governor)]).toEqual([2, 2])
 })
 
-test('归汉 saves its owner, who draws two cards, as does a male seat', () => {
+test('归汉 saves its owner, and lets both the owner and a man draw two cards', () => {
   const [poet, man] = sit(['diy_caiwenji'], ['xuzhu'])
   fillPile(4)
   choose(() => poet.loseHp(poet.hp), '归汉', man)
@@ -44,7 +44,7 @@ test('雄略 trades a black card for a trick', () => {
   expect(warlord.getCards('h').map((card) => get.type(card))).toEqual(['trick'])
 })
 
-test('魂佑 takes a trick and armour from the discard pile, and the armour can go to another seat', () => {
+test('魂佑 takes a trick and armour from the discard pile', () => {
   const [lord, friend] = sit(['ns_sunjian', 'sha'], ['xuzhu'])
   for (const name of ['guohe', 'juedou', 'bagua', 'wuzhong']) createDiscardedCard(name)
   choose(() => lord.phaseUse(), '魂佑', lord.getCards('h')[0], friend)
@@ -58,7 +58,7 @@ test('恭俭 gives discarded cards to a seat with more hit points', () => {
   expect(listCards(friend)).toBe('sha')
 })
 
-test('常仕 costs a hit point, and swaps the hit points of two other seats if they differ by one', () => {
+test('常仕 costs a hit point to swap the hit points of two other seats', () => {
   const [eunuch, one, other] = sit(['ns_duangui'], ['guanyu'], ['guanyu'])
   eunuch.identity = 'fan'
   eunuch.hp = one.hp = 3
@@ -85,7 +85,7 @@ test('藏玺 lets a vassal raise the hand limit of the lord', () => {
 test.each([
   ['xiongzi', 3],
   ['diyzaiqi', 4],
-])('%s draws %i cards for a seat that lacks two hit points', (skill, drawn) => {
+])('with the skill %s, a seat that lacks two hit points draws %i cards', (skill, drawn) => {
   const [seat] = sit(['guanyu'], ['xuzhu'])
   seat.addSkill(skill)
   seat.hp -= 2
@@ -94,7 +94,7 @@ test.each([
   expect(seat.countCards('h')).toBe(drawn)
 })
 
-test('天公 prevents thunder damage to its owner, and draws a card for thunder damage dealt', () => {
+test('天公 prevents thunder damage to its owner, and draws a card for thunder damage to others', () => {
   const [seat, foe] = sit(['guanyu'], ['xuzhu'])
   seat.addSkill('tiangong')
   fillPile(1)
@@ -111,7 +111,7 @@ test('伺机 draws two cards for a discarded 杀', () => {
   expect(seat.countCards('h')).toBe(3)
 })
 
-test('纵火 turns damage into fire, and 烧营 spreads it after a red judgement', () => {
+test('纵火 turns damage into fire damage, which 烧营 spreads after a red judgement', () => {
   const [seat, foe, next] = sit(['guanyu', 'shan'], ['xuzhu'], ['xuzhu'])
   seat.addSkill(['zonghuo', 'shaoying'])
   stack(['heart', 2, 'tao'])

@@ -1,18 +1,19 @@
 import { expect, test, vi } from 'vitest'
 import {
-  useSkill,
   befriend,
   choose,
   deal,
   fillPile,
-  listLabels,
-  replacePile,
   listCards,
+  listLabels,
   listPile,
   play,
+  replacePile,
   sit,
   stack,
   takeTurn,
+  useCard,
+  useSkill,
 } from '../../../page.ts'
 
 test('刺酋 kills instantly only on its first use', () => {
@@ -21,26 +22,26 @@ test('刺酋 kills instantly only on its first use', () => {
   assassin.addSkill('ciqiu')
   for (const seat of [first, second]) {
     seat.hp = seat.maxHp = 2
-    play(() => assassin.useCard({ name: 'sha' }, seat))
+    useCard(assassin, { name: 'sha' }, seat)
   }
   expect([first.isAlive(), second.hp]).toEqual([false, 1])
 })
 
-test('two owners of 毒妇 do not change the source of damage forever', () => {
+test('two seats with 毒妇 do not cause an endless loop', () => {
   const [one, other, victim] = sit(['ns_lvzhi'], ['ns_lvzhi'], ['simayi'])
   vi.spyOn(get, 'attitude').mockImplementation((_from, to) => (to === victim ? 0 : -1))
   play(() => victim.damage(one))
   expect([victim.hp, one.getStat().damage, other.getStat().damage]).toEqual([2, 1, undefined])
 })
 
-test('卜卦 finds a trick with the card that the die selects, and returns the other five', () => {
+test('卜卦 reveals one of six cards by rolling a die, and returns the other five', () => {
   const [diviner] = sit(['ns_guanlu', 'shan'], ['xuzhu'])
   replacePile('sha', 'sha', 'sha', 'sha', 'sha', 'sha', 'tao', 'jiedao')
   useSkill('nsbugua_use', diviner, diviner.getCards('h'))
   expect([listCards(diviner), listPile()]).toEqual(['jiedao', ['sha', 'sha', 'sha', 'sha', 'sha', 'tao']])
 })
 
-test('推演 draws a card whenever a used card has a higher number than the last one, until one does not', () => {
+test('推演 draws cards only while the numbers of the used cards increase', () => {
   const [diviner] = sit(['ns_guanlu'], ['xuzhu'])
   fillPile(4)
   _status.currentPhase = diviner
@@ -49,7 +50,7 @@ test('推演 draws a card whenever a used card has a higher number than the last
   expect([diviner.countCards('h'), diviner.storage.nstuiyan]).toEqual([1, undefined])
 })
 
-test('a seat that wins the bet of 狷戾 recovers and is further away', () => {
+test('a seat that wins the bet of 狷戾 heals, and its distance to the owner grows', () => {
   const [clerk, rival] = sit(['ns_yangyi'], ['xuzhu', 'sha'])
   deal(clerk, ['heart', 2, 'shan'])
   stack(['club', 2, 'sha'], ['diamond', 2, 'sha'], ['spade', 2, 'sha'], ['heart', 2, 'sha'])
@@ -58,7 +59,7 @@ test('a seat that wins the bet of 狷戾 recovers and is further away', () => {
   expect([rival.hp, get.distance(rival, clerk), get.distance(clerk, rival)]).toEqual([2, 2, 1])
 })
 
-test('开城 uses the hidden card and draws one', () => {
+test('开城 lets the lord use a hidden card and draw another one', () => {
   const [lord, vassal] = sit(['ns_liuzhang', 'sha'], ['huatuo'])
   fillPile(1)
   choose(() => lord.phaseUse(), '开城', lord.getCards('h')[0], vassal, '确定', vassal)
@@ -77,7 +78,7 @@ test('循善 requires a target even for a hidden card that needs none', () => {
   expect(listLabels()).not.toContain('确定')
 })
 
-test('藏玺 lets the lord draw after a vassal discards at least two cards', () => {
+test('藏玺 lets the lord draw a card when a vassal discards at least two', () => {
   const [lord, subject] = sit(['ns_sunjian'], ['ganning', 'sha', 'sha', 'sha'], ['xuzhu'])
   befriend(subject)
   fillPile(2)
@@ -86,7 +87,7 @@ test('藏玺 lets the lord draw after a vassal discards at least two cards', () 
   expect(listCards(lord)).toBe('shan')
 })
 
-test('奸佞 swaps hand cards and attacks', () => {
+test('奸佞 swaps hand cards with another seat and attacks it', () => {
   const [, eunuch, victim] = sit(['xuzhu'], ['ns_duangui', 'sha', 'sha'], ['xuzhu', 'shan'])
   useSkill('nsjianning', eunuch, [], victim)
   expect([listCards(eunuch), victim.countCards('h'), victim.isDamaged()]).toEqual(['shan', 2, true])
@@ -103,7 +104,7 @@ test('奸雄 attacks the attacker first and cancels the attack', () => {
 test.each([
   ['batu', 2],
   ['geju', 0],
-])('a lord with %s and two groups in the game draws %i cards', (skill, drawn) => {
+])('with the skill %s and two groups in the game, a lord draws %i cards', (skill, drawn) => {
   const [lord] = sit(['xuzhu'], ['guanyu'])
   fillPile(2)
   lord.addSkill(skill)
@@ -120,7 +121,7 @@ test('狂骨 recovers the hit point that 强袭 costs', () => {
   expect([seat.hp, foe.hp]).toEqual(before)
 })
 
-test('再起 heals for each revealed heart and gains the other cards; 断粮 has a range of two', () => {
+test('再起 heals for each revealed heart, and gains the other cards for 断粮', () => {
   const [seat, , far] = sit(['guanyu'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   seat.addSkill(['zaiqix', 'diyduanliang'])
   seat.hp = 2

@@ -1,23 +1,22 @@
 import { expect, test } from 'vitest'
 import {
-  useSkill,
-  findButton,
   choose,
   deal,
+  enableOlderSkills,
   equip,
   fillPile,
+  findButton,
+  findSelectable,
+  getHp,
   listCards,
   play,
-  enableOlderSkills,
   press,
-  findSelectable,
   sit,
   stack,
   takeTurn,
   useCard,
+  useSkill,
 } from '../../../page.ts'
-
-const getHp = (...seats: Player[]): number[] => seats.map(({ hp }) => hp)
 
 test.each([
   ['the seat that damaged him most dies with him', 'sha', false, [true, false, true]],
@@ -47,7 +46,7 @@ test('武神: hearts can only be used as attacks, which have unlimited range', (
   expect([far.hp, listCards(guan)]).toEqual([3, 'tao'])
 })
 
-test.each([2, 1])('龙魂 and 绝境 depend on the hit points of their owner (%i)', (hp) => {
+test.each([2, 1])('龙魂 uses as many cards as its owner has hit points: %i', (hp) => {
   const [zhao, foe] = sit(['shen_zhaoyun'], ['xuzhu'])
   deal(zhao, ['club', 3, 'tao'], ['club', 4, 'tao'])
   zhao.hp = hp
@@ -58,7 +57,7 @@ test.each([2, 1])('龙魂 and 绝境 depend on the hit points of their owner (%i
   expect([zhao.countCards('h'), zhao.getHandcardLimit()]).toEqual([2 - hp + (4 - hp), hp + 2])
 })
 
-test('七星 are drawn once; until the next turn, 大雾 prevents all but thunder damage and 狂风 increases fire damage', () => {
+test('until the next turn, 大雾 prevents all but thunder damage, and 狂风 increases fire damage', () => {
   const [liang, misty, windy] = sit(['shen_zhugeliang'], ['xuzhu'], ['xuzhu'])
   fillPile(20)
   takeTurn(liang)
@@ -106,7 +105,7 @@ test('涉猎 takes one card of each suit', () => {
   expect(listCards(meng)).toBe('tao wuxie wuzhong')
 })
 
-test('攻心 reveals a hand and can put one of its hearts on the pile', () => {
+test('攻心 shows a hand, and can put one of its hearts on the draw pile', () => {
   const [meng, foe] = sit(['shen_lvmeng'], ['xuzhu', 'sha'])
   deal(foe, ['heart', 5, 'tao'])
   const [heart] = foe.getCards('h', 'tao')
@@ -119,7 +118,7 @@ test('攻心 reveals a hand and can put one of its hearts on the pile', () => {
   press('结束回合')
 })
 
-test('业炎 damages up to three seats, or deals more damage for four suits and three hit points', () => {
+test('业炎 deals more damage if its owner discards four suits and loses three hit points', () => {
   const useYeyan = (...items: (Card | Player | string)[]): number[] => {
     choose(() => zhou.phaseUse(), '业炎', ...items, '确定')
     return getHp(...game.players)
@@ -129,21 +128,21 @@ test('业炎 damages up to three seats, or deals more damage for four suits and 
   expect(ui.control.innerText).not.toContain('业炎')
   ;[zhou, first, second] = sit(['shen_zhouyu'], ['xuzhu'], ['xuzhu'])
   deal(zhou, ['heart', 1, 'sha'], ['spade', 1, 'sha'], ['club', 1, 'sha'], ['diamond', 1, 'sha'])
-  // Selecting cards deselects the targets.
+  // Select the target again, because selecting cards deselects all targets.
   expect(useYeyan(first, ...zhou.getCards('h'), second)).toEqual([1, 4, 1])
 })
 
 test.each([
-  [1, [2, 2]],
-  [2, [1, 3]],
-])('琴音 works only after discarding at least two cards (discarded: %i)', (count, hp) => {
+  ['has no effect after one discarded card', 1, [2, 2]],
+  ['costs all seats a hit point after two discarded cards', 2, [1, 3]],
+])('琴音 %s', (_name, count, hp) => {
   const [zhou, friend] = sit(['shen_zhouyu', ...Array<string>(2 + count).fill('sha')], ['xuzhu'])
   zhou.hp = friend.hp = 2
   choose(() => zhou.phaseDiscard(), ...zhou.getCards('h').slice(0, count), ...(count > 1 ? ['确定', '失去体力'] : []))
   expect(getHp(zhou, friend)).toEqual(count > 1 ? [1, 1] : hp)
 })
 
-test('忍戒 collects marks, 拜印 turns them into 极略, which spends them', () => {
+test('拜印 awakens an owner with enough marks, who can spend them with 极略', () => {
   const [foe, yi] = sit(['xuzhu'], ['shen_simayi', ...Array<string>(5).fill('sha')])
   fillPile(9)
   play(() => yi.damage(foe, 2))
@@ -156,7 +155,7 @@ test('忍戒 collects marks, 拜印 turns them into 极略, which spends them', 
   expect([yi.storage.renjie, yi.countCards('h')]).toEqual([4, 5])
 })
 
-test('连破: any number of kills in a turn gives one extra turn after it', () => {
+test('连破 gives only one extra turn for several kills', () => {
   const [lord, yi, first, second] = sit(['xuzhu'], ['shen_simayi'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   fillPile(20)
   const turns = yi.stat.length
@@ -167,7 +166,7 @@ test('连破: any number of kills in a turn gives one extra turn after it', () =
 test.each([
   ['takes a random card of every seat', false],
   ['takes chosen cards in the older version', true],
-])('归心 %s, and turns him over', (_name, older) => {
+])('归心 %s, and turns its owner over', (_name, older) => {
   if (older) enableOlderSkills('guixin')
   const [cao, first, second, third] = sit(['shen_caocao'], ['xuzhu', 'sha'], ['xuzhu'], ['xuzhu'])
   equip(second, 'zhuge')
@@ -192,7 +191,7 @@ test('无前 disables the armour of its target against all attacks until the end
   expect([bu.storage.baonu, bu.hasSkill('wushuang'), foe.hp, attackWithSha()]).toEqual([0, false, 3, 3])
 })
 
-test('神愤 damages all other seats, discards four cards of each, and adds marks to 狂暴', () => {
+test('神愤 damages all other seats, and each of them discards four cards', () => {
   const [bu, first, second] = sit(['shen_lvbu'], ['xuzhu', 'sha'], ['xuzhu', 'sha', 'sha', 'sha', 'sha', 'sha'])
   bu.storage.baonu = 6
   useSkill('ol_shenfen', bu, [])

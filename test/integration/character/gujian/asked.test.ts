@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { choose, fillPile, findButton, listCards, replacePile, sit, startTurn } from '../../../page.ts'
+import { choose, fillPile, findButton, getHp, listCards, replacePile, sit, startTurn } from '../../../page.ts'
 
 test('煞魂 is offered to the dying seat', () => {
   const [me] = sit(['gjqt_bailitusu', 'sha'], ['xuzhu'])
@@ -27,7 +27,7 @@ test('流光 spends a mark of 玄凝', () => {
   expect([me.storage.xuanning, foe.hp]).toEqual([0, 3])
 })
 
-test('乱斩, 千军 and 流影 each add a target', () => {
+test('乱斩, 千军 and 流影 each add a target to an attack', () => {
   const [me, ...foes] = sit(['gjqt_yinqianshang'], ['xuzhu'], ['xuzhu'])
   replacePile('tao', 'shan')
   choose(() => me.useCard({ name: 'sha' }, foes[0]), '确定')
@@ -39,5 +39,5 @@ test('乱斩, 千军 and 流影 each add a target', () => {
   )
   me.addSkill('liuying')
   choose(() => me.useCard({ name: 'sha' }, foes[0]), foes[1])
-  expect(foes.map(({ hp }) => hp)).toEqual([1, 1])
+  expect(getHp(...foes)).toEqual([1, 1])
 })

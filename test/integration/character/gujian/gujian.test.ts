@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { useSkill, deal, fillPile, triggerSkill, listCards, play, enableOlderSkills, sit, stack, takeTurn, useCard } from '../../../page.ts'
 
-test('偃甲 combines two pieces of equipment in the slot of the first', () => {
+test('偃甲 combines two pieces of equipment into one, which uses the slot of the first', () => {
   const [maker, , far] = sit(['gjqt_yuewuyi', 'bagua', 'chitu'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   lib.inpile = ['bagua', 'chitu']
   useSkill(
@@ -27,9 +27,9 @@ test('流影 discards the revealed card and hits each seat once', () => {
 })
 
 test.each([
-  [[], 2],
-  [['shahun'], 3],
-])('煞魂 with the older versions of %j delays death by %i turns', (older, turns) => {
+  ['the revised', [], 2],
+  ['the older', ['shahun'], 3],
+])('%s 煞魂 delays death by %i turns', (_version, older, turns) => {
   enableOlderSkills(...older)
   const [, tusu] = sit(['xuzhu'], ['gjqt_bailitusu'], ['xuzhu'])
   fillPile(30)
@@ -43,7 +43,7 @@ test.each([
   expect(tusu.isDead()).toBe(true)
 })
 
-test('the older 渡魂 swaps hit points, and leaves the other seat dying', () => {
+test('the older 渡魂 swaps hit points with another seat, which can die of it', () => {
   enableOlderSkills('duhun')
   const [, shaogong, host] = sit(['xuzhu'], ['gjqt_ouyangshaogong'], ['guojia', 'shan'], ['xuzhu'])
   fillPile(9)
@@ -60,7 +60,7 @@ test('流光 stops at the first seat that does not discard', () => {
   expect([listCards(paying), paying.hp, bare.hp, last.hp, caster.marks.xuanning]).toEqual(['', 4, 3, 4, undefined])
 })
 
-test('skills that no character has still work', () => {
+test('unused skills still work', () => {
   const [lord, owner, next, far] = sit(['xuzhu'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   useSkill('jizhan', owner, [], far)
   expect([owner.next, far.hp]).toEqual([far, 3])

@@ -34,7 +34,7 @@ test('穿心 asks before revealing each card', () => {
   expect(foe.hp).toBe(2)
 })
 
-test('骏驰 adds an attack to a 杀 at any range, and draws a card', () => {
+test('骏驰 lets its owner attack the target of another 杀 at any range', () => {
   const [me, user, far] = sit(['gw_luobo', 'sha'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   replacePile('jiu')
   choose(
@@ -57,7 +57,7 @@ test('傲才 can provide the card for 骏驰', () => {
   expect([far.hp, listCards(me)]).toEqual([2, 'jiu sha'])
 })
 
-test('灵计 gives two spells for a pair of one suit and number', () => {
+test('灵计 gives two spells for two cards of the same suit and number', () => {
   const [me] = sit(['gw_mieren'], ['xuzhu'])
   fillPile(2)
   choose(
@@ -80,7 +80,7 @@ test('复生 can rescue a dying seat', () => {
   expect([dying.hp, dying.isTurnedOver(), listCards(me), listCards(dying)]).toEqual([1, true, 'shan', 'shan'])
 })
 
-test('斩将 lets its owner attack too, and draw a card', () => {
+test('斩将 lets its owner attack another seat at the start of that seat’s turn', () => {
   const [me, , prey] = sit(['gw_luoqi', 'tao', 'sha'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   replacePile('jiu')
   choose(
@@ -91,14 +91,14 @@ test('斩将 lets its owner attack too, and draw a card', () => {
   expect([prey.hp, listCards(me)]).toEqual([3, 'jiu'])
 })
 
-test('the prompt of 斩将 names the owner of the skill', () => {
+test('the prompt of 斩将 contains the name of its owner', () => {
   const [, , , prey] = sit(['xuzhu', 'sha'], ['gw_luoqi', 'guohe'], ['xuzhu', 'sha'], ['xuzhu'])
   befriend(prey)
   runUntilAsked(() => startTurn(prey))
   expect(ui.dialog!.textContent).toContain('罗契的【斩将】')
 })
 
-test('远略 plays a card from the pile', () => {
+test('远略 uses a card from the draw pile', () => {
   const [me, foe] = sit(['gw_fulisi'], ['xuzhu'])
   replacePile('shan', 'sha', 'shan', 'shan', 'shan', 'shan', 'shan')
   choose(
@@ -110,14 +110,14 @@ test('远略 plays a card from the pile', () => {
   expect([foe.hp, listPile().length]).toEqual([3, 6])
 })
 
-test('勾魂 lets its target give all cards of the suit', () => {
+test('the target of 勾魂 can give away all its cards of one suit', () => {
   const [me, foe] = sit(['xuzhu', 'shan'], ['gw_nvyemo'])
   deal(foe, ['heart', 2, 'tao'])
   choose(() => foe.useSkill('gwgouhun', foe.getCards('h'), [me]), '选项一')
   expect([listCards(me), listCards(foe)]).toEqual(['shan', 'tao'])
 })
 
-test('风剑 attacks in addition to a trick, and 狼噬 damages another seat', () => {
+test('after a trick, 风剑 attacks one seat, and 狼噬 damages another', () => {
   const [me, one, other] = sit(['gw_xili'], ['xuzhu'], ['xuzhu'])
   me.addSkill('gwlangshi')
   fillPile(2)
@@ -140,7 +140,7 @@ test('the adventure 符里斯 discards from two hands', () => {
   expect(foes.map((foe) => listCards(foe))).toEqual(['sha', ''])
 })
 
-test('the adventure 霍格 plays two of six cards', () => {
+test('the adventure 霍格 uses two of six revealed cards', () => {
   const [me, foe] = sit(['xuzhu'], ['xuzhu'])
   replacePile('sha', 'shan', 'bagua', 'shan', 'shan', 'shan', 'tao')
   const [attack, , armour] = game.peekPile(3)
@@ -167,7 +167,7 @@ test('the local player can use the older 冥想 and 骏驰', () => {
   const [me, one, other] = sit(['xuzhu'], ['xuzhu'], ['xuzhu'])
   me.addSkill('gwminxiang_old')
   choose(
-    () => Object.assign(game.createEvent('phase'), { player: me }).setContent([() => void me.useCard({ name: 'sha' }, one)]),
+    () => startTurn(me, () => me.useCard({ name: 'sha' }, one)),
     () => ui.dialog!.buttons[0],
     one,
     other,
@@ -186,7 +186,7 @@ test('the local player can use the older 冥想 and 骏驰', () => {
   expect(one.countCards('h', 'tao')).toBe(1)
 })
 
-test('skills that create spells are not offered if the spells are not loaded', () => {
+test('skills that create spells cannot be used if the spells are not loaded', () => {
   const [me] = sit(['xuzhu'], ['xuzhu', 'shan'])
   const spells = Object.keys(lib.card).flatMap((name) => (lib.card[name].type === 'spell' ? [[name, lib.card[name]] as const] : []))
   for (const [name] of spells) delete lib.card[name]

@@ -1,21 +1,22 @@
 import { expect, test } from 'vitest'
 import {
-  useSkill,
   befriend,
   equip,
   fillPile,
-  triggerSkill,
-  replacePile,
+  getHandSizes,
   listCards,
   listPile,
   play,
+  replacePile,
   sit,
   stack,
   takeTurn,
+  triggerSkill,
   useCard,
+  useSkill,
 } from '../../../page.ts'
 
-test('巨噬 returns worn equipment when its owner is damaged, and discards it when its owner dies', () => {
+test('巨噬 returns the stolen equipment when its owner is damaged', () => {
   const [victim, kraken] = sit(['xuzhu'], ['gw_zhangyujushou'], ['xuzhu'])
   equip(victim, 'bagua')
   const [armour] = victim.getCards('e')
@@ -40,21 +41,21 @@ test('冥想 does not accept cards that need two targets', () => {
   expect(elf.getCards('h', (card) => get.filter(filterCard)(card, elf)).map(({ name }) => name)).toEqual(['sha'])
 })
 
-test('the friendly 杜达元帅 cancels an attack and keeps the card', () => {
+test('杜达元帅 cancels an attack on its holder, who gains the card', () => {
   const [foe, dwarf] = sit(['xuzhu'], ['gw_zhuoertan', 'gw_dudayuanshuai1'])
   useCard(foe, 'sha', dwarf)
   expect([dwarf.hp, listCards(dwarf)]).toEqual([3, 'sha'])
 })
 
-test('沉睡 ends after damage was taken three times, and returns after two turns without damage', () => {
+test('沉睡 ends after it has prevented damage three times', () => {
   const [giant, foe] = sit(['gw_laomaotou'], ['xuzhu'])
   for (let blows = 3; blows; blows--) play(() => giant.damage(foe))
-  const awake = [1, 2].map(() => {
+  const hasLiedi = [1, 2].map(() => {
     takeTurn(giant)
     return giant.hasSkill('gwliedi')
   })
   takeTurn(giant)
-  expect([giant.hp, foe.hp, awake, giant.storage.gwchenshui]).toEqual([4, 3, [true, true], 0])
+  expect([giant.hp, foe.hp, hasLiedi, giant.storage.gwchenshui]).toEqual([4, 3, [true, true], 0])
 })
 
 test('覆天 transforms its owner at 24 marks', () => {
@@ -64,7 +65,7 @@ test('覆天 transforms its owner at 24 marks', () => {
   expect([rooster.hp, rooster.skills]).toEqual([5, ['gwzhongmo']])
 })
 
-test('整军 counts each card name once, and returns the cards that it does not take', () => {
+test('整军 takes one of the revealed cards, and returns the others', () => {
   const [king, foe] = sit(['gw_fuertaisite'], ['xuzhu'])
   for (let uses = 3; uses; uses--) useCard(king, 'sha', foe)
   king.storage.zhengjun.push('shan', 'tao')
@@ -73,7 +74,7 @@ test('整军 counts each card name once, and returns the cards that it does not 
   expect([king.maxHp, listCards(king), listPile()]).toEqual([4, 'tao', ['guohe', 'sha', 'shan']])
 })
 
-test('劫掠 uses a card of a friend, who then draws one', () => {
+test('劫掠 uses a card of a friend, who then draws another one', () => {
   const [king, friend, foe] = sit(['gw_hengsaite'], ['xuzhu', 'sha'], ['xuzhu'])
   befriend(friend)
   fillPile(1)
@@ -81,7 +82,7 @@ test('劫掠 uses a card of a friend, who then draws one', () => {
   expect([foe.hp, listCards(friend)]).toEqual([3, 'shan'])
 })
 
-test('every adventure can be played without losing cards', () => {
+test('no adventure removes cards from the game', () => {
   const seats = sit(['xuzhu', 'shan'], ['xuzhu', 'sha'], ['xuzhu', 'sha'], ['xuzhu', 'shan'])
   const adventures = get.typeCard('gwmaoxian')
   fillPile(60)
@@ -93,14 +94,14 @@ test('every adventure can be played without losing cards', () => {
   expect([adventures.length, cards.filter((card) => !card.parentNode)]).toEqual([20, []])
 })
 
-test('skills that no character has still work', () => {
+test('unused skills still work', () => {
   const [owner, next, far] = sit(['xuzhu', 'shan'], ['xuzhu', 'shan'], ['xuzhu', 'shan'])
   replacePile(...Array<string>(30).fill('shan'))
   useSkill('nuhou_old', owner, owner.getCards('h'))
   expect([listCards(next), listCards(far)]).toEqual(['', ''])
   useSkill('hunmo_old', owner, [], next)
   play(() => triggerSkill('hunmo_old2', owner))
-  expect([owner, next, far].map((seat) => seat.countCards('h'))).toEqual([3, 3, 0])
+  expect(getHandSizes(owner, next, far)).toEqual([3, 3, 0])
   for (const skill of ['jielue_old', 'gwchuanxin_old']) owner.addSkill(skill)
   owner.storage.gwchuanxin = []
   useCard(owner, ['heart', 3, 'sha'], far)

@@ -1,18 +1,19 @@
 import { expect, test, vi } from 'vitest'
 import {
-  useSkill,
   choose,
   deal,
   equip,
   fillPile,
-  triggerSkill,
-  replacePile,
   listCards,
   listPile,
   play,
+  replacePile,
   sit,
   stack,
   takeTurn,
+  triggerSkill,
+  useCard,
+  useSkill,
 } from '../../../page.ts'
 
 const areDiscarded = (cards: Card[]): boolean => cards.length > 0 && cards.every((card) => get.position(card) === 'd')
@@ -35,7 +36,7 @@ test.each<[string, string, (owner: Player, other: Player) => [Player, Card[]]]>(
   expect(areDiscarded(cards)).toBe(true)
 })
 
-test('熔火 restores the nature of each attack, even for nested attacks', () => {
+test('熔火 turns attacks into fire attacks only until they end', () => {
   const [giant, foe] = sit(['hs_ronghejuren', 'sha', 'sha'], ['xuzhu', 'shan'])
   equip(giant, 'qinglong')
   equip(foe, 'tengjia')
@@ -45,7 +46,7 @@ test('熔火 restores the nature of each attack, even for nested attacks', () =>
   expect([foe.hp, attacks.map(({ nature }) => nature)]).toEqual([2, [undefined, undefined]])
 })
 
-test('熔火 restores the nature of the attack even if its user dies', () => {
+test('an attack changed by 熔火 loses its fire even if its user dies', () => {
   const [, giant, foe] = sit(['xuzhu'], ['hs_ronghejuren', 'sha'], ['xiahoudun'], ['xuzhu'])
   const [sha] = giant.getCards('h')
   Object.assign(giant, { hp: 1, identity: 'fan' })
@@ -55,7 +56,7 @@ test('熔火 restores the nature of the attack even if its user dies', () => {
   expect([giant.isDead(), sha.nature]).toEqual([true, undefined])
 })
 
-test('skill cards of the same character have their own descriptions, and lend skills for two play phases', () => {
+test('a skill card lends its skill for two play phases', () => {
   const [, barnes] = sit(['xuzhu'], ['hs_barnes'])
   lib.skill.hsnitai.process!(['xjumo'], 'hs_xuefashi')
   lib.skill.hsnitai.process!(['liehun'], 'hs_xuefashi')
@@ -67,7 +68,7 @@ test('skill cards of the same character have their own descriptions, and lend sk
   expect(barnes.hasSkill('xjumo')).toBe(false)
 })
 
-test('炼金 needs three components, and a discarded potion returns one of them', () => {
+test('a potion consists of three cards, and returns one of them when it is discarded', () => {
   const [, alchemist] = sit(['xuzhu'], ['hs_kazhakusi', 'shan'])
   lib.inpile = ['sha', 'shan', 'nanman']
   expect(lib.skill.lianjin.filter!(_status.event, alchemist, '')).toBe(false)
@@ -78,7 +79,7 @@ test('炼金 needs three components, and a discarded potion returns one of them'
   expect(listCards(alchemist)).toMatch(/^(juedou|nanman|sha)$/)
 })
 
-test('a potion skips its other components when a target has died', () => {
+test('a potion does not attack a target that one of its other cards has killed', () => {
   const [other, alchemist, foe] = sit(['xuzhu'], ['hs_kazhakusi'], ['xuzhu'], ['xuzhu'])
   fillPile(6)
   foe.hp = 1
@@ -87,7 +88,7 @@ test('a potion skips its other components when a target has died', () => {
   expect([foe.isDead(), other.hp, alchemist.countUsed('sha')]).toEqual([true, before - 1, 0])
 })
 
-test('a horseman cannot be stolen, and four of them win the game', () => {
+test('a seat with four horsemen wins the game', () => {
   const [knight, thief] = sit(['hs_heifengqishi', 'sha', 'sha', 'sha', 'sha', 'sha'], ['xuzhu'])
   const summonHorseman = () => useSkill('hstianqi', knight, knight.getCards('h').slice(0, 1))
   summonHorseman()
@@ -100,7 +101,7 @@ test('a horseman cannot be stolen, and four of them win the game', () => {
   expect(won).toBe(true)
 })
 
-test('the golden monkey replaces itself and the rest of the hand', () => {
+test('the golden monkey replaces the whole hand', () => {
   const [, elise] = sit(['xuzhu'], ['hs_yelise', 'hsbaowu_huangjinyuanhou', 'sha', 'shan'])
   play(() => elise.useCard(elise.getCards('h', 'hsbaowu_huangjinyuanhou')[0], elise))
   expect([elise.getCards('h').map(({ name }) => name.slice(0, 2)), elise.hasSkill('qianxing')]).toEqual([['hs', 'hs', 'hs'], true])
@@ -110,18 +111,18 @@ test('苏醒 does not discard a peach that its target has just used', () => {
   const [dreamer, victim] = sit(['xuzhu'], ['xuzhu', 'tao', 'sha'])
   victim.hp = 1
   const discard = vi.spyOn(victim, 'discard')
-  play(() => dreamer.useCard({ name: 'hsmengjing_suxing' }, victim))
+  useCard(dreamer, { name: 'hsmengjing_suxing' }, victim)
   expect([victim.hp, discard.mock.calls.flat(2)]).toMatchObject([1, [{ name: 'sha' }]])
 })
 
-test('a lent 石爪图腾 does not occupy the slot of the next totem', () => {
+test('a lent 石爪图腾 is lost after it prevents damage', () => {
   const [foe, seat] = sit(['xuzhu'], ['hs_totemic'])
   seat.addAdditionalSkill('peiyu', ['peiyu2', 'tuteng3'])
   play(() => seat.damage(foe))
   expect([seat.hp, seat.hasSkill('tuteng3'), seat.hasSkill('peiyu2')]).toEqual([3, false, true])
 })
 
-test('唤风 trades four totems for the wind lord, whose death returns the original character', () => {
+test('唤风 turns an owner with four totems into the wind lord, until the wind lord dies', () => {
   const [foe, shaman] = sit(['xuzhu'], ['hs_fengjianhuanfengzhe', 'sha'])
   fillPile(6)
   shaman.addSkill(lib.skill.tuteng.$basicTotems)
@@ -131,10 +132,10 @@ test('唤风 trades four totems for the wind lord, whose death returns the origi
   expect([shaman.name, shaman.hp, listCards(shaman)]).toEqual(['hs_fengjianhuanfengzhe', 3, 'sha'])
 })
 
-test('悲鸣 reveals nine cards and returns them, and 哀泣 does not take them', () => {
+test('悲鸣 returns the revealed cards to the draw pile', () => {
   const [, banshee] = sit(['xuzhu'], ['hs_aiqinvyao'])
   replacePile(...Array(9).fill('sha'), 'tao', 'shan')
-  for (let uses = 0; uses < 4; uses++) play(() => banshee.useCard({ name: 'taoyuan' }, banshee))
+  for (let uses = 0; uses < 4; uses++) useCard(banshee, { name: 'taoyuan' }, banshee)
   expect([listCards(banshee), listPile().length, banshee.stashed('nsaiqi')]).toEqual(['tao', 10, []])
 })
 
@@ -148,7 +149,7 @@ test('潜伏 prevents all damage except fire', () => {
   expect(plant.isDead()).toBe(true)
 })
 
-test('缚魂 replaces the next judgement card, and its owner gains the original one', () => {
+test('缚魂 replaces the next judgement card, and gives the original one to its owner', () => {
   const [, medivh, bound] = sit(['xuzhu'], ['hs_medivh', 'shan'], ['xuzhu'])
   const cards = medivh.getCards('h')
   useSkill('mdzhoufu', medivh, cards, bound)
@@ -163,7 +164,7 @@ test('缚魂 replaces the next judgement card, and its owner gains the original 
   ])
 })
 
-test('幻觉 offers the only available card, and the use continues with it', () => {
+test('幻觉 replaces a used card with the chosen one', () => {
   const [flower, foe] = sit(['hs_zhihuanhua', 'sha'], ['xuzhu', 'shan'])
   fillPile(2)
   lib.inpile = ['juedou']
@@ -176,7 +177,7 @@ test('幻觉 offers the only available card, and the use continues with it', () 
   expect([foe.hp, listCards(foe), listCards(flower)]).toEqual([before - 1, 'shan', 'shan'])
 })
 
-test('a fire attack that turns into poison loses its nature', () => {
+test('a fire attack that turns into poison loses its fire', () => {
   const [, warlock] = sit(['xuzhu'], ['hs_guldan'])
   deal(warlock, ['heart', 4, 'sha', 'fire'])
   takeTurn(warlock)
@@ -187,14 +188,14 @@ test.each([
   [3000, 3],
   [3001, 2],
   [6000, 1],
-])('时序: a play phase of %i ms leaves %i of three cards', (length, left) => {
+])('时序: after a play phase of %i ms, a seat keeps %i of three cards', (length, left) => {
   const [, , slow] = sit(['xuzhu'], ['hs_nozdormu'], ['xuzhu', 'sha', 'sha', 'sha'])
   slow.storage.shixu = length
   takeTurn(slow)
   expect(slow.countCards('h')).toBe(left)
 })
 
-test('寂灭 lowers the maximum hit points to use 元素毁灭', () => {
+test('寂灭 lowers the maximum hit points of its owner to use 元素毁灭', () => {
   const [foe, storm] = sit(['xuzhu'], ['hs_hallazeal'])
   storm.hp = 1
   const before = foe.hp
@@ -202,7 +203,7 @@ test('寂灭 lowers the maximum hit points to use 元素毁灭', () => {
   expect([foe.hp < before, storm.maxHp]).toEqual([true, 2])
 })
 
-test('仇火 awakens after every damage card was used, and the new 怒焰 costs a hit point', () => {
+test('仇火 awakens when 怒焰 has used every kind of damage card', () => {
   const [druid, foe] = sit(['hs_fandral'], ['xuzhu'])
   lib.inpile = ['juedou', 'tao']
   druid.storage.nuyan = ['juedou']
@@ -217,7 +218,7 @@ test('仇火 awakens after every damage card was used, and the new 怒焰 costs 
   expect([druid.maxHp, druid.hujia, druid.hp, foe.hp]).toEqual([3, 2, 2, before - 1])
 })
 
-test('skills that no character has work for whole turns', () => {
+test('unused skills still work', () => {
   const held = [
     'hshuanling_old',
     'hshuanling_old2',

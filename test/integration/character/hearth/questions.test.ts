@@ -1,15 +1,28 @@
 import { expect, test, vi } from 'vitest'
-import { choose, deal, equip, fillPile, triggerSkill, replacePile, listCards, listPile, proceed, sit, takeTurn } from '../../../page.ts'
+import {
+  choose,
+  deal,
+  equip,
+  fillPile,
+  getHp,
+  listCards,
+  listPile,
+  proceed,
+  replacePile,
+  sit,
+  takeTurn,
+  triggerSkill,
+} from '../../../page.ts'
 
-test('刃舞 selects the worn weapon automatically and damages all other seats', () => {
+test('刃舞 discards the equipped weapon to damage all other seats', () => {
   const [rogue, ...others] = sit(['hs_waleera'], ['xuzhu'], ['xuzhu'])
   equip(rogue, 'qinglong')
   const before = others.map(({ hp }) => hp - 1)
   choose(() => rogue.phaseUse(), '刃舞')
-  expect([rogue.countCards('e'), others.map(({ hp }) => hp)]).toEqual([0, before])
+  expect([rogue.countCards('e'), getHp(...others)]).toEqual([0, before])
 })
 
-test('闷棍 returns an attack to the hand and blocks it', () => {
+test('闷棍 returns an attack to its user, who cannot use it again in that turn', () => {
   const [rogue, foe] = sit(['hs_waleera', 'tao'], ['xuzhu', 'sha'])
   const [sha] = foe.getCards('h')
   _status.currentPhase = foe
@@ -33,7 +46,7 @@ test.each([
   expect([seat.hp, seat.hujia]).toEqual([hp, armour])
 })
 
-test('after 祖灵, the shaman chooses between the missing totems', () => {
+test('after 祖灵, the local player can choose the next totem', () => {
   const [shaman] = sit(['hs_sthrall'], ['xuzhu'])
   shaman.addSkill(['tuteng1', 'tuteng2'])
   shaman.storage.tuteng_awake = true
@@ -53,13 +66,13 @@ test('魔箭 attacks when its owner turns face up', () => {
   expect(foe.hp).toBe(1)
 })
 
-test('accepting 腐化 gives the target the poison and 魔血', () => {
+test('a target that accepts 腐化 gets the poison and the skill 魔血', () => {
   const [seat, warlock] = sit(['xuzhu'], ['hs_guldan', 'du'])
   choose(() => warlock.useSkill('fuhua', warlock.getCards('h'), [seat]), '选项一')
   expect([listCards(seat), seat.hasSkill('moxie'), seat.storage.fuhua2 === warlock]).toEqual(['du', true, true])
 })
 
-test('战吼 turns equipped armour into a point of armour, and 晶簇 lowers the maximum hit points to draw cards', () => {
+test('晶簇 lowers the maximum hit points of its owner to draw cards', () => {
   const [seat] = sit(['hs_jgarrosh'], ['xuzhu'])
   seat.addSkill('jingcu')
   equip(seat, 'bagua')
@@ -78,7 +91,7 @@ test.each<[string, string, (owner: Player, other: Player) => unknown, number, nu
   ['血刃', 'hs_liadrin', (owner, other) => owner.useCard({ name: 'sha' }, other), 0, 0, false],
   ['冰枪', 'hs_antonidas', (owner, other) => owner.useCard({ name: 'juedou' }, other), 1, 2, true],
   ['圣言', 'hs_wvelen', (_owner, other) => other.recover(), 4, 0, false],
-])('%s affects another seat after its owner has accepted', (_skill, name, begin, hp, hand, isTurned) => {
+])('%s affects another seat if the local player accepts', (_skill, name, begin, hp, hand, isTurned) => {
   const [owner, other] = sit([name], ['xuzhu'], ['xuzhu'])
   fillPile(6)
   Object.assign(other, { hp: 12, maxHp: 20 })
@@ -86,7 +99,7 @@ test.each<[string, string, (owner: Player, other: Player) => unknown, number, nu
   expect([other.hp - 10, other.countCards('h'), other.isTurnedOver()]).toEqual([hp, hand, isTurned])
 })
 
-test('using the map of 寻宝 costs a card with the same number', () => {
+test('寻宝 gives the treasure map for a card with the same number', () => {
   const [elise] = sit(['hs_yelise'], ['xuzhu'])
   takeTurn(elise)
   deal(elise, ['club', elise.storage.xunbao2.number, 'sha'])
@@ -110,7 +123,7 @@ test.each<[string, string, (me: Player, other: Player) => Parameters<typeof choo
   expect(hasWorked(me, other)).toBe(true)
 })
 
-test('变身 starts the new form at full health, and is not offered without available forms', () => {
+test('变身 turns its owner into another character with full health', () => {
   const [turtle] = sit(['hs_shizugui'], ['xuzhu'])
   choose(
     () => triggerSkill('szbianshen', turtle),
@@ -122,7 +135,7 @@ test('变身 starts the new form at full health, and is not offered without avai
   expect(lib.skill.szbianshen.filter!(_status.event, turtle, '')).toBe(false)
 })
 
-test('追猎 discards the basic cards among the top six', () => {
+test('追猎 discards the basic cards among the top six cards of the draw pile', () => {
   const [hunter] = sit(['hs_hemite', 'sha'], ['xuzhu'])
   replacePile('sha', 'sha', 'guohe', 'tao', 'shan', 'juedou', 'jiu')
   choose(() => triggerSkill('zhuilie', hunter), hunter.getCards('h')[0])

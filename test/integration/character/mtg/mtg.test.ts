@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { choose, fillPile, triggerSkill, listCards, play, sit, useCard } from '../../../page.ts'
 
-test("a substitute of 通念 is used as the enemy's card and then destroyed", () => {
+test("通念 creates a copy of an enemy's card, which is destroyed after use", () => {
   const [jiesi, foe] = sit(['mtg_jiesi'], ['xuzhu', 'sha'])
   play(() => triggerSkill('mtongnian', jiesi))
   const [substitute] = jiesi.getCards('h')
@@ -10,7 +10,7 @@ test("a substitute of 通念 is used as the enemy's card and then destroyed", ()
   expect([listCards(jiesi), listCards(foe), foe.hp, !!substitute.destroyed]).toEqual(['', '', 3, true])
 })
 
-test('a substitute turns into another card whenever a card is used', () => {
+test('the copy created by 通念 turns into another card whenever a card is used', () => {
   const [jiesi] = sit(['mtg_jiesi'], ['xuzhu', 'sha', 'tao'])
   fillPile(2)
   play(() => triggerSkill('mtongnian', jiesi))
@@ -39,14 +39,14 @@ test('the cards of a follower that was never summoned are discarded when its own
 })
 
 test.each([
-  [[4, 3], 1, true],
-  [[3, 4], 1, false],
-  [[2, 3, 4], 10, true],
-])('the older 塑灵 can combine %j into %i: %s', (numbers, goal, holds) => {
+  ['can combine 4 and 3 into 1', [4, 3], 1, true],
+  ['cannot combine 3 and 4 into 1, because the order matters', [3, 4], 1, false],
+  ['can combine 2, 3 and 4 into 10', [2, 3, 4], 10, true],
+])('the older 塑灵 %s', (_name, numbers, goal, holds) => {
   expect(lib.skill.msuoling_old.$canCombineInto(numbers, goal)).toBe(holds)
 })
 
-test("塑灵 uses an enemy's trick instead", () => {
+test('塑灵 takes over the trick of an enemy', () => {
   const [jiesi, foe] = sit(['mtg_jiesi', 'shan'], ['xuzhu', 'wuzhong'])
   fillPile(2)
   game.roundNumber = 1
@@ -54,7 +54,7 @@ test("塑灵 uses an enemy's trick instead", () => {
   expect([listCards(jiesi), listCards(foe)]).toEqual(['shan shan', ''])
 })
 
-test('a 无懈可击 taken by 塑灵 does not nullify', () => {
+test('a 无懈可击 that 塑灵 has taken over does not nullify the trick', () => {
   const [jiesi, foe] = sit(['mtg_jiesi', 'shan'], ['xuzhu', 'wuxie'])
   game.roundNumber = 1
   choose(() => jiesi.useCard({ name: 'juedou' }, foe), ...jiesi.getCards('h'))
@@ -72,7 +72,7 @@ test('the local player chooses between two followers', () => {
   expect([witch.hp, witch.hasSkill('wusheng'), listCards(witch)]).toEqual([1, true, 'shan shan'])
 })
 
-test('a seat gets its own character back when its follower dies, even if the follower has turned into another character', () => {
+test('when a summoned follower dies, its owner gets the original character back', () => {
   const [, witch, dead] = sit(['xuzhu'], ['mtg_lilianna'], ['xuzhu'], ['xuzhu'])
   fillPile(2)
   play(() => dead.die())

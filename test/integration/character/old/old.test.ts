@@ -11,7 +11,7 @@ test.each([
   expect([foe.hp, foe.maxHp]).toEqual([hp, maxHp])
 })
 
-test('旋风 attacks once for all equipment lost at the same time', () => {
+test('旋风 attacks only once if several pieces of equipment are lost together', () => {
   const [tong, near] = sit(['old_lingtong', 'sha'], ['xuzhu'], ['xuzhu'])
   near.hp = 1
   equip(tong, 'zhuge', 'renwang')
@@ -44,7 +44,7 @@ test('贞烈 replaces a bad judgement, and 秘计 gives away a card for each los
   expect([listCards(yi) + listCards(friend), get.position(first), get.position(second)]).toEqual(['tao tao', 'd', 'd'])
 })
 
-test('振赡 swaps hands to dodge or attack, once a turn', () => {
+test('once a turn, 振赡 swaps hands with another seat to dodge or attack', () => {
   const [foe, cong, poor] = sit(['xuzhu'], ['old_quancong', 'tao', 'tao'], ['xuzhu', 'jiu'])
   useCard(foe, 'sha', cong)
   expect([cong.hp, listCards(cong), listCards(poor)]).toEqual([4, 'jiu', 'tao tao'])

@@ -1,10 +1,12 @@
 import { expect, test } from 'vitest'
 import {
   choose,
+  countMissingHp,
   deal,
   enableOlderSkills,
   equip,
   fillPile,
+  getHandSizes,
   listCards,
   play,
   sit,
@@ -16,7 +18,7 @@ import {
   useSkill,
 } from '../../../page.ts'
 
-test('机甲 absorbs all damage once, and is rebuilt after dealing four points of damage', () => {
+test('机甲 is rebuilt after its owner has dealt four points of damage', () => {
   const [foe, dva] = sit(['xuzhu'], ['ow_dva'])
   dva.storage.jijia = 1
   foe.hp = foe.maxHp = 9
@@ -26,7 +28,7 @@ test('机甲 absorbs all damage once, and is rebuilt after dealing four points o
   expect([dva.storage.jijia, dva.getHandcardLimit()]).toEqual([4, 6])
 })
 
-test('自毁 destroys the mech even without targets, or if damage along a chain has already killed the last target', () => {
+test('自毁 destroys the mech even if no target is left', () => {
   const [dva, first, last] = sit(['ow_dva'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   fillPile(9)
   useSkill('zihui', dva, [])
@@ -38,7 +40,7 @@ test('自毁 destroys the mech even without targets, or if damage along a chain 
   expect([first.hp, last.isDead(), dva.storage.jijia]).toEqual([2, true, 0])
 })
 
-test('闪回 takes cards back from other seats, copies cards set aside there, and heals an owner who had more cards', () => {
+test('闪回 restores the hand and equipment from the last use of 闪现', () => {
   const [tracer, foe] = sit(['ow_liekong', 'sha', 'tao'], ['dengai'])
   equip(tracer, 'bagua')
   const [sha, tao] = ['sha', 'tao'].map((name) => tracer.getCards('h', name)[0])
@@ -59,7 +61,7 @@ test('闪回 takes cards back from other seats, copies cards set aside there, an
 test.each([
   ['shoujia', 'shoujia2'],
   ['dulei', 'dulei2'],
-])('the card of %s is discarded when its holder dies', (skill, trap) => {
+])('the trap card of %s is discarded when its holder dies', (skill, trap) => {
   const [, layer, foe] = sit(['xuzhu'], [skill === 'dulei' ? 'ow_heibaihe' : 'ow_kuangshu', 'shan'], ['xuzhu'], ['xuzhu'])
   const cards = layer.getCards('h')
   const holder = skill === 'dulei' ? layer : foe
@@ -69,7 +71,7 @@ test.each([
   expect(cards.map(get.position)).toEqual(['d'])
 })
 
-test('兽夹 is triggered only by its suit, and does not stop the card', () => {
+test('兽夹 turns its holder over for using a card of the same suit', () => {
   const [rat, foe] = sit(['ow_kuangshu', 'shan'], ['xuzhu'])
   const [trap] = rat.getCards('h')
   useSkill('shoujia', rat, [trap], foe)
@@ -94,23 +96,23 @@ test('涡流 spreads a 杀 to linked seats, except its user', () => {
   const [orisa, user, linked] = sit(['ow_orisa'], ['xuzhu'], ['xuzhu'])
   takeTurn(orisa)
   useCard(user, 'sha', linked)
-  expect([orisa, user, linked].map((seat) => seat.maxHp - seat.hp)).toEqual([1, 0, 1])
+  expect(countMissingHp(orisa, user, linked)).toEqual([1, 0, 1])
 })
 
-test("谐 heals at the end of its holder's turn, and then every six turns", () => {
+test('谐 heals its holder every six turns', () => {
   const [monk, friend] = sit(['ow_chanyata'], ['xuzhu'])
   deal(monk, ['heart', 2, 'shan'])
   friend.maxHp = 9
   useSkill('xie', monk, monk.getCards('h'), friend)
-  const healed = Array.from({ length: 14 }, (_, turn) => turn).filter((turn) => {
+  const healingTurns = Array.from({ length: 14 }, (_, turn) => turn).filter((turn) => {
     const { hp } = friend
     takeTurn(turn % 2 ? friend : monk)
     return friend.hp > hp
   })
-  expect(healed).toEqual([1, 7, 13])
+  expect(healingTurns).toEqual([1, 7, 13])
 })
 
-test('堡垒 as a sentry cannot be dodged and cannot dodge', () => {
+test('as a sentry, 堡垒 cannot dodge, and its attacks cannot be dodged', () => {
   const [bastion, foe] = sit(['ow_baolei', 'shan'], ['xuzhu', 'shan'])
   play(() => triggerSkill('bshaowei', bastion))
   useCard(bastion, 'sha', foe)
@@ -119,9 +121,9 @@ test('堡垒 as a sentry cannot be dodged and cannot dodge', () => {
 })
 
 test.each([
-  [[], 6],
-  [['zhongdun'], 8],
-])('重盾 with the older versions of %j gives %i armour only once', (older, armour) => {
+  ['the revised', [], 6],
+  ['the older', ['zhongdun'], 8],
+])('%s 重盾 gives armour only once', (_version, older, armour) => {
   enableOlderSkills(...older)
   const [knight] = sit(['ow_laiyinhate'], ['xuzhu'])
   knight.removeSkill('zhongdun')
@@ -129,7 +131,7 @@ test.each([
   expect(knight.hujia).toBe(armour)
 })
 
-test('skills that no character has still work', () => {
+test('unused skills still work', () => {
   const [owner, next, far] = sit(['guanyu', 'shan'], ['xuzhu'], ['xuzhu', 'guohe'], ['xuzhu'])
   owner.hp = 3
   stack(['club', 2, 'guohe'], ['club', 2, 'guohe'], ['club', 2, 'guohe'])
@@ -146,7 +148,7 @@ test('乐动 has three targets after 扩音', () => {
   fillPile(3)
   useSkill('kuoyin', lucio, lucio.getCards('h'))
   choose(() => lucio.phaseUse(), '结束回合', ...seats, '确定')
-  expect(seats.map((seat) => seat.countCards('h'))).toEqual([1, 1, 1])
+  expect(getHandSizes(...seats)).toEqual([1, 1, 1])
 })
 
 test('the local player can use 斩龙 and 榴弹', () => {
@@ -158,7 +160,7 @@ test('the local player can use 斩龙 and 榴弹', () => {
   expect([me.countCards('h'), me.countCards('h', 'sha'), foe.hp]).toEqual([3, 3, 3])
 })
 
-test('the older 冰墙 changes a distance, and 霜枪 freezes its target instead of damaging it', () => {
+test('the older 冰墙 increases a distance, and 霜枪 turns its target over instead of damaging it', () => {
   const [me, foe] = sit(['xuzhu', 'shan'], ['xuzhu'])
   me.addSkill(['bingqiang_old', 'shuangqiang'])
   fillPile(1)

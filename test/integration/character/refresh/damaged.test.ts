@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest'
 import { befriend, deal, equip, fillPile, listCards, play, press, runUntilAsked, sit, stack, useCard } from '../../../page.ts'
 
-test('遗计: friends receive two cards per point of damage in their draw phase, and discard them if they die earlier', () => {
+test('遗计: friends receive the cards given to them in their draw phase', () => {
   const [foe, guo, first, second] = sit(['xuzhu'], ['re_guojia', 'tao', 'tao', 'tao', 'tao'], ['xuzhu'], ['xuzhu'])
   fillPile(20)
   play(() => guo.damage(foe, 2))
-  const waiting = [first, second].map((seat) => seat.storage.reyiji2?.length)
-  expect([guo.countCards('h'), waiting]).toEqual([4, [2, 2]])
+  const storedCounts = [first, second].map((seat) => seat.storage.reyiji2?.length)
+  expect([guo.countCards('h'), storedCounts]).toEqual([4, [2, 2]])
 
   const kept: Card[] = second.storage.reyiji2.slice()
   play(() => first.phaseDraw())
@@ -16,18 +16,15 @@ test('遗计: friends receive two cards per point of damage in their draw phase,
 })
 
 test.each([
-  [['heart', 'spade', 'heart'], 3, 2, 1],
-  [['spade', 'spade', 'heart'], 2, 4, 0],
-] as const)(
-  '刚烈 judges %j after %i points of damage, and leaves the source %i hit points and %i hand cards',
-  (suits, points, hp, left) => {
-    const [foe, dun] = sit(['xuzhu', 'sha', 'sha'], ['re_xiahoudun'])
-    dun.hp = dun.maxHp = 9
-    stack(...suits.map((suit): PileRow => [suit, 2, 'shan']))
-    play(() => dun.damage(foe, points))
-    expect([foe.hp, foe.countCards('h')]).toEqual([hp, left])
-  },
-)
+  ['two red judgements cost the source two hit points', ['heart', 'spade', 'heart'], 3, 2, 1],
+  ['two black judgements cost the source two cards', ['spade', 'spade', 'heart'], 2, 4, 0],
+] as const)('刚烈: %s', (_name, suits, points, hp, left) => {
+  const [foe, dun] = sit(['xuzhu', 'sha', 'sha'], ['re_xiahoudun'])
+  dun.hp = dun.maxHp = 9
+  stack(...suits.map((suit): PileRow => [suit, 2, 'shan']))
+  play(() => dun.damage(foe, points))
+  expect([foe.hp, foe.countCards('h')]).toEqual([hp, left])
+})
 
 test('清俭 gives away cards gained outside the draw phase, four times a turn', () => {
   const [dun, friend, foe] = sit(['re_xiahoudun', 'sha', 'sha', 'sha', 'sha', 'sha'], ['xuzhu', 'sha'], ['sunquan'])
@@ -37,14 +34,14 @@ test('清俭 gives away cards gained outside the draw phase, four times a turn',
   dun.hp = 1
   play(() => dun.phaseDraw())
   expect(friend.countCards('h')).toBe(1)
-  const given = Array.from({ length: 5 }, () => {
+  const friendHandSizes = Array.from({ length: 5 }, () => {
     play(() => dun.draw())
     return friend.countCards('h')
   })
-  expect(given).toEqual([2, 3, 4, 5, 5])
+  expect(friendHandSizes).toEqual([2, 3, 4, 5, 5])
 })
 
-test('declining 清俭 does not use it up', () => {
+test('declining 清俭 does not count as a use', () => {
   const [dun] = sit(['re_xiahoudun'], ['xuzhu'])
   fillPile(9)
   for (let i = 0; i < 5; i++) {
@@ -55,8 +52,8 @@ test('declining 清俭 does not use it up', () => {
 })
 
 test.each([
-  ['a card of the same type goes to a friend', 'shan', 1, 'shan'],
-  ['a card of another type is discarded', 'guohe', 0, 'd'],
+  ['a revealed card of the same type goes to a friend', 'shan', 1, 'shan'],
+  ['a revealed card of another type is discarded', 'guohe', 0, 'd'],
 ])('涯角: %s', (_name, top, held, end) => {
   const [foe, zhao, friend] = sit(['xuzhu'], ['re_zhaoyun', 'shan', 'tao', 'tao', 'tao', 'tao', 'tao'], ['xuzhu'])
   stack(['spade', 2, top])
@@ -88,7 +85,7 @@ test('利驭: the damaged seat can give a card to make the attacker duel another
 test.each([
   ['a horse is gained', 'chitu', 'spade', 'chitu'],
   ['a weapon is discarded', 'zhuge', 'spade', ''],
-  ['a red attack leaves the horse', 'chitu', 'heart', ''],
+  ['a red attack has no effect on a horse', 'chitu', 'heart', ''],
 ])('趫猛: %s', (_name, worn, suit, gained) => {
   const [gongsun, foe] = sit(['re_gongsunzan'], ['xuzhu'])
   equip(foe, worn)

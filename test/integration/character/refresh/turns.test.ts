@@ -18,7 +18,7 @@ import {
   useSkill,
 } from '../../../page.ts'
 
-/** Runs `begin` up to a yes-or-no prompt of the local player, and accepts. */
+/** Runs an action until the local player is asked yes or no, and accepts. */
 const acceptPrompt = (begin: () => void): void => {
   runUntilAsked(begin)
   press('确定')
@@ -41,7 +41,7 @@ test('cancelling 恂恂 leaves the four cards in their place', () => {
   expect([listCards(li), listPile()]).toEqual(['', ['sha', 'shan', 'tao', 'jiu', 'wuxie']])
 })
 
-test('突袭 takes one card for each draw that it replaces, from seats with at least as many cards', () => {
+test('突袭 takes cards from larger hands instead of drawing them', () => {
   const [liao, rich, poor] = sit(['re_zhangliao', 'sha', 'sha'], ['xuzhu', 'tao', 'tao'], ['xuzhu', 'tao'])
   replacePile('shan', 'shan', 'shan')
   play(() => liao.phaseDraw())
@@ -52,13 +52,13 @@ test('裸衣 keeps basic cards and weapons, and increases damage until the next 
   const [xu, foe] = sit(['re_xuzhu', 'sha'], ['sunquan'])
   replacePile('sha', 'zhuge', 'renwang', 'tao', 'tao')
   play(() => xu.phaseDraw())
-  const hits = [foe, xu].map((next) => {
+  const damages = [foe, xu].map((next) => {
     takeTurn(next)
     const { hp } = foe
     useCard(xu, 'juedou', foe)
     return hp - foe.hp
   })
-  expect([listCards(xu), hits]).toEqual(['sha sha zhuge', [2, 1]])
+  expect([listCards(xu), damages]).toEqual(['sha sha zhuge', [2, 1]])
 })
 
 test.each([
@@ -76,8 +76,8 @@ test.each([
 })
 
 test.each([
-  ['a seat without a card of the suit cannot dodge', 'club', 3],
-  ['discarding a card of the suit allows the dodge', 'spade', 4],
+  ['a seat without a card of the judged suit cannot dodge', 'club', 3],
+  ['a seat that discards a card of the judged suit can dodge', 'spade', 4],
 ])('铁骑: %s', (_name, suit, hp) => {
   const [ma, foe] = sit(['re_machao'], ['xuzhu'])
   deal(foe, ['heart', 2, 'shan'], [suit, 5, 'sha'])
@@ -86,7 +86,7 @@ test.each([
   expect(foe.hp).toBe(hp)
 })
 
-test('诛害 reaches a seat that dealt damage in its turn at any distance', () => {
+test('诛害 attacks a seat at any distance after a turn in which that seat dealt damage', () => {
   const [xushu, , attacker, victim] = sit(['re_xushu', 'sha', 'sha'], ['caocao'], ['xuzhu'], ['sunquan'], ['caocao'], ['caocao'])
   takeTurn(attacker)
   expect(attacker.hp).toBe(4)
@@ -94,7 +94,7 @@ test('诛害 reaches a seat that dealt damage in its turn at any distance', () =
   expect([attacker.hp, xushu.countCards('h')]).toEqual([3, 1])
 })
 
-test('仁德: two given cards allow a basic card once a phase, and each seat receives cards only once', () => {
+test('仁德 allows a basic card once a phase, after two cards were given', () => {
   const [liu, first, second] = sit(['re_liubei', ...Array.from({ length: 6 }, () => 'shan')], ['xuzhu'], ['xuzhu'])
   liu.hp = 1
   const giveCards = (target: Player, count: number): void => useSkill('rerende', liu, liu.getCards('h').slice(0, count), target)
@@ -118,7 +118,7 @@ test.each([
   expect([foe.hp, foe.countCards('h')]).toEqual([hp, left])
 })
 
-test('奋威 protects friends from a trick with several targets, once a game', () => {
+test('once a game, 奋威 protects friends from a trick with several targets', () => {
   const [ning, friend, foe, other] = sit(['re_ganning'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   friend.identity = 'zhong'
   game.phaseNumber = 9
@@ -126,7 +126,7 @@ test('奋威 protects friends from a trick with several targets, once a game', (
   expect([ning.hp, friend.hp, other.hp]).toEqual([3, 3, 2])
 })
 
-test('谦逊 sets the hand aside until the end of the turn, and 连营 draws for it', () => {
+test('谦逊 sets the hand aside until the end of the turn', () => {
   const [thief, lu] = sit(['xuzhu'], ['re_luxun', 'tao', 'tao'])
   replacePile('sha', 'sha', 'sha')
   equip(lu, 'chitu')
@@ -136,7 +136,7 @@ test('谦逊 sets the hand aside until the end of the turn, and 连营 draws for
   expect([length, listCards(thief), listCards(lu)]).toEqual([2, 'chitu', 'sha tao tao'])
 })
 
-test('国色 uses a diamond as 乐不思蜀, or discards it to remove one', () => {
+test('国色 uses a diamond as 乐不思蜀, or discards a diamond to remove 乐不思蜀', () => {
   const [qiao, friend] = sit(['re_daqiao'], ['xuzhu'])
   replacePile('sha', 'shan')
   deal(qiao, ['diamond', 5, 'tao'], ['diamond', 6, 'tao'])
@@ -154,12 +154,12 @@ test("诈降: during the owner's turn, red attacks have unlimited range and cann
   expect([gai.countCards('h'), gai.hasSkill('zhaxiang2')]).toEqual([3, false])
   _status.currentPhase = gai
   play(() => gai.loseHp())
-  const reaches = ['red', 'black'].map((colour) => gai.canUse({ name: 'sha', suit: colour === 'red' ? 'heart' : 'spade' }, far))
+  const canReach = ['red', 'black'].map((colour) => gai.canUse({ name: 'sha', suit: colour === 'red' ? 'heart' : 'spade' }, far))
   useCard(gai, ['heart', 5, 'sha'], far)
-  expect([reaches, far.hp, gai.getCardUsable('sha', true)]).toEqual([[true, false], 3, 2])
+  expect([canReach, far.hp, gai.getCardUsable('sha', true)]).toEqual([[true, false], 3, 2])
 })
 
-test('除疠 discards a card of one seat per group, and seats that lose a spade draw', () => {
+test('除疠 discards a card of one seat per group, and lets each seat that loses a spade draw', () => {
   const [tuo, wei, wei2, wu] = sit(['re_huatuo'], ['xuzhu', 'sha'], ['xuzhu', 'sha'], ['sunquan'])
   deal(wu, ['heart', 5, 'tao'])
   deal(tuo, ['spade', 5, 'sha'])
@@ -174,15 +174,15 @@ test('除疠 discards a card of one seat per group, and seats that lose a spade 
   expect([listCards(tuo), listCards(wei), listCards(wei2), listCards(wu)]).toEqual(['jiu', 'jiu', 'sha', ''])
 })
 
-test('勤学 needs two fewer cards to awaken with seven seats', () => {
-  const wakes = [6, 7].map((seats) => {
+test('with seven seats, 勤学 needs one fewer card to awaken', () => {
+  const canAwaken = [6, 7].map((seats) => {
     const [meng] = sit(
       ['re_lvmeng', 'sha', 'sha', 'sha', 'sha', 'sha', 'sha'],
       ...Array.from({ length: seats - 1 }, (): [string] => ['xuzhu']),
     )
     return lib.skill.qinxue.filter!(_status.event, meng, '')
   })
-  expect(wakes).toEqual([false, true])
+  expect(canAwaken).toEqual([false, true])
 })
 
 test.each<[string, (owner: Player, foe: Player) => unknown]>([

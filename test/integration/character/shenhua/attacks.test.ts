@@ -13,9 +13,9 @@ test('神速 replaces the first phases, the play phase and the discard phase wit
 })
 
 test.each([
-  ['a target with fewer cards and enough hit points cannot dodge, and takes extra damage', ['shan'], 4, 2],
+  ['a target with fewer cards and as many hit points cannot dodge, and takes extra damage', ['shan'], 4, 2],
   ['a target with fewer cards and fewer hit points cannot dodge', ['shan'], 3, 2],
-  ['a target with more cards and enough hit points takes extra damage', ['sha', 'sha'], 4, 2],
+  ['a target with more cards and as many hit points takes extra damage', ['sha', 'sha'], 4, 2],
   ['a target with more cards and fewer hit points takes normal damage', ['sha', 'sha'], 3, 2],
 ])('烈弓: %s', (_name, hand, hp, left) => {
   const [huang, foe] = sit(['huangzhong', 'tao'], ['xuzhu', ...hand])
@@ -26,8 +26,8 @@ test.each([
 
 test('烈弓 has a range equal to the number of the attack', () => {
   const [huang, , , far] = sit(['huangzhong'], ['xuzhu'], ['xuzhu'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
-  const reaches = [undefined, 2, 3].map((number) => huang.canUse({ name: 'sha', number }, far))
-  expect(reaches).toEqual([false, false, true])
+  const canReach = [undefined, 2, 3].map((number) => huang.canUse({ name: 'sha', number }, far))
+  expect(canReach).toEqual([false, false, true])
 })
 
 test('狂骨 draws or heals once for each point of damage', () => {
@@ -38,7 +38,7 @@ test('狂骨 draws or heals once for each point of damage', () => {
   expect([wei.hp, wei.countCards('h')]).toEqual([2, 2])
 })
 
-test('奇谋 trades hit points for attacks and range, once', () => {
+test('奇谋 trades hit points for more attacks and a longer range', () => {
   const [wei, foe, , far] = sit(['weiyan', 'sha', 'sha', 'sha'], ['xuzhu'], ['xuzhu'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   wei.removeSkill('xinkuanggu')
   foe.hp = 3
@@ -48,8 +48,8 @@ test('奇谋 trades hit points for attacks and range, once', () => {
 })
 
 test.each([
-  ['a horse prevents the dodge', 'jueying', 'fan', 'shan'],
-  ['another card is exchanged for the attack', undefined, 'fan', 'sha'],
+  ['a target that loses equipment cannot dodge', 'jueying', 'fan', 'shan'],
+  ['a target that loses another card gains the attack', undefined, 'fan', 'sha'],
   ['a friend loses nothing', 'jueying', 'zhong', 'jueying'],
 ])('鞬出: %s', (_name, worn, role, left) => {
   const [pang, foe] = sit(['pangde'], ['xuzhu', 'shan'])
@@ -60,16 +60,16 @@ test.each([
 })
 
 test.each([
-  ['xuzhu', 1, 8],
-  ['daqiao', 1, 7],
-  ['daqiao', 2, 8],
-])('肉林: an attack by %s against %i dodges leaves %i hit points', (character, dodges, hp) => {
+  ['one dodge stops the attack of a man', 'xuzhu', 1, 8],
+  ['one dodge does not stop the attack of a woman', 'daqiao', 1, 7],
+  ['two dodges stop the attack of a woman', 'daqiao', 2, 8],
+])('肉林: %s', (_name, character, dodges, hp) => {
   const [dong, foe] = sit(['dongzhuo', ...Array<string>(dodges).fill('shan')], [character])
   useCard(foe, 'sha', dong)
   expect(dong.hp).toBe(hp)
 })
 
-test('强袭 costs a card once and a hit point once', () => {
+test('强袭 can be used once for a card and once for a hit point', () => {
   const [dian, foe] = sit(['dianwei'], ['dongzhuo'])
   equip(dian, 'chitu', 'zhuge')
   const [card] = dian.getCards('e')
@@ -82,9 +82,9 @@ test('强袭 costs a card once and a hit point once', () => {
 })
 
 test.each([
-  [13, 1, true, 2],
-  [5, 5, false, 1],
-])('天义: after comparing %i with %i, the owner can attack: %s', (own, theirs, won, uses) => {
+  ['after a win, the owner can attack twice', 13, 1, true, 2],
+  ['after a tie, the owner cannot attack', 5, 5, false, 1],
+])('天义: %s', (_name, own, theirs, won, uses) => {
   const [tai, foe] = sit(['taishici'], ['xuzhu'])
   deal(tai, ['club', own, 'shan'])
   deal(foe, ['club', theirs, 'shan'])

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest'
-import { useSkill, befriend, choose, deal, equip, fillPile, listCards, play, sit, stack, takeTurn } from '../../../page.ts'
+import { befriend, choose, deal, equip, fillPile, getHandSizes, listCards, play, sit, stack, takeTurn, useSkill } from '../../../page.ts'
 
 /** Returns the owner of a card, or the pile that it is in. */
 const getOwnerOrPile = (card: Card): unknown => get.owner(card) ?? get.position(card)
 
-test.each(['选项一', '选项二'])('天香 passes one of three points of damage to another seat with %s', (option) => {
+test.each(['选项一', '选项二'])('天香 prevents all damage, and costs another seat one hit point (with %s)', (option) => {
   const [qiao, foe, other] = sit(['xiaoqiao', 'tao'], ['xuzhu'], ['dongzhuo'])
   const [card] = qiao.getCards('h')
   other.hp = 3
@@ -43,7 +43,7 @@ test('the older 天香 passes all damage to another seat, which can pass it back
   ])
 })
 
-test("another 天香 prevents damage to and from a seat until the owner's next turn", () => {
+test("another version of 天香 prevents damage to and from a seat until the owner's next turn", () => {
   const [qiao, foe, other] = sit(['xuzhu'], ['xuzhu'], ['dongzhuo'])
   qiao.addSkill('xintianxiang')
   equip(qiao, 'zhuge')
@@ -63,19 +63,19 @@ test("another 天香 prevents damage to and from a seat until the owner's next t
 })
 
 test.each([
-  [[3, 7, 9], 's', [1, 3]],
-  [[3, 7, 7], 'd', undefined],
-])('不屈 saves its owner until two wounds have the same number (%j)', (numbers, place, state) => {
+  ['saves its owner while the stored cards have different numbers', [3, 7, 9], 's', [1, 3]],
+  ['does not save its owner if two stored cards have the same number', [3, 7, 7], 'd', undefined],
+])('不屈 %s', (_name, numbers, place, state) => {
   const [foe, zhou] = sit(['xuzhu'], ['zhoutai'], ['xuzhu'])
   fillPile(9)
-  const wounds = numbers.map((number) => {
+  const storedCards = numbers.map((number) => {
     stack(['club', number, 'shan'])
     const card = ui.cardPile.firstChild as unknown as Card
     zhou.hp = 1
     play(() => zhou.damage(foe))
     return card
   })
-  expect(wounds.map(get.position)).toEqual([place, place, place])
+  expect(storedCards.map(get.position)).toEqual([place, place, place])
   expect(zhou.isAlive() ? [zhou.hp, zhou.getHandcardLimit()] : undefined).toEqual(state)
 })
 
@@ -92,12 +92,12 @@ test('the older 不屈 stores a card for each hit point below one', () => {
   expect(getStateAfter(() => zhou.loseHp())).toEqual([0, 3, true])
   expect(getStateAfter(() => zhou.recover())).toEqual([0, 2, true])
   expect(getStateAfter(() => zhou.recover(3))).toEqual([2, 0, false])
-  // Two cards with the number five.
+  // The last two cards have the same number, so the owner dies.
   play(() => zhou.damage(foe, 3))
   expect([zhou.isDead(), ui.special.childElementCount]).toEqual([true, 0])
 })
 
-test('a rescue removes the duplicate card of 不屈', () => {
+test('a peach removes the stored card of 不屈 whose number appears twice', () => {
   const [foe, zhou] = sit(['xuzhu'], ['xuzhu', 'tao'], ['xuzhu'])
   zhou.addSkill('gzbuqu')
   stack(['club', 5, 'shan'], ['spade', 5, 'shan'])
@@ -119,15 +119,15 @@ test("奋激 works only for cards lost outside the seat's turn", () => {
   expect(discardCards()).toEqual([3, 2])
 })
 
-test('节命 fills one hand for each point of damage', () => {
+test('节命 fills the hand of one seat for each point of damage', () => {
   const [xun, foe, friend, other] = sit(['xunyu'], ['xuzhu'], ['dongzhuo', 'sha'], ['xuzhu', 'sha', 'sha', 'sha', 'sha'])
   befriend(friend, other)
   fillPile(9)
   play(() => xun.damage(foe, 2))
-  expect([friend, xun, other].map((seat) => seat.countCards('h'))).toEqual([5, 3, 4])
+  expect(getHandSizes(friend, xun, other)).toEqual([5, 3, 4])
 })
 
-test('放逐 counts missing hit points after the damage', () => {
+test('放逐 gives another seat a card for each missing hit point of the owner', () => {
   const [cao, foe] = sit(['caopi'], ['xuzhu'])
   fillPile(9)
   choose(() => cao.damage(foe, 2), foe)
@@ -142,9 +142,9 @@ test('行殇 takes the hand cards and equipment of a dead seat', () => {
 })
 
 test.each([
-  ['a win against a seat that can only reach the owner', 13, 1],
-  ['a defeat', 5, 5],
-])('驱虎: the target damages the owner after %s', (_name, own, theirs) => {
+  ['wins, but the target can reach nobody else', 13, 1],
+  ['does not win', 5, 5],
+])('驱虎: the target damages the owner if the owner %s', (_name, own, theirs) => {
   const [xun, foe] = sit(['xunyu'], ['xuzhu'])
   deal(xun, ['club', own, 'shan'])
   deal(foe, ['club', theirs, 'shan'])

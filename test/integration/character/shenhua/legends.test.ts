@@ -1,20 +1,21 @@
 import { expect, test } from 'vitest'
 import {
-  useSkill,
   befriend,
-  findButton,
   choose,
   deal,
   equip,
   fillPile,
+  findButton,
+  findSelectable,
   listCards,
   play,
   press,
-  findSelectable,
   sit,
   stack,
+  startTurn,
   takeTurn,
   useCard,
+  useSkill,
 } from '../../../page.ts'
 
 test.each([
@@ -34,30 +35,39 @@ test('志继 lowers the maximum hit points by one', () => {
 })
 
 test.each([
-  ['no basic card', [], [3, 3]],
-  ['a basic card', ['shan'], [2, 3]],
-])('享乐: an attack on two seats by a seat with %s', (_name, held, hp) => {
+  ['protects its owner from a seat without basic cards', [], [3, 3]],
+  ['does not protect its owner from a seat that discards a basic card', ['shan'], [2, 3]],
+])('享乐 %s', (_name, held, hp) => {
   const [foe, shan, other] = sit(['xuzhu', ...held], ['liushan'], ['xuzhu'])
   const [card] = foe.getCards('h')
   choose(() => useCard(foe, 'sha', shan, other), ...(card ? [card] : ['取消']))
   expect([shan.hp, other.hp]).toEqual(hp)
 })
 
-test('放权 gives away the play phase as a full turn, which cannot be given away again', () => {
+test('放权 trades the play phase for a full turn of another seat', () => {
   const [shan, friend] = sit(['liushan', 'sha', 'sha'], ['liushan', 'sha'])
   fillPile(20)
   const turns = friend.stat.length
-  const startTurn = (): void => void Object.assign(game.createEvent('phase'), { player: shan }).setContent([() => void shan.phaseUse()])
-  choose(startTurn, friend, () => shan.getCards('h')[0])
+  choose(
+    () => startTurn(shan, () => shan.phaseUse()),
+    friend,
+    () => shan.getCards('h')[0],
+  )
   expect([shan.countCards('h'), friend.stat.length - turns]).toEqual([1, 1])
   expect([friend.hasSkill('fangquan3'), friend.marks.fangquan]).toEqual([false, undefined])
 })
 
 test('放权 costs no card if the chosen seat has died', () => {
   const [shan, friend] = sit(['liushan', 'sha', 'sha'], ['xuzhu'], ['xuzhu'])
-  const startTurn = (): void =>
-    void Object.assign(game.createEvent('phase'), { player: shan }).setContent([() => void shan.phaseUse(), () => void friend.die()])
-  choose(startTurn, friend)
+  choose(
+    () =>
+      startTurn(
+        shan,
+        () => shan.phaseUse(),
+        () => friend.die(),
+      ),
+    friend,
+  )
   expect([friend.isAlive(), shan.countCards('h'), shan.hasSkill('fangquan2'), friend.marks.fangquan]).toEqual([false, 2, false, undefined])
 })
 
@@ -82,7 +92,7 @@ test('巧变 skips phases for one card each', () => {
   expect([listCards(he), listCards(first, 'hj')]).toEqual(['jiu sha tao', 'lebu'])
 })
 
-test('屯田 stores judged cards except hearts; stored cards reduce distances and can be used as 顺手牵羊', () => {
+test('屯田 stores judged cards, which reduce distances and can be used as 顺手牵羊', () => {
   const [ai, foe, , far] = sit(['dengai', ...Array<string>(4).fill('sha')], ['xuzhu'], ['xuzhu'], ['xuzhu', 'tao'], ['xuzhu'])
   fillPile(9)
   stack(['heart', 1, 'shan'], ['spade', 2, 'shan'], ['spade', 3, 'shan'], ['club', 4, 'shan'])
@@ -122,7 +132,7 @@ test('魂姿 awakens at one hit point', () => {
   expect([ce.hp, ce.maxHp, ce.hasSkill('reyingzi'), ce.hasSkill('yinghun')]).toEqual([1, 3, true, true])
 })
 
-test('the AI expects only half the harm from an attack that awakens 魂姿', () => {
+test('the AI values an attack that awakens 魂姿 as only half as harmful', () => {
   const [ce, friend, foe] = sit(['sunce'], ['xuzhu'], ['xuzhu'])
   befriend(friend)
   _status.currentPhase = foe
@@ -132,9 +142,9 @@ test('the AI expects only half the harm from an attack that awakens 魂姿', () 
 })
 
 test.each([
-  ['a tie is a loss', 5, false, 2],
-  ['a higher card keeps both cards from the lord', 9, false, 0],
-  ['an awakened lord can refuse', 5, true, 1],
+  ['the lord gains both cards after a tie', 5, false, 2],
+  ['the lord gains no cards if the vassal wins', 9, false, 0],
+  ['an awakened lord can refuse the comparison', 5, true, 1],
 ] as [string, number, boolean, number][])('制霸: %s', (_name, number, refused, cards) => {
   const [ce, vassal] = sit(['sunce'], ['sunquan'])
   deal(ce, ['spade', 5, 'jiu'])
@@ -145,7 +155,7 @@ test.each([
   expect(ce.countCards('h')).toBe(cards)
 })
 
-test('制霸 works only for vassals of the same group', () => {
+test('only vassals of the same group can use 制霸', () => {
   const [, subject, other] = sit(['sunce', 'sha'], ['sunquan', 'sha'], ['xuzhu', 'sha'])
   expect([subject, other].map((seat) => lib.skill.zhiba2.filter!(_status.event, seat, ''))).toEqual([true, false])
 })
@@ -178,11 +188,11 @@ test.each([
 })
 
 test.each([
-  ['heart', [3, 0, 2, false]],
-  ['diamond', [2, 2, 2, false]],
-  ['club', [2, 0, 0, false]],
-  ['spade', [2, 0, 2, true]],
-])('悲歌 has a different effect for each suit: %s', (suit, outcome) => {
+  ['heals the damaged seat after a heart', 'heart', [3, 0, 2, false]],
+  ['lets the damaged seat draw after a diamond', 'diamond', [2, 2, 2, false]],
+  ['makes the attacker discard cards after a club', 'club', [2, 0, 0, false]],
+  ['turns the attacker over after a spade', 'spade', [2, 0, 2, true]],
+])('悲歌 %s', (_name, suit, outcome) => {
   const [wen, hurt, foe] = sit(['caiwenji', 'sha'], ['xuzhu'], ['xuzhu', 'tao', 'tao'])
   befriend(hurt)
   hurt.hp = 3

@@ -7,6 +7,8 @@ import {
   fillPile,
   findButton,
   findSelectable,
+  getHandSizes,
+  getHp,
   listCards,
   play,
   press,
@@ -16,23 +18,23 @@ import {
   useSkill,
 } from '../../../page.ts'
 
-test('孟获 is the source of 南蛮入侵, which ignores 祝融, and she gains the card if it is real', () => {
+test('孟获 deals the damage of 南蛮入侵, and 祝融 gains the card', () => {
   const [user, meng, zhu, foe] = sit(['xuzhu'], ['menghuo'], ['zhurong'], ['xuzhu'])
   useCard(user, 'nanman', meng, zhu, foe)
-  expect([meng, zhu, foe].map(({ hp }) => hp)).toEqual([4, 4, 3])
+  expect(getHp(meng, zhu, foe)).toEqual([4, 4, 3])
   expect([meng.getStat('damage'), user.getStat('damage'), listCards(zhu)]).toEqual([1, undefined, 'nanman'])
   play(() => user.useCard({ name: 'nanman' }, [ui.create.card().init(['club', 7, 'sha'])], [foe]))
   expect(listCards(zhu)).toBe('nanman')
 })
 
-test('乱击 uses each suit once a turn, and damaged seats draw after a dodge', () => {
+test('乱击 can use each suit only once a turn', () => {
   const [yuan, foe, hurt] = sit(['re_yuanshao'], ['xuzhu', 'shan'], ['xuzhu', 'shan'])
   deal(yuan, ['heart', 1, 'shan'], ['heart', 2, 'shan'], ['heart', 3, 'shan'], ['club', 3, 'shan'], ['diamond', 3, 'shan'])
   hurt.hp = 3
   fillPile(9)
   const [first, second, third, club, diamond] = yuan.getCards('h')
   choose(() => yuan.phaseUse(), '乱击', first, second, '确定')
-  expect([foe, hurt].map((seat) => seat.countCards('h'))).toEqual([0, 1])
+  expect(getHandSizes(foe, hurt)).toEqual([0, 1])
   press('乱击')
   expect(findSelectable([third, club, diamond])).toEqual([club, diamond])
   press('取消')
@@ -48,11 +50,11 @@ test.each([
   const [lu, rich, poor] = sit(['re_lusu', 'sha', 'sha', 'sha'], ['xuzhu', ...listShan(first)], ['xuzhu', ...listShan(second)])
   useSkill('redimeng', lu, lu.getCards('h').slice(0, price), rich, poor)
   const all = first + second
-  expect([rich, poor].map((seat) => seat.countCards('h'))).toEqual([Math.ceil(all / 2), Math.floor(all / 2)])
+  expect(getHandSizes(rich, poor)).toEqual([Math.ceil(all / 2), Math.floor(all / 2)])
   expect(ui.dialogs.length).toBe(0)
 })
 
-test('缔盟 costs the difference between the hands', () => {
+test('缔盟 costs as many cards as the sizes of the two hands differ', () => {
   const [lu, rich, poor, other] = sit(['re_lusu', 'sha', 'sha', 'sha'], ['xuzhu', 'shan', 'shan'], ['xuzhu'], ['xuzhu', 'shan'])
   const [first, second, third] = lu.getCards('h')
   choose(() => lu.phaseUse(), '缔盟', first, second, rich)
@@ -60,14 +62,14 @@ test('缔盟 costs the difference between the hands', () => {
   press(poor)
   press('确定')
   press('结束回合')
-  expect([rich, poor, lu].map((seat) => seat.countCards('h'))).toEqual([1, 1, 1])
+  expect(getHandSizes(rich, poor, lu)).toEqual([1, 1, 1])
 })
 
 test('乱武: each seat attacks its neighbour or loses a hit point', () => {
   const [jia, first, second, third] = sit(['jiaxu'], ['xuzhu', 'sha'], ['xuzhu'], ['xuzhu', 'sha'])
   befriend(second)
   useSkill('luanwu', jia, [], first, second, third)
-  expect([jia, first, second, third].map(({ hp }) => hp)).toEqual([1, 4, 3, 4])
+  expect(getHp(jia, first, second, third)).toEqual([1, 4, 3, 4])
 })
 
 test.each([
@@ -85,7 +87,7 @@ test.each([
 
 test('帷幕 prevents black tricks', () => {
   const [foe, jia] = sit(['xuzhu'], ['jiaxu', 'sha'])
-  const reaches = (
+  const canTarget = (
     [
       ['spade', 7, 'guohe'],
       ['spade', 7, 'lebu'],
@@ -93,10 +95,10 @@ test('帷幕 prevents black tricks', () => {
       ['heart', 7, 'guohe'],
     ] as PileRow[]
   ).map((row) => foe.canUse(ui.create.card().init(row), jia))
-  expect(reaches).toEqual([false, false, true, true])
+  expect(canTarget).toEqual([false, false, true, true])
 })
 
-test('连环 draws a card with one target but not with two, and a recast card is discarded', () => {
+test('连环 draws a card if it has only one target', () => {
   const [pang, foe, other] = sit(['pangtong'], ['xuzhu'], ['xuzhu'])
   deal(pang, ['club', 1, 'sha'], ['club', 2, 'sha'], ['club', 3, 'sha'])
   fillPile(9)
@@ -125,9 +127,9 @@ test('涅槃 revives a dying seat, unchained and face up', () => {
 })
 
 test.each([
-  ['without armour it judges', [], 3],
-  ['with armour it does not', ['baiyin'], 2],
-])('八阵: %s', (_name, worn, hp) => {
+  ['can dodge by a judgement if no armour is equipped', [], 3],
+  ['has no effect if armour is equipped', ['baiyin'], 2],
+])('八阵 %s', (_name, worn, hp) => {
   const [foe, liang] = sit(['xuzhu'], ['sp_zhugeliang'])
   equip(liang, ...worn)
   stack(['heart', 5, 'shan'])
@@ -139,9 +141,8 @@ test('蛊惑 uses the whole hand as one card', () => {
   const [yu, foe] = sit(['xuzhu', 'shan', 'shan'], ['xuzhu'])
   yu.addSkill('guhuo')
   choose(() => yu.phaseUse(), '蛊惑')
-  const findCardButton = (name: string): Button => findButton(name)
-  expect(findSelectable(['tao', 'jiu'].map(findCardButton))).toEqual([findCardButton('jiu')])
-  press(findCardButton('juedou'))
+  expect(findSelectable(['tao', 'jiu'].map(findButton))).toEqual([findButton('jiu')])
+  press(findButton('juedou'))
   press(foe)
   press('结束回合')
   expect([foe.hp, listCards(yu)]).toEqual([3, ''])

@@ -3,10 +3,10 @@ import { befriend, deal, equip, fillPile, getHandSizes, listCards, play, sit, st
 import { getResult } from '../../engine/choices/answers.ts'
 
 test.each([
-  [['heart', 'heart'], 4, 0],
-  [['heart', 'spade'], 3, 1],
-  [['club', 'spade'], 2, 2],
-])('再起 heals for each heart and gains the other cards: %j', (suits, hp, held) => {
+  ['heals twice for two hearts', ['heart', 'heart'], 4, 0],
+  ['heals once for one heart, and gains the other card', ['heart', 'spade'], 3, 1],
+  ['gains both cards if there is no heart', ['club', 'spade'], 2, 2],
+])('再起 %s', (_name, suits, hp, held) => {
   const [meng] = sit(['menghuo', 'sha', 'sha'], ['xuzhu'])
   meng.hp = 2
   stack(...suits.map((suit): PileRow => [suit, 2, 'shan']))
@@ -14,16 +14,16 @@ test.each([
   expect([meng.hp, meng.countCards('h', 'shan')]).toEqual([hp, held])
 })
 
-test('双雄 takes a judged card instead of drawing and can use the other colour as duels; 截辎 draws a card', () => {
+test('双雄 gains a judged card instead of drawing, and can use cards of the other colour as duels', () => {
   const [yan, xu] = sit(['yanwen', 'sha', 'sha', 'sha', 'sha'], ['xuhuang'])
   stack(['heart', 5, 'tao'], ['club', 1, 'shan'])
   play(() => yan.phaseDraw())
   expect([listCards(yan), listCards(xu)]).toEqual(['sha sha sha sha tao', 'shan'])
-  const makesDuel = lib.skill.shuangxiong2.filterCard as (card: Card, player: Player) => boolean
-  expect(yan.getCards('h', (card) => makesDuel(card, yan)).length).toBe(4)
+  const canBecomeDuel = lib.skill.shuangxiong2.filterCard as (card: Card, player: Player) => boolean
+  expect(yan.getCards('h', (card) => canBecomeDuel(card, yan)).length).toBe(4)
 })
 
-test('好施 gives half of more than five cards to the seat with the fewest', () => {
+test('with more than five cards, 好施 gives half of them to the smallest hand', () => {
   const [lu, foe, poor] = sit(['re_lusu', 'sha', 'sha', 'sha'], ['xuzhu', 'sha'], ['xuzhu'])
   befriend(poor)
   fillPile(9)
@@ -31,7 +31,7 @@ test('好施 gives half of more than five cards to the seat with the fewest', ()
   expect(getHandSizes(lu, foe, poor)).toEqual([4, 1, 3])
 })
 
-test('据守 equips drawn equipment, and 解围 moves a card when the seat is face up again', () => {
+test('据守 equips the drawn equipment, and 解围 moves a delayed trick to another seat', () => {
   const [ren, friend, foe] = sit(['caoren'], ['xuzhu'], ['xuzhu'])
   befriend(friend)
   equip(friend, 'lebu')
@@ -56,8 +56,8 @@ test.each([
 
 test.each([
   ['costs nothing if nobody has fewer hit points', 4, [4, 8]],
-  ['costs a hit point if another seat has fewer', 7, [6, 8]],
-  ['lowers the maximum hit points instead if the owner is more wounded', 6, [6, 7]],
+  ['costs a hit point if another seat has fewer hit points', 7, [6, 8]],
+  ['lowers the maximum hit points of an owner who has lost more than one hit point', 6, [6, 7]],
 ])('崩坏 %s', (_name, hp, after) => {
   const [dong] = sit(['dongzhuo'], ['xuzhu'])
   dong.hp = hp
@@ -66,10 +66,10 @@ test.each([
 })
 
 test.each([
-  ['club', 7, 3],
-  ['spade', 6, 2],
-  ['heart', 8, 2],
-])('雷击 judges a %s, and leaves the attacker %i hit points and the owner %i', (suit, hp, own) => {
+  ['deals one damage and heals its owner after a club', 'club', 7, 3],
+  ['deals two damage after a spade', 'spade', 6, 2],
+  ['has no effect after a heart', 'heart', 8, 2],
+])('雷击 %s', (_name, suit, hp, own) => {
   const [foe, zhang] = sit(['dongzhuo'], ['sp_zhangjiao', 'shan'])
   zhang.hp = 2
   stack([suit, 2, 'sha'])
@@ -85,7 +85,7 @@ test('鬼道 swaps the judgement card for a black one', () => {
   expect([suit, listCards(zhang)]).toEqual(['spade', 'tao tao'])
 })
 
-test('黄天: friends of the group give the lord a dodge each turn', () => {
+test('黄天: members of the group can give the lord a dodge in each turn', () => {
   const [zhang, friend, other] = sit(['sp_zhangjiao'], ['dongzhuo', 'shan', 'shan'], ['xuzhu', 'shan'])
   befriend(friend, other)
   for (const seat of [friend, other]) play(() => seat.phaseUse())
@@ -111,7 +111,7 @@ test('暴虐: damage dealt by friends can heal the lord', () => {
   }
 })
 
-test('血裔 raises the hand limit only for the lord, by two for each other seat of the group', () => {
+test('血裔 raises the hand limit of the lord by two for each other member of the group', () => {
   const [yuan, other] = sit(['re_yuanshao'], ['re_yuanshao'], ['yanwen'], ['xuzhu'])
   expect([yuan.getHandcardLimit(), other.getHandcardLimit()]).toEqual([8, 4])
 })

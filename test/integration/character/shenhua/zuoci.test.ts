@@ -46,11 +46,11 @@ test('switching to auto-play during the choice gives one of the skills', () => {
 test('the AI borrows a different skill each time, and keeps its group', () => {
   const [, zuo] = sit(['xuzhu'], ['zuoci'])
   giveCharacterCards(zuo, 'guanyu', 'machao')
-  const seen = ['huashenStart', 'phaseEnd'].map((name) => {
+  const borrowedSkills = ['huashenStart', 'phaseEnd'].map((name) => {
     play(() => chooseCharacterSkill(zuo, name))
     return getBorrowedSkills(zuo)
   })
-  expect(new Set(seen.flat()).size).toBe(2)
+  expect(new Set(borrowedSkills.flat()).size).toBe(2)
   expect([zuo.group, zuo.skills.includes('wusheng')]).toEqual(['qun', false])
 })
 
@@ -64,7 +64,7 @@ test.each([
   expect(getBorrowedSkills(zuo)).toEqual(skill)
 })
 
-test('新生 draws a character for each point of damage, while any are left', () => {
+test('新生 draws a character for each point of damage', () => {
   const [, zuo, foe] = sit(['xuzhu'], ['zuoci'], ['xuzhu'])
   zuo.storage.huashen.list = ['guanyu', 'zhangfei', 'machao']
   play(() => zuo.damage(foe, 2))

@@ -15,7 +15,7 @@ import {
   useSkill,
 } from '../../../page.ts'
 
-test('设伏 cancels a 闪 if this name was recorded, and uses up only the card set aside for it', () => {
+test('设伏 cancels a 闪 if its owner has recorded this name', () => {
   const [cheng, foe] = sit(['chengyu', 'tao', 'wuxie'], ['xuzhu', 'shan', 'shan'])
   const [first, second] = cheng.getCards('h')
   lib.inpile = ['sha', 'shan', 'lebu']
@@ -50,7 +50,7 @@ test.each([
   expect([listCards(foe), foe.hasSkill('zhenwei2')]).toEqual([returned, false])
 })
 
-test("誓仇: the chosen seat takes the lord's damage and draws, until it is dying", () => {
+test('誓仇: the chosen seat takes the damage of the lord until it is dying', () => {
   const [liu, sworn, foe] = sit(['sp_liubei', 'shan', 'shan'], ['guanyu', 'tao'], ['xuzhu'])
   foe.identity = 'zhong'
   fillPile(9)
@@ -74,7 +74,7 @@ test('昭烈: the revealed cards are discarded when 刚烈 kills the owner', () 
   expect([liu.isDead(), shown.map(get.position)]).toEqual([true, ['d', 'd', 'd']])
 })
 
-test('昭烈: the prompt names the skill, although a helper skill asks', () => {
+test('昭烈: the prompt contains the name of the skill', () => {
   const [me, liu] = sit(['xuzhu'], ['sp_liubei'])
   replacePile('sha', 'shan', 'sha')
   liu.storage.zhaolie = me

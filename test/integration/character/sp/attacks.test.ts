@@ -6,6 +6,7 @@ import {
   equip,
   fillPile,
   findSelectable,
+  getHp,
   listCards,
   play,
   press,
@@ -16,15 +17,13 @@ import {
   useSkill,
 } from '../../../page.ts'
 
-const getHp = (...seats: Player[]): number[] => seats.map(({ hp }) => hp)
-
-test('骁果 deals damage without a card, so 奸雄 does not gain its cost', () => {
+test('奸雄 does not gain the card that was discarded for 骁果', () => {
   const [yue, cao] = sit(['yuejin', 'sha'], ['caocao'])
   choose(() => startTurn(cao), yue.getCards('h')[0])
   expect([cao.hp, listCards(yue), listCards(cao)]).toEqual([3, '', ''])
 })
 
-test('悍勇 applies to all targets of a card, even after a rescue, but not to the next card', () => {
+test('悍勇 increases the damage of one card to all its targets', () => {
   const [gu, first, second] = sit(['wutugu'], ['xuzhu', 'tao'], ['xuzhu'])
   game.roundNumber = 16
   first.hp = 2
@@ -51,7 +50,7 @@ test.each([
   expect(getHp(near, far)).toEqual(hp)
 })
 
-test('问计: cards with the name of the received card cannot be responded to', () => {
+test('问计: nobody can respond to cards with the same name as the received card', () => {
   const [liu, foe] = sit(['sp_liuqi'], ['xuzhu', 'sha'])
   takeTurn(
     liu,
@@ -69,7 +68,7 @@ test('赤心 allows one attack on each seat', () => {
   expect([left, right].map((seat) => zhao.canUse('sha', seat))).toEqual([false, true])
 })
 
-test('血祭 deals fire damage along a chain, and 虎啸 removes the attack limit against the damaged seats', () => {
+test('虎啸 removes the attack limit against seats that 血祭 has damaged', () => {
   const [guan, first, spared, second] = sit(['guanyinping'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   _status.currentPhase = guan
   guan.getStat('card').sha = 1
@@ -116,14 +115,14 @@ test('默识 repeats a card of the play phase', () => {
   expect([foe.hp, listCards(cai), cai.storage.mozhi]).toEqual([2, '', []])
 })
 
-test('默识 checks the targets of a trick by the colour of the spent card', () => {
+test('默识 cannot turn a black card into a trick against a seat with 帷幕', () => {
   const [cai, foe] = sit(['sp_caiwenji', 'sha'], ['jiaxu', 'sha'], ['xuzhu', 'sha'])
   cai.storage.mozhi = [{ name: 'guohe', suit: 'heart', number: 3 }]
   choose(() => takeTurn(cai), cai.getCards('h')[0])
   expect(findSelectable(game.players)).not.toContain(foe)
 })
 
-test('戚乱 draws for all kills of a turn when it ends', () => {
+test('戚乱 draws for each kill at the end of the turn', () => {
   const [lord, he, first, second] = sit(['xuzhu'], ['hetaihou'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   befriend(first, second)
   fillPile(9)
@@ -175,7 +174,7 @@ test.each<Case>([
   ['yongsi', (owner) => (play(() => owner.phaseDraw()), owner.countCards('h')), 6],
   ['xiemu', (owner, foe) => (useCard(foe, 'sha', owner), listCards(owner)), 'sha sha shan'],
   ['naman', (owner, foe) => (deal(foe, ['club', 2, 'sha']), useCard(owner, 'nanman', foe), owner.countCards('h')), 4],
-])('the skill %s works, although no character of the pack has it', (skill, happens, expected) => {
+])('the unused skill %s still works', (skill, happens, expected) => {
   const [owner, foe, third] = sit(['xuzhu', 'sha', 'sha', 'sha'], ['xuzhu'], ['xuzhu'])
   owner.clearSkills()
   owner.addSkill(skill)
@@ -184,7 +183,7 @@ test.each<Case>([
   expect(happens(owner, foe, third)).toEqual(expected)
 })
 
-test('穿心 asks targets with equipment, which 奇才 protects', () => {
+test('奇才 protects equipment from 穿心', () => {
   const [victim, owner] = sit(['huangyueying'], ['zhangren'])
   equip(victim, 'zhuge')
   _status.currentPhase = owner
@@ -195,7 +194,7 @@ test('穿心 asks targets with equipment, which 奇才 protects', () => {
   expect([victim.hp, listCards(victim, 'e'), victim.hasSkill('xinjizhi')]).toEqual([2, 'zhuge', true])
 })
 
-test('the prompt of 舍宴 names only the card', () => {
+test('the prompt of 舍宴 contains the name of the card', () => {
   const [owner, friend, foe] = sit(['dongyun'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   deal(foe, ['spade', 7, 'nanman'])
   choose(() => foe.useCard(foe.getCards('h')[0], [owner, friend]))

@@ -17,7 +17,7 @@ test('战意 with a basic card turns other basic cards into peaches', () => {
   expect([zhu.hp, listCards(zhu)]).toEqual([1, ''])
 })
 
-test('扶汉 leaves a maximum of at least one hit point', () => {
+test('扶汉 does not lower the maximum hit points below one', () => {
   const [zhao] = sit(['zhaoxiang'], ['xuzhu'])
   zhao.hp = zhao.maxHp = zhao.storage.fanghun = zhao.storage.fanghun2 = 1
   play(() => triggerSkill('fuhan', zhao))
@@ -31,11 +31,11 @@ test('伪帝 copies the lord skills of the lord', () => {
 })
 
 test.each([
-  { marks: 3, number: 2, after: 3, uses: 1 },
-  { marks: 3, number: 3, after: 5, uses: 0 },
-  { marks: 3, number: 4, after: 5, uses: 1 },
-  { marks: 6, number: 6, after: 7, uses: 0 },
-])('鼓舌 and 激词: comparing a $number with $marks marks leaves $after marks', ({ marks, number, after, uses }) => {
+  ['can win with a number below the number of marks', 3, 2, 3, 1],
+  ['can be used again after a number equal to the number of marks', 3, 3, 5, 0],
+  ['gets a mark for each comparison that is not won', 3, 4, 5, 1],
+  ['dies with the seventh mark', 6, 6, 7, 0],
+])('鼓舌 and 激词: the owner %s', (_name, marks, number, after, uses) => {
   const [lord, wang, other] = sit(['xuzhu'], ['wanglang'], ['xuzhu'])
   fillPile(9)
   deal(wang, ['club', number, 'sha'])
@@ -54,7 +54,7 @@ test('资援 requires cards that add up to exactly thirteen', () => {
   expect([friend.hp, mi.getCards('h')]).toEqual([2, [eight]])
 })
 
-test('雉盗 takes one card of each zone, once a turn', () => {
+test('once a turn, 雉盗 takes one card from each zone of a seat', () => {
   const [yan, foe] = sit(['yanbaihu'], ['xuzhu', 'tao', 'tao'])
   equip(foe, 'bagua', 'zhuge', 'lebu')
   _status.currentPhase = yan
@@ -71,16 +71,16 @@ test('殉志 trades a hit point for a larger hand limit', () => {
 })
 
 test.each([
-  ['guohe', 3, 0],
-  ['zhuge', 2, 1],
-])('怒斩: %s as 杀 leaves %i hit points, and counts as %i uses', (name, hp, counted) => {
+  ['a trick used as 杀 does not count towards the limit', 'guohe', 3, 0],
+  ['equipment used as 杀 deals extra damage', 'zhuge', 2, 1],
+])('怒斩: %s', (_name, name, hp, counted) => {
   const [guan, foe] = sit(['jsp_guanyu', name], ['xuzhu'])
   guan.addSkill('nuzhan')
   play(() => guan.useCard({ name: 'sha' }, guan.getCards('h'), foe))
   expect([foe.hp, guan.countUsed('sha')]).toEqual([hp, counted])
 })
 
-test('谋断 switches with the size of the hand', () => {
+test('谋断 changes its skills when the hand becomes smaller', () => {
   const [meng] = sit(['sp_lvmeng', 'sha', 'sha', 'sha'], ['xuzhu'])
   play(() => meng.randomDiscard())
   expect([Object.keys(meng.marks), meng.hasSkill('keji'), meng.hasSkill('jiang')]).toEqual([['mouduan_wen'], true, false])

@@ -18,8 +18,6 @@ import {
   useCard,
 } from '../../../page.ts'
 
-const createAttack = (seat: Player, target: Player) => () => seat.useCard({ name: 'sha' }, target)
-
 test('连计 discards the revealed card if the pile has no weapon', () => {
   const [wang, other] = sit(['wangyun', 'sha'], ['xuzhu'])
   const cards = wang.getCards('h')
@@ -28,7 +26,7 @@ test('连计 discards the revealed card if the pile has no weapon', () => {
   expect(get.position(cards[0])).toBe('d')
 })
 
-test('连计 makes a seat equip a weapon, attack and give the weapon away; the third success awakens 谋逞', () => {
+test('连计 makes a seat equip a weapon, attack with it and give it away', () => {
   const [wang, agent, victim] = sit(['wangyun', 'sha'], ['xuzhu'], ['xuzhu'])
   wang.storage.moucheng = 2
   replacePile('qinggang')
@@ -36,7 +34,7 @@ test('连计 makes a seat equip a weapon, attack and give the weapon away; the t
   expect([victim.hp, listCards(victim), wang.hasSkill('wylianji'), wang.hasSkill('jingong')]).toEqual([3, 'qinggang', false, true])
 })
 
-test('连计: a seat that can attack nobody is attacked itself, keeps the card and gives the weapon away', () => {
+test('连计: a seat that can attack nobody is attacked itself', () => {
   const [wang, agent] = sit(['wangyun', 'sha'], ['xuzhu'])
   replacePile('qinggang')
   useSkill('wylianji', wang, wang.getCards('h'), agent)
@@ -64,7 +62,7 @@ test('美人计: each woman takes a card for the user, and the seat with more ca
   expect([wang.countCards('h'), man.countCards('h'), wang.hp, man.hp]).toEqual([2, 3, 4, 3])
 })
 
-test('破橹 builds a catapult that nobody else can keep', () => {
+test('破橹 creates a catapult that cannot be stolen', () => {
   const [liu, thief] = sit(['liuye'], ['xuzhu'])
   takeTurn(liu)
   expect(listCards(liu, 'e')).toBe('ly_piliche')
@@ -72,7 +70,7 @@ test('破橹 builds a catapult that nobody else can keep', () => {
   expect([listCards(liu, 'e'), listCards(thief)]).toEqual(['', ''])
 })
 
-test('筹略 does not take back the copied card of its last use', () => {
+test('筹略 does not take back the card that it copied the last time', () => {
   const [liu, friend, foe] = sit(['liuye'], ['xuzhu', 'shan', 'shan', 'shan', 'shan'], ['caocao'])
   friend.identity = 'zhong'
   replacePile('jiu', 'jiu', 'jiu')
@@ -100,8 +98,8 @@ test('影兵 draws two cards for a curse, which is then discarded', () => {
 })
 
 test.each([
-  ['giving a card of the same type gains the stored one', 'tao', ['tao', 'sha', 4]],
-  ['otherwise it costs a hit point', 'wuzhong', ['', 'wuzhong', 3]],
+  ['a seat that gives a card of the same type gains the stored card', 'tao', ['tao', 'sha', 4]],
+  ['a seat that gives no card loses a hit point', 'wuzhong', ['', 'wuzhong', 3]],
 ])('笔伐: %s', (_name, held, expected) => {
   const [chen, foe] = sit(['chenlin', 'sha'], ['xuzhu', held])
   takeTurn(chen)
@@ -134,7 +132,7 @@ test('米道 changes a judgement, and heals with the last stored card', () => {
 test('傲才 responds to an attack with a card from the top of the pile', () => {
   const [ke, foe] = sit(['zhugeke'], ['xuzhu'])
   replacePile('sha', 'shan', 'jiu')
-  play(createAttack(foe, ke))
+  useCard(foe, { name: 'sha' }, ke)
   expect([ke.hp, listPile()]).toEqual([3, ['sha', 'jiu']])
 })
 

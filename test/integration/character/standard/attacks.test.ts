@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest'
-import { listCards, play, sit, stack, useCard } from '../../../page.ts'
+import { getHp, listCards, play, sit, stack, useCard } from '../../../page.ts'
 
 test.each([
-  [2, ['shan'], 3],
-  [2, ['shan', 'shan'], 4],
-  [3, ['shan', 'shan'], 3],
-])('无双 requires %i dodges: a target with %j keeps %i hit points', (needed, hand, hp) => {
+  ['one dodge does not stop an attack', 2, ['shan'], 3],
+  ['two dodges stop an attack', 2, ['shan', 'shan'], 4],
+  ['two dodges do not stop an attack that requires three', 3, ['shan', 'shan'], 3],
+])('无双: %s', (_name, needed, hand, hp) => {
   lib.skill.raise = { trigger: { player: 'shaBegin' }, silent: true, content: [({ trigger }) => void (trigger.shanRequired = needed - 1)] }
   game.finishSkill('raise')
   const [lv, target] = sit(['lvbu'], ['xuzhu', ...hand])
@@ -15,22 +15,22 @@ test.each([
 })
 
 test.each([
-  [['sha'], 4, 3, 'sha'],
-  [['sha', 'sha'], 3, 4, ''],
-])('无双: a duel against %j leaves the owner %i and the target %i hit points', (hand, hp, theirs, left) => {
+  ['a target with one 杀 loses a duel', ['sha'], 4, 3, 'sha'],
+  ['a target with two 杀 wins a duel', ['sha', 'sha'], 3, 4, ''],
+])('无双: %s', (_name, hand, hp, theirs, left) => {
   const [lv, target] = sit(['lvbu'], ['xuzhu', ...hand])
   useCard(lv, 'juedou', target)
   expect([lv.hp, target.hp, listCards(target)]).toEqual([hp, theirs, left])
 })
 
-test('流离 redirects an attack, and its other targets are hit only once', () => {
+test('流离 redirects an attack without affecting its other targets', () => {
   const [attacker, daqiao, victim, other] = sit(['xuzhu'], ['daqiao', 'tao'], ['xuzhu'], ['xuzhu'])
   victim.identity = 'zhong'
   useCard(attacker, 'sha', daqiao, other)
-  expect([attacker, daqiao, other, victim].map(({ hp }) => hp)).toEqual([4, 3, 3, 3])
+  expect(getHp(attacker, daqiao, other, victim)).toEqual([4, 3, 3, 3])
 })
 
-test('流离: the remaining triggers of the attack run once, for the new target', () => {
+test('激昂 draws only one card for an attack that 流离 redirects', () => {
   const [sunce, daqiao, victim] = sit(['sunce'], ['daqiao', 'tao'], ['xuzhu'])
   victim.identity = 'zhong'
   stack(['club', 2, 'shan'], ['club', 3, 'shan'])
@@ -46,9 +46,9 @@ test('遗计: two points of damage draw four cards, which can go to friends', ()
 })
 
 test.each([
-  [true, 2],
-  [false, 1],
-])('龙胆 draws a card only with 授钺 (%s)', (holds, held) => {
+  ['draws a card with 授钺', true, 2],
+  ['draws nothing without 授钺', false, 1],
+])('龙胆 %s', (_name, holds, held) => {
   lib.skill.shouyue ??= {}
   const [zhao, foe] = sit(['zhaoyun', 'shan', 'tao'], ['xuzhu'])
   if (holds) zhao.addSkill('shouyue')

@@ -2,10 +2,10 @@ import { expect, test } from 'vitest'
 import { play, sit, stack } from '../../../page.ts'
 
 test.each([
-  { judged: 'heart', hand: ['sha', 'sha'], hp: [3, 2], left: 2 },
-  { judged: 'spade', hand: ['sha', 'sha'], hp: [3, 2], left: 0 },
-  { judged: 'club', hand: ['sha'], hp: [3, 1], left: 1 },
-])('刚烈 judges a $judged, and the source with the cards $hand keeps $left', ({ judged, hand, hp, left }) => {
+  ['has no effect after a heart', 'heart', ['sha', 'sha'], [3, 2], 2],
+  ['makes a source with two cards discard them', 'spade', ['sha', 'sha'], [3, 2], 0],
+  ['damages a source with only one card', 'club', ['sha'], [3, 1], 1],
+])('刚烈 %s', (_name, judged, hand, hp, left) => {
   const [xiahou, cao] = sit(['xiahoudun'], ['caocao', ...hand])
   cao.hp = 2
   stack([judged, 5, 'tao'])

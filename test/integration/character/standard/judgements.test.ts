@@ -5,9 +5,9 @@ const BLACK: PileRow = ['spade', 5, 'sha']
 const RED: PileRow = ['heart', 5, 'shan']
 
 test.each([
-  ['xinluoshen', 0],
-  ['luoshen', 2],
-])('%s keeps black cards, of which %i count for the hand limit', (skill, over) => {
+  ['xinluoshen', 'do not count', 0],
+  ['luoshen', 'count', 2],
+])('black cards gained with %s %s towards the hand limit', (skill, _name, over) => {
   const [zhen] = sit(['zhenji', 'tao', 'tao', 'tao'])
   stack(BLACK, BLACK, RED, BLACK)
   const red = ui.cardPile.children[2] as unknown as Card

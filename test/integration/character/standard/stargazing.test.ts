@@ -3,6 +3,7 @@ import {
   enableOlderSkills,
   equip,
   findButton,
+  findSelectable,
   listPile,
   play,
   press,
@@ -16,7 +17,7 @@ import {
 
 const useGuanxing = (player: Player): void => triggerSkill('xinguanxing', player)
 
-test('the AI makes a delayed trick fail and leaves the best cards to draw', () => {
+test('观星: the AI makes a delayed trick fail and keeps the best cards for its draw phase', () => {
   enableOlderSkills()
   const [zhuge] = sit(['zhugeliang'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   equip(zhuge, 'lebu')
@@ -29,10 +30,10 @@ test('the AI makes a delayed trick fail and leaves the best cards to draw', () =
 })
 
 test.each([
-  [[], 3, 3],
-  [[], 4, 5],
-  [['xinguanxing'], 4, 4],
-])('older versions of %j, %i seats: %i cards are shown', (older, seats, seen) => {
+  ['观星', 3, 3, []],
+  ['观星', 5, 4, []],
+  ['the older 观星', 4, 4, ['xinguanxing']],
+])('%s shows %i cards in a game with %i seats', (_name, seen, seats, older) => {
   enableOlderSkills(...older)
   const [zhuge] = sit(['zhugeliang'], ...Array.from({ length: seats - 1 }, (): [string] => ['xuzhu']))
   replacePile('a', 'b', 'c', 'd', 'e', 'f')
@@ -42,7 +43,7 @@ test.each([
   expect(listPile()).toEqual(['a', 'b', 'c', 'd', 'e', 'f'])
 })
 
-test('the local player can move each card once', () => {
+test('观星: the local player can move each card once', () => {
   enableOlderSkills()
   const [zhuge] = sit(['zhugeliang'], ['xuzhu'])
   replacePile('sha', 'shan', 'tao', 'jiu')
@@ -55,15 +56,15 @@ test('the local player can move each card once', () => {
   runUntilAsked(() => useGuanxing(zhuge))
   moveCard('sha', 2)
   moveCard('shan', 3)
-  const open = ui.dialog!.buttons.filter(({ classList }) => classList.contains('selectable'))
+  const movable = findSelectable(ui.dialog!.buttons)
   press('取消')
-  expect([open.map(({ link }) => link.name), listPile()]).toEqual([['tao'], ['tao', 'sha', 'jiu', 'shan']])
+  expect([movable.map(({ link }) => link.name), listPile()]).toEqual([['tao'], ['tao', 'sha', 'jiu', 'shan']])
 })
 
 test.each([
-  ['all to the bottom', ['shandian', 'shandian', 'shandian'], 2],
-  ['not all', ['shandian', 'tao', 'shandian'], 1],
-])('the AI sends %s, and repeats the skill at the end of its turn only after sending all', (_name, seen, times) => {
+  ['is repeated at the end of the turn if all cards went to the bottom', ['shandian', 'shandian', 'shandian'], 2],
+  ['is not repeated if a card stayed on top', ['shandian', 'tao', 'shandian'], 1],
+])('观星 %s', (_name, seen, times) => {
   enableOlderSkills()
   const [zhuge] = sit(['zhugeliang'], ['xuzhu'])
   replacePile(...seen, 'tao', 'tao', 'tao', 'tao', 'tao', 'tao')
@@ -75,7 +76,7 @@ test.each([
   expect(gazes).toBe(times)
 })
 
-test('cards go on top in the order in which they are pressed, and the rest to the bottom', () => {
+test('the older 观星 puts cards on top in the order in which they are pressed', () => {
   const [zhuge] = sit(['zhugeliang'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   replacePile('a', 'b', 'c', 'd', 'e')
   runUntilAsked(() => triggerSkill('guanxing_old', zhuge))

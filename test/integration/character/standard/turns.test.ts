@@ -2,9 +2,9 @@ import { expect, test } from 'vitest'
 import { useSkill, equip, fillPile, listCards, enableOlderSkills, sit, useCard } from '../../../page.ts'
 
 test.each([
-  [[], 'sha shan'],
-  [['xinjianxiong'], 'sha'],
-])('奸雄 with the older versions of %j gains "%s"', (older, hand) => {
+  ['奸雄 gains the attack and draws a card', [], 'sha shan'],
+  ['the older 奸雄 only gains the attack', ['xinjianxiong'], 'sha'],
+])('%s', (_name, older, hand) => {
   enableOlderSkills(...older)
   const [cao, foe] = sit(['caocao'], ['xuzhu'])
   fillPile(2)
@@ -25,20 +25,20 @@ test.each([
   expect(sun.countCards('h')).toBe(held)
 })
 
-test('仁德 heals once in a phase, with the second card given', () => {
+test('仁德 heals once in each phase, when the second card is given', () => {
   const [liu, friend] = sit(['liubei', 'sha', 'sha', 'sha', 'sha'], ['xuzhu'])
   liu.hp = 1
-  const healed = [1, 1, 2].map((count) => {
+  const hpAfterUses = [1, 1, 2].map((count) => {
     useSkill('rende', liu, liu.getCards('h').slice(0, count), friend)
     return liu.hp
   })
-  expect([healed, friend.countCards('h')]).toEqual([[1, 2, 2], 4])
+  expect([hpAfterUses, friend.countCards('h')]).toEqual([[1, 2, 2], 4])
 })
 
 test.each([
-  ['the weaker seat heals, the stronger one draws', 3, 1, [3, 1], [2, 0]],
+  ['the seat with fewer hit points heals, and the other one draws a card', 3, 1, [3, 1], [2, 0]],
   ['nobody heals with equal hit points, and both draw a card', 2, 2, [2, 0], [2, 0]],
-  ['the owner heals if she is the weaker seat', 1, 3, [2, 0], [3, 1]],
+  ['the owner heals if she has fewer hit points', 1, 3, [2, 0], [3, 1]],
 ])('结姻: %s', (_name, own, theirs, her, his) => {
   enableOlderSkills()
   const [sun, man] = sit(['sunshangxiang', 'sha'], ['xuzhu'])
@@ -59,9 +59,9 @@ test('结姻 moves an equipped card, and 枭姬 draws two', () => {
 })
 
 test.each([
-  ['on himself', 2],
-  ['on the dying lord', 0],
-])('救援: a peach used %s heals the lord too', (_name, lordHp) => {
+  ['a friend who uses a peach also heals the lord', 2],
+  ['a peach from a friend heals the dying lord twice', 0],
+])('救援: %s', (_name, lordHp) => {
   enableOlderSkills()
   const [lord, friend] = sit(['sunquan'], ['lvmeng'])
   Object.assign(lord, { hp: lordHp })
@@ -74,16 +74,16 @@ test.each([
 test('奇才 protects equipment from being discarded, except in the older version', () => {
   const [huang, foe] = sit(['huangyueying', 'sha'], ['xuzhu'])
   equip(huang, 'zhuge')
-  const open = [[], ['xinqicai']].map((older) => {
+  const discardableCounts = [[], ['xinqicai']].map((older) => {
     enableOlderSkills(...older)
     return huang.countDiscardableCards(foe, 'he')
   })
-  expect(open).toEqual([1, 2])
+  expect(discardableCounts).toEqual([1, 2])
 })
 
 test.each([
-  ['集智 draws for delayed tricks too', [], 1],
-  ['the older 集智 does not draw for delayed tricks', ['xinjizhi'], 0],
+  ['集智 draws a card for a delayed trick', [], 1],
+  ['the older 集智 does not draw a card for a delayed trick', ['xinjizhi'], 0],
 ])('%s', (_name, older, drawn) => {
   enableOlderSkills(...older)
   const [huang, foe] = sit(['huangyueying'], ['xuzhu'])

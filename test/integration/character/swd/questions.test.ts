@@ -1,12 +1,12 @@
-/** Choices of the local player that simulated games rarely reach. */
+/** Tests choices of the local player that are rare in simulated games. */
 import { expect, test } from 'vitest'
-import { choose, deal, equip, fillPile, listPile, play, replacePile, sit, startTurn, useSkill } from '../../../page.ts'
+import { choose, countMissingHp, deal, equip, fillPile, listPile, play, replacePile, sit, startTurn, useSkill } from '../../../page.ts'
 
 const leaveOneHitPoint = (...seats: Player[]): void => {
   for (const seat of seats) seat.hp = 1
 }
 
-test('投弹 makes nobody discard cards after it has killed its owner', () => {
+test('投弹 ends when it kills its owner', () => {
   const [foe, owner] = sit(['xuzhu', 'sha'], ['swd_maixing'], ['xuzhu', 'sha'])
   deal(owner, ['spade', 2, 'sha'], ['spade', 3, 'du'])
   leaveOneHitPoint(owner)
@@ -14,7 +14,7 @@ test('投弹 makes nobody discard cards after it has killed its owner', () => {
   expect([owner.isDead(), foe.countCards('h')]).toEqual([true, 1])
 })
 
-test('谐率 heals and clears the judgement zones', () => {
+test('谐率 heals its owner and removes all delayed tricks', () => {
   const [sage, other] = sit(['swd_huzhongxian', 'sha', 'sha'], ['xuzhu'])
   play(() => other.addJudge(game.createCard('lebu')))
   sage.hp = 2
@@ -29,13 +29,13 @@ test('轩辕 takes the sword from its wearer', () => {
   expect([spirit.countCards('h', 'xuanyuanjian'), other.countCards('e')]).toEqual([1, 0])
 })
 
-test('神炎 spreads to the neighbours, but not to its owner', () => {
+test('神炎 spreads fire damage to the neighbours of the target, except its owner', () => {
   const seats = sit(['swd_yeyaxi'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   choose(() => seats[1].damage('fire', seats[0]), '确定')
-  expect(seats.map(({ hp, maxHp }) => maxHp - hp)).toEqual([0, 2, 1, 0])
+  expect(countMissingHp(...seats)).toEqual([0, 2, 1, 0])
 })
 
-test('守印 heals all seats when one is dying', () => {
+test('守印 heals all seats when a seat is dying', () => {
   const [muyue, other] = sit(['swd_muyue'], ['xuzhu'])
   leaveOneHitPoint(muyue, other)
   choose(() => other.loseHp(), '守印')
@@ -88,7 +88,7 @@ test('断意 discards two attacks to deal damage', () => {
   expect([shi.countCards('h'), foe.hp]).toEqual([0, 3])
 })
 
-test('风泽 heals all seats, and 兰芷 heals those again that have at most the hit points of its owner', () => {
+test('兰芷 heals weaker seats again after 风泽 has healed all seats', () => {
   const [qiang, other] = sit(['swd_situqiang'], ['xuzhu'])
   qiang.addSkill('lanzhi')
   deal(qiang, ['club', 2, 'shan'])
@@ -108,7 +108,7 @@ test('凌月 removes a dodge before the target can use it', () => {
   expect([foe.hp, foe.countCards('h')]).toEqual([3, 0])
 })
 
-test('极略 uses a card of the pile on a chosen target', () => {
+test('极略 uses a card from the draw pile on a chosen target', () => {
   const [lei, foe] = sit(['swd_huanglei'], ['xuzhu'])
   replacePile('shan', 'sha', 'shan')
   choose(

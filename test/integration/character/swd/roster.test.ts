@@ -22,9 +22,9 @@ const skipPlayAndDiscard = (...seats: Player[]): void => {
 }
 
 test.each([
-  ['six turns, beginning with the challenged seat', 0, 'foe weida foe weida foe weida'],
+  ['six turns', 0, 'foe weida foe weida foe weida'],
   ['the death of the challenger', 2, 'foe weida'],
-])('对决 ends after %s, and the others return', (_end, fatal, turns) => {
+])('对决 ends after %s, and the other seats return', (_end, fatal, turns) => {
   const [lord, weida, foe, other] = sit(['xuzhu'], ['swd_weida'], ['zhangfei'], ['xuzhu'])
   fillPile(30)
   skipPlayAndDiscard(weida, foe)
@@ -39,7 +39,7 @@ test.each([
   expect([seen.join(' '), lord.isIn(), other.isIn(), ui.duijueLoop]).toEqual([turns, true, true, undefined])
 })
 
-test('对决 declared within a duel ends both', () => {
+test('a second 对决 that begins during the first one ends both', () => {
   const [lord, weida, twin] = sit(['xuzhu'], ['swd_weida'], ['swd_weida'])
   fillPile(30)
   skipPlayAndDiscard(weida, twin)
@@ -50,9 +50,9 @@ test('对决 declared within a duel ends both', () => {
 })
 
 test.each([
-  [false, 1],
-  [true, 0],
-])('幻镜 restores the cards from the start of the turn (older: %s)', (older, cost) => {
+  ['the revised', false, 1],
+  ['the older', true, 0],
+])('%s 幻镜 restores the cards from the start of the turn', (_version, older, cost) => {
   if (older) enableOlderSkills('kunlunjing')
   const [tuo, foe] = sit(['swd_yuwentuo', 'tao'], ['xuzhu', 'shan'])
   equip(foe, 'bagua')
@@ -67,7 +67,7 @@ test.each([
   expect([listCards(tuo), listCards(foe), foe.getEquip(2)?.name, 4 - tuo.hp]).toEqual(['tao', 'shan', 'bagua', cost])
 })
 
-test('异闪 takes back the two cards lost last, each once', () => {
+test('异闪 takes back the last two cards that its owner has lost', () => {
   const [septem, first, second] = sit(['swd_septem', 'tao', 'jiu'], ['xuzhu'], ['xuzhu'])
   const [tao, jiu] = ['tao', 'jiu'].map((name) => septem.getCards('h', name)[0])
   for (const [seat, card] of [
@@ -88,7 +88,7 @@ test('燎原 deals one damage for each missing dodge', () => {
   expect([foe.hp, septem.countCards('h'), septem.storage.liaoyuan]).toEqual([2, 0, 0])
 })
 
-test.each(['liaoyuan', 'bofeng'])('%s skips the remaining triggers of the attack when the extra dodge is declined', (skill) => {
+test.each(['liaoyuan', 'bofeng'])('with %s, an attack hits at once if its target does not play the extra dodge', (skill) => {
   const [hero, foe] = sit(['guanyu', 'sha', 'sha'], ['xuzhu'])
   hero.addSkill(skill)
   const late = vi.fn()
@@ -127,14 +127,14 @@ test.each(['zhenjiu', 'lmazui', 'sxianjing'])('the card placed by %s is discarde
   expect(get.position(cards[0])).toBe('d')
 })
 
-test('麻醉 gives its card even if it prevents all damage', () => {
+test('麻醉 gives its card to the target even if it prevents all damage', () => {
   const [doctor, foe] = sit(['swd_linyue', 'shan'], ['xuzhu'])
   useSkill('lmazui', doctor, doctor.getCards('h'), foe)
   play(() => doctor.damage(foe))
   expect([doctor.hp, listCards(foe), foe.getSkills()]).toEqual([3, 'shan', ['luoyi']])
 })
 
-test('护天 restores a damaged seat to one hit point per stored card, and the seat gains the cards when the owner dies', () => {
+test('a seat with 护天 keeps at least as many hit points as it has stored cards', () => {
   const [yu, ward] = sit(['swd_sikongyu', 'sha', 'sha'], ['zhangfei'], ['xuzhu'])
   const [one, two] = yu.getCards('h')
   ward.hp = 1
@@ -156,12 +156,12 @@ test('乐学 does not remove a skill that its owner already has', () => {
 })
 
 test.each([
-  ['选项一', 3, 5, []],
-  ['选项四', 4, 4, ['mailun41', 'mailun42']],
-  ['选项七', 4, 4, ['mailun7']],
-  ['选项八', 4, 4, ['mailun8']],
-  ['cancel2', 4, 4, []],
-])('脉轮 with the answer %s leaves %i of %i hit points and the skills %j', (control, hp, maxHp, skills) => {
+  ['the first option costs a hit point and raises the maximum', '选项一', 3, 5, []],
+  ['the fourth option gives two skills', '选项四', 4, 4, ['mailun41', 'mailun42']],
+  ['the seventh option gives one skill', '选项七', 4, 4, ['mailun7']],
+  ['the eighth option gives one skill', '选项八', 4, 4, ['mailun8']],
+  ['nothing changes if the choice is cancelled', 'cancel2', 4, 4, []],
+])('脉轮: %s', (_name, control, hp, maxHp, skills) => {
   const [monk] = sit(['swd_jialanduo'], ['xuzhu'])
   monk.addSkill('mailun5')
   play(() => {
@@ -174,7 +174,7 @@ test.each([
   expect([monk.hp, monk.maxHp, monk.getSkills().slice(2)]).toEqual([hp, maxHp, skills])
 })
 
-test('极略 uses the top card of the pile itself, three times per turn', () => {
+test('极略 uses the top card of the draw pile, three times per turn', () => {
   const [lei] = sit(['swd_huanglei'], ['xuzhu'])
   replacePile('tao', 'tao', 'tao', 'tao', 'shan', 'shan')
   lei.maxHp = 9
@@ -182,7 +182,7 @@ test('极略 uses the top card of the pile itself, three times per turn', () => 
   expect([lei.hp, listPile()]).toEqual([6, ['tao', 'shan', 'shan']])
 })
 
-test('改造 equips a second weapon in a free slot, and records the new card for replays', () => {
+test('改造 equips a second weapon in a free slot', () => {
   const [lei] = sit(['swd_huanglei', 'qinggang'], ['xuzhu'])
   lib.inpile.add('qinggang')
   equip(lei, 'zhuge')
@@ -192,7 +192,7 @@ test('改造 equips a second weapon in a free slot, and records the new card for
   expect(record).toHaveBeenCalledWith('newcard', null, expect.objectContaining({ subtype: 'equip5' }))
 })
 
-test('倾城 stops at three red cards', () => {
+test('倾城 judges at most three red cards', () => {
   const [lilian] = sit(['swd_lilian'], ['xuzhu'])
   stack(...[1, 2, 3, 4].map((number): PileRow => ['heart', number, 'shan']))
   play(() => triggerSkill('lqingcheng', lilian))
@@ -211,7 +211,7 @@ test('天轮 can use 闪电 as its own judgement card, which is then discarded',
   expect([foe.hp, ziya.countCards('j'), get.position(bolt)]).toEqual([4, 0, 'd'])
 })
 
-test('箭疾 ignores armour, and the AI takes that into account', () => {
+test('箭疾 ignores armour, also when the AI evaluates it', () => {
   const [shaowei, foe] = sit(['swd_shaowei', 'zhuge'], ['xuzhu'])
   equip(foe, 'tengjia')
   fillPile(1)

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
-import { useSkill, equip, fillPile, replacePile, play, sit, takeTurn } from '../../../page.ts'
+import { equip, fillPile, play, replacePile, sit, takeTurn, useCard, useSkill } from '../../../page.ts'
 
-/** Seats a wounded owner with two attacks, and an enemy with two attacks, a weapon and a horse. */
+/** Seats a wounded owner of the skill with two attacks, and an enemy with two attacks, a weapon and a horse. */
 const seatOwnerAndEnemy = (skill: string): Player[] => {
   const seats = sit(['zhangfei', 'sha', 'sha'], ['zhangfei', 'sha', 'sha'], ['zhangfei'])
   const [owner, foe] = seats
@@ -13,7 +13,7 @@ const seatOwnerAndEnemy = (skill: string): Player[] => {
   fillPile(20)
   return seats
 }
-/** Hit points and number of cards, as in '2/4 4/3'. */
+/** Returns the hit points and the number of cards of each seat, as in '2/4 4/3'. */
 const describeState = (...seats: Player[]): string => seats.map((each) => `${each.hp}/${each.countCards('he')}`).join(' ')
 
 test.each([
@@ -34,14 +34,12 @@ test.each([
   ['xianjiang_old', 1, '2/2 4/4'],
   ['xianjiang', 1, '2/2 4/4'],
   ['cyqiaoxie_old', 1, '2/2 4/4'],
-])('%s, used with %i cards, leaves %s', (skill, paid, after) => {
+])('after using %s with %i cards, owner and enemy have %s hit points/cards', (skill, paid, after) => {
   const [owner, foe] = seatOwnerAndEnemy(skill)
   lib.inpile.add('bagua')
   useSkill(skill, owner, owner.getCards('h').slice(0, paid), foe)
   expect(describeState(owner, foe)).toBe(after)
 })
-
-const useSha = (user: Player, target: Player): void => play(() => user.useCard({ name: 'sha' }, target))
 
 test.each([
   ['bofeng', '2/2 2/4'],
@@ -53,9 +51,9 @@ test.each([
   ['lianji2', '2/2 3/4'],
   ['mailun41', '2/2 2/4'],
   ['jufu', '2/2 3/4'],
-])('an attack with %s leaves %s', (skill, after) => {
+])('after an attack with %s, owner and enemy have %s hit points/cards', (skill, after) => {
   const [owner, foe] = seatOwnerAndEnemy(skill)
-  useSha(owner, foe)
+  useCard(owner, { name: 'sha' }, foe)
   expect(describeState(owner, foe)).toBe(after)
 })
 
@@ -63,9 +61,9 @@ test.each([
   ['guisi', '2/1 4/5'],
   ['miles_xueyi', '1/2 4/4'],
   ['tanlin_defence', '1/2 4/3'],
-])('an attack on %s leaves %s', (skill, after) => {
+])('after an attack on the owner of %s, owner and enemy have %s hit points/cards', (skill, after) => {
   const [owner, foe] = seatOwnerAndEnemy(skill)
-  useSha(foe, owner)
+  useCard(foe, { name: 'sha' }, owner)
   expect(describeState(owner, foe)).toBe(after)
 })
 
@@ -75,7 +73,7 @@ test.each([
   ['jumo', '2/3 4/4'],
   ['cyzhencha_qingling', '2/2 4/3'],
   ['tianshu_old', '2/1 4/4'],
-])('a turn with %s leaves %s', (skill, after) => {
+])('after a turn with %s, owner and enemy have %s hit points/cards', (skill, after) => {
   const [owner, foe] = seatOwnerAndEnemy(skill)
   takeTurn(owner)
   expect(describeState(owner, foe)).toBe(after)
@@ -88,7 +86,7 @@ test('侦察 disables a piece of equipment and gives a skill for it', () => {
   expect([owner.getEquip(2)!.nopower, owner.getSkills().filter((id) => id.startsWith('cyzhencha_'))]).toEqual([true, ['cyzhencha_shuiyun']])
 })
 
-test('冰封 holds until the seat is face up again', () => {
+test('冰封 blocks the cards of a seat until the seat is face up again', () => {
   const [owner, foe] = seatOwnerAndEnemy('bingfeng')
   useSkill('bingfeng', owner, [], foe)
   expect([owner.maxHp, foe.isTurnedOver(), lib.filter.cardEnabled({ name: 'sha' }, foe)]).toEqual([3, true, false])
@@ -112,7 +110,7 @@ test('恐魔 repeats 借刀杀人 with its second target', () => {
   expect([owner.hp, victim.hp]).toEqual([2, 2])
 })
 
-test('the older 极略 uses the cards of the pile', () => {
+test('the older 极略 uses cards from the draw pile', () => {
   const [owner] = sit(['zhangfei'], ['xuzhu'])
   owner.addSkill('jilve_old')
   owner.hp = 1
@@ -127,7 +125,7 @@ test('麦尔斯 transforms only once', () => {
   expect([describeState(owner), owner.getSkills()]).toEqual(['2/4', ['paoxiao', 'moyan', 'miedao', 'jifeng']])
 })
 
-test('撒旦 becomes the lord, takes the next turn, and can die', () => {
+test('撒旦 becomes the lord and takes the next turn', () => {
   const [lord, demon, other] = sit(['zhangfei'], ['zhangfei'], ['zhangfei'])
   demon.addSkill('mohua')
   demon.hp = 1

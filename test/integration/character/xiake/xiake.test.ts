@@ -1,18 +1,18 @@
 import { expect, test } from 'vitest'
-import { useSkill, equip, fillPile, listCards, play, sit } from '../../../page.ts'
+import { equip, fillPile, listCards, sit, useCard, useSkill } from '../../../page.ts'
 
 test.each([
-  [true, 'chuansongmen'],
-  [false, ''],
-])('通悟 gives a portal for the third card, if that card exists: %s', (isDefined, hand) => {
+  ['gives a portal after the third card', true, 'chuansongmen'],
+  ['gives nothing if the pack with the portal is not loaded', false, ''],
+])('通悟 %s', (_name, isDefined, hand) => {
   const [owner] = sit(['xk_fujianhan'], ['xuzhu'])
   if (!isDefined) delete lib.card.chuansongmen
   _status.currentPhase = owner
-  for (let uses = 0; uses < 4; uses++) play(() => owner.useCard({ name: 'tao' }, owner))
+  for (let uses = 0; uses < 4; uses++) useCard(owner, { name: 'tao' }, owner)
   expect(listCards(owner)).toBe(hand)
 })
 
-test('柔拳 recasts a weapon into the discard pile', () => {
+test('柔拳 discards a weapon to draw a card', () => {
   const [owner] = sit(['xk_guyuexuan'], ['xuzhu'])
   equip(owner, 'zhuge')
   fillPile(2)

@@ -1,6 +1,6 @@
-/** Choices of the local player that simulated games rarely reach. */
+/** Tests choices of the local player that are rare in simulated games. */
 import { expect, test } from 'vitest'
-import { findButton, choose, deal, equip, fillPile, triggerSkill, listCards, play, press, sit, takeTurn } from '../../../page.ts'
+import { choose, deal, equip, fillPile, findButton, listCards, play, press, sit, takeTurn, triggerSkill, useCard } from '../../../page.ts'
 
 const getPromptText = (): string => ui.dialog!.textContent!
 
@@ -14,7 +14,7 @@ test('双刃 sets the replaced weapon aside', () => {
   expect([owner.hasSkill('zhuge_skill'), owner.stashed('xshuangren2'), owner.marks.xshuangren2]).toEqual([false, [], undefined])
 })
 
-test('障目 dodges without using up the card, and declining does not use up the skill', () => {
+test('障目 dodges without spending the card', () => {
   const [owner, foe] = sit(['pal_nangonghuang', 'shan'], ['xuzhu'])
   const attackOwner = (): unknown => foe.useCard({ name: 'sha' }, owner)
   choose(attackOwner, '取消', '取消')
@@ -24,7 +24,7 @@ test('障目 dodges without using up the card, and declining does not use up the
   expect(getPromptText()).not.toContain('障目')
 })
 
-test('乱剑 combines two attacks into one with any targets', () => {
+test('乱剑 combines two attacks into one attack on any seats', () => {
   const [owner, ...others] = sit(['pal_changqing', 'sha', 'sha'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   choose(() => owner.phaseUse(), '乱剑', ...owner.getCards('h'), others[0], others[1], '确定')
   expect([listCards(owner), ...others.map((seat) => seat.isDamaged())]).toEqual(['', true, true, false])
@@ -34,12 +34,12 @@ test('雷狱 damages the seats that were targeted during the turn', () => {
   const [owner, aimed, spared] = sit(['pal_xingxuan', 'shan'], ['xuzhu'], ['xuzhu'])
   _status.currentPhase = owner
   play(() => triggerSkill('leiyu2', owner))
-  play(() => owner.useCard({ name: 'juedou' }, aimed))
+  useCard(owner, { name: 'juedou' }, aimed)
   choose(() => triggerSkill('leiyu', owner), owner.getCards('h')[0])
   expect([aimed.hp, spared.hp]).toEqual([2, 4])
 })
 
-test('declining 破云 keeps its mark, and 千方 is free with three marks', () => {
+test('declining 破云 does not spend a mark', () => {
   const [owner, foe] = sit(['pal_murongziying'], ['xuzhu', 'guohe'])
   owner.removeSkill('xuanning')
   owner.storage.xuanning = 3
@@ -62,7 +62,7 @@ test('破云 does not spend a mark that a reaction has already removed', () => {
   expect([owner.isDamaged(), owner.storage.xuanning]).toEqual([true, 0])
 })
 
-test('澄心 rescues a seat from any negative hit points, prevents damage to it, and then has a cooldown', () => {
+test('澄心 rescues a seat and prevents damage to it', () => {
   const [owner, friend] = sit(['pal_mingxiu'], ['xuzhu'], ['xuzhu'])
   game.roundNumber = 1
   choose(() => friend.loseHp(6), '澄心')
@@ -70,7 +70,7 @@ test('澄心 rescues a seat from any negative hit points, prevents damage to it,
   expect([friend.hp, owner.hasSkillTag('save')]).toEqual([1, false])
 })
 
-test('御甲 offers as many machines as were used', () => {
+test('御甲 offers one machine for each machine that its owner has used', () => {
   const [owner] = sit(['pal_jushifang'], ['xuzhu'])
   owner.storage.yujia = 3
   lib.inpile.add('bagua')
@@ -80,7 +80,7 @@ test('御甲 offers as many machines as were used', () => {
   expect(owner.getCards('h').map((card) => get.type(card))).toEqual(['jiguan'])
 })
 
-test('逝影 prevents a death, and gives both seats new hands and equal hit points', () => {
+test('逝影 prevents a death, and gives both seats the same number of cards and hit points', () => {
   const [owner, friend] = sit(['pal_yueqi', 'sha'], ['xuzhu', 'shan'], ['xuzhu'])
   fillPile(6)
   choose(() => friend.loseHp(4), '确定')
@@ -88,7 +88,7 @@ test('逝影 prevents a death, and gives both seats new hands and equal hit poin
   expect(_status.dying).toEqual([])
 })
 
-test('虎袭 at the last hit point kills its owner before the attack', () => {
+test('虎袭 kills an owner with one hit point before it attacks', () => {
   const [, owner, foe] = sit(['xuzhu'], ['pal_wenhui'], ['xuzhu'])
   game.me = owner
   owner.hp = 1
@@ -115,7 +115,7 @@ test('the older 绮霞 gives cards and armour to one damaged seat per turn', () 
   expect([friend.countCards('h'), friend.hujia, owner.hasSkill('qixia2')]).toEqual([2, 1, true])
 })
 
-test('神木 discards all red cards to rescue a seat, which draws as many', () => {
+test('神木 discards all red cards to rescue a seat, which draws the same number of cards', () => {
   const [owner, friend] = sit(['pal_xuejian', 'sha'], ['xuzhu'], ['xuzhu'])
   deal(owner, ['heart', 2, 'shan'], ['diamond', 3, 'shan'])
   fillPile(2)
@@ -131,7 +131,7 @@ test('蝶舞 draws a card only for the first card given in a turn', () => {
   expect([listCards(owner), listCards(friend)]).toEqual(['shan', 'sha sha'])
 })
 
-test('龙翔 makes the target of an attack discard cards until the attacker has as many', () => {
+test('龙翔 makes the target of an attack discard cards until both hands have the same size', () => {
   const [owner, foe] = sit(['pal_wenhui', 'shan'], ['xuzhu', 'sha', 'sha', 'sha'])
   choose(() => owner.useCard({ name: 'sha' }, foe), '确定')
   expect(listCards(foe)).toBe('sha')
@@ -144,7 +144,7 @@ test('蛇影 returns the card that dealt damage after a black judgement', () => 
   expect(listCards(owner)).toBe('sha')
 })
 
-test('烟瘴 is offered in the play phase of another seat, and does nothing if the pile has no such card', () => {
+test('烟瘴 can be used in the play phase of another seat', () => {
   const [owner, foe] = sit(['pal_hanlingsha', 'sha'], ['xuzhu', 'guohe'])
   choose(() => foe.phaseUse(), '烟瘴', owner.getCards('h')[0])
   expect([listCards(owner), listCards(foe)]).toEqual(['', 'guohe'])

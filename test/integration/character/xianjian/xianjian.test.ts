@@ -1,28 +1,27 @@
 import { expect, test } from 'vitest'
 import {
-  useSkill,
   deal,
+  enableOlderSkills,
   equip,
   fillPile,
-  triggerSkill,
-  listLabels,
-  replacePile,
   listCards,
+  listLabels,
   listPile,
   play,
-  enableOlderSkills,
   press,
+  replacePile,
   runUntilAsked,
   sit,
   takeTurn,
+  triggerSkill,
+  useCard,
+  useSkill,
 } from '../../../page.ts'
-
-const useSha = (user: Player, target: Player): void => play(() => user.useCard({ name: 'sha' }, target))
 
 test.each([
   ['revised', 3, 1],
   ['older', 3, 2],
-])('雾魂 (%s) restores the cards but not lost hit points', (version, hp, turns) => {
+])('the %s 雾魂 restores cards, but not hit points', (version, hp, turns) => {
   if (version === 'older') enableOlderSkills('ywuhun')
   const [owner, foe] = sit(['pal_yuejinzhao', 'sha'], ['xuzhu', 'tao'])
   replacePile('shan', 'wuxie', 'wuxie', 'shan')
@@ -37,7 +36,7 @@ test.each([
 test.each([
   ['pal_shenqishuang', 'qixia'],
   ['pal_xiahoujinxuan', 'danqing'],
-])('%s ignores the suit of an attack made of two cards', (character, skill) => {
+])('the skill of %s ignores the suit of an attack made of two cards', (character, skill) => {
   const [owner, foe] = sit([character, 'shan', 'sha'], ['xuzhu'])
   deal(owner, ['heart', 3, 'shan'])
   play(() => owner.useCard({ name: 'sha' }, owner.getCards('h', 'shan'), foe))
@@ -45,7 +44,7 @@ test.each([
   expect(owner.storage[skill]).toEqual(['spade'])
 })
 
-test('the older 织梦 gives its card on the next turn, or discards it if the holder dies', () => {
+test('the older 织梦 gives its card to the holder in the next turn, or discards it if the holder dies', () => {
   enableOlderSkills('zhimeng')
   const [, owner, friend] = sit(['xuzhu'], ['pal_liumengli'], ['xuzhu'], ['xuzhu'])
   replacePile('tao', 'shan', 'sha', 'sha', 'sha')
@@ -78,7 +77,7 @@ test('龙火 continues after killing its owner', () => {
   expect([owner.isDead(), lord.hp, last.hp]).toEqual([true, 3, 3])
 })
 
-test('虎煞 offers only available options, each with its own cost', () => {
+test('虎煞 offers only available options', () => {
   const [owner, foe] = sit(['pal_wangxiaohu'], ['zhugeliang'])
   owner.storage.husha = 3
   delete lib.card.yuansuhuimie
@@ -90,13 +89,13 @@ test('虎煞 offers only available options, each with its own cost', () => {
 
 test('蛊 ends after three turns, and can then be applied again', () => {
   const [owner, foe] = sit(['pal_anu'], ['xuzhu'])
-  useSha(owner, foe)
-  const left = [0, 1, 2].map(() => (takeTurn(foe), foe.storage.anwugu2))
-  useSha(owner, foe)
-  expect([...left, foe.storage.anwugu2]).toEqual([2, 1, undefined, 3])
+  useCard(owner, { name: 'sha' }, foe)
+  const turnsLeft = [0, 1, 2].map(() => (takeTurn(foe), foe.storage.anwugu2))
+  useCard(owner, { name: 'sha' }, foe)
+  expect([...turnsLeft, foe.storage.anwugu2]).toEqual([2, 1, undefined, 3])
 })
 
-test('双刃 keeps the skills of the last replaced weapon only', () => {
+test('双刃 keeps only the skills of the last replaced weapon', () => {
   const [owner] = sit(['pal_xuejian'], ['xuzhu'])
   owner.removeSkill('duci')
   const weapons = ['zhuge', 'qinggang', 'hanbing'].map((name) => game.createCard(name))
@@ -114,11 +113,11 @@ test('three rescues with 水蕴 awaken 神舞', () => {
   expect([owner.hp, owner.maxHp, owner.hasSkill('huimeng'), owner.marks.shuiyun]).toEqual([2, 4, true, undefined])
 })
 
-test('破云 spends one mark and 千方 the rest', () => {
+test('破云 spends one mark, and 千方 spends all others', () => {
   const [owner, foe] = sit(['pal_murongziying', 'du'], ['xuzhu', 'guohe'])
   owner.removeSkill('xuanning')
   owner.storage.xuanning = 3
-  useSha(owner, foe)
+  useCard(owner, { name: 'sha' }, foe)
   expect([foe.countCards('h'), owner.storage.xuanning]).toEqual([0, 2])
   play(() => triggerSkill('qianfang', owner))
   expect([foe.hp, owner.storage.xuanning, owner.countCards('h')]).toEqual([2, 0, 0])
@@ -139,13 +138,13 @@ test('炎斩 can only be dodged with a card of the same suit', () => {
   expect([foe.hp, listCards(foe), owner.hasSkill('yanzhan4')]).toEqual([3, 'shan', true])
 })
 
-test('skills that no character has still work', () => {
+test('unused skills still work', () => {
   const [owner, next, , last] = sit(['xuzhu', 'shan'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   fillPile(9)
   owner.addSkill(['huanlei', 'tuoqiao_old'])
   play(() => owner.damage(next))
   expect([next.hp, next.countCards('h')]).toEqual([3, 1])
-  useSha(next, owner)
+  useCard(next, { name: 'sha' }, owner)
   expect([owner.hp, owner.next]).toEqual([3, last])
   useSkill('tianjian_old', owner, [], next)
   expect(owner.next).toBe(next)

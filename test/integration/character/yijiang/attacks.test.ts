@@ -20,16 +20,16 @@ import {
 } from '../../../page.ts'
 
 test.each([
-  ['heart', [2, 4]],
-  ['spade', [3, 4]],
-] as const)('谏征 cancels an attack, and only a red one hits the owner instead (%s)', (suit, hps) => {
+  ['redirects a red attack to its owner', 'heart', [2, 4]],
+  ['cancels a black attack', 'spade', [3, 4]],
+] as const)('谏征 %s', (_name, suit, hps) => {
   const [mi, foe, other] = sit(['qinmi', 'jiu'], ['xuzhu'], ['xuzhu'])
   replacePile('tao')
   choose(() => foe.useCard({ name: 'sha', suit }, other), mi.getCards('h')[0])
   expect([[mi.hp, other.hp], listPile()]).toEqual([hps, ['jiu', 'tao']])
 })
 
-test('天辩: a heart from the pile counts as 13, and winning 专对 cancels the attack', () => {
+test('天辩 compares a heart from the draw pile as 13, so that 专对 cancels the attack', () => {
   const [mi, foe] = sit(['qinmi', 'jiu'], ['xuzhu', 'tao'])
   stack(['heart', 1, 'shan'])
   choose(() => foe.useCard({ name: 'sha' }, mi), '确定', '确定')
@@ -54,7 +54,7 @@ test('two seats with 求援 do not ask each other forever', () => {
   expect([one.hp, other.hp]).toEqual([2, 2])
 })
 
-test('疠火 on two seats costs one hit point', () => {
+test('疠火 against two seats costs its owner one hit point', () => {
   const [pu, one, other] = sit(['chengpu', 'sha'], ['xuzhu'], ['xuzhu'])
   choose(() => pu.phaseUse(), '疠火', pu.getCards('h')[0], one, other, '确定')
   expect([pu.hp, one.hp, other.hp]).toEqual([3, 3, 3])
@@ -68,19 +68,19 @@ test('链祸 increases direct fire damage, but not damage along a chain', () => 
 })
 
 test.each([
-  ['sha', 'tao', '', 'tao', 3],
-  ['jiu', 'shan', 'shan', '', 4],
-  ['sha', 'shan', 'sha', 'shan', 4],
-])('怃戎: %s against %s leaves the hands "%s" and "%s"', (own, theirs, ...after) => {
+  ['damages a seat that does not show 闪', 'sha', 'tao', '', 'tao', 3],
+  ['takes a card from a seat that shows 闪, if its owner does not show 杀', 'jiu', 'shan', 'shan', '', 4],
+  ['has no effect if its owner shows 杀 and the other seat 闪', 'sha', 'shan', 'sha', 'shan', 4],
+])('怃戎 %s', (_name, own, theirs, ...after) => {
   const [yi, foe] = sit(['zhangyi', own], ['xuzhu', theirs])
   useSkill('wurong', yi, [], foe)
   expect([listCards(yi), listCards(foe), foe.hp]).toEqual(after)
 })
 
 test.each([
-  [[], 3, ''],
-  [['shan'], 4, 'shan'],
-])('勇略 draws only when its attack deals no damage: %j', (hand, hp, drawn) => {
+  ['draws nothing if its attack deals damage', [], 3, ''],
+  ['draws a card if its attack is dodged', ['shan'], 4, 'shan'],
+])('勇略 %s', (_name, hand, hp, drawn) => {
   const [han, other] = sit(['hanhaoshihuan'], ['xuzhu', ...hand])
   equip(other, 'lebu')
   fillPile(2)
@@ -107,7 +107,7 @@ test('灭计 takes one trick or two other cards', () => {
   expect([listCards(victim), listPile()[0]]).toEqual(['wuzhong', 'guohe'])
 })
 
-test('复难 swaps an attack for its dodge, and the attack cannot be used in that turn', () => {
+test('复难 swaps an attack for the dodge that stopped it', () => {
   const [zong, other] = sit(['xuezong'], ['xuzhu', 'shan'])
   choose(() => zong.useCard(game.createCard('sha'), other), '确定')
   expect([listCards(zong), listCards(other), lib.filter.cardEnabled(other.getCards('h')[0], other)]).toEqual(['shan', 'sha', false])
@@ -162,13 +162,13 @@ test.each([
 test.each([
   ['gaoshun', '禁酒', 'jiu', [3, 'tao']],
   ['xin_liru', '灭计', 'guohe', [4, '']],
-])('the local player uses %s’s %s with %s', (id, skill, card, after) => {
+])('the local player can use %s’s skill %s with the card %s', (id, skill, card, after) => {
   const [user, foe, other] = sit([id, card], ['xuzhu', 'tao'], ['xuzhu', 'tao'])
   choose(() => user.phaseUse(), skill, user.getCards('h')[0], foe)
   expect([[foe.hp, listCards(foe)], other.hp]).toEqual([after, 4])
 })
 
-test('伏诛 is offered at the end of a man’s turn when the pile is low', () => {
+test('伏诛 can be used at the end of a man’s turn if the draw pile is small', () => {
   const [xu, foe] = sit(['xushi'], ['huaxiong'])
   replacePile('sha', 'tao')
   choose(() => startTurn(foe), '确定')

@@ -9,7 +9,7 @@ test.each([
   ['zhongyao', 'huomo_use_backup', SHA, true],
   ['xunyou', 'qice_backup', ['锦囊', '', 'juedou'], true],
   ['guohuanghou', 'jiaozhao2', undefined, true],
-])('the host accepts the card that a guest has chosen with %s', (id, skill, row, pays) => {
+])('the host accepts a card that a guest has chosen with the skill of %s', (id, skill, row, pays) => {
   const [host, guest] = sit(['xuzhu'], [id, 'guohe'])
   const [card] = guest.getCards('h')
   fillPile(2)
@@ -21,7 +21,7 @@ test.each([
   let choice: GameEvent
   startEvent(() => void (choice = guest.chooseToUse().set('type', 'phase')))
   guest.unwait({ bool: true, skill, cards: pays ? [card] : [], targets: [host], _sendskill: row && [skill, [row]] })
-  // The AI answers later questions.
+  // Disconnect the guest, so that the AI answers later questions.
   guest.ws.closed = true
   run()
   expect([choice!.result?.skill, host.maxHp - host.hp]).toEqual([skill, 1])

@@ -1,4 +1,4 @@
-/** Cards that skills take from the pile, put on it or set aside must end in the right place, even after a death. */
+/** Skills must not lose cards that they take from the draw pile or set aside. */
 import { expect, test } from 'vitest'
 import {
   useSkill,
@@ -25,7 +25,7 @@ const getPositions = (cards: Card[]): string => cards.map((card) => get.position
 const listPileCards = (): Card[] => Array.from(ui.cardPile.children) as unknown as Card[]
 
 test.each(['bizhuan', 'kuangbi_draw', 'jieyue2', 'chunlao', 'sidi', 'quanji', 'zyexin', 'xiansi', 'xinpojun2'])(
-  'cards set aside for %s are discarded when the skill is lost or its owner dies',
+  'cards set aside for the skill %s are discarded when its owner loses it or dies',
   (skill) => {
     const [, loser, victim] = sit(['xuzhu'], ['xuzhu', 'sha'], ['xuzhu', 'sha'], ['xuzhu'])
     const cards = [loser, victim].flatMap((seat) => seat.getCards('h'))
@@ -40,7 +40,7 @@ test.each(['bizhuan', 'kuangbi_draw', 'jieyue2', 'chunlao', 'sidi', 'quanji', 'z
   },
 )
 
-test('称象 offers only cards that keep the sum within 13, and discards the rest', () => {
+test('称象 offers only cards that keep the sum of the numbers at or below 13', () => {
   const [chong, foe] = sit(['caochong'], ['xuzhu'])
   stack(['club', 5, 'sha'], ['club', 4, 'shan'], ['club', 3, 'tao'], ['club', 2, 'jiu'])
   const cards = listPileCards().slice(0, 4)
@@ -50,7 +50,7 @@ test('称象 offers only cards that keep the sum within 13, and discards the res
   expect([getPositions(cards), _status.dieClose]).toEqual(['hhhd', []])
 })
 
-test('惠民 gives out one card each, starting at the chosen seat', () => {
+test('惠民 gives one card to each seat with a small hand', () => {
   const [jie, rich, poor] = sit(['caojie'], ['xuzhu', 'sha', 'sha', 'sha', 'sha'], ['xuzhu'])
   replacePile('sha', 'tao')
   choose(
@@ -64,7 +64,7 @@ test('惠民 gives out one card each, starting at the chosen seat', () => {
   expect([listCards(poor), listCards(jie), rich.countCards('h')]).toEqual(['tao', 'sha', 4])
 })
 
-test('伏诛 attacks once per living seat, and its reshuffle does not end the game', () => {
+test('伏诛 attacks once for each living seat', () => {
   const [xu, foe] = sit(['xushi'], ['huaxiong'])
   replacePile('sha', 'sha', 'tao', 'sha')
   ui.discardPile.replaceChildren()
@@ -82,7 +82,7 @@ test('伏诛 returns its attacks to the piles when 刚烈 kills the owner', () =
   expect(getPositions(cards)).not.toContain('s')
 })
 
-test('甘露 completes even if its user dies', () => {
+test('甘露 swaps the equipment of two seats even if its user dies', () => {
   const [one, tai, other] = sit(['xuzhu'], ['wuguotai'], ['xuzhu'])
   equip(one, 'bagua')
   equip(other, 'zhuge')
@@ -92,7 +92,7 @@ test('甘露 completes even if its user dies', () => {
   expect([tai.isDead(), listCards(one, 'e'), listCards(other, 'e')]).toEqual([true, 'zhuge', 'bagua'])
 })
 
-test('安国 draws before it equips, and its user gets the effects that did not apply to the target', () => {
+test('安国 gives its owner the effects that did not apply to the target', () => {
   const [zhi, other] = sit(['zhuzhi', 'sha'], ['xuzhu'])
   equip(other, 'bagua')
   replacePile('zhuge', 'qinggang', 'tao')
@@ -100,7 +100,7 @@ test('安国 draws before it equips, and its user gets the effects that did not 
   expect([listCards(other), listCards(other, 'e'), listCards(zhi), listCards(zhi, 'e')]).toEqual(['zhuge', 'bagua', 'sha', 'qinggang'])
 })
 
-test('纵玄 puts the first chosen card on top', () => {
+test('纵玄 puts the first chosen card on top of the draw pile', () => {
   const [fan] = sit(['yufan', 'sha', 'tao', 'shan'], ['xuzhu'])
   const [sha, tao] = ['sha', 'tao'].map((name) => fan.getCards('h', name)[0])
   replacePile('jiu')
@@ -113,7 +113,7 @@ test('纵玄 puts the first chosen card on top', () => {
   expect(listPile()).toEqual(['tao', 'sha', 'jiu'])
 })
 
-test('问卦: the card goes under the pile, and both draw from its top', () => {
+test('问卦 puts a card under the draw pile, and both seats draw one', () => {
   const [asker, xu] = sit(['xuzhu', 'sha'], ['xushi'])
   replacePile('tao', 'jiu', 'shan')
   useSkill('wengua2', asker, asker.getCards('h'))
@@ -141,17 +141,17 @@ test('破军 sets cards aside until the end of the turn', () => {
   expect([foe.hp, held, listCards(foe), foe.hasSkill('xinpojun2')]).toEqual([3, '', 'shan', false])
 })
 
-test('陷嗣 uses the next owner if the first has too few cards', () => {
+test('陷嗣 uses the stored cards of another owner if the first has too few', () => {
   const [user, first, second] = sit(['xuzhu'], ['liufeng', 'sha'], ['liufeng', 'sha', 'sha'])
   for (const seat of [first, second]) play(() => seat.stash('xiansi', seat.getCards('h')))
   choose(() => user.phaseUse(), '陷嗣')
   expect([second.hp, second.stashed('xiansi').length, first.stashed('xiansi').length]).toEqual([3, 0, 1])
 })
 
-test('活墨 uses a basic card and puts the black card that it costs on the pile', () => {
+test('活墨 puts a black card on the draw pile to use a basic card', () => {
   const [yao, foe] = sit(['zhongyao', 'guohe'], ['xuzhu'])
   replacePile('tao')
-  // The black card must not give its colour to the attack.
+  // 仁王盾 stops black attacks, but this attack is not black, although it costs a black card.
   equip(foe, 'renwang')
   choose(
     () => yao.phaseUse(),

@@ -19,21 +19,21 @@ import {
   useSkill,
 } from '../../../page.ts'
 
-test('every character of `old` has a name, and skills with texts', () => {
+test('every character of the pack `old` has a name, and its skills have texts', () => {
   for (const [id, [, , , skills]] of Object.entries(lib.characterPack.old)) {
     expect(lib.translate[id], id).toBeTruthy()
     for (const skill of skills) expect(lib.skill[skill] && lib.translate[skill] && lib.translate[skill + '_info'], skill).toBeTruthy()
   }
 })
 
-test('the AI can evaluate 讨袭 with a revealed 火攻, although the skill itself uses no card', () => {
+test('the AI can evaluate 讨袭 with a revealed 火攻', () => {
   const [xiu, foe] = sit(['old_caoxiu', 'shan', 'shan'], ['xuzhu', 'huogong', 'tao'])
   Object.assign(xiu.storage, { taoxi: foe.getCards('h', 'huogong')[0], taoxi2: foe })
   choose(() => xiu.phaseUse(), '讨袭')
   expect(get.effect(foe, 'taoxi2', xiu, xiu)).toBeTypeOf('number')
 })
 
-test('prompts name the skill, even for button choices and inserted steps', () => {
+test('prompts contain the name of the skill that asks', () => {
   const [jie, kang] = sit(['caojie', 'bagua', 'zhuge'], ['jikang'])
   jie.hp = 1
   befriend(kang)
@@ -48,7 +48,7 @@ test('prompts name the skill, even for button choices and inserted steps', () =>
   expect(ui.dialog!.textContent).toContain('韩当的【解烦】')
 })
 
-test('both parts of 落英 have their own option', () => {
+test('落英 has separate options for discarded cards and judgement cards', () => {
   const { luoying_discard, luoying_judge } = lib.configMenu.skill.config as Options
   expect([luoying_discard.name, luoying_judge.name]).toEqual(['落英', '落英·判定'])
 })
@@ -70,9 +70,9 @@ test.each(['zhangsong', 'caozhen'])('%s is not asked about a cancelled play phas
 })
 
 test.each([
-  [4, 2],
-  [1, 3],
-])('献图 costs a hit point unless the receiver kills a seat (victim with %i hit points)', (hp, left) => {
+  ['costs a hit point if the receiver kills nobody', 4, 2],
+  ['costs nothing if the receiver kills a seat', 1, 3],
+])('献图 %s', (_name, hp, left) => {
   const [acting, song, victim] = sit(['xuzhu'], ['zhangsong'], ['xuzhu'], ['xuzhu'])
   befriend(song)
   victim.hp = hp
@@ -84,9 +84,9 @@ test.each([
 })
 
 test.each([
-  ['heart', 1],
-  ['spade', 0],
-] as const)('瑰藻 draws a card only after discarding different suits: a spade and a %s', (suit, offered) => {
+  ['draws a card after discarding different suits', 'heart', 1],
+  ['draws nothing after discarding cards of the same suit', 'spade', 0],
+] as const)('瑰藻 %s', (_name, suit, offered) => {
   const [sun] = sit(['sunziliufang', 'sha'], ['xuzhu'])
   deal(sun, [suit, 2, 'sha'])
   sun.getHandcardLimit = () => 0
@@ -95,7 +95,7 @@ test.each([
   expect(sun.countCards('h')).toBe(offered)
 })
 
-test('矫诏, upgraded twice, lets its owner choose a trick that does not affect her', () => {
+test('after two upgrades, 矫诏 lets its owner use a card as a trick', () => {
   const [guo, foe] = sit(['guohuanghou', 'shan'], ['xuzhu'])
   guo.hp = guo.maxHp = 5
   play(() => [1, 2].forEach(() => guo.damage(foe)))
@@ -110,7 +110,7 @@ test('矫诏, upgraded twice, lets its owner choose a trick that does not affect
   expect(get.skillInfoTranslation('jiaozhao', guo)).toContain('然后你声明一张基本牌或普通锦囊牌的牌名')
 })
 
-test('滔乱 is disabled for the turn if nobody gives a card, and offers each card name once', () => {
+test('滔乱 is disabled for the turn if nobody gives a card', () => {
   const [rang] = sit(['zhangrang'], ['xuzhu'])
   fillPile(2)
   choose(
@@ -132,7 +132,7 @@ test('the older 滔乱 dodges once and saves once', () => {
   expect([rang.hp, rang.storage.taoluan, listCards(rang)]).toEqual([1, ['shan', 'tao'], 'shan shan'])
 })
 
-test('忠鉴 and 才识 change the same hand limit, and the larger change is shown as a mark', () => {
+test('忠鉴 and 才识 change the same hand limit', () => {
   const [ying, other] = sit(['xinxianying'], ['xuzhu', 'sha', 'sha'])
   deal(ying, ['heart', 1, 'tao'])
   other.hp = 1
@@ -190,7 +190,7 @@ test('the older 明鉴 gives away the hand and the play phase', () => {
   expect([listCards(friend), foe.hp, friend.hasSkill('mingjian2_old')]).toEqual(['shan', 3, false])
 })
 
-test('the older 矢北, 纵适 and 醇醪 react to damage, and the unused skill `ttt` prevents peaches', () => {
+test('the older 矢北, 纵适 and 醇醪 can be used after damage', () => {
   const [seat, foe] = sit(['xuzhu', 'sha'], ['xuzhu'])
   seat.addSkill(['shibei_old', 'jyzongshi_old', 'chunlao2_old', 'ttt'])
   play(() => seat.stash('chunlao', seat.getCards('h')))
@@ -200,7 +200,7 @@ test('the older 矢北, 纵适 and 醇醪 react to damage, and the unused skill 
   expect([listCards(seat), seat.hp, seat.canUse('tao', seat)]).toEqual(['shan', 2, false])
 })
 
-test('绝响 gives a skill and protection from clubs; 柔弦 heals and removes a weapon', () => {
+test('绝响 gives another seat a skill and protection from clubs', () => {
   const [heir, kang, foe] = sit(['xuzhu'], ['jikang'], ['xuzhu'])
   befriend(kang)
   play(() => kang.die())

@@ -1,6 +1,6 @@
-/** Choices of the local player that simulated games rarely reach. */
+/** Tests choices of the local player that are rare in simulated games. */
 import { expect, test } from 'vitest'
-import { findButton, choose, deal, equip, listCards, sit } from '../../../page.ts'
+import { choose, deal, equip, findButton, getHp, listCards, sit } from '../../../page.ts'
 
 test('节用 exchanges a card for the used one, and 兼爱 heals all seats', () => {
   const [owner, ...others] = sit(['yxs_mozi', 'shan'], ['xuzhu'], ['xuzhu'])
@@ -8,7 +8,7 @@ test('节用 exchanges a card for the used one, and 兼爱 heals all seats', () 
   for (const seat of game.players) seat.hp = 1
   const [shan, tao] = ['shan', 'tao'].map((name) => owner.getCards('h', name)[0])
   choose(() => owner.useCard(tao, owner), '确定', shan)
-  expect([listCards(owner), ...others.map(({ hp }) => hp)]).toEqual(['tao', 2, 2])
+  expect([listCards(owner), ...getHp(...others)]).toEqual(['tao', 2, 2])
 })
 
 test('太极 lets the local player attack back', () => {
@@ -39,5 +39,5 @@ test('a card used as 乐不思蜀 is still 乐不思蜀 after 挟令 has moved i
 test('非攻 cancels an attack for all its targets', () => {
   const [owner, user, ...targets] = sit(['yxs_mozi', 'sha'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   choose(() => user.useCard({ name: 'sha' }, targets), owner.getCards('h')[0])
-  expect([listCards(owner), ...targets.map(({ hp }) => hp)]).toEqual(['', 4, 4])
+  expect([listCards(owner), ...getHp(...targets)]).toEqual(['', 4, 4])
 })

@@ -1,21 +1,21 @@
 import { expect, test } from 'vitest'
-import { useSkill, choose, equip, fillPile, replacePile, listCards, play, sit, stack, takeTurn } from '../../../page.ts'
+import { choose, equip, fillPile, listCards, play, replacePile, sit, stack, takeTurn, useCard, useSkill } from '../../../page.ts'
 
 test.each([
-  [[], 2, 4],
-  [['shan'], 3, 3],
-  [['shan', 'shan'], 4, 3],
-])('三板斧 against %j leaves the target %i hit points and the owner %i', (hand, ...hp) => {
+  ['deals extra damage to a target without a dodge', [], 2, 4],
+  ['deals damage despite one dodge, but also damages its owner', ['shan'], 3, 3],
+  ['only damages its owner after two dodges', ['shan', 'shan'], 4, 3],
+])('三板斧 %s', (_name, hand, ...hp) => {
   const [owner, foe] = sit(['yxs_chengyaojin'], ['xuzhu', ...hand])
-  play(() => owner.useCard({ name: 'sha' }, foe))
+  useCard(owner, { name: 'sha' }, foe)
   expect([foe.hp, owner.hp, owner.storage.sanbanfu, owner.storage.sanbanfu2]).toEqual([...hp, undefined, undefined])
 })
 
 test.each([
-  [['jiu'], true],
-  [['sha', 'shan'], true],
-  [['sha'], false],
-])('鸩杀 with %j prevents the rescue: %s', (hand, dies) => {
+  ['kills a dying seat for one 酒', ['jiu'], true],
+  ['kills a dying seat for two black cards', ['sha', 'shan'], true],
+  ['cannot be used with only one black card', ['sha'], false],
+])('鸩杀 %s', (_name, hand, dies) => {
   const [, foe] = sit(['yxs_lvzhi', ...hand], ['xuzhu', 'tao'], ['xuzhu'])
   play(() => foe.loseHp(4))
   expect([foe.isDead(), _status.dying]).toEqual([dies, []])
@@ -23,11 +23,11 @@ test.each([
 
 test('太极 responds to an attack with an attack', () => {
   const [foe, owner] = sit(['xuzhu'], ['yxs_zhangsanfeng', 'shan', 'sha'])
-  play(() => foe.useCard({ name: 'sha' }, owner))
+  useCard(foe, { name: 'sha' }, owner)
   expect([owner.hp, foe.hp]).toEqual([4, 3])
 })
 
-test('妙笔 uses a hand card as the discarded one, and resets its shared definition', () => {
+test('妙笔 uses a hand card as a trick that another seat has discarded', () => {
   const [owner, foe] = sit(['yxs_libai', 'sha'], ['xuzhu', 'wuzhong'])
   replacePile('tao', 'tao', 'tao')
   _status.currentPhase = owner
@@ -52,7 +52,7 @@ test("独裁 blocks the suit for other seats until its owner's next turn", () =>
   expect(canUseSha()).toEqual([true, true])
 })
 
-test('浴血 costs all other seats a hit point when its owner dies, and its owner dies only once', () => {
+test('浴血 costs all other seats a hit point when its owner dies', () => {
   const [lord, owner] = sit(['xuzhu'], ['yxs_lanlinwang'], ['xuzhu'], ['xuzhu'])
   fillPile(6)
   play(() => [lord, owner].forEach((seat) => seat.damage(owner)))
@@ -60,7 +60,7 @@ test('浴血 costs all other seats a hit point when its owner dies, and its owne
   expect([lord.hp, owner.hp, lord.countCards('h')]).toEqual([2, 0, 3])
 })
 
-test('易装 lends skills until the next damage', () => {
+test('易装 lends skills until its owner is damaged', () => {
   const [owner, foe] = sit(['yxs_huamulan', 'sha'], ['zhaoyun'])
   takeTurn(owner)
   expect([owner.hasSkill('longdan'), !!owner.marks.yizhuang]).toEqual([true, true])
@@ -68,7 +68,7 @@ test('易装 lends skills until the next damage', () => {
   expect([owner.hasSkill('longdan'), !!owner.marks.yizhuang]).toEqual([false, false])
 })
 
-test('神工 turns a hand card into a copy of an equipped card, which stays in place', () => {
+test('神工 turns a hand card into a copy of equipment of another seat', () => {
   const [owner, foe] = sit(['yxs_luban', 'sha'], ['xuzhu'])
   const cards = owner.getCards('h')
   equip(foe, 'bagua')
@@ -76,11 +76,11 @@ test('神工 turns a hand card into a copy of an equipped card, which stays in p
   expect([owner.getEquip('bagua'), foe.countCards('e')]).toEqual([cards[0], 1])
 })
 
-test('skills that no character has still work', () => {
+test('unused skills still work', () => {
   const [owner, foe] = sit(['yxs_napolun'], ['xuzhu', 'shan'])
   owner.addSkill(['cike', 'feiming', 'oldbolehuiyan'])
   stack(['heart', 2, 'tao'])
-  play(() => owner.useCard({ name: 'sha' }, foe))
+  useCard(owner, { name: 'sha' }, foe)
   play(() => owner.damage(foe))
   expect(foe.hp).toBe(2)
   owner.storage.tongling = 3

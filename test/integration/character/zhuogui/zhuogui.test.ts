@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest'
-import { equip, play, sit, stack } from '../../../page.ts'
+import { equip, play, sit, stack, useCard } from '../../../page.ts'
 
 test.each([
-  ['lebu', 'diamond', []],
-  ['lebu', 'spade', ['phaseUse']],
-  ['bingliang', 'spade', []],
-])('祺祥: the trick %s with a %s as judgement skips the phases %j', (trick, suit, skipped) => {
+  ['乐不思蜀 has no effect after a diamond', 'lebu', 'diamond', []],
+  ['乐不思蜀 skips the play phase after a spade', 'lebu', 'spade', ['phaseUse']],
+  ['兵粮寸断 has no effect after a spade', 'bingliang', 'spade', []],
+])('祺祥: %s', (_name, trick, suit, skipped) => {
   const [owner] = sit(['nianshou'], ['xuzhu'])
   stack([suit, 2, 'sha'], [suit, 3, 'sha'])
   play(() => owner.addJudge(game.createCard(trick)))
@@ -14,13 +14,13 @@ test.each([
 })
 
 test.each([
-  [undefined, false, 4],
-  ['fire', false, 2],
-  [undefined, true, 3],
-  ['fire', true, 3],
-] as const)('蛮甲 (damage: %s, armour: %s) leaves %i hit points', (nature, armoured, hp) => {
+  ['stops a plain attack', undefined, false, 4],
+  ['increases fire damage', 'fire', false, 2],
+  ['does not stop a plain attack if armour is equipped', undefined, true, 3],
+  ['does not increase fire damage if armour is equipped', 'fire', true, 3],
+] as const)('蛮甲 %s', (_name, nature, armoured, hp) => {
   const [foe, owner] = sit(['xuzhu'], ['niutou'])
   if (armoured) equip(owner, 'baiyin')
-  play(() => foe.useCard({ name: 'sha', nature }, owner))
+  useCard(foe, { name: 'sha', nature }, owner)
   expect(owner.hp).toBe(hp)
 })

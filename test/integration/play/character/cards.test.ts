@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { SKILL_CARD } from '../../../../src/play/character/charactercard.ts'
 import { play, sit, stack } from '../../../page.ts'
 
-test('a skill card grants one skill until the next play phase, or two cards', () => {
+test('a skill card gives its user a skill until the next play phase', () => {
   const [me] = sit(['guanyu'], ['sunquan'])
   const useSkillCard = ($character: string): void => {
     lib.card.test_charactercard = { ...SKILL_CARD, $character }

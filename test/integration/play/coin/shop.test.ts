@@ -6,7 +6,7 @@ const findShopButtons = (): HTMLElement[] => [...buildShop().querySelectorAll<HT
 const listOfferLabels = (): string[] =>
   findShopButtons().map(({ textContent, classList }) => (classList.contains('disabled') ? '-' : textContent))
 
-test('the shop sells each affordable effect once per game, and accepts one bet before the first turn', () => {
+test('the shop sells each affordable effect once per game', () => {
   sit(['sunquan'], ['zhangfei'])
   game.saveConfig('coin', 15)
   expect(listOfferLabels()).toEqual(['-', '-', '10金', '10金', '20金'])
@@ -18,11 +18,11 @@ test('the shop sells each affordable effect once per game, and accepts one bet b
 })
 
 test.each(['firework', 'snow', 'star', 'blink'] as const)(
-  '%s runs a single animation loop after several starts, and clears the screen when it stops',
+  'the effect %s runs only one animation loop, and clears the screen when it stops',
   (id) => {
     const { haveFun } = game
     const steps = vi.spyOn(HTMLCanvasElement.prototype, 'getContext')
-    const stepsInTenFrames = (): number => {
+    const countStepsInTenFrames = (): number => {
       steps.mockClear()
       vi.advanceTimersByTime(160)
       return steps.mock.contexts.filter((canvas) => (canvas as Element).matches('.fun')).length
@@ -32,9 +32,9 @@ test.each(['firework', 'snow', 'star', 'blink'] as const)(
       return !!canvas?.getContext('2d')!.getImageData(0, 0, canvas.width, canvas.height).data.some(Boolean)
     }
     for (const operation of [id, `${id}Stop` as const, id, id]) haveFun[operation]()
-    expect(stepsInTenFrames()).toBe(10)
+    expect(countStepsInTenFrames()).toBe(10)
     expect(ui.window.dispatchEvent(new MouseEvent('mousedown', { cancelable: true }))).toBe(true)
     haveFun[`${id}Stop`]()
-    expect([stepsInTenFrames(), isVisible()]).toEqual([0, false])
+    expect([countStepsInTenFrames(), isVisible()]).toEqual([0, false])
   },
 )

@@ -14,7 +14,7 @@ test('all soldiers are dealt to eight seats, and each of them prevents damage on
   expect([foe.hp, foe.hasSkill('qingqibing')]).toEqual([3, false])
 })
 
-test('the spearman can have only one distant target', () => {
+test('an attack of the spearman can have only one distant target', () => {
   const seats = sitTable(8, 'sha')
   const [me] = seats
   me.addSkill('changqiangbing')
@@ -27,16 +27,16 @@ test('the spearman can have only one distant target', () => {
 })
 
 test.each([
-  ['shuijun', undefined, 4],
-  ['shuijun', 'fire', 2],
-] as const)('%s takes damage of the nature %s and has %i hit points left', (soldier, nature, hp) => {
+  ['takes no plain damage', undefined, 4],
+  ['takes more fire damage', 'fire', 2],
+] as const)('the sailor %s', (_name, nature, hp) => {
   const [me, foe] = sitTable(2)
-  foe.addSkill(soldier)
+  foe.addSkill('shuijun')
   play(() => foe.damage(me, nature))
   expect(foe.hp).toBe(hp)
 })
 
-test('the axeman removes armour and deals more damage; the engineer takes no weapon while replacing its own', () => {
+test('the axeman discards armour and deals more damage', () => {
   const [me, foe] = sitTable(2, 'zhuge')
   me.addSkill(['fubing', 'qixiebing'])
   me.$equip(game.createCard('qinggang'))

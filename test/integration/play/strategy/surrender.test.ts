@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { play, press, runUntilAsked, sit, stack } from '../../../page.ts'
 
-/** The lord offers a card to a dying rebel. `chance` is the random number that decides the answer. */
+/** Lets the lord offer a card to a dying rebel. `chance` is the random number that decides the answer. */
 const offerCardToRebel = (worth: number, chance: number): Player[] => {
   const seats = sit(['sunquan', 'shan'], ['zhangfei'], ['guanyu'])
   const [lord, rebel] = seats
@@ -15,7 +15,7 @@ const offerCardToRebel = (worth: number, chance: number): Player[] => {
   return seats
 }
 
-test('a rebel who surrenders survives as a loyalist and gets the card, and the other rebels draw', () => {
+test('a rebel who surrenders survives as a follower of the lord', () => {
   const [, rebel, other] = offerCardToRebel(15, 0.5)
   expect([rebel.identity, rebel.hp, rebel.countCards('h'), other.countCards('h'), rebel.spy]).toEqual(['zhong', 1, 1, 1, undefined])
 })

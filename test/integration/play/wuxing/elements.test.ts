@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { play, press, runUntilAsked, sit } from '../../../page.ts'
+import { getHandSizes, play, press, runUntilAsked, sit } from '../../../page.ts'
 
 test('a card makes seats draw if it generates their element, and discard if it overcomes their element', () => {
   const [user, ...others] = sit(['sunquan', 'taoyuan'], ['guanyu'], ['zhangfei', 'shan'], ['machao', 'shan'], ['zhaoyun'])
@@ -7,10 +7,10 @@ test('a card makes seats draw if it generates their element, and discard if it o
   game.setWunature(card, 'metal')
   ;['water', 'wood', 'metal', 'wood'].forEach((element, i) => game.setWunature(others[i], element))
   play(() => user.useCard(card, others))
-  expect(others.map((seat) => seat.countCards('h'))).toEqual([1, 0, 1, 0])
+  expect(getHandSizes(...others)).toEqual([1, 0, 1, 0])
 })
 
-test('五行盘 changes the element of a hand card; a seat that changes its character shows only one element', () => {
+test('五行盘 changes the element of a hand card', () => {
   const [me] = sit(['guanyu', 'shan'], ['zhangfei'])
   const [card] = me.getCards('h')
   me.$equip(game.createCard('wuxingpan'))
