@@ -39,18 +39,19 @@ test('an exported file gets a default name, or the given name without invalid ch
 })
 
 test.each([
-  { count: 0, chains: [[]] },
-  { count: 3, chains: [[0, 1, 2]] },
-  { count: 5, chains: [[0, 1], [2, 3], [4]] },
-  {
-    count: 7,
-    chains: [
+  ['without files, nothing is downloaded', 0, [[]]],
+  ['three files are downloaded one by one', 3, [[0, 1, 2]]],
+  ['five files are downloaded in parallel', 5, [[0, 1], [2, 3], [4]]],
+  [
+    'seven files are downloaded in parallel',
+    7,
+    [
       [0, 1],
       [2, 3],
       [4, 5, 6],
     ],
-  },
-])('$count files are downloaded in $chains.length parallel chains, even if one download fails', ({ count, chains }) => {
+  ],
+])('%s', (_name, count, chains) => {
   const running: [path: string, done: () => void][] = []
   const fetched: string[] = []
   let finished = 0

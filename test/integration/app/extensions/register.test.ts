@@ -6,9 +6,9 @@ beforeEach(() => {
 })
 
 test.each([
-  { stored: false, character: 'ext:新包/x_who.jpg', card: 'ext:新包/x_card.png' },
-  { stored: true, character: 'db:extension-新包:x_who.jpg', card: 'db:extension-新包:x_card.png' },
-])('the URLs of pictures depend on where the extension is stored (in the browser: $stored)', ({ stored, character, card }) => {
+  ['in a folder', false, 'ext:新包/x_who.jpg', 'ext:新包/x_card.png'],
+  ['in the browser', true, 'db:extension-新包:x_who.jpg', 'db:extension-新包:x_card.png'],
+])('an extension that is stored %s gets the right URLs for its pictures', (_place, stored, character, card) => {
   _status.evaluatingExtension = stored
   game.addCharacter('x_who', { sex: 'male', group: 'wei', hp: 3, skills: ['ganglie'], tags: ['zhu'], translate: '某人' })
   game.addCard('x_card', { fullskin: true }, { translate: '某牌', description: '无' })

@@ -24,8 +24,8 @@ afterEach(() => {
 
 const findQuestion = (): Element | null => document.querySelector('.prompt-container')
 
-/** Imports a file. `replaced` selects what it replaces; "offered" keeps the initial selection. Returns everything that was offered. */
-const importSettings = async (record: unknown, replaced: string[] | 'offered' = [], answer = '导入'): Promise<string[]> => {
+/** Imports a file. `replaced` selects the rows of the dialog, by default none. Returns the texts of all rows. */
+const importSettings = async (record: unknown, replaced: string[] | 'preselected' = [], answer = '导入'): Promise<string[]> => {
   lib.configMenu.others.config.import_data_button ??= { name: '' }
   openMenu('选项', '其它')
   const input = ui.import_data_button!.querySelector('input')!
@@ -35,7 +35,7 @@ const importSettings = async (record: unknown, replaced: string[] | 'offered' = 
   press(ui.import_data_button!.querySelector('button'))
   await expect.poll(() => alerts.length || findQuestion()).toBeTruthy()
   const rows = [...(findQuestion()?.querySelectorAll('.config') ?? [])]
-  if (replaced !== 'offered')
+  if (replaced !== 'preselected')
     for (const row of rows) if (row.classList.contains('on') !== replaced.some((what) => row.textContent!.includes(what))) press(row)
   const button = [...(findQuestion()?.querySelectorAll('.menubutton') ?? [])].find(({ textContent }) => textContent === answer)
   if (button) press(button)
@@ -58,7 +58,7 @@ test.each([
   ['settings that are not JSON', { [getStorageKey('config')]: 'x' }],
   ['settings without saved data', { config: {} }],
   ['keys of other pages', { other: 'x' }],
-])('%s is rejected, and nothing changes', async (_name, record) => {
+])('a file with %s is rejected', async (_name, record) => {
   const stored = { ...localStorage }
   await importSettings(record)
   expect([alerts, { ...localStorage }, vi.mocked(game.reload).mock.calls.length]).toEqual([['导入失败'], stored, 0])
@@ -185,9 +185,9 @@ const readProgress = (): unknown[] => {
 }
 
 test.each([
-  ['keeps', [], [7, 2, 70, 70, 'slow']],
-  ['replaces', ['金币', '战绩'], [1, 2, 5, 70, 'slow']],
-])('the player %s values that cannot be merged', async (_name, replaced, left) => {
+  ['are kept by default', [], [7, 2, 70, 70, 'slow']],
+  ['are replaced if the player selects them', ['金币', '战绩'], [1, 2, 5, 70, 'slow']],
+])('values that cannot be merged %s', async (_name, replaced, left) => {
   storeUsedSettings()
   const offers = await importSettings(exportedFile, replaced)
   expect(offers.toSorted()).toEqual(['替换选项', '替换金币（70 → 5）', '替换战绩（身份）', '替换进度（对决）'].toSorted())
@@ -195,9 +195,9 @@ test.each([
 })
 
 test.each([
-  ['is selected', {}, 'save3'],
-  ['is not selected', { save1: createCampaign(1) }, undefined],
-])('an imported campaign %s if the existing ones are %o', async (_name, here, chosen) => {
+  ['is selected if there is no other campaign', {}, 'save3'],
+  ['is not selected if there is another campaign', { save1: createCampaign(1) }, undefined],
+])('an imported campaign %s', async (_name, here, chosen) => {
   storeObject('chess', here)
   await importSettings({ config: { chess_leader_save_mode_config_chess: 'save3' }, data: { chess: { save3: createCampaign(3) } } })
   expect([readStoredObject('config').chess_leader_save_mode_config_chess, readStoredObject('chess')]).toEqual([
@@ -225,7 +225,7 @@ const exchangeData = async (story: string): Promise<[campaign: string, decks: st
     [getStorageKey('chess')]: JSON.stringify({ save1: { begun: 1, changes: 1, money: 10, character: ['A'] } }),
     [getStorageKey('stone')]: JSON.stringify({ deckList: { 甲: createDeck('A1'), 'A1 as well': createDeck('A1') } }),
   }
-  // Another campaign occupies the slot.
+  // On device B, another campaign occupies the slot.
   devices.B = {
     [getStorageKey('config')]: '{}',
     [getStorageKey('chess')]: JSON.stringify({ save1: { begun: 2, money: 10, character: ['X'] } }),
@@ -246,7 +246,7 @@ const exchangeData = async (story: string): Promise<[campaign: string, decks: st
     if (action === '?') record[getStorageKey('config')] = '{}'
     alerts.length = 0
     useDevice(target)
-    await importSettings(record, 'offered')
+    await importSettings(record, 'preselected')
     devices[target] = { ...localStorage }
   }
   const { character, changes } = findCampaign(readStoredObject('chess'))
@@ -264,14 +264,9 @@ test.each([
   ['two devices that are used in turn keep one campaign and one deck', 'A>B B+ B>A A+ A>B B+ B>A', 'B4', '甲B4'],
   ['a campaign that returns from a third device replaces the original', 'A>B B+ B>C C+ C>A', 'C3', '甲C3'],
   ['an earlier version of a campaign or deck replaces nothing', 'A>B B+ B>A A+ B>A', 'A3', '甲A3'],
-  [
-    'if both are always edited, the campaign stays, and there are never more than two decks',
-    'A>B A+ B+ B>A A>B A+ B+ B>A',
-    'A3',
-    '甲A3,甲(1)B3',
-  ],
+  ['if both devices edit a deck, both versions are kept', 'A>B A+ B+ B>A A>B A+ B+ B>A', 'A3', '甲A3,甲(1)B3'],
   ['a backup that no other device has imported does not count as an exchange', 'A>B A+ A> B+ B+ B>A', 'A2', '甲A2,甲(1)B3'],
-  ['a rejected campaign does not replace its original', 'A>B A+ B+ B+ B>A A+ A+ A>B', 'B3', '甲B3,甲(1)A4'],
+  ['a campaign that was not imported does not replace its original later', 'A>B A+ B+ B+ B>A A+ A+ A>B', 'B3', '甲B3,甲(1)A4'],
   ['an earlier version that was edited does not replace a later one', 'A>B A>C B+ B>A C+ C+ C>A', 'B2', '甲B2,甲(1)C3'],
   ['a file of an earlier version of the game replaces an unchanged campaign', 'A>B B+ B?A', 'B2', '甲A1,甲(1)B2'],
   ['a file of an earlier version of the game does not replace an edited campaign', 'A>B A+ B+ B+ B?A', 'A2', '甲A2,甲(1)B3'],
@@ -322,10 +317,12 @@ test('settings can be exported when the storage is full', async () => {
 })
 
 test('without a free slot, an imported campaign replaces another one only if the player agrees', async () => {
-  const full = Object.fromEntries([1, 2, 3, 4, 5].map((slot) => [`save${slot}`, createCampaign(slot)]))
-  storeObject('chess', full)
-  expect(await importSettings({ config: {}, data: { chess: { save2: createCampaign(9) } } }, 'offered')).toEqual(['替换进度（君主历程二）'])
-  expect(readStoredObject('chess')).toEqual(full)
+  const fullSlots = Object.fromEntries([1, 2, 3, 4, 5].map((slot) => [`save${slot}`, createCampaign(slot)]))
+  storeObject('chess', fullSlots)
+  expect(await importSettings({ config: {}, data: { chess: { save2: createCampaign(9) } } }, 'preselected')).toEqual([
+    '替换进度（君主历程二）',
+  ])
+  expect(readStoredObject('chess')).toEqual(fullSlots)
 })
 
 test('cancelling an import changes nothing', async () => {
@@ -350,7 +347,10 @@ test('an import changes nothing if the storage has no room for all of it', async
   expect(readStoredObject('stone')).toEqual({})
 })
 
-test.each([true, false])('extensions are imported with their options only if the player agrees (%s)', async (agrees) => {
+test.each([
+  ['are imported with their options if the player agrees', true],
+  ['are not imported if the player does not agree', false],
+])('extensions %s', async (_name, agrees) => {
   const code = `game.import('extension', { name: '新扩展', config: { level: { name: '等级', init: 1 } } })`
   const config = JSON.stringify({ extensions: ['新扩展', '没有代码'], extension_新扩展_level: 3 })
   const { extensions } = lib.config

@@ -5,7 +5,7 @@ import { findButton, findEntry, openMenu, press, findRow } from './open.ts'
 const formatPileRow = ([suit, number, card]: PileRow): string => `${get.translation(card)} ${get.translation(suit)}${number}`
 const listPileNames = (): string[] => Object.keys(lib.config.customcardpile)
 
-test('an edited pile is selected for the mode, and can be saved under a free name and deleted', async () => {
+test('an edited draw pile can be saved and deleted', async () => {
   lib.mode.identity ??= { name: '身份' }
   const { config } = lib
   const [first] = lib.cardPile.standard

@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest'
 import '../../../page.ts'
-import { openMenu, press, findRow as rowOf } from './open.ts'
+import { openMenu, press, findRow } from './open.ts'
 
 /** Builds a settings page with these options, and returns their rows. */
 const createOptionRows = (...options: OptionRecord[]): OptionRow[] => {
   lib.configMenu.audio.config = Object.fromEntries(options.map((option) => [option.name, option]))
   openMenu('选项', '音效')
-  return options.map(({ name }) => rowOf(name) as OptionRow)
+  return options.map(({ name }) => findRow(name) as OptionRow)
 }
 
 const chooseEntry = (row: OptionRow, label: string): void => {
@@ -14,7 +14,7 @@ const chooseEntry = (row: OptionRow, label: string): void => {
   press([...ui.popupContainer.querySelectorAll('.choices > *')].find(({ textContent }) => textContent === label))
 }
 
-test('an option that rejects a change shows its old value again, and the other options are still updated', () => {
+test('an option that rejects a change shows its old value again', () => {
   const changes: unknown[] = []
   const onclick = (value: unknown): false => {
     changes.push(value)
@@ -74,8 +74,8 @@ test('an empty nickname is replaced with the default', () => {
 test('the same combination of skills cannot be banned twice, even in another order', () => {
   lib.config.customforbid = []
   openMenu('选项', '技能')
-  press(rowOf('双将禁配'))
-  press(rowOf('添加...'))
+  press(findRow('双将禁配'))
+  press(findRow('添加...'))
   const [owner, skill, owner2, skill2] = ui.menuContainer!.querySelectorAll<HTMLSelectElement>('.form > select')
   const selectValue = (list: HTMLSelectElement, value: string): void => {
     list.value = value
@@ -93,9 +93,9 @@ test('the same combination of skills cannot be banned twice, even in another ord
   addSkillGroup('guicai', 'guicai')
   expect(lib.config.customforbid).toEqual([['fankui', 'guicai'], ['guicai']])
 
-  const remove = rowOf('反馈+鬼才')!.lastElementChild
+  const remove = findRow('反馈+鬼才')!.lastElementChild
   press(remove)
   expect(lib.config.customforbid).toHaveLength(2)
   press(remove)
-  expect([lib.config.customforbid, rowOf('反馈+鬼才')]).toEqual([[['guicai']], undefined])
+  expect([lib.config.customforbid, findRow('反馈+鬼才')]).toEqual([[['guicai']], undefined])
 })

@@ -5,7 +5,7 @@ import { createOpeningRecord, playRecords } from './records.ts'
 const sha = ['spade', 7, 'sha']
 const shan = ['heart', 2, 'shan']
 
-/** Returns the current positions of the seats that were at 0, 1, 2 … */
+/** Returns the new position of each seat, in the order of the old positions. */
 const listPositions = (before: Player[]): string => before.map(({ dataset }) => dataset.position).join('')
 
 test.each([
@@ -35,12 +35,12 @@ test('a replay distinguishes cards that differ only in their nature', () => {
   expect(get.cardsInfo(game.me.getCards('h'))).toEqual([thunder])
 })
 
-test('a hand that was recorded in two rows is shown in one row if the layout has only one', () => {
+test('a hand that was recorded in two rows is shown in one row if the layout has only one row', () => {
   playRecords([createOpeningRecord(2), { type: 'gain12', player: '0', content: [[sha], [shan]] }])
   expect(ui.handcards1.children).toHaveLength(2)
 })
 
-test('a replay finds recorded cards by suit, number and name, and uses no card twice', () => {
+test('a replay finds recorded cards by suit, number and name', () => {
   playRecords([
     createOpeningRecord(2),
     { type: 'gain12', player: '0', content: [[sha, sha, shan], []] },
@@ -62,9 +62,10 @@ test('a replay finds recorded cards by suit, number and name, and uses no card t
 const seatRecord = { name: 'caocao', name1: 'caocao', name2: 'guanyu', identity: '虎', color: 'wei', translate: '一号位' }
 
 test.each([
-  ['versus', [seatRecord, seatRecord, true], '3', ['1', '2'], '虎', 1],
-  ['versus', [seatRecord, seatRecord, false], '2', ['0', '1'], '虎', 0],
+  ['a team battle with control of several seats', 'versus', [seatRecord, seatRecord, true], '3', ['1', '2'], '虎', 1],
+  ['a team battle with control of one seat', 'versus', [seatRecord, seatRecord, false], '2', ['0', '1'], '虎', 0],
   [
+    'a fight against a boss',
     'boss',
     [
       { ...seatRecord, position: 0 },
@@ -75,9 +76,9 @@ test.each([
     '虎',
     1,
   ],
-  ['boss', Object.assign([{ ...seatRecord, position: 4 }], { boss: true }), '8', ['4'], '虎', 0],
-  ['guozhan', [seatRecord, { ...seatRecord, name: 'unknown1' }], '2', ['0', '1'], '猜', 0],
-])('a replay of %s begins with the recorded seats: %o', (mode, content, size, positions, badge, corners) => {
+  ['a fight as the boss', 'boss', Object.assign([{ ...seatRecord, position: 4 }], { boss: true }), '8', ['4'], '虎', 0],
+  ['a kingdom war', 'guozhan', [seatRecord, { ...seatRecord, name: 'unknown1' }], '2', ['0', '1'], '猜', 0],
+])('the replay of %s begins with the recorded seats', (_name, mode, content, size, positions, badge, corners) => {
   lib.config.mode = mode
   const swap = vi.fn()
   Object.assign(game, { onSwapControl: swap })

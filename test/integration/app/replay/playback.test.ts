@@ -30,7 +30,7 @@ test.each([
   expect(ui.system2.querySelector('.glow')?.textContent ?? '').toBe(glowing)
 })
 
-test('unsafe and invalid records of an imported replay are skipped, and the others are played', () => {
+test('unsafe and invalid records of an imported replay are skipped', () => {
   vi.spyOn(console, 'error').mockImplementation(() => {})
   const run = vi.fn()
   Object.assign(window, { run })
@@ -50,7 +50,7 @@ test('unsafe and invalid records of an imported replay are skipped, and the othe
     { type: 'turnOver', player: '1', content: true },
   ])
 
-  // Lines are formatted when the log is opened.
+  // Open the log, which formats its lines only now.
   lib.config.auto_popped_history = true
   ui.click.pausehistory()
   const { firstElementChild: last, lastElementChild: first } = ui.sidebar

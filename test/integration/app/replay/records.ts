@@ -9,7 +9,7 @@ export const playRecords = (records: Partial<ReplayRecord>[], handlers: Game['vi
   while (!_status.over) clock.tick()
 }
 
-/** The first record of an identity game with this number of seats. */
+/** Returns the first record of an identity game with this number of seats. */
 export const createOpeningRecord = (count: number): Partial<ReplayRecord> => ({
   type: 'init',
   content: Array.from({ length: count }, () => ({ name: 'caocao', identity: 'zhu' })),

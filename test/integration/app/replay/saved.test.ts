@@ -94,7 +94,7 @@ test.each([
   expect(added).toEqual(complaint ? undefined : { ...exportedReplay, name: ['曹操', '身份'], importedAt: expect.any(Number) })
 })
 
-test('an imported replay of an old game is kept as long as one of a new game', async () => {
+test('an imported replay counts as new, even if its game is old', async () => {
   await createReplays([11, 12, 13, 14, 15])
   lib.config.video = '5'
   game.importReplay(lib.init.encode(JSON.stringify({ ...exportedReplay, starred: false })))

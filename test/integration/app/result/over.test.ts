@@ -48,7 +48,7 @@ test('the statistics include all characters, and only the hands of living player
 
   const cells = [...ui.dialog!.querySelectorAll('tr')].map((row) => Array.from(row.cells, ({ textContent }) => textContent).join(' '))
   expect(cells).toEqual([' 伤害 受伤 摸牌 出牌 杀敌', '曹操 4 2 5 4 1', '关羽 0 0 0 0 0', '张飞 0 0 0 0 0', '刘备 0 0 7 0 0'])
-  // The local player's hand is on the table.
+  // The dialog does not repeat the local player's hand, which is visible on the table.
   expect(ui.dialog!.buttons.map(({ link }) => link.name)).toEqual(guan.getCards().map(({ name }) => name))
 })
 

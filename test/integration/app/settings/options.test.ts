@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import '../../../page.ts'
 import { openMenu, press, findRow } from '../menu/open.ts'
 
-/** All options of all catalogues with their values. Excludes the switches of single skills, which share two settings. */
+/** Returns all options of the menu with their values, except the switches of single skills, which share two settings. */
 const listOptionsWithValues = (): [option: OptionRecord, value: unknown][] => {
   const { configMenu, extensionMenu, mode } = lib
   const config: Record<string, any> = lib.config
@@ -49,7 +49,7 @@ test.each<[section: keyof typeof sections, set: Record<string, unknown>, shown: 
   ['identity', { ban_identity: 'zhu' }, 'special_identity double_nei ban_identity2', 'ban_identity3 double_hp'],
   ['identity', { ban_identity: 'zhu', ban_identity2: 'fan', double_character: true }, 'ban_identity3 double_hp', 'zhong_card'],
   ['room', { connect_identity_mode: 'zhong' }, 'connect_zhong_card', 'connect_player_number connect_double_nei'],
-])('options of "%s" that do not apply with %o are hidden', (section, set, shown, hidden) => {
+])('the page "%s" hides options that do not apply to the settings %o', (section, set, shown, hidden) => {
   const { config } = sections[section]
   const rows = Object.fromEntries(Object.keys(config).map((key) => [key, ui.create.div() as unknown as OptionRow]))
   config.update!({ ...lib.config, ...lib.config.mode_config.identity, ...set }, rows)
@@ -78,7 +78,7 @@ test('the last way to open the menu cannot be switched off', () => {
   expect(lib.config.swipe_down).toBe('system')
 })
 
-test('resetting the settings needs a second press, and keeps the online identity, custom backgrounds and number of replays', () => {
+test('a reset of the settings keeps the online identity, custom backgrounds and the number of replays', () => {
   const reload = vi.spyOn(game, 'reload').mockImplementation(() => {})
   const key = lib.configprefix + 'key'
   localStorage.setItem(key, 'me')
@@ -103,7 +103,7 @@ test('resetting the settings needs a second press, and keeps the online identity
   localStorage.clear()
 })
 
-test('if a custom button height requires negative padding, the padding of the button bar shrinks instead', () => {
+test('a custom button height reduces the padding of the button bar', () => {
   const readPadding = (selector: string): string[] => {
     const rule = Array.from((ui.css.buttonsheet as HTMLStyleElement).sheet!.cssRules as Iterable<any>).find(
       ({ selectorText }) => selectorText === selector,
