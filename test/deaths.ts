@@ -13,13 +13,13 @@ const couldHaveKeptPoison = (seat: Player, lossEvent: GameEvent): boolean => {
 
 export const countDeaths = (): Record<string, number> => {
   const counts: Record<string, number> = {}
-  const countOutcome = (what: string): void => void (counts[what] = (counts[what] ?? 0) + 1)
+  const countOutcome = (outcome: string): void => void (counts[outcome] = (counts[outcome] ?? 0) + 1)
 
   callAfter(game, 'over', () => {
     const winners = [...game.players, ...game.dead].filter((seat) => game.checkOnlineResult?.(seat))
     for (const side of new Set(winners.map(({ identity }) => identity))) countOutcome(`won by ${side}`)
   })
-  // `logv` adds a death to the history bar, while the dead seat still has its cards.
+  // The game calls `logv` for each death, while the dead seat still has its cards.
   callAfter(game, 'logv', (_, dead: Player, what) => {
     if (what !== 'die') return
     const { parent, source, card } = _status.event.reason ?? {}

@@ -2,10 +2,10 @@
 import { callAfter } from './invariants.ts'
 
 export const countEffects = (ids: string[]): Record<string, number> => {
-  const fired = Object.fromEntries(ids.map((id) => [id, 0]))
+  const counts = Object.fromEntries(ids.map((id) => [id, 0]))
   const countEffect = (name: unknown): void => {
     const id = typeof name === 'string' ? name.replace(/_backup$/, '') : ''
-    if (Object.hasOwn(fired, id)) fired[id]++
+    if (Object.hasOwn(counts, id)) counts[id]++
   }
 
   /** Counts how often skills change a rule with `mod`. Call this after the mode has started, which completes the definitions. */
@@ -36,5 +36,5 @@ export const countEffects = (ids: string[]): Record<string, number> => {
     const { trigger, enable, mod } = lib.skill[id] ?? {}
     if (!trigger && !enable && !mod) countEffect(id)
   })
-  return fired
+  return counts
 }

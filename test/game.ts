@@ -8,18 +8,18 @@ const MAX_DELAY_MS = 5000
 
 /** Returns a function that restores the page. The engine does not clean up, because a player's page runs only one game. */
 export const takePageSnapshot = (): (() => void) => {
-  const tables = takeSnapshot([lib, game, ui, get, ai, _status, ...Object.values(lib.element)])
-  const holders = [ui.window, ui.system1, ui.system2].map((node) => [node, [...node.childNodes]] as const)
-  const looks = [ui.window, ui.arena, ui.system, ui.system1, ui.system2].map((node) => [node, [...node.classList]] as const)
+  const restoreObjects = takeSnapshot([lib, game, ui, get, ai, _status, ...Object.values(lib.element)])
+  const childNodes = [ui.window, ui.system1, ui.system2].map((node) => [node, [...node.childNodes]] as const)
+  const classNames = [ui.window, ui.arena, ui.system, ui.system1, ui.system2].map((node) => [node, [...node.classList]] as const)
   return () => {
     clearTable()
     clock.drop()
-    tables()
-    for (const [node, children] of holders) {
+    restoreObjects()
+    for (const [node, children] of childNodes) {
       for (const child of [...node.childNodes]) if (!children.includes(child)) child.remove()
       node.append(...children.filter((child) => child.parentNode !== node))
     }
-    for (const [node, classes] of looks) node.className = classes.join(' ')
+    for (const [node, classes] of classNames) node.className = classes.join(' ')
   }
 }
 
@@ -59,7 +59,7 @@ export const beginReplay = (video: Lib['video']): void => {
   if (!_status.playback && !loadingScripts.size) throw new Error('The mode started a game instead of the replay')
 }
 
-/** Describes all seats as the local player sees them. For other seats, it contains only the number of hand cards. */
+/** Returns the state of all seats as the local player sees it. Of other hands, it contains only the number of cards. */
 export const describeTable = (): unknown =>
   [...game.players, ...game.dead].sort(lib.sort.position).map((seat) => ({
     name: seat.name,

@@ -4,6 +4,7 @@
 export const clock = {
   /** Advances to the next timer and runs it. Returns false if no timer is left. */
   tick: (): boolean => false,
+  /** Advances by this time, and runs all timers until then. */
   pass: (_ms: number): void => {},
   /** Removes the timers that a game has left running. */
   drop: (): void => {},
@@ -62,28 +63,28 @@ const getFields = (table: object): Map<string, unknown> =>
 
 /** Copies these objects, and all arrays and plain objects in them. Returns a function that restores the values for which `isRestored` is true. */
 export const takeSnapshot = (tables: object[], isRestored = (_value: unknown): boolean => true): (() => void) => {
-  const lists = new Map<unknown[], unknown[]>()
-  const records = new Map<any, [keys: Set<string>, fields: Map<string, unknown>]>()
+  const arrays = new Map<unknown[], unknown[]>()
+  const objects = new Map<any, [keys: Set<string>, fields: Map<string, unknown>]>()
   const copyObject = (table: any): void => {
-    if (lists.has(table) || records.has(table)) return
+    if (arrays.has(table) || objects.has(table)) return
     const fields = isArray(table) ? table.slice() : getFields(table)
-    if (isArray(fields)) lists.set(table, fields)
-    else records.set(table, [new Set(Object.keys(table)), fields])
+    if (isArray(fields)) arrays.set(table, fields)
+    else objects.set(table, [new Set(Object.keys(table)), fields])
     for (const item of fields.values()) if (isArray(item) || isPlainObject(item)) copyObject(item)
   }
   tables.forEach(copyObject)
   return () => {
-    for (const [list, items] of lists)
-      if (list.length !== items.length || items.some((item, i) => item !== list[i])) list.splice(0, Infinity, ...items)
-    for (const [table, [keys, fields]] of records) {
+    for (const [array, items] of arrays)
+      if (array.length !== items.length || items.some((item, i) => item !== array[i])) array.splice(0, Infinity, ...items)
+    for (const [table, [keys, fields]] of objects) {
       for (const key of Object.keys(table)) if (!keys.has(key) && isRestored(table[key])) delete table[key]
       // Restore deleted keys in their old order. Otherwise the same seed would select other entries at random.
-      let moves = false
+      let mustReorder = false
       for (const [key, value] of fields) {
-        moves ||= !Object.hasOwn(table, key)
+        mustReorder ||= !Object.hasOwn(table, key)
         if (!isRestored(value)) continue
-        if (moves) delete table[key]
-        if (moves || table[key] !== value) table[key] = value
+        if (mustReorder) delete table[key]
+        if (mustReorder || table[key] !== value) table[key] = value
       }
     }
   }
@@ -106,7 +107,7 @@ export const run = (): void => {
   }
 }
 
-/** Makes the six shared objects global, then calls `then`. The engine passes them to content scripts while it loads the packs. */
+/** Makes `lib`, `game`, `ui`, `get`, `ai` and `_status` global while the page loads the packs, then calls `then`. */
 export const exposeSharedObjects = (then: () => void): void =>
   void Object.defineProperty(window, 'game', {
     configurable: true,
@@ -114,7 +115,7 @@ export const exposeSharedObjects = (then: () => void): void =>
       delete window.game
       window.game = engine
       engine.import('test', (lib: Lib, game: Game, ui: Ui, get: Get, ai: Ai, _status: Status) => {
-        // Define the shared objects on the prototype, because the engine deletes `window.game` after every script.
+        // Define these variables on the prototype, because the game deletes `window.game` after every script.
         Object.assign(Object.getPrototypeOf(window), { lib, game, ui, get, ai, _status })
         then()
         return {}

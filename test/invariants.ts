@@ -3,17 +3,17 @@ import type { Allowances } from './plan.ts'
 
 const MAX_TURNS = 1000
 
-const cardsIn = (zone: Element): Card[] => [...zone.children] as unknown as Card[]
+const listCards = (zone: Element): Card[] => [...zone.children] as unknown as Card[]
 
-/** Returns whether the rules of a card remove it from the game. */
+/** Returns whether the rules of a card can remove it from the game. */
 const canVanish = (card: Card): boolean => !!(card.storage.vanish || card.destroyed || lib.card[card.name]?.vanish)
 
 const listZones = (): Set<unknown> => {
-  const ofSeats = [...game.players, ...game.dead].flatMap(({ node }) => [node.handcards1, node.handcards2, node.equips, node.judges])
-  return new Set([ui.cardPile, ui.discardPile, ui.special, ...ofSeats])
+  const zonesOfSeats = [...game.players, ...game.dead].flatMap(({ node }) => [node.handcards1, node.handcards2, node.equips, node.judges])
+  return new Set([ui.cardPile, ui.discardPile, ui.special, ...zonesOfSeats])
 }
 
-/** Replaces a method by one that also calls `follow` after each call. */
+/** Changes a method so that `follow` is called after each call. */
 export const callAfter = (table: any, member: string, follow: (this: any, answer: any, ...args: any[]) => void): void => {
   const act = table[member]
   table[member] = function (this: unknown, ...args: unknown[]): unknown {
@@ -70,7 +70,7 @@ export const checkInvariants = (allowances: Allowances[]): GameStats => {
       throw new Error(`No end after ${MAX_TURNS} turns\nAlive: ${game.players.map(({ name }) => name).join(' ')}`)
   }
 
-  callAfter(ui.create, 'cards', () => (pile = new Set(cardsIn(ui.cardPile))))
+  callAfter(ui.create, 'cards', () => (pile = new Set(listCards(ui.cardPile))))
   callAfter(game, 'removeCard', (_, name) => {
     for (const card of pile) if (card.name === name && !card.parentNode) pile.delete(card)
   })

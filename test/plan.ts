@@ -1,6 +1,6 @@
 /**
  * How `npm run games` plays a mode or a pack. Each plan is the default export of a file such as
- * `test/integration/mode/identity/simulation.ts`. The file is loaded before the game, so only its functions may use the six shared objects.
+ * `test/integration/mode/identity/simulation.ts`. The file is loaded before the game, so only its functions may use `lib` or `game`.
  */
 import type { Setup } from './setup.ts'
 
@@ -11,7 +11,7 @@ export interface Variant extends Setup {
   prepareReplay?(): void
   /** Presses controls that auto-play does not press. Called while the game waits. Returns true if it pressed something. */
   answer?(): boolean | void
-  /** Exceptions from the checks in `invariants.ts`. Those of a pack apply to every game, because its cards may appear in any game. */
+  /** Exceptions from the checks in `invariants.ts`. The exceptions of a pack apply to all games, because its cards may appear in any game. */
   allows?: Allowances
 }
 

@@ -14,6 +14,7 @@ declare global {
 /** Timers up to this length are shortened. Longer ones are timeouts of the connection. */
 const MAX_PAUSE_MS = 4000
 const SPEEDUP = 200
+/** The first item of log messages that contain the host's table. */
 const TABLE = 'table'
 
 const shortenPauses = (): void => {
@@ -66,7 +67,7 @@ const answerQuestions = (): void => {
   }, 4)
 }
 
-/** Records when this guest plays a card, and when it sees a card of another seat. The tool matches these times by the card. */
+/** Records when this guest plays a card, and when it sees a card of another seat. `npm run rooms` compares these times. */
 const recordCardTimes = (): void => {
   const { send } = game
   const { $throw } = lib.element.player

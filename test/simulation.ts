@@ -19,6 +19,7 @@ export interface SimulationOptions {
   counted: string[]
   /** Additional skills for the seats. */
   lent: string[]
+  /** Simulates a player who presses controls. Otherwise the AI plays all seats. */
   person?: boolean
   replay?: boolean
   deaths?: boolean
@@ -95,22 +96,22 @@ export const createSimulation = async (
     clock.pass(5000)
   } while (loadingScripts.size)
   // Games without a simulated player run in a hidden page, which is faster: the game skips animations there.
-  let watched = false
-  Object.defineProperty(document, 'hidden', { get: () => !watched })
+  let isVisible = false
+  Object.defineProperty(document, 'hidden', { get: () => !isVisible })
   if (!person) document.documentElement.style.display = 'none'
   game.reload = () => {
     throw new Error('The game asks for a new page')
   }
   const restorePage = takePageSnapshot()
 
-  const compareReplay = async (look: () => unknown): Promise<void> => {
-    const played = look()
+  const compareReplay = async (describe: () => unknown): Promise<void> => {
+    const played = describe()
     const video = JSON.parse(JSON.stringify(lib.video))
     restorePage()
     for (const plan of plans) plan.prepareReplay?.()
     beginReplay(video)
     await playToEnd()
-    const differs = findDifference(played, look())
+    const differs = findDifference(played, describe())
     if (differs) reportError(`The replay ends on another table\n${differs.trim()}`)
   }
 
@@ -123,7 +124,7 @@ export const createSimulation = async (
       const mine = own.length || !person ? own : ids
       if (mine.length) lib.config.continue_name = [mine[seed % mine.length]]
       _status.auto = !person
-      watched = !!person
+      isVisible = !!person
       for (const plan of plans) plan.prepare?.(seed)
       const stats = checkInvariants([...allowances, ...plans.flatMap(({ allows }) => allows ?? [])])
       lendSkills(lent, seed)
