@@ -5,7 +5,7 @@ import { existsSync, readdirSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { pathToFileURL } from 'node:url'
 import { openGame } from './screenshot.mjs'
-import { CACHE, compileArts } from './media/build.mjs'
+import { bundleMediaCode, CACHE } from './media/build.mjs'
 import { readGlyphs } from './media/glyphs.mjs'
 import { listPackFolders } from './run/flags.mjs'
 
@@ -46,11 +46,12 @@ for (const mode of process.argv.length > 2 ? process.argv.slice(2) : MODES) {
   }
 }
 
-const { emblemOfCard } = await import(pathToFileURL((await compileArts(CACHE)).casting.file).href)
+const { findCardEmblem } = await import(pathToFileURL((await bundleMediaCode(CACHE)).appearances.file).href)
 const files = readdirSync(dist, { recursive: true }).map((path) => path.replaceAll('\\', '/'))
 for (const path of files) {
   const id = path.match(/^image\/(?:mode\/\w+\/)?card\/(\w+)\./)?.[1]
-  if (seen.has(`card ${id}`) && !emblemOfCard(id).emblem) problems.add(`card ${id} has no emblem in tools/media/paint/casting/cards.ts`)
+  if (seen.has(`card ${id}`) && !findCardEmblem(id).emblem)
+    problems.add(`card ${id} has no emblem in tools/media/paint/appearances/cards.ts`)
 }
 
 // Check only `lishu`, the fallback of all other fonts.

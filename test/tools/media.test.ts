@@ -2,24 +2,24 @@ import { mkdtempSync, rmSync, statSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterAll, beforeAll, expect, test } from 'vitest'
-import { compileArts, createMediaFiles } from '../../tools/media/build.mjs'
+import { bundleMediaCode, createMediaFiles } from '../../tools/media/build.mjs'
 import { readGlyphs } from '../../tools/media/glyphs.mjs'
 import { planMedia } from '../../tools/media/plan.mjs'
-import { lookOf } from '../../tools/media/paint/portrait/looks.ts'
-import { loudness, peak, RATE, SOUNDS } from '../../tools/media/sound/index.ts'
+import { createLook } from '../../tools/media/paint/portrait/looks.ts'
+import { findPeak, measureLoudness, SAMPLE_RATE, SOUNDS } from '../../tools/media/sound/index.ts'
 
 const folder = mkdtempSync(join(tmpdir(), 'media-'))
-let arts: Awaited<ReturnType<typeof compileArts>>
-beforeAll(async () => void (arts = await compileArts(folder)))
+let bundles: Awaited<ReturnType<typeof bundleMediaCode>>
+beforeAll(async () => void (bundles = await bundleMediaCode(folder)))
 afterAll(() => rmSync(folder, { recursive: true }))
 
 /** Creates the media files that match `wanted`, for a game with these characters. */
 async function createFilesFor(characters: Record<string, object>, wanted: RegExp, texts = '') {
   const cards = { sha: { type: 'basic', name: '杀', fullskin: true }, yixi: { type: 'trick', name: '逸', fullskin: true } }
-  const plan = await planMedia({ characters, cards, texts } as Parameters<typeof planMedia>[0], arts)
+  const plan = await planMedia({ characters, cards, texts } as Parameters<typeof planMedia>[0], bundles)
   return createMediaFiles(
     plan.filter(({ path }) => wanted.test(path)),
-    { arts, cache: folder, dist: join(folder, 'dist') },
+    { bundles, cache: folder, dist: join(folder, 'dist') },
   )
 }
 
@@ -38,18 +38,18 @@ test('only missing pictures are drawn, such as that of a new character', async (
 }, 30_000)
 
 test('versions of the same character have the same face and different clothes', () => {
-  const createLook = (id: string) => lookOf({ id, name: '张宝', sex: 'male', group: 'qun' })
-  const [plain, later] = [createLook('zhangbao'), createLook('re_zhangbao')]
+  const createLookOf = (id: string) => createLook({ id, name: '张宝', sex: 'male', group: 'qun' })
+  const [plain, later] = [createLookOf('zhangbao'), createLookOf('re_zhangbao')]
   const pickFace = ({ skin, eye, brow, features, beard }: typeof plain) => ({ skin, eye, brow, features, beard })
   expect(pickFace(later)).toEqual(pickFace(plain))
   expect(later).not.toEqual(plain)
 })
 
-test('a character that is described in casting/ gets that appearance instead of a random one', () => {
-  const createLookFrom = (cast: string, sex = 'male') => lookOf({ id: 'yxs_yujix', name: '虞姬', sex, cast })
+test('a character with an entry in appearances/ gets that appearance instead of a random one', () => {
+  const createLookFrom = (appearance: string, sex = 'male') => createLook({ id: 'yxs_yujix', name: '虞姬', sex, appearance })
   expect(createLookFrom('dwarf knight hammer horns wings')).toMatchObject({
     garb: 'plate',
-    arm: 'hammer',
+    weapon: 'hammer',
     beard: 'full',
     extras: ['horns', 'wings'],
   })
@@ -57,7 +57,7 @@ test('a character that is described in casting/ gets that appearance instead of 
   // yxs_yujix is not a version of the priest 于吉 (yuji), although the ids are similar.
   expect(createLookFrom('', 'female').role).not.toBe('priest')
   // Without a weapon, the hands must not grip one.
-  const getHands = (cast: string) => lookOf({ id: 'guanyu', name: '关羽', sex: 'male', cast }).hands
+  const getHands = (appearance: string) => createLook({ id: 'guanyu', name: '关羽', sex: 'male', appearance }).hands
   expect([getHands(''), getHands('unarmed')]).toEqual(['proud', expect.not.stringMatching(/proud|grip/)])
   expect(() => createLookFrom('knigth')).toThrow('knigth')
 })
@@ -75,13 +75,13 @@ test('sound effects have a moderate volume, and begin and end in silence', () =>
   const effects = Object.entries(SOUNDS).filter(([path]) => !path.startsWith('background'))
   for (const [path, sound] of effects) {
     const [samples] = sound()
-    const end = samples.subarray(-RATE * 0.01)
+    const end = samples.subarray(-SAMPLE_RATE * 0.01)
     expect([
       path,
-      loudness(samples) < -18,
-      loudness(samples) > -32,
-      peak(samples) <= 0.8,
-      peak(end) < 0.01,
+      measureLoudness(samples) < -18,
+      measureLoudness(samples) > -32,
+      findPeak(samples) <= 0.8,
+      findPeak(end) < 0.01,
       Math.abs(samples[0]) < 0.001,
     ]).toEqual([path, true, true, true, true, true])
   }

@@ -14,10 +14,10 @@ import { NOTICES, planMedia } from './plan.mjs'
 
 const here = dirname(fileURLToPath(import.meta.url))
 const root = join(here, '../..')
-/** The code that creates each kind of file. After a change, only the kinds that use the changed code are created again. */
+/** The code that creates each kind of file. After the code of a kind changes, only its files are created again. */
 const ENTRY_POINTS = {
   portrait: 'paint/portrait/index.ts',
-  casting: 'paint/casting/index.ts',
+  appearances: 'paint/appearances/index.ts',
   card: 'paint/card.ts',
   landscape: 'paint/landscape.ts',
   ornament: 'paint/ornament.ts',
@@ -33,14 +33,14 @@ const hashTexts = (...texts) =>
     .slice(0, 20)
 
 /**
- * Bundles the drawing code without comments, so that changing a comment does not invalidate the cache.
+ * Bundles the code that creates each kind of file. Bundles contain no comments, so that a changed comment does not invalidate the cache.
  * @returns {Promise<Record<string, { key: string, file: string }>>}
  */
-export async function compileArts(cache) {
+export async function bundleMediaCode(cache) {
   mkdirSync(cache, { recursive: true })
   const worker = readFileSync(join(here, 'worker.mjs'))
   const { outputFiles } = await build({
-    entryPoints: Object.fromEntries(Object.entries(ENTRY_POINTS).map(([art, file]) => [art, join(here, file)])),
+    entryPoints: Object.fromEntries(Object.entries(ENTRY_POINTS).map(([kind, file]) => [kind, join(here, file)])),
     outdir: cache,
     bundle: true,
     format: 'esm',
@@ -49,15 +49,15 @@ export async function compileArts(cache) {
     minifySyntax: true,
     write: false,
   })
-  const arts = { font: { key: hashTexts(worker), file: '' } }
+  const bundles = { font: { key: hashTexts(worker), file: '' } }
   for (const { path, text } of outputFiles) {
-    const art = path.replace(/^.*[\\/]|\.js$/g, '')
+    const kind = path.replace(/^.*[\\/]|\.js$/g, '')
     const key = hashTexts(text, worker)
     const file = join(cache, `${key}.mjs`)
     if (!existsSync(file)) writeAtomic(file, text)
-    arts[art] = { key, file }
+    bundles[kind] = { key, file }
   }
-  return arts
+  return bundles
 }
 
 /** Prints the progress every three seconds. Short builds print nothing. */
@@ -71,18 +71,18 @@ function createProgressReporter() {
 }
 
 /** Runs the jobs in several threads, beginning with the longest ones. */
-async function runJobs(jobs, arts) {
+async function runJobs(jobs, bundles) {
   // Loading fonts is slow, so a single thread draws all pictures with text.
-  const [writing, plain] = [true, false].map((writes) => jobs.filter((job) => !!job.writes === writes))
-  const queue = plain.sort((a, b) => (b.effort ?? 1) - (a.effort ?? 1)).map((job) => [job])
-  if (writing.length) queue.unshift(writing)
+  const [withText, others] = [true, false].map((hasText) => jobs.filter((job) => !!job.hasText === hasText))
+  const queue = others.sort((a, b) => (b.effort ?? 1) - (a.effort ?? 1)).map((job) => [job])
+  if (withText.length) queue.unshift(withText)
   const all = queue.length
   const report = createProgressReporter()
   let finished = 0
   const threads = Math.min(availableParallelism(), Math.ceil(queue.length / 4))
   const runThread = () =>
     new Promise((done, fail) => {
-      const thread = new Worker(join(here, 'worker.mjs'), { workerData: arts })
+      const thread = new Worker(join(here, 'worker.mjs'), { workerData: bundles })
       const sendNextJob = () => (queue.length ? thread.postMessage(queue.shift()) : thread.terminate().then(done))
       thread.on('message', () => {
         report(++finished / all)
@@ -97,7 +97,7 @@ async function runJobs(jobs, arts) {
   await Promise.all(Array.from({ length: threads }, runThread))
 }
 
-/** Deletes old files from the cache, even if they are still used: creating them again is fast. */
+/** Deletes old files from the cache, even if they are still used. Creating them again is fast. */
 function deleteOldFiles(cache) {
   for (const name of readdirSync(cache)) {
     const age = Date.now() - (statSync(join(cache, name), { throwIfNoEntry: false })?.mtimeMs ?? 0)
@@ -118,29 +118,25 @@ function copyIfChanged(source, target) {
 }
 
 /** Creates the files that are not in the cache, and copies all files to `dist`. Returns the paths of the new files. */
-export async function createMediaFiles(plan, { arts, cache, dist }) {
+export async function createMediaFiles(plan, { bundles, cache, dist }) {
   const jobs = plan.map((job) => ({
     ...job,
-    kept: join(cache, hashTexts(arts[job.art].key, JSON.stringify([job.entry, job.width, job.height])) + extname(job.path)),
+    cachedFile: join(cache, hashTexts(bundles[job.kind].key, JSON.stringify([job.data, job.width, job.height])) + extname(job.path)),
   }))
-  const missing = jobs.filter(({ kept }) => !existsSync(kept))
-  const different = new Map(missing.map((job) => [job.kept, job]))
+  const missing = jobs.filter(({ cachedFile }) => !existsSync(cachedFile))
+  const uniqueJobs = new Map(missing.map((job) => [job.cachedFile, job]))
   if (missing.length) {
     deleteOldFiles(cache)
-    await runJobs([...different.values()], arts)
+    await runJobs([...uniqueJobs.values()], bundles)
   }
-  for (const { path, kept } of jobs) copyIfChanged(kept, join(dist, path))
+  for (const { path, cachedFile } of jobs) copyIfChanged(cachedFile, join(dist, path))
   return missing.map(({ path }) => path)
 }
 
-/**
- * @param {{ dist: string, content: import('./plan.mjs').Content }} order
- * @returns {Promise<{ files: string[], made: string[] }>} all paths in the build folder, and those of the new files
- */
+/** @param {{ dist: string, content: import('./plan.mjs').Content }} options */
 export const buildMedia = async ({ dist, content }) => {
-  const arts = await compileArts(CACHE)
-  const plan = await planMedia(content, arts)
-  const made = await createMediaFiles(plan, { arts, cache: CACHE, dist })
+  const bundles = await bundleMediaCode(CACHE)
+  const plan = await planMedia(content, bundles)
+  await createMediaFiles(plan, { bundles, cache: CACHE, dist })
   for (const [path, source] of Object.entries(NOTICES)) copyIfChanged(join(root, source), join(dist, path))
-  return { files: [...plan.map(({ path }) => path), ...Object.keys(NOTICES)], made }
 }

@@ -1,8 +1,8 @@
-/** Lists the media files that the game needs, with their content. */
+/** Lists the media files that the game needs, with the data to create them. */
 import { pathToFileURL } from 'node:url'
 
 /**
- * @typedef {{ sex: string, group: string, name: string, pack?: string, mode?: string }} Character `mode` is set for characters of a mode
+ * @typedef {{ sex: string, group: string, name: string, pack?: string, mode?: string }} Character `mode` is the mode that defines the character
  * @typedef {{ type?: string, name: string, pack?: string, mode?: string, fullskin?: boolean,
  *   fullimage?: boolean, fullborder?: string, modeimage?: string, cardimage?: string, image?: string }} Card the fields of a card's definition that select its picture
  * @typedef {{ characters: Record<string, Character>, cards: Record<string, Card>, texts: string }} Content
@@ -30,7 +30,7 @@ const ADDITIONAL_PORTRAITS = {
   mtg_nisha: 'mtg_lilianna',
   mtg_ayeni: 'mtg_jiding',
 }
-const UNKNOWN = {
+const SILHOUETTES = {
   default_silhouette_male: { sex: 'male', group: 'qun', name: '' },
   default_silhouette_female: { sex: 'female', group: 'qun', name: '' },
 }
@@ -38,8 +38,8 @@ const UNKNOWN = {
 /** Portraits for the dialogues of the story. */
 const SPEAKERS = ['player', 'nanhua', 'zuoci', 'yuji'].map((id) => [id, { sex: 'male', group: 'qun', name: '', mode: 'story' }])
 
-/** The landscape and the character of each mode on the start screen. */
-const STARTS = {
+/** The picture of each mode on the start screen: a landscape and a character. */
+const START_PICTURES = {
   identity: ['shengshi_bg', ['caocao', '曹操', 'male', 'wei']],
   guozhan: ['huangtian_bg', ['sunquan', '孙权', 'male', 'wu']],
   versus: ['zhanhuo_bg', ['lvbu', '吕布', 'male', 'qun']],
@@ -57,19 +57,19 @@ const getPicturePath = (id, mode) => {
   return mode ? `image/mode/${mode}/character/${id}.jpg` : `image/character/${id}.jpg`
 }
 
-function* portraits({ characters }, skinsOf, castOf) {
+function* listPortraits({ characters }, countSkins, findAppearance) {
   const others = Object.entries(ADDITIONAL_PORTRAITS).flatMap(([id, base]) => (characters[base] ? [[id, characters[base]]] : []))
-  // Sort characters of modes last. If two characters share a picture, it shows the first of them.
-  const everyone = [...Object.entries({ ...characters, ...UNKNOWN }), ...others, ...SPEAKERS].sort(
+  // If two characters share a picture, it shows the first one. So sort the characters of modes last.
+  const everyone = [...Object.entries({ ...characters, ...SILHOUETTES }), ...others, ...SPEAKERS].sort(
     ([, a], [, b]) => Number(!!a.mode) - Number(!!b.mode),
   )
   for (const [id, { sex, group, name, pack, mode }] of everyone) {
     const path = getPicturePath(id, mode)
     const shown = mode === 'guozhan' ? path.slice('image/character/'.length, -4) : id
-    const entry = { id: shown, name, sex, group, pack: mode ? `mode_${mode}` : pack, cast: castOf(shown) }
-    yield { path, art: 'portrait', entry, width: 360, height: 432 }
-    for (let skin = 1; skin <= skinsOf(id); skin++)
-      yield { path: `image/skin/${id}/${skin}.jpg`, art: 'portrait', entry: { ...entry, skin }, width: 360, height: 432 }
+    const data = { id: shown, name, sex, group, pack: mode ? `mode_${mode}` : pack, appearance: findAppearance(shown) }
+    yield { path, kind: 'portrait', data, width: 360, height: 432 }
+    for (let skin = 1; skin <= countSkins(id); skin++)
+      yield { path: `image/skin/${id}/${skin}.jpg`, kind: 'portrait', data: { ...data, skin }, width: 360, height: 432 }
   }
 }
 
@@ -80,90 +80,91 @@ const OTHER_CARDS = {
   hsyaoshui: { type: 'hsyaoshui', name: '药水', fullimage: true },
 }
 
-function* cards({ cards }, emblemOfCard) {
+function* listCardPictures({ cards }, findCardEmblem) {
   for (const [id, { type, name, mode, fullskin, fullimage, fullborder, modeimage, cardimage, image }] of Object.entries({
     ...cards,
     ...OTHER_CARDS,
   })) {
-    // These cards use an existing picture.
+    // Skip cards that use another picture.
     if (cardimage || /^(ext|db|character):/.test(image ?? '')) continue
-    const framed = !fullimage && !fullborder && !image
-    // These cards show a glyph.
-    if (framed && !fullskin) continue
+    const transparent = !fullimage && !fullborder && !image
+    // Skip cards that show a glyph instead of a picture.
+    if (transparent && !fullskin) continue
     const place = image ?? (modeimage || mode ? `mode/${modeimage || mode}/card/${id}` : `card/${id}`)
-    const entry = { id, name: name ?? id, type, framed, ...emblemOfCard(place.split('/').at(-1)) }
-    yield { path: `image/${place}.${framed ? 'png' : 'jpg'}`, art: 'card', entry, width: 208, height: 208, writes: !entry.emblem }
+    const data = { id, name: name ?? id, type, transparent, ...findCardEmblem(place.split('/').at(-1)) }
+    yield { path: `image/${place}.${transparent ? 'png' : 'jpg'}`, kind: 'card', data, width: 208, height: 208, hasText: !data.emblem }
   }
 }
 
 const getSoundPaths = (sound) => (sound.startsWith('card/') ? ['male', 'female'].map((sex) => sound.replace('/', `/${sex}/`)) : [sound])
 
-/** Glyphs that every font contains, whether the texts of the game use them or not. */
+/** Glyphs that every font contains, even if no text of the game uses them. */
 const REQUIRED_GLYPHS =
   Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).join('') + '，。、；：？！“”‘’（）【】《》—…·「」〇♥♦♣♠'
 
 /**
+ * Lists the media files. `effort` is a rough measure of the time to create a file, and `hasText` marks pictures that need a font.
  * @param {Content} content
- * @param {Record<string, { file: string }>} arts the compiled drawing code, by kind of file
+ * @param {Record<string, { file: string }>} bundles the code that creates each kind of file
  */
-export async function planMedia(content, arts) {
-  const [{ skinsOf }, { castOf, emblemOfCard, PLACES }, { VIEWS }, { ORNAMENTS }, { SOUNDS }] = await Promise.all(
-    ['portrait', 'casting', 'landscape', 'ornament', 'sound'].map((art) => import(pathToFileURL(arts[art].file).href)),
+export async function planMedia(content, bundles) {
+  const [{ countSkins }, { findAppearance, findCardEmblem, PLACES }, { VIEWS }, { ORNAMENTS }, { SOUNDS }] = await Promise.all(
+    ['portrait', 'appearances', 'landscape', 'ornament', 'sound'].map((kind) => import(pathToFileURL(bundles[kind].file).href)),
   )
   const glyphs = [...new Set(REQUIRED_GLYPHS + content.texts)]
     .filter((glyph) => glyph >= ' ')
     .sort()
     .join('')
   const jobs = [
-    ...portraits(content, skinsOf, castOf),
-    ...cards(content, emblemOfCard),
+    ...listPortraits(content, countSkins, findAppearance),
+    ...listCardPictures(content, findCardEmblem),
     ...Object.keys(VIEWS).map((view) => ({
       path: `image/background/${view}.jpg`,
-      art: 'landscape',
-      entry: { view },
+      kind: 'landscape',
+      data: { view },
       width: 1920,
       height: 1080,
       effort: 30,
     })),
-    ...Object.entries(STARTS).map(([mode, [view, [id, name, sex, group]]]) => ({
+    ...Object.entries(START_PICTURES).map(([mode, [view, [id, name, sex, group]]]) => ({
       path: `image/splash/${mode}.jpg`,
-      art: 'landscape',
-      entry: { view, person: { id, name, sex, group, cast: castOf(id) } },
+      kind: 'landscape',
+      data: { view, person: { id, name, sex, group, appearance: findAppearance(id) } },
       width: 400,
       height: 600,
       effort: 10,
     })),
     ...Object.entries(PLACES).map(([id, [view, landmark]]) => ({
       path: `image/mode/story/scene/${id}.jpg`,
-      art: 'landscape',
-      entry: { view, place: { id, landmark } },
+      kind: 'landscape',
+      data: { view, place: { id, landmark } },
       width: 340,
       height: 520,
       effort: 5,
     })),
     ...Object.entries(ORNAMENTS).map(([ornament, { size }]) => ({
       path: ornament,
-      art: 'ornament',
-      entry: { ornament },
+      kind: 'ornament',
+      data: { ornament },
       width: size[0],
       height: size[1],
     })),
     ...Object.keys(SOUNDS).flatMap((sound) =>
       getSoundPaths(sound).map((path) => ({
         path: `audio/${path}.mp3`,
-        art: 'sound',
-        entry: sound,
+        kind: 'sound',
+        data: sound,
         effort: sound.startsWith('background') ? 100 : 1,
       })),
     ),
-    ...Object.entries(FONTS).map(([id, source]) => ({ path: `font/${id}.ttf`, art: 'font', entry: { source, glyphs }, effort: 20 })),
+    ...Object.entries(FONTS).map(([id, source]) => ({ path: `font/${id}.ttf`, kind: 'font', data: { source, glyphs }, effort: 20 })),
   ]
-  const first = new Map()
-  for (const job of jobs) if (!first.has(job.path)) first.set(job.path, job)
-  return [...first.values()]
+  const firstByPath = new Map()
+  for (const job of jobs) if (!firstByPath.has(job.path)) firstByPath.set(job.path, job)
+  return [...firstByPath.values()]
 }
 
-/** Credits and licences, which must be distributed with the game. */
+/** The credits and licences that must be distributed with the game, by their path in the build folder. */
 export const NOTICES = {
   'NOTICE.md': 'NOTICE.md',
   ...Object.fromEntries(

@@ -1,4 +1,4 @@
-/** One thread that draws pictures, cuts fonts and encodes sounds, one job after the other. */
+/** Runs in a worker thread. Creates pictures, fonts and sounds. */
 import { readFileSync, renameSync, writeFileSync } from 'node:fs'
 import { createRequire } from 'node:module'
 import { extname } from 'node:path'
@@ -6,15 +6,16 @@ import { pathToFileURL } from 'node:url'
 import { parentPort, threadId, workerData } from 'node:worker_threads'
 
 const require = createRequire(import.meta.url)
-const art = (name) => import(pathToFileURL(workerData[name].file).href)
-const font = (file) => readFileSync(require.resolve(`@fontsource/${file}`))
-const once = (make) => {
-  let made
-  return () => (made ??= make())
+const importBundle = (kind) => import(pathToFileURL(workerData[kind].file).href)
+const readFont = (file) => readFileSync(require.resolve(`@fontsource/${file}`))
+/** Returns a function that calls `load` only the first time, and then returns the same result. */
+const once = (load) => {
+  let result
+  return () => (result ??= load())
 }
 
-/** The drawing code is written for the page: here the canvas package stands in for it. */
-const canvases = once(async () => {
+/** Loads a canvas package, and defines the browser's classes that the drawing code uses. */
+const loadCanvas = once(async () => {
   const { createCanvas, GlobalFonts, Path2D } = await import('@napi-rs/canvas')
   globalThis.Path2D = Path2D
   globalThis.OffscreenCanvas = class {
@@ -24,58 +25,58 @@ const canvases = once(async () => {
   }
   return { createCanvas, GlobalFonts }
 })
-/** Only pictures with writing need the brush fonts, which take a moment to load. */
-const brushFonts = once(async () => {
-  const { GlobalFonts } = await canvases()
-  GlobalFonts.register(font('ma-shan-zheng/files/ma-shan-zheng-chinese-simplified-400-normal.woff2'), 'brush')
-  GlobalFonts.register(font('lxgw-wenkai/files/lxgw-wenkai-latin-500-normal.woff2'), 'kai')
+/** Loads the fonts for pictures with text. This is slow. */
+const loadFonts = once(async () => {
+  const { GlobalFonts } = await loadCanvas()
+  GlobalFonts.register(readFont('ma-shan-zheng/files/ma-shan-zheng-chinese-simplified-400-normal.woff2'), 'brush')
+  GlobalFonts.register(readFont('lxgw-wenkai/files/lxgw-wenkai-latin-500-normal.woff2'), 'kai')
 })
 
-const icons = once(() => require('@iconify-json/game-icons/icons.json').icons)
-const emblems = (name) => {
-  const drawing = name && icons()[name]?.body
-  if (name && !drawing) throw new Error(`No emblem is called ${name}`)
-  return drawing && new Path2D([...drawing.matchAll(/ d="([^"]+)"/g)].map(([, line]) => line).join(' '))
+const loadIcons = once(() => require('@iconify-json/game-icons/icons.json').icons)
+const getEmblem = (name) => {
+  const icon = name && loadIcons()[name]?.body
+  if (name && !icon) throw new Error(`Unknown emblem: ${name}`)
+  return icon && new Path2D([...icon.matchAll(/ d="([^"]+)"/g)].map(([, line]) => line).join(' '))
 }
 
-async function picture({ art: name, entry, path, width, height, writes }) {
-  const { createCanvas } = await canvases()
-  if (writes) await brushFonts()
+async function drawPicture({ kind, data, path, width, height, hasText }) {
+  const { createCanvas } = await loadCanvas()
+  if (hasText) await loadFonts()
   const canvas = createCanvas(width, height)
-  const { paint } = await art(name)
-  paint(canvas.getContext('2d'), entry, width, height, emblems)
+  const { paint } = await importBundle(kind)
+  paint(canvas.getContext('2d'), data, width, height, getEmblem)
   return extname(path) === '.png' ? canvas.encodeSync('png') : canvas.encodeSync('jpeg', 82)
 }
 
-/** The samples as mp3. */
-async function sound({ entry }) {
-  const { SOUNDS, RATE } = await art('sound')
+async function createMp3({ data }) {
+  const { SOUNDS, SAMPLE_RATE } = await importBundle('sound')
   const { createMp3Encoder } = await import('wasm-media-encoders')
-  const channels = SOUNDS[entry]()
+  const channels = SOUNDS[data]()
   const encoder = await createMp3Encoder()
-  encoder.configure({ sampleRate: RATE, channels: channels.length, bitrate: channels.length * 48 })
+  encoder.configure({ sampleRate: SAMPLE_RATE, channels: channels.length, bitrate: channels.length * 48 })
   const parts = []
-  for (let at = 0; at < channels[0].length; at += RATE)
-    parts.push(Buffer.from(encoder.encode(channels.map((samples) => samples.subarray(at, at + RATE)))))
+  for (let at = 0; at < channels[0].length; at += SAMPLE_RATE)
+    parts.push(Buffer.from(encoder.encode(channels.map((samples) => samples.subarray(at, at + SAMPLE_RATE)))))
   return Buffer.concat([...parts, encoder.finalize()])
 }
 
-/** A font with only the glyphs that the game needs. */
-const cutFont = async ({ entry }) => require('subset-font')(font(entry.source), entry.glyphs, { targetFormat: 'truetype' })
+/** Creates a font with only the glyphs that the game needs. */
+const createFont = async ({ data }) => require('subset-font')(readFont(data.source), data.glyphs, { targetFormat: 'truetype' })
 
-const makers = { sound, font: cutFont }
+/** The functions that create each kind of file. All other kinds are pictures. */
+const creators = { sound: createMp3, font: createFont }
 
-async function make(job) {
-  const file = await (makers[job.art] ?? picture)(job).catch((error) => {
-    throw new Error(`${job.path} could not be made: ${error.message}`, { cause: error })
+async function createFile(job) {
+  const content = await (creators[job.kind] ?? drawPicture)(job).catch((error) => {
+    throw new Error(`Cannot create ${job.path}: ${error.message}`, { cause: error })
   })
-  // Another build may be writing the same file.
-  const own = `${job.kept}.${process.pid}.${threadId}`
-  writeFileSync(own, file)
-  renameSync(own, job.kept)
+  // Use a temporary file, because another build may be writing the same file.
+  const temporary = `${job.cachedFile}.${process.pid}.${threadId}`
+  writeFileSync(temporary, content)
+  renameSync(temporary, job.cachedFile)
 }
 
 parentPort.on('message', async (jobs) => {
-  for (const job of jobs) await make(job)
+  for (const job of jobs) await createFile(job)
   parentPort.postMessage('done')
 })

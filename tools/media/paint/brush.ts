@@ -7,7 +7,7 @@ export type Point = [x: number, y: number]
 export const TURN = Math.PI * 2
 
 /** Returns a smooth line through the points, with a step every few pixels. */
-function smooth(points: Point[], closed = false): Point[] {
+function smoothLine(points: Point[], closed = false): Point[] {
   const line: Point[] = []
   const count = points.length
   const at = (i: number) => (closed ? points[(i + count) % count] : points[Math.max(0, Math.min(count - 1, i))])
@@ -30,7 +30,7 @@ function smooth(points: Point[], closed = false): Point[] {
   return line
 }
 
-function trace(line: Point[], path = new Path2D()) {
+function createPath(line: Point[], path = new Path2D()) {
   line.forEach(([x, y], i) => (i ? path.lineTo(x, y) : path.moveTo(x, y)))
   path.closePath()
   return path
@@ -38,16 +38,17 @@ function trace(line: Point[], path = new Path2D()) {
 
 export interface Stroke {
   colour?: string
-  /** Share of the full width at the beginning and at the end. */
+  /** The width at the beginning, from 0 to 1 (full width). */
   head?: number
+  /** The width at the end, from 0 to 1. */
   tail?: number
-  /** Where the stroke is widest. */
+  /** The position of the widest point, from 0 to 1. */
   peak?: number
 }
 
-/** One stroke of the brush. */
+/** Draws a brush stroke. */
 export function stroke(canvas: Canvas, points: Point[], width: number, { colour = INK, head = 0.35, tail = 0.05, peak = 0.4 }: Stroke = {}) {
-  const line = smooth(points)
+  const line = smoothLine(points)
   const last = line.length - 1
   const left: Point[] = []
   const right: Point[] = []
@@ -65,11 +66,11 @@ export function stroke(canvas: Canvas, points: Point[], width: number, { colour 
     right.push([x + nx, y - ny])
   })
   canvas.fillStyle = colour
-  canvas.fill(trace([...left, ...right.reverse()]))
+  canvas.fill(createPath([...left, ...right.reverse()]))
 }
 
 /** Draws the outline of an area. Its width depends on its direction, as with a slanted pen. */
-function contour(canvas: Canvas, line: Point[], width: number, colour: string) {
+function drawOutline(canvas: Canvas, line: Point[], width: number, colour: string) {
   const count = line.length
   const outer: Point[] = []
   const inner: Point[] = []
@@ -83,7 +84,7 @@ function contour(canvas: Canvas, line: Point[], width: number, colour: string) {
     inner.push([x + Math.sin(angle) * half, y - Math.cos(angle) * half])
   }
   canvas.fillStyle = colour
-  canvas.fill(trace([...outer, ...inner.reverse()]))
+  canvas.fill(createPath([...outer, ...inner.reverse()]))
 }
 
 export interface Area {
@@ -91,16 +92,16 @@ export interface Area {
   /** The width of the outline (default: none). */
   line?: number
   colour?: string
-  /** Straight edges. */
+  /** Whether the edges are straight instead of smooth. */
   sharp?: boolean
   /** Draws inside the area, under its outline. */
   inside?: (path: Path2D) => void
 }
 
-/** A closed area with smooth or straight edges. */
+/** Draws a closed area with smooth or straight edges. */
 export function area(canvas: Canvas, points: Point[], { fill, line, colour = INK, sharp, inside }: Area) {
-  const edge = sharp ? points : smooth(points, true)
-  const path = trace(edge)
+  const edge = sharp ? points : smoothLine(points, true)
+  const path = createPath(edge)
   if (fill) {
     canvas.fillStyle = fill
     canvas.fill(path)
@@ -116,7 +117,7 @@ export function area(canvas: Canvas, points: Point[], { fill, line, colour = INK
     canvas.lineWidth = line
     canvas.lineJoin = 'round'
     canvas.stroke(path)
-  } else if (line) contour(canvas, edge, line, colour)
+  } else if (line) drawOutline(canvas, edge, line, colour)
   return path
 }
 
@@ -140,7 +141,7 @@ export function glow(canvas: Canvas, x: number, y: number, radius: number, colou
   canvas.restore()
 }
 
-/** Ink on wet paper: overlapping spots with darker edges. */
+/** Draws ink on wet paper: overlapping spots with darker edges. */
 export function blot(canvas: Canvas, x: number, y: number, radius: number, colour: string, opacity: number, random: Random) {
   for (let i = 0; i < 7; i++) {
     const angle = random() * TURN
@@ -157,9 +158,9 @@ export function blot(canvas: Canvas, x: number, y: number, radius: number, colou
   }
 }
 
-/** A stroke with a broad, almost dry brush, with gaps between its hairs. */
+/** Draws a stroke with a broad, almost dry brush, which leaves gaps between its hairs. */
 export function sweep(canvas: Canvas, points: Point[], width: number, colour: string, opacity: number, random: Random) {
-  const line = smooth(points)
+  const line = smoothLine(points)
   for (let off = -width / 2; off < width / 2; off += 3.4) {
     const [from, to] = [random() * 0.12, 1 - random() * random() * 0.5].map((share) => Math.round(share * (line.length - 1)))
     const hair = [from, from * 0.6 + to * 0.4, from * 0.3 + to * 0.7, to].map((at): Point => {
@@ -176,7 +177,7 @@ export function blossom(canvas: Canvas, x: number, y: number, radius: number, co
   dot(canvas, x, y, radius * 0.42, heart)
 }
 
-/** A scroll cloud of nested arcs. */
+/** Draws a cloud of nested arcs. */
 export function cloud(canvas: Canvas, x: number, y: number, size: number, colour: string, width = 2.2) {
   canvas.strokeStyle = colour
   canvas.lineWidth = width

@@ -1,36 +1,36 @@
 /** Card pictures: an emblem in ink, on a wash in the colour of the card type. The page adds suit, number and name. */
 import { area, blot, type Canvas, dot, glow, stroke, TURN } from './brush.ts'
-import { alpha, cardColours, type Dye, DYES, GOLD, INK, mix } from './colours.ts'
-import { age, grain } from './paper.ts'
-import type { Emblems } from './portrait/index.ts'
-import { random } from './random.ts'
+import { alpha, getCardColours, type ClothColour, CLOTH_COLOURS, GOLD, INK, mix } from './colours.ts'
+import { darkenEdges, addPaperTexture } from './paper.ts'
+import type { GetEmblem } from './portrait/index.ts'
+import { createRandom } from './random.ts'
 
 export interface Card {
   id: string
   name: string
   type?: string
-  /** From `casting/cards.ts`. */
+  /** The emblem and its colour come from `appearances/cards.ts`. */
   emblem?: string
-  dye?: Dye
-  /** Whether the background is transparent. Otherwise, the picture covers the whole card. */
-  framed: boolean
+  colour?: ClothColour
+  /** Whether the picture has a transparent background. Otherwise, it covers the whole card. */
+  transparent: boolean
 }
 
 /** The size of the drawing, before it is scaled. */
-const S = 208
+const SIZE = 208
 
 /** Emblems with a fixed colour, which does not depend on the card type. */
-const TINTS: Record<string, [light: string, dark: string]> = {
+const EMBLEM_COLOURS: Record<string, [light: string, dark: string]> = {
   chitu: ['#c2452e', '#6e1a10'], jueying: ['#5a6068', '#1d2126'], dilu: ['#8d9aa6', '#46525e'], zhuahuang: ['#d0a23c', '#6e5012'], hualiu: ['#96522c', '#4c2310'],
   qinglong: ['#3f7d5a', '#173d28'], hanbing: ['#5f9fbe', '#1f5272'], zhuque: ['#d9572b', '#861d10'], qinggang: ['#4a7f92', '#1b4250'], guding: ['#7c7a70', '#33322c'], yinyueqiang: ['#8a93a4', '#3a4352'], zhangba: ['#6f6a3c', '#34310f'],
   bagua: ['#5f5a52', '#211d18'], tengjia: ['#6f8a3e', '#34481a'], baiyin: ['#8f969c', '#40474e'], renwang: ['#b08a3a', '#5c420e'], yuxi: ['#b8432d', '#6a160e'], muniu: ['#8a6238', '#452b10'], dinglanyemingzhu: ['#4f93a0', '#1a4a56'],
   tao: ['#d0627a', '#7c2238'], du: ['#5f8a4a', '#233f16'], jiu: ['#b8602d', '#6a2c0e'],
 }
 
-/** The emblem in coloured ink, with dry streaks. */
-function ink(card: Card, emblem: Path2D | undefined, [light, dark]: [string, string], scale: number) {
-  const chance = random(`${card.id}/ink`)
-  const layer = new OffscreenCanvas(S * scale, S * scale)
+/** Returns a layer with the emblem in coloured ink, with dry streaks. */
+function drawEmblem(card: Card, emblem: Path2D | undefined, [light, dark]: [string, string], scale: number) {
+  const random = createRandom(`${card.id}/ink`)
+  const layer = new OffscreenCanvas(SIZE * scale, SIZE * scale)
   const canvas = layer.getContext('2d') as unknown as Canvas
   canvas.scale(scale, scale)
   canvas.fillStyle = INK
@@ -52,51 +52,51 @@ function ink(card: Card, emblem: Path2D | undefined, [light, dark]: [string, str
   tint.addColorStop(0.55, alpha(dark, 0.9))
   tint.addColorStop(1, alpha(dark, 0.5))
   canvas.fillStyle = tint
-  canvas.fillRect(0, 0, S, S)
+  canvas.fillRect(0, 0, SIZE, SIZE)
   canvas.globalCompositeOperation = 'destination-out'
   for (let i = 0; i < 30; i++) {
-    const [x, y, length] = [chance() * S, chance() * S, chance.range(14, 60)]
-    stroke(canvas, [[x, y], [x + length * 0.5, y - length * 0.22], [x + length, y - length * 0.5]], chance.range(0.5, 1.7), { colour: alpha('#000000', chance.range(0.2, 0.7)) })
+    const [x, y, length] = [random() * SIZE, random() * SIZE, random.range(14, 60)]
+    stroke(canvas, [[x, y], [x + length * 0.5, y - length * 0.22], [x + length, y - length * 0.5]], random.range(0.5, 1.7), { colour: alpha('#000000', random.range(0.2, 0.7)) })
   }
   return layer
 }
 
-export function paint(canvas: Canvas, card: Card, width: number, height: number, emblems: Emblems) {
-  const chance = random(`${card.id}/card`)
-  const dye = card.dye && DYES[card.dye]
-  const colours: [string, string] = dye ? [dye.main, dye.dark] : (TINTS[card.id] ?? cardColours(card.type))
+export function paint(canvas: Canvas, card: Card, width: number, height: number, getEmblem: GetEmblem) {
+  const random = createRandom(`${card.id}/card`)
+  const cloth = card.colour && CLOTH_COLOURS[card.colour]
+  const colours: [string, string] = cloth ? [cloth.main, cloth.dark] : (EMBLEM_COLOURS[card.id] ?? getCardColours(card.type))
   const [light, dark] = colours
   canvas.save()
-  canvas.scale(width / S, height / S)
-  if (!card.framed) {
+  canvas.scale(width / SIZE, height / SIZE)
+  if (!card.transparent) {
     canvas.fillStyle = mix('#efe2c4', light, 0.22)
-    canvas.fillRect(0, 0, S, S)
-    blot(canvas, 104, 104, 130, light, 0.7, chance)
+    canvas.fillRect(0, 0, SIZE, SIZE)
+    blot(canvas, 104, 104, 130, light, 0.7, random)
   }
   canvas.save()
-  if (!card.framed) canvas.translate(-16, -18)
-  blot(canvas, 120, 122, 62, light, 0.6, chance)
-  blot(canvas, 100 + chance() * 42, 98 + chance() * 42, 40, light, 0.45, chance)
-  glow(canvas, 120, 122, card.framed ? 58 : 104, '#fff6e0', card.framed ? 0.3 : 0.85)
+  if (!card.transparent) canvas.translate(-16, -18)
+  blot(canvas, 120, 122, 62, light, 0.6, random)
+  blot(canvas, 100 + random() * 42, 98 + random() * 42, 40, light, 0.45, random)
+  glow(canvas, 120, 122, card.transparent ? 58 : 104, '#fff6e0', card.transparent ? 0.3 : 0.85)
   for (let i = 0; i < 12; i++) {
-    const angle = chance() * TURN
-    const away = chance.range(66, 84)
-    dot(canvas, 120 + Math.cos(angle) * away, 122 + Math.sin(angle) * away, chance.range(0.8, 3), alpha(light, 0.55))
+    const angle = random() * TURN
+    const away = random.range(66, 84)
+    dot(canvas, 120 + Math.cos(angle) * away, 122 + Math.sin(angle) * away, random.range(0.8, 3), alpha(light, 0.55))
   }
-  const picture = ink(card, emblems(card.emblem ?? ''), colours, (width / S) * 1.5)
+  const picture = drawEmblem(card, getEmblem(card.emblem ?? ''), colours, (width / SIZE) * 1.5)
   canvas.globalAlpha = 0.3
-  canvas.drawImage(picture, 2.4, 3, S, S)
+  canvas.drawImage(picture, 2.4, 3, SIZE, SIZE)
   canvas.globalAlpha = 1
-  canvas.drawImage(picture, 0, 0, S, S)
+  canvas.drawImage(picture, 0, 0, SIZE, SIZE)
   canvas.restore()
-  if (!card.framed) age(canvas, S, S, 0.45, dark)
+  if (!card.transparent) darkenEdges(canvas, SIZE, SIZE, 0.45, dark)
   canvas.restore()
-  if (!card.framed) grain(canvas, width, height)
+  if (!card.transparent) addPaperTexture(canvas, width, height)
 }
 
-/** Blank paper with a double border in the colour of the card type. */
-export function face(canvas: Canvas, type: string | undefined, width: number, height: number) {
-  const [light, dark] = cardColours(type)
+/** Draws blank paper with a double border in the colour of the card type. */
+export function drawBlankCard(canvas: Canvas, type: string | undefined, width: number, height: number) {
+  const [light, dark] = getCardColours(type)
   const paper = canvas.createLinearGradient(0, 0, width, height)
   paper.addColorStop(0, '#f9f2e1')
   paper.addColorStop(1, '#e9d9b6')
@@ -117,11 +117,11 @@ export function face(canvas: Canvas, type: string | undefined, width: number, he
     for (const [dx, dy] of [[12, 20], [12, 12], [20, 12], [20, 0]]) canvas.lineTo(x + side * dx, y - dy)
     canvas.stroke()
   }
-  grain(canvas, width, height)
+  addPaperTexture(canvas, width, height)
 }
 
-/** A woven back with a medallion. */
-export function back(canvas: Canvas, { ground, sign, thread = GOLD }: { ground: string; sign?: Path2D; thread?: string }, width: number, height: number) {
+/** Draws a woven card back with a medallion. */
+export function drawCardBack(canvas: Canvas, { ground, sign, thread = GOLD }: { ground: string; sign?: Path2D; thread?: string }, width: number, height: number) {
   canvas.fillStyle = ground
   canvas.fillRect(0, 0, width, height)
   glow(canvas, width / 2, height / 2, width * 0.7, mix(ground, '#ffffff', 0.3), 0.6)
@@ -157,5 +157,5 @@ export function back(canvas: Canvas, { ground, sign, thread = GOLD }: { ground: 
     canvas.fill(sign)
     canvas.restore()
   }
-  grain(canvas, width, height)
+  addPaperTexture(canvas, width, height)
 }

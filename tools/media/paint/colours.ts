@@ -3,7 +3,7 @@ export const INK = '#241d18'
 export const SEAL = '#a8281e'
 export const GOLD = '#c39a4a'
 export const STEEL = '#c4c2b8'
-/** For the lights of machines and the eyes of the undead. */
+/** The colour of machine lights and of undead eyes. */
 export const LIGHT = '#6fd8e6'
 
 /** Adds transparency to a six-digit colour. */
@@ -24,8 +24,8 @@ export const mix = (from: string, to: string, share: number) =>
     })
     .join('')
 
-/** A gradient for a round object with light from the left. */
-export function sheen(canvas: CanvasRenderingContext2D, colour: string, left: number, right: number) {
+/** Returns a gradient that makes an area look round, with light from the left. */
+export function createSheen(canvas: CanvasRenderingContext2D, colour: string, left: number, right: number) {
   const light = canvas.createLinearGradient(left, 0, right, 0)
   for (const [at, shade] of [[0, colour], [0.25, mix(colour, '#ffffff', 0.32)], [0.55, colour], [1, mix(colour, INK, 0.4)]] as const) light.addColorStop(at, shade)
   return light
@@ -36,7 +36,7 @@ export interface Cloth {
   dark: string
   trim: string
 }
-export interface Kingdom {
+export interface KingdomColours {
   /** Colours of the paper in the background. */
   washes: string[]
   cloths: Cloth[]
@@ -44,8 +44,8 @@ export interface Kingdom {
 
 const cloth = (main: string, dark: string, trim: string): Cloth => ({ main, dark, trim })
 
-/** The colours that can be used by name in `casting/`. */
-export const DYES = {
+/** The colours that `appearances/` can use by name. */
+export const CLOTH_COLOURS = {
   red: cloth('#b5382a', '#691a14', '#e8c46c'),
   wine: cloth('#7c2238', '#40101e', '#d9b06a'),
   pink: cloth('#d67f98', '#8a3f58', '#fbe8dc'),
@@ -64,9 +64,9 @@ export const DYES = {
   grey: cloth('#858a90', '#44484e', '#dcd8c8'),
   white: cloth('#ebe6d8', '#9a9484', '#cfa448'),
 }
-export type Dye = keyof typeof DYES
+export type ClothColour = keyof typeof CLOTH_COLOURS
 
-const KINGDOMS: Record<string, Kingdom> = {
+const KINGDOM_COLOURS: Record<string, KingdomColours> = {
   wei: {
     washes: ['#5a80a6', '#86a9b4', '#34507c', '#7d86ac', '#4b7f8e'],
     cloths: [
@@ -112,10 +112,10 @@ const KINGDOMS: Record<string, Kingdom> = {
     ],
   },
 }
-export const kingdom = (group?: string) => KINGDOMS[group ?? ''] ?? KINGDOMS.qun
+export const getKingdomColours = (group?: string) => KINGDOM_COLOURS[group ?? ''] ?? KINGDOM_COLOURS.qun
 
 /** The light and the dark colour of each card type. */
-const CARDS: Record<string, [string, string]> = {
+const CARD_COLOURS: Record<string, [string, string]> = {
   basic: ['#b8432d', '#701d13'],
   trick: ['#3d6a90', '#183550'],
   delay: ['#74529a', '#3d2659'],
@@ -124,4 +124,4 @@ const CARDS: Record<string, [string, string]> = {
   thunder: ['#5d76c4', '#232f70'],
   other: ['#4c8065', '#1f4232'],
 }
-export const cardColours = (type?: string) => CARDS[type ?? ''] ?? CARDS.other
+export const getCardColours = (type?: string) => CARD_COLOURS[type ?? ''] ?? CARD_COLOURS.other

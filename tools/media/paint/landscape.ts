@@ -1,29 +1,30 @@
 /** The backgrounds of the table and the start screen: mountains in mist, drawn from far to near. */
 import { area, blossom, type Canvas, cloud, dot, glow, type Point, stroke } from './brush.ts'
 import { alpha, GOLD, INK, mix } from './colours.ts'
-import { age, grain } from './paper.ts'
-import { type Emblems, figure, type Person } from './portrait/index.ts'
-import { lookOf } from './portrait/looks.ts'
-import { type Random, random } from './random.ts'
+import { darkenEdges, addPaperTexture } from './paper.ts'
+import { type GetEmblem, drawPerson, type Person } from './portrait/index.ts'
+import { createLook } from './portrait/looks.ts'
+import { type Random, createRandom } from './random.ts'
 
 interface View {
-  /** The sky from above to the horizon. */
+  /** The colours of the sky, from the top to the horizon. */
   sky: [string, string, string]
   ink: string
   sun: { colour: string; x: number; y: number; size: number }
-  /** Drawn between the mountain ranges, and in front of everything. */
+  /** Drawn between the mountain ranges. */
   far?: Scenery
+  /** Drawn in front of everything. */
   near?: Scenery
 }
 interface Stage {
   canvas: Canvas
   view: View
   random: Random
-  /** Height of the ridge that the scenery stands on. */
+  /** Returns the y position of the ridge that the scenery stands on. */
   ridge: (x: number) => number
   width: number
   height: number
-  emblems: Emblems
+  getEmblem: GetEmblem
 }
 type Scenery = (stage: Stage) => void
 
@@ -49,8 +50,8 @@ const bamboo: Scenery = ({ canvas, view, random, width, height }) => {
   }
 }
 
-/** A tiered hall with lit windows. */
-function hall({ canvas, view }: Stage, x: number, y: number, size: number, tiers: number) {
+/** Draws a hall with several storeys and lit windows. */
+function drawHall({ canvas, view }: Stage, x: number, y: number, size: number, tiers: number) {
   for (let tier = 0; tier < tiers; tier++) {
     const half = size * (1 - tier * 0.2)
     const floor = y - tier * size * 0.42
@@ -66,7 +67,7 @@ function hall({ canvas, view }: Stage, x: number, y: number, size: number, tiers
 }
 const palace: Scenery = (stage) => {
   const { width } = stage
-  for (const [at, y, size, tiers] of [[0.325, 552, 108, 2], [0.675, 552, 108, 2], [0.5, 524, 168, 3]]) hall(stage, width * at, y, size, tiers)
+  for (const [at, y, size, tiers] of [[0.325, 552, 108, 2], [0.675, 552, 108, 2], [0.5, 524, 168, 3]]) drawHall(stage, width * at, y, size, tiers)
 }
 
 const peaches: Scenery = ({ canvas, random, width }) => {
@@ -84,7 +85,7 @@ const peaches: Scenery = ({ canvas, random, width }) => {
   for (let i = 0; i < 46; i++) dot(canvas, random() * width, random.range(200, 880), random.range(1.5, 4), alpha('#f0b8ac', 0.75))
 }
 
-/** A camp of flags; every third pole is a spear. */
+/** The flags of an army camp, with spears between them. */
 const banners =
   (cloth: string): Scenery =>
   ({ canvas, view, random, ridge, width }) => {
@@ -110,7 +111,7 @@ const banners =
     }
   }
 
-/** Flames licking over a ridge, and the smoke above them. */
+/** Flames on a ridge, and the smoke above them. */
 const burning: Scenery = ({ canvas, random, ridge, width }) => {
   for (let i = 0; i < 9; i++) glow(canvas, random() * width, ridge(0) - random.range(60, 260), random.range(160, 340), '#1b100d', 0.4, 0.5)
   for (let place = 0; place < 9; place++) {
@@ -162,8 +163,8 @@ const boat: Scenery = ({ canvas, view, width }) => {
 }
 
 /** A golden dragon that winds through the clouds. */
-const dragon: Scenery = ({ canvas, random, width, emblems }) => {
-  // Stay in the middle, where no seat covers the dragon.
+const dragon: Scenery = ({ canvas, random, width, getEmblem }) => {
+  // Draw the dragon in the middle, where no seat covers it.
   const left = width / 2 - 400
   const body = (t: number): Point => [left + t * 900 - Math.sin(t * 9.4) * 22, 386 + Math.sin(t * 10.6 + 0.5) * (88 - t * 34) * Math.min(1, t * 9 + 0.3) - t * 56]
   const steps = 420
@@ -196,7 +197,7 @@ const dragon: Scenery = ({ canvas, random, width, emblems }) => {
     }
     canvas.restore()
   }
-  const head = emblems('spiked-dragon-head')
+  const head = getEmblem('spiked-dragon-head')
   if (head) {
     const [x, y] = body(0)
     canvas.save()
@@ -236,8 +237,8 @@ export const VIEWS: Record<string, View> = {
   yinxiang_bg: { sky: ['#c9c0aa', '#e3d9c1', '#f1e8d4'], ink: '#2b2724', sun: { colour: '#bd3926', x: 0.74, y: 0.22, size: 58 }, near: boat },
 }
 
-/** A range of mountains: its ridge, dry strokes down the slopes, mist at its foot. */
-function range({ canvas, view, random, width, height }: Omit<Stage, 'ridge'>, layer: number) {
+/** Draws a mountain range with mist at its foot. Returns a function for the height of its ridge. */
+function drawMountains({ canvas, view, random, width, height }: Omit<Stage, 'ridge'>, layer: number) {
   const foot = 330 + layer * 112
   const tall = 172 - layer * 14
   const peaks = Array.from({ length: Math.ceil(width / 230) }, () => [random() * width, random.range(0.3, 1), random.range(80, 230)])
@@ -281,30 +282,30 @@ function range({ canvas, view, random, width, height }: Omit<Stage, 'ridge'>, la
   return ridge
 }
 
-/** Views are 900 high; their width follows the picture. */
-function view(canvas: Canvas, id: string, seed: string, width: number, emblems: Emblems) {
+/** Draws a view with a height of 900. Its width depends on the picture. */
+function drawView(canvas: Canvas, id: string, seed: string, width: number, getEmblem: GetEmblem) {
   const view = VIEWS[id]
-  const chance = random(seed)
+  const random = createRandom(seed)
   const height = 900
-  const stage = { canvas, view, random: chance, width, height, emblems }
+  const stage = { canvas, view, random, width, height, getEmblem }
   const sky = canvas.createLinearGradient(0, 0, 0, height * 0.8)
   view.sky.forEach((colour, i) => sky.addColorStop(i / 2, colour))
   canvas.fillStyle = sky
   canvas.fillRect(0, 0, width, height)
-  for (let i = 0; i < width / 60; i++) glow(canvas, chance() * width, chance() * height * 0.5, chance.range(220, 620), view.sky[i % 3], 0.3, chance.range(0.1, 0.24))
+  for (let i = 0; i < width / 60; i++) glow(canvas, random() * width, random() * height * 0.5, random.range(220, 620), view.sky[i % 3], 0.3, random.range(0.1, 0.24))
   const { sun } = view
   const [x, y] = [sun.x * width, sun.y * height]
   glow(canvas, x, y, sun.size * 4.4, sun.colour, 0.6)
   dot(canvas, x, y, sun.size, alpha(sun.colour, 0.92))
   for (let layer = 0; layer < 5; layer++) {
-    const ridge = range(stage, layer)
+    const ridge = drawMountains(stage, layer)
     if (layer === 2) view.far?.({ ...stage, ridge })
     if (layer === 4) view.near?.({ ...stage, ridge })
   }
 }
 
-/** The landmark of a place, dark in front of the mist. */
-function landmark(canvas: Canvas, emblem: Path2D, { ink, sky }: View, middle: number) {
+/** Draws the landmark of a place, dark in front of the mist. */
+function drawLandmark(canvas: Canvas, emblem: Path2D, { ink, sky }: View, middle: number) {
   glow(canvas, middle, 560, 300, sky[2], 0.85)
   canvas.save()
   canvas.translate(middle - 195, 370)
@@ -325,26 +326,26 @@ export interface Picture {
   place?: { id: string; landmark: string }
 }
 
-/** The scale of a person in front of a landscape, which shows the hands even in a narrow tile. */
-const NEAR = 1.66
+/** The scale of a person in front of a landscape. It is large enough to show the hands even in a narrow tile. */
+const PERSON_SCALE = 1.66
 
 /** Draws a background of the table, a picture of the start screen with a person, or a place of the story. */
-export function paint(canvas: Canvas, { view: id, person, place }: Picture, width: number, height: number, emblems: Emblems) {
+export function paint(canvas: Canvas, { view: id, person, place }: Picture, width: number, height: number, getEmblem: GetEmblem) {
   canvas.save()
   canvas.scale(height / 900, height / 900)
   const wide = (width / height) * 900
-  view(canvas, id, place?.id ?? id, wide, emblems)
-  if (place) landmark(canvas, emblems(place.landmark)!, VIEWS[id], wide / 2)
+  drawView(canvas, id, place?.id ?? id, wide, getEmblem)
+  if (place) drawLandmark(canvas, getEmblem(place.landmark)!, VIEWS[id], wide / 2)
   if (person) {
     canvas.save()
     canvas.translate(wide / 2, 900)
-    canvas.scale(NEAR, NEAR)
+    canvas.scale(PERSON_SCALE, PERSON_SCALE)
     canvas.translate(-150, -360)
     glow(canvas, 150, 150, 150, '#fbf4e2', 0.5)
-    figure(canvas, lookOf(person), person.id, emblems)
+    drawPerson(canvas, createLook(person), person.id, getEmblem)
     canvas.restore()
   }
-  age(canvas, wide, 900, person || place ? 0.5 : 0.66, mix(VIEWS[id].ink, INK, 0.5))
+  darkenEdges(canvas, wide, 900, person || place ? 0.5 : 0.66, mix(VIEWS[id].ink, INK, 0.5))
   canvas.restore()
-  grain(canvas, width, height)
+  addPaperTexture(canvas, width, height)
 }

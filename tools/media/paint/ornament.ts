@@ -1,32 +1,32 @@
 /** The pictures of themes and styles: wood, card papers and backs, seat frames, hit points and badges. */
 import { area, blot, type Canvas, dot, glow, type Point, stroke, TURN } from './brush.ts'
-import { back, face } from './card.ts'
+import { drawCardBack, drawBlankCard } from './card.ts'
 import { alpha, GOLD, INK, mix } from './colours.ts'
-import { grain } from './paper.ts'
-import type { Emblems } from './portrait/index.ts'
-import { random } from './random.ts'
+import { addPaperTexture } from './paper.ts'
+import type { GetEmblem } from './portrait/index.ts'
+import { createRandom } from './random.ts'
 
-/** Adds light only where something has been drawn. */
-const shine = (canvas: Canvas, x: number, y: number, radius: number, strength: number) => {
+/** Adds light, but only where something has been drawn. */
+const addShine = (canvas: Canvas, x: number, y: number, radius: number, strength: number) => {
   canvas.globalCompositeOperation = 'source-atop'
   glow(canvas, x, y, radius, '#ffffff', strength)
   canvas.globalCompositeOperation = 'source-over'
 }
 
-type Paint = (canvas: Canvas, width: number, height: number, emblems: Emblems) => void
+type Paint = (canvas: Canvas, width: number, height: number, getEmblem: GetEmblem) => void
 
-/** Seamless wood. */
+/** A seamless wood texture. */
 const wood =
   (light: string, dark: string): Paint =>
   (canvas, width, height) => {
-    const chance = random(light)
+    const random = createRandom(light)
     canvas.fillStyle = light
     canvas.fillRect(0, 0, width, height)
     for (let i = 0; i < 150; i++) {
-      const y = chance() * height
-      const [rise, turn] = [chance.range(2, 9), chance() * TURN]
-      canvas.strokeStyle = alpha(chance() < 0.7 ? dark : mix(light, '#ffffff', 0.3), chance.range(0.06, 0.3))
-      canvas.lineWidth = chance.range(0.5, 2.6)
+      const y = random() * height
+      const [rise, turn] = [random.range(2, 9), random() * TURN]
+      canvas.strokeStyle = alpha(random() < 0.7 ? dark : mix(light, '#ffffff', 0.3), random.range(0.06, 0.3))
+      canvas.lineWidth = random.range(0.5, 2.6)
       for (const lift of [-height, 0, height]) {
         canvas.beginPath()
         for (let x = 0; x <= width; x += 8) canvas.lineTo(x, y + lift + Math.sin((x / width) * TURN + turn) * rise + Math.sin((x / width) * TURN * 3) * rise * 0.2)
@@ -39,11 +39,11 @@ const wood =
       canvas.fillStyle = alpha('#ffffff', 0.13)
       canvas.fillRect(0, y + 2, width, 1.4)
     }
-    grain(canvas, width, height)
+    addPaperTexture(canvas, width, height)
   }
 
 /** Card paper with a frame. */
-const sheet =
+const cardPaper =
   (light: string, dark: string, line: string, corners = false): Paint =>
   (canvas, width, height) => {
     const paper = canvas.createLinearGradient(0, 0, width, height)
@@ -62,7 +62,7 @@ const sheet =
         dot(canvas, x, y, 4.5, light)
       }
     }
-    grain(canvas, width, height)
+    addPaperTexture(canvas, width, height)
   }
 
 const METALS: Record<string, [shine: string, body: string, shade: string]> = {
@@ -70,15 +70,15 @@ const METALS: Record<string, [shine: string, body: string, shade: string]> = {
   silver: ['#ffffff', '#aeb5ba', '#50585f'],
   bronze: ['#f3cfa4', '#a86f42', '#4e2a14'],
 }
-const polished = (canvas: Canvas, metal: string, width: number, height: number) => {
+const createMetalGradient = (canvas: Canvas, metal: string, width: number, height: number) => {
   const [shine, body, shade] = METALS[metal]
   const light = canvas.createLinearGradient(0, 0, width, height)
   for (const [at, colour] of [[0, body], [0.14, shine], [0.3, body], [0.5, shade], [0.68, body], [0.84, shine], [1, shade]] as const) light.addColorStop(at, colour)
   return light
 }
 
-/** The metal frame of a seat, with a transparent middle. */
-const frame =
+/** A metal frame for a seat, with a transparent middle. */
+const seatFrame =
   (metal: string): Paint =>
   (canvas, width, height) => {
     const [shine, , shade] = METALS[metal]
@@ -90,24 +90,24 @@ const frame =
       canvas.roundRect(inset, inset, width - inset * 2, height - inset * 2, 9)
       canvas.stroke()
     }
-    ring(band / 2, band, polished(canvas, metal, width, height))
+    ring(band / 2, band, createMetalGradient(canvas, metal, width, height))
     ring(1, 2, alpha(INK, 0.8))
     ring(band, 2, alpha(INK, 0.7))
     ring(band / 2, 1.6, shade)
     ring(band / 2 - 2, 1, alpha(shine, 0.8))
     for (const [x, y, dx, dy] of [[0, 0, 1, 1], [width, 0, -1, 1], [0, height, 1, -1], [width, height, -1, -1]]) {
       const at = (a: number, b: number): Point => [x + dx * a, y + dy * b]
-      area(canvas, [at(1, 1), at(46, 1), at(40, 15), at(26, 17), at(17, 26), at(15, 40), at(1, 46)], { fill: polished(canvas, metal, width, height), line: 1.8 })
+      area(canvas, [at(1, 1), at(46, 1), at(40, 15), at(26, 17), at(17, 26), at(15, 40), at(1, 46)], { fill: createMetalGradient(canvas, metal, width, height), line: 1.8 })
       dot(canvas, ...at(13, 13), 6, shade)
       dot(canvas, ...at(12, 12), 4, shine)
     }
   }
 
 /** A metal dragon for the corner of a frame. */
-const guardian =
+const cornerDragon =
   (metal: string, turned: boolean): Paint =>
-  (canvas, width, height, emblems) => {
-    const dragon = emblems(turned ? 'sea-dragon' : 'spiked-dragon-head')!
+  (canvas, width, height, getEmblem) => {
+    const dragon = getEmblem(turned ? 'sea-dragon' : 'spiked-dragon-head')!
     canvas.translate(width / 2, height / 2)
     canvas.scale((width / 512) * (turned ? -0.94 : 0.94), (height / 512) * 0.94)
     canvas.translate(-256, -256)
@@ -115,18 +115,19 @@ const guardian =
     canvas.strokeStyle = alpha(INK, 0.85)
     canvas.lineWidth = 22
     canvas.stroke(dragon)
-    canvas.fillStyle = polished(canvas, metal, 512, 512)
+    canvas.fillStyle = createMetalGradient(canvas, metal, 512, 512)
     canvas.fill(dragon)
   }
 
 /** The colours of good, medium and low health, and of a lost point. */
-const HEALTH = ['#4fa35c', '#d9a436', '#c8402e', '#8b8780']
+const HEALTH_COLOURS = ['#4fa35c', '#d9a436', '#c8402e', '#8b8780']
 
-const POINTS: Record<string, (canvas: Canvas, colour: string, state: number) => void> = {
+/** Draws a hit point in each style. `state` is the index of the colour. */
+const HIT_POINTS: Record<string, (canvas: Canvas, colour: string, state: number) => void> = {
   emotion(canvas, colour, state) {
     dot(canvas, 32, 32, 29, INK)
     dot(canvas, 32, 32, 26, colour)
-    shine(canvas, 24, 20, 22, 0.6)
+    addShine(canvas, 24, 20, 22, 0.6)
     for (const x of [22, 42]) {
       if (state === 3) for (const lean of [-4, 4]) stroke(canvas, [[x - lean, 22], [x + lean, 30]], 3.4, { head: 0.8, tail: 0.8 })
       else dot(canvas, x, 26, 3.8, INK)
@@ -144,7 +145,7 @@ const POINTS: Record<string, (canvas: Canvas, colour: string, state: number) => 
     dot(canvas, 32, 32, 29, INK)
     dot(canvas, 32, 32, 26.5, mix(colour, '#ffffff', 0.25))
     dot(canvas, 32, 32, 22, colour)
-    shine(canvas, 24, 20, 20, 0.5)
+    addShine(canvas, 24, 20, 20, 0.5)
     canvas.fillStyle = INK
     canvas.fillRect(22, 22, 20, 20)
     canvas.clearRect(25, 25, 14, 14)
@@ -161,68 +162,68 @@ const POINTS: Record<string, (canvas: Canvas, colour: string, state: number) => 
   },
 }
 
-/** An emblem in gold on a round shield. */
+/** A bright emblem on a round shield. */
 const badge =
   (emblem: string, colour: string): Paint =>
-  (canvas, width, _, emblems) => {
+  (canvas, width, _, getEmblem) => {
     const half = width / 2
     dot(canvas, half, half, half - 1, INK)
     dot(canvas, half, half, half - 4, GOLD)
     dot(canvas, half, half, half - 10, mix(colour, INK, 0.2))
-    shine(canvas, half * 0.8, half * 0.6, half, 0.4)
+    addShine(canvas, half * 0.8, half * 0.6, half, 0.4)
     canvas.translate(half - half * 0.58, half - half * 0.58)
     canvas.scale((half * 1.16) / 512, (half * 1.16) / 512)
     canvas.fillStyle = '#f8eccb'
-    canvas.fill(emblems(emblem)!)
+    canvas.fill(getEmblem(emblem)!)
   }
 
-const chainMark: Paint = (canvas, width, height, emblems) => {
-  blot(canvas, width / 2, height / 2, width * 0.5, '#3d6a90', 0.7, random('chain'))
+const chainMark: Paint = (canvas, width, height, getEmblem) => {
+  blot(canvas, width / 2, height / 2, width * 0.5, '#3d6a90', 0.7, createRandom('chain'))
   canvas.scale(width / 512, height / 512)
   canvas.strokeStyle = '#f4ead2'
   canvas.lineWidth = 20
-  canvas.stroke(emblems('crossed-chains')!)
+  canvas.stroke(getEmblem('crossed-chains')!)
   canvas.fillStyle = INK
-  canvas.fill(emblems('crossed-chains')!)
+  canvas.fill(getEmblem('crossed-chains')!)
 }
 
-const woven =
+const cardBack =
   (ground: string, emblem: string, thread = GOLD): Paint =>
-  (canvas, width, height, emblems) =>
-    back(canvas, { ground, sign: emblems(emblem), thread }, width, height)
+  (canvas, width, height, getEmblem) =>
+    drawCardBack(canvas, { ground, sign: getEmblem(emblem), thread }, width, height)
 
 interface Ornament {
   paint: Paint
   size: [width: number, height: number]
 }
-const CARD: [number, number] = [208, 208]
+const CARD_SIZE: [number, number] = [208, 208]
 
 /** All ornaments, by their path in the build folder. */
 export const ORNAMENTS: Record<string, Ornament> = {
   'theme/woodden/wood.jpg': { paint: wood('#a87d50', '#5a3a1e'), size: [512, 256] },
   'theme/woodden/wood2.png': { paint: wood('#4c3424', '#1c110a'), size: [512, 256] },
-  'theme/music/wood3.png': { paint: sheet('#e4e6e6', '#b9c0c4', '#4b5258'), size: CARD },
-  'theme/simple/card.png': { paint: sheet('#fbf6ea', '#efe6d2', '#8a7a5c'), size: CARD },
-  'theme/style/card/image/ol.png': { paint: sheet('#fbf3df', '#e8d3a2', '#b98b3c', true), size: CARD },
-  'theme/woodden/cardback.jpg': { paint: woven('#5d1f19', 'sea-dragon'), size: CARD },
-  'theme/style/cardback/image/official.png': { paint: woven('#233c5c', 'crossed-swords'), size: CARD },
-  'theme/style/cardback/image/liusha.png': { paint: woven('#8a6a38', 'hourglass', '#f2dca4'), size: CARD },
-  'theme/style/cardback/image/ol.png': { paint: woven('#2c4a3a', 'yin-yang'), size: CARD },
+  'theme/music/wood3.png': { paint: cardPaper('#e4e6e6', '#b9c0c4', '#4b5258'), size: CARD_SIZE },
+  'theme/simple/card.png': { paint: cardPaper('#fbf6ea', '#efe6d2', '#8a7a5c'), size: CARD_SIZE },
+  'theme/style/card/image/ol.png': { paint: cardPaper('#fbf3df', '#e8d3a2', '#b98b3c', true), size: CARD_SIZE },
+  'theme/woodden/cardback.jpg': { paint: cardBack('#5d1f19', 'sea-dragon'), size: CARD_SIZE },
+  'theme/style/cardback/image/official.png': { paint: cardBack('#233c5c', 'crossed-swords'), size: CARD_SIZE },
+  'theme/style/cardback/image/liusha.png': { paint: cardBack('#8a6a38', 'hourglass', '#f2dca4'), size: CARD_SIZE },
+  'theme/style/cardback/image/ol.png': { paint: cardBack('#2c4a3a', 'yin-yang'), size: CARD_SIZE },
   'image/card/tiesuo_mark.png': { paint: chainMark, size: [96, 96] },
   ...Object.fromEntries(
-    ['basic', 'trick', 'delay', 'equip', 'other'].map((type) => [`theme/woodden/card_${type}.jpg`, { paint: (canvas, width, height) => face(canvas, type, width, height), size: CARD } satisfies Ornament]),
+    ['basic', 'trick', 'delay', 'equip', 'other'].map((type) => [`theme/woodden/card_${type}.jpg`, { paint: (canvas, width, height) => drawBlankCard(canvas, type, width, height), size: CARD_SIZE } satisfies Ornament]),
   ),
   ...Object.fromEntries(
-    Object.entries(POINTS).flatMap(([style, point]) =>
-      HEALTH.map((colour, state) => [`theme/style/hp/image/${style}${state + 1}.png`, { paint: (canvas) => point(canvas, colour, state), size: [64, 64] } satisfies Ornament]),
+    Object.entries(HIT_POINTS).flatMap(([style, point]) =>
+      HEALTH_COLOURS.map((colour, state) => [`theme/style/hp/image/${style}${state + 1}.png`, { paint: (canvas) => point(canvas, colour, state), size: [64, 64] } satisfies Ornament]),
     ),
   ),
   ...Object.fromEntries(
     Object.keys(METALS).flatMap((metal): [string, Ornament][] => [
-      [`theme/style/player/${metal}1.png`, { paint: frame(metal), size: [300, 360] }],
-      [`theme/style/player/${metal}3.png`, { paint: frame(metal), size: [240, 440] }],
-      [`theme/style/player/${metal}_d1.png`, { paint: guardian(metal, false), size: [160, 160] }],
-      [`theme/style/player/${metal}_d2.png`, { paint: guardian(metal, true), size: [160, 160] }],
+      [`theme/style/player/${metal}1.png`, { paint: seatFrame(metal), size: [300, 360] }],
+      [`theme/style/player/${metal}3.png`, { paint: seatFrame(metal), size: [240, 440] }],
+      [`theme/style/player/${metal}_d1.png`, { paint: cornerDragon(metal, false), size: [160, 160] }],
+      [`theme/style/player/${metal}_d2.png`, { paint: cornerDragon(metal, true), size: [160, 160] }],
     ]),
   ),
   ...Object.fromEntries(
@@ -242,4 +243,4 @@ export const ORNAMENTS: Record<string, Ornament> = {
   ),
 }
 
-export const paint = (canvas: Canvas, { ornament }: { ornament: string }, width: number, height: number, emblems: Emblems) => ORNAMENTS[ornament].paint(canvas, width, height, emblems)
+export const paint = (canvas: Canvas, { ornament }: { ornament: string }, width: number, height: number, getEmblem: GetEmblem) => ORNAMENTS[ornament].paint(canvas, width, height, getEmblem)

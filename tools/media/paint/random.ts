@@ -1,11 +1,11 @@
-/** Random numbers with a text as the seed, so that the same text always gives the same picture. */
+/** Creates random numbers from a text, so that the same text always gives the same picture. */
 export interface Random {
   (): number
   pick<T>(list: readonly T[]): T
   range(low: number, high: number): number
 }
 
-export function random(text: string): Random {
+export function createRandom(text: string): Random {
   let state = 2166136261
   for (const glyph of text) state = Math.imul(state ^ glyph.codePointAt(0)!, 16777619)
   const next = () => {

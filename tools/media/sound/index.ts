@@ -1,15 +1,15 @@
-/** All sounds by their path in `audio`, as channels of samples. Sounds of cards are the same for men and women. */
+/** All sounds by their path in `audio`. Each function returns the samples of one or two channels. */
 import { CARDS, EFFECTS } from './effects.ts'
 import type { Track } from './instruments.ts'
 import { MUSIC } from './music.ts'
 
-export { RATE } from './instruments.ts'
-export { loudness, peak } from './level.ts'
+export { SAMPLE_RATE } from './instruments.ts'
+export { findPeak, measureLoudness } from './level.ts'
 
-const under = (folder: string, sounds: Record<string, () => Track[]>) => Object.entries(sounds).map(([name, sound]) => [`${folder}/${name}`, sound] as const)
+const addFolder = (folder: string, sounds: Record<string, () => Track[]>) => Object.entries(sounds).map(([name, sound]) => [`${folder}/${name}`, sound] as const)
 
 export const SOUNDS: Record<string, () => Track[]> = Object.fromEntries([
-  ...under('effect', EFFECTS),
-  ...under('card', CARDS),
-  ...under('background', MUSIC),
+  ...addFolder('effect', EFFECTS),
+  ...addFolder('card', CARDS),
+  ...addFolder('background', MUSIC),
 ])

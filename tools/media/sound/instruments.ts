@@ -1,43 +1,44 @@
 /** Synthesizes instruments. Each function adds its samples to a track. */
-import { random } from '../paint/random.ts'
+import { createRandom } from '../paint/random.ts'
 
-export const RATE = 44100
+export const SAMPLE_RATE = 44100
 const TURN = Math.PI * 2
 
 export type Track = Float32Array
-export const track = (seconds: number): Track => new Float32Array(Math.ceil(seconds * RATE))
+export const createTrack = (seconds: number): Track => new Float32Array(Math.ceil(seconds * SAMPLE_RATE))
 
-/** Adds the results of `sample` to the track, beginning at `at` seconds. */
-function play(out: Track, at: number, seconds: number, sample: (time: number) => number) {
-  const start = Math.round(at * RATE)
-  const end = Math.min(out.length, start + Math.floor(seconds * RATE))
-  for (let i = start; i < end; i++) out[i] += sample((i - start) / RATE)
+/** Adds a sound to the track at `at` seconds. `sample` returns its value at a time. */
+function addSamples(out: Track, at: number, seconds: number, sample: (time: number) => number) {
+  const start = Math.round(at * SAMPLE_RATE)
+  const end = Math.min(out.length, start + Math.floor(seconds * SAMPLE_RATE))
+  for (let i = start; i < end; i++) out[i] += sample((i - start) / SAMPLE_RATE)
 }
 
 interface Pluck {
   volume?: number
   seconds?: number
-  /** 0 dull, 1 brilliant. */
+  /** The strength of the overtones, from 0 to 1. */
   bright?: number
-  /** How far the string is bent at the beginning, and its vibrato. */
+  /** How much the pitch differs at the beginning. */
   bend?: number
+  /** The strength of the vibrato. */
   tremble?: number
 }
 
 /** A zither string. The first period is repeated, and becomes softer each time. */
 export function pluck(out: Track, at: number, pitch: number, { volume = 0.5, seconds = 2.5, bright = 0.5, bend = 0, tremble = 0 }: Pluck = {}) {
-  const noise = random(`${pitch} ${at}`)
-  const period = Math.ceil(RATE / pitch) + 2
+  const noise = createRandom(`${pitch} ${at}`)
+  const period = Math.ceil(SAMPLE_RATE / pitch) + 2
   const size = period * 2
   const string = new Float32Array(size)
   const soft = Math.max(0.14, 0.38 - pitch / 3600)
-  const length = RATE / pitch - soft
+  const length = SAMPLE_RATE / pitch - soft
   const overtones = Math.min(26, Math.floor(9000 / pitch))
   let nail = 0
   for (let i = 0; i < period; i++) {
     let value = 0
-    // Plucked at 17 % of its length.
-    for (let n = 1; n <= overtones; n++) value += (Math.sin(n * Math.PI * 0.17) / n ** (2 - bright * 0.9)) * Math.sin((TURN * n * (i - period) * pitch) / RATE)
+    // The string is plucked at 17 % of its length.
+    for (let n = 1; n <= overtones; n++) value += (Math.sin(n * Math.PI * 0.17) / n ** (2 - bright * 0.9)) * Math.sin((TURN * n * (i - period) * pitch) / SAMPLE_RATE)
     nail += (noise() * 2 - 1 - nail) * 0.4
     string[i] = value * 0.8 + nail * 0.1 * bright
   }
@@ -45,7 +46,7 @@ export function pluck(out: Track, at: number, pitch: number, { volume = 0.5, sec
   let write = period
   let previous = 0
   let drift = 0
-  play(out, at, seconds, (time) => {
+  addSamples(out, at, seconds, (time) => {
     const behind = bend || tremble ? length / (1 + bend * Math.exp(-time * 9) + tremble * Math.min(1, time * 2) * Math.sin(TURN * 5.2 * time)) : length
     const place = write - behind + (write < behind ? size : 0)
     const whole = Math.floor(place)
@@ -59,47 +60,47 @@ export function pluck(out: Track, at: number, pitch: number, { volume = 0.5, sec
   })
 }
 
-/** A skin drum; `snap` is the slap of the stick. */
+/** A drum. `snap` is the volume of the stick. */
 export function drum(out: Track, at: number, { pitch = 70, volume = 0.9, seconds = 0.7, snap = 0.35 } = {}) {
-  const noise = random('drum')
+  const noise = createRandom('drum')
   let phase = 0
   let skin = 0
-  play(out, at, seconds, (time) => {
-    phase += (TURN * pitch * (1 + 1.6 * Math.exp(-time * 38))) / RATE
+  addSamples(out, at, seconds, (time) => {
+    phase += (TURN * pitch * (1 + 1.6 * Math.exp(-time * 38))) / SAMPLE_RATE
     skin += (noise() * 2 - 1 - skin) * 0.22
     const body = (Math.sin(phase) + 0.35 * Math.sin(phase * 1.59)) * Math.exp((-time * 6.5) / seconds)
     return volume * (body + snap * skin * 2 * Math.exp(-time * 70)) * Math.min(1, time * 2500) * Math.min(1, (seconds - time) * 30)
   })
 }
 
-const partials = (ratios: number[], weight: (index: number, time: number) => number) => (pitch: number, time: number) =>
+const createTone = (ratios: number[], weight: (index: number, time: number) => number) => (pitch: number, time: number) =>
   ratios.reduce((sum, ratio, i) => sum + Math.sin(TURN * pitch * ratio * time + i * 1.7) * weight(i, time), 0)
 
 /** A gong or, at a high pitch, a bell. Its high tones start slowly. */
 export function gong(out: Track, at: number, { pitch = 150, volume = 0.5, seconds = 3 } = {}) {
-  const tone = partials([1, 1.48, 1.93, 2.41, 2.97, 3.62, 4.4, 5.31, 6.2], (i, time) => (Math.exp((-time * (1.1 + i * 0.55) * 2) / seconds) * (i ? Math.min(1, time * (22 - i)) : 1)) / (1 + i * 0.32))
-  play(out, at, seconds, (time) => tone(pitch, time) * volume * 0.3 * Math.min(1, time * 400) * Math.min(1, (seconds - time) * 6))
+  const tone = createTone([1, 1.48, 1.93, 2.41, 2.97, 3.62, 4.4, 5.31, 6.2], (i, time) => (Math.exp((-time * (1.1 + i * 0.55) * 2) / seconds) * (i ? Math.min(1, time * (22 - i)) : 1)) / (1 + i * 0.32))
+  addSamples(out, at, seconds, (time) => tone(pitch, time) * volume * 0.3 * Math.min(1, time * 400) * Math.min(1, (seconds - time) * 6))
 }
 
 /** A steel edge that rings. */
 export function blade(out: Track, at: number, { pitch = 1850, volume = 0.4, seconds = 0.9 } = {}) {
-  const tone = partials([1, 1.51, 2.27, 2.83, 3.91], (i, time) => Math.exp((-time * (5 + i * 3)) / seconds) / (1 + i * 0.6))
-  play(out, at, seconds, (time) => tone(pitch, time) * volume * 0.45 * Math.min(1, time * 900) * Math.min(1, (seconds - time) * 20))
+  const tone = createTone([1, 1.51, 2.27, 2.83, 3.91], (i, time) => Math.exp((-time * (5 + i * 3)) / seconds) / (1 + i * 0.6))
+  addSamples(out, at, seconds, (time) => tone(pitch, time) * volume * 0.45 * Math.min(1, time * 900) * Math.min(1, (seconds - time) * 20))
 }
 
 /** A wood block. */
 export function block(out: Track, at: number, { pitch = 900, volume = 0.5, seconds = 0.09 } = {}) {
-  play(out, at, seconds, (time) => volume * (Math.sin(TURN * pitch * time) + 0.5 * Math.sin(TURN * pitch * 2.7 * time)) * Math.exp((-time * 7) / seconds) * Math.min(1, time * 2000) * Math.min(1, (seconds - time) * 200))
+  addSamples(out, at, seconds, (time) => volume * (Math.sin(TURN * pitch * time) + 0.5 * Math.sin(TURN * pitch * 2.7 * time)) * Math.exp((-time * 7) / seconds) * Math.min(1, time * 2000) * Math.min(1, (seconds - time) * 200))
 }
 
-/** Moving air. The pitches make it a swing, an arrow, paper, fire or wind. */
+/** Moving air. With different pitches, it sounds like a swing, an arrow, paper, fire or wind. */
 export function air(out: Track, at: number, { from = 500, to = 3000, volume = 0.5, seconds = 0.25, narrow = 1.6, peak = 0.4, seed = 3 } = {}) {
-  const noise = random(`air ${seed}`)
+  const noise = createRandom(`air ${seed}`)
   let low = 0
   let band = 0
-  play(out, at, seconds, (time) => {
+  addSamples(out, at, seconds, (time) => {
     const along = time / seconds
-    const cut = 2 * Math.sin(Math.PI * Math.min(0.16, (from * (to / from) ** along) / RATE))
+    const cut = 2 * Math.sin(Math.PI * Math.min(0.16, (from * (to / from) ** along) / SAMPLE_RATE))
     low += cut * band
     band += cut * (noise() * 2 - 1 - low - band / narrow)
     const swell = along < peak ? Math.sin(((along / peak) * Math.PI) / 2) : Math.cos((((along - peak) / (1 - peak)) * Math.PI) / 2)
@@ -109,20 +110,20 @@ export function air(out: Track, at: number, { from = 500, to = 3000, volume = 0.
 
 /** A bamboo flute. */
 export function flute(out: Track, at: number, pitch: number, { volume = 0.14, seconds = 2 } = {}) {
-  const noise = random(`flute ${pitch} ${at}`)
+  const noise = createRandom(`flute ${pitch} ${at}`)
   let phase = 0
   let breath = 0
-  play(out, at, seconds, (time) => {
+  addSamples(out, at, seconds, (time) => {
     const tremble = Math.min(1, time * 1.1) * 0.006 * Math.sin(TURN * 4.8 * time)
-    phase += (TURN * pitch * (1 - 0.03 * Math.exp(-time * 18) + tremble)) / RATE
+    phase += (TURN * pitch * (1 - 0.03 * Math.exp(-time * 18) + tremble)) / SAMPLE_RATE
     breath += (noise() * 2 - 1 - breath) * 0.3
     const tone = Math.sin(phase) + 0.28 * Math.sin(2 * phase) + 0.1 * Math.sin(3 * phase)
     return volume * Math.min(1, time / 0.14) * Math.min(1, (seconds - time) / 0.35) * (tone + breath * 0.09)
   })
 }
 
-/** Reverb, with four comb filters and two all-pass filters. It differs a little for each `side`. */
-export function hall(dry: Track, { share = 0.25, size = 1, side = 0 } = {}): Track {
+/** Returns the track with reverb, from four comb filters and two all-pass filters. `side` makes the two stereo channels slightly different. */
+export function addReverb(dry: Track, { share = 0.25, size = 1, side = 0 } = {}): Track {
   const delays = (lengths: number[]) => lengths.map((length) => ({ line: new Float32Array(Math.round((length + side * 23) * size)), at: 0, dull: 0 }))
   const combs = delays([1557, 1617, 1491, 1422])
   const passes = delays([225, 556])

@@ -1,11 +1,11 @@
 /** Measures and adjusts the loudness of sounds. */
-import { RATE, type Track } from './instruments.ts'
+import { SAMPLE_RATE, type Track } from './instruments.ts'
 
-/** Returns the loudest 0.2 seconds in dBFS. Ignores low frequencies, which small speakers cannot play. */
-export function loudness(samples: Track) {
-  const window = Math.floor(RATE * 0.2)
+/** Returns the loudness of the loudest 0.2 seconds in dBFS. Ignores low frequencies, which small speakers cannot play. */
+export function measureLoudness(samples: Track) {
+  const window = Math.floor(SAMPLE_RATE * 0.2)
   const hop = window >> 2
-  const keep = Math.exp((-2 * Math.PI * 120) / RATE)
+  const keep = Math.exp((-2 * Math.PI * 120) / SAMPLE_RATE)
   const heard = new Float32Array(samples.length)
   for (let i = 1; i < samples.length; i++) heard[i] = keep * (heard[i - 1] + samples[i] - samples[i - 1])
   let loudest = 1e-9
@@ -17,13 +17,13 @@ export function loudness(samples: Track) {
   return 10 * Math.log10(loudest)
 }
 
-export const peak = (samples: Track) => samples.reduce((most, sample) => Math.max(most, Math.abs(sample)), 0)
+export const findPeak = (samples: Track) => samples.reduce((most, sample) => Math.max(most, Math.abs(sample)), 0)
 
-/** Adjusts all channels of a sound by the same factor, with a maximum of 0.8, and fades both ends. */
-export function level(channels: Track[], decibels: number): Track[] {
-  const loud = Math.max(...channels.map(loudness))
-  const high = Math.max(...channels.map(peak))
+/** Changes the loudness of a sound to `decibels`, but limits its samples to 0.8. Also fades both ends. */
+export function adjustLoudness(channels: Track[], decibels: number): Track[] {
+  const loud = Math.max(...channels.map(measureLoudness))
+  const high = Math.max(...channels.map(findPeak))
   const gain = Math.min(10 ** ((decibels - loud) / 20), 0.8 / (high || 1))
-  const [rise, fall] = [RATE * 0.001, RATE * 0.03]
+  const [rise, fall] = [SAMPLE_RATE * 0.001, SAMPLE_RATE * 0.03]
   return channels.map((samples) => samples.map((sample, i) => sample * gain * Math.min(1, i / rise) * Math.min(1, (samples.length - 1 - i) / fall)))
 }

@@ -1,16 +1,16 @@
 /** Chinese armour: breastplates, shoulder armour and capes. */
 import { type Canvas, type Point, area, dot, glow, stroke } from '../brush.ts'
-import { alpha, GOLD, INK, mix, SEAL, sheen, STEEL } from '../colours.ts'
-import type { Look, Mail } from './look.ts'
+import { alpha, GOLD, INK, mix, SEAL, createSheen, STEEL } from '../colours.ts'
+import type { Look, ShoulderArmour } from './look.ts'
 
 /** Returns a function that adapts a point to the width of this person's shoulders. */
-export const shoulders = ({ female, role }: Look) => {
+export const fitToShoulders = ({ female, role }: Look) => {
   const breadth = female ? 0.84 : role === 'scholar' || role === 'official' ? 0.95 : 1.02
   return (x: number, y: number): Point => [150 + (x - 150) * breadth, y]
 }
 
-/** An iron breastplate with two round mirrors. */
-export function breastplate(canvas: Canvas, { cloth, motif }: Look) {
+/** Draws an iron breastplate with two round mirrors. */
+export function drawBreastplate(canvas: Canvas, { cloth, motif }: Look) {
   area(canvas, [[92, 246], [150, 268], [208, 246], [222, 300], [216, 384], [84, 384], [78, 300]], {
     fill: mix(cloth.dark, '#6a6a66', 0.25),
     line: 2.4,
@@ -38,18 +38,18 @@ export function breastplate(canvas: Canvas, { cloth, motif }: Look) {
   }
 }
 
-type On = (x: number, y: number) => Point
-const plate = (on: On): Point[] => [on(50, 238), on(94, 234), on(134, 264), on(147, 320), on(108, 334), on(70, 298)]
+type ToPoint = (x: number, y: number) => Point
+const getPlateOutline = (on: ToPoint): Point[] => [on(50, 238), on(94, 234), on(134, 264), on(147, 320), on(108, 334), on(70, 298)]
 /** Adds light from above, and a shadow under the arm. */
-function rounded(canvas: Canvas, on: On) {
+function shadePlate(canvas: Canvas, on: ToPoint) {
   glow(canvas, ...on(128, 316), 60, '#1a0f0a', 0.6)
   glow(canvas, ...on(80, 244), 34, '#fff6d8', 0.5)
 }
 
-/** Shoulder armour. `on` measures outwards from the middle of the chest. */
-export const MAILS = {
+/** The drawings of shoulder armour. They are drawn for each shoulder: `on` converts the distance from the middle of the chest to a point. */
+export const SHOULDER_ARMOUR = {
   scales(canvas, { cloth }, on) {
-    area(canvas, plate(on), {
+    area(canvas, getPlateOutline(on), {
       fill: cloth.dark,
       line: 2.8,
       inside: () => {
@@ -64,14 +64,14 @@ export const MAILS = {
             canvas.lineWidth = 1.2
             canvas.stroke()
           }
-        rounded(canvas, on)
+        shadePlate(canvas, on)
       },
     })
   },
   /** Upright slips of lacquered leather, laced in rows. */
   laced(canvas, { cloth }, on) {
     const leather = mix(cloth.dark, '#6b3a22', 0.55)
-    area(canvas, plate(on), {
+    area(canvas, getPlateOutline(on), {
       fill: leather,
       line: 2.8,
       inside: () => {
@@ -81,7 +81,7 @@ export const MAILS = {
           stroke(canvas, rim(0), 5, { head: 1, tail: 1 })
           stroke(canvas, rim(1), 3, { colour: cloth.trim, head: 1, tail: 1 })
         }
-        rounded(canvas, on)
+        shadePlate(canvas, on)
       },
     })
   },
@@ -90,13 +90,13 @@ export const MAILS = {
     const metal = mix(STEEL, cloth.main, 0.3)
     const [from, to] = [on(52, 0)[0], on(146, 0)[0]].sort((a, b) => a - b)
     for (const drop of [52, 27, 0]) {
-      area(canvas, [on(54 + drop * 0.5, 236 + drop), on(96, 228 + drop), on(132, 250 + drop), on(148, 290 + drop), on(106, 286 + drop), on(68 + drop * 0.4, 270 + drop)], { fill: sheen(canvas, metal, from, to), line: 2.5 })
+      area(canvas, [on(54 + drop * 0.5, 236 + drop), on(96, 228 + drop), on(132, 250 + drop), on(148, 290 + drop), on(106, 286 + drop), on(68 + drop * 0.4, 270 + drop)], { fill: createSheen(canvas, metal, from, to), line: 2.5 })
       stroke(canvas, [on(68 + drop * 0.4, 265 + drop), on(106, 281 + drop), on(145, 285 + drop)], 4, { colour: cloth.trim, head: 1, tail: 1 })
     }
   },
   /** A bronze lion with a curled mane bites into each shoulder. */
   lions(canvas, look, on) {
-    MAILS.bands(canvas, look, on)
+    SHOULDER_ARMOUR.bands(canvas, look, on)
     for (let i = 0; i < 9; i++) {
       const [x, y] = on(92 + Math.cos(i * 0.62 + 2.6) * 33, 252 + Math.sin(i * 0.62 + 2.6) * 25)
       dot(canvas, x, y, 10, INK)
@@ -113,9 +113,9 @@ export const MAILS = {
     area(canvas, [on(74, 264), on(94, 268), on(114, 264), on(108, 288), on(94, 294), on(80, 288)], { fill: '#3d0f0c', line: 1.8 })
     for (const x of [79, 109]) area(canvas, [on(x - 3.5, 265), on(x + 3.5, 266), on(x, 280)], { fill: '#f6ecd2', sharp: true })
   },
-  /** The skin of a tiger, thrown over a coat of scales. */
+  /** The skin of a tiger, over laced armour. */
   tiger(canvas, look, on) {
-    MAILS.laced(canvas, look, on)
+    SHOULDER_ARMOUR.laced(canvas, look, on)
     area(canvas, [on(20, 226), on(56, 226), on(102, 226), on(140, 256), on(150, 296), on(128, 290), on(118, 312), on(98, 286), on(76, 300), on(62, 268), on(26, 262)], {
       fill: '#d9913e',
       line: 2.6,
@@ -125,25 +125,25 @@ export const MAILS = {
       },
     })
   },
-} satisfies Record<Mail, (canvas: Canvas, look: Look, on: On) => void>
+} satisfies Record<ShoulderArmour, (canvas: Canvas, look: Look, on: ToPoint) => void>
 
-export function pauldrons(canvas: Canvas, look: Look) {
+export function drawShoulderArmour(canvas: Canvas, look: Look) {
   const { cloth, cut, motif } = look
-  const at = shoulders(look)
+  const at = fitToShoulders(look)
   for (const side of [-1, 1]) {
-    const on: On = (x, y) => at(150 + side * x, y)
-    MAILS[look.mail](canvas, look, on)
-    if (cut > 1 && /scales|laced/.test(look.mail)) stroke(canvas, [on(50, 240), on(94, 236), on(134, 266), on(146, 318)], 6, { colour: GOLD, head: 0.7, tail: 0.7 })
+    const on: ToPoint = (x, y) => at(150 + side * x, y)
+    SHOULDER_ARMOUR[look.shoulderArmour](canvas, look, on)
+    if (cut > 1 && /scales|laced/.test(look.shoulderArmour)) stroke(canvas, [on(50, 240), on(94, 236), on(134, 266), on(146, 318)], 6, { colour: GOLD, head: 0.7, tail: 0.7 })
   }
-  // A scarf keeps the iron off the neck.
+  // Draw a scarf between the armour and the neck.
   const scarf = [SEAL, cloth.main, SEAL, '#ece2cc', cloth.dark][motif]
   area(canvas, [[110, 222], [150, 246], [194, 222], [200, 238], [152, 270], [104, 240]], { fill: scarf, line: 2 })
   stroke(canvas, [[114, 234], [150, 257], [192, 234]], 3, { colour: mix(scarf, INK, 0.35) })
   stroke(canvas, [[118, 228], [150, 248], [186, 228]], 1.8, { colour: mix(scarf, '#ffffff', 0.35) })
 }
 
-/** A cape, which is visible on both sides of the body. Must be drawn before the body. */
-export function cape(canvas: Canvas, { cloth }: Look) {
+/** Draws a cape, which is visible on both sides of the body. Call this before drawing the body. */
+export function drawCape(canvas: Canvas, { cloth }: Look) {
   const fill = mix(cloth.trim, SEAL, 0.75)
   area(canvas, [[100, 232], [44, 238], [6, 270], [-16, 330], [-34, 400], [334, 400], [318, 330], [294, 270], [256, 238], [200, 232]], { fill, line: 2.6 })
   for (const side of [-1, 1]) for (const x of [126, 142, 158]) stroke(canvas, [[150 + side * (x - 30), 250], [150 + side * x, 310], [150 + side * (x + 16), 390]], 6, { colour: mix(fill, INK, 0.45) })

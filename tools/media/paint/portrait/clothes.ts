@@ -2,11 +2,11 @@
 import { type Canvas, type Point, area, cloud, dot, glow, stroke, TURN } from '../brush.ts'
 import { alpha, GOLD, INK, mix, SEAL } from '../colours.ts'
 import type { Random } from '../random.ts'
-import { breastplate, pauldrons, shoulders } from './armour.ts'
+import { drawBreastplate, drawShoulderArmour, fitToShoulders } from './armour.ts'
 import type { Look } from './look.ts'
 
-/** The woven pattern of the cloth. */
-function brocade(canvas: Canvas, { motif, cloth }: Look) {
+/** Draws the woven pattern of the cloth. */
+function drawBrocade(canvas: Canvas, { motif, cloth }: Look) {
   canvas.strokeStyle = alpha(cloth.trim, 0.34)
   canvas.fillStyle = alpha(cloth.trim, 0.28)
   canvas.lineWidth = 1.3
@@ -29,14 +29,14 @@ function brocade(canvas: Canvas, { motif, cloth }: Look) {
     }
 }
 
-export function robe(canvas: Canvas, look: Look, random: Random) {
+export function drawRobe(canvas: Canvas, look: Look, random: Random) {
   const { cloth } = look
-  const at = shoulders(look)
+  const at = fitToShoulders(look)
   area(canvas, [at(120, 226), at(78, 244), at(36, 264), at(10, 322), at(4, 384), at(296, 384), at(290, 322), at(264, 264), at(222, 243), at(182, 226)], {
     fill: cloth.main,
     line: 2.7,
     inside: () => {
-      brocade(canvas, look)
+      drawBrocade(canvas, look)
       const light = canvas.createLinearGradient(20, 240, 280, 380)
       light.addColorStop(0, alpha('#fff2d0', 0.26))
       light.addColorStop(0.45, alpha(cloth.dark, 0.05))
@@ -54,28 +54,28 @@ export function robe(canvas: Canvas, look: Look, random: Random) {
 }
 
 /** Draws the clothes over the robe and around the neck. */
-export function mantle(canvas: Canvas, look: Look, random: Random) {
+export function drawOuterClothes(canvas: Canvas, look: Look, random: Random) {
   const { armour, female, role, cut } = look
-  if (armour && !female && cut > 1) breastplate(canvas, look)
-  else if (role === 'official' && cut > 0) roundCollar(canvas, look)
-  else if (female && !armour && cut % 2 === 0) highSkirt(canvas, look)
-  else collar(canvas, look)
-  if (armour) pauldrons(canvas, look)
-  else if (female && look.cut % 2) shawl(canvas, look)
-  else if (look.cut === 2) fur(canvas, look, random)
-  if (role === 'monk') beads(canvas)
+  if (armour && !female && cut > 1) drawBreastplate(canvas, look)
+  else if (role === 'official' && cut > 0) drawRoundCollar(canvas, look)
+  else if (female && !armour && cut % 2 === 0) drawHighSkirt(canvas, look)
+  else drawCollar(canvas, look)
+  if (armour) drawShoulderArmour(canvas, look)
+  else if (female && look.cut % 2) drawShawl(canvas, look)
+  else if (look.cut === 2) drawFurCollar(canvas, look, random)
+  if (role === 'monk') drawBeads(canvas)
 }
 
-function collar(canvas: Canvas, { cloth, motif }: Look) {
+function drawCollar(canvas: Canvas, { cloth, motif }: Look) {
   area(canvas, [[126, 226], [150, 262], [178, 226], [176, 262], [150, 296], [122, 256]], { fill: '#f8efdc' })
   stroke(canvas, [[127, 230], [140, 252], [154, 268]], 1.4, { colour: alpha(INK, 0.4) })
   const [band, thread] = [[cloth.trim, cloth.dark], [cloth.dark, cloth.trim], [cloth.trim, cloth.main], ['#f3ead4', cloth.main], [mix(cloth.main, INK, 0.55), GOLD]][motif]
   area(canvas, [[184, 212], [194, 232], [154, 296], [112, 364], [88, 356], [138, 284], [166, 246]], { fill: mix(band, cloth.dark, 0.6), line: 1.9 })
-  area(canvas, [[119, 212], [108, 232], [144, 294], [196, 380], [224, 374], [168, 286], [137, 246]], { fill: band, line: 1.9, inside: () => border(canvas, motif, thread) })
+  area(canvas, [[119, 212], [108, 232], [144, 294], [196, 380], [224, 374], [168, 286], [137, 246]], { fill: band, line: 1.9, inside: () => drawBorderPattern(canvas, motif, thread) })
 }
 
-/** The pattern on the edge of a robe. */
-function border(canvas: Canvas, motif: number, thread: string) {
+/** Draws the pattern on the edge of a robe. */
+function drawBorderPattern(canvas: Canvas, motif: number, thread: string) {
   canvas.strokeStyle = canvas.fillStyle = alpha(thread, 0.75)
   canvas.lineWidth = 1.5
   if (motif > 2) for (const side of [-7, 7]) stroke(canvas, [[114 + side, 222 - side * 0.5], [154 + side, 286 - side * 0.5], [214 + side, 384 - side * 0.5]], 2.6, { colour: thread, head: 1, tail: 1 })
@@ -92,8 +92,8 @@ function border(canvas: Canvas, motif: number, thread: string) {
   }
 }
 
-/** A robe closed around the neck, with the badge of an office. */
-function roundCollar(canvas: Canvas, { cloth }: Look) {
+/** Draws the collar and the badge of an official. */
+function drawRoundCollar(canvas: Canvas, { cloth }: Look) {
   area(canvas, [[119, 214], [106, 230], [118, 254], [150, 266], [184, 254], [196, 230], [184, 214], [176, 240], [150, 250], [126, 240]], { fill: cloth.trim, line: 1.9 })
   stroke(canvas, [[186, 250], [206, 290], [210, 384]], 3, { colour: alpha(INK, 0.75), head: 0.9, tail: 0.9 })
   for (const [x, y] of [[189, 254], [207, 300]]) dot(canvas, x, y, 4, GOLD)
@@ -110,8 +110,8 @@ function roundCollar(canvas: Canvas, { cloth }: Look) {
   })
 }
 
-/** A skirt tied above the breast, over a thin blouse. */
-function highSkirt(canvas: Canvas, { cloth }: Look) {
+/** Draws a skirt that is tied above the breast, over a thin blouse. */
+function drawHighSkirt(canvas: Canvas, { cloth }: Look) {
   const skirt = mix(cloth.trim, '#ffffff', 0.2)
   area(canvas, [[124, 222], [150, 286], [180, 222], [176, 300], [124, 300]], { fill: '#fbf3e2' })
   for (const [points, colour] of [
@@ -134,7 +134,7 @@ function highSkirt(canvas: Canvas, { cloth }: Look) {
   dot(canvas, 150, 304, 4.4, GOLD)
 }
 
-function shawl(canvas: Canvas, { cloth }: Look) {
+function drawShawl(canvas: Canvas, { cloth }: Look) {
   for (const side of [-1, 1]) {
     const on = (x: number, y: number): Point => [150 + side * x, y]
     area(canvas, [on(54, 234), on(88, 240), on(114, 274), on(120, 384), on(84, 384), on(86, 306), on(64, 264)], { fill: alpha(mix(cloth.trim, '#ffffff', 0.25), 0.85), line: 1.8 })
@@ -142,8 +142,8 @@ function shawl(canvas: Canvas, { cloth }: Look) {
   }
 }
 
-/** A broad collar of fur: soft tufts along its edges, smooth between. */
-export function fur(canvas: Canvas, { female }: Look, random: Random) {
+/** Draws a broad collar of fur. */
+export function drawFurCollar(canvas: Canvas, { female }: Look, random: Random) {
   const coat = random.pick([['#f6efe0', '#d9ccb4'], ['#b9a184', '#7d6449'], ['#6d6762', '#3d3835']])
   for (const side of [-1, 1]) {
     const on = (x: number, y: number): Point => [150 + side * x * (female ? 0.86 : 1), y]
@@ -158,7 +158,7 @@ export function fur(canvas: Canvas, { female }: Look, random: Random) {
   }
 }
 
-function beads(canvas: Canvas) {
+function drawBeads(canvas: Canvas) {
   for (let i = 0; i <= 14; i++) {
     const angle = Math.PI * (0.04 + (i / 14) * 0.92)
     dot(canvas, 150 + Math.cos(angle) * 48, 236 + Math.sin(angle) * 78, 7, INK)

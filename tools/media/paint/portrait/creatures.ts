@@ -2,14 +2,14 @@
 import { type Canvas, blot, dot, glow, stroke } from '../brush.ts'
 import { alpha, GOLD, INK, mix } from '../colours.ts'
 import type { Random } from '../random.ts'
-import { BEHIND, extras } from './extras.ts'
+import { EXTRAS_BEHIND_BACK, drawExtras } from './extras.ts'
 import type { Look } from './look.ts'
 
-/** Returns the outline of an emblem, in an area of 512 × 512. */
-export type Emblems = (name: string) => Path2D | undefined
+/** Returns the outline of an emblem in an area of 512 × 512. */
+export type GetEmblem = (name: string) => Path2D | undefined
 
-/** The ink outline also fills the gaps in the emblem, which become its inner lines. Light from the upper left gives it depth. */
-function inked(canvas: Canvas, emblem: Path2D, colour: string, [x, y, size]: number[], texture?: () => void) {
+/** Draws an emblem with an ink outline, which also fills the gaps in the emblem. Light from the upper left gives it depth. */
+function drawInkedEmblem(canvas: Canvas, emblem: Path2D, colour: string, [x, y, size]: number[], texture?: () => void) {
   const rim = (tint: string, opacity: number, width: number, shift = 0) => {
     canvas.save()
     canvas.translate(shift, shift * 1.2)
@@ -38,34 +38,34 @@ function inked(canvas: Canvas, emblem: Path2D, colour: string, [x, y, size]: num
   canvas.restore()
 }
 
-/** Draws a creature without a human body, on a spot of its colour. */
-export function creature(canvas: Canvas, emblem: Path2D, look: Look, chance: Random) {
+/** Draws an animal or object that replaces the person, on a spot of its colour. */
+export function drawCreature(canvas: Canvas, emblem: Path2D, look: Look, random: Random) {
   const { cloth, wash, facing, size } = look
-  blot(canvas, 150, 190, 150, mix(wash, cloth.main, 0.6), 0.55, chance)
+  blot(canvas, 150, 190, 150, mix(wash, cloth.main, 0.6), 0.55, random)
   glow(canvas, 150, 180, 130, '#fbf1da', 0.55)
   for (let i = 0; i < 26; i++) {
-    const angle = chance() * 6.3
-    const away = chance.range(112, 165)
-    dot(canvas, 150 + Math.cos(angle) * away, 186 + Math.sin(angle) * away, chance.range(0.8, 4), alpha(i % 4 ? cloth.dark : GOLD, 0.6))
+    const angle = random() * 6.3
+    const away = random.range(112, 165)
+    dot(canvas, 150 + Math.cos(angle) * away, 186 + Math.sin(angle) * away, random.range(0.8, 4), alpha(i % 4 ? cloth.dark : GOLD, 0.6))
   }
   glow(canvas, 150, 322, 130, cloth.dark, 0.6, 0.2)
   canvas.save()
   if (facing < 0) canvas.transform(-1, 0, 0, 1, 300, 0)
-  extras(canvas, look, BEHIND)
-  inked(canvas, emblem, cloth.main, [150, 178, size < 0.85 || look.extras.length ? 200 : 250], () => {
-    for (const tint of [cloth.trim, cloth.dark, wash]) blot(canvas, chance() * 512, chance() * 512, 190, tint, 0.36, chance)
+  drawExtras(canvas, look, EXTRAS_BEHIND_BACK)
+  drawInkedEmblem(canvas, emblem, cloth.main, [150, 178, size < 0.85 || look.extras.length ? 200 : 250], () => {
+    for (const tint of [cloth.trim, cloth.dark, wash]) blot(canvas, random() * 512, random() * 512, 190, tint, 0.36, random)
     for (let i = 0; i < 150; i++) {
-      const [x, y, length] = [chance() * 512, chance() * 512, chance.range(20, 80)]
-      stroke(canvas, [[x, y], [x + length * 0.3, y + length * 0.4], [x + length * 0.4, y + length]], chance.range(2, 8), { colour: alpha(i % 2 ? cloth.dark : cloth.trim, 0.28) })
+      const [x, y, length] = [random() * 512, random() * 512, random.range(20, 80)]
+      stroke(canvas, [[x, y], [x + length * 0.3, y + length * 0.4], [x + length * 0.4, y + length]], random.range(2, 8), { colour: alpha(i % 2 ? cloth.dark : cloth.trim, 0.28) })
     }
   })
   canvas.restore()
 }
 
-export function beastHead(canvas: Canvas, emblem: Path2D, { skin }: Look) {
-  // Visible through the eyes and the mouth.
+export function drawAnimalHead(canvas: Canvas, emblem: Path2D, { skin }: Look) {
+  // Draw a dark area behind the emblem, which is visible through its eyes and mouth.
   stroke(canvas, [[150, 110], [150, 170], [150, 236]], 78, { colour: mix(skin, INK, 0.8), head: 0.7, tail: 0.7 })
-  inked(canvas, emblem, skin, [150, 146, 216])
+  drawInkedEmblem(canvas, emblem, skin, [150, 146, 216])
 }
 
-export const heldThing = (canvas: Canvas, emblem: Path2D, { cloth }: Look) => inked(canvas, emblem, mix(cloth.trim, '#ffffff', 0.15), [214, 296, 104])
+export const drawHeldObject = (canvas: Canvas, emblem: Path2D, { cloth }: Look) => drawInkedEmblem(canvas, emblem, mix(cloth.trim, '#ffffff', 0.15), [214, 296, 104])

@@ -1,14 +1,15 @@
-/** Extras such as wings and glasses: behind the back, or on the face. */
+/** Extras such as wings and glasses, which are drawn behind the back or on the head. */
 import { type Canvas, type Point, area, blossom, dot, glow, stroke, TURN } from '../brush.ts'
-import { alpha, GOLD, INK, LIGHT, mix, SEAL, sheen } from '../colours.ts'
+import { alpha, GOLD, INK, LIGHT, mix, SEAL, createSheen } from '../colours.ts'
 import type { Extra, Look } from './look.ts'
 
 type Paint = (canvas: Canvas, look: Look) => void
-const EVEN = { head: 0.9, tail: 0.9 }
+const EVEN_STROKE = { head: 0.9, tail: 0.9 }
 const BONE = '#efe6cf'
+/** The position and half of the width of each eye. */
 const EYES = [[138, 151, 15], [177, 150, 12]]
 
-export const BEHIND = {
+export const EXTRAS_BEHIND_BACK = {
   wings(canvas) {
     for (const side of [-1, 1])
       for (let i = 0; i < 8; i++) {
@@ -34,16 +35,16 @@ export const BEHIND = {
   },
 } satisfies Record<string, Paint>
 
-const lenses = (canvas: Canvas, glass: string, frame: string, width: number, lift = 0) => {
-  stroke(canvas, [[104, 146 - lift], [124, 148 - lift]], width * 1.4, { colour: frame, ...EVEN })
-  stroke(canvas, [[152, 148 - lift], [166, 148 - lift]], width, { colour: frame, ...EVEN })
+const drawLenses = (canvas: Canvas, glass: string, frame: string, width: number, lift = 0) => {
+  stroke(canvas, [[104, 146 - lift], [124, 148 - lift]], width * 1.4, { colour: frame, ...EVEN_STROKE })
+  stroke(canvas, [[152, 148 - lift], [166, 148 - lift]], width, { colour: frame, ...EVEN_STROKE })
   for (const [x, y, half] of EYES) {
     const ring = Array.from({ length: 8 }, (_, i): Point => [x + Math.cos((i * TURN) / 8) * half, y - lift + Math.sin((i * TURN) / 8) * 14])
     area(canvas, ring, { fill: glass, line: width, colour: frame })
   }
 }
 
-export const ON_THE_HEAD = {
+export const EXTRAS_ON_HEAD = {
   horns(canvas) {
     for (const [x, side] of [[124, -1], [180, 1]] as const) {
       const horn: Point[] = [[x, 98], [x + side * 26, 80], [x + side * 34, 52], [x + side * 18, 28]]
@@ -71,37 +72,37 @@ export const ON_THE_HEAD = {
   flowers(canvas, { cloth }) {
     for (let i = 0; i < 7; i++) blossom(canvas, 108 + i * 14, 112 - Math.sin((i / 6) * Math.PI) * 22, 6, i % 2 ? '#f6dccb' : mix(cloth.main, '#ffffff', 0.3))
   },
-  glasses: (canvas) => lenses(canvas, '#ffffff30', INK, 2.6),
-  goggles: (canvas) => lenses(canvas, '#7fc0c8', '#7a5226', 6, 42),
+  glasses: (canvas) => drawLenses(canvas, '#ffffff30', INK, 2.6),
+  goggles: (canvas) => drawLenses(canvas, '#7fc0c8', '#7a5226', 6, 42),
   visor: (canvas, { cloth }) =>
-    area(canvas, [[108, 138], [196, 136], [193, 160], [172, 164], [164, 156], [152, 166], [116, 162]], { fill: sheen(canvas, mix(cloth.trim, LIGHT, 0.6), 108, 196), line: 2.6, sharp: true }),
+    area(canvas, [[108, 138], [196, 136], [193, 160], [172, 164], [164, 156], [152, 166], [116, 162]], { fill: createSheen(canvas, mix(cloth.trim, LIGHT, 0.6), 108, 196), line: 2.6, sharp: true }),
   earphones(canvas, { cloth }) {
-    stroke(canvas, [[102, 146], [104, 96], [150, 68], [192, 92], [198, 140]], 7, { colour: '#34343c', ...EVEN })
-    stroke(canvas, [[104, 162], [120, 192], [144, 196]], 3.4, EVEN)
+    stroke(canvas, [[102, 146], [104, 96], [150, 68], [192, 92], [198, 140]], 7, { colour: '#34343c', ...EVEN_STROKE })
+    stroke(canvas, [[104, 162], [120, 192], [144, 196]], 3.4, EVEN_STROKE)
     for (const [radius, colour] of [[17, INK], [14, cloth.main], [6, cloth.trim]] as const) dot(canvas, 103, 154, radius, colour)
   },
-  veil: (canvas, { cloth }) => area(canvas, [[108, 164], [164, 166], [191, 164], [186, 204], [158, 238], [116, 206]], { fill: sheen(canvas, cloth.dark, 108, 190), line: 2.2, sharp: true }),
+  veil: (canvas, { cloth }) => area(canvas, [[108, 164], [164, 166], [191, 164], [186, 204], [158, 238], [116, 206]], { fill: createSheen(canvas, cloth.dark, 108, 190), line: 2.2, sharp: true }),
   mask(canvas, { cloth }) {
-    area(canvas, [[108, 122], [128, 130], [160, 112], [184, 128], [196, 118], [192, 168], [168, 178], [156, 170], [116, 174]], { fill: sheen(canvas, cloth.trim, 108, 196), line: 2.3, sharp: true })
+    area(canvas, [[108, 122], [128, 130], [160, 112], [184, 128], [196, 118], [192, 168], [168, 178], [156, 170], [116, 174]], { fill: createSheen(canvas, cloth.trim, 108, 196), line: 2.3, sharp: true })
     for (const [x, y, half] of EYES) area(canvas, [[x - half, y - 4], [x, y - 6], [x + half, y - 2], [x, y + 6]], { fill: INK })
     stroke(canvas, [[160, 118], [162, 142]], 6, { colour: SEAL })
   },
   skull(canvas) {
-    area(canvas, [[112, 124], [150, 104], [190, 122], [193, 168], [181, 184], [178, 210], [140, 212], [132, 186], [112, 172]], { fill: sheen(canvas, BONE, 112, 200), line: 2.3 })
+    area(canvas, [[112, 124], [150, 104], [190, 122], [193, 168], [181, 184], [178, 210], [140, 212], [132, 186], [112, 172]], { fill: createSheen(canvas, BONE, 112, 200), line: 2.3 })
     for (const [x, y, radius] of EYES) {
       dot(canvas, x, y, radius - 2, INK)
       dot(canvas, x + 1, y, 3, '#e2642a')
     }
     area(canvas, [[161, 164], [168, 180], [154, 180]], { fill: INK, sharp: true })
-    for (let x = 144; x < 180; x += 8) stroke(canvas, [[x, 192], [x, 210]], 2, EVEN)
+    for (let x = 144; x < 180; x += 8) stroke(canvas, [[x, 192], [x, 210]], 2, EVEN_STROKE)
   },
   gasmask(canvas) {
-    area(canvas, [[110, 128], [152, 120], [192, 128], [192, 184], [162, 220], [116, 192]], { fill: sheen(canvas, '#4a4a44', 110, 192), line: 2.3 })
-    lenses(canvas, '#d9cf9a', INK, 4)
+    area(canvas, [[110, 128], [152, 120], [192, 128], [192, 184], [162, 220], [116, 192]], { fill: createSheen(canvas, '#4a4a44', 110, 192), line: 2.3 })
+    drawLenses(canvas, '#d9cf9a', INK, 4)
     for (const [x, y, radius] of [[128, 202, 13], [192, 198, 11], [162, 194, 17]]) for (const [share, colour] of [[1, INK], [0.85, '#9a9a90'], [0.45, INK]] as const) dot(canvas, x, y, radius * share, colour)
   },
   pipe(canvas) {
-    stroke(canvas, [[170, 190], [186, 198], [196, 214], [208, 212]], 5, EVEN)
+    stroke(canvas, [[170, 190], [186, 198], [196, 214], [208, 212]], 5, EVEN_STROKE)
     area(canvas, [[200, 194], [220, 194], [218, 216], [204, 218]], { fill: '#7a4a26', line: 2 })
     stroke(canvas, [[210, 188], [218, 170], [210, 154], [222, 132]], 6, { colour: '#ffffffa0' })
   },
@@ -118,6 +119,6 @@ export const ON_THE_HEAD = {
 
 
 /** Draws the extras that belong to this layer. */
-export function extras(canvas: Canvas, look: Look, layer: Partial<Record<Extra, Paint>>) {
+export function drawExtras(canvas: Canvas, look: Look, layer: Partial<Record<Extra, Paint>>) {
   for (const extra of look.extras) layer[extra]?.(canvas, look)
 }

@@ -1,6 +1,6 @@
 /**
- * The appearance of famous people, in the words of `words.ts`. Keys are ids without the prefix of a version. The words after the bar are only
- * for the original character: other versions have other clothes and poses.
+ * The appearance of famous people, in the words of `words.ts`. Keys are ids without prefixes such as `re_`. The words after the bar apply only to
+ * the character without a prefix: other versions have other clothes and poses.
  */
 export const FAMOUS: Record<string, string> = {
   caocao: 'lord hat:1 long grim narrow | wine toast sun',

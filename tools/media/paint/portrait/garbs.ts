@@ -1,103 +1,103 @@
-/** Clothes from outside China, and modern ones. They are drawn over a plain robe, instead of its collar. */
+/** Clothes from outside China, and modern ones. They are drawn over a plain robe. */
 import { type Canvas, type Point, area, dot, glow, stroke } from '../brush.ts'
-import { alpha, GOLD, INK, LIGHT, mix, SEAL, sheen, STEEL } from '../colours.ts'
+import { alpha, GOLD, INK, LIGHT, mix, SEAL, createSheen, STEEL } from '../colours.ts'
 import type { Random } from '../random.ts'
-import { shoulders } from './armour.ts'
-import { fur } from './clothes.ts'
+import { fitToShoulders } from './armour.ts'
+import { drawFurCollar } from './clothes.ts'
 import type { Garb, Look } from './look.ts'
 
 const LINEN = '#f3ecda'
 const HIDE = '#68452a'
-const EVEN = { head: 1, tail: 1 }
+const EVEN_STROKE = { head: 1, tail: 1 }
 
-/** Draws both halves. `on` measures outwards from the middle of the chest. */
-function bothSides(look: Look, paint: (on: (x: number, y: number) => Point) => void) {
-  for (const side of [-1, 1]) paint((x, y) => shoulders(look)(150 + side * x, y))
+/** Draws the left and the right half of clothes. `on` converts the distance from the middle of the chest to a point. */
+function drawBothSides(look: Look, paint: (on: (x: number, y: number) => Point) => void) {
+  for (const side of [-1, 1]) paint((x, y) => fitToShoulders(look)(150 + side * x, y))
 }
-const neckband = (canvas: Canvas, fill: string | CanvasGradient) =>
+const drawNeckband = (canvas: Canvas, fill: string | CanvasGradient) =>
   area(canvas, [[119, 216], [110, 238], [150, 270], [192, 238], [184, 216], [172, 234], [150, 241], [129, 234]], { fill, line: 2 })
-const shirt = (canvas: Canvas, fill: string) => area(canvas, [[120, 224], [150, 246], [183, 224], [190, 384], [112, 384]], { fill, line: 1.6, sharp: true })
-const lapels = (canvas: Canvas, look: Look, fill: string) =>
-  bothSides(look, (on) => area(canvas, [on(32, 210), on(58, 240), on(50, 262), on(62, 274), on(20, 350), on(24, 262)], { fill, line: 2, sharp: true }))
+const drawShirt = (canvas: Canvas, fill: string) => area(canvas, [[120, 224], [150, 246], [183, 224], [190, 384], [112, 384]], { fill, line: 1.6, sharp: true })
+const drawLapels = (canvas: Canvas, look: Look, fill: string) =>
+  drawBothSides(look, (on) => area(canvas, [on(32, 210), on(58, 240), on(50, 262), on(62, 274), on(20, 350), on(24, 262)], { fill, line: 2, sharp: true }))
 
-function strap(canvas: Canvas) {
+function drawStrap(canvas: Canvas) {
   area(canvas, [[200, 236], [222, 246], [104, 384], [76, 384]], { fill: HIDE, line: 2, sharp: true })
   area(canvas, [[160, 282], [178, 296], [164, 313], [146, 299]], { line: 4, colour: GOLD, sharp: true })
 }
-function chain(canvas: Canvas, gem: string, drop: number) {
+function drawChain(canvas: Canvas, gem: string, drop: number) {
   for (let i = 0; i <= 14; i++) dot(canvas, 151 + Math.cos((i * Math.PI) / 14) * 30, 232 + Math.sin((i * Math.PI) / 14) * drop, 2.8, GOLD)
   area(canvas, [[151, 228 + drop], [160, 240 + drop], [151, 254 + drop], [142, 240 + drop]], { fill: gem, line: 1.7, sharp: true })
 }
 
-function leather(canvas: Canvas, look: Look) {
-  shirt(canvas, mix(look.cloth.dark, HIDE, 0.4))
-  for (let y = 272; y < 370; y += 16) for (const side of [-1, 1]) stroke(canvas, [[151 - side * 9, y], [151 + side * 9, y + 14]], 2.2, { colour: look.cloth.trim, ...EVEN })
-  strap(canvas)
-  neckband(canvas, look.cloth.dark)
+function drawLeather(canvas: Canvas, look: Look) {
+  drawShirt(canvas, mix(look.cloth.dark, HIDE, 0.4))
+  for (let y = 272; y < 370; y += 16) for (const side of [-1, 1]) stroke(canvas, [[151 - side * 9, y], [151 + side * 9, y + 14]], 2.2, { colour: look.cloth.trim, ...EVEN_STROKE })
+  drawStrap(canvas)
+  drawNeckband(canvas, look.cloth.dark)
 }
 
-function cloak(canvas: Canvas, look: Look) {
+function drawCloak(canvas: Canvas, look: Look) {
   const { cloth } = look
-  shirt(canvas, mix(cloth.main, LINEN, 0.55))
-  bothSides(look, (on) => {
-    area(canvas, [on(30, 222), on(76, 238), on(120, 262), on(136, 306), on(84, 318), on(36, 296), on(6, 266)], { fill: sheen(canvas, cloth.dark, 10, 290), line: 2.4 })
-    stroke(canvas, [on(134, 302), on(84, 314), on(38, 293), on(8, 266)], 5, { colour: cloth.trim, ...EVEN })
+  drawShirt(canvas, mix(cloth.main, LINEN, 0.55))
+  drawBothSides(look, (on) => {
+    area(canvas, [on(30, 222), on(76, 238), on(120, 262), on(136, 306), on(84, 318), on(36, 296), on(6, 266)], { fill: createSheen(canvas, cloth.dark, 10, 290), line: 2.4 })
+    stroke(canvas, [on(134, 302), on(84, 314), on(38, 293), on(8, 266)], 5, { colour: cloth.trim, ...EVEN_STROKE })
   })
   dot(canvas, 150, 264, 13, INK)
   dot(canvas, 150, 264, 11, GOLD)
   dot(canvas, 150, 264, 6, mix(cloth.main, '#ffffff', 0.3))
 }
 
-function coat(canvas: Canvas, look: Look) {
-  shirt(canvas, LINEN)
+function drawCoat(canvas: Canvas, look: Look) {
+  drawShirt(canvas, LINEN)
   area(canvas, [[140, 246], [162, 246], [156, 262], [166, 310], [151, 326], [137, 310], [146, 262]], { fill: look.cloth.trim, line: 1.7, sharp: true })
-  lapels(canvas, look, look.cloth.dark)
+  drawLapels(canvas, look, look.cloth.dark)
 }
 
 export const GARBS = {
-  leather,
-  cloak,
-  coat,
+  leather: drawLeather,
+  cloak: drawCloak,
+  coat: drawCoat,
   plate(canvas, look) {
     const { cloth } = look
     const metal = mix(STEEL, cloth.main, 0.4)
-    area(canvas, [[90, 246], [150, 252], [210, 246], [226, 300], [216, 384], [84, 384], [74, 300]], { fill: sheen(canvas, metal, 74, 226), line: 2.4 })
+    area(canvas, [[90, 246], [150, 252], [210, 246], [226, 300], [216, 384], [84, 384], [74, 300]], { fill: createSheen(canvas, metal, 74, 226), line: 2.4 })
     area(canvas, [[120, 286], [180, 286], [180, 330], [150, 362], [120, 330]], { fill: cloth.main, line: 3, colour: cloth.trim, sharp: true })
     area(canvas, [[150, 298], [164, 318], [150, 342], [136, 318]], { fill: cloth.trim, sharp: true })
-    bothSides(look, (on) => {
-      const fill = sheen(canvas, metal, ...([on(52, 0)[0], on(146, 0)[0]].sort((a, b) => a - b) as [number, number]))
+    drawBothSides(look, (on) => {
+      const fill = createSheen(canvas, metal, ...([on(52, 0)[0], on(146, 0)[0]].sort((a, b) => a - b) as [number, number]))
       for (const drop of [48, 24, 0]) area(canvas, [on(54 + drop * 0.6, 238 + drop), on(98, 228 + drop), on(134, 250 + drop), on(146, 292 + drop), on(106, 290 + drop), on(68 + drop * 0.4, 274 + drop)], { fill, line: 2.4 })
-      stroke(canvas, [on(66, 268), on(106, 284), on(142, 287)], 4, { colour: cloth.trim, ...EVEN })
+      stroke(canvas, [on(66, 268), on(106, 284), on(142, 287)], 4, { colour: cloth.trim, ...EVEN_STROKE })
     })
-    neckband(canvas, sheen(canvas, metal, 110, 192))
+    drawNeckband(canvas, createSheen(canvas, metal, 110, 192))
   },
   power(canvas, look) {
     const { cloth } = look
-    shirt(canvas, '#2c2f36')
-    bothSides(look, (on) => {
-      area(canvas, [on(8, 274), on(62, 250), on(84, 316), on(52, 352), on(8, 340)], { fill: sheen(canvas, mix(cloth.main, '#ffffff', 0.3), 60, 240), line: 2.4, sharp: true })
-      area(canvas, [on(56, 232), on(112, 222), on(146, 256), on(150, 316), on(96, 306), on(66, 274)], { fill: sheen(canvas, cloth.main, 0, 300), line: 2.8, sharp: true })
-      stroke(canvas, [on(84, 246), on(112, 242), on(134, 268)], 6, { colour: cloth.trim, ...EVEN })
+    drawShirt(canvas, '#2c2f36')
+    drawBothSides(look, (on) => {
+      area(canvas, [on(8, 274), on(62, 250), on(84, 316), on(52, 352), on(8, 340)], { fill: createSheen(canvas, mix(cloth.main, '#ffffff', 0.3), 60, 240), line: 2.4, sharp: true })
+      area(canvas, [on(56, 232), on(112, 222), on(146, 256), on(150, 316), on(96, 306), on(66, 274)], { fill: createSheen(canvas, cloth.main, 0, 300), line: 2.8, sharp: true })
+      stroke(canvas, [on(84, 246), on(112, 242), on(134, 268)], 6, { colour: cloth.trim, ...EVEN_STROKE })
       for (const x of [104, 118, 132]) dot(canvas, ...on(x, 292), 3, INK)
     })
-    neckband(canvas, '#3d414a')
+    drawNeckband(canvas, '#3d414a')
     dot(canvas, 150, 308, 18, INK)
     glow(canvas, 150, 308, 34, LIGHT, 0.8)
     dot(canvas, 150, 308, 11, mix(LIGHT, '#ffffff', 0.5))
   },
   jacket(canvas, look) {
-    shirt(canvas, '#34343c')
-    lapels(canvas, look, mix(look.cloth.main, '#ffffff', 0.25))
-    bothSides(look, (on) => {
-      stroke(canvas, [on(64, 246), on(108, 266), on(130, 330)], 8, { colour: look.cloth.trim, ...EVEN })
+    drawShirt(canvas, '#34343c')
+    drawLapels(canvas, look, mix(look.cloth.main, '#ffffff', 0.25))
+    drawBothSides(look, (on) => {
+      stroke(canvas, [on(64, 246), on(108, 266), on(130, 330)], 8, { colour: look.cloth.trim, ...EVEN_STROKE })
       area(canvas, [on(54, 314), on(90, 314), on(90, 346), on(54, 346)], { fill: look.cloth.dark, line: 1.8, sharp: true })
     })
-    chain(canvas, STEEL, 48)
+    drawChain(canvas, STEEL, 48)
   },
   uniform(canvas, look) {
-    coat(canvas, look)
-    bothSides(look, (on) => {
-      for (let i = 0; i < 8; i++) stroke(canvas, [on(88 + i * 5, 252 + i * 2), on(90 + i * 6, 284 + i * 2)], 4.4, { colour: '#dcb350', ...EVEN })
+    drawCoat(canvas, look)
+    drawBothSides(look, (on) => {
+      for (let i = 0; i < 8; i++) stroke(canvas, [on(88 + i * 5, 252 + i * 2), on(90 + i * 6, 284 + i * 2)], 4.4, { colour: '#dcb350', ...EVEN_STROKE })
       area(canvas, [on(62, 236), on(104, 238), on(128, 264), on(94, 262)], { fill: GOLD, line: 2 })
       for (const y of [306, 330]) dot(canvas, ...on(56, y), 5, GOLD)
     })
@@ -105,27 +105,27 @@ export const GARBS = {
   gown(canvas, look) {
     const { cloth, skin } = look
     area(canvas, [[126, 226], [96, 240], [106, 276], [150, 296], [196, 276], [206, 240], [176, 226], [150, 232]], { fill: skin })
-    stroke(canvas, [[94, 238], [106, 276], [150, 297], [196, 276], [208, 238]], 8, { colour: cloth.trim, ...EVEN })
-    for (let y = 308; y < 370; y += 15) for (const side of [-1, 1]) stroke(canvas, [[151 - side * 12, y], [151 + side * 12, y + 14]], 2, { colour: cloth.trim, ...EVEN })
-    bothSides(look, (on) => area(canvas, [on(68, 240), on(104, 240), on(132, 276), on(122, 304), on(84, 296)], { fill: sheen(canvas, cloth.main, 30, 270), line: 2.2 }))
-    chain(canvas, cloth.main, 26)
+    stroke(canvas, [[94, 238], [106, 276], [150, 297], [196, 276], [208, 238]], 8, { colour: cloth.trim, ...EVEN_STROKE })
+    for (let y = 308; y < 370; y += 15) for (const side of [-1, 1]) stroke(canvas, [[151 - side * 12, y], [151 + side * 12, y + 14]], 2, { colour: cloth.trim, ...EVEN_STROKE })
+    drawBothSides(look, (on) => area(canvas, [on(68, 240), on(104, 240), on(132, 276), on(122, 304), on(84, 296)], { fill: createSheen(canvas, cloth.main, 30, 270), line: 2.2 }))
+    drawChain(canvas, cloth.main, 26)
   },
   ermine(canvas, look) {
-    shirt(canvas, look.cloth.dark)
-    bothSides(look, (on) => {
+    drawShirt(canvas, look.cloth.dark)
+    drawBothSides(look, (on) => {
       area(canvas, [on(28, 218), on(80, 234), on(124, 262), on(130, 298), on(70, 300), on(46, 384), on(22, 384), on(24, 270)], { fill: LINEN, line: 2.2 })
       for (const [x, y] of [[48, 246], [78, 256], [108, 274], [58, 278], [86, 282], [38, 312], [36, 344]]) stroke(canvas, [on(x, y), on(x, y + 11)], 5, { peak: 0.7 })
     })
-    chain(canvas, SEAL, 52)
+    drawChain(canvas, SEAL, 52)
   },
   vestment(canvas, look) {
-    shirt(canvas, LINEN)
-    bothSides(look, (on) => {
+    drawShirt(canvas, LINEN)
+    drawBothSides(look, (on) => {
       area(canvas, [on(28, 222), on(58, 232), on(56, 384), on(24, 384)], { fill: look.cloth.trim, line: 2, sharp: true })
       for (const y of [272, 306, 340]) area(canvas, [on(41, y - 10), on(49, y), on(41, y + 10), on(33, y)], { fill: look.cloth.dark, sharp: true })
     })
-    neckband(canvas, LINEN)
-    chain(canvas, GOLD, 62)
+    drawNeckband(canvas, LINEN)
+    drawChain(canvas, GOLD, 62)
   },
   toga(canvas, { cloth }) {
     area(canvas, [[116, 226], [150, 258], [186, 226], [240, 250], [270, 384], [30, 384], [62, 252]], { fill: LINEN, line: 2.2 })
@@ -135,27 +135,27 @@ export const GARBS = {
   },
   bare(canvas, look) {
     const { skin } = look
-    const at = shoulders(look)
-    area(canvas, [at(124, 224), at(78, 243), at(35, 263), at(9, 322), at(3, 390), at(297, 390), at(291, 322), at(265, 263), at(222, 242), at(178, 224), at(150, 232)], { fill: sheen(canvas, skin, -60, 330) })
-    bothSides(look, (on) => {
-      stroke(canvas, [on(30, 226), on(72, 243), on(115, 263), on(141, 322), on(146, 384)], 2.8, EVEN)
+    const at = fitToShoulders(look)
+    area(canvas, [at(124, 224), at(78, 243), at(35, 263), at(9, 322), at(3, 390), at(297, 390), at(291, 322), at(265, 263), at(222, 242), at(178, 224), at(150, 232)], { fill: createSheen(canvas, skin, -60, 330) })
+    drawBothSides(look, (on) => {
+      stroke(canvas, [on(30, 226), on(72, 243), on(115, 263), on(141, 322), on(146, 384)], 2.8, EVEN_STROKE)
       for (const line of [[on(4, 290), on(10, 326), on(50, 338), on(84, 316)], [on(88, 284), on(92, 330), on(98, 380)], [on(12, 262), on(60, 256)]]) stroke(canvas, line, 2.4, { colour: alpha('#3a2014', 0.6) })
     })
-    strap(canvas)
-    area(canvas, [at(196, 238), at(246, 230), at(286, 262), at(294, 306), at(240, 296)], { fill: sheen(canvas, look.cloth.main, 196, 296), line: 2.5 })
+    drawStrap(canvas)
+    area(canvas, [at(196, 238), at(246, 230), at(286, 262), at(294, 306), at(240, 296)], { fill: createSheen(canvas, look.cloth.main, 196, 296), line: 2.5 })
     for (let i = 1; i < 8; i++) {
       const [x, y] = [151 + Math.cos((i * Math.PI) / 8) * 42, 232 + Math.sin((i * Math.PI) / 8) * 34]
       area(canvas, [[x - 5, y], [x + 5, y], [x, y + 18]], { fill: LINEN, line: 1.4, sharp: true })
     }
   },
   furs(canvas, look, random) {
-    leather(canvas, look)
-    fur(canvas, look, random)
+    drawLeather(canvas, look)
+    drawFurCollar(canvas, look, random)
   },
   apron(canvas, look) {
     const fill = look.female ? LINEN : HIDE
-    neckband(canvas, mix(look.cloth.main, LINEN, 0.7))
-    bothSides(look, (on) => area(canvas, [on(46, 234), on(62, 240), on(48, 300), on(32, 300)], { fill, line: 1.8, sharp: true }))
+    drawNeckband(canvas, mix(look.cloth.main, LINEN, 0.7))
+    drawBothSides(look, (on) => area(canvas, [on(46, 234), on(62, 240), on(48, 300), on(32, 300)], { fill, line: 1.8, sharp: true }))
     area(canvas, [[104, 292], [196, 292], [208, 384], [92, 384]], { fill, line: 2.2, sharp: true })
     for (const x of [114, 186]) dot(canvas, x, 302, 4, GOLD)
   },

@@ -1,4 +1,4 @@
-/** Face, hair and beard, seen from the side that looks to the right. */
+/** Face, hair and beard of a head that looks to the right. */
 import { type Canvas, type Point, area, dot, glow, stroke } from '../brush.ts'
 import { alpha, GOLD, INK, mix, SEAL } from '../colours.ts'
 import type { Random } from '../random.ts'
@@ -7,19 +7,19 @@ import type { Look } from './look.ts'
 /** Fine lines on skin are brown, not black. */
 const SKIN_LINE = '#53301f'
 
-/** Hair that hangs behind the neck and over the shoulders; painted before the body. */
-export function hairBehind(canvas: Canvas, look: Look) {
+/** Draws the hair behind the neck and over the shoulders. Call this before drawing the body. */
+export function drawHairBehind(canvas: Canvas, look: Look) {
   const { female, role, hairdo } = look
   if (hairdo ? !/flowing|bob/.test(hairdo) : !female && role !== 'swordsman') return
   const long = hairdo ? hairdo === 'flowing' && (female || look.folk === 'elf') : look.loose || role === 'swordsman'
   const points: Point[] = long
     ? [[106, 118], [98, 170], [88, 232], [82, 300], [96, 350], [128, 330], [170, 320], [198, 300], [204, 240], [196, 170], [190, 120], [150, 92]]
     : [[106, 120], [101, 168], [108, 208], [130, 212], [172, 210], [192, 196], [194, 150], [190, 120], [150, 92]]
-  area(canvas, points, { fill: mix(look.hair, '#000000', 0.25), inside: () => strands(canvas, look, long ? 16 : 6) })
+  area(canvas, points, { fill: mix(look.hair, '#000000', 0.25), inside: () => drawHairShine(canvas, look, long ? 16 : 6) })
 }
 
-/** Light along the hair. */
-function strands(canvas: Canvas, look: Look, count: number) {
+/** Draws light strands in the hair. */
+function drawHairShine(canvas: Canvas, look: Look, count: number) {
   const light = alpha(mix(look.hair, '#ffffff', 0.4), 0.4)
   for (let i = 0; i < count; i++) {
     const x = 90 + (i / count) * 112
@@ -27,7 +27,7 @@ function strands(canvas: Canvas, look: Look, count: number) {
   }
 }
 
-export function neck(canvas: Canvas, look: Look) {
+export function drawNeck(canvas: Canvas, look: Look) {
   const thick = look.female ? 0 : 4
   area(canvas, [[129 - thick, 180], [128 - thick, 212], [120, 226], [150, 262], [182, 226], [173 + thick, 212], [173 + thick, 186]], {
     fill: look.skin,
@@ -38,7 +38,7 @@ export function neck(canvas: Canvas, look: Look) {
   })
 }
 
-export function face(canvas: Canvas, look: Look, random: Random) {
+export function drawFace(canvas: Canvas, look: Look, random: Random) {
   const { female, skin } = look
   const { eyes, nose: lower, mouth: broad } = look.features
   const heavy = female ? 0 : look.brow === 4 ? 5 : look.wide > 1.05 ? 4 : 1
@@ -77,16 +77,16 @@ export function face(canvas: Canvas, look: Look, random: Random) {
     },
   })
 
-  eye(canvas, look, 138, 152.5, (female ? 24 : 22) * eyes, false)
-  eye(canvas, look, 175.5, 151.5, (female ? 16.5 : 15.5) * eyes, true)
-  brows(canvas, look)
+  drawEye(canvas, look, 138, 152.5, (female ? 24 : 22) * eyes, false)
+  drawEye(canvas, look, 175.5, 151.5, (female ? 16.5 : 15.5) * eyes, true)
+  drawBrows(canvas, look)
   canvas.save()
   canvas.translate(0, lower)
-  nose(canvas, look)
+  drawNose(canvas, look)
   canvas.translate(164, 188 - lower * 0.4)
   canvas.scale(broad, 1)
   canvas.translate(-164, -188)
-  mouth(canvas, look)
+  drawMouth(canvas, look)
   canvas.restore()
   if (look.folk === 'orc')
     for (const [x, lean] of [[151, -3], [174, 3]]) area(canvas, [[x - 3.4, 192], [x + lean, 177], [x + 3.4, 192]], { fill: '#f6ecd2', line: 1.3, sharp: true })
@@ -102,7 +102,7 @@ export function face(canvas: Canvas, look: Look, random: Random) {
   else if (random() < 0.12 && look.role === 'warrior') stroke(canvas, [[126, 160], [134, 176], [140, 192]], 2.4, { colour: '#a4503c', tail: 0.3 })
 }
 
-function eye(canvas: Canvas, look: Look, x: number, y: number, width: number, far: boolean) {
+function drawEye(canvas: Canvas, look: Look, x: number, y: number, width: number, far: boolean) {
   const { female } = look
   const open = (female ? 7.8 : [5.6, 6.4, 4.8, 8.2, 3.9][look.eye]) * look.features.eyes * (look.age > 0.85 ? 0.86 : 1)
   const slant = [2.4, 1.2, 3.6, 0.4, 5][look.eye] * (far ? 0.7 : 1)
@@ -132,7 +132,7 @@ function eye(canvas: Canvas, look: Look, x: number, y: number, width: number, fa
   stroke(canvas, [[left + 3, leftY + 2.6], [x, y + open * 0.52], [right - 1, rightY + 0.6]], 1.1, { colour: alpha(SKIN_LINE, 0.65) })
 }
 
-function brows(canvas: Canvas, look: Look) {
+function drawBrows(canvas: Canvas, look: Look) {
   const { brow, female } = look
   const [tilt, width] = [[1.6, 2.6], [3.6, 3], [2.5, 4.6], [5.5, 6.4], [8, 8.4]][brow]
   const y = female ? 136 : 138.5
@@ -142,7 +142,7 @@ function brows(canvas: Canvas, look: Look) {
   if (brow === 4) stroke(canvas, [[159, 132], [160, 139], [158, 144]], 1.6, { colour: alpha(SKIN_LINE, 0.6) })
 }
 
-function nose(canvas: Canvas, { female, age }: Look) {
+function drawNose(canvas: Canvas, { female, age }: Look) {
   const line = { colour: SKIN_LINE, head: 0.1, tail: 0.4, peak: 0.75 }
   if (female) {
     stroke(canvas, [[167, 158], [171, 167], [172.5, 171], [168, 174]], 1.7, line)
@@ -153,7 +153,7 @@ function nose(canvas: Canvas, { female, age }: Look) {
   stroke(canvas, [[156, 168], [154.5, 173], [158, 176]], 1.6, { colour: alpha(SKIN_LINE, age > 0.5 ? 0.9 : 0.6), tail: 0.4 })
 }
 
-function mouth(canvas: Canvas, look: Look) {
+function drawMouth(canvas: Canvas, look: Look) {
   const smile = [0, 2.4, -1.4][look.mouth] + (look.female ? 1.4 : 0)
   if (look.female) {
     area(canvas, [[154, 187.5 - smile * 0.7], [160, 184.6], [164.5, 186], [169, 184.6], [174, 187.4 - smile * 0.7], [165, 193.8]], { fill: '#bf3a36' })
@@ -166,7 +166,7 @@ function mouth(canvas: Canvas, look: Look) {
   stroke(canvas, [[156, 198.5], [164, 199.8], [171, 197.8]], 1.5, { colour: alpha('#67291f', 0.6) })
 }
 
-export function beard(canvas: Canvas, look: Look, random: Random) {
+export function drawBeard(canvas: Canvas, look: Look, random: Random) {
   if (look.beard === 'none') return
   const hair = (points: Point[], width: number, colour = look.hair) => stroke(canvas, points, width, { colour, head: 0.5 })
   const light = alpha(mix(look.hair, '#ffffff', 0.45), 0.55)
@@ -217,8 +217,8 @@ export function beard(canvas: Canvas, look: Look, random: Random) {
   hair([[167, 181], [176, 183], [183, 187 + droop * 0.4], [187, 188 + droop]], whisker)
 }
 
-/** The hair on top of the head, with its shine. */
-export function crownOfHair(canvas: Canvas, look: Look) {
+/** Draws the hair on top of the head, with light strands. */
+export function drawHairOnTop(canvas: Canvas, look: Look) {
   const points: Point[] = look.female
     ? [[109, 182], [101, 148], [101, 118], [120, 88], [152, 76], [184, 90], [196, 122], [193, 176], [187.5, 146], [177, 123], [160, 108], [141, 121], [122, 138], [114.5, 158]]
     : [[107, 160], [103, 122], [118, 91], [150, 78], [183, 89], [195, 118], [192, 144], [185, 119], [162, 109], [134, 112], [119, 124], [113, 148]]

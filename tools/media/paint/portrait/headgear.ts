@@ -1,16 +1,16 @@
 /** Chinese hats, helmets and hairdos for men, by role. */
 import { type Canvas, type Point, area, dot, stroke } from '../brush.ts'
-import { alpha, GOLD, INK, mix, SEAL, sheen, STEEL } from '../colours.ts'
-import { fighter, type Hat, JADE, lady, noble, pearls } from './coiffures.ts'
+import { alpha, GOLD, INK, mix, SEAL, createSheen, STEEL } from '../colours.ts'
+import { fighter, type DrawHeadgear, JADE, lady, noble, drawPearls } from './coiffures.ts'
 import { HAIRDOS } from './hairdos.ts'
 import { HATS } from './hats.ts'
-import { crownOfHair } from './head.ts'
+import { drawHairOnTop } from './head.ts'
 import type { Look, Role } from './look.ts'
 
 
 const GAUZE = '#2a2322'
 
-const topknot = (canvas: Canvas, look: Look) =>
+const drawTopknot = (canvas: Canvas, look: Look) =>
   area(canvas, [[133, 86], [128, 62], [138, 47], [152, 44], [166, 48], [173, 62], [168, 86]], {
     fill: look.hair,
     inside: () => {
@@ -18,16 +18,16 @@ const topknot = (canvas: Canvas, look: Look) =>
     },
   })
 
-const lord: Hat = (canvas, look) => {
-  crownOfHair(canvas, look)
-  topknot(canvas, look)
+const lord: DrawHeadgear = (canvas, look) => {
+  drawHairOnTop(canvas, look)
+  drawTopknot(canvas, look)
   if (look.hat % 2 === 0) {
     area(canvas, [[120, 94], [121, 66], [177, 60], [181, 90], [150, 84]], { fill: look.cloth.dark, line: 2.2 })
     dot(canvas, 151, 76, 5, GOLD)
     area(canvas, [[82, 54], [203, 38], [216, 49], [94, 68]], { fill: GAUZE, line: 2.2, sharp: true })
     stroke(canvas, [[86, 57], [204, 42]], 2, { colour: GOLD, head: 1, tail: 1 })
-    for (let i = 0; i < 6; i++) pearls(canvas, 188 + i * 4.6, 58 - i * 1.2, 5 + (i % 2), 8)
-    pearls(canvas, 92, 72, 6, 8)
+    for (let i = 0; i < 6; i++) drawPearls(canvas, 188 + i * 4.6, 58 - i * 1.2, 5 + (i % 2), 8)
+    drawPearls(canvas, 92, 72, 6, 8)
     return
   }
   stroke(canvas, [[100, 78], [200, 76]], 4, { colour: GOLD, head: 0.7, tail: 0.5 })
@@ -37,8 +37,8 @@ const lord: Hat = (canvas, look) => {
   for (const x of [131, 169]) dot(canvas, x, 79, 3, JADE)
 }
 
-/** A helmet of ribbed iron with a flap over the neck; `flap` false leaves the ears free. */
-function helmet(canvas: Canvas, { cloth }: Look, colour: string, flap = true) {
+/** Draws a helmet of ribbed iron. With `flap`, it also covers the ears and the neck. */
+function drawHelmet(canvas: Canvas, { cloth }: Look, colour: string, flap = true) {
   area(canvas, [[102, 132], [101, 102], [121, 70], [150, 59], [181, 70], [199, 102], [198, 128], [172, 112], [150, 107], [124, 114]], {
     fill: colour,
     line: 2.6,
@@ -61,12 +61,12 @@ function helmet(canvas: Canvas, { cloth }: Look, colour: string, flap = true) {
   dot(canvas, 151, 98, 4.4, SEAL)
   stroke(canvas, [[150, 64], [150, 40]], 6, { head: 1, tail: 0.9, colour: GOLD })
 }
-const horsehair = (canvas: Canvas) => {
+const drawHorsehairPlume = (canvas: Canvas) => {
   for (let i = -6; i <= 6; i++)
     stroke(canvas, [[150, 42], [146 + i * 4, 24 - Math.abs(i)], [134 + i * 7, 50 + Math.abs(i) * 3]], 6, { colour: i % 2 ? SEAL : '#cf5540' })
 }
-/** The tail feathers of two pheasants. */
-const pheasant = (canvas: Canvas, [x, y]: Point) => {
+/** Draws two long pheasant feathers. */
+const drawPheasantFeathers = (canvas: Canvas, [x, y]: Point) => {
   for (const side of [-1, 1]) {
     const feather: Point[] = [[x + side * 10, y], [x + side * 40, y - 50], [x + side * 84, y - 62], [x + side * 122, y - 14], [x + side * 136, y + 46]]
     stroke(canvas, feather, 12, { colour: '#3a1a14', head: 0.4 })
@@ -76,12 +76,12 @@ const pheasant = (canvas: Canvas, [x, y]: Point) => {
   }
 }
 
-const generals: Hat[] = [
-  (canvas, look) => (helmet(canvas, look, look.cloth.main), horsehair(canvas)),
-  (canvas, look) => (helmet(canvas, look, STEEL), horsehair(canvas)),
-  (canvas, look) => (pheasant(canvas, [150, 64]), helmet(canvas, look, look.cloth.dark)),
+const GENERAL_HEADGEAR: DrawHeadgear[] = [
+  (canvas, look) => (drawHelmet(canvas, look, look.cloth.main), drawHorsehairPlume(canvas)),
+  (canvas, look) => (drawHelmet(canvas, look, STEEL), drawHorsehairPlume(canvas)),
+  (canvas, look) => (drawPheasantFeathers(canvas, [150, 64]), drawHelmet(canvas, look, look.cloth.dark)),
   (canvas, look) => {
-    helmet(canvas, look, '#b48f48')
+    drawHelmet(canvas, look, '#b48f48')
     for (const side of [-1, 1])
       for (let i = 0; i < 6; i++) {
         const quill: Point[] = [[150 + side * 42, 106 - i * 3], [150 + side * (62 + i * 4), 84 - i * 8], [150 + side * (64 + i * 5), 48 - i * 6]]
@@ -90,7 +90,7 @@ const generals: Hat[] = [
       }
   },
   (canvas, look, random) => {
-    helmet(canvas, look, '#6f4e35')
+    drawHelmet(canvas, look, '#6f4e35')
     for (let i = 0; i < 44; i++) {
       const along = i / 43
       const [x, y] = [99 + along * 102, 124 - Math.sin(along * Math.PI) * 22]
@@ -111,7 +111,7 @@ const generals: Hat[] = [
   },
   (canvas, look) => {
     // A young hero without a helmet: a crown on the knot, and a band on the brow.
-    topknot(canvas, look)
+    drawTopknot(canvas, look)
     for (const drop of [0, 12]) stroke(canvas, [[134, 76], [98 - drop, 70 + drop], [66 - drop, 118 + drop]], 8, { colour: drop ? look.cloth.trim : SEAL })
     area(canvas, [[126, 90], [118, 58], [136, 70], [150, 34], [165, 70], [183, 58], [175, 90], [150, 83]], { fill: GOLD, line: 2.1 })
     dot(canvas, 150, 70, 4.6, SEAL)
@@ -144,25 +144,25 @@ const generals: Hat[] = [
   (canvas, look) => {
     // Two golden horns and a tail of white hair.
     for (let i = 0; i < 7; i++) stroke(canvas, [[150, 44], [112 - i * 3, 34 + i * 4], [78 - i, 96 + i * 6], [84 + i * 2, 156 + i * 8]], 9, { colour: i % 2 ? '#efe6d2' : '#c9bda2' })
-    helmet(canvas, look, mix(look.cloth.main, INK, 0.35), false)
+    drawHelmet(canvas, look, mix(look.cloth.main, INK, 0.35), false)
     for (const side of [-1, 1]) area(canvas, [[150 + side * 10, 98], [150 + side * 34, 84], [150 + side * 50, 44], [150 + side * 58, 70], [150 + side * 48, 98], [150 + side * 22, 110]], { fill: '#dcb350', line: 2 })
   },
   (canvas, { cloth }) => {
     // A flat hat of felt with a tassel, for long marches.
-    area(canvas, [[58, 112], [100, 92], [152, 84], [206, 90], [246, 108], [206, 124], [152, 120], [98, 126]], { fill: sheen(canvas, mix(cloth.dark, '#6a5a48', 0.4), 58, 246), line: 2.5 })
-    area(canvas, [[114, 100], [120, 74], [152, 62], [184, 74], [192, 98], [152, 106]], { fill: sheen(canvas, mix(cloth.main, '#6a5a48', 0.4), 114, 192), line: 2.2 })
+    area(canvas, [[58, 112], [100, 92], [152, 84], [206, 90], [246, 108], [206, 124], [152, 120], [98, 126]], { fill: createSheen(canvas, mix(cloth.dark, '#6a5a48', 0.4), 58, 246), line: 2.5 })
+    area(canvas, [[114, 100], [120, 74], [152, 62], [184, 74], [192, 98], [152, 106]], { fill: createSheen(canvas, mix(cloth.main, '#6a5a48', 0.4), 114, 192), line: 2.2 })
     for (let i = -7; i <= 7; i++) stroke(canvas, [[152, 60], [152 + i * 4, 64 + Math.abs(i)], [152 + i * 6.4, 96 - Math.abs(i)]], 5, { colour: i % 2 ? SEAL : '#cf5540' })
     dot(canvas, 152, 60, 5, GOLD)
   },
 ]
-const general: Hat = (canvas, look, random) => {
-  crownOfHair(canvas, look)
-  generals[look.hat % generals.length](canvas, look, random)
+const general: DrawHeadgear = (canvas, look, random) => {
+  drawHairOnTop(canvas, look)
+  GENERAL_HEADGEAR[look.hat % GENERAL_HEADGEAR.length](canvas, look, random)
 }
 
-const brawlers: Hat[] = [
+const WARRIOR_HEADGEAR: DrawHeadgear[] = [
   (canvas, look) => {
-    crownOfHair(canvas, look)
+    drawHairOnTop(canvas, look)
     HATS.bandana(canvas, look)
   },
   (canvas, look) => {
@@ -174,17 +174,17 @@ const brawlers: Hat[] = [
   },
   (canvas, look) => {
     // A tight knot, tied with rope.
-    crownOfHair(canvas, look)
-    topknot(canvas, look)
+    drawHairOnTop(canvas, look)
+    drawTopknot(canvas, look)
     for (const y of [70, 76, 82]) stroke(canvas, [[131, y], [150, y - 4], [170, y]], 5, { colour: '#c7a56a', head: 1, tail: 1 })
     for (let i = 0; i < 5; i++) stroke(canvas, [[150, 46], [140 + i * 5, 30], [122 + i * 14, 26 + Math.abs(i - 2) * 5]], 7, { colour: look.hair })
     stroke(canvas, [[112, 112], [104, 140], [110, 176]], 8, { colour: look.hair })
   },
 ]
-const warrior: Hat = (canvas, look, random) => {
+const warrior: DrawHeadgear = (canvas, look, random) => {
   const { cloth, hat } = look
-  if (hat > 5) return brawlers[hat % brawlers.length](canvas, look, random)
-  crownOfHair(canvas, look)
+  if (hat > 5) return WARRIOR_HEADGEAR[hat % WARRIOR_HEADGEAR.length](canvas, look, random)
+  drawHairOnTop(canvas, look)
   const rim = mix(look.hair, '#ffffff', 0.12)
   for (let i = 0; i < 17; i++) {
     const angle = Math.PI * (0.92 + (i / 16) * 1.14)
@@ -203,9 +203,9 @@ const warrior: Hat = (canvas, look, random) => {
   else dot(canvas, 156, 106, 4.6, hat === 1 ? SEAL : GOLD)
 }
 
-const scholar: Hat = (canvas, look) => {
+const scholar: DrawHeadgear = (canvas, look) => {
   const { cloth, hat } = look
-  crownOfHair(canvas, look)
+  drawHairOnTop(canvas, look)
   if (hat === 0) {
     const silk = '#efe7d2'
     area(canvas, [[103, 124], [106, 76], [120, 44], [167, 37], [191, 64], [196, 118], [172, 106], [140, 106]], {
@@ -228,7 +228,7 @@ const scholar: Hat = (canvas, look) => {
   } else if (hat === 7) {
     // Half of the hair is up, the rest falls free.
     for (const x of [0, 7, 14]) stroke(canvas, [[116 - x * 0.4, 100], [102 - x * 0.6, 150], [104 - x, 226 - x]], 11, { colour: x === 7 ? mix(look.hair, '#ffffff', 0.15) : look.hair, tail: 0.2 })
-    topknot(canvas, look)
+    drawTopknot(canvas, look)
     stroke(canvas, [[112, 84], [190, 60]], 5, { colour: JADE, head: 0.4, tail: 0.9 })
     dot(canvas, 190, 60, 5, JADE)
   } else if (hat === 8) {
@@ -243,7 +243,7 @@ const scholar: Hat = (canvas, look) => {
     stroke(canvas, [[104, 110], [72, 124], [58, 172]], 10, { colour: soft })
     stroke(canvas, [[104, 110], [84, 140], [78, 194]], 9, { colour: mix(soft, '#ffffff', 0.15) })
   } else {
-    topknot(canvas, look)
+    drawTopknot(canvas, look)
     const crown = hat === 3 ? STEEL : cloth.dark
     stroke(canvas, [[108, 70], [194, 72]], 4.4, { colour: hat === 3 ? GOLD : '#cfe3d3', head: 0.7, tail: 0.7 })
     area(canvas, [[127, 88], [126, 66], [138, 58], [150, 64], [163, 58], [175, 66], [174, 88], [150, 82]], { fill: crown, line: 2 })
@@ -251,12 +251,12 @@ const scholar: Hat = (canvas, look) => {
   }
 }
 
-const official: Hat = (canvas, look) => {
+const official: DrawHeadgear = (canvas, look) => {
   const { cloth, hat } = look
-  crownOfHair(canvas, look)
+  drawHairOnTop(canvas, look)
   if (hat > 5) {
-    // The ridged crown of a learned minister; its cords are tied under the chin.
-    topknot(canvas, look)
+    // The ridged crown of a minister, with cords that are tied under the chin.
+    drawTopknot(canvas, look)
     area(canvas, [[112, 100], [108, 74], [134, 34], [186, 30], [182, 60], [190, 96], [150, 88]], { fill: hat % 2 ? cloth.dark : GAUZE, line: 2.3, sharp: true })
     for (let i = 0; i < (hat % 2 ? 3 : 5); i++) stroke(canvas, [[122 + i * 12, 88], [136 + i * 10, 38]], 3.4, { colour: GOLD, head: 1, tail: 1 })
     stroke(canvas, [[108, 102], [150, 90], [192, 98]], 7, { colour: cloth.trim, head: 0.9, tail: 0.9 })
@@ -278,9 +278,9 @@ const official: Hat = (canvas, look) => {
   area(canvas, [[145, 101], [152, 89], [161, 100], [153, 109]], { fill: hat > 2 ? GOLD : JADE, line: 1.6 })
 }
 
-const priest: Hat = (canvas, look) => {
-  crownOfHair(canvas, look)
-  topknot(canvas, look)
+const priest: DrawHeadgear = (canvas, look) => {
+  drawHairOnTop(canvas, look)
+  drawTopknot(canvas, look)
   if (look.hat % 2) {
     // The lotus crown of a master of the Way.
     for (const [x, lean] of [[128, -12], [172, 12], [138, -6], [162, 6], [150, 0]] as const)
@@ -297,9 +297,9 @@ const priest: Hat = (canvas, look) => {
   canvas.fill()
 }
 
-const swordsman: Hat = (canvas, look) => {
-  crownOfHair(canvas, look)
-  topknot(canvas, look)
+const swordsman: DrawHeadgear = (canvas, look) => {
+  drawHairOnTop(canvas, look)
+  drawTopknot(canvas, look)
   const { hair, cloth } = look
   for (let i = 0; i < 6; i++) stroke(canvas, [[146, 54], [112 - i * 4, 44 + i * 5], [82 - i * 2, 92 + i * 14], [86 + i * 3, 168 + i * 12]], 8, { colour: i % 2 ? hair : mix(hair, '#ffffff', 0.12) })
   area(canvas, [[130, 84], [132, 70], [150, 66], [169, 70], [171, 84], [150, 79]], { fill: look.hat % 2 ? STEEL : cloth.trim, line: 1.9 })
@@ -310,15 +310,15 @@ const swordsman: Hat = (canvas, look) => {
   stroke(canvas, [[112, 118], [106, 160], [112, 204]], 6, { colour: hair, head: 0.6 })
 }
 
-const monk: Hat = (canvas, look) => {
+const monk: DrawHeadgear = (canvas, look) => {
   HAIRDOS.bald(canvas, look)
   for (const [x, y] of [[151, 95], [162, 94], [172, 97], [152, 105], [163, 104], [172, 107]]) dot(canvas, x, y, 2, '#9a5a42')
 }
 
-const HEADGEAR: Record<Role, Hat> = { lord, general, warrior, scholar, official, priest, swordsman, monk, lady, noble, fighter }
+const HEADGEAR: Record<Role, DrawHeadgear> = { lord, general, warrior, scholar, official, priest, swordsman, monk, lady, noble, fighter }
 
-/** If a hairdo is set, it replaces the headgear of the role. */
-export const headgear: Hat = (canvas, look, random) => {
+/** Draws the hairdo, or else the headgear of the role, and then a hat from outside China. */
+export const drawHeadgear: DrawHeadgear = (canvas, look, random) => {
   ;(look.hairdo ? HAIRDOS[look.hairdo] : HEADGEAR[look.role])(canvas, look, random)
   if (look.wears) HATS[look.wears](canvas, look)
 }

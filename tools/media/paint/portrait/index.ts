@@ -1,44 +1,44 @@
 /**
- * Draws the portrait of a character from its id, name, sex, kingdom, pack and casting. It only needs a canvas, so it also works in the page.
+ * Draws the portrait of a character from its id, name, sex, kingdom, pack and appearance. It only needs a canvas, so it also works in the page.
  */
 import type { Canvas } from '../brush.ts'
-import { kingdom } from '../colours.ts'
-import { age, grain } from '../paper.ts'
-import { random } from '../random.ts'
-import { worn } from './arms.ts'
-import { cape } from './armour.ts'
-import { mantle, robe } from './clothes.ts'
-import { beastHead, creature, type Emblems, heldThing } from './creatures.ts'
-import { BEHIND, extras, ON_THE_HEAD } from './extras.ts'
+import { getKingdomColours } from '../colours.ts'
+import { darkenEdges, addPaperTexture } from '../paper.ts'
+import { createRandom } from '../random.ts'
+import { drawWeaponOnBack } from './weapons.ts'
+import { drawCape } from './armour.ts'
+import { drawOuterClothes, drawRobe } from './clothes.ts'
+import { drawAnimalHead, drawCreature, type GetEmblem, drawHeldObject } from './creatures.ts'
+import { EXTRAS_BEHIND_BACK, drawExtras, EXTRAS_ON_HEAD } from './extras.ts'
 import { GARBS } from './garbs.ts'
-import { hands, TAKEN } from './hands.ts'
-import { beard, face, hairBehind, neck } from './head.ts'
-import { headgear } from './headgear.ts'
+import { drawGesture, GESTURES_WITH_WEAPON } from './hands.ts'
+import { drawBeard, drawFace, drawHairBehind, drawNeck } from './head.ts'
+import { drawHeadgear } from './headgear.ts'
 import type { Look } from './look.ts'
-import { lookOf, type Person } from './looks.ts'
-import { scenery } from './scenes.ts'
+import { createLook, type Person } from './looks.ts'
+import { drawBackground } from './scenes.ts'
 
-export type { Emblems } from './creatures.ts'
-export { type Person, skinsOf } from './looks.ts'
+export type { GetEmblem } from './creatures.ts'
+export { type Person, countSkins } from './looks.ts'
 
 /** The size of the drawing, before it is scaled. */
-const W = 300
-const H = 360
+const WIDTH = 300
+const HEIGHT = 360
 
 /** Draws only the person, at the lower edge of an area of 300 × 360. */
-export function figure(canvas: Canvas, look: Look, id: string, emblems?: Emblems) {
-  const [muzzle, thing] = [look.head, look.holds].map((name) => emblems?.(name ?? ''))
-  const chance = random(`${id}/ink`)
+export function drawPerson(canvas: Canvas, look: Look, id: string, getEmblem?: GetEmblem) {
+  const [muzzle, thing] = [look.head, look.holds].map((name) => getEmblem?.(name ?? ''))
+  const random = createRandom(`${id}/ink`)
   canvas.save()
   if (look.facing < 0) {
-    canvas.translate(W, 0)
+    canvas.translate(WIDTH, 0)
     canvas.scale(-1, 1)
   }
-  canvas.translate(W / 2, H)
+  canvas.translate(WIDTH / 2, HEIGHT)
   canvas.scale(look.size, look.size)
-  canvas.translate(-W / 2, -H)
-  extras(canvas, look, BEHIND)
-  if (!TAKEN.test(look.hands)) worn(canvas, look)
+  canvas.translate(-WIDTH / 2, -HEIGHT)
+  drawExtras(canvas, look, EXTRAS_BEHIND_BACK)
+  if (!GESTURES_WITH_WEAPON.test(look.hands)) drawWeaponOnBack(canvas, look)
   const head = (paint: () => void) => {
     canvas.save()
     canvas.translate(150, 232)
@@ -49,49 +49,49 @@ export function figure(canvas: Canvas, look: Look, id: string, emblems?: Emblems
     canvas.restore()
   }
   canvas.translate(0, 6)
-  if (look.cape) cape(canvas, look)
-  if (!muzzle) head(() => hairBehind(canvas, look))
-  robe(canvas, look, chance)
-  head(() => neck(canvas, look))
-  ;(look.garb ? GARBS[look.garb] : mantle)(canvas, look, chance)
-  if (muzzle) beastHead(canvas, muzzle, look)
+  if (look.cape) drawCape(canvas, look)
+  if (!muzzle) head(() => drawHairBehind(canvas, look))
+  drawRobe(canvas, look, random)
+  head(() => drawNeck(canvas, look))
+  ;(look.garb ? GARBS[look.garb] : drawOuterClothes)(canvas, look, random)
+  if (muzzle) drawAnimalHead(canvas, muzzle, look)
   else
     head(() => {
-      face(canvas, look, chance)
-      beard(canvas, look, chance)
-      headgear(canvas, look, chance)
-      extras(canvas, look, ON_THE_HEAD)
+      drawFace(canvas, look, random)
+      drawBeard(canvas, look, random)
+      drawHeadgear(canvas, look, random)
+      drawExtras(canvas, look, EXTRAS_ON_HEAD)
     })
-  if (thing) heldThing(canvas, thing, look)
-  hands(canvas, look)
+  if (thing) drawHeldObject(canvas, thing, look)
+  drawGesture(canvas, look)
   canvas.restore()
 }
 
-/** A silhouette, for seats with an unknown character. */
+/** The ids of the pictures for seats with an unknown character. */
 const UNKNOWN = /^default_silhouette/
 
-function silhouette(canvas: Canvas, look: Look, id: string) {
-  const layer = new OffscreenCanvas(W * 2, H * 2)
+function drawSilhouette(canvas: Canvas, look: Look, id: string) {
+  const layer = new OffscreenCanvas(WIDTH * 2, HEIGHT * 2)
   const shadow = layer.getContext('2d') as unknown as Canvas
   shadow.scale(2, 2)
-  figure(shadow, look, id)
+  drawPerson(shadow, look, id)
   shadow.globalCompositeOperation = 'source-atop'
   shadow.fillStyle = '#3a322b'
-  shadow.fillRect(0, 0, W, H)
-  canvas.drawImage(layer, 0, 0, W, H)
+  shadow.fillRect(0, 0, WIDTH, HEIGHT)
+  canvas.drawImage(layer, 0, 0, WIDTH, HEIGHT)
 }
 
-/** Without `emblems`, as in the page, animals get a human face. */
-export function paint(canvas: Canvas, person: Person, width: number, height: number, emblems?: Emblems) {
-  const look = lookOf(person)
-  const beast = emblems?.(look.beast ?? '')
+/** Draws a portrait. Without `getEmblem`, as in the page, animals get a human face. */
+export function paint(canvas: Canvas, person: Person, width: number, height: number, getEmblem?: GetEmblem) {
+  const look = createLook(person)
+  const beast = getEmblem?.(look.beast ?? '')
   canvas.save()
-  canvas.scale(width / W, height / H)
-  scenery(canvas, look, kingdom(person.group), random(`${person.id}/scene`))
-  if (beast) creature(canvas, beast, look, random(`${person.id}/beast`))
-  else if (UNKNOWN.test(person.id)) silhouette(canvas, look, person.id)
-  else figure(canvas, look, person.id, emblems)
-  age(canvas, W, H, 0.4)
+  canvas.scale(width / WIDTH, height / HEIGHT)
+  drawBackground(canvas, look, getKingdomColours(person.group), createRandom(`${person.id}/scene`))
+  if (beast) drawCreature(canvas, beast, look, createRandom(`${person.id}/beast`))
+  else if (UNKNOWN.test(person.id)) drawSilhouette(canvas, look, person.id)
+  else drawPerson(canvas, look, person.id, getEmblem)
+  darkenEdges(canvas, WIDTH, HEIGHT, 0.4)
   canvas.restore()
-  grain(canvas, width, height)
+  addPaperTexture(canvas, width, height)
 }

@@ -2,12 +2,12 @@
 import type { Cloth } from '../colours.ts'
 
 export type Role = 'lord' | 'general' | 'warrior' | 'scholar' | 'official' | 'priest' | 'swordsman' | 'monk' | 'lady' | 'noble' | 'fighter'
-export type Arm = 'none' | 'spear' | 'serpent' | 'glaive' | 'halberd' | 'sword' | 'bow' | 'fan' | 'brush' | 'axe' | 'staff' | 'mace' | 'hammer' | 'scythe' | 'rifle'
+export type Weapon = 'none' | 'spear' | 'serpent' | 'glaive' | 'halberd' | 'sword' | 'bow' | 'fan' | 'brush' | 'axe' | 'staff' | 'mace' | 'hammer' | 'scythe' | 'rifle'
 export type Scene = 'sun' | 'peaks' | 'bamboo' | 'clouds' | 'plum' | 'waves' | 'willow' | 'moon' | 'banners' | 'fire' | 'snow' | 'palace' | 'window' | 'cranes' | 'camp' | 'gate' | 'lotus' | 'lanterns' | 'castle' | 'forest' | 'city' | 'stars'
 export type Folk = 'human' | 'elf' | 'orc' | 'goblin' | 'demon' | 'undead' | 'dwarf'
 export type Beard = 'none' | 'moustache' | 'goatee' | 'long' | 'full' | 'wild' | 'stubble' | 'whiskers' | 'trim' | 'forked'
-// Each of these values has a drawing.
-export type Mail = 'scales' | 'laced' | 'bands' | 'lions' | 'tiger'
+// Each value of the following types has its own drawing.
+export type ShoulderArmour = 'scales' | 'laced' | 'bands' | 'lions' | 'tiger'
 export type Extra = 'wings' | 'batwings' | 'aura' | 'horns' | 'antlers' | 'ears' | 'halo' | 'flowers' | 'glasses' | 'goggles' | 'visor' | 'earphones' | 'veil' | 'mask' | 'skull' | 'gasmask' | 'pipe' | 'scar' | 'paint' | 'thirdeye' | 'tongue'
 export type Garb = 'leather' | 'cloak' | 'coat' | 'plate' | 'power' | 'jacket' | 'uniform' | 'gown' | 'ermine' | 'vestment' | 'toga' | 'bare' | 'furs' | 'apron' | 'beads'
 export type Hairdo = 'short' | 'bald' | 'flowing' | 'bob' | 'spiky' | 'ponytail' | 'braids' | 'bun' | 'crest'
@@ -23,7 +23,7 @@ export interface Look {
   skin: string
   hair: string
   iris: string
-  /** 0 young, 1 old. */
+  /** From 0 (young) to 1 (old). */
   age: number
   brow: 0 | 1 | 2 | 3 | 4
   /** The shape of the eyes: calm, open, slanting, round or narrow. */
@@ -43,28 +43,30 @@ export interface Look {
   /** The darkness of the background: 0 is day, 1 is night. */
   dusk: number
   motif: number
-  /** Variants of the clothes: shawl, fur, cape. */
+  /** Selects a variant of the clothes, such as a shawl or a fur collar. */
   cut: number
   armour: boolean
-  mail: Mail
+  shoulderArmour: ShoulderArmour
   cape: boolean
-  arm: Arm
+  weapon: Weapon
   scene: Scene
-  /** A god: light behind the head, eyes that shine. */
+  /** Whether the person is a god, with light behind the head and shining eyes. */
   divine: boolean
   eyepatch: boolean
   extras: Extra[]
-  /** These replace the clothes of the role. */
+  /** A hairdo, a hat and clothes from outside China. */
   hairdo?: Hairdo
   wears?: Hat
   garb?: Garb
-  /** The size in the picture: children and small people are smaller. */
+  /** The scale of the person. Children are smaller. */
   size: number
   /** The tilt of the head, in radians. */
   lean: number
   hands: Gesture
-  /** Emblems that replace the person or the head, or are held in the hand. */
+  /** The emblem of an animal or object that replaces the person. */
   beast?: string
+  /** The emblem of an animal head that replaces the person's head. */
   head?: string
+  /** The emblem of an object in the person's hand. */
   holds?: string
 }

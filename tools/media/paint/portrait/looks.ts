@@ -2,11 +2,11 @@
  * Chooses the appearance of a person. Random choices are seeded by the id: versions of a person (`re_`, `sp_`, `shen_` …) have the same face,
  * but other clothes and backgrounds.
  */
-import { kingdom } from '../colours.ts'
-import { random } from '../random.ts'
+import { getKingdomColours } from '../colours.ts'
+import { createRandom } from '../random.ts'
 import { FAMOUS } from './famous.ts'
-import type { Arm, Beard, Gesture, Look, Mail, Role, Scene } from './look.ts'
-import { readCast } from './words.ts'
+import type { Weapon, Beard, Gesture, Look, ShoulderArmour, Role, Scene } from './look.ts'
+import { parseAppearance } from './words.ts'
 
 export interface Person {
   id: string
@@ -15,22 +15,21 @@ export interface Person {
   group?: string
   /** The character pack. Some packs have other clothes. */
   pack?: string
-  /** The words from `casting/` (see `words.ts`). Everything else is random. */
-  cast?: string
+  /** The words from `appearances/` (see `words.ts`). Everything else is random. */
+  appearance?: string
   /** The number of the skin, beginning at 1. */
   skin?: number
 }
 
 const VERSIONS = /^(re|sp|shen|jsp|xin|old|gz|ol|jg|diy|ns|boss|chess|leader|jun|tw|yxs)_/
 /** Returns the id that all versions of a person have in common. */
-export function personOf(id: string): string {
+export function getPersonId(id: string): string {
   const plain = id.replace(VERSIONS, '')
-  return plain === id ? id.replace(/(\d+|sp)$/, '') || id : personOf(plain)
+  return plain === id ? id.replace(/(\d+|sp)$/, '') || id : getPersonId(plain)
 }
 
-/** Packs with western characters, and packs with swordsmen. */
-const WEST = /^(mode_)?(hearth|stone|gwent|mtg|ow)$/
-const WANDERERS = /^(swd|gujian|xianjian|xiake|zhuogui)$/
+const WESTERN_PACKS = /^(mode_)?(hearth|stone|gwent|mtg|ow)$/
+const SWORDSMAN_PACKS = /^(swd|gujian|xianjian|xiake|zhuogui)$/
 
 const ROLES_BY_NAME: [RegExp, Role, Role][] = [
   [/[后妃姬]$|夫人|公主|女王|太后|皇后|娘娘/, 'lord', 'noble'],
@@ -39,10 +38,9 @@ const ROLES_BY_NAME: [RegExp, Role, Role][] = [
   [/僧|禅师|和尚/, 'monk', 'lady'],
 ]
 
-/** Backgrounds: for everybody, for western characters, and by role. */
-const ANYWHERE: Scene[] = ['sun', 'peaks', 'bamboo', 'clouds', 'plum', 'waves', 'willow', 'moon']
-const WESTERN: Scene[] = ['castle', 'castle', 'forest', 'peaks', 'moon', 'stars']
-const SETTINGS: Record<Role, Scene[]> = {
+const COMMON_SCENES: Scene[] = ['sun', 'peaks', 'bamboo', 'clouds', 'plum', 'waves', 'willow', 'moon']
+const WESTERN_SCENES: Scene[] = ['castle', 'castle', 'forest', 'peaks', 'moon', 'stars']
+const SCENES_BY_ROLE: Record<Role, Scene[]> = {
   lord: ['palace', 'banners', 'palace', 'lanterns'],
   general: ['banners', 'camp', 'gate', 'fire'],
   warrior: ['camp', 'fire', 'gate', 'banners'],
@@ -56,14 +54,13 @@ const SETTINGS: Record<Role, Scene[]> = {
   fighter: ['camp', 'banners', 'gate', 'plum'],
 }
 
-/** Returns all words for a person: from `famous.ts`, from `casting/`, and for the skin. */
-function wordsOf({ id, cast, skin }: Person, who: string) {
-  const [always, atFirst] = FAMOUS[who]?.split('|') ?? []
-  return [always, id === who && atFirst, cast, skin && random(`${who}/skins`).pick(SKINS[skin - 1])].filter(Boolean).join(' ')
+/** Returns all words for a person: from `famous.ts`, from `appearances/`, and for the skin. */
+function collectWords({ id, appearance, skin }: Person, who: string) {
+  const [always, onlyOriginal] = FAMOUS[who]?.split('|') ?? []
+  return [always, id === who && onlyOriginal, appearance, skin && createRandom(`${who}/skins`).pick(SKINS[skin - 1])].filter(Boolean).join(' ')
 }
 
-/** Weapons and tools, by role. */
-const CARRIES: Record<Role, Arm[]> = {
+const WEAPONS_BY_ROLE: Record<Role, Weapon[]> = {
   lord: ['none', 'sword', 'none'],
   general: ['spear', 'glaive', 'halberd', 'sword', 'spear'],
   warrior: ['glaive', 'axe', 'halberd', 'bow', 'mace'],
@@ -77,15 +74,15 @@ const CARRIES: Record<Role, Arm[]> = {
   fighter: ['spear', 'sword', 'bow'],
 }
 
-export function lookOf(person: Person): Look {
-  const west = WEST.test(person.pack ?? '')
-  const cast = person.cast ?? (west ? random(person.id).pick(['knight', 'mage', 'rogue']) : '')
-  const who = cast.match(/\bas:(\w+)/)?.[1] ?? personOf(person.id)
-  const known = readCast(wordsOf({ ...person, cast }, who), person.sex === 'female')
-  const face = random(who)
-  const dress = random(`${person.id}/dress${person.skin ?? ''}`)
+export function createLook(person: Person): Look {
+  const west = WESTERN_PACKS.test(person.pack ?? '')
+  const appearance = person.appearance ?? (west ? createRandom(person.id).pick(['knight', 'mage', 'rogue']) : '')
+  const who = appearance.match(/\bas:(\w+)/)?.[1] ?? getPersonId(person.id)
+  const known = parseAppearance(collectWords({ ...person, appearance }, who), person.sex === 'female')
+  const randomFace = createRandom(who)
+  const randomClothes = createRandom(`${person.id}/dress${person.skin ?? ''}`)
   const female = known.female ?? person.sex === 'female'
-  const wanderer = WANDERERS.test(person.pack ?? '')
+  const wanderer = SWORDSMAN_PACKS.test(person.pack ?? '')
   const named = ROLES_BY_NAME.find(([words]) => words.test(person.name))
   const usual: Role[] = wanderer
     ? female
@@ -94,80 +91,80 @@ export function lookOf(person: Person): Look {
     : female
       ? ['lady', 'lady', 'lady', 'fighter', 'noble']
       : ['general', 'general', 'general', 'warrior', 'scholar', 'scholar', 'official', 'official', 'lord']
-  const picked = face.pick(usual)
+  const picked = randomFace.pick(usual)
   const role = known.role ?? (named ? named[female ? 2 : 1] : picked)
   const fights = /general|warrior|fighter/.test(role)
-  // Characters with a casting do not get grey hair at random.
-  const age = known.age ?? face() * (person.cast || FAMOUS[who] ? 0.8 : 1)
+  // Characters whose appearance is defined do not get grey hair at random.
+  const age = known.age ?? randomFace() * (person.appearance || FAMOUS[who] ? 0.8 : 1)
   const old = age > 0.88
   const hair = west
-    ? face.pick(['#2a1c16', '#5b3420', '#8a4a22', '#b98a48', '#d9c79a', '#7c2f1c', '#3a2a22'])
+    ? randomFace.pick(['#2a1c16', '#5b3420', '#8a4a22', '#b98a48', '#d9c79a', '#7c2f1c', '#3a2a22'])
     : wanderer
-      ? face.pick(['#1c1816', '#1c1816', '#2c2338', '#3a2a20', '#5a4030', '#20303c'])
+      ? randomFace.pick(['#1c1816', '#1c1816', '#2c2338', '#3a2a20', '#5a4030', '#20303c'])
       : '#1c1715'
   const look: Look = {
     folk: 'human',
     role,
     female,
-    facing: dress() < 0.5 ? 1 : -1,
-    skin: female ? face.pick(['#f6e0c6', '#f3dabd', '#f8e6d0']) : face.pick(['#e8c6a0', '#e0b88e', '#eed3b0', '#d6a779', '#eacaa6']),
+    facing: randomClothes() < 0.5 ? 1 : -1,
+    skin: female ? randomFace.pick(['#f6e0c6', '#f3dabd', '#f8e6d0']) : randomFace.pick(['#e8c6a0', '#e0b88e', '#eed3b0', '#d6a779', '#eacaa6']),
     hair: old && !female ? '#a8a196' : hair,
-    iris: west ? face.pick(['#2e5a78', '#3f6b3a', '#5a3a1c', '#4a2c18']) : '#3a2214',
+    iris: west ? randomFace.pick(['#2e5a78', '#3f6b3a', '#5a3a1c', '#4a2c18']) : '#3a2214',
     age,
-    brow: female ? face.pick([0, 1]) : face.pick([2, 3, 3, 4]),
-    eye: face.pick(female ? [0, 1, 2] : [0, 1, 2, 0, 1, 2, 3, 4]),
-    mouth: face.pick([0, 1, 2]),
-    wide: female ? face.range(0.96, 1.02) : face.range(0.95, 1.08),
-    tall: female ? face.range(0.95, 0.985) : face.range(0.97, 1.03),
-    features: { eyes: face.range(0.9, 1.12), nose: face.range(-2.5, 2.5), mouth: face.range(0.86, 1.12), jaw: face.range(0.88, 1.1), chin: face.range(0.86, 1.14) },
+    brow: female ? randomFace.pick([0, 1]) : randomFace.pick([2, 3, 3, 4]),
+    eye: randomFace.pick(female ? [0, 1, 2] : [0, 1, 2, 0, 1, 2, 3, 4]),
+    mouth: randomFace.pick([0, 1, 2]),
+    wide: female ? randomFace.range(0.96, 1.02) : randomFace.range(0.95, 1.08),
+    tall: female ? randomFace.range(0.95, 0.985) : randomFace.range(0.97, 1.03),
+    features: { eyes: randomFace.range(0.9, 1.12), nose: randomFace.range(-2.5, 2.5), mouth: randomFace.range(0.86, 1.12), jaw: randomFace.range(0.88, 1.1), chin: randomFace.range(0.86, 1.14) },
     beard: female
       ? 'none'
-      : face.pick<Beard>(
+      : randomFace.pick<Beard>(
           /scholar|official|lord/.test(role)
             ? ['none', 'moustache', 'goatee', 'long', 'whiskers', 'forked', 'trim']
             : /swordsman|monk/.test(role)
               ? ['none', 'none', 'none', 'stubble']
               : ['none', 'none', 'moustache', 'stubble', 'full', 'wild', 'goatee', 'trim', 'whiskers', 'forked'],
         ),
-    hat: face.pick([0, 1, 2, 3, 4, 5, 6, 7, 8, 9]),
-    loose: face() < 0.6,
-    cloth: dress.pick(kingdom(person.group).cloths),
-    wash: dress.pick(kingdom(person.group).washes),
-    dusk: dress.pick([0, 0, 0.15, 0.3, 0.5, 0.7]),
-    motif: dress.pick([0, 1, 2, 3, 4]),
-    cut: dress.pick([0, 1, 2, 3]),
+    hat: randomFace.pick([0, 1, 2, 3, 4, 5, 6, 7, 8, 9]),
+    loose: randomFace() < 0.6,
+    cloth: randomClothes.pick(getKingdomColours(person.group).cloths),
+    wash: randomClothes.pick(getKingdomColours(person.group).washes),
+    dusk: randomClothes.pick([0, 0, 0.15, 0.3, 0.5, 0.7]),
+    motif: randomClothes.pick([0, 1, 2, 3, 4]),
+    cut: randomClothes.pick([0, 1, 2, 3]),
     armour: fights,
-    mail: face.pick<Mail>(role === 'warrior' ? ['tiger', 'laced', 'scales', 'bands'] : ['scales', 'laced', 'bands', 'lions']),
-    cape: fights && !known.garb && dress() < 0.45,
-    arm: face.pick(CARRIES[role]),
-    scene: dress.pick(west ? WESTERN : [...ANYWHERE, ...SETTINGS[role], ...SETTINGS[role]]),
+    shoulderArmour: randomFace.pick<ShoulderArmour>(role === 'warrior' ? ['tiger', 'laced', 'scales', 'bands'] : ['scales', 'laced', 'bands', 'lions']),
+    cape: fights && !known.garb && randomClothes() < 0.45,
+    weapon: randomFace.pick(WEAPONS_BY_ROLE[role]),
+    scene: randomClothes.pick(west ? WESTERN_SCENES : [...COMMON_SCENES, ...SCENES_BY_ROLE[role], ...SCENES_BY_ROLE[role]]),
     divine: person.group === 'shen' && !west,
     eyepatch: false,
     extras: [],
-    size: dress.range(0.88, 0.98),
-    lean: dress.range(-0.07, 0.05),
+    size: randomClothes.range(0.88, 0.98),
+    lean: randomClothes.range(-0.07, 0.05),
     hands: 'idle',
   }
   Object.assign(look, known)
-  look.hands = known.hands ?? dress.pick(gesturesOf(look, west))
+  look.hands = known.hands ?? randomClothes.pick(listGestures(look, west))
   return look
 }
 
 /** Returns the possible gestures of a person. */
-function gesturesOf({ role, arm, beard, holds }: Look, west: boolean): Gesture[] {
+function listGestures({ role, weapon, beard, holds }: Look, west: boolean): Gesture[] {
   if (holds) return ['offer']
-  if (arm !== 'none') return USES[arm] ?? ['grip', 'grip', 'grip', 'idle']
+  if (weapon !== 'none') return GESTURES_BY_WEAPON[weapon] ?? ['grip', 'grip', 'grip', 'idle']
   if (west) return ['idle', 'crossed', 'thinking', 'idle']
-  return /long|full|forked/.test(beard) && !/general|warrior/.test(role) ? ['stroking', 'folded', 'stroking'] : RESTING[role]
+  return /long|full|forked/.test(beard) && !/general|warrior/.test(role) ? ['stroking', 'folded', 'stroking'] : GESTURES_BY_ROLE[role]
 }
-/** Gestures by weapon or tool. All others are gripped. */
-const USES: Partial<Record<Arm, Gesture[]>> = {
+/** Gestures by weapon or tool. Other weapons are only gripped. */
+const GESTURES_BY_WEAPON: Partial<Record<Weapon, Gesture[]>> = {
   sword: ['draw', 'draw', 'rest', 'idle'],
   fan: ['fan'],
   brush: ['write'],
 }
 /** Gestures with empty hands, by role. */
-const RESTING: Record<Role, Gesture[]> = {
+const GESTURES_BY_ROLE: Record<Role, Gesture[]> = {
   lord: ['folded', 'toast', 'idle'],
   general: ['salute', 'crossed'],
   warrior: ['crossed', 'toast', 'salute'],
@@ -181,11 +178,10 @@ const RESTING: Record<Role, Gesture[]> = {
   fighter: ['crossed', 'salute'],
 }
 
-/** The two skins of famous people: festive, and dark. One line of each is chosen at random. */
+/** The words for the two skins of a famous person: a festive and a dark one. Each skin uses a random entry of its list. */
 const SKINS = [
   ['white caped snow', 'red lions plum', 'gold scales clouds'],
   ['black caped moon', 'navy bands stars', 'purple laced fire'],
 ]
 
-/** Returns the number of skins of a character. */
-export const skinsOf = (id: string) => (FAMOUS[id] ? SKINS.length : 0)
+export const countSkins = (id: string) => (FAMOUS[id] ? SKINS.length : 0)

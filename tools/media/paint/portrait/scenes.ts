@@ -1,13 +1,13 @@
 /** The backgrounds of portraits, in the colours of the kingdoms. */
 import { type Canvas, type Point, area, blossom, blot, cloud, dot, glow, stroke, sweep } from '../brush.ts'
-import { alpha, INK, type Kingdom, mix, SEAL } from '../colours.ts'
+import { alpha, INK, type KingdomColours, mix, SEAL } from '../colours.ts'
 import type { Random } from '../random.ts'
 import type { Look, Scene } from './look.ts'
 
-const W = 300
-const H = 360
+const WIDTH = 300
+const HEIGHT = 360
 
-export const SCENES: Record<Scene, (canvas: Canvas, kingdom: Kingdom, random: Random, wash: string) => void> = {
+export const SCENES: Record<Scene, (canvas: Canvas, kingdom: KingdomColours, random: Random, wash: string) => void> = {
   sun(canvas) {
     glow(canvas, 222, 76, 110, '#d9603c', 0.4)
     const disc = canvas.createLinearGradient(0, 20, 0, 132)
@@ -24,9 +24,9 @@ export const SCENES: Record<Scene, (canvas: Canvas, kingdom: Kingdom, random: Ra
   peaks(canvas, _, random, wash) {
     for (let range = 0; range < 3; range++) {
       const foot = 118 + range * 38
-      const ridge: Point[] = [[-20, H]]
+      const ridge: Point[] = [[-20, HEIGHT]]
       for (let x = -20; x <= 320; x += 26) ridge.push([x, foot - random() * (78 - range * 14)])
-      ridge.push([320, H])
+      ridge.push([320, HEIGHT])
       const mist = canvas.createLinearGradient(0, foot - 74, 0, foot + 60)
       mist.addColorStop(0, alpha(mix(wash, INK, 0.3), 0.62))
       mist.addColorStop(1, alpha(wash, 0))
@@ -37,7 +37,7 @@ export const SCENES: Record<Scene, (canvas: Canvas, kingdom: Kingdom, random: Ra
     for (let stem = 0; stem < 4; stem++) {
       const x = [20, 58, 262, 288][stem] + random.range(-7, 7)
       const colour = alpha('#2d4230', 0.34 + 0.18 * (stem % 2))
-      for (let y = -10; y < H; y += 58) stroke(canvas, [[x + y * 0.03, y], [x + (y + 54) * 0.03, y + 54]], 9, { head: 1, tail: 0.9, colour })
+      for (let y = -10; y < HEIGHT; y += 58) stroke(canvas, [[x + y * 0.03, y], [x + (y + 54) * 0.03, y + 54]], 9, { head: 1, tail: 0.9, colour })
       for (let leaf = 0; leaf < 10; leaf++) {
         const y = random() * 210
         const side = random() < 0.5 ? -1 : 1
@@ -103,7 +103,7 @@ export const SCENES: Record<Scene, (canvas: Canvas, kingdom: Kingdom, random: Ra
       const colour = alpha(random.pick(['#e2642a', '#f09a3c', '#c9401f', '#f8cf6a']), 0.45)
       stroke(canvas, [[x, 380], [x - sway, 300], [x + sway * 0.4, 296 - tall * 0.6], [x + sway, 286 - tall]], random.range(7, 17), { colour, head: 0.5, peak: 0.25 })
     }
-    for (let i = 0; i < 40; i++) dot(canvas, random() * W, random() * 240, random.range(0.7, 2), alpha('#f0a040', 0.9))
+    for (let i = 0; i < 40; i++) dot(canvas, random() * WIDTH, random() * 240, random.range(0.7, 2), alpha('#f0a040', 0.9))
   },
   palace(canvas, { cloths }, _, wash) {
     const dark = mix(wash, INK, 0.6)
@@ -120,7 +120,7 @@ export const SCENES: Record<Scene, (canvas: Canvas, kingdom: Kingdom, random: Ra
   /** A round window in a wall, with a view of the garden. */
   window(canvas, kingdom, random, wash) {
     const wall = new Path2D()
-    wall.rect(0, 0, W, H)
+    wall.rect(0, 0, WIDTH, HEIGHT)
     wall.arc(150, 152, 122, 0, 7)
     SCENES[random.pick(['plum', 'willow', 'bamboo', 'peaks'] as const)](canvas, kingdom, random, wash)
     canvas.fillStyle = mix(wash, '#4a3a30', 0.45)
@@ -163,9 +163,9 @@ export const SCENES: Record<Scene, (canvas: Canvas, kingdom: Kingdom, random: Ra
       area(canvas, [[side - half * 0.7, y], [side + half * 0.7, y], [side + half * 0.7, y + 40], [side - half * 0.7, y + 40]], { fill: alpha(mix(SEAL, stone, 0.5), 0.85), sharp: true })
       area(canvas, [[side - half - 12, y + 4], [side - half * 0.5, y - 22], [side + half * 0.5, y - 22], [side + half + 12, y + 4], [side, y]], { fill: stone })
     }
-    const wall: Point[] = [[-10, H]]
+    const wall: Point[] = [[-10, HEIGHT]]
     for (let x = -10; x < 310; x += 24) wall.push([x, 146], [x + 13, 146], [x + 13, 158], [x + 24, 158])
-    area(canvas, [...wall, [310, H]], {
+    area(canvas, [...wall, [310, HEIGHT]], {
       fill: alpha(stone, 0.9),
       sharp: true,
       inside: () => {
@@ -198,7 +198,7 @@ export const SCENES: Record<Scene, (canvas: Canvas, kingdom: Kingdom, random: Ra
   castle(canvas, _, random, wash) {
     for (const x of [-6, 34, 226, 266]) {
       const [top, fill] = [random.range(70, 150), alpha(mix(wash, INK, 0.45), 0.55)]
-      area(canvas, [[x, H], [x, top], [x - 5, top], [x + 19, top - 52], [x + 43, top], [x + 38, top], [x + 38, H]], { fill, sharp: true })
+      area(canvas, [[x, HEIGHT], [x, top], [x - 5, top], [x + 19, top - 52], [x + 43, top], [x + 38, top], [x + 38, HEIGHT]], { fill, sharp: true })
       for (const y of [18, 58]) stroke(canvas, [[x + 19, top + y], [x + 19, top + y + 16]], 7, { colour: '#f8e2a0', head: 0.5, tail: 1 })
     }
   },
@@ -212,10 +212,10 @@ export const SCENES: Record<Scene, (canvas: Canvas, kingdom: Kingdom, random: Ra
     }
   },
   city(canvas, _, random, wash) {
-    for (let x = -8; x < W; x += 34) {
+    for (let x = -8; x < WIDTH; x += 34) {
       const top = random.range(30, 170)
       canvas.fillStyle = alpha(mix(wash, INK, 0.4), random.range(0.3, 0.55))
-      canvas.fillRect(x, top, 31, H)
+      canvas.fillRect(x, top, 31, HEIGHT)
       canvas.fillStyle = alpha('#fbeab0', 0.8)
       for (let y = top + 8; y < 280; y += 14) for (const dx of [5, 18]) if (random() < 0.6) canvas.fillRect(x + dx, y, 7, 6)
     }
@@ -223,35 +223,35 @@ export const SCENES: Record<Scene, (canvas: Canvas, kingdom: Kingdom, random: Ra
   stars(canvas, _, random, wash) {
     glow(canvas, 150, 0, 300, mix(wash, '#141a40', 0.7), 0.9)
     for (let i = 0; i < 34; i++) {
-      const [x, y, size] = [random() * W, random() * 230, random.range(2, 8)]
+      const [x, y, size] = [random() * WIDTH, random() * 230, random.range(2, 8)]
       for (const [dx, dy] of [[size, 0], [0, size]]) stroke(canvas, [[x - dx, y - dy], [x + dx, y + dy]], 2, { colour: '#fff4c8', head: 0.05, peak: 0.5 })
     }
   },
   snow(canvas, _, random) {
-    for (let i = 0; i < 90; i++) dot(canvas, random() * W, random() * H, random.range(1, 3.4), alpha('#ffffff', random.range(0.5, 0.95)))
+    for (let i = 0; i < 90; i++) dot(canvas, random() * WIDTH, random() * HEIGHT, random.range(1, 3.4), alpha('#ffffff', random.range(0.5, 0.95)))
   },
 }
 
 /** Draws the paper, a wash, brush strokes and the scene. `dusk` defines how dark they are. */
-export function scenery(canvas: Canvas, look: Look, kingdom: Kingdom, random: Random) {
+export function drawBackground(canvas: Canvas, look: Look, kingdom: KingdomColours, random: Random) {
   const { wash, dusk } = look
   const deep = mix(wash, INK, 0.45)
-  const paper = canvas.createLinearGradient(0, 0, 0, H)
+  const paper = canvas.createLinearGradient(0, 0, 0, HEIGHT)
   paper.addColorStop(0, mix('#f6edd8', deep, dusk))
   paper.addColorStop(1, mix('#e8d7b2', deep, dusk * 0.7))
   canvas.fillStyle = paper
-  canvas.fillRect(0, 0, W, H)
-  blot(canvas, W / 2, H * 0.38, W * 0.64, wash, 0.6, random)
-  blot(canvas, random() < 0.5 ? 20 : W - 20, 40, W * 0.42, mix(wash, deep, dusk), 0.45, random)
+  canvas.fillRect(0, 0, WIDTH, HEIGHT)
+  blot(canvas, WIDTH / 2, HEIGHT * 0.38, WIDTH * 0.64, wash, 0.6, random)
+  blot(canvas, random() < 0.5 ? 20 : WIDTH - 20, 40, WIDTH * 0.42, mix(wash, deep, dusk), 0.45, random)
   const [left, rise, hue] = [random.range(60, 150), random.range(-70, 70), mix(wash, INK, 0.3)]
   sweep(canvas, [[-30, left + 80], [90, left + 40 - rise * 0.3], [200, left + 50 + rise * 0.4], [330, left + 60 + rise]], random.range(70, 130), hue, 0.24, random)
   SCENES[look.scene](canvas, kingdom, random, wash)
-  // Leave the paper around the head bright, so that the head stands out.
+  // Brighten the paper around the head, so that the head stands out.
   glow(canvas, 150, 170, 130, '#fbf4e2', 0.62 - dusk * 0.1)
-  if (look.divine) halo(canvas)
+  if (look.divine) drawHalo(canvas)
 }
 
-function halo(canvas: Canvas) {
+function drawHalo(canvas: Canvas) {
   glow(canvas, 150, 130, 150, '#ffd76a', 0.75)
   canvas.strokeStyle = alpha('#c8922c', 0.75)
   for (const [radius, width] of [[108, 2.6], [100, 1.2]]) {

@@ -1,38 +1,39 @@
 /**
  * The words that define the appearance of a character, such as `'dwarf knight horned hammer red hair:ginger'`. Later words override earlier
- * ones. The names of all hairdos, hats, garbs, armours, extras, weapons, gestures, scenes and dyes are words, too.
+ * ones. The names of all hairdos, hats, clothes, armours, extras, weapons, gestures, scenes and colours are words, too.
  */
-import { DYES } from '../colours.ts'
-import { ARMS } from './arms.ts'
-import { MAILS } from './armour.ts'
-import { BEHIND, ON_THE_HEAD } from './extras.ts'
+import { CLOTH_COLOURS } from '../colours.ts'
+import { WEAPONS } from './weapons.ts'
+import { SHOULDER_ARMOUR } from './armour.ts'
+import { EXTRAS_BEHIND_BACK, EXTRAS_ON_HEAD } from './extras.ts'
 import { GARBS } from './garbs.ts'
 import { GESTURES } from './hands.ts'
 import { HAIRDOS } from './hairdos.ts'
 import { HATS } from './hats.ts'
-import type { Arm, Extra, Look } from './look.ts'
+import type { Weapon, Extra, Look } from './look.ts'
 import { SCENES } from './scenes.ts'
 
 type Traits = Partial<Look>
 
-const each = (field: keyof Look, words: string[]) => Object.fromEntries(words.map((word): [string, Traits] => [word, { [field]: word }]))
+/** Defines words that are values of a field, such as `lord` for `role`. */
+const defineWords = (field: keyof Look, words: string[]) => Object.fromEntries(words.map((word): [string, Traits] => [word, { [field]: word }]))
 
 const WORDS: Record<string, Traits> = {
-  ...each('role', ['lord', 'general', 'warrior', 'scholar', 'official', 'priest', 'swordsman', 'monk', 'lady', 'noble', 'fighter']),
-  ...each('hairdo', Object.keys(HAIRDOS)),
-  ...each('wears', Object.keys(HATS)),
-  ...each('garb', Object.keys(GARBS)),
-  ...Object.fromEntries([...Object.keys(ARMS), 'unarmed'].map((arm) => [arm, { arm: arm === 'unarmed' ? 'none' : (arm as Arm), hands: undefined }])),
-  ...each('hands', Object.keys(GESTURES).filter((gesture) => !ARMS[gesture as Arm])),
-  ...each('mail', Object.keys(MAILS)),
-  ...each('scene', Object.keys(SCENES)),
-  ...each('beard', ['moustache', 'goatee', 'long', 'full', 'wild', 'stubble', 'whiskers', 'trim', 'forked']),
-  ...Object.fromEntries(Object.entries(DYES).map(([dye, cloth]) => [dye, { cloth }])),
-  ...Object.fromEntries(Object.keys({ ...BEHIND, ...ON_THE_HEAD }).map((extra) => [extra, { extras: [extra as Extra] }])),
+  ...defineWords('role', ['lord', 'general', 'warrior', 'scholar', 'official', 'priest', 'swordsman', 'monk', 'lady', 'noble', 'fighter']),
+  ...defineWords('hairdo', Object.keys(HAIRDOS)),
+  ...defineWords('wears', Object.keys(HATS)),
+  ...defineWords('garb', Object.keys(GARBS)),
+  ...Object.fromEntries([...Object.keys(WEAPONS), 'unarmed'].map((word) => [word, { weapon: word === 'unarmed' ? 'none' : (word as Weapon), hands: undefined }])),
+  ...defineWords('hands', Object.keys(GESTURES).filter((gesture) => !WEAPONS[gesture as Weapon])),
+  ...defineWords('shoulderArmour', Object.keys(SHOULDER_ARMOUR)),
+  ...defineWords('scene', Object.keys(SCENES)),
+  ...defineWords('beard', ['moustache', 'goatee', 'long', 'full', 'wild', 'stubble', 'whiskers', 'trim', 'forked']),
+  ...Object.fromEntries(Object.entries(CLOTH_COLOURS).map(([name, cloth]) => [name, { cloth }])),
+  ...Object.fromEntries(Object.keys({ ...EXTRAS_BEHIND_BACK, ...EXTRAS_ON_HEAD }).map((extra) => [extra, { extras: [extra as Extra] }])),
   shaven: { beard: 'none' },
   young: { age: 0.1, beard: 'none' },
   old: { age: 0.95, hair: '#c9c3b8' },
-  child: { age: 0, beard: 'none', size: 0.8, wide: 1.1, tall: 0.94, eye: 1, brow: 1, mouth: 1, arm: 'none' },
+  child: { age: 0, beard: 'none', size: 0.8, wide: 1.1, tall: 0.94, eye: 1, brow: 1, mouth: 1, weapon: 'none' },
   small: { size: 0.8 },
   stout: { wide: 1.15 },
   grim: { brow: 4, eye: 2, mouth: 2 },
@@ -53,8 +54,8 @@ const WORDS: Record<string, Traits> = {
   dwarf: { folk: 'dwarf', wide: 1.14, tall: 0.93, beard: 'full', hair: '#8a4a26' },
 }
 
-/** Professions outside China, with the words for a man and for a woman. */
-const CALLINGS: Record<string, [man: string, woman: string]> = {
+/** Professions outside China. Each replaces several other words, which are different for men and women. */
+const PROFESSIONS: Record<string, [man: string, woman: string]> = {
   knight: ['plate short sword', 'plate ponytail sword'],
   mage: ['cloak flowing staff', 'cloak flowing staff'],
   cleric: ['vestment short unarmed', 'vestment flowing unarmed'],
@@ -66,36 +67,36 @@ const CALLINGS: Record<string, [man: string, woman: string]> = {
   modern: ['jacket short unarmed shaven city', 'jacket bob unarmed city'],
 }
 
-const TINTS: Record<string, string> = {
-  ...Object.fromEntries(Object.entries(DYES).map(([dye, { main }]) => [dye, main])),
+const COLOURS: Record<string, string> = {
+  ...Object.fromEntries(Object.entries(CLOTH_COLOURS).map(([name, { main }]) => [name, main])),
   black: '#1c1715', blond: '#d9b968', ginger: '#b0501f', auburn: '#6a2f1c', pale: '#eee4dc', tan: '#c48d62', dark: '#8a5a3c', lilac: '#b39ccc', crimson: '#b9593c',
 }
 
 /** Words with a value: `hair:blond`, `skin:blue`, `iris:green`, `hat:3` (one of the role's hats), `as:caocao`, and the emblems `is:`, `head:` and `with:`. */
-const VALUED: Record<string, (value: string) => Traits | undefined> = {
-  hair: (tint) => (TINTS[tint] ? { hair: TINTS[tint] } : undefined),
-  skin: (tint) => (TINTS[tint] ? { skin: TINTS[tint] } : undefined),
-  iris: (tint) => (TINTS[tint] ? { iris: TINTS[tint] } : undefined),
+const WORDS_WITH_VALUE: Record<string, (value: string) => Traits | undefined> = {
+  hair: (tint) => (COLOURS[tint] ? { hair: COLOURS[tint] } : undefined),
+  skin: (tint) => (COLOURS[tint] ? { skin: COLOURS[tint] } : undefined),
+  iris: (tint) => (COLOURS[tint] ? { iris: COLOURS[tint] } : undefined),
   hat: (number) => ({ hat: Number(number) }),
-  // The face of another person. `lookOf` handles this word.
+  // Gives the character the face of another person. `createLook` handles this word.
   as: () => ({}),
   is: (beast) => ({ beast }),
   head: (head) => ({ head }),
   with: (holds) => ({ holds, hands: undefined }),
 }
 
-export function readCast(cast: string, female: boolean): Traits {
-  const words = cast.split(' ').filter(Boolean)
+export function parseAppearance(appearance: string, female: boolean): Traits {
+  const words = appearance.split(' ').filter(Boolean)
   const woman = female || words.includes('she')
   const traits: Traits = {}
-  for (const word of words.flatMap((word) => CALLINGS[word]?.[Number(woman)].split(' ') ?? word)) {
+  for (const word of words.flatMap((word) => PROFESSIONS[word]?.[Number(woman)].split(' ') ?? word)) {
     const [key, value] = word.split(':')
-    const more = value ? VALUED[key]?.(value) : WORDS[word]
-    if (!more) throw new Error(`"${word}" is no word of the casting: paint/portrait/words.ts has them all`)
+    const more = value ? WORDS_WITH_VALUE[key]?.(value) : WORDS[word]
+    if (!more) throw new Error(`"${word}" is not a word for an appearance. All words are defined in paint/portrait/words.ts`)
     Object.assign(traits, more, more.extras && { extras: [...(traits.extras ?? []), ...more.extras] })
   }
   if (traits.wears) traits.hairdo ??= woman ? 'flowing' : 'short'
-  // These clothes do not depend on a rank, and have no woven pattern.
+  // Clothes from outside China have no woven pattern, and do not depend on the role.
   if (traits.garb) Object.assign(traits, { role: traits.role ?? (woman ? 'fighter' : 'swordsman'), motif: 0 })
   if (woman) Object.assign(traits, { beard: 'none' }, traits.brow && { brow: 1 })
   return traits

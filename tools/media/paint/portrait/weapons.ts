@@ -1,74 +1,74 @@
-/** Weapons and the tools of a scholar, as they are carried on the back. `PIVOTS` contains the points where a hand holds them. */
+/** Weapons, and the tools of a scholar, drawn in the position in which they are carried on the back. */
 import { type Canvas, type Point, area, dot, stroke } from '../brush.ts'
-import { alpha, GOLD, INK, SEAL, sheen, STEEL } from '../colours.ts'
-import type { Arm, Look } from './look.ts'
+import { alpha, GOLD, INK, SEAL, createSheen, STEEL } from '../colours.ts'
+import type { Weapon, Look } from './look.ts'
 
 const WOOD = '#54321f'
 
-const shaft = (canvas: Canvas, colour = WOOD) => {
+const drawShaft = (canvas: Canvas, colour = WOOD) => {
   stroke(canvas, [[252, 376], [228, 196], [204, 26]], 9, { head: 1, tail: 0.9 })
   stroke(canvas, [[252, 376], [228, 196], [204, 26]], 5.6, { head: 1, tail: 0.9, colour })
 }
-const tassel = (canvas: Canvas, x: number, y: number) => {
+const drawTassel = (canvas: Canvas, x: number, y: number) => {
   for (let i = -4; i <= 4; i++) stroke(canvas, [[x + i, y], [x + i * 2.4, y + 14], [x + i * 2.2 + 3, y + 32]], 4, { colour: i % 2 ? SEAL : '#cf5540', head: 0.8 })
 }
-const steel = (canvas: Canvas, points: Point[], sharp = false) => area(canvas, points, { fill: STEEL, line: 2, sharp })
+const drawSteel = (canvas: Canvas, points: Point[], sharp = false) => area(canvas, points, { fill: STEEL, line: 2, sharp })
 
-export const ARMS: Partial<Record<Arm, (canvas: Canvas, look: Look) => void>> = {
+export const WEAPONS: Partial<Record<Weapon, (canvas: Canvas, look: Look) => void>> = {
   spear(canvas) {
-    shaft(canvas)
-    steel(canvas, [[197, 30], [187, -6], [198, -46], [213, -8], [211, 28]], true)
+    drawShaft(canvas)
+    drawSteel(canvas, [[197, 30], [187, -6], [198, -46], [213, -8], [211, 28]], true)
     stroke(canvas, [[198, -38], [203, 26]], 1.6, { head: 0.8, tail: 0.8, colour: alpha(INK, 0.5) })
-    tassel(canvas, 205, 32)
+    drawTassel(canvas, 205, 32)
   },
-  /** Eighteen feet long, with a blade that winds like a snake. */
+  /** A spear with a blade that winds like a snake. */
   serpent(canvas) {
-    shaft(canvas)
-    steel(canvas, [[198, 34], [190, 14], [204, -4], [190, -24], [203, -42], [192, -66], [214, -46], [204, -24], [218, -4], [206, 14], [212, 32]])
+    drawShaft(canvas)
+    drawSteel(canvas, [[198, 34], [190, 14], [204, -4], [190, -24], [203, -42], [192, -66], [214, -46], [204, -24], [218, -4], [206, 14], [212, 32]])
     stroke(canvas, [[204, 26], [199, 12], [211, -4], [198, -24], [208, -44]], 1.6, { colour: alpha(INK, 0.5), head: 0.8, tail: 0.8 })
-    tassel(canvas, 205, 32)
+    drawTassel(canvas, 205, 32)
   },
   glaive(canvas) {
-    shaft(canvas)
-    steel(canvas, [[208, 48], [187, 42], [166, 10], [170, -30], [184, -10], [208, 4], [214, 46]])
+    drawShaft(canvas)
+    drawSteel(canvas, [[208, 48], [187, 42], [166, 10], [170, -30], [184, -10], [208, 4], [214, 46]])
     stroke(canvas, [[172, -22], [176, 8], [196, 36]], 1.8, { colour: '#ffffff', head: 0.6 })
     dot(canvas, 205, 42, 5, GOLD)
-    tassel(canvas, 209, 48)
+    drawTassel(canvas, 209, 48)
   },
   halberd(canvas) {
-    shaft(canvas)
-    steel(canvas, [[199, 30], [191, 0], [198, -40], [210, 0], [209, 30]], true)
-    steel(canvas, [[197, 12], [176, 18], [164, -8], [159, 22], [172, 44], [201, 36]])
-    tassel(canvas, 207, 38)
+    drawShaft(canvas)
+    drawSteel(canvas, [[199, 30], [191, 0], [198, -40], [210, 0], [209, 30]], true)
+    drawSteel(canvas, [[197, 12], [176, 18], [164, -8], [159, 22], [172, 44], [201, 36]])
+    drawTassel(canvas, 207, 38)
   },
   axe(canvas) {
-    shaft(canvas)
-    steel(canvas, [[206, 24], [178, 14], [160, -10], [152, 26], [162, 62], [182, 48], [210, 52]])
-    steel(canvas, [[206, 26], [224, 20], [234, 38], [210, 46]])
+    drawShaft(canvas)
+    drawSteel(canvas, [[206, 24], [178, 14], [160, -10], [152, 26], [162, 62], [182, 48], [210, 52]])
+    drawSteel(canvas, [[206, 26], [224, 20], [234, 38], [210, 46]])
   },
   mace(canvas) {
-    shaft(canvas)
+    drawShaft(canvas)
     area(canvas, [[190, 60], [184, 10], [196, -22], [212, 8], [216, 56], [203, 66]], { fill: '#7a7468', line: 2.2 })
     for (const [x, y] of [[194, 0], [206, 8], [192, 22], [210, 30], [196, 44], [209, 52]]) dot(canvas, x, y, 3.2, GOLD)
   },
   hammer(canvas) {
-    shaft(canvas)
-    area(canvas, [[170, 14], [238, 4], [244, 48], [176, 58]], { fill: sheen(canvas, STEEL, 170, 244), line: 2.4, sharp: true })
+    drawShaft(canvas)
+    area(canvas, [[170, 14], [238, 4], [244, 48], [176, 58]], { fill: createSheen(canvas, STEEL, 170, 244), line: 2.4, sharp: true })
     for (const x of [184, 226]) stroke(canvas, [[x - 2, 12 - (x - 184) / 7], [x + 4, 56 - (x - 184) / 7]], 6, { colour: GOLD, head: 1, tail: 1 })
   },
   scythe(canvas) {
-    shaft(canvas, '#3a3438')
-    steel(canvas, [[200, 24], [236, 2], [280, 20], [298, 84], [270, 42], [238, 30], [206, 48]])
+    drawShaft(canvas, '#3a3438')
+    drawSteel(canvas, [[200, 24], [236, 2], [280, 20], [298, 84], [270, 42], [238, 30], [206, 48]])
   },
   rifle(canvas) {
     canvas.translate(238, 260)
     canvas.rotate(0.14)
     for (const [half, from, to, fill] of [[4, -190, -100, '#5a5e66'], [7, -200, -182, '#34363c'], [11, -120, 20, '#44474f'], [12, -84, -40, '#7a5a38']] as const)
-      area(canvas, [[-half, from], [half, from], [half, to], [-half, to]], { fill: sheen(canvas, fill, -half, half), line: 2, sharp: true })
+      area(canvas, [[-half, from], [half, from], [half, to], [-half, to]], { fill: createSheen(canvas, fill, -half, half), line: 2, sharp: true })
     area(canvas, [[-24, -112], [-13, -112], [-13, -52], [-24, -52]], { fill: '#34363c', line: 2, sharp: true })
   },
   staff(canvas) {
-    shaft(canvas, '#7a5230')
+    drawShaft(canvas, '#7a5230')
     stroke(canvas, [[206, 40], [186, 14], [200, -14], [222, 2], [212, 22]], 8, { colour: '#7a5230', head: 0.9, tail: 0.5 })
     dot(canvas, 205, 6, 8, '#7fb8a4')
     dot(canvas, 202, 3, 2.6, '#ffffff')
@@ -125,26 +125,27 @@ export const ARMS: Partial<Record<Arm, (canvas: Canvas, look: Look) => void>> = 
   },
 }
 
-const PIVOTS: Partial<Record<Arm, Point>> = { bow: [273, 208], rifle: [238, 262], fan: [215, 352], brush: [230, 288] }
-const ON_A_SHAFT: Point = [239, 280]
+/** The points where a hand holds each weapon. */
+const GRIP_POINTS: Partial<Record<Weapon, Point>> = { bow: [273, 208], rifle: [238, 262], fan: [215, 352], brush: [230, 288] }
+const SHAFT_GRIP_POINT: Point = [239, 280]
 
 /** Draws the weapon on the back, with its top next to the head. */
-export function worn(canvas: Canvas, look: Look) {
-  if (/fan|brush/.test(look.arm)) return
+export function drawWeaponOnBack(canvas: Canvas, look: Look) {
+  if (/fan|brush/.test(look.weapon)) return
   canvas.save()
-  if (/spear|serpent|glaive|halberd|axe|mace|staff|hammer|scythe/.test(look.arm)) canvas.transform(0.88, 0, 0, 0.88, 37.8, 44.6)
-  ARMS[look.arm]?.(canvas, look)
+  if (/spear|serpent|glaive|halberd|axe|mace|staff|hammer|scythe/.test(look.weapon)) canvas.transform(0.88, 0, 0, 0.88, 37.8, 44.6)
+  WEAPONS[look.weapon]?.(canvas, look)
   canvas.restore()
 }
 
-/** Draws the weapon in a hand at this position. */
-export function taken(canvas: Canvas, look: Look, [x, y]: Point, turn: number) {
-  const [px, py] = PIVOTS[look.arm] ?? ON_A_SHAFT
+/** Draws the weapon in a hand at [x, y]. */
+export function drawWeaponInHand(canvas: Canvas, look: Look, [x, y]: Point, turn: number) {
+  const [px, py] = GRIP_POINTS[look.weapon] ?? SHAFT_GRIP_POINT
   canvas.save()
   canvas.translate(x, y)
   canvas.rotate(turn)
-  if (!PIVOTS[look.arm]) canvas.scale(0.88, 0.88)
+  if (!GRIP_POINTS[look.weapon]) canvas.scale(0.88, 0.88)
   canvas.translate(-px, -py)
-  ARMS[look.arm]?.(canvas, look)
+  WEAPONS[look.weapon]?.(canvas, look)
   canvas.restore()
 }

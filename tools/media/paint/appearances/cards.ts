@@ -1,4 +1,4 @@
-/** The emblem of each card, and optionally a colour that replaces that of the card type. No two cards have the same line. */
+/** The emblem of each card. An optional second word replaces the colour of the card type. No two cards have the same emblem and colour. */
 const EMBLEMS: Record<string, string> = {
   // standard, extra, sp
   sha: 'sword-clash', sha_fire: 'flame orange', sha_thunder: 'power-lightning purple', shan: 'dodging', tao: 'peach', jiu: 'jug', du: 'poison-bottle',
@@ -60,8 +60,8 @@ const EMBLEMS: Record<string, string> = {
   spell_zhandounuhuo: 'shouting red', spell_chongfeng: 'charging-bull brown', spell_kuangbao: 'barbarian red', spell_linghunhongxi: 'soul-vessel purple', spell_siwangchanrao: 'death-juice moss', spell_emozhixin: 'tentacle-heart wine', spell_fushishu: 'acid-blob moss', spell_ansezhadan: 'unlit-bomb black', spell_heianqiyue: 'evil-book black',
 }
 
-/** Cards that are not listed show the first glyph of their name. */
-export function emblemOfCard(id: string): { emblem?: string; dye?: string } {
-  const [emblem, dye] = EMBLEMS[id]?.split(' ') ?? []
-  return { emblem, dye }
+/** Returns the emblem of a card and its colour. Cards without an emblem show the first glyph of their name. */
+export function findCardEmblem(id: string): { emblem?: string; colour?: string } {
+  const [emblem, colour] = EMBLEMS[id]?.split(' ') ?? []
+  return { emblem, colour }
 }

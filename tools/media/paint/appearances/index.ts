@@ -1,0 +1,22 @@
+/** The appearance of characters and the emblems of cards. After you change a line, the build draws only that picture again. */
+import { getPersonId } from '../portrait/looks.ts'
+import boss from './boss.ts'
+import grid from './grid.ts'
+import gwent from './gwent.ts'
+import han from './han.ts'
+import hearth from './hearth.ts'
+import ow from './ow.ts'
+import stone from './stone.ts'
+import wanderers from './wanderers.ts'
+import yxs from './yxs.ts'
+
+export { findCardEmblem } from './cards.ts'
+export { PLACES } from './places.ts'
+
+/** The appearance of each character. A key in the files above can contain several ids. */
+const APPEARANCES = new Map(
+  [boss, grid, gwent, han, hearth, ow, stone, wanderers, yxs].flatMap(Object.entries<string>).flatMap(([ids, appearance]) => ids.split(' ').map((id) => [id, appearance] as const)),
+)
+
+/** Returns the appearance of a character. A version such as `re_caocao` without an appearance of its own uses that of `caocao`. */
+export const findAppearance = (id: string) => APPEARANCES.get(id) ?? APPEARANCES.get(getPersonId(id))
