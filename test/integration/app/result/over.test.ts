@@ -4,12 +4,12 @@ import { sit, stack } from '../../../page.ts'
 const listDialogLines = (): string[] => Array.from(ui.dialog!.content.children, ({ textContent }) => textContent!).filter(Boolean)
 
 test.each([
-  [true, '战斗胜利', 'win', true],
-  [false, '战斗失败', 'lose', false],
-  [undefined, '战斗结束', 'tie', null],
-  ['平局', '平局', 'tie', null],
-  ['战斗胜利', '战斗胜利', 'tie', null],
-])('a game with the result %s ends with the title %s', (result, title, sound, kept) => {
+  ['a victory', '战斗胜利', true, 'win', true],
+  ['a defeat', '战斗失败', false, 'lose', false],
+  ['a game without a result', '战斗结束', undefined, 'tie', null],
+  ['a draw', '平局', '平局', 'tie', null],
+  ['a game with its own text', '战斗胜利', '战斗胜利', 'tie', null],
+])('%s ends with the title %s', (_name, title, result, sound, kept) => {
   sit(['caocao'], ['guanyu', 'sha'])
   stack(['spade', 7, 'shan'])
   const [record, play, run] = [vi.fn(), vi.fn(), vi.fn()]
@@ -65,7 +65,7 @@ test.each([
   ['a won bet', true, { betWin: true }, '获得43金（下注赢得10金）', [20, 43]],
   ['a doubled reward', true, { coinCoeff: 2 }, '获得65金', [65]],
   ['a defeat', false, { coin: 5, betWin: true }, '获得15金', [15]],
-])('the dialog with the results shows the coins for %s', (_name, won, status, line, changes) => {
+])('the result shows the coins for %s', (_name, won, status, line, changes) => {
   sit(['caocao'], ['guanyu'], ['zhangfei'], ['liubei'], ['sunquan'])
   vi.spyOn(Math, 'random').mockReturnValue(0.5)
   lib.config.mode_config.identity.enhance_zhu = false
@@ -79,12 +79,12 @@ test.each([
 })
 
 test.each([
-  [true, 3.4, 960, '获得 15 积分', 1015],
-  [true, 90, 960, '获得 40 积分', 1040],
-  [false, 8, 760, '失去 7 积分', 793],
-  [false, 8, 2600, '失去 45 积分', 2595],
-  [false, -90, 2000, '失去 35 积分', 2005],
-])('a ladder game (won: %s, rating: %d, score: %d) shows "%s"', (won, played, current, line, after) => {
+  ['a victory with few good moves gives 15 points', true, 3.4, 960, '获得 15 积分', 1015],
+  ['a victory gives at most 40 points', true, 90, 960, '获得 40 积分', 1040],
+  ['a defeat costs few points with a low score', false, 8, 760, '失去 7 积分', 793],
+  ['a defeat costs many points with a high score', false, 8, 2600, '失去 45 积分', 2595],
+  ['a defeat after bad moves costs 35 points', false, -90, 2000, '失去 35 积分', 2005],
+])('ladder: %s', (_name, won, played, current, line, after) => {
   sit(['caocao'], ['guanyu'])
   vi.spyOn(get, 'rank').mockReturnValue(9)
   lib.config.mode = 'versus'
