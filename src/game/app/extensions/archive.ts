@@ -10,7 +10,7 @@ import { storeExtension } from './install.ts'
 import { isFolderName } from './settings.ts'
 import { MAIN_SCRIPT } from './pending.ts'
 
-/** The files of an extension, by name. `_filelist` contains the names of other files for the catalogue entry. */
+/** The files of an extension, by name. The catalogue entry also lists the names in `_filelist`. */
 interface ExtensionFiles {
   _filelist?: string[]
   [file: string]: string | Uint8Array | string[] | undefined
@@ -170,8 +170,8 @@ const exportArchive = (archive: Archive, name: string, others: string[], details
 
 const archiveMethods = {
   /**
-   * Installs an extension from an archive or an object of files. Returns false if it is invalid. With `exportext`, exports the files as an
-   * archive of that name instead, with `pkg` as its catalogue entry.
+   * Installs an extension from an archive or an object of files. Returns false if it is invalid. If `exportext` is set, exports the files
+   * as an archive of that name instead, and `pkg` becomes its catalogue entry.
    */
   importExtension(
     data: Uint8Array | ArrayBuffer | ExtensionFiles,

@@ -8,7 +8,7 @@ import { getValidSettings } from '../settings/validate.ts'
 import { overlaySettings, rejectedSettings, getSetting } from '../storage/config.ts'
 
 const extensionRunMethods = {
-  /** Runs code of an extension. Applies the player's rejected choices first, and keeps those that the code adds to an option. */
+  /** Runs code of an extension. The player's rejected choices apply while it runs, and stay if they are valid afterwards. */
   runAsExtension(name: string, run: () => void): void {
     const options = listStoredOptions()
     const choices = Object.fromEntries([...rejectedSettings].filter(([key, value]) => options.get(key)?.item && typeof value === 'string'))

@@ -116,7 +116,8 @@ const extensionLoadingMethods = {
     if (get.is.object(help)) Object.assign(lib.help, help)
     else if (typeof help === 'string') lib.help[name] = help
     if (!lib.config[`extension_${name}_enable`]) return
-    // Recreate the functions with the shared objects in scope. Stored scripts already have them, and would lose the line numbers of errors.
+    // Recreate the functions with the shared objects in scope. Stored scripts already run in that scope, and recreating their functions
+    // would lose the line numbers of errors.
     game.attempt(() => startExtension(extension === definition && !_status.evaluatingExtension ? lib.init.eval(extension) : extension), {
       extension: name,
     })

@@ -12,7 +12,7 @@ declare global {
     intro?: string | (() => string)
     /** Makes the option a list of choices. A function is called once, when the row is built. */
     item?: Choices | (() => Choices)
-    /** The order of the keys in `item`. Needed for numbers, because objects sort them. */
+    /** The order of the keys in `item`. Needed if the keys are numbers, because objects sort such keys. */
     order?: string[]
     /** Makes the option a list of pictures. Draws an entry whenever the list opens. If it returns false, the entry cannot be selected. */
     visualMenu?(entry: OptionEntry, key: string, label: string, option: OptionRecord): unknown
@@ -37,7 +37,7 @@ declare global {
     update?(): void
     /** Start page: always visible, not under "更多". */
     frequent?: boolean
-    /** Options page: listed after the others. */
+    /** Options page: the option is listed after the others. */
     unfrequent?: boolean
     /** Start page: the change takes effect when the mode restarts. */
     restart?: boolean | (() => boolean)
@@ -60,7 +60,7 @@ declare global {
   /** The options of a menu page, in the order of their rows. `update` is not an option. */
   type Options = Record<string, OptionRecord> & { update?: OptionsUpdate }
 
-  /** The row of an option. Its first child is the label. In a list, the last child is the value. */
+  /** The row of an option. Its first child is the label. If the option has a list of choices, the last child shows the current one. */
   interface OptionRow extends HTMLDivElement {
     option: OptionRecord
     /** The list of choices, after it was first opened. */

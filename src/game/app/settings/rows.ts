@@ -6,7 +6,7 @@ export const toggleRows = (rows: Record<string, OptionRow>, shown: Record<string
   for (const [key, applies] of Object.entries(shown)) rows[key]?.classList.toggle('hidden', !applies)
 }
 
-/** Stores a value, unless the player could then no longer open the menu. */
+/** Stores a value, unless it would leave the player no way to open the menu. */
 export const saveIfMenuReachable = function (this: OptionRow, value: unknown): false | void {
   const { _name: key, onsave } = this.option
   if (get.is.nomenu(key, value)) return false

@@ -69,7 +69,7 @@ const getDefaultSettings = (): Settings => (defaultSettings ??= structuredClone(
 
 export const getDefaultSetting = (name: string): unknown => listStoredOptions().get(name)?.init ?? getSetting(getDefaultSettings(), name)
 
-/** Whether a value has the type of the default. An array of arrays, such as the roles by number of seats, must also have the same lengths. */
+/** Whether a value has the type of the default. In an array of arrays, each inner array must also have its default length. */
 const hasShapeOf = (value: any, model: any): boolean =>
   hasSameType(value, model) &&
   (!Array.isArray(model[0]) || model.every((row: unknown[], i: number) => hasSameType(value[i], row) && value[i].length === row.length))

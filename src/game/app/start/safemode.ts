@@ -33,7 +33,7 @@ const createStateAccess = (storage: Storage) => {
 
 let stopHeartbeat: (() => void) | undefined
 
-/** Records whether the start succeeds. If the player leaves the page after the load timeout without progress, it has failed. */
+/** Records whether the start succeeds. It fails if the player leaves the page when nothing has loaded for longer than the timeout. */
 export const watchExtensionLoading = (): void => {
   const { now } = Date
   const timeout = getLoadTimeoutMs()

@@ -4,7 +4,7 @@ import { addEntry, type MenuPage } from '../menu/frame.ts'
 import { addAssetCheck } from './assets.ts'
 import { addProgramCheck } from './program.ts'
 
-/** Longer host names lose their first part, then their last. */
+/** Longer host names are shown without their subdomain, and if necessary without their top-level domain. */
 const MAX_HOST_NAME_LENGTH = 15
 
 const shortenHostName = (url: string): string => {

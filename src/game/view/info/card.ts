@@ -4,7 +4,7 @@ import { addRules, addSpace } from './lines.ts'
 
 declare global {
   interface Moves {
-    /** Functions that can replace the info panel of a card in this node with a caption and a text. */
+    /** For cards in this node: functions that can replace the content of the info panel with a caption and a text. */
     cardMod?: Record<string, (card: Card) => [caption: string, text: string] | undefined | void>
   }
 }

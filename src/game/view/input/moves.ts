@@ -16,8 +16,9 @@ declare global {
 const ROUND_BUTTON_PX = 50
 /** A dialog that is dropped this close to its default position snaps back to it. */
 const SNAP_DISTANCE_PX = 10
-/** Maximum distance of a mouse press on the round button. Longer moves are drags. MAX_TAP_MOVE_PX is the distance for touches. */
+/** How far the mouse may move during a press on the round button. Longer moves are drags. */
 const MAX_CLICK_MOVE_PX = 5
+/** The same limit for touches. */
 const MAX_TAP_MOVE_PX = Math.sqrt(1000)
 /** A touch that holds the round button this long resets its position. */
 const RESET_PRESS_MS = 1000

@@ -45,7 +45,7 @@ const click = {
     ui.click.touchStart.call(this, event)
     _status.dialogtouched = true
   },
-  /** Stops propagation, because the window handler prevents scrolling. If there is nothing to scroll, the touch may become a swipe. */
+  /** Stops the event if it scrolls a row, because the window handler would prevent the scrolling. Other touches may become swipes. */
   touchScroll(this: HTMLElement, event: TouchEvent): void {
     if (_status.mousedragging || isDraggingNode()) return
     const [finger] = event.touches

@@ -23,7 +23,7 @@ const parseSetting = (setting: LineSetting): { duration: number; opacity: number
 }
 
 const lineAnimations = {
-  /** Draws a line between two points of the arena, in pixels or CSS lengths. With "drag" the line stays, and `node` can be reused. */
+  /** Draws a line between two points of the arena, in pixels or CSS lengths. The setting "drag" keeps the line, or moves the given `node`. */
   linexy(ends: (number | string)[], setting: LineSetting = {}, node?: HTMLDivElement): HTMLDivElement {
     const { duration, opacity, dashed, rgb } = parseSetting(setting)
     const [x1, y1, x2, y2] = ends.map((end) => (typeof end === 'number' ? `${end}px` : end))
@@ -46,7 +46,7 @@ const lineAnimations = {
     setTimeout(() => line.remove(), duration)
     return line
   },
-  /** Draws the line on a canvas, where it can be dashed. `onBoard` uses the canvas and coordinates of a board. */
+  /** Like `linexy`, but draws on the arena's canvas. `onBoard` uses the canvas and coordinates of a board. */
   _linexy([x1, y1, x2, y2]: number[], setting: LineSetting = {}, onBoard?: unknown): void {
     const { duration, opacity, dashed, rgb } = parseSetting(setting)
     const draw = onBoard && game.draw2 ? game.draw2 : game.draw
