@@ -28,8 +28,9 @@ declare global {
     | 'bossallowed'
     /** A boss on the grid board. */
     | 'chessboss'
-    /** A spirit or a machine in the battle 剑阁. */
+    /** A spirit in the battle 剑阁. */
     | 'jiangeboss'
+    /** A machine in the battle 剑阁. */
     | 'jiangemech'
 
     // Tags of the stone duel.

@@ -153,10 +153,14 @@ declare global {
     coin?: number
   }
   interface Ui {
-    /** These four controls are for a dead local player: revive, play the same game again, start a new game, leave the room. */
+    // Controls for a dead local player.
+    /** Revives the seat. */
     revive?: Control
+    /** Plays the same game again. */
     continue_game?: Control
+    /** Starts a new game. */
     restart?: Control
+    /** Leaves the room. */
     exit?: Control
   }
 }
