@@ -9,7 +9,7 @@ const HEARTBEAT_INTERVAL_MS = 1000
 /** A page without a heartbeat for this long has crashed, or hangs in an infinite loop. */
 const HEARTBEAT_TIMEOUT_MS = 10_000
 
-/** Unfinished starts in one tab before the player is asked: an extension may reload the page again and again. */
+/** The player is asked after this many unfinished starts in one tab, because an extension may reload the page again and again. */
 const MAX_UNFINISHED_STARTS = 5
 
 /** While extensions are loading, this key contains the time of the last heartbeat. If they never finish, it contains `FAILED_STATE`. */
@@ -33,7 +33,7 @@ const createStateAccess = (storage: Storage) => {
 
 let stopHeartbeat: (() => void) | undefined
 
-/** Records whether the start succeeds. It fails if the player leaves the page when nothing has loaded for longer than the timeout. */
+/** Records whether the start succeeds. It fails if the player leaves after nothing has loaded for longer than the timeout. */
 export const watchExtensionLoading = (): void => {
   const { now } = Date
   const timeout = getLoadTimeoutMs()

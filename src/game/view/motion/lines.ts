@@ -23,7 +23,10 @@ const parseSetting = (setting: LineSetting): { duration: number; opacity: number
 }
 
 const lineAnimations = {
-  /** Draws a line between two points of the arena, in pixels or CSS lengths. The setting "drag" keeps the line, or moves the given `node`. */
+  /**
+   * Draws a line between two points of the arena, given in pixels or as CSS lengths.
+   * The setting "drag" keeps the line, or moves the given `node`.
+   */
   linexy(ends: (number | string)[], setting: LineSetting = {}, node?: HTMLDivElement): HTMLDivElement {
     const { duration, opacity, dashed, rgb } = parseSetting(setting)
     const [x1, y1, x2, y2] = ends.map((end) => (typeof end === 'number' ? `${end}px` : end))
