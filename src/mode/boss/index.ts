@@ -8,7 +8,7 @@ declare global {
   interface BossRules {
     /** The number of turns after which a dead challenger returns. With 0, the dead stay dead. */
     chongzheng: number
-    /** The turn order. 1: by seats. 2: the boss acts after every other seat. */
+    /** The turn order. 1: by seats. 2: alternating between the boss and the other seats. */
     loopType: number
     loopFirst?(): Player
     gameDraw?: number | ((seat: Player) => number)

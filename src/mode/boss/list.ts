@@ -48,7 +48,7 @@ export const showBossList = (): BossList | undefined => {
 
 export const removeBossList = ({ strip }: BossList): void => {
   strip.delete()
-  // The trials have no kingdom. Their tiles have added an empty one to the list.
+  // The trials have no kingdom. Creating their tiles has added an empty kingdom to the list.
   lib.group.remove('')
   setTimeout(() => ui.arena.classList.remove('choose-boss'), 300)
 }

@@ -10,7 +10,7 @@ declare global {
     chongzheng?: boolean
   }
   interface Status {
-    /** The seat that acted before the boss, if the boss acts after each other seat. */
+    /** With alternating turns, the seat that acted before the boss. */
     last?: Player
   }
 }

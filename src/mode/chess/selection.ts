@@ -101,7 +101,7 @@ const chooseCharacter = (): void => {
 
   const countNeeded = (): number =>
     Math.min(bosses.chosen().length * UNITS_PER_BOSS, pool.length) || (getRule('single_control') ? getSideSize(pool.length) : 1)
-  /** Updates the choice after a change of the rules. Keeps valid picks, but not a single one, because that would end the choice. */
+  /** Updates the choice after a change of the rules. Keeps valid picks, unless only one is needed: keeping it would end the choice. */
   const updateChoice = (): void => {
     const picks = countNeeded() > 1 ? ui.selected.buttons.slice(0, countNeeded()).map(({ link }) => link) : []
     game.uncheck()

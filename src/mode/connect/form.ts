@@ -68,7 +68,7 @@ const buildForm = (): HTMLElement => {
   return node
 }
 
-/** Shows the form. A desktop app that was hosting when it closed opens its room again instead. */
+/** Shows the form. If the desktop app was closed while it hosted a room, opens that room again instead. */
 export const showForm = (): void => {
   const { directstartmode } = lib.config
   if (form || game.online || lib.host) return

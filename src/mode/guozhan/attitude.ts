@@ -14,7 +14,7 @@ const MIN_EXPOSURE = -0.5
 
 const getSideStrength = (side: string): number => (side === 'ye' ? 1 : get.population(side))
 
-/** Returns the side that the AI assumes. A hidden seat counts as a careerist if at most one other seat is outside its kingdom. */
+/** Returns the side that the AI assumes. A hidden seat counts as a careerist if almost all other seats have revealed its kingdom. */
 const guessSide = ({ identity, name1 }: Player): string => {
   if (identity !== 'unknown') return identity
   const kingdom = getKingdom(name1!)

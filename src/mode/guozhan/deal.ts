@@ -96,7 +96,7 @@ export default {
       list.push(...singles)
       const present = offer.map(getKingdom).filter(isKingdom)
       const missing = num - offer.length
-      // Fill one free place from a kingdom in the offer, but several places from a new kingdom, so that each character has a partner.
+      // Each character needs a partner, so fill a single free place from a kingdom in the offer, but several places from a new kingdom.
       const newKingdom = list.map(getKingdom).find((kingdom) => !present.includes(kingdom))
       const joining = list
         .filter((id) => (missing === 1 ? present.includes(getKingdom(id)) : getKingdom(id) === newKingdom))

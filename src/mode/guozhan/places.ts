@@ -54,7 +54,7 @@ export default {
         game.log(this, place ? '移除了副将' : '移除了主将', '#b' + removed)
         if (isSoldier(removed)) return
         const soldier = `gz_shibing${sex === 'male' ? 1 : 2}`
-        // Groups of other packs may have no soldiers. Use those of `qun` instead.
+        // Kingdoms of other packs may have no soldiers. Use the soldiers of `qun` instead.
         this.reinit(removed, soldier + (lib.character[soldier + kingdom] ? kingdom : 'qun'), false)
         this.showCharacter!(place, false)
         _status.characterlist!.add(removed)

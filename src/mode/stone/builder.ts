@@ -41,7 +41,7 @@ const findUnusedName = (): string => {
 const toJson = (deck: unknown): string => JSON.stringify(deck)
 
 /**
- * Saves the deck at the end of the list, or deletes it unless `kept` is set. Saving never overwrites a deck that another tab has changed.
+ * Saves the deck at the end of the list, or deletes it if `kept` is false. Saving never overwrites a deck that another tab has changed.
  * Returns the final name, or undefined if the storage is full.
  */
 const saveDeck = async ({ origin, stored, name, content }: OpenDeck, kept: boolean): Promise<string | undefined> => {

@@ -11,7 +11,7 @@ const replaceLeader = (dead: Player): void => {
   const { side, actcharacterlist, actcount, dataset } = dead
   Object.assign(seat.getId(), { side, actcharacterlist, actcount })
   seat.classList.add('noidentity')
-  // Nothing is recorded for a seat without a position. Otherwise, replays would show these changes on the dead leader.
+  // Set the position only after `seatLeader`. Otherwise, replays would show the new character on the dead leader.
   seatLeader(seat, ours)
   seat.dataset.position = dataset.position
   game.players.push(seat)

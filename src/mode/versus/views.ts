@@ -47,7 +47,7 @@ const views = {
       return dialog
     })
   },
-  /** Switches to the pressed seat in the dialog of `versusSwapPlayer()`. Like any other press, it then closes the dialog. */
+  /** Switches to the seat pressed in the dialog of `versusSwapPlayer()`. The press also closes the dialog, unless the switch is refused. */
   versusClickToSwap(this: Button, press: Event): void {
     if (_status.event.player !== game.me || _status.auto) return game.modeSwapPlayer!(this.link)
     press.stopPropagation()

@@ -33,7 +33,7 @@ const findFamilies = (): Record<string, string[]> => {
   return Object.fromEntries(families.filter(([, ids]) => ids.length >= MIN_FAMILY_SIZE))
 }
 
-/** Returns how many characters a seat is offered. Players who also choose for their teammate, with reserves, need four. */
+/** Returns how many characters a seat is offered. The local player needs four to choose characters and reserves for both teammates. */
 const getOfferSize = (seat: Player): number => (seat === game.me && get.config('two_assign') && get.config('replace_character_two') ? 4 : 2)
 
 const tongxingzhizheng: Brawl = {

@@ -56,7 +56,7 @@ const drawChallenges = (owned: string[]): string[] => {
   return candidates.length ? candidates.randomGets(CHALLENGE_COUNT) : ['chess_xingtian']
 }
 
-/** Returns a change that adds characters to the collection. Duplicates become tokens. Adding a challenged character renews the challenges. */
+/** Returns a function that adds characters in `changeCampaign`. Duplicates become tokens. Adding a challenged character renews the challenges. */
 export const createAddition = (ids: string[]): ((data: Campaign) => void) => {
   const challenges = drawChallenges([...game.data.character, ...ids])
   return (data) => {
