@@ -12,7 +12,7 @@ export interface Variant extends Setup {
   /** Presses controls that auto-play does not press. Called while the game waits. Returns true if it pressed something. */
   answer?(): boolean | void
   /** Exceptions from the checks in `invariants.ts`. The exceptions of a pack apply to all games, because its cards may appear in any game. */
-  allows?: Allowances
+  allows?: CheckExceptions
 }
 
 export interface Plan extends Variant {
@@ -26,7 +26,7 @@ export interface Plan extends Variant {
   table?: false | (() => unknown)
 }
 
-export interface Allowances {
+export interface CheckExceptions {
   /** Returns whether a card may be in no zone. `happened` contains the names of all events in the turn in which the card disappeared. */
   lost?(card: Card, happened: Set<string>): unknown
   /** Returns whether a seat may live without hit points, or with more than its maximum. */

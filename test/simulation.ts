@@ -5,7 +5,7 @@ import { countEffects } from './fired.ts'
 import { beginGame, beginReplay, fingerprint, playToEnd, takePageSnapshot, describeTable } from './game.ts'
 import { createMonkey, trackListeners } from './monkey.ts'
 import { clock, loadingScripts, attachToPage } from './harness.ts'
-import type { Allowances, Plan } from './plan.ts'
+import type { CheckExceptions, Plan } from './plan.ts'
 import { callAfter, checkInvariants } from './invariants.ts'
 import { setUp } from './setup.ts'
 import { createRandom } from './table.ts'
@@ -47,9 +47,9 @@ const lendSkills = (skills: string[], seed: number): void => {
 const selectCharacters = (packs: string[], needed: number): string[] => {
   const ids = packs.flatMap((pack) => Object.keys(lib.characterPack[pack] ?? {})).filter((id) => lib.character[id])
   const isOffered = (id: string): boolean => !lib.filter.characterDisabled(id)
-  const isStandard = (id: string): number => Number(id in lib.characterPack.standard)
+  const isStandard = (id: string): boolean => id in lib.characterPack.standard
   const others = Object.keys(lib.character).filter((id) => !ids.includes(id) && isOffered(id))
-  others.randomSort().sort((a, b) => isStandard(b) - isStandard(a))
+  others.randomSort().sort((a, b) => Number(isStandard(b)) - Number(isStandard(a)))
   lib.config.banned = others.slice(Math.max(0, needed - ids.filter(isOffered).length))
   return ids.filter((id) => !lib.character[id][4]?.some((tag) => tag === 'unseen' || tag === 'minskin'))
 }
@@ -73,7 +73,7 @@ export const readLastLogLines = (): string[] =>
 /** Opens the game with these plans. Returns a function that simulates the game of a seed. */
 export const createSimulation = async (
   plans: Plan[],
-  allowances: Allowances[],
+  exceptions: CheckExceptions[],
   { featured, own, counted, lent, person, replay, deaths }: SimulationOptions,
 ) => {
   const { characters = 40, table = describeTable } = Object.assign({}, ...plans) as Plan
@@ -126,7 +126,7 @@ export const createSimulation = async (
       _status.auto = !person
       isVisible = !!person
       for (const plan of plans) plan.prepare?.(seed)
-      const stats = checkInvariants([...allowances, ...plans.flatMap(({ allows }) => allows ?? [])])
+      const stats = checkInvariants([...exceptions, ...plans.flatMap(({ allows }) => allows ?? [])])
       lendSkills(lent, seed)
       const monkey = person ? createMonkey(reportError) : undefined
       Object.assign(result, {

@@ -6,9 +6,9 @@ const countLiving = (kingdom: string): number => get.population(kingdom)
 const isRevealed = (seat: Player): boolean => lib.group.includes(seat.identity)
 
 const findMajorKingdoms = (): string[] => {
-  const seals = game.players.filter((seat) => isRevealed(seat) && seat.hasSkill('yuxi_skill')).map((seat) => seat.identity)
-  const most = Math.max(...lib.group.map(countLiving))
-  return seals.length ? seals : lib.group.filter((kingdom) => most > 1 && countLiving(kingdom) === most)
+  const kingdomsWithSeal = game.players.filter((seat) => isRevealed(seat) && seat.hasSkill('yuxi_skill')).map((seat) => seat.identity)
+  const largestSize = Math.max(...lib.group.map(countLiving))
+  return kingdomsWithSeal.length ? kingdomsWithSeal : lib.group.filter((kingdom) => largestSize > 1 && countLiving(kingdom) === largestSize)
 }
 
 const findFormation = (seat: Player): Player[] => {
@@ -26,8 +26,8 @@ const rules: Partial<Player> & ThisType<Player> = {
     return findMajorKingdoms().length > 0 && !this.isMajor!()
   },
   isMinor() {
-    const least = Math.min(...lib.group.map(countLiving).filter(Boolean))
-    return this.isNotMajor!() && countLiving(this.identity) === least
+    const smallestSize = Math.min(...lib.group.map(countLiving).filter(Boolean))
+    return this.isNotMajor!() && countLiving(this.identity) === smallestSize
   },
   inline(...seats) {
     const formation = isRevealed(this) ? findFormation(this) : []
@@ -64,14 +64,14 @@ export const useKingdomRules = (): void => {
   const { player } = lib.element
   const { rawAttitude } = get
   const { mode } = lib.config
-  const own = Object.fromEntries(Object.keys(rules).map((member) => [member, player[member as keyof Player]]))
+  const originalRules = Object.fromEntries(Object.keys(rules).map((member) => [member, player[member as keyof Player]]))
   beforeAll(() => {
     Object.assign(player, rules)
     get.rawAttitude = (from, to) => (from === to || from.identity === to.identity ? 5 : -5)
     lib.config.mode = 'guozhan'
   })
   afterAll(() => {
-    Object.assign(player, own)
+    Object.assign(player, originalRules)
     get.rawAttitude = rawAttitude
     lib.config.mode = mode
   })
