@@ -31,7 +31,7 @@ const findBest = (items: any[], check: ValueFunction): [item: any, value: number
 /** Whether `check` ignores its second argument. If so, the value from `findBest()` can be used again. */
 const ignoresCandidates = (check: ValueFunction): boolean => check === get.effect || check === get.order
 
-/** Returns the value of selecting all these items together. Because of the square roots, several small gains outweigh one large loss. */
+/** Returns the value of selecting all these items together. Adds up square roots, so that several small gains outweigh one large loss. */
 const getSelectionValue = (items: any[], check: ValueFunction): number => {
   let sum = 0
   for (const item of items) {

@@ -28,7 +28,7 @@ const applyEffect = (answer: unknown, own: SeatEffect, other: SeatEffect, user: 
   }
 }
 
-/** Collects `ai.effect` (for uses by the seat, and uses on it) and `ai.threaten` of a seat's skills. */
+/** Collects `ai.effect` and `ai.threaten` of a seat's skills. `using` is for uses by the seat, `aimedAt` for uses on the seat. */
 const collectAiValues = cachePerSkills((skills) => {
   const values = { using: [] as { player: ChangeEffect }[], aimedAt: [] as { target: ChangeEffect }[], threats: [] as unknown[] }
   for (const skill of skills) {
@@ -75,7 +75,7 @@ const evaluateAmount = (amount: unknown, player: Player, target: Player | undefi
   return typeof value === 'number' && !Number.isNaN(value) ? value : 0
 }
 
-/** Cards that exist only to tell the AI how bad damage is, by the nature of the damage. */
+/** The names of internal cards whose AI values say how bad fire or thunder damage is. */
 const DAMAGE_CARDS: Record<string, string> = { fire: 'firedamage', thunder: 'thunderdamage' }
 
 /** Returns `ai.result` of a card or skill. If `skill` makes the card, the values of `skill` take precedence. */
@@ -123,11 +123,11 @@ const queries = {
   recoverEffect(target: Player, player?: Player, viewer?: Player): number {
     return target.hp === target.maxHp ? 0 : get.effect(target, { name: 'recover' }, player ?? target, viewer ?? target)
   },
-  /** For skills whose owner (`target`) prefers to stay damaged. Returns whether the AI should not heal the owner with `card`. */
+  /** For skills whose owner (`target`) prefers to stay damaged: returns whether the AI should avoid healing the owner with `card`. */
   healsInVain(card: any, player: Player, target: Player): boolean {
     return !!get.tag(card, 'recover') && target.hp > 0 && player.hp >= player.maxHp - 1
   },
-  /** For attacks on all seats: returns the effect on `target` if its death matters, otherwise 0. The lord's death ends the game. */
+  /** For attacks on all seats: returns a negative effect if the damage would kill the lord or a friend, otherwise 0. */
   deathToll(player: Player, target: Player, damage = 1): number {
     if (target.hp > damage) return 0
     if (get.mode() === 'identity' && target.isZhu) return -100

@@ -36,7 +36,7 @@ const rankInOtherTurns = ({ trigger = {}, ai: info = {} }: Skill, threat: number
   return rank
 }
 
-/** Returns how much the parts of a skill add to its rank. Each harmful part lowers the rank; of the good parts, mostly the best counts. */
+/** Returns how much the parts of a skill add to its rank. The best part counts most, and each harmful part lowers the rank. */
 const rankGroup = (skill: string, type?: string): number => {
   const ranks = game
     .expandSkills([skill])

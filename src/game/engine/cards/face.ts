@@ -194,7 +194,7 @@ const drawFaces = (): void => {
   if (undrawnFaces.size) drawInNextFrame(drawFaces)
 }
 
-/** Draws the face of a card in the next frames, or as soon as its `node` is read. `nature` can be a word that is not a kind of damage. */
+/** Draws the face of a card in the next frames, or as soon as its `node` is read. `nature` can also be a word that only changes the look. */
 export const showFace = (card: Card, nature?: string | null): void => {
   undrawnFaces.set(card, nature)
   drawInNextFrame(drawFaces)

@@ -27,7 +27,7 @@ const reportUnknownCard = (name: string): void => {
 
 const gameMethods = {
   /**
-   * Creates a card in the special zone, which leaves the game at the next reshuffle. Suit and number are random by default. `suit` can
+   * Creates a card in the special zone. The card leaves the game at the next reshuffle. Suit and number are random by default. `suit` can
    * be "red" or "black", and `name` an object with all fields.
    */
   createCard(name?: any, suit?: string, number?: number | string, nature?: string): Card {

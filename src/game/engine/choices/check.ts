@@ -53,7 +53,7 @@ const markedItems: Record<SelectionKind, Set<SelectableItem>> = { button: new Se
 /** Whether the screen shows which items the local player can select. */
 let isChoiceShown = false
 
-/** Whether this is a choice of characters: the selected ones are numbered, and fewer than the minimum are never accepted. */
+/** Whether this is a choice of characters. It numbers the selected characters, and never accepts fewer than the minimum. */
 const choosesCharacters = (event: GameEvent): boolean => ['chooseCharacter', 'chooseButtonOL'].includes(event.getParent().name)
 
 const setClass = ({ classList }: Pick<Element, 'classList'>, name: string, on: boolean): void => {
@@ -178,7 +178,7 @@ const checkSeatSelection = (event: GameEvent, [min, max]: SelectionRange): boole
   return isSelectionComplete(event, chosen.length, min, canSelectMore)
 }
 
-/** Whether equipment that can be selected moves out of its row, to be easier to press. Only on phones. */
+/** Whether selectable equipment moves out of its row, to be easier to press. Only on phones. */
 const popsEquipment = ({ player, position }: GameEvent): boolean =>
   !!lib.config.popequip &&
   get.is.phoneLayout() &&

@@ -18,7 +18,7 @@ declare global {
     first: boolean | 'rand'
   }
   interface Status {
-    /** The side of the local player, one of two. After a draft: true if the player has picked first. */
+    /** The side of the local player: true or false. After a draft, this is true if the player has picked first. */
     color?: boolean
   }
   interface Result {

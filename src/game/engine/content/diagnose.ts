@@ -29,7 +29,7 @@ const MODE_EVENTS = new Set(
 /** Match code that creates an event or a skill, up to its name. */
 const EVENT_CREATION = /\b(?:createEvent|insertEvent|trigger)\((?!\s*\))/g
 const SKILL_CREATION = /\bgame\.addSkill\(|\blib\.skill(?:\.(?=[\p{L}\w$]+\s*=[^=])|\[(?=[^\]]+\]\s*=[^=]))/gu
-/** Matches the name after such code, unless the name is computed. */
+/** Matches the name that follows `EVENT_CREATION` or `SKILL_CREATION`, unless the name is computed. */
 const LITERAL_NAME = /^\s*(?:(['"`])([^'"`$]+)\1\s*[,)\]]|([\p{L}\w$]+)\s*=)/u
 
 /** Returns the names of the events or skills that a script creates. Computed names are undefined. */
@@ -222,7 +222,7 @@ export const findSkillError = (written: Skill, extension: string): SkillError | 
 export const findCardError = (id: string, extension: string): string | undefined => {
   const { type, subtype = '', enable, autoViewAs, skills = [], ...kind } = lib.card[id]
   const body = type === 'delay' ? 'effect' : 'content'
-  // Cards without a name only provide values for the AI, and unusable cards only a picture. Neither needs a `type`.
+  // Cards without a name only provide values for the AI, and unusable cards only provide a picture. Neither needs a `type`.
   const isUsableCard = enable || body in kind || lib.card.list.some((row) => row[2] === id)
   if (!type) return lib.translate[id] && isUsableCard ? "卡牌没有type，如type:'trick'" : undefined
   if (!lib.translate[type]) return `类别“${type}”不存在，常用的是basic、trick、delay、equip`

@@ -9,7 +9,7 @@ const setDefaults = <T extends object>(record: T, defaults: Partial<T>): T => {
   return record
 }
 
-/** Replaces the rules text if there is one for the running mode, for modes with a lord, or for three against three. */
+/** Uses the special rules text for the running mode, for modes with a lord, or for three against three, if there is one. */
 const chooseRulesText = (id: string): void => {
   const { translate } = lib
   const mode = get.mode()

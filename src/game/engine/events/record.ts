@@ -157,7 +157,7 @@ const eventMethods = {
   resume(this: GameEvent): void {
     this._cardChoice = this._targetChoice = this._skillChoice = undefined
   },
-  /** Returns an ancestor by level (1 is the parent) or by name. Returns `{}` if there is none or, for a name with `forced`, `null`. */
+  /** Returns an ancestor by level (1 is the parent) or by name. If there is none, returns `{}`, or `null` for a name with `forced`. */
   getParent(this: GameEvent, level?: number | string, forced?: boolean): GameEvent {
     const none = (typeof level === 'string' && forced === true ? null : {}) as GameEvent
     let event = game.online && this._modparent ? this._modparent : this.parent

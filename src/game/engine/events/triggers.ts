@@ -114,7 +114,7 @@ const hasNoEffect = (
   !hasOwnEventListeners(target, keys.target) &&
   !hasTempSkills()
 
-/** For compatibility mode: finds the skills that react by searching all skills of a seat, without the hook tables. */
+/** For compatibility mode: searches all skills of a seat for those that react, without the hook tables. */
 const findSkillsWithTrigger = (event: GameEvent, name: string, seat: Player): string[] => {
   const takesPart: Record<TriggerKey, boolean> = {
     player: event.player === seat,

@@ -49,8 +49,8 @@ const eventMethods = {
 
 const gameMethods = {
   /**
-   * Drops all events below an ancestor, given as an event or by name, and returns it. The ancestor continues with its queued events and its
-   * next step. Drops what the calling step has queued before, but not what it queues later.
+   * Drops all events below `ancestor` (an event or its name), and returns the ancestor, which continues with its queued events and its next
+   * step. Also drops what the calling step has queued before, but not what it queues later.
    */
   unwindTo(ancestor: GameEvent | string): GameEvent | undefined {
     const ancestorEvent = findAncestor((event) => event === ancestor || event.name === ancestor)

@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 import { queueEvent } from '../../base/arguments.ts'
 
-/** Maps how often a player can replace the hand to how often they still can after doing so once. */
+/** The values of `changeCard` before and after the player replaces the hand once. */
 const REMAINING_REPLACEMENTS: Record<string, string> = { once: 'disabled', twice: 'once', unlimited: 'unlimited' }
 
 const gameMethods = {
