@@ -5,8 +5,8 @@
 export const revealAndMatchColours: Steps = [
   ({ event, player, target }) => {
     if (!player.countCards('h') || !target.countCards('h')) return event.finish()
-    /** For the AI: prefers to reveal cards of low value and of a random colour. */
-    event.$cheap = (card: Card): number => {
+    /** The AI prefers to reveal cards of low value and of a random colour. */
+    event.$getRevealValue = (card: Card): number => {
       const value = get.value(card)
       const avoided = _status.event.getRand() < 0.5 ? 'red' : 'black'
       return value >= 8 ? -100 : -value - (get.color(card) === avoided ? 6 : 0)
@@ -15,7 +15,7 @@ export const revealAndMatchColours: Steps = [
     player
       .chooseCard(true, '请展示一张手牌')
       .set('prompt2', `若与${name}展示的牌相同，你弃置展示的牌，${name}失去一点体力`)
-      .set('ai', event.$cheap)
+      .set('ai', event.$getRevealValue)
   },
   ({ event, player, target, result }) => {
     event.$own = result.cards[0]
@@ -23,7 +23,7 @@ export const revealAndMatchColours: Steps = [
     target
       .chooseCard(true, '请展示一张手牌')
       .set('prompt2', `若与${name}展示的牌相同，${name}弃置展示的牌，你失去一点体力`)
-      .set('ai', event.$cheap)
+      .set('ai', event.$getRevealValue)
   },
   ({ event, player, target, result }) => {
     event.$other = result.cards[0]

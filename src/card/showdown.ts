@@ -1,12 +1,12 @@
-/** 火攻 and similar cards: the target reveals a hand card, and discarding one of the same suit deals damage of the card's nature. */
+/** 火攻 and similar cards: the target reveals a hand card, and takes damage if the user discards one of the same suit. */
 export const showdown: CardKind = {
   type: 'trick',
   fullskin: true,
   enable: true,
   filterTarget: (_card, player, target) => {
     // The AI only uses the card if it can discard another card for it.
-    const person = player === game.me || player.isOnline()
-    return target.countCards('h') > 0 && (person || player.countCards('h') > 1)
+    const isHuman = player === game.me || player.isOnline()
+    return target.countCards('h') > 0 && (isHuman || player.countCards('h') > 1)
   },
   content: [
     ({ event, target }) => {

@@ -16,14 +16,17 @@ export const wineCard: CardKind = {
   ],
   ai: { order: () => get.order({ name: 'sha' }) + 0.2 },
   /** The AI's value of the card, which needs an attack and an enemy without protection. */
-  $getWineValue: (player: Player, target: Player, isOpen: (seat: Player) => boolean): number => {
+  $getWineValue: (player: Player, target: Player, isUnprotected: (seat: Player) => boolean): number => {
     if (target.isDying()) return 2
     if (get.mode() === 'stone' && !player.isMin() && player.getActCount!() + 1 >= player.actcount!) return 0
     const held = player.getCards('h', 'sha')
     if (held.length > 1 && player.getCardUsable('sha') > 1) return 0
     const attack = !held.length && player.hasSha() ? { name: 'sha' } : held.find((card) => lib.filter.filterCard(card, player))
     const isFoe = (seat: Player): boolean =>
-      get.attitude(target, seat) < 0 && target.canUse(attack!, seat, true, true) && isOpen(seat) && get.effect(seat, attack, target) > 0
+      get.attitude(target, seat) < 0 &&
+      target.canUse(attack!, seat, true, true) &&
+      isUnprotected(seat) &&
+      get.effect(seat, attack, target) > 0
     return attack && game.hasPlayer(isFoe) ? 1 : 0
   },
 }

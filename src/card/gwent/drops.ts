@@ -1,5 +1,5 @@
 /** Gold and silver spells are not in the pile. About every sixteen draw phases, a seat receives one gold and two silver ones. */
-const drop: Skill = {
+const addSpellsToPile: Skill = {
   trigger: { player: 'drawBegin' },
   silent: true,
   // Runs after all skills that change the number of drawn cards.
@@ -16,18 +16,18 @@ const drop: Skill = {
       if (storage.spell_gain?.some((left: number) => left >= 0)) return
       const phases = [...Array(16).keys()].randomGets(3)
       storage.spell_gain = phases.map((phase) => phase + (storage.spell_gain2 ?? 0))
-      // The next cycle starts later, by half of the phases that are left after this cycle's last spell.
+      // Delays the next cycle by half of the phases that are left after the last spell.
       storage.spell_gain2 = Math.floor((15 - Math.max(...phases)) / 2)
     },
     ({ player: { storage } }) => {
-      const unfit = get.mode() === 'stone' ? ['gw_aerdeyin', 'gw_niuquzhijing', 'gw_butianshu'] : []
+      const unsuitable = get.mode() === 'stone' ? ['gw_aerdeyin', 'gw_niuquzhijing', 'gw_butianshu'] : []
       for (const [i, tier] of ['spell_gold', 'spell_silver', 'spell_silver'].entries()) {
         if (storage.spell_gain[i]-- !== 0) continue
-        const names = get.libCard(({ subtype }, name) => subtype === tier && !unfit.includes(name))
+        const names = get.libCard(({ subtype }, name) => subtype === tier && !unsuitable.includes(name))
         if (names.length) game.putOnPile(game.createCard(names.randomGet()))
       }
     },
   ],
 }
 
-export default { skill: { _gainspell: drop } } satisfies Partial<CardPack>
+export default { skill: { _gainspell: addSpellsToPile } } satisfies Partial<CardPack>

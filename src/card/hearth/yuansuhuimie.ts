@@ -13,7 +13,7 @@ export const yuansuhuimie: CardFile = {
           .set('source', player)
           .set('ai', (card) => {
             const { player, source } = _status.event
-            // A seat that profits from damage still discards one card, so that it takes only one point.
+            // A seat that profits from damage still discards one card, to take one point instead of two.
             const paysOnce = player.hasSkillTag('maixie') && !ui.selected.cards.length
             if (!paysOnce && get.damageEffect(player, source, player, 'thunder') >= 0) return 0
             if (source.hasSkillTag('notricksource') || player.hasSkillTag('notrick')) return 0

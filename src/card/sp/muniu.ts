@@ -235,8 +235,9 @@ declare global {
     sync?(muniu: Card): Card[]
   }
   interface GameEvent {
-    /** For choices of 木牛流马: the valid cards, and the friend to whom the AI moves 木牛流马. */
+    /** The cards under 木牛流马 that are valid in the choice. */
     fitting?: any
+    /** The friend to whom the AI moves 木牛流马. */
     friend?: any
   }
 }

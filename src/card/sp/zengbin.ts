@@ -7,12 +7,12 @@ export const zengbin: CardFile = {
     content: [
       ({ target }) => target.draw(3),
       ({ event, target }) => {
-        const isSpecial = (card: Card): boolean => get.type(card) !== 'basic'
-        if (target.countCards('he', isSpecial))
-          target.chooseToDiscard('he', isSpecial, '弃置一张非基本牌（或取消并弃置两张牌）').set('ai', (card: Card) => {
+        const isNotBasic = (card: Card): boolean => get.type(card) !== 'basic'
+        if (target.countCards('he', isNotBasic))
+          target.chooseToDiscard('he', isNotBasic, '弃置一张非基本牌（或取消并弃置两张牌）').set('ai', (card: Card) => {
             const { player } = _status.event
-            const cheap = player.countCards('h', (held) => get.value(held, player, 'raw') < 8)
-            return (cheap > 1 ? 8 : 11) - get.value(card)
+            const cheapCards = player.countCards('h', (held) => get.value(held, player, 'raw') < 8)
+            return (cheapCards > 1 ? 8 : 11) - get.value(card)
           })
         else event._result = { bool: false } as Result
       },

@@ -6,7 +6,7 @@ export const guohe: CardFile = {
     enable: true,
     selectTarget: 1,
     filterTarget: (_card, player, target) => target !== player && target.countDiscardableCards(player, 'hej') > 0,
-    /** Removing a delayed trick may be friendly, so this does not expose a role. */
+    /** Removing a delayed trick may be friendly, so it does not expose the user's role. */
     postAi: (targets) => targets.length === 1 && targets[0].countCards('j') > 0,
     content: [
       ({ player, target }) => {

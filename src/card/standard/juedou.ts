@@ -25,7 +25,7 @@ export const juedou: CardFile = {
           .set('ai', (card: Card) => {
             const { player, source, splayer, starget } = _status.event
             if (splayer.hasSkillTag('notricksource') || starget.hasSkillTag('notrick')) return 0
-            // A seat that gains the other's attacks wins the duel in the end.
+            // With 纳蛮, the other seat gains every attack played against it, and wins the duel in any case.
             if (source.hasSkill('naman')) return -1
             return get.attitude(player, source) < 0 || player.hp <= 1 ? get.unuseful2(card) : -1
           })
@@ -65,9 +65,11 @@ export const juedou: CardFile = {
 
 declare global {
   interface GameEvent {
-    /** For a duel: the seat that has to play the next attack, the user, and the target. */
+    /** The seat that has to play the next attack in a duel. */
     turn?: Player
+    /** The seat that started the duel. */
     splayer: Player
+    /** The seat that was challenged to the duel. */
     starget: Player
   }
 }

@@ -7,7 +7,7 @@ export const shunshou: CardFile = {
     range: { global: 1 },
     selectTarget: 1,
     filterTarget: (_card, player, target) => target !== player && target.countGainableCards(player, 'hej') > 0,
-    /** Taking a delayed trick may be friendly, so this does not expose a role. */
+    /** Taking a delayed trick may be friendly, so it does not expose the user's role. */
     postAi: (targets) => targets.length === 1 && targets[0].countCards('j') > 0,
     content: [
       ({ player, target }) => {

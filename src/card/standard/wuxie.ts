@@ -228,9 +228,11 @@ export const wuxie: CardFile = {
 
 declare global {
   interface GameEvent {
-    /** While seats can nullify a trick: the seat being asked, the seat that accepted, and its response. */
+    /** The seat that is being asked whether to nullify a trick. */
     current?: Player
+    /** The seat that has decided to nullify the trick. */
     wuxieresult?: Player
+    /** The choice of the seat in `wuxieresult`. */
     wuxieresult2?: Result
     /** Whether online players are being asked to nullify. */
     withol?: boolean

@@ -61,11 +61,11 @@ export const shezhanqunru: CardFile = {
       basic: { order: 8.5, useful: [3, 1], value: [6, 1] },
       result: {
         target: (player) => {
-          const isFit = (card: Card): boolean => {
+          const isGoodForComparison = (card: Card): boolean => {
             const value = get.value(card)
             return (get.number(card) >= 7 && value <= 6) || value <= 3
           }
-          return player.countCards('h', isFit) ? 1 : 0
+          return player.countCards('h', isGoodForComparison) ? 1 : 0
         },
       },
       tag: { draw: 1 },
@@ -80,7 +80,7 @@ export const shezhanqunru: CardFile = {
 
 declare global {
   interface CardKind {
-    /** For a comparison with several seats: runs after each of them. */
+    /** For cards that compare with several seats: runs after each comparison. */
     callback?: Content
   }
   interface GameEvent {

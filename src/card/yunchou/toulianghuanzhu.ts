@@ -58,8 +58,9 @@ export const toulianghuanzhu: CardFile = {
     },
   },
   skills: {
-    /** Tells the AI that the seat has already swapped a card this turn, or has none worth swapping. */
+    /** Tells the AI that the seat has already swapped a card this turn. */
     toulianghuanzhu_ai1: {},
+    /** Tells the AI that the seat has no card worth taking this turn. */
     toulianghuanzhu_ai2: {},
   },
   texts: {

@@ -1,5 +1,5 @@
 /** Eating a food gives the skill of the same name for some turns. The mark shows the card and the remaining turns. */
-interface Dish {
+interface Food {
   name: string
   /** The effect, as shown in the mark and the rules. */
   effect: string
@@ -30,7 +30,7 @@ const countDownTurns: Steps = [
   },
 ]
 
-export const createFood = (id: string, { name, effect, turns, skill, eaten = [], ai: values, skills }: Dish): CardFile => ({
+export const createFood = (id: string, { name, effect, turns, skill, eaten = [], ai: values, skills }: Food): CardFile => ({
   kind: {
     type: 'food',
     fullskin: true,

@@ -9,10 +9,10 @@ export const gw_shanbengshu: CardFile = {
     content: [
       ({ target }) => {
         const enemies = target.getEnemies()
-        const buried = enemies.flatMap((enemy) => enemy.getDiscardableCards(target, 'e')).randomGets(2)
-        const owners = enemies.filter((enemy) => enemy.hasCard((card) => buried.includes(card), 'e'))
+        const discarded = enemies.flatMap((enemy) => enemy.getDiscardableCards(target, 'e')).randomGets(2)
+        const owners = enemies.filter((enemy) => enemy.hasCard((card) => discarded.includes(card), 'e'))
         target.line(owners, 'green')
-        for (const owner of owners) owner.discard(owner.getCards('e', (card) => buried.includes(card))).delay = owner === owners.at(-1)
+        for (const owner of owners) owner.discard(owner.getCards('e', (card) => discarded.includes(card))).delay = owner === owners.at(-1)
       },
     ],
     ai: { order: 9, value: [6, 1], useful: [4, 1], result: { target: 1 }, tag: { multitarget: 1, multineg: 1 } },

@@ -4,10 +4,10 @@ export const gw_chongci: CardFile = {
   kind: createGoldSpell({
     content: [
       ({ event, player }) => {
-        const pickOther = (card: Card, kindOf: (name: string) => unknown): string =>
-          game.findCards((name) => name !== card.name && kindOf(name) === kindOf(card.name)).randomGet() ?? card.name
-        event.$hand = player.getCards('h').map((card) => pickOther(card, get.type2))
-        event.$worn = player.getCards('e').map((card) => pickOther(card, get.subtype))
+        const pickOtherOfSameType = (card: Card, getType: (name: string) => unknown): string =>
+          game.findCards((name) => name !== card.name && getType(name) === getType(card.name)).randomGet() ?? card.name
+        event.$hand = player.getCards('h').map((card) => pickOtherOfSameType(card, get.type2))
+        event.$worn = player.getCards('e').map((card) => pickOtherOfSameType(card, get.subtype))
         player.discard(player.getCards('he'))
       },
       ({ event, player }) => {

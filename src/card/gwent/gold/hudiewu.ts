@@ -1,7 +1,7 @@
 /** 蝴蝶舞, and the wings that replace cards in the equipment and judgement zones. */
 import { createGoldSpell } from '../tiers.ts'
 
-const STRIKES = '任意角色的结束阶段，你移去所有蝶翼标记，并随机弃置等量的牌。'
+const WING_MARK_RULES = '任意角色的结束阶段，你移去所有蝶翼标记，并随机弃置等量的牌。'
 
 export const gw_hudiewu: CardFile = {
   kind: createGoldSpell({
@@ -67,7 +67,10 @@ const wing: CardKind = { vanish: true, hidden: true, fullskin: true, cardimage: 
 
 const createWingEquipment = (subtype: string, glyph: string): CardFile => ({
   kind: { ...wing, type: 'equip', subtype, loseDelay: false, onLose: addWingMark, ai: { equipValue: 0 } },
-  texts: { ['gw_dieyi_' + subtype]: '蝶翼·' + glyph, [`gw_dieyi_${subtype}_info`]: '你失去装备区里的此牌后，获得一个蝶翼标记；' + STRIKES },
+  texts: {
+    ['gw_dieyi_' + subtype]: '蝶翼·' + glyph,
+    [`gw_dieyi_${subtype}_info`]: '你失去装备区里的此牌后，获得一个蝶翼标记；' + WING_MARK_RULES,
+  },
 })
 
 export const gw_dieyi_equip1 = createWingEquipment('equip1', '器')
@@ -78,5 +81,5 @@ export const gw_dieyi_equip5 = createWingEquipment('equip5', '宝')
 
 export const gw_dieyi_judge: CardFile = {
   kind: { ...wing, type: 'delay', enable: true, filterTarget: true, effect: addWingMark },
-  texts: { gw_dieyi_judge: '蝶翼·判', gw_dieyi_judge_info: '判定阶段，你移去此牌并获得一个蝶翼标记；' + STRIKES },
+  texts: { gw_dieyi_judge: '蝶翼·判', gw_dieyi_judge_info: '判定阶段，你移去此牌并获得一个蝶翼标记；' + WING_MARK_RULES },
 }

@@ -25,10 +25,10 @@ export const gw_yigeniyin: CardFile = {
           const [enemy]: Player[] = lib.card.gw_yigeniyin.$findStrongest(player)
           if (!enemy) return 0
           const getBurnEffect = (seat: Player): number => get.damageEffect(seat, player, player, 'fire')
-          const next = Math.max(...game.filterPlayer((seat) => seat !== enemy).map(({ hp }) => hp))
-          if (enemy.hp - 1 > next) return getBurnEffect(enemy)
-          const first = enemy.hp > next ? Math.sign(getBurnEffect(enemy)) : Number(enemy.hp < next)
-          return first + game.countPlayer((seat) => seat.hp >= next && Math.sign(getBurnEffect(seat)))
+          const highestOtherHp = Math.max(...game.filterPlayer((seat) => seat !== enemy).map(({ hp }) => hp))
+          if (enemy.hp - 1 > highestOtherHp) return getBurnEffect(enemy)
+          const first = enemy.hp > highestOtherHp ? Math.sign(getBurnEffect(enemy)) : Number(enemy.hp < highestOtherHp)
+          return first + game.countPlayer((seat) => seat.hp >= highestOtherHp && Math.sign(getBurnEffect(seat)))
         },
       },
     },

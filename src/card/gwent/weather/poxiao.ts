@@ -6,18 +6,18 @@ export const gw_poxiao: CardFile = {
     notarget: true,
     content: [
       ({ event, player }) => {
-        const troubled = (event.$troubled = game.filterPlayer((seat) => seat.countCards('j') || seat.hasSkillTag('weather')))
+        const affected = (event.$affected = game.filterPlayer((seat) => seat.countCards('j') || seat.hasSkillTag('weather')))
         event._result = { index: 1 } as Result
-        if (!troubled.length) return
+        if (!affected.length) return
         player
-          .chooseControl(troubled.some((seat) => get.attitude(player, seat) > 0) ? 0 : 1)
+          .chooseControl(affected.some((seat) => get.attitude(player, seat) > 0) ? 0 : 1)
           .set('choiceList', ['解除任意名角色的天气效果并移除其判定区内的牌', '随机获得一张铜卡法术（破晓除外）并展示之'])
           .set('prompt', '破晓')
       },
       ({ event, player, result }) => {
         if (result.index === 0) {
           const prompt = '解除任意名角色的天气效果并移除其判定区内的牌'
-          return player.askTarget({ among: event.$troubled, count: [1, Infinity], forced: true, skill: false, prompt })
+          return player.askTarget({ among: event.$affected, count: [1, Infinity], forced: true, skill: false, prompt })
         }
         event.finish()
         const spells = get.typeCard('spell_bronze', (name) => name !== 'gw_poxiao')

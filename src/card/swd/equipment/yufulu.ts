@@ -18,7 +18,7 @@ export const yufulu: CardFile = {
       content: [
         ({ player, target, cards }) => {
           target.damage('nocard')
-          // Queued in the same step, so that the weapon is discarded if the target dies.
+          // Queued together with the damage, so that the weapon is discarded if the target dies.
           target.gain(cards, player)
         },
       ],

@@ -8,21 +8,21 @@ const askTarget: Steps = [
       ai: (target, player) => -get.attitude(player, target),
     }),
 ]
-const discardOfTarget: Steps = [({ target }) => target.randomDiscard()]
+const discardRandomCard: Steps = [({ target }) => target.randomDiscard()]
 
-const slot: MaterialEffect = [
+const effect: MaterialEffect = [
   '结束阶段，你可以随机弃置一名其他角色的一张牌。',
-  { trigger: { player: 'phaseEnd' }, direct: true, content: [...askTarget, ...discardOfTarget] },
+  { trigger: { player: 'phaseEnd' }, direct: true, content: [...askTarget, ...discardRandomCard] },
 ]
 
-export const baishouzhihu = createMaterial('baishouzhihu', '风牙', [slot], {
+export const baishouzhihu = createMaterial('baishouzhihu', '风牙', [effect], {
   kind: createRelic('g_baishouzhihu'),
   skills: {
     g_baishouzhihu: {
       trigger: { player: 'discardEnd' },
       direct: true,
       filter: (event, player) => event.cards.length > 0 && player.countCards('h', 'baishouzhihu') > 0,
-      content: [...askTarget, ...showRelic, ...discardOfTarget],
+      content: [...askTarget, ...showRelic, ...discardRandomCard],
     },
   },
   texts: {

@@ -10,12 +10,12 @@ const askTargets: Steps = [
 ]
 const chainTargets: Steps = [({ targets }) => targets.forEach((target) => target.link())]
 
-const slot: MaterialEffect = [
+const effect: MaterialEffect = [
   '结束阶段，你可以横置或重置一名角色。',
   { trigger: { player: 'phaseEnd' }, direct: true, $most: 1, content: [...askTargets, ...chainTargets] },
 ]
 
-export const cangchizhibi = createMaterial('cangchizhibi', '灵枢', [slot], {
+export const cangchizhibi = createMaterial('cangchizhibi', '灵枢', [effect], {
   kind: createRelic('g_cangchizhibi'),
   skills: {
     g_cangchizhibi: {

@@ -1,10 +1,10 @@
 /** The eight 玉蝉. Each can be used as another card, and becomes a random other 玉蝉 whenever its holder uses a card. */
 import { createMaterial } from './material.ts'
 
-const FORGED = '出牌阶段限一次，你可以弃置任意张基本牌并摸等量的牌。'
+const FORGED_RULES = '出牌阶段限一次，你可以弃置任意张基本牌并摸等量的牌。'
 
 const createCicada = (id: string, trigram: string, as: string, kind: CardKind): CardFile =>
-  createMaterial(id, '玉蝉', [[FORGED, {}]], {
+  createMaterial(id, '玉蝉', [[FORGED_RULES, {}]], {
     kind: { type: 'jiqi', fullskin: true, global: ['g_yuchan_swap', 'g_yuchan_equip'], ...kind, ai: { value: 6, ...kind.ai } },
     texts: {
       [id]: trigram + '玉蝉',

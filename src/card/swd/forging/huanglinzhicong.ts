@@ -1,6 +1,6 @@
 import { createMaterial, createRelic, showRelic, type MaterialEffect } from './material.ts'
 
-const slot: MaterialEffect = [
+const effect: MaterialEffect = [
   '结束阶段，若你没有护甲，你可以弃置一张黑色牌并获得1点护甲。',
   {
     trigger: { player: 'phaseEnd' },
@@ -14,7 +14,7 @@ const slot: MaterialEffect = [
   },
 ]
 
-export const huanglinzhicong = createMaterial('huanglinzhicong', '玄甲', [slot], {
+export const huanglinzhicong = createMaterial('huanglinzhicong', '玄甲', [effect], {
   kind: createRelic('g_huanglinzhicong'),
   skills: {
     g_huanglinzhicong: {

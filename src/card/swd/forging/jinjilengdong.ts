@@ -15,7 +15,7 @@ const drawAndTurnOver: Skill = {
   ],
 }
 
-const slots: MaterialEffects = [
+const effects: MaterialEffects = [
   [
     '每当你用【杀】造成伤害，你可以令受伤角色摸两张牌并翻面。',
     {
@@ -58,7 +58,7 @@ const slots: MaterialEffects = [
   ],
 ]
 
-export const hslingjian_jinjilengdong = createMaterial('hslingjian_jinjilengdong', '冰冻', slots, {
+export const hslingjian_jinjilengdong = createMaterial('hslingjian_jinjilengdong', '冰冻', effects, {
   kind: createPart({
     filterTarget: (_card, player, target) => target !== player && !target.isTurnedOver(),
     content: [

@@ -4,11 +4,11 @@ export type MaterialEffect = [rules: string, skill: Skill]
 /** The skills for weapon, armour, defensive horse, offensive horse and treasure, or one skill for all of them. */
 export type MaterialEffects = [MaterialEffect, MaterialEffect, MaterialEffect, MaterialEffect, MaterialEffect] | [MaterialEffect]
 
-export const createMaterial = (id: string, prefix: string, slots: MaterialEffects, file: CardFile): CardFile => {
+export const createMaterial = (id: string, prefix: string, effects: MaterialEffects, file: CardFile): CardFile => {
   const skills = { ...file.skills }
   const texts = { ...file.texts, [id + '_duanzao']: prefix }
   for (const slot of [1, 2, 3, 4, 5]) {
-    const [rules, skill] = slots[slot - 1] ?? [slots[0][0], { inherit: id + '_equip1' }]
+    const [rules, skill] = effects[slot - 1] ?? [effects[0][0], { inherit: id + '_equip1' }]
     skills[`${id}_equip${slot}`] = skill
     texts[`${id}_equip${slot}`] = prefix
     texts[`${id}_equip${slot}_info`] = rules

@@ -1,11 +1,11 @@
 import { createMaterial, createRelic, showRelic, type MaterialEffect } from './material.ts'
 
-const slot: MaterialEffect = [
+const effect: MaterialEffect = [
   '结束阶段，你摸一张牌。',
   { trigger: { player: 'phaseEnd' }, forced: true, content: [({ player }) => player.draw()] },
 ]
 
-export const qinglongzhigui = createMaterial('qinglongzhigui', '云屏', [slot], {
+export const qinglongzhigui = createMaterial('qinglongzhigui', '云屏', [effect], {
   kind: createRelic('g_qinglongzhigui'),
   skills: {
     g_qinglongzhigui: {

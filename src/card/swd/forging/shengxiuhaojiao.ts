@@ -1,6 +1,6 @@
 import { createMaterial, createPart, discardOncePerPhase, type MaterialEffects } from './material.ts'
 
-const slots: MaterialEffects = [
+const effects: MaterialEffects = [
   [
     '有嘲讽的角色不能闪避你的【杀】。',
     {
@@ -42,7 +42,7 @@ const slots: MaterialEffects = [
   ],
 ]
 
-export const hslingjian_shengxiuhaojiao = createMaterial('hslingjian_shengxiuhaojiao', '号角', slots, {
+export const hslingjian_shengxiuhaojiao = createMaterial('hslingjian_shengxiuhaojiao', '号角', effects, {
   kind: createPart({
     filterTarget: (_card, _player, target) => !target.hasSkill('hslingjian_chaofeng'),
     content: [({ target }) => target.addTempSkill('hslingjian_chaofeng', { player: 'phaseBegin' })],

@@ -3,7 +3,7 @@ import { createMaterial, createPart, discardOncePerPhase, type MaterialEffects }
 const unequip: Steps = [({ target }) => target.gain(target.getCards('e'), 'gain2')]
 const drawsOnEquip: Skill = { trigger: { player: 'equipEnd' }, forced: true, content: [({ player }) => player.draw()] }
 
-const slots: MaterialEffects = [
+const effects: MaterialEffects = [
   ['当你装备一张防具牌时，你摸一张牌。', { ...drawsOnEquip, filter: ({ card }) => get.subtype(card) === 'equip2' }],
   ['当你装备一张武器牌时，你摸一张牌。', { ...drawsOnEquip, filter: ({ card }) => get.subtype(card) === 'equip1' }],
   [
@@ -26,7 +26,7 @@ const slots: MaterialEffects = [
   ],
 ]
 
-export const hslingjian_shijianhuisu = createMaterial('hslingjian_shijianhuisu', '回溯', slots, {
+export const hslingjian_shijianhuisu = createMaterial('hslingjian_shijianhuisu', '回溯', effects, {
   kind: createPart({
     filterTarget: (_card, player, target) => target !== player && target.countCards('e') > 0,
     content: unequip,

@@ -3,7 +3,7 @@ import { createMaterial, createPart, attackHitTrigger, attackHurtTrigger, type M
 
 const draws: Skill = { forced: true, content: [({ player }) => player.draw()] }
 
-const slots: MaterialEffects = [
+const effects: MaterialEffects = [
   ['每当你用【杀】造成伤害，你摸一张牌。', { ...attackHitTrigger, ...draws }],
   ['每当你受到【杀】造成的伤害，你摸一张牌。', { ...attackHurtTrigger, ...draws }],
   [
@@ -25,7 +25,7 @@ const slots: MaterialEffects = [
   ],
 ]
 
-export const hslingjian_xingtigaizao = createMaterial('hslingjian_xingtigaizao', '移形', slots, {
+export const hslingjian_xingtigaizao = createMaterial('hslingjian_xingtigaizao', '移形', effects, {
   kind: createPart({
     ...selfTargetCard,
     content: [

@@ -1,6 +1,6 @@
 import { createMaterial, createPart, discardOncePerPhase, attackHitTrigger, attackHurtTrigger, type MaterialEffects } from './material.ts'
 
-const slots: MaterialEffects = [
+const effects: MaterialEffects = [
   [
     '每当你用【杀】造成伤害，受伤角色随机弃置一张牌。',
     {
@@ -49,7 +49,7 @@ const slots: MaterialEffects = [
   ],
 ]
 
-export const hslingjian_xuanfengzhiren = createMaterial('hslingjian_xuanfengzhiren', '风刃', slots, {
+export const hslingjian_xuanfengzhiren = createMaterial('hslingjian_xuanfengzhiren', '风刃', effects, {
   kind: createPart({
     filterTarget: (_card, _player, target) => target.countCards('he') > 0,
     content: [({ target }) => target.randomDiscard()],

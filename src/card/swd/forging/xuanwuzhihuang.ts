@@ -1,6 +1,6 @@
 import { createMaterial, createRelic, showRelic, type MaterialEffect } from './material.ts'
 
-const slot: MaterialEffect = [
+const effect: MaterialEffect = [
   '结束阶段，你可以弃置一张红色牌并回复1点体力。',
   {
     trigger: { player: 'phaseEnd' },
@@ -22,7 +22,7 @@ const slot: MaterialEffect = [
   },
 ]
 
-export const xuanwuzhihuang = createMaterial('xuanwuzhihuang', '寒晶', [slot], {
+export const xuanwuzhihuang = createMaterial('xuanwuzhihuang', '寒晶', [effect], {
   kind: createRelic('g_xuanwuzhihuang'),
   skills: {
     g_xuanwuzhihuang: {

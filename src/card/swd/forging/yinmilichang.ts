@@ -1,6 +1,6 @@
 import { createMaterial, createPart, attackHitTrigger, attackHurtTrigger, type MaterialEffects } from './material.ts'
 
-const slots: MaterialEffects = [
+const effects: MaterialEffects = [
   [
     '每当你用【杀】造成伤害，你可以令一名其他角色获得潜行直到其下一回合开始。',
     {
@@ -40,7 +40,7 @@ const slots: MaterialEffects = [
   ],
 ]
 
-export const hslingjian_yinmilichang = createMaterial('hslingjian_yinmilichang', '隐力', slots, {
+export const hslingjian_yinmilichang = createMaterial('hslingjian_yinmilichang', '隐力', effects, {
   kind: createPart({
     filterTarget: (_card, player, target) => target !== player && !target.hasSkill('qianxing'),
     content: [({ target }) => target.addTempSkill('qianxing', { player: 'phaseBegin' })],

@@ -1,6 +1,6 @@
 import { createMaterial, createPart, discardOncePerPhase, attackHitTrigger, attackHurtTrigger, type MaterialEffects } from './material.ts'
 
-const slots: MaterialEffects = [
+const effects: MaterialEffects = [
   [
     '每当你用【杀】造成伤害，你可以随机装备一件防具。',
     {
@@ -38,7 +38,7 @@ const slots: MaterialEffects = [
   ],
 ]
 
-export const hslingjian_zhongxinghujia = createMaterial('hslingjian_zhongxinghujia', '重甲', slots, {
+export const hslingjian_zhongxinghujia = createMaterial('hslingjian_zhongxinghujia', '重甲', effects, {
   kind: createPart({
     filterTarget: (_card, _player, target) => !target.isMin(),
     content: [({ target }) => target.equipNew(get.inpile('equip2')), ({ target }) => target.randomDiscard('h')],

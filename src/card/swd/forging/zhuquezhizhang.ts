@@ -1,6 +1,6 @@
 import { createMaterial, createRelic, showRelic, type MaterialEffect } from './material.ts'
 
-const slot: MaterialEffect = [
+const effect: MaterialEffect = [
   '结束阶段，你可以弃置一张红色牌，对一名体力值不小于你的其他角色造成1点火焰伤害。',
   {
     trigger: { player: 'phaseEnd' },
@@ -21,7 +21,7 @@ const slot: MaterialEffect = [
   },
 ]
 
-export const zhuquezhizhang = createMaterial('zhuquezhizhang', '炽翎', [slot], {
+export const zhuquezhizhang = createMaterial('zhuquezhizhang', '炽翎', [effect], {
   kind: createRelic('g_zhuquezhizhang'),
   skills: {
     g_zhuquezhizhang: {

@@ -12,23 +12,23 @@ export const jiguanshu: CardFile = {
         const cicada = Math.random() < 1 / 3
         const relics = get.typeCard('jiqi', (name) => name.startsWith('yuchan') === cicada)
         const parts = get.typeCard('hslingjian')
-        const lucky = worn.randomGet()
-        const works = worn.flatMap((card) => {
-          const pool = card === lucky ? relics : parts
+        const cardForRelic = worn.randomGet()
+        const forgings = worn.flatMap((card) => {
+          const pool = card === cardForRelic ? relics : parts
           return pool.length ? { card, material: game.createCard(pool.randomGet()) } : []
         })
-        if (!works.length) return event.finish()
-        target.$draw(works.map(({ material }) => material))
-        event.$works = works
+        if (!forgings.length) return event.finish()
+        target.$draw(forgings.map(({ material }) => material))
+        event.$forgings = forgings
         game.delay()
       },
       ({ event, target }) => {
-        const { card, material } = event.$works.shift()
+        const { card, material } = event.$forgings.shift()
         target.supplantCard(card, lib.skill.lingjianduanzao.process!([card, material]))
         game.log(target, '煅造了', card)
         card.animate('forged', 500)
         game.delay(0.4)
-        if (event.$works.length) event.redo()
+        if (event.$forgings.length) event.redo()
       },
     ],
     ai: { value: 7, order: 7.5, result: { target: 1 } },
