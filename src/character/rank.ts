@@ -1,6 +1,6 @@
-/** Characters by strength, from the strongest tier to the weakest. Used for rewards, for bans, and to choose opponents. */
 const splitIds = (text: string): string[] => text.trim().split(/\s+/)
 
+/** Characters by strength, from the strongest tier to the weakest. Used for rewards, for bans, and to choose opponents. */
 export default {
   s: splitIds(`
     swd_muyun swd_zhaoyun swd_septem hs_sthrall hs_malorne swd_duguningke swd_guyue swd_murongshi swd_cheyun swd_tuobayuer swd_yuxiaoxue

@@ -9,17 +9,17 @@ export const ns_nanhua: Character = {
   entry: ['male', 'qun', 3, ['nshuanxian', 'nstaiping', 'nsshoudao']],
   title: '#g玩家设计·南华老仙',
   skills: {
-    // While the followers are alive, `nshuanxian_left` and `nshuanxian_right` hold their ids.
+    // `storage.nshuanxian_left` and `storage.nshuanxian_right` are the ids of the living followers.
     nshuanxian: {
       unique: true,
       nosub: true,
       trigger: { global: 'gameStart', player: 'enterGame' },
       forced: true,
       filter: (_event, player) => !player.storage.nshuanxian_right,
-      $summonFollower: (player: Player, half: Follower, handsOver: string): string =>
+      $summonFollower: (player: Player, follower: Follower, switchSkill: string): string =>
         player.addSubPlayer({
-          ...half,
-          skills: [handsOver, 'nshuanxian_draw', 'nshuanxian_swap'],
+          ...follower,
+          skills: [switchSkill, 'nshuanxian_draw', 'nshuanxian_swap'],
           hp: 2,
           maxHp: 2,
           hs: get.cards(2),
@@ -133,18 +133,18 @@ export const ns_nanhua: Character = {
       content: [
         ({ event, player, trigger }) => {
           event.num ??= trigger.num
-          const halves: Required<Follower>[] = ['left', 'right'].flatMap(
+          const followers: Required<Follower>[] = ['left', 'right'].flatMap(
             (side) => player.storage[player.storage['nshuanxian_' + side]] ?? [],
           )
-          if (event.num-- <= 0 || !halves.length) return event.finish()
-          const options = halves.flatMap((half) => {
-            const name = get.translation(half.name)
-            const heal = { half, field: 'hp', text: `令${name}回复一点体力` }
-            const grow = { half, field: 'maxHp', text: `令${name}增加一点体力上限` }
-            return half.hp < half.maxHp ? [heal, grow] : [grow]
+          if (event.num-- <= 0 || !followers.length) return event.finish()
+          const options = followers.flatMap((follower) => {
+            const name = get.translation(follower.name)
+            const heal = { follower, field: 'hp', text: `令${name}回复一点体力` }
+            const grow = { follower, field: 'maxHp', text: `令${name}增加一点体力上限` }
+            return follower.hp < follower.maxHp ? [heal, grow] : [grow]
           })
-          // The AI prefers healing to a higher maximum, and prefers the weaker half. Equal options are chosen randomly.
-          const need = options.map(({ half, field }) => (field === 'hp' ? 100 - half.hp : -half.maxHp) + Math.random() / 2)
+          // The AI prefers healing to a higher maximum, and prefers the weaker follower. Equal options are chosen randomly.
+          const need = options.map(({ follower, field }) => (field === 'hp' ? 100 - follower.hp : -follower.maxHp) + Math.random() / 2)
           event.$options = options
           player
             .chooseControlList(
@@ -157,7 +157,7 @@ export const ns_nanhua: Character = {
           const option = event.$options[result.index]
           if (option) {
             player.logSkill('nstaiping')
-            option.half[option.field]++
+            option.follower[option.field]++
             game.log(player, option.text.replace('一', '了一'))
           }
           event.goto(0)

@@ -159,7 +159,7 @@ export const shen_simayi: Character = {
         },
       ],
     },
-    /** Marks that the owner has received its extra turn for this turn. */
+    /** Marks that a kill in this turn has already given the owner an extra turn. */
     lianpo2: {},
   },
   texts: {

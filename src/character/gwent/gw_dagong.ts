@@ -4,7 +4,7 @@ export const gw_dagong: Character = {
     gwtianbian: {
       trigger: { player: 'phaseUseBegin' },
       direct: true,
-      /** Returns the AI's choice: a blessing, a plague, or nothing. */
+      /** Returns the AI's choice: 0 for a card that helps all seats, 1 for a harmful one, 2 for neither. */
       $chooseEffect: (player: Player): number => {
         if (['identity', 'guozhan'].includes(get.mode()) && player.hasUnknown(2)) return game.dead.length ? 2 : 1
         return game.players.reduce((sum, seat) => sum + Math.sign(get.attitude(player, seat)), 0) > 0 ? 0 : 1

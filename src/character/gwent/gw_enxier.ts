@@ -12,12 +12,12 @@ export const gw_enxier: Character = {
           player.gain(event.cards.slice(), target, 'giveAuto')
         },
         ({ player, target, cards }) => {
-          const precious = cards.some((card) => get.value(card, player, 'raw') >= 8)
-          const strikes = target.hp >= player.hp && get.damageEffect(target, player, player) > 0 && (target.hp <= 1 || !precious)
+          const hasPreciousCard = cards.some((card) => get.value(card, player, 'raw') >= 8)
+          const wantsDamage = target.hp >= player.hp && get.damageEffect(target, player, player) > 0 && (target.hp <= 1 || !hasPreciousCard)
           if (player !== game.me) game.delay()
           player
             .chooseCard(Math.min(cards.length, player.countCards('h')), true, `选择还给${get.translation(target)}的牌`)
-            .set('$taken', strikes && cards)
+            .set('$taken', wantsDamage && cards)
             .set('ai', (card) => {
               const { $taken, player } = _status.event
               return $taken ? Number($taken.includes(card)) : -get.value(card, player, 'raw')

@@ -8,8 +8,8 @@ export const gw_haizhiyezhu: Character = {
       content: [
         () => game.delay(0.5),
         ({ player, trigger: { card } }) => {
-          const alike = player.getCards('h', (held) => get.color(held) === get.color(card))
-          const recast = alike.filter((held) => get.suit(held) === get.suit(card)).randomGet() ?? alike.randomGet()
+          const sameColour = player.getCards('h', (held) => get.color(held) === get.color(card))
+          const recast = sameColour.filter((held) => get.suit(held) === get.suit(card)).randomGet() ?? sameColour.randomGet()
           if (!recast) return
           player.lose(recast)
           player.$throw(recast, 1000)

@@ -9,14 +9,14 @@ export const gw_jieluote: Character = {
       content: [
         ({ player, trigger: { target } }) => player.askDiscard({ target, position: 'he', worth: get.attitude(player, target) < 0 && 7 }),
         ({ player, trigger: { target } }) => {
-          const signs: (() => unknown)[] = [
+          const effects: (() => unknown)[] = [
             () => target.randomDiscard(2),
             () => target.damage('fire', 'nocard'),
             () => player.changeHujia(),
             () => [target.turnOver(), target.draw()],
           ]
-          if (!target.isMad()) signs.push(() => target.goMad({ player: 'phaseBegin' }))
-          signs.randomGet()()
+          if (!target.isMad()) effects.push(() => target.goMad({ player: 'phaseBegin' }))
+          effects.randomGet()()
         },
       ],
     },

@@ -7,11 +7,11 @@ export const hs_fandral: Character = {
       usable: 1,
       init: (player) => void (player.storage.nuyan = []),
       $listDamageCards: () => get.inpile((name) => get.tag({ name }, 'damage')),
-      /** Returns the damage cards that are valid in a choice, except `spent`, as rows for a dialog. */
-      $listChoices: (event: GameEvent, spent: string[] = []) =>
+      /** Returns the damage cards that are valid in a choice, except `used`, as rows for a dialog. */
+      $listChoices: (event: GameEvent, used: string[] = []) =>
         lib.skill.nuyan
           .$listDamageCards()
-          .filter((name: string) => !spent.includes(name) && event.accepts({ name }))
+          .filter((name: string) => !used.includes(name) && event.accepts({ name }))
           .map((name: string) => [get.translation(get.type(name)), '', name]),
       /** Cards with several targets are worth using if they hurt enemies more than friends. */
       $getCardValue: (name: string) => {

@@ -12,7 +12,7 @@ export const hs_sthrall: Character = {
       group: 'tuteng_lose',
       $basicTotems: ['tuteng1', 'tuteng2', 'tuteng3', 'tuteng4'],
       $allTotems: ['tuteng1', 'tuteng2', 'tuteng3', 'tuteng4', 'tuteng5', 'tuteng6', 'tuteng7', 'tuteng8'],
-      /** The seat's own totems, and the basic ones that it does not have yet. Totems lent by other skills do not count. */
+      /** Totems lent by other skills do not count. */
       $listOwnTotems: (player: Player) => lib.skill.tuteng.$allTotems.filter((totem: string) => player.skills.includes(totem)),
       $listMissingTotems: (player: Player) => lib.skill.tuteng.$basicTotems.filter((totem: string) => !player.skills.includes(totem)),
       filter: (_event, player) => lib.skill.tuteng.$basicTotems.some((totem: string) => !player.hasSkill(totem)),

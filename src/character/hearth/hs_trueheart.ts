@@ -15,10 +15,10 @@ export const hs_trueheart: Character = {
         ({ player, cards }) => {
           const better = cards.map((card) => {
             const worth = get.value(card, player)
-            const kin = game.findCards((name) => name !== card.name && get.type(name, 'trick') === get.type(card, 'trick'))
-            const higher = kin.filter((name) => get.value({ name }, player) > worth)
+            const sameType = game.findCards((name) => name !== card.name && get.type(name, 'trick') === get.type(card, 'trick'))
+            const higher = sameType.filter((name) => get.value({ name }, player) > worth)
             return game.createCard(
-              higher.randomGet() ?? kin.filter((name) => get.value({ name }, player) === worth).randomGet() ?? card.name,
+              higher.randomGet() ?? sameType.filter((name) => get.value({ name }, player) === worth).randomGet() ?? card.name,
             )
           })
           player.gain(better, 'draw2', 'log')

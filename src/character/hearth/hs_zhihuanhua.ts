@@ -27,12 +27,12 @@ export const hs_zhihuanhua: Character = {
         (get.value(event.card, event.player, 'raw') < 5 && event.getRand() < 0.5),
       content: [
         ({ player, trigger }) => {
-          const shapes: string[] = lib.skill.huanjue.$listReplacements(trigger)
-          const spells = shapes.filter((name) => get.type(name) !== 'equip')
-          const offers = [shapes.randomRemove(), ...spells.randomGets(2)]
-          offers.push(...shapes.filter((name) => !spells.includes(name)).randomGets(3 - offers.length))
-          const faces = offers.map((name) => [get.suit(trigger.card) ?? '', get.number(trigger.card) ?? '', name])
-          player.chooseButton(['幻觉', [faces, 'vcard']], true).set('ai', ({ link }) => {
+          const replacements: string[] = lib.skill.huanjue.$listReplacements(trigger)
+          const spells = replacements.filter((name) => get.type(name) !== 'equip')
+          const offered = [replacements.randomRemove(), ...spells.randomGets(2)]
+          offered.push(...replacements.filter((name) => !spells.includes(name)).randomGets(3 - offered.length))
+          const rows = offered.map((name) => [get.suit(trigger.card) ?? '', get.number(trigger.card) ?? '', name])
+          player.chooseButton(['幻觉', [rows, 'vcard']], true).set('ai', ({ link }) => {
             const { player: user, targets } = _status.event.getTrigger()
             return get.effect(targets[0], { name: link[2] }, user, _status.event.player)
           })

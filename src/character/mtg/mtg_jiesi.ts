@@ -90,7 +90,7 @@ export const mtg_jiesi: Character = {
             .set('autodelay', true),
         ({ player, trigger }) => {
           trigger.cancel()
-          // The player cannot use a card that another skill has gained.
+          // Another skill may already have gained the card.
           if (!get.owner(trigger.cards[0])) player.chooseUseTarget(trigger.card)
         },
       ],

@@ -13,10 +13,10 @@ export const ow_baolei: Character = {
       // Each mode is a skill, and its mark shows that the seat is in this mode.
       content: [
         ({ event: { name }, player }) => {
-          const left = name === 'zhencha' ? 'bshaowei' : 'zhencha'
-          player.storage[left] = false
+          const previousMode = name === 'zhencha' ? 'bshaowei' : 'zhencha'
+          player.storage[previousMode] = false
           player.storage[name] = true
-          player.unmarkSkill(left)
+          player.unmarkSkill(previousMode)
           player.markSkill(name, true)
           player.addTempSkill('zhencha2')
         },

@@ -58,7 +58,7 @@ export const ow_liekong: Character = {
         return surplus < 0 || (player.isDamaged() && (surplus === 1 || (surplus === 2 && player.hp <= 1)))
       },
       content: [
-        // Other seats lose these cards first, so that their hands and the replay are updated.
+        // Other seats first lose the cards that return to the owner, so that their hands and the replay are updated.
         ({ player }) => {
           const remembered: Card[] = lib.skill.shanhui.$listRemembered(player)
           for (const seat of game.players) {
@@ -70,9 +70,9 @@ export const ow_liekong: Character = {
           const { storage } = player
           const heals = player.countCards('he') > lib.skill.shanhui.$listRemembered(player).length
           const remembered: Card[] = lib.skill.shanhui.$listRemembered(player)
-          const now = game.snapshotCards().find((holdings) => holdings.player === player)!
+          const current = game.snapshotCards().find((holdings) => holdings.player === player)!
           game.restoreCards([
-            { player, h: storage.shanxian_h, e: storage.shanxian_e, j: now.j.filter(([card]) => !remembered.includes(card)) },
+            { player, h: storage.shanxian_h, e: storage.shanxian_e, j: current.j.filter(([card]) => !remembered.includes(card)) },
           ])
           if (heals) player.recover()
           for (const key of ['shanxian_h', 'shanxian_e', 'shanxian_n']) delete storage[key]

@@ -14,16 +14,16 @@ export const ow_mei: Character = {
         [seat, seat.next, seat.previous].every((each) => !each?.hasSkill('bingqiang2') && !each?.hasSkill('bingqiang5')),
       $findNeighbours: (seat: Player): Player[] => game.filterPlayer((other) => other !== seat && get.distance(seat, other, 'pure') === 1),
       /** Returns the sum of the player's attitudes to the seats inside a wall around this seat. */
-      $playerx: (player: Player, seat: Player): number =>
+      $sumAttitudes: (player: Player, seat: Player): number =>
         [seat, ...lib.skill.bingqiang.$findNeighbours(seat)].reduce((sum, each) => sum + get.attitude(player, each), 0),
       filterTarget: (_card, _player, target) => lib.skill.bingqiang.$hasRoom(target),
       changeTarget: (_player, targets) => void targets.addArray(lib.skill.bingqiang.$findNeighbours(targets[0])),
       check: (card) => {
         if (ui.selected.cards.length) return 0
-        const { $hasRoom, $playerx } = lib.skill.bingqiang
-        const values = game.filterPlayer($hasRoom).map((seat) => $playerx(_status.event.player, seat))
-        const lean = Math.max(0, ...values) + Math.min(0, ...values)
-        return !lean || get.color(card) === (lean > 0 ? 'red' : 'black') ? 5 - get.value(card) : 0
+        const { $hasRoom, $sumAttitudes } = lib.skill.bingqiang
+        const values = game.filterPlayer($hasRoom).map((seat) => $sumAttitudes(_status.event.player, seat))
+        const balance = Math.max(0, ...values) + Math.min(0, ...values)
+        return !balance || get.color(card) === (balance > 0 ? 'red' : 'black') ? 5 - get.value(card) : 0
       },
       content: [
         ({ player, target, cards }) => {
@@ -49,7 +49,7 @@ export const ow_mei: Character = {
         result: {
           player: (player, target) => {
             const [card] = ui.selected.cards
-            return card ? lib.skill.bingqiang.$playerx(player, target) * (get.color(card) === 'red' ? 1 : -1) : 0
+            return card ? lib.skill.bingqiang.$sumAttitudes(player, target) * (get.color(card) === 'red' ? 1 : -1) : 0
           },
         },
       },

@@ -35,8 +35,9 @@ export const dianwei: Character = {
         },
       },
     },
-    /** Mark that the seat has used the option this turn: discarding a card, or losing a hit point. */
+    /** Marks that the seat has discarded a card for the skill this turn. */
     xinqiangxi2: {},
+    /** Marks that the seat has lost a hit point for the skill this turn. */
     xinqiangxi3: {},
     qiangxi: {
       audio: 2,

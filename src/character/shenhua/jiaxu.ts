@@ -25,7 +25,7 @@ export const jiaxu: Character = {
                 '乱武：使用一张杀或流失一点体力',
                 { name: 'sha' },
                 (card: CardLike, player: Player, target: Player) =>
-                  target !== player && player.canUse(card, target) && lib.skill.luanwu.$isNear(player, target),
+                  target !== player && player.canUse(card, target) && lib.skill.luanwu.$isNearest(player, target),
               )
             },
             ({ target, result }) => {
@@ -35,8 +35,7 @@ export const jiaxu: Character = {
           ])
         },
       ],
-      /** Returns whether no other seat is closer. */
-      $isNear: (player: Player, target: Player): boolean => {
+      $isNearest: (player: Player, target: Player): boolean => {
         const distance = get.distance(player, target)
         return distance <= 1 || !game.hasPlayer((seat) => seat !== player && get.distance(player, seat) < distance)
       },

@@ -53,8 +53,8 @@ export const re_lusu: Character = {
       complexSelect: true,
       multitarget: true,
       multiline: true,
-      /** For the AI: returns its friend with the smallest hand, the largest hand that it can afford to swap, and the cost. */
-      $planSwap: (player: Player, cards: number): { seats: Player[]; price: number } | undefined => {
+      /** Returns the two seats whose hands the AI swaps, a friend with few cards first, and the cost in cards. */
+      $planSwap: (player: Player, cards: number): { seats: Player[]; cost: number } | undefined => {
         const countHand = (seat: Player): number => seat.countCards('h')
         const others = game.filterPlayer((seat) => seat !== player)
         const friend: Player | undefined = get.min(
@@ -67,17 +67,17 @@ export const re_lusu: Character = {
           .filter((seat) => get.attitude(player, seat) < 1)
           .sort((a, b) => countHand(b) - countHand(a))
           .find((seat) => countHand(seat) - countHand(friend) <= cards)
-        const price = partner ? countHand(partner) - countHand(friend) : -1
-        return price < 0 ? undefined : { seats: [friend, partner!], price }
+        const cost = partner ? countHand(partner) - countHand(friend) : -1
+        return cost < 0 ? undefined : { seats: [friend, partner!], cost }
       },
       /** The AI only pays for a clearly better hand. */
-      $planWorthwhileSwap: (player: Player): { seats: Player[]; price: number } | undefined => {
+      $planWorthwhileSwap: (player: Player): { seats: Player[]; cost: number } | undefined => {
         const pair = lib.skill.dimeng.$planSwap(player, player.countCards('he'))
-        return pair?.price > 1 || (pair?.price === 1 && pair.seats[0].countCards('h') < 2) ? pair : undefined
+        return pair?.cost > 1 || (pair?.cost === 1 && pair.seats[0].countCards('h') < 2) ? pair : undefined
       },
       check: (card) => {
         const pair = lib.skill.dimeng.$planWorthwhileSwap(_status.event.player)
-        return pair && ui.selected.cards.length < pair.price ? 11 - get.value(card) : -1
+        return pair && ui.selected.cards.length < pair.cost ? 11 - get.value(card) : -1
       },
       content: [({ targets: [first, second] }) => first.swapHandcards(second)],
       ai: {
@@ -96,14 +96,14 @@ export const re_lusu: Character = {
       inherit: 'dimeng',
       targetprompt: ['先拿牌', '后拿牌'],
       /** The AI only pays with cards of low value. */
-      $planCheapSwap: (player: Player): { seats: Player[]; price: number } | undefined =>
+      $planCheapSwap: (player: Player): { seats: Player[]; cost: number } | undefined =>
         lib.skill.dimeng.$planSwap(
           player,
           player.countCards('he', (card) => get.value(card) < 7),
         ),
       check: (card) => {
         const pair = lib.skill.redimeng.$planCheapSwap(_status.event.player)
-        return pair && ui.selected.cards.length < pair.price ? 7 - get.value(card) : -1
+        return pair && ui.selected.cards.length < pair.cost ? 7 - get.value(card) : -1
       },
       content: [
         ({ event, player, targets }) => {

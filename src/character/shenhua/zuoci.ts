@@ -101,7 +101,7 @@ export const zuoci: Character = {
         ({ event, player }) => {
           if (!Object.keys(player.storage.huashen.owned).length) event.finish()
           else if (event.isMine()) lib.skill.huashen2.$showChoice(event)
-          else event.$choice = lib.skill.huashen2.$computeChoice(event)
+          else event.$choice = lib.skill.huashen2.$chooseForAi(event)
         },
         ({ event, player }) => {
           const isChosen = !!event.controlbars
@@ -157,8 +157,8 @@ export const zuoci: Character = {
         game.pause()
       },
 
-      /** Returns the strongest skill that the AI has not borrowed yet. The value depends on whose turn it is. */
-      $computeChoice: ({ player, triggername }: GameEvent): [character: string, skill: string] | undefined => {
+      /** Returns the strongest skill for the AI, except the current one. The ranking depends on whose turn it is. */
+      $chooseForAi: ({ player, triggername }: GameEvent): [character: string, skill: string] | undefined => {
         const { owned }: Disguises = player.storage.huashen
         const lenders = new Map(Object.entries(owned).flatMap(([id, skills]) => skills.map((skill) => [skill, id] as const)))
         lenders.delete(lib.skill.huashen2.$getBorrowedSkill(player)!)

@@ -8,7 +8,7 @@ export const chengyu: Character = {
       trigger: { player: 'phaseEnd' },
       direct: true,
       group: 'shefu2',
-      // The recorded card names, in the order of the cards set aside.
+      // `shefu2` lists the recorded card names, in the order of the cards set aside.
       init: (player) => void (player.storage.shefu2 = []),
       onremove: ['shefu2'],
       filter: (_event, player) => player.countCards('h') > 0,

@@ -47,7 +47,7 @@ export const hetaihou: Character = {
       filter: (_event, player) => player.storage.qiluan > 0,
       content: [({ player }) => lib.skill.qiluan.$drawForKills(player, player.storage.qiluan)],
     },
-    // Counts a kill in the victim's own turn, because the end of that turn is not triggered.
+    // Draws at once for a kill in the victim's own turn, because the end of that turn is not triggered.
     qiluan3: {
       trigger: { source: 'dieAfter' },
       frequent: true,

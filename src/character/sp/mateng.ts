@@ -12,7 +12,7 @@ export const mateng: Character = {
       filterTarget: (_card, player, target) => {
         if (get.mode() !== 'guozhan' || target === player) return true
         if (player.identity !== 'unknown') return player.identity !== 'ye' && target.identity === player.identity
-        // Using the skill reveals a hidden owner, who has no allies if that makes the owner a careerist (野心家).
+        // Using the skill reveals the owner. An owner who becomes a careerist (野心家) has no allies.
         const kingdom = player._group!
         if (target.identity !== kingdom || _status.yeidentity?.includes(kingdom)) return false
         return (

@@ -20,7 +20,7 @@ export const sp_pangde: Character = {
             if (target.hp < player.hp) return player.countCards('h') > player.hp ? -0.1 : 0
             const [own, theirs, hand] = [player.getCards('h', 'sha'), target.getCards('h', 'sha'), target.getCards('h')]
             const isLast = own.length <= 1
-            // Card numbers replace a random value, so that repeated evaluations give the same result.
+            // Uses card numbers instead of random numbers, so that repeated evaluations give the same result.
             if (theirs.length > own.length || (isLast && (hand.length > 3 || (hand.length > 2 && get.number(hand[0]) < 6)))) return 0
             const isEven = theirs.length > 0 && theirs.length === own.length
             return isEven && (isLast || get.number(theirs[0]) > get.number(own[0])) ? 0 : -1

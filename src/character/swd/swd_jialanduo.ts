@@ -1,5 +1,5 @@
 /** Adds `$change` to the damage of one event, then removes the skill. */
-const once: Skill = {
+const changeDamageOnce: Skill = {
   forced: true,
   content: [
     ({ event, player, trigger }) => {
@@ -99,10 +99,10 @@ export const swd_jialanduo: Character = {
         },
       ],
     },
-    mailun31: { ...once, trigger: { source: 'damageBegin' }, $change: -1 },
-    mailun32: { ...once, trigger: { player: 'damageBegin' }, $change: -1 },
-    mailun41: { ...once, trigger: { source: 'damageBegin' }, $change: 1 },
-    mailun42: { ...once, trigger: { player: 'damageBegin' }, $change: 1 },
+    mailun31: { ...changeDamageOnce, trigger: { source: 'damageBegin' }, $change: -1 },
+    mailun32: { ...changeDamageOnce, trigger: { player: 'damageBegin' }, $change: -1 },
+    mailun41: { ...changeDamageOnce, trigger: { source: 'damageBegin' }, $change: 1 },
+    mailun42: { ...changeDamageOnce, trigger: { player: 'damageBegin' }, $change: 1 },
     mailun5: { ...atDrawPhase, content: [({ trigger }) => void trigger.num--], mod: { maxHandcard: (_player, limit) => limit + 1 } },
     mailun6: { ...atDrawPhase, content: [({ trigger }) => void trigger.num++], mod: { maxHandcard: (_player, limit) => limit - 1 } },
     mailun7: { mod: { globalFrom: (_from, _to, distance) => distance - 1, globalTo: (_from, _to, distance) => distance - 1 } },

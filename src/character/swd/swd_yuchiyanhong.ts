@@ -12,14 +12,14 @@ export const swd_yuchiyanhong: Character = {
       content: [
         ({ player }) => {
           const { $getVisibleName } = lib.skill.huanxing
-          const isModel = (seat: Player): boolean =>
+          const canBeCopied = (seat: Player): boolean =>
             seat !== player &&
             seat.sex === 'male' &&
             $getVisibleName(seat) !== player.storage.huanxing &&
             lib.skill.tianshu.$listNewSkills([$getVisibleName(seat)], player).length > 0
           player.askCardTarget({
             position: 'he',
-            among: game.filterPlayer(isModel),
+            among: game.filterPlayer(canBeCopied),
             check: (card) => (_status.event.player.storage.huanxing ? 0 : 7 - get.value(card)),
             ai: (target) => (target.isMin() ? 0 : 6 - target.maxHp),
           })

@@ -29,7 +29,7 @@ export const pal_jiangyunfan: Character = {
           player.popup(skill)
           game.log(player, '获得了', `【${get.translation(skill)}】`)
           if (skill !== 'yufeng' || player.countCards('h') >= 2) return
-          // 御风 applies at once, because the card that gave the skill has already left the hand.
+          // 御风 cannot trigger for the card that gave it, which has already left the hand, so it is applied here.
           player.draw(2 - player.countCards('h'))
           player.addSkill('counttrigger')
           player.storage.counttrigger = { ...player.storage.counttrigger, yufeng: 1 }

@@ -120,9 +120,12 @@ export const xin_liru: Character = {
       selectTarget: -1,
       $countRequiredDiscards: (seat: Player) => Math.max(1, seat.countCards('e')),
       /** Returns the damage to enemies minus the damage to friends, and minus a threshold, because the skill works only once. */
-      $getDamageBalance: (player: Player, toll: (seat: Player) => number) => {
+      $getDamageBalance: (player: Player, getWeight: (seat: Player) => number) => {
         const burning = game.filterPlayer((seat) => seat !== player && get.damageEffect(seat, player, seat, 'fire') < 0)
-        return burning.reduce((sum, seat) => sum - Math.sign(get.attitude(player, seat)) * toll(seat), game.players.length < 5 ? -1 : -2)
+        return burning.reduce(
+          (sum, seat) => sum - Math.sign(get.attitude(player, seat)) * getWeight(seat),
+          game.players.length < 5 ? -1 : -2,
+        )
       },
       content: [
         ({ player, target }) => {

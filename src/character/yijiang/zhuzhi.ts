@@ -1,4 +1,4 @@
-/** Gives `target` what it has the least of, but each thing only once: a card, a hit point or equipment. */
+/** Gives `target` a card, a hit point or equipment if no other seat has fewer. Each of the three is given only once. */
 const giveScarcestThing: Steps = [
   ({ event, target }) => {
     const given: string[] = (event.$given ??= [])

@@ -142,10 +142,10 @@ export default {
         ({ event, player, trigger }) => {
           event.$adds = trigger.otherTargets().length > 0
           event.$asks = event.$adds && trigger.targets.length > 1
-          const ways = ['增加', '减少'].map((way) => `弃置任意张牌 ，并为${get.translation(trigger.card)}${way}等量的目标`)
+          const options = ['增加', '减少'].map((way) => `弃置任意张牌 ，并为${get.translation(trigger.card)}${way}等量的目标`)
           if (event.$asks)
             player
-              .chooseControlList(get.prompt('hshuanling'), ways)
+              .chooseControlList(get.prompt('hshuanling'), options)
               .set('choice', get.effect(player, trigger.card, player, player) >= 0 ? 0 : 1)
               .orEnd()
         },

@@ -1,7 +1,7 @@
 /** Unused skills that gain, create and convert cards. */
 
-/** Gives a piece of equipment for a trick. */
-const forging: Skill = {
+/** Discards a trick to equip a random card. */
+const equipForTrick: Skill = {
   enable: 'phaseUse',
   usable: 1,
   filterCard: (card) => get.type(card, 'trick') === 'trick',
@@ -159,14 +159,14 @@ const skill: Record<string, Skill> = {
     content: [({ player }) => player.gainNew(get.typeCard('hslingjian').randomGet())],
   },
   xianjiang: {
-    ...forging,
+    ...equipForTrick,
     alter: true,
     filter: (_event, player) =>
       player.hasCard((card) => get.type(card, 'trick') === 'trick') && !(get.is.altered('xianjiang') && player.countCards('e')),
     content: [({ player }) => player.equipNew(get.inpile('equip')), () => game.delay()],
   },
   cyqiaoxie_old: {
-    ...forging,
+    ...equipForTrick,
     filter: (_event, player) => player.countCards('e') < 5 && player.hasCard((card) => get.type(card, 'trick') === 'trick'),
     content: [({ player }) => player.equipNew(get.inpile('equip').filter((name) => !player.getEquip(get.subtype({ name }))))],
   },

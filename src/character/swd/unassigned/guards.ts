@@ -1,5 +1,6 @@
 /** Unused skills that prevent attacks or protect hand cards. */
-const unburdened: Skill = {
+
+const distanceWithoutEquipment: Skill = {
   mod: {
     globalFrom: (from, _to, distance) => {
       if (!from.getEquip(1)) return distance - 1
@@ -11,8 +12,8 @@ const unburdened: Skill = {
 }
 
 const skill: Record<string, Skill> = {
-  pingxu: unburdened,
-  yunshen_old: { ...unburdened },
+  pingxu: distanceWithoutEquipment,
+  yunshen_old: { ...distanceWithoutEquipment },
   xiangu: { mod: { maxHandcard: (player, limit) => limit + player.maxHp - player.hp } },
   guiyin: {
     trigger: { player: 'phaseDiscardEnd' },

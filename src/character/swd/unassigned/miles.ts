@@ -16,7 +16,7 @@ const volley: Skill = {
   },
   selectTarget: () => ui.selected.cards.length,
 }
-const fierce: SkillAi = {
+const strikeAi: SkillAi = {
   order: 9,
   maixie: true,
   effect: { target: likesDamage },
@@ -53,7 +53,7 @@ const skill: Record<string, Skill> = {
     check: (card) => (ui.selected.cards.length ? 5 : 8) - get.value(card),
     filterTarget: (_card, player, target) => target !== player && get.distance(player, target, 'attack') <= 1,
     content: [({ target }) => target.damage()],
-    ai: { ...fierce, result: { target: (player, target) => get.damageEffect(target, player, target) } },
+    ai: { ...strikeAi, result: { target: (player, target) => get.damageEffect(target, player, target) } },
   },
   moyan: {
     ...volley,
@@ -63,7 +63,7 @@ const skill: Record<string, Skill> = {
     check: (card) => (ui.selected.cards.length ? 6 : 8) - get.value(card),
     filterTarget: (_card, player, target) => target !== player,
     content: [({ target }) => target.damage('fire')],
-    ai: { ...fierce, result: { target: (player, target) => get.damageEffect(target, player, target, 'fire') } },
+    ai: { ...strikeAi, result: { target: (player, target) => get.damageEffect(target, player, target, 'fire') } },
   },
   miles_xueyi: {
     trigger: { player: 'damageBefore' },

@@ -1,4 +1,5 @@
 /** 侦察, which disables equipment and gives a skill for each piece. */
+
 const disarm: Skill = {
   trigger: { player: 'phaseBegin' },
   direct: true,

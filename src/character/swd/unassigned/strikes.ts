@@ -1,4 +1,5 @@
 /** Unused skills that use other cards as attacks. */
+
 const pairOfSuit: Skill = {
   enable: 'phaseUse',
   usable: 1,
