@@ -266,7 +266,7 @@ test.each([
   ['an earlier version of a campaign or deck replaces nothing', 'A>B B+ B>A A+ B>A', 'A3', '甲A3'],
   ['if both devices edit a deck, both versions are kept', 'A>B A+ B+ B>A A>B A+ B+ B>A', 'A3', '甲A3,甲(1)B3'],
   ['a backup that no other device has imported does not count as an exchange', 'A>B A+ A> B+ B+ B>A', 'A2', '甲A2,甲(1)B3'],
-  ['a campaign that was not imported does not replace its original later', 'A>B A+ B+ B+ B>A A+ A+ A>B', 'B3', '甲B3,甲(1)A4'],
+  ['campaigns that were edited on both devices do not replace each other', 'A>B A+ B+ B+ B>A A+ A+ A>B', 'B3', '甲B3,甲(1)A4'],
   ['an earlier version that was edited does not replace a later one', 'A>B A>C B+ B>A C+ C+ C>A', 'B2', '甲B2,甲(1)C3'],
   ['a file of an earlier version of the game replaces an unchanged campaign', 'A>B B+ B?A', 'B2', '甲A1,甲(1)B2'],
   ['a file of an earlier version of the game does not replace an edited campaign', 'A>B A+ B+ B+ B?A', 'A2', '甲A2,甲(1)B3'],

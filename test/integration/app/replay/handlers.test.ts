@@ -11,7 +11,7 @@ const listPositions = (before: Player[]): string => before.map(({ dataset }) => 
 test.each([
   ['two seats swap positions, and the local player stays at the bottom', { type: 'swapSeat', content: ['0', '3'] }, '03421'],
   ['the local player takes over another seat', { type: 'swapPlayer', player: '2', content: [sha] }, '34012'],
-  ['the local player controls another seat, which does not move', { type: 'swapControl', player: '2', content: [sha] }, '01234'],
+  ['controlling another seat does not move the seats', { type: 'swapControl', player: '2', content: [sha] }, '01234'],
 ])('%s', (_name, record, expected) => {
   let before!: Player[]
   const rememberSeats = (): void => {

@@ -52,7 +52,7 @@ test('the statistics include all characters, and only the hands of living player
   expect(ui.dialog!.buttons.map(({ link }) => link.name)).toEqual(guan.getCards().map(({ name }) => name))
 })
 
-test('the last record of a replay contains the faces of all hands, even if nobody has seen them', () => {
+test('the last record of a replay contains all hand cards, even if nobody has seen them', () => {
   sit(['caocao'], ['guanyu', 'tao'])
   _status.videoInited = true
   game.over(true)

@@ -102,7 +102,7 @@ test('fog also affects the neighbours of its target, and 破晓 removes it from 
 test.each([
   [1, 1],
   [3, 3],
-])('致幻菌 lowers the maximum hit points of a seat with %i cards to %i', (cards, left) => {
+])('致幻菌 lowers the maximum hit points of a seat to the size of its hand: %i', (cards, left) => {
   const [user, foe] = sit(['machao'], ['zhangfei', ...Array<string>(cards).fill('sha')])
   foe.hp = 1
   useCard(user, 'gw_zhihuanjun', foe)

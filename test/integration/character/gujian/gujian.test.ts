@@ -27,9 +27,9 @@ test('流影 discards the revealed card and hits each seat once', () => {
 })
 
 test.each([
-  ['the revised', [], 2],
-  ['the older', ['shahun'], 3],
-])('%s 煞魂 delays death by %i turns', (_version, older, turns) => {
+  ['the revised', 2, []],
+  ['the older', 3, ['shahun']],
+])('%s 煞魂 delays death by %i turns', (_version, turns, older) => {
   enableOlderSkills(...older)
   const [, tusu] = sit(['xuzhu'], ['gjqt_bailitusu'], ['xuzhu'])
   fillPile(30)

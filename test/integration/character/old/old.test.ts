@@ -2,8 +2,8 @@ import { expect, test } from 'vitest'
 import { deal, equip, listCards, play, sit, stack, useCard } from '../../../page.ts'
 
 test.each([
-  ['a heart does not prevent the damage', 'heart', 3, 4],
-  ['another suit prevents the damage, but lowers the maximum hit points', 'club', 3, 3],
+  ['a judged heart does not prevent the damage', 'heart', 3, 4],
+  ['another judged suit prevents the damage, but lowers the maximum hit points', 'club', 3, 3],
 ])('潜袭: %s', (_name, suit, hp, maxHp) => {
   const [dai, foe] = sit(['old_madai'], ['xuzhu'])
   stack([suit, 5, 'shan'])

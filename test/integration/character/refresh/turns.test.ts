@@ -62,8 +62,8 @@ test('裸衣 keeps basic cards and weapons, and increases damage until the next 
 })
 
 test.each([
-  ['silences the target after a win', 13, 5, true],
-  ['does not silence the target after a tie', 9, 9, false],
+  ['disables the skills of the target after a win', 13, 5, true],
+  ['has no effect after a tie', 9, 9, false],
 ])('义绝 %s', (_name, own, theirs, silenced) => {
   const [guan, foe] = sit(['re_guanyu'], ['xuzhu'])
   deal(guan, ['spade', own, 'sha'])

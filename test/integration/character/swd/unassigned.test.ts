@@ -34,7 +34,7 @@ test.each([
   ['xianjiang_old', 1, '2/2 4/4'],
   ['xianjiang', 1, '2/2 4/4'],
   ['cyqiaoxie_old', 1, '2/2 4/4'],
-])('after using %s with %i cards, owner and enemy have %s hit points/cards', (skill, paid, after) => {
+])('after using %s (cards spent: %i), owner and enemy have %s hit points/cards', (skill, paid, after) => {
   const [owner, foe] = seatOwnerAndEnemy(skill)
   lib.inpile.add('bagua')
   useSkill(skill, owner, owner.getCards('h').slice(0, paid), foe)
