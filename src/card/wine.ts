@@ -58,7 +58,7 @@ declare global {
     actcount?: number
   }
   interface Player {
-    /** Set by the stone duel: the number of points used. */
+    /** Set by the stone duel: the number of action points used in this turn. */
     getActCount?(): number
   }
 }

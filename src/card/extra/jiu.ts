@@ -28,9 +28,11 @@ export const jiu: CardFile = {
       },
       result: {
         target: (player, target) => {
-          // The AI keeps cards that can also be used as attacks, unless it has to discard some.
-          const isThrifty = player.countCards('h', 'sha') || (player.needsToDiscard() > 0 && player.countCards('h', 'hufu') !== 1)
-          return isThrifty || target.isDying() ? lib.card.jiu.$getWineValue(player, target, (seat: Player) => !seat.getEquip('baiyin')) : 0
+          // The AI uses 酒 only if it holds an attack, or has to discard cards anyway.
+          const isWorthUsing = player.countCards('h', 'sha') || (player.needsToDiscard() > 0 && player.countCards('h', 'hufu') !== 1)
+          return isWorthUsing || target.isDying()
+            ? lib.card.jiu.$getWineValue(player, target, (seat: Player) => !seat.getEquip('baiyin'))
+            : 0
         },
       },
       tag: { save: 1 },

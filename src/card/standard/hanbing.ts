@@ -29,8 +29,8 @@ export const hanbing: CardFile = {
               if (damage <= 0) return worth
               if (target.hp === 1) return 0
               if (['jiu', 'tianxianjiu', 'luoyi2', 'reluoyi2'].some((state) => player.hasSkill(state))) return -1
-              const good = dialog.buttons.filter((each: Button) => get.buttonValue(each) > 1.5)
-              return good.length < 2 ? 0 : worth - 1.5
+              const goodButtons = dialog.buttons.filter((each: Button) => get.buttonValue(each) > 1.5)
+              return goodButtons.length < 2 ? 0 : worth - 1.5
             })
         },
         ({ trigger, result }) => {

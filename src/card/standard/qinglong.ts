@@ -1,5 +1,5 @@
 const info = '当你使用的【杀】被目标角色打出的【闪】抵消后，你可以对其再使用一张【杀】。'
-const infoOfKingdoms = '锁定技，当你使用牌时，所有角色不能明置武将牌，直到此牌结算结束。'
+const infoForKingdomWar = '锁定技，当你使用牌时，所有角色不能明置武将牌，直到此牌结算结束。'
 
 export const qinglong: CardFile = {
   kind: {
@@ -66,9 +66,9 @@ export const qinglong: CardFile = {
     qinglong: '青龙偃月刀',
     qinglong_bg: '偃',
     qinglong_info: info,
-    qinglong_info_guozhan: infoOfKingdoms,
+    qinglong_info_guozhan: infoForKingdomWar,
     qinglong_skill: '青龙偃月刀',
     qinglong_skill_info: info,
-    qinglong_guozhan_info: infoOfKingdoms,
+    qinglong_guozhan_info: infoForKingdomWar,
   },
 }

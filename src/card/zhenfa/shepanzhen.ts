@@ -7,8 +7,8 @@ export const shepanzhen: CardFile = {
     notarget: true,
     content: [
       ({ player }) => {
-        const kingdom = game.filterPlayer((seat) => seat.isFriendOf(player)).sortBySeat(player)
-        for (const [i, seat] of kingdom.entries()) if (i) game.swapSeat(seat, kingdom[i - 1].next, false)
+        const allies = game.filterPlayer((seat) => seat.isFriendOf(player)).sortBySeat(player)
+        for (const [i, seat] of allies.entries()) if (i) game.swapSeat(seat, allies[i - 1].next, false)
         game.log(get.translation(player.identity) + '势力角色摆成了蛇蟠阵')
       },
     ],

@@ -91,7 +91,7 @@ export const shen_lvbu: Character = {
       enable: 'phaseUse',
       filter: (_event, player) => player.storage.baonu >= 6,
       content: damageAndDiscard,
-      /** Returns how many more good than bad effects damage to all other seats has for the player. */
+      /** Returns the number of other seats that the AI wants to damage, minus those that it wants to spare. */
       $getDamageBalance: (player: Player): number =>
         game.players.reduce((sum, seat) => sum + (seat === player ? 0 : get.sgn(get.damageEffect(seat, player, player))), 0),
       ai: { combo: 'baonu', order: 10, result: { player: (player) => lib.skill.ol_shenfen.$getDamageBalance(player) } },

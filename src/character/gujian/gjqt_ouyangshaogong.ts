@@ -7,7 +7,7 @@ export const gjqt_ouyangshaogong: Character = {
       trigger: { player: 'phaseEnd' },
       direct: true,
       group: ['yunyin_count', 'yunyin_set'],
-      $isFresh: (card: Card, player: Player): boolean => !player.storage.yunyin?.includes(get.suit(card)),
+      $isUnusedSuit: (card: Card, player: Player): boolean => !player.storage.yunyin?.includes(get.suit(card)),
       /** Returns the card that the AI wants to use. */
       $chooseCardName: (player: Player): string => {
         const [feast, raid] = ['taoyuan', 'nanman'].map((name) =>
@@ -17,9 +17,9 @@ export const gjqt_ouyangshaogong: Character = {
         if (player.countCards('h') < player.hp && player.hp >= 2) return 'wuzhong'
         return player.isDamaged() && player.hp < 3 ? 'tao' : 'zengbin'
       },
-      filter: (_event, player) => player.getCards('h').some((card) => lib.skill.yunyin.$isFresh(card, player)),
+      filter: (_event, player) => player.getCards('h').some((card) => lib.skill.yunyin.$isUnusedSuit(card, player)),
       content: [
-        ({ player }) => player.askDiscard({ filterCard: lib.skill.yunyin.$isFresh, worth: 9 }),
+        ({ player }) => player.askDiscard({ filterCard: lib.skill.yunyin.$isUnusedSuit, worth: 9 }),
         ({ player }) => {
           const names = lib.inpile.filter(
             (name) => ['basic', 'trick'].includes(lib.card[name].type!) && lib.filter.cardEnabled({ name }, player),

@@ -43,8 +43,8 @@ export const gjqt_yuewuyi: Character = {
           },
         }
         for (const moment of ['onEquip', 'onLose'] as const) {
-          const bodies = parts.flatMap((part) => (part[moment] ? [part[moment] as Steps] : []))
-          if (bodies.length) kind[moment] = bodies
+          const effects = parts.flatMap((part) => (part[moment] ? [part[moment] as Steps] : []))
+          if (effects.length) kind[moment] = effects
         }
         return kind
       },

@@ -5,15 +5,15 @@ export const gw_gaier: Character = {
     hunmo: {
       enable: 'phaseUse',
       group: 'hunmo_draw',
-      $isShort: (seat: Player): boolean => seat.countCards('h') < 2,
-      $isAlike: (player: Player, seat: Player): boolean =>
-        seat !== player && !seat.hasSkill('hunmo2') && lib.skill.hunmo.$isShort(seat) === lib.skill.hunmo.$isShort(player),
-      filter: (_event, player) => game.hasPlayer((seat) => lib.skill.hunmo.$isAlike(player, seat)),
-      filterTarget: (_card, player, target) => lib.skill.hunmo.$isAlike(player, target),
+      $hasSmallHand: (seat: Player): boolean => seat.countCards('h') < 2,
+      $canTarget: (player: Player, seat: Player): boolean =>
+        seat !== player && !seat.hasSkill('hunmo2') && lib.skill.hunmo.$hasSmallHand(seat) === lib.skill.hunmo.$hasSmallHand(player),
+      filter: (_event, player) => game.hasPlayer((seat) => lib.skill.hunmo.$canTarget(player, seat)),
+      filterTarget: (_card, player, target) => lib.skill.hunmo.$canTarget(player, target),
       content: [
         ({ player, target }) => {
           target.addTempSkill('hunmo2')
-          if (lib.skill.hunmo.$isShort(player)) game.asyncDraw([target, player])
+          if (lib.skill.hunmo.$hasSmallHand(player)) game.asyncDraw([target, player])
           else for (const seat of [player, target]) seat.chooseToDiscard(true).delay = false
           game.delay()
         },
@@ -35,10 +35,10 @@ export const gw_gaier: Character = {
         },
       },
       ai: {
-        order: (_item, player) => (lib.skill.hunmo.$isShort(player ?? _status.event.player) ? 11 : 6),
+        order: (_item, player) => (lib.skill.hunmo.$hasSmallHand(player ?? _status.event.player) ? 11 : 6),
         threaten: 1.2,
         result: {
-          target: (player) => (lib.skill.hunmo.$isShort(player) ? 1 : player.hasCard((card) => get.value(card) <= 5, 'h') ? -1 : 0),
+          target: (player) => (lib.skill.hunmo.$hasSmallHand(player) ? 1 : player.hasCard((card) => get.value(card) <= 5, 'h') ? -1 : 0),
         },
       },
     },

@@ -11,7 +11,7 @@ export const gw_nvyemo: Character = {
       prepare: 'give',
       filterTarget: (_card, player, target) => target !== player && target.countCards('h') > 0,
       check: (card) => 7 - get.value(card),
-      /** The AI's choice, by the number of cards of the suit and of other cards. */
+      /** Returns the AI's choice. `suited` counts the hand cards of the named suit, `others` the rest. */
       $chooseOption: (suited: number, others: number): string => {
         if ((!suited || suited > 2) && (!others || others > 3)) return 'mad'
         if (!suited || !others) return suited ? 'give' : 'discard'

@@ -10,12 +10,15 @@ export const hs_kazhakusi: Character = {
       group: 'lianjin_discard',
       /** Returns the cards that a potion can contain: equipment, and cards that target one seat or all seats. */
       $listComponents: () => {
-        const fit = get.inpile((name) => {
+        const usable = get.inpile((name) => {
           const { enable, filterTarget, selectTarget } = lib.card[name]
           return name !== 'chuansongmen' && !name.includes('_') && enable && filterTarget && typeof selectTarget !== 'function'
         })
         const takesOneOrAll = (name: string) => ['1,1', '-1,-1'].includes(String(get.select(lib.card[name].selectTarget)))
-        return [fit.filter((name) => get.type(name) !== 'equip' && takesOneOrAll(name)), fit.filter((name) => get.type(name) === 'equip')]
+        return [
+          usable.filter((name) => get.type(name) !== 'equip' && takesOneOrAll(name)),
+          usable.filter((name) => get.type(name) === 'equip'),
+        ]
       },
       /** Returns whether the component affects several seats, without a chosen target. */
       $isArea: (name: string) => {

@@ -5,12 +5,12 @@ export const mtg_jiesi: Character = {
     mtongnian: {
       trigger: { player: 'phaseUseBegin' },
       forced: true,
-      $getList: (player: Player): Card[] => player.getEnemies().flatMap((enemy) => enemy.getCards('h')),
+      $listEnemyHands: (player: Player): Card[] => player.getEnemies().flatMap((enemy) => enemy.getCards('h')),
       $listSubstitutes: (player: Player): Card[] => player.getCards('h', (card) => card.mtongnian_link),
-      filter: (_event, player) => lib.skill.mtongnian.$getList(player).length > 0,
+      filter: (_event, player) => lib.skill.mtongnian.$listEnemyHands(player).length > 0,
       content: [
         ({ event, player }) => {
-          const link: Card | undefined = lib.skill.mtongnian.$getList(player).randomGet()
+          const link: Card | undefined = lib.skill.mtongnian.$listEnemyHands(player).randomGet()
           if (!link) return event.finish()
           event.cards = [Object.assign(game.createCard(link), { mtongnian_link: link, _destroy: 'mtongnian' })]
           player.gain(event.cards, 'draw').quiet()
@@ -25,8 +25,8 @@ export const mtg_jiesi: Character = {
           filter: (_event, player) => lib.skill.mtongnian.$listSubstitutes(player).length > 0,
           content: [
             ({ player }) => {
-              const { $getList, $listSubstitutes } = lib.skill.mtongnian
-              const held: Card[] = $getList(player)
+              const { $listEnemyHands, $listSubstitutes } = lib.skill.mtongnian
+              const held: Card[] = $listEnemyHands(player)
               for (const card of $listSubstitutes(player) as Card[]) {
                 const link = (card.mtongnian_link =
                   held.filter((other) => other !== card.mtongnian_link).randomGet() ?? card.mtongnian_link)
@@ -59,7 +59,8 @@ export const mtg_jiesi: Character = {
           trigger: { player: 'phaseUseEnd', global: 'loseEnd' },
           silent: true,
           filter: ({ name }, player) =>
-            lib.skill.mtongnian.$listSubstitutes(player).length > 0 && (name !== 'lose' || !lib.skill.mtongnian.$getList(player).length),
+            lib.skill.mtongnian.$listSubstitutes(player).length > 0 &&
+            (name !== 'lose' || !lib.skill.mtongnian.$listEnemyHands(player).length),
           content: [({ player }) => player.lose(lib.skill.mtongnian.$listSubstitutes(player)).quiet()],
         },
       },

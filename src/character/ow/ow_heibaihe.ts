@@ -16,9 +16,9 @@ export const ow_heibaihe: Character = {
       content: [
         ({ player, target, cards }) => {
           const suits = cards.map((card) => get.suit(card))
-          const hits = target.getCards('h').some((card) => suits.includes(get.suit(card)))
-          player.popup(hits ? '成功' : '失败')
-          if (!hits) return
+          const hasSuit = target.getCards('h').some((card) => suits.includes(get.suit(card)))
+          player.popup(hasSuit ? '成功' : '失败')
+          if (!hasSuit) return
           player.storage.juji2 = target
           player.addTempSkill('juji2', { player: 'phaseAfter' })
         },
@@ -29,10 +29,10 @@ export const ow_heibaihe: Character = {
           target: (player, target) => {
             const isEasy = target.countCards('h') <= 1 && get.distance(player, target, 'attack') <= 1
             if (!player.countCards('h', 'sha') || isEasy || get.attitude(player, target) > 0) return 0
-            const prey = game.filterPlayer((seat) => seat !== player && player.canUse('sha', seat, false))
-            const effects = prey.map((seat) => get.effect(seat, { name: 'sha' }, player, player))
+            const victims = game.filterPlayer((seat) => seat !== player && player.canUse('sha', seat, false))
+            const effects = victims.map((seat) => get.effect(seat, { name: 'sha' }, player, player))
             const best = Math.max(...effects)
-            return best > 0 && prey[effects.indexOf(best)] === target ? -1 : 0
+            return best > 0 && victims[effects.indexOf(best)] === target ? -1 : 0
           },
         },
       },

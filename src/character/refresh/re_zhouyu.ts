@@ -41,8 +41,8 @@ export const re_zhouyu: Character = {
               if (length === 1) return 'refanjian_card'
               if (length >= 2 && cards.some((card) => get.tag(card, 'save'))) return 'refanjian_hp'
               if (player.hp === 1) return 'refanjian_card'
-              const costly = cards.some((card) => get.value(card) >= 8) || (length > 2 && player.hp > 2) || length > 3
-              return costly ? 'refanjian_hp' : 'refanjian_card'
+              const isCostly = cards.some((card) => get.value(card) >= 8) || (length > 2 && player.hp > 2) || length > 3
+              return isCostly ? 'refanjian_hp' : 'refanjian_card'
             })
         },
         ({ event, target, result: { control } }) => {

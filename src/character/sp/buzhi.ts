@@ -16,10 +16,11 @@ export const buzhi: Character = {
       content: [
         ({ target }) => target.draw(),
         ({ player, target }) => {
-          const treasures = target.getCards('e').some((card) => get.equipValue(card) >= 8)
-          const endures = get.damageEffect(target, player, target) >= 0 || (target.hp >= 4 && get.attitude(player, target) < 0 && treasures)
+          const hasValuableEquipment = target.getCards('e').some((card) => get.equipValue(card) >= 8)
+          const acceptsDamage =
+            get.damageEffect(target, player, target) >= 0 || (target.hp >= 4 && get.attitude(player, target) < 0 && hasValuableEquipment)
           const options = [`令${get.translation(player)}弃置你装备区里的一张牌`, '获得你装备区内的所有牌并受到一点伤害']
-          target.chooseControlList('定叛', options, true).choice = endures ? 1 : 0
+          target.chooseControlList('定叛', options, true).choice = acceptsDamage ? 1 : 0
         },
         ({ player, target, result }) => {
           if (result.index === 0) return player.discardPlayerCard(target, 'e', true)

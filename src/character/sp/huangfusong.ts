@@ -26,8 +26,9 @@ export const huangfusong: Character = {
         order: 2.8,
         result: {
           target: (player, target) => {
-            const dares = get.attitude(player, target) < 0 && player.hasCard((card) => get.value(card) <= (get.number(card) >= 9 ? 5 : 3))
-            return dares ? get.effect(target, { name: 'sha' }, player, target) : 0
+            const isWillingToCompare =
+              get.attitude(player, target) < 0 && player.hasCard((card) => get.value(card) <= (get.number(card) >= 9 ? 5 : 3))
+            return isWillingToCompare ? get.effect(target, { name: 'sha' }, player, target) : 0
           },
         },
       },

@@ -18,8 +18,8 @@ export const mizhu: Character = {
       check: (card) => {
         const missing = lib.skill.ziyuan.$getMissingNumber() - get.number(card)
         if (!missing) return 9 - get.value(card)
-        const pairs = _status.event.player.getCards('h').some((other) => other !== card && get.number(other) === missing)
-        return pairs && !ui.selected.cards.length ? 8.5 - get.value(card) : 0
+        const hasMatchingCard = _status.event.player.getCards('h').some((other) => other !== card && get.number(other) === missing)
+        return hasMatchingCard && !ui.selected.cards.length ? 8.5 - get.value(card) : 0
       },
       content: [
         ({ player, target, cards }) => {

@@ -33,9 +33,9 @@ export const sp_caiwenji: Character = {
             .set('ai', (card) => {
               const { player, $attitude } = _status.event
               const { cards } = ui.selected
-              const repeats = cards.some((each) => get.suit(each) === get.suit(card))
-              if ($attitude > 0 && repeats && !player.countCards('h', 'tao')) return -4 - get.value(card)
-              return ($attitude < 0 && cards.length === 3 && !repeats ? -10 : 0) - get.value(card)
+              const isRepeatedSuit = cards.some((each) => get.suit(each) === get.suit(card))
+              if ($attitude > 0 && isRepeatedSuit && !player.countCards('h', 'tao')) return -4 - get.value(card)
+              return ($attitude < 0 && cards.length === 3 && !isRepeatedSuit ? -10 : 0) - get.value(card)
             })
             .orEnd()
         },

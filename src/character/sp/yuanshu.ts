@@ -41,8 +41,8 @@ export const yuanshu: Character = {
         },
         ({ event, player }) => {
           const skills: string[] = (event.$skills = lib.skill.yjixi.$listLordSkills(player))
-          const more = skills.length ? '并获得技能' + skills.map((skill) => get.translation(skill)).join('、') : ''
-          player.chooseControlList(['获得技能妄尊', '摸两张牌' + more], true).choice = more ? 1 : 0
+          const skillsText = skills.length ? '并获得技能' + skills.map((skill) => get.translation(skill)).join('、') : ''
+          player.chooseControlList(['获得技能妄尊', '摸两张牌' + skillsText], true).choice = skillsText ? 1 : 0
         },
         ({ event, player, result }) => {
           const skills: string[] = result.index === 0 ? ['wangzun'] : event.$skills

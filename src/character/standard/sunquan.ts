@@ -26,8 +26,9 @@ export const sunquan: Character = {
       selectCard: [1, Infinity],
       check: (card) => {
         const { player } = _status.event
-        const renews = get.is.altered('xinzhiheng') && get.position(card) === 'h' && !player.countCards('h', (each) => get.value(each) >= 8)
-        return (renews ? 8 : 6) - get.value(card)
+        const wantsEmptyHand =
+          get.is.altered('xinzhiheng') && get.position(card) === 'h' && !player.countCards('h', (each) => get.value(each) >= 8)
+        return (wantsEmptyHand ? 8 : 6) - get.value(card)
       },
       delay: 0,
       content: [

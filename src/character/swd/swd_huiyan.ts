@@ -72,14 +72,14 @@ export const swd_huiyan: Character = {
             if (player.hp === 1) return 1
             const foes = player.getEnemies()
             if (player.hasUnknown() || !player.hasFriend() || foes.length + 1 === game.players.length) return 0
-            const blows = player.countCards('h', (card) => card.name === 'sha' || get.color(card) === 'red')
+            const attacks = player.countCards('h', (card) => card.name === 'sha' || get.color(card) === 'red')
             const isEasyVictim = (foe: Player): boolean =>
               player.canUse('sha', foe) &&
               get.effect(foe, { name: 'sha' }, player, player) > 0 &&
               !foe.getEquip(2) &&
               foe.hp <= 2 &&
-              foe.hp < blows
-            return Number(blows > 1 && foes.some(isEasyVictim))
+              foe.hp < attacks
+            return Number(attacks > 1 && foes.some(isEasyVictim))
           },
         },
       },

@@ -4,9 +4,9 @@ export const pal_anu: Character = {
     lingdi: {
       enable: 'phaseUse',
       filter: (_event, player) =>
-        player.hasCard((card) => lib.skill.lingdi.$isFresh(card, player)) &&
+        player.hasCard((card) => lib.skill.lingdi.$isUnusedSuit(card, player)) &&
         game.hasPlayer((seat) => lib.skill.lingdi.$isInReach(player, seat)),
-      filterCard: (card, player) => lib.skill.lingdi.$isFresh(card, player),
+      filterCard: (card, player) => lib.skill.lingdi.$isUnusedSuit(card, player),
       filterTarget: (_card, player, target) => lib.skill.lingdi.$isInReach(player, target),
       check: (card) => 8 - get.value(card),
       content: [
@@ -15,7 +15,7 @@ export const pal_anu: Character = {
           player.storage.lingdi = [...(player.storage.lingdi ?? []), get.suit(cards[0])]
         },
       ],
-      $isFresh: (card: Card, player: Player) => !player.storage.lingdi?.includes(get.suit(card)),
+      $isUnusedSuit: (card: Card, player: Player) => !player.storage.lingdi?.includes(get.suit(card)),
       /** Each use in a turn reaches a seat that is one step further away. */
       $isInReach: (player: Player, seat: Player) =>
         seat !== player && Math.max(1, get.distance(player, seat)) === player.countSkill('lingdi') + 1,

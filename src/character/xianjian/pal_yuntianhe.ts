@@ -18,8 +18,8 @@ export const pal_yuntianhe: Character = {
       ],
       hiddenCard: (player, name) =>
         _status.currentPhase !== player && lib.skill.longxi.$listTopCards().some((card: Card) => card.name === name),
-      $max: 2,
-      $listTopCards: () => Array.from(ui.cardPile.children).slice(0, lib.skill.longxi.$max),
+      $visibleCards: 2,
+      $listTopCards: () => Array.from(ui.cardPile.children).slice(0, lib.skill.longxi.$visibleCards),
       ai: { effect: { target: (card) => (get.tag(card, 'respondShan') || get.tag(card, 'respondSha') ? 0.7 : undefined) } },
     },
     zhuyue: {

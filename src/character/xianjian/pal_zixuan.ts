@@ -12,11 +12,11 @@ export const pal_zixuan: Character = {
       },
       filter: (_event, player) =>
         player.stashed('shuiyun').length < (get.is.altered('shuiyun') ? 2 : 3) &&
-        player.hasCard((card) => lib.skill.shuiyun.$isNew(card, player)),
+        player.hasCard((card) => lib.skill.shuiyun.$isNewType(card, player)),
       content: [
         ({ player }) =>
           player
-            .chooseCard(get.prompt2('shuiyun'), (card, player) => lib.skill.shuiyun.$isNew(card, player))
+            .chooseCard(get.prompt2('shuiyun'), (card, player) => lib.skill.shuiyun.$isNewType(card, player))
             .set('ai', (card) => 11 - get.value(card))
             .orEnd(),
         ({ event, player, result }) => {
@@ -30,7 +30,7 @@ export const pal_zixuan: Character = {
           player.stash('shuiyun', cards)
         },
       ],
-      $isNew: (card: CardLike, player: Player) =>
+      $isNewType: (card: CardLike, player: Player) =>
         player.stashed('shuiyun').every((kept) => get.type(kept, 'trick') !== get.type(card, 'trick')),
       group: 'shuiyun5',
       intro: { content: 'cards' },
@@ -40,7 +40,7 @@ export const pal_zixuan: Character = {
           player: (card, player) => {
             if (_status.currentPhase !== player || get.is.altered('shuiyun') || player.needsToDiscard() || get.itemtype(card) !== 'card')
               return
-            if (!['wuzhong', 'yiyi', 'yuanjiao', 'shunshou'].includes(card.name) && lib.skill.shuiyun.$isNew(card, player))
+            if (!['wuzhong', 'yiyi', 'yuanjiao', 'shunshou'].includes(card.name) && lib.skill.shuiyun.$isNewType(card, player))
               return [0, 0, 0, 0]
           },
         },

@@ -13,12 +13,12 @@ export const caifuren: Character = {
       filter: ({ player: ending }, player) => ending !== player && ending.isAlive() && !ending.hasSkill('qieting3'),
       content: [
         ({ player, trigger: { player: ending } }) => {
-          const fits = ending.hasCard((card) => !player.getEquip(card), 'e')
+          const canMoveEquipment = ending.hasCard((card) => !player.getEquip(card), 'e')
           const wantsIt = ending.hasSkillTag('noe') === get.attitude(player, ending) > 0
           player
-            .chooseControl(fits ? ['移动装备'] : [], 'draw_card', 'cancel2')
+            .chooseControl(canMoveEquipment ? ['移动装备'] : [], 'draw_card', 'cancel2')
             .set('prompt', get.prompt('qieting', ending))
-            .set('choice', fits && !wantsIt ? 1 : 0)
+            .set('choice', canMoveEquipment && !wantsIt ? 1 : 0)
             .orEnd()
         },
         ({ event, player, trigger: { player: ending }, result }) => {

@@ -26,7 +26,7 @@ export const gw_zirankuizeng: CardFile = {
     ...silverSpell,
     vanish: true,
     notarget: true,
-    $wish: getBronzeSpellValue,
+    $getBronzeSpellValue: getBronzeSpellValue,
     content: [
       ({ event, player, card }) => {
         const spells = Object.keys(lib.card).filter((name) => get.subtype(name) === 'spell_bronze')
@@ -36,7 +36,7 @@ export const gw_zirankuizeng: CardFile = {
           .chooseButton(['自然馈赠', [spells.map((name) => [card.suit ?? '', card.number ?? '', name]), 'vcard']], true)
           .set('$usable', usable)
           .set('filterButton', ({ link }) => _status.event.$usable.includes(link[2]))
-          .set('ai', lib.card.gw_zirankuizeng.$wish)
+          .set('ai', lib.card.gw_zirankuizeng.$getBronzeSpellValue)
       },
       ({ player, card, result }) => player.chooseUseTarget(game.createCard(result.links[0][2], card.suit, card.number)),
     ],

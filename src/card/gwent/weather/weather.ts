@@ -35,9 +35,9 @@ export const createWeather = (text: string, skill: Skill): Skill => ({
 })
 
 /** Returns the helper skill `<weather>_clear`, which removes the weather at this trigger. */
-export const createClearSkill = (name: string): Skill['subSkill'] => ({
+export const createClearSkill = (trigger: string): Skill['subSkill'] => ({
   clear: {
-    trigger: { player: name },
+    trigger: { player: trigger },
     silent: true,
     content: [({ event, player }) => player.removeSkill(event.name.replace(/_clear$/, ''))],
   },

@@ -4,7 +4,7 @@ const askTargets: Steps = [
   ({ event, player }) =>
     player.askTarget({
       prompt2: get.skillInfoTranslation(event.name),
-      count: [1, lib.skill[event.name].$most],
+      count: [1, lib.skill[event.name].$maxTargets],
       ai: (target, player) => get.attitude(player, target) * (target.isLinked() ? 1 : -1),
     }),
 ]
@@ -12,7 +12,7 @@ const chainTargets: Steps = [({ targets }) => targets.forEach((target) => target
 
 const effect: MaterialEffect = [
   '结束阶段，你可以横置或重置一名角色。',
-  { trigger: { player: 'phaseEnd' }, direct: true, $most: 1, content: [...askTargets, ...chainTargets] },
+  { trigger: { player: 'phaseEnd' }, direct: true, $maxTargets: 1, content: [...askTargets, ...chainTargets] },
 ]
 
 export const cangchizhibi = createMaterial('cangchizhibi', '灵枢', [effect], {
@@ -21,7 +21,7 @@ export const cangchizhibi = createMaterial('cangchizhibi', '灵枢', [effect], {
     g_cangchizhibi: {
       trigger: { player: 'phaseBegin' },
       direct: true,
-      $most: 3,
+      $maxTargets: 3,
       filter: (_event, player) => player.countCards('h', 'cangchizhibi') > 0,
       content: [...askTargets, ...showRelic, ...chainTargets],
     },

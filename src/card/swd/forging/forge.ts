@@ -9,8 +9,8 @@ const compose: Skill = {
   },
   $isMaterial: (card: Card): boolean => ['hslingjian', 'jiqi'].includes(get.type(card)!),
   /** Returns the value of equipment after forging it with a part, or with a relic. */
-  $getForgedValue: (value: number, relic: boolean): number => {
-    if (!relic) return Math.min(10, value + 1)
+  $getForgedValue: (value: number, isRelic: boolean): number => {
+    if (!isRelic) return Math.min(10, value + 1)
     const raised = value + 3
     if (raised > 10) return 10 + (raised - 10) / 10
     return raised < 9 ? 8 + raised / 10 : raised
