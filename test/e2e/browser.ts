@@ -33,7 +33,7 @@ const startServer = async (installed?: string): Promise<{ address: string; close
   return { address: `http://localhost:${(server.address() as AddressInfo).port}/index.html`, close: () => server.close() }
 }
 
-/** Makes the shared objects global. The engine passes them to content scripts while it loads the packs. */
+/** Stores the shared objects in `window.shared`, as soon as the engine would pass them to a pack. */
 const exposeSharedObjects = (): void => {
   let published: any
   Object.defineProperty(window, 'game', {
@@ -77,12 +77,12 @@ interface OpenGameOptions {
   /** Called before the first page opens, for example to add scripts that run before the game's own. */
   prepare?(page: Page): unknown
   /** Called once after the first page has opened, for example to install the game. */
-  arrive?(page: Page): unknown
+  afterOpen?(page: Page): unknown
   installed?: string
   device?: BrowserContextOptions
 }
 
-export const openGame = async ({ prepare, arrive, installed, device }: OpenGameOptions = {}): Promise<OpenedGame> => {
+export const openGame = async ({ prepare, afterOpen, installed, device }: OpenGameOptions = {}): Promise<OpenedGame> => {
   const server = await startServer(installed)
   const context = await browser.newContext(device)
   onTestFinished(async () => {
@@ -104,7 +104,7 @@ export const openGame = async ({ prepare, arrive, installed, device }: OpenGameO
   const waitForGame = async (): Promise<void> => void (await page.waitForFunction(() => window.shared?._status.event?.name))
   const run: OpenedGame['run'] = (work, argument) => page.evaluate(`(${work})(window.shared, ${JSON.stringify(argument)})`) as never
   await page.goto(server.address, { waitUntil: 'commit' })
-  await arrive?.(page)
+  await afterOpen?.(page)
   await waitForGame()
   return {
     page,

@@ -19,21 +19,21 @@ const createCardExtension = (list: string): string =>
     translate: { NAME_card: '牌', NAME_card_info: '无效果' }, list: ${list} } } })`
 const createRunningExtension = (code: string): string => createExtension('', `content: function () {\n      ${code}\n    },`)
 
-const CHARACTER = "武将应写成['male','wei',4,['技能id']]，未加入"
-const THROWN = 'ReferenceError: nothing is not defined'
+const CHARACTER_ERROR = "武将应写成['male','wei',4,['技能id']]，未加入"
+const REFERENCE_ERROR = 'ReferenceError: nothing is not defined'
 
 /** Scripts with errors, and the expected messages. The game corrects errors without a message silently. */
 const invalidExtensions: Record<string, [script: string, message?: string]> = {
   hpText: [createExtension(`NAME_one: ['male', 'shu', '3', ['NAME_draw']],`)],
   hole: [createExtension(`NAME_one: ['male', 'shu', 3, ['NAME_draw',,]],`)],
   row: [createCardExtension(`['heart', 8, 'NAME_card']`)],
-  noHp: [createExtension(`NAME_one: ['male', 'shu', '', ['NAME_draw']],`), `，“甲”(noHp_one)：${CHARACTER}`],
+  noHp: [createExtension(`NAME_one: ['male', 'shu', '', ['NAME_draw']],`), `，“甲”(noHp_one)：${CHARACTER_ERROR}`],
   remade: [createRunningExtension(`lib.character.zhangjiao = ['male', 'qun', 3, [], []]; lib.translate.zhangjiao = '大贤良师'`)],
-  noSex: [createExtension(`NAME_one: ['shu', 3, ['NAME_draw'], []],`), `，“甲”(noSex_one)：${CHARACTER}`],
-  noSkills: [createExtension(`NAME_one: ['male', 'shu', 3],`), `，“甲”(noSkills_one)：${CHARACTER}`],
-  skillsText: [createExtension(`NAME_one: ['male', 'shu', 3, 'NAME_draw'],`), `，“甲”(skillsText_one)：${CHARACTER}`],
-  direct: [createRunningExtension(`lib.character.NAME_one = ['male', 'shu']`), `，“甲”(direct_one)：${CHARACTER}`],
-  changed: [createRunningExtension(`lib.character.liubei = ['male', 'shu']`), `，“刘备”(liubei)：${CHARACTER}`],
+  noSex: [createExtension(`NAME_one: ['shu', 3, ['NAME_draw'], []],`), `，“甲”(noSex_one)：${CHARACTER_ERROR}`],
+  noSkills: [createExtension(`NAME_one: ['male', 'shu', 3],`), `，“甲”(noSkills_one)：${CHARACTER_ERROR}`],
+  skillsText: [createExtension(`NAME_one: ['male', 'shu', 3, 'NAME_draw'],`), `，“甲”(skillsText_one)：${CHARACTER_ERROR}`],
+  direct: [createRunningExtension(`lib.character.NAME_one = ['male', 'shu']`), `，“甲”(direct_one)：${CHARACTER_ERROR}`],
+  changed: [createRunningExtension(`lib.character.liubei = ['male', 'shu']`), `，“刘备”(liubei)：${CHARACTER_ERROR}`],
   swapped: [createExtension(`NAME_one: ['shu', 'male', 3, ['NAME_draw']],`), '，“甲”(swapped_one)：性别“shu”应是male、female、none之一'],
   unknown: [createExtension(`NAME_one: ['male', 'shu', 3, ['NAME_drow']],`), '，“甲”(unknown_one)：技能“unknown_drow”不存在'],
   unnamed: [createExtension(`NAME_two: ['male', 'shu', 3, []],`), '，“unnamed_two”：武将没有名字'],
@@ -96,11 +96,11 @@ const invalidExtensions: Record<string, [script: string, message?: string]> = {
   ],
   chinese: [createExtension(`NAME_one: ['male'， 'shu', 3, []],`), '，第4行：“，”是中文标点'],
   comma: [createExtension(`NAME_one: ['male', 'shu', 3, []]`), `，第5行：这里或上一行的标点有误（Unexpected identifier 'comma_good'）`],
-  content: [createRunningExtension('nothing()'), `，第3行：${THROWN}`],
-  precontent: [createExtension('', 'precontent: function () { nothing() },'), `，第2行：${THROWN}`],
-  onfree: [createRunningExtension('lib.onfree.push(function () { nothing() })'), `，第3行：${THROWN}`],
-  arenaReady: [createRunningExtension('lib.arenaReady.push(function () { nothing() })'), `，第3行：${THROWN}`],
-  timer: [createRunningExtension('setTimeout(function () { nothing() })'), `，第3行：${THROWN}`],
+  content: [createRunningExtension('nothing()'), `，第3行：${REFERENCE_ERROR}`],
+  precontent: [createExtension('', 'precontent: function () { nothing() },'), `，第2行：${REFERENCE_ERROR}`],
+  onfree: [createRunningExtension('lib.onfree.push(function () { nothing() })'), `，第3行：${REFERENCE_ERROR}`],
+  arenaReady: [createRunningExtension('lib.arenaReady.push(function () { nothing() })'), `，第3行：${REFERENCE_ERROR}`],
+  timer: [createRunningExtension('setTimeout(function () { nothing() })'), `，第3行：${REFERENCE_ERROR}`],
 }
 
 /** Returns the reported errors, without the quoted code. */
@@ -243,9 +243,9 @@ const validContents: Record<string, string> = {
   succeeds: `inherit: 'gets', content: function () { player.storage.ran.add(event.name) }`,
 }
 
-const ANSWERED = `：chooseBool的回答在下一步的result中（'step 0'、'step 1'…）`
-const STEPS = "'step 0'、'step 1'…要从0开始依次编号，单独成行，写在content的最外层"
-const ACTIVE = `trigger: undefined, enable: 'phaseUse', usable: 1, filterTarget: true, content: function () {},`
+const ANSWER_ERROR = `：chooseBool的回答在下一步的result中（'step 0'、'step 1'…）`
+const STEPS_ERROR = "'step 0'、'step 1'…要从0开始依次编号，单独成行，写在content的最外层"
+const ACTIVE_SKILL = `trigger: undefined, enable: 'phaseUse', usable: 1, filterTarget: true, content: function () {},`
 /** Skills with errors, and the expected messages. The code of each skill starts in line 5 of its extension. */
 const invalidSkills: Record<string, [code: string, ...messages: string[]]> = {
   filter: [
@@ -263,8 +263,8 @@ const invalidSkills: Record<string, [code: string, ...messages: string[]]> = {
     `content: function () {\n 'step 0'\n player.draw()\n 'step 1'\n result.targets[0].draw()\n }`,
     `，第9行：TypeError: Cannot read properties of undefined (reading '0')`,
   ],
-  awaits: [`async content() { if (await player.chooseBool()) player.drew() }`, ANSWERED],
-  unpacks: [`async content() { const { bool } = await player.chooseBool()\n if (bool) player.draw() }`, ANSWERED],
+  awaits: [`async content() { if (await player.chooseBool()) player.drew() }`, ANSWER_ERROR],
+  unpacks: [`async content() { const { bool } = await player.chooseBool()\n if (bool) player.draw() }`, ANSWER_ERROR],
   looks: [
     `async content(event, trigger, player) { await player.draw(); if (player.countCards('h') > 2) player.drew() }`,
     `：await不会等待draw：之后的代码要写到下一步（'step 0'、'step 1'…）`,
@@ -274,11 +274,14 @@ const invalidSkills: Record<string, [code: string, ...messages: string[]]> = {
     `limited: true, filter: (event, player) => player.hp > 2, content: function () { const n = 1; player.draw(n) }`,
     `：限定技要在content中写player.awakenSkill('技能id')，否则可以反复发动`,
   ],
-  noZero: [`content: function () {\n 'step 1'\n player.chooseBool()\n 'step 2'\n result.cards.length\n }`, `：${STEPS}`],
-  nested: [`content: function () {\n 'step 0'\n if (player.hp) {\n player.chooseBool()\n 'step 1'\n player.draw()\n }\n }`, `：${STEPS}`],
-  unspaced: [`content: function () {\n 'step0'\n player.judge()\n 'step1'\n result.card.fix()\n }`, `：${STEPS}`],
-  answered: [`content: function () { if (player.chooseBool()) player.drew() }`, ANSWERED],
-  early: [`content: function () { player.chooseBool(); if (result.bool) player.draw() }`, ANSWERED],
+  noZero: [`content: function () {\n 'step 1'\n player.chooseBool()\n 'step 2'\n result.cards.length\n }`, `：${STEPS_ERROR}`],
+  nested: [
+    `content: function () {\n 'step 0'\n if (player.hp) {\n player.chooseBool()\n 'step 1'\n player.draw()\n }\n }`,
+    `：${STEPS_ERROR}`,
+  ],
+  unspaced: [`content: function () {\n 'step0'\n player.judge()\n 'step1'\n result.card.fix()\n }`, `：${STEPS_ERROR}`],
+  answered: [`content: function () { if (player.chooseBool()) player.drew() }`, ANSWER_ERROR],
+  early: [`content: function () { player.chooseBool(); if (result.bool) player.draw() }`, ANSWER_ERROR],
   named: [`content: function () { player.gain(game.createCard('杀')) }`, '，第5行：卡牌“杀”不存在，应写它的id：sha'],
   noTarget: [`content: function () { target.damage() }`, `，第5行：TypeError: Cannot read properties of undefined (reading 'damage')`],
   text: [`content: 'player.draw()'`, '：TypeError: content应写成function () { }'],
@@ -295,18 +298,21 @@ const invalidSkills: Record<string, [code: string, ...messages: string[]]> = {
   prompt: [`forced: false, prompt: function () { return words }`, '，第5行：ReferenceError: words is not defined'],
   viewAs: [`trigger: undefined, enable: 'chooseToUse', filterCard: true, viewAs: { name: 'shaa' }`, '：卡牌“shaa”不存在，技能无效'],
   dialog: [
-    `${ACTIVE} chooseButton: { dialog: function () { return choices } }, ai: { order: 9, result: { player: 1 } }`,
+    `${ACTIVE_SKILL} chooseButton: { dialog: function () { return choices } }, ai: { order: 9, result: { player: 1 } }`,
     '，第5行：ReferenceError: choices is not defined',
   ],
   backup: [
-    `${ACTIVE} chooseButton: { dialog: function () { return ui.create.dialog([['sha'], 'vcard']) },
+    `${ACTIVE_SKILL} chooseButton: { dialog: function () { return ui.create.dialog([['sha'], 'vcard']) },
       backup: function (links) { return { viewAs: { name: links[0].name } } } }, ai: { order: 9, result: { player: 1 } }`,
     '：卡牌“undefined”不存在，技能无效',
   ],
-  ai: [`${ACTIVE} ai: { order: 9, result: { target: function () { return hate } } }`, '，第5行：ReferenceError: hate is not defined'],
-  order: [`${ACTIVE} ai: { order: function () { return first }, result: { target: 1 } }`, '，第5行：ReferenceError: first is not defined'],
+  ai: [`${ACTIVE_SKILL} ai: { order: 9, result: { target: function () { return hate } } }`, '，第5行：ReferenceError: hate is not defined'],
+  order: [
+    `${ACTIVE_SKILL} ai: { order: function () { return first }, result: { target: 1 } }`,
+    '，第5行：ReferenceError: first is not defined',
+  ],
   target: [
-    `${ACTIVE} filterTarget: function (card, player, target) { return target.hand.length }, ai: { order: 9, result: { target: 1 } }`,
+    `${ACTIVE_SKILL} filterTarget: function (card, player, target) { return target.hand.length }, ai: { order: 9, result: { target: 1 } }`,
     `，第5行：TypeError: Cannot read properties of undefined (reading 'length')`,
   ],
 }
@@ -343,7 +349,7 @@ const playRoundWithSkills = async (codes: Record<string, string>, settings: obje
 const formatMessage = (name: string, message: string): string => `扩展“${name}”，“技能”(${name})${message}`
 
 test.each([false, true])(
-  'an error in a skill is reported once, and the game continues (compatible: %s)',
+  'an error in a skill is reported once, and the game continues (compatibility mode: %s)',
   async (compatiblemode) => {
     const codes = { ...validContents, ...Object.fromEntries(Object.entries(invalidSkills).map(([name, [code]]) => [name, code])) }
     const { page, run, problems } = await playRoundWithSkills(codes, { compatiblemode })
@@ -397,7 +403,7 @@ test('a skill can let its owner use many cards in a row', async () => {
   expect([await run(({ game }) => game.players[0].storage.ran.length), await readReportedErrors(page)]).toEqual([40, []])
 }, 120_000)
 
-test("the game's own characters, cards and skills are valid in an extension, too", async () => {
+test("an extension can contain all of the game's own characters, cards and skills", async () => {
   const { page, run, restart, problems } = await openGame({ prepare: (page) => setTable(page) })
   await run(({ lib, game }) => {
     for (const type of ['characters', 'cards'] as const) game.saveConfig(type, lib.config.all[type])

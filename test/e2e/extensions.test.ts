@@ -38,7 +38,7 @@ const readEffects = ({ lib }: Window['shared']): unknown[] => [
   lib.config['extension_好运_count'],
 ]
 
-test('an extension can be installed from an archive and removed, and keeps its options in between', async () => {
+test('an extension that was installed from an archive keeps its options until it is removed', async () => {
   const opened = await openGame()
   const { run, restart, problems } = opened
   expect(await importArchive(opened, { 'extension.js': script, '好运.jpg': 'picture', '__MACOSX/x': '', '.DS_Store': '' })).toBe(true)
@@ -71,7 +71,7 @@ test('an extension can be installed from an archive and removed, and keeps its o
   expect(problems).toEqual([])
 })
 
-test('on a desktop an extension has its own folder, and a failed update keeps the old version', async () => {
+test('on a desktop, an extension has its own folder, and a failed update keeps the old version', async () => {
   const opened = await openOnDesktop()
   const { run, page, restart, folder } = opened
   expect(await run(({ lib }) => lib.configprefix)).toBe('tavrik_0.9_hua_')
@@ -230,7 +230,7 @@ test('a choice that an extension adds to an option stays selected until the exte
   expect(await run(readSpeeds)).toEqual([undefined, usual[1]])
 })
 
-test('on a desktop a failed download keeps the old file, also after a restart', async () => {
+test('on a desktop, a failed download keeps the old file, also after a restart', async () => {
   const { page, run, restart, folder } = await openOnDesktop()
   await writeFile(join(folder, 'good.txt'), 'good')
   const missing = new URL('missing.txt', page.url()).href

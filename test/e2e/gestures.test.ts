@@ -7,7 +7,7 @@ import { setTable } from './browser.ts'
 
 type Point = [x: number, y: number]
 
-test('on a phone a swipe opens the menu, and a swipe over the menu does not leave the page', { retry: 1 }, async () => {
+test('on a phone, a swipe opens the menu, and a swipe over the menu does not leave the page', { retry: 1 }, async () => {
   // Open a browser window, because headless browsers do not go back when the player swipes.
   const browser = await chromium.launch({ executablePath: findHeadedChromium() })
   onTestFinished(() => browser.close())

@@ -57,7 +57,7 @@ export const openLobby = async (start = startOwnRelay) => {
     await person.waitUntil(({ ui }) => ui.rooms)
     return { ...person, connection }
   }
-  return { address, arrive: openEntryScreen, join: joinLobby, restart: restartRelay }
+  return { address, openEntryScreen, join: joinLobby, restart: restartRelay }
 }
 
 /** Presses the first room. An empty room opens with the settings of the menu. */

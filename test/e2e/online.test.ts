@@ -151,8 +151,8 @@ test('guests can set up the room of a dedicated host and play several games in i
 })
 
 test('a desktop app can host without a relay, and its timers are not throttled while the window is hidden', async () => {
-  const { arrive } = await openLobby()
-  const [host, guest] = await Promise.all([arrive('房主', { player_number: '2' }), arrive('甲')])
+  const { openEntryScreen } = await openLobby()
+  const [host, guest] = await Promise.all([openEntryScreen('房主', { player_number: '2' }), openEntryScreen('甲')])
   const server = new WebSocketServer({ port: 0, host: '127.0.0.1' })
   onTestFinished(() => server.close())
   server.on('connection', async (socket) => {

@@ -69,12 +69,12 @@ export interface Phone extends OpenedGame {
   calls: unknown[][]
 }
 
-/** Opens the game in the mock app. Without `arrive`, the game is already installed. */
-export const openPhone = async ({ address }: UpdateServer, arrive?: (page: Page, folder: string) => unknown): Promise<Phone> => {
+/** Opens the game in the mock app. Without `install`, the game is already installed. */
+export const openPhone = async ({ address }: UpdateServer, install?: (page: Page, folder: string) => unknown): Promise<Phone> => {
   const app = createTemporaryFolder()
   const folder = join(app, 'data')
   cpSync(join(process.env.DIST!, 'start.html'), join(app, 'index.html'))
-  if (!arrive) copyGame(folder)
+  if (!install) copyGame(folder)
   const calls: unknown[][] = []
   const createCallRecorder = (name: string) => (args: unknown[]) => (calls.push([name, ...args]), 0)
   const connectApp = async (page: Page): Promise<void> => {
@@ -88,11 +88,15 @@ export const openPhone = async ({ address }: UpdateServer, arrive?: (page: Page,
       handleCall(services, text, (message) => void page.evaluate((message) => window.shellMessage!(message), message).catch(() => {})),
     )
     await page.addInitScript(`window.shellHost = { postMessage: (text) => callApp(text) }`)
-    if (!arrive) await page.addInitScript(`localStorage.tavrik_inited = '/data/'`)
+    if (!install) await page.addInitScript(`localStorage.tavrik_inited = '/data/'`)
     await setTable(page, { updateURL: address, asset_version: '无' })
   }
   const device = { userAgent: 'Mozilla/5.0 (Linux; Android 14) Chrome/140' }
-  return { ...(await openGame({ installed: app, device, prepare: connectApp, arrive: (page) => arrive?.(page, folder) })), folder, calls }
+  return {
+    ...(await openGame({ installed: app, device, prepare: connectApp, afterOpen: (page) => install?.(page, folder) })),
+    folder,
+    calls,
+  }
 }
 
 export const openMenu = async ({ page, run }: OpenedGame, tab: string, entry: string): Promise<void> => {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { openGame, setTable } from './browser.ts'
 
-const ERASES = '\n重置将清除所有设置、战绩、存档、录像和扩展，且无法恢复'
+const RESET_WARNING = '\n重置将清除所有设置、战绩、存档、录像和扩展，且无法恢复'
 
 /** Returns what is left of the settings, saved data, online identity and installation. */
 const readRemaining = ({ lib }: Window['shared']): unknown[] => [
@@ -24,7 +24,7 @@ test('Shift+F5 clears everything except the installation and the online identity
 
   await restart(() => page.keyboard.press('Shift+F5'))
 
-  expect(dialogs).toEqual(['是否重置游戏？' + ERASES])
+  expect(dialogs).toEqual(['是否重置游戏？' + RESET_WARNING])
   expect(await run(readRemaining)).toEqual([8, undefined, 'me', 'desktop'])
 })
 
@@ -35,7 +35,7 @@ test('when a pack does not load, the player can reset the game', async () => {
   await page.route('**/card/standard.js', () => {}, { times: 1 })
   await restart()
 
-  expect(dialogs).toEqual(['游戏似乎未正常载入，是否重置游戏？' + ERASES])
+  expect(dialogs).toEqual(['游戏似乎未正常载入，是否重置游戏？' + RESET_WARNING])
   expect(await run(readRemaining)).toEqual([8, undefined, 'me', null])
 })
 

@@ -37,18 +37,18 @@ const findOverlaps = ({ ui }: Window['shared']): string[] => {
 }
 
 test.each([
-  ['mobile', WINDOWS],
-  ['newlayout', WINDOWS],
-  ['default', WINDOWS],
-  ['long', WINDOWS],
-  ['long2', WINDOWS],
-  ['mobile', [PHONE.viewport!]],
-  ['long', [PHONE.viewport!]],
-  ['long2', [PHONE.viewport!]],
-  ['newlayout', [PHONE.viewport!]],
-  ['default', [PHONE.viewport!]],
-])('no seats overlap in the layout %s', async (layout, sizes) => {
-  const isPhone = sizes.length === 1
+  ['mobile', 'computer', WINDOWS],
+  ['newlayout', 'computer', WINDOWS],
+  ['default', 'computer', WINDOWS],
+  ['long', 'computer', WINDOWS],
+  ['long2', 'computer', WINDOWS],
+  ['mobile', 'phone', [PHONE.viewport!]],
+  ['long', 'phone', [PHONE.viewport!]],
+  ['long2', 'phone', [PHONE.viewport!]],
+  ['newlayout', 'phone', [PHONE.viewport!]],
+  ['default', 'phone', [PHONE.viewport!]],
+])('in the layout "%s" on a %s, no seats overlap', async (layout, device, sizes) => {
+  const isPhone = device === 'phone'
   const { page, run, problems } = await openTable({ layout, ...(isPhone && TOUCH) }, isPhone ? PHONE : {})
   await page.waitForSelector('#mebg', { state: 'attached' })
   await page.waitForLoadState()
@@ -60,7 +60,7 @@ test.each([
   expect(problems).toEqual([])
 })
 
-test('on a phone many options wrap into rows, with the question above them', async () => {
+test('on a phone, many options wrap into rows, with the question above them', async () => {
   const { page, run, problems } = await openTable(TOUCH, PHONE)
   await page.waitForSelector('.dialog .button')
   await run(({ ui }) => {

@@ -53,7 +53,7 @@ const stores = {
   },
 }
 
-test.each(Object.entries(stores))('settings and saved data are kept after a reload: %s', async (_where, prepare) => {
+test.each(Object.entries(stores))('settings and saved data are stored %s', async (_where, prepare) => {
   const { run, restart } = await openGame({ prepare: (page) => page.addInitScript(prepare) })
   await restart(() =>
     run(({ game }) => {
@@ -129,7 +129,7 @@ test('a campaign from localStorage waits until one of the five slots is free', a
   expect(await readCampaigns()).toEqual([[1, 2, 3, 6, 5], false])
 })
 
-test('missing style sheets, packs, extensions and backgrounds do not prevent a start, and the player is told about the extension', async () => {
+test('missing style sheets, packs, extensions and backgrounds do not prevent a start', async () => {
   const { page, run, restart } = await openGame()
   await run(({ lib, game }) => {
     game.saveConfig('theme', 'gone')

@@ -16,7 +16,7 @@ const readWins = ({ lib }: Window['shared']): unknown[] => [lib.config.gameRecor
 test.each([
   ['a database', ''],
   ['localStorage', 'window.nodb = true'],
-])('with %s, additions from another tab are kept', async (_name, script) => {
+])('with %s, a tab keeps the data that another tab has saved', async (_name, script) => {
   const { run, restart } = await openGame({ prepare: (page) => page.addInitScript(script || ';') })
   await run(saveWin)
   // Simulate a page that was opened before the first win.

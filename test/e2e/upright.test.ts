@@ -35,7 +35,7 @@ const findMisplaced = (): string[] => {
   })
 }
 
-test('on an upright phone nothing overlaps or leaves the screen: in the tour, in the menu and at a table of eight', async () => {
+test('on an upright phone, nothing overlaps in the tour, in the menu and at a table of eight', async () => {
   const { page, problems, run } = await openGame({ device: PHONE })
   const controls = page.locator('#control .control:not(.removing) > div')
   const checkLayout = async (): Promise<void> => {
@@ -70,7 +70,7 @@ test('on an upright phone nothing overlaps or leaves the screen: in the tour, in
   expect(problems).toEqual([])
 })
 
-test.each([5, 8])('on an upright phone with %i seats, played cards, dead seats and questions cover nobody', async (count) => {
+test.each([5, 8])('on an upright phone with %i seats, played cards, dead seats and questions do not cover seats', async (count) => {
   const { page, run, problems } = await openTable(TOUCH, PHONE)
   await page.locator('.dialog .button').first().waitFor()
   await run(({ game, ui }, count) => {

@@ -17,7 +17,7 @@ test('the AI values a second card of the same kind less', () => {
   expect([get.value(fresh, undefined, 'raw'), get.value([first, second])]).toEqual([6, 9 / Math.SQRT2])
 })
 
-test('if a value in ai is 0, the value in ai.basic is used, except for equipValue', () => {
+test('if a value in `ai` is 0, the value in `ai.basic` is used, except for `equipValue`', () => {
   lib.card.probe = { ai: { order: 0, equipValue: 0, basic: { order: 4, equipValue: 7 } } }
   expect([get.order({ name: 'probe' }), get.equipValue({ name: 'probe' }), get.order({ name: 'nothing' })]).toEqual([4, 0, -1])
 })

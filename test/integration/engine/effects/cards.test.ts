@@ -12,7 +12,7 @@ beforeEach(() => {
 })
 
 const countChildren = ({ childElementCount }: Element): number => childElementCount
-/** The number of cards in each zone of both seats, then in the draw pile, the discard pile and the special zone. */
+/** Returns the number of cards in each zone of both seats, then in the draw pile, the discard pile and the special zone. */
 const describeZones = (): string => {
   vi.advanceTimersByTime(500)
   const seats = [first, second].map((seat) => ['h', 'e', 'j'].map((zone) => seat.countCards(zone)).join(''))

@@ -1,23 +1,26 @@
 import { expect, test } from 'vitest'
 import { play, sit } from '../../../page.ts'
 
-/** The hit points as the seat shows them: "+" for full and "-" for lost pips, or the text. */
+/** Returns the hit points as the seat shows them: "+" for full and "-" for lost pips, or the text. */
 const getShownHp = ({ node: { hp } }: Player): string => {
   const text = hp.textContent
   return text || [...hp.children].map((pip) => (pip.classList.contains('lost') ? '-' : '+')).join('')
 }
 
-test.each([
-  { layout: 'default', hp: 1, maxHp: 4, shown: '+---', condition: 'low' },
-  { layout: 'mobile', hp: 1, maxHp: 4, shown: '---+', condition: 'low' },
-  { layout: 'mobile', hp: 2, maxHp: 3, shown: '-++', condition: 'mid' },
-  { layout: 'mobile', hp: 9, maxHp: 7, shown: '+++++++', condition: 'high' },
-  { layout: 'mobile', hp: 3, maxHp: 8, shown: '3/8', condition: 'mid' },
-  { layout: 'newlayout', hp: 8, maxHp: 8, shown: '++++++++', condition: 'high' },
-  { layout: 'newlayout', hp: 6, maxHp: 6, small: true, shown: '6/6', condition: 'high' },
-  { layout: 'default', hp: 0, maxHp: 15, shown: '0/15', condition: '' },
-  { layout: 'default', hp: 1, maxHp: Infinity, shown: '∞', condition: 'low' },
-])('the layout $layout can show hit points as $shown', ({ layout, hp, maxHp, small, shown, condition }) => {
+test.each<[string, { layout: string; hp: number; maxHp: number; small?: boolean; shown: string; condition: string }]>([
+  ['default shows a pip for each hit point', { layout: 'default', hp: 1, maxHp: 4, shown: '+---', condition: 'low' }],
+  ['mobile shows lost pips first', { layout: 'mobile', hp: 1, maxHp: 4, shown: '---+', condition: 'low' }],
+  ['mobile shows three hit points as pips', { layout: 'mobile', hp: 2, maxHp: 3, shown: '-++', condition: 'mid' }],
+  ['mobile shows no more pips than the maximum', { layout: 'mobile', hp: 9, maxHp: 7, shown: '+++++++', condition: 'high' }],
+  ['mobile shows eight hit points as a number', { layout: 'mobile', hp: 3, maxHp: 8, shown: '3/8', condition: 'mid' }],
+  ['newlayout shows eight hit points as pips', { layout: 'newlayout', hp: 8, maxHp: 8, shown: '++++++++', condition: 'high' }],
+  [
+    'newlayout shows six hit points of a small seat as a number',
+    { layout: 'newlayout', hp: 6, maxHp: 6, small: true, shown: '6/6', condition: 'high' },
+  ],
+  ['default shows fifteen hit points as a number', { layout: 'default', hp: 0, maxHp: 15, shown: '0/15', condition: '' }],
+  ['default shows infinite hit points as "∞"', { layout: 'default', hp: 1, maxHp: Infinity, shown: '∞', condition: 'low' }],
+])('the layout %s', (_name, { layout, hp, maxHp, small, shown, condition }) => {
   const [seat] = sit(['caocao'])
   const { layout: before } = game
   game.layout = layout

@@ -1,4 +1,4 @@
-/** The visible state of the board. A replay must end with the same state. */
+/** Returns the visible state of the board. A replay must end with the same state. */
 export const describeBoard = (): unknown =>
   Object.entries(lib.posmap).map(([cell, piece]) => {
     if (!('hp' in piece)) return { cell, colour: piece.dataset.obscolor }

@@ -74,7 +74,7 @@ test('cards are not animated when the game runs too fast to show them', async ()
   expect(sha.clone).toBeUndefined()
 })
 
-test('given cards are named only if the local player controls one of the seats', () => {
+test('the log names given cards only if the local player controls one of the two seats', () => {
   const [first, second, third] = sit(['caocao', 'sha', 'shan'], ['guanyu'], ['xiahoudun'])
   const readGiveLog = (from: Player, to: Player): string => {
     from.$giveAuto(first.getCards(), to)

@@ -98,7 +98,7 @@ test('a replay only plays recorded sounds', async () => {
   expect(requested).toHaveLength(2)
 })
 
-test('random music never plays the same track again', () => {
+test('random music never plays the same track twice in a row', () => {
   lib.config.background_music = 'music_random'
   lib.config.all.background_music = ['music_default', 'music_danji']
   for (let i = 0; i < 10; i++) {
