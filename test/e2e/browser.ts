@@ -9,7 +9,7 @@ import { afterAll, onTestFinished } from 'vitest'
 import { createLocalFiles } from '../../src/shell/desktop/files.ts'
 import { findChromium } from '../../tools/run/chromium.mjs'
 
-const TYPES: Record<string, string> = {
+const CONTENT_TYPES: Record<string, string> = {
   '.html': 'text/html',
   '.js': 'text/javascript',
   '.css': 'text/css',
@@ -22,7 +22,7 @@ const startServer = async (installed?: string): Promise<{ address: string; close
   const folders = [installed, process.env.DIST ?? 'dist'].filter((folder) => folder !== undefined)
   const server = createServer(async ({ url = '' }, response) => {
     const path = decodeURIComponent(url.split('?')[0]).replace(/\/$/, '/index.html')
-    response.setHeader('Content-Type', TYPES[extname(path)] ?? 'application/octet-stream')
+    response.setHeader('Content-Type', CONTENT_TYPES[extname(path)] ?? 'application/octet-stream')
     for (const folder of folders) {
       const data = await readFile(join(folder, path)).catch(() => undefined)
       if (data) return response.end(data)

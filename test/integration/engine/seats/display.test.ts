@@ -8,18 +8,18 @@ const getShownHp = ({ node: { hp } }: Player): string => {
 }
 
 test.each<[string, { layout: string; hp: number; maxHp: number; small?: boolean; shown: string; condition: string }]>([
-  ['default shows a pip for each hit point', { layout: 'default', hp: 1, maxHp: 4, shown: '+---', condition: 'low' }],
-  ['mobile shows lost pips first', { layout: 'mobile', hp: 1, maxHp: 4, shown: '---+', condition: 'low' }],
-  ['mobile shows three hit points as pips', { layout: 'mobile', hp: 2, maxHp: 3, shown: '-++', condition: 'mid' }],
-  ['mobile shows no more pips than the maximum', { layout: 'mobile', hp: 9, maxHp: 7, shown: '+++++++', condition: 'high' }],
-  ['mobile shows eight hit points as a number', { layout: 'mobile', hp: 3, maxHp: 8, shown: '3/8', condition: 'mid' }],
-  ['newlayout shows eight hit points as pips', { layout: 'newlayout', hp: 8, maxHp: 8, shown: '++++++++', condition: 'high' }],
+  ['"default" shows a pip for each hit point', { layout: 'default', hp: 1, maxHp: 4, shown: '+---', condition: 'low' }],
+  ['"mobile" shows lost pips first', { layout: 'mobile', hp: 1, maxHp: 4, shown: '---+', condition: 'low' }],
+  ['"mobile" shows three hit points as pips', { layout: 'mobile', hp: 2, maxHp: 3, shown: '-++', condition: 'mid' }],
+  ['"mobile" shows no more pips than the maximum', { layout: 'mobile', hp: 9, maxHp: 7, shown: '+++++++', condition: 'high' }],
+  ['"mobile" shows eight hit points as a number', { layout: 'mobile', hp: 3, maxHp: 8, shown: '3/8', condition: 'mid' }],
+  ['"newlayout" shows eight hit points as pips', { layout: 'newlayout', hp: 8, maxHp: 8, shown: '++++++++', condition: 'high' }],
   [
-    'newlayout shows six hit points of a small seat as a number',
+    '"newlayout" shows six hit points of a small seat as a number',
     { layout: 'newlayout', hp: 6, maxHp: 6, small: true, shown: '6/6', condition: 'high' },
   ],
-  ['default shows fifteen hit points as a number', { layout: 'default', hp: 0, maxHp: 15, shown: '0/15', condition: '' }],
-  ['default shows infinite hit points as "∞"', { layout: 'default', hp: 1, maxHp: Infinity, shown: '∞', condition: 'low' }],
+  ['"default" shows fifteen hit points as a number', { layout: 'default', hp: 0, maxHp: 15, shown: '0/15', condition: '' }],
+  ['"default" shows infinite hit points as "∞"', { layout: 'default', hp: 1, maxHp: Infinity, shown: '∞', condition: 'low' }],
 ])('the layout %s', (_name, { layout, hp, maxHp, small, shown, condition }) => {
   const [seat] = sit(['caocao'])
   const { layout: before } = game

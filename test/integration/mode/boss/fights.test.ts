@@ -41,7 +41,7 @@ test.each([
   ['boss_baimangshilian', 'a challenger', false, '4 mingxingzhu 3,5 jinshenrushou 4,6 shaohao 6,7 mingxingzhu 3'],
   ['boss_baimangshilian', 'the boss', true, '0 shaohao 6,1 mingxingzhu 3,6 mingxingzhu 3,7 jinshenrushou 4'],
   ['boss_xuanlinshilian', 'a challenger', false, '5 shuishengonggong 4,6 zhuanxu 6,7 shuishenxuanming 4'],
-])('the trial %s has three stages if the local player is %s', (trial, _role, asBoss, lastSide) => {
+])('the trial "%s" has three stages if the local player is %s', (trial, _role, asBoss, lastSide) => {
   const challengers = startFight(trial, { asBoss })
   kill(challengers[0])
   kill(challengers[1])

@@ -171,7 +171,7 @@ const CASES: [skill: string, effect: string, act: (seats: Player[], boss: Player
   ],
 ]
 
-test.each(CASES)('the boss skill %s %s', (skill, _effect, act, expected) => {
+test.each(CASES)('the boss skill "%s" %s', (skill, _effect, act, expected) => {
   const seats = startFight('boss_dongzhuo')
   game.boss.clearSkills()
   game.boss.addSkill(skill)

@@ -91,7 +91,7 @@ test.each([
   ['shenpanxianjing', 'discards a card of the largest hand', 4, { cards: 0 }],
   ['shenmidiaoxiang', 'attracts a distant unit', 4, { cell: '1' }],
   ['shiyuansu', 'gives armour after two points of damage', 4, { hujia: 1 }],
-])('the treasure %s %s', (kind, _effect, hp, after) => {
+])('the treasure "%s" %s', (kind, _effect, hp, after) => {
   const [unit] = createBoard(['a....B'], ['', 'shan'])
   lib.character['treasure_' + kind] = ['', '', 0, [kind]]
   game.addChessPlayer('treasure_' + kind, 'treasure', 0, kind === 'shenmidiaoxiang' ? 4 : 2)

@@ -24,10 +24,10 @@ test.each([
   ['a hidden owner whose kingdom is full can target only the owner', ['mateng jiling', QUN, '!yanwen !diaochan', WU], [0]],
 ])('雄异, 调度, 凶算 and 度势 of %s', (_case, seats, places) => {
   const [owner] = seatPlayers(...seats)
-  const admitted = ['xiongyi', 'diaodu', 'xiongsuan', 'duoshi'].map((skill) =>
+  const possibleTargets = ['xiongyi', 'diaodu', 'xiongsuan', 'duoshi'].map((skill) =>
     [...game.players.keys()].filter((place) => get.filter(lib.skill[skill].filterTarget)({ name: 'yiyi' }, owner, game.players[place])),
   )
-  expect(admitted).toEqual(Array(4).fill(places))
+  expect(possibleTargets).toEqual(Array(4).fill(places))
 })
 
 test('雄异 heals the smallest kingdom', () => {

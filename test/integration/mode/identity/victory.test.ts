@@ -3,7 +3,7 @@ import { deal, play } from '../../../page.ts'
 import { startGame, seatRoles } from './table.ts'
 
 /** Marks these seats as dead and returns the result for the local player, or undefined if the game continues. */
-const resultWithout = (...dead: Player[]): unknown => {
+const getResultWithout = (...dead: Player[]): unknown => {
   let result: unknown
   const { over } = game
   game.over = (won) => {
@@ -31,7 +31,7 @@ test.each<[string, roles: string, dead: number[], result: unknown, online: strin
   ['a renegade loses when the lord dies before a loyalist', 'nei zhu zhong', [1], false, []],
 ])('%s', (_name, roles, dead, result, online) => {
   const seats = seatRoles(...roles.split(' '))
-  expect(resultWithout(...dead.map((i) => seats[i]))).toBe(result)
+  expect(getResultWithout(...dead.map((i) => seats[i]))).toBe(result)
   const winners = seats.filter((seat) => game.checkOnlineResult!(seat)).map((seat) => seat.identity)
   if (result !== undefined) expect(winners).toEqual(online)
 })

@@ -75,7 +75,7 @@ test.each([
   ['mutong', 'damages an enemy', '#a.BC', '3,2 2,2 3,2'],
   ['gongchengche', 'damages an enemy and discards its card', '#aBC.', '3,2 2,1 3,2'],
   ['jiguanren', 'discards cards of enemies', '#a.BC', '3,2 3,[01] 3,2'],
-])('the mech %s %s', (kind, _effect, row, after) => {
+])('the mech "%s" %s', (kind, _effect, row, after) => {
   const units = createBoard([row], ...Array.from({ length: 3 }, () => ['', 'sha', 'sha']))
   for (const unit of units) unit.hp = 3
   play(() => runMech(placeMech('tafang_mech_' + kind, 0)))

@@ -4,7 +4,7 @@ import { listFoes, countHands, kill, startBattleWithoutTurns, watchResult } from
 
 const listLoyalists = (seats: Player[]): Player[] => seats.filter(({ identity }) => identity === 'zhong')
 
-test('sub-mode four: a leader loses its hand for killing a loyalist, and the death of a leader ends the game', () => {
+test('sub-mode "four": a leader loses its hand for killing a loyalist, and the death of a leader ends the game', () => {
   const seats = startBattleWithoutTurns('four', { ladder: false })
   const end = watchResult()
   const [ours, theirs] = [game.me.getFriends(true), listFoes()]
@@ -21,7 +21,7 @@ test('sub-mode four: a leader loses its hand for killing a loyalist, and the dea
   expect(end.won).toBe(true)
 })
 
-test("sub-mode two: a dead seat is replaced by its own reserve, then by its teammate's, and then the side loses", () => {
+test('sub-mode "two": a dead seat is replaced by its own reserve, then by that of its teammate, and then the side loses', () => {
   startBattleWithoutTurns('two', { replace_character_two: true })
   const end = watchResult()
   const { me } = game
@@ -67,7 +67,7 @@ test.each<[string, rules: object, won: unknown]>([
   ['loses the game without reserves', { replace_number: 0 }, false],
   ['loses the game with the rule main_zhu', { main_zhu: true }, false],
   ['does not end the game with noreplace_end: false', { replace_number: 0, noreplace_end: false }, undefined],
-])("sub-mode standard: the death of the player's leader %s", (_name, rules, won) => {
+])('sub-mode "standard": the death of the friendly leader %s', (_name, rules, won) => {
   startBattleWithoutTurns('standard', {}, rules)
   const end = watchResult()
   kill(game.friendZhu!)
@@ -79,13 +79,13 @@ test.each([
   ['弃牌', 0],
   ['无', 4],
   ['摸牌', 7],
-])('sub-mode standard: with the rule "%s", the killer of a teammate has %i cards left', (versus_punish, left) => {
+])('sub-mode "standard": with the rule "%s", the killer of a teammate has %i cards left', (versus_punish, left) => {
   startBattleWithoutTurns('standard', {}, { versus_punish })
   kill(game.me.getFriends()[0], game.me)
   expect(countHands(game.me)).toEqual([left])
 })
 
-test('sub-mode standard: the local player chooses the reserve, even if a skill of the killer asks in between', () => {
+test('sub-mode "standard": the local player chooses the reserve, even if a skill of the killer asks in between', () => {
   startBattleWithoutTurns('standard')
   const [mate] = game.me.getFriends()
   lib.skill.mourning = { trigger: { player: 'discardEnd' }, content: [] }
@@ -95,14 +95,14 @@ test('sub-mode standard: the local player chooses the reserve, even if a skill o
   expect(ui.dialog!.textContent).toContain('选择替补角色')
 })
 
-test('sub-mode three: the leader takes control after the death of a vanguard', () => {
+test('sub-mode "three": the leader takes control after the death of a vanguard', () => {
   startBattleWithoutTurns('three')
   const [foe] = listFoes()
   kill(game.me, foe)
   expect([game.me === game.friendZhu, game.friend!.length, countHands(foe), lib.card.list.length]).toEqual([true, 2, [6], 156])
 })
 
-test('sub-mode endless: a death ends the game, which counts as one against one', () => {
+test('sub-mode "endless": a death ends the game, which counts as one against one', () => {
   startBattleWithoutTurns('endless')
   kill(listFoes()[0])
   expect(lib.config.gameRecord.versus.str).toBe('一人：1胜 0负<br>')

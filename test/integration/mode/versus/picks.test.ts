@@ -12,7 +12,7 @@ const press = (item: Pick<HTMLElement, 'click'> | string): void =>
 const listButtonsInRow = (row: number): Button[] => findAll(`.draft > .button[style*="--row: ${row}"]`)
 const listNames = (seats: Player[]): string[] => seats.map(({ name }) => name)
 
-test('sub-mode three: the draft skips banned characters, both sides pick in pairs, and the second chosen character leads', () => {
+test('sub-mode "three": the draft skips banned characters, both sides pick in pairs, and the second chosen character leads', () => {
   lib.config.banned = lib.choiceThree.slice(0, 20)
   startBattle('three')
   expect(findAll('.draft > .button').filter(({ link }) => lib.config.banned.includes(link))).toEqual([])
@@ -34,19 +34,19 @@ test('sub-mode three: the draft skips banned characters, both sides pick in pair
 test.each([
   ['three', 'choiceThree', '.draft > .button', 16],
   ['four', 'choiceFour', '.dialog .button.character', 8],
-] as const)('sub-mode %s: other characters fill the offer when most of its list is banned', (subMode, list, portraits, count) => {
+] as const)('sub-mode "%s": other characters fill the offer when most of its list is banned', (subMode, list, portraits, count) => {
   lib.config.banned = lib[list].slice(1)
   startBattle(subMode)
   expect(findAll(portraits)).toHaveLength(count)
 })
 
-test.each(['three', 'two', 'four', 'jiange'])('the sub-mode %s shows a message when too many characters are banned', (subMode) => {
+test.each(['three', 'two', 'four', 'jiange'])('the sub-mode "%s" shows a message when too many characters are banned', (subMode) => {
   lib.config.banned = Object.keys(lib.character).slice(1)
   startBattle(subMode)
   expect(ui.dialog!.textContent).toContain('可选武将不足')
 })
 
-test('sub-mode standard: if the offer is too small for the teams, other characters complete them', () => {
+test('sub-mode "standard": if the offer is too small for the teams, other characters complete them', () => {
   startBattle('standard', {}, { choice: 12, replace_number: 5, zhu: false })
   for (let picks = 6; picks; picks--) press(findAll('.teams .button:not([data-side])')[0])
   expect(listLabels()).toEqual(['更换', '补全'])
@@ -64,7 +64,7 @@ test('再战 reuses the characters without a draft', () => {
   expect([listNames(game.players), game.me.side, lib.config.continue_name_versus_three]).toEqual([[...friend, ...enemy], false, undefined])
 })
 
-test("sub-mode two: the picks go to the player, the player's reserve, the teammate and the teammate's reserve", () => {
+test('sub-mode "two": the picks go to the player and their reserve, then to the teammate and their reserve', () => {
   startBattle('two', { two_assign: true, replace_character_two: true })
   clickNode(findAll('.add-setting .tdnode')[2])
   const first = _status.firstAct!
@@ -74,7 +74,7 @@ test("sub-mode two: the picks go to the player, the player's reserve, the teamma
   expect([game.me, ...game.me.getFriends()].flatMap(({ name, replacetwo }) => [name, replacetwo])).toEqual(picks.map(({ link }) => link))
 })
 
-test('sub-mode four: changing the side or formation restarts the choice, with one leader per side', () => {
+test('sub-mode "four": changing the side or formation restarts the choice, with one leader per side', () => {
   startBattle('four', { fouralign: true })
   const { side } = game.me
   press('换边')
