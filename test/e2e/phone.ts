@@ -7,7 +7,7 @@ import { join } from 'node:path'
 import type { Page } from 'playwright'
 import { onTestFinished } from 'vitest'
 import { createLocalFiles } from '../../src/shell/desktop/files.ts'
-import { handleCall, fileServices, type Services } from '../../src/shell/desktop/services.ts'
+import { handleCall, createFileServices, type Services } from '../../src/shell/desktop/services.ts'
 import { writeChecksums, writeUpdate } from '../../tools/build/manifests.mjs'
 import { type OpenedGame, openGame, setTable } from './browser.ts'
 
@@ -79,7 +79,7 @@ export const openPhone = async ({ address }: UpdateServer, install?: (page: Page
   const createCallRecorder = (name: string) => (args: unknown[]) => (calls.push([name, ...args]), 0)
   const connectApp = async (page: Page): Promise<void> => {
     const services: Services = {
-      ...fileServices(createLocalFiles(app)),
+      ...createFileServices(createLocalFiles(app)),
       ...Object.fromEntries(['confirm', 'open'].map((name) => [name, createCallRecorder(name)])),
       folders: () => ({ external: '/data/' }),
       hideStatusBar() {},

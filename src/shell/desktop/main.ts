@@ -7,7 +7,7 @@ import { Staging } from '../staging.ts'
 import { Chromium } from './chromium.ts'
 import { createLocalFiles } from './files.ts'
 import { createGuestServer } from './websocket.ts'
-import { handleCall, fileServices, type Services } from './services.ts'
+import { handleCall, createFileServices, type Services } from './services.ts'
 
 const appFolder = import.meta.dirname
 /** The page that the window shows first, so that the shell can be set up before the game loads. */
@@ -66,7 +66,7 @@ const toggleTools = async (): Promise<void> => {
 
 const guestServer = createGuestServer()
 const services: Services = {
-  ...fileServices(files),
+  ...createFileServices(files),
   ...guestServer.services,
   debug: toggleTools,
   exit: () => browser.send('Browser.close'),

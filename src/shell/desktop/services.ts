@@ -5,7 +5,7 @@ import type { Files } from '../shell.ts'
 /** `report` sends progress to the page before the function returns. */
 export type Services = Record<string, (args: any[], report: (...progress: unknown[]) => void) => unknown>
 
-export const fileServices = (files: Files): Services => ({
+export const createFileServices = (files: Files): Services => ({
   read: async ([path]) => Buffer.from(await files.read(path)).toString('base64'),
   write: ([path, data]) => files.write(path, Buffer.from(data, 'base64')),
   move: ([from, to]) => files.move(from, to),
