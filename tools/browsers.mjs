@@ -7,7 +7,7 @@ import { spawn } from 'node:child_process'
 import { readFileSync } from 'node:fs'
 import { parseArgs } from 'node:util'
 import { preview } from 'vite'
-import { simulationScript, readPlans } from './run/simulation.mjs'
+import { createSimulationScript, readPlans } from './run/simulation.mjs'
 
 const {
   values: { mode, games },
@@ -23,7 +23,7 @@ const playInPage = async (games) => {
   const sendResult = (result) => fetch('/results', { method: 'POST', body: JSON.stringify(result) })
   const playSeed = await window.ready
   for (let seed = 1; seed <= games; seed++) await sendResult(await playSeed(seed))
-  // Test `get.area` in the zoomed page: a pointer must find the node at this position.
+  // Test that `get.area` returns the position of a node although the page is zoomed.
   document.documentElement.style.display = ''
   const { ui, get } = window
   const node = ui.create.div(ui.window, { position: 'absolute', inset: '60px auto auto 60px', width: '9px', height: '9px', zoom: 0.5 })
@@ -40,7 +40,7 @@ const config = {
   base: { settings: { volumn_audio: 0, new_tutorial: true, ui_zoom: 'ebig' } },
   order: { featured: [], own: [], counted: [], lent: [] },
 }
-const body = `<body><script>${simulationScript(script, config)}\n;(${playInPage})(${games})</script>`
+const body = `<body><script>${createSimulationScript(script, config)}\n;(${playInPage})(${games})</script>`
 
 let errors = 0
 let total = 0
@@ -68,7 +68,7 @@ const simulation = {
 const server = await preview({ configFile: false, plugins: [simulation], build: { outDir }, preview: { host: !command } })
 if (command) {
   const browser = spawn(command, [...args, server.resolvedUrls.local[0]], { stdio: 'ignore', detached: true })
-  // Stop the whole process group: the command may have started other processes.
+  // Stop the whole process group, because the command may have started other processes.
   process.on('exit', () => browser.pid && process.kill(-browser.pid))
   process.on('SIGINT', () => process.exit(1))
 } else server.printUrls()

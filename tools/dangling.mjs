@@ -15,7 +15,7 @@ const EXCEPTIONS = {
   'skill zuijian': 'xk_fujianhan lists it, and works without it',
 }
 
-const buildText = async ({ code, open, close }) => {
+const buildScript = async ({ code, open, close }) => {
   const { outputFiles } = await bundle({
     stdin: { contents: code, resolveDir: 'src', loader: 'ts' },
     banner: { js: open },
@@ -28,9 +28,9 @@ const buildText = async ({ code, open, close }) => {
   return outputFiles[0].text
 }
 
-/** Runs the engine in an empty page to read its definitions. No game starts there. */
+/** Runs the engine in an empty page, and reads its definitions. */
 const readEngine = async (script) => {
-  const text = await buildText({ ...script, close: 'return lib\n})()' })
+  const text = await buildScript({ ...script, close: 'return lib\n})()' })
   const browser = await launchChromium()
   try {
     const page = await browser.newPage()
@@ -51,19 +51,26 @@ const readEngine = async (script) => {
 
 const scripts = listScripts()
 const window = {}
-new Function('window', await buildText(scripts.find(({ file }) => file === 'game/package.js')))(window)
-const listed = window.tavrik_package
+new Function('window', await buildScript(scripts.find(({ file }) => file === 'game/package.js')))(window)
+const listedPacks = window.tavrik_package
 
-const readContent = async (script) => {
+const readPack = async (script) => {
   const { type, id, file } = script
-  const text = await buildText(script)
+  const text = await buildScript(script)
   const record = loadRecord(text, file)
-  return { name: `${type}/${id}`, id, text, record, bodies: Object.keys(record.element?.content ?? {}), unlisted: !(id in listed[type]) }
+  return {
+    name: `${type}/${id}`,
+    id,
+    text,
+    record,
+    bodies: Object.keys(record.element?.content ?? {}),
+    unlisted: !(id in listedPacks[type]),
+  }
 }
 
 const sources = await Promise.all([
   readEngine(scripts.find(({ file }) => file === 'game/game.js')),
-  ...scripts.filter(({ type }) => type).map(readContent),
+  ...scripts.filter(({ type }) => type).map(readPack),
 ])
 
 const selected = process.argv.slice(2)

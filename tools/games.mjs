@@ -17,14 +17,14 @@
 //                       play/coin, and packs that are not in the menu. Can be repeated
 //   --play coin         enable a play pack
 //   --lend              give each seat additional skills from the packs, so that a few games test all of them
-//   --older             use the older versions of the packs' skills, or of all skills without --pack
+//   --older             use the older versions of skills: of those in --pack, or else of all
 //
 // Tests
 //   --person            simulate a human player who clicks at random, with each character of the pack in turn
-//   --prompts           the same, and print the questions
+//   --prompts           like --person, and print the questions
 //   --replay            check that each replay ends with the same table
 //   --counts            print how often each skill triggered
-//   --deaths            count the winners, and deaths by 毒, by a friend's attack on all, and while a friend had 桃
+//   --deaths            count the winners, and the deaths that could have been avoided
 //
 // Performance
 //   --profile           print the slowest functions; uses a single page
@@ -39,27 +39,27 @@ import { createBuild, loadRecord } from './build.mjs'
 import { launchChromium } from './run/chromium.mjs'
 import { listPackFolders, readSetup, SETUP_FLAGS } from './run/flags.mjs'
 import { startProfile } from './run/profile.mjs'
-import { CONTENT } from './build/scripts.mjs'
+import { PACK_SCRIPTS } from './build/scripts.mjs'
 import { mapStack } from './build/sourcemap.mjs'
 
-/** After this number of games that could not continue, the simulation stops. */
-const MAX_BROKEN = 20
+/** The simulation stops after this number of games that could not continue. */
+const MAX_BROKEN_GAMES = 20
 const MAX_STACK_LINES = 8
 const MAX_PROMPTS_PER_SKILL = 4
 
-const SWITCHES = ['older', 'counts', 'replay', 'person', 'prompts', 'lend', 'deaths', 'fresh', 'profile', 'built']
+const BOOLEAN_FLAGS = ['older', 'counts', 'replay', 'person', 'prompts', 'lend', 'deaths', 'fresh', 'profile', 'built']
 const { values, positionals } = parseArgs({
   allowPositionals: true,
   options: {
     ...SETUP_FLAGS,
-    ...Object.fromEntries(SWITCHES.map((flag) => [flag, { type: 'boolean' }])),
+    ...Object.fromEntries(BOOLEAN_FLAGS.map((flag) => [flag, { type: 'boolean' }])),
     seed: { type: 'string', default: '1' },
     variant: { type: 'string' },
     pages: { type: 'string' },
   },
 })
 const dist = resolve(process.env.DIST ?? 'dist')
-const person = values.person || values.prompts
+const simulatesPerson = values.person || values.prompts
 
 const problems = values.built ? [] : await createBuild({ dist, media: false })()
 if (problems.length) {
@@ -75,7 +75,7 @@ const plan = plans[`mode/${mode}`] ?? {}
 const loadRecords = (folders) =>
   folders.map((folder) => {
     const [type, id] = folder.split('/')
-    const path = `${dist}/${CONTENT[type](id)}`
+    const path = `${dist}/${PACK_SCRIPTS[type](id)}`
     return loadRecord(readFileSync(path, 'utf8'), path)
   })
 const listSkills = (records) =>
@@ -84,11 +84,11 @@ const listSkills = (records) =>
     .flatMap(([id, { subSkill = {} }]) => [id, ...Object.keys(subSkill).map((key) => `${id}_${key}`)])
 const records = loadRecords(named)
 const skills = listSkills(records)
-/** With --older, these skills use their older version. */
-const vintageSkills = named.length ? skills : listSkills(loadRecords(listPackFolders('character')))
+/** The skills that use their older version with --older. */
+const olderSkills = named.length ? skills : listSkills(loadRecords(listPackFolders('character')))
 const cards = records.flatMap(({ card = {} }) => Object.keys(card))
-const counted = [...new Set([...skills, ...cards])]
-const heldSkills = records
+const countedIds = [...new Set([...skills, ...cards])]
+const characterSkills = records
   .flatMap(({ character = {}, characterPack = {} }) => [character, ...Object.values(characterPack)].flatMap(Object.values))
   .flatMap((entry) => entry[3])
 
@@ -108,10 +108,10 @@ const chooseVariants = () => {
   if (values.variant && !variants[values.variant]) throw new Error(`The variants of ${mode} are: ${Object.keys(variants).join(' ')}`)
   if (values.variant) return [values.variant]
   const set = Object.entries(setup.options)
-  const fitting = Object.keys(variants).filter((name) => set.every(([key, value]) => (variants[name].options?.[key] ?? value) === value))
-  const selected = fitting.filter((name) => set.some(([key]) => key in (variants[name].options ?? {})))
+  const matching = Object.keys(variants).filter((name) => set.every(([key, value]) => (variants[name].options?.[key] ?? value) === value))
+  const selected = matching.filter((name) => set.some(([key]) => key in (variants[name].options ?? {})))
   if (selected.length) return selected
-  return fitting.length && !values.profile && named.every((folder) => folder.startsWith('mode/')) ? fitting : [fitting[0]]
+  return matching.length && !values.profile && named.every((folder) => folder.startsWith('mode/')) ? matching : [matching[0]]
 }
 const variants = chooseVariants()
 
@@ -121,25 +121,25 @@ const config = {
   setup,
   base: {
     // Enable weak characters, to test their skills, too.
-    options: { ban_weak: false, ...(person && { free_choose: false, change_identity: false }) },
-    settings: { volumn_audio: 0, new_tutorial: true, ...(values.older && { vintageSkills }) },
+    options: { ban_weak: false, ...(simulatesPerson && { free_choose: false, change_identity: false }) },
+    settings: { volumn_audio: 0, new_tutorial: true, ...(values.older && { vintageSkills: olderSkills }) },
   },
   order: {
     featured: named.flatMap((folder) => folder.match(/^character\/(.*)/)?.[1] ?? []),
     own: values.character,
-    counted,
-    lent: values.lend ? [...new Set(heldSkills)] : [],
-    person,
+    counted: countedIds,
+    lent: values.lend ? [...new Set(characterSkills)] : [],
+    person: simulatesPerson,
     replay: values.replay,
     deaths: values.deaths,
   },
 }
 
 const total = { games: 0, errors: 0, broken: 0, givenUp: 0, turns: 0, events: 0, time: 0, fingerprint: 0, memory: 0 }
-const fired = Object.fromEntries(counted.map((id) => [id, 0]))
-const asked = {}
-const deaths = {}
-/** The seeds of all games with the same error, by error. Each error is printed only once. */
+const triggerCounts = Object.fromEntries(countedIds.map((id) => [id, 0]))
+const questions = {}
+const deathCounts = {}
+/** The seeds of the games in which an error occurred, by error. Each error is printed only once. */
 const errorSeeds = new Map()
 
 const printError = (seed, variant, error, log = []) => {
@@ -155,9 +155,9 @@ const printError = (seed, variant, error, log = []) => {
 const addResult = (seed, variant, { stats = {}, faults, log, ...result }) => {
   const figures = { ...result, ...stats, games: 1, errors: faults.length }
   for (const key in total) total[key] += Number(figures[key] ?? 0)
-  for (const id in result.fired) fired[id] += result.fired[id]
-  for (const id in result.asked) asked[id] = new Set([...(asked[id] ?? []), ...result.asked[id]])
-  for (const what in result.deaths) deaths[what] = (deaths[what] ?? 0) + result.deaths[what]
+  for (const id in result.fired) triggerCounts[id] += result.fired[id]
+  for (const id in result.asked) questions[id] = new Set([...(questions[id] ?? []), ...result.asked[id]])
+  for (const what in result.deaths) deathCounts[what] = (deathCounts[what] ?? 0) + result.deaths[what]
   for (const fault of faults) printError(seed, variant, fault, log)
 }
 
@@ -169,7 +169,7 @@ const browser = await launchChromium()
 const playQueue = async () => {
   let page, endProfile
   for (const [seed, variant] of queue) {
-    if (total.broken >= MAX_BROKEN) break
+    if (total.broken >= MAX_BROKEN_GAMES) break
     if (!page || page.spent || page.variant !== variant) {
       await page?.close()
       page = await openSimulationPage(browser, dist, script, { ...config, variant })
@@ -189,39 +189,39 @@ await Promise.all(Array.from({ length: pages }, playQueue))
 await browser.close()
 
 const printList = (title, items) => items.length && console.log(`${title} (${items.length}): ${items.join(' ')}`)
-const never = counted.filter((id) => !fired[id])
-const askers = Object.keys(asked)
-  .filter((id) => !counted.length || id in fired)
+const unused = countedIds.filter((id) => !triggerCounts[id])
+const askers = Object.keys(questions)
+  .filter((id) => !countedIds.length || id in triggerCounts)
   .sort()
 if (values.prompts)
-  for (const id of askers) for (const text of [...asked[id]].slice(0, MAX_PROMPTS_PER_SKILL)) console.log(`${id}: ${text}`)
+  for (const id of askers) for (const text of [...questions[id]].slice(0, MAX_PROMPTS_PER_SKILL)) console.log(`${id}: ${text}`)
 printList('Asked the player', askers)
-if (person)
+if (simulatesPerson)
   printList(
     'Never asked the player',
-    [...new Set(heldSkills)].filter((id) => asksPlayer(id) && !Object.keys(asked).some((asker) => asker.startsWith(id))),
+    [...new Set(characterSkills)].filter((id) => asksPlayer(id) && !Object.keys(questions).some((asker) => asker.startsWith(id))),
   )
 if (values.counts)
   printList(
     'Triggered',
-    counted
-      .filter((id) => fired[id])
-      .sort((a, b) => fired[a] - fired[b])
-      .map((id) => `${id}:${fired[id]}`),
+    countedIds
+      .filter((id) => triggerCounts[id])
+      .sort((a, b) => triggerCounts[a] - triggerCounts[b])
+      .map((id) => `${id}:${triggerCounts[id]}`),
   )
 printList(
   'Never triggered, skills of characters',
-  never.filter((id) => heldSkills.includes(id)),
+  unused.filter((id) => characterSkills.includes(id)),
 )
 printList(
   'Never triggered, other skills',
-  never.filter((id) => !heldSkills.includes(id) && !cards.includes(id)),
+  unused.filter((id) => !characterSkills.includes(id) && !cards.includes(id)),
 )
 printList(
   'Never used, cards',
-  never.filter((id) => cards.includes(id)),
+  unused.filter((id) => cards.includes(id)),
 )
-for (const what of Object.keys(deaths).sort()) console.log(`${deaths[what]} ${what}`)
+for (const what of Object.keys(deathCounts).sort()) console.log(`${deathCounts[what]} ${what}`)
 for (const [error, seeds] of errorSeeds) console.log(`${seeds.length} × ${error} (seeds ${seeds.slice(0, 6).join(' ')})`)
 const { games, errors, givenUp, turns, events, time, fingerprint, memory } = total
 console.log(`${Math.round(turns / games)} turns and ${Math.round(events / games)} events a game, fingerprint ${fingerprint.toString(36)}`)

@@ -8,7 +8,9 @@ import { loadServers } from './run/servers.mjs'
 
 const HOST = '127.0.0.1'
 const ROUNDS = 3000
-const LIMITS = { ratio: 2, megabytes: 150 }
+/** The highest latency of the relay, as a multiple of the reference. */
+const MAX_RATIO = 2
+const MAX_MEMORY_MB = 150
 /** A message with the typical length of a message in a game. */
 const MESSAGE = JSON.stringify(['exec', '_tavrik_func:(player, hp) => {\n  player.hp = hp;\n}'.repeat(6), '_tavrik_player:123456789', 3])
 
@@ -78,7 +80,7 @@ const measureServers = async () => {
   for (let i = 0; i < 200; i++) await joinLobby()
   const plain = [await reference.connect(), await reference.connect(), MESSAGE]
 
-  // Measure both servers in turn, so that other programs affect both in the same way.
+  // Measure the servers alternately, so that other programs affect both in the same way.
   const times = { relay: [], reference: [] }
   for (let i = 0; i < ROUNDS; i++) {
     times.relay.push(await measureLatency(pairs[i % pairs.length]))
@@ -88,10 +90,10 @@ const measureServers = async () => {
   const [megabytes] = await once(relay.child, 'message')
   const ratio = getMedian(times.relay) / getMedian(times.reference)
   console.log(
-    `Latency of the relay: ${getMedian(times.relay).toFixed(3)} ms, ${ratio.toFixed(2)} times that of the reference (limit: ${LIMITS.ratio})`,
+    `Latency of the relay: ${getMedian(times.relay).toFixed(3)} ms, ${ratio.toFixed(2)} times that of the reference (limit: ${MAX_RATIO})`,
   )
-  console.log(`Maximum memory of the relay: ${Math.round(megabytes)} MB (limit: ${LIMITS.megabytes} MB)`)
-  process.exit(ratio <= LIMITS.ratio && megabytes < LIMITS.megabytes ? 0 : 1)
+  console.log(`Maximum memory of the relay: ${Math.round(megabytes)} MB (limit: ${MAX_MEMORY_MB} MB)`)
+  process.exit(ratio <= MAX_RATIO && megabytes < MAX_MEMORY_MB ? 0 : 1)
 }
 
 if (process.send) {

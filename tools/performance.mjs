@@ -13,11 +13,12 @@ import { readSetup, SETUP_FLAGS } from './run/flags.mjs'
 
 const MAX_FRAME_MS = 8
 const MAX_TASK_MS = 50
-const MAX_OPENING_MS = 100
+const MAX_MENU_TASK_MS = 100
 const FRAME_RUNS = 8
-const OPENING_RUNS = 3
+const MENU_RUNS = 3
 const dist = process.env.DIST ?? 'dist'
-const WORK_EVENTS = new Set([
+/** The trace events that count as the CPU time of a frame. */
+const CPU_EVENTS = new Set([
   'FunctionCall',
   'EvaluateScript',
   'FireAnimationFrame',
@@ -97,14 +98,14 @@ const measureFrames = (events) => {
   let end = 0
   for (const { name, ts, dur = 0, tdur = dur } of events) {
     if (name === 'Commit') frames.push(0)
-    if (!WORK_EVENTS.has(name) || ts < end) continue
+    if (!CPU_EVENTS.has(name) || ts < end) continue
     frames[frames.length - 1] += tdur / 1000
     end = ts + dur
   }
   return frames
 }
 
-const measureTask = ({ name, dur = 0, tdur = dur }) => (name.endsWith('RunTask') ? tdur / 1000 : 0)
+const getTaskTime = ({ name, dur = 0, tdur = dur }) => (name.endsWith('RunTask') ? tdur / 1000 : 0)
 
 /** Runs in the page. Opens the character picker and each page of the menu, and adds a performance mark before each. */
 const openMenuPages = async () => {
@@ -130,7 +131,7 @@ const measureMenuPages = async () => {
   let opened
   for (const event of await recordTrace(page, () => page.evaluate(openMenuPages))) {
     if (event.name.startsWith('opens ')) opened = event.name
-    if (opened) tasks[opened] = Math.max(tasks[opened] ?? 0, measureTask(event))
+    if (opened) tasks[opened] = Math.max(tasks[opened] ?? 0, getTaskTime(event))
   }
   await close()
   return tasks
@@ -143,20 +144,20 @@ const printResult = (what, slowest, limit) => {
 
 // Warm up: compile the code and load the pictures.
 await page.evaluate(() => window.flyCards(6))
-const slowest = []
+const slowestFrames = []
 for (let run = 0; run < FRAME_RUNS; run++)
-  slowest.push(Math.max(...measureFrames(await recordTrace(page, () => page.evaluate(() => window.flyCards(2))))))
-const tasks = (await recordTrace(page, () => page.evaluate(() => window.playFor(10_000)))).map(measureTask)
+  slowestFrames.push(Math.max(...measureFrames(await recordTrace(page, () => page.evaluate(() => window.flyCards(2))))))
+const tasks = (await recordTrace(page, () => page.evaluate(() => window.playFor(10_000)))).map(getTaskTime)
 await browser.close()
 
-const openings = []
-for (let run = 0; run < OPENING_RUNS; run++) openings.push(await measureMenuPages())
-const best = Object.keys(openings[0]).map((name) => [name, Math.min(...openings.map((tasks) => tasks[name]))])
-const [longest, time] = best.reduce((a, b) => (b[1] > a[1] ? b : a))
+const menuRuns = []
+for (let run = 0; run < MENU_RUNS; run++) menuRuns.push(await measureMenuPages())
+const menuTasks = Object.keys(menuRuns[0]).map((name) => [name, Math.min(...menuRuns.map((tasks) => tasks[name]))])
+const [longest, time] = menuTasks.reduce((a, b) => (b[1] > a[1] ? b : a))
 
 const passed = [
-  printResult('Slowest frame with moving cards and particles', Math.min(...slowest), MAX_FRAME_MS),
+  printResult('Slowest frame with moving cards and particles', Math.min(...slowestFrames), MAX_FRAME_MS),
   printResult('Longest task of a game', Math.max(...tasks), MAX_TASK_MS),
-  printResult(`Longest task when the player ${longest}`, time, MAX_OPENING_MS),
+  printResult(`Longest task when the player ${longest}`, time, MAX_MENU_TASK_MS),
 ]
 process.exitCode = passed.includes(false) ? 1 : 0

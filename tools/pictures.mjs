@@ -11,10 +11,10 @@ import { listPackFolders } from './run/flags.mjs'
 
 const dist = process.env.DIST ?? 'dist'
 /** The play packs that contain cards or characters. */
-const PLAYS = ['play/boss', 'play/wuxing']
+const PLAY_PACKS = ['play/boss', 'play/wuxing']
 const MODES = ['identity', 'guozhan', 'versus', 'boss', 'chess', 'tafang', 'stone', 'brawl']
 
-/** Runs in the page. Returns each character and card with the path of its picture. Nodes outside the document load no pictures. */
+/** Runs in the page. Returns each character and card with the path of its picture. Does not add nodes to the document, so no picture is loaded. */
 const listPictures = () => {
   const findPicturePath = (node) =>
     [node, ...node.children].map(({ style }) => style.backgroundImage.match(/image\/[^"]+/)?.[0]).find(Boolean)
@@ -24,7 +24,7 @@ const listPictures = () => {
     return [`card ${name}`, findPicturePath(card)]
   }
   const characters = Object.keys(Object.assign({}, lib.character, ...Object.values(lib.characterPack)))
-  // Other cards, such as formations, show a glyph instead of a picture.
+  // Skip cards that show a glyph instead of a picture, such as formations.
   const cards = Object.keys(lib.card).filter((name) => ['fullskin', 'fullimage', 'fullborder', 'image'].some((key) => lib.card[name][key]))
   return [
     ...characters.map((id) => [`character ${id}`, findPicturePath(ui.create.div().setBackground(id, 'character'))]),
@@ -36,8 +36,8 @@ const listPictures = () => {
 const problems = new Set()
 const seen = new Set()
 for (const mode of process.argv.length > 2 ? process.argv.slice(2) : MODES) {
-  const { page, close } = await openGame({ mode, packs: [...['character', 'card'].flatMap(listPackFolders), ...PLAYS] })
-  // Some modes create their characters and cards in their first steps.
+  const { page, close } = await openGame({ mode, packs: [...['character', 'card'].flatMap(listPackFolders), ...PLAY_PACKS] })
+  // Wait, because some modes create their characters and cards in their first steps.
   await page.waitForTimeout(1500)
   for (const [what, path] of await page.evaluate(listPictures).finally(close)) {
     seen.add(what)
@@ -58,9 +58,9 @@ for (const path of files) {
 const glyphs = readGlyphs(join(dist, 'font/lishu.ttf'))
 for (const path of files.filter((path) => /^(game\/game|(character|card|mode|play)\/\w+)\.js$|\.css$/.test(path))) {
   const text = readFileSync(join(dist, path), 'utf8')
-  const lacking = [...new Set(text.match(/\p{sc=Han}/gu))].filter((letter) => !glyphs.has(letter))
-  if (lacking.length) problems.add(`${path}: the fonts lack ${lacking.join('')}`)
-  // Skills can replace the picture of a character.
+  const missingGlyphs = [...new Set(text.match(/\p{sc=Han}/gu))].filter((letter) => !glyphs.has(letter))
+  if (missingGlyphs.length) problems.add(`${path}: the fonts lack ${missingGlyphs.join('')}`)
+  // Also check the pictures that skills show with `setAvatar`.
   for (const [call] of text.matchAll(/\.setAvatar\([^)]*\)/g))
     for (const [, id] of call.matchAll(/["'`](\w+)["'`]/g))
       if (!existsSync(join(dist, `image/character/${id}.jpg`))) problems.add(`${path}: the picture of ${id} is missing`)

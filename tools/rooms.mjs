@@ -68,12 +68,12 @@ const harness = (await build({ entryPoints: ['test/room.ts'], bundle: true, writ
 const { startRelay } = await loadServers()
 const browser = await launchChromium()
 const warnings = new Map()
-/** Milliseconds from a guest's choice until its card appears on another guest's page. */
+/** Milliseconds from a guest's choice to play a card until the card appears on another guest's page. */
 const latencies = []
 let turns = 0
 let errors = 0
 
-/** Waits until an expression is true in the page. Evaluating it fails while the page reloads. */
+/** Waits until an expression is true in the page. Ignores errors, because the page may be reloading. */
 const waitUntil = async (page, expression) => {
   for (const end = Date.now() + TIMEOUT_MS; Date.now() < end; await sleep(50))
     if (await page.evaluate(expression).catch(() => false)) return
@@ -88,7 +88,7 @@ const EVENT_STACK = `(() => {
 })()`
 
 /** Code for the page that opens the first room, with the settings from the command line. */
-const SET_UP = `(() => {
+const OPEN_ROOM = `(() => {
   const { config, connectCharacterPack: characters } = lib
   const pack = ${JSON.stringify(pack)}
   if (!lib.mode[config.connect_mode]?.connect) throw new Error('This mode has no online rooms')
@@ -113,9 +113,11 @@ const playRoom = async (seed, pages, reportProblem) => {
     })
     await page.exposeFunction('reportProblem', (text) => reportProblem(`${name}: ${text}`))
     await page.exposeFunction('reportWarning', (text) => void warnings.set(text, [...(warnings.get(text) ?? []), seed]))
-    const own = JSON.stringify({ ...settings, connect_nickname: name, reconnect_info: [lobby] })
-    // The host's page is hidden, because a hidden page must also send everything to its guests.
-    await page.addInitScript(`${harness}; prepareRoom(${own}, ${seed * 10 + place}, ${!place}); window.isTavrikServerIp = '${lobby}'`)
+    const playerSettings = JSON.stringify({ ...settings, connect_nickname: name, reconnect_info: [lobby] })
+    // Hide the host's page, to test that a hidden page also sends everything to its guests.
+    await page.addInitScript(
+      `${harness}; prepareRoom(${playerSettings}, ${seed * 10 + place}, ${!place}); window.isTavrikServerIp = '${lobby}'`,
+    )
     await page.goto(pathToFileURL(`${dist}/index.html`).href + query, { waitUntil: 'commit' })
     await waitUntil(page, 'ui.rooms')
     return page
@@ -127,7 +129,7 @@ const playRoom = async (seed, pages, reportProblem) => {
     ])
     const owner = values.server ? others[0] : host
     if (values.server) await waitUntil(owner, 'ui.rooms[0].serving')
-    await owner.evaluate(SET_UP)
+    await owner.evaluate(OPEN_ROOM)
     await waitUntil(owner, '_status.waitingForPlayer')
     const guests = others.slice(0, (await host.evaluate('lib.configOL.number')) - (values.server ? 0 : 1))
     for (const guest of guests.filter((page) => page !== owner)) {
@@ -135,19 +137,19 @@ const playRoom = async (seed, pages, reportProblem) => {
       await guest.evaluate('ui.rooms[0].click()')
       await waitUntil(guest, '_status.waitingForPlayer')
     }
-    // A dedicated host would reload its page as soon as the game is over.
+    // Prevent a dedicated host from reloading its page as soon as the game is over.
     await host.evaluate('_status.auto = true; game.reload = () => {}')
     await owner.evaluate('ui.connectStartButton.click()')
 
     let turn = 0
-    let dropsAt = values.drop ? 1 + (seed % 6) : Infinity
+    let disconnectTurn = values.drop ? 1 + (seed % 6) : Infinity
     while (!(await host.evaluate('_status.over'))) {
       await waitUntil(host, `_status.over || game.phaseNumber > ${turn}`)
       turn = await host.evaluate('game.phaseNumber')
       if (turn > MAX_TURNS) throw new Error(`No end after ${MAX_TURNS} turns`)
-      if (turn < dropsAt) continue
-      dropsAt = Infinity
-      // Pause the game, which could end before the guest has reconnected.
+      if (turn < disconnectTurn) continue
+      disconnectTurn = Infinity
+      // Pause the game, so that it does not end before the guest has reconnected.
       await host.evaluate('_status.paused2 = true')
       await guests[0].evaluate('window.gone = !_status.over; game.ws.close()')
       await waitUntil(guests[0], '!window.gone && game.me')
@@ -158,8 +160,8 @@ const playRoom = async (seed, pages, reportProblem) => {
     const [{ played }, ...watchers] = await Promise.all(guests.map((guest) => guest.evaluate('cardTimes')))
     for (const { shown } of watchers) for (const card in played) if (shown[card] >= played[card]) latencies.push(shown[card] - played[card])
   } catch (error) {
-    const places = await Promise.all(pages.map(async (page) => `\n  ${page.name}: ${await page.evaluate(EVENT_STACK).catch(String)}`))
-    reportProblem(error.message + places.join(''))
+    const eventStacks = await Promise.all(pages.map(async (page) => `\n  ${page.name}: ${await page.evaluate(EVENT_STACK).catch(String)}`))
+    reportProblem(error.message + eventStacks.join(''))
   } finally {
     await Promise.all(pages.map((page) => page.close()))
     relay.close()
@@ -169,11 +171,11 @@ const playRoom = async (seed, pages, reportProblem) => {
 const seeds = Array.from({ length: games }, (_, i) => Number(values.seed) + i).values()
 const playRooms = async () => {
   for (const seed of seeds) {
-    const complaints = new Set()
-    await playRoom(seed, [], (text) => void complaints.add(text))
-    if (!complaints.size) continue
+    const roomErrors = new Set()
+    await playRoom(seed, [], (text) => void roomErrors.add(text))
+    if (!roomErrors.size) continue
     errors++
-    console.error(`Seed ${seed}: ${mapStack([...complaints].slice(0, 6).join('\n'), dist)}\n`)
+    console.error(`Seed ${seed}: ${mapStack([...roomErrors].slice(0, 6).join('\n'), dist)}\n`)
   }
 }
 await Promise.all(Array.from({ length: Number(values.lanes) }, playRooms))

@@ -39,14 +39,14 @@ const readArguments = () => {
 
 const {
   values: { port, lobby, host, ban, proxy, help },
-  positionals: [only],
+  positionals: [selectedProgram],
 } = readArguments()
 const root = resolve(process.env.DIST ?? 'dist')
-const isSelected = (program) => !only || only === program
+const isSelected = (program) => !selectedProgram || selectedProgram === program
 
 const startOrExit = (start, options, flag) =>
   start({ host, proxied: proxy, ...options }).catch((error) => {
-    const hint = `use another port: npm run server -- ${only ? only + ' --port' : flag} ${flag === '--port' ? 8000 : 8081}`
+    const hint = `use another port: npm run server -- ${selectedProgram ? selectedProgram + ' --port' : flag} ${flag === '--port' ? 8000 : 8081}`
     if (error.code === 'EADDRINUSE') exitWithError(`Port ${options.port} is in use. Stop the program that uses it, or ${hint}`)
     if (error.code === 'EACCES') exitWithError(`Only administrators can use port ${options.port}. Please ${hint}`)
     exitWithError(error.message)
@@ -64,11 +64,11 @@ if (help) {
   console.log(USAGE)
   process.exit()
 }
-if (!['relay', 'web', 'hosts'].some(isSelected)) exitWithError(`Unknown program: ${only}. Choose relay, web or hosts.`)
+if (!['relay', 'web', 'hosts'].some(isSelected)) exitWithError(`Unknown program: ${selectedProgram}. Choose relay, web or hosts.`)
 for (const text of [port, lobby])
   if (text && !(/^\d+$/.test(text) && text < 65_536)) exitWithError(`Invalid port: ${text}. Choose a number up to 65535.`)
 exitWithTerminal()
-if (only !== 'relay') {
+if (selectedProgram !== 'relay') {
   console.log('Building the game.')
   const problems = await createBuild({ dist: root })()
   if (problems.length) exitWithError(problems.join('\n'))
@@ -77,12 +77,12 @@ if (only !== 'relay') {
 const logVisitor = ({ key, nickname, address }) => console.log(`${nickname} connected from ${address}, key: ${key}`)
 
 const { startRelay, startWebServer, startHosts } = await loadServers()
-let relayPort = Number((only !== 'web' && only && port) || lobby || PORTS.relay)
+let relayPort = Number((selectedProgram !== 'web' && selectedProgram && port) || lobby || PORTS.relay)
 if (isSelected('relay')) {
   relayPort = (await startOrExit(startRelay, { port: relayPort, banned: ban, onVisitor: logVisitor }, '--lobby')).port
   console.log(`The relay listens on ${formatAddress('relay', relayPort)}`)
 }
-// A web server without a relay offers no rooms, unless --lobby is set.
+// Without a relay, the web server offers rooms only if --lobby is set.
 const lobbyPort = isSelected('relay') || lobby ? relayPort : undefined
 const web = isSelected('web') && (await startOrExit(startWebServer, { port: Number(port ?? PORTS.web), root, lobby: lobbyPort }, '--port'))
 if (isSelected('hosts')) {

@@ -14,13 +14,13 @@ const dist = process.env.DIST ?? 'dist'
 const { values, positionals } = parseArgs({ allowPositionals: true, options: SETUP_FLAGS })
 const runs = Number(positionals[0] ?? 5)
 
-const types = { '.html': 'text/html', '.js': 'text/javascript', '.css': 'text/css' }
-const sizes = []
+const CONTENT_TYPES = { '.html': 'text/html', '.js': 'text/javascript', '.css': 'text/css' }
+const fileSizes = []
 const server = createServer(({ url }, response) => {
   const path = join(dist, decodeURIComponent(url.split('?')[0]))
-  response.setHeader('Content-Type', types[extname(path)] ?? 'application/octet-stream')
+  response.setHeader('Content-Type', CONTENT_TYPES[extname(path)] ?? 'application/octet-stream')
   response.setHeader('Cache-Control', 'max-age=3600')
-  sizes.push(statSync(path, { throwIfNoEntry: false })?.size ?? 0)
+  fileSizes.push(statSync(path, { throwIfNoEntry: false })?.size ?? 0)
   createReadStream(path)
     .on('error', () => response.writeHead(404).end())
     .pipe(response)
@@ -53,7 +53,7 @@ for (let run = 0; run <= runs; run++) {
   if (run) {
     cpuTimes.push(Math.round(await getCpuTime()))
     times.push(Math.round(time))
-  } else console.log(`Loaded ${sizes.length} files with ${(sizes.reduce((sum, size) => sum + size) / 1e6).toFixed(1)} MB`)
+  } else console.log(`Loaded ${fileSizes.length} files with ${(fileSizes.reduce((sum, size) => sum + size) / 1e6).toFixed(1)} MB`)
 }
 await browser.close()
 server.close()

@@ -2,15 +2,15 @@
  * An example extension with a character, a card, an option and a help page. To try it, import a ZIP archive that contains
  * this file at the top level, with pictures and sounds next to it.
  *
- * The markers 'step 0', 'step 1', … divide `content` into steps. If a step asks a player, the next one gets the answer in
- * `result`; `await` does not wait for it. A step cannot use variables of other steps or from outside `content`: store what
- * later steps need in `event`. The ids of characters, cards and skills must be unique in the whole game: use a prefix of
- * your own, such as `haoyun_`.
+ * The markers 'step 0', 'step 1', … divide `content` into steps. If a step asks a player, the next step gets the answer in
+ * `result`. `await` does not wait for answers. A step cannot use variables of other steps or from outside `content`: store
+ * what later steps need in `event`. The ids of characters, cards and skills must be unique in the whole game: use your own
+ * prefix, such as `haoyun_`.
  */
 game.import('extension', function (lib, game, ui, get, ai, _status) {
   return {
     name: '好运',
-    // Runs when the game's packs have been loaded, before the package below is added. `config` has the values of the options.
+    // Runs after the game's packs are loaded, and before the package below is added. `config` has the values of the options.
     content: function (config, pack) {
       pack.skill.translate.haoyun_info += '（当前：' + get.cnNumber(Number(config.count)) + '张）'
     },

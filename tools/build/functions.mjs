@@ -1,11 +1,11 @@
-// Calculates the hashes of the remote functions in a built script. Guests run only functions that are also in their own build.
+// Calculates the hashes of the remote functions in a built script. Guests run only functions whose hash is also in their own build.
 import { createHash } from 'node:crypto'
 import { existsSync, readFileSync, statSync } from 'node:fs'
 import { parse } from 'rolldown/utils'
-import { originalPosition } from './sourcemap.mjs'
+import { findOriginalPosition } from './sourcemap.mjs'
 import { isRemoteFunction } from './remote.mjs'
 
-const FUNCTIONS = new Set(['FunctionDeclaration', 'FunctionExpression', 'ArrowFunctionExpression'])
+const FUNCTION_TYPES = new Set(['FunctionDeclaration', 'FunctionExpression', 'ArrowFunctionExpression'])
 
 /** Returns the same hash as `functionHash` in src/game/base/functions.ts. */
 const hashText = (text) => createHash('sha256').update(text).digest('base64').slice(0, 22)
@@ -15,7 +15,7 @@ const toFunctionExpression = (method) => (method.startsWith('async ') ? 'async f
 const isMethod = (node) => node.parent.value === node && (node.parent.method || node.parent.type === 'MethodDefinition')
 const findFunctionStart = (node) => (isMethod(node) ? node.parent.start : node.start)
 
-/** Returns a function that converts an offset to a line and a column, which begin at 1. */
+/** Returns a function that converts an offset to a line and a column. Both begin at 1. */
 const createLocator = (text) => {
   const starts = [0, ...Array.from(text.matchAll(/\n/g), ({ index }) => index + 1)]
   return (offset) => {
@@ -33,7 +33,7 @@ const parseFile = async (file, options) => {
   const visit = (value, parent) => {
     if (value.type) {
       value.parent = parent
-      if (FUNCTIONS.has(value.type)) functions.push(value)
+      if (FUNCTION_TYPES.has(value.type)) functions.push(value)
       else if (value.type === 'Identifier') {
         if (!names.has(value.name)) names.set(value.name, [])
         names.get(value.name).push(value)
@@ -45,14 +45,14 @@ const parseFile = async (file, options) => {
   const { program } = await parse(file, text, { preserveParens: false, ...options })
   visit(program)
   program.text = text
-  return { text, functions, names, placeOf: createLocator(text) }
+  return { text, functions, names, locate: createLocator(text) }
 }
 
-const cache = new Map()
+const sourceCache = new Map()
 const readSource = (file) => {
   const { mtimeMs } = statSync(file)
-  if (cache.get(file)?.mtimeMs !== mtimeMs) cache.set(file, { mtimeMs, source: parseFile(file, { lang: 'ts' }) })
-  return cache.get(file).source
+  if (sourceCache.get(file)?.mtimeMs !== mtimeMs) sourceCache.set(file, { mtimeMs, source: parseFile(file, { lang: 'ts' }) })
+  return sourceCache.get(file).source
 }
 
 const readText = (node) => {
@@ -67,22 +67,22 @@ const findRemoteFunctions = (sources) => {
   const importers = new Map()
   for (const { names } of sources.values())
     for (const [name, uses] of names) if (uses.some(isImport)) importers.set(name, [...(importers.get(name) ?? []), ...uses])
-  const findPositions = ({ functions, names, placeOf }) => {
+  const findPositions = ({ functions, names, locate }) => {
     const source = {
       loose: true,
       getText: readText,
-      // Compare only names, which is fast. At worst, this also lists some functions that are not remote.
-      usesOf: ({ id, left = id }) => [...(names.get(left.name) ?? []), ...(importers.get(left.name) ?? [])].filter((use) => use !== left),
+      // Compare only names, because this is fast. The result can contain functions that are not remote, which does no harm.
+      findUses: ({ id, left = id }) => [...(names.get(left.name) ?? []), ...(importers.get(left.name) ?? [])].filter((use) => use !== left),
     }
-    return new Set(functions.filter((node) => isRemoteFunction(node, source)).map((node) => String(placeOf(findFunctionStart(node)))))
+    return new Set(functions.filter((node) => isRemoteFunction(node, source)).map((node) => String(locate(findFunctionStart(node)))))
   }
   return new Map(Array.from(sources, ([file, source]) => [file, findPositions(source)]))
 }
 
 export const hashRemoteFunctions = async (path) => {
-  const { text, functions, placeOf } = await parseFile(path, { sourceType: 'script' })
+  const { text, functions, locate } = await parseFile(path, { sourceType: 'script' })
   const found = functions
-    .map((node) => [node, originalPosition(path, ...placeOf(findFunctionStart(node)))])
+    .map((node) => [node, findOriginalPosition(path, ...locate(findFunctionStart(node)))])
     .filter(([, place]) => place && existsSync(place.file))
   const sources = new Map()
   for (const [, { file }] of found) if (!sources.has(file)) sources.set(file, await readSource(file))

@@ -5,7 +5,7 @@ import { join } from 'node:path'
 import { runInNewContext } from 'node:vm'
 import { writeAtomic } from './atomic.mjs'
 
-export const UPDATE_RECORD = 'game/update.js'
+export const UPDATE_MANIFEST = 'game/update.js'
 
 /** Runs a manifest and returns the global variables that it sets. */
 export const readManifest = (root, file) => {
@@ -33,7 +33,7 @@ const formatMember = ([key, value]) => `${/^[a-z_]\w*$/i.test(key) ? key : quote
 const formatArray = (name, items) => `window.${name}=[${formatItems(items.map(quote))}];`
 const formatObject = (name, members) => `window.${name}={${formatItems(members)}};`
 
-/** Writes the list of assets only if it has changed, so that its version stays the same otherwise. Returns whether it has changed. */
+/** Writes the list of assets, unless only its version would change. Returns whether the list was written. */
 export const writeAssets = (root, version) => {
   const paths = []
   const skins = {}
@@ -56,7 +56,7 @@ export const writeUpdate = (root, { version, update = '', ...lists }) => {
     .filter((key) => lists[key])
     .map((key) => `${key}:[${formatItems(lists[key].map(quote), '\t\t')}\t]`)
   writeAtomic(
-    join(root, UPDATE_RECORD),
+    join(root, UPDATE_MANIFEST),
     formatObject('tavrik_update', [...Object.entries({ version, update }).map(formatMember), ...members]),
   )
 }
@@ -64,8 +64,8 @@ export const writeUpdate = (root, { version, update = '', ...lists }) => {
 /** Writes the checksums of all files that an installation or an update can download. Call this after writing the other manifests. */
 export const writeChecksums = (root) => {
   const { tavrik_source_list: sources = [] } = readManifest(root, 'game/source.js')
-  const { files = [], dev } = readManifest(root, UPDATE_RECORD).tavrik_update
-  const paths = [...new Set([...sources, ...files, ...(Array.isArray(dev) ? dev : []), UPDATE_RECORD])].filter((path) =>
+  const { files = [], dev } = readManifest(root, UPDATE_MANIFEST).tavrik_update
+  const paths = [...new Set([...sources, ...files, ...(Array.isArray(dev) ? dev : []), UPDATE_MANIFEST])].filter((path) =>
     existsSync(join(root, path)),
   )
   const calculateChecksum = (path) =>
@@ -81,9 +81,9 @@ export const writeChecksums = (root) => {
   )
 }
 
-/** Writes all manifests of a new build. The scripts of the native apps are not in the list of downloads. */
+/** Writes all manifests of a new build. The list of downloads does not contain the scripts of the native apps. */
 export const writeManifests = (root, scripts) => {
-  const { tavrik_update: update } = readManifest(root, UPDATE_RECORD)
+  const { tavrik_update: update } = readManifest(root, UPDATE_MANIFEST)
   const lists = ['asset', 'files', 'functions', 'source'].map((name) => `game/${name}.js`)
   const program = scripts.filter((file) => /^(card|character|game|mode|extension|play)\//.test(file))
   const sources = [...program, ...lists, 'index.html', ...listFilesIn(root, 'layout/'), ...listFilesIn(root, 'theme/')]

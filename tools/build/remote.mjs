@@ -1,23 +1,23 @@
-// Decides which functions are remote functions: those that can run on another player's page. Lint rules check which variables they use. The
-// build lists their hashes, because guests run no other functions.
+// Finds remote functions: functions that can run on another player's page. Lint rules check which variables they use. The build lists their
+// hashes, because guests run no other functions.
 
 /** Methods that send their function arguments to other pages. */
-const SENDER = /^((choose|ask|call)[A-Z]\w*|(discard|gain)PlayerCard|set|broadcast|broadcastAll|\$?send)$/
-/** Types of definitions. Players copy and change the functions in definitions as text, so these must be independent, too. */
-const DEFINITION = /\b(Skill|CardKind|Character|CardFile|CharacterPack|CardPack)\b/
-/** Usual names of variables that contain an event. The functions in its fields are sent to players who must choose something in it. */
-const EVENT = /^(next|event)$/
-/** The function that rates a judged card is sent to players who can replace the card. */
-const JUDGEMENT = 'judge'
+const SENDING_METHODS = /^((choose|ask|call)[A-Z]\w*|(discard|gain)PlayerCard|set|broadcast|broadcastAll|\$?send)$/
+/** Types of definitions. Players copy their functions into extensions, so these functions must not use outer variables either. */
+const DEFINITION_TYPES = /\b(Skill|CardKind|Character|CardFile|CharacterPack|CardPack)\b/
+/** Usual names of variables that contain an event. Functions that are stored in an event are sent to the players who make its choices. */
+const EVENT_VARIABLES = /^(next|event)$/
+/** The method that judges a card. The function that rates the card is sent to players who can replace it. */
+const JUDGE_METHOD = 'judge'
 /** Objects whose members are often passed to choices. */
-const QUERIES = /^(get|lib\.filter)$/
+const QUERY_OBJECTS = /^(get|lib\.filter)$/
 
-const isSender = (method, { loose }) => SENDER.test(method) || (!!loose && method === JUDGEMENT)
+const isSender = (method, { loose }) => SENDING_METHODS.test(method) || (!!loose && method === JUDGE_METHOD)
 
 /**
- * Returns whether a value is used in a choice, a message or a definition. `source` gives access to the file: `getText(node)` and
- * `usesOf(declaration)`, which returns the identifiers that refer to a declaration. `loose` includes values that are only sometimes sent:
- * judgements, fields of events, and members of `get` and `lib.filter`. The build lists these too, but the lint rules do not check them.
+ * Returns whether a value is used in a choice, a message or a definition. `source` gives access to the file: `getText(node)` returns the code of
+ * a node, and `findUses(declaration)` the identifiers that refer to a declaration. With `source.loose`, the result is also true for values that are
+ * only sometimes sent: judgements, fields of events, and members of `get` and `lib.filter`. The build uses this option, the lint rules do not.
  */
 export const isRemote = (node, source, asked = new Set()) => {
   let depth = 0
@@ -28,20 +28,20 @@ export const isRemote = (node, source, asked = new Set()) => {
         if (++depth > 2 && /^(skill|card)$/.test(parent.key.name)) return true
         break
       case 'CallExpression':
-        if (parent.callee.name === 'define') return !!source.loose && QUERIES.test(source.getText(parent.arguments[0]))
+        if (parent.callee.name === 'define') return !!source.loose && QUERY_OBJECTS.test(source.getText(parent.arguments[0]))
         return parent.callee !== child && isSender(parent.callee.property?.name, source)
       case 'VariableDeclarator':
-        if (parent.id.typeAnnotation && DEFINITION.test(source.getText(parent.id.typeAnnotation))) return true
+        if (parent.id.typeAnnotation && DEFINITION_TYPES.test(source.getText(parent.id.typeAnnotation))) return true
         return parent.init === child && isDeclarationRemote(parent, source, asked)
-      // The value is the default of a parameter or variable.
+      // The value is the default value of a parameter or variable.
       case 'AssignmentPattern':
         return parent.right === child && isDeclarationRemote(parent, source, asked)
       case 'TSAsExpression':
       case 'TSSatisfiesExpression':
-        if (DEFINITION.test(source.getText(parent.typeAnnotation))) return true
+        if (DEFINITION_TYPES.test(source.getText(parent.typeAnnotation))) return true
         break
       case 'AssignmentExpression':
-        return !!source.loose && EVENT.test(parent.left.object?.name)
+        return !!source.loose && EVENT_VARIABLES.test(parent.left.object?.name)
       case 'ObjectExpression':
       case 'ArrayExpression':
       case 'SpreadElement':
@@ -55,11 +55,11 @@ export const isRemote = (node, source, asked = new Set()) => {
   return false
 }
 
-/** Returns whether a declared function or array of steps is used where remote functions are expected. */
+/** Returns whether a declared value is used in a choice, a message or a definition. */
 const isDeclarationRemote = (declaration, source, asked = new Set()) => {
   if (asked.has(declaration)) return false
   asked.add(declaration)
-  return source.usesOf(declaration).some((identifier) => isRemote(identifier, source, asked))
+  return source.findUses(declaration).some((identifier) => isRemote(identifier, source, asked))
 }
 
 export const isRemoteFunction = (node, source) => (node.type === 'FunctionDeclaration' ? isDeclarationRemote : isRemote)(node, source)

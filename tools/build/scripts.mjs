@@ -2,21 +2,21 @@
 import { existsSync, readdirSync } from 'node:fs'
 
 /** The shared objects, in the order in which content scripts receive them. */
-export const SHARED = ['lib', 'game', 'ui', 'get', 'ai', '_status']
+export const SHARED_OBJECTS = ['lib', 'game', 'ui', 'get', 'ai', '_status']
 
-/** The build folder for each kind of pack. For example, each subfolder of `src/card` is a card pack. */
-export const CONTENT = {
+/** The path of a pack's script in the build folder, by kind of pack. For example, each subfolder of `src/card` is a card pack. */
+export const PACK_SCRIPTS = {
   card: (id) => `card/${id}.js`,
   character: (id) => `character/${id}.js`,
   mode: (id) => `mode/${id}.js`,
   play: (id) => (id === 'strategy' ? `play/${id}.js` : `extension/${id}/extension.js`),
 }
 
-/** Play packs that are built twice, because replays load a copy. `strategy` exists only as such a copy. */
+/** Play packs that are built twice, because replays load a copy. Only replays load `strategy`, so it is built once. */
 const REPLAY_COPIES = ['character', 'coin', 'soldier', 'weather', 'wuxing']
 
 /** Data that the page reads from global variables before the engine starts. */
-const DATA = {
+const DATA_SCRIPTS = {
   'game/config.js': ['config', 'page/config.ts'],
   'game/update.js': ['tavrik_update', 'page/update.ts'],
   'character/rank.js': ['tavrik_character_rank', 'character/rank.ts'],
@@ -37,11 +37,11 @@ const listSources = (folder) =>
     .sort()
 
 /** The file with the options of a mode or play pack. The menu shows the options before it loads the pack, so the engine contains them. */
-const OPTIONS = 'options.ts'
+const OPTIONS_FILE = 'options.ts'
 
 const listOptionFiles = (type) =>
   listFolders(`src/${type}`)
-    .map((id) => `${type}/${id}/${OPTIONS}`)
+    .map((id) => `${type}/${id}/${OPTIONS_FILE}`)
     .filter((file) => existsSync(`src/${file}`))
 
 const describeEngine = () => ({
@@ -54,18 +54,18 @@ const describeEngine = () => ({
   ]
     .map((file) => `import './${file}'`)
     .join('\n'),
-  open: `(() => {\n'use strict'\nconst ${SHARED.map((name) => `${name} = {}`).join(', ')}`,
+  open: `(() => {\n'use strict'\nconst ${SHARED_OBJECTS.map((name) => `${name} = {}`).join(', ')}`,
   close: '})()',
 })
 
 /** Returns the source files of a pack, without its options. A folder that contains only options is not a pack. */
-const listPackFiles = (folder) => listSources(folder).filter((file) => file !== OPTIONS)
+const listPackFiles = (folder) => listSources(folder).filter((file) => file !== OPTIONS_FILE)
 
-/** Describes the script of a pack. Browsers compile a function in parentheses immediately. Without them, they would parse it twice. */
+/** Describes the script of a pack. Its function is in parentheses, so that browsers compile it immediately instead of parsing it twice. */
 const describePack = (type, id) => {
   const files = listPackFiles(`src/${type}/${id}`).map((file) => `${type}/${id}/${file}`)
   return {
-    file: CONTENT[type](id),
+    file: PACK_SCRIPTS[type](id),
     type,
     id,
     code: [
@@ -75,7 +75,7 @@ const describePack = (type, id) => {
       ...files.map((file, i) => `  'src/${file}': file${i},`),
       '})',
     ].join('\n'),
-    open: `game.import('${type}', (function (${SHARED.join(', ')}) {\n'use strict'\nlet record`,
+    open: `game.import('${type}', (function (${SHARED_OBJECTS.join(', ')}) {\n'use strict'\nlet record`,
     close: 'return record\n}))',
   }
 }
@@ -90,7 +90,7 @@ const describeData = (file, [name, source]) => ({
   close: '})()',
 })
 
-/** Describes the script with the pack list, which leaves out packs and modes that do not exist. */
+/** Describes the script that lists the packs. Packs and modes without source files are not listed. */
 const describePackList = (ids) => ({
   ...describeData('game/package.js', ['tavrik_package', 'page/packages.ts']),
   code: `import packages from './page/packages.ts'
@@ -101,7 +101,7 @@ window.tavrik_package = packages`,
 })
 
 /** Standalone scripts, for a page or for Node. */
-const PROGRAMS = {
+const STANDALONE_SCRIPTS = {
   'app/index.js': ['browser', 'shell/start/installer.ts'],
   'app/redirect.js': ['browser', 'shell/start/redirect.ts'],
   'app/desktop.js': ['browser', 'shell/desktop/page.ts'],
@@ -128,13 +128,13 @@ const describeExisting = (table, describe) =>
 
 export const listScripts = () => {
   const listPacks = (type) => listFolders(`src/${type}`).filter((id) => listPackFiles(`src/${type}/${id}`).length)
-  const ids = Object.fromEntries(Object.keys(CONTENT).map((type) => [type, listPacks(type)]))
+  const ids = Object.fromEntries(Object.keys(PACK_SCRIPTS).map((type) => [type, listPacks(type)]))
   return [
     describeEngine(),
-    ...Object.keys(CONTENT).flatMap((type) => ids[type].map((id) => describePack(type, id))),
+    ...Object.keys(PACK_SCRIPTS).flatMap((type) => ids[type].map((id) => describePack(type, id))),
     ...ids.play.filter((id) => REPLAY_COPIES.includes(id)).map(describeReplayCopy),
     describePackList(ids),
-    ...describeExisting(DATA, describeData),
-    ...describeExisting(PROGRAMS, describeProgram),
+    ...describeExisting(DATA_SCRIPTS, describeData),
+    ...describeExisting(STANDALONE_SCRIPTS, describeProgram),
   ]
 }

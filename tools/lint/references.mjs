@@ -1,10 +1,10 @@
 // Finds references to skills, cards, triggers, stored values and messages that nothing defines.
 // In code, it only finds names in string literals.
 
-/** A trigger that belongs to a stage of an event, such as `damageBegin`. */
-const STAGE = /^(.+?)(Before|Begin|End|After|Omitted|Cancelled|Skipped)$/
-/** Prefixes and suffixes that the engine adds to the id of a card or skill, or to the name of an event, to name another event. */
-const DERIVED = /^(equip_|lose_)|(ContentBefore|ContentAfter|Cancel|Inserted)$/
+/** Matches triggers that consist of an event and a stage, such as `damageBegin`. */
+const STAGE_TRIGGER = /^(.+?)(Before|Begin|End|After|Omitted|Cancelled|Skipped)$/
+/** Prefixes and suffixes that turn the name of a card, skill or event into the name of another event. */
+const DERIVED_EVENT_PARTS = /^(equip_|lose_)|(ContentBefore|ContentAfter|Cancel|Inserted)$/
 
 /** Matches the arguments of calls that trigger an event. */
 const TRIGGER_CALLS = /\.trigger\((.*)\)/g
@@ -15,12 +15,12 @@ const REFERENCES = [
   ['skill', 'lent in code', /\.addAdditionalSkill\([^,()]+, ("\w+"(?=[,)])|\[[^\]()]*\])/g],
   ['trigger', 'ends a temporary skill', /\.addTempSkill\([^,()]+, ("\w+"(?=[,)])|\[[^\]()]*\]|\{[^}()]*\})/g],
   ['card', 'made in code', /\.createCard\(("\w+")[,)]/g],
-  // Messages to the relay begin with "server". They are not checked.
+  // Skip messages to the relay, which begin with "server".
   ['message', 'sent', /\.(?:send|broadcast(?:All)?)\(("(?!server")\w+")/g],
 ]
-/** Reads a value that a seat or card has stored. Excludes `lib.storage`, which is the saved data of a mode. */
+/** Matches code that reads a stored value of a seat or card. Excludes `lib.storage`, which is the saved data of a mode. */
 const STORAGE_READS = /(?<!\blib)\.storage\.(\w+)/g
-/** Writes a stored value. The name may be computed in the code, so every key and every string counts as a name. */
+/** Matches the names of stored values in code that writes them. Code can compute a name, so every key and every string counts as one. */
 const STORAGE_WRITES = /\bstorage\.(\w+)(?: (?:\?\?|\|\||[-+])?=(?!=)|\+\+|--)|(\w+): |"(\w+)"/g
 const SKILL_READS = /\blib\.skill\.(?!global(?:map)?\b)(\w+)[.[]/g
 
@@ -30,7 +30,7 @@ const findLiterals = (text, pattern) => findCaptures(text, pattern).flatMap((cod
 const isObject = (value) => typeof value === 'object' && value !== null && !Array.isArray(value)
 const isCharacter = (value) => Array.isArray(value) && typeof value[2] === 'number' && Array.isArray(value[3])
 
-/** Returns the definitions at any depth of a record: some modes have nested tables that only their variants load. */
+/** Returns the definitions in a record, at any depth, because some modes have nested tables that only their variants load. */
 const findDefinitions = (record, found = { skill: [], card: [], character: [], rows: [] }) => {
   for (const [key, value] of Object.entries(record)) {
     if (isCharacter(value)) found.character.push([key, value])
@@ -62,23 +62,23 @@ const findReferences = ({ text, skill: skills, card: cards, character: character
   ...REFERENCES.map(([kind, place, pattern]) => [kind, place, findLiterals(text, pattern)]),
 ]
 
-/** Returns one function for each kind of name. The function tests whether these contents define a name. */
+/** Returns a function for each kind of name, which tests whether these contents define a name. */
 const createLookup = (contents) => {
   const collect = (read) => new Set(contents.flatMap(read))
   const collectDefinedIds = (kind) =>
     collect((content) => [...content[kind].map(([id]) => id), ...findCaptures(content.text, DEFINITIONS[kind])])
   const [skills, cards] = [collectDefinedIds('skill'), collectDefinedIds('card')]
-  const written = collect(({ text }) => Array.from(text.matchAll(STORAGE_WRITES), ([, set, key, literal]) => set ?? key ?? literal))
+  const storedNames = collect(({ text }) => Array.from(text.matchAll(STORAGE_WRITES), ([, set, key, literal]) => set ?? key ?? literal))
   const messages = collect(({ messages = [] }) => messages)
-  const fired = collect(({ text }) => findLiterals(text, TRIGGER_CALLS))
+  const triggers = collect(({ text }) => findLiterals(text, TRIGGER_CALLS))
   const events = collect(({ text, bodies }) => ['useCardTo', ...bodies, ...findLiterals(text, EVENT_CALLS)])
-  const isEvent = (name) => [events, skills, cards].some((names) => names.has(name) || names.has(name.replace(DERIVED, '')))
+  const isEvent = (name) => [events, skills, cards].some((names) => names.has(name) || names.has(name.replace(DERIVED_EVENT_PARTS, '')))
   const lookup = {
     skill: (name) => skills.has(name.replace(/_roundcount$/, '')),
-    'stored value': (name) => written.has(name) || lookup.skill(name),
+    'stored value': (name) => storedNames.has(name) || lookup.skill(name),
     card: (name) => cards.has(name.replace(/^(huo|lei)sha$/, 'sha')),
     message: (name) => messages.has(name),
-    trigger: (name) => fired.has(name) || (STAGE.test(name) && isEvent(name.match(STAGE)[1])),
+    trigger: (name) => triggers.has(name) || (STAGE_TRIGGER.test(name) && isEvent(name.match(STAGE_TRIGGER)[1])),
   }
   return lookup
 }
@@ -92,12 +92,12 @@ export const findDangling = (sources) => {
     const found = findDefinitions(source.record)
     return { ...source, ...found, skill: found.skill.flatMap(listSubSkills) }
   })
-  const inAll = createLookup(contents)
-  const inListed = createLookup(contents.filter(({ unlisted }) => !unlisted))
+  const allDefinitions = createLookup(contents)
+  const listedDefinitions = createLookup(contents.filter(({ unlisted }) => !unlisted))
   return contents.flatMap((source) =>
     findReferences(source).flatMap(([kind, place, names]) =>
       [...new Set([names].flat())]
-        .filter((name) => typeof name === 'string' && !(source.unlisted ? inAll : inListed)[kind](name))
+        .filter((name) => typeof name === 'string' && !(source.unlisted ? allDefinitions : listedDefinitions)[kind](name))
         .map((name) => ({ source, kind, place, name })),
     ),
   )

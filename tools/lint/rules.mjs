@@ -1,9 +1,9 @@
 // Custom lint rules. Most of them find errors that would otherwise appear only on other players' pages.
 import { dirname, resolve } from 'node:path'
-import { SHARED } from '../build/scripts.mjs'
+import { SHARED_OBJECTS } from '../build/scripts.mjs'
 import { isRemoteFunction } from '../build/remote.mjs'
 
-/** Browser globals that are also likely names in the game's code. */
+/** Browser globals that are also likely names of variables. TypeScript reports no error if such a variable is not declared. */
 const BROWSER_GLOBALS = new Set(
   'close closed event external find focus blur frames history length name open origin parent print screen scroll self status stop top'.split(
     ' ',
@@ -12,12 +12,12 @@ const BROWSER_GLOBALS = new Set(
 
 const isUsedAsValue = (reference) => reference.isValueReference !== false
 
-/** Returns the functions with which `isRemoteFunction` reads a file. */
+/** Returns the functions that `isRemoteFunction` uses to read a file. */
 const getSource = ({ sourceCode }) => ({
   getText: (node) => sourceCode.getText(node),
-  usesOf(declaration) {
+  findUses(declaration) {
     let [variable] = sourceCode.scopeManager.getDeclaredVariables(declaration)
-    // Search the outer scopes, too, because a default value of a parameter has no scope of its own.
+    // Also search the outer scopes, because the default value of a parameter has no scope of its own.
     for (let scope = sourceCode.getScope(declaration); scope && !variable; scope = scope.upper)
       variable = scope.set.get(declaration.left?.name)
     return variable?.references.map(({ identifier }) => identifier) ?? []
@@ -59,7 +59,7 @@ const sharedNames = {
   createOnce: (context) => ({
     Program() {
       for (const scope of context.sourceCode.scopeManager.scopes)
-        for (const name of SHARED) {
+        for (const name of SHARED_OBJECTS) {
           // `declare global` declares the types of the shared objects.
           if (scope.type === 'tsModule') continue
           const [definition] = scope.set.get(name)?.defs ?? []

@@ -1,4 +1,4 @@
-// The command-line options that define how a page opens. `npm run games` documents them.
+// The command-line options that define how a page opens. They are described in tools/games.mjs.
 import { existsSync, readdirSync } from 'node:fs'
 
 export const SETUP_FLAGS = {
@@ -10,7 +10,7 @@ export const SETUP_FLAGS = {
   ),
 }
 
-const KINDS = ['character', 'card', 'mode', 'play']
+const PACK_KINDS = ['character', 'card', 'mode', 'play']
 
 /** Returns the folders of all packs of one kind, such as "card/swd". A folder that contains only options is not a pack. */
 export const listPackFolders = (kind) =>
@@ -20,7 +20,7 @@ export const listPackFolders = (kind) =>
 
 /** Finds a pack by its path or name. The selected mode has priority, and then the order of `KINDS`. */
 const findFolder = (name, mode) => {
-  const folder = [name === mode ? `mode/${name}` : name, ...KINDS.map((kind) => `${kind}/${name}`)].find(
+  const folder = [name === mode ? `mode/${name}` : name, ...PACK_KINDS.map((kind) => `${kind}/${name}`)].find(
     (path) => path.includes('/') && existsSync(`src/${path}`),
   )
   if (!folder) throw new Error(`Unknown pack: ${name}`)

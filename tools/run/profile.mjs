@@ -4,7 +4,7 @@ import { mapStack } from '../build/sourcemap.mjs'
 const MAX_FUNCTIONS = 40
 const SAMPLING_INTERVAL_US = 200
 
-/** Starts a profile. The returned function stops it, and returns the CPU time of the page and a list of the slowest functions. */
+/** Starts a profile. Returns a function that stops the profile and returns the page's CPU time and a list of the slowest functions. */
 export const startProfile = async (debug, dist) => {
   // Measure CPU time, which does not depend on other programs.
   await debug.send('Performance.enable', { timeDomain: 'threadTicks' })

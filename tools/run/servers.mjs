@@ -6,7 +6,7 @@ import { build } from 'esbuild'
 
 /** @returns {Promise<typeof import('../../src/server/relay.ts') & typeof import('../../src/server/web.ts') & typeof import('../../src/server/hosts.ts')>} */
 export const loadServers = async () => {
-  // Write the bundle below node_modules, where it can import the installed packages.
+  // Write the bundle into node_modules, so that it can import the installed packages.
   mkdirSync('node_modules/.cache', { recursive: true })
   const folder = mkdtempSync(resolve('node_modules/.cache/server-'))
   const outfile = join(folder, 'programs.mjs')

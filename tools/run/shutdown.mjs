@@ -7,7 +7,7 @@ const CHECK_INTERVAL_MS = 1000
 const findNpm = () => {
   if (!process.env.npm_lifecycle_event || process.platform === 'win32') return undefined
   const [parent, name] = execFileSync('ps', ['-o', 'ppid=,comm=', '-p', process.ppid], { encoding: 'utf8' }).trim().split(/\s+/)
-  // npm starts programs through a shell. Some shells are replaced by the program, others stay as its parent process.
+  // npm starts programs through a shell. If the parent process is still this shell, npm is the shell's parent.
   return /sh$/.test(name) ? Number(parent) : process.ppid
 }
 
@@ -18,10 +18,10 @@ export const exitWithTerminal = () => {
   try {
     npm = findNpm()
   } catch {
-    // Ignore systems without `ps`. There the program ends only on signals.
+    // Some systems have no `ps`. There, the program ends only on signals.
   }
   if (!npm) return
-  // When npm ends, it ends the shell, but not this program. So check whether npm is still running.
+  // When npm ends, it stops the shell, but not this program. So check whether npm is still running.
   const timer = setInterval(() => {
     try {
       process.kill(npm, 0)

@@ -6,7 +6,7 @@ import { build } from 'esbuild'
 /** Maximum duration of one simulated game. Games are slow on a busy machine. */
 const TIMEOUT_MS = 120_000
 
-/** Bundles code. Its imports are relative to `test/`. */
+/** Bundles code whose imports are relative to `test/`. */
 export const bundleCode = async (contents, format = 'iife') =>
   (await build({ stdin: { contents, resolveDir: 'test' }, bundle: true, write: false, format })).outputFiles[0].text
 
@@ -27,17 +27,17 @@ export const readPlans = async (folders) => {
 /** Creates the simulation in the page, and stores it as `window.ready`. */
 const prepareSimulation = ({ base, mode, variant, named, setup, order }) => {
   const { plans, createSimulation } = window.simulation
-  const own = plans[`mode/${mode}`] ?? {}
+  const modePlan = plans[`mode/${mode}`] ?? {}
   const packs = Object.keys(plans).filter((folder) => !folder.startsWith('mode/'))
   window.ready = createSimulation(
-    [base, own, own.variants?.[variant] ?? {}, ...packs.filter((pack) => named.includes(pack)).map((pack) => plans[pack]), setup],
+    [base, modePlan, modePlan.variants?.[variant] ?? {}, ...packs.filter((pack) => named.includes(pack)).map((pack) => plans[pack]), setup],
     packs.flatMap((pack) => plans[pack].allows ?? []),
     order,
   )
 }
 
 /** Returns a script to run before the page's own scripts. It sets `window.ready`, a promise of the function that plays a seed. */
-export const simulationScript = (script, config) => `${script}\n;(${prepareSimulation})(${JSON.stringify(config)})`
+export const createSimulationScript = (script, config) => `${script}\n;(${prepareSimulation})(${JSON.stringify(config)})`
 
 export const openSimulationPage = async (browser, dist, script, config) => {
   const page = await browser.newPage()
@@ -47,7 +47,7 @@ export const openSimulationPage = async (browser, dist, script, config) => {
   await debug.send('Debugger.enable')
 
   /** Pauses an endless script to get its stack trace. The page cannot be used afterwards. */
-  const interrupt = async () => {
+  const interruptScript = async () => {
     const paused = new Promise((resolve) => debug.once('Debugger.paused', resolve))
     await debug.send('Debugger.pause')
     void page.evaluate('0').catch(() => {})
@@ -67,7 +67,7 @@ export const openSimulationPage = async (browser, dist, script, config) => {
   const createFailure = (error, log) => ({ faults: [error], broken: true, log })
   let isReady = false
   const loadError = new Promise((resolve) => page.on('pageerror', ({ stack }) => isReady || resolve(createFailure(stack))))
-  await page.addInitScript(simulationScript(script, config))
+  await page.addInitScript(createSimulationScript(script, config))
   await page.goto(pathToFileURL(`${dist}/index.html`).href)
 
   const playSeed = async (seed) => {
@@ -78,7 +78,7 @@ export const openSimulationPage = async (browser, dist, script, config) => {
   const playWithTimeout = async (seed) => {
     let timer
     const timeout = new Promise((resolve) => {
-      timer = setTimeout(async () => resolve(await interrupt()), TIMEOUT_MS)
+      timer = setTimeout(async () => resolve(await interruptScript()), TIMEOUT_MS)
     })
     const result = await Promise.race([playSeed(seed).catch(({ message }) => createFailure(message)), loadError, timeout])
     clearTimeout(timer)

@@ -36,7 +36,7 @@ function createPath(line: Point[], path = new Path2D()) {
   return path
 }
 
-export interface Stroke {
+export interface StrokeOptions {
   colour?: string
   /** The width at the beginning, from 0 to 1 (full width). */
   head?: number
@@ -47,7 +47,7 @@ export interface Stroke {
 }
 
 /** Draws a brush stroke. */
-export function stroke(canvas: Canvas, points: Point[], width: number, { colour = INK, head = 0.35, tail = 0.05, peak = 0.4 }: Stroke = {}) {
+export function stroke(canvas: Canvas, points: Point[], width: number, { colour = INK, head = 0.35, tail = 0.05, peak = 0.4 }: StrokeOptions = {}) {
   const line = smoothLine(points)
   const last = line.length - 1
   const left: Point[] = []
@@ -87,7 +87,7 @@ function drawOutline(canvas: Canvas, line: Point[], width: number, colour: strin
   canvas.fill(createPath([...outer, ...inner.reverse()]))
 }
 
-export interface Area {
+export interface AreaOptions {
   fill?: string | CanvasGradient
   /** The width of the outline (default: none). */
   line?: number
@@ -99,7 +99,7 @@ export interface Area {
 }
 
 /** Draws a closed area with smooth or straight edges. */
-export function area(canvas: Canvas, points: Point[], { fill, line, colour = INK, sharp, inside }: Area) {
+export function area(canvas: Canvas, points: Point[], { fill, line, colour = INK, sharp, inside }: AreaOptions) {
   const edge = sharp ? points : smoothLine(points, true)
   const path = createPath(edge)
   if (fill) {

@@ -77,8 +77,8 @@ const peaches: Scenery = ({ canvas, random, width }) => {
       stroke(canvas, [a, b, c].map(([x, y]): Point => [at(x), y + right * 40]), 30, { head: 1, colour: alpha('#2c211c', 0.92) })
       for (let i = 0; i < 76; i++) {
         const t = random()
-        const along = (k: number) => (1 - t) ** 2 * a[k] + 2 * t * (1 - t) * b[k] + t * t * c[k]
-        blossom(canvas, at(along(0) + random.range(-46, 46)), along(1) + random.range(-40, 40) + right * 40, random.range(5, 11), alpha(random.pick(['#dc7f74', '#eab0a3', '#cc5c52', '#f5d3c8']), 0.9), '#f7e3a8')
+        const interpolate = (k: number) => (1 - t) ** 2 * a[k] + 2 * t * (1 - t) * b[k] + t * t * c[k]
+        blossom(canvas, at(interpolate(0) + random.range(-46, 46)), interpolate(1) + random.range(-40, 40) + right * 40, random.range(5, 11), alpha(random.pick(['#dc7f74', '#eab0a3', '#cc5c52', '#f5d3c8']), 0.9), '#f7e3a8')
       }
     }
   }
@@ -166,12 +166,12 @@ const boat: Scenery = ({ canvas, view, width }) => {
 const dragon: Scenery = ({ canvas, random, width, getEmblem }) => {
   // Draw the dragon in the middle, where no seat covers it.
   const left = width / 2 - 400
-  const body = (t: number): Point => [left + t * 900 - Math.sin(t * 9.4) * 22, 386 + Math.sin(t * 10.6 + 0.5) * (88 - t * 34) * Math.min(1, t * 9 + 0.3) - t * 56]
+  const getBodyPoint = (t: number): Point => [left + t * 900 - Math.sin(t * 9.4) * 22, 386 + Math.sin(t * 10.6 + 0.5) * (88 - t * 34) * Math.min(1, t * 9 + 0.3) - t * 56]
   const steps = 420
   for (let i = steps; i >= 0; i--) {
     const t = i / steps
-    const [x, y] = body(t)
-    const [nx, ny] = body(t + 0.002)
+    const [x, y] = getBodyPoint(t)
+    const [nx, ny] = getBodyPoint(t + 0.002)
     const half = 5 + 29 * Math.sin(Math.min(1, t * 2.4 + 0.5) * 1.57) * (1 - t) ** 0.6
     canvas.save()
     canvas.translate(x, y)
@@ -199,7 +199,7 @@ const dragon: Scenery = ({ canvas, random, width, getEmblem }) => {
   }
   const head = getEmblem('spiked-dragon-head')
   if (head) {
-    const [x, y] = body(0)
+    const [x, y] = getBodyPoint(0)
     canvas.save()
     canvas.translate(x - 54, y - 68)
     canvas.rotate(0.12)
@@ -219,13 +219,13 @@ const dragon: Scenery = ({ canvas, random, width, getEmblem }) => {
   }
   glow(canvas, width / 2, 380, 640, '#54706f', 0.5, 0.34)
   for (let i = 0; i < 16; i++) {
-    const [x, y] = body(0.12 + random() * 0.88)
+    const [x, y] = getBodyPoint(0.12 + random() * 0.88)
     glow(canvas, x + random.range(-40, 40), y + random.range(10, 80), random.range(90, 190), '#93a5a4', 0.62, 0.3)
   }
   for (let i = 0; i < 20; i++) cloud(canvas, random() * width, random.range(60, 470), random.range(0.9, 2), alpha('#f0e2b8', 0.5), 2.6)
 }
 
-/** Keys are the ids of the game's backgrounds. */
+/** The landscapes, by the id of the background in the game. */
 export const VIEWS: Record<string, View> = {
   ol_bg: { sky: ['#1f323e', '#54706f', '#b9b493'], ink: '#13222a', sun: { colour: '#f0e4bc', x: 0.8, y: 0.16, size: 54 }, far: dragon },
   zhulin_bg: { sky: ['#33503f', '#86a585', '#d9d8b2'], ink: '#17301f', sun: { colour: '#f4f0d2', x: 0.3, y: 0.22, size: 54 }, near: bamboo },
@@ -237,7 +237,7 @@ export const VIEWS: Record<string, View> = {
   yinxiang_bg: { sky: ['#c9c0aa', '#e3d9c1', '#f1e8d4'], ink: '#2b2724', sun: { colour: '#bd3926', x: 0.74, y: 0.22, size: 58 }, near: boat },
 }
 
-/** Draws a mountain range with mist at its foot. Returns a function for the height of its ridge. */
+/** Draws a mountain range with mist at its foot. Returns a function for the y position of its ridge. */
 function drawMountains({ canvas, view, random, width, height }: Omit<Stage, 'ridge'>, layer: number) {
   const foot = 330 + layer * 112
   const tall = 172 - layer * 14

@@ -65,13 +65,13 @@ const cardPaper =
     addPaperTexture(canvas, width, height)
   }
 
-const METALS: Record<string, [shine: string, body: string, shade: string]> = {
+const METAL_COLOURS: Record<string, [shine: string, body: string, shade: string]> = {
   gold: ['#fff0b8', '#cf9f45', '#6e4a14'],
   silver: ['#ffffff', '#aeb5ba', '#50585f'],
   bronze: ['#f3cfa4', '#a86f42', '#4e2a14'],
 }
 const createMetalGradient = (canvas: Canvas, metal: string, width: number, height: number) => {
-  const [shine, body, shade] = METALS[metal]
+  const [shine, body, shade] = METAL_COLOURS[metal]
   const light = canvas.createLinearGradient(0, 0, width, height)
   for (const [at, colour] of [[0, body], [0.14, shine], [0.3, body], [0.5, shade], [0.68, body], [0.84, shine], [1, shade]] as const) light.addColorStop(at, colour)
   return light
@@ -81,20 +81,20 @@ const createMetalGradient = (canvas: Canvas, metal: string, width: number, heigh
 const seatFrame =
   (metal: string): Paint =>
   (canvas, width, height) => {
-    const [shine, , shade] = METALS[metal]
+    const [shine, , shade] = METAL_COLOURS[metal]
     const band = 13
-    const ring = (inset: number, line: number, colour: string | CanvasGradient) => {
+    const drawRing = (inset: number, line: number, colour: string | CanvasGradient) => {
       canvas.strokeStyle = colour
       canvas.lineWidth = line
       canvas.beginPath()
       canvas.roundRect(inset, inset, width - inset * 2, height - inset * 2, 9)
       canvas.stroke()
     }
-    ring(band / 2, band, createMetalGradient(canvas, metal, width, height))
-    ring(1, 2, alpha(INK, 0.8))
-    ring(band, 2, alpha(INK, 0.7))
-    ring(band / 2, 1.6, shade)
-    ring(band / 2 - 2, 1, alpha(shine, 0.8))
+    drawRing(band / 2, band, createMetalGradient(canvas, metal, width, height))
+    drawRing(1, 2, alpha(INK, 0.8))
+    drawRing(band, 2, alpha(INK, 0.7))
+    drawRing(band / 2, 1.6, shade)
+    drawRing(band / 2 - 2, 1, alpha(shine, 0.8))
     for (const [x, y, dx, dy] of [[0, 0, 1, 1], [width, 0, -1, 1], [0, height, 1, -1], [width, height, -1, -1]]) {
       const at = (a: number, b: number): Point => [x + dx * a, y + dy * b]
       area(canvas, [at(1, 1), at(46, 1), at(40, 15), at(26, 17), at(17, 26), at(15, 40), at(1, 46)], { fill: createMetalGradient(canvas, metal, width, height), line: 1.8 })
@@ -219,7 +219,7 @@ export const ORNAMENTS: Record<string, Ornament> = {
     ),
   ),
   ...Object.fromEntries(
-    Object.keys(METALS).flatMap((metal): [string, Ornament][] => [
+    Object.keys(METAL_COLOURS).flatMap((metal): [string, Ornament][] => [
       [`theme/style/player/${metal}1.png`, { paint: seatFrame(metal), size: [300, 360] }],
       [`theme/style/player/${metal}3.png`, { paint: seatFrame(metal), size: [240, 440] }],
       [`theme/style/player/${metal}_d1.png`, { paint: cornerDragon(metal, false), size: [160, 160] }],

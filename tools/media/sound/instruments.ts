@@ -7,26 +7,26 @@ const TURN = Math.PI * 2
 export type Track = Float32Array
 export const createTrack = (seconds: number): Track => new Float32Array(Math.ceil(seconds * SAMPLE_RATE))
 
-/** Adds a sound to the track at `at` seconds. `sample` returns its value at a time. */
+/** Adds a sound to the track at `at` seconds. `sample` calculates the sound. */
 function addSamples(out: Track, at: number, seconds: number, sample: (time: number) => number) {
   const start = Math.round(at * SAMPLE_RATE)
   const end = Math.min(out.length, start + Math.floor(seconds * SAMPLE_RATE))
   for (let i = start; i < end; i++) out[i] += sample((i - start) / SAMPLE_RATE)
 }
 
-interface Pluck {
+interface StringOptions {
   volume?: number
   seconds?: number
   /** The strength of the overtones, from 0 to 1. */
   bright?: number
-  /** How much the pitch differs at the beginning. */
+  /** The change of the pitch at the beginning, such as 0.05 for 5 % higher. */
   bend?: number
   /** The strength of the vibrato. */
   tremble?: number
 }
 
-/** A zither string. The first period is repeated, and becomes softer each time. */
-export function pluck(out: Track, at: number, pitch: number, { volume = 0.5, seconds = 2.5, bright = 0.5, bend = 0, tremble = 0 }: Pluck = {}) {
+/** Adds a plucked zither string. Repeats the first period, which becomes softer each time. */
+export function addString(out: Track, at: number, pitch: number, { volume = 0.5, seconds = 2.5, bright = 0.5, bend = 0, tremble = 0 }: StringOptions = {}) {
   const noise = createRandom(`${pitch} ${at}`)
   const period = Math.ceil(SAMPLE_RATE / pitch) + 2
   const size = period * 2
@@ -60,8 +60,8 @@ export function pluck(out: Track, at: number, pitch: number, { volume = 0.5, sec
   })
 }
 
-/** A drum. `snap` is the volume of the stick. */
-export function drum(out: Track, at: number, { pitch = 70, volume = 0.9, seconds = 0.7, snap = 0.35 } = {}) {
+/** Adds a drum. `snap` is the volume of the stick. */
+export function addDrum(out: Track, at: number, { pitch = 70, volume = 0.9, seconds = 0.7, snap = 0.35 } = {}) {
   const noise = createRandom('drum')
   let phase = 0
   let skin = 0
@@ -76,25 +76,24 @@ export function drum(out: Track, at: number, { pitch = 70, volume = 0.9, seconds
 const createTone = (ratios: number[], weight: (index: number, time: number) => number) => (pitch: number, time: number) =>
   ratios.reduce((sum, ratio, i) => sum + Math.sin(TURN * pitch * ratio * time + i * 1.7) * weight(i, time), 0)
 
-/** A gong or, at a high pitch, a bell. Its high tones start slowly. */
-export function gong(out: Track, at: number, { pitch = 150, volume = 0.5, seconds = 3 } = {}) {
+/** Adds a gong or, at a high pitch, a bell. Its high tones start slowly. */
+export function addGong(out: Track, at: number, { pitch = 150, volume = 0.5, seconds = 3 } = {}) {
   const tone = createTone([1, 1.48, 1.93, 2.41, 2.97, 3.62, 4.4, 5.31, 6.2], (i, time) => (Math.exp((-time * (1.1 + i * 0.55) * 2) / seconds) * (i ? Math.min(1, time * (22 - i)) : 1)) / (1 + i * 0.32))
   addSamples(out, at, seconds, (time) => tone(pitch, time) * volume * 0.3 * Math.min(1, time * 400) * Math.min(1, (seconds - time) * 6))
 }
 
-/** A steel edge that rings. */
-export function blade(out: Track, at: number, { pitch = 1850, volume = 0.4, seconds = 0.9 } = {}) {
+/** Adds the ringing of a steel blade. */
+export function addBlade(out: Track, at: number, { pitch = 1850, volume = 0.4, seconds = 0.9 } = {}) {
   const tone = createTone([1, 1.51, 2.27, 2.83, 3.91], (i, time) => Math.exp((-time * (5 + i * 3)) / seconds) / (1 + i * 0.6))
   addSamples(out, at, seconds, (time) => tone(pitch, time) * volume * 0.45 * Math.min(1, time * 900) * Math.min(1, (seconds - time) * 20))
 }
 
-/** A wood block. */
-export function block(out: Track, at: number, { pitch = 900, volume = 0.5, seconds = 0.09 } = {}) {
+export function addBlock(out: Track, at: number, { pitch = 900, volume = 0.5, seconds = 0.09 } = {}) {
   addSamples(out, at, seconds, (time) => volume * (Math.sin(TURN * pitch * time) + 0.5 * Math.sin(TURN * pitch * 2.7 * time)) * Math.exp((-time * 7) / seconds) * Math.min(1, time * 2000) * Math.min(1, (seconds - time) * 200))
 }
 
-/** Moving air. With different pitches, it sounds like a swing, an arrow, paper, fire or wind. */
-export function air(out: Track, at: number, { from = 500, to = 3000, volume = 0.5, seconds = 0.25, narrow = 1.6, peak = 0.4, seed = 3 } = {}) {
+/** Adds moving air. With different pitches, it sounds like a swing, an arrow, paper, fire or wind. */
+export function addAir(out: Track, at: number, { from = 500, to = 3000, volume = 0.5, seconds = 0.25, narrow = 1.6, peak = 0.4, seed = 3 } = {}) {
   const noise = createRandom(`air ${seed}`)
   let low = 0
   let band = 0
@@ -108,8 +107,7 @@ export function air(out: Track, at: number, { from = 500, to = 3000, volume = 0.
   })
 }
 
-/** A bamboo flute. */
-export function flute(out: Track, at: number, pitch: number, { volume = 0.14, seconds = 2 } = {}) {
+export function addFlute(out: Track, at: number, pitch: number, { volume = 0.14, seconds = 2 } = {}) {
   const noise = createRandom(`flute ${pitch} ${at}`)
   let phase = 0
   let breath = 0
@@ -124,9 +122,9 @@ export function flute(out: Track, at: number, pitch: number, { volume = 0.14, se
 
 /** Returns the track with reverb, from four comb filters and two all-pass filters. `side` makes the two stereo channels slightly different. */
 export function addReverb(dry: Track, { share = 0.25, size = 1, side = 0 } = {}): Track {
-  const delays = (lengths: number[]) => lengths.map((length) => ({ line: new Float32Array(Math.round((length + side * 23) * size)), at: 0, dull: 0 }))
-  const combs = delays([1557, 1617, 1491, 1422])
-  const passes = delays([225, 556])
+  const createDelays = (lengths: number[]) => lengths.map((length) => ({ line: new Float32Array(Math.round((length + side * 23) * size)), at: 0, dull: 0 }))
+  const combs = createDelays([1557, 1617, 1491, 1422])
+  const passes = createDelays([225, 556])
   return dry.map((sample) => {
     let wet = 0
     for (const comb of combs) {

@@ -3,7 +3,7 @@
  */
 import { createRandom } from '../paint/random.ts'
 import { getPitch } from './effects.ts'
-import { drum, flute, addReverb, pluck, createTrack, type Track } from './instruments.ts'
+import { addDrum, addFlute, addReverb, addString, createTrack, type Track } from './instruments.ts'
 import { adjustLoudness } from './level.ts'
 
 type Phrase = [beat: number, step: number][][]
@@ -32,23 +32,23 @@ function composePiece(seed: string, { beat = 0.82, drums = 0, bass = -10 } = {})
     const section = bar >> 2
     const melody = form[section][bar % 4]
     const root = [0, 3, 2, 0][bar % 4] + bass
-    pluck(out, start, getPitch(root + 5), { volume: 0.42, seconds: 3.6, bright: 0.15 })
-    if (bar < BARS - 1) pluck(out, start + 2 * beat, getPitch(root + 8), { volume: 0.25, seconds: 2.6, bright: 0.15 })
+    addString(out, start, getPitch(root + 5), { volume: 0.42, seconds: 3.6, bright: 0.15 })
+    if (bar < BARS - 1) addString(out, start + 2 * beat, getPitch(root + 8), { volume: 0.25, seconds: 2.6, bright: 0.15 })
     for (const [at, step] of melody) {
       const moment = start + at * beat + random() * 0.018
-      pluck(out, moment, getPitch(step), {
+      addString(out, moment, getPitch(step), {
         volume: 0.34 + random() * 0.12,
         seconds: 2.8,
         bright: 0.45 + random() * 0.25,
         bend: random() < 0.2 ? -0.055 : 0,
         tremble: random() < 0.35 ? 0.005 : 0,
       })
-      if (random() < 0.14) pluck(out, moment + 0.03, getPitch(step + 5), { volume: 0.16, seconds: 1.8 })
+      if (random() < 0.14) addString(out, moment + 0.03, getPitch(step + 5), { volume: 0.16, seconds: 1.8 })
     }
     // Every eighth bar ends with a descending glissando.
-    if (bar % 8 === 7 && bar < BARS - 1) for (let i = 0; i < 7; i++) pluck(out, start + 2.4 * beat + i * 0.06, getPitch(12 - i), { volume: 0.13, seconds: 1.6, bright: 0.7 })
-    if (section % 3 === 2) for (const [at, step] of melody.slice(0, 2)) flute(out, start + at * beat, getPitch(step), { seconds: beat * 1.9, volume: 0.06 })
-    if (drums && bar < BARS - 1) for (const at of [0, 1.5, 2, 3]) drum(out, start + at * beat, { pitch: at ? 88 : 60, volume: drums * (at ? 0.4 : 0.8), seconds: 0.5, snap: 0.2 })
+    if (bar % 8 === 7 && bar < BARS - 1) for (let i = 0; i < 7; i++) addString(out, start + 2.4 * beat + i * 0.06, getPitch(12 - i), { volume: 0.13, seconds: 1.6, bright: 0.7 })
+    if (section % 3 === 2) for (const [at, step] of melody.slice(0, 2)) addFlute(out, start + at * beat, getPitch(step), { seconds: beat * 1.9, volume: 0.06 })
+    if (drums && bar < BARS - 1) for (const at of [0, 1.5, 2, 3]) addDrum(out, start + at * beat, { pitch: at ? 88 : 60, volume: drums * (at ? 0.4 : 0.8), seconds: 0.5, snap: 0.2 })
   }
   return adjustLoudness([addReverb(out, { share: 0.34, size: 1.3 }), addReverb(out, { share: 0.34, size: 1.3, side: 1 })], -27)
 }

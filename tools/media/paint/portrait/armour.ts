@@ -46,7 +46,7 @@ function shadePlate(canvas: Canvas, on: ToPoint) {
   glow(canvas, ...on(80, 244), 34, '#fff6d8', 0.5)
 }
 
-/** The drawings of shoulder armour. They are drawn for each shoulder: `on` converts the distance from the middle of the chest to a point. */
+/** Draws the armour of one shoulder. `on(x, y)` returns the point at the distance `x` from the middle of the chest. */
 export const SHOULDER_ARMOUR = {
   scales(canvas, { cloth }, on) {
     area(canvas, getPlateOutline(on), {
@@ -76,10 +76,10 @@ export const SHOULDER_ARMOUR = {
       line: 2.8,
       inside: () => {
         for (let row = 0; row < 4; row++) {
-          const rim = (lift: number): Point[] => [on(40, 256 + row * 24 - lift), on(90, 250 + row * 24 - lift), on(152, 276 + row * 24 - lift)]
+          const getRowEdge = (lift: number): Point[] => [on(40, 256 + row * 24 - lift), on(90, 250 + row * 24 - lift), on(152, 276 + row * 24 - lift)]
           for (let i = 0; i < 12; i++) stroke(canvas, [on(44 + i * 10, 230 + row * 24 + i), on(46 + i * 10, 256 + row * 24 + i * 2)], 1.6, { colour: alpha(INK, 0.7), head: 1, tail: 1 })
-          stroke(canvas, rim(0), 5, { head: 1, tail: 1 })
-          stroke(canvas, rim(1), 3, { colour: cloth.trim, head: 1, tail: 1 })
+          stroke(canvas, getRowEdge(0), 5, { head: 1, tail: 1 })
+          stroke(canvas, getRowEdge(1), 3, { colour: cloth.trim, head: 1, tail: 1 })
         }
         shadePlate(canvas, on)
       },

@@ -10,7 +10,7 @@ export type GetEmblem = (name: string) => Path2D | undefined
 
 /** Draws an emblem with an ink outline, which also fills the gaps in the emblem. Light from the upper left gives it depth. */
 function drawInkedEmblem(canvas: Canvas, emblem: Path2D, colour: string, [x, y, size]: number[], texture?: () => void) {
-  const rim = (tint: string, opacity: number, width: number, shift = 0) => {
+  const strokeOutline = (tint: string, opacity: number, width: number, shift = 0) => {
     canvas.save()
     canvas.translate(shift, shift * 1.2)
     canvas.lineWidth = width
@@ -23,8 +23,8 @@ function drawInkedEmblem(canvas: Canvas, emblem: Path2D, colour: string, [x, y, 
   canvas.translate(x - size / 2, y - size / 2)
   canvas.scale(size / 512, size / 512)
   canvas.lineJoin = 'round'
-  rim(dark, 0.16, 44, 4)
-  rim(mix(colour, INK, 0.88), 1, 12 + 2200 / size, 2)
+  strokeOutline(dark, 0.16, 44, 4)
+  strokeOutline(mix(colour, INK, 0.88), 1, 12 + 2200 / size, 2)
   const shade = canvas.createLinearGradient(120, 0, 360, 512)
   for (const [at, tint] of [[0, mix(colour, '#fff4d8', 0.45)], [0.4, colour], [1, mix(colour, INK, 0.45)]] as const) shade.addColorStop(at, tint)
   canvas.fillStyle = shade
@@ -32,8 +32,8 @@ function drawInkedEmblem(canvas: Canvas, emblem: Path2D, colour: string, [x, y, 
   canvas.clip(emblem)
   texture?.()
   for (const width of [34, 16]) {
-    rim(dark, 0.3, width, -6)
-    rim(light, 0.34, width, 7)
+    strokeOutline(dark, 0.3, width, -6)
+    strokeOutline(light, 0.34, width, 7)
   }
   canvas.restore()
 }

@@ -39,8 +39,8 @@ export const HAIRDOS = {
   spiky(canvas, look, random) {
     for (let i = 0; i < 13; i++) {
       const angle = Math.PI * (0.95 + (i / 12) * 1.1)
-      const reach = (length: number, turn = 0): Point => [150 + Math.cos(angle + turn) * length, 118 + Math.sin(angle + turn) * length]
-      drawLock(canvas, look, [reach(24), reach(46), reach(random.range(62, 78), 0.16)], 19, i)
+      const pointAt = (length: number, turn = 0): Point => [150 + Math.cos(angle + turn) * length, 118 + Math.sin(angle + turn) * length]
+      drawLock(canvas, look, [pointAt(24), pointAt(46), pointAt(random.range(62, 78), 0.16)], 19, i)
     }
     drawShortHair(canvas, look)
   },

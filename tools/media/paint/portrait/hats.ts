@@ -6,7 +6,7 @@ import type { Hat, Look } from './look.ts'
 const LINEN = '#f3ecda'
 const FELT = '#2b2628'
 const EVEN_STROKE = { head: 0.9, tail: 0.9 }
-const DOME: Point[] = [[101, 130], [101, 98], [122, 68], [150, 60], [180, 68], [199, 98], [198, 126], [172, 112], [140, 112]]
+const DOME_OUTLINE: Point[] = [[101, 130], [101, 98], [122, 68], [150, 60], [180, 68], [199, 98], [198, 126], [172, 112], [140, 112]]
 
 const drawHatband = (canvas: Canvas, colour: string, lift = 0) =>
   area(canvas, ([[100, 131], [140, 113], [172, 112], [199, 126], [198, 112], [172, 99], [140, 99], [101, 116]] as Point[]).map(([x, y]) => [x, y - lift]), { fill: colour, line: 2 })
@@ -48,7 +48,7 @@ export const HATS = {
     drawPlume(canvas, look.cloth.main)
     area(canvas, [[100, 120], [94, 170], [102, 208], [122, 192], [119, 140]], { fill: createIronSheen(canvas, look), line: 2.2 })
     area(canvas, [[199, 120], [203, 164], [192, 196], [188, 140]], { fill: createIronSheen(canvas, look), line: 2.2 })
-    area(canvas, DOME, { fill: createIronSheen(canvas, look), line: 2.5 })
+    area(canvas, DOME_OUTLINE, { fill: createIronSheen(canvas, look), line: 2.5 })
     drawHatband(canvas, look.cloth.trim, -3)
     stroke(canvas, [[153, 60], [159, 100], [164, 150]], 8, { colour: look.cloth.trim, head: 0.8, tail: 0.6 })
   },
@@ -64,7 +64,7 @@ export const HATS = {
   },
   horned(canvas, look) {
     for (const side of [-1, 1]) area(canvas, [[150 + side * 40, 102], [150 + side * 72, 86], [150 + side * 80, 38], [150 + side * 62, 62], [150 + side * 36, 76]], { fill: '#efe3c6', line: 2 })
-    area(canvas, DOME, { fill: createIronSheen(canvas, look), line: 2.5 })
+    area(canvas, DOME_OUTLINE, { fill: createIronSheen(canvas, look), line: 2.5 })
     drawHatband(canvas, '#7a5a36')
     stroke(canvas, [[151, 60], [155, 90], [161, 136]], 9, { colour: GOLD, head: 0.8, tail: 0.5 })
   },
@@ -80,7 +80,7 @@ export const HATS = {
     for (const [radius, colour] of [[12, SEAL], [8, LINEN], [4, '#2f5583']] as const) dot(canvas, 172, 84, radius, colour)
   },
   tricorne(canvas, { cloth }) {
-    area(canvas, DOME, { fill: FELT, line: 2 })
+    area(canvas, DOME_OUTLINE, { fill: FELT, line: 2 })
     area(canvas, [[68, 92], [112, 78], [162, 100], [200, 76], [232, 92], [202, 120], [164, 132], [104, 124]], { fill: mix(FELT, cloth.main, 0.3), line: 2.3, sharp: true })
     stroke(canvas, [[70, 93], [112, 81], [162, 102], [200, 79], [230, 93]], 4, { colour: cloth.trim, ...EVEN_STROKE })
   },
@@ -95,7 +95,7 @@ export const HATS = {
     area(canvas, [[84, 108], [150, 98], [218, 104], [196, 122], [152, 116], [104, 126]], { fill: FELT, line: 2.2 })
   },
   cap(canvas, { cloth }) {
-    area(canvas, DOME, {
+    area(canvas, DOME_OUTLINE, {
       fill: cloth.main,
       line: 2.3,
       inside: () => {

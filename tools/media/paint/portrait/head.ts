@@ -168,16 +168,16 @@ function drawMouth(canvas: Canvas, look: Look) {
 
 export function drawBeard(canvas: Canvas, look: Look, random: Random) {
   if (look.beard === 'none') return
-  const hair = (points: Point[], width: number, colour = look.hair) => stroke(canvas, points, width, { colour, head: 0.5 })
+  const drawHair = (points: Point[], width: number, colour = look.hair) => stroke(canvas, points, width, { colour, head: 0.5 })
   const light = alpha(mix(look.hair, '#ffffff', 0.45), 0.55)
   if (look.beard === 'stubble') {
     for (let i = 0; i < 90; i++) {
       const along = random()
       const x = 114 + along * 68
       const y = 184 + Math.sin(along * 3.1) * 26 + random.range(-7, 5)
-      hair([[x, y], [x + 0.6, y + 3]], 1.3, alpha(look.hair, 0.6))
+      drawHair([[x, y], [x + 0.6, y + 3]], 1.3, alpha(look.hair, 0.6))
     }
-    hair([[150, 183], [163, 181], [177, 183]], 2, alpha(look.hair, 0.5))
+    drawHair([[150, 183], [163, 181], [177, 183]], 2, alpha(look.hair, 0.5))
     return
   }
   const droop = { moustache: 6, goatee: 10, long: 12, full: 12, wild: 14, whiskers: 44, trim: 5, forked: 20 }[look.beard]
@@ -192,29 +192,29 @@ export function drawBeard(canvas: Canvas, look: Look, random: Random) {
       const [x, y] = [109 + along * 78, 184 + middle * 34]
       const spread = wild ? 1.28 : 0.66
       const tip: Point = [150 + (x - 150) * spread + 6, y + length * (0.4 + 0.8 * middle) + random() * 9]
-      hair([[x, y - 9], [x + (along - 0.5) * (wild ? 22 : 2), y + length * 0.4 * (0.5 + middle)], tip], 5.4)
-      if (i % 3 === 1) hair([[x, y], [x + (along - 0.5) * 8, y + length * 0.3], [tip[0], tip[1] - 8]], 1.1, light)
+      drawHair([[x, y - 9], [x + (along - 0.5) * (wild ? 22 : 2), y + length * 0.4 * (0.5 + middle)], tip], 5.4)
+      if (i % 3 === 1) drawHair([[x, y], [x + (along - 0.5) * 8, y + length * 0.3], [tip[0], tip[1] - 8]], 1.1, light)
     }
   }
   if (look.beard === 'trim')
     for (let i = 0; i <= 30; i++) {
       const along = i / 30
       const [x, y] = [111 + along * 74, 172 + Math.sin(along * Math.PI) * 36]
-      hair([[x, y - 10], [x + 1, y], [x + (along - 0.4) * 3, y + 9]], 5)
+      drawHair([[x, y - 10], [x + 1, y], [x + (along - 0.4) * 3, y + 9]], 5)
     }
   if (look.beard === 'forked')
     for (const [x, y, reach, spread] of [[140, 192, 256, 1], [164, 203, 280, 2.2], [183, 190, 246, 0.8]])
-      for (let i = -2; i <= 2; i++) hair([[x + i * spread, y], [x + i * spread * 1.5 - (164 - x) * 0.16, y + 28], [x - (164 - x) * 0.1 + i * 0.4, reach - Math.abs(i) * 6]], 3)
+      for (let i = -2; i <= 2; i++) drawHair([[x + i * spread, y], [x + i * spread * 1.5 - (164 - x) * 0.16, y + 28], [x - (164 - x) * 0.1 + i * 0.4, reach - Math.abs(i) * 6]], 3)
   if (look.beard === 'goatee')
-    for (let i = -3; i <= 3; i++) hair([[163.5 + i * 2.4, 203], [164.5 + i * 2.8, 216], [166 + i * 0.8, 238 - Math.abs(i) * 3]], 3.6)
+    for (let i = -3; i <= 3; i++) drawHair([[163.5 + i * 2.4, 203], [164.5 + i * 2.8, 216], [166 + i * 0.8, 238 - Math.abs(i) * 3]], 3.6)
   if (look.beard === 'long') {
-    for (let i = -4; i <= 4; i++) hair([[162 + i * 3, 201], [164 + i * 3.8, 232], [167 + i * 1.6, 286 - Math.abs(i) * 5]], 4.8)
-    for (let i = -2; i <= 2; i++) hair([[163 + i * 4, 210], [165 + i * 4.4, 238], [167 + i * 2, 272]], 1.1, light)
+    for (let i = -4; i <= 4; i++) drawHair([[162 + i * 3, 201], [164 + i * 3.8, 232], [167 + i * 1.6, 286 - Math.abs(i) * 5]], 4.8)
+    for (let i = -2; i <= 2; i++) drawHair([[163 + i * 4, 210], [165 + i * 4.4, 238], [167 + i * 2, 272]], 1.1, light)
     for (const [x, side] of [[112, -1], [186, 1]] as const)
-      for (let i = 0; i < 6; i++) hair([[x - side * i * 2, 160 + i * 7], [x + side * (1 - i * 1.4), 190 + i * 5], [x - side * (2 + i * 3), 228 + i * 4]], 3.8)
+      for (let i = 0; i < 6; i++) drawHair([[x - side * i * 2, 160 + i * 7], [x + side * (1 - i * 1.4), 190 + i * 5], [x - side * (2 + i * 3), 228 + i * 4]], 3.8)
   }
-  hair([[163, 181], [151, 183], [141, 187 + droop * 0.5], [136, 189 + droop]], whisker)
-  hair([[167, 181], [176, 183], [183, 187 + droop * 0.4], [187, 188 + droop]], whisker)
+  drawHair([[163, 181], [151, 183], [141, 187 + droop * 0.5], [136, 189 + droop]], whisker)
+  drawHair([[167, 181], [176, 183], [183, 187 + droop * 0.4], [187, 188 + droop]], whisker)
 }
 
 /** Draws the hair on top of the head, with light strands. */

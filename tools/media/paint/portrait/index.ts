@@ -39,7 +39,7 @@ export function drawPerson(canvas: Canvas, look: Look, id: string, getEmblem?: G
   canvas.translate(-WIDTH / 2, -HEIGHT)
   drawExtras(canvas, look, EXTRAS_BEHIND_BACK)
   if (!GESTURES_WITH_WEAPON.test(look.hands)) drawWeaponOnBack(canvas, look)
-  const head = (paint: () => void) => {
+  const drawOnHead = (paint: () => void) => {
     canvas.save()
     canvas.translate(150, 232)
     canvas.rotate(look.lean)
@@ -50,13 +50,13 @@ export function drawPerson(canvas: Canvas, look: Look, id: string, getEmblem?: G
   }
   canvas.translate(0, 6)
   if (look.cape) drawCape(canvas, look)
-  if (!muzzle) head(() => drawHairBehind(canvas, look))
+  if (!muzzle) drawOnHead(() => drawHairBehind(canvas, look))
   drawRobe(canvas, look, random)
-  head(() => drawNeck(canvas, look))
+  drawOnHead(() => drawNeck(canvas, look))
   ;(look.garb ? GARBS[look.garb] : drawOuterClothes)(canvas, look, random)
   if (muzzle) drawAnimalHead(canvas, muzzle, look)
   else
-    head(() => {
+    drawOnHead(() => {
       drawFace(canvas, look, random)
       drawBeard(canvas, look, random)
       drawHeadgear(canvas, look, random)

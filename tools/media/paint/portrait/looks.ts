@@ -21,17 +21,17 @@ export interface Person {
   skin?: number
 }
 
-const VERSIONS = /^(re|sp|shen|jsp|xin|old|gz|ol|jg|diy|ns|boss|chess|leader|jun|tw|yxs)_/
+const VERSION_PREFIX = /^(re|sp|shen|jsp|xin|old|gz|ol|jg|diy|ns|boss|chess|leader|jun|tw|yxs)_/
 /** Returns the id that all versions of a person have in common. */
 export function getPersonId(id: string): string {
-  const plain = id.replace(VERSIONS, '')
+  const plain = id.replace(VERSION_PREFIX, '')
   return plain === id ? id.replace(/(\d+|sp)$/, '') || id : getPersonId(plain)
 }
 
 const WESTERN_PACKS = /^(mode_)?(hearth|stone|gwent|mtg|ow)$/
 const SWORDSMAN_PACKS = /^(swd|gujian|xianjian|xiake|zhuogui)$/
 
-const ROLES_BY_NAME: [RegExp, Role, Role][] = [
+const ROLES_BY_NAME: [name: RegExp, man: Role, woman: Role][] = [
   [/[后妃姬]$|夫人|公主|女王|太后|皇后|娘娘/, 'lord', 'noble'],
   [/[帝皇王]$|大帝|君主|国王/, 'lord', 'noble'],
   [/道|仙$|真人|天师|左慈|于吉|张角|南华/, 'priest', 'lady'],
@@ -83,7 +83,7 @@ export function createLook(person: Person): Look {
   const randomClothes = createRandom(`${person.id}/dress${person.skin ?? ''}`)
   const female = known.female ?? person.sex === 'female'
   const wanderer = SWORDSMAN_PACKS.test(person.pack ?? '')
-  const named = ROLES_BY_NAME.find(([words]) => words.test(person.name))
+  const named = ROLES_BY_NAME.find(([name]) => name.test(person.name))
   const usual: Role[] = wanderer
     ? female
       ? ['lady', 'fighter', 'lady']

@@ -262,7 +262,7 @@ function drawHalo(canvas: Canvas) {
   }
   for (let i = 0; i < 28; i++) {
     const angle = (i / 28) * Math.PI * 2
-    const reach = (length: number): Point => [150 + Math.cos(angle) * length, 132 + Math.sin(angle) * length]
-    stroke(canvas, [reach(112), reach(118), reach(i % 2 ? 128 : 142)], 4.4, { colour: alpha('#c8922c', 0.6), head: 0.9 })
+    const pointAt = (length: number): Point => [150 + Math.cos(angle) * length, 132 + Math.sin(angle) * length]
+    stroke(canvas, [pointAt(112), pointAt(118), pointAt(i % 2 ? 128 : 142)], 4.4, { colour: alpha('#c8922c', 0.6), head: 0.9 })
   }
 }

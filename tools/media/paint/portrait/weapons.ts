@@ -115,10 +115,10 @@ export const WEAPONS: Partial<Record<Weapon, (canvas: Canvas, look: Look) => voi
     stroke(canvas, [[216, 372], [216, 330]], 6, { colour: '#7a5230', head: 0.9, tail: 0.9 })
     for (let i = -6; i <= 6; i++) {
       const angle = -Math.PI / 2 + i * 0.135 - 0.12
-      const reach = (length: number): Point => [216 + Math.cos(angle) * length, 346 + Math.sin(angle) * length]
-      stroke(canvas, [reach(0), reach(58), reach(114)], 20, { colour: alpha(INK, 0.8), head: 0.2, tail: 0.25, peak: 0.7 })
-      stroke(canvas, [reach(0), reach(58), reach(112)], 17, { colour: i % 2 ? '#fbf5e8' : '#e9dfc8', head: 0.2, tail: 0.25, peak: 0.7 })
-      stroke(canvas, [reach(0), reach(100)], 1.3, { colour: alpha(INK, 0.6) })
+      const pointAt = (length: number): Point => [216 + Math.cos(angle) * length, 346 + Math.sin(angle) * length]
+      stroke(canvas, [pointAt(0), pointAt(58), pointAt(114)], 20, { colour: alpha(INK, 0.8), head: 0.2, tail: 0.25, peak: 0.7 })
+      stroke(canvas, [pointAt(0), pointAt(58), pointAt(112)], 17, { colour: i % 2 ? '#fbf5e8' : '#e9dfc8', head: 0.2, tail: 0.25, peak: 0.7 })
+      stroke(canvas, [pointAt(0), pointAt(100)], 1.3, { colour: alpha(INK, 0.6) })
     }
     dot(canvas, 214, 322, 8, SEAL)
     dot(canvas, 214, 322, 4, GOLD)
