@@ -1,6 +1,6 @@
 /**
- * Caches the result of a function for each name. Composed names like `drawBefore` are cached, too, because new strings are slow
- * as property names.
+ * Caches the results of a function by name. A concatenated name like `drawBefore` is slow as a property name unless the same string is
+ * used again.
  */
 export const memoize = <T>(make: (name: string) => T): ((name: string) => T) => {
   const cache = new Map<string, T>()

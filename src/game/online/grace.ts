@@ -20,7 +20,7 @@ export const endGracePeriod = (): void => {
   game.loop()
 }
 
-/** Starts a grace period. It ends early when all `seats` have reconnected, or if none are given, when any guest has. */
+/** Starts a grace period. It ends early when all `seats` have reconnected. Without `seats`, the first reconnect ends it. */
 export const startGracePeriod = (timeoutMs: number, onTimeout: () => void, seats: (Player | undefined)[] = []): void => {
   if (graceTimer) return
   for (const seat of seats) if (seat) missingSeats.add(seat)

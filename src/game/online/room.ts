@@ -43,7 +43,7 @@ export const reclaimRoom = (): void => {
   const { clients } = lib.host ?? { clients: [] }
   // After the game, wait for no guests, but keep the host's page open: only this page can reclaim the room.
   if (_status.over) startGracePeriod(RECLAIM_TIMEOUT_MS, () => {})
-  // A host whose guests have all left plays on without a pause.
+  // A running game without guests is not paused.
   else if (clients.length || _status.waitingForPlayer) startGracePeriod(RECLAIM_TIMEOUT_MS, showAutoPlayNotice, clients.map(findGuestSeat))
   if (_status.protectingroom) ui.create.connecting()
   for (const guest of clients.slice()) guest.close()

@@ -199,8 +199,8 @@ const connectionFunctions = {
 define(game, connectionFunctions)
 
 /**
- * Returns whether to retry after the relay has missed this page's key. On a slow connection, the key may have arrived too late. A
- * relay that keeps refusing does not support this version.
+ * Returns whether to retry after the relay has refused this page for not sending its key. On a slow connection, the key may only have been
+ * late. A relay that keeps refusing does not support this version.
  */
 const canRetry = (): boolean => {
   const { refused_at = 0 } = lib.config

@@ -39,7 +39,7 @@ const cardCommands = {
     const cards = names.map((name) => lib.cheat.gn(name)).filter((card) => card !== null)
     ui.cardPile.prepend(...cards)
   },
-  /** Sets which items the first buttons in the open dialog choose. */
+  /** Makes the first buttons of the open dialog choose these items. */
   b(...items: unknown[]): void {
     const buttons: Button[] = ui.dialog?.buttons ?? []
     for (const [i, button] of buttons.slice(0, items.length).entries()) button.link = items[i]

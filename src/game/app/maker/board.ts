@@ -136,7 +136,7 @@ export class Maker implements MakerBoard {
     const files = { ...(await this.#readUnmanagedFiles(name, exporting)), ...own }
     if (exporting) {
       this.#export(name, files, info)
-      // Do not make an installed extension the current one: saving under another name would then delete it.
+      // Saving under a new name deletes the current extension, so an installed one must not become current by an export.
       if (lib.config.extensions.includes(name)) return
       this.currentExtension = name
     } else {

@@ -1,4 +1,4 @@
-/** Unsaved changes in one part of the maker. The tile and the screen of that part show them. */
+/** Tracks unsaved changes in one part of the maker, and marks its tile and screen while there are any. */
 export class UnsavedChanges {
   #made = 0
   #saved = 0

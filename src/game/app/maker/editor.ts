@@ -25,8 +25,8 @@ export abstract class EntryEditor<K extends EntryKind, Definition> extends Maker
   readonly #buttons = new Map<string, HTMLDivElement>()
   readonly #toggle: HTMLDivElement
   readonly #name: HTMLInputElement
-  readonly #action: HTMLButtonElement
-  readonly #second: HTMLButtonElement
+  readonly #submitButton: HTMLButtonElement
+  readonly #secondaryButton: HTMLButtonElement
 
   constructor(board: MakerBoard, kind: K) {
     const { mark, noun, label } = KIND_LABELS[kind]
@@ -41,9 +41,9 @@ export abstract class EntryEditor<K extends EntryKind, Definition> extends Maker
     this.#name = addTextField(label, this.fields, 'id|中文名')
     this.#name.oninput = () => this.updateSubmitButton()
     const buttons = ui.create.div('.form.actions', fold)
-    this.#action = addFormButton('', buttons, () => this.#submit())
+    this.#submitButton = addFormButton('', buttons, () => this.#submit())
     const remove = confirmOnSecondClick(() => this.#delete(this.open!))
-    this.#second = addFormButton('', buttons, () => (this.open === undefined ? this.cancel() : remove.call(this.#second)))
+    this.#secondaryButton = addFormButton('', buttons, () => (this.open === undefined ? this.cancel() : remove.call(this.#secondaryButton)))
   }
 
   /** Clears all fields of the form except the name. */
@@ -100,7 +100,7 @@ export abstract class EntryEditor<K extends EntryKind, Definition> extends Maker
   }
   /** Dims the form's button if the input is invalid. Pressing the dimmed button shows the reason. */
   protected updateSubmitButton(): void {
-    this.#action.classList.toggle('dimmed', !!this.#findProblem())
+    this.#submitButton.classList.toggle('dimmed', !!this.#findProblem())
   }
   protected draw(id: string): void {
     const button = this.#buttons.get(id) ?? ui.create.div('.entry', this.#list, 0, () => void this.#press(button.dataset.id!))
@@ -120,8 +120,8 @@ export abstract class EntryEditor<K extends EntryKind, Definition> extends Maker
   }
   #openEntry(id?: string): void {
     this.open = id
-    this.#toggle.textContent = this.#action.textContent = (id === undefined ? '创建' : '编辑') + KIND_LABELS[this.#kind].noun
-    this.#second.textContent = id === undefined ? '取消' : '删除'
+    this.#toggle.textContent = this.#submitButton.textContent = (id === undefined ? '创建' : '编辑') + KIND_LABELS[this.#kind].noun
+    this.#secondaryButton.textContent = id === undefined ? '取消' : '删除'
     for (const [other, button] of this.#buttons) button.classList.toggle('open', other === id)
     this.updateSubmitButton()
   }

@@ -28,7 +28,7 @@ export interface MenuEntry extends HTMLDivElement {
   fill?: () => void
 }
 
-const SMALL_FONT_LENGTH = 5
+const LONG_LABEL_LENGTH = 5
 
 const createPage = (): MenuPage => {
   const page = ui.create.div('.page') as MenuPage
@@ -102,7 +102,7 @@ export const hideFromHosts = (page: MenuPage, entry: MenuEntry): void =>
 /** Adds an entry that shows its pane when pressed. `opened` is called afterwards. */
 export const addEntry = (page: MenuPage, label: string, mode?: string, opened?: () => void): MenuEntry => {
   const entry = ui.create.div('.menubutton.large', label, page.left) as MenuEntry
-  entry.classList.toggle('smallfont', label.length >= SMALL_FONT_LENGTH)
+  entry.classList.toggle('smallfont', label.length >= LONG_LABEL_LENGTH)
   entry.link = ui.create.div()
   if (mode) entry.mode = mode
   return entry.listen(() => {

@@ -13,7 +13,7 @@ import { type MergeDecision, hasProgress, mergeSaved, mergeSetting } from './mer
 import { createConfig } from './rows.ts'
 import { getKnownVersions, listVersions, storeVersions } from './versions.ts'
 
-/** What the player may choose to replace or install, each with the details in its label. */
+/** The labels of what the player may replace or install, each with details such as the names of modes. */
 type Offers = Map<string, Set<string>>
 type KnownVersions = Pick<MergeDecision, 'knownHere' | 'knownThere'>
 type StoredData = Awaited<ReturnType<typeof readStoredData>>

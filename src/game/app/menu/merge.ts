@@ -47,7 +47,7 @@ const mergeNamedItems = (kind: string, own: unknown, others: Values, decision: M
   const imported = Object.entries(others).sort(([a], [b]) => Number(b in all) - Number(a in all))
   const versionsThere = new Set(imported.map(([name, item]) => getItemVersion(item, name)))
   const namesHere = new Map(Object.entries(all).map(([name, item]) => [getItemVersion(item, name), name]))
-  // Items whose version on this device is not in the import. Each can be replaced once.
+  // Items on this device that differ from all imported ones. Each can be replaced once.
   const replaceable = new Set(Object.keys(all).filter((name) => !versionsThere.has(getItemVersion(all[name], name))))
   for (const [wanted, item] of imported) {
     const base = get.sanitizeName(wanted)
@@ -119,7 +119,7 @@ const formatCampaign = ({ money, character }: SavedCampaign): string => `金币$
 const isContinued = (own: SavedCampaign, other: SavedCampaign, { knownHere, knownThere }: MergeDecision): boolean => {
   const changes = (other.changes ?? 0) - (own.changes ?? 0)
   if (knownThere.has(getItemVersion(own))) return changes >= 0
-  // Exports from an old game contain no known versions. Then this campaign must be unchanged since the last export or import.
+  // Old exports contain no known versions. Then this campaign must be unchanged since the last export or import.
   return changes > 0 && !knownThere.has(getItemVersion(other)) && knownHere.has(getItemVersion(own))
 }
 

@@ -40,9 +40,9 @@ export const buildReplaysPage = (page: MenuPage): void => {
     for (const other of list.children) other.classList.toggle('selected', other === node && !node.classList.contains('selected'))
     updateReplayButtons()
   }
-  const withSelected = (work: (replay: ListedReplay) => void) => (): void => {
+  const withSelected = (action: (replay: ListedReplay) => void) => (): void => {
     const node = getSelectedReplay()
-    if (node) work(node.link)
+    if (node) action(node.link)
   }
   const remove = confirmOnSecondClick(withSelected(game.removeReplay))
   const buttons = addCornerButtons(pane, {

@@ -30,8 +30,8 @@ const skills: Record<string, Skill> = {
     ],
   },
   /**
-   * Passes damage from a dead seat to the first chained seat. Unchains the dead seat, because otherwise the next seats would take the same
-   * damage.
+   * Passes damage from a dead seat to the first chained seat. Unchains the dead seat first, so that this skill does not run for the other
+   * chained seats.
    */
   _lianhuan2: {
     trigger: { global: 'damageAfter' },

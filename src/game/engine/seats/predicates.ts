@@ -10,7 +10,7 @@ const hasMost = (seat: Player, measure: SeatMeasure, equal: unknown): boolean =>
 }
 const hasLeast = (seat: Player, measure: SeatMeasure, equal: unknown): boolean => hasMost(seat, (other) => -measure(other), equal)
 const countHp = (seat: Player): number => seat.hp
-const countHeldCards = (seat: Player): number => seat.countCards('he')
+const countHandAndEquipment = (seat: Player): number => seat.countCards('he')
 const countHandCards = (seat: Player): number => seat.countCards('h')
 const countEquipment = (seat: Player): number => seat.countCards('e')
 
@@ -39,10 +39,10 @@ const playerMethods = {
     return hasLeast(this, countHp, equal)
   },
   isMaxCard(this: Player, equal?: unknown): boolean {
-    return hasMost(this, countHeldCards, equal)
+    return hasMost(this, countHandAndEquipment, equal)
   },
   isMinCard(this: Player, equal?: unknown): boolean {
-    return hasLeast(this, countHeldCards, equal)
+    return hasLeast(this, countHandAndEquipment, equal)
   },
   isMaxHandcard(this: Player, equal?: unknown): boolean {
     return hasMost(this, countHandCards, equal)

@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 import { showDelayedTrick } from '../effects/delayed.ts'
 
 declare global {
-  /** The cards of a seat. `viewAs` is the delayed trick that a card in the judgement zone is used as. */
+  /** The cards of a seat. If a card is used as a delayed trick, `viewAs` is the id of that trick. */
   interface Holdings {
     player: Player
     h: Card[]

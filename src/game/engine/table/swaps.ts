@@ -63,7 +63,7 @@ const showControls = (): void => {
 }
 
 const gameMethods = {
-  /** Swaps two seats. With `behind`, instead moves the first seat, so that it plays directly before the second. */
+  /** Swaps two seats. With `behind`, instead moves the first seat directly before the second in the order of play. */
   swapSeat(player1: Player, player2: Player, prompt?: boolean, behind?: boolean, noanimate?: boolean): void {
     const enableTransitions = noanimate ? disableTransitions([player1, player2]) : undefined
     if (behind) {
