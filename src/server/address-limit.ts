@@ -1,6 +1,6 @@
 /**
- * Limits the connections of each IP address. The returned function counts a new connection, and returns a function to call at its end, or
- * undefined if there are too many. To limit reconnects, ended connections still count during the cooldown.
+ * Limits the connections of each IP address. The returned function counts a new connection. It returns undefined if there are too many, and
+ * otherwise a function to call when the connection ends. To limit reconnects, ended connections still count during the cooldown.
  */
 export const createAddressLimit = (max: number, cooldownMs = 0) => {
   const counts = new Map<string | undefined, number>()

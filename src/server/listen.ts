@@ -31,7 +31,7 @@ const refusePipelining = (server: Server, sockets: Set<Socket>): void => {
   // Without this condition, a web server would not respond to requests that offer an upgrade to HTTP/2.
   if (server.listenerCount('upgrade')) server.on('upgrade', (_, socket: Socket) => sockets.delete(socket))
   server.prependListener('request', ({ socket: { remoteAddress } }, response) => {
-    // A response has no socket while an earlier one is unfinished. A destroyed socket has no address.
+    // A response without a socket waits for an earlier one, so its request was pipelined. A destroyed socket has no address.
     if (response.socket || !remoteAddress) return
     for (const socket of sockets) if (socket.remoteAddress === remoteAddress) socket.destroy()
   })

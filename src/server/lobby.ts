@@ -61,7 +61,7 @@ interface Client extends ClientConnection {
   room?: Room
   /** For guests: the host that receives all their messages. */
   owner?: Client
-  /** Length of this guest's messages in the host's send buffer, and of those sent within the last `GUEST_LIMIT.windowMs`. */
+  /** Length of this guest's messages that are in the host's send buffer, or were sent within the last `GUEST_LIMIT.windowMs`. */
   recentBytes: number
   /** Frees the guest's place in the room. */
   release?: () => void

@@ -11,7 +11,7 @@ export const createMatches = () => {
 
   const listUpcoming = (): Match[] => (matches = matches.filter(({ utc }) => utc > Date.now()))
 
-  /** Returns the match to replace in a full list: the newest from another IP address that fills more than half of the list. */
+  /** If another IP address has announced more than half of a full list, returns its newest match, which can be replaced. */
   const findReplaceable = (address?: string): Match | undefined =>
     matches.find((match) => {
       const origin = origins.get(match)

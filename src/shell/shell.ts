@@ -18,7 +18,7 @@ export interface Shell {
   confirm?(message: string, title: string, buttons: string[]): Promise<number>
   /** Saves a file where the player can find it, and returns the path. */
   save?(name: string, data: Uint8Array): Promise<string>
-  /** Shows the phone's status bar in black, over the page or above it. */
+  /** Shows the phone's status bar in black. With `overPage`, it covers the top of the page instead of moving the page down. */
   showStatusBar?(overPage: boolean): void
   hideStatusBar?(): void
   /** Keeps a phone's screen on, or lets it sleep again. */
