@@ -1,7 +1,7 @@
-/** 木牛流马: the cards under it are in the special zone and listed in its `cards`, so they stay with the equipment. */
 const info =
   '出牌阶段限一次，你可以将一张手牌扣置于你装备区里的【木牛流马】下，若如此做，你可以将此装备移动到一名其他角色的装备区里；你可以将此装备牌下的牌如手牌般使用或打出。'
 
+/** The cards under 木牛流马 are in the special zone and listed in its `cards`, so they stay with the equipment. */
 export const muniu: CardFile = {
   kind: {
     type: 'equip',

@@ -7,7 +7,7 @@ export const ns_huamulan: Character = {
       forceunique: true,
       locked: true,
       forbid: ['guozhan'],
-      // Chooses the disguise after `init`, when the seat has all its characters and skills.
+      // Chooses the disguise later, when the seat has all its characters and skills.
       init: (player) => {
         if (player.storage.nscongjun_show) return
         const disguiseAsMan = (): void => {

@@ -53,8 +53,8 @@ export const liuchen: Character = {
       subSkill: { ai: {} },
       $canAskVassals: (player: Player) =>
         player.hasZhuSkill('qinwang') && game.hasPlayer((seat) => seat !== player && seat.group === 'shu'),
-      /** The AI's value limit for the paid card, or 0 if no vassal is likely to respond. */
-      $getMaxPaidValue: (card: Card, player: Player) => {
+      /** The AI's value of discarding this card, or 0 if no vassal is likely to respond. */
+      $getDiscardValue: (card: Card, player: Player) => {
         const isLikelyToRespond = (seat: Player): boolean =>
           seat !== player &&
           seat.group === 'shu' &&
@@ -74,7 +74,7 @@ export const liuchen: Character = {
           player
             .askDiscard({
               position: 'he',
-              check: (card) => (_status.event.$nested ? 0 : lib.skill.qinwang.$getMaxPaidValue(card, _status.event.player)),
+              check: (card) => (_status.event.$nested ? 0 : lib.skill.qinwang.$getDiscardValue(card, _status.event.player)),
               skill: 'qinwang',
             })
             .set('$nested', !!(player.storage.jijianging || trigger.jijiang)),
@@ -102,7 +102,7 @@ export const liuchen: Character = {
       prompt: '弃置一张牌并选择一名角色，其他蜀势力角色可以替你对其使用一张杀',
       filter: (event, player) =>
         lib.skill.qinwang.$canAskVassals(player) && event.accepts({ name: 'sha' }) && lib.filter.cardUsable({ name: 'sha' }, player),
-      check: (card) => lib.skill.qinwang.$getMaxPaidValue(card, _status.event.player),
+      check: (card) => lib.skill.qinwang.$getDiscardValue(card, _status.event.player),
       content: [
         ({ event, player, target }) => void (event.$call = lib.skill.jijiang2.$askVassals(player, target)),
         ({ event, player, target, result }) => {
