@@ -80,13 +80,13 @@ await page.addInitScript(harness.outputFiles[0].text)
 await page.goto(pathToFileURL(`${dist}/index.html`).href)
 await page.evaluate(() => window.ready)
 
-/** Returns the trace events of the page's main thread during `work`, in order. */
-const recordTrace = async (page, work) => {
+/** Returns the trace events of the page's main thread while `action` runs, in order. */
+const recordTrace = async (page, action) => {
   const browser = page.context().browser()
   await browser.startTracing(page, {
     categories: ['devtools.timeline', 'disabled-by-default-devtools.timeline', 'toplevel', 'blink.user_timing'],
   })
-  await work()
+  await action()
   const { traceEvents } = JSON.parse(await browser.stopTracing())
   const { pid, tid } = traceEvents.find(({ name }) => name === 'FireAnimationFrame' || name === 'TimerFire')
   return traceEvents.filter((event) => event.pid === pid && event.tid === tid).sort((a, b) => a.ts - b.ts)

@@ -55,7 +55,7 @@ test('a character with an entry in appearances/ gets that appearance instead of 
   })
   expect(createLookFrom('dwarf royal', 'female')).toMatchObject({ garb: 'gown', beard: 'none' })
   // yxs_yujix is not a version of the priest 于吉 (yuji), although the ids are similar.
-  expect(createLookFrom('', 'female').role).not.toBe('priest')
+  expect(createLookFrom('', 'female').occupation).not.toBe('priest')
   // Without a weapon, the hands must not grip one.
   const getHands = (appearance: string) => createLook({ id: 'guanyu', name: '关羽', sex: 'male', appearance }).hands
   expect([getHands(''), getHands('unarmed')]).toEqual(['proud', expect.not.stringMatching(/proud|grip/)])

@@ -3,7 +3,7 @@
 
 /** Methods that send their function arguments to other pages. */
 const SENDING_METHODS = /^((choose|ask|call)[A-Z]\w*|(discard|gain)PlayerCard|set|broadcast|broadcastAll|\$?send)$/
-/** Types of definitions. Players copy their functions into extensions, so these functions must not use outer variables either. */
+/** Types of definitions. Players can copy functions of definitions into extensions, so these functions must not use outer variables either. */
 const DEFINITION_TYPES = /\b(Skill|CardKind|Character|CardFile|CharacterPack|CardPack)\b/
 /** Usual names of variables that contain an event. Functions that are stored in an event are sent to the players who make its choices. */
 const EVENT_VARIABLES = /^(next|event)$/

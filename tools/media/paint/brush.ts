@@ -1,5 +1,5 @@
 /** Draws with brush and ink: strokes and outlines of varying width, and wet ink. */
-import { alpha, INK } from './colours.ts'
+import { withOpacity, INK } from './colours.ts'
 import type { Random } from './random.ts'
 
 export type Canvas = CanvasRenderingContext2D
@@ -133,9 +133,9 @@ export function glow(canvas: Canvas, x: number, y: number, radius: number, colou
   canvas.translate(x, y)
   canvas.scale(1, flat)
   const light = canvas.createRadialGradient(0, 0, 0, 0, 0, radius)
-  light.addColorStop(0, alpha(colour, opacity))
-  light.addColorStop(0.5, alpha(colour, opacity * 0.5))
-  light.addColorStop(1, alpha(colour, 0))
+  light.addColorStop(0, withOpacity(colour, opacity))
+  light.addColorStop(0.5, withOpacity(colour, opacity * 0.5))
+  light.addColorStop(1, withOpacity(colour, 0))
   canvas.fillStyle = light
   canvas.fillRect(-radius, -radius, radius * 2, radius * 2)
   canvas.restore()
@@ -149,10 +149,10 @@ export function blot(canvas: Canvas, x: number, y: number, radius: number, colou
     const size = radius * random.range(0.45, 0.9)
     const [px, py] = [x + Math.cos(angle) * away, y + Math.sin(angle) * away * 0.8]
     const pool = canvas.createRadialGradient(px, py, size * 0.2, px, py, size)
-    pool.addColorStop(0, alpha(colour, opacity * 0.5))
-    pool.addColorStop(0.6, alpha(colour, opacity * 0.38))
-    pool.addColorStop(0.88, alpha(colour, opacity * 0.22))
-    pool.addColorStop(1, alpha(colour, 0))
+    pool.addColorStop(0, withOpacity(colour, opacity * 0.5))
+    pool.addColorStop(0.6, withOpacity(colour, opacity * 0.38))
+    pool.addColorStop(0.88, withOpacity(colour, opacity * 0.22))
+    pool.addColorStop(1, withOpacity(colour, 0))
     canvas.fillStyle = pool
     canvas.fillRect(px - size, py - size, size * 2, size * 2)
   }
@@ -167,7 +167,7 @@ export function sweep(canvas: Canvas, points: Point[], width: number, colour: st
       const [x, y] = line[Math.round(at)]
       return [x + off * 0.35, y + off]
     })
-    stroke(canvas, hair, random.range(2, 6.5), { colour: alpha(colour, opacity * random.range(0.35, 1)), head: 0.8, tail: 0.15 })
+    stroke(canvas, hair, random.range(2, 6.5), { colour: withOpacity(colour, opacity * random.range(0.35, 1)), head: 0.8, tail: 0.15 })
   }
 }
 

@@ -1,6 +1,6 @@
 /** Card pictures: an emblem in ink, on a wash in the colour of the card type. The page adds suit, number and name. */
 import { area, blot, type Canvas, dot, glow, stroke, TURN } from './brush.ts'
-import { alpha, getCardColours, type ClothColour, CLOTH_COLOURS, GOLD, INK, mix } from './colours.ts'
+import { withOpacity, getCardColours, type ClothColour, CLOTH_COLOURS, GOLD, INK, mix } from './colours.ts'
 import { darkenEdges, addPaperTexture } from './paper.ts'
 import type { GetEmblem } from './portrait/index.ts'
 import { createRandom } from './random.ts'
@@ -48,15 +48,15 @@ function drawEmblem(card: Card, emblem: Path2D | undefined, [light, dark]: [stri
   }
   canvas.globalCompositeOperation = 'source-atop'
   const tint = canvas.createLinearGradient(60, 40, 170, 200)
-  tint.addColorStop(0, alpha(light, 0.95))
-  tint.addColorStop(0.55, alpha(dark, 0.9))
-  tint.addColorStop(1, alpha(dark, 0.5))
+  tint.addColorStop(0, withOpacity(light, 0.95))
+  tint.addColorStop(0.55, withOpacity(dark, 0.9))
+  tint.addColorStop(1, withOpacity(dark, 0.5))
   canvas.fillStyle = tint
   canvas.fillRect(0, 0, SIZE, SIZE)
   canvas.globalCompositeOperation = 'destination-out'
   for (let i = 0; i < 30; i++) {
     const [x, y, length] = [random() * SIZE, random() * SIZE, random.range(14, 60)]
-    stroke(canvas, [[x, y], [x + length * 0.5, y - length * 0.22], [x + length, y - length * 0.5]], random.range(0.5, 1.7), { colour: alpha('#000000', random.range(0.2, 0.7)) })
+    stroke(canvas, [[x, y], [x + length * 0.5, y - length * 0.22], [x + length, y - length * 0.5]], random.range(0.5, 1.7), { colour: withOpacity('#000000', random.range(0.2, 0.7)) })
   }
   return layer
 }
@@ -81,7 +81,7 @@ export function paint(canvas: Canvas, card: Card, width: number, height: number,
   for (let i = 0; i < 12; i++) {
     const angle = random() * TURN
     const away = random.range(66, 84)
-    dot(canvas, 120 + Math.cos(angle) * away, 122 + Math.sin(angle) * away, random.range(0.8, 3), alpha(light, 0.55))
+    dot(canvas, 120 + Math.cos(angle) * away, 122 + Math.sin(angle) * away, random.range(0.8, 3), withOpacity(light, 0.55))
   }
   const picture = drawEmblem(card, getEmblem(card.emblem ?? ''), colours, (width / SIZE) * 1.5)
   canvas.globalAlpha = 0.3
@@ -105,7 +105,7 @@ export function drawBlankCard(canvas: Canvas, type: string | undefined, width: n
   canvas.strokeStyle = dark
   canvas.lineWidth = 5
   canvas.strokeRect(2.5, 2.5, width - 5, height - 5)
-  canvas.strokeStyle = alpha(light, 0.8)
+  canvas.strokeStyle = withOpacity(light, 0.8)
   canvas.lineWidth = 1.5
   canvas.strokeRect(8.5, 8.5, width - 17, height - 17)
   for (const side of [1, -1]) {
@@ -125,7 +125,7 @@ export function drawCardBack(canvas: Canvas, { ground, sign, thread = GOLD }: { 
   canvas.fillStyle = ground
   canvas.fillRect(0, 0, width, height)
   glow(canvas, width / 2, height / 2, width * 0.7, mix(ground, '#ffffff', 0.3), 0.6)
-  canvas.strokeStyle = alpha(thread, 0.42)
+  canvas.strokeStyle = withOpacity(thread, 0.42)
   canvas.lineWidth = 1.3
   for (let row = -1; row < height / 13 + 2; row++)
     for (let i = -1; i < width / 26 + 1; i++)

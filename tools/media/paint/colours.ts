@@ -7,7 +7,7 @@ export const STEEL = '#c4c2b8'
 export const LIGHT = '#6fd8e6'
 
 /** Adds transparency to a six-digit colour. */
-export const alpha = (colour: string, opacity: number) =>
+export const withOpacity = (colour: string, opacity: number) =>
   colour.slice(0, 7) +
   Math.round(Math.max(0, Math.min(1, opacity)) * 255)
     .toString(16)

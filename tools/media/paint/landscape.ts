@@ -1,6 +1,6 @@
 /** The backgrounds of the table and the start screen: mountains in mist, drawn from far to near. */
 import { area, blossom, type Canvas, cloud, dot, glow, type Point, stroke } from './brush.ts'
-import { alpha, GOLD, INK, mix } from './colours.ts'
+import { withOpacity, GOLD, INK, mix } from './colours.ts'
 import { darkenEdges, addPaperTexture } from './paper.ts'
 import { type GetEmblem, drawPerson, type Person } from './portrait/index.ts'
 import { createLook } from './portrait/looks.ts'
@@ -35,10 +35,10 @@ const bamboo: Scenery = ({ canvas, view, random, width, height }) => {
     const x = right ? width - random() * reach : random() * reach
     const thick = random.range(9, 20)
     const lean = random.range(-0.06, 0.06)
-    const colour = alpha(view.ink, random.range(0.35, 0.9))
+    const colour = withOpacity(view.ink, random.range(0.35, 0.9))
     for (let y = height + 20; y > -60; y -= 96) {
       stroke(canvas, [[x + (height - y) * lean, y], [x + (height - y + 90) * lean, y - 91]], thick, { head: 1, tail: 0.92, colour })
-      stroke(canvas, [[x + (height - y) * lean - thick * 0.2, y - 6], [x + (height - y + 80) * lean - thick * 0.2, y - 84]], thick * 0.22, { head: 0.8, colour: alpha(view.sky[2], 0.3) })
+      stroke(canvas, [[x + (height - y) * lean - thick * 0.2, y - 6], [x + (height - y + 80) * lean - thick * 0.2, y - 84]], thick * 0.22, { head: 0.8, colour: withOpacity(view.sky[2], 0.3) })
     }
     for (let leaf = 0; leaf < 24; leaf++) {
       const y = random() * height * 0.8
@@ -55,13 +55,13 @@ function drawHall({ canvas, view }: Stage, x: number, y: number, size: number, t
   for (let tier = 0; tier < tiers; tier++) {
     const half = size * (1 - tier * 0.2)
     const floor = y - tier * size * 0.42
-    canvas.fillStyle = alpha(view.ink, 0.88)
+    canvas.fillStyle = withOpacity(view.ink, 0.88)
     canvas.fillRect(x - half * 0.6, floor - size * 0.2, half * 1.2, size * 0.22)
-    canvas.fillStyle = alpha('#f2b758', 0.85)
+    canvas.fillStyle = withOpacity('#f2b758', 0.85)
     for (let i = -3; i <= 3; i++) canvas.fillRect(x + i * half * 0.17 - half * 0.035, floor - size * 0.16, half * 0.07, size * 0.12)
     const eaves = [[-1, 0.235], [-0.72, 0.27], [-0.42, 0.41], [0, 0.44], [0.42, 0.41], [0.72, 0.27], [1, 0.235], [0.7, 0.17], [0, 0.185], [-0.7, 0.17]]
     area(canvas, eaves.map(([dx, dy]): Point => [x + dx * half, floor - dy * size]), { fill: view.ink })
-    stroke(canvas, [[x - half * 0.98, floor - size * 0.235], [x, floor - size * 0.2], [x + half * 0.98, floor - size * 0.235]], size * 0.016, { colour: alpha(GOLD, 0.7), head: 0.6, tail: 0.6 })
+    stroke(canvas, [[x - half * 0.98, floor - size * 0.235], [x, floor - size * 0.2], [x + half * 0.98, floor - size * 0.235]], size * 0.016, { colour: withOpacity(GOLD, 0.7), head: 0.6, tail: 0.6 })
   }
   stroke(canvas, [[x, y - tiers * size * 0.42 - size * 0.02], [x, y - tiers * size * 0.42 - size * 0.2]], size * 0.05, { colour: view.ink, head: 1 })
 }
@@ -74,15 +74,15 @@ const peaches: Scenery = ({ canvas, random, width }) => {
   for (const right of [0, 1]) {
     const at = (x: number) => (right ? width - x : x)
     for (const [a, b, c] of [[[-20, 620], [170, 430], [420, 330]], [[60, 540], [120, 300], [260, 160]], [[170, 430], [330, 470], [470, 560]]]) {
-      stroke(canvas, [a, b, c].map(([x, y]): Point => [at(x), y + right * 40]), 30, { head: 1, colour: alpha('#2c211c', 0.92) })
+      stroke(canvas, [a, b, c].map(([x, y]): Point => [at(x), y + right * 40]), 30, { head: 1, colour: withOpacity('#2c211c', 0.92) })
       for (let i = 0; i < 76; i++) {
         const t = random()
         const interpolate = (k: number) => (1 - t) ** 2 * a[k] + 2 * t * (1 - t) * b[k] + t * t * c[k]
-        blossom(canvas, at(interpolate(0) + random.range(-46, 46)), interpolate(1) + random.range(-40, 40) + right * 40, random.range(5, 11), alpha(random.pick(['#dc7f74', '#eab0a3', '#cc5c52', '#f5d3c8']), 0.9), '#f7e3a8')
+        blossom(canvas, at(interpolate(0) + random.range(-46, 46)), interpolate(1) + random.range(-40, 40) + right * 40, random.range(5, 11), withOpacity(random.pick(['#dc7f74', '#eab0a3', '#cc5c52', '#f5d3c8']), 0.9), '#f7e3a8')
       }
     }
   }
-  for (let i = 0; i < 46; i++) dot(canvas, random() * width, random.range(200, 880), random.range(1.5, 4), alpha('#f0b8ac', 0.75))
+  for (let i = 0; i < 46; i++) dot(canvas, random() * width, random.range(200, 880), random.range(1.5, 4), withOpacity('#f0b8ac', 0.75))
 }
 
 /** The flags of an army camp, with spears between them. */
@@ -96,13 +96,13 @@ const banners =
       const foot = ridge(x) + random.range(16, 60)
       const top = foot - 160 * size
       stroke(canvas, [[x, foot], [x, top]], 4.5 * size, { head: 1, tail: 0.9, colour: view.ink })
-      stroke(canvas, [[x - 26 * size, foot + 3], [x, foot - 4], [x + 30 * size, foot + 3]], 9 * size, { colour: alpha(view.ink, 0.8) })
+      stroke(canvas, [[x - 26 * size, foot + 3], [x, foot - 4], [x + 30 * size, foot + 3]], 9 * size, { colour: withOpacity(view.ink, 0.8) })
       if (i % 3 === 1) {
         area(canvas, [[x - 5 * size, top + 4], [x, top - 24 * size], [x + 5 * size, top + 4]], { fill: view.ink, sharp: true })
         continue
       }
       area(canvas, [[x, top + 6], [x + 30 * size, top + 2], [x + 66 * size, top + 12], [x + 62 * size, top + 44 * size], [x + 32 * size, top + 38 * size], [x, top + 50 * size]], {
-        fill: alpha(cloth, 0.94),
+        fill: withOpacity(cloth, 0.94),
         inside: () => {
           stroke(canvas, [[x + 22 * size, top], [x + 27 * size, top + 50 * size]], 9 * size, { colour: '#00000030', head: 0.8, tail: 0.6 })
           stroke(canvas, [[x + 46 * size, top], [x + 50 * size, top + 50 * size]], 7 * size, { colour: '#ffffff26', head: 0.8, tail: 0.6 })
@@ -123,20 +123,20 @@ const burning: Scenery = ({ canvas, random, ridge, width }) => {
       const base = ridge(x) + 24
       const tall = random.range(20, 120) * (1 - Math.abs(away) / 130)
       const sway = random.range(-12, 18)
-      const colour = alpha(random.pick(['#e2642a', '#f09a3c', '#c9401f', '#f8cf6a']), 0.42)
+      const colour = withOpacity(random.pick(['#e2642a', '#f09a3c', '#c9401f', '#f8cf6a']), 0.42)
       stroke(canvas, [[x, base], [x - sway * 0.7, base - tall * 0.4], [x + sway * 0.3, base - tall * 0.7], [x + sway, base - tall]], random.range(8, 20), { colour, head: 0.5, peak: 0.25 })
     }
   }
 }
 const sparks: Scenery = ({ canvas, random, width, height }) => {
-  for (let i = 0; i < 150; i++) dot(canvas, random() * width, random() * height * 0.8, random.range(0.8, 2.6), alpha('#f8bc60', random.range(0.3, 0.9)))
+  for (let i = 0; i < 150; i++) dot(canvas, random() * width, random() * height * 0.8, random.range(0.8, 2.6), withOpacity('#f8bc60', random.range(0.3, 0.9)))
 }
 
 const geese: Scenery = ({ canvas, view, width }) => {
   for (let i = -5; i <= 5; i++) {
     const [x, y] = [width * 0.54 + i * 44, 150 + Math.abs(i) * 21]
-    stroke(canvas, [[x - 18, y - 8], [x - 6, y - 5], [x, y]], 4.6, { colour: alpha(view.ink, 0.88) })
-    stroke(canvas, [[x, y], [x + 6, y - 7], [x + 19, y - 9]], 4.6, { colour: alpha(view.ink, 0.88) })
+    stroke(canvas, [[x - 18, y - 8], [x - 6, y - 5], [x, y]], 4.6, { colour: withOpacity(view.ink, 0.88) })
+    stroke(canvas, [[x, y], [x + 6, y - 7], [x + 19, y - 9]], 4.6, { colour: withOpacity(view.ink, 0.88) })
   }
 }
 const reeds: Scenery = ({ canvas, random, width, height }) => {
@@ -146,8 +146,8 @@ const reeds: Scenery = ({ canvas, random, width, height }) => {
     const tall = random.range(90, 250)
     const sway = random.range(-40, 60)
     const [foot, tip] = [height + 10, height + 10 - tall]
-    stroke(canvas, [[x, foot], [x + sway * 0.3, foot - tall * 0.6], [x + sway, tip]], 4, { head: 1, colour: alpha('#5c4526', 0.8) })
-    stroke(canvas, [[x + sway * 0.8, foot - tall * 0.86], [x + sway, tip], [x + sway * 1.5 + 8, foot - tall * 1.1]], 13, { colour: alpha(random.pick(['#ecdcb4', '#d3b47c', '#f4e9cb']), 0.82), head: 0.3 })
+    stroke(canvas, [[x, foot], [x + sway * 0.3, foot - tall * 0.6], [x + sway, tip]], 4, { head: 1, colour: withOpacity('#5c4526', 0.8) })
+    stroke(canvas, [[x + sway * 0.8, foot - tall * 0.86], [x + sway, tip], [x + sway * 1.5 + 8, foot - tall * 1.1]], 13, { colour: withOpacity(random.pick(['#ecdcb4', '#d3b47c', '#f4e9cb']), 0.82), head: 0.3 })
   }
 }
 
@@ -155,11 +155,11 @@ const boat: Scenery = ({ canvas, view, width }) => {
   const x = width * 0.64
   glow(canvas, x + 20, 812, 190, view.sky[2], 0.9, 0.22)
   stroke(canvas, [[x - 64, 798], [x - 14, 818], [x + 56, 820], [x + 116, 794]], 16, { colour: view.ink })
-  area(canvas, [[x - 8, 808], [x + 2, 782], [x + 36, 775], [x + 68, 783], [x + 74, 808]], { fill: alpha(view.ink, 0.82) })
+  area(canvas, [[x - 8, 808], [x + 2, 782], [x + 36, 775], [x + 68, 783], [x + 74, 808]], { fill: withOpacity(view.ink, 0.82) })
   stroke(canvas, [[x - 34, 806], [x - 38, 762]], 8, { colour: view.ink, head: 0.9 })
   stroke(canvas, [[x - 48, 764], [x - 38, 749], [x - 26, 764]], 9, { colour: view.ink })
   stroke(canvas, [[x - 30, 772], [x - 66, 838]], 2.6, { colour: view.ink, head: 0.9, tail: 0.9 })
-  for (let i = 0; i < 5; i++) stroke(canvas, [[x - 90 + i * 8, 830 + i * 8], [x + 20, 834 + i * 8], [x + 150 - i * 14, 830 + i * 8]], 1.6, { colour: alpha(view.ink, 0.3) })
+  for (let i = 0; i < 5; i++) stroke(canvas, [[x - 90 + i * 8, 830 + i * 8], [x + 20, 834 + i * 8], [x + 150 - i * 14, 830 + i * 8]], 1.6, { colour: withOpacity(view.ink, 0.3) })
 }
 
 /** A golden dragon that winds through the clouds. */
@@ -186,14 +186,14 @@ const dragon: Scenery = ({ canvas, random, width, getEmblem }) => {
     canvas.fillStyle = round
     canvas.fillRect(-3, -half, 6, half * 2)
     if (i % 4 === 0) {
-      canvas.strokeStyle = alpha('#4a3010', 0.75)
+      canvas.strokeStyle = withOpacity('#4a3010', 0.75)
       canvas.lineWidth = 1.6
       for (let row = 0; row < 4; row++) {
         canvas.beginPath()
         canvas.arc(0, -half + (row + (i % 8 ? 0.5 : 1)) * half * 0.36, half * 0.18, -1.5, 1.5)
         canvas.stroke()
       }
-      stroke(canvas, [[0, half * 0.5], [2, half]], 1.6, { colour: alpha('#6e4a1c', 0.7), head: 1, tail: 1 })
+      stroke(canvas, [[0, half * 0.5], [2, half]], 1.6, { colour: withOpacity('#6e4a1c', 0.7), head: 1, tail: 1 })
     }
     canvas.restore()
   }
@@ -222,7 +222,7 @@ const dragon: Scenery = ({ canvas, random, width, getEmblem }) => {
     const [x, y] = getBodyPoint(0.12 + random() * 0.88)
     glow(canvas, x + random.range(-40, 40), y + random.range(10, 80), random.range(90, 190), '#93a5a4', 0.62, 0.3)
   }
-  for (let i = 0; i < 20; i++) cloud(canvas, random() * width, random.range(60, 470), random.range(0.9, 2), alpha('#f0e2b8', 0.5), 2.6)
+  for (let i = 0; i < 20; i++) cloud(canvas, random() * width, random.range(60, 470), random.range(0.9, 2), withOpacity('#f0e2b8', 0.5), 2.6)
 }
 
 /** The landscapes, by the id of the background in the game. */
@@ -251,9 +251,9 @@ function drawMountains({ canvas, view, random, width, height }: Omit<Stage, 'rid
   edge.push([width + 10, height])
   const depth = 0.22 + layer * 0.14
   const slope = canvas.createLinearGradient(0, foot - tall, 0, foot + 130)
-  slope.addColorStop(0, alpha(view.ink, depth))
-  slope.addColorStop(0.55, alpha(view.ink, depth * 0.55))
-  slope.addColorStop(1, alpha(view.sky[2], 0.35))
+  slope.addColorStop(0, withOpacity(view.ink, depth))
+  slope.addColorStop(0.55, withOpacity(view.ink, depth * 0.55))
+  slope.addColorStop(1, withOpacity(view.sky[2], 0.35))
   area(canvas, edge, {
     fill: slope,
     sharp: true,
@@ -263,7 +263,7 @@ function drawMountains({ canvas, view, random, width, height }: Omit<Stage, 'rid
         const top = ridge(x) + random() * 70
         const fall = ridge(x + 9) - ridge(x)
         const length = random.range(18, 62)
-        stroke(canvas, [[x, top], [x + length * 0.35, top + length * 0.5 + fall], [x + length * 0.45 * Math.sign(fall || 1), top + length]], random.range(1.5, 5), { colour: alpha(view.ink, depth * random.range(0.12, 0.5)), head: 0.2 })
+        stroke(canvas, [[x, top], [x + length * 0.35, top + length * 0.5 + fall], [x + length * 0.45 * Math.sign(fall || 1), top + length]], random.range(1.5, 5), { colour: withOpacity(view.ink, depth * random.range(0.12, 0.5)), head: 0.2 })
       }
     },
   })
@@ -273,10 +273,10 @@ function drawMountains({ canvas, view, random, width, height }: Omit<Stage, 'rid
       const x = random() * width
       const base = ridge(x)
       const size = random.range(0.5, 1) * (layer - 0.6) * 0.5
-      stroke(canvas, [[x, base + 6], [x + 2, base - 22 * size]], 3 * size, { head: 1, colour: alpha(view.ink, 0.8) })
+      stroke(canvas, [[x, base + 6], [x + 2, base - 22 * size]], 3 * size, { head: 1, colour: withOpacity(view.ink, 0.8) })
       for (let tier = 0; tier < 4; tier++) {
         const half = (13 - tier * 2.6) * size
-        stroke(canvas, [[x - half, base - (7 + tier * 6) * size], [x + 1, base - (11 + tier * 6) * size], [x + half, base - (7 + tier * 6) * size]], 6 * size, { colour: alpha(view.ink, 0.75) })
+        stroke(canvas, [[x - half, base - (7 + tier * 6) * size], [x + 1, base - (11 + tier * 6) * size], [x + half, base - (7 + tier * 6) * size]], 6 * size, { colour: withOpacity(view.ink, 0.75) })
       }
     }
   return ridge
@@ -296,7 +296,7 @@ function drawView(canvas: Canvas, id: string, seed: string, width: number, getEm
   const { sun } = view
   const [x, y] = [sun.x * width, sun.y * height]
   glow(canvas, x, y, sun.size * 4.4, sun.colour, 0.6)
-  dot(canvas, x, y, sun.size, alpha(sun.colour, 0.92))
+  dot(canvas, x, y, sun.size, withOpacity(sun.colour, 0.92))
   for (let layer = 0; layer < 5; layer++) {
     const ridge = drawMountains(stage, layer)
     if (layer === 2) view.far?.({ ...stage, ridge })
@@ -312,7 +312,7 @@ function drawLandmark(canvas: Canvas, emblem: Path2D, { ink, sky }: View, middle
   canvas.scale(390 / 512, 390 / 512)
   const fade = canvas.createLinearGradient(0, 0, 0, 512)
   fade.addColorStop(0.6, ink)
-  fade.addColorStop(1, alpha(ink, 0.55))
+  fade.addColorStop(1, withOpacity(ink, 0.55))
   canvas.fillStyle = fade
   canvas.fill(emblem)
   canvas.restore()

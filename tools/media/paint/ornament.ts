@@ -1,7 +1,7 @@
 /** The pictures of themes and styles: wood, card papers and backs, seat frames, hit points and badges. */
 import { area, blot, type Canvas, dot, glow, type Point, stroke, TURN } from './brush.ts'
 import { drawCardBack, drawBlankCard } from './card.ts'
-import { alpha, GOLD, INK, mix } from './colours.ts'
+import { withOpacity, GOLD, INK, mix } from './colours.ts'
 import { addPaperTexture } from './paper.ts'
 import type { GetEmblem } from './portrait/index.ts'
 import { createRandom } from './random.ts'
@@ -25,7 +25,7 @@ const wood =
     for (let i = 0; i < 150; i++) {
       const y = random() * height
       const [rise, turn] = [random.range(2, 9), random() * TURN]
-      canvas.strokeStyle = alpha(random() < 0.7 ? dark : mix(light, '#ffffff', 0.3), random.range(0.06, 0.3))
+      canvas.strokeStyle = withOpacity(random() < 0.7 ? dark : mix(light, '#ffffff', 0.3), random.range(0.06, 0.3))
       canvas.lineWidth = random.range(0.5, 2.6)
       for (const lift of [-height, 0, height]) {
         canvas.beginPath()
@@ -34,9 +34,9 @@ const wood =
       }
     }
     for (const y of [0, height / 2]) {
-      canvas.fillStyle = alpha(dark, 0.8)
+      canvas.fillStyle = withOpacity(dark, 0.8)
       canvas.fillRect(0, y, width, 2)
-      canvas.fillStyle = alpha('#ffffff', 0.13)
+      canvas.fillStyle = withOpacity('#ffffff', 0.13)
       canvas.fillRect(0, y + 2, width, 1.4)
     }
     addPaperTexture(canvas, width, height)
@@ -91,10 +91,10 @@ const seatFrame =
       canvas.stroke()
     }
     drawRing(band / 2, band, createMetalGradient(canvas, metal, width, height))
-    drawRing(1, 2, alpha(INK, 0.8))
-    drawRing(band, 2, alpha(INK, 0.7))
+    drawRing(1, 2, withOpacity(INK, 0.8))
+    drawRing(band, 2, withOpacity(INK, 0.7))
     drawRing(band / 2, 1.6, shade)
-    drawRing(band / 2 - 2, 1, alpha(shine, 0.8))
+    drawRing(band / 2 - 2, 1, withOpacity(shine, 0.8))
     for (const [x, y, dx, dy] of [[0, 0, 1, 1], [width, 0, -1, 1], [0, height, 1, -1], [width, height, -1, -1]]) {
       const at = (a: number, b: number): Point => [x + dx * a, y + dy * b]
       area(canvas, [at(1, 1), at(46, 1), at(40, 15), at(26, 17), at(17, 26), at(15, 40), at(1, 46)], { fill: createMetalGradient(canvas, metal, width, height), line: 1.8 })
@@ -112,7 +112,7 @@ const cornerDragon =
     canvas.scale((width / 512) * (turned ? -0.94 : 0.94), (height / 512) * 0.94)
     canvas.translate(-256, -256)
     canvas.lineJoin = 'round'
-    canvas.strokeStyle = alpha(INK, 0.85)
+    canvas.strokeStyle = withOpacity(INK, 0.85)
     canvas.lineWidth = 22
     canvas.stroke(dragon)
     canvas.fillStyle = createMetalGradient(canvas, metal, 512, 512)

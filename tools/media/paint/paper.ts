@@ -1,6 +1,6 @@
 /** The paper under each picture, and its texture on top. */
 import type { Canvas } from './brush.ts'
-import { alpha } from './colours.ts'
+import { withOpacity } from './colours.ts'
 import { createRandom } from './random.ts'
 
 const TEXTURE_SIZE = 256
@@ -49,8 +49,8 @@ export function addPaperTexture(canvas: Canvas, width: number, height: number) {
 /** Darkens the edges, as on an old scroll. */
 export function darkenEdges(canvas: Canvas, width: number, height: number, strength: number, colour = '#38230f') {
   const shade = canvas.createRadialGradient(width / 2, height * 0.46, Math.min(width, height) * 0.4, width / 2, height / 2, Math.hypot(width, height) * 0.56)
-  shade.addColorStop(0, alpha(colour, 0))
-  shade.addColorStop(1, alpha(colour, strength))
+  shade.addColorStop(0, withOpacity(colour, 0))
+  shade.addColorStop(1, withOpacity(colour, strength))
   canvas.fillStyle = shade
   canvas.fillRect(0, 0, width, height)
 }

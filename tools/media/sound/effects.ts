@@ -1,5 +1,5 @@
 /** Short sounds, each with its own score. */
-import { addAir, addBlade, addBlock, addDrum, addFlute, addGong, addReverb, addString, createTrack, type Track } from './instruments.ts'
+import { addAir, addBlade, addWoodBlock, addDrum, addFlute, addGong, addReverb, addString, createTrack, type Track } from './instruments.ts'
 import { adjustLoudness } from './level.ts'
 
 /** Returns the frequency of a note of the pentatonic scale on D. Step 0 is the D above middle C. */
@@ -18,12 +18,12 @@ const addArrows = (out: Track, count: number, spread: number) => {
   for (let i = 0; i < count; i++) {
     const at = (i / count) * spread + (i % 3) * 0.013
     addAir(out, at, { from: 4200, to: 1400, seconds: 0.2, volume: 0.35, narrow: 4, peak: 0.5, seed: i })
-    addBlock(out, at + 0.2, { pitch: 260 + (i % 4) * 40, volume: 0.22, seconds: 0.07 })
+    addWoodBlock(out, at + 0.2, { pitch: 260 + (i % 4) * 40, volume: 0.22, seconds: 0.07 })
   }
 }
 const addFlames = (out: Track, at: number, seconds: number, volume = 0.6) => {
   addAir(out, at, { from: 260, to: 900, seconds, volume, narrow: 0.9, peak: 0.25, seed: 5 })
-  for (let i = 0; i < seconds * 22; i++) addBlock(out, at + ((i * 0.618) % 1) * seconds * 0.9, { pitch: 1400 + ((i * 377) % 1900), volume: 0.08, seconds: 0.014 })
+  for (let i = 0; i < seconds * 22; i++) addWoodBlock(out, at + ((i * 0.618) % 1) * seconds * 0.9, { pitch: 1400 + ((i * 377) % 1900), volume: 0.08, seconds: 0.014 })
 }
 const addThunder = (out: Track, at: number) => {
   addAir(out, at, { from: 5200, to: 500, seconds: 0.28, volume: 0.9, narrow: 0.8, peak: 0.05, seed: 8 })
@@ -35,7 +35,7 @@ const addChains = (out: Track, count: number, at = 0) => {
 }
 const addHooves = (out: Track, times: number[], volume = 0.5) => {
   for (const [i, at] of times.entries()) {
-    addBlock(out, at, { pitch: i % 2 ? 430 : 520, volume, seconds: 0.08 })
+    addWoodBlock(out, at, { pitch: i % 2 ? 430 : 520, volume, seconds: 0.08 })
     addDrum(out, at, { pitch: 120, volume: volume * 0.7, seconds: 0.12 })
   }
 }
@@ -116,7 +116,7 @@ export const CARDS: Record<string, () => Track[]> = {
   }, { loud: -27 }),
   tao: createEffect(1.2, (out) => addStrings(out, [[0, 8], [0.1, 10], [0.2, 13]], { seconds: 1, bright: 0.8 }), { loud: -26, echo: 0.3 }),
   jiu: createEffect(1.1, (out) => {
-    for (let i = 0; i < 9; i++) addBlock(out, i * 0.07 + (i % 2) * 0.02, { pitch: 520 + i * 46, volume: 0.3, seconds: 0.06 })
+    for (let i = 0; i < 9; i++) addWoodBlock(out, i * 0.07 + (i % 2) * 0.02, { pitch: 520 + i * 46, volume: 0.3, seconds: 0.06 })
     addGong(out, 0.68, { pitch: 980, volume: 0.2, seconds: 0.4 })
   }, { loud: -28 }),
   wuxie: createEffect(1.3, (out) => {
@@ -141,16 +141,16 @@ export const CARDS: Record<string, () => Track[]> = {
   }, { loud: -28, echo: 0.35 }),
   bingliang: createEffect(1, (out) => {
     for (let i = 0; i < 5; i++) addAir(out, i * 0.09, { from: 1800, to: 900, seconds: 0.16, volume: 0.3, seed: i })
-    addBlock(out, 0.5, { pitch: 240, volume: 0.5, seconds: 0.12 })
+    addWoodBlock(out, 0.5, { pitch: 240, volume: 0.5, seconds: 0.12 })
   }, { loud: -28 }),
   wuzhong: createEffect(1.1, (out) => addStrings(out, [[0, 10], [0.08, 12], [0.16, 14], [0.24, 15]], { seconds: 0.8, bright: 0.9, volume: 0.35 }), { loud: -28, echo: 0.3 }),
   guohe: createEffect(0.8, (out) => {
-    for (const at of [0, 0.09, 0.17, 0.28]) addBlock(out, at, { pitch: 300 + at * 500, volume: 0.5, seconds: 0.11 })
+    for (const at of [0, 0.09, 0.17, 0.28]) addWoodBlock(out, at, { pitch: 300 + at * 500, volume: 0.5, seconds: 0.11 })
     addAir(out, 0.25, { from: 1500, to: 400, seconds: 0.4, volume: 0.3 })
   }, { loud: -27 }),
   shunshou: createEffect(0.5, (out) => {
     addAir(out, 0, { from: 1400, to: 4600, seconds: 0.18, volume: 0.4, peak: 0.7 })
-    addBlock(out, 0.2, { pitch: 760, volume: 0.25, seconds: 0.06 })
+    addWoodBlock(out, 0.2, { pitch: 760, volume: 0.25, seconds: 0.06 })
   }, { loud: -28 }),
   taoyuan: createEffect(2.2, (out) => addStrings(out, [[0, 5], [0.2, 8], [0.4, 10], [0.6, 13]], { seconds: 1.5 }), { loud: -26, echo: 0.35 }),
   wugu: createEffect(2, (out) => addStrings(out, [[0, 5], [0.14, 7], [0.28, 8], [0.42, 7], [0.56, 10]], { seconds: 1.3 }), { loud: -26, echo: 0.3 }),

@@ -88,7 +88,7 @@ export function addBlade(out: Track, at: number, { pitch = 1850, volume = 0.4, s
   addSamples(out, at, seconds, (time) => tone(pitch, time) * volume * 0.45 * Math.min(1, time * 900) * Math.min(1, (seconds - time) * 20))
 }
 
-export function addBlock(out: Track, at: number, { pitch = 900, volume = 0.5, seconds = 0.09 } = {}) {
+export function addWoodBlock(out: Track, at: number, { pitch = 900, volume = 0.5, seconds = 0.09 } = {}) {
   addSamples(out, at, seconds, (time) => volume * (Math.sin(TURN * pitch * time) + 0.5 * Math.sin(TURN * pitch * 2.7 * time)) * Math.exp((-time * 7) / seconds) * Math.min(1, time * 2000) * Math.min(1, (seconds - time) * 200))
 }
 

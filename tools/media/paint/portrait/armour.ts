@@ -1,11 +1,11 @@
 /** Chinese armour: breastplates, shoulder armour and capes. */
 import { type Canvas, type Point, area, dot, glow, stroke } from '../brush.ts'
-import { alpha, GOLD, INK, mix, SEAL, createSheen, STEEL } from '../colours.ts'
+import { withOpacity, GOLD, INK, mix, SEAL, createSheen, STEEL } from '../colours.ts'
 import type { Look, ShoulderArmour } from './look.ts'
 
 /** Returns a function that adapts a point to the width of this person's shoulders. */
-export const fitToShoulders = ({ female, role }: Look) => {
-  const breadth = female ? 0.84 : role === 'scholar' || role === 'official' ? 0.95 : 1.02
+export const fitToShoulders = ({ female, occupation }: Look) => {
+  const breadth = female ? 0.84 : occupation === 'scholar' || occupation === 'official' ? 0.95 : 1.02
   return (x: number, y: number): Point => [150 + (x - 150) * breadth, y]
 }
 
@@ -17,7 +17,7 @@ export function drawBreastplate(canvas: Canvas, { cloth, motif }: Look) {
     inside: () => {
       for (let row = 0; row < 5; row++)
         for (let i = 0; i < 13; i++) {
-          canvas.strokeStyle = alpha(cloth.trim, 0.5)
+          canvas.strokeStyle = withOpacity(cloth.trim, 0.5)
           canvas.lineWidth = 1.2
           canvas.beginPath()
           canvas.arc(78 + i * 12 + (row % 2) * 6, 340 + row * 9, 6, 0, Math.PI)
@@ -60,7 +60,7 @@ export const SHOULDER_ARMOUR = {
             canvas.beginPath()
             canvas.arc(x, y, 8, 0, Math.PI)
             canvas.fill()
-            canvas.strokeStyle = alpha(INK, 0.85)
+            canvas.strokeStyle = withOpacity(INK, 0.85)
             canvas.lineWidth = 1.2
             canvas.stroke()
           }
@@ -77,7 +77,7 @@ export const SHOULDER_ARMOUR = {
       inside: () => {
         for (let row = 0; row < 4; row++) {
           const getRowEdge = (lift: number): Point[] => [on(40, 256 + row * 24 - lift), on(90, 250 + row * 24 - lift), on(152, 276 + row * 24 - lift)]
-          for (let i = 0; i < 12; i++) stroke(canvas, [on(44 + i * 10, 230 + row * 24 + i), on(46 + i * 10, 256 + row * 24 + i * 2)], 1.6, { colour: alpha(INK, 0.7), head: 1, tail: 1 })
+          for (let i = 0; i < 12; i++) stroke(canvas, [on(44 + i * 10, 230 + row * 24 + i), on(46 + i * 10, 256 + row * 24 + i * 2)], 1.6, { colour: withOpacity(INK, 0.7), head: 1, tail: 1 })
           stroke(canvas, getRowEdge(0), 5, { head: 1, tail: 1 })
           stroke(canvas, getRowEdge(1), 3, { colour: cloth.trim, head: 1, tail: 1 })
         }

@@ -1,6 +1,6 @@
 /** Chinese hairdos for women. */
 import { type Canvas, type Point, area, blossom, dot, stroke } from '../brush.ts'
-import { alpha, GOLD, INK, mix, SEAL } from '../colours.ts'
+import { withOpacity, GOLD, INK, mix, SEAL } from '../colours.ts'
 import type { Random } from '../random.ts'
 import { drawHairOnTop } from './head.ts'
 import type { Look } from './look.ts'
@@ -26,7 +26,7 @@ const LADY_HAIRDOS: DrawHeadgear[] = [
       canvas.beginPath()
       canvas.ellipse(x, 62, 19, 27, lean, 0, 7)
       canvas.stroke()
-      canvas.strokeStyle = alpha(mix(look.hair, '#ffffff', 0.5), 0.4)
+      canvas.strokeStyle = withOpacity(mix(look.hair, '#ffffff', 0.5), 0.4)
       canvas.lineWidth = 1.4
       canvas.beginPath()
       canvas.ellipse(x, 62, 21, 29, lean, 3.4, 5.4)
@@ -37,7 +37,7 @@ const LADY_HAIRDOS: DrawHeadgear[] = [
   },
   (canvas, look) => {
     area(canvas, [[117, 94], [102, 62], [124, 34], [156, 37], [182, 28], [199, 56], [181, 92]], { fill: look.hair })
-    const shine = { colour: alpha(mix(look.hair, '#ffffff', 0.5), 0.45), head: 0.2 }
+    const shine = { colour: withOpacity(mix(look.hair, '#ffffff', 0.5), 0.45), head: 0.2 }
     for (const y of [46, 54, 63, 73]) stroke(canvas, [[110, y + 10], [146, y - 2], [190, y + 2]], 1.3, shine)
     blossom(canvas, 184, 64, 8, look.cloth.trim, SEAL)
     blossom(canvas, 172, 74, 5, '#e08a78')
@@ -45,7 +45,7 @@ const LADY_HAIRDOS: DrawHeadgear[] = [
   },
   (canvas, look) => {
     area(canvas, [[128, 90], [86, 84], [70, 54], [98, 38], [135, 48], [162, 76]], { fill: look.hair })
-    const shine = { colour: alpha(mix(look.hair, '#ffffff', 0.5), 0.45), head: 0.2 }
+    const shine = { colour: withOpacity(mix(look.hair, '#ffffff', 0.5), 0.45), head: 0.2 }
     for (const y of [0, 8, 16]) stroke(canvas, [[80, 60 + y], [106, 52 + y], [148, 74 + y * 0.6]], 1.3, shine)
     blossom(canvas, 124, 82, 8, '#d4715a')
     blossom(canvas, 138, 74, 6, '#f0c4ae')
@@ -55,7 +55,7 @@ const LADY_HAIRDOS: DrawHeadgear[] = [
   (canvas, look) => {
     for (const [x, y] of [[112, 78], [184, 74]]) {
       dot(canvas, x, y, 20, look.hair)
-      canvas.strokeStyle = alpha(mix(look.hair, '#ffffff', 0.5), 0.4)
+      canvas.strokeStyle = withOpacity(mix(look.hair, '#ffffff', 0.5), 0.4)
       canvas.lineWidth = 1.3
       for (const radius of [7, 12, 16]) {
         canvas.beginPath()
@@ -69,7 +69,7 @@ const LADY_HAIRDOS: DrawHeadgear[] = [
   (canvas, look) => {
     // A loose knot that hangs to one side.
     area(canvas, [[150, 84], [176, 66], [212, 72], [226, 100], [212, 128], [190, 124], [182, 100]], { fill: look.hair })
-    for (const y of [0, 9, 18]) stroke(canvas, [[178, 78 + y * 0.8], [202, 82 + y], [214, 100 + y]], 1.3, { colour: alpha(mix(look.hair, '#ffffff', 0.5), 0.45), head: 0.2 })
+    for (const y of [0, 9, 18]) stroke(canvas, [[178, 78 + y * 0.8], [202, 82 + y], [214, 100 + y]], 1.3, { colour: withOpacity(mix(look.hair, '#ffffff', 0.5), 0.45), head: 0.2 })
     for (const [x, y, size] of [[186, 78, 9], [200, 72, 6], [176, 90, 5]]) blossom(canvas, x, y, size, mix(look.cloth.main, '#ffffff', 0.55), SEAL)
     drawPearls(canvas, 214, 124, 6, 7)
   },
@@ -96,7 +96,7 @@ const LADY_HAIRDOS: DrawHeadgear[] = [
   (canvas, look) => {
     // A thin veil falls from the crown of the head.
     area(canvas, [[124, 92], [120, 62], [150, 44], [180, 62], [176, 92]], { fill: look.hair })
-    area(canvas, [[128, 74], [152, 58], [182, 72], [214, 130], [224, 246], [196, 236], [196, 130], [152, 92], [106, 134], [104, 240], [76, 250], [86, 132]], { fill: alpha(mix(look.cloth.trim, '#ffffff', 0.5), 0.62), line: 1.4, colour: alpha(INK, 0.5) })
+    area(canvas, [[128, 74], [152, 58], [182, 72], [214, 130], [224, 246], [196, 236], [196, 130], [152, 92], [106, 134], [104, 240], [76, 250], [86, 132]], { fill: withOpacity(mix(look.cloth.trim, '#ffffff', 0.5), 0.62), line: 1.4, colour: withOpacity(INK, 0.5) })
     stroke(canvas, [[118, 92], [151, 78], [184, 90]], 5, { colour: GOLD, head: 0.8, tail: 0.8 })
     area(canvas, [[143, 84], [152, 66], [161, 83], [152, 92]], { fill: SEAL, line: 1.5 })
   },
@@ -143,7 +143,7 @@ const NOBLE_HAIRDOS: DrawHeadgear[] = [
   (canvas, look) => {
     // A high knot with long pins and a peony.
     area(canvas, [[122, 94], [108, 50], [140, 20], [176, 26], [192, 56], [180, 92]], { fill: look.hair })
-    for (const y of [36, 50, 64]) stroke(canvas, [[118, y + 8], [146, y - 4], [186, y + 2]], 1.4, { colour: alpha(mix(look.hair, '#ffffff', 0.5), 0.45), head: 0.2 })
+    for (const y of [36, 50, 64]) stroke(canvas, [[118, y + 8], [146, y - 4], [186, y + 2]], 1.4, { colour: withOpacity(mix(look.hair, '#ffffff', 0.5), 0.45), head: 0.2 })
     for (const [from, to] of [[[110, 70], [72, 54]], [[112, 78], [70, 76]], [[186, 66], [226, 50]], [[186, 76], [228, 72]]] as Point[][]) {
       stroke(canvas, [from, to], 4.4, { colour: GOLD, head: 0.8, tail: 0.9 })
       dot(canvas, ...to, 4.4, SEAL)

@@ -1,6 +1,6 @@
 /** Animals, spirits, machines and objects: coloured emblems with an ink outline. */
 import { type Canvas, blot, dot, glow, stroke } from '../brush.ts'
-import { alpha, GOLD, INK, mix } from '../colours.ts'
+import { withOpacity, GOLD, INK, mix } from '../colours.ts'
 import type { Random } from '../random.ts'
 import { EXTRAS_BEHIND_BACK, drawExtras } from './extras.ts'
 import type { Look } from './look.ts'
@@ -14,7 +14,7 @@ function drawInkedEmblem(canvas: Canvas, emblem: Path2D, colour: string, [x, y, 
     canvas.save()
     canvas.translate(shift, shift * 1.2)
     canvas.lineWidth = width
-    canvas.strokeStyle = alpha(tint, opacity)
+    canvas.strokeStyle = withOpacity(tint, opacity)
     canvas.stroke(emblem)
     canvas.restore()
   }
@@ -46,7 +46,7 @@ export function drawCreature(canvas: Canvas, emblem: Path2D, look: Look, random:
   for (let i = 0; i < 26; i++) {
     const angle = random() * 6.3
     const away = random.range(112, 165)
-    dot(canvas, 150 + Math.cos(angle) * away, 186 + Math.sin(angle) * away, random.range(0.8, 4), alpha(i % 4 ? cloth.dark : GOLD, 0.6))
+    dot(canvas, 150 + Math.cos(angle) * away, 186 + Math.sin(angle) * away, random.range(0.8, 4), withOpacity(i % 4 ? cloth.dark : GOLD, 0.6))
   }
   glow(canvas, 150, 322, 130, cloth.dark, 0.6, 0.2)
   canvas.save()
@@ -56,7 +56,7 @@ export function drawCreature(canvas: Canvas, emblem: Path2D, look: Look, random:
     for (const tint of [cloth.trim, cloth.dark, wash]) blot(canvas, random() * 512, random() * 512, 190, tint, 0.36, random)
     for (let i = 0; i < 150; i++) {
       const [x, y, length] = [random() * 512, random() * 512, random.range(20, 80)]
-      stroke(canvas, [[x, y], [x + length * 0.3, y + length * 0.4], [x + length * 0.4, y + length]], random.range(2, 8), { colour: alpha(i % 2 ? cloth.dark : cloth.trim, 0.28) })
+      stroke(canvas, [[x, y], [x + length * 0.3, y + length * 0.4], [x + length * 0.4, y + length]], random.range(2, 8), { colour: withOpacity(i % 2 ? cloth.dark : cloth.trim, 0.28) })
     }
   })
   canvas.restore()

@@ -1,6 +1,6 @@
 /** Extras such as wings and glasses, which are drawn behind the back or on the head. */
 import { type Canvas, type Point, area, blossom, dot, glow, stroke, TURN } from '../brush.ts'
-import { alpha, GOLD, INK, LIGHT, mix, SEAL, createSheen } from '../colours.ts'
+import { withOpacity, GOLD, INK, LIGHT, mix, SEAL, createSheen } from '../colours.ts'
 import type { Extra, Look } from './look.ts'
 
 type Paint = (canvas: Canvas, look: Look) => void
@@ -14,7 +14,7 @@ export const EXTRAS_BEHIND_BACK = {
     for (const side of [-1, 1])
       for (let i = 0; i < 8; i++) {
         const feather: Point[] = [[150 + side * 50, 270], [150 + side * (84 + i * 4), 190 + i * 9], [150 + side * (100 + i * 9), 60 + i * 24]]
-        stroke(canvas, feather, 29, { colour: alpha(INK, 0.75), peak: 0.6 })
+        stroke(canvas, feather, 29, { colour: withOpacity(INK, 0.75), peak: 0.6 })
         stroke(canvas, feather, 25, { colour: i % 2 ? '#fbf5e6' : '#e9dcbc', peak: 0.6 })
       }
   },
@@ -30,7 +30,7 @@ export const EXTRAS_BEHIND_BACK = {
     for (let i = 0; i < 26; i++) {
       const x = 10 + i * 11.2
       const top = 16 + Math.abs(x - 150) * 0.9 + (i % 3) * 24
-      stroke(canvas, [[x, 320], [x - 12, top + 120], [x + 10, top + 50], [x - 4, top]], 26, { colour: alpha(i % 2 ? light : cloth.trim, 0.5), head: 0.6 })
+      stroke(canvas, [[x, 320], [x - 12, top + 120], [x + 10, top + 50], [x - 4, top]], 26, { colour: withOpacity(i % 2 ? light : cloth.trim, 0.5), head: 0.6 })
     }
   },
 } satisfies Record<string, Paint>

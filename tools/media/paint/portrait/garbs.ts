@@ -1,6 +1,6 @@
 /** Clothes from outside China, and modern ones. They are drawn over a plain robe. */
 import { type Canvas, type Point, area, dot, glow, stroke } from '../brush.ts'
-import { alpha, GOLD, INK, LIGHT, mix, SEAL, createSheen, STEEL } from '../colours.ts'
+import { withOpacity, GOLD, INK, LIGHT, mix, SEAL, createSheen, STEEL } from '../colours.ts'
 import type { Random } from '../random.ts'
 import { fitToShoulders } from './armour.ts'
 import { drawFurCollar } from './clothes.ts'
@@ -139,7 +139,7 @@ export const GARBS = {
     area(canvas, [at(124, 224), at(78, 243), at(35, 263), at(9, 322), at(3, 390), at(297, 390), at(291, 322), at(265, 263), at(222, 242), at(178, 224), at(150, 232)], { fill: createSheen(canvas, skin, -60, 330) })
     drawBothSides(look, (on) => {
       stroke(canvas, [on(30, 226), on(72, 243), on(115, 263), on(141, 322), on(146, 384)], 2.8, EVEN_STROKE)
-      for (const line of [[on(4, 290), on(10, 326), on(50, 338), on(84, 316)], [on(88, 284), on(92, 330), on(98, 380)], [on(12, 262), on(60, 256)]]) stroke(canvas, line, 2.4, { colour: alpha('#3a2014', 0.6) })
+      for (const line of [[on(4, 290), on(10, 326), on(50, 338), on(84, 316)], [on(88, 284), on(92, 330), on(98, 380)], [on(12, 262), on(60, 256)]]) stroke(canvas, line, 2.4, { colour: withOpacity('#3a2014', 0.6) })
     })
     drawStrap(canvas)
     area(canvas, [at(196, 238), at(246, 230), at(286, 262), at(294, 306), at(240, 296)], { fill: createSheen(canvas, look.cloth.main, 196, 296), line: 2.5 })

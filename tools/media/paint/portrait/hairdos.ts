@@ -1,6 +1,6 @@
 /** Hairdos from outside China, and modern ones, with or without a hat. */
 import { type Canvas, type Point, area, dot, stroke } from '../brush.ts'
-import { alpha, GOLD, mix } from '../colours.ts'
+import { withOpacity, GOLD, mix } from '../colours.ts'
 import type { Random } from '../random.ts'
 import { drawHairOnTop } from './head.ts'
 import type { Hairdo, Look } from './look.ts'
@@ -57,7 +57,7 @@ export const HAIRDOS = {
     }
   },
   bun(canvas, look) {
-    area(canvas, [[112, 90], [108, 64], [130, 50], [154, 60], [156, 84]], { fill: look.hair, line: 1.6, colour: alpha('#1c0f08', 0.7) })
+    area(canvas, [[112, 90], [108, 64], [130, 50], [154, 60], [156, 84]], { fill: look.hair, line: 1.6, colour: withOpacity('#1c0f08', 0.7) })
     drawShortHair(canvas, look)
   },
   crest(canvas, look) {

@@ -1,6 +1,6 @@
 /** Arms, hands and their gestures. The arms enter the picture at its lower edge. */
 import { type Canvas, type Point, area, blossom, dot, stroke } from '../brush.ts'
-import { alpha, GOLD, INK, mix, SEAL, createSheen, STEEL } from '../colours.ts'
+import { withOpacity, GOLD, INK, mix, SEAL, createSheen, STEEL } from '../colours.ts'
 import { drawWeaponInHand } from './weapons.ts'
 import type { Gesture, Look } from './look.ts'
 
@@ -41,7 +41,7 @@ function drawForearm(canvas: Canvas, look: Look, reach: ArmPosition) {
       area(canvas, [[-17, length * 0.4], [17, length * 0.4], [32, length * 0.66], [36, length + 12], [-36, length + 12], [-32, length * 0.66]], { fill: createSheen(canvas, cloth.main, -40, 40), line: 2.4 })
       area(canvas, [[-14, -1], [14, -1], [20, length * 0.56], [-20, length * 0.56]], { fill: createSheen(canvas, iron ? mix(STEEL, cloth.main, 0.4) : cloth.dark, -24, 22), line: 2.4, sharp: true })
       for (const at of [0.04, 0.5]) stroke(canvas, [[-15 - at * 8, length * at + 2], [15 + at * 8, length * at + 2]], 6, { colour: cloth.trim, ...EVEN_STROKE })
-      if (armour) for (let i = 1; i < 4; i++) stroke(canvas, [[-12, length * 0.11 * i + 4], [0, length * 0.11 * i + 9], [12, length * 0.11 * i + 4]], 2.2, { colour: alpha(cloth.trim, 0.7), ...EVEN_STROKE })
+      if (armour) for (let i = 1; i < 4; i++) stroke(canvas, [[-12, length * 0.11 * i + 4], [0, length * 0.11 * i + 9], [12, length * 0.11 * i + 4]], 2.2, { colour: withOpacity(cloth.trim, 0.7), ...EVEN_STROKE })
       return
     }
     // Draw the wide sleeve of a robe, which hangs open and shows its lining.
@@ -49,7 +49,7 @@ function drawForearm(canvas: Canvas, look: Look, reach: ArmPosition) {
       fill: createSheen(canvas, cloth.main, -50, 60),
       line: 2.5,
       inside: () => {
-        for (const x of [-20, 4, 26]) stroke(canvas, [[x * 0.5, 18], [x, length * 0.5], [x * 1.5, length + 14]], 4, { colour: alpha(cloth.dark, 0.6) })
+        for (const x of [-20, 4, 26]) stroke(canvas, [[x * 0.5, 18], [x, length * 0.5], [x * 1.5, length + 14]], 4, { colour: withOpacity(cloth.dark, 0.6) })
         stroke(canvas, [[-26, 9], [0, 14], [25, 10]], 13, { colour: cloth.trim, ...EVEN_STROKE })
       },
     })
@@ -114,7 +114,7 @@ const drawArm = (canvas: Canvas, look: Look, wrist: Point, elbow = LOWER_CORNER)
 /** Draws an upright sword. The hand that holds it is at the origin. */
 function drawBlade(canvas: Canvas) {
   area(canvas, [[-7, -22], [-6, -196], [0, -214], [7, -196], [7, -22]], { fill: createSheen(canvas, STEEL, -7, 7), line: 2.2, sharp: true })
-  stroke(canvas, [[0, -30], [0, -192]], 1.8, { colour: alpha(INK, 0.45), ...EVEN_STROKE })
+  stroke(canvas, [[0, -30], [0, -192]], 1.8, { colour: withOpacity(INK, 0.45), ...EVEN_STROKE })
   stroke(canvas, [[0, -22], [0, 32]], 12, EVEN_STROKE)
   stroke(canvas, [[0, -22], [0, 32]], 8, { colour: '#6b3a26', ...EVEN_STROKE })
   area(canvas, [[-20, -28], [0, -21], [20, -28], [14, -16], [-14, -16]], { fill: GOLD, line: 1.9 })
@@ -160,7 +160,7 @@ export const GESTURES = {
         fill: createSheen(canvas, cloth.main, 30, 280),
         line: 2.6,
         inside: () => {
-          for (const drop of [0, 16, 34]) stroke(canvas, [on(14, 312 + drop), on(60, 318 + drop), on(112, 346 + drop)], 4, { colour: alpha(cloth.dark, 0.6) })
+          for (const drop of [0, 16, 34]) stroke(canvas, [on(14, 312 + drop), on(60, 318 + drop), on(112, 346 + drop)], 4, { colour: withOpacity(cloth.dark, 0.6) })
           stroke(canvas, [on(7, 292), on(10, 336), on(20, 400)], 17, { colour: cloth.trim, ...EVEN_STROKE })
         },
       })
@@ -211,7 +211,7 @@ export const GESTURES = {
     for (let i = 0; i < 15; i++) {
       const [x, y] = [78 + i * 9.6, 286 + Math.abs(i - 7) * -1.4]
       area(canvas, [[x, y], [x + 9, y], [x + 9, y + 110], [x, y + 110]], { fill: i % 2 ? '#e6cc92' : '#d8b878', line: 1.4, sharp: true })
-      stroke(canvas, [[x + 4.5, y + 20], [x + 4.5, y + 64]], 2.6, { colour: alpha(INK, 0.75), ...EVEN_STROKE })
+      stroke(canvas, [[x + 4.5, y + 20], [x + 4.5, y + 64]], 2.6, { colour: withOpacity(INK, 0.75), ...EVEN_STROKE })
     }
     for (const y of [292, 364]) stroke(canvas, [[78, y - 8], [150, y + 2], [222, y - 8]], 3.4, { colour: SEAL, ...EVEN_STROKE })
     drawArm(canvas, look, [240, 330])

@@ -1,6 +1,6 @@
 /** Hats and helmets from outside China, and modern ones. They are drawn over a hairdo. */
 import { type Canvas, type Point, area, dot, glow, stroke } from '../brush.ts'
-import { alpha, GOLD, INK, LIGHT, mix, SEAL, createSheen, STEEL } from '../colours.ts'
+import { withOpacity, GOLD, INK, LIGHT, mix, SEAL, createSheen, STEEL } from '../colours.ts'
 import type { Hat, Look } from './look.ts'
 
 const LINEN = '#f3ecda'
@@ -99,7 +99,7 @@ export const HATS = {
       fill: cloth.main,
       line: 2.3,
       inside: () => {
-        for (let i = 0; i < 7; i++) for (const line of [[[100 + i * 16, 56], [100 + i * 16, 134]], [[98, 62 + i * 14], [202, 62 + i * 14]]] as Point[][]) stroke(canvas, line, 3, { colour: alpha(cloth.dark, 0.5), ...EVEN_STROKE })
+        for (let i = 0; i < 7; i++) for (const line of [[[100 + i * 16, 56], [100 + i * 16, 134]], [[98, 62 + i * 14], [202, 62 + i * 14]]] as Point[][]) stroke(canvas, line, 3, { colour: withOpacity(cloth.dark, 0.5), ...EVEN_STROKE })
       },
     })
     area(canvas, [[124, 116], [164, 104], [200, 110], [222, 130], [176, 128]], { fill: cloth.dark, line: 2.1 })
@@ -120,7 +120,7 @@ export const HATS = {
       fill: LINEN,
       line: 2.4,
       inside: () => {
-        for (let i = 0; i < 4; i++) for (const x of [86, 214]) stroke(canvas, [[x, 116 - i * 17], [(x + 158) / 2, 104 - i * 17], [158, 112 - i * 15]], 2, { colour: alpha(INK, 0.45), tail: 0.6 })
+        for (let i = 0; i < 4; i++) for (const x of [86, 214]) stroke(canvas, [[x, 116 - i * 17], [(x + 158) / 2, 104 - i * 17], [158, 112 - i * 15]], 2, { colour: withOpacity(INK, 0.45), tail: 0.6 })
       },
     })
     dot(canvas, 158, 98, 9, GOLD)
@@ -171,7 +171,7 @@ export const HATS = {
       line: 2.3,
       sharp: true,
       inside: () => {
-        for (let x = 60; x < 250; x += 16) stroke(canvas, [[150, 52], [x, 128]], 1.4, { colour: alpha(INK, 0.4), ...EVEN_STROKE })
+        for (let x = 60; x < 250; x += 16) stroke(canvas, [[150, 52], [x, 128]], 1.4, { colour: withOpacity(INK, 0.4), ...EVEN_STROKE })
         glow(canvas, 210, 116, 60, INK, 0.35)
       },
     })

@@ -1,6 +1,6 @@
 /** Face, hair and beard of a head that looks to the right. */
 import { type Canvas, type Point, area, dot, glow, stroke } from '../brush.ts'
-import { alpha, GOLD, INK, mix, SEAL } from '../colours.ts'
+import { withOpacity, GOLD, INK, mix, SEAL } from '../colours.ts'
 import type { Random } from '../random.ts'
 import type { Look } from './look.ts'
 
@@ -9,9 +9,9 @@ const SKIN_LINE = '#53301f'
 
 /** Draws the hair behind the neck and over the shoulders. Call this before drawing the body. */
 export function drawHairBehind(canvas: Canvas, look: Look) {
-  const { female, role, hairdo } = look
-  if (hairdo ? !/flowing|bob/.test(hairdo) : !female && role !== 'swordsman') return
-  const long = hairdo ? hairdo === 'flowing' && (female || look.folk === 'elf') : look.loose || role === 'swordsman'
+  const { female, occupation, hairdo } = look
+  if (hairdo ? !/flowing|bob/.test(hairdo) : !female && occupation !== 'swordsman') return
+  const long = hairdo ? hairdo === 'flowing' && (female || look.folk === 'elf') : look.loose || occupation === 'swordsman'
   const points: Point[] = long
     ? [[106, 118], [98, 170], [88, 232], [82, 300], [96, 350], [128, 330], [170, 320], [198, 300], [204, 240], [196, 170], [190, 120], [150, 92]]
     : [[106, 120], [101, 168], [108, 208], [130, 212], [172, 210], [192, 196], [194, 150], [190, 120], [150, 92]]
@@ -20,7 +20,7 @@ export function drawHairBehind(canvas: Canvas, look: Look) {
 
 /** Draws light strands in the hair. */
 function drawHairShine(canvas: Canvas, look: Look, count: number) {
-  const light = alpha(mix(look.hair, '#ffffff', 0.4), 0.4)
+  const light = withOpacity(mix(look.hair, '#ffffff', 0.4), 0.4)
   for (let i = 0; i < count; i++) {
     const x = 90 + (i / count) * 112
     stroke(canvas, [[150 + (x - 150) * 0.6, 110], [x, 180], [x - 4 + (i % 3) * 3, 260], [x + (i % 2) * 6, 340]], 1.3, { colour: light, head: 0.2 })
@@ -45,7 +45,7 @@ export function drawFace(canvas: Canvas, look: Look, random: Random) {
   if (look.folk === 'elf' || look.folk === 'goblin') {
     const long = look.folk === 'elf' ? 1 : 1.25
     area(canvas, [[114, 142], [98, 132], [112 - 52 * long, 112 - 6 * long], [94, 152], [106, 168], [115, 168]], { fill: skin, line: 1.9, colour: SKIN_LINE })
-    stroke(canvas, [[106, 150], [92, 138], [76, 124]], 2, { colour: alpha(SKIN_LINE, 0.6) })
+    stroke(canvas, [[106, 150], [92, 138], [76, 124]], 2, { colour: withOpacity(SKIN_LINE, 0.6) })
   } else
   area(canvas, [[112, 143], [103, 138], [100, 152], [105, 168], [114, 172]], { fill: mix(skin, '#a8593a', 0.12), line: 1.8, colour: SKIN_LINE })
   stroke(canvas, [[106, 145], [107, 155], [110, 162]], 1.6, { colour: SKIN_LINE })
@@ -69,11 +69,11 @@ export function drawFace(canvas: Canvas, look: Look, random: Random) {
         glow(canvas, 133, 174, 17, '#e0604c', 0.42, 0.8)
         glow(canvas, 178, 172, 12, '#e0604c', 0.36, 0.9)
       } else if (look.age > 0.5) {
-        stroke(canvas, [[124, 168], [132, 174], [140, 176]], 1.2, { colour: alpha(SKIN_LINE, 0.35) })
-        stroke(canvas, [[154, 172], [147, 180], [145, 190]], 1.5, { colour: alpha(SKIN_LINE, 0.5) })
+        stroke(canvas, [[124, 168], [132, 174], [140, 176]], 1.2, { colour: withOpacity(SKIN_LINE, 0.35) })
+        stroke(canvas, [[154, 172], [147, 180], [145, 190]], 1.5, { colour: withOpacity(SKIN_LINE, 0.5) })
       }
       if (look.age > 0.85 && !female)
-        for (const [y, bend] of [[120, 3], [126, 4]]) stroke(canvas, [[130, y], [152, y - bend], [176, y]], 1.2, { colour: alpha(SKIN_LINE, 0.4), tail: 0.3 })
+        for (const [y, bend] of [[120, 3], [126, 4]]) stroke(canvas, [[130, y], [152, y - bend], [176, y]], 1.2, { colour: withOpacity(SKIN_LINE, 0.4), tail: 0.3 })
     },
   })
 
@@ -95,11 +95,11 @@ export function drawFace(canvas: Canvas, look: Look, random: Random) {
     area(canvas, [[123, 142], [140, 137], [155, 145], [152, 160], [138, 166], [125, 158]], { fill: '#2a211c', line: 1.6 })
     stroke(canvas, [[128, 150], [140, 146], [150, 151]], 1.4, { colour: GOLD, tail: 0.4 })
   }
-  if (/lady|noble/.test(look.role) && !look.garb && look.hat % 2 === 0)
+  if (/lady|noble/.test(look.occupation) && !look.garb && look.hat % 2 === 0)
     for (const turn of [-0.5, 0, 0.5]) stroke(canvas, [[161, 129], [161 + turn * 7, 124], [161 + turn * 9, 119 + Math.abs(turn) * 4]], 3.6, { colour: SEAL, head: 0.6, peak: 0.6 })
   if (female)
     for (const [i, [colour, size]] of ([[GOLD, 2.2], ['#7fb8a4', 3.8], [SEAL, 2.5]] as const).entries()) dot(canvas, 104, 174 + i * 7, size, colour)
-  else if (random() < 0.12 && look.role === 'warrior') stroke(canvas, [[126, 160], [134, 176], [140, 192]], 2.4, { colour: '#a4503c', tail: 0.3 })
+  else if (random() < 0.12 && look.occupation === 'warrior') stroke(canvas, [[126, 160], [134, 176], [140, 192]], 2.4, { colour: '#a4503c', tail: 0.3 })
 }
 
 function drawEye(canvas: Canvas, look: Look, x: number, y: number, width: number, far: boolean) {
@@ -119,7 +119,7 @@ function drawEye(canvas: Canvas, look: Look, x: number, y: number, width: number
   const [px, py, size] = [x + (far ? 1 : 2.4), y - open * 0.2, open * 0.74]
   if (look.divine) glow(canvas, px, py, size * 2.4, '#ffd65e', 0.9)
   dot(canvas, px, py, size, look.divine ? '#c98a1c' : look.iris)
-  dot(canvas, px, py + size * 0.35, size * 0.55, alpha(mix(look.iris, '#ffffff', 0.45), 0.6))
+  dot(canvas, px, py + size * 0.35, size * 0.55, withOpacity(mix(look.iris, '#ffffff', 0.45), 0.6))
   dot(canvas, px, py, size * 0.5, '#0f0a08')
   dot(canvas, px + size * 0.36, py - size * 0.42, size * 0.3, '#ffffff')
   glow(canvas, x, y - open * 1.3, width * 0.6, '#4a2c1c', 0.5, 0.45)
@@ -128,29 +128,29 @@ function drawEye(canvas: Canvas, look: Look, x: number, y: number, width: number
     ? [[left, leftY], [x - 1, y - open * 0.86], [right + 2, rightY - 1]]
     : [[left - 3.4, leftY - 2.2], [x - 1, y - open * 0.86], [right + 0.5, rightY]]
   stroke(canvas, lid, female ? 3.6 : 3.2, { head: far ? 0.5 : 0.35, tail: far ? 0.2 : 0.4, peak: 0.5 })
-  stroke(canvas, [[left + 1, leftY - 3], [x - 1, y - open * 1.4], [right - 2, rightY - 3.4]], 1.1, { colour: alpha(SKIN_LINE, 0.7) })
-  stroke(canvas, [[left + 3, leftY + 2.6], [x, y + open * 0.52], [right - 1, rightY + 0.6]], 1.1, { colour: alpha(SKIN_LINE, 0.65) })
+  stroke(canvas, [[left + 1, leftY - 3], [x - 1, y - open * 1.4], [right - 2, rightY - 3.4]], 1.1, { colour: withOpacity(SKIN_LINE, 0.7) })
+  stroke(canvas, [[left + 3, leftY + 2.6], [x, y + open * 0.52], [right - 1, rightY + 0.6]], 1.1, { colour: withOpacity(SKIN_LINE, 0.65) })
 }
 
 function drawBrows(canvas: Canvas, look: Look) {
   const { brow, female } = look
   const [tilt, width] = [[1.6, 2.6], [3.6, 3], [2.5, 4.6], [5.5, 6.4], [8, 8.4]][brow]
   const y = female ? 136 : 138.5
-  const colour = alpha(look.hairdo ? mix(look.hair, INK, 0.3) : look.hair, female ? 0.85 : 1)
+  const colour = withOpacity(look.hairdo ? mix(look.hair, INK, 0.3) : look.hair, female ? 0.85 : 1)
   stroke(canvas, [[121, y - tilt * 0.5 + 2], [135, y - 5 - tilt * 0.25], [153, y + tilt * 0.55]], width, { colour, head: 0.15, tail: 0.5, peak: 0.6 })
   stroke(canvas, [[166, y + tilt * 0.5], [177, y - 4.5 - tilt * 0.1], [190, y - tilt * 0.4]], width * 0.9, { colour, head: 0.55, tail: 0.1 })
-  if (brow === 4) stroke(canvas, [[159, 132], [160, 139], [158, 144]], 1.6, { colour: alpha(SKIN_LINE, 0.6) })
+  if (brow === 4) stroke(canvas, [[159, 132], [160, 139], [158, 144]], 1.6, { colour: withOpacity(SKIN_LINE, 0.6) })
 }
 
 function drawNose(canvas: Canvas, { female, age }: Look) {
   const line = { colour: SKIN_LINE, head: 0.1, tail: 0.4, peak: 0.75 }
   if (female) {
     stroke(canvas, [[167, 158], [171, 167], [172.5, 171], [168, 174]], 1.7, line)
-    dot(canvas, 163.5, 173.4, 0.9, alpha(SKIN_LINE, 0.7))
+    dot(canvas, 163.5, 173.4, 0.9, withOpacity(SKIN_LINE, 0.7))
     return
   }
   stroke(canvas, [[164, 143], [167.5, 157], [174.5, 169], [171, 175], [162, 174.5]], 2.2, line)
-  stroke(canvas, [[156, 168], [154.5, 173], [158, 176]], 1.6, { colour: alpha(SKIN_LINE, age > 0.5 ? 0.9 : 0.6), tail: 0.4 })
+  stroke(canvas, [[156, 168], [154.5, 173], [158, 176]], 1.6, { colour: withOpacity(SKIN_LINE, age > 0.5 ? 0.9 : 0.6), tail: 0.4 })
 }
 
 function drawMouth(canvas: Canvas, look: Look) {
@@ -163,21 +163,21 @@ function drawMouth(canvas: Canvas, look: Look) {
   }
   stroke(canvas, [[148, 190 - smile], [157, 188.6], [163.5, 189.8], [177, 188 - smile]], 2.7, { colour: '#67291f', head: 0.3, tail: 0.25 })
   glow(canvas, 163, 194, 10, '#c0604a', 0.4, 0.35)
-  stroke(canvas, [[156, 198.5], [164, 199.8], [171, 197.8]], 1.5, { colour: alpha('#67291f', 0.6) })
+  stroke(canvas, [[156, 198.5], [164, 199.8], [171, 197.8]], 1.5, { colour: withOpacity('#67291f', 0.6) })
 }
 
 export function drawBeard(canvas: Canvas, look: Look, random: Random) {
   if (look.beard === 'none') return
   const drawHair = (points: Point[], width: number, colour = look.hair) => stroke(canvas, points, width, { colour, head: 0.5 })
-  const light = alpha(mix(look.hair, '#ffffff', 0.45), 0.55)
+  const light = withOpacity(mix(look.hair, '#ffffff', 0.45), 0.55)
   if (look.beard === 'stubble') {
     for (let i = 0; i < 90; i++) {
       const along = random()
       const x = 114 + along * 68
       const y = 184 + Math.sin(along * 3.1) * 26 + random.range(-7, 5)
-      drawHair([[x, y], [x + 0.6, y + 3]], 1.3, alpha(look.hair, 0.6))
+      drawHair([[x, y], [x + 0.6, y + 3]], 1.3, withOpacity(look.hair, 0.6))
     }
-    drawHair([[150, 183], [163, 181], [177, 183]], 2, alpha(look.hair, 0.5))
+    drawHair([[150, 183], [163, 181], [177, 183]], 2, withOpacity(look.hair, 0.5))
     return
   }
   const droop = { moustache: 6, goatee: 10, long: 12, full: 12, wild: 14, whiskers: 44, trim: 5, forked: 20 }[look.beard]
@@ -225,7 +225,7 @@ export function drawHairOnTop(canvas: Canvas, look: Look) {
   area(canvas, points, {
     fill: look.hair,
     inside: () => {
-      const light = alpha(mix(look.hair, '#ffffff', 0.5), 0.4)
+      const light = withOpacity(mix(look.hair, '#ffffff', 0.5), 0.4)
       for (let i = 0; i < 7; i++) {
         stroke(canvas, [[158 - i * 2, 104 - i], [138 - i * 5, 100 - i * 0.5], [112 - i, 128 + i * 2]], 1, { colour: light })
         stroke(canvas, [[160 + i * 2, 102 - i], [176 + i * 2, 102], [192, 130 - i]], 1, { colour: light })

@@ -1,11 +1,11 @@
-/** Chinese hats, helmets and hairdos for men, by role. */
+/** Chinese hats, helmets and hairdos for men, by occupation. */
 import { type Canvas, type Point, area, dot, stroke } from '../brush.ts'
-import { alpha, GOLD, INK, mix, SEAL, createSheen, STEEL } from '../colours.ts'
+import { withOpacity, GOLD, INK, mix, SEAL, createSheen, STEEL } from '../colours.ts'
 import { fighter, type DrawHeadgear, JADE, lady, noble, drawPearls } from './coiffures.ts'
 import { HAIRDOS } from './hairdos.ts'
 import { HATS } from './hats.ts'
 import { drawHairOnTop } from './head.ts'
-import type { Look, Role } from './look.ts'
+import type { Look, Occupation } from './look.ts'
 
 
 const GAUZE = '#2a2322'
@@ -14,7 +14,7 @@ const drawTopknot = (canvas: Canvas, look: Look) =>
   area(canvas, [[133, 86], [128, 62], [138, 47], [152, 44], [166, 48], [173, 62], [168, 86]], {
     fill: look.hair,
     inside: () => {
-      for (const x of [140, 150, 160]) stroke(canvas, [[x, 50], [x + 2, 66], [x, 84]], 1.1, { colour: alpha(mix(look.hair, '#ffffff', 0.5), 0.45) })
+      for (const x of [140, 150, 160]) stroke(canvas, [[x, 50], [x + 2, 66], [x, 84]], 1.1, { colour: withOpacity(mix(look.hair, '#ffffff', 0.5), 0.45) })
     },
   })
 
@@ -43,9 +43,9 @@ function drawHelmet(canvas: Canvas, { cloth }: Look, colour: string, flap = true
     fill: colour,
     line: 2.6,
     inside: () => {
-      for (let i = -3; i <= 3; i++) stroke(canvas, [[150 + i * 5, 58], [150 + i * 15, 92], [150 + i * 17, 134]], 1.8, { colour: alpha(INK, 0.5), head: 1, tail: 1 })
+      for (let i = -3; i <= 3; i++) stroke(canvas, [[150 + i * 5, 58], [150 + i * 15, 92], [150 + i * 17, 134]], 1.8, { colour: withOpacity(INK, 0.5), head: 1, tail: 1 })
       stroke(canvas, [[132, 68], [122, 84], [119, 104]], 9, { colour: '#ffffff40', head: 0.4 })
-      stroke(canvas, [[184, 78], [194, 100], [196, 126]], 14, { colour: alpha(INK, 0.25), head: 0.4, tail: 0.6 })
+      stroke(canvas, [[184, 78], [194, 100], [196, 126]], 14, { colour: withOpacity(INK, 0.25), head: 0.4, tail: 0.6 })
     },
   })
   if (flap)
@@ -103,7 +103,7 @@ const GENERAL_HEADGEAR: DrawHeadgear[] = [
       fill: cloth.main,
       line: 2.4,
       inside: () => {
-        for (const x of [122, 146, 172]) stroke(canvas, [[x, 50], [x - 3, 78], [x + (x - 148) * 0.2, 112]], 2.4, { colour: alpha(cloth.dark, 0.8), tail: 0.5 })
+        for (const x of [122, 146, 172]) stroke(canvas, [[x, 50], [x - 3, 78], [x + (x - 148) * 0.2, 112]], 2.4, { colour: withOpacity(cloth.dark, 0.8), tail: 0.5 })
       },
     })
     area(canvas, [[100, 130], [138, 111], [172, 110], [199, 124], [198, 112], [172, 98], [138, 98], [101, 116]], { fill: cloth.trim, line: 2 })
@@ -212,8 +212,8 @@ const scholar: DrawHeadgear = (canvas, look) => {
       fill: silk,
       line: 2.3,
       inside: () => {
-        for (const x of [122, 136, 151, 167, 181]) stroke(canvas, [[x, 40 + Math.abs(x - 148) * 0.2], [x + 1, 76], [x + (x - 148) * 0.2, 106]], 2, { colour: alpha(INK, 0.45), head: 0.8, tail: 0.6 })
-        stroke(canvas, [[196, 60], [190, 90], [196, 120]], 16, { colour: alpha(INK, 0.16), head: 0.7, tail: 0.7 })
+        for (const x of [122, 136, 151, 167, 181]) stroke(canvas, [[x, 40 + Math.abs(x - 148) * 0.2], [x + 1, 76], [x + (x - 148) * 0.2, 106]], 2, { colour: withOpacity(INK, 0.45), head: 0.8, tail: 0.6 })
+        stroke(canvas, [[196, 60], [190, 90], [196, 120]], 16, { colour: withOpacity(INK, 0.16), head: 0.7, tail: 0.7 })
       },
     })
     area(canvas, [[102, 130], [140, 109], [172, 108], [197, 123], [196, 111], [172, 96], [140, 96], [103, 116]], { fill: cloth.trim, line: 1.9 })
@@ -238,7 +238,7 @@ const scholar: DrawHeadgear = (canvas, look) => {
     area(canvas, [[102, 126], [99, 92], [118, 58], [150, 49], [183, 57], [199, 92], [198, 120], [172, 106], [150, 104], [126, 108]], {
       fill: soft,
       line: 2.4,
-      inside: () => stroke(canvas, [[150, 50], [153, 78], [150, 106]], 2.4, { colour: alpha('#000000', 0.45), head: 1, tail: 1 }),
+      inside: () => stroke(canvas, [[150, 50], [153, 78], [150, 106]], 2.4, { colour: withOpacity('#000000', 0.45), head: 1, tail: 1 }),
     })
     stroke(canvas, [[104, 110], [72, 124], [58, 172]], 10, { colour: soft })
     stroke(canvas, [[104, 110], [84, 140], [78, 194]], 9, { colour: mix(soft, '#ffffff', 0.15) })
@@ -315,10 +315,10 @@ const monk: DrawHeadgear = (canvas, look) => {
   for (const [x, y] of [[151, 95], [162, 94], [172, 97], [152, 105], [163, 104], [172, 107]]) dot(canvas, x, y, 2, '#9a5a42')
 }
 
-const HEADGEAR: Record<Role, DrawHeadgear> = { lord, general, warrior, scholar, official, priest, swordsman, monk, lady, noble, fighter }
+const HEADGEAR: Record<Occupation, DrawHeadgear> = { lord, general, warrior, scholar, official, priest, swordsman, monk, lady, noble, fighter }
 
-/** Draws the hairdo, or else the headgear of the role, and then a hat from outside China. */
+/** Draws the hairdo, or else the headgear of the occupation, and then a hat from outside China. */
 export const drawHeadgear: DrawHeadgear = (canvas, look, random) => {
-  ;(look.hairdo ? HAIRDOS[look.hairdo] : HEADGEAR[look.role])(canvas, look, random)
+  ;(look.hairdo ? HAIRDOS[look.hairdo] : HEADGEAR[look.occupation])(canvas, look, random)
   if (look.wears) HATS[look.wears](canvas, look)
 }

@@ -1,7 +1,7 @@
 /** The properties of a person, and their possible values. */
 import type { Cloth } from '../colours.ts'
 
-export type Role = 'lord' | 'general' | 'warrior' | 'scholar' | 'official' | 'priest' | 'swordsman' | 'monk' | 'lady' | 'noble' | 'fighter'
+export type Occupation = 'lord' | 'general' | 'warrior' | 'scholar' | 'official' | 'priest' | 'swordsman' | 'monk' | 'lady' | 'noble' | 'fighter'
 export type Weapon = 'none' | 'spear' | 'serpent' | 'glaive' | 'halberd' | 'sword' | 'bow' | 'fan' | 'brush' | 'axe' | 'staff' | 'mace' | 'hammer' | 'scythe' | 'rifle'
 export type Scene = 'sun' | 'peaks' | 'bamboo' | 'clouds' | 'plum' | 'waves' | 'willow' | 'moon' | 'banners' | 'fire' | 'snow' | 'palace' | 'window' | 'cranes' | 'camp' | 'gate' | 'lotus' | 'lanterns' | 'castle' | 'forest' | 'city' | 'stars'
 export type Folk = 'human' | 'elf' | 'orc' | 'goblin' | 'demon' | 'undead' | 'dwarf'
@@ -16,7 +16,7 @@ export type Hat = 'crown' | 'circlet' | 'hood' | 'wimple' | 'pointed' | 'helm' |
 
 export interface Look {
   folk: Folk
-  role: Role
+  occupation: Occupation
   female: boolean
   /** 1 looks to the right, -1 to the left. */
   facing: 1 | -1

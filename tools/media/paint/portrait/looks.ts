@@ -5,7 +5,7 @@
 import { getKingdomColours } from '../colours.ts'
 import { createRandom } from '../random.ts'
 import { FAMOUS } from './famous.ts'
-import type { Weapon, Beard, Gesture, Look, ShoulderArmour, Role, Scene } from './look.ts'
+import type { Weapon, Beard, Gesture, Look, ShoulderArmour, Occupation, Scene } from './look.ts'
 import { parseAppearance } from './words.ts'
 
 export interface Person {
@@ -31,7 +31,7 @@ export function getPersonId(id: string): string {
 const WESTERN_PACKS = /^(mode_)?(hearth|stone|gwent|mtg|ow)$/
 const SWORDSMAN_PACKS = /^(swd|gujian|xianjian|xiake|zhuogui)$/
 
-const ROLES_BY_NAME: [name: RegExp, man: Role, woman: Role][] = [
+const OCCUPATIONS_BY_NAME: [name: RegExp, man: Occupation, woman: Occupation][] = [
   [/[后妃姬]$|夫人|公主|女王|太后|皇后|娘娘/, 'lord', 'noble'],
   [/[帝皇王]$|大帝|君主|国王/, 'lord', 'noble'],
   [/道|仙$|真人|天师|左慈|于吉|张角|南华/, 'priest', 'lady'],
@@ -40,7 +40,7 @@ const ROLES_BY_NAME: [name: RegExp, man: Role, woman: Role][] = [
 
 const COMMON_SCENES: Scene[] = ['sun', 'peaks', 'bamboo', 'clouds', 'plum', 'waves', 'willow', 'moon']
 const WESTERN_SCENES: Scene[] = ['castle', 'castle', 'forest', 'peaks', 'moon', 'stars']
-const SCENES_BY_ROLE: Record<Role, Scene[]> = {
+const SCENES_BY_OCCUPATION: Record<Occupation, Scene[]> = {
   lord: ['palace', 'banners', 'palace', 'lanterns'],
   general: ['banners', 'camp', 'gate', 'fire'],
   warrior: ['camp', 'fire', 'gate', 'banners'],
@@ -60,7 +60,7 @@ function collectWords({ id, appearance, skin }: Person, who: string) {
   return [always, id === who && onlyOriginal, appearance, skin && createRandom(`${who}/skins`).pick(SKINS[skin - 1])].filter(Boolean).join(' ')
 }
 
-const WEAPONS_BY_ROLE: Record<Role, Weapon[]> = {
+const WEAPONS_BY_OCCUPATION: Record<Occupation, Weapon[]> = {
   lord: ['none', 'sword', 'none'],
   general: ['spear', 'glaive', 'halberd', 'sword', 'spear'],
   warrior: ['glaive', 'axe', 'halberd', 'bow', 'mace'],
@@ -83,8 +83,8 @@ export function createLook(person: Person): Look {
   const randomClothes = createRandom(`${person.id}/dress${person.skin ?? ''}`)
   const female = known.female ?? person.sex === 'female'
   const wanderer = SWORDSMAN_PACKS.test(person.pack ?? '')
-  const named = ROLES_BY_NAME.find(([name]) => name.test(person.name))
-  const usual: Role[] = wanderer
+  const named = OCCUPATIONS_BY_NAME.find(([name]) => name.test(person.name))
+  const usual: Occupation[] = wanderer
     ? female
       ? ['lady', 'fighter', 'lady']
       : ['swordsman', 'swordsman', 'scholar', 'priest', 'warrior']
@@ -92,8 +92,8 @@ export function createLook(person: Person): Look {
       ? ['lady', 'lady', 'lady', 'fighter', 'noble']
       : ['general', 'general', 'general', 'warrior', 'scholar', 'scholar', 'official', 'official', 'lord']
   const picked = randomFace.pick(usual)
-  const role = known.role ?? (named ? named[female ? 2 : 1] : picked)
-  const fights = /general|warrior|fighter/.test(role)
+  const occupation = known.occupation ?? (named ? named[female ? 2 : 1] : picked)
+  const fights = /general|warrior|fighter/.test(occupation)
   // Characters whose appearance is defined do not get grey hair at random.
   const age = known.age ?? randomFace() * (person.appearance || FAMOUS[who] ? 0.8 : 1)
   const old = age > 0.88
@@ -104,7 +104,7 @@ export function createLook(person: Person): Look {
       : '#1c1715'
   const look: Look = {
     folk: 'human',
-    role,
+    occupation,
     female,
     facing: randomClothes() < 0.5 ? 1 : -1,
     skin: female ? randomFace.pick(['#f6e0c6', '#f3dabd', '#f8e6d0']) : randomFace.pick(['#e8c6a0', '#e0b88e', '#eed3b0', '#d6a779', '#eacaa6']),
@@ -120,9 +120,9 @@ export function createLook(person: Person): Look {
     beard: female
       ? 'none'
       : randomFace.pick<Beard>(
-          /scholar|official|lord/.test(role)
+          /scholar|official|lord/.test(occupation)
             ? ['none', 'moustache', 'goatee', 'long', 'whiskers', 'forked', 'trim']
-            : /swordsman|monk/.test(role)
+            : /swordsman|monk/.test(occupation)
               ? ['none', 'none', 'none', 'stubble']
               : ['none', 'none', 'moustache', 'stubble', 'full', 'wild', 'goatee', 'trim', 'whiskers', 'forked'],
         ),
@@ -134,10 +134,10 @@ export function createLook(person: Person): Look {
     motif: randomClothes.pick([0, 1, 2, 3, 4]),
     cut: randomClothes.pick([0, 1, 2, 3]),
     armour: fights,
-    shoulderArmour: randomFace.pick<ShoulderArmour>(role === 'warrior' ? ['tiger', 'laced', 'scales', 'bands'] : ['scales', 'laced', 'bands', 'lions']),
+    shoulderArmour: randomFace.pick<ShoulderArmour>(occupation === 'warrior' ? ['tiger', 'laced', 'scales', 'bands'] : ['scales', 'laced', 'bands', 'lions']),
     cape: fights && !known.garb && randomClothes() < 0.45,
-    weapon: randomFace.pick(WEAPONS_BY_ROLE[role]),
-    scene: randomClothes.pick(west ? WESTERN_SCENES : [...COMMON_SCENES, ...SCENES_BY_ROLE[role], ...SCENES_BY_ROLE[role]]),
+    weapon: randomFace.pick(WEAPONS_BY_OCCUPATION[occupation]),
+    scene: randomClothes.pick(west ? WESTERN_SCENES : [...COMMON_SCENES, ...SCENES_BY_OCCUPATION[occupation], ...SCENES_BY_OCCUPATION[occupation]]),
     divine: person.group === 'shen' && !west,
     eyepatch: false,
     extras: [],
@@ -151,11 +151,11 @@ export function createLook(person: Person): Look {
 }
 
 /** Returns the possible gestures of a person. */
-function listGestures({ role, weapon, beard, holds }: Look, west: boolean): Gesture[] {
+function listGestures({ occupation, weapon, beard, holds }: Look, west: boolean): Gesture[] {
   if (holds) return ['offer']
   if (weapon !== 'none') return GESTURES_BY_WEAPON[weapon] ?? ['grip', 'grip', 'grip', 'idle']
   if (west) return ['idle', 'crossed', 'thinking', 'idle']
-  return /long|full|forked/.test(beard) && !/general|warrior/.test(role) ? ['stroking', 'folded', 'stroking'] : GESTURES_BY_ROLE[role]
+  return /long|full|forked/.test(beard) && !/general|warrior/.test(occupation) ? ['stroking', 'folded', 'stroking'] : GESTURES_BY_OCCUPATION[occupation]
 }
 /** Gestures by weapon or tool. Other weapons are only gripped. */
 const GESTURES_BY_WEAPON: Partial<Record<Weapon, Gesture[]>> = {
@@ -163,8 +163,8 @@ const GESTURES_BY_WEAPON: Partial<Record<Weapon, Gesture[]>> = {
   fan: ['fan'],
   brush: ['write'],
 }
-/** Gestures with empty hands, by role. */
-const GESTURES_BY_ROLE: Record<Role, Gesture[]> = {
+/** Gestures with empty hands, by occupation. */
+const GESTURES_BY_OCCUPATION: Record<Occupation, Gesture[]> = {
   lord: ['folded', 'toast', 'idle'],
   general: ['salute', 'crossed'],
   warrior: ['crossed', 'toast', 'salute'],

@@ -1,6 +1,6 @@
 /** Weapons, and the tools of a scholar, drawn in the position in which they are carried on the back. */
 import { type Canvas, type Point, area, dot, stroke } from '../brush.ts'
-import { alpha, GOLD, INK, SEAL, createSheen, STEEL } from '../colours.ts'
+import { withOpacity, GOLD, INK, SEAL, createSheen, STEEL } from '../colours.ts'
 import type { Weapon, Look } from './look.ts'
 
 const WOOD = '#54321f'
@@ -18,14 +18,14 @@ export const WEAPONS: Partial<Record<Weapon, (canvas: Canvas, look: Look) => voi
   spear(canvas) {
     drawShaft(canvas)
     drawSteel(canvas, [[197, 30], [187, -6], [198, -46], [213, -8], [211, 28]], true)
-    stroke(canvas, [[198, -38], [203, 26]], 1.6, { head: 0.8, tail: 0.8, colour: alpha(INK, 0.5) })
+    stroke(canvas, [[198, -38], [203, 26]], 1.6, { head: 0.8, tail: 0.8, colour: withOpacity(INK, 0.5) })
     drawTassel(canvas, 205, 32)
   },
   /** A spear with a blade that winds like a snake. */
   serpent(canvas) {
     drawShaft(canvas)
     drawSteel(canvas, [[198, 34], [190, 14], [204, -4], [190, -24], [203, -42], [192, -66], [214, -46], [204, -24], [218, -4], [206, 14], [212, 32]])
-    stroke(canvas, [[204, 26], [199, 12], [211, -4], [198, -24], [208, -44]], 1.6, { colour: alpha(INK, 0.5), head: 0.8, tail: 0.8 })
+    stroke(canvas, [[204, 26], [199, 12], [211, -4], [198, -24], [208, -44]], 1.6, { colour: withOpacity(INK, 0.5), head: 0.8, tail: 0.8 })
     drawTassel(canvas, 205, 32)
   },
   glaive(canvas) {
@@ -84,7 +84,7 @@ export const WEAPONS: Partial<Record<Weapon, (canvas: Canvas, look: Look) => voi
     stroke(canvas, [[2, -74], [20, -66], [22, -30]], 3.4, { colour: SEAL })
   },
   bow(canvas) {
-    stroke(canvas, [[196, 62], [262, 320]], 1.5, { colour: alpha(INK, 0.8), head: 1, tail: 1 })
+    stroke(canvas, [[196, 62], [262, 320]], 1.5, { colour: withOpacity(INK, 0.8), head: 1, tail: 1 })
     stroke(canvas, [[194, 62], [210, 58], [233, 92], [263, 150], [277, 216], [271, 296], [262, 322]], 13, { head: 0.35, tail: 0.35 })
     stroke(canvas, [[196, 62], [210, 60], [232, 92], [262, 150], [276, 216], [270, 296], [262, 318]], 9, { colour: '#7c4828', head: 0.35, tail: 0.35 })
     stroke(canvas, [[250, 128], [268, 172], [273, 208]], 11, { colour: SEAL, head: 0.9, tail: 0.9 })
@@ -106,7 +106,7 @@ export const WEAPONS: Partial<Record<Weapon, (canvas: Canvas, look: Look) => voi
       dot(canvas, 230, 272, 37, INK)
       dot(canvas, 230, 272, 35, cloth.trim)
       dot(canvas, 230, 272, 31.5, '#f8efdc')
-      stroke(canvas, [[206, 290], [226, 276], [250, 264]], 3, { colour: alpha(INK, 0.7), head: 0.9 })
+      stroke(canvas, [[206, 290], [226, 276], [250, 264]], 3, { colour: withOpacity(INK, 0.7), head: 0.9 })
       for (const [dx, dy] of [[216, 282], [228, 270], [240, 272], [246, 260], [224, 284]]) dot(canvas, dx, dy, 4, '#d0604c')
       return
     }
@@ -116,9 +116,9 @@ export const WEAPONS: Partial<Record<Weapon, (canvas: Canvas, look: Look) => voi
     for (let i = -6; i <= 6; i++) {
       const angle = -Math.PI / 2 + i * 0.135 - 0.12
       const pointAt = (length: number): Point => [216 + Math.cos(angle) * length, 346 + Math.sin(angle) * length]
-      stroke(canvas, [pointAt(0), pointAt(58), pointAt(114)], 20, { colour: alpha(INK, 0.8), head: 0.2, tail: 0.25, peak: 0.7 })
+      stroke(canvas, [pointAt(0), pointAt(58), pointAt(114)], 20, { colour: withOpacity(INK, 0.8), head: 0.2, tail: 0.25, peak: 0.7 })
       stroke(canvas, [pointAt(0), pointAt(58), pointAt(112)], 17, { colour: i % 2 ? '#fbf5e8' : '#e9dfc8', head: 0.2, tail: 0.25, peak: 0.7 })
-      stroke(canvas, [pointAt(0), pointAt(100)], 1.3, { colour: alpha(INK, 0.6) })
+      stroke(canvas, [pointAt(0), pointAt(100)], 1.3, { colour: withOpacity(INK, 0.6) })
     }
     dot(canvas, 214, 322, 8, SEAL)
     dot(canvas, 214, 322, 4, GOLD)

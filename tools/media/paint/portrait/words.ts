@@ -15,11 +15,11 @@ import { SCENES } from './scenes.ts'
 
 type Traits = Partial<Look>
 
-/** Defines words that are values of a field, such as `lord` for `role`. */
+/** Defines words that are values of a field, such as `lord` for `occupation`. */
 const defineWords = (field: keyof Look, words: string[]) => Object.fromEntries(words.map((word): [string, Traits] => [word, { [field]: word }]))
 
 const WORDS: Record<string, Traits> = {
-  ...defineWords('role', ['lord', 'general', 'warrior', 'scholar', 'official', 'priest', 'swordsman', 'monk', 'lady', 'noble', 'fighter']),
+  ...defineWords('occupation', ['lord', 'general', 'warrior', 'scholar', 'official', 'priest', 'swordsman', 'monk', 'lady', 'noble', 'fighter']),
   ...defineWords('hairdo', Object.keys(HAIRDOS)),
   ...defineWords('wears', Object.keys(HATS)),
   ...defineWords('garb', Object.keys(GARBS)),
@@ -72,7 +72,7 @@ const COLOURS: Record<string, string> = {
   black: '#1c1715', blond: '#d9b968', ginger: '#b0501f', auburn: '#6a2f1c', pale: '#eee4dc', tan: '#c48d62', dark: '#8a5a3c', lilac: '#b39ccc', crimson: '#b9593c',
 }
 
-/** Words with a value: `hair:blond`, `skin:blue`, `iris:green`, `hat:3` (one of the role's hats), `as:caocao`, and the emblems `is:`, `head:` and `with:`. */
+/** Words with a value: `hair:blond`, `skin:blue`, `iris:green`, `hat:3` (one of the occupation's hats), `as:caocao`, and the emblems `is:`, `head:` and `with:`. */
 const WORDS_WITH_VALUE: Record<string, (value: string) => Traits | undefined> = {
   hair: (tint) => (COLOURS[tint] ? { hair: COLOURS[tint] } : undefined),
   skin: (tint) => (COLOURS[tint] ? { skin: COLOURS[tint] } : undefined),
@@ -96,8 +96,8 @@ export function parseAppearance(appearance: string, female: boolean): Traits {
     Object.assign(traits, more, more.extras && { extras: [...(traits.extras ?? []), ...more.extras] })
   }
   if (traits.wears) traits.hairdo ??= woman ? 'flowing' : 'short'
-  // Clothes from outside China have no woven pattern, and do not depend on the role.
-  if (traits.garb) Object.assign(traits, { role: traits.role ?? (woman ? 'fighter' : 'swordsman'), motif: 0 })
+  // Clothes from outside China have no woven pattern, and do not depend on the occupation.
+  if (traits.garb) Object.assign(traits, { occupation: traits.occupation ?? (woman ? 'fighter' : 'swordsman'), motif: 0 })
   if (woman) Object.assign(traits, { beard: 'none' }, traits.brow && { brow: 1 })
   return traits
 }
