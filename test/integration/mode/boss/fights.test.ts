@@ -14,7 +14,7 @@ test('the boss takes a turn after every living challenger', () => {
   expect(turns.slice(7).join()).toBe('guanyu 2,boss_caiwenji 2,zhaoyun 2')
 })
 
-test('a dead challenger regains its hit points, then two cards, and is then revived', () => {
+test('a dead challenger is revived after it has regained its hit points and two cards', () => {
   const [first] = startFight('boss_zhangjiao')
   runEvent(() => first.loseHp(6))
   passTurns(15)

@@ -17,9 +17,9 @@ const CASES: [skill: string, effect: string, act: (seats: Player[], boss: Player
     ([first], boss) => {
       const getHpAfter = (act: () => unknown): number => (runEvent(act), boss.hp)
       const [plain, fire] = [createTestCard('sha'), createTestCard('sha', 'heart', 'fire')]
-      const bare = [getHpAfter(() => first.useCard(plain, boss)), getHpAfter(() => boss.damage('fire'))]
+      const hpWithoutArmour = [getHpAfter(() => first.useCard(plain, boss)), getHpAfter(() => boss.damage('fire'))]
       equip(boss, 'renwang')
-      return [...bare, getHpAfter(() => first.useCard(fire, boss))]
+      return [...hpWithoutArmour, getHpAfter(() => first.useCard(fire, boss))]
     },
     [20, 18, 17],
   ],
@@ -178,13 +178,13 @@ test.each(CASES)('the boss skill "%s" %s', (skill, _effect, act, expected) => {
   expect(act(seats, game.boss)).toEqual(expected)
 })
 
-test('绝尘金戈 increases the distance to the friends of its owner', () => {
+test("绝尘金戈 increases the distance from enemies to its owner's teammates", () => {
   const seats = startFight('boss_dongzhuo')
   equip(seats[0], 'juechenjinge')
   expect(seats.map((seat) => get.distance(game.boss, seat))).toEqual([1, 3, 2])
 })
 
-test('switching control to the other side rearranges the seats, and switching back restores them', () => {
+test('switching control to the boss and back restores the seats', () => {
   const [first] = startFight('boss_hundun')
   const before = describeSeating()
   game.modeSwapPlayer!(game.boss)
@@ -199,7 +199,7 @@ test('switching control to the other side rearranges the seats, and switching ba
   expect([describeSeating(), game.singleHandcard]).toEqual([before, true])
 })
 
-test("Lü Bu takes a turn at once when a dead challenger's draw causes the first reshuffle", () => {
+test('the first reshuffle of the pile gives Lü Bu a turn at once, even if a dead challenger caused it', () => {
   const [first] = startFight('boss_lvbu1')
   kill(first)
   first.hp = first.maxHp
@@ -208,7 +208,7 @@ test("Lü Bu takes a turn at once when a dead challenger's draw causes the first
   expect(turns.at(-1)).toMatch(/^boss_lvbu[23] 2$/)
 })
 
-test('no seat stays dying when a stage ends during a rescue', () => {
+test('when a lethal hit on the boss starts the next stage, no seat is left dying', () => {
   const [first] = startFight('boss_qingmushilian')
   runEvent(() => game.boss.damage(9, first))
   expect([game.boss.name, _status.dying]).toEqual(['boss_mushengoumang', []])

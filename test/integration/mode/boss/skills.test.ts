@@ -52,8 +52,8 @@ test.each([
 })
 
 test.each([
-  ['skips the play phase of a god after a heart', 'heart', true],
-  ['does not skip the play phase of a god after a club', 'club', false],
+  ["skips a god's play phase if the judged card is a heart", 'heart', true],
+  ["does not skip a god's play phase if the judged card is a club", 'club', false],
 ])('乐不思蜀 %s', (_name, suit, skips) => {
   reachStage('boss_qingmushilian', 0)
   runEvent(() => game.boss.addJudge(game.createCard('lebu')))
@@ -87,7 +87,7 @@ test('the emperor of spring revives the tree spirit in round seven', () => {
   expect([spirit.isAlive(), spirit.hp, spirit.maxHp, spirit.countCards('h')]).toEqual([true, 3, 3, 3])
 })
 
-test('the water gods protect their emperor from cards, and he avenges their deaths', () => {
+test('living water gods protect their emperor from cards', () => {
   const challengers = reachStage('boss_xuanlinshilian', 2)
   const checkUsableCards = (): boolean[] => ['sha', 'juedou'].map((name) => challengers[0].canUse(name, game.boss, false))
   expect(checkUsableCards()).toEqual([false, false])
@@ -99,7 +99,7 @@ test('the water gods protect their emperor from cards, and he avenges their deat
   expect(challengers.map((seat) => seat.isAlive())).toEqual([true, false, true])
 })
 
-test('Zhuge Liang loses a star for every seven points of damage, and lost stars harm the challengers', () => {
+test('Zhuge Liang loses a star for every seven points of damage', () => {
   const challengers = startFight('boss_zhugeliang')
   const sumHitPoints = (): number => listHitPoints(challengers).reduce((sum, hp) => sum + hp)
   for (const seat of challengers) seat.hp = seat.maxHp = 20
@@ -119,7 +119,7 @@ test('Cai Wenji is revived once, and the turns continue in seat order', () => {
   expect([game.boss.hp, first.hasSkill('wusheng'), _status.currentPhase!.name]).toEqual([4, true, 'zhangfei'])
 })
 
-test('胡笳 disables the skills of its target before its cost is discarded', () => {
+test("胡笳 disables the target's skills before the cost is discarded", () => {
   const [first] = startFight('boss_caiwenji', { links: ['caozhi', 'zhangfei', 'zhaoyun'] })
   first.addSkill('luoying')
   game.boss.hp = 1
@@ -139,7 +139,7 @@ test('麻醉 reduces the next damage that its target deals', () => {
   expect(get.position(other)).toBe('d')
 })
 
-test('the card of 连计 is discarded when no comparison is possible', () => {
+test('if the targets of 连计 cannot compare cards, the card for the skill is discarded', () => {
   const [first, second] = startFight('boss_diaochan')
   const [card] = game.boss.getCards('h')
   runEvent(() => second.discard(second.getCards('h')))
@@ -147,7 +147,7 @@ test('the card of 连计 is discarded when no comparison is possible', () => {
   expect(get.position(card)).toBe('d')
 })
 
-test('the AI does not endlessly steal back its own 顺手牵羊 from Liu Bei', () => {
+test('the AI uses 顺手牵羊 only a few times in a row if it can always steal the card back', () => {
   const [first] = startFight('boss_liubei')
   runEvent(() => [game.boss.discard(game.boss.getCards('h').slice(1)), first.discard(first.getCards('h'))])
   game.boss.getCards('h')[0].init(['spade', 3, 'shunshou'])

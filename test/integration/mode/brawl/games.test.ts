@@ -40,7 +40,7 @@ test('a scene sets the seats, hit points, cards and piles', async () => {
   expect(listNames(ui.cardPile.children)).toEqual(['firesha', 'shan'])
 })
 
-test('the local player chooses only the character that the scene leaves random', async () => {
+test('in a scene, the local player chooses only the characters that the scene does not set', async () => {
   const foe = createSeatEntry('fan', 'zhangfei')
   await startScene(createTestScene([createSeatEntry('zhu', 'guanyu', { playercontrol: true }), foe]), false)
   expect([_status.gameStarted, game.me.name]).toEqual([true, 'guanyu'])
@@ -61,7 +61,7 @@ test('a scene ends after its last turn', async () => {
   expect([game.phaseNumber, ui.dialog!.textContent.slice(0, 2)]).toEqual([2, '平局'])
 })
 
-test('all seats play the same character, and the lord has one more hit point', async () => {
+test('in 同将模式, all seats play the same character, and the lord has one more hit point', async () => {
   await startBrawl('tongjiangmoshi')
   const [, , hp] = lib.character[game.me.name]
   expect(game.players.map((seat) => [seat.name, seat.maxHp])).toEqual(
@@ -69,7 +69,7 @@ test('all seats play the same character, and the lord has one more hit point', a
   )
 })
 
-test('each archer is dealt once, and the stored options are not changed', async () => {
+test('in 铜雀夺袍, every seat gets a different character', async () => {
   const saveConfig = vi.spyOn(game, 'saveConfig')
   await startBrawl('tongqueduopao')
   expect([new Set(game.players.map(({ name }) => name)).size, game.zhu!.name]).toEqual([8, 're_caocao'])
@@ -77,13 +77,13 @@ test('each archer is dealt once, and the stored options are not changed', async 
   expect(saveConfig.mock.calls.map(([key]) => key)).not.toContain('player_number')
 })
 
-test('all characters of a side share a surname', async () => {
+test('in 同姓之争, all characters of a side share a surname', async () => {
   await startBrawl('tongxingzhizheng')
   const surnames = game.players.map(({ name, side }) => side + get.translation(name).replace(/^[界新大a-z]+/i, '')[0])
   expect(new Set(surnames).size).toBe(2)
 })
 
-test('战神 goes to the seat that damages or kills its holder, and back to the lord after a suicide', async () => {
+test('战神 goes to the seat that damages or kills its holder', async () => {
   await startBrawl('weiwoduzun')
   game.over = () => {}
   const listHolders = (): Player[] => game.players.filter((seat) => seat.hasSkill('weiwoduzun'))
@@ -102,7 +102,7 @@ test('战神 goes to the seat that damages or kills its holder, and back to the 
   expect(found).toEqual([[lord], [first], [second], [lord]])
 })
 
-test('characters with 集智 are excluded when the pile has twice as many tricks', async () => {
+test('in 导师月英, no characters with 集智 are offered', async () => {
   await startBrawl('daozhiyueying')
   const drawers = Object.keys(lib.character).filter((id) => lib.character[id][3].some((skill) => lib.translate[skill] === '集智'))
   expect(drawers).toEqual([])

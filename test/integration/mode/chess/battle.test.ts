@@ -32,7 +32,7 @@ test('with the order "指定", the sides alternate even if one has more units', 
   expect(units.reduce((sum, unit) => sum + unit.countCards('h'), 0)).toBe(4)
 })
 
-test('three against three: a leader acts alone, and the other two units act one after the other', () => {
+test('in three against three, a leader acts alone, and the other two units act one after the other', () => {
   const units = createBoard(['abcDEF'])
   setRules('three')
   Object.assign(game, { friendZhu: units[0], enemyZhu: units[3] })
@@ -41,7 +41,7 @@ test('three against three: a leader acts alone, and the other two units act one 
 })
 
 test.each([
-  ['draws the reward for killing an enemy', 'combat', { reward: 2 }, 2, 3],
+  ['draws two cards for killing an enemy if the reward is 2', 'combat', { reward: 2 }, 2, 3],
   ['draws nothing for killing a friend', 'combat', {}, 1, 1],
   ['discards its hand for killing a friend with the rule "弃牌"', 'combat', { punish: '弃牌' }, 1, 0],
   ['draws two cards for killing a friend in three against three', 'three', {}, 1, 3],
@@ -53,7 +53,7 @@ test.each([
   expect([units[0].countCards('h'), lib.posmap[victim], _status.over]).toEqual([cards, undefined, false])
 })
 
-test('the deputy replaces a dead leader, and his death loses the game', () => {
+test('the deputy replaces a dead leader, and a side loses when both are dead', () => {
   const [leader, deputy] = createBoard(['abcD'])
   setRules('combat')
   Object.assign(game, { friendZhu: leader, friendViceZhu: deputy, over: vi.fn() })
@@ -63,7 +63,7 @@ test('the deputy replaces a dead leader, and his death loses the game', () => {
   expect(game.over).toHaveBeenCalledExactlyOnceWith(false)
 })
 
-test('a player whose last unit has died picks a substitute and plays it', () => {
+test('a player whose last unit has died can continue with a substitute', () => {
   const [unit] = createBoard(['a..B'])
   setRules('combat', { seat_order: '指定' })
   _status.replacelist = ['guanyu', 'zhangfei']
@@ -73,7 +73,7 @@ test('a player whose last unit has died picks a substitute and plays it', () => 
   expect([game.me.name, game.me.countCards('h'), _status.replacelist, _status.over]).toEqual(['zhangfei', 4, ['guanyu'], false])
 })
 
-test('"应战" gives the local player the selected bosses, against three units each', () => {
+test('with "应战", the local player controls the selected bosses against three enemies each', () => {
   createBoard(['a'])
   setRules('combat')
   Object.assign(lib.character, lib.characterPack.mode_chess)
@@ -85,7 +85,7 @@ test('"应战" gives the local player the selected bosses, against three units e
   expect([_status.mylist, _status.enemylist.length]).toEqual([['chess_jinchidiao', 'chess_beimingjukun'], 6])
 })
 
-test('changing a rule while choosing units keeps the valid picks and does not start the battle', () => {
+test('changing a rule while choosing units keeps the picks that are still valid', () => {
   createBoard(['a'])
   setRules('combat', { battle_number: 3 })
   runUntilAsked(() => game.chooseCharacter())
@@ -101,7 +101,7 @@ test('changing a rule while choosing units keeps the valid picks and does not st
   expect([ui.selected.buttons.length, _status.event.name]).toEqual([0, 'chooseButton'])
 })
 
-test('a revived unit returns to the board, next to its old cell if that is taken', () => {
+test('a revived unit returns to the board, next to its old cell if another unit is there', () => {
   const units = createBoard(['aB..C'])
   const [me, fallen] = units
   setRules('combat')

@@ -16,7 +16,7 @@ test.each([
   expect(drawBoard(units)).toEqual(after)
 })
 
-test('a move offers only reachable cells, and can be repeated after a cancel', () => {
+test('a unit can move only to reachable cells', () => {
   const units = createBoard(['.#a..', '..#..', '....B'])
   runUntilAsked(() => units[0].phaseUse())
   press('移动')
@@ -31,7 +31,7 @@ test('a move offers only reachable cells, and can be repeated after a cancel', (
   expect([drawBoard(units), listOfferedCells(), listLabels().includes('移动')]).toEqual([['.#...', '..#a.', '....B'], [], false])
 })
 
-test('auto-play takes over a pending move: a unit with an attack stops next to the enemy', () => {
+test('when auto-play takes over a move, a unit with an attack card moves next to the enemy', () => {
   const units = createBoard(['a.B..'], ['', 'sha'])
   runUntilAsked(() => units[0].chooseToMove(3))
   ui.click.auto('forced')
@@ -39,7 +39,7 @@ test('auto-play takes over a pending move: a unit with an attack stops next to t
   expect([drawBoard(units), listOfferedCells()]).toEqual([['.aB..'], []])
 })
 
-test('roadblocks last for one turn of each living unit, and pushing them draws cards', () => {
+test('roadblocks disappear after as many turns as there are living units', () => {
   const units = createBoard(['.#...', '.a...', 'B....'])
   const [unit] = units
   play(() => unit.useCard({ name: 'chess_shezhang' }, unit))
@@ -52,9 +52,9 @@ test('roadblocks last for one turn of each living unit, and pushing them draws c
 })
 
 test.each([
-  [1, ['a.#', '#..', '#.B']],
-  [3, ['a#.', '...', '#.B']],
-])('a surrounded unit pushes the obstacle in cell %i away, or removes it', (cell, after) => {
+  ['pushes an obstacle away if the next cell is free', 1, ['a.#', '#..', '#.B']],
+  ['removes an obstacle if the next cell is occupied', 3, ['a#.', '...', '#.B']],
+])('a surrounded unit %s', (_name, cell, after) => {
   const units = createBoard(['a#.', '#..', '#.B'])
   runUntilAsked(() => units[0].phaseUse())
   press('除障')

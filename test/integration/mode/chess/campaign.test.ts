@@ -31,7 +31,7 @@ beforeEach(() => {
   game.reload = vi.fn()
 })
 
-test('recruits are paid for and saved before they are revealed, and duplicates give tokens', () => {
+test('recruits are saved before they are revealed', () => {
   openCamp({ money: 120 })
   const draws = ['lvbu', 'lvbu', 'diaochan']
   game.getLeaderCharacter = () => draws.shift()!
@@ -68,7 +68,7 @@ test('the money for a win depends on the tiers of both sides and the difficulty'
   ])
 })
 
-test('a challenged character without a tier gets companions too', () => {
+test('a challenged character gets companions even if it has no tier', () => {
   storeCampaign({})
   lib.rank.s = lib.rank.ap = []
   const side = drawChallengedSide('chess_xingtian', OWNED)
@@ -86,7 +86,7 @@ test('a won challenge gives money and offers the defeated character for tokens',
   expect(readStoredCampaign()).toMatchObject({ money: 333, dust: 10, character: [...OWNED, 'lvbu'] })
 })
 
-test('persuading an enemy to surrender costs tokens, recruits it and ends the battle without money', () => {
+test('persuading an enemy to surrender recruits it and ends the battle', () => {
   const [ruler, foe] = createBoard(['aB'], ['leader_liubei'], ['lvbu'])
   storeCampaign({ dust: 10 })
   foe.hp = 1
@@ -110,7 +110,7 @@ test('each turn, a ruler can take one skill of a character that is not in the ba
   expect([ruler.hasSkill('paoxiao'), ruler.hasSkill('liuli'), ruler.sex]).toEqual([false, true, 'female'])
 })
 
-test('the arena saves the campaign after the fee, after each pick, and before it shows the prizes', () => {
+test('the arena saves the campaign after each pick', () => {
   openCamp()
   press('竞技场')
   expect(readStoredCampaign()).toMatchObject({ money: 150, arena: { arenachoice: [] } })
@@ -125,7 +125,7 @@ test('the arena saves the campaign after the fee, after each pick, and before it
   expect([arena, money + dust > 150, legend > 1]).toEqual([undefined, true, true])
 })
 
-test('after a win in the arena, survivors are tired, and fallen units and helpers cannot be used again', () => {
+test('after a win in the arena, fallen units cannot be used again', () => {
   const [survivor, fallen] = createBoard(['ab..C'], ['guanyu'], ['zhangfei'])
   storeCampaign({ arena: { win: 2, dead: ['guanyu', 'zhangfei'], acted: ['zhaoyun'], arenachoice: OWNED } })
   Object.assign(_status, { enterArena: true, victory: true, mylist: ['guanyu', 'zhangfei'] })
@@ -138,7 +138,7 @@ test('after a win in the arena, survivors are tired, and fallen units and helper
   expect([game.players.length, readStoredCampaign().arena]).toMatchObject([3, { win: 3, dead: ['zhangfei', 'machao'], acted: ['guanyu'] }])
 })
 
-test('"清除进度" also deletes the saved campaign from the menu of another mode', () => {
+test('"清除进度" deletes the saved campaign even if another mode is running', () => {
   storeCampaign({})
   lib.config.mode = 'identity'
   const option = lib.mode.chess.config!.chess_leader_clear as OptionRecord

@@ -4,7 +4,7 @@ import { createBoard } from './table.ts'
 
 const listLostHitPoints = (units: Player[]): number[] => units.map(({ hp, maxHp }) => maxHp - hp)
 
-test('guanchuan hits all units in the line of fire, and nobody beside or behind it', () => {
+test('guanchuan hits only the units in the line of fire', () => {
   const units = createBoard(['E......', '.a.....', '...BD..', '.....C.'], ['chess_taishici'])
   units[0].removeSkill('pojun')
   play(() => units[0].useCard({ name: 'sha' }, units[1]))
@@ -28,7 +28,7 @@ test('the AI uses sanjiansheji on enemies that other attacks cannot reach', () =
   expect(listLostHitPoints(units)).toEqual([0, 1, 1])
 })
 
-test('cangming confuses its targets until the end of the turn that its owner skips', () => {
+test('cangming confuses its targets until its owner has skipped a turn', () => {
   const [whale, foe] = createBoard(['a#B'], ['chess_beimingjukun'])
   play(() => whale.useSkill('cangming', [foe]))
   for (const mad of [true, false]) {

@@ -4,7 +4,7 @@ import { createUnit } from '../../../../src/mode/chess/board/units.ts'
 import '../../../page.ts'
 import { clearTable } from '../../../table.ts'
 
-// Pending scroll and fade animations need the board.
+// Finish pending scroll and fade animations, because they need the board.
 afterEach(() => {
   _status.over = true
   vi.advanceTimersByTime(3000)
@@ -27,7 +27,7 @@ export const createBoard = (rows: string[], ...units: string[][]): Player[] => {
   const signs = [...rows.join('')]
   signs.forEach((sign, cell) => sign === '#' && game.addObstacle(String(cell), false))
   const letters = signs.filter((sign) => /\w/.test(sign)).sort((a, b) => a.localeCompare(b))
-  const laid = letters.map((letter, i) => {
+  const placedUnits = letters.map((letter, i) => {
     const [character, ...cards] = units[i] ?? []
     const enemy = letter < 'a'
     const unit = createUnit(enemy, enemy, signs.indexOf(letter))
@@ -36,9 +36,9 @@ export const createBoard = (rows: string[], ...units: string[][]): Player[] => {
     _status[enemy ? 'enemies' : 'friends'].push(unit)
     return unit
   })
-  game.modeSwapPlayer!(laid[0])
+  game.modeSwapPlayer!(placedUnits[0])
   game.arrangePlayers()
-  return laid
+  return placedUnits
 }
 
 /** Returns the board in the format of `createBoard`, with `+` for temporary obstacles. */

@@ -44,7 +44,7 @@ test('双刃 can target the kingdom of the seat that lost the comparison', () =>
   expect(findSelectable(game.players)).toEqual([loser, ally])
 })
 
-test('穿心 removes the vice character instead of dealing damage, except in its own kingdom', () => {
+test("穿心 removes the vice character instead of dealing damage, except in its owner's kingdom", () => {
   agreeToAll()
   const [owner, foe, ally] = seatPlayers('!zhangren !mateng', WEI, QUN, WU)
   const [foeHp, allyHp] = [foe.hp, ally.hp]
@@ -53,7 +53,7 @@ test('穿心 removes the vice character instead of dealing damage, except in its
   expect([foe.hp, foe.hasViceCharacter!(), ally.hp, ally.hasViceCharacter!()]).toEqual([foeHp, false, allyHp - 1, true])
 })
 
-test('戚乱 counts kills while hidden, and draws three cards for any number of them', () => {
+test('戚乱 draws three cards for any number of kills, even if its owner was hidden', () => {
   agreeToAll()
   const [owner, first, second, other] = seatPlayers('hetaihou mateng', 'caocao xuzhu', 'ganning lvmeng', SHU, QUN)
   first.dieAfter = second.dieAfter = () => {}

@@ -47,7 +47,7 @@ test('every seat gets its own hidden pair even if most characters are banned', (
   expect(get.translation(game.me)).toBe('三号位')
 })
 
-test('a brawl can set the sub-mode, the candidates and the offer, and choose for a seat', () => {
+test('a brawl can set the sub-mode and the offered characters', () => {
   const brawl: BrawlHooks = {
     submode: 'mingjiang',
     playerNumber: 3,

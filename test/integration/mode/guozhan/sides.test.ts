@@ -9,7 +9,7 @@ const RULER = 'jun_liubei zhaoyun'
 
 const watchResult = () => vi.spyOn(game, 'over').mockImplementation(() => void (_status.over = true))
 
-test('members that exceed half of all seats are careerists until their ruler is revealed', () => {
+test('members of a kingdom beyond half of all seats are careerists until their ruler is revealed', () => {
   const seats = seatPlayers('!' + SHU, '!' + SHU, '!' + SHU, RULER, '!' + WEI)
   const [, , , ruler, killer] = seats
   expect(listSides(seats)).toBe('shu shu ye unknown wei')
@@ -45,7 +45,7 @@ test('the game ends when the reveal of a ruler leaves only allies', () => {
   expect(over.mock.calls).toEqual([[true]])
 })
 
-test('the first seat to reveal a character draws cards, and a perfect pair is rewarded once', () => {
+test('the first reveal and a perfect pair are rewarded only once', () => {
   const [first, second] = seatPlayers(WEI, SHU, WU)
   _status.initshown = first._mingzhied = false
   play(() => first.showCharacter!(2))
@@ -79,7 +79,7 @@ test('skills bound to the main or vice position have their effects and costs onl
   expect(describeState(third, 'tianfu', 'yizhi')).toEqual([3, false, false, true])
 })
 
-test('a kingdom is major by its size or the jade seal, and neighbours make formations and sieges', () => {
+test('the largest kingdom is major, unless another one has the jade seal', () => {
   const seats = seatPlayers('!' + WEI, '!' + SHU, '!' + WEI, '!' + WEI, WU, '!' + WU)
   const seatsWhere = (test: (player: Player) => unknown): string => seats.flatMap((player, i) => (test(player) ? i : [])).join('')
   expect([seatsWhere((p) => p.isMajor!()), seatsWhere((p) => p.isMinor!()), seatsWhere((p) => p.isNotMajor!())]).toEqual([
@@ -93,7 +93,7 @@ test('a kingdom is major by its size or the jade seal, and neighbours make forma
   expect(seatsWhere((p) => p.isMajor!())).toBe('1')
 })
 
-test('a summons reveals adjacent seats of the kingdom, up to the first seat of another one', () => {
+test('a summons reveals adjacent seats of the kingdom, up to the first seat of another kingdom', () => {
   const seats = seatPlayers('!caohong caocao', WEI, WEI, SHU, WEI, WU, WU, WU)
   Math.random = () => 0
   play(() => seats[0].useSkill('_zhenfazhaohuan'))

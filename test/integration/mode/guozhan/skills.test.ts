@@ -11,7 +11,7 @@ const triggerSkills = (player: Player, name: string): void =>
 
 beforeEach(agreeToAll)
 
-test('a hidden protective skill is revealed to cancel a trick before anybody nullifies it', () => {
+test('a hidden skill that cancels a trick is revealed before anybody nullifies the trick', () => {
   const [thief, luxun, friend] = seatPlayers(WEI + ' shunshou', 'luxun ganning shan', WU + ' wuxie', SHU)
   play(() => thief.useCard(thief.getCards('h')[0], luxun))
   expect([luxun.name, luxun.countCards('h'), friend.countCards('h')]).toEqual(['gz_luxun', 1, 1])
@@ -25,7 +25,7 @@ test("while 祸水 is revealed, hidden skills of other seats do not work in its 
   expect([zoushi.name, luxun.identity, luxun.countCards('h')]).toEqual(['gz_zoushi', 'unknown', 0])
 })
 
-test('章武 gains the discarded sword, and puts it under the pile to draw two cards when it is lost', () => {
+test('when the owner of 章武 loses the sword, it goes under the pile, and the owner draws two cards', () => {
   const [ruler, foe] = seatPlayers('!jun_liubei zhaoyun', WEI, WU)
   const sword = equip(foe, 'feilongduofeng')
   play(() => foe.discard(sword))
@@ -72,7 +72,7 @@ test('聚宝 protects the treasure of its owner, and takes a card from the holde
   expect([ruler.countCards('h'), foe.countCards('e'), ruler.countGainableCards(foe, 'e')]).toEqual([2, 0, 0])
 })
 
-test('左慈 returns an avatar after its use, and all others when he is hidden', () => {
+test('左慈 returns all avatars when he is hidden', () => {
   const [zuoci, foe] = seatPlayers('!zuoci !mateng', WEI + ' sha sha sha', WU)
   lib.skill.gzhuashen.$drawCharacter(zuoci, ['gz_xiahoudun', 'gz_re_lidian'])
   zuoci.disableSkill('test', 'gzxinsheng')
@@ -84,7 +84,7 @@ test('左慈 returns an avatar after its use, and all others when he is hidden',
   expect(zuoci.storage.gzhuashen).toHaveLength(2)
 })
 
-test('断肠 disables the skills of the killer without revealing its owner', () => {
+test("断肠 disables the killer's skills without revealing 蔡文姬", () => {
   const [caiwenji, killer] = seatPlayers('caiwenji lvbu', 'caocao shibing1wei', WU, SHU)
   _status.initshown = false
   play(() => caiwenji.die({ source: killer }))
@@ -107,7 +107,7 @@ test('鹰扬 turns a tied comparison into a win', () => {
   expect(comparison.result!.bool).toBe(true)
 })
 
-test('勇进 moves equipment to its owner, and 旋略 discards an enemy card when that equipment is lost', () => {
+test('after 勇进 has moved equipment to 凌统, losing it lets him discard an enemy card with 旋略', () => {
   const [lingtong, foe] = seatPlayers('!lingtong !lvmeng', WEI + ' shan', '!caoren !dianwei', SHU)
   for (const name of ['bagua', 'dilu']) equip(foe, name)
   play(() => lingtong.useSkill('yongjin'))
@@ -122,7 +122,7 @@ test("挽危 limits a theft to one card of its owner's choice", () => {
   expect(listNames(foe.getCards('h'))).toEqual(['sha'])
 })
 
-test('凶算 used on its owner is restored when the turn ends', () => {
+test('凶算 can be used again after the turn if its target was its owner', () => {
   const [owner] = seatPlayers('!liqueguosi lvbu', WEI, WU)
   play(() => owner.useSkill('xiongsuan', [owner]))
   expect([owner.maxHp - owner.hp, owner.countCards('h'), owner.hasSkill('xiongsuan')]).toEqual([1, 3, false])
@@ -130,7 +130,7 @@ test('凶算 used on its owner is restored when the turn ends', () => {
   expect(owner.hasSkill('xiongsuan')).toBe(true)
 })
 
-test('a hidden 孙权 with 定澜夜明珠 is offered 制衡 only once, and using it does not reveal him', () => {
+test('a hidden 孙权 can use the 制衡 of 定澜夜明珠 without revealing himself', () => {
   const [owner] = seatPlayers('sunquan ganning sha', SHU)
   equip(owner, 'dinglanyemingzhu')
   owner.addEquipTrigger()

@@ -3,7 +3,7 @@ import { run } from '../../../page.ts'
 import { opening } from '../../../harness.ts'
 import { listPlayableDecks } from '../../../../src/mode/stone/decks.ts'
 
-test('the older duel allows any card in a deck, and auto-play replaces its opening hand before the first turn', () => {
+test('decks of the older duel can contain any cards', () => {
   game.save('test', true)
   game.save('deckList', { plain: { career: 'mage', deck: Array(30).fill('sha') } })
   const firstTurn = vi.spyOn(game, 'stoneLoop').mockImplementation(() => {})

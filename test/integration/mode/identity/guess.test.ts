@@ -35,7 +35,7 @@ test('the strategy option sets the attitude of renegades', () => {
   ])
 })
 
-test('actions expose a role, and both helping and harming the lord exposes a renegade', () => {
+test('a seat that both helps and harms the lord is exposed as a renegade', () => {
   const [lord, loyalist, renegade, rebel] = seatRoles('zhu', 'zhong', 'nei', 'fan', 'fan')
   const readMarks = (): string[] => [loyalist, renegade, rebel].map((seat) => seat.node.identity.innerText)
   for (const { node } of [loyalist, renegade, rebel]) node.identity.firstChild!.textContent = '猜'

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { listLabels, press as pressControl, runUntilAsked, sit } from '../../../page.ts'
 import { openMenu, press, findRow } from '../../app/menu/open.ts'
 
-test('disabling free choice closes its dialog and restores the offer', () => {
+test('disabling the free choice of characters shows the offered characters again', () => {
   sit(['caocao'], ['liubei'])
   for (const seat of game.players) seat.uninit()
   runUntilAsked(() => game.chooseCharacter!())

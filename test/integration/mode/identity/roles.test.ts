@@ -20,25 +20,22 @@ const LINE_UPS: [seats: number, options: Record<string, unknown>, roles: string]
 test.each(LINE_UPS)('%i seats with the options %j get the roles "%s"', (seats, options, roles) => {
   const players = startGame({ player_number: seats, ...options })
   expect(describeRoles(players)).toBe(roles)
-  const open = players.filter((seat) => seat.identityShown)
-  expect(open.map((seat) => seat.identity)).toEqual(
+  const revealed = players.filter((seat) => seat.identityShown)
+  expect(revealed.map((seat) => seat.identity)).toEqual(
     seats === 2 ? players.map((seat) => seat.identity) : [options.identity_mode ? 'mingzhong' : 'zhu'],
   )
   expect(new Set(players.map((seat) => seat.name)).size).toBe(players.length)
 })
 
-test.each(LINE_UPS)(
-  '%i seats with the options %j keep their roles when the local player requests another role',
-  (seats, options, roles) => {
-    const [me] = startGame({ player_number: seats, change_identity: true, ...options }, false)
-    for (const wish of [...new Set(roles.split(' ')), 'random']) {
-      proceed()
-      ui.dialog!.querySelector<HTMLElement>(`.roles [data-wish=${wish}]`)!.click()
-      expect(describeRoles(game.players)).toBe(roles)
-      if (wish !== 'random') expect(me.identity).toBe(wish)
-    }
-  },
-)
+test.each(LINE_UPS)('with %i seats and the options %j, choosing a role does not change the roles in the game', (seats, options, roles) => {
+  const [me] = startGame({ player_number: seats, change_identity: true, ...options }, false)
+  for (const wish of [...new Set(roles.split(' ')), 'random']) {
+    proceed()
+    ui.dialog!.querySelector<HTMLElement>(`.roles [data-wish=${wish}]`)!.click()
+    expect(describeRoles(game.players)).toBe(roles)
+    if (wish !== 'random') expect(me.identity).toBe(wish)
+  }
+})
 
 test.each<[bans: Record<string, string>, seats: number, roles: string[]]>([
   [{ ban_identity: 'zhu', ban_identity2: 'fan' }, 8, ['nei', 'zhong']],
@@ -72,7 +69,7 @@ test('bans are ignored if they leave too few characters', () => {
   expect(players.every((seat) => seat.name && seat.name2)).toBe(true)
 })
 
-test('in games with a revealed loyalist, the pile has other cards', () => {
+test('games with a revealed loyalist use different cards', () => {
   const listCardNames = (options: object): Set<string> => {
     startGame({ identity_mode: 'zhong', ...options })
     return new Set(lib.card.list.map(([, , name]) => name))

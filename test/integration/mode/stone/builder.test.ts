@@ -22,7 +22,7 @@ const renameDeck = (name: string): string => {
 
 beforeEach(() => game.initStone())
 
-test('a deck holds thirty cards of its career, at most two of each, and can then be chosen', () => {
+test('a full deck has thirty cards of its career, at most two of each', () => {
   openBuilder({ 未命名1: { career: 'rogue', deck: [] } })
   press(MAIN)
   press('.careers .deckitem')

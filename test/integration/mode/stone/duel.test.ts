@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { play } from '../../../page.ts'
 import { listMinions, startDuel, useNewCard } from './table.ts'
 
-test('every career has twelve minions and twelve spells, and a random deck has thirty cards, at most two of each', () => {
+test('a random deck has thirty cards, at most two of each', () => {
   const { me } = startDuel('rogue')
   for (const career of lib.careerList) expect([lib.careerMinions[career].length, lib.careerSpells[career].length]).toEqual([12, 12])
   expect([lib.minions.length, lib.spells.length]).toEqual([24, 12])
@@ -49,7 +49,7 @@ test('killing a minion frees its position, and gives an action point, a card and
   ).toEqual(['stone_misha', 'stone_misha'])
 })
 
-test('a reserve inherits the position and minions, and draws a card for every enemy minion', () => {
+test("a reserve takes over the dead leader's minions", () => {
   const { me } = startDuel('mage', ['xinbing'], ['xinbing', 'xinbing'])
   Object.assign(_status, { mylist: ['guanyu'], deck: ['random:druid'] })
   play(() => me.die())
@@ -85,7 +85,7 @@ test('a stolen minion changes sides, and a transformed one loses its skills', ()
   ])
 })
 
-test('the ice barrier keeps a minion at two hit points, and does not heal one below that', () => {
+test('damage cannot reduce a minion with an ice barrier below two hit points', () => {
   const { me, foes } = startDuel('mage', [], ['tuyuansu'])
   const [held] = foes
   useNewCard('spell_hanbingpingzhang', held)
@@ -96,7 +96,7 @@ test('the ice barrier keeps a minion at two hit points, and does not heal one be
   expect(held.hp).toBe(1)
 })
 
-test('the demon card turns a warlock into the demon, and a second one strengthens his infernals', () => {
+test('the demon card turns a warlock into the demon', () => {
   const { me } = startDuel('warlock')
   me.init('zhangfei', 'guanyu')
   useNewCard('stone_jialakesi_stonecharacter')
@@ -113,7 +113,7 @@ test('minions modify a career power and react to it', () => {
   expect([foe.hp, me.getAct(), mine[2].countCards('h')]).toEqual([2, 4, 2])
 })
 
-test('skills that simulated games rarely reach have their effects', () => {
+test('skills that are rare in simulated games have the right effects', () => {
   const { me, foe, mine, foes } = startDuel('druid', ['geluomashi', 'xinbing'], ['misha', 'shumiao', 'xinbing'])
   const [raging, recruit] = mine
   raging.hp--

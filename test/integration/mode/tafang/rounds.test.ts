@@ -16,7 +16,7 @@ test('the three maps have the right number of walls', () => {
   expect(walls).toEqual([40, 58, 76])
 })
 
-test('bought units are placed on the pressed cells, even cell 0, and half of the remaining points are kept', () => {
+test('bought units are placed on the pressed cells', () => {
   clearTable()
   Object.assign(_status, { auto: false, over: false })
   lib.config.mode_config.tafang.tafang_difficulty = '1'
@@ -92,7 +92,7 @@ test('a mech turns into an obstacle after three rounds, even if it had nothing t
   }
 })
 
-test('choosing a map returns the selected map', () => {
+test('loadMap returns the map that the player selects', () => {
   createBoard(['a'])
   lib.storage.newmap = ['basic_large']
   let chosen: unknown

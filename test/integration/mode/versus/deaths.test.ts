@@ -4,7 +4,7 @@ import { listFoes, countHands, kill, startBattleWithoutTurns, watchResult } from
 
 const listLoyalists = (seats: Player[]): Player[] => seats.filter(({ identity }) => identity === 'zhong')
 
-test('sub-mode "four": a leader loses its hand for killing a loyalist, and the death of a leader ends the game', () => {
+test('sub-mode "four": the death of a leader ends the game', () => {
   const seats = startBattleWithoutTurns('four', { ladder: false })
   const end = watchResult()
   const [ours, theirs] = [game.me.getFriends(true), listFoes()]
@@ -21,7 +21,7 @@ test('sub-mode "four": a leader loses its hand for killing a loyalist, and the d
   expect(end.won).toBe(true)
 })
 
-test('sub-mode "two": a dead seat is replaced by its own reserve, then by that of its teammate, and then the side loses', () => {
+test('sub-mode "two": a dead seat is replaced by its own reserve, then by the reserve of its teammate', () => {
   startBattleWithoutTurns('two', { replace_character_two: true })
   const end = watchResult()
   const { me } = game
@@ -64,7 +64,7 @@ test.each([
 })
 
 test.each<[string, rules: object, won: unknown]>([
-  ['loses the game without reserves', { replace_number: 0 }, false],
+  ['loses the game if there are no reserves', { replace_number: 0 }, false],
   ['loses the game with the rule main_zhu', { main_zhu: true }, false],
   ['does not end the game with noreplace_end: false', { replace_number: 0, noreplace_end: false }, undefined],
 ])('sub-mode "standard": the death of the friendly leader %s', (_name, rules, won) => {
@@ -85,7 +85,7 @@ test.each([
   expect(countHands(game.me)).toEqual([left])
 })
 
-test('sub-mode "standard": the local player chooses the reserve, even if a skill of the killer asks in between', () => {
+test('sub-mode "standard": the local player can choose a reserve even if a skill of the killer asks a question first', () => {
   startBattleWithoutTurns('standard')
   const [mate] = game.me.getFriends()
   lib.skill.mourning = { trigger: { player: 'discardEnd' }, content: [] }
@@ -95,20 +95,20 @@ test('sub-mode "standard": the local player chooses the reserve, even if a skill
   expect(ui.dialog!.textContent).toContain('选择替补角色')
 })
 
-test('sub-mode "three": the leader takes control after the death of a vanguard', () => {
+test('sub-mode "three": after the death of their vanguard, the local player controls the leader', () => {
   startBattleWithoutTurns('three')
   const [foe] = listFoes()
   kill(game.me, foe)
   expect([game.me === game.friendZhu, game.friend!.length, countHands(foe), lib.card.list.length]).toEqual([true, 2, [6], 156])
 })
 
-test('sub-mode "endless": a death ends the game, which counts as one against one', () => {
+test('sub-mode "endless": killing one enemy wins the game', () => {
   startBattleWithoutTurns('endless')
   kill(listFoes()[0])
   expect(lib.config.gameRecord.versus.str).toBe('一人：1胜 0负<br>')
 })
 
-test('a new month, a new game and a reset change the ladder score', () => {
+test('the ladder score is reset each month, and the player can reset it', () => {
   startBattleWithoutTurns('four', {}, { ladder: { current: 1500, top: 1600, month: (new Date().getMonth() + 1) % 12 } })
   expect(lib.storage.ladder).toMatchObject({ current: 860, top: 1600 })
   play(() => listFoes()[0].damage(2, game.me))

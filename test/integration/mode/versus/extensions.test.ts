@@ -23,7 +23,7 @@ test.each([
   expect(called).toEqual(names)
 })
 
-test('the dialogs for extensions pause the game, show the reserves, and let the player control another seat', () => {
+test('extensions can open dialogs that show the reserves and change the controlled seat', () => {
   startBattleWithoutTurns('standard')
   game.versusCheckEnemy()
   expect([_status.paused2, ui.intro!.buttons.map(({ link }) => link)]).toEqual([true, _status.enemy])

@@ -26,7 +26,7 @@ test('智囊 gains tricks and equipment, and discards the rest', () => {
 test.each([
   ['heart', 'boss_biantian3', 'shu'],
   ['spade', 'boss_biantian2', 'wei'],
-])('the effect of 变天 after a judged %s ends when its owner dies', (suit, state, side) => {
+])('after 变天 has judged a %s, its effect lasts until its owner dies', (suit, state, side) => {
   const [seat] = startWithSkill('boss_biantian')
   const listAffectedSides = (): string[] => game.filterPlayer((other) => other.hasSkill(state)).map(({ identity }) => identity)
   stack([suit, 5, 'sha'])

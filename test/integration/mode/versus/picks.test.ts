@@ -12,7 +12,7 @@ const press = (item: Pick<HTMLElement, 'click'> | string): void =>
 const listButtonsInRow = (row: number): Button[] => findAll(`.draft > .button[style*="--row: ${row}"]`)
 const listNames = (seats: Player[]): string[] => seats.map(({ name }) => name)
 
-test('sub-mode "three": the draft skips banned characters, both sides pick in pairs, and the second chosen character leads', () => {
+test('sub-mode "three": both sides draft eight characters, none of them banned', () => {
   lib.config.banned = lib.choiceThree.slice(0, 20)
   startBattle('three')
   expect(findAll('.draft > .button').filter(({ link }) => lib.config.banned.includes(link))).toEqual([])
@@ -34,7 +34,7 @@ test('sub-mode "three": the draft skips banned characters, both sides pick in pa
 test.each([
   ['three', 'choiceThree', '.draft > .button', 16],
   ['four', 'choiceFour', '.dialog .button.character', 8],
-] as const)('sub-mode "%s": other characters fill the offer when most of its list is banned', (subMode, list, portraits, count) => {
+] as const)('sub-mode "%s": if most characters of the list are banned, others are offered instead', (subMode, list, portraits, count) => {
   lib.config.banned = lib[list].slice(1)
   startBattle(subMode)
   expect(findAll(portraits)).toHaveLength(count)
@@ -46,7 +46,7 @@ test.each(['three', 'two', 'four', 'jiange'])('the sub-mode "%s" shows a message
   expect(ui.dialog!.textContent).toContain('可选武将不足')
 })
 
-test('sub-mode "standard": if the offer is too small for the teams, other characters complete them', () => {
+test('sub-mode "standard": if too few characters are offered, others complete the teams', () => {
   startBattle('standard', {}, { choice: 12, replace_number: 5, zhu: false })
   for (let picks = 6; picks; picks--) press(findAll('.teams .button:not([data-side])')[0])
   expect(listLabels()).toEqual(['更换', '补全'])
@@ -74,7 +74,7 @@ test('sub-mode "two": the picks go to the player and their reserve, then to the 
   expect([game.me, ...game.me.getFriends()].flatMap(({ name, replacetwo }) => [name, replacetwo])).toEqual(picks.map(({ link }) => link))
 })
 
-test('sub-mode "four": changing the side or formation restarts the choice, with one leader per side', () => {
+test('sub-mode "four": changing the side or the formation restarts the choice of characters', () => {
   startBattle('four', { fouralign: true })
   const { side } = game.me
   press('换边')
@@ -83,7 +83,7 @@ test('sub-mode "four": changing the side or formation restarts the choice, with 
   expect([game.me.name, game.countPlayer((seat) => !!seat.isZhu), listLabels().length]).toEqual([undefined, 2, 5])
 })
 
-test('a brawl can set the sub-mode and the candidates', () => {
+test('a brawl can set the sub-mode and the offered characters', () => {
   const offered = ['guanyu', 'zhaoyun']
   const brawl = { submode: 'two', chooseCharacterFixed: true, noAddSetting: true, chooseCharacter: () => offered }
   startBattle('three', {}, {}, false, brawl)

@@ -13,7 +13,7 @@ const seatKingdoms = (...treasures: number[]): Player[] => {
 }
 const listTreasures = (seats: Player[]): number[] => seats.map(({ storage }) => storage.longchuanzhibao)
 
-test('damage takes one treasure, a kill takes all, and four treasures win at the start of a round', () => {
+test('a kingdom with four treasures wins at the start of the next round', () => {
   const [me, mate, foe] = seatKingdoms(1, 0, 3, 1)
   const end = watchResult()
   play(() => foe.damage(me))
@@ -45,7 +45,7 @@ test('the AI turns against the kingdom that is about to win', () => {
   expect([mate, foe].map((seat) => get.rawAttitude!(me, seat))).toEqual([6, 0])
 })
 
-test('without a teammate, realgar wine strengthens only the next card, of any kind', () => {
+test("if the user's teammate is dead, realgar wine strengthens only the next card", () => {
   const [me, mate, foe] = seatKingdoms()
   kill(mate)
   play(() => game.players.forEach((seat) => seat.lose(seat.getCards('h'))))
