@@ -193,7 +193,7 @@ test('a player can choose a position in a row of cards', () => {
   expect(choice!.result).toMatchObject({ control: '三', index: 3 })
 })
 
-test('a seat that tricks cannot target can be the second target of 声东击西', () => {
+test('the second target of 声东击西 can be a seat that is immune to tricks', () => {
   const [me, first, second] = sit(['caocao', 'shengdong'], ['guanyu'], ['jiaxu'])
   runUntilAsked(() => me.phaseUse())
   press(me.getCards()[0])

@@ -21,7 +21,7 @@ const sitThreeSeats = (...skills: Skill[]): Player[] => {
 const effectCases: [string, unknown, number][] = [
   ['nothing does not change the effect', undefined, 9.9],
   ['a factor multiplies the effect', 2, 19.8],
-  ['a factor and a term applies both', [0.5, 1], -1.65],
+  ['two numbers multiplies the effect by the first and adds the second', [0.5, 1], -1.65],
   ['four numbers also changes the effect on the user', [1, 0, 0, -1], 3.9],
   ['"zerotarget" removes the effect', 'zerotarget', 0],
   ['an invalid array does not change the effect', [1, 2, 3], 9.9],

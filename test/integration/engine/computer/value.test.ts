@@ -44,7 +44,7 @@ test('get.condition and get.buttonValue depend on the size of the hand', () => {
   expect([get.condition(seat), getButtonValue()]).toEqual([7, 0.8])
 })
 
-test('get.rank returns the tier of a character, and the highest rank if it has none', () => {
+test('get.rank returns the tier of a character, or "x" if it has none', () => {
   const ids = ['swd_muyun', 'gw_gaier', 'zhangfei', 'nobody']
   expect(ids.map((id) => [get.rank(id), get.rank(id, true), get.rank(id, 3.9)])).toEqual([
     ['s', 9, 4],

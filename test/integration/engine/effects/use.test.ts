@@ -145,7 +145,7 @@ const useCardCalls: Record<string, UseCardCall> = {
       stocktargets: [seats[1]],
     }),
   },
-  'replaces a card by the one that its autoViewAs names': {
+  'uses the card that autoViewAs names instead of the given card': {
     kind: { autoViewAs: 'tao' },
     args: () => [{ name: 'probe' }],
     fields: () => ({ card: { name: 'tao' } }),

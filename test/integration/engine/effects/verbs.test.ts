@@ -60,7 +60,7 @@ test('putOnPile keeps the order of the cards', () => {
   expect([lord, other].map((seat) => seat.countCards('h'))).toEqual([0, 0])
 })
 
-test('after refire, a skill that has not reacted yet reacts only once', () => {
+test('if a skill fires a trigger again with `refire`, each later skill reacts only once', () => {
   const [lord, other] = sit(['zhangfei'], ['guanyu'])
   const recorded: Player[] = []
   const turn: Steps = [
@@ -203,7 +203,7 @@ test.each<[string, () => void, string]>([
   expect(chosen).toBe(expected)
 })
 
-test('restoreCards gives all seats their old cards back, and copies of stashed ones', () => {
+test('restoreCards gives all seats back the cards of a snapshot', () => {
   const [lord, other] = sit(['caocao', 'sha', 'bagua', 'tao'], ['dengai'])
   const [sha, bagua, tao] = lord.getCards('h')
   play(() => {

@@ -21,7 +21,7 @@ test('a step that pauses and resumes the game runs only once, even after an erro
   expect(runs).toBe(1)
 })
 
-test('the game stays paused for a question when the animation of a card ends', () => {
+test('the end of a card animation does not resume a game that waits for an answer', () => {
   const [first, second] = sit(['caocao'], ['guanyu'])
 
   const moveCardsAndPause = (): void => {

@@ -17,7 +17,7 @@ const defineSkill = (id: string, skill: Skill = {}): string => {
 }
 
 test.each([false, true])(
-  'skills react in this order: by priority, forced before optional, by seat (compatibility mode: %s)',
+  'skills react by priority, then forced before optional, then in seat order (compatibility mode: %s)',
   (compatible) => {
     const ids = [
       defineSkill('late', { priority: -1 }),
@@ -161,7 +161,7 @@ test('a frequent skill runs without a question, unless the player wants to be as
 test.each<[what: string, skill: Skill, answer: Partial<GameEvent>, expected: string]>([
   ['reacts after its owner has revealed the character', {}, { revealed: true }, 'asked hidden0'],
   ['does not react if its owner keeps the character concealed', {}, { cancelled: true }, 'asked'],
-  ['reacts without a reveal if it is direct', { direct: true }, {}, 'hidden0'],
+  ['can react without revealing the character if it is `direct`', { direct: true }, {}, 'hidden0'],
 ])('a skill of a concealed character %s', (_, skill, answer, expected) => {
   lib.skill.reveal = {
     trigger: { player: 'triggerHidden' },

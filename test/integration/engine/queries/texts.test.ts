@@ -35,7 +35,7 @@ test('the parts of a skill have the rules text of the skill', () => {
   expect(get.translation('bare', 'info')).toBe('bare')
 })
 
-test('the prompt marks the newer version of a skill if the seat has both', () => {
+test('the prompt marks the newer version of a skill if the seat has both versions', () => {
   const [player] = sit(['caocao'], ['guanyu'])
   Object.assign(lib.translate, { probe: '技', reprobe: '技', reprobe_info: '规则' })
   lib.skill.probe = {}

@@ -64,8 +64,8 @@ test.each<[string, hook: string, owner: number, answer: unknown, reached: string
   ['no seat if targetInRange returns 1', 'targetInRange', 0, 1, ''],
   ['all seats if targetInRange returns -1', 'targetInRange', 0, -1, '1234'],
   ['all seats if attackFrom returns -1', 'attackFrom', 0, -1, '1234'],
-  ['only one neighbour if attackTo of the other returns 2', 'attackTo', 1, 2, '4'],
-  ['only one neighbour if targetEnabled of the other returns false', 'targetEnabled', 1, false, '4'],
+  ['only one neighbour if attackTo of the other neighbour returns 2', 'attackTo', 1, 2, '4'],
+  ['only one neighbour if targetEnabled of the other neighbour returns false', 'targetEnabled', 1, false, '4'],
   ['no seat if playerEnabled returns false', 'playerEnabled', 0, false, ''],
 ])('an attack reaches %s', (_name, hook, owner, answer, reached) => {
   addMod(seats[owner], hook, answer)

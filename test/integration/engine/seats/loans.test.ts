@@ -60,14 +60,14 @@ test("replacing a character keeps granted skills, and the skills of the seat's o
   expect(checkGanglie(borrower)).toEqual([false, false])
 })
 
-test.each([3, 1])('a maximum that was reduced to 1 stays after a change to a character with a maximum of %i', (hp) => {
+test.each([3, 1])('a hit point maximum that was reduced to 1 stays 1 after a change to a character with a maximum of %i', (hp) => {
   const [seat] = sit(['zhangfei'], ['caocao'])
   seat.hp = seat.maxHp = 1
   play(() => seat.reinit('zhangfei', 'simayi', hp))
   expect([seat.hp, seat.maxHp]).toEqual([1, 1])
 })
 
-test('a seat can gain a skill whose mark shows a character before that character is stored', () => {
+test('a mark that shows a character can be added before the character is stored', () => {
   const [seat] = sit(['zhangfei'])
   lib.skill.probe = { mark: 'character', intro: { content: '$' } }
   seat.addSkill('probe')

@@ -11,7 +11,7 @@ const defineSkill = (info: Skill = {}): string => {
 }
 const findListeners = (seat: Player, name: string): string[] | undefined => lib.hook[`${seat.playerid}_player_${name}`]
 
-test('the skills in the group of a skill are gained and lost with it', () => {
+test('a skill is gained and lost together with the skills in its `group`', () => {
   const [seat] = sit(['caocao'])
   const inits: string[] = []
   const init = (_seat: Player, id: string): void => {

@@ -68,7 +68,7 @@ test('loadPackage merges several packs, and reports a missing pack', () => {
   expect([lib.cardPack.y, '_probe_none' in lib.skill, lib.card.list.length - rows]).toEqual([['probe_c'], false, 0])
 })
 
-test('loadMode returns another mode, or an empty object if it is missing', () => {
+test('loadMode returns the requested mode, or an empty object if the mode is missing', () => {
   sit(['guanyu'])
   scriptsByPath['mode/boss'] = registerPack('mode', { name: 'boss', game: { probe: 1 } })
   const results: unknown[] = []
@@ -114,7 +114,7 @@ test.each([
     { player_number: 3, cardPack: ['x', 'y'], mode: 'probe' },
     { player_number: 3, cardPack: ['x', 'y'], mode: 'probe' },
   ],
-])('an online room is opened with %s, and has the cards of its packs', (_, sent, settings) => {
+])('switchMode opens an online room with %s', (_, sent, settings) => {
   sit(['guanyu'])
   const { configOL, config } = lib
   const { mode, mode_config } = config
@@ -168,7 +168,7 @@ test('scripts that load at the same time can all use window.game, and the last o
   window.game = engine
 })
 
-test('the bosses of two modes are stored after both have loaded, unless the pack was switched off meanwhile', () => {
+test('switching on the boss pack stores the bosses of two modes', () => {
   const readStoredBosses = (): string | null => localStorage.getItem('boss_storage_playpackconfig')
   const createBoss = (id: string, tag: CharacterTag): Record<string, CharacterEntry> => ({ [id]: ['male', 'qun', 8, [], [tag]] })
   scriptsByPath['mode/boss'] = registerPack('mode', {

@@ -11,7 +11,7 @@ beforeEach(() => {
 const addTrick = (name: string, viewAs?: string): Card =>
   Object.assign(ui.create.card(seat.node.judges).init(['club', 3, name]), { viewAs })
 
-test('delayed tricks are judged one by one, and a cancelled trick runs its `cancel` instead of its `effect`', () => {
+test('a cancelled delayed trick runs its `cancel` instead of its `effect`', () => {
   const recorded: string[] = []
   const recordStep = (word: string): Steps => [
     ({ player, card, result }) => void recorded.push(`${word} ${player === seat} ${card.name} ${result.suit}`),
@@ -48,11 +48,11 @@ test('delayed tricks are judged one by one, and a cancelled trick runs its `canc
 })
 
 test.each<[string, Partial<Status>, turn: number, skill: Steps | undefined, drawn: number]>([
-  ['two cards', {}, 1, undefined, 2],
+  ['two cards by default', {}, 1, undefined, 2],
   ['one card fewer to the first player', { first_less: true, first_less_forced: true }, 1, undefined, 1],
-  ['two cards in a later turn', { first_less: true, first_less_forced: true }, 2, undefined, 2],
+  ['two cards in the second turn', { first_less: true, first_less_forced: true }, 2, undefined, 2],
   ['the number that a skill sets', {}, 1, [({ trigger }) => void trigger.num++], 3],
-  ['no cards', {}, 1, [({ trigger }) => void (trigger.num = 0)], 0],
+  ['no cards if a skill sets the number to 0', {}, 1, [({ trigger }) => void (trigger.num = 0)], 0],
 ])('the draw phase gives %s', (_, status, turn, content, drawn) => {
   Object.assign(_status, status)
   game.phaseNumber = turn

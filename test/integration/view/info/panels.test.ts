@@ -55,11 +55,15 @@ test('panels do not reveal hidden cards', () => {
   ui.arena.classList.remove('observe')
 })
 
-test('the panel of a card shows its type, range and rules, or those of the card that it is played as', () => {
-  const createCard = (name: string): Card => ui.create.card().init(['spade', 6, name])
+const createCard = (name: string): Card => ui.create.card().init(['spade', 6, name])
+
+test('the panel of a card shows its type and range', () => {
   expect(readPanelLines(createCard('qinggang'))[1]).toBe('攻击范围：2')
   expect(readPanelLines(createCard('zhuge'))[1]).toBe('攻击范围：1')
   expect(readPanelLines(createCard('wuzhong'))[1]).toBe('锦囊牌')
+})
+
+test('the panel of a card that is played as another card shows the rules of that card', () => {
   const stands = createCard('sha')
   stands.viewAs = 'lebu'
   me.node.judges.append(stands)
@@ -68,12 +72,15 @@ test('the panel of a card shows its type, range and rules, or those of the card 
   expect(rules).toBe(lib.translate.lebu_info)
 })
 
-test('the panel of a mark shows its stored value, or all chained seats', () => {
+test('the panel of a mark shows the stored value', () => {
   lib.skill.t_mark = { intro: { content: '还剩#枚' } }
   lib.translate.t_mark = '标记'
   me.storage.t_mark = 4
   me.markSkill('t_mark')
   expect(readPanelLines(me.marks.t_mark)).toEqual(['标记', '还剩4枚'])
+})
+
+test('the panel of the chain mark shows all chained seats', () => {
   other.addLink()
   expect(readPanelLines(me.node.link)[0]).toBe('已横置')
   expect(get.nodeintro(me.node.link)!.buttons.map(({ link }) => link.name)).toEqual(['guojia'])

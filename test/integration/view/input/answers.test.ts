@@ -34,7 +34,7 @@ test('cancelling a skill restores the whole prompt of the choice', () => {
   event.dialog.close()
 })
 
-test('a choice accepts only one answer, also while the game is paused', () => {
+test('a choice accepts only one answer, even while the game is paused', () => {
   const event = startChoice((player) => player.chooseControl('黑色', '红色'))
   const [black, red] = [findEntry('黑色'), findEntry('红色')]
   game.pause2()
@@ -70,7 +70,7 @@ test('a press on a mark opens its panel and selects nothing', () => {
   intro.mockRestore()
 })
 
-test('each press on a role badge shows the next guess of the mode', () => {
+test('each press on a role badge shows the next possible role', () => {
   const [, other] = sit(['caocao'], ['guanyu'])
   lib.config.mark_identity_style = 'click'
   game.getIdentityList = () => ({ fan: '反', nei: '内', cai: '猜' })

@@ -62,7 +62,7 @@ test('hovering over a node opens its popup once, and moving the mouse closes it'
   node.remove()
 })
 
-test('a right click closes a hover popup, or else opens the panel of the seat', () => {
+test('a right click closes an open popup, or opens the panel of the seat if there is none', () => {
   const [seat] = sit(['caocao'])
   const opened = vi.spyOn(ui.click, 'intro').mockReturnValue(undefined)
   seat._mouseenterdialog = ui.create.dialog('说明', 'hidden')

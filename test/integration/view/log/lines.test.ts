@@ -4,12 +4,12 @@ import { startEvent } from '../../../table.ts'
 
 test.each([
   [
-    'contains colours with log_highlight',
+    'contains colours if log_highlight is on',
     true,
     '<span class="bluetext">曹操</span>发动了<span class="greentext">【刚烈】</span>，<span class="greentext">杀</span>3',
   ],
-  ['contains no colours without log_highlight', false, '曹操发动了【刚烈】，杀3'],
-])('the recording of a log line %s', (_name, colours, markup) => {
+  ['contains no colours if log_highlight is off', false, '曹操发动了【刚烈】，杀3'],
+])('a recorded log line %s', (_name, colours, markup) => {
   const [seat] = sit(['caocao'])
   lib.config.log_highlight = colours
   Object.assign(game, { getVideoName: () => ['', ''] })
@@ -20,7 +20,7 @@ test.each([
   expect(lib.video.at(-1)).toMatchObject({ type: 'log', content: markup })
 })
 
-test('a recording copies its data, and leaves out the time that the game was paused', () => {
+test('a recording does not include the time while the game was paused', () => {
   const [seat] = sit(['caocao'])
   const content = Object.assign([1], { boss: true })
   lib.video.length = 0
@@ -46,7 +46,7 @@ test('a recording copies its data, and leaves out the time that the game was pau
   ])
 })
 
-test('the history bar groups nullifications, and adds log lines to the entry of their action', () => {
+test('the history bar shows successive nullifications in one entry', () => {
   const [cao, guan] = sit(['caocao', 'wuxie', 'sha'], ['guanyu', 'wuxie'])
   const [first, sha] = cao.getCards()
   const [second] = guan.getCards()

@@ -18,7 +18,7 @@ test('an animation callback runs until it returns false, and its elapsed time ex
   expect(others).toEqual([0, 16, 116, 132])
 })
 
-test('every drawing starts with the same canvas settings, and the canvas loop stops after the last drawing', () => {
+test('canvas settings that a drawing changes do not affect the next drawing', () => {
   const widths: number[] = []
   for (let i = 0; i < 2; i++)
     game.draw((_, context) => {

@@ -4,7 +4,7 @@ import { sit } from '../../../page.ts'
 const describeDialog = (dialog: Dialog): string =>
   dialog.classList.contains('hidden') ? 'hidden' : dialog.classList.contains('transparent') ? 'dimmed' : 'shown'
 
-test('a new dialog hides or dims the previous one until it is closed', () => {
+test('while a new dialog is open, the previous dialog is hidden or dimmed', () => {
   sit(['caocao'])
   const [first, still, last] = [ui.create.dialog('一'), ui.create.dialog('二', true), ui.create.dialog('三')]
   const describeDialogs = (): string[] => [first, still, last].map(describeDialog)
@@ -38,7 +38,7 @@ test.each([
   expect([node.dataset.condition, node.textContent]).toEqual([condition, text])
 })
 
-test('the confirm control is only rebuilt when its buttons change, and stays at the right end', () => {
+test('the confirm control is rebuilt only when its buttons change', () => {
   sit(['caocao'])
   ui.create.confirm('oc')
   const { confirm, control } = ui

@@ -28,7 +28,7 @@ const openPicker = (...args: unknown[]): Picker => {
   return picker
 }
 
-test('characters are sorted by group and name, without banned, unseen and boss characters', () => {
+test('a picker sorts characters by group and name, and omits banned ones', () => {
   expect(openPicker('expandall').buttons.map(({ link }) => link)).toEqual(['caocao', 're_caocao', 'sp_9', 'guanyu', 'caiwenji', 'guest'])
   expect(openPicker('expandall', (id: string) => id.includes('caocao')).buttons).toHaveLength(4)
   expect(findFilter(openPicker(), '神'), 'an empty group has no filter').toBeUndefined()
@@ -69,7 +69,7 @@ test('a card picker hides its empty sections', () => {
   expect([listShownNames(picker).map(([, , name]) => name), listCaptions()]).toEqual([['guohe'], ['其它']])
 })
 
-test('buttons far down a long list are rendered when they scroll into view, or when their node is read', async () => {
+test('buttons far down a long list are rendered when they scroll into view', async () => {
   sit(['caocao'])
   const dialog = ui.create.dialog([Array.from({ length: 200 }, () => 'guanyu'), 'character'])
   const [last, other] = [dialog.buttons.at(-1)!, dialog.buttons.at(-10)!]

@@ -65,7 +65,7 @@ test.each([
   ['right of the middle', 390, 300, 180, 250],
   ['near the top', 100, 5, 110, 10],
   ['near the bottom', 100, 590, 110, 490],
-])('a panel opens next to a pointer %s, inside the window', (_, clientX, clientY, left, top) => {
+])('a panel that opens with the pointer %s stays inside the window', (_, clientX, clientY, left, top) => {
   ui.window.css({ width: '400px', height: '600px' })
   const panel = ui.create.dialog('hidden')
   panel.classList.add('popped')
@@ -99,7 +99,7 @@ test.each([
   ui.updatex()
 })
 
-test('pressing the first dot of a volume again mutes the sound', () => {
+test('pressing the first dot of a volume control twice mutes the sound', () => {
   lib.config.volumn_audio = 8
   hover(ui.volumn)
   const dots = listOpenPanels()[0].querySelectorAll<HTMLElement>('.volume:last-child > div')
@@ -135,7 +135,7 @@ test('a portrait cycles through the skins of its character and the default pictu
   ])
 })
 
-test('the page shows its own prompt if the shell has none, and does not accept an empty text', () => {
+test('the game shows its own prompt if `window.prompt` is not available', () => {
   vi.stubGlobal('prompt', () => {
     throw new Error('not here')
   })
