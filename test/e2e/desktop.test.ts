@@ -13,8 +13,8 @@ import { copyGame, startUpdateServer, createTemporaryFolder } from './phone.ts'
 test('the desktop app can install the game, updates and extensions, and accept guests', async () => {
   const folder = copyGame(join(createTemporaryFolder(), '游戏'))
   // Simulate an update that was interrupted during its installation.
-  const rest = { '~contents': '["game/moved.js","layout/new/a.css","game/game.js"]', 'layout/new/a.css': 'new' }
-  for (const [file, text] of Object.entries(rest)) {
+  const unfinishedUpdate = { '~contents': '["game/moved.js","layout/new/a.css","game/game.js"]', 'layout/new/a.css': 'new' }
+  for (const [file, text] of Object.entries(unfinishedUpdate)) {
     mkdirSync(dirname(join(folder, '~update', file)), { recursive: true })
     writeFileSync(join(folder, '~update', file), text)
   }

@@ -118,10 +118,10 @@ const openWithExtensions = async (scripts: Record<string, string>, settings: obj
         extensionInfo: Object.fromEntries(names.map((name) => [name, { image: ['one', 'two', 'good'].map((id) => `${name}_${id}.jpg`) }])),
         ...settings,
       })
-      const written = names.map((name) => [name, scripts[name].replaceAll('NAME', name)])
-      await page.addInitScript((written) => {
-        for (const [name, script] of written) localStorage.setItem('tavrik_0.9_extension_' + name, script)
-      }, written)
+      const namedScripts = names.map((name) => [name, scripts[name].replaceAll('NAME', name)])
+      await page.addInitScript((namedScripts) => {
+        for (const [name, script] of namedScripts) localStorage.setItem('tavrik_0.9_extension_' + name, script)
+      }, namedScripts)
     },
   })
 }
@@ -135,13 +135,13 @@ test('an error in an extension is reported once, and everything else is loaded',
   const expected = Object.entries(invalidExtensions).flatMap(([name, [, message]]) => (message ? `扩展“${name}”${message}` : []))
   expect(await readReportedErrors(page)).toEqual(expected.toSorted())
 
-  const there = await run(({ lib }) => [
+  const loaded = await run(({ lib }) => [
     Object.keys(lib.character).filter((id) => id.endsWith('_good')).length,
     lib.character.hpText_one[2],
     lib.character.liubei[2],
   ])
   const broken = ['row', 'suit', 'noType', 'noBody', 'oneLevel', 'chinese', 'comma']
-  expect(there).toEqual([names.length - broken.length, 3, 4])
+  expect(loaded).toEqual([names.length - broken.length, 3, 4])
 
   await run(({ game }) => game.saveConfig('continue_name', ['unknown_one']))
   await restart()
@@ -432,7 +432,7 @@ test("an extension can contain all of the game's own characters, cards and skill
   expect(count).toBeGreaterThan(2400)
   await restart()
   await page.waitForFunction(() => window.shared.ui.menuContainer)
-  const there = await run(({ lib }) => Object.keys(lib.skill).filter((id) => id.startsWith('own_')).length)
-  expect(there).toBeGreaterThanOrEqual(count)
+  const loadedSkillCount = await run(({ lib }) => Object.keys(lib.skill).filter((id) => id.startsWith('own_')).length)
+  expect(loadedSkillCount).toBeGreaterThanOrEqual(count)
   expect([await page.locator('#mistakes p').allTextContents(), problems]).toEqual([[], []])
 }, 120_000)

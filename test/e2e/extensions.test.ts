@@ -308,7 +308,7 @@ test('after a reset on a desktop, imported settings restore the extensions whose
   expect(await readdir(join(folder, 'extension/好运'))).toEqual(['extension.js', '好运.jpg'])
 })
 
-test('a long extension is searched for infinite loops only once, until it is removed', async () => {
+test('a long extension is searched for infinite loops only once', async () => {
   const opened = await openGame()
   const { run, restart } = opened
   const code = `game.import('extension', { name: '长', precontent: function () {

@@ -155,18 +155,18 @@ test('renaming an extension keeps the old one until the new name is accepted', a
     await press('确定')
     await press('保存')
   }
-  const installed = expect.poll(() => opened.run(({ lib }) => lib.config.extensions))
+  const expectInstalled = expect.poll(() => opened.run(({ lib }) => lib.config.extensions))
   await openMenu(opened, '扩展', '制作扩展')
   await press('确定')
   await saveAs('')
-  await installed.toEqual(['Tavrik扩展'])
+  await expectInstalled.toEqual(['Tavrik扩展'])
   await saveAs('boss')
   await expect.poll(() => opened.dialogs).toEqual(['导入失败：“boss”是游戏自带的扩展，请换一个名称'])
-  await installed.toEqual(['Tavrik扩展'])
+  await expectInstalled.toEqual(['Tavrik扩展'])
   await saveAs('新名')
-  await installed.toEqual(['新名'])
+  await expectInstalled.toEqual(['新名'])
   await saveAs('')
-  await installed.toEqual(['Tavrik扩展'])
+  await expectInstalled.toEqual(['Tavrik扩展'])
   await press('重置')
   expect(await opened.page.getByLabel('扩展名').inputValue()).toBe('Tavrik扩展(1)')
 })
@@ -256,7 +256,7 @@ test('renaming or deleting a skill or card of an extension updates all reference
   expect(problems).toEqual([])
 })
 
-test('saving an extension includes forms that are still open, and the player is asked before unsaved changes are lost', async () => {
+test('the player is asked before unsaved changes of an extension are lost', async () => {
   const opened = await openTable()
   const { page, run, restart } = opened
   const { maker, press, go, fill, pick, type } = createActions(page)

@@ -107,7 +107,7 @@ const startGame = async (choose_timeout: string) => {
   return people
 }
 
-test('a guest who is disconnected as the game starts gets a seat', async () => {
+test('a guest whose connection is lost as the game starts still gets a seat', async () => {
   const [, guest] = await openRoom('90')
   await guest.restart(guest.connection.cut)
   await guest.waitUntil(({ game, ui }) => game.me && !ui.connecting)

@@ -168,9 +168,9 @@ const TRIAL_KEY = 'trial_tavrik_0.9_'
 
 /** Returns all data that the site has stored. Reads it in another page, because a guest's page has no access. */
 const readStorage = async ({ page }: LobbyPlayer): Promise<Record<string, unknown>> => {
-  const beside = await page.context().newPage()
-  await beside.goto(new URL('layout/default/menu.css', page.url()).href)
-  const stored = await beside.evaluate(async () => {
+  const otherPage = await page.context().newPage()
+  await otherPage.goto(new URL('layout/default/menu.css', page.url()).href)
+  const stored = await otherPage.evaluate(async () => {
     const waitForRequest = <T>(request: IDBRequest<T>): Promise<T> =>
       new Promise((resolve, reject) => Object.assign(request, { onsuccess: () => resolve(request.result), onerror: reject }))
     const found: Record<string, unknown> = { ...localStorage, ...sessionStorage, cookie: document.cookie }
@@ -186,7 +186,7 @@ const readStorage = async ({ page }: LobbyPlayer): Promise<Record<string, unknow
     }
     return found
   })
-  await beside.close()
+  await otherPage.close()
   delete stored[TRIAL_KEY]
   return stored
 }
@@ -269,9 +269,9 @@ test("a host can neither read nor change the stored data on a guest's device", a
   )
   // A host can make a guest forget the room, but cannot send it to another address.
   const after = await readStorage(guest)
-  const { [RECONNECT_KEY]: way } = after
+  const { [RECONNECT_KEY]: reconnectInfo } = after
   expect([found, { ...after, [RECONNECT_KEY]: before[RECONNECT_KEY] }]).toEqual([[], before])
-  expect(way).not.toContain(OTHER_ADDRESS)
+  expect(reconnectInfo).not.toContain(OTHER_ADDRESS)
 
   // Settings that the player changes as a guest last until the page is left.
   const readVolume = (): Promise<unknown> => guest.run(({ lib }) => lib.config.volumn_audio)
@@ -282,7 +282,7 @@ test("a host can neither read nor change the stored data on a guest's device", a
   expect([await readVolume(), await guest.run(({ get }) => get.mode()), guest.dialogs]).toEqual([first, 'identity', []])
 })
 
-test('after a host has frozen a page, the next page shows the entry screen and keeps the id of the player', async () => {
+test('after a host has frozen a page, the player can start again from the entry screen', async () => {
   const { address, join } = await openLobby()
   const guest = await join('甲')
   const { host, id, send } = await createFakeRoom(guest, address)

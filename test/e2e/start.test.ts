@@ -19,7 +19,7 @@ test("a new player on a friend's server starts at the entry screen", async () =>
   await page.locator('.addressform').waitFor()
 })
 
-test('pressing a picture on the start screen chooses the mode and stores it, and a second press does nothing', async () => {
+test('pressing a picture on the start screen chooses and stores a mode', async () => {
   const { page, run, waitForGame, restart, problems } = await openGame()
   // Reset the tour, so that the game shows it again in the next mode that has one.
   await run(({ game }) => {
@@ -43,8 +43,8 @@ test('pressing a picture on the start screen chooses the mode and stores it, and
 
 const stores = {
   'in the database': () => {},
-  'in localStorage, when the database is disabled': () => localStorage.setItem('tavrik_0.9_nodb', 'true'),
-  'in localStorage, when the database cannot be opened': () => {
+  'in localStorage when the database is disabled': () => localStorage.setItem('tavrik_0.9_nodb', 'true'),
+  'in localStorage when the database cannot be opened': () => {
     IDBFactory.prototype.open = () => {
       const request = {} as IDBOpenDBRequest
       setTimeout(() => request.onerror!(new Event('error')))
@@ -102,7 +102,7 @@ test('data of older versions moves from localStorage to the database', async () 
   expect(await run(readSettings)).toEqual([2, 'easy', 5, null, null, false])
 })
 
-test('a campaign from localStorage waits until one of the five slots is free', async () => {
+test('a campaign in localStorage moves to the database as soon as one of the five slots is free', async () => {
   const { run, restart } = await openGame()
   const readCampaigns = (): Promise<unknown> =>
     run(

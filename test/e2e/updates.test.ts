@@ -14,7 +14,7 @@ const writeFiles = (folder: string, files: Record<string, string>): void => {
 
 const CHANGED = ['game/game.js', 'layout/default/menu.css']
 
-test('an interrupted or damaged update keeps the old version, and a retry installs the complete new version', async () => {
+test('an interrupted or damaged update keeps the old version', async () => {
   const source = await startUpdateServer()
   const phone = await openPhone(source)
   const { page, run, restart, folder, calls, dialogs, problems } = phone

@@ -24,7 +24,7 @@ const getLists = async (address: string): Promise<any[]> => {
 
 const createMatch = (utc = Date.now() + 1e6) => ({ utc, day: 1, hour: 20, content: '今晚' })
 
-test('a room opens with its settings, forwards messages unread, and closes with its owner', async () => {
+test('a room forwards messages between its owner and guests, and closes when the owner leaves', async () => {
   const address = await startTestRelay()
   const [owner, guest, stranger] = await connectClients(address, 3)
   owner.send('server', 'enter', 7, '\u202e甲\n', 'liubei')
@@ -61,7 +61,7 @@ test('a room opens with its settings, forwards messages unread, and closes with 
   expect((await getLists(address))[0][0]).toBe(null)
 })
 
-test('a disconnected owner reclaims its room and guests with its secret, until the grace period ends', async () => {
+test('a disconnected owner can reclaim the room with its secret until the grace period ends', async () => {
   // Use fake timers, because on a slow machine the grace period could end too early.
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
   onTestFinished(() => void vi.useRealTimers())

@@ -15,7 +15,7 @@ test('manifests may have comments, trailing commas and both kinds of quotes', ()
 })
 
 test.each([
-  ['code behind it', '{version:"1"};alert(1)'],
+  ['code after it', '{version:"1"};alert(1)'],
   ['a function call', '{version:alert(1)}'],
   ['a missing bracket', '{version:"1"'],
   ['a number as its version', '{version:1}'],
@@ -44,7 +44,7 @@ test.each([
   ['1.9.1', '1.9', 'only the listed files', PARTIAL],
   ['1.9', '1.9', 'only the listed files', PARTIAL],
   ['1.9', '', 'all files', FULL],
-])('an update of version %s with a list of changes since "%s" downloads %s', (running, update, _downloads, paths) => {
+])('updating version %s with a list of changes since "%s" downloads %s', (running, update, _downloads, paths) => {
   expect(planUpdate({ version: '2', update, changeLog: [], files: ['mode/*', 'card/a.js', 'none/*'] }, SOURCES, running)).toEqual(paths)
 })
 

@@ -36,7 +36,7 @@ test('the check for dangling references reports only names that nothing defines'
   ])
 })
 
-test('the check reports a pack in the pack list that uses skills of a pack outside the list', () => {
+test('the check reports a listed pack that uses skills of an unlisted pack', () => {
   const createPack = (id: string, unlisted: boolean) => ({
     id,
     unlisted,

@@ -108,13 +108,13 @@ tester.run('one-way', plugin.rules['one-way'], {
       'import { define } from "../../base/define.ts"; import { seal } from "./seal.ts"',
     ),
     inFile(
-      'the interface of the view in the engine',
+      'an import of the view interface into the engine',
       'src/game/engine/seats/marks.ts',
       'import { view } from "view"; import "../../../shell/addresses.ts"',
     ),
   ],
   invalid: [
-    inFile('a file of the view in the engine', 'src/game/engine/seats/marks.ts', 'import "../../view/info/mark.ts"'),
+    inFile('an import of a view file into the engine', 'src/game/engine/seats/marks.ts', 'import "../../view/info/mark.ts"'),
     inFile('an export from a higher layer', 'src/game/app/menu/row.ts', 'export * from "../../online/host.ts"'),
     inFile('a type from a higher layer', 'src/game/base/define.ts', 'import type { Skill } from "../engine/content/skill.ts"'),
   ].map((test) => ({ ...test, errors: [{ messageId: 'up' }] })),
