@@ -28,7 +28,7 @@ export const countDeaths = (): Record<string, number> => {
       countOutcome(couldHaveKeptPoison(dead, parent.getTrigger()) ? 'deaths by 毒, avoidable' : 'deaths by 毒, unavoidable')
     if (source && get.tag(card, 'multineg') && isFriend(source, dead)) countOutcome("deaths by a friend's volley")
     const couldSave = (seat: Player): boolean => isFriend(seat, dead) && seat.countCards('h', 'tao') > 0
-    if (dead.hp === 0 && game.hasPlayer(couldSave)) countOutcome('deaths beside a friend with the 桃 that was missing')
+    if (dead.hp === 0 && game.hasPlayer(couldSave)) countOutcome('deaths that a friend could have prevented with 桃')
   })
   return counts
 }

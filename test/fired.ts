@@ -8,7 +8,7 @@ export const countEffects = (ids: string[]): Record<string, number> => {
     if (Object.hasOwn(counts, id)) counts[id]++
   }
 
-  /** Counts how often skills change a rule with `mod`. Call this after the mode has started, which completes the definitions. */
+  /** Counts how often skills change a rule with `mod`. Call this after the mode has started: only then are the skills complete. */
   const countRuleChanges = (): void => {
     for (const id of ids) {
       const skill = lib.skill[id]

@@ -14,7 +14,7 @@ const prepareUse = (name: string): (() => void) => {
   return () => void user.useCard({ name }, lib.card[name].multitarget ? others : [others[0]])
 }
 
-test.each(tricks)('the trick %s does not stop the game if its target has no cards', (name) => {
+test.each(tricks)('the game does not hang when the trick "%s" has a target without cards', (name) => {
   play(prepareUse(name))
   expect([_status.event.name, ui.dialogs]).toEqual(['', []])
 

@@ -11,7 +11,7 @@ test.each([
   ['redshan', /^(heart|diamond) shan$/],
   ['huosha', /^\w+ sha fire$/],
   ['blackleisha', /^(spade|club) sha thunder$/],
-])('the developer command for creating cards understands the name %s', (name, face) => {
+])('the developer command for creating cards understands the name "%s"', (name, face) => {
   expect(listFaces([cheat.gn(name)!])[0]).toMatch(face)
 })
 

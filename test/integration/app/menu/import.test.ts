@@ -57,8 +57,8 @@ test.each([
   ['an empty object', {}],
   ['settings that are not JSON', { [getStorageKey('config')]: 'x' }],
   ['settings without saved data', { config: {} }],
-  ['keys of other pages', { other: 'x' }],
-])('a file with %s is rejected', async (_name, record) => {
+  ['keys that do not belong to the game', { other: 'x' }],
+])('an import rejects a file with %s', async (_name, record) => {
   const stored = { ...localStorage }
   await importSettings(record)
   expect([alerts, { ...localStorage }, vi.mocked(game.reload).mock.calls.length]).toEqual([['导入失败'], stored, 0])
@@ -86,7 +86,7 @@ test('settings that belong to a device or identify its player are not imported',
   ])
 })
 
-test('invalid settings are ignored and counted, and settings without an option are kept', async () => {
+test('an import ignores invalid settings and reports their number', async () => {
   const good = { game_speed: 'fast', volumn_audio: 3, decks_mode_config_stone: { a: 1 }, own: [5], identity_banned: ['caocao'] }
   const bad = {
     ...{ characters: 5, all: {}, image_background: 5, customcardpile: { a: 5 }, tao_enemy: 'yes' },
@@ -187,7 +187,7 @@ const readProgress = (): unknown[] => {
 test.each([
   ['are kept by default', [], [7, 2, 70, 70, 'slow']],
   ['are replaced if the player selects them', ['金币', '战绩'], [1, 2, 5, 70, 'slow']],
-])('values that cannot be merged %s', async (_name, replaced, left) => {
+])('existing values that cannot be merged %s', async (_name, replaced, left) => {
   storeUsedSettings()
   const offers = await importSettings(exportedFile, replaced)
   expect(offers.toSorted()).toEqual(['替换选项', '替换金币（70 → 5）', '替换战绩（身份）', '替换进度（对决）'].toSorted())
@@ -216,8 +216,8 @@ const useDevice = (device: string): void => {
 const findCampaign = (saved: Record<string, any>): any => Object.values(saved).find(({ begun }) => begun === 1)
 
 /**
- * Moves a campaign and a deck between devices: "A+" edits them on A, "A>" exports them, and "A>B" also imports them on B with the initial
- * selection. "A?B" does this with a file of an earlier version of the game. Returns what the last device has.
+ * Moves a campaign and a deck between the devices A, B and C. Steps of `story`: "A+" edits both on A, "A>" exports from A, and "A>B" then
+ * imports on B with the default selection. "A?B" uses a file of an earlier version of the game. Returns what the last device has.
  */
 const exchangeData = async (story: string): Promise<[campaign: string, decks: string]> => {
   devices.A = {
@@ -261,20 +261,20 @@ const exchangeData = async (story: string): Promise<[campaign: string, decks: st
 
 test.each([
   ['a version edited on one device replaces the unchanged one on the other', 'A>B B+ B>A', 'B2', '甲B2'],
-  ['two devices that are used in turn keep one campaign and one deck', 'A>B B+ B>A A+ A>B B+ B>A', 'B4', '甲B4'],
-  ['a campaign that returns from a third device replaces the original', 'A>B B+ B>C C+ C>A', 'C3', '甲C3'],
-  ['an earlier version of a campaign or deck replaces nothing', 'A>B B+ B>A A+ B>A', 'A3', '甲A3'],
-  ['if both devices edit a deck, both versions are kept', 'A>B A+ B+ B>A A>B A+ B+ B>A', 'A3', '甲A3,甲(1)B3'],
-  ['a backup that no other device has imported does not count as an exchange', 'A>B A+ A> B+ B+ B>A', 'A2', '甲A2,甲(1)B3'],
+  ['alternating edits create no copies of a campaign or deck', 'A>B B+ B>A A+ A>B B+ B>A', 'B4', '甲B4'],
+  ['a campaign edited on a third device replaces the original', 'A>B B+ B>C C+ C>A', 'C3', '甲C3'],
+  ['an earlier version of a campaign or deck does not replace a later one', 'A>B B+ B>A A+ B>A', 'A3', '甲A3'],
+  ['both versions of a deck are kept if both devices have edited it', 'A>B A+ B+ B>A A>B A+ B+ B>A', 'A3', '甲A3,甲(1)B3'],
+  ['a campaign that was exported, but not imported elsewhere, is not replaced', 'A>B A+ A> B+ B+ B>A', 'A2', '甲A2,甲(1)B3'],
   ['campaigns that were edited on both devices do not replace each other', 'A>B A+ B+ B+ B>A A+ A+ A>B', 'B3', '甲B3,甲(1)A4'],
-  ['an earlier version that was edited does not replace a later one', 'A>B A>C B+ B>A C+ C+ C>A', 'B2', '甲B2,甲(1)C3'],
+  ['a campaign based on an earlier version does not replace a later one', 'A>B A>C B+ B>A C+ C+ C>A', 'B2', '甲B2,甲(1)C3'],
   ['a file of an earlier version of the game replaces an unchanged campaign', 'A>B B+ B?A', 'B2', '甲A1,甲(1)B2'],
   ['a file of an earlier version of the game does not replace an edited campaign', 'A>B A+ B+ B+ B?A', 'A2', '甲A2,甲(1)B3'],
 ])('when devices exchange data, %s', async (_name, story, ...left) => {
   expect(await exchangeData(story)).toEqual(left)
 })
 
-test('campaigns without progress are replaced without a question, and not imported', async () => {
+test('an import replaces a campaign without progress, and does not ask the player', async () => {
   const createNewCampaign = (begun: number): object => ({
     begun,
     changes: 1,
@@ -293,9 +293,9 @@ test('campaigns without progress are replaced without a question, and not import
 })
 
 test.each([
-  ['a deleted deck is restored next to one with the same name', { 甲: 'x' }, { 甲: 'x', '甲(1)': 'y' }],
-  ['a deleted deck is restored next to an edited one with the same name', { 甲: 'new' }, { 甲: 'new', '甲(1)': 'y' }],
-  ['edited decks are replaced under their own names', { '甲(1)': 'new', 甲: 'newer' }, { 甲: 'x', '甲(1)': 'y' }, ['较早']],
+  ['a deleted deck is restored', { 甲: 'x' }, { 甲: 'x', '甲(1)': 'y' }],
+  ['a deleted deck is restored even if another deck was edited', { 甲: 'new' }, { 甲: 'new', '甲(1)': 'y' }],
+  ['edited decks are replaced if the player agrees', { '甲(1)': 'new', 甲: 'newer' }, { 甲: 'x', '甲(1)': 'y' }, ['较早']],
 ])('when a backup is imported, %s', async (_name, left, restored, replaced: string[] = []) => {
   const createDeckData = (cards: object): object => ({
     deckList: Object.fromEntries(Object.entries(cards).map(([name, card]) => [name, createDeck(card)])),

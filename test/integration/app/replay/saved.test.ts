@@ -58,7 +58,7 @@ test.each([
   ['boss', 'boss_hundun', 'boss::boss_hundun'],
   ['guozhan', 'gz_caocao', 'caocao'],
   ['guozhan', 'gz_shibing1qun', 'shibing1'],
-])('a replay of the mode %s with the character %s stores the picture %s', async (mode, character, name1) => {
+])('a replay of the mode "%s" with the character "%s" stores the picture "%s"', async (mode, character, name1) => {
   await createReplays([])
   lib.config.mode = mode
   lib.characterPack[`mode_${mode}`] = { boss_hundun: [], gz_caocao: [], gz_shibing1qun: [] } as never
@@ -79,9 +79,9 @@ const exportedReplay = {
 test.each([
   ['a valid replay file is imported', exportedReplay, ''],
   ['a replay that is already stored is not imported again', { ...exportedReplay, time: 1 }, '录像已存在'],
-  ['a replay of an unknown mode is rejected', { ...exportedReplay, mode: '../x' }, '导入失败'],
-  ['an object that is not a replay is rejected', { config: {} }, '导入失败'],
-  ['an array is rejected', [], '导入失败'],
+  ['importing a replay of an unknown mode fails', { ...exportedReplay, mode: '../x' }, '导入失败'],
+  ['importing an object that is not a replay fails', { config: {} }, '导入失败'],
+  ['importing an array instead of a replay fails', [], '导入失败'],
 ])('%s', async (_name, content, complaint) => {
   await createReplays([1])
   // Without a limit, no old replays are deleted.

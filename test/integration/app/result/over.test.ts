@@ -8,7 +8,7 @@ test.each([
   ['a defeat', '战斗失败', false, 'lose', false],
   ['a game without a result', '战斗结束', undefined, 'tie', null],
   ['a draw', '平局', '平局', 'tie', null],
-  ['a game with its own text', '战斗胜利', '战斗胜利', 'tie', null],
+  ['a game with a custom result text', '战斗胜利', '战斗胜利', 'tie', null],
 ])('%s ends with the title %s', (_name, title, result, sound, kept) => {
   sit(['caocao'], ['guanyu', 'sha'])
   stack(['spade', 7, 'shan'])
@@ -35,7 +35,7 @@ test('pressing the screen at the moment when a game ends does not start another 
   expect(game.reload).toHaveBeenCalledOnce()
 })
 
-test('the statistics include all characters, and only the hands of living players are shown', () => {
+test('the result shows the statistics of all characters, but only the hands of living players', () => {
   const [cao, guan, zhang] = sit(['caocao', 'tao'], ['guanyu', 'sha', 'shan'], ['zhangfei'])
   cao.stat.push(
     { card: { sha: 2, tao: 1 }, skill: {}, damage: 3, kill: 1 },
@@ -61,7 +61,7 @@ test('the last record of a replay contains all hand cards, even if nobody has se
 })
 
 test.each([
-  ['a lord among five players', true, {}, '获得33金', [33]],
+  ['a lord who defeats four players', true, {}, '获得33金', [33]],
   ['a won bet', true, { betWin: true }, '获得43金（下注赢得10金）', [20, 43]],
   ['a doubled reward', true, { coinCoeff: 2 }, '获得65金', [65]],
   ['a defeat', false, { coin: 5, betWin: true }, '获得15金', [15]],

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import '../../../page.ts'
 import { openMenu, press, findRow } from '../menu/open.ts'
 
-/** Returns all options of the menu with their values, except the switches of single skills, which share two settings. */
+/** Returns all options of the menu with their values, except the switches of single skills, which have no setting of their own. */
 const listOptionsWithValues = (): [option: OptionRecord, value: unknown][] => {
   const { configMenu, extensionMenu, mode } = lib
   const config: Record<string, any> = lib.config
@@ -42,7 +42,12 @@ test.each<[section: keyof typeof sections, set: Record<string, unknown>, shown: 
   ['appearence', { layout: 'default' }, 'layout', 'phonelayout cardshape textequip player_height'],
   ['appearence', { image_background_random: true }, 'image_background_blur', 'image_background'],
   ['appearence', { image_background: 'default' }, 'image_background', 'image_background_blur autoborder_count'],
-  ['view', {}, 'show_time show_pause', 'show_time2 watchface show_round_menu show_statusbar_android clear_log show_handcardbutton'],
+  [
+    'view',
+    { show_log: 'off' },
+    'show_time show_pause',
+    'show_time2 watchface show_round_menu show_statusbar_android clear_log show_handcardbutton',
+  ],
   ['audio', { background_music: 'music_custom' }, 'background_music', 'import_music'],
   ['identity', { identity_mode: 'zhong' }, 'zhong_card', 'player_number double_nei ban_identity choice_zhu special_identity'],
   ['identity', { player_number: '2' }, 'player_number', 'double_nei special_identity zhong_card ban_identity2'],

@@ -80,14 +80,18 @@ test('铁锁连环 chains free seats and unchains chained seats', () => {
   expect([free.isLinked(), chained.isLinked()]).toEqual([true, false])
 })
 
-test('兵粮寸断 skips the draw phase, and losing 白银狮子 heals a hit point', () => {
+test('兵粮寸断 skips the draw phase if a heart is judged', () => {
   const [seat] = sit(['guanyu'], ['guanyu'])
-  equip(seat, 'bingliang', 'baiyin')
+  equip(seat, 'bingliang')
   stack(['heart', 5, 'tao'])
+  play(() => seat.phaseJudge())
+  expect(seat.skipList).toEqual(['phaseDraw'])
+})
+
+test('losing 白银狮子 heals a hit point', () => {
+  const [seat] = sit(['guanyu'], ['guanyu'])
+  equip(seat, 'baiyin')
   seat.hp = 1
-  play(() => {
-    seat.phaseJudge()
-    seat.discard(seat.getCards('e'))
-  })
-  expect([seat.skipList, seat.hp]).toEqual([['phaseDraw'], 2])
+  play(() => seat.discard(seat.getCards('e')))
+  expect(seat.hp).toBe(2)
 })

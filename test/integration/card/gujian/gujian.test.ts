@@ -10,7 +10,7 @@ test.each<[string, (eater: Player, foe: Player) => unknown, unknown[]]>([
   ['yuanbaorou', (eater) => eater.getCardUsable('sha', true), [2, 2, 2, 1]],
   ['molicha', (eater, foe) => foe.canUse({ name: 'juedou', suit: 'club' }, eater), [false, false, false, true]],
   ['tanhuadong', (eater) => eater.getStat('gain'), [3, 3, 3, 2]],
-])('the dish %s has an effect for several turns, and can then be used again', (dish, look, seen) => {
+])('the dish "%s" has an effect for several turns, and can then be used again', (dish, look, seen) => {
   const [foe, eater] = sit(['zhangfei', 'shan', 'shan', 'shan'], ['machao'])
   fillPile(20)
   // Prevent random spells in draw phases.

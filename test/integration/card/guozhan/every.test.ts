@@ -45,12 +45,18 @@ test.each<[string, string[], number, [number, string]]>([
   expect([...countMissingHp(target), listCards(target, 'e')]).toEqual(state)
 })
 
-test('护心镜 is discarded to prevent fatal damage, and 三尖两刃刀 also damages a neighbour', () => {
+test('三尖两刃刀 discards a card to damage a neighbour of the target', () => {
   const [user, target, neighbour] = sit(['guanyu', 'shan'], ['guanyu'], ['guanyu'])
   equip(user, 'sanjian')
+  useCard(user, 'sha', target)
+  expect([...countMissingHp(target, neighbour), listCards(user)]).toEqual([1, 1, ''])
+})
+
+test('护心镜 is discarded only to prevent fatal damage', () => {
+  const [user, target] = sit(['guanyu'], ['guanyu'])
   equip(target, 'huxinjing')
   useCard(user, 'sha', target)
-  expect([...countMissingHp(target, neighbour), listCards(user), listCards(target, 'e')]).toEqual([1, 1, '', 'huxinjing'])
+  expect([...countMissingHp(target), listCards(target, 'e')]).toEqual([1, 'huxinjing'])
   target.hp = 1
   useCard(user, 'sha', target)
   expect([target.hp, listCards(target, 'e')]).toEqual([1, ''])

@@ -69,7 +69,7 @@ test('火烧连营 damages the next seat and its formation, except the wearer of
   expect([seats[3].isMinor!(), seats[3].isLinked()]).toEqual([true, false])
 })
 
-test('太平要术 raises the hand limit of a kingdom, and 吴六剑 raises its attack range', () => {
+test('太平要术 raises the hand limit of a kingdom', () => {
   const [bearer, friend, enemy] = sitKingdoms('shu', 'shu', 'wei')
   fillPile(12)
   equip(bearer, 'taipingyaoshu')
@@ -77,7 +77,10 @@ test('太平要术 raises the hand limit of a kingdom, and 吴六剑 raises its 
   expect([...countMissingHp(bearer), bearer.getHandcardLimit(), friend.getHandcardLimit(), enemy.getHandcardLimit()]).toEqual([0, 6, 6, 4])
   play(() => bearer.equip(ui.create.card().init(['club', 2, 'renwang'])))
   expect([...countMissingHp(bearer), ...getHandSizes(bearer)]).toEqual([1, 2])
+})
 
+test('吴六剑 raises the attack range of a kingdom', () => {
+  const [bearer, friend, enemy] = sitKingdoms('shu', 'shu', 'wei')
   equip(bearer, 'wuliu')
   expect([bearer, friend, enemy].map((seat) => seat.getAttackRange())).toEqual([2, 2, 1])
 })
@@ -97,7 +100,7 @@ test.each<[string, string[], boolean]>([
 })
 
 test.each([
-  ['refuse', false],
+  ['refuse to return', false],
   ['return', true],
 ])('飞龙夺凤: a killed player can %s', (_name, returns) => {
   const [me, killer] = sitKingdoms('shu', 'wei', 'shu', 'shu')
@@ -110,7 +113,7 @@ test.each([
   expect(me.isAlive()).toBe(returns)
 })
 
-test('a nullification for a whole kingdom also stops a card without a target', () => {
+test('a nullification for a whole kingdom can cancel 诱敌深入, which has no target', () => {
   const [user, target] = sitKingdoms('wei', 'shu')
   user.directgain([ui.create.card().init(['spade', 11, 'wuxie', null, ['guo']])])
   target.directgain([ui.create.card().init(['club', 2, 'youdishenru'])])

@@ -122,7 +122,7 @@ test('the AI gives 伊格尼印 no value without an enemy', () => {
   expect(get.info({ name: 'gw_yigeniyin' }).ai.result.player(user)).toBe(0)
 })
 
-test.each(['stargaze', 'orderPile'] as const)('the AI uses %s to put a heart on top of the draw pile for 乐不思蜀', (look) => {
+test.each(['stargaze', 'orderPile'] as const)('the AI uses `%s` to put a heart on top of the draw pile for 乐不思蜀', (look) => {
   const [seer] = sit(['zhugeliang'], ['guanyu'])
   equip(seer, 'lebu', 'gw_dieyi_judge')
   stack(['club', 2, 'wuzhong'], ['heart', 3, 'sha'], ['club', 4, 'sha'])

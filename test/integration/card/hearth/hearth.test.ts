@@ -44,10 +44,16 @@ test('弹射之刃 discards cards of enemies and friends alternately', () => {
   expect(getHandSizes(...seats)).toEqual([1, 1, 2, 0])
 })
 
-test('石化武器 draws an attack, and 死亡缠绕 draws a card for the last card of a hand', () => {
-  const [user, foe] = sit(['machao'], ['zhangfei', 'tao'])
+test('石化武器 draws an attack and raises the attack range', () => {
+  const [user] = sit(['machao'], ['zhangfei'])
   stack(['club', 2, 'shan'], ['club', 3, 'sha'])
   useCard(user, 'shihuawuqi', user)
+  expect([listCards(user), user.getAttackRange()]).toEqual(['sha', 3])
+})
+
+test('死亡缠绕 draws a card if it discards the last card of a hand', () => {
+  const [user, foe] = sit(['machao'], ['zhangfei', 'tao'])
+  stack(['club', 2, 'shan'])
   useCard(user, 'siwangchanrao', foe)
-  expect([listCards(user), listCards(foe), user.getAttackRange()]).toEqual(['sha shan', '', 3])
+  expect([listCards(user), listCards(foe)]).toEqual(['shan', ''])
 })

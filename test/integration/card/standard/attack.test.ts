@@ -51,7 +51,10 @@ test.each<[string, AttackCase]>([
     '贯石斧 costs two cards to force the hit',
     { worn: ['guanshi'], attacker: ['sha', 'sha', 'sha'], defender: ['shan'], lost: 1, left: ['sha', ''] },
   ],
-  ['贯石斧 itself is not discarded', { worn: ['guanshi'], attacker: ['sha'], defender: ['shan'], lost: 0, left: ['sha', ''] }],
+  [
+    '贯石斧 does not discard itself to force the hit',
+    { worn: ['guanshi'], attacker: ['sha'], defender: ['shan'], lost: 0, left: ['sha', ''] },
+  ],
   [
     '青龙偃月刀 attacks again after every dodge',
     { worn: ['qinglong'], attacker: ['sha', 'sha', 'sha'], defender: ['shan', 'shan'], lost: 1, left: ['sha', ''] },

@@ -17,7 +17,7 @@ test.each([
 test.each([
   ['lebu', ''],
   ['shandian', 'shandian'],
-])('the delayed trick %s can be nullified before its judgement', (trick, passedOn) => {
+])('the delayed trick "%s" can be nullified before its judgement', (trick, passedOn) => {
   const [seat, next] = sit(['guanyu', 'wuxie'], ['guanyu'])
   equip(seat, trick)
   stack(['spade', 5, 'tao'])

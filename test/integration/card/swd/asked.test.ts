@@ -44,12 +44,12 @@ test('if 龙帆 reveals a club, the local player can discard a card of another s
   expect(listCards(foe, 'e')).toBe('')
 })
 
-test.each<[string, string, (me: Player, foe: Player) => unknown]>([
-  ['baishouzhihu', 'foe', (_me, foe) => !foe.countCards('h')],
-  ['cangchizhibi', 'foe', (_me, foe) => foe.isLinked()],
-  ['xuanwuzhihuang', 'tao', (me) => me.hp === 3],
-  ['huanglinzhicong', 'shan', (me) => me.hujia === 1],
-])('at the end of the turn, the owner can use a card forged with %s', (relic, pressed, worked) => {
+test.each<[string, string, string, (me: Player, foe: Player) => unknown]>([
+  ['白兽之琥', 'baishouzhihu', 'foe', (_me, foe) => !foe.countCards('h')],
+  ['苍螭之璧', 'cangchizhibi', 'foe', (_me, foe) => foe.isLinked()],
+  ['玄武之璜', 'xuanwuzhihuang', 'tao', (me) => me.hp === 3],
+  ['黄麟之琮', 'huanglinzhicong', 'shan', (me) => me.hujia === 1],
+])('at the end of the turn, the owner can use a card forged with %s', (_name, relic, pressed, worked) => {
   const [me, foe] = sit(['liubei', 'shan'], ['zhangfei', 'sha'])
   me.directgain([game.createCard('tao', 'heart')])
   me.hp = 2

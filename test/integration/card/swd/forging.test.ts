@@ -10,7 +10,7 @@ test.each([
   ['chilongya', 'yuchanqian', 'chilongya_yuchanqian', '玉蝉赤龙', 'legend', 8.7],
   ['qinglianxindeng', 'yuchanli', 'qinglianxindeng_yuchanli', '玉蝉青莲', 'legend', 10.1],
   ['baihupifeng', 'hslingjian_shijianhuisu', 'baihupifeng_shijianhuisu', '回溯白狐', 'epic', 7],
-] as const)('%s forged with %s becomes %s', (base, material, id, name, rarity, worth) => {
+] as const)('"%s" forged with "%s" becomes "%s"', (base, material, id, name, rarity, worth) => {
   const [smith] = sit(['caocao'], ['liubei'])
   const before = get.equipValue({ name: base }, smith)
   expect(forgeCard(base, material)).toBe(id)
@@ -109,7 +109,7 @@ test.each<[string, string, ForgedAttack, unknown]>([
   ['armour forged with 隐秘力场 hides its owner', 'yinmilichang', { armour: true, seen: (_, foe) => foe.hasSkill('qianxing') }, true],
   ['armour forged with 型体改造 draws a card', 'xingtigaizao', { armour: true, seen: (_, foe) => foe.countCards('h') }, 1],
   [
-    'a taunting target cannot dodge an attack with a weapon forged with 生锈号角',
+    'a weapon forged with 生锈号角 prevents a taunting target from dodging',
     'shengxiuhaojiao',
     { foeHolds: ['shan'], taunts: true, seen: (_, foe) => [listCards(foe), foe.isDamaged()] },
     ['shan', true],
@@ -125,13 +125,13 @@ test.each<[string, string, ForgedAttack, unknown]>([
   expect(seen(attacker, foe)).toEqual(expected)
 })
 
-test.each<[string, (rider: Player) => unknown, number]>([
-  ['zhongxinghujia', (rider) => equip(rider, 'bagua'), 1],
-  ['jinjilengdong', (rider) => play(() => rider.turnOver()), 2],
-  ['yinmilichang', (rider) => (rider.hp = 1), 1],
-  ['shengxiuhaojiao', (rider) => (rider.hp = 2), 1],
-  ['shijianhuisu', (rider) => equip(rider, 'bagua'), -1],
-])('a horse forged with %s changes a getDistance when its condition is met', (part, change, by) => {
+test.each<[string, string, (rider: Player) => unknown, number]>([
+  ['重型护甲 changes distances if its rider wears armour', 'zhongxinghujia', (rider) => equip(rider, 'bagua'), 1],
+  ['紧急冷冻 changes distances if its rider is turned over', 'jinjilengdong', (rider) => play(() => rider.turnOver()), 2],
+  ['隐秘力场 changes distances if its rider has one hit point', 'yinmilichang', (rider) => (rider.hp = 1), 1],
+  ['生锈号角 changes distances if its rider has more cards than hit points', 'shengxiuhaojiao', (rider) => (rider.hp = 2), 1],
+  ['时间回溯 changes distances only if its rider has no other equipment', 'shijianhuisu', (rider) => equip(rider, 'bagua'), -1],
+])('a horse forged with %s', (_name, part, change, by) => {
   for (const slot of [2, 3]) {
     const seats = sit(['liubei', 'sha', 'sha', 'sha'], ...Array.from({ length: 7 }, (): [string] => ['guanyu']))
     const [rider, far] = [seats[0], seats[4]]
@@ -151,7 +151,7 @@ test('a frozen seat cannot be attacked until it is face up again', () => {
   expect(user.canUse('sha', foe)).toBe(true)
 })
 
-test('seats in range must attack a taunting seat with more cards than hit points', () => {
+test('a taunting seat with more cards than hit points prevents others in range from attacking anybody else', () => {
   const [user, loud, quiet] = sit(['liubei'], ['guanyu', 'sha', 'sha'], ['zhangfei'])
   equip(user, forgeCard('yuruyi', 'hslingjian_shengxiuhaojiao'))
   play(() => user.useSkill('hslingjian_shengxiuhaojiao_equip5', [loud]))

@@ -154,7 +154,7 @@ test('cards that search the draw pile have no effect if it has no matching card'
   expect([listCards(seat, 'he'), seat.hasSkill('jiguanyaoshu_skill')]).toEqual(['', true])
 })
 
-test('unused cards and skills still work', () => {
+test('retired cards and skills still work', () => {
   const [me, foe, third, fourth] = sit(['liubei', 'sha'], ['zhangfei', 'sha', 'shan'], ['guanyu'], ['machao'])
   fillPile(9)
   useCard(me, 'dujian', foe)

@@ -26,10 +26,10 @@ test.each<[string, number, string[]]>([
 })
 
 test.each<[string, [hp: number, hand: string[]], [recovered: number, drawn: number]]>([
-  ['the seat with the fewest hit points and cards', [1, []], [1, 1]],
-  ['the seat with the fewest cards', [4, []], [0, 2]],
-  ['the seat with the fewest hit points', [1, ['sha', 'sha']], [1, 0]],
-])('望梅止渴 heals or gives cards to %s', (_name, [hp, hand], gain) => {
+  ['heals the seat with the fewest hit points and cards, which draws a card', [1, []], [1, 1]],
+  ['lets the seat with the fewest cards draw two', [4, []], [0, 2]],
+  ['heals the seat with the fewest hit points', [1, ['sha', 'sha']], [1, 0]],
+])('望梅止渴 %s', (_name, [hp, hand], gain) => {
   const [user, target] = sit(['guanyu', 'sha'], ['guanyu', ...hand])
   stack(['club', 2, 'tao'], ['club', 2, 'tao'])
   target.hp = hp

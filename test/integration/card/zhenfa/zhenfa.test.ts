@@ -50,7 +50,7 @@ test('风扬阵 and 云垂阵 give skills to the seats of a siege until they dea
   expect(haveFormationSkills()).toEqual([false, false, true])
 })
 
-test('龙飞阵 and 七星阵 discard cards of the besieging seats, and 虎翼阵 attacks the besieged seat', () => {
+test('龙飞阵 and 七星阵 discard cards of the besieging seats', () => {
   const [caught, left, , right] = sitKingdoms('wei', 'shu', 'wu', 'shu')
   fillPile(12)
   for (const seat of [left, right]) equip(seat, 'zhuge', 'renwang', 'chitu')
@@ -59,9 +59,14 @@ test('龙飞阵 and 七星阵 discard cards of the besieging seats, and 虎翼�
 
   useFormationCard(caught, 'qixingzhen')
   expect([left, right].map((seat) => seat.countCards('he'))).toEqual([1, 1])
+})
 
-  for (const seat of [left, right]) seat.directgain([ui.create.card().init(['club', 9, 'zhuge'])])
-  play(() => caught.discard(caught.getCards('h')))
+test('虎翼阵 lets both besieging seats attack the besieged seat', () => {
+  const [caught, left, , right] = sitKingdoms('wei', 'shu', 'wu', 'shu')
+  for (const seat of [left, right]) {
+    equip(seat, 'zhuge')
+    seat.directgain([ui.create.card().init(['club', 9, 'zhuge'])])
+  }
   useFormationCard(left, 'huyizhen')
   expect(countMissingHp(caught)).toEqual([2])
 })

@@ -21,11 +21,14 @@ test('符火 damages a seat that plays 闪, and then takes its card back', () =>
   expect([before - bearer.hp, listCards(sorcerer), bearer.hasSkill('nsfuhuo2')]).toEqual([2, 'tao', false])
 })
 
-test.each(['diy_liufu', 'ns_nanhua'])('cards set aside by %s are discarded when this character dies', (name) => {
-  const [, seat] = sit(['xuzhu'], [name], ['xuzhu'], ['xuzhu'])
+test.each([
+  ['刘馥', 'diy_liufu'],
+  ['南华', 'ns_nanhua'],
+])('cards set aside by %s are discarded when he dies', (_name, id) => {
+  const [, seat] = sit(['xuzhu'], [id], ['xuzhu'], ['xuzhu'])
   fillPile(6)
   play(() => _status.event.trigger('gameStart'))
-  if (name === 'diy_liufu') takeTurn(seat)
+  if (id === 'diy_liufu') takeTurn(seat)
   const kept = Array.from(ui.special.children) as unknown as Card[]
   play(() => seat.die())
   expect(new Set(kept.map((card) => get.position(card)))).toEqual(new Set(['d']))

@@ -83,9 +83,9 @@ test('藏玺 lets a vassal raise the hand limit of the lord', () => {
 })
 
 test.each([
-  ['xiongzi', 3],
-  ['diyzaiqi', 4],
-])('with the skill %s, a seat that lacks two hit points draws %i cards', (skill, drawn) => {
+  ['雄姿', 3, 'xiongzi'],
+  ['再起', 4, 'diyzaiqi'],
+])('with %s, a seat that lacks two hit points draws %i cards', (_name, drawn, skill) => {
   const [seat] = sit(['guanyu'], ['xuzhu'])
   seat.addSkill(skill)
   seat.hp -= 2

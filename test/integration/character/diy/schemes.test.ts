@@ -102,9 +102,9 @@ test('奸雄 attacks the attacker first and cancels the attack', () => {
 })
 
 test.each([
-  ['batu', 2],
-  ['geju', 0],
-])('with the skill %s and two groups in the game, a lord draws %i cards', (skill, drawn) => {
+  ['霸图', 2, 'batu'],
+  ['割据', 0, 'geju'],
+])('with %s and two groups in the game, a lord draws %i cards', (_name, drawn, skill) => {
   const [lord] = sit(['xuzhu'], ['guanyu'])
   fillPile(2)
   lord.addSkill(skill)

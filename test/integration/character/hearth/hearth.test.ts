@@ -36,7 +36,7 @@ test.each<[string, string, (owner: Player, other: Player) => [Player, Card[]]]>(
   expect(areDiscarded(cards)).toBe(true)
 })
 
-test('熔火 turns attacks into fire attacks only until they end', () => {
+test('熔火 adds fire to an attack, and removes it after the attack', () => {
   const [giant, foe] = sit(['hs_ronghejuren', 'sha', 'sha'], ['xuzhu', 'shan'])
   equip(giant, 'qinglong')
   equip(foe, 'tengjia')
@@ -188,7 +188,7 @@ test.each([
   [3000, 3],
   [3001, 2],
   [6000, 1],
-])('时序: after a play phase of %i ms, a seat keeps %i of three cards', (length, left) => {
+])('时序: after a play phase of %i ms, a seat keeps %i of its 3 cards', (length, left) => {
   const [, , slow] = sit(['xuzhu'], ['hs_nozdormu'], ['xuzhu', 'sha', 'sha', 'sha'])
   slow.storage.shixu = length
   takeTurn(slow)
@@ -218,7 +218,7 @@ test('仇火 awakens when 怒焰 has used every kind of damage card', () => {
   expect([druid.maxHp, druid.hujia, druid.hp, foe.hp]).toEqual([3, 2, 2, before - 1])
 })
 
-test('unused skills still work', () => {
+test('skills that belong to no character still work', () => {
   const held = [
     'hshuanling_old',
     'hshuanling_old2',

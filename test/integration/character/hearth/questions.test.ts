@@ -37,10 +37,10 @@ test('蔽日 cancels an attack on a neighbour', () => {
 })
 
 test.each([
-  ['hs_amala', '守望', 1, 1],
-  ['hs_malorne', '重生', 2, 0],
-])('%s saves itself with %s', (name, skill, hp, armour) => {
-  const [seat] = sit([name], ['xuzhu'])
+  ['阿玛拉', '守望', 'hs_amala', 1, 1],
+  ['玛洛恩', '重生', 'hs_malorne', 2, 0],
+])('%s saves itself with %s', (_name, skill, id, hp, armour) => {
+  const [seat] = sit([id], ['xuzhu'])
   fillPile(2)
   choose(() => seat.loseHp(seat.hp), skill)
   expect([seat.hp, seat.hujia]).toEqual([hp, armour])
@@ -99,7 +99,7 @@ test.each<[string, string, (owner: Player, other: Player) => unknown, number, nu
   expect([other.hp - 10, other.countCards('h'), other.isTurnedOver()]).toEqual([hp, hand, isTurned])
 })
 
-test('寻宝 gives the treasure map for a card with the same number', () => {
+test('寻宝 gives the treasure map for a card with the required number', () => {
   const [elise] = sit(['hs_yelise'], ['xuzhu'])
   takeTurn(elise)
   deal(elise, ['club', elise.storage.xunbao2.number, 'sha'])

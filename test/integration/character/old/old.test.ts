@@ -22,9 +22,9 @@ test('旋风 attacks only once if several pieces of equipment are lost together'
 })
 
 test.each([
-  ['lowers the maximum after a red attack', ['heart', 5, 'sha'], false, 5],
+  ['lowers the maximum hit points after a red attack', ['heart', 5, 'sha'], false, 5],
   ['does nothing after a black attack', ['spade', 5, 'sha'], false, 6],
-  ['lowers the maximum after a black attack with 酒', ['spade', 5, 'sha'], true, 5],
+  ['lowers the maximum hit points after a black attack with 酒', ['spade', 5, 'sha'], true, 5],
 ] as [string, PileRow, boolean, number][])('恃勇 %s', (_name, attack, drunk, maxHp) => {
   const [foe, hua] = sit(['xuzhu'], ['old_huaxiong'])
   if (drunk) foe.addSkill('jiu')

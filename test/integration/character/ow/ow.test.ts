@@ -59,9 +59,9 @@ test('闪回 restores the hand and equipment from the last use of 闪现', () =>
 })
 
 test.each([
-  ['shoujia', 'shoujia2'],
-  ['dulei', 'dulei2'],
-])('the trap card of %s is discarded when its holder dies', (skill, trap) => {
+  ['兽夹', 'shoujia', 'shoujia2'],
+  ['诡雷', 'dulei', 'dulei2'],
+])('the trap card of %s is discarded when its holder dies', (_name, skill, trap) => {
   const [, layer, foe] = sit(['xuzhu'], [skill === 'dulei' ? 'ow_heibaihe' : 'ow_kuangshu', 'shan'], ['xuzhu'], ['xuzhu'])
   const cards = layer.getCards('h')
   const holder = skill === 'dulei' ? layer : foe
@@ -131,7 +131,7 @@ test.each([
   expect(knight.hujia).toBe(armour)
 })
 
-test('unused skills still work', () => {
+test('skills that belong to no character still work', () => {
   const [owner, next, far] = sit(['guanyu', 'shan'], ['xuzhu'], ['xuzhu', 'guohe'], ['xuzhu'])
   owner.hp = 3
   stack(['club', 2, 'guohe'], ['club', 2, 'guohe'], ['club', 2, 'guohe'])
@@ -160,11 +160,17 @@ test('the local player can use 斩龙 and 榴弹', () => {
   expect([me.countCards('h'), me.countCards('h', 'sha'), foe.hp]).toEqual([3, 3, 3])
 })
 
-test('the older 冰墙 increases a distance, and 霜枪 turns its target over instead of damaging it', () => {
+test('the older 冰墙 increases a distance', () => {
   const [me, foe] = sit(['xuzhu', 'shan'], ['xuzhu'])
-  me.addSkill(['bingqiang_old', 'shuangqiang'])
-  fillPile(1)
+  me.addSkill('bingqiang_old')
   choose(() => startTurn(foe), ...me.getCards('h'), '选项一')
+  expect(get.distance(me, foe)).toBe(2)
+})
+
+test('霜枪 turns its target over instead of damaging it', () => {
+  const [me, foe] = sit(['xuzhu'], ['xuzhu'])
+  me.addSkill('shuangqiang')
+  fillPile(1)
   choose(() => foe.damage(me), '确定')
-  expect([get.distance(me, foe), foe.hp, foe.isTurnedOver()]).toEqual([2, 4, true])
+  expect([foe.hp, foe.isTurnedOver()]).toEqual([4, true])
 })

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { befriend, deal, equip, fillPile, listCards, play, press, runUntilAsked, sit, stack, useCard } from '../../../page.ts'
 
-test('遗计: friends receive the cards given to them in their draw phase', () => {
+test('遗计 gives cards to friends in their next draw phase', () => {
   const [foe, guo, first, second] = sit(['xuzhu'], ['re_guojia', 'tao', 'tao', 'tao', 'tao'], ['xuzhu'], ['xuzhu'])
   fillPile(20)
   play(() => guo.damage(foe, 2))
@@ -83,9 +83,9 @@ test('利驭: the damaged seat can give a card to make the attacker duel another
 })
 
 test.each([
-  ['a horse is gained', 'chitu', 'spade', 'chitu'],
-  ['a weapon is discarded', 'zhuge', 'spade', ''],
-  ['a red attack has no effect on a horse', 'chitu', 'heart', ''],
+  ['a horse is gained after a black attack', 'chitu', 'spade', 'chitu'],
+  ['a weapon is discarded after a black attack', 'zhuge', 'spade', ''],
+  ['a horse is not taken after a red attack', 'chitu', 'heart', ''],
 ])('趫猛: %s', (_name, worn, suit, gained) => {
   const [gongsun, foe] = sit(['re_gongsunzan'], ['xuzhu'])
   equip(foe, worn)

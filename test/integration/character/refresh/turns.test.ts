@@ -185,14 +185,14 @@ test('with seven seats, 勤学 needs one fewer card to awaken', () => {
   expect(canAwaken).toEqual([false, true])
 })
 
-test.each<[string, (owner: Player, foe: Player) => unknown]>([
-  ['re_huatuo', (owner, foe) => owner.useSkill('chulao', owner.getCards('h'), [foe])],
-  ['re_gongsunzan', (owner, foe) => owner.useCard(owner.getCards('h')[0], foe)],
-  ['re_zhouyu', (owner, foe) => (foe.loseHp(), owner.useSkill('refanjian', owner.getCards('h'), [foe]))],
-  ['liuye', (owner, foe) => (equip(owner, 'ly_piliche'), equip(foe, 'renwang'), foe.damage(owner))],
-  ['sunluyu', (owner, foe) => owner.useSkill('mumu', owner.getCards('h'), [foe])],
-  ['hs_xialikeer', (_owner, foe) => foe.randomDiscard(2, 'e')],
-])('奇才 protects the equipment of its owner from %s', (character, act) => {
+test.each<[string, string, (owner: Player, foe: Player) => unknown]>([
+  ['除疠', 're_huatuo', (owner, foe) => owner.useSkill('chulao', owner.getCards('h'), [foe])],
+  ['趫猛', 're_gongsunzan', (owner, foe) => owner.useCard(owner.getCards('h')[0], foe)],
+  ['反间', 're_zhouyu', (owner, foe) => (foe.loseHp(), owner.useSkill('refanjian', owner.getCards('h'), [foe]))],
+  ['霹雳车', 'liuye', (owner, foe) => (equip(owner, 'ly_piliche'), equip(foe, 'renwang'), foe.damage(owner))],
+  ['穆穆', 'sunluyu', (owner, foe) => owner.useSkill('mumu', owner.getCards('h'), [foe])],
+  ['血蓟', 'hs_xialikeer', (_owner, foe) => foe.randomDiscard(2, 'e')],
+])('奇才 protects the equipment of its owner from %s', (_name, character, act) => {
   const [owner, foe] = sit([character, 'sha'], ['huangyueying'])
   foe.hp = 2
   fillPile(2)

@@ -142,7 +142,7 @@ test('行殇 takes the hand cards and equipment of a dead seat', () => {
 })
 
 test.each([
-  ['wins, but the target can reach nobody else', 13, 1],
+  ['wins and the target can reach nobody else', 13, 1],
   ['does not win', 5, 5],
 ])('驱虎: the target damages the owner if the owner %s', (_name, own, theirs) => {
   const [xun, foe] = sit(['xunyu'], ['xuzhu'])

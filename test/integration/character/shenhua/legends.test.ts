@@ -132,7 +132,7 @@ test('魂姿 awakens at one hit point', () => {
   expect([ce.hp, ce.maxHp, ce.hasSkill('reyingzi'), ce.hasSkill('yinghun')]).toEqual([1, 3, true, true])
 })
 
-test('the AI values an attack that awakens 魂姿 as only half as harmful', () => {
+test('the AI considers an attack half as harmful if it awakens 魂姿', () => {
   const [ce, friend, foe] = sit(['sunce'], ['xuzhu'], ['xuzhu'])
   befriend(friend)
   _status.currentPhase = foe

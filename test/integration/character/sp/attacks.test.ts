@@ -142,20 +142,42 @@ test('the older 焚心 swaps roles with the killed seat', () => {
   expect([ju.identity, slain.identity, ju.storage.fenxin_old]).toEqual(['fan', 'zhong', true])
 })
 
-type Case = [skill: string, happens: (owner: Player, foe: Player, third: Player) => unknown, expected: unknown]
+type Case = [effect: string, skill: string, happens: (owner: Player, foe: Player, third: Player) => unknown, expected: unknown]
 
 test.each<Case>([
-  ['qingyi', (owner, foe, third) => (takeTurn(owner), [foe.hp + third.hp, owner.skipList]), [7, ['phaseJudge', 'phaseDraw']]],
   [
+    '轻逸 replaces the judgement and draw phases with an attack',
+    'qingyi',
+    (owner, foe, third) => (takeTurn(owner), [foe.hp + third.hp, owner.skipList]),
+    [7, ['phaseJudge', 'phaseDraw']],
+  ],
+  [
+    '轻逸 discards equipment to replace the play phase with an attack',
     'qingyi2',
     (owner, foe, third) => (equip(owner, 'qinggang'), play(() => owner.phaseUse()), [foe.hp + third.hp, listCards(owner, 'e')]),
     [7, ''],
   ],
-  ['taichen', (owner, foe) => (useSkill('taichen', owner, [], foe), getHp(owner, foe)), [3, 3]],
-  ['spmengjin', (owner, foe) => (equip(foe, 'bagua'), useCard(owner, 'sha', foe), [listCards(foe, 'e'), foe.hp]), ['', 3]],
-  ['fenxun_old', (owner, foe, third) => (useCard(owner, 'sha', foe), getHp(foe, third)), [3, 3]],
-  ['xueji_old', (owner, foe) => (useSkill('xueji_old', owner, [], foe), [foe.hp, listCards(foe)]), [3, 'shan']],
+  ['抬榇 costs a hit point to attack', 'taichen', (owner, foe) => (useSkill('taichen', owner, [], foe), getHp(owner, foe)), [3, 3]],
   [
+    '猛进 discards a card of the target',
+    'spmengjin',
+    (owner, foe) => (equip(foe, 'bagua'), useCard(owner, 'sha', foe), [listCards(foe, 'e'), foe.hp]),
+    ['', 3],
+  ],
+  [
+    'the older 奋迅 adds a target to an attack',
+    'fenxun_old',
+    (owner, foe, third) => (useCard(owner, 'sha', foe), getHp(foe, third)),
+    [3, 3],
+  ],
+  [
+    'the older 血祭 damages a seat, which then draws a card',
+    'xueji_old',
+    (owner, foe) => (useSkill('xueji_old', owner, [], foe), [foe.hp, listCards(foe)]),
+    [3, 'shan'],
+  ],
+  [
+    '溃围 draws two cards, and one more for each weapon',
     'kuiwei',
     (owner, foe, third) => (
       equip(foe, 'qinggang'),
@@ -167,14 +189,20 @@ test.each<Case>([
     7,
   ],
   [
+    '严整 nullifies a trick with equipment',
     'yanzheng',
     (owner, foe) => (equip(owner, 'qinggang'), (owner.hp = 2), useCard(foe, 'juedou', owner), [owner.hp, listCards(owner, 'he')]),
     [2, 'sha sha sha'],
   ],
-  ['yongsi', (owner) => (play(() => owner.phaseDraw()), owner.countCards('h')), 6],
-  ['xiemu', (owner, foe) => (useCard(foe, 'sha', owner), listCards(owner)), 'sha sha shan'],
-  ['naman', (owner, foe) => (deal(foe, ['club', 2, 'sha']), useCard(owner, 'nanman', foe), owner.countCards('h')), 4],
-])('the unused skill %s still works', (skill, happens, expected) => {
+  ['庸肆 draws one more card for each group', 'yongsi', (owner) => (play(() => owner.phaseDraw()), owner.countCards('h')), 6],
+  ['协穆 discards 杀 to draw two cards', 'xiemu', (owner, foe) => (useCard(foe, 'sha', owner), listCards(owner)), 'sha sha shan'],
+  [
+    '纳蛮 gains a 杀 that another seat has played',
+    'naman',
+    (owner, foe) => (deal(foe, ['club', 2, 'sha']), useCard(owner, 'nanman', foe), owner.countCards('h')),
+    4,
+  ],
+])('%s', (_effect, skill, happens, expected) => {
   const [owner, foe, third] = sit(['xuzhu', 'sha', 'sha', 'sha'], ['xuzhu'], ['xuzhu'])
   owner.clearSkills()
   owner.addSkill(skill)

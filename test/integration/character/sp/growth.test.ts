@@ -31,11 +31,11 @@ test('伪帝 copies the lord skills of the lord', () => {
 })
 
 test.each([
-  ['can win with a number below the number of marks', 3, 2, 3, 1],
-  ['can be used again after a number equal to the number of marks', 3, 3, 5, 0],
-  ['gets a mark for each comparison that is not won', 3, 4, 5, 1],
-  ['dies with the seventh mark', 6, 6, 7, 0],
-])('鼓舌 and 激词: the owner %s', (_name, marks, number, after, uses) => {
+  ['激词 adds the number of marks to a lower number', 3, 2, 3, 1],
+  ['激词 allows another 鼓舌 after a number equal to the number of marks', 3, 3, 5, 0],
+  ['鼓舌 gives its owner a mark for each comparison that is not won', 3, 4, 5, 1],
+  ['鼓舌 kills its owner with the seventh mark', 6, 6, 7, 0],
+])('%s', (_name, marks, number, after, uses) => {
   const [lord, wang, other] = sit(['xuzhu'], ['wanglang'], ['xuzhu'])
   fillPile(9)
   deal(wang, ['club', number, 'sha'])

@@ -88,7 +88,7 @@ test('咒缚 replaces a judgement card, and costs the cursed seat a hit point in
   expect([cursed.skipList, cursed.hp, cursed.hasSkill('zhoufu2')]).toEqual([['phaseUse'], 3, false])
 })
 
-test('影兵 draws two cards for a curse, which is then discarded', () => {
+test('影兵 draws two cards, and then discards the card of 咒缚', () => {
   const [bao, cursed] = sit(['zhangbao', 'sha'], ['xuzhu'])
   const cards = bao.getCards('h')
   useSkill('zhoufu', bao, cards.slice(), cursed)
@@ -118,7 +118,7 @@ test('醉乡 blocks the revealed card types until two numbers match', () => {
   expect([listCards(pang), foe.canUse('sha', pang)]).toEqual(['tao tao tao', true])
 })
 
-test('米道 changes a judgement, and heals with the last stored card', () => {
+test('米道 replaces a judgement card with a stored card, and heals its owner when none is left', () => {
   const [zhang] = sit(['zhanglu'], ['xuzhu'])
   deal(zhang, ['heart', 3, 'shan'])
   zhang.hp = 2

@@ -5,9 +5,9 @@ const BLACK: PileRow = ['spade', 5, 'sha']
 const RED: PileRow = ['heart', 5, 'shan']
 
 test.each([
-  ['xinluoshen', 'do not count', 0],
-  ['luoshen', 'count', 2],
-])('black cards gained with %s %s towards the hand limit', (skill, _name, over) => {
+  ['the revised 洛神 do not count', 'xinluoshen', 0],
+  ['the older 洛神 count', 'luoshen', 2],
+])('black cards gained with %s towards the hand limit', (_name, skill, over) => {
   const [zhen] = sit(['zhenji', 'tao', 'tao', 'tao'])
   stack(BLACK, BLACK, RED, BLACK)
   const red = ui.cardPile.children[2] as unknown as Card

@@ -88,7 +88,10 @@ test('燎原 deals one damage for each missing dodge', () => {
   expect([foe.hp, septem.countCards('h'), septem.storage.liaoyuan]).toEqual([2, 0, 0])
 })
 
-test.each(['liaoyuan', 'bofeng'])('with %s, an attack hits at once if its target does not play the extra dodge', (skill) => {
+test.each([
+  ['燎原', 'liaoyuan'],
+  ['搏风', 'bofeng'],
+])('with %s, an attack hits at once if its target does not play the extra dodge', (_name, skill) => {
   const [hero, foe] = sit(['guanyu', 'sha', 'sha'], ['xuzhu'])
   hero.addSkill(skill)
   const late = vi.fn()
@@ -118,7 +121,11 @@ test('连计 discards its card when no comparison is possible', () => {
   expect([get.position(cards[0]), first.hp, second.hp]).toEqual(['d', 4, 4])
 })
 
-test.each(['zhenjiu', 'lmazui', 'sxianjing'])('the card placed by %s is discarded when its holder dies', (skill) => {
+test.each([
+  ['针灸', 'zhenjiu'],
+  ['麻醉', 'lmazui'],
+  ['陷阱', 'sxianjing'],
+])('the card placed by %s is discarded when its holder dies', (_name, skill) => {
   const [, layer] = sit(['xuzhu'], [skill === 'sxianjing' ? 'swd_shuwaner' : 'swd_linyue', 'shan'], ['xuzhu'])
   const cards = layer.getCards('h')
   useSkill(skill, layer, cards, layer)

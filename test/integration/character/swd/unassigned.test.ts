@@ -17,24 +17,24 @@ const seatOwnerAndEnemy = (skill: string): Player[] => {
 const describeState = (...seats: Player[]): string => seats.map((each) => `${each.hp}/${each.countCards('he')}`).join(' ')
 
 test.each([
-  ['chuanyue', 2, '1/0 4/3'],
-  ['oldliaoyuan', 2, '2/0 3/3'],
-  ['oldliaoyuan2', 2, '2/0 2/4'],
-  ['yunchou_old', 2, '2/2 4/3'],
-  ['funiao_old', 1, '2/1 4/5'],
-  ['taixu', 0, '2/0 2/4'],
-  ['fengmo', 0, '2/2 4/4'],
-  ['miejing', 0, '2/0 3/4'],
-  ['jingjie', 0, '2/2 4/2'],
-  ['aojian', 1, '2/1 3/4'],
-  ['moyan', 1, '2/1 3/4'],
-  ['xuehuang_old', 1, '2/1 3/4'],
-  ['hjifeng', 1, '2/2 4/4'],
-  ['zaowu_old', 2, '2/2 4/4'],
-  ['xianjiang_old', 1, '2/2 4/4'],
-  ['xianjiang', 1, '2/2 4/4'],
-  ['cyqiaoxie_old', 1, '2/2 4/4'],
-])('after using %s (cards spent: %i), owner and enemy have %s hit points/cards', (skill, paid, after) => {
+  ['穿月 uses two cards as a duel', 'chuanyue', 2, '1/0 4/3'],
+  ['an older 燎原 discards a card of the target and attacks it', 'oldliaoyuan', 2, '2/0 3/3'],
+  ['another older 燎原 uses two cards as two attacks', 'oldliaoyuan2', 2, '2/0 2/4'],
+  ['the older 运筹 discards a card of the target, and replaces cards of the same colour', 'yunchou_old', 2, '2/2 4/3'],
+  ['the older 符鸟 gives a card to the target', 'funiao_old', 1, '2/1 4/5'],
+  ['太虚 discards all cards of its owner to deal damage', 'taixu', 0, '2/0 2/4'],
+  ['封魔 discards all weapons, and the target draws as many cards', 'fengmo', 0, '2/2 4/4'],
+  ['灭境 discards the black cards of its owner to deal damage', 'miejing', 0, '2/0 3/4'],
+  ['幻镜 replaces all cards of every seat with two new ones', 'jingjie', 0, '2/2 4/2'],
+  ['傲剑 discards a card to deal damage', 'aojian', 1, '2/1 3/4'],
+  ['血焰 discards a card to deal damage', 'moyan', 1, '2/1 3/4'],
+  ['the older 血凰 discards a card to deal damage', 'xuehuang_old', 1, '2/1 3/4'],
+  ['祭风 replaces a hand card', 'hjifeng', 1, '2/2 4/4'],
+  ['the older 造物 creates two cards', 'zaowu_old', 2, '2/2 4/4'],
+  ['the older 仙匠 turns a card into equipment', 'xianjiang_old', 1, '2/2 4/4'],
+  ['仙匠 discards a card to equip another', 'xianjiang', 1, '2/2 4/4'],
+  ['the older 巧械 discards a card to equip another', 'cyqiaoxie_old', 1, '2/2 4/4'],
+])('%s', (_effect, skill, paid, after) => {
   const [owner, foe] = seatOwnerAndEnemy(skill)
   lib.inpile.add('bagua')
   useSkill(skill, owner, owner.getCards('h').slice(0, paid), foe)
@@ -42,38 +42,38 @@ test.each([
 })
 
 test.each([
-  ['bofeng', '2/2 2/4'],
-  ['liexin', '2/1 2/4'],
-  ['luomu', '2/2 3/3'],
-  ['huajin2', '2/2 2/4'],
-  ['kongmo', '2/2 2/4'],
-  ['lanzhi_old', '2/2 3/4'],
-  ['lianji2', '2/2 3/4'],
-  ['mailun41', '2/2 2/4'],
-  ['jufu', '2/2 3/4'],
-])('after an attack with %s, owner and enemy have %s hit points/cards', (skill, after) => {
+  ['搏风 increases damage if the target does not play an extra dodge', 'bofeng', '2/2 2/4'],
+  ['裂心 discards a card to increase damage', 'liexin', '2/1 2/4'],
+  ['落木 discards a card of the damaged seat', 'luomu', '2/2 3/3'],
+  ['化金 increases damage', 'huajin2', '2/2 2/4'],
+  ['恐魔 repeats an attack', 'kongmo', '2/2 2/4'],
+  ['the AI does not use the older 兰芷 to protect an enemy', 'lanzhi_old', '2/2 3/4'],
+  ['a seat with "lianji2" takes no damage if its attack hits', 'lianji2', '2/2 3/4'],
+  ['the fourth option of 脉轮 increases damage', 'mailun41', '2/2 2/4'],
+  ['巨斧 does not increase damage without a weapon', 'jufu', '2/2 3/4'],
+])('%s', (_effect, skill, after) => {
   const [owner, foe] = seatOwnerAndEnemy(skill)
   useCard(owner, { name: 'sha' }, foe)
   expect(describeState(owner, foe)).toBe(after)
 })
 
 test.each([
-  ['guisi', '2/1 4/5'],
-  ['miles_xueyi', '1/2 4/4'],
-  ['tanlin_defence', '1/2 4/3'],
-])('after an attack on the owner of %s, owner and enemy have %s hit points/cards', (skill, after) => {
+  ['归思 gives the attacker a card to cancel the attack', 'guisi', '2/1 4/5'],
+  ['血裔 turns damage into the loss of a hit point', 'miles_xueyi', '1/2 4/4'],
+  ['another version of 探麟 discards a card of the attacker after damage', 'tanlin_defence', '1/2 4/3'],
+])('%s', (_effect, skill, after) => {
   const [owner, foe] = seatOwnerAndEnemy(skill)
   useCard(foe, { name: 'sha' }, owner)
   expect(describeState(owner, foe)).toBe(after)
 })
 
 test.each([
-  ['milesxiehun', '2/2 4/3'],
-  ['liaochen', '2/1 4/3'],
-  ['jumo', '2/3 4/4'],
-  ['cyzhencha_qingling', '2/2 4/3'],
-  ['tianshu_old', '2/1 4/4'],
-])('after a turn with %s, owner and enemy have %s hit points/cards', (skill, after) => {
+  ['邪魂 makes other seats discard a card at the end of the turn', 'milesxiehun', '2/2 4/3'],
+  ['撩尘 makes every seat discard a card at the end of the turn', 'liaochen', '2/1 4/3'],
+  ['聚魔 draws a card at the end of the turn', 'jumo', '2/3 4/4'],
+  ['青凌 discards a card of another seat at the start of the turn', 'cyzhencha_qingling', '2/2 4/3'],
+  ['the older 天书 discards a card at the end of the turn', 'tianshu_old', '2/1 4/4'],
+])('%s', (_effect, skill, after) => {
   const [owner, foe] = seatOwnerAndEnemy(skill)
   takeTurn(owner)
   expect(describeState(owner, foe)).toBe(after)

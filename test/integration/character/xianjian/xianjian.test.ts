@@ -34,9 +34,9 @@ test.each([
 })
 
 test.each([
-  ['pal_shenqishuang', 'qixia'],
-  ['pal_xiahoujinxuan', 'danqing'],
-])('the skill of %s ignores the suit of an attack made of two cards', (character, skill) => {
+  ['绮霞', 'pal_shenqishuang', 'qixia'],
+  ['丹青', 'pal_xiahoujinxuan', 'danqing'],
+])('%s ignores the suit of an attack made of two cards', (_name, character, skill) => {
   const [owner, foe] = sit([character, 'shan', 'sha'], ['xuzhu'])
   deal(owner, ['heart', 3, 'shan'])
   play(() => owner.useCard({ name: 'sha' }, owner.getCards('h', 'shan'), foe))
@@ -138,7 +138,7 @@ test('炎斩 can only be dodged with a card of the same suit', () => {
   expect([foe.hp, listCards(foe), owner.hasSkill('yanzhan4')]).toEqual([3, 'shan', true])
 })
 
-test('unused skills still work', () => {
+test('skills that belong to no character still work', () => {
   const [owner, next, , last] = sit(['xuzhu', 'shan'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   fillPile(9)
   owner.addSkill(['huanlei', 'tuoqiao_old'])

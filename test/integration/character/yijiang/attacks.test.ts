@@ -29,7 +29,7 @@ test.each([
   expect([[mi.hp, other.hp], listPile()]).toEqual([hps, ['jiu', 'tao']])
 })
 
-test('天辩 compares a heart from the draw pile as 13, so that 专对 cancels the attack', () => {
+test('天辩 counts a heart from the draw pile as 13, so that 专对 cancels the attack', () => {
   const [mi, foe] = sit(['qinmi', 'jiu'], ['xuzhu', 'tao'])
   stack(['heart', 1, 'shan'])
   choose(() => foe.useCard({ name: 'sha' }, mi), '确定', '确定')
@@ -151,18 +151,18 @@ test('毅重 prevents black attacks while no armour is equipped', () => {
 })
 
 test.each([
-  ['liaohua', '伏枥', 4],
-  ['caozhi', '酒诗', 1],
-])('%s can rescue himself with %s and is turned over', (id, skill, hp) => {
+  ['廖化', '伏枥', 'liaohua', 4],
+  ['曹植', '酒诗', 'caozhi', 1],
+])('%s can rescue himself with %s and is turned over', (_name, skill, id, hp) => {
   const [dying] = sit([id], ['xuzhu'], ['xuzhu'])
   choose(() => dying.loseHp(dying.hp), skill)
   expect([dying.hp, dying.isTurnedOver()]).toEqual([hp, true])
 })
 
 test.each([
-  ['gaoshun', '禁酒', 'jiu', [3, 'tao']],
-  ['xin_liru', '灭计', 'guohe', [4, '']],
-])('the local player can use %s’s skill %s with the card %s', (id, skill, card, after) => {
+  ['禁酒', 'gaoshun', 'jiu', [3, 'tao']],
+  ['灭计', 'xin_liru', 'guohe', [4, '']],
+])('the local player can use %s', (skill, id, card, after) => {
   const [user, foe, other] = sit([id, card], ['xuzhu', 'tao'], ['xuzhu', 'tao'])
   choose(() => user.phaseUse(), skill, user.getCards('h')[0], foe)
   expect([[foe.hp, listCards(foe)], other.hp]).toEqual([after, 4])

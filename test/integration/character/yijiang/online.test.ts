@@ -9,7 +9,7 @@ test.each([
   ['zhongyao', 'huomo_use_backup', SHA, true],
   ['xunyou', 'qice_backup', ['锦囊', '', 'juedou'], true],
   ['guohuanghou', 'jiaozhao2', undefined, true],
-])('the host accepts a card that a guest has chosen with the skill of %s', (id, skill, row, pays) => {
+])('the host accepts a card that a guest has chosen with the skill of "%s"', (id, skill, row, pays) => {
   const [host, guest] = sit(['xuzhu'], [id, 'guohe'])
   const [card] = guest.getCards('h')
   fillPile(2)

@@ -25,7 +25,7 @@ const getPositions = (cards: Card[]): string => cards.map((card) => get.position
 const listPileCards = (): Card[] => Array.from(ui.cardPile.children) as unknown as Card[]
 
 test.each(['bizhuan', 'kuangbi_draw', 'jieyue2', 'chunlao', 'sidi', 'quanji', 'zyexin', 'xiansi', 'xinpojun2'])(
-  'cards set aside for the skill %s are discarded when its owner loses it or dies',
+  'cards set aside for the skill "%s" are discarded when its owner loses it or dies',
   (skill) => {
     const [, loser, victim] = sit(['xuzhu'], ['xuzhu', 'sha'], ['xuzhu', 'sha'], ['xuzhu'])
     const cards = [loser, victim].flatMap((seat) => seat.getCards('h'))

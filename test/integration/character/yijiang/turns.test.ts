@@ -60,7 +60,10 @@ test('平寇 counts skipped and cancelled phases', () => {
   expect([huan.storage.pingkou, one.hp, other.hp]).toEqual([2, 3, 3])
 })
 
-test.each(['zhangsong', 'caozhen'])('%s is not asked about a cancelled play phase', (id) => {
+test.each([
+  ['张松', 'zhangsong'],
+  ['曹真', 'caozhen'],
+])('%s is not asked to use a skill if a play phase is cancelled', (_name, id) => {
   const [watcher, acting] = sit([id], ['xuzhu'])
   equip(watcher, 'zhuge')
   lib.skill.idle = { trigger: { player: 'phaseUseBegin' }, forced: true, content: [({ trigger }) => trigger.cancel()] }
@@ -122,7 +125,7 @@ test('滔乱 is disabled for the turn if nobody gives a card', () => {
   expect([rang.hp, rang.countCards('h'), rang.storage.taoluan, listLabels().includes('滔乱')]).toEqual([2, 2, ['wuzhong'], false])
 })
 
-test('the older 滔乱 dodges once and saves once', () => {
+test('the older 滔乱 can dodge one attack and save its owner once', () => {
   const [rang, foe, friend] = sit(['zhangrang'], ['xuzhu'], ['xuzhu', 'shan', 'shan'])
   befriend(friend)
   rang.addSkill(['taoluan4', 'taoluan5'])
@@ -146,7 +149,7 @@ test('忠鉴 and 才识 change the same hand limit', () => {
   expect(getHandLimitAndMarks()).toEqual([1, ['zhongjian3']])
 })
 
-test('福绵 increases the value of an option that differs from the last one', () => {
+test('福绵 has a stronger effect if the chosen option differs from the last one', () => {
   const [xian] = sit(['wuxian'], ['xuzhu'])
   const values = ['选项一', '选项二', '选项二', '选项一'].map((option) => {
     choose(() => triggerSkill('fumian', xian), option)
@@ -200,7 +203,7 @@ test('the older 矢北, 纵适 and 醇醪 can be used after damage', () => {
   expect([listCards(seat), seat.hp, seat.canUse('tao', seat)]).toEqual(['shan', 2, false])
 })
 
-test('绝响 gives another seat a skill and protection from clubs', () => {
+test('when its owner dies, 绝响 gives another seat a skill and protection from clubs', () => {
   const [heir, kang, foe] = sit(['xuzhu'], ['jikang'], ['xuzhu'])
   befriend(kang)
   play(() => kang.die())
