@@ -214,7 +214,7 @@ test.each([
   expect(await page.locator('.notice').count()).toBe(0)
 })
 
-test('a choice that an extension adds to an option stays selected until the extension is removed', async () => {
+test('a value that an extension adds to an option stays selected until the extension is removed', async () => {
   const opened = await openGame()
   const { run, restart } = opened
   const content = `function () { lib.seen = lib.config.game_speed; lib.configMenu.general.config.game_speed.item.warp = '飞快' }`

@@ -12,7 +12,7 @@ const selectionCases: [string, { select: Select; forced?: boolean; complexSelect
     ['in a choice of all matching cards, these are selected automatically', { select: -1, fits: 'sha' }, [2, 2, true]],
     ['a forced choice without matching cards can be confirmed', { select: [1, 1], forced: true, fits: 'tao' }, [0, 0, true]],
     [
-      'a forced choice without matching cards cannot be confirmed with complexSelect',
+      'a forced choice without matching cards cannot be confirmed with `complexSelect`',
       { select: [1, 1], forced: true, complexSelect: true, fits: 'tao' },
       [0, 0, false],
     ],

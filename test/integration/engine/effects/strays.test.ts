@@ -53,8 +53,8 @@ test('topCards returns nothing for 0 or a negative count', () => {
 })
 
 test.each([
-  ['can be chosen with includeOut', true],
-  ['cannot be chosen without includeOut', false],
+  ['can be chosen with `includeOut`', true],
+  ['cannot be chosen without `includeOut`', false],
 ])('a seat that is out of the game %s', (_name, includeOut) => {
   const [seat, away] = sit(['zhangfei'], ['caocao'], ['guanyu'])
   away.classList.add('out')

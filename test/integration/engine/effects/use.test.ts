@@ -31,7 +31,7 @@ interface TargetCase {
 
 const sharedTargetCases: Record<string, TargetCase> = {
   'the targets in seat order, starting after the user': { chosen: [3, 1, 2], hits: [1, 2, 3] },
-  'all targets at once with multitarget': { kind: { multitarget: true }, chosen: [3, 1], hits: [3] },
+  'all targets at once with `multitarget`': { kind: { multitarget: true }, chosen: [3, 1], hits: [3] },
   'the living targets in the selected order, if the first target is dead': {
     chosen: [1, 3, 2],
     before: () => seats[1].classList.add('dead'),
@@ -40,7 +40,7 @@ const sharedTargetCases: Record<string, TargetCase> = {
 }
 const cardTargetCases: Record<string, TargetCase> = {
   ...sharedTargetCases,
-  'the targets in the selected order with fixedSeat': {
+  'the targets in the selected order with `fixedSeat`': {
     chosen: [3, 1],
     before: (use) => {
       use.fixedSeat = true
@@ -134,7 +134,7 @@ const useCardCalls: Record<string, UseCardCall> = {
     args: (cards) => [cards, 'noai', []],
     fields: ([card, other]) => ({ card, cards: [card, other], targets: [], noai: true }),
   },
-  'hits only the first target of a card with singleCard': {
+  'hits only the first target of a card with `singleCard`': {
     kind: { singleCard: true },
     args: () => [{ name: 'probe' }, seats.slice(1)],
     fields: () => ({
@@ -145,7 +145,7 @@ const useCardCalls: Record<string, UseCardCall> = {
       stocktargets: [seats[1]],
     }),
   },
-  'uses the card that autoViewAs names instead of the given card': {
+  'uses the card that `autoViewAs` names instead of the given card': {
     kind: { autoViewAs: 'tao' },
     args: () => [{ name: 'probe' }],
     fields: () => ({ card: { name: 'tao' } }),
@@ -159,10 +159,10 @@ test.each(Object.entries(useCardCalls))('useCard %s', (_name, { kind = {}, args,
 
 test.each<[name: string, skill: Skill, triggers: string, hand: number, discarded: number]>([
   ['are discarded by default', {}, 'useSkill(discard(lose() discard) probe())', 1, 1],
-  ['go to the special zone with discard: false', { discard: false }, 'useSkill(lose() probe())', 1, 0],
-  ['fire no triggers with losetrigger: false', { discard: false, losetrigger: false }, 'useSkill(probe())', 1, 0],
-  ['stay in the hand with lose: false', { discard: false, lose: false }, 'useSkill(probe())', 2, 0],
-])('the cards for a skill %s', (_name, skill, triggers, hand, discarded) => {
+  ['go to the special zone with `discard: false`', { discard: false }, 'useSkill(lose() probe())', 1, 0],
+  ['fire no triggers with `losetrigger: false`', { discard: false, losetrigger: false }, 'useSkill(probe())', 1, 0],
+  ['stay in the hand with `lose: false`', { discard: false, lose: false }, 'useSkill(probe())', 2, 0],
+])('cards that are used for a skill %s', (_name, skill, triggers, hand, discarded) => {
   const [user] = seats
   lib.skill.probe = { ...skill, content: [] }
   expect(recordTriggers(() => user.useSkill('probe', user.getCards().slice(1)))).toBe(triggers)

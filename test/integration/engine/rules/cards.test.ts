@@ -15,10 +15,10 @@ const addMod = (seat: Player, hook: string, answer: unknown): void => {
 test.each<[string, hook: string, answer: unknown, card: string, event: 'forceEnable' | undefined, enabled: boolean]>([
   ['an attack can be used', 'none', 0, 'sha', undefined, true],
   ['a dodge cannot be used', 'none', 0, 'shan', undefined, false],
-  ['a dodge can be used with forceEnable', 'none', 0, 'shan', 'forceEnable', true],
+  ['a dodge can be used with `forceEnable`', 'none', 0, 'shan', 'forceEnable', true],
   ['a dodge cannot be used even if a skill allows it', 'cardEnabled', true, 'shan', undefined, false],
   ['an attack cannot be used if a skill forbids it', 'cardEnabled', false, 'sha', undefined, false],
-  ['a dodge cannot be used with forceEnable if a skill forbids it', 'cardEnabled', false, 'shan', 'forceEnable', false],
+  ['a dodge cannot be used with `forceEnable` if a skill forbids it', 'cardEnabled', false, 'shan', 'forceEnable', false],
   ['a peach can be used at full health if a skill allows it', 'cardEnabled', true, 'tao', undefined, true],
   ['a peach cannot be used at full health', 'none', 0, 'tao', undefined, false],
 ])('%s', (_name, hook, answer, name, event, enabled) => {
@@ -60,13 +60,13 @@ test('the limit of a card applies only in the play phase of its user', () => {
 
 test.each<[string, hook: string, owner: number, answer: unknown, reached: string]>([
   ['only the neighbours by default', 'none', 0, 0, '14'],
-  ['all seats if targetInRange returns true', 'targetInRange', 0, true, '1234'],
-  ['no seat if targetInRange returns 1', 'targetInRange', 0, 1, ''],
-  ['all seats if targetInRange returns -1', 'targetInRange', 0, -1, '1234'],
-  ['all seats if attackFrom returns -1', 'attackFrom', 0, -1, '1234'],
-  ['only one neighbour if attackTo of the other neighbour returns 2', 'attackTo', 1, 2, '4'],
-  ['only one neighbour if targetEnabled of the other neighbour returns false', 'targetEnabled', 1, false, '4'],
-  ['no seat if playerEnabled returns false', 'playerEnabled', 0, false, ''],
+  ['all seats if `targetInRange` returns true', 'targetInRange', 0, true, '1234'],
+  ['no seat if `targetInRange` returns 1', 'targetInRange', 0, 1, ''],
+  ['all seats if `targetInRange` returns -1', 'targetInRange', 0, -1, '1234'],
+  ['all seats if `attackFrom` returns -1', 'attackFrom', 0, -1, '1234'],
+  ['only one neighbour if `attackTo` of the other neighbour returns 2', 'attackTo', 1, 2, '4'],
+  ['only one neighbour if `targetEnabled` of the other neighbour returns false', 'targetEnabled', 1, false, '4'],
+  ['no seat if `playerEnabled` returns false', 'playerEnabled', 0, false, ''],
 ])('an attack reaches %s', (_name, hook, owner, answer, reached) => {
   addMod(seats[owner], hook, answer)
   const targets = seats.filter((target) => lib.filter.filterTarget({ name: 'sha' }, seats[0], target))

@@ -59,7 +59,7 @@ test.each([
   ['hidden', (player: Player) => player.hideCharacter(1)],
   ['removed', (player: Player) => player.removeCharacter!(1)],
   ['changed', (player: Player) => player.changeVice()],
-])('a skill of both characters stays when one of them is %s', (_name, act) => {
+])('a seat keeps a skill that both its characters have when one of them is %s', (_name, act) => {
   const [player] = seatPlayers('!machao !madai', WEI, WU)
   _status.characterlist = ['gz_ganning', 'gz_guanyu']
   play(() => act(player))

@@ -65,8 +65,8 @@ test.each([
 
 test.each<[string, rules: object, won: unknown]>([
   ['loses the game if there are no reserves', { replace_number: 0 }, false],
-  ['loses the game with the rule main_zhu', { main_zhu: true }, false],
-  ['does not end the game with noreplace_end: false', { replace_number: 0, noreplace_end: false }, undefined],
+  ['loses the game with the rule `main_zhu`', { main_zhu: true }, false],
+  ['does not end the game with `noreplace_end: false`', { replace_number: 0, noreplace_end: false }, undefined],
 ])('sub-mode "standard": the death of the friendly leader %s', (_name, rules, won) => {
   startBattleWithoutTurns('standard', {}, rules)
   const end = watchResult()

@@ -21,7 +21,7 @@ const startPlayPhase = (): { event: GameEvent; sha: Card; near: Player; far: Pla
 type Nodes = ReturnType<typeof startPlayPhase>
 const drags: [what: string, move: (nodes: Nodes) => void, selected: string[], answer?: boolean][] = [
   [
-    'releasing the button there selects the card',
+    'releasing the button on the card selects the card',
     ({ sha }) => {
       mouse.up(sha)
       mouse.click(sha)
@@ -89,7 +89,7 @@ const drags: [what: string, move: (nodes: Nodes) => void, selected: string[], an
   ],
 ]
 
-test.each(drags)('after the mouse button was pressed on a card, %s', (_what, move, selected, answer) => {
+test.each(drags)('when a card is dragged with the mouse, %s', (_what, move, selected, answer) => {
   const nodes = startPlayPhase()
   mouse.down(nodes.sha)
   move(nodes)

@@ -4,11 +4,11 @@ import { startEvent } from '../../../table.ts'
 
 test.each([
   [
-    'contains colours if log_highlight is on',
+    'contains colours if `log_highlight` is on',
     true,
     '<span class="bluetext">曹操</span>发动了<span class="greentext">【刚烈】</span>，<span class="greentext">杀</span>3',
   ],
-  ['contains no colours if log_highlight is off', false, '曹操发动了【刚烈】，杀3'],
+  ['contains no colours if `log_highlight` is off', false, '曹操发动了【刚烈】，杀3'],
 ])('a recorded log line %s', (_name, colours, markup) => {
   const [seat] = sit(['caocao'])
   lib.config.log_highlight = colours
