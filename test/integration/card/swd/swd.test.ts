@@ -5,7 +5,7 @@ import { startEvent } from '../../../table.ts'
 test.each<[string, { worn?: string[]; armour?: string[]; hand?: string[]; card?: string | PileRow }, number[]]>([
   ['轩辕剑 also damages its wearer', { worn: ['xuanyuanjian'] }, [1, 2]],
   ['赤龙牙 increases fire damage', { worn: ['chilongya'], card: ['club', 7, 'sha', 'fire'] }, [0, 2]],
-  ['星君眼 adds a point of damage for the attacker and one for the target', { worn: ['xingjunyan'], armour: ['xingjunyan'] }, [0, 3]],
+  ['星君眼 adds two points of damage if both attacker and target wear it', { worn: ['xingjunyan'], armour: ['xingjunyan'] }, [0, 3]],
   ['青莲心灯 prevents the damage of a trick', { armour: ['qinglianxindeng'], card: 'liuxinghuoyu' }, [0, 0]],
   ['青莲心灯 does not stop 青釭剑', { worn: ['qinggang'], armour: ['qinglianxindeng'] }, [0, 1]],
   ['封雪刃 turns the target over instead of damaging it', { worn: ['fengxueren'] }, [0, 0]],

@@ -32,7 +32,7 @@ test.each([
   expect(hua.maxHp).toBe(maxHp)
 })
 
-test('贞烈 replaces a bad judgement, and 秘计 gives away a card for each lost hit point', () => {
+test('秘计 gives away a card for each lost hit point, after 贞烈 has replaced a bad judgement', () => {
   const [yi, friend] = sit(['old_wangyi'], ['xuzhu'])
   friend.identity = 'zhong'
   yi.hp = 1

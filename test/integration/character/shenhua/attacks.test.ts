@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { useSkill, choose, deal, equip, fillPile, listCards, play, press, findSelectable, sit, useCard } from '../../../page.ts'
 
-test('神速 replaces the first phases, the play phase and the discard phase with an attack each', () => {
+test('神速 replaces the draw, play and discard phases with an attack each', () => {
   const [xia, foe] = sit(['xiahouyuan', 'shan', 'shan', 'shan', 'chitu'], ['dongzhuo'])
   fillPile(9)
   play(() => xia.phase())
@@ -13,9 +13,9 @@ test('神速 replaces the first phases, the play phase and the discard phase wit
 })
 
 test.each([
-  ['a target with fewer cards and as many hit points cannot dodge, and takes extra damage', ['shan'], 4, 2],
-  ['a target with fewer cards and fewer hit points cannot dodge', ['shan'], 3, 2],
-  ['a target with more cards and as many hit points takes extra damage', ['sha', 'sha'], 4, 2],
+  ['a target with fewer cards and equal hit points cannot dodge and takes extra damage', ['shan'], 4, 2],
+  ['a target with fewer cards and hit points cannot dodge', ['shan'], 3, 2],
+  ['a target with more cards and equal hit points takes extra damage', ['sha', 'sha'], 4, 2],
   ['a target with more cards and fewer hit points takes normal damage', ['sha', 'sha'], 3, 2],
 ])('烈弓: %s', (_name, hand, hp, left) => {
   const [huang, foe] = sit(['huangzhong', 'tao'], ['xuzhu', ...hand])

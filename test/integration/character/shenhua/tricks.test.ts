@@ -54,7 +54,7 @@ test.each([
   expect(ui.dialogs.length).toBe(0)
 })
 
-test('缔盟 costs as many cards as the sizes of the two hands differ', () => {
+test('缔盟 costs as many cards as the difference between the two hands', () => {
   const [lu, rich, poor, other] = sit(['re_lusu', 'sha', 'sha', 'sha'], ['xuzhu', 'shan', 'shan'], ['xuzhu'], ['xuzhu', 'shan'])
   const [first, second, third] = lu.getCards('h')
   choose(() => lu.phaseUse(), '缔盟', first, second, rich)

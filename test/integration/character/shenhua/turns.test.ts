@@ -31,13 +31,19 @@ test('with more than five cards, 好施 gives half of them to the smallest hand'
   expect(getHandSizes(lu, foe, poor)).toEqual([4, 1, 3])
 })
 
-test('据守 equips the drawn equipment, and 解围 moves a delayed trick to another seat', () => {
-  const [ren, friend, foe] = sit(['caoren'], ['xuzhu'], ['xuzhu'])
-  befriend(friend)
-  equip(friend, 'lebu')
+test('据守 equips the drawn equipment', () => {
+  const [ren] = sit(['caoren'], ['xuzhu'])
   stack(['club', 2, 'zhuge'], ['club', 2, 'tao'], ['club', 2, 'tao'], ['club', 2, 'tao'])
   takeTurn(ren)
   expect([listCards(ren, 'e'), listCards(ren), ren.isTurnedOver()]).toEqual(['zhuge', 'tao tao tao', true])
+})
+
+test('解围 discards a card to move a delayed trick to another seat', () => {
+  const [ren, friend, foe] = sit(['caoren', 'tao', 'tao', 'tao'], ['xuzhu'], ['xuzhu'])
+  befriend(friend)
+  equip(friend, 'lebu')
+  equip(ren, 'zhuge')
+  ren.classList.add('turnedover')
   play(() => ren.turnOver())
   expect([listCards(friend, 'j'), listCards(foe, 'j'), ren.countCards('he')]).toEqual(['', 'lebu', 3])
 })

@@ -42,7 +42,7 @@ test('凤魄 adds the number of diamonds to the damage of one attack per turn', 
 })
 
 test.each([
-  ['伏骑 prevents the responses of neighbours', 'quyi', [3, 4]],
+  ['neighbours cannot respond to a seat with 伏骑', 'quyi', [3, 4]],
   ['neighbours can respond to a seat without 伏骑', 'xuzhu', [4, 4]],
 ])('%s', (_skill, attacker, hp) => {
   const [user, near, far] = sit([attacker], ['xuzhu', 'shan'], ['xuzhu', 'shan'], ['xuzhu'])
@@ -81,7 +81,7 @@ test('虎啸 removes the attack limit against seats that 血祭 has damaged', ()
   ])
 })
 
-test('抚蛮 draws only when the given card itself is used', () => {
+test('抚蛮 draws a card only when the receiver uses the given card', () => {
   const [ma, friend, foe] = sit(['mazhong', 'sha'], ['xuzhu'], ['xuzhu'])
   useSkill('fuman', ma, ma.getCards('h'), friend)
   fillPile(2)

@@ -29,7 +29,7 @@ test('轩辕 takes the sword from its wearer', () => {
   expect([spirit.countCards('h', 'xuanyuanjian'), other.countCards('e')]).toEqual([1, 0])
 })
 
-test('神炎 spreads fire damage to the neighbours of the target, except its owner', () => {
+test('神炎 spreads fire damage to the neighbours of the target, but does not damage its owner', () => {
   const seats = sit(['swd_yeyaxi'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   choose(() => seats[1].damage('fire', seats[0]), '确定')
   expect(countMissingHp(...seats)).toEqual([0, 2, 1, 0])

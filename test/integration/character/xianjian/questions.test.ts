@@ -137,7 +137,7 @@ test('龙翔 makes the target of an attack discard cards until both hands have t
   expect(listCards(foe)).toBe('sha')
 })
 
-test('蛇影 returns the card that dealt damage after a black judgement', () => {
+test('after a black judgement, 蛇影 returns the card that dealt damage', () => {
   const [owner, foe] = sit(['pal_sumei', 'sha'], ['xuzhu'])
   fillPile(1)
   choose(() => owner.useCard(owner.getCards('h')[0], foe), '确定')

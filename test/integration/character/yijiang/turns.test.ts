@@ -135,7 +135,7 @@ test('the older 滔乱 can dodge one attack and save its owner once', () => {
   expect([rang.hp, rang.storage.taoluan, listCards(rang)]).toEqual([1, ['shan', 'tao'], 'shan shan'])
 })
 
-test('忠鉴 and 才识 change the same hand limit', () => {
+test('the effects of 忠鉴 and 才识 on the hand limit add up', () => {
   const [ying, other] = sit(['xinxianying'], ['xuzhu', 'sha', 'sha'])
   deal(ying, ['heart', 1, 'tao'])
   other.hp = 1

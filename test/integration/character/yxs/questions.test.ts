@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest'
 import { choose, deal, equip, findButton, getHp, listCards, sit } from '../../../page.ts'
 
-test('节用 exchanges a card for the used one, and 兼爱 heals all seats', () => {
+test('节用 takes back a used card in exchange for another one', () => {
   const [owner, ...others] = sit(['yxs_mozi', 'shan'], ['xuzhu'], ['xuzhu'])
   deal(owner, ['heart', 2, 'tao'])
   for (const seat of game.players) seat.hp = 1

@@ -18,7 +18,7 @@ test('the shop sells each affordable effect once per game', () => {
 })
 
 test.each(['firework', 'snow', 'star', 'blink'] as const)(
-  'the effect %s runs only one animation loop, and clears the screen when it stops',
+  'the effect "%s" runs only one animation loop, and clears the screen when it stops',
   (id) => {
     const { haveFun } = game
     const steps = vi.spyOn(HTMLCanvasElement.prototype, 'getContext')
