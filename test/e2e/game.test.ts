@@ -6,7 +6,7 @@ const PRESSES = [
   '#control .control:not(.removing) > div:text-is("确定")',
   '.dialog:not(.removing) .button.selectable:not(.selected)',
   '.player.selectable:not(.selected)',
-  '#me .card.selectable:not(.selected)',
+  ':is(#me, .equips) .card.selectable:not(.selected)',
   '#control .control:not(.removing) > div:text-matches("^(取消|结束回合)$")',
   '#control .control:not(.removing) > div:not(:text-matches("更换|自由选将|提示|重新开始"))',
   '.dialog:not(.removing) .pointerdiv',
@@ -16,10 +16,10 @@ test('a player can play a whole game with the mouse', { retry: 1 }, async () => 
   const { page, run, problems } = await openTable({ characters: ['standard'], cards: ['standard'], doubleclick_intro: false })
   await page.locator('.dialog .button.character').first().click()
   await page.waitForFunction(() => window.shared._status.gameStarted)
-  // Give all seats few hit points, so that the game is short.
+  // Give the other seats few hit points, so that the game is short.
   await run(({ game, lib }) => {
     lib.config.duration = 20
-    for (const seat of game.players) seat.hp = 2
+    for (const seat of game.players) if (seat !== game.me) seat.hp = 2
   })
   const end = page.locator('.dialog:has(.statistics) .content')
   let presses = 0
