@@ -11,7 +11,7 @@ type Codes = Record<string, string>
 const expectValid = (codes: Codes) => Object.entries(codes).map(([name, code]) => ({ name, code }))
 const expectError = (messageId: string, codes: Codes) => expectValid(codes).map((test) => ({ ...test, errors: [{ messageId }] }))
 
-tester.run('closed-functions', plugin.rules['closed-functions'], {
+tester.run('remote-functions', plugin.rules['remote-functions'], {
   valid: expectValid({
     'a filter that uses its arguments and the shared objects':
       'export const ganglie: Skill = { filter: (event, player) => event.source !== player && get.attitude(player, event.source) < 0 }',
@@ -100,7 +100,7 @@ tester.run('short-steps', plugin.rules['short-steps'], {
 })
 
 const inFile = (name: string, filename: string, code: string) => ({ name, filename, code })
-tester.run('one-way', plugin.rules['one-way'], {
+tester.run('import-direction', plugin.rules['import-direction'], {
   valid: [
     inFile(
       'an import from the same or a lower layer',

@@ -24,7 +24,7 @@ const getSource = ({ sourceCode }) => ({
   },
 })
 
-const closedFunctions = {
+const remoteFunctions = {
   meta: {
     messages: {
       outer:
@@ -60,7 +60,7 @@ const sharedNames = {
     Program() {
       for (const scope of context.sourceCode.scopeManager.scopes)
         for (const name of SHARED_OBJECTS) {
-          // `declare global` declares the types of the shared objects.
+          // Skip `declare global`, which declares the types of the shared objects.
           if (scope.type === 'tsModule') continue
           const [definition] = scope.set.get(name)?.defs ?? []
           if (definition && !isAllowed(definition)) context.report({ node: definition.name, messageId: 'taken', data: { name } })
@@ -90,7 +90,7 @@ const browserGlobals = {
 const LAYERS = ['online', 'app', 'view', 'engine', 'base']
 const findLayer = (path) => LAYERS.indexOf(/src\/game\/(\w+)\//.exec(path.replaceAll('\\', '/'))?.[1])
 
-const oneWay = {
+const importDirection = {
   meta: {
     messages: {
       up: "Imports go in one direction only: {{layers}}. In '{{from}}', use '{{to}}' through the shared objects.",
@@ -135,10 +135,10 @@ const shortSteps = {
 export default {
   meta: { name: 'velkar' },
   rules: {
-    'closed-functions': closedFunctions,
+    'remote-functions': remoteFunctions,
     'shared-names': sharedNames,
     'browser-globals': browserGlobals,
-    'one-way': oneWay,
+    'import-direction': importDirection,
     'short-steps': shortSteps,
   },
 }
