@@ -17,7 +17,7 @@
 //                       play/coin, and packs that are not in the menu. Can be repeated
 //   --play coin         enable a play pack
 //   --lend              give each seat additional skills from the packs, so that a few games test all of them
-//   --older             use the older versions of skills: of those in --pack, or else of all
+//   --older             use the older versions of the skills in --pack, or of all skills
 //
 // Tests
 //   --person            simulate a human player who clicks at random, with each character of the pack in turn
@@ -92,7 +92,7 @@ const characterSkills = records
   .flatMap(({ character = {}, characterPack = {} }) => [character, ...Object.values(characterPack)].flatMap(Object.values))
   .flatMap((entry) => entry[3])
 
-/** Returns whether a skill, or another skill whose id begins with its id, asks the player something. */
+/** Returns whether a skill asks the player something. Also checks related skills, such as `wushuang1` for `wushuang`. */
 const asksPlayer = (id) =>
   records.some(({ skill = {} }) =>
     Object.entries(skill).some(([each, { trigger, forced, direct, silent, frequent, content, ...rest }]) => {

@@ -80,14 +80,14 @@ const waitUntil = async (page, expression) => {
   throw new Error(`Timeout waiting for ${expression}`)
 }
 
-/** Code for the page that lists the current event and its ancestors, with their steps. */
+/** Runs in the page. Lists the current event and its ancestors, with their steps. */
 const EVENT_STACK = `(() => {
   const names = []
   for (let { event } = _status; event?.name; event = event.parent) names.push(event.name + ':' + event.step)
   return names.join(' < ')
 })()`
 
-/** Code for the page that opens the first room, with the settings from the command line. */
+/** Runs in the page. Opens the first room, with the settings from the command line. */
 const OPEN_ROOM = `(() => {
   const { config, connectCharacterPack: characters } = lib
   const pack = ${JSON.stringify(pack)}

@@ -4,8 +4,8 @@
 //   --lobby 8080      port of the relay
 //   --host 127.0.0.1  accept connections to this address only
 //   --ban KEY         ban a player; can be repeated. The relay prints the key of each player who connects
-//   --proxy           read the players' addresses from X-Forwarded-For, behind a reverse proxy on this machine. Also set --host 127.0.0.1:
-//                     players who connect without the proxy could fake their address
+//   --proxy           read the players' addresses from X-Forwarded-For, behind a reverse proxy on this machine. Also set --host 127.0.0.1, or
+//                     players could connect without the proxy and fake their address
 //
 // To start a single program: npm run server -- relay|web|hosts --port 8080. For `hosts`, this is the port of the relay.
 import './run/cwd.mjs'

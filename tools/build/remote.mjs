@@ -7,7 +7,7 @@ const SENDING_METHODS = /^((choose|ask|call)[A-Z]\w*|(discard|gain)PlayerCard|se
 const DEFINITION_TYPES = /\b(Skill|CardKind|Character|CardFile|CharacterPack|CardPack)\b/
 /** Usual names of variables that contain an event. Functions that are stored in an event are sent to the players who make its choices. */
 const EVENT_VARIABLES = /^(next|event)$/
-/** The method that judges a card. The function that rates the card is sent to players who can replace it. */
+/** The method for judgements. Its argument rates the judged card, and is sent to players who can replace that card. */
 const JUDGE_METHOD = 'judge'
 /** Objects whose members are often passed to choices. */
 const QUERY_OBJECTS = /^(get|lib\.filter)$/
@@ -19,7 +19,7 @@ const isSender = (method, { loose }) => SENDING_METHODS.test(method) || (!!loose
  * a node, and `findUses(declaration)` the identifiers that refer to a declaration. With `source.loose`, the result is also true for values that are
  * only sometimes sent: judgements, fields of events, and members of `get` and `lib.filter`. The build uses this option, the lint rules do not.
  */
-export const isRemote = (node, source, asked = new Set()) => {
+export const isRemote = (node, source, visited = new Set()) => {
   let depth = 0
   for (let child = node, { parent } = node; parent; child = parent, { parent } = parent) {
     switch (parent.type) {
@@ -32,10 +32,10 @@ export const isRemote = (node, source, asked = new Set()) => {
         return parent.callee !== child && isSender(parent.callee.property?.name, source)
       case 'VariableDeclarator':
         if (parent.id.typeAnnotation && DEFINITION_TYPES.test(source.getText(parent.id.typeAnnotation))) return true
-        return parent.init === child && isDeclarationRemote(parent, source, asked)
+        return parent.init === child && isDeclarationRemote(parent, source, visited)
       // The value is the default value of a parameter or variable.
       case 'AssignmentPattern':
-        return parent.right === child && isDeclarationRemote(parent, source, asked)
+        return parent.right === child && isDeclarationRemote(parent, source, visited)
       case 'TSAsExpression':
       case 'TSSatisfiesExpression':
         if (DEFINITION_TYPES.test(source.getText(parent.typeAnnotation))) return true
@@ -56,10 +56,10 @@ export const isRemote = (node, source, asked = new Set()) => {
 }
 
 /** Returns whether a declared value is used in a choice, a message or a definition. */
-const isDeclarationRemote = (declaration, source, asked = new Set()) => {
-  if (asked.has(declaration)) return false
-  asked.add(declaration)
-  return source.findUses(declaration).some((identifier) => isRemote(identifier, source, asked))
+const isDeclarationRemote = (declaration, source, visited = new Set()) => {
+  if (visited.has(declaration)) return false
+  visited.add(declaration)
+  return source.findUses(declaration).some((identifier) => isRemote(identifier, source, visited))
 }
 
 export const isRemoteFunction = (node, source) => (node.type === 'FunctionDeclaration' ? isDeclarationRemote : isRemote)(node, source)

@@ -12,7 +12,7 @@ export const PACK_SCRIPTS = {
   play: (id) => (id === 'strategy' ? `play/${id}.js` : `extension/${id}/extension.js`),
 }
 
-/** Play packs that are built twice, because replays load a copy. Only replays load `strategy`, so it is built once. */
+/** Play packs that are built twice, because replays load a copy. `strategy` is not listed, because only replays load it. */
 const REPLAY_COPIES = ['character', 'coin', 'soldier', 'weather', 'wuxing']
 
 /** Data that the page reads from global variables before the engine starts. */
@@ -80,7 +80,7 @@ const describePack = (type, id) => {
   }
 }
 
-/** Describes the copy of a play pack for replays. Without `type`, the build does not read its characters and cards again. */
+/** Describes the copy of a play pack for replays. Without `type`, the build does not collect the same characters and cards twice. */
 const describeReplayCopy = (id) => ({ ...describePack('play', id), file: `play/${id}.js`, type: undefined })
 
 const describeData = (file, [name, source]) => ({
@@ -121,7 +121,7 @@ const describeProgram = (file, [platform, source]) => ({
   standalone: { platform, format: platform === 'node' ? 'esm' : 'iife', minify: source.startsWith('page/') },
 })
 
-const describeExisting = (table, describe) =>
+const describeExistingScripts = (table, describe) =>
   Object.entries(table)
     .filter(([, [, source]]) => existsSync(`src/${source}`))
     .map(([file, record]) => describe(file, record))
@@ -134,7 +134,7 @@ export const listScripts = () => {
     ...Object.keys(PACK_SCRIPTS).flatMap((type) => ids[type].map((id) => describePack(type, id))),
     ...ids.play.filter((id) => REPLAY_COPIES.includes(id)).map(describeReplayCopy),
     describePackList(ids),
-    ...describeExisting(DATA_SCRIPTS, describeData),
-    ...describeExisting(STANDALONE_SCRIPTS, describeProgram),
+    ...describeExistingScripts(DATA_SCRIPTS, describeData),
+    ...describeExistingScripts(STANDALONE_SCRIPTS, describeProgram),
   ]
 }

@@ -20,7 +20,7 @@ const REFERENCES = [
 ]
 /** Matches code that reads a stored value of a seat or card. Excludes `lib.storage`, which is the saved data of a mode. */
 const STORAGE_READS = /(?<!\blib)\.storage\.(\w+)/g
-/** Matches the names of stored values in code that writes them. Code can compute a name, so every key and every string counts as one. */
+/** Matches the names of stored values in code that writes them. Also matches all keys and strings, because code can use them as names. */
 const STORAGE_WRITES = /\bstorage\.(\w+)(?: (?:\?\?|\|\||[-+])?=(?!=)|\+\+|--)|(\w+): |"(\w+)"/g
 const SKILL_READS = /\blib\.skill\.(?!global(?:map)?\b)(\w+)[.[]/g
 
@@ -62,7 +62,7 @@ const findReferences = ({ text, skill: skills, card: cards, character: character
   ...REFERENCES.map(([kind, place, pattern]) => [kind, place, findLiterals(text, pattern)]),
 ]
 
-/** Returns a function for each kind of name, which tests whether these contents define a name. */
+/** Returns a function for each kind of reference. The function returns whether `contents` define a name. */
 const createLookup = (contents) => {
   const collect = (read) => new Set(contents.flatMap(read))
   const collectDefinedIds = (kind) =>

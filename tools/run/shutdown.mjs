@@ -1,4 +1,4 @@
-// Ends a program together with its terminal and with the npm that started it.
+// Ends programs that would otherwise continue after their terminal closes.
 import { execFileSync } from 'node:child_process'
 
 const CHECK_INTERVAL_MS = 1000
@@ -11,7 +11,7 @@ const findNpm = () => {
   return /sh$/.test(name) ? Number(parent) : process.ppid
 }
 
-/** Ends this program when its terminal closes or npm ends. `process.exit` also closes the browsers that it has started. */
+/** Ends this program when its terminal closes or npm ends. `process.exit` also closes the browsers that the program has started. */
 export const exitWithTerminal = () => {
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit())
   let npm
