@@ -85,7 +85,7 @@ function* listCardPictures({ cards }, findCardEmblem) {
     ...cards,
     ...OTHER_CARDS,
   })) {
-    // Skip cards that use another picture.
+    // Skip cards without a picture of their own.
     if (cardimage || /^(ext|db|character):/.test(image ?? '')) continue
     const transparent = !fullimage && !fullborder && !image
     // Skip cards that show a glyph instead of a picture.

@@ -119,7 +119,7 @@ const cornerDragon =
     canvas.fill(dragon)
   }
 
-/** The colours of good, medium and low health, and of a lost point. */
+/** The colours of good, medium and low health, and of a lost hit point. */
 const HEALTH_COLOURS = ['#4fa35c', '#d9a436', '#c8402e', '#8b8780']
 
 /** Draws a hit point in each style. `state` is the index of the colour. */

@@ -25,7 +25,7 @@ interface StringOptions {
   tremble?: number
 }
 
-/** Adds a plucked zither string. Repeats the first period, which becomes softer each time. */
+/** Adds a plucked zither string. Repeats the first period of its wave, a little softer each time. */
 export function addString(out: Track, at: number, pitch: number, { volume = 0.5, seconds = 2.5, bright = 0.5, bend = 0, tremble = 0 }: StringOptions = {}) {
   const noise = createRandom(`${pitch} ${at}`)
   const period = Math.ceil(SAMPLE_RATE / pitch) + 2

@@ -258,7 +258,7 @@ export const GESTURES = {
       drawPinch(canvas, look, [210, 316], 2.2)
     })
   },
-  /** An open hand holds the object of the word `with:`. */
+  /** An open hand holds the object that follows `with:` in the appearance. */
   offer(canvas, look) {
     drawArm(canvas, look, [248, 348])
     drawPalm(canvas, look, [226, 344], 0.05)

@@ -157,7 +157,6 @@ function listGestures({ occupation, weapon, beard, holds }: Look, west: boolean)
   if (west) return ['idle', 'crossed', 'thinking', 'idle']
   return /long|full|forked/.test(beard) && !/general|warrior/.test(occupation) ? ['stroking', 'folded', 'stroking'] : GESTURES_BY_OCCUPATION[occupation]
 }
-/** Gestures by weapon or tool. Other weapons are only gripped. */
 const GESTURES_BY_WEAPON: Partial<Record<Weapon, Gesture[]>> = {
   sword: ['draw', 'draw', 'rest', 'idle'],
   fan: ['fan'],

@@ -54,7 +54,7 @@ const WORDS: Record<string, Traits> = {
   dwarf: { folk: 'dwarf', wide: 1.14, tall: 0.93, beard: 'full', hair: '#8a4a26' },
 }
 
-/** Professions outside China. Each replaces several other words, which are different for men and women. */
+/** Professions outside China. Each stands for several other words. */
 const PROFESSIONS: Record<string, [man: string, woman: string]> = {
   knight: ['plate short sword', 'plate ponytail sword'],
   mage: ['cloak flowing staff', 'cloak flowing staff'],
