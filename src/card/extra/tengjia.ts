@@ -39,7 +39,7 @@ export const tengjia: CardFile = {
           },
         },
       },
-      /** The AI's value of a skill of 藤甲 for characters that have it without the card. Another armour disables the skill. */
+      /** Evaluates a skill of 藤甲 for seats that have it without the card. Returns undefined while armour disables the skill. */
       $getValueUnlessDisabled: (skill: string, ...about: Parameters<SkillEffect>) =>
         about[2].getEquip(2) ? undefined : (lib.skill[skill].ai!.effect as { target: SkillEffect }).target(...about),
     },

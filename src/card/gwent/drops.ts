@@ -1,4 +1,4 @@
-/** Gold and silver spells are not in the pile. About every sixteen draw phases, a seat receives one gold and two silver ones. */
+/** Creates gold and silver spells on top of the pile. In about sixteen draw phases, a seat draws one gold and two silver ones. */
 const addSpellsToPile: Skill = {
   trigger: { player: 'drawBegin' },
   silent: true,
@@ -16,7 +16,7 @@ const addSpellsToPile: Skill = {
       if (storage.spell_gain?.some((left: number) => left >= 0)) return
       const phases = [...Array(16).keys()].randomGets(3)
       storage.spell_gain = phases.map((phase) => phase + (storage.spell_gain2 ?? 0))
-      // Delays the next cycle by half of the phases that are left after the last spell.
+      // A cycle of sixteen phases ends early, with its last spell. Half of the phases that are left delay the next cycle.
       storage.spell_gain2 = Math.floor((15 - Math.max(...phases)) / 2)
     },
     ({ player: { storage } }) => {

@@ -13,7 +13,7 @@ export const jinchan: CardFile = {
     ],
     ai: {
       value: 5,
-      /** The AI keeps 金蝉脱壳 if few other cards would remain in hand, because it only works without other cards. */
+      /** 金蝉脱壳 only works without other hand cards. The AI keeps it if the hand limit leaves little room for others. */
       useful: () => {
         const { player } = _status.event
         const missing = player.getHandcardLimit() - player.countCards('h', 'jinchan')

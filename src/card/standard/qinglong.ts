@@ -21,7 +21,7 @@ export const qinglong: CardFile = {
       content: [
         ({ event, player, trigger }) => {
           const { target } = trigger
-          // 酒 must not strengthen a second attack, but remains if there is none.
+          // 酒 must not strengthen the second attack. Removes it here, and restores it below if the player declines.
           event.$drunk = player.hasSkill('jiu')
           if (event.$drunk) game.broadcastAll((seat) => void seat.removeSkill('jiu'), player)
           const choice = player.chooseToUse(get.prompt('qinglong', target), { name: 'sha' }, target, -1)

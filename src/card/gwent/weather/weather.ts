@@ -8,7 +8,7 @@ const weatherCard: CardKind = {
 
 export const stormCard: CardKind = { ...silverSpell, ...weatherCard }
 
-/** Affects a seat and its neighbours. The AI multiplies its value for each of them by `$weight`. */
+/** Affects a seat and its neighbours. `$weight` tells the AI how much the card harms a seat. */
 export const weatherFrontCard: CardKind = {
   ...bronzeSpell,
   ...weatherCard,

@@ -66,7 +66,7 @@ export const hslingjian_jinjilengdong = createMaterial('hslingjian_jinjilengdong
         target.changeHujia(2)
         target.turnOver()
       },
-      // A separate step, because the skill ends the next time that the seat turns over.
+      // Gives the skill after the seat has turned over, because turning over ends the skill.
       ({ target }) => target.addTempSkill('hslingjian_jinjilengdong', { player: 'turnOverAfter' }),
     ],
     ai: {
