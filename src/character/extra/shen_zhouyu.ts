@@ -64,7 +64,7 @@ export const shen_zhouyu: Character = {
           }
         },
       ],
-      /** Returns the value for the seat if every seat loses a hit point, and if every seat recovers one. */
+      /** Returns the AI's values of the two options: every seat loses a hit point, or every seat recovers one. */
       $evaluateOutcomes: (player: Player): [harm: number, help: number] => {
         let harm = 0
         let help = 0

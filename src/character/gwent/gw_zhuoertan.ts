@@ -1,4 +1,4 @@
-const blocksHostileCard = ({ name }: CardLike): false | undefined => (name === 'gw_dudayuanshuai2' ? false : undefined)
+const forbidHostileCard = ({ name }: CardLike): false | undefined => (name === 'gw_dudayuanshuai2' ? false : undefined)
 
 export const gw_zhuoertan: Character = {
   entry: ['male', 'wu', 3, ['hupeng']],
@@ -35,11 +35,11 @@ export const gw_zhuoertan: Character = {
     },
     hupeng2: {
       mod: {
-        cardDiscardable: blocksHostileCard,
-        cardEnabled: blocksHostileCard,
+        cardDiscardable: forbidHostileCard,
+        cardEnabled: forbidHostileCard,
         cardUsable: (card) => (card.name === 'gw_dudayuanshuai2' ? 0 : undefined),
-        cardRespondable: blocksHostileCard,
-        cardSavable: blocksHostileCard,
+        cardRespondable: forbidHostileCard,
+        cardSavable: forbidHostileCard,
       },
       ai: {
         effect: {

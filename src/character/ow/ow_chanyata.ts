@@ -19,8 +19,8 @@ export const ow_chanyata: Character = {
           target.addSkill(orb)
         },
       ],
-      // An orb takes effect at the end of its holder's next turn, then every six turns. `since` is 'now' until the first time, then
-      // the number of that turn.
+      // An orb first takes effect at the end of its holder's next turn, then every six turns. `since` is the number of that first
+      // turn, or 'now' before it.
       $countTurnsLeft: (since: unknown): number => (typeof since === 'number' ? (6 - ((game.phaseNumber - since) % 6)) % 6 : 0),
       $isDue: (since: unknown, isOwnTurn: boolean): boolean =>
         typeof since === 'number' ? game.phaseNumber > since && !lib.skill.xie.$countTurnsLeft(since) : since === 'now' && isOwnTurn,

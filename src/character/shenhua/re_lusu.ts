@@ -53,7 +53,7 @@ export const re_lusu: Character = {
       complexSelect: true,
       multitarget: true,
       multiline: true,
-      /** Returns the two seats whose hands the AI swaps, a friend with few cards first, and the cost in cards. */
+      /** Returns the friend that the AI wants to help, the seat to swap hands with, and the cost in cards. */
       $planSwap: (player: Player, cards: number): { seats: Player[]; cost: number } | undefined => {
         const countHand = (seat: Player): number => seat.countCards('h')
         const others = game.filterPlayer((seat) => seat !== player)

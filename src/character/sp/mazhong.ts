@@ -37,7 +37,7 @@ export const mazhong: Character = {
           giver.draw()
         },
       ],
-      // The AI uses a friend's gift before other attacks.
+      // The AI first uses the attack that a friend gave it, so that the friend draws a card.
       ai: {
         effect: {
           player: (card, player) => {

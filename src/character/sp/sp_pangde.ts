@@ -22,8 +22,8 @@ export const sp_pangde: Character = {
             const isLast = own.length <= 1
             // Uses card numbers instead of random numbers, so that repeated evaluations give the same result.
             if (theirs.length > own.length || (isLast && (hand.length > 3 || (hand.length > 2 && get.number(hand[0]) < 6)))) return 0
-            const isEven = theirs.length > 0 && theirs.length === own.length
-            return isEven && (isLast || get.number(theirs[0]) > get.number(own[0])) ? 0 : -1
+            const isTied = theirs.length > 0 && theirs.length === own.length
+            return isTied && (isLast || get.number(theirs[0]) > get.number(own[0])) ? 0 : -1
           },
         },
       },

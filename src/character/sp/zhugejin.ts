@@ -47,13 +47,13 @@ export const zhugejin: Character = {
         ({ player, trigger: { player: judged, judge } }) => {
           const cards = player.getCards('he')
           const isFriend = get.attitude(judged, player) >= 0
-          // 明哲 draws a card for a red one, so friends prefer red cards and enemies black ones.
+          // 明哲 lets its owner draw a card after playing a red one, so friends choose red cards, and enemies black ones.
           const getWorth = (card: Card): number => {
             const gain = judge(card) - judge(judged.judging[0])
-            const suits = get.color(card) === (isFriend ? 'red' : 'black')
-            if (gain) return gain > 0 ? 20 + gain : suits ? 0 : gain - 10
+            const isPreferred = get.color(card) === (isFriend ? 'red' : 'black')
+            if (gain) return gain > 0 ? 20 + gain : isPreferred ? 0 : gain - 10
             if (_status.currentPhase === judged) return 0
-            return isFriend ? (suits ? 7 : -get.value(card)) : suits ? 10 : get.value(card)
+            return isFriend ? (isPreferred ? 7 : -get.value(card)) : isPreferred ? 10 : get.value(card)
           }
           judged
             .choosePlayerCard(player, 'he', true, 'visible', '请选择代替判定的牌')

@@ -1,4 +1,4 @@
-const blocksTricks = (card: CardLike): false | void => {
+const forbidTricks = (card: CardLike): false | void => {
   if (get.type(card, 'trick') === 'trick') return false
 }
 
@@ -15,7 +15,7 @@ export const swd_fu: Character = {
       group: 'yudun_count',
       prompt: '将两张锦囊牌当杀使用',
       viewAsFilter: (player) => player.countCards('h', (card) => get.type(card, 'trick') === 'trick') > 1,
-      mod: { cardEnabled: blocksTricks, cardRespondable: blocksTricks, cardSavable: blocksTricks },
+      mod: { cardEnabled: forbidTricks, cardRespondable: forbidTricks, cardSavable: forbidTricks },
       subSkill: {
         count: {
           trigger: { player: 'useCard' },

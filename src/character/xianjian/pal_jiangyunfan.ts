@@ -7,7 +7,7 @@ export const pal_jiangyunfan: Character = {
       filter: ({ target }, player) => target.isIn() && player.canUse('sha', target) && player.hasSha(),
       content: [
         ({ event, player, trigger }) => {
-          // 酒 must not strengthen a second attack, but remains if there is none.
+          // 酒 must not strengthen the second attack. Removes it here, and restores it below if the player declines.
           event.$wasDrunk = player.hasSkill('jiu')
           if (event.$wasDrunk) player.removeSkill('jiu')
           player.chooseToUse(get.prompt('xunying'), { name: 'sha' }, trigger.target, -1).set('logSkill', 'xunying')
@@ -29,7 +29,7 @@ export const pal_jiangyunfan: Character = {
           player.popup(skill)
           game.log(player, '获得了', `【${get.translation(skill)}】`)
           if (skill !== 'yufeng' || player.countCards('h') >= 2) return
-          // 御风 cannot trigger for the card that gave it, which has already left the hand, so it is applied here.
+          // The used card left the hand before 御风 was gained, so 御风 does not trigger. Applies its effect here.
           player.draw(2 - player.countCards('h'))
           player.addSkill('counttrigger')
           player.storage.counttrigger = { ...player.storage.counttrigger, yufeng: 1 }

@@ -17,7 +17,7 @@ export const pal_leiyuange: Character = {
           player.logSkill(name)
         },
       ],
-      /** Every third event changes its number of cards or points of damage by this value. */
+      /** Added to every third draw (`feng`) or damage (`ya` and `song`). */
       $change: 1,
       mark: true,
       intro: { content: '已累计摸#次牌' },

@@ -57,7 +57,7 @@ export const pal_longyou: Character = {
           if (event.$near.length) event.redo()
         },
       ],
-      /** Returns how many more enemies than friends of the player are at or next to a seat. The player and the target do not count. */
+      /** Counts the enemies within distance 1 of `centre`, minus the friends there. Ignores the player and the target. */
       $countHostileNeighbours: (centre: Player, player: Player, target: Player) =>
         game.countPlayer(
           (seat) => seat !== player && seat !== target && get.distance(centre, seat) <= 1 && -Math.sign(get.attitude(player, seat)),

@@ -1,4 +1,4 @@
-const blocksColour = (card: CardLike, player: Player): false | void => (get.color(card) === player.storage.xinsidi2 ? false : undefined)
+const forbidColour = (card: CardLike, player: Player): false | void => (get.color(card) === player.storage.xinsidi2 ? false : undefined)
 
 export const caozhen: Character = {
   entry: ['male', 'wei', 4, ['xinsidi']],
@@ -36,7 +36,7 @@ export const caozhen: Character = {
       vanish: true,
       intro: { content: '不能使用或打出$的牌' },
       onremove: ['xinsidi2', 'xinsidi3', 'xinsidi4'],
-      mod: { cardEnabled: blocksColour, cardRespondable: blocksColour, cardSavable: blocksColour },
+      mod: { cardEnabled: forbidColour, cardRespondable: forbidColour, cardSavable: forbidColour },
       group: ['xinsidi2_sha', 'xinsidi2_end'],
       subSkill: {
         sha: { trigger: { player: 'shaBegin' }, silent: true, content: [({ player }) => void (player.storage.xinsidi3 = true)] },

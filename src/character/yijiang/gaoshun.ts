@@ -1,4 +1,4 @@
-const blocksWine = (card: CardLike): false | void => (card.name === 'jiu' && _status.event.skill !== 'jinjiu' ? false : undefined)
+const forbidWine = (card: CardLike): false | void => (card.name === 'jiu' && _status.event.skill !== 'jinjiu' ? false : undefined)
 
 export const gaoshun: Character = {
   entry: ['male', 'qun', 4, ['xianzhen', 'jinjiu']],
@@ -50,7 +50,7 @@ export const gaoshun: Character = {
       viewAsFilter: (player) => player.countCards('h', 'jiu') > 0,
       prompt: '将一张酒当杀使用或打出',
       check: () => 1,
-      mod: { cardEnabled: blocksWine, cardRespondable: blocksWine, cardSavable: blocksWine },
+      mod: { cardEnabled: forbidWine, cardRespondable: forbidWine, cardSavable: forbidWine },
       ai: { respondSha: true, skillTagFilter: (player) => player.countCards('h', 'jiu') > 0, order: 4, useful: -1, value: -1 },
     },
   },

@@ -1,4 +1,4 @@
-const blocksColour = (card: CardLike, player: Player): false | void => (get.color(card) === player.storage.qianxi2 ? false : undefined)
+const forbidColour = (card: CardLike, player: Player): false | void => (get.color(card) === player.storage.qianxi2 ? false : undefined)
 
 export const madai: Character = {
   entry: ['male', 'shu', 4, ['mashu', 'qianxi']],
@@ -39,7 +39,7 @@ export const madai: Character = {
       onremove: true,
       mark: true,
       intro: { content: '不能使用或打出$的牌' },
-      mod: { cardEnabled: blocksColour, cardRespondable: blocksColour, cardSavable: blocksColour },
+      mod: { cardEnabled: forbidColour, cardRespondable: forbidColour, cardSavable: forbidColour },
       content: [({ player }) => player.removeSkill('qianxi2')],
     },
   },

@@ -129,7 +129,7 @@ export default {
           if (target === player) event.finish()
         },
         ({ event, player, trigger: { target } }) => {
-          // 酒 must not strengthen a second attack, but remains if there is none.
+          // 酒 must not strengthen the second attack. Removes it here, and restores it below if the player declines.
           event.$drunk = player.hasSkill('jiu')
           if (event.$drunk) game.broadcastAll((seat) => void seat.removeSkill('jiu'), player)
           player
