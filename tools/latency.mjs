@@ -7,7 +7,8 @@ import { WebSocket, WebSocketServer } from 'ws'
 import { loadServers } from './run/servers.mjs'
 
 const HOST = '127.0.0.1'
-const ROUNDS = 3000
+/** With more messages, the relay would disconnect the guests for sending too much. */
+const ROUNDS = 1000
 /** The highest latency of the relay, as a multiple of the reference. */
 const MAX_RATIO = 2
 const MAX_MEMORY_MB = 150
@@ -15,7 +16,7 @@ const MAX_MEMORY_MB = 150
 const MESSAGE = JSON.stringify(['exec', '_tavrik_func:(player, hp) => {\n  player.hp = hp;\n}'.repeat(6), '_tavrik_player:123456789', 3])
 
 const SERVERS = {
-  relay: async () => (await (await loadServers()).startRelay({ port: 0, host: HOST, times: { key: 60_000 } })).port,
+  relay: async () => (await (await loadServers()).startRelay({ port: 0, host: HOST, proxied: true, times: { key: 60_000 } })).port,
   async reference() {
     const server = new WebSocketServer({ port: 0, host: HOST })
     server.on('connection', (socket) =>
@@ -29,8 +30,11 @@ const SERVERS = {
 const startServer = async (name) => {
   const child = fork(import.meta.filename, [name])
   const [port] = await once(child, 'message')
+  let connections = 0
   const openConnection = async (first = 'open') => {
-    const socket = new WebSocket(`ws://${HOST}:${port}`)
+    // Pretend that each page has its own address, because the relay limits the pages of one address.
+    const headers = { 'X-Forwarded-For': `10.0.0.${connections++}` }
+    const socket = new WebSocket(`ws://${HOST}:${port}`, { headers })
     await once(socket, first)
     return socket
   }
