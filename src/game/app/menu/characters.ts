@@ -1,4 +1,5 @@
 /** The menu page of characters: packs, versions of their skills, and bans. */
+import { getGroupRank } from '../../engine/rules/sorts.ts'
 import { chooseVersion } from '../../view/info/charactercard.ts'
 import type { Menu, MenuEntry, MenuPage } from './frame.ts'
 import { type BanButton, type PackList, createPackList } from './packs.ts'
@@ -6,18 +7,13 @@ import { createConfig } from './rows.ts'
 
 type Characters = Record<string, CharacterEntry>
 
-const KINGDOM_ORDER = ['shen', 'wei', 'shu', 'wu', 'qun']
-
-const getKingdomRank = ([, group]: CharacterEntry): number =>
-  (KINGDOM_ORDER.indexOf(group) + KINGDOM_ORDER.length + 1) % (KINGDOM_ORDER.length + 1)
-
 /** Returns the last part of an id, so that variants are sorted next to each other. */
 const getLastIdPart = (id: string): string => id.slice(id.lastIndexOf('_') + 1)
 
 const sortCharacters = (characters: Characters): string[] =>
   Object.keys(characters).sort(
     (a, b) =>
-      getKingdomRank(characters[a]) - getKingdomRank(characters[b]) ||
+      getGroupRank(characters[a][1]) - getGroupRank(characters[b][1]) ||
       lib.sort.name(getLastIdPart(a), getLastIdPart(b)) ||
       lib.sort.name(a, b),
   )

@@ -3,9 +3,9 @@ import { define } from '../../base/define.ts'
 
 const GROUP_ORDER = ['shen', 'wei', 'shu', 'wu', 'qun']
 
-/** Returns the sort key for the group of a character. Other groups and unknown ids come last. */
-export const getGroupRank = (id: string): number => {
-  const place = GROUP_ORDER.indexOf(lib.character[id]?.[1])
+/** Returns the sort key for a group. Groups that are not in the list come last. */
+export const getGroupRank = (group: string): number => {
+  const place = GROUP_ORDER.indexOf(group)
   return place < 0 ? GROUP_ORDER.length : place
 }
 
@@ -14,7 +14,7 @@ const removePackPrefix = (id: string): string => id.slice(id.indexOf('_') + 1)
 
 const compareFunctions = {
   character(a: string, b: string): number {
-    return getGroupRank(a) - getGroupRank(b) || lib.sort.capt(a, b)
+    return getGroupRank(lib.character[a]?.[1]) - getGroupRank(lib.character[b]?.[1]) || lib.sort.capt(a, b)
   },
   random(): number {
     return Math.random() - 0.5

@@ -67,7 +67,12 @@ const getCardTypeRank = (name: string): number => {
 const listCharacters = (excluded?: PickerOptions['excluded']): string[] =>
   Object.keys(lib.character)
     .filter((id) => isOfferedCharacter(id) && !excluded?.(id))
-    .sort((a, b) => getGroupRank(a) - getGroupRank(b) || lib.sort.name(stripPrefix(a), stripPrefix(b)) || lib.sort.name(a, b))
+    .sort(
+      (a, b) =>
+        getGroupRank(lib.character[a][1]) - getGroupRank(lib.character[b][1]) ||
+        lib.sort.name(stripPrefix(a), stripPrefix(b)) ||
+        lib.sort.name(a, b),
+    )
 
 const listCards = (excluded?: PickerOptions['excluded']): PickerEntry[] =>
   Object.keys(lib.card)
