@@ -10,6 +10,7 @@
  *
  * The build merges each folder, too, and fails if two files define the same id.
  */
+
 declare global {
   interface Character {
     entry: CharacterEntry

@@ -1,4 +1,5 @@
 /** The three tiers of spells. They are not tricks, so they cannot be nullified. */
+
 const createSpell = (tier: string): CardKind => ({ type: 'spell', subtype: 'spell_' + tier, fullborder: tier, enable: true })
 
 export const bronzeSpell = createSpell('bronze')

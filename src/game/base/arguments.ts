@@ -1,4 +1,5 @@
 /** Helpers for methods that create events and accept their arguments in any order. */
+
 interface ArgumentKinds {
   number: number
   /** The minimum and maximum, as `[min, max]`. */

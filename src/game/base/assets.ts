@@ -1,4 +1,5 @@
 /** Checks the list of installed sounds and skins, because requesting a missing file costs time and logs an error. */
+
 declare global {
   interface Window {
     tavrik_files?: string[]

@@ -1,4 +1,5 @@
 /** Random numbers for effects and ids. They do not use `Math.random`, so that a seeded game is the same with and without effects. */
+
 let randomState = Date.now() | 0
 
 /** Returns a number from 0 to below 1. */

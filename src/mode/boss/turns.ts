@@ -1,4 +1,5 @@
 /** The turn order. Dead challengers keep their place in it: instead of acting, they recover until they return. */
+
 declare global {
   interface Game {
     bossPhaseLoop(): void

@@ -1,4 +1,5 @@
 /** A fight ends with the death of the last boss or the last challenger. */
+
 declare global {
   interface Game {
     checkResult(): void

@@ -1,4 +1,5 @@
 /** Helpers for brawls that change the identity mode. */
+
 declare global {
   interface Game {
     /** The revealed loyalist, in the sub-mode that has one. */

@@ -1,4 +1,5 @@
 /** Random cards that brawls add to the pile. */
+
 export const SUITS = ['heart', 'diamond', 'club', 'spade']
 
 export const createRandomRow = (name: string): PileRow => [SUITS.randomGet(), get.rand(1, 13), name]

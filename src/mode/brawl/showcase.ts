@@ -1,4 +1,5 @@
 /** The animation below the rules of an entry. Its seats and cards are not part of a game. */
+
 declare global {
   interface Showcase extends HTMLDivElement {
     /** The id of the entry that the animation belongs to. */

@@ -1,4 +1,5 @@
 /** This mode's page in the help menu. */
+
 const FREE = [
   'n人对战n人，由单人控制，开始游戏后随机分配位置与出牌顺序。',
   '每名角色在出牌阶段有一次移动的机会，可移动的最大距离为2。',

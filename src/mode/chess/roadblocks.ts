@@ -1,4 +1,5 @@
 /** Two cards that build and push roadblocks, and a rule that lets surrounded units free themselves. */
+
 export const chess_shezhang: CardFile = {
   kind: {
     type: 'basic',

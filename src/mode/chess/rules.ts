@@ -1,4 +1,5 @@
 /** The rules of a free battle, and the panel that sets them while choosing characters. */
+
 const DEFAULTS = {
   zhu: false,
   main_zhu: false,

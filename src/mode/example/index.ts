@@ -1,4 +1,5 @@
 /** An example to copy: everybody fights alone, and the last survivor wins. It is not listed, so players cannot choose it. */
+
 const SEATS = 4
 const OFFER_SIZE = 5
 

@@ -2,6 +2,7 @@
  * Neighbours of one kingdom form a line. Two seats of one kingdom besiege an enemy between them. With a summons, a seat asks hidden seats
  * to reveal themselves and complete such a formation.
  */
+
 declare global {
   interface Skill {
     /** The formation in which the skill works. The skill's owner can summon hidden seats to complete it. */

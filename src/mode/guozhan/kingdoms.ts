@@ -1,4 +1,5 @@
 /** The sides of seats, and which kingdoms are major powers. Each seat belongs to a kingdom or is a careerist, who fights alone. */
+
 declare global {
   interface Player {
     /** Whether the seat would join its kingdom if it revealed itself now, instead of becoming a careerist. */

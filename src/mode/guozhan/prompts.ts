@@ -1,4 +1,5 @@
 /** Asks seats to reveal a character: when their turn begins, and when a hidden skill could trigger. */
+
 declare global {
   interface Player {
     /** How likely a hidden AI seat is to reveal its side now. 1 if it has enough allies. */

@@ -1,4 +1,5 @@
 /** Helpers for the skills of rulers: cards that lie on a treasure, and the search for the equipment that a ruler claims. */
+
 declare global {
   interface Player {
     /** Places cards on a treasure. Unlike stashed cards, they are kept when the owner dies. An empty treasure keeps its mark. */

@@ -1,4 +1,5 @@
 /** Attitudes between seats. They depend on both roles, and on how far the other seat's actions have revealed its role. */
+
 declare global {
   interface Get {
     /** The attitude that `from` has when it is sure of the role of `to`. */

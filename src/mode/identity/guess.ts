@@ -1,4 +1,5 @@
 /** Guesses roles from what seats do, for the AI and for the marks on the badges. */
+
 declare global {
   interface Seat {
     /** Whether the local player knows that this seat is a rebel, so that there is nothing to guess. */

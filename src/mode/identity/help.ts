@@ -1,4 +1,5 @@
 /** This mode's page in the help menu. It begins with the basics for new players. */
+
 const ROLE_RULES = [
   '主公：身份公开，最先行动。反贼和内奸全部阵亡时获胜。',
   '忠臣：保护主公，与主公同胜同败。',

@@ -1,4 +1,5 @@
 /** Common cards, and the cards that replace them in the variant with a revealed loyalist. */
+
 const REPLACEMENTS: Record<string, string> = {
   shunshou: 'shengdong',
   jiedao: 'qijia',

@@ -1,4 +1,5 @@
 /** Shows the roles of seats, to everybody or on the local page. */
+
 declare global {
   interface Player {
     /** Shows the role on the seat's badge. Special roles have their own labels. */

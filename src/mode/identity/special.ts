@@ -1,4 +1,5 @@
 /** Special roles: two loyalists who strengthen the lord, and a rebel who weakens the lord, each while alive. */
+
 declare global {
   interface Seat {
     /** A role in addition to `identity`. It is also the name of the skill that the lord gets from it. */

@@ -1,4 +1,5 @@
 /** The tutorial before the first game on a device. */
+
 const SKIP = '跳过后，你可以在选项-其它中重置新手向导'
 const LAYOUTS = { mobile: '使用移动布局', default: '使用默认布局' }
 

@@ -1,4 +1,5 @@
 /** Methods shared by spells, career powers and minions. */
+
 declare global {
   interface Player extends Of<typeof methods> {}
   interface Get extends Of<typeof queries> {}

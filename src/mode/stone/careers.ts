@@ -1,4 +1,5 @@
 /** The nine careers. The folder of a career in `cards/` contains its career power, spells and minions. */
+
 const NAMES = {
   mage: '法师',
   shaman: '萨满',

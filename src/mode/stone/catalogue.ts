@@ -1,4 +1,5 @@
 /** Prepares the cards for a game: creates a card for every minion, shows costs, and lists the cards for random decks. */
+
 declare global {
   interface CardKind {
     /** The cost in action points. */

@@ -1,4 +1,5 @@
 /** Three buttons that show the remaining deck of the local player, and the remaining leaders of both sides. */
+
 declare global {
   interface Status {
     deadfriend: Player[]

@@ -1,4 +1,5 @@
 /** The help page of this mode. */
+
 const SECTIONS = {
   构筑: [
     '选将时点击右上角的“卡组管理”构建卡组。',

@@ -1,4 +1,5 @@
 /** The order of spells and minions in the deck builder and the choice of legends. */
+
 declare global {
   interface Lib {
     beastList: string[]

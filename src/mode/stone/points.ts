@@ -1,4 +1,5 @@
 /** The action points of a leader's turn. Every counted card use costs one; `actused` holds any additional costs. */
+
 declare global {
   interface Player extends Of<typeof methods> {
     actcount: number

@@ -1,4 +1,5 @@
 /** Rules for the career powers of all careers: once per turn, for two action points. */
+
 declare global {
   interface GameEvent {
     /** The career whose power is used, if the event uses a career power. */

@@ -1,4 +1,5 @@
 /** Rage: a side gains it from damage and deaths, and a full bar can summon a legend. */
+
 declare global {
   interface Player extends Of<typeof methods> {}
   interface Status {

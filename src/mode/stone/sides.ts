@@ -1,4 +1,5 @@
 /** The two sides. Each has a leader and four slots for minions. */
+
 const MINION_SLOTS = 4
 
 declare global {

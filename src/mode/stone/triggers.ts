@@ -1,4 +1,5 @@
 /** Triggers that minion skills spread into their definitions. */
+
 export const onEntry: Skill = { trigger: { source: 'fellow' }, forced: true }
 export const onDeath: Skill = { trigger: { player: 'dieBegin' }, forced: true }
 

@@ -1,4 +1,5 @@
 /** The turn order: a leader, then its minions by slot, then the other side. */
+
 declare global {
   interface Game {
     stoneLoop(first: Player): void

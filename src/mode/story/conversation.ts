@@ -1,4 +1,5 @@
 /** Shows a conversation on the back of a scene's card. Each press shows the next item. */
+
 declare global {
   /** Narration, a line of dialogue, or a function to call. The speaker `player` is the local player's character. */
   type Conversation = (string | [speaker: string, text: string] | ((node: HTMLDivElement) => void))[]

@@ -1,4 +1,5 @@
 /** At the start of a round, the local player spends action points on mechs and recruits. */
+
 declare global {
   interface Status {
     /** The points that were carried over from the last round. */

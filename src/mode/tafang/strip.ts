@@ -1,4 +1,5 @@
 /** A row of tall cards: maps in tower defence, and scenes in the story. A press opens a card, which turns over to show its back. */
+
 declare global {
   interface SceneCard extends HTMLDivElement {
     /** The card is turning and ignores presses. */

@@ -1,4 +1,5 @@
 /** The two sides: their seats and badges, and what a death means in most sub-modes. */
+
 declare global {
   interface Game {
     /** If the local player controls a whole side: the seats of both sides, and their leaders. */

@@ -1,4 +1,5 @@
 /** Stores the characters and texts from the boss modes. They are needed before these modes can be loaded. */
+
 const STORE_KEY = 'boss_storage_playpackconfig'
 
 export type Characters = Record<string, CharacterEntry>

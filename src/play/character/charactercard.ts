@@ -1,4 +1,5 @@
 /** The definition of all skill cards, and the skill that ends their effect. `$character` is the character whose skills a card can grant. */
+
 export const SKILL_CARD: CardKind = {
   type: 'character',
   enable: true,

@@ -1,4 +1,5 @@
 /** In the role game, a dying seat can be bribed to change sides, but may only pretend to. The menu does not offer this pack. */
+
 declare global {
   interface Seat {
     /** The real role of a seat that only pretends to have changed sides. */

@@ -1,4 +1,5 @@
 /** The colours of all pictures: ink, seal red, gold, and the clothes of each kingdom. */
+
 export const INK = '#241d18'
 export const SEAL = '#a8281e'
 export const GOLD = '#c39a4a'

@@ -1,4 +1,5 @@
 /** Creates random numbers from a text, so that the same text always gives the same picture. */
+
 export interface Random {
   (): number
   pick<T>(list: readonly T[]): T

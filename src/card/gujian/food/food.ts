@@ -1,4 +1,5 @@
 /** Eating a food gives the skill of the same name for some turns. The mark shows the card and the remaining turns. */
+
 interface Food {
   name: string
   /** The effect, as shown in the mark and the rules. */

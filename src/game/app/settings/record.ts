@@ -1,4 +1,5 @@
 /** The type of an option, which is one row of a menu page. Menu pages work with copies of their options. */
+
 declare global {
   /** The labels of an option's possible values, by value. */
   type Choices = Record<string, string>

@@ -1,4 +1,5 @@
 /** Updates the switches of skills on the options page when their settings change. */
+
 const SETTINGS_BY_TYPE = { autoskill: 'autoskilllist', banskill: 'forbidlist' } as const
 
 export const skillOptions = {

@@ -1,4 +1,5 @@
 /** The fields of a card: a div whose prototype is `lib.element.card`. Its parent node is its zone. */
+
 declare global {
   interface Card extends Omit<HTMLDivElement, Replaced>, CardFields {}
 

@@ -1,4 +1,5 @@
 /** The fields of choices and of their results. */
+
 declare global {
   /** The result of a choice, a judgement or another event, for the next step of its parent. */
   interface Result {

@@ -1,4 +1,5 @@
 /** Types for the arguments and fields of choices, so that callbacks need no type annotations. */
+
 declare global {
   /** A number or `[min, max]`: how many items to select. `true`: the player cannot decline. */
   type HowMany = number | [number, number] | boolean

@@ -1,4 +1,5 @@
 /** Reference of card definitions: all cards with the same id share one definition. */
+
 declare global {
   interface CardKind {
     type?: 'basic' | 'trick' | 'delay' | 'equip' | (string & {})

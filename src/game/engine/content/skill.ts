@@ -1,4 +1,5 @@
 /** Reference of skill definitions. The owner of a skill is the seat that has it. Every seat has the skills whose ids begin with `_`. */
+
 declare global {
   interface Skill {
     // Fields of triggered skills.

@@ -1,4 +1,5 @@
 /** Copies of cards that fly across the table while the cards themselves change zones. */
+
 declare global {
   interface GameEvent {
     /** A thrown copy that this event can wait for. Undefined once it has landed. */

@@ -1,4 +1,5 @@
 /** Methods that only kingdom war defines, for cards and skills of any pack: the sizes of kingdoms, and formations of seats. */
+
 declare global {
   interface Player {
     /** Returns whether this seat is in the largest kingdom. */

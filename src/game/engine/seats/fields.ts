@@ -2,6 +2,7 @@
  * All seats get their fields in the same order, because JavaScript engines access objects of the same shape faster. For the same
  * reason, a field is set to `undefined` and never deleted.
  */
+
 type UnsetFields = { [field: string]: undefined }
 
 /** Creates the fields that get a value later, during a game. */

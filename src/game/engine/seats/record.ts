@@ -1,4 +1,5 @@
 /** The fields of a seat: a div whose prototype is `lib.element.player`. */
+
 declare global {
   /** Members of a div that seats and cards override. */
   type Replaced = 'remove' | 'title' | 'prefix'

@@ -1,4 +1,5 @@
 /** Fields that only some modes set, but packs can read in any mode. */
+
 declare global {
   interface Game {
     /** The mode has its own pile, to which packs add no cards. */

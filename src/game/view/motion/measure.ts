@@ -1,4 +1,5 @@
 /** Batches layout reads in the next animation frame. All reads run before the first write, which avoids layout thrashing. */
+
 const pendingReads: (() => () => void)[] = []
 
 const flushReads = (): void => {

@@ -1,4 +1,5 @@
 /** Zooms the whole window out and in again, so that the table can change in between. Each step is recorded for replays. */
+
 const TRANSITION_MS = 500
 const STEP_MS = 100
 const TRANSITION = `all ${TRANSITION_MS}ms`

@@ -1,4 +1,5 @@
 /** Types of the screen: dialogs, buttons, controls, and the nodes in `ui`. */
+
 declare global {
   interface Button extends Omit<HTMLDivElement, Replaced> {
     /** The item that the button represents. */

@@ -1,4 +1,5 @@
 /** Caches the sizes of nodes, so that game logic never forces a reflow. */
+
 const cachedSizes = new WeakMap<Element, { size?: DOMRectReadOnly; changed(): void }>()
 
 const observer = new ResizeObserver((entries) => {

@@ -2,6 +2,7 @@
  * A fight in which the challengers have six minutes to deal as much damage as possible. No built-in boss uses it, but an extension can add
  * one with the id `boss_nianshou`.
  */
+
 declare global {
   interface Status {
     /** The damage that the local player's side has dealt to the other side. */

@@ -1,4 +1,5 @@
 /** A canvas that covers the board and scrolls with it. It is empty and not updated while there is nothing to draw. */
+
 declare global {
   interface Ui {
     canvas2: HTMLCanvasElement

@@ -1,4 +1,5 @@
 /** Two system buttons that count the dead of each side. */
+
 declare global {
   interface Status {
     friendDied: number

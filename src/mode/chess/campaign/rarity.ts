@@ -1,4 +1,5 @@
 /** The rarity of characters in the campaign, and what they are worth. Unlisted characters are common. */
+
 declare global {
   type Rarity = keyof typeof TOKENS
   interface Game {

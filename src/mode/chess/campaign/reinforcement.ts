@@ -1,4 +1,5 @@
 /** In the arena, a unit can call one of the other picks as a reinforcement. */
+
 declare global {
   interface Status {
     /** The reinforcements in this battle. */

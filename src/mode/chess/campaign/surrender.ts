@@ -1,4 +1,5 @@
 /** A ruler can ask an adjacent enemy to surrender. */
+
 declare global {
   interface Skill {
     chance?(target: Player, player: Player): number

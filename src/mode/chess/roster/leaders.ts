@@ -1,4 +1,5 @@
 /** The three rulers of the campaign. */
+
 export const leader_caocao: Character = {
   entry: ['male', 'wei', 4, ['leader_xiaoxiong']],
   skills: {

@@ -1,4 +1,5 @@
 /** The ladder: a score with titles. A stake is deducted when a game begins, so leaving the game costs points. */
+
 const START_SCORE = 900
 const STAKE_POINTS = 40
 

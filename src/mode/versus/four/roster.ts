@@ -1,4 +1,5 @@
 /** The characters for four against four. */
+
 declare global {
   interface Lib {
     choiceFour: string[]

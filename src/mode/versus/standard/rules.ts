@@ -1,4 +1,5 @@
 /** The rules that the local player sets while picking teams. They are saved as data of the mode, except for the option `first_less`. */
+
 const SWITCH = [true, false]
 
 export const RULES = {

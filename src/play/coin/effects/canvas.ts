@@ -1,4 +1,5 @@
 /** Shared by all effects: a canvas of the size of the window, its animation loop, and the position of the pointer. */
+
 export interface Spot {
   x: number
   y: number
