@@ -127,7 +127,7 @@ const nodews: Omit<RelayedSocket, 'wsid'> & ThisType<RelayedSocket> = {
 }
 define(lib.element, { client, nodews })
 
-const init = {
+const initMethods = {
   /** Called when a guest has connected. */
   connection(ws: ShellSocket & { wsid?: string }): void {
     const guest: Connection = Object.assign(Object.create(client), { ws, id: ws.wsid ?? get.id(), closed: false })
@@ -180,7 +180,7 @@ const serverFunctions = {
     else void listenForGuests()
   },
 }
-define(lib.init, init)
+define(lib.init, initMethods)
 define(game, serverFunctions)
 
 define(message.relay, {
@@ -195,6 +195,6 @@ define(message.relay, {
 })
 
 declare global {
-  interface Init extends Of<typeof init> {}
+  interface Init extends Of<typeof initMethods> {}
   interface Game extends Of<typeof serverFunctions> {}
 }

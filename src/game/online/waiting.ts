@@ -73,7 +73,7 @@ const pressStartButton = (): void => {
   }
 }
 
-const create = {
+const createMethods = {
   /** Shows the seats and the start button. `caption` is the room's address or mode. */
   connectPlayers(caption = ''): void {
     game.connectPlayers = Array.from({ length: SEAT_COUNT }, (_, position) => {
@@ -162,7 +162,7 @@ const waitForPlayer: Steps = [
     game.broadcast('gameStart')
   },
 ]
-define(ui.create, create)
+define(ui.create, createMethods)
 define(game, waitingRoomFunctions)
 define(lib.element.content, { waitForPlayer })
 
@@ -208,6 +208,6 @@ define(message.server, {
 } satisfies Lib['message']['server'])
 
 declare global {
-  interface Create extends Of<typeof create> {}
+  interface Create extends Of<typeof createMethods> {}
   interface Game extends Of<typeof waitingRoomFunctions> {}
 }

@@ -29,7 +29,7 @@ const isBannedCard = (name: string): boolean => {
 const blankCard = document.createElement('div')
 blankCard.className = 'card'
 
-const create = {
+const createMethods = {
   /** Creates a card without a face. If `info` is "noclick", the card cannot be selected. If `noclick` is true, it has no information popup. */
   card(position?: Element | null, info?: string, noclick?: boolean): Card {
     const card: Card = Object.setPrototypeOf(blankCard.cloneNode(), lib.element.card)
@@ -71,8 +71,8 @@ const create = {
     })
   },
 }
-define(ui.create, create)
+define(ui.create, createMethods)
 
 declare global {
-  interface Create extends Of<typeof create> {}
+  interface Create extends Of<typeof createMethods> {}
 }

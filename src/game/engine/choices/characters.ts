@@ -74,7 +74,7 @@ const togglePicker = (): void => {
   }
 }
 
-const create = {
+const createMethods = {
   cheat(): void {
     _status.createControl = ui.cheat2
     ui.cheat = ui.create.control('更换', () => {
@@ -136,12 +136,12 @@ const dialogMethods = {
     ui.update()
   },
 }
-define(ui.create, create)
+define(ui.create, createMethods)
 define(game, gameMethods)
 define(lib.element.dialog, dialogMethods)
 
 declare global {
-  interface Create extends Of<typeof create> {}
+  interface Create extends Of<typeof createMethods> {}
   interface Game extends Of<typeof gameMethods> {}
   interface Dialog extends Of<typeof dialogMethods> {}
 }

@@ -91,7 +91,7 @@ export const queueModeStart = (mode: string, start: Content): void => {
 const filterOnlinePacks = (packs: Record<string, object>, listed: string[]): string[] =>
   listed.filter((id) => packs[id] && 'connect' in packs[id])
 
-const init = {
+const initMethods = {
   /** Starts the game. */
   proceed2(): void {
     const { imported, config } = lib
@@ -134,8 +134,8 @@ const init = {
     game.loop()
   },
 }
-define(lib.init, init)
+define(lib.init, initMethods)
 
 declare global {
-  interface Init extends Of<typeof init> {}
+  interface Init extends Of<typeof initMethods> {}
 }

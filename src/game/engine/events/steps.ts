@@ -169,7 +169,7 @@ const compileTextBody = (body: TextBody): StepRunner => {
   }
 }
 
-const init = {
+const initMethods = {
   parse(content: Content): StepRunner {
     let run = compiledContents.get(content)
     if (!run) {
@@ -186,8 +186,8 @@ const init = {
     return `(${head}${compileStepMarkers(code)}})`
   },
 }
-define(lib.init, init)
+define(lib.init, initMethods)
 
 declare global {
-  interface Init extends Of<typeof init> {}
+  interface Init extends Of<typeof initMethods> {}
 }

@@ -56,7 +56,7 @@ const createHandRow = (id: string): HTMLDivElement => {
   return row
 }
 
-const create = {
+const createMethods = {
   /** Creates a seat without a character. With `noclick`, the seat cannot be selected. */
   player(position?: Element | null, noclick?: boolean): Player {
     const node = (emptySeat ??= buildEmptySeat()).cloneNode(true) as HTMLDivElement
@@ -121,10 +121,10 @@ const create = {
     ui.handcards2 = ui.handcards2Container.appendChild(handcards2)
   },
 }
-define(ui.create, create)
+define(ui.create, createMethods)
 
 declare global {
-  interface Create extends Of<typeof create> {}
+  interface Create extends Of<typeof createMethods> {}
   interface Ui {
     handcards1Container: HTMLDivElement
     handcards2Container: HTMLDivElement

@@ -67,9 +67,9 @@ const addMatch = (list: HTMLElement, match: Match): void => {
   addText(entry, '.detail', `时间：${formatDay(day)} ${formatHour(hour)}`)
 }
 
-const click = { connectEvents: (): void => openPanel(ui.connectEvents, buildForm, addMatch) }
-define(ui.click, click)
+const clickHandlers = { connectEvents: (): void => openPanel(ui.connectEvents, buildForm, addMatch) }
+define(ui.click, clickHandlers)
 
 declare global {
-  interface Click extends Of<typeof click> {}
+  interface Click extends Of<typeof clickHandlers> {}
 }

@@ -37,9 +37,9 @@ const addPerson = (list: HTMLElement, [nickname, avatar, inLobby, status, id]: C
   addText(entry, '.detail', readText(status, MAX_STATUS_LENGTH) ?? '')
 }
 
-const click = { connectClients: (): void => openPanel(ui.connectClients, buildForm, addPerson) }
-define(ui.click, click)
+const clickHandlers = { connectClients: (): void => openPanel(ui.connectClients, buildForm, addPerson) }
+define(ui.click, clickHandlers)
 
 declare global {
-  interface Click extends Of<typeof click> {}
+  interface Click extends Of<typeof clickHandlers> {}
 }

@@ -123,7 +123,7 @@ const addSkills = (list: HTMLDivElement, area: HTMLDivElement, id: string): void
   showSkill(area, skills[0])
 }
 
-const click = {
+const clickHandlers = {
   /**
    * `source` is the menu button that opened the card. `noedit: true` disables the buttons for bans and favourites. If `noedit` is the
    * name of a mode, bans apply to that mode. `resume` resumes the game when the card is closed. A new skin is also shown on `portrait`.
@@ -154,8 +154,8 @@ const click = {
     })
   },
 }
-define(ui.click, click)
+define(ui.click, clickHandlers)
 
 declare global {
-  interface Click extends Of<typeof click> {}
+  interface Click extends Of<typeof clickHandlers> {}
 }

@@ -87,7 +87,7 @@ const openInfoPanel = (panel: Dialog, node: unknown): void => {
   listenForClose(panel, layer)
 }
 
-const click = {
+const clickHandlers = {
   /** Opens the panel of a node beside a point. */
   intro(this: any, press: Point | Event): Dialog | undefined {
     if (_status.dragged) return undefined
@@ -110,8 +110,8 @@ const click = {
     return panel
   },
 }
-define(ui.click, click)
+define(ui.click, clickHandlers)
 
 declare global {
-  interface Click extends Of<typeof click> {}
+  interface Click extends Of<typeof clickHandlers> {}
 }

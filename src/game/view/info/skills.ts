@@ -38,7 +38,7 @@ const addAutoSwitch = (line: HTMLDivElement, skill: string): void => {
   node.listen(ui.click.autoskill2)
 }
 
-const create = {
+const createMethods = {
   /** Adds the button that uses a `clickable` skill, in the panel of a seat or a mark. */
   skillButton(line: HTMLDivElement, seat: Player, skill: string): void {
     const { clickable, clickableFilter } = lib.skill[skill]
@@ -55,7 +55,7 @@ const create = {
     button.listen(ui.click.skillbutton)
   },
 }
-define(ui.create, create)
+define(ui.create, createMethods)
 
 const addSkillLine = (panel: Dialog, seat: Player, skill: string, isActive: boolean): void => {
   const info = lib.skill[skill]
@@ -68,7 +68,7 @@ const addSkillLine = (panel: Dialog, seat: Player, skill: string, isActive: bool
   } else if (!isActive) addSkill(panel, label, rules, 'faint')
   else if (info.temp || !seat.skills.includes(skill) || info.thundertext) addSkill(panel, label, rules, 'thundertext thunderauto')
   else if (info.frequent || info.subfrequent) addAutoSwitch(addSkill(panel, label, rules), skill)
-  else if (info.clickable && seat.isIn() && seat.isUnderControl(true)) create.skillButton(addSkill(panel, label, rules), seat, skill)
+  else if (info.clickable && seat.isIn() && seat.isUnderControl(true)) createMethods.skillButton(addSkill(panel, label, rules), seat, skill)
   else addSkill(panel, getShortSkillName(skill), rules)
   addSkillAppendix(panel, skill)
 }
@@ -80,14 +80,14 @@ export const addSeatSkills = (panel: Dialog, seat: Player): void => {
       addSkillLine(panel, seat, skill, active.includes(skill))
 }
 
-const click = {
+const clickHandlers = {
   skillbutton(this: SkillButton): void {
     this.func?.(this.link)
   },
 }
-define(ui.click, click)
+define(ui.click, clickHandlers)
 
 declare global {
-  interface Create extends Of<typeof create> {}
-  interface Click extends Of<typeof click> {}
+  interface Create extends Of<typeof createMethods> {}
+  interface Click extends Of<typeof clickHandlers> {}
 }

@@ -30,7 +30,7 @@ const actions: Record<string, () => void> = {
 /** Runs an assigned action. Unknown names are ignored. */
 export const runAction = (action: string): void => actions[action]?.()
 
-const click = {
+const clickHandlers = {
   /** Opens the options menu; the game waits until it is closed. */
   config(): void {
     if (!ui.click.configMenu) return
@@ -40,10 +40,10 @@ const click = {
     toggleSystemRows(false)
   },
 }
-define(ui.click, click)
+define(ui.click, clickHandlers)
 
 declare global {
-  interface Click extends Of<typeof click> {}
+  interface Click extends Of<typeof clickHandlers> {}
   interface Ui {
     chatButton?: HTMLDivElement
   }

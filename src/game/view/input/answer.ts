@@ -76,7 +76,7 @@ const showSkillDialog = (event: GameEvent, skill: string): void => {
   else if (lib.translate[skill + '_info']) event.skillDialog = openSkillDialog(get.skillInfoTranslation(skill, event.player))
 }
 
-const click = {
+const clickHandlers = {
   ok(entry?: HTMLElement): void {
     const { event } = _status
     if (event.custom.replace.confirm) return event.custom.replace.confirm(true)
@@ -145,8 +145,8 @@ const click = {
     game.resume()
   },
 }
-define(ui.click, click)
+define(ui.click, clickHandlers)
 
 declare global {
-  interface Click extends Of<typeof click> {}
+  interface Click extends Of<typeof clickHandlers> {}
 }

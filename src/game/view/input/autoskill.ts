@@ -12,7 +12,7 @@ type SkillSwitch = HTMLDivElement & { link: string }
 
 const storeSwitch = (isAutomatic: boolean, skills: string[]): void => void game.changeList('autoskilllist', skills, !isAutomatic)
 
-const click = {
+const clickHandlers = {
   autoskill(isAutomatic: boolean, { link }: SkillSwitch): void {
     storeSwitch(isAutomatic, [link])
   },
@@ -25,8 +25,8 @@ const click = {
     press.stopPropagation()
   },
 }
-define(ui.click, click)
+define(ui.click, clickHandlers)
 
 declare global {
-  interface Click extends Of<typeof click> {}
+  interface Click extends Of<typeof clickHandlers> {}
 }

@@ -176,7 +176,7 @@ export const endDrag = (): void => {
 export const isHandCard = (node: Pick<Element, 'parentElement'>): boolean =>
   !!ui.me && node.parentElement?.parentElement?.parentElement === ui.me
 
-const click = {
+const clickHandlers = {
   cardtouchstart(this: Card, { touches }: TouchEvent): void {
     if (touches.length > 1 || !lib.config.enable_drag || !isHandCard(this)) return
     if (canSelect(this) && !this.parentElement!.parentElement!.classList.contains('scrollh')) this._waitingfordrag = touches[0]
@@ -191,8 +191,8 @@ const click = {
     _status.touchnocheck = false
   },
 }
-define(ui.click, click)
+define(ui.click, clickHandlers)
 
 declare global {
-  interface Click extends Of<typeof click> {}
+  interface Click extends Of<typeof clickHandlers> {}
 }

@@ -20,7 +20,7 @@ const openEntryPanel = (entry: HistoryEntry, event: Event): void => {
   ui.click.intro.call(entry, event)
 }
 
-const click = {
+const clickHandlers = {
   logv(this: HistoryEntry, event: Event): void {
     if (!_status.currentlogv) openEntryPanel(this, event)
     else if (_status.currentlogv !== this) {
@@ -35,8 +35,8 @@ const click = {
     }, CLOSE_DELAY_MS)
   },
 }
-define(ui.click, click)
+define(ui.click, clickHandlers)
 
 declare global {
-  interface Click extends Of<typeof click> {}
+  interface Click extends Of<typeof clickHandlers> {}
 }

@@ -78,15 +78,15 @@ const registration = {
   },
 }
 
-const click = {
+const clickHandlers = {
   windowmousewheel(event: WheelEvent): void {
     wheelPoint = event
   },
 }
 define(lib, registration)
-define(ui.click, click)
+define(ui.click, clickHandlers)
 
 declare global {
   interface Lib extends Of<typeof registration> {}
-  interface Click extends Of<typeof click> {}
+  interface Click extends Of<typeof clickHandlers> {}
 }

@@ -51,7 +51,7 @@ const fillGuessPanel = (dialog: Dialog, badge: HTMLElement, list: Record<string,
   }
 }
 
-const click = {
+const clickHandlers = {
   identity(this: HTMLElement & Moves): void {
     if (_status.dragged) return
     _status.clicked = true
@@ -80,7 +80,7 @@ const click = {
   },
 }
 
-const create = {
+const createMethods = {
   /** Draws a pie chart of the kingdoms that are still possible. */
   identitycircle(kingdoms: string[], position: Element): void {
     const slice = 100 / kingdoms.length
@@ -101,11 +101,11 @@ const methods = {
   },
 }
 define(lib.element.player, methods)
-define(ui.click, click)
-define(ui.create, create)
+define(ui.click, clickHandlers)
+define(ui.create, createMethods)
 
 declare global {
   interface Player extends Of<typeof methods> {}
-  interface Click extends Of<typeof click> {}
-  interface Create extends Of<typeof create> {}
+  interface Click extends Of<typeof clickHandlers> {}
+  interface Create extends Of<typeof createMethods> {}
 }

@@ -30,7 +30,7 @@ const registration = {
   },
 }
 
-const click = {
+const clickHandlers = {
   /** Returns the short info panel that opens while the mouse rests on a node. */
   hoverplayer(this: Div, event: Event): Dialog | undefined {
     const dialog = get.nodeintro(this, true, event)
@@ -55,11 +55,11 @@ const panelFunctions = {
   },
 }
 define(lib, registration)
-define(ui.click, click)
+define(ui.click, clickHandlers)
 define(game, panelFunctions)
 
 declare global {
   interface Lib extends Of<typeof registration> {}
-  interface Click extends Of<typeof click> {}
+  interface Click extends Of<typeof clickHandlers> {}
   interface Game extends Of<typeof panelFunctions> {}
 }

@@ -6,7 +6,7 @@ const queries = {
   getUTC: (time: Date | number | string): number => new Date(time).getTime(),
 }
 
-const click = {
+const clickHandlers = {
   /** Runs when a touch begins on a seat. Extensions can replace it. */
   playertouchstart(this: Player, _event: TouchEvent): void {},
   /** A `mouseleave` handler for nodes on which an extension has set `_poppedalready`: lets the node open its panel again. */
@@ -15,9 +15,9 @@ const click = {
   },
 }
 define(lib, queries)
-define(ui.click, click)
+define(ui.click, clickHandlers)
 
 declare global {
   interface Lib extends Of<typeof queries> {}
-  interface Click extends Of<typeof click> {}
+  interface Click extends Of<typeof clickHandlers> {}
 }

@@ -88,7 +88,7 @@ const registration = {
   },
 }
 
-const click = {
+const clickHandlers = {
   longpressdown(this: Div, event: TouchEvent): void {
     clearTimeout(heldPress?.timer)
     heldPress = undefined
@@ -120,9 +120,9 @@ const click = {
   },
 }
 define(lib, registration)
-define(ui.click, click)
+define(ui.click, clickHandlers)
 
 declare global {
   interface Lib extends Of<typeof registration> {}
-  interface Click extends Of<typeof click> {}
+  interface Click extends Of<typeof clickHandlers> {}
 }

@@ -46,7 +46,7 @@ const setNodeOffset = (node: NodeDrag['node'], offset: Pair): void => {
 const clampOffset = (offset: number, home: number, arena: number, room: number): number =>
   Math.max(-home - arena, Math.min(offset, room - ROUND_BUTTON_PX - home - arena))
 
-const click = {
+const clickHandlers = {
   /** Moves the round button to an offset from its default position, but never out of the window. */
   checkroundtranslate([x, y]: Pair = ui.roundmenu._dragtransform ?? [0, 0]): void {
     const { arena, roundmenu, window } = ui
@@ -76,7 +76,7 @@ const click = {
     storeDragStart(this, event.touches[0], true)
   },
 }
-define(ui.click, click)
+define(ui.click, clickHandlers)
 
 const isMovable = ({ classList }: Dialog): boolean => !classList.contains('popped') && !classList.contains('fixed')
 
@@ -129,5 +129,5 @@ export const endNodeDrag = (): boolean => {
 }
 
 declare global {
-  interface Click extends Of<typeof click> {}
+  interface Click extends Of<typeof clickHandlers> {}
 }

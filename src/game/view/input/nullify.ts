@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 
 const isAskedToNullify = (event: GameEvent): boolean => event.type === 'wuxie' && event.isMine() && !!ui.confirm && !!_status.imchoosing
 
-const click = {
+const clickHandlers = {
   wuxie(): void {
     if (ui.wuxie.classList.contains('hidden')) return
     if (ui.wuxie.classList.toggle('glow') && isAskedToNullify(_status.event)) ui.click.cancel()
@@ -19,8 +19,8 @@ const click = {
     ui.click.cancel()
   },
 }
-define(ui.click, click)
+define(ui.click, clickHandlers)
 
 declare global {
-  interface Click extends Of<typeof click> {}
+  interface Click extends Of<typeof clickHandlers> {}
 }

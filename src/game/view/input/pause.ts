@@ -31,7 +31,7 @@ const appendToNickname = (text: string): void => {
   game.broadcastAll((seat: Player, nickname: string) => seat.setNickname(nickname), game.me, game.me.nickname + text)
 }
 
-const click = {
+const clickHandlers = {
   /** Toggles auto-play. With 'forced', also while its button is hidden. */
   auto(forced?: unknown): void {
     if ((ui.auto.classList.contains('hidden') && forced !== 'forced') || _status.paused2) return
@@ -83,8 +83,8 @@ const click = {
     game.onresume?.()
   },
 }
-define(ui.click, click)
+define(ui.click, clickHandlers)
 
 declare global {
-  interface Click extends Of<typeof click> {}
+  interface Click extends Of<typeof clickHandlers> {}
 }

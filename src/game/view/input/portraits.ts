@@ -21,7 +21,7 @@ const openCharacterCard = (portrait: HTMLElement, id: string | undefined): void 
   }
 }
 
-const click = {
+const clickHandlers = {
   avatar(this: HTMLElement): void {
     const seat = this.parentNode as Player
     if (!seat.isUnseen(0)) openCharacterCard(this, seat.name)
@@ -31,8 +31,8 @@ const click = {
     if (!seat.classList.contains('unseen2')) openCharacterCard(this, seat.name2)
   },
 }
-define(ui.click, click)
+define(ui.click, clickHandlers)
 
 declare global {
-  interface Click extends Of<typeof click> {}
+  interface Click extends Of<typeof clickHandlers> {}
 }

@@ -20,7 +20,7 @@ const cancelDragOnRightClick = (): boolean => {
   return ends
 }
 
-const click = {
+const clickHandlers = {
   rightplayer(this: Div, event: Event): false {
     event.preventDefault()
     if (this._nopup || _status.clickedplayer) return false
@@ -44,8 +44,8 @@ const click = {
     }
   },
 }
-define(ui.click, click)
+define(ui.click, clickHandlers)
 
 declare global {
-  interface Click extends Of<typeof click> {}
+  interface Click extends Of<typeof clickHandlers> {}
 }

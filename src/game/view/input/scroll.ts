@@ -32,7 +32,7 @@ const hasNoOverflow = (node: Element): boolean => {
   return scrollWidth - clientWidth <= MIN_OVERFLOW_PX && scrollHeight - clientHeight <= MIN_OVERFLOW_PX
 }
 
-const click = {
+const clickHandlers = {
   mousewheel(this: HTMLElement & Moves, { deltaY }: WheelEvent): void {
     const { _scrollnum = 6, _scrollspeed = 16 } = this
     if (!isFoldedHand(this)) this.scrollBy({ left: Math.sign(deltaY) * _scrollnum * _scrollspeed, behavior: 'smooth' })
@@ -68,10 +68,10 @@ const scrollFunctions = {
     return node
   },
 }
-define(ui.click, click)
+define(ui.click, clickHandlers)
 define(lib, scrollFunctions)
 
 declare global {
-  interface Click extends Of<typeof click> {}
+  interface Click extends Of<typeof clickHandlers> {}
   interface Lib extends Of<typeof scrollFunctions> {}
 }

@@ -123,7 +123,7 @@ const pressTable = (event: GameEvent, inDialog: boolean): void => {
   }
 }
 
-const click = {
+const clickHandlers = {
   button(this: Button): void {
     if (_status.dragged || _status.clicked || _status.tempNoButton || _status.justdragged || isDraggingNode()) return
     if (this.classList.contains('noclick')) return
@@ -188,10 +188,10 @@ const click = {
   },
 }
 define(game, readOnlyDialogFunctions)
-define(ui.click, click)
-define(ui.click, { player: click.target })
+define(ui.click, clickHandlers)
+define(ui.click, { player: clickHandlers.target })
 
-type Clicks = typeof click
+type Clicks = typeof clickHandlers
 declare global {
   interface Game extends Of<typeof readOnlyDialogFunctions> {}
   interface Click extends Clicks {

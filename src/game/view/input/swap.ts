@@ -1,7 +1,7 @@
 /** Switches the local player to another seat. */
 import { define } from '../../base/define.ts'
 
-const click = {
+const clickHandlers = {
   swap(this: Player): void {
     if (_status.dragged || _status.over || this.classList.contains('dead')) return
     ui.auto.show()
@@ -9,8 +9,8 @@ const click = {
     game.swapPlayer(this)
   },
 }
-define(ui.click, click)
+define(ui.click, clickHandlers)
 
 declare global {
-  interface Click extends Of<typeof click> {}
+  interface Click extends Of<typeof clickHandlers> {}
 }

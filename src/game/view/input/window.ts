@@ -45,7 +45,7 @@ const isOnScrollbar = ({ target, offsetX, offsetY }: MouseEvent): boolean => {
   return clientWidth > 0 && (offsetX >= clientWidth || offsetY >= clientHeight)
 }
 
-const touch = {
+const touchHandlers = {
   touchconfirm(): void {
     _status.touchconfirmed = true
   },
@@ -86,7 +86,7 @@ const touch = {
   },
 }
 
-const mouse = {
+const mouseHandlers = {
   windowmousedown(event: MouseEvent): void {
     if (window.inSplash || !ui.window || event.button === RIGHT_BUTTON) return
     // Reset the state of the last press, which may have ended without a click event.
@@ -122,9 +122,9 @@ const mouse = {
     }
   },
 }
-define(ui.click, touch)
-define(ui.click, mouse)
+define(ui.click, touchHandlers)
+define(ui.click, mouseHandlers)
 
 declare global {
-  interface Click extends Of<typeof touch>, Of<typeof mouse> {}
+  interface Click extends Of<typeof touchHandlers>, Of<typeof mouseHandlers> {}
 }

@@ -118,7 +118,7 @@ const beginTestRun = (): void => {
   }, 500)
 }
 
-const create = {
+const createMethods = {
   arena(): void {
     buildWindow()
     if (window.isTavrikServer) buildServerPanel()
@@ -148,7 +148,7 @@ const create = {
     if (lib.config.test_game) beginTestRun()
   },
 }
-define(ui.create, create)
+define(ui.create, createMethods)
 define(game, {
   /** Shows a background picture behind the whole page. */
   createBackground(source: string, blur?: boolean): HTMLDivElement {
@@ -163,7 +163,7 @@ define(game, {
 })
 
 declare global {
-  interface Create extends Of<typeof create> {}
+  interface Create extends Of<typeof createMethods> {}
   interface Game {
     createBackground(source: string, blur?: boolean): HTMLDivElement
   }

@@ -149,7 +149,7 @@ const buttonCreators: Record<ButtonType, (item: any, position?: Element, noclick
   },
 }
 
-const create = {
+const createMethods = {
   /** For 'vcard', a card name creates a card that shows its type instead of a suit. `node` is a placeholder to fill. */
   button(item: any, type: ButtonType, position?: Element, noclick?: boolean, node?: HTMLDivElement): Button {
     if (type === 'vcard' && typeof item === 'string') item = [get.type(item), '', item]
@@ -192,9 +192,9 @@ const methods = {
     ;(_status.event.excludeButton ??= []).add(this)
   },
 }
-define(ui.create, create)
+define(ui.create, createMethods)
 define(lib.element.button, methods)
 
 declare global {
-  interface Create extends Of<typeof create> {}
+  interface Create extends Of<typeof createMethods> {}
 }

@@ -31,7 +31,7 @@ const sendMessage = (text: string): boolean => {
   return !!speaker
 }
 
-const click = {
+const clickHandlers = {
   chat(): Dialog {
     toggleSystemRows(true)
     const panel = createPersistentPanel()
@@ -60,7 +60,7 @@ const click = {
   },
 }
 
-const create = {
+const createMethods = {
   /** Creates the button that opens the chat in an online game. */
   chat(): void {
     ui.chatButton = ui.create.system('聊天', null, true)
@@ -69,11 +69,11 @@ const create = {
     lib.setPopped(ui.chatButton, ui.click.chat, 220)
   },
 }
-define(ui.click, click)
-define(ui.create, create)
+define(ui.click, clickHandlers)
+define(ui.create, createMethods)
 lib.chatHistory = []
 
 declare global {
-  interface Click extends Of<typeof click> {}
-  interface Create extends Of<typeof create> {}
+  interface Click extends Of<typeof clickHandlers> {}
+  interface Create extends Of<typeof createMethods> {}
 }

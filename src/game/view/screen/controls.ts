@@ -69,7 +69,7 @@ const showSkills = (name: 'skills' | 'skills2' | 'skills3', skills: string[] = [
 type ControlArgument = Word<'stayleft' | 'nozoom'> | ((link: any, node: any) => unknown)
 type ControlArguments = (ControlArgument | ControlArgument[])[]
 
-const create = {
+const createMethods = {
   /** Creates a control from its entries. A function handles presses on them; "stayleft" pins the control to the left end of the bar. */
   control(...args: ControlArguments): Control {
     const items: any[] = Array.isArray(args[0]) ? args[0] : args
@@ -151,9 +151,9 @@ const methods = {
     return this
   },
 }
-define(ui.create, create)
+define(ui.create, createMethods)
 define(lib.element.control, methods)
 
 declare global {
-  interface Create extends Of<typeof create> {}
+  interface Create extends Of<typeof createMethods> {}
 }

@@ -38,7 +38,7 @@ const buildTemplate = (): HTMLDivElement => {
 /** The empty dialog that is cloned for every new dialog. */
 let template: HTMLDivElement | undefined
 
-const create = {
+const createMethods = {
   /** Creates a dialog from its items, a boolean for `static`, and options: "hidden" (creates it closed), "notouchscroll", "forcebutton". */
   dialog(...args: AnyOrder<Word<'hidden' | 'notouchscroll' | 'forcebutton'> | boolean | Card | Player | Node | unknown[]>): Dialog {
     const dialog: Dialog = Object.setPrototypeOf((template ??= buildTemplate()).cloneNode(true), lib.element.dialog)
@@ -118,9 +118,9 @@ const methods = {
     return this
   },
 }
-define(ui.create, create)
+define(ui.create, createMethods)
 define(lib.element.dialog, methods)
 
 declare global {
-  interface Create extends Of<typeof create> {}
+  interface Create extends Of<typeof createMethods> {}
 }

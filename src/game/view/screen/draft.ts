@@ -8,7 +8,7 @@ const placeInCell = (node: ElementCSSInlineStyle, column: number, row: number): 
   node.style.setProperty('--row', String(row))
 }
 
-const create = {
+const createMethods = {
   /** `width` is the number of columns, `ratio` a cell's height divided by its width. Cells are numbered row by row from the top left. */
   draftBoard(width: number, ratio: number) {
     const node = ui.create.div('.draft', ui.window)
@@ -58,9 +58,9 @@ const create = {
     }
   },
 }
-define(ui.create, create)
+define(ui.create, createMethods)
 
-type Creators = typeof create
+type Creators = typeof createMethods
 declare global {
   interface Create extends Creators {}
   type DraftBoard = ReturnType<Creators['draftBoard']>

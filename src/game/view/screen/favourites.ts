@@ -38,7 +38,7 @@ export const setFavourite = (id: string, isFavourite: boolean): void => {
   updateFavouritesPage(id, isFavourite)
 }
 
-const click = {
+const clickHandlers = {
   /** Handles a press on the label that adds a character to the favourites or removes it. */
   favouriteCharacter(this: HTMLElement & { link: string }, press: Event): void {
     // A press on the label must not close the panel.
@@ -60,10 +60,10 @@ const recentCharacterFunctions = {
     void game.changeConfig<string[]>('recentCharacter', [], (list) => [...new Set([...newest, ...list])].slice(0, maxCount), true)
   },
 }
-define(ui.click, click)
+define(ui.click, clickHandlers)
 define(game, recentCharacterFunctions)
 
 declare global {
-  interface Click extends Of<typeof click> {}
+  interface Click extends Of<typeof clickHandlers> {}
   interface Game extends Of<typeof recentCharacterFunctions> {}
 }

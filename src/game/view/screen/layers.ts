@@ -10,7 +10,7 @@ const createLayer = (look = ''): HTMLDivElement => {
   })
 }
 
-const create = {
+const createMethods = {
   /** Blocks all presses for a while. */
   templayer(time?: number): void {
     const layer = createLayer()
@@ -23,8 +23,8 @@ const create = {
     ui.create.div('.menubutton', layer, '关闭', () => layer.remove())
   },
 }
-define(ui.create, create)
+define(ui.create, createMethods)
 
 declare global {
-  interface Create extends Of<typeof create> {}
+  interface Create extends Of<typeof createMethods> {}
 }

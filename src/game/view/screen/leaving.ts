@@ -42,7 +42,7 @@ const steps: Record<string, Steps> = {
   ],
 }
 
-const create = {
+const createMethods = {
   giveup(): void {
     if (ui.giveup || lib.config.show_giveup === false) return
     const giveUp = (): void => {
@@ -67,7 +67,7 @@ const create = {
   },
 }
 
-const click = {
+const clickHandlers = {
   /** Leaves the online room. After a game on a dedicated host, the reloaded page returns to the room, unless the guest waited too long. */
   exit(): void {
     const { reconnect_info } = lib.config
@@ -100,11 +100,11 @@ const click = {
 }
 define(game, leavingFunctions)
 define(lib.element.content, steps)
-define(ui.create, create)
-define(ui.click, click)
+define(ui.create, createMethods)
+define(ui.click, clickHandlers)
 
 declare global {
   interface Game extends Of<typeof leavingFunctions> {}
-  interface Create extends Of<typeof create> {}
-  interface Click extends Of<typeof click> {}
+  interface Create extends Of<typeof createMethods> {}
+  interface Click extends Of<typeof clickHandlers> {}
 }

@@ -21,7 +21,7 @@ const scrollName = (button: Button, step: number, wait = 0): void => {
   scrollTimers.set(button, timer)
 }
 
-const click = {
+const clickHandlers = {
   buttonnameenter(this: Button): void {
     scrollName(this, STEP_PX, WAIT_TICKS)
   },
@@ -29,8 +29,8 @@ const click = {
     scrollName(this, -STEP_PX)
   },
 }
-define(ui.click, click)
+define(ui.click, clickHandlers)
 
 declare global {
-  interface Click extends Of<typeof click> {}
+  interface Click extends Of<typeof clickHandlers> {}
 }

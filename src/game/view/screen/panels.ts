@@ -44,7 +44,7 @@ const setVolumeByDot = (dot: VolumeDot, option: Volume): void => {
   showVolumeLevel(dot.parentElement!, level)
 }
 
-const click = {
+const clickHandlers = {
   pauseconfig(): Dialog | undefined {
     const { auto_popped_config, modeorder, all, mode } = lib.config
     if (!auto_popped_config || get.is.phoneLayout()) return undefined
@@ -82,7 +82,7 @@ const click = {
   },
 }
 
-const create = {
+const createMethods = {
   /** Creates the button of the online room. Its owner can change the settings there. */
   roomInfo(): void {
     const openRoomMenu = (): void => {
@@ -99,10 +99,10 @@ const create = {
     lib.setPopped(ui.roomInfo, buildRoomPanel, 180)
   },
 }
-define(ui.click, click)
-define(ui.create, create)
+define(ui.click, clickHandlers)
+define(ui.create, createMethods)
 
 declare global {
-  interface Click extends Of<typeof click> {}
-  interface Create extends Of<typeof create> {}
+  interface Click extends Of<typeof clickHandlers> {}
+  interface Create extends Of<typeof createMethods> {}
 }

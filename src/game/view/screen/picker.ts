@@ -102,7 +102,7 @@ const methods = {
   },
 }
 
-const create = {
+const createMethods = {
   /**
    * Creates a closed dialog. Arguments can be in any order: a function that excludes entries, `true` for buttons without info
    * panels, a caption, and options: "thisiscard", "expandall", "heightset", "precharacter", "onlypack:" followed by a pack.
@@ -130,7 +130,7 @@ const create = {
   },
   cardDialog: (...args: unknown[]): Picker => ui.create.characterDialog('thisiscard', ...args),
 }
-define(ui.create, create)
+define(ui.create, createMethods)
 define(lib, {
   characterDialogGroup: {
     收藏: (id, capt) => (lib.config.favouriteCharacter.includes(id) ? capt : undefined),
@@ -139,5 +139,5 @@ define(lib, {
 })
 
 declare global {
-  interface Create extends Of<typeof create> {}
+  interface Create extends Of<typeof createMethods> {}
 }

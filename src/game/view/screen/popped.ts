@@ -115,7 +115,7 @@ const panels = {
   },
 }
 
-const click = {
+const clickHandlers = {
   hoverpopped(this: PanelOwner): void {
     if (this._uiintro) return
     ui.click.touchpop(this.forceclick)
@@ -145,9 +145,9 @@ const click = {
   },
 }
 define(lib, panels)
-define(ui.click, click)
+define(ui.click, clickHandlers)
 
 declare global {
   interface Lib extends Of<typeof panels> {}
-  interface Click extends Of<typeof click> {}
+  interface Click extends Of<typeof clickHandlers> {}
 }

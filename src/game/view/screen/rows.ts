@@ -53,7 +53,7 @@ export const closeOptionEditing = (): boolean => {
   return !!(editing || choosing)
 }
 
-const create = {
+const createMethods = {
   /** Creates a row from a label, which is the first string or number, and values. A function handles presses on all of them. */
   line(...parts: LinePart[]): HTMLDivElement {
     const row = ui.create.div('.config')
@@ -98,7 +98,7 @@ const create = {
   },
 }
 
-const click = {
+const clickHandlers = {
   toggle(this: OptionValue): void {
     if (!canPressOption(this)) return
     _status.tempunpop = true
@@ -138,10 +138,10 @@ const click = {
     this.additionalCommand?.(this, this.parentElement!)
   },
 }
-define(ui.create, create)
-define(ui.click, click)
+define(ui.create, createMethods)
+define(ui.click, clickHandlers)
 
 declare global {
-  interface Create extends Of<typeof create> {}
-  interface Click extends Of<typeof click> {}
+  interface Create extends Of<typeof createMethods> {}
+  interface Click extends Of<typeof clickHandlers> {}
 }

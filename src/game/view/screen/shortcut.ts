@@ -10,7 +10,7 @@ const setStatusBarVisible = (shown: boolean): void => {
   else window.shell?.hideStatusBar?.()
 }
 
-const create = {
+const createMethods = {
   shortcut(): void {
     const wheel = ui.create.div('#shortcut.hidden', ui.window) as Ui['shortcut']
     const hideWheel = (): void => ui.click.shortcut(false)
@@ -31,7 +31,7 @@ const create = {
   },
 }
 
-const click = {
+const clickHandlers = {
   roundmenu(): void {
     game.closeConnectMenu()
     runAction(lib.config.round_menu_func)
@@ -49,12 +49,12 @@ const click = {
     if (!opens) toggleSystemRows(false)
   },
 }
-define(ui.create, create)
-define(ui.click, click)
+define(ui.create, createMethods)
+define(ui.click, clickHandlers)
 
 declare global {
-  interface Create extends Of<typeof create> {}
-  interface Click extends Of<typeof click> {}
+  interface Create extends Of<typeof createMethods> {}
+  interface Click extends Of<typeof clickHandlers> {}
   interface Ui {
     shortcut: HTMLDivElement & { autobutton: HTMLDivElement }
   }

@@ -24,7 +24,7 @@ const animateSkinChange = (portrait: HTMLDivElement, old: HTMLDivElement): void 
   if (animation && !low_performance) (portrait.parentNode as Player).$rare()
 }
 
-const click = {
+const clickHandlers = {
   /** Shows the next skin of a character, or the default picture after the last one. `callback` receives whether the picture changed. */
   skin(portrait: HTMLDivElement, character: string, callback?: (changed: boolean) => void): void {
     const id = character.replace(/^gz_/, '')
@@ -56,10 +56,10 @@ const click = {
     changeNextSkin()
   },
 }
-define(ui.click, click)
+define(ui.click, clickHandlers)
 
 declare global {
-  interface Click extends Of<typeof click> {}
+  interface Click extends Of<typeof clickHandlers> {}
   interface Status {
     /** The timer of the next automatic change. */
     skintimeout?: ReturnType<typeof setTimeout>

@@ -54,7 +54,7 @@ export const keepPanelOpen = (): void => {
   if (!lib.config.touchscreen) _status.clicked = _status.tempunpop = true
 }
 
-const create = {
+const createMethods = {
   /** Creates a system button, in the right group if `right` is set. */
   system(label: string, press?: ((this: any, event: any) => unknown) | null, right?: boolean): HTMLDivElement {
     const button = ui.create.div(right ? ui.system2 : ui.system1)
@@ -113,10 +113,10 @@ const create = {
     return layer
   },
 }
-define(ui.create, create)
+define(ui.create, createMethods)
 
 declare global {
-  interface Create extends Of<typeof create> {}
+  interface Create extends Of<typeof createMethods> {}
 }
 
 define(ui, { showSystemButtons })

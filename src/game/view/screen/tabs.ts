@@ -11,7 +11,7 @@ const isListedCharacter = (id: string): boolean => {
   return !isBoss || (lib.config.mode !== 'boss' && tags.includes('bossallowed'))
 }
 
-const create = {
+const createMethods = {
   characterDialog2(excluded?: (id: string) => boolean): Dialog {
     const ids = Object.keys(lib.character).filter((id) => isListedCharacter(id) && !excluded?.(id))
     const dialog = ui.create.dialog('hidden')
@@ -40,8 +40,8 @@ const create = {
     })
   },
 }
-define(ui.create, create)
+define(ui.create, createMethods)
 
 declare global {
-  interface Create extends Of<typeof create> {}
+  interface Create extends Of<typeof createMethods> {}
 }

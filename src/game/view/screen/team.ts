@@ -1,7 +1,7 @@
 /** The local player's team: the portrait of the current seat, and the hands of the teammates. */
 import { define } from '../../base/define.ts'
 
-const create = {
+const createMethods = {
   /** Shows the local seat's portrait in the corner of the hand area. */
   fakeme(): void {
     if (ui.fakeme?.parentNode !== ui.me) ui.fakeme = ui.create.div('.fakeme.avatar', ui.me)
@@ -28,8 +28,8 @@ const create = {
     return button
   },
 }
-define(ui.create, create)
+define(ui.create, createMethods)
 
 declare global {
-  interface Create extends Of<typeof create> {}
+  interface Create extends Of<typeof createMethods> {}
 }
