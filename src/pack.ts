@@ -70,7 +70,7 @@ const listMembers = (value: unknown, path: string[], depth: number): ModuleMembe
 
 const isCharacterOrCard = (value: unknown): value is Table => isTable(value) && ('entry' in value || 'kind' in value)
 
-/** Returns the members that the exports of one file add to the module. `characterPath` is the path of the table of characters. */
+/** Converts the exports of a file to members of the module. `characterPath` lists the keys that lead to the table of characters. */
 const readExports = (exports: Table, characterPath: string[]): ModuleMember[] =>
   Object.entries(exports).flatMap(([id, file]) => {
     if (id === 'default')

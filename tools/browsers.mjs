@@ -1,4 +1,4 @@
-// Simulates games in any browser. Build the game first. The fingerprint must be the same in all browsers.
+// Simulates games in any browser. Build the game first. The printed fingerprint must be the same in all browsers.
 //   node tools/browsers.mjs -- firefox-esr --headless --profile $(mktemp -d)
 //   node tools/browsers.mjs --mode chess --games 5 -- xvfb-run -a /usr/lib/x86_64-linux-gnu/webkit2gtk-4.1/MiniBrowser
 // On Debian, these browsers are in the packages `firefox-esr`, and `webkit2gtk-driver` with `xvfb`.

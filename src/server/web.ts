@@ -48,11 +48,11 @@ const compress = promisify(gzip)
 
 interface WebOptions extends ListenOptions {
   root: string
-  /** The port of the relay on this machine. A first visit opens its lobby. */
+  /** The port of the relay on this machine. New players see its lobby first. */
   lobby?: number
 }
 
-/** Returns code for the initial settings, so that a first visit opens the lobby of the relay on this port. */
+/** Returns code for the initial settings, so that new players see the lobby of the relay on this port first. */
 const createLobbySettings = (lobby: number): string => `
 config.mode = 'connect'
 config.last_ip = location.hostname + '${lobby === DEFAULT_PORT ? '' : `:${lobby}`}'

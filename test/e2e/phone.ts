@@ -69,7 +69,7 @@ export interface Phone extends OpenedGame {
   calls: unknown[][]
 }
 
-/** Opens the game in the mock app. Without `install`, the game is already installed. */
+/** Opens the game in the mock app. `install` installs the game in it. By default, it is already installed. */
 export const openPhone = async ({ address }: UpdateServer, install?: (page: Page, folder: string) => unknown): Promise<Phone> => {
   const app = createTemporaryFolder()
   const folder = join(app, 'data')

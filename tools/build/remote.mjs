@@ -3,7 +3,7 @@
 
 /** Methods that send their function arguments to other pages. */
 const SENDING_METHODS = /^((choose|ask|call)[A-Z]\w*|(discard|gain)PlayerCard|set|broadcast|broadcastAll|\$?send)$/
-/** Types of definitions. Players can copy functions of definitions into extensions, so these functions must not use outer variables either. */
+/** Types of skills, cards and characters. Players can copy their functions into extensions, so these must not use outer variables. */
 const DEFINITION_TYPES = /\b(Skill|CardKind|Character|CardFile|CharacterPack|CardPack)\b/
 /** Usual names of variables that contain an event. Functions that are stored in an event are sent to the players who make its choices. */
 const EVENT_VARIABLES = /^(next|event)$/
@@ -33,7 +33,7 @@ export const isRemote = (node, source, visited = new Set()) => {
       case 'VariableDeclarator':
         if (parent.id.typeAnnotation && DEFINITION_TYPES.test(source.getText(parent.id.typeAnnotation))) return true
         return parent.init === child && isDeclarationRemote(parent, source, visited)
-      // The value is the default value of a parameter or variable.
+      // The function is the default value of a parameter or variable.
       case 'AssignmentPattern':
         return parent.right === child && isDeclarationRemote(parent, source, visited)
       case 'TSAsExpression':

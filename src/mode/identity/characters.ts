@@ -93,7 +93,7 @@ const chooseAsLoyalist = (candidates: string[]): string[] => {
   return Math.random() < 0.5 || place <= 0 ? candidates : [candidates[place], candidates[place - 1]]
 }
 
-/** Gives a seat the AI's choice: the first candidates, apart from a few preferences. The others are added to `back`. */
+/** Chooses the characters of an AI seat. Lords and loyalists have preferences, others take the first candidates. Adds the rest to `back`. */
 const chooseForAi = (player: Player, candidates: string[], lords: string[] = [], back?: string[]): void => {
   const { brawl, mode } = _status
   if (brawl?.chooseCharacterAi && brawl.chooseCharacterAi(player, candidates, lords, back) !== false) return

@@ -1,4 +1,4 @@
-/** Shows texts beside a seat in an older style, one at a time. */
+/** Shows short texts beside a seat, one after the other. Extensions use this older style. */
 import { define } from '../../base/define.ts'
 
 const POPUP_DURATION_MS = 1000

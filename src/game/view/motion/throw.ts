@@ -35,7 +35,7 @@ const arrangeThrownCards = (): void => {
 }
 lib.onresize.push(arrangeThrownCards)
 
-/** Returns the cards, or undefined for each card back. */
+/** Returns the cards as an array. A number stands for that many face-down cards, each `undefined`. */
 const toCardArray = (what: number | Card | Card[]): (Card | undefined)[] => {
   if (typeof what === 'number') return Array.from({ length: what }, () => undefined)
   return Array.isArray(what) ? what : get.itemtype(what) === 'card' ? [what] : []

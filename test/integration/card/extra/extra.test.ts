@@ -21,7 +21,7 @@ test.each<[string, AttackCase]>([
   ['藤甲 does not stop thunder damage', { armour: ['tengjia'], nature: 'thunder', hurt: [1, 0] }],
   ['藤甲 increases fire damage', { armour: ['tengjia'], nature: 'fire', hurt: [2, 0] }],
   ['青釭剑 ignores 藤甲', { worn: ['qinggang'], armour: ['tengjia'], hurt: [1, 0] }],
-  ['朱雀羽扇 adds fire to an attack, which 藤甲 does not stop', { worn: ['zhuque'], armour: ['tengjia'], hurt: [2, 0] }],
+  ['朱雀羽扇 turns an attack into a fire attack, which 藤甲 does not stop', { worn: ['zhuque'], armour: ['tengjia'], hurt: [2, 0] }],
   ['白银狮子 reduces all damage to one point', { drunk: true, armour: ['baiyin'], hurt: [1, 0] }],
   ['青釭剑 ignores 白银狮子', { drunk: true, worn: ['qinggang'], armour: ['baiyin'], hurt: [2, 0] }],
 ])('%s', (_name, { drunk, worn = [], armour = [], hand = [], nature, chained, hurt }) => {

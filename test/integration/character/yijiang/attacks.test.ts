@@ -68,9 +68,9 @@ test('链祸 increases direct fire damage, but not damage along a chain', () => 
 })
 
 test.each([
-  ['damages a seat that does not show 闪', 'sha', 'tao', '', 'tao', 3],
-  ['takes a card from a seat that shows 闪, if its owner does not show 杀', 'jiu', 'shan', 'shan', '', 4],
-  ['has no effect if its owner shows 杀 and the other seat 闪', 'sha', 'shan', 'sha', 'shan', 4],
+  ['damages a target that does not show 闪', 'sha', 'tao', '', 'tao', 3],
+  ['takes a card from a target that shows 闪, if the user does not show 杀', 'jiu', 'shan', 'shan', '', 4],
+  ['has no effect if the user shows 杀 and the target shows 闪', 'sha', 'shan', 'sha', 'shan', 4],
 ])('怃戎 %s', (_name, own, theirs, ...after) => {
   const [yi, foe] = sit(['zhangyi', own], ['xuzhu', theirs])
   useSkill('wurong', yi, [], foe)

@@ -42,10 +42,13 @@ const cardMoveCases: Record<string, [act: () => unknown, triggers: string, zones
   'swapping hands': [() => first.swapHandcards(second), 'lose() lose() gain() gain()', '100 300 4 0 0'],
   'gaining one card from each seat': [() => second.gainMultiple([first]), 'lose() gain()', '200 200 4 0 0'],
 }
-test.each(Object.entries(cardMoveCases))('cards and triggers are correct after %s', (_name, [act, triggers, after]) => {
-  expect(recordTriggers(act)).toBe(triggers)
-  expect(describeZones()).toBe(after)
-})
+test.each(Object.entries(cardMoveCases))(
+  '%s fires the right triggers and moves the cards to the right zones',
+  (_name, [act, triggers, after]) => {
+    expect(recordTriggers(act)).toBe(triggers)
+    expect(describeZones()).toBe(after)
+  },
+)
 
 test('the log names a randomly taken card only if it was visible to all players', () => {
   const [, taker, owner] = sit(['caocao'], ['guanyu'], ['zhangfei', 'tao'])

@@ -27,7 +27,7 @@ test.each(LINE_UPS)('%i seats with the options %j get the roles "%s"', (seats, o
   expect(new Set(players.map((seat) => seat.name)).size).toBe(players.length)
 })
 
-test.each(LINE_UPS)('with %i seats and the options %j, choosing a role does not change the roles in the game', (seats, options, roles) => {
+test.each(LINE_UPS)('with %i seats and the options %j, choosing a role swaps it with another seat', (seats, options, roles) => {
   const [me] = startGame({ player_number: seats, change_identity: true, ...options }, false)
   for (const wish of [...new Set(roles.split(' ')), 'random']) {
     proceed()
