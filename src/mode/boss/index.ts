@@ -40,7 +40,7 @@ const recordOpening = (): void => {
   game.startRecording(Object.assign(seats, { boss: game.me === game.boss }))
 }
 
-/** Builds the pile before the first draw, because `init` of a boss may change it. */
+/** Builds the pile early, because the boss's `init` may replace cards in the pile. */
 const buildPile = (): void => {
   if (_status.waitingForCards) ui.create.cards(..._status.waitingForCards)
   delete _status.waitingForCards

@@ -8,7 +8,7 @@ const addBossTile = (id: string, strip: HTMLDivElement): Player => {
   const [, , hp, skills, , colour] = lib.character[id]
   const tile = ui.create.player(strip)
   tile.init(id, false)
-  // The skills are only shown here, so their triggers are not added.
+  // The tile only shows the skills, so do not add their triggers.
   tile.skills.push(...skills)
   tile.classList.add('bossplayer')
   tile.classList.toggle('switchedoff', id in lib.characterPack.mode_boss && get.config(`${id}_boss_config` as ModeOption) === false)

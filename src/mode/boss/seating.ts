@@ -1,4 +1,4 @@
-/** The seats at the table of eight, and changes on the boss's side during a fight. */
+/** Creates the seats, and changes those on the boss's side during a fight. */
 import type { LineUp } from './pick.ts'
 
 declare global {

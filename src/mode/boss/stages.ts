@@ -9,7 +9,7 @@ declare global {
 
 const STAGE_LABELS = ['第一关', '第二关', '第三关', '第四关']
 
-/** Creates the skills of a boss whose death starts the next stage. Skills of a dead boss do not trigger, so another seat's `<id>x` starts it. */
+/** Creates the skills of a boss whose death starts the next stage. All seats get `<id>x`, because skills of dead seats do not trigger. */
 export const createStageSkills = (id: string): Record<string, Skill> => ({
   [id]: {
     mode: ['boss'],

@@ -12,7 +12,7 @@ const findFolderName = (kind: RecordKind, name: string): string => {
   return /^\.*$/.test(folder) || [...plays, ...stockextension].includes(folder) ? folder + LABELS[kind] : folder
 }
 
-/** Returns the code of the extension. Only earlier versions of the game read the values that it sets in `_status`. */
+/** Returns the code of the extension. The values in `_status` are only for earlier versions of the game. */
 const createScript = (
   kind: RecordKind,
   name: string,
@@ -40,7 +40,7 @@ const exportSaved = (kind: RecordKind, name: string): void => {
   game.importExtension({ 'extension.js': createScript(kind, name, record) }, null, name)
 }
 
-/** Adds buttons to export a scene or stage, and to delete it or open the page of the extension that adds it. */
+/** Adds buttons to export and delete a scene or stage. If an extension adds it, a button for the extension's page replaces 删除. */
 export const addManageButtons = (parent: Element, kind: RecordKind, name: string): void => {
   const originalName = findExtensionName(kind, name)
   const openExtensionPage = (): void => {

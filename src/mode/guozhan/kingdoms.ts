@@ -2,7 +2,7 @@
 
 declare global {
   interface Player {
-    /** Whether the seat would join its kingdom if it revealed itself now, instead of becoming a careerist. */
+    /** Whether the seat would join its kingdom if it revealed itself now. Otherwise, it would become a careerist. */
     wontYe(): boolean
     /** Whether the two seats are of one kingdom. One of them may still be hidden. */
     isKinOf(seat: Player): boolean

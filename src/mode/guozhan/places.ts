@@ -20,7 +20,7 @@ declare global {
     /** Whether the main or second character has the skill. If not, the skill is disabled for good, unless `disable` is false. */
     checkMainSkill(skill: string, disable?: boolean): boolean
     checkViceSkill(skill: string, disable?: boolean): boolean
-    /** Disables the skill if it is limited to the other character. Otherwise, `cost` reduces the maximum hit points by half a point. */
+    /** Disables a `mainSkill` of the second character or a `viceSkill` of the main one. Otherwise, `cost` lowers the hit point maximum by half a point. */
     bindSkill(skill: string, cost?: 'half'): void
     /** Reduces the maximum hit points by half a point, or by one if half points are not counted. */
     removeMaxHp(): void

@@ -12,7 +12,7 @@ declare global {
     skillsAt(place: number): string[]
     /** Turns one of two revealed characters face down again. */
     hideCharacter(place: number, log?: boolean): void
-    /** Shows the seat the face-down characters of `target`: the main (0), the second (1), or by default both. */
+    /** Lets the seat see the face-down characters of `target`: the main (0), the second (1), or by default both. */
     viewCharacter(target: Player, place?: number): void
     /** Turns characters face up or down on this page, and updates the name and sex. */
     face(down: [main: boolean, vice: boolean]): void
@@ -104,7 +104,7 @@ export default {
           rewardFirstReveal(this)
           rewardFullReveal(this)
         }
-        // A ruler makes the careerists of the kingdom allies again, which can decide the game.
+        // When a ruler is revealed, careerists rejoin the kingdom, which can decide the game.
         if (this.isAlive() && !_status.overing && isGameDecided()) game.checkResult!()
       },
       hideCharacter(place, log) {

@@ -17,7 +17,7 @@ declare global {
 const countLeaders = (): number => Number(get.config('battle_number'))
 const countCharacters = (): number => countLeaders() * (get.config('double_character') ? 2 : 1)
 const countCharactersPerLeader = (): number => (_status.double_character ? 2 : 1)
-/** Returns arguments to spread: the option if the choice of leaders uses the whole table, otherwise none. */
+/** Returns `[option]` if the choice of leaders uses the whole table, otherwise an empty array. */
 const forWholeTable = (option: string): string[] => (lib.duelVariant.stagesChoice ? [option] : [])
 
 const isCandidate = (id: string): boolean =>

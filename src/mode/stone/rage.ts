@@ -58,7 +58,7 @@ const methods = {
     text.textContent = String(change)
     setTimeout(() => text.remove(), GAIN_DURATION_MS)
   },
-  /** Offers the legends of the leader's career first, then the neutral ones. */
+  /** Legends of the leader's career are listed first. */
   chooseLegend(this: Player): GameEvent {
     const listTagged = (tag: CharacterTag): string[] => Object.keys(lib.character).filter((id) => lib.character[id][4]?.includes(tag))
     const legends = [...listTagged(`stonelegend_${this.career}`), ...listTagged('stonelegend')]

@@ -27,11 +27,11 @@ const methods = {
   getEnemy(this: Player): Player {
     return this.side === game.me.side ? game.enemy : game.me
   },
-  /** Returns the living seats of this side, or of the other side with `enemy`. */
+  /** Returns the living seats of this side, or of the other side if `enemy` is true. */
   getSide(this: Player, enemy = false): Player[] {
     return game.players.filter((seat) => (seat.side !== this.side) === enemy)
   },
-  /** Returns the minions of this side, or of the other side with `enemy`. */
+  /** Returns the minions of this side, or of the other side if `enemy` is true. */
   getFellow(this: Player, enemy = false): Player[] {
     return this.getSide(enemy).filter((seat) => seat.isMin())
   },

@@ -59,7 +59,7 @@ const stonecharacter: CardKind = {
   chongzhu: (_event, player) => !player.isMin() && !player.canAddFellow(),
   content: [
     ({ event, player, card, cards }) => {
-      // Reactions to the use may have filled the last slot.
+      // Reactions to the card may have filled the last slot.
       if (!player.canAddFellow()) return event.finish()
       event.source = player.seatFellow(get.minionOf(card.name))
       if (cards.length) event.source.$gain2(cards)

@@ -26,7 +26,7 @@ const canAppear = (id: string): boolean =>
   !lib.config.forbidchess.includes(id) &&
   !lib.filter.characterDisabled(id)
 
-/** Shows the menu button if no swipe opens the menu. Swiping down, which usually does, scrolls the board here. */
+/** Shows the menu button if no swipe opens the menu. Swiping down usually opens it, but scrolls the board in this mode. */
 const showMenuButton = (): void => {
   const { touchscreen, swipe_left, swipe_right, swipe_up } = lib.config
   const swipes = [swipe_left, swipe_right, swipe_up].some((action) => action === 'system' || action === 'menu')

@@ -41,7 +41,7 @@ export const showSideBadges = (): void => {
   for (const seat of [...game.players, ...game.dead]) showBadge(seat, isOnOurSide(seat) ? '友' : '敌', seat.side + 'zhu')
 }
 
-/** Shows the place in the order of play on seats that have no character yet. */
+/** Labels seats that have no character yet with their place in the order of play. */
 export const numberSeats = (first = _status.firstAct!): void =>
   listSeatsFrom(first).forEach((seat, place) => {
     if (seat.name) return

@@ -1,4 +1,4 @@
-/** 欢乐成双: two pairs of neighbours, who act in the order A, B, B, A. Each may have a reserve. */
+/** 欢乐成双: two pairs of neighbours, who act in the order A, B, B, A. Each seat may have a reserve. */
 import { commandSide } from './command.ts'
 import { beginChoice, endChoice, offerCharacters, offerSeatNumbers, listCharacters } from './offer.ts'
 import { returnAsCharacter } from './reserves.ts'

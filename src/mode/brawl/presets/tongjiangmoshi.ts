@@ -24,7 +24,7 @@ const tongjiangmoshi: Brawl = {
   content: {
     /** A revealed loyalist chooses among lords. Other players get the usual offer. */
     chooseCharacter: (lords: string[]) => game.me === game.zhu && _status.mode === 'zhong' && lords.length > 1 && lords.slice(0, 6),
-    /** Gives AI seats the local player's characters. An AI lord chooses first, and gets the characters in `gameStart`. */
+    /** Gives AI seats the local player's characters. An AI lord chooses before the local player, so `gameStart` changes the lord's characters. */
     chooseCharacterAi(seat) {
       if (seat !== game.zhu) copyLocalCharacters(seat)
     },

@@ -33,7 +33,7 @@ const findFamilies = (): Record<string, string[]> => {
   return Object.fromEntries(families.filter(([, ids]) => ids.length >= MIN_FAMILY_SIZE))
 }
 
-/** Returns how many characters a seat is offered. The local player needs four to choose characters and reserves for both teammates. */
+/** Returns how many characters a seat is offered. The local player gets four if they choose a character and a reserve for both teammates. */
 const getOfferSize = (seat: Player): number => (seat === game.me && get.config('two_assign') && get.config('replace_character_two') ? 4 : 2)
 
 const tongxingzhizheng: Brawl = {

@@ -32,7 +32,7 @@ export function pressObstacle(this: Obstacle): void {
 
 export const obstacleMethods = {
   obstacles: [] as Obstacle[],
-  /** Adds an obstacle at a column and row, or at a cell number as text. If `y` is false, replays do not record it. */
+  /** Adds an obstacle at a column and row. If `x` is a string, it is the cell number. If `y` is false, the obstacle is not recorded for replays. */
   addObstacle(x: number | string, y?: number | false): Obstacle | null {
     if (y !== false) game.addVideo('addObstacle', null, [x, y])
     const cell = typeof x === 'string' ? Number(x) : getCellAt(x, y || 0)

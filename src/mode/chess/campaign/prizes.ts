@@ -11,7 +11,6 @@ const COINS = {
 
 /** The value of the prizes, by the number of wins. */
 const PRIZE_VALUES = [100, 120, 150, 190, 240, 300, 370, 450, 540, 640, 750, 870, 1000]
-/** How much of the total prize value a character counts for. */
 const CHARACTER_VALUE = 33
 const PRIZE_SPOTS: Spot[] = [
   [0, -0.7],

@@ -30,7 +30,7 @@ const ATTITUDE_BY_RANKS = [
 
 /** How much treasures add to the strength of a kingdom, by their number. */
 const STRENGTH_BY_TREASURES = [0, 0, 1, 10]
-/** How much the treasures of a kingdom make others dislike it, by their number. */
+/** How much a kingdom is disliked for its treasures, by their number. */
 const DISLIKE_BY_TREASURES = [0, 0, 0.5, 3]
 
 export const chooseAttitudes = (): void => {

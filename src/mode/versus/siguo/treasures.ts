@@ -8,7 +8,7 @@ declare global {
     winningKingdom(): string | undefined
   }
   interface Player {
-    /** Gains treasures, from `source` if given. `true` takes all. Treasures from an enemy also let both teammates draw as many cards. */
+    /** Gains treasures, from `source` if given. `true` takes all. For each treasure taken from an enemy, both teammates draw a card. */
     gainZhibao(num?: number | true, source?: Player): Player
   }
 }
