@@ -78,7 +78,7 @@ const hasSameItems = (list: string[], other: string[]): boolean => {
   return true
 }
 
-/** Returns the skills that all seats have, in the same array until these skills change. */
+/** Returns the skills that all seats have. Until these change, every call returns the same array. */
 const getGlobalSkills = cachePerChoice<string[]>((last) => (last && hasSameItems(last, lib.skill.global) ? last : lib.skill.global.slice()))
 
 /** The skills of a seat, and the values that were computed from them. */

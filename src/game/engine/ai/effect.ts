@@ -1,4 +1,4 @@
-/** How the AI rates using a card or skill: by the effect on the user and on the target, each multiplied by the attitude towards that seat. */
+/** How the AI rates the use of a card or skill: by the effect on the user and on the target, each multiplied by the attitude towards that seat. */
 import { define } from '../../base/define.ts'
 import { cachePerSkills } from './cache.ts'
 

@@ -24,7 +24,7 @@ interface NewCardChoice {
 const getModelName = (model: string | CardLike): string => (typeof model === 'string' ? model : model.name)
 
 const playerMethods = {
-  /** Creates cards, gains them and returns them. Everybody sees them, unless `arrival` is "draw". Unknown names are ignored. */
+  /** Creates cards for this seat, and returns them. Everybody sees them, unless `arrival` is "draw". Unknown names are ignored. */
   gainNew(this: Player, models: CardModel | CardModel[], arrival: ArrivalAnimation = 'gain2'): Card[] {
     const cards = [models].flat().flatMap((model) => (model && lib.card[getModelName(model)] ? game.createCard(model) : []))
     if (cards.length) this.gain(cards.slice(), arrival)
@@ -41,7 +41,7 @@ const playerMethods = {
     { prompt, forced = false, ai: worth, arrival = 'draw', skill }: NewCardChoice = {},
   ): GameEvent {
     const offeredNames = names.filter((name) => lib.card[name])
-    // The event gets the name of the skill or card that asks, because the question shows the rules for that name.
+    // Named after the skill or card that asks, so that the question shows the right rules.
     const { name } = _status.event
     const next = game.createEvent(name, false)
     next.player = this

@@ -30,15 +30,15 @@ const blankCard = document.createElement('div')
 blankCard.className = 'card'
 
 const createMethods = {
-  /** Creates a card without a face. If `info` is "noclick", the card cannot be selected. If `noclick` is true, it has no information popup. */
-  card(position?: Element | null, info?: string, noclick?: boolean): Card {
+  /** Creates a card without a face. If `info` is "noclick", the card cannot be selected. If `noPopup` is true, it has no information popup. */
+  card(position?: Element | null, info?: string, noPopup?: boolean): Card {
     const card: Card = Object.setPrototypeOf(blankCard.cloneNode(), lib.element.card)
     createCardFields(card)
     card.storage = {}
     card.vanishtag = []
     card._uncheck = []
     position?.appendChild(card)
-    if (!noclick) lib.setIntro(card)
+    if (!noPopup) lib.setIntro(card)
     if (info === 'noclick') return card
     card.listen(ui.click.card)
     if (lib.config.touchscreen) {
@@ -47,7 +47,7 @@ const createMethods = {
     }
     return card
   },
-  /** Builds the draw pile from the rows of the game's cards, shuffled unless `ordered`. */
+  /** Builds the draw pile from `lib.card.list`. Shuffles the list first, unless `ordered`. */
   cards(ordered?: boolean): void {
     const { brawl } = _status
     if (brawl?.cardPile) lib.card.list = brawl.cardPile(lib.card.list)

@@ -7,7 +7,7 @@ declare global {
     name: string
     suit: string
     number: number
-    /** Text that the card shows instead of its number, such as its type in a list. */
+    /** Text that the card shows instead of its suit and number, such as its type. */
     caption?: string
     nature?: Nature
     cardid: string

@@ -92,7 +92,7 @@ export const completeChoice = (
   event.resume()
 }
 
-/** Makes the AI choose again, without the skill or card for which it has found no complete selection. */
+/** Excludes the selected skill or card, because the AI has found no complete selection for it. The AI then chooses again. */
 export const excludeAndRetry = (event: GameEvent): void => {
   const { skill } = event
   if (skill) {

@@ -6,7 +6,7 @@ import { addCounter, describeCards, closeDialog, openPlainPrompt } from './promp
 
 declare global {
   interface GameEvent {
-    /** The cards that count as chosen, without asking the player. */
+    /** The result of the choice, set in advance. The player is not asked. */
     directresult?: any
     /** Highlights the chosen cards. */
     glow_result?: boolean
@@ -24,7 +24,7 @@ const chooseCardAndTargetForAi = (event: GameEvent): void => {
   event._aiexclude.length = 0
 }
 
-/** Returns a virtual card that is made of `cards`. If this is a single card, copies its suit and number. */
+/** Returns a virtual card that is made of `cards`. If `cards` has only one card, copies its suit and number. */
 export const createVirtualCard = (card: VirtualCard, cards: Card[]): VirtualCard =>
   cards.length === 1 ? { ...card, suit: cards[0].suit, number: cards[0].number } : { ...card }
 

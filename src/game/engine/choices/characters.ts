@@ -1,6 +1,6 @@
 /**
- * Two controls for choosing a character before a game: one replaces the offered characters, the other opens a picker of all characters. The
- * choice itself is created by each mode.
+ * Two controls for choosing a character before a game: one offers different characters, the other opens a picker of all characters.
+ * The choice itself is created by each mode.
  */
 import { define } from '../../base/define.ts'
 
@@ -19,7 +19,7 @@ declare global {
     removeSetting?(): void
   }
   interface Ui {
-    /** Replaces the offered characters. */
+    /** Offers different characters. */
     cheat?: Control
     /** Opens the picker of all characters. While the picker is open, `backup` is the dialog with the offered characters. */
     cheat2?: Control & { backup?: Dialog }

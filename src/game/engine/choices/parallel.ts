@@ -1,6 +1,5 @@
 /**
- * Asks several seats at the same time. Online guests answer on their own pages. Meanwhile, the seats that this page plays answer one by
- * one.
+ * Asks several seats at the same time. Online guests answer on their own pages. Meanwhile, the local seats answer one by one.
  */
 import { define } from '../../base/define.ts'
 import { AI_ANSWER } from './ask.ts'
@@ -24,7 +23,7 @@ declare global {
 export const askAllSeats = (event: GameEvent, seats: Player[], askGuest: (guest: Player) => void): void => {
   const guests = seats.filter((seat) => seat.isOnline())
   for (const guest of guests) {
-    // If a seat of this page is still choosing when the answers arrive, they are stored for later.
+    // If a local seat is still choosing when the answers arrive, they are stored for later.
     guest.wait(() => {
       if (_status.event !== event) return (answers: GameEvent['resultOL']) => void (event.resultOL = answers)
     })

@@ -79,7 +79,7 @@ export const addQuestion = (dialog: Dialog, event: GameEvent, question: string, 
 
 /**
  * Opens a dialog with the question of a choice. `title` is the default question. If another seat asks and the question does not name that
- * seat, the dialog also shows the rules.
+ * seat, the dialog also shows the rules of the skill or card.
  */
 export const openPrompt = (event: GameEvent, title: string, centred?: boolean): void => {
   const { prompt, player } = event
@@ -91,8 +91,8 @@ export const openPrompt = (event: GameEvent, title: string, centred?: boolean): 
 }
 
 /**
- * Like `openPrompt()`, for a title that only says how many items to select. The dialog also shows the rules, to explain what the items are
- * for.
+ * Like `openPrompt()`, for a title that only says how many items to select. The dialog also shows the rules of the skill or card, to
+ * explain what the items are for.
  */
 export const openPlainPrompt = (event: GameEvent, title: string): void => {
   if (!event.prompt) event.prompt2 ??= findAskerRules(event)

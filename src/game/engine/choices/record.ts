@@ -1,7 +1,7 @@
 /** The fields of choices and of their results. */
 
 declare global {
-  /** The result of a choice, a judgement or another event, for the next step of its parent. */
+  /** The result of a choice, a judgement or another event, for the next step of the parent event. */
   interface Result {
     /** Whether the player has confirmed the choice. */
     bool?: boolean

@@ -81,7 +81,7 @@ const runExtension = ([name, content, config, stored, pack]: LoadedExtension): v
   delete _status.evaluatingExtension
 }
 
-/** Queues the start of the mode. Ends the loading screen for modes of extensions that do not call `onfree()`. */
+/** Queues the start of the mode. If the mode is from an extension and does not call `onfree()`, also ends the loading screen. */
 export const queueModeStart = (mode: string, start: Content): void => {
   game.createEvent('game', false).setContent(start)
   const text = String(Array.isArray(start) ? start.join() : start)

@@ -73,7 +73,7 @@ const findOnlineSkills = (packs: MergeablePack[]): Set<string> => {
 
 /**
  * Returns the definition to merge for a skill, or undefined to skip the skill. In online games, the room decides which packs are used, not the
- * settings of this page. Skills that no character can have there are reduced to a stub.
+ * settings of this page. Online, skills that no character can have are reduced to a stub.
  */
 const selectDefinition = (id: string, skill: Skill, enabled: boolean, connect: boolean | undefined): Skill | undefined => {
   const offline = lib.config.mode !== 'connect'
@@ -118,7 +118,7 @@ const mergeCharacters = (pack: string, characters: Record<string, CharacterEntry
   mergeEntries('character', pack, 'character', characters, {}, true)
 }
 
-/** Returns whether the mode needs the characters of a disabled pack. The campaign on the board also lists them in `hiddenCharacters`. */
+/** Returns whether the mode needs the characters of a disabled pack. In the campaign on the board, also adds them to `hiddenCharacters`. */
 const isNeededByMode = (pack: string, characters: object): boolean => {
   const { mode } = lib.config
   if (mode === 'chess' && get.config('chess_mode') === 'leader') {

@@ -9,7 +9,7 @@ const setDefaults = <T extends object>(record: T, defaults: Partial<T>): T => {
   return record
 }
 
-/** Uses the special rules text for the running mode, for modes with a lord, or for three against three, if there is one. */
+/** If there is a special rules text for the running mode, for modes with a lord, or for three against three, uses that text. */
 const chooseRulesText = (id: string): void => {
   const { translate } = lib
   const mode = get.mode()
@@ -130,7 +130,7 @@ const completeSubSkills = (id: string, info: Skill): void => {
   }
 }
 
-/** Adds a skill to `group` that shows the cooldown. */
+/** Adds to `group` a skill that shows the cooldown. */
 const addRoundCounter = (id: string, info: Skill): void => {
   const { translate } = lib
   const counter = id + '_roundcount'

@@ -75,7 +75,7 @@ declare global {
     ai1?(item: any): number
     /** AI: how much a target is worth selecting. Default: the effect of the skill on the target. */
     ai2?(target: Player): number
-    /** How much can be selected depends on the current selection. Deselecting an item then clears the selection. */
+    /** The number of items to select depends on the current selection. Deselecting an item then clears the selection. */
     complexSelect?: boolean
     /** `filterCard` depends on the current selection. */
     complexCard?: boolean

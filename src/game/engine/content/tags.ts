@@ -38,7 +38,7 @@ declare global {
     | 'stone'
     /** A minion that is in no deck, and is not summoned at random. */
     | 'stonehidden'
-    /** A character that is not a minion, although it is in their pack. */
+    /** A character that is not a minion, although it is in the pack of the minions. */
     | 'stonespecial'
     /** A minion that can appear when a leader's rage is full. With a career in the tag, only for leaders of this career. */
     | 'stonelegend'

@@ -95,8 +95,8 @@ const checkCard = (id: string, extension: string): void => {
 }
 
 /**
- * Reports pictures that are missing in the database, unless the extension has none at all. Missing files in a folder are only noticed when
- * they are shown.
+ * Reports pictures that are missing in the database, unless the extension has none at all. In a folder, a missing picture is only
+ * noticed when the game tries to show it.
  */
 const checkPictures = (named: (string | undefined)[], extension: string): void => {
   const own = `db:extension-${extension}:`
@@ -133,7 +133,7 @@ const trackCharacters = (): (() => [id: string, old?: CharacterEntry][]) => {
     })
 }
 
-/** Restores the names and rules that an extension has overwritten, because it has used ids that were taken. Returns these ids. */
+/** Restores the names and rules that an extension has overwritten by using taken ids. Returns these ids. */
 const restoreTexts = (ids: string[], before: Record<string, string>, [, , , , pack]: LoadedExtension): string[] => {
   const packTexts = [pack.skill, pack.character, pack.card, pack].flatMap((part) => part?.translate ?? [])
   return ids.filter((id) => {

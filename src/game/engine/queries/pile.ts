@@ -73,8 +73,8 @@ const queries = {
     return count > 0 ? get.cards(count) : []
   },
   /**
-   * Returns the first card with this name, or that passes the test, from the draw pile or the discard pile. `where`: `'cardPile'` only searches
-   * the draw pile, `'field'` also equipment and judgement zones. With any other value, a missing card is created.
+   * Searches the draw pile, then the discard pile, for a card that has this name or passes the test. `where`: `'cardPile'` searches only the
+   * draw pile, `'field'` also searches equipment and judgement zones. With any other value, a missing card is created.
    */
   cardPile(name: CardSearch, where?: unknown): Card | null {
     const card = findCardIn(ui.cardPile, name) ?? (where === 'cardPile' ? null : findCardIn(ui.discardPile, name))

@@ -19,7 +19,7 @@ const queries = {
     return !card || original === true ? card : get.autoViewAs(card, ui.selected.cards)
   },
   /**
-   * Returns the card that `card` is used as: see `autoViewAs` in card definitions. If this is a virtual card, `cards` are the real cards
+   * Returns the card that `card` is used as: see `autoViewAs` in card definitions. If `card` is virtual, `cards` are the real cards
    * that it is made of.
    */
   autoViewAs(card: any, cards?: Card[] | false | null): any {

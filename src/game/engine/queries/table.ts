@@ -35,8 +35,8 @@ const queries = {
     return out ? seats : seats.filter((seat) => !seat.isOut())
   },
   /**
-   * Returns the lord of a seat, or null if there is none with this skill. In kingdom war, `unseen` finds the lord of a concealed seat by
-   * its hidden kingdom.
+   * Returns the lord of a seat, or null. With `skill`, only finds a lord who has this skill. In kingdom war, `unseen` finds the lord of a
+   * concealed seat by its hidden kingdom.
    */
   zhu(seat?: Player | string, skill?: string, unseen?: boolean): Player | null {
     if (typeof seat === 'string') return get.zhu(undefined, seat)
