@@ -4,7 +4,7 @@ export const showdown: CardKind = {
   fullskin: true,
   enable: true,
   filterTarget: (_card, player, target) => {
-    // The AI only uses the card if it can discard another card for it.
+    // The AI needs another hand card to discard.
     const isHuman = player === game.me || player.isOnline()
     return target.countCards('h') > 0 && (isHuman || player.countCards('h') > 1)
   },

@@ -39,7 +39,7 @@ export const tengjia: CardFile = {
           },
         },
       },
-      /** Evaluates a skill of 藤甲 for seats that have it without the card. Returns undefined while armour disables the skill. */
+      /** For characters that have a skill of 藤甲 without the card. Wearing any armour disables the skill. */
       $getValueUnlessDisabled: (skill: string, ...about: Parameters<SkillEffect>) =>
         about[2].getEquip(2) ? undefined : (lib.skill[skill].ai!.effect as { target: SkillEffect }).target(...about),
     },

@@ -22,7 +22,7 @@ export const zhuque: CardFile = {
         ({ trigger }) => {
           const { card } = trigger
           card.nature = 'fire'
-          // Removes the fire after the attack, even if the user dies.
+          // Makes the card a normal attack again after its use, even if the user dies.
           trigger.getParent().insertAfter([({ card }) => void (card.nature = undefined)], { card })
         },
       ],

@@ -1,4 +1,4 @@
-/** Creates gold and silver spells on top of the pile. In about sixteen draw phases, a seat draws one gold and two silver ones. */
+/** Puts spells on top of the pile before a seat draws: one gold and two silver spells in about sixteen draw phases. */
 const addSpellsToPile: Skill = {
   trigger: { player: 'drawBegin' },
   silent: true,
@@ -16,7 +16,7 @@ const addSpellsToPile: Skill = {
       if (storage.spell_gain?.some((left: number) => left >= 0)) return
       const phases = [...Array(16).keys()].randomGets(3)
       storage.spell_gain = phases.map((phase) => phase + (storage.spell_gain2 ?? 0))
-      // A cycle of sixteen phases ends early, with its last spell. Half of the phases that are left delay the next cycle.
+      // The cycle ends with its last spell. Delays the next cycle by half of the unused phases.
       storage.spell_gain2 = Math.floor((15 - Math.max(...phases)) / 2)
     },
     ({ player: { storage } }) => {

@@ -1,7 +1,7 @@
 const info =
   '出牌阶段限一次，你可以将一张手牌扣置于你装备区里的【木牛流马】下，若如此做，你可以将此装备移动到一名其他角色的装备区里；你可以将此装备牌下的牌如手牌般使用或打出。'
 
-/** The cards under 木牛流马 are in the special zone and listed in its `cards`, so they stay with the equipment. */
+/** The stored cards are in the special zone. 木牛流马 lists them in its field `cards`, so they move with the equipment. */
 export const muniu: CardFile = {
   kind: {
     type: 'equip',
@@ -231,7 +231,7 @@ export const muniu: CardFile = {
 
 declare global {
   interface Skill {
-    /** For 木牛流马: removes cards that are no longer under it, updates the guests, and returns the remaining ones. */
+    /** Updates the list of cards under 木牛流马 on all pages, and returns the list. */
     sync?(muniu: Card): Card[]
   }
   interface GameEvent {

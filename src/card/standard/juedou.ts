@@ -25,7 +25,7 @@ export const juedou: CardFile = {
           .set('ai', (card: Card) => {
             const { player, source, splayer, starget } = _status.event
             if (splayer.hasSkillTag('notricksource') || starget.hasSkillTag('notrick')) return 0
-            // With 纳蛮, the other seat gains every attack played against it, and wins the duel in any case.
+            // A seat with 纳蛮 gains every attack played against it, so it cannot lose the duel.
             if (source.hasSkill('naman')) return -1
             return get.attitude(player, source) < 0 || player.hp <= 1 ? get.unuseful2(card) : -1
           })

@@ -1,4 +1,4 @@
-/** 南蛮入侵 and 万箭齐发: all other seats have to respond with a card or take damage. The tags of the card define which card. */
+/** 南蛮入侵 and 万箭齐发: all other seats have to respond with a card or take damage. The tags of the trick define the required response. */
 export const volley: CardKind = {
   type: 'trick',
   audio: true,

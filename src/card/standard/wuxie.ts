@@ -174,7 +174,7 @@ export const wuxie: CardFile = {
             event.wuxieresult2 = answer
             game.broadcastAll('cancel', id)
           }
-          // The local player may still be choosing.
+          // Does not interrupt the choice of the local player.
           return (answers: GameEvent['resultOL']) => {
             event.resultOL = answers
             if (_status.event === event) game.resume()

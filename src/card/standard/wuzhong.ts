@@ -12,7 +12,7 @@ export const wuzhong: CardFile = {
     content: [
       ({ target }) => {
         if (!get.is.versus()) return target.draw(2)
-        // The smaller side draws an extra card.
+        // A target on the smaller side draws an extra card.
         const [own, other] = game.friend!.includes(target) ? [game.friend, game.enemy] : [game.enemy, game.friend]
         target.draw(own!.length < other!.length ? 3 : 2)
       },

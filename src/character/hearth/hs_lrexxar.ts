@@ -8,7 +8,7 @@ export const hs_lrexxar: Character = {
       position: 'he',
       filterCard: true,
       check: (card) => 5 - get.value(card),
-      /** The minions of the duel whose portraits the pets use. */
+      /** Minions from the duel mode. The pets use their portraits. */
       $minions: {
         stone_misha: ['male', 'shu', 3, ['chaofeng'], ['minskin', 'stone', 'mode:stone'], [3, 3, 'hunter']],
         stone_leiouke: ['male', 'shu', 2, ['hunter_zhanhuo'], ['minskin', 'stone', 'mode:stone'], [3, 1, 'hunter']],

@@ -140,7 +140,7 @@ export const ow_orisa: Character = {
 
 declare global {
   interface Status {
-    /** Set while the AI evaluates a `sha` against linked seats, to ignore their own links. */
+    /** Set while the AI adds up the effects of a `sha` on linked seats, to prevent endless recursion. */
     woliu2_temp?: boolean
   }
 }

@@ -60,7 +60,7 @@ export const caopi: Character = {
       },
     },
     songwei: { audio: 2, zhuSkill: true, unique: true, global: 'songwei2' },
-    /** Every seat has `songwei2`, which lets it help a lord with 颂威. */
+    /** Every seat has `songwei2`, which lets it help a lord who has 颂威. */
     songwei2: {
       trigger: { player: 'judgeEnd' },
       direct: true,

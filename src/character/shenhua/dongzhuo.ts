@@ -43,7 +43,7 @@ export const dongzhuo: Character = {
       ai: { threaten: 0.5, neg: true },
     },
     baonue: { audio: 2, zhuSkill: true, unique: true, global: 'baonue2' },
-    /** Every seat has `baonue2`, which lets it help a lord with 暴虐. */
+    /** Every seat has `baonue2`, which lets it help a lord who has 暴虐. */
     baonue2: {
       trigger: { source: 'damageEnd' },
       direct: true,

@@ -18,7 +18,7 @@ export const pangde: Character = {
           if (!result.bool) return
           if (get.type(result.cards[0]) === 'equip') trigger.directHit = true
           else {
-            // Skips cards of the attack that another target has already gained.
+            // Skips cards that another target of the attack has already gained.
             const cards = get.spent(trigger.cards)
             if (cards.length) trigger.target.gain(cards, 'gain2')
           }

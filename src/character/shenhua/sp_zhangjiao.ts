@@ -82,7 +82,7 @@ export const sp_zhangjiao: Character = {
       ai: { tag: { rejudge: 1 } },
     },
     huangtian: { zhuSkill: true, unique: true, global: 'huangtian2' },
-    /** Every seat has `huangtian2`, which lets it help a lord with 黄天. */
+    /** Every seat has `huangtian2`, which lets it help a lord who has 黄天. */
     huangtian2: {
       audio: 2,
       forceaudio: true,

@@ -16,7 +16,7 @@ export const sp_zhugeliang: Character = {
         return (currentPhase && currentPhase.countCards('h') > currentPhase.hp ? 6 : 4) - get.value(card)
       },
     },
-    /** The skill of the armour, for a seat without armour. */
+    /** The skill of 八卦阵, for a seat without armour. */
     bazhen: {
       inherit: 'bagua_skill',
       audio: 2,

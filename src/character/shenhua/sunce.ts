@@ -52,7 +52,7 @@ export const sunce: Character = {
       },
     },
     zhiba: { zhuSkill: true, unique: true, global: 'zhiba2' },
-    /** Every seat has `zhiba2`, which lets it help a lord with 制霸. */
+    /** Every seat has `zhiba2`, which lets it help a lord who has 制霸. */
     zhiba2: {
       audio: 2,
       forceaudio: true,

@@ -3,7 +3,7 @@ export const jsp_zhaoyun: Character = {
   skills: {
     chixin: {
       group: ['chixin1', 'chixin2'],
-      // Raises the attack limit for all seats; `chixin3` then limits the attacks on each seat.
+      // Raises the owner's attack limit; `chixin3` then limits the attacks on each target.
       mod: { cardUsable: (card, _player, uses) => (card.name === 'sha' ? uses + 20 : undefined) },
       trigger: { player: 'shaBefore' },
       forced: true,

@@ -81,7 +81,7 @@ export const lingju: Character = {
       },
       ai: { combo: 'jieyuan' },
     },
-    // The skill 焚心 of the older 灵雎.
+    // The skill 焚心 of 旧灵雎, who is defined in the pack `old`.
     fenxin_old: {
       audio: 2,
       mode: ['identity'],

@@ -48,7 +48,7 @@ export const liuye: Character = {
         ({ player, target, result }) => target.give(result.cards, player),
         ({ player }) => {
           const card: VirtualCard | undefined = player.storage.choulve
-          // Each use creates a new copy, because the last one may be in a hand.
+          // Each use creates a new copy, because the previous copy may be in a hand.
           if (card) player.chooseUseTarget(card.suit ? game.createCard(card.name, card.suit, card.number, card.nature) : { ...card })
         },
       ],

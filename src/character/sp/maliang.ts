@@ -75,7 +75,7 @@ export const maliang: Character = {
       },
       ai: { threaten: 1.8 },
     },
-    // The skill 协穆 of the older 马良.
+    // The skill 协穆 of 旧马良, who is defined in the pack `old`.
     xiemu: {
       audio: 2,
       trigger: { target: 'useCardToBegin' },

@@ -50,7 +50,7 @@ export const re_yuanshu: Character = {
         },
       },
     },
-    // The skill 庸肆 of the oldest 袁术.
+    // The skill 庸肆 of 旧袁术, who is defined in the pack `old`.
     yongsi: { group: ['yongsi1', 'yongsi2'], ai: { threaten: 2.2 } },
     yongsi1: {
       audio: 2,

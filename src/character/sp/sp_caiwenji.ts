@@ -65,7 +65,7 @@ export const sp_caiwenji: Character = {
           event.redo()
         },
       ],
-      // Some cards are virtual and cannot be shown as cards.
+      // Lists the cards by name, because virtual cards cannot be shown as pictures.
       intro: { content: (cards: CardLike[] = []) => cards.map((card) => get.translation(card)).join('、') },
       group: ['mozhi2', 'mozhi3'],
     },

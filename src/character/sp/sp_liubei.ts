@@ -138,7 +138,7 @@ export const sp_liubei: Character = {
             if (!sworn || !get.tag(card, 'damage')) return
             if (player.hasSkillTag('jueqing', false, target)) return [1, -2]
             if (get.attitude(player, target) > 0) return [0, 0]
-            // Two seats that have chosen each other would evaluate each other forever.
+            // Prevents an endless loop between two seats that have chosen each other.
             const effect = sworn.hasSkill('shichou2') ? 0 : get.damageEffect(sworn, player, target)
             return [0, effect > 0 ? 1 : effect < 0 ? -2 : 0]
           },

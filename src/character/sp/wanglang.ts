@@ -14,7 +14,7 @@ export const wanglang: Character = {
       multitarget: true,
       multiline: true,
       content: [({ player, targets }) => void (player.chooseToCompare(targets).callback = lib.skill.gushe.$afterEach)],
-      /** The taunts of the other seat, by the number of marks that 王朗 already has. He dies after the last taunt. */
+      /** The taunts after a lost comparison, by the number of marks that 王朗 already has. He dies after the last taunt. */
       $taunts: ['粗鄙之语', '天地不容', '谄谀之臣', '皓首匹夫，苍髯老贼', '二臣贼子', '断脊之犬', '我从未见过有如此厚顔无耻之人！'],
       $afterEach: [
         ({ event, player, target }) => {

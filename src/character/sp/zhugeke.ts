@@ -7,7 +7,7 @@ export const zhugeke: Character = {
       trigger: { player: 'chooseToRespondBegin' },
       frequent: true,
       filter: (event, player) => !event.responded && _status.currentPhase !== player,
-      /** Returns the top two cards without removing them. If the pile has fewer, taking two refills it. */
+      /** Returns the top two cards without removing them. If the pile has fewer, reshuffles the discard pile first. */
       $peekTopCards: (): Card[] => {
         if (ui.cardPile.childElementCount < 2) for (const card of get.topCards(2)) card.discard()
         return (Array.from(ui.cardPile.childNodes) as unknown as Card[]).slice(0, 2)

@@ -42,7 +42,7 @@ export const daqiao: Character = {
           }),
         ({ player, trigger, target }) => {
           trigger.target = target
-          // Keeps the position, so that no target is skipped or hit twice.
+          // Inserts the new target at the same position, so that no target is skipped or hit twice.
           trigger.targets.splice(trigger.targets.indexOf(player), 1, target)
           trigger.refire()
           game.delay()

@@ -76,7 +76,7 @@ export const guojia: Character = {
 
 declare global {
   interface GameEvent {
-    /** For a judgement: returns whether other skills cannot gain this card, because the judging skill uses it. */
+    /** For a judgement: returns whether the judging skill needs this card, so that other skills cannot gain it. */
     nogain?: (card: CardLike) => unknown
     /** Whether the given cards are harmful. */
     harmful?: boolean

@@ -34,7 +34,7 @@ export const sunshangxiang: Character = {
       content: [({ player }) => player.recover(), ({ target }) => target.recover()],
       ai: {
         order: 5.5,
-        // The revised version defines its own `threaten`.
+        // Neutral for owners of `xinjieyin`, which has its own `threaten`.
         threaten: (_player, target) => (target.hasSkill('xinjieyin') ? 1 : 2),
         result: {
           player: (player) => (player.isDamaged() ? 4 : player.countCards('h') > player.hp ? 0 : -1),

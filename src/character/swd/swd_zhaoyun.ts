@@ -73,7 +73,7 @@ export const swd_zhaoyun: Character = {
           target: (player, target) => {
             const theirs = target.countCards('h')
             const lead = theirs - player.countCards('h')
-            // Losing is worth it too, because the damage triggers 破阵 against the target.
+            // Even a lost comparison is worth it, because the damage triggers 破阵 against the target.
             if (player.hp > 1 && lead > 3) return -2
             if (player.hp > 1 && (lead > 1 || (lead === -1 && !get.is.altered('pozhen')))) return -1
             if (!player.hasCard((card) => get.number(card) > 9)) return 0

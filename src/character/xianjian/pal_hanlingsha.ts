@@ -24,7 +24,7 @@ export const pal_hanlingsha: Character = {
       filterCard: { color: 'black' },
       position: 'he',
       viewAsFilter: (player) => player.hasCard({ color: 'black' }, 'he'),
-      // This global skill offers the card when it can be used, even if the pile has none.
+      // Asks the owner whether to use 石灰粉, even if the pile has none.
       global: 'g_shihuifen',
       ai: { shihuifen: true, skillTagFilter: (player) => player.hasCard({ color: 'black' }, 'he') },
     },

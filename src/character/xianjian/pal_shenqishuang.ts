@@ -7,7 +7,7 @@ export const pal_shenqishuang: Character = {
       silent: true,
       init: (player) => void (player.storage.qixia = []),
       content: [({ player, trigger }) => lib.skill.qixia.$storeSuit(player, 'qixia', trigger.card)],
-      /** Stores the suit of a used card. Cards made of several suits have none and are ignored. */
+      /** Stores the suit of a used card, if it has one. */
       $storeSuit: (player: Player, skill: string, card: CardLike) => {
         const suit = get.suit(card)
         if (!lib.suit.includes(suit)) return

@@ -67,7 +67,7 @@ export const caorui: Character = {
       init: (player) => {
         if (player.hasZhuSkill('xingshuai') && !player.storage.xingshuai) player.markSkill('xingshuai')
       },
-      // Runs again for the replay, which starts after the choice of characters.
+      // Replays start after the choice of characters, so the mark is added again when the game starts.
       group: 'xingshuai_mark',
       subSkill: {
         mark: { trigger: { global: 'gameStart' }, silent: true, content: [({ player }) => lib.skill.xingshuai.init!(player, 'xingshuai')] },

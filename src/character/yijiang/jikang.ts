@@ -1,4 +1,4 @@
-/** The target loses a hit point and equips a card of the pile, which is stored as `event.$card`. */
+/** The target loses a hit point and equips a random card, `event.$card`. */
 const loseHpAndEquip: Steps = [({ target }) => target.loseHp(), ({ event, target }) => void (event.$card = target.equipFromPiles())]
 
 /** The target recovers and discards equipment. With `$gift`, the AI knows that a club heals the owner. */

@@ -1,4 +1,4 @@
-/** Skills of the older 钟会, who is defined in the pack `old`. Each awakening gives the next skill. */
+/** Skills of 旧钟会, who is defined in the pack `old`. Each awakening gives the next skill. */
 export default {
   skill: {
     zzhenggong: {

@@ -119,7 +119,7 @@ export const xin_liru: Character = {
       filterTarget: (_card, player, target) => target !== player,
       selectTarget: -1,
       $countRequiredDiscards: (seat: Player) => Math.max(1, seat.countCards('e')),
-      /** Returns the damage to enemies minus the damage to friends, and minus a threshold, because the skill works only once. */
+      /** Returns the harm to enemies minus the harm to friends. Starts below zero, because the skill can be used only once. */
       $getDamageBalance: (player: Player, getWeight: (seat: Player) => number) => {
         const burning = game.filterPlayer((seat) => seat !== player && get.damageEffect(seat, player, seat, 'fire') < 0)
         return burning.reduce(

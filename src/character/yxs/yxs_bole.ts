@@ -39,7 +39,7 @@ export const yxs_bole: Character = {
       group: ['bolehuiyan2', 'bolehuiyan3'],
       ai: { threaten: 1.3 },
     },
-    /** At `shaEnd` the attack has missed, because `bolehuiyan3` has already handled a hit. */
+    /** Handles missed attacks. After a hit, `bolehuiyan3` has already deleted the prediction. */
     bolehuiyan2: {
       trigger: { global: 'shaEnd' },
       silent: true,

@@ -21,7 +21,7 @@ const addCharacters = (characters: Characters): void => {
 
 const addPack = (pack: string, mode: string, characters: Characters = {}): void => {
   for (const entry of Object.values(characters)) {
-    // JSON cannot store infinity.
+    // JSON stores `Infinity` as null.
     if (typeof entry[2] !== 'number') entry[2] = Infinity
     ;(entry[4] ??= []).push(`mode:${mode}`)
   }

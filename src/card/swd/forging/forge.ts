@@ -79,7 +79,7 @@ const forge: Skill = {
     const { $isForgeable, $isMaterial } = lib.skill.lingjianduanzao
     return [$isForgeable, $isMaterial].some((isKind) => isKind(card) && !ui.selected.cards.some((chosen) => isKind(chosen)))
   },
-  /** Lists the effect of each material in hand on the equipment of the seat. */
+  /** Lists the effects that each material can add to the seat's equipment. */
   prompt: ({ player }: GameEvent) => {
     const cards = player.getCards('he')
     const listNames = (type: string): string[] => [...new Set(cards.filter((card) => get.type(card) === type).map(({ name }) => name))]

@@ -1,4 +1,4 @@
-/** A material gives a forged card the first part of its name, and a skill for its slot. */
+/** The skill that a material adds to a forged card, and the rules text of the skill. */
 export type MaterialEffect = [rules: string, skill: Skill]
 
 /** The skills for weapon, armour, defensive horse, offensive horse and treasure, or one skill for all of them. */

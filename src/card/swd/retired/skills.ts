@@ -24,7 +24,7 @@ export default {
       ],
     },
 
-    /** Removes a dead seat from the table, or adds a new one. */
+    /** Removes a dead seat from the table, or adds a new player. */
     donghuangzhong_old: {
       mode: ['identity', 'guozhan'],
       enable: 'phaseUse',
