@@ -72,7 +72,7 @@ export default {
       game.initStone()
       ui.arena.classList.add('stone')
       if (game.playWaitingReplay()) return event.finish()
-      // End loading now, because the card pile and the menu wait for it. In the stone duel, the choice of leaders ends it.
+      // The card pile and the menu are created when the loading screen ends. In the stone duel, the choice of leaders ends it.
       lib.init.onfree()
       addBuilderButton(SECTIONS)
       if (lib.storage.test) startAutoPlay()

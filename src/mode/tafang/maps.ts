@@ -34,7 +34,7 @@ export const isWall = ({ size: [width, height], exits }: BattleMap, [x, y]: XY):
   return y < LANE_LENGTH ? x % 3 !== 1 : x === 0 || x === width - 1
 }
 
-/** Builds the board of a map with its exits, but without the walls, which replays restore from their own entry. */
+/** Builds the board of a map with its exits, but without the walls. Replays record the walls separately. */
 export const buildMap = (id: string): void => {
   _status.mapname = Object.hasOwn(map, id) ? id : 'basic_medium'
   const { size, exits } = (_status.map = map[_status.mapname])

@@ -29,7 +29,7 @@ export const takeLastLineUp = (setting: `continue_name_${string}`, size: number)
   return last
 }
 
-/** Sets up the table in sub-modes that choose characters first. With `single`, the local player's seats share one hand area. */
+/** Sets up the table for two sides that are already chosen. With `single`, the local player's seats share one hand area. */
 export const setUpTable = ({ friend, enemy, color }: LineUp, size: number, single: boolean): void => {
   Object.assign(_status, { color, friendBackup: friend.slice(), enemyBackup: enemy.slice(), coinCoeff: get.coinCoeff(friend) })
   game.showHistory(false)
