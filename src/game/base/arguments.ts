@@ -57,7 +57,7 @@ export type ArgumentReaders<T> = {
   [Kind in keyof ArgumentKinds]?: (keyof T & string) | ((value: ArgumentKinds[Kind]) => Partial<T> | void)
 }
 
-/** Assigns each argument to the first of the listed kinds that it matches. Ignores arguments that match none. */
+/** Assigns each argument to the first kind in `readers` that it matches. Ignores arguments that match none. */
 export const readArguments = <T extends object>(record: T, args: unknown[], readers: ArgumentReaders<T>): T => {
   for (const value of args) {
     if (value === undefined) continue
@@ -80,7 +80,7 @@ export const queueEvent = (player: Player, name: string, stages?: boolean): Game
   return event
 }
 
-/** Removes an event that has nothing to do from the queue. Callers can still use the returned event. */
+/** Dequeues an event that has nothing to do. Callers can still use the returned event. */
 export const dropEvent = (event: GameEvent): GameEvent => {
   _status.event.next.remove(event)
   return event

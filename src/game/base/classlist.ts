@@ -18,7 +18,7 @@ const writePendingClasses = (): void => {
   pendingLists.clear()
 }
 
-/** Drops class changes that are not in the DOM yet, after the elements of the last game were removed. */
+/** Drops pending class changes. Called when the elements of the last game are removed. */
 export const clearPendingClasses = (): void => pendingLists.clear()
 
 const nativeAccessors = Object.getOwnPropertyDescriptors(Element.prototype)

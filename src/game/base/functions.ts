@@ -8,10 +8,10 @@ export const functionText = (value: Function): string => {
 /** Removes comments from code, but keeps its line numbers. */
 export const withoutComments = (code: string): string => window.tavrik_parser?.withoutComments(code) ?? code
 
-/** Shortens the SHA-256 of a function's source for the list of remote functions. */
+/** Returns a SHA-256 hash as a short text. */
 export const functionHash = (hash: Uint8Array): string => btoa(String.fromCharCode(...hash)).slice(0, 22)
 
-/** The path of an extension's script. Stored code uses it as its source URL, too, so that errors have the same locations. */
+/** The path of an extension's script. Also the source URL of stored scripts, so that their errors have a location. */
 export const extensionScriptPath = (extension: string): string => `extension/${encodeURIComponent(extension)}/extension.js`
 
 /** Source code of extensions by path, to find the line numbers of functions that are compiled separately. */

@@ -1,7 +1,4 @@
-/**
- * Caches the results of a function by name. A concatenated name like `drawBefore` is slow as a property name unless the same string is
- * used again.
- */
+/** Caches the results of a function by name. A reused string is faster as a property name than a newly concatenated one. */
 export const memoize = <T>(make: (name: string) => T): ((name: string) => T) => {
   const cache = new Map<string, T>()
   return (name) => {

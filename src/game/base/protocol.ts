@@ -2,7 +2,7 @@
 
 /** The only message that is not JSON. The relay sends it and expects it back. */
 export const HEARTBEAT = 'heartbeat'
-/** The port of a server whose address contains none. */
+
 export const DEFAULT_PORT = 8080
 export const ROOM_COUNT = 6
 /** The nickname of players who have not chosen one. */
@@ -50,7 +50,7 @@ export const isBetween = (value: unknown, min: number, max: number): value is nu
 const INVISIBLE_CHARACTERS = /[\p{Bidi_Control}\p{Cc}\p{Zl}\p{Zp}]/gu
 export const stripInvisible = (text: string): string => text.replace(INVISIBLE_CHARACTERS, '')
 
-/** Returns a text without invisible characters, cut to `maxLength`. Returns undefined if it is empty or not a text. */
+/** Returns `value` without invisible characters, cut to `maxLength`. Returns undefined if it is empty or not a text. */
 export const readText = (value: unknown, maxLength: number): string | undefined =>
   (typeof value === 'string' && stripInvisible(value.slice(0, maxLength))) || undefined
 

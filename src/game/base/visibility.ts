@@ -1,6 +1,6 @@
 /** Decides whether an animation is worth starting. */
 
-/** Maximum animations between two frames. A game that starts more runs too fast for anybody to watch. */
+/** Maximum animations between two frames. If a game starts more, it runs too fast for anybody to watch. */
 const MAX_ANIMATIONS_PER_FRAME = 50
 
 let lastFrameTime: unknown

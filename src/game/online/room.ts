@@ -41,7 +41,7 @@ export const reclaimRoom = (): void => {
   if (isReconnecting) return
   isReconnecting = true
   const { clients } = lib.host ?? { clients: [] }
-  // After the game, wait for no guests, but keep the host's page open: only this page can reclaim the room.
+  // After the game, do not wait for guests, but keep the host's page open: only this page can reclaim the room.
   if (_status.over) startGracePeriod(RECLAIM_TIMEOUT_MS, () => {})
   // A running game without guests is not paused.
   else if (clients.length || _status.waitingForPlayer) startGracePeriod(RECLAIM_TIMEOUT_MS, showAutoPlayNotice, clients.map(findGuestSeat))

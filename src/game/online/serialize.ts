@@ -24,7 +24,7 @@ export const noop = (): void => {}
 
 const isHost = (): boolean => !!lib.cardOL && !game.online
 
-/** Turns a received plain object into an event again if it was one, so that it has its methods. */
+/** Gives a received event its methods. Returns other objects unchanged. */
 const restoreEvent = (record: Record<string, any>): object =>
   Array.isArray(record.next) && Array.isArray(record.after) && 'finished' in record
     ? Object.setPrototypeOf(record, lib.element.event)

@@ -7,7 +7,7 @@ const isOfferedValue = ({ item }: OptionRecord, value: unknown): boolean => {
   return ['string', 'number'].includes(typeof value) && Object.hasOwn(typeof item === 'function' ? item() : item, value as string)
 }
 
-/** Returns the valid options for rooms of this mode. */
+/** Returns the sent options that are valid for rooms of this mode. */
 export const validateOptions = (mode: string, sent: unknown): Settings => {
   const options: Settings = {}
   for (const [name, option] of isRecord(sent) ? listOptions(lib.mode[mode].connect!) : []) {

@@ -36,7 +36,7 @@ const DENIAL_MESSAGES: Record<string, string> = {
   key: '您的游戏版本过低，请升级到最新版',
   moved: '你已在另一个页面回到房间',
 }
-/** Timeouts for opening a connection, and for a silent relay, which sends a heartbeat every minute. */
+/** Timeouts for opening a connection, and for the relay's next heartbeat, which is due every minute. */
 const TIMEOUT_MS = { connect: 10_000, relay: 80_000 }
 
 /** How long a refused page retries. After twice this time the refusal is forgotten. */
@@ -78,7 +78,7 @@ const startOnlineNext = (): void => void trySetItem(lib.configprefix + 'directst
 
 const sleep = (ms: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, ms))
 
-/** Reloads the page, which then reconnects, unless it still shows the result of a game. */
+/** Reloads the page to reconnect, unless it still shows the result of a game. */
 const reloadAfterDisconnect = (): void => {
   const wasSeated = _status.joinState === 'seated'
   if (isShowingResult()) {

@@ -64,7 +64,7 @@ export const removeDeadSeat = (player: Player, cards: Card[]): void => {
   else game.playAudio('die', name, () => game.playAudio('die', name.slice(name.indexOf('_') + 1)))
 }
 
-/** Shows a dead local player the controls that the mode supports and the options enable. */
+/** Shows a dead local player the controls that the mode and the options allow. */
 const showDeathControls = (): void => {
   const offered = lib.mode[lib.config.mode]?.config ?? {}
   const isOptionEnabled = (option: ModeOption): unknown => option in offered && get.config(option)

@@ -53,7 +53,7 @@ const playerMethods = {
     if (hiddenCards.length) this.$giveAuto(hiddenCards, target)
     target.gain(given, this)
   },
-  /** Puts cards into the hand immediately, without an event. Removes cards that are already in the hand from the given array. */
+  /** Puts cards into the hand immediately, without an event. Cards that are already in the hand are removed from `cards`. */
   directgain(this: Player, cards: Card[]): Player {
     cards.removeArray(this.getCards('h'))
     for (const card of cards) {

@@ -100,7 +100,7 @@ const steps: Record<string, Steps> = {
         const { onLose, filterLose } = lib.card[card.name]
         if (onLose && (!filterLose || filterLose(card, player))) return
       }
-      // Restores the skills that other equipment also grants.
+      // Restores lost skills that the remaining equipment also grants.
       if (event.loseEquip) player.addEquipTrigger()
       event.finish()
     },

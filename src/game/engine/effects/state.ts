@@ -27,8 +27,8 @@ const playerMethods = {
     if (!game.countPlayer()) game.over()
   },
   /**
-   * Ends what `out()` has started: for this skill, or for this number of rounds. Without an argument, ends all rounds. With `true`, also
-   * ends all skills. The seat returns when no reason is left.
+   * Removes reasons that `out()` has added: a skill, or a number of rounds. Without an argument, removes all rounds. With `true`, also
+   * removes all skills. The seat returns when no reason is left.
    */
   in(this: Player, reason?: number | string | true): void {
     if (!this.isOut()) return

@@ -43,7 +43,7 @@ export const findUse = (event: GameEvent): RunningUse | undefined => {
   }
 }
 
-/** Finds the outermost use of the same skill or card, from which an endless loop has started. */
+/** Finds the use that has started an endless loop: the outermost one of the same skill or card. */
 const findOutermostUse = ({ use, id }: RunningUse): GameEvent => {
   let first = use
   for (let next = findUse(use.parent!); next; next = next.use.parent && findUse(next.use.parent)) if (next.id === id) first = next.use
@@ -121,8 +121,8 @@ const gameMethods = {
     errorBox.lastElementChild!.before(createParagraph(text))
   },
   /**
-   * Reports an error that a step has thrown, or returns false if it must stop the game. Skips the rest of the skill or card if it belongs to
-   * an extension. Other events continue with their next step, but only in online games and in compatibility mode.
+   * Reports an error that a step has thrown, or returns false if the error must stop the game. Skips the rest of the skill or card if it
+   * belongs to an extension. Other events continue with their next step, but only in online games and in compatibility mode.
    */
   handleStepError(event: GameEvent, error: unknown): boolean {
     const found = findUse(event)

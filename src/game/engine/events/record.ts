@@ -165,7 +165,7 @@ const eventMethods = {
     else if (level) event = event && findAncestor(({ name }) => name === level, event, 20)
     return event ?? none
   },
-  /** For choices made by a skill: returns the event that the skill reacts to. */
+  /** For a choice in a skill: returns the event that the skill reacts to. */
   getTrigger(this: GameEvent): GameEvent {
     return this.getParent()._trigger
   },

@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 import { compileFunction, functionText, extensionSources, withoutComments } from '../../base/functions.ts'
 
 declare global {
-  /** The argument of a step: the event, and copies of its fields from before the step. Later steps see changes of `event` only. */
+  /** The argument of a step: the event, and copies of its fields. To change a field for later steps, set it on `event`. */
   interface Step {
     event: GameEvent
     step: number
@@ -77,7 +77,7 @@ const runSteps =
 /** A marker is a statement that consists of a string only. Formatters put it in parentheses. */
 const STEP_MARKER = /(^|[;{}\n]|\*\/)([^\S\n]*)\(?(['"])step (\d\d?)\3\)?(?=\s*?(?:[;}\n]|\/[/*]|$));?/g
 
-/** Also finds markers with small mistakes, which `STEP_MARKER` ignores. */
+/** Like `STEP_MARKER`, but also matches markers with small mistakes. */
 const LOOSE_STEP_MARKER = /(^|[;{}\n]|\*\/)\s*\(?(['"`])\s*step\s*(\d+)\s*\2\)?(?=\s*?(?:[;}\n]|\/[/*]|$))/gi
 
 /**
@@ -109,7 +109,7 @@ const findEndOfParameters = (text: string): number => {
   return 0
 }
 
-/** Splits the text of a function into its head and its statements, or the expression of an arrow function. */
+/** Splits the text of a function into its head and its body. */
 const splitFunction = (text: string): [head: string, code: string] => {
   const [lone = ''] = /^(async\s+)?[\p{L}\w$]+(?=\s*=>)/u.exec(text) ?? []
   const end = lone.length || findEndOfParameters(text)

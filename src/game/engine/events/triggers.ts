@@ -204,7 +204,7 @@ const MAX_SELF_TRIGGERS = 30
 /** Skills that have triggered themselves endlessly. They can no longer do so, because the next event would start the loop again. */
 const endlessSkills = new Set<string>()
 
-/** Whether a skill of an extension triggers itself endlessly, such as drawing a card whenever its owner draws. Reports such a skill. */
+/** Whether a skill of an extension triggers itself endlessly, for example by drawing a card when its owner draws. Reports such a skill. */
 const triggersItselfEndlessly = (skill: string, seat: Player): boolean => {
   if (!findExtension(skill)) return false
   let uses = 0

@@ -110,7 +110,7 @@ const playerMethods = {
     this.node.nameol.textContent = text || this.nickname || ''
     return this
   },
-  /** Shows the role badge. A revealed ruler in kingdom war always has its own badge. */
+  /** Shows the role badge. For a revealed ruler in kingdom war, the badge is always 君. */
   setIdentity(this: Player, identity?: string): Player {
     identity ??= this.identity
     const { identity: badge } = this.node

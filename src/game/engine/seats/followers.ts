@@ -23,7 +23,7 @@ declare global {
     onremove?(player: Player): void
   }
   interface Skill {
-    /** The skill that created the follower. Only set if this skill represents a follower. */
+    /** For a skill that represents a follower: the skill that created the follower. */
     subplayer?: string
   }
 }

@@ -1,4 +1,4 @@
-/** Shows short texts beside a seat, one after the other. Extensions use this older style. */
+/** Shows short texts beside a seat, one after the other. Only extensions use these methods. */
 import { define } from '../../base/define.ts'
 
 const POPUP_DURATION_MS = 1000

@@ -53,10 +53,7 @@ const playerMethods = {
     }
     game.addVideo('setAvatarQueue', this, [name, list])
   },
-  /**
-   * Shows the portrait of another character for a second, on the seat's character that has `skill`. `name` is the other character, or one
-   * of its skills.
-   */
+  /** For a second, replaces the portrait of the character that has `skill`. `name` is the character to show, or one of its skills. */
   flashAvatar(this: Player, skill: string, name: string): void {
     if (lib.skill[name] && !lib.character[name]) name = findCharacterWithSkill(name) ?? name
     const second = this.name2 && lib.character[this.name2]?.[3].includes(skill)

@@ -82,7 +82,8 @@ const playerMethods = {
     game.log(this, '获得了技能', `【${get.translation(skill)}】`)
   },
   /**
-   * Removes a skill, no matter how this seat got it, and the skills that it has granted. Removes a `fixed` skill only if `force` is true.
+   * Removes a skill, no matter how this seat got it. Also removes the skills that this skill has granted. Removes a `fixed` skill only if
+   * `force` is true.
    */
   removeSkill(this: Player, skill: string | string[], force?: boolean): string | string[] | void {
     if (!skill) return
@@ -131,7 +132,7 @@ const playerMethods = {
     return skill
   },
   /**
-   * Grants skills to this seat as long as it has another skill (`skill`). Without `keep`, they replace the skills that this skill has
+   * Grants skills to this seat as long as it has another skill (`skill`). Without `keep`, they replace the skills that `skill` has
    * granted before.
    */
   addAdditionalSkill(this: Player, skill: string, skills: string | string[], keep?: boolean): Player {

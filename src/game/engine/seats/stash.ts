@@ -18,7 +18,7 @@ const updateStashMark = (player: Player, skill: string): void => {
   }
 }
 
-/** Takes cards off the list if they were destroyed or moved while other seats lost them. If this seat has died, discards the cards. */
+/** Takes cards off the list if they were destroyed or moved while other seats lost them. If this seat has died, discards the rest. */
 const removeMissingCards = (player: Player, skill: string, cards: Card[]): void => {
   const removeMissingNow = (): void => {
     if (player.isDead()) for (const card of cards.filter(isSetAside)) card.discard()

@@ -16,7 +16,7 @@ const playerMethods = {
     for (const skill of toArray(skills)) {
       const { ondisable, onremove, group } = lib.skill[skill] ?? {}
       const worked = !this.disabledSkills[skill]
-      // Add the key first: `onremove` may remove a skill, which deletes empty arrays.
+      // Add the key before `onremove` runs, because `removeSkill()` deletes arrays without keys.
       ;(this.disabledSkills[skill] ??= []).add(key)
       if (worked && ondisable && typeof onremove === 'function') (onremove as (player: Player) => void)(this)
       this.disableSkill(key, toArray(group))

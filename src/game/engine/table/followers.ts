@@ -47,7 +47,7 @@ const readCharacterState = (player: Player): RestingCharacter => ({
   es: player.getCards('e'),
 })
 
-/** Returns the character that is in play. This may not be the follower, because a card may have replaced it. */
+/** Returns the character that is in play. This is not always the follower, because a card may have replaced it. */
 const getCharacterInPlay = (player: Player): string => (player.storage.subplayer.isVice ? player.name2! : player.name)
 
 /** Moves a character's cards to another zone without triggering skills. */

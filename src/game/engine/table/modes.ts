@@ -24,7 +24,7 @@ declare global {
     chooseCharacterStr?: string
     doubleCharacter?: boolean
     chooseCharacterBefore?(): void
-    /** Filters the arrays in place, and returns the first one. */
+    /** Filters the arrays in place, and returns `all`. */
     chooseCharacterFilter?(all: string[], lords?: string[], others?: string[]): string[] | void
     /** Offers characters to the local player. The arguments and the return value depend on the mode. */
     chooseCharacter?(...lists: any[]): any

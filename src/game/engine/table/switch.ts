@@ -64,7 +64,7 @@ const gameMethods = {
       lib.init.readSavedData(game.loop)
     })
   },
-  /** Ends the game with this result, or only closes all controls and dialogs with "noover". Then calls `callback`. */
+  /** Closes all controls and dialogs, ends the game with this result, and calls `callback`. With "noover", the game does not end. */
   forceOver(bool?: boolean | string, callback?: () => void): void {
     _status.event.next.length = 0
     const event = game.createEvent('finish_game').setContent('forceOver')
