@@ -158,7 +158,7 @@ const waitForPlayer: Steps = [
     showOnPanel('status', '游戏中')
     game.publishRoom()
     leaveWaitingRoom()
-    // Do not wait after this message: guests who disconnect before the mode has assigned the seats would have none.
+    // Do not wait after this message: guests who disconnect before the mode has assigned the seats would not get one.
     game.broadcast('gameStart')
   },
 ]

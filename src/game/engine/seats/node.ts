@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 import { drawInNextFrame } from '../../base/redraw.ts'
 import { resetSeatFields, createSeatFields } from './fields.ts'
 
-/** The parts of a seat in their order. The rows of its hand are separate, because the table shows only the local player's hand. */
+/** The parts of a seat in their order. The hand is not one of them, because the table shows only the local player's hand. */
 const SEAT_PARTS: Record<string, string> = {
   avatar: '.avatar.hidden',
   avatar2: '.avatar2.hidden',
