@@ -26,7 +26,7 @@ export const ns_nanhua: Character = {
           skill: 'nshuanxian',
           intro2: '当前回合结束后切换回本体',
         }),
-      /** Switches to the follower with this id, or without an id back to the main character. */
+      /** Switches to the follower with this id. Without an id, switches back to the main character. */
       $switchForm: (player: Player, id?: string): void => {
         if (!id) player.exitSubPlayer()
         else if (player.hasSkill('subplayer')) player.toggleSubPlayer(id)

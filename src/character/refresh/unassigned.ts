@@ -1,4 +1,4 @@
-/** Skills and names that this pack provides, but none of its characters uses. */
+/** Skills and names that no character of this pack uses. */
 export default {
   skill: {
     reqicai: {

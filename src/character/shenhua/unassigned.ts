@@ -1,6 +1,6 @@
 import { redirectDamage } from './xiaoqiao.ts'
 
-/** Skills and names that this pack provides, but none of its characters uses. */
+/** Skills and names that no character of this pack uses. */
 export default {
   characterIntro: {
     yuji: '琅琊人，东汉末年道士，往来吴会之间，烧香读道书，制符水治病，吴人多信奉之。孙策恶其惑众，将他斩首示众。相传此后孙策常见其形影，对镜则见于镜中，终至金疮迸裂而死。',

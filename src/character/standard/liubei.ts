@@ -119,7 +119,7 @@ export const liubei: Character = {
       },
       /** Asks the vassals for an attack on a seat. */
       $askVassals: (player: Player, target: Player) => {
-        // `accepts()` passes the request, because another event is running.
+        // Some callers pass the request, because another event is running.
         const isUsableAttack = (card: CardLike, _player: Player, { source, target } = _status.event): boolean =>
           card.name === 'sha' && source.canUse(card, target)
         const question = `是否替${get.translation(player)}对${get.translation(target)}使用一张杀`

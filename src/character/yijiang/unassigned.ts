@@ -1,6 +1,6 @@
 import { useStoredWine } from './chengpu.ts'
 
-/** Skills and names that this pack provides, but none of its characters uses. */
+/** Skills and names that no character of this pack uses. */
 export default {
   skill: {
     ttt: { mod: { targetEnabled: (card) => (card.name === 'tao' ? false : undefined) } },
