@@ -83,8 +83,8 @@ const MAX_GUEST_KEYS = 50
  */
 const GUEST_LIMIT = { bytes: 16_384, windowMs: 2000 }
 /**
- * Limits the guests of a room with the same IP address. Friends may share it: seven guests, and seven old connections that still look open.
- * The cooldown limits how often they can join, because the host sends the whole table to every new guest.
+ * Limits how many guests of a room can share an IP address. Seven friends may share one, and their seven old connections may still look
+ * open. The cooldown limits how often guests can join, because the host sends the whole table to every new guest.
  */
 const ADDRESS_LIMIT = { guests: 16, cooldownMs: 5000 }
 const MAX_LENGTH = { id: 64, text: 200, settings: 32_768 }
@@ -361,7 +361,7 @@ export const createLobby = ({ times, onVisitor }: LobbyOptions) => {
     if (message[0] === 'server') getOwn(messages, message[1])?.apply(client, message.slice(2, 7))
   }
 
-  /** Adds a new connection to the lobby. The caller reports its messages and its end. */
+  /** Adds a new connection to the lobby. The caller passes its messages to `receive`, and calls `leave` when it ends. */
   return (connection: ClientConnection) => {
     const client: Client = { ...connection, wsid: createId(), nickname: DEFAULT_NICKNAME, avatar: DEFAULT_AVATAR, recentBytes: 0 }
     while (clients.has(client.wsid)) client.wsid = createId()

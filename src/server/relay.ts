@@ -29,7 +29,7 @@ const GOING_AWAY = 1001
 const MESSAGE_LIMITS = { maxPayload: 2 ** 18, maxFragments: 128, maxBufferedChunks: 1024 }
 /** A page that reads too slowly is disconnected when its send buffer exceeds this. */
 const MAX_BUFFERED_BYTES = 3 * MESSAGE_LIMITS.maxPayload
-/** Maximum number of pages per IP address, which friends may share: six full rooms are 48 pages. */
+/** Maximum number of pages per IP address. Friends may share an address: six full rooms are 48 pages. */
 const MAX_PAGES = 100
 
 /**

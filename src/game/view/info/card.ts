@@ -4,7 +4,7 @@ import { addRules, addSpace } from './lines.ts'
 
 declare global {
   interface Moves {
-    /** For cards in this node: functions that can replace the content of the info panel with a caption and a text. */
+    /** Custom info panels for the cards in this node. Each function returns a caption and a text, or undefined for the usual panel. */
     cardMod?: Record<string, (card: Card) => [caption: string, text: string] | undefined | void>
   }
 }

@@ -143,7 +143,7 @@ const clickHandlers = {
     const list = lib.setMousewheel(ui.create.div('.characterskill', card))
     if (lib.config.touchscreen) for (const area of [story, rules, list]) lib.setScroll(area)
     addSkills(list, rules, id)
-    // The press also reaches the layer behind the card, which must not close the card.
+    // Mark a press on the card as handled. Otherwise the layer behind would close the card.
     card.listen(() => ui.click.touchpop(true))
     layer.listen((press: Event) => {
       press.stopPropagation()

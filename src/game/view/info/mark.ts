@@ -40,7 +40,7 @@ export const fillMarkPanel = (panel: Dialog, mark: Mark, seat: Player): void => 
 }
 
 const queries = {
-  /** Fills the panel of the chain mark, which lists all chained seats. */
+  /** Shows all chained seats in the info panel of the chain mark. */
   linkintro(panel: Dialog, _value: unknown, _seat: Player): void {
     panel.content.firstChild?.remove()
     panel.addText('已横置')

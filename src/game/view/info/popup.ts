@@ -15,7 +15,7 @@ declare global {
     _onclose?(): void
   }
   interface Status {
-    /** Closes the open panel, unless it belongs to this node. Returns whether the panel was closed. */
+    /** Closes the open panel, unless it belongs to `node`. Returns whether the panel was closed. */
     removePop?(node: unknown): boolean
   }
 }
@@ -38,7 +38,6 @@ const findPanelNode = (node: any): any => {
   return seat && !get.is.mobileMe(seat) ? seat : node
 }
 
-/** Aligns the panels of all history entries next to the bar. */
 const placeBesideBar = (panel: Dialog): void => {
   const { offsetLeft, offsetWidth } = ui.historybar
   const isRight = lib.config.show_history === 'right'
@@ -94,7 +93,7 @@ const clickHandlers = {
     _status.clicked = true
     if (this.classList.contains('player') && !this.name) return undefined
     const isEntry = this.parentNode === ui.historybar
-    // While the panel of an entry in the history bar is open, pressing the same entry does not open the panel again.
+    // Ignore a press on a history entry whose panel is already open.
     if (isEntry && ui.historybar.style.zIndex === BAR_Z_INDEX && !_status.removePop?.(this)) return undefined
     const panel = get.nodeintro(findPanelNode(this), false, press)
     if (!panel) return undefined

@@ -15,7 +15,7 @@ export const hasSkin = (id: string, number = 1): Promise<boolean> =>
     picture.src = lib.assetURL + getSkinPath(id, number)
   })
 
-/** Returns the number of a character's skins. If skins are switched off, returns the number that an extension may have set. */
+/** Returns the number of a character's skins. If skins are switched off, takes the number from the asset list. */
 export const countSkins = async (id: string): Promise<number> => {
   if (!lib.config.change_skin) return lib.skin?.[getSkinFolder(id)] ?? 0
   let count = 0

@@ -134,7 +134,7 @@ const clickHandlers = {
       game.resume()
     }
   },
-  /** Handles a press on a control beside its entries. If the control has only one entry, this presses the entry. */
+  /** Handles a press on the edge of a control, outside its entries. If there is only one entry, presses the entry. */
   control2(this: Control): void {
     if (this.childNodes.length === 1 && !pressedControls.has(this)) ui.click.control.call(this.firstChild as ControlEntry)
   },

@@ -1,4 +1,4 @@
-/** While a role is hidden, the local player can note a guess on the seat's role badge. Nobody else sees it. */
+/** While a seat's role is hidden, the local player can note a guess on its role badge. Other players do not see the guess. */
 import { define } from '../../base/define.ts'
 
 declare global {

@@ -100,7 +100,7 @@ const clickHandlers = {
     clearTimeout(heldPress.timer)
     heldPress = undefined
   },
-  /** Handles a hard press on the table, where no node has an info panel. */
+  /** Handles a hard press that no node has handled. */
   pressurepause(force: number): void {
     if (!_status.mousedragging) handleHardPress(force, () => runAction(lib.config.pressure_click))
   },

@@ -18,7 +18,7 @@ const ROUND_BUTTON_PX = 50
 const SNAP_DISTANCE_PX = 10
 /** How far the mouse may move during a press on the round button. Longer moves are drags. */
 const MAX_CLICK_MOVE_PX = 5
-/** The same limit for touches. */
+/** How far a finger may move during a press on the round button. */
 const MAX_TAP_MOVE_PX = Math.sqrt(1000)
 /** A touch that holds the round button this long resets its position. */
 const RESET_PRESS_MS = 1000

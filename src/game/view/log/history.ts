@@ -7,7 +7,7 @@ import { drawInNextFrame } from '../../base/redraw.ts'
 declare global {
   interface HistoryEntry extends HTMLDivElement {
     logvid: string
-    /** Lines of the log that belong to the same action. The entry's panel shows them. */
+    /** The log lines about the entry's action, shown in its info panel. */
     added: (string | Node)[]
     node: Record<string, HTMLDivElement>
     skill?: string
@@ -143,7 +143,7 @@ export const addMissedEntries = (): void => {
 
 const historyFunctions = {
   /**
-   * Adds an entry for `what`: a skill's id, a card with the cards that it was made of, or "die", with the killer as `targets`.
+   * Adds an entry for `what`: the id of a skill, a used card, or "die" with the killer as `targets`.
    * If `seat` is the id of an entry, adds the text `what` to that entry instead.
    */
   logv(

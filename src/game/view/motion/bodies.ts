@@ -53,7 +53,7 @@ const animateUnseenDeaths = (): void => {
 }
 
 const seatAnimations = {
-  /** Pushes the seat away from the source of the damage, or else changes the size of the seat for a moment. */
+  /** Briefly pushes the seat away from the source of the damage, or resizes the seat. */
   $damage(this: Player, source?: Player, kind?: 'phase'): void {
     game.addVideo('damage', this, source?.dataset.position)
     game.broadcast((player: Player, source: any) => player.$damage(source), this, source)
@@ -64,7 +64,7 @@ const seatAnimations = {
       : { scale: kind === 'phase' ? 1.05 : get.is.mobileMe(this) ? 0.9 : 0.95 }
     for (const node of getAnimatedNodes(this)) node.animate([{}, { ...pose, offset: 0.3 }, {}], 500)
   },
-  /** Pushes a dead seat away from the table's middle, and turns it over with "flip". */
+  /** Pushes a dead seat away from the table's middle. The type "flip" also turns the seat over. */
   $dieflip(this: Player, type?: string): void {
     const flip = type === 'flip' ? chooseAxis() : ''
     const turn = flip && ` rotate${flip}(180deg)`

@@ -34,7 +34,7 @@ const offsetInRow = (place: number, count: number): number => {
   return count > 1 ? widest * ((2 * place) / (count - 1) - 1) : 0
 }
 
-/** Returns where a card back lands on a seat if `count` are drawn together. More than five card backs land in two rows. */
+/** Returns where a card back lands on a seat if `count` cards are drawn together. More than five card backs land in two rows. */
 const getFanPosition = (place: number, count: number): [x: number, y: number] => {
   if (count <= 5) return [offsetInRow(place, count), 0]
   const upper = Math.floor(count / 2)
@@ -76,7 +76,7 @@ const animateGain = (seat: Player, card: Card | undefined): void => {
 const describeCards = (what: CardsOrCount): unknown => (typeof what === 'number' ? get.cnNumber(what) + '张牌' : what)
 
 const handAnimations = {
-  /** Moves cards from the middle of the table to this seat: face up, or a number of card backs. */
+  /** Moves cards from the middle of the table to this seat. A number moves that many card backs. */
   $draw(this: Player, what: CardsOrCount = 1, told?: Told): void {
     const cards = toCardArray(what)
     const count = cards?.length ?? (what as number)

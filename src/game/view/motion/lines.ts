@@ -1,4 +1,4 @@
-/** Lines from an acting seat to its targets, which grow, stay and fade out. */
+/** Animated lines from an acting seat to its targets. */
 import { define } from '../../base/define.ts'
 import { prefersReducedMotion } from '../../base/visibility.ts'
 
@@ -25,7 +25,7 @@ const parseSetting = (setting: LineSetting): { duration: number; opacity: number
 const lineAnimations = {
   /**
    * Draws a line between two points of the arena, given in pixels or as CSS lengths.
-   * The setting "drag" keeps the line, or moves the given `node`.
+   * With the setting "drag", the line stays. To move an existing line, pass it as `node`.
    */
   linexy(ends: (number | string)[], setting: LineSetting = {}, node?: HTMLDivElement): HTMLDivElement {
     const { duration, opacity, dashed, rgb } = parseSetting(setting)

@@ -7,7 +7,7 @@ const flushReads = (): void => {
   for (const change of changes) change()
 }
 
-/** Calls `measure` in the next animation frame. It reads the layout, and returns a function that changes the layout. */
+/** Calls `measure` in the next animation frame. `measure` reads the layout, and returns a function that changes the layout. */
 export const scheduleMeasurement = (measure: () => () => void): void => {
   if (pendingReads.push(measure) === 1) requestAnimationFrame(flushReads)
 }

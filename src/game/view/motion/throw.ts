@@ -84,7 +84,7 @@ const throwAnimations = {
   },
 }
 define(lib.element.player, throwAnimations)
-// Extensions also use these aliases. They call the original methods, even if a board mode has replaced `$throwordered`.
+// Extensions use these aliases. They call the original methods, even if a board mode has replaced `$throwordered`.
 const { $throwordered, $throwxy } = throwAnimations
 define(lib.element.player, { $throwordered1: $throwordered, $throwordered2: $throwordered, $throwxy2: $throwxy })
 

@@ -66,7 +66,7 @@ export const buildClock = (): void => {
   _status.timeInterval = setInterval(() => drawInNextFrame(showTime), 30000)
 }
 
-/** Creates the game time and the pile counter. On phones they are in the corners of the window. */
+/** Creates the displays of the game time and the draw pile. On phones, they are in the corners of the window. */
 export const buildCounters = (): void => {
   const phone = get.is.phoneLayout()
   const buildCounter = (corner: string): HTMLDivElement =>

@@ -8,7 +8,7 @@ declare global {
     link: any
   }
   interface Status {
-    /** New controls are inserted before this control instead of the confirm control. */
+    /** New controls are inserted before this control. By default, they are inserted before the confirm control. */
     createControl?: Control
     /** Set to suspend the layout of the control bar. */
     noupdatec?: boolean
@@ -101,7 +101,7 @@ const createMethods = {
     ui.confirm.str = letters
     ui.confirm.custom = press
   },
-  /** Creates the control that leaves an online room. With `stay`, it returns to the room instead. */
+  /** Creates the control that leaves an online room, or with `stay` returns to the room after a game. */
   exit(stay?: boolean): void {
     ui.exit ??= ui.create.control('退出房间', ui.click.exit)
     if (!stay) return

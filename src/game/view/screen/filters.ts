@@ -1,6 +1,6 @@
 /** The filter bar of a picker: initials, lists, groups and packs. On phones most filters are in a separate panel. */
 
-/** A character id, or a card as in a pile but without a suit. */
+/** A character id, or a card. The suit is always empty. */
 export type PickerEntry = string | [suit: string, type: string, name: string]
 
 export interface PickerOptions {

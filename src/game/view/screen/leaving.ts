@@ -9,7 +9,7 @@ declare global {
     connecting?: HTMLDivElement & { splashtimeout?: ReturnType<typeof setTimeout> }
   }
   interface Control {
-    /** The online room stays open after a game, and its guests return to it. */
+    /** The exit control returns to the online room, instead of leaving it. */
     stay?: boolean
   }
   interface Game {

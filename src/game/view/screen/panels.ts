@@ -83,7 +83,7 @@ const clickHandlers = {
 }
 
 const createMethods = {
-  /** Creates the button of the online room. Its owner can change the settings there. */
+  /** Creates the button that shows the settings of an online room. The room's owner can press it to change them. */
   roomInfo(): void {
     const openRoomMenu = (): void => {
       if (!game.online || game.onlinezhu) ui.click.connectMenu?.()

@@ -19,7 +19,7 @@ declare global {
   interface Game {
     /** Shows every role. Defined only by modes that have roles. */
     showIdentity?(started?: boolean): void
-    /** Builds the options menu together with the table, not after loading. */
+    /** Whether the options menu is built together with the table, not after loading. */
     syncMenu?: boolean
   }
   interface Lib {
@@ -55,7 +55,7 @@ export const keepPanelOpen = (): void => {
 }
 
 const createMethods = {
-  /** Creates a system button, in the right group if `right` is set. */
+  /** Creates a system button. With `right`, the button is on the right side of the window. */
   system(label: string, press?: ((this: any, event: any) => unknown) | null, right?: boolean): HTMLDivElement {
     const button = ui.create.div(right ? ui.system2 : ui.system1)
     button.innerHTML = label

@@ -1,4 +1,4 @@
-/** A simpler character picker for extensions: lists as tabs next to the buttons, and a control for the groups. */
+/** A simple character picker for extensions: lists as tabs next to the buttons, and a control for the groups. */
 import { define } from '../../base/define.ts'
 import { applyFilters, toggleFilter } from './filters.ts'
 

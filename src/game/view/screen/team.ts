@@ -7,7 +7,7 @@ const createMethods = {
     if (ui.fakeme?.parentNode !== ui.me) ui.fakeme = ui.create.div('.fakeme.avatar', ui.me)
     ui.fakeme!.show().style.backgroundImage = game.me.node.avatar.style.backgroundImage
   },
-  /** Lists the hands of the local player's teammates among these seats. */
+  /** Creates a panel with the hands of the local player's teammates. */
   handsPanel(seats = game.players): Dialog | undefined {
     const mates = seats.filter((seat) => seat !== game.me && seat.side === game.me.side && seat.name)
     if (!mates.length && !game.chess) return undefined
