@@ -5,10 +5,10 @@
  *   `export const xiahoudun: Character = { entry, skills, texts }`, `export const sha: CardFile = { kind, texts }`.
  * - The default export of a file contains other parts of the module, for example `connect` or a mode's `start` in `index.ts`, the pile in
  *   `pile.ts`, and skills that no character has in `unassigned.ts`.
- * - `order.ts` lists the ids of tables whose order matters.
+ * - `order.ts` defines the order of ids where it matters.
  * - All other exports are helpers for the files in the folder.
  *
- * The build merges each folder, too, and fails if two files define the same id.
+ * The build fails if two files in a folder define the same id.
  */
 
 declare global {
@@ -59,7 +59,7 @@ const NESTED_TABLES = ['element', 'ai', 'ui', 'characterPack']
 
 const isTable = (value: unknown): value is Table => typeof value === 'object' && value !== null && !Array.isArray(value)
 
-/** Stands for an empty table in a file. The merged module must contain empty tables, too. */
+/** Marks an empty table in a file, so that the merged module also contains the table. */
 const EMPTY_TABLE = Symbol()
 
 const listMembers = (value: unknown, path: string[], depth: number): ModuleMember[] => {
@@ -93,7 +93,7 @@ const sortTable = (table: Table, ids: string[], name: string): void => {
 }
 
 export const mergePack = (type: string, name: string, files: Record<string, Table>): Table => {
-  // The characters of a mode are in a separate pack, which the start of the mode adds.
+  // The characters of a mode are in a separate pack, which is added when the mode starts.
   const characterPath = type === 'mode' ? ['characterPack', `mode_${name}`] : ['character']
   const joined: Table = {}
   for (const [file, exports] of Object.entries(files))

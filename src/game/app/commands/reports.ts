@@ -53,14 +53,14 @@ const describePileCounts = (): string => {
 const formatTiers = (counts: number[], all?: boolean): string =>
   RANK_TIERS.flatMap((tier, i) => (all || counts[i] ? [`${tier}-${counts[i]}`] : [])).join(' 、 ')
 
-/** Formats the files of an extension as in its catalogue entry, without the main script. */
+/** Formats the file list of an extension for the catalogue. Leaves out the main script. */
 const formatFileList = (name: string, files: string[]): string => {
   const names = files.filter((file) => !file.includes('extension.js'))
   return name + names.map((file, i) => `${i % 5 ? '' : '\n\t\t\t'}"${file}"`).join(',')
 }
 
 const reportCommands = {
-  /** Lists the extensions in the developer's folder that begin with one of these letters, with their files. */
+  /** Lists the files of each extension whose name begins with one of these letters. */
   x(...letters: string[]): void {
     const { developer_folder: folder = 'extension' } = lib.config
     game.getFileList?.(folder, (names) => {

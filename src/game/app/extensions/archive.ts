@@ -105,7 +105,7 @@ export const readInstalledNames = async (): Promise<string[]> => {
   return Array.isArray(stored) ? stored : lib.config.extensions
 }
 
-/** Returns whether an extension can be installed under this name. Asks the player if another one would be replaced. */
+/** Returns whether an extension can be installed under this name. Asks the player before replacing another extension. */
 export const confirmReplace = async (name: string): Promise<boolean> =>
   !(await readInstalledNames()).includes(name) || showConfirm(`已有扩展“${name}”，是否覆盖？`)
 
@@ -124,7 +124,7 @@ const installArchive = (data: Uint8Array | ArrayBuffer, finishLoad?: () => void,
   }
 }
 
-/** Installs an extension from its files. Its main script must register it under this name. */
+/** Installs an extension from its files. The main script must register the extension under this name. */
 export const installAs = async (name: string, entries: Record<string, string | Uint8Array>): Promise<ExtensionModule> => {
   const archive = new Archive()
   for (const [file, content] of Object.entries(entries)) archive.add(file, content)

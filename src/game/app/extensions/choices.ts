@@ -1,6 +1,6 @@
 /**
- * Extensions can add choices to the game's options. Stored settings are validated before extensions run, so a setting with such a
- * choice is rejected at first. `rejectedSettings` keeps the setting until the extension has added the choice.
+ * Extensions can add choices to the game's options. Stored settings are validated before extensions run, so settings with these choices
+ * are rejected at first. `rejectedSettings` keeps the settings until the extension has added the choices.
  */
 import { define } from '../../base/define.ts'
 import { listStoredOptions } from '../settings/stored.ts'
@@ -8,7 +8,7 @@ import { getValidSettings } from '../settings/validate.ts'
 import { overlaySettings, rejectedSettings, getSetting } from '../storage/config.ts'
 
 const extensionRunMethods = {
-  /** Runs code of an extension. The player's rejected choices apply while it runs, and stay if they are valid afterwards. */
+  /** Runs code of an extension. Applies rejected settings first, and keeps those that are valid afterwards. */
   runAsExtension(name: string, run: () => void): void {
     const options = listStoredOptions()
     const choices = Object.fromEntries([...rejectedSettings].filter(([key, value]) => options.get(key)?.item && typeof value === 'string'))

@@ -42,7 +42,7 @@ const toDataUrl = (path: string, data: Uint8Array): Promise<string> =>
     reader.readAsDataURL(new Blob([data as BlobPart], { type: path.endsWith('.png') ? 'image/png' : 'image/jpeg' }))
   })
 
-/** Stores an extension without file access: code and pictures in the database, or only the code in `localStorage`. */
+/** Stores the code and pictures of an extension in the database. Without a database, stores only the code, in `localStorage`. */
 const storeInBrowser = async (extension: ExtensionModule, entries: ExtensionFiles): Promise<void> => {
   const code = new TextDecoder().decode(entries[MAIN_SCRIPT])
   const key = getLocalCodeKey(extension.name)
@@ -66,7 +66,7 @@ const storeInBrowser = async (extension: ExtensionModule, entries: ExtensionFile
   if (pictures.length) showToast(`数据库无法打开，扩展“${extension.name}”的图片未保存`)
 }
 
-/** Stores an extension, except for files of operating systems and editors, whose names begin with "." or "_". */
+/** Stores an extension. Skips files whose names begin with "." or "_", because operating systems and editors add them. */
 export const storeExtension = (extension: ExtensionModule, entries: ExtensionFiles): Promise<void> =>
   queueChange(async () => {
     if (_status.savingDisabled) throw new Error('本次游戏不保存任何数据')

@@ -8,7 +8,7 @@ declare global {
   /** The object that the main script of an extension registers. */
   interface ExtensionModule {
     name: string
-    /** Runs when the extension is loaded, before the packs. */
+    /** Runs when the extension is loaded. The packs are not loaded yet. */
     precontent?(config: Record<string, any>): void
     /** Runs when the packs are merged, before the table exists. Not called in online games. */
     content?: LoadedExtension[1]
@@ -75,7 +75,7 @@ const createOptionsPage = (extension: ExtensionModule): Record<string, any> => {
   }
 }
 
-/** Copies of the extensions' packages for the extension maker, as registered or last saved. Running extensions may change the originals. */
+/** Packages for the extension maker, as registered or last saved. Contains copies, because running extensions may change the originals. */
 export const registeredPacks: Record<string, ExtensionPackage> = {}
 
 /** Adds an extension's files and code to its package. */

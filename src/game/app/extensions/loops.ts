@@ -1,4 +1,4 @@
-/** Caches the positions of loops in long scripts, which are needed to stop endless loops. Finding them takes a second per megabyte. */
+/** Caches the positions of loops in long scripts, because finding them takes a second per megabyte. */
 import { sha256 } from '@noble/hashes/sha2.js'
 import { functionHash } from '../../base/functions.ts'
 

@@ -136,7 +136,7 @@ export class Maker implements MakerBoard {
     const files = { ...(await this.#readUnmanagedFiles(name, exporting)), ...own }
     if (exporting) {
       this.#export(name, files, info)
-      // Saving under a new name deletes the current extension, so an installed one must not become current by an export.
+      // If an installed extension became the current one, saving under another name would delete it.
       if (lib.config.extensions.includes(name)) return
       this.currentExtension = name
     } else {
@@ -150,7 +150,7 @@ export class Maker implements MakerBoard {
     }
     savedScripts.set(name, own[MAIN_SCRIPT] as string)
   }
-  /** Returns the files of the opened extension that the editors do not manage, or none if saving keeps them anyway. */
+  /** Returns the opened extension's files that no editor manages. Returns none if saving keeps them anyway. */
   async #readUnmanagedFiles(name: string, exporting: boolean): Promise<Record<string, Uint8Array>> {
     const { currentExtension: opened } = this
     if (opened === undefined || (window.shell && !exporting && name === opened)) return {}

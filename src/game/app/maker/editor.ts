@@ -49,7 +49,7 @@ export abstract class EntryEditor<K extends EntryKind, Definition> extends Maker
   /** Clears all fields of the form except the name. */
   protected abstract clearFields(): void
   protected abstract fillFields(id: string, definition: Definition): void
-  /** Creates a definition from the form's fields, and stores its picture or text. `this.open` is still the former id. */
+  /** Creates a definition from the form's fields, and stores its picture or text. `this.open` still contains the former id. */
   protected abstract readFields(id: string): Definition
   /** Returns a message for the player if the form lacks something other than a name. */
   protected findMissing(): string | void {}

@@ -24,8 +24,8 @@ export class RulesForm<Definition> {
   #id?: string
 
   /**
-   * `createSelects` creates the selects for choosing a card or skill to copy. The last select contains its id. They list everything in the
-   * game, so they are created when first needed. `changed` is called when the code changes. `getId` returns the id in the form, if any.
+   * `createSelects` creates the selects for choosing a card or skill to copy. The value of the last select is the id. The lists are long, so
+   * they are created when first needed. `changed` is called when the code changes. `getId` returns the id in the form, if any.
    */
   constructor(kind: RuleKind, position: Element, createSelects: () => HTMLSelectElement[], changed: () => void, getId: () => string) {
     this.#kind = kind

@@ -3,7 +3,7 @@ import { showConfirm, showAlert } from '../../view/screen/modals.ts'
 import { Archive } from '../storage/archive.ts'
 import { addFold, addFilePicker } from './rows.ts'
 
-/** Patterns for the paths of sounds, fonts and pictures, each with the text that follows the number of files in messages. */
+/** The types of files in a pack: a pattern for their paths, and the unit for counting them. */
 const ASSET_KINDS: [pattern: RegExp, unit: string][] = [
   [/^audio\/.*\.(mp3|ogg)$/s, '个音频文件'],
   [/^font\/.*\.ttf$/s, '个字体文件'],

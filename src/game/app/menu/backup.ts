@@ -29,8 +29,8 @@ const readStoredTexts = (): TextsByKey => {
 }
 
 /**
- * Returns all settings and saved data for an export. Includes the defaults of unchanged options, because the other device may have
- * changed them.
+ * Returns all settings and saved data for an export. Includes unchanged options, because they may have been changed on the device that
+ * imports them.
  */
 const readDatabaseExport = async (): Promise<object> => {
   const defaults = Object.fromEntries(Array.from(listStoredOptions(), ([name, { init }]) => [name, init]))
@@ -86,7 +86,7 @@ export interface Backup {
   invalidCount: number
   /** Saved data by mode. */
   saved: Record<string, Values>
-  /** The versions of items that the other device has exported or imported. */
+  /** The versions of items that the exporting device knew. */
   knownVersions: string[]
   /** The names of extensions in the file that are not installed on this device. */
   extensions: string[]

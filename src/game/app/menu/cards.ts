@@ -7,7 +7,7 @@ const TYPE_RANKS: Record<string, number> = { basic: 0, chess: 1.5, trick: 2, del
 const OTHER_TYPES_RANK = 6
 const SLOT_RANKS: Record<string, number> = { equip1: 4.1, equip2: 4.2, equip3: 4.3, equip4: 4.4, equip5: 4.5 }
 
-/** Returns the position of a card in the list of its pack, by type. Packs can define it for their own card types. */
+/** Returns the rank by which cards are sorted in the menu. Packs can define ranks for their own card types. */
 const getCardRank = (id: string): number => {
   const { type, subtype } = lib.card[id]
   const { cardType } = lib

@@ -1,4 +1,4 @@
-/** The menu page of installed files, which does not exist in a plain browser. */
+/** The menu page of installed files. Not available in a plain browser. */
 import { addAssetImport } from './assets.ts'
 import { openFolder } from './folder.ts'
 import { type MenuPage, addCornerButtons, addEntry } from './frame.ts'

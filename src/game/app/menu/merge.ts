@@ -15,7 +15,7 @@ export interface MergeDecision {
   renamed?(name: string): void
   /** The versions of items that this device has exported or imported. */
   knownHere: Set<string>
-  /** The versions of items that the other device has exported or imported. */
+  /** The versions of items that the exporting device knew. */
   knownThere: Set<string>
   /** Whether to keep both versions of a campaign that was continued on two devices, if neither replaces the other. */
   keepsBoth?: boolean
@@ -96,7 +96,7 @@ export const mergeSetting = (name: string, own: any, other: any, decision: Merge
   if (name === 'coin') return isInitial || (other && decision.replaces('金币', `${own} → ${other}`)) ? other : own
   if (name === 'customcardpile') return mergeNamedItems('牌堆', own, other, decision, pileNames)
   if (isInitial) return other
-  // The player has switched off the monthly reset. An import must not reset their ladder.
+  // The player has switched off the monthly reset of the ladder. An import must not switch it on again.
   if (name.startsWith('ladder_monthly')) return own
   if (name === 'gameRecord') return mergeEntries(own, other, (mode) => decision.replaces('战绩', get.translation(mode)))
   if (MERGED_ARRAYS.test(name)) return mergeArrays(own, other)
@@ -106,7 +106,7 @@ export const mergeSetting = (name: string, own: any, other: any, decision: Merge
   return replacesSetting() ? other : own
 }
 
-/** The numbered slots for campaigns, which only the chess mode has. */
+/** The numbered slots for campaigns. Only the chess mode has them. */
 const getCampaignSlots = (mode: string): Choices => (mode === 'chess' && (lib.mode.chess?.config?.chess_leader_save.item as Choices)) || {}
 
 /** Whether the player has done more than look at the campaign: a new one has 300 money and three characters. */
@@ -115,11 +115,11 @@ export const hasProgress = (value: unknown): value is SavedCampaign =>
 
 const formatCampaign = ({ money, character }: SavedCampaign): string => `金币${money}、武将${character.length}`
 
-/** Whether `other` continues the campaign on this device. */
+/** Whether `other` is a later state of the same campaign. */
 const isContinued = (own: SavedCampaign, other: SavedCampaign, { knownHere, knownThere }: MergeDecision): boolean => {
   const changes = (other.changes ?? 0) - (own.changes ?? 0)
   if (knownThere.has(getItemVersion(own))) return changes >= 0
-  // Old exports contain no known versions. Then this campaign must be unchanged since the last export or import.
+  // Old exports contain no known versions. Then the player's own campaign must be unchanged since its last export or import.
   return changes > 0 && !knownThere.has(getItemVersion(other)) && knownHere.has(getItemVersion(own))
 }
 

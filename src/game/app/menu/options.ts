@@ -8,7 +8,7 @@ import { getSetting } from '../storage/config.ts'
 
 declare global {
   interface Ui {
-    /** The row for importing settings, which another option shows and hides. */
+    /** The row for importing settings. Hidden until the player presses 导入游戏设置. */
     import_data_button?: OptionRow
   }
 }
@@ -16,7 +16,7 @@ declare global {
 type SettingsSection = keyof Lib['configMenu']
 type Rows = Record<string, OptionRow>
 
-/** The two sections whose options may show or hide rows in each other. */
+/** Two sections of options. An option in one section may show or hide rows in the other. */
 const LINKED_SECTIONS: SettingsSection[] = ['appearence', 'view']
 
 /** Functions that add a file picker to the row of an option. */

@@ -34,7 +34,7 @@ export const createPackList = (page: MenuPage, menu: Menu, type: PackType): Pack
   const { connect } = menu
   const [what, hidden, bans] = PACK_TYPES[type]
   const all = `${type}s` as const
-  /** The name of the setting with the switched-on packs, or for online rooms with the switched-off packs. */
+  /** The setting that lists the packs that are on. For online rooms, it lists the packs that are off. */
   const setting = connect ? (`connect_${all}` as const) : all
   const isPackOn = (pack: string): boolean => config[setting].includes(pack) !== connect
 

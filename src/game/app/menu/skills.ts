@@ -2,7 +2,7 @@
 import { confirmOnSecondClick } from '../../view/screen/modals.ts'
 import { addFold } from './rows.ts'
 
-/** Returns the name of a skill for lists. Some skills have a separate name for this, because another skill has the same name. */
+/** Returns the name of a skill for lists. Skills that share their name with another skill have a separate name for lists. */
 const getListedName = (skill: string): string | undefined => lib.translate[skill + '_noconf'] ?? lib.translate[skill]
 
 /** Returns a handler for switches. It stores the names of all switched-off rows in one setting. */

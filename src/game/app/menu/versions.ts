@@ -1,6 +1,6 @@
 /**
  * Versions of what players edit on several devices: campaigns, decks, piles, scenes and stages. Each device remembers the versions that it
- * has exported or imported. If it knows the version of another device, its own version is newer.
+ * has exported or imported. If device A knows the version on device B, the version on device A is newer.
  */
 import { sha256 } from '@noble/hashes/sha2.js'
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js'

@@ -1,4 +1,4 @@
-/** Replays what happens on the board of a grid mode: to units, obstacles and treasures. */
+/** Replays what happens to the units, obstacles and treasures on a board. */
 import { addSeatHandlers, addTableHandlers } from './handlers.ts'
 
 type BoardCell = number | string

@@ -1,4 +1,4 @@
-/** Records every visible change as plain data, with the time since the last one. */
+/** Records every visible change as plain data, with the time since the previous change. */
 import { define } from '../../base/define.ts'
 
 declare global {

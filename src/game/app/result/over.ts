@@ -140,7 +140,7 @@ const gameOverMethods = {
     playResultSound(result)
     const title = getResultTitle(result)
     const dialog = buildResultDialog(title)
-    // Draw the faces of all cards by reading `node`, because the replay needs them.
+    // Reading `node` builds the face of a card. The replay needs the faces of all cards.
     for (const button of dialog.buttons) void button.node
     game.addVideo('over', null, dialog.content.innerHTML)
     try {

@@ -1,4 +1,4 @@
-/** The background picture: one of the game, a custom one, or a random one at every start. */
+/** The background picture: built-in, custom, or random at every start. */
 import { showConfirm, showAlert } from '../../view/screen/modals.ts'
 import { createPictureUrl } from '../start/styles.ts'
 import { addPictureButton, getOrCreateSamples } from './rows.ts'

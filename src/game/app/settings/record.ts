@@ -13,7 +13,7 @@ declare global {
     intro?: string | (() => string)
     /** Makes the option a list of choices. A function is called once, when the row is built. */
     item?: Choices | (() => Choices)
-    /** The order of the keys in `item`. Needed if the keys are numbers, because objects sort such keys. */
+    /** The order of the keys in `item`. Needed if the keys are numbers, because JavaScript objects sort numeric keys. */
     order?: string[]
     /** Makes the option a list of pictures. Draws an entry whenever the list opens. If it returns false, the entry cannot be selected. */
     visualMenu?(entry: OptionEntry, key: string, label: string, option: OptionRecord): unknown
@@ -30,7 +30,7 @@ declare global {
     onblur?(this: HTMLDivElement, event: FocusEvent): void
     /** Makes the option's row a label without a control. */
     range?: unknown
-    /** Receives the new value instead of having it stored. Returning false undoes the change. */
+    /** Handles a new value, which the menu then does not store. Returning false undoes the change. */
     onclick?(this: OptionRow, value: any, entry?: OptionEntry): unknown
     /** Called after the menu page has stored the option's value. */
     onsave?(this: OptionRow, value: any): void
@@ -38,7 +38,7 @@ declare global {
     update?(): void
     /** Start page: always visible, not under "更多". */
     frequent?: boolean
-    /** Options page: the option is listed after the others. */
+    /** Options page: moves the option to the end of its section. */
     unfrequent?: boolean
     /** Start page: the change takes effect when the mode restarts. */
     restart?: boolean | (() => boolean)
@@ -54,7 +54,7 @@ declare global {
     mode?: string
   }
 
-  /** Shows or hides the rows of options, depending on the values of others. */
+  /** Shows or hides the rows of options, depending on the values of other options. */
   interface OptionsUpdate {
     (settings: Record<string, any>, rows: Record<string, OptionRow>): void
   }

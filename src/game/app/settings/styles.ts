@@ -13,7 +13,7 @@ interface StyleDefinition {
   folder?: string
   /** Functions that return the CSS rules for each custom picture, by stored key. */
   pictures: Record<string, CreateRules>
-  /** True if the last picture is for flipped cards. It is optional. */
+  /** True if the last picture is an optional one for flipped cards. */
   hasFlippedPicture?: boolean
   rules?(value: string): string[]
   /** Returns the backgrounds that represent a style in the list. */

@@ -9,7 +9,7 @@ import { showSystemButtons } from '../../view/screen/system.ts'
 import { updateStatusBar } from '../start/shell.ts'
 import { saveIfMenuReachable, toggleRows } from './rows.ts'
 
-/** By this time, the shell of a phone app has loaded. */
+/** How long to wait for a phone app's shell before hiding the options for its status bar. */
 const SHELL_TIMEOUT_MS = 5000
 
 /** Shows the history bar at the chosen edge, or hides it. Replays have no history bar. */

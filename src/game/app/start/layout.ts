@@ -21,7 +21,6 @@ export const setStyleSheet = (name: string, sheet?: StyleSheetPath): void => {
   else ui.css[name].removeAttribute('href')
 }
 
-/** Applies the layout of the mode that the player has chosen. */
 export const applyModeLayout = (mode: string): void => {
   const layout = getLayoutName(mode)
   if (layout === game.layout) return
@@ -59,7 +58,7 @@ const layoutMethods = {
     ui.arena.hide()
     setTimeout(applyLayout, TABLE_FADE_MS)
   },
-  /** Stores the background that the next start shows before it reads the settings. If it is random, stores all candidates. */
+  /** Stores the background that the next start shows before it reads the settings. If the background is random, stores all candidates. */
   background(): void {
     const { image_background: current, image_background_random, theme } = lib.config
     const key = lib.configprefix + 'background'

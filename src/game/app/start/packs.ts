@@ -28,7 +28,7 @@ const loadExtension = async (name: string): Promise<void> => {
     reportSkippedExtension(name)
 }
 
-/** Adds menu pages for extensions without working code, where players can delete them. */
+/** Adds a menu page for each extension that failed to load, so that players can delete the extension. */
 const addMissingExtensionPages = (): void => {
   for (const name of lib.config.extensions) if (!lib.extensionMenu['extension_' + name]) game.import('extension', { name, editable: false })
 }

@@ -33,7 +33,7 @@ const createStateAccess = (storage: Storage) => {
 
 let stopHeartbeat: (() => void) | undefined
 
-/** Records whether the start succeeds. It fails if the player leaves after nothing has loaded for longer than the timeout. */
+/** Records the start as failed if the player leaves the page after loading has stalled. */
 export const watchExtensionLoading = (): void => {
   const { now } = Date
   const timeout = getLoadTimeoutMs()

@@ -101,7 +101,7 @@ export const overlaySettings = (stored: Record<string, unknown>): void => {
   }
 }
 
-/** Sets the options that all modes share, unless the mode has its own value. */
+/** Copies the global options to a mode. Keeps the mode's own values. */
 export const setSharedOptions = (mode: string): void => {
   const { mode_config } = lib.config
   const options = (mode_config[mode] ??= {})

@@ -31,7 +31,7 @@ const STORE_PARAMETERS: Record<StoreName, IDBObjectStoreParameters | undefined> 
   data: undefined,
 }
 
-/** Opens the database, or returns undefined if that fails: the game runs without one, too. */
+/** Opens the database, or returns undefined if that fails. The game also runs without a database. */
 export const openDatabase = (): Promise<IDBDatabase | undefined> =>
   new Promise<IDBDatabase>((resolve, reject) => {
     const request = indexedDB.open(lib.configprefix + 'data', DATABASE_VERSION)
@@ -42,7 +42,7 @@ export const openDatabase = (): Promise<IDBDatabase | undefined> =>
     }
     request.onsuccess = () => {
       const { result: db } = request
-      // A reset deletes the database, which is blocked while any tab has it open.
+      // Close the database when a reset in another tab deletes it. An open connection would block the deletion.
       db.onversionchange = () => db.close()
       resolve(db)
     }

@@ -5,7 +5,7 @@ let isPersistent = true
 /** Whether `localStorage` survives a reload. */
 export const isStoragePersistent = (): boolean => isPersistent
 
-/** Replaces `localStorage` with one that lasts as long as the page. `onset` is called when something is written to it. */
+/** Replaces `localStorage` with a storage in memory, which lasts as long as the page. `onset` is called when something is written to it. */
 export const useMemoryStorage = (onset?: (key: string, text: string) => void): void => {
   const value: Record<string, string> = Object.create({
     getItem: (key: string) => (Object.hasOwn(value, key) ? value[key] : null),

@@ -15,7 +15,7 @@ const ASSET_GROUPS = {
   asset_full: '图片素材（完整，96MB）',
 }
 
-/** The reduced set leaves out most characters and cards that are not in classic packs. */
+/** Whether a picture belongs to the reduced set, which covers only some packs. */
 const isInReducedSet = (path: string): boolean => {
   const { qebcharacters, qebcards } = lib.config.all
   const id = path.slice(path.lastIndexOf('/') + 1, path.lastIndexOf('.'))
