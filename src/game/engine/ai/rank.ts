@@ -9,7 +9,7 @@ const findTier = (id: string): string => {
   if (_status.lord === id) return 'ap'
   // Versions for kingdom war are as strong as the normal ones.
   if (id.startsWith('gz_')) return findTier(id.slice('gz_'.length))
-  // The tiers are for the revised skills. Characters whose original skills the player has chosen count as strong.
+  // The tiers are for the revised skills. If the player has chosen the original skills, the character counts as strong.
   const skills: string[] = get.character(id, 3) ?? []
   if (skills.some((skill) => lib.skill[skill]?.alter && lib.config.vintageSkills.includes(skill))) return 'a'
   const listedTier = Object.keys(TIER_WEIGHTS).find((tier) => lib.rank[tier]?.includes(id))

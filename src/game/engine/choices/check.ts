@@ -144,7 +144,7 @@ const checkCardSelection = (event: GameEvent, [min, max]: SelectionRange): boole
   return isSelectionComplete(event, ui.selected.cards.length, min, canSelectMore)
 }
 
-/** Returns the cached targets of a card in the local player's play phase, in which cards are often selected several times. */
+/** Returns the cached targets of a card. Only used in the local player's play phase, where cards are often selected several times. */
 const findCachedTargets = (event: GameEvent, card: Card): Player[] | undefined => {
   if (event.name !== 'chooseToUse' || event.skill || event.getParent().name !== 'phaseUse' || !event.isMine()) return
   if (!event._cardChoice?.includes(card)) return

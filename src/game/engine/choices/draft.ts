@@ -5,7 +5,7 @@ declare global {
   interface DraftSettings {
     /** How many characters each side picks. */
     width: number
-    /** The size of a line-up: how many of its characters each side then plays with. */
+    /** How many of the picked characters each side plays with: its line-up. */
     num: number
     /** The height of a portrait divided by its width. */
     ratio: number

@@ -39,7 +39,7 @@ const findCreatedNames = (script: string, creation: RegExp): (string | undefined
     return text ?? word
   })
 
-/** Whether an extension may create an event or a skill with this id. Also true if its script computes names or cannot be read. */
+/** Whether an extension might create an event or a skill with this id. Also true if its script computes names or cannot be read. */
 const mayCreateId = (creation: RegExp, id: string, extension: string): boolean => {
   const own = extensionSources.get(extensionScriptPath(extension))
   if (own === undefined || findCreatedNames(own, creation).includes(undefined)) return true
@@ -95,7 +95,7 @@ const RESULT_IN_SAME_STEP = [
 ]
 /** Matches a use of `result` after a choice in the first step, where there is no result yet. */
 const RESULT_IN_FIRST_STEP = /\.(?<verb>choose\w+|judge)\([^]*?(?<![\w$.])result\??\./
-/** Matches code that may use `result` in the first step, because steps are repeated or `result` is a variable. */
+/** Matches code in which `result` can exist in the first step, because steps are repeated or `result` is a variable. */
 const POSSIBLY_CORRECT_RESULT = /\b(?:goto|redo|insert|insertAfter|setContent)\(|\.step\b|(?<![\w$.])result\b(?!\s*(?:\??\.|:))/
 
 const diagnoseContent = (body: Content): string | undefined => {

@@ -69,7 +69,7 @@ const queries = {
   sortSeat(list: Player[], seat?: Player): Player[] {
     return list.sortBySeat(seat)
   },
-  /** Returns a deep copy of arrays and plain objects. Getters are copied as getters, and all other values are shared. */
+  /** Returns a deep copy of an array or a plain object. Getters stay getters. Other objects, such as nodes, are not copied. */
   copy<T>(value: T): T {
     if (Array.isArray(value)) return value.map(get.copy) as T
     if (!get.is.object(value) || ![Object.prototype, null].includes(Object.getPrototypeOf(value))) return value
