@@ -65,7 +65,7 @@ const createDraftSteps = (event: GameEvent, candidates: string[], { width, num, 
 
   const pickPortrait = (portrait: Button): void => {
     const [side, row] = PICK_PROMPTS[turn] ? [friend, 3] : [enemy, 0]
-    board.toCell(portrait, row * width + side.length)
+    board.moveToCell(portrait, row * width + side.length)
     side.push(portrait)
     turn = (turn + 1) % PICK_PROMPTS.length
   }
@@ -85,7 +85,7 @@ const createDraftSteps = (event: GameEvent, candidates: string[], { width, num, 
     if (fielded.includes(portrait)) {
       fielded.remove(portrait)
       board.redraw(portrait)
-      board.toCell(portrait, 3 * width + friend.indexOf(portrait))
+      board.moveToCell(portrait, 3 * width + friend.indexOf(portrait))
     } else fielded.push(portrait)
     portrait.classList.toggle('fielded')
     fielded.forEach(({ node }, place) => {
@@ -156,7 +156,7 @@ const createDraftSteps = (event: GameEvent, candidates: string[], { width, num, 
       ;[friend, enemy] = [[], []]
       if (pool.length) pool.randomSort()
       else pool = candidates.randomGets(2 * width).map((id) => board.addPortrait(id, (portrait) => onPortraitPress?.(portrait)))
-      pool.forEach((portrait, i) => board.toCell(portrait, width + i))
+      pool.forEach((portrait, i) => board.moveToCell(portrait, width + i))
       game.delay()
       lib.init.onfree()
     },

@@ -14,11 +14,11 @@ const createMethods = {
     const node = ui.create.div('.draft', ui.window)
     for (const [name, value] of Object.entries({ width, ratio })) node.style.setProperty('--' + name, String(value))
     const prompt = ui.create.div('.draftprompt', node)
-    const toCell = (item: ElementCSSInlineStyle, cell: number): void => placeInCell(item, cell % width, Math.floor(cell / width))
-    for (let cell = 0; cell < width * ROW_COUNT; cell++) toCell(ui.create.div('.cell', node), cell)
+    const moveToCell = (item: ElementCSSInlineStyle, cell: number): void => placeInCell(item, cell % width, Math.floor(cell / width))
+    for (let cell = 0; cell < width * ROW_COUNT; cell++) moveToCell(ui.create.div('.cell', node), cell)
     return {
       node,
-      toCell,
+      moveToCell,
       say(text = ''): void {
         prompt.innerHTML = text
       },
