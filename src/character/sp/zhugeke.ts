@@ -7,14 +7,9 @@ export const zhugeke: Character = {
       trigger: { player: 'chooseToRespondBegin' },
       frequent: true,
       filter: (event, player) => !event.responded && _status.currentPhase !== player,
-      /** Returns the top two cards without removing them. If the pile has fewer, reshuffles the discard pile first. */
-      $peekTopCards: (): Card[] => {
-        if (ui.cardPile.childElementCount < 2) for (const card of get.topCards(2)) card.discard()
-        return (Array.from(ui.cardPile.childNodes) as unknown as Card[]).slice(0, 2)
-      },
       content: [
         ({ event, player, trigger }) => {
-          const cards: Card[] = lib.skill.aocai.$peekTopCards()
+          const cards = game.peekPile(2)
           if (!cards.length) return event.finish()
           const answers = cards.filter(
             (card) => get.type(card) === 'basic' && trigger.accepts(card) && lib.filter.cardRespondable(card, player, trigger),
@@ -46,8 +41,7 @@ export const zhugeke: Character = {
       enable: 'chooseToUse',
       filter: ({ type, $aocaicards }) => type !== 'wuxie' && type !== 'trickuse' && $aocaicards?.length > 0,
       onChooseToUse: (event) => {
-        if (!game.online && _status.currentPhase !== event.player && event.type !== 'wuxie')
-          event.set('$aocaicards', lib.skill.aocai.$peekTopCards())
+        if (!game.online && _status.currentPhase !== event.player && event.type !== 'wuxie') event.set('$aocaicards', game.peekPile(2))
       },
       chooseButton: {
         dialog: (event) => ['傲才：选择一张卡牌使用', event.$aocaicards],
