@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest'
 import { fillPile, findSelectable, listLabels, play, runUntilAsked, sit } from '../../page.ts'
 
-/** All tricks with a target. The target may lose its last card before the trick takes effect. */
 const tricks = Object.keys(lib.card).filter((name) => {
   const { type, filterTarget, mode } = lib.card[name]
   return type === 'trick' && filterTarget && (!mode || mode.includes('identity'))

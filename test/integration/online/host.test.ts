@@ -4,7 +4,7 @@ import { startEvent } from '../../table.ts'
 
 const createGuest = (seat?: Player) => ({ inited: true, send: vi.fn(), close: vi.fn(() => seat?.unwait('ai')) })
 
-/** Creates two seats of guests in a room of this page, and an event that waits for their answers. */
+/** Hosts a game with two guests, and starts an event that waits for their answers. */
 const waitForGuests = (answered?: AnswerHandler): [seats: Player[], event: GameEvent] => {
   const seats = sit(['caocao'], ['guanyu'])
   Object.assign(lib, { host: { clients: [], torespond: {}, torespondtimeout: {} } })

@@ -56,7 +56,7 @@ test.each([
   ['an array', [1]],
   ['an empty object', {}],
   ['settings that are not JSON', { [getStorageKey('config')]: 'x' }],
-  ['settings without saved data', { config: {} }],
+  ['settings but no saved data', { config: {} }],
   ['keys that do not belong to the game', { other: 'x' }],
 ])('an import rejects a file with %s', async (_name, record) => {
   const stored = { ...localStorage }
@@ -216,8 +216,9 @@ const useDevice = (device: string): void => {
 const findCampaign = (saved: Record<string, any>): any => Object.values(saved).find(({ begun }) => begun === 1)
 
 /**
- * Moves a campaign and a deck between the devices A, B and C. Steps of `story`: "A+" edits both on A, "A>" exports from A, and "A>B" then
- * imports on B with the default selection. "A?B" uses a file of an earlier version of the game. Returns what the last device has.
+ * Moves a campaign and a deck between the devices A, B and C. Steps of `story`: "A+" edits both on A, "A>" exports them from A, and "A>B"
+ * exports them from A and imports them on B. "A?B" is "A>B" with a file of an earlier version of the game. Returns the campaign and decks
+ * of the last device.
  */
 const exchangeData = async (story: string): Promise<[campaign: string, decks: string]> => {
   devices.A = {

@@ -9,7 +9,7 @@ export const findEntry = (label: string): Element | undefined => findByText('.pa
 export const findRow = (label: string): Element | undefined => findByText('.config > .label', label)?.parentElement ?? undefined
 export const findButton = (label: string): Element | undefined => findByText('button, .round, .pointerdiv, .menubutton', label)
 
-/** Builds the menu again and opens a tab, and with `label` one of its entries. */
+/** Rebuilds the menu and opens one of its tabs. `label` selects an entry of the tab. */
 export const openMenu = (tab: string, label?: string): void => {
   ui.menuContainer?.remove()
   ui.create.menu()

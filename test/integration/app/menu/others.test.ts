@@ -100,7 +100,7 @@ test('the help pages replace the other pages until the player goes back', () => 
   expect([listShownTopics(), findEntry(before[0])!.matches('.active')]).toEqual([before, true])
 })
 
-test('a help page can be opened by its title, also from another help page', () => {
+test('a help page can be opened by its title, even from another help page', () => {
   openMenu('选项')
   for (const title of ['身份模式', '游戏名词', '身份模式']) {
     ui.click.helpMenu!(title)

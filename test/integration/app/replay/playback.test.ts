@@ -13,7 +13,7 @@ test.each([
   const times: number[] = []
   const press = (label: string): void =>
     ([...ui.system2.children] as HTMLElement[]).find(({ textContent }) => textContent === label)!.click()
-  // A recorded pause replaces the delay that follows.
+  // A recorded pause replaces the delay of the next record.
   const pause = { type: 'delay', content: 2, delay: 0 }
   const records = [
     ...presses.map((content) => ({ type: 'press', content })),
@@ -50,7 +50,7 @@ test('unsafe and invalid records of an imported replay are skipped', () => {
     { type: 'turnOver', player: '1', content: true },
   ])
 
-  // Open the log, which formats its lines only now.
+  // The log formats its lines when it opens.
   lib.config.auto_popped_history = true
   ui.click.pausehistory()
   const { firstElementChild: last, lastElementChild: first } = ui.sidebar
@@ -70,7 +70,7 @@ test('leaving a replay returns to the mode that was open before the first replay
   game.playVideo(17, 'boss')
   expect([lib.config.mode, ...readStoredReplay()]).toEqual(['boss', '17', mode])
 
-  // Start a second replay from the first.
+  // Start a second replay while the first one is playing.
   _status.video = true
   game.playVideo(18, 'stone')
   expect([lib.config.mode, ...readStoredReplay()]).toEqual(['stone', '18', mode])

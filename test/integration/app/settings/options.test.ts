@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import '../../../page.ts'
 import { openMenu, press, findRow } from '../menu/open.ts'
 
-/** Returns all options of the menu with their values, except the switches of single skills, which have no setting of their own. */
+/** Returns all options of the menu with their values, except the switches of single skills. */
 const listOptionsWithValues = (): [option: OptionRecord, value: unknown][] => {
   const { configMenu, extensionMenu, mode } = lib
   const config: Record<string, any> = lib.config

@@ -38,7 +38,7 @@ test('天女散花 ends at the first target that reveals the same colour', () =>
   expect([red.hp, black.hp, last.hp, user.countCards('h')]).toEqual([4, 3, 4, 1])
 })
 
-test('乾坤镖 also affects the neighbours of its target, even if one of them is its user', () => {
+test('乾坤镖 affects a target and both neighbours, even if the user is a neighbour', () => {
   const seats = sit(['liubei', 'sha'], ['zhangfei', 'sha'], ['guanyu', 'sha'], ['machao', 'sha'])
   useCard(seats[0], 'qiankunbiao', seats[1])
   expect(seats.map((seat) => listCards(seat))).toEqual(['', '', '', 'sha'])

@@ -3,7 +3,7 @@ import { countMissingHp, equip, listCards, play, sit, stack, useCard } from '../
 
 test.each([
   ['the nearest chained seat', [2, 3], [0, 0, 1, 1, 0]],
-  ['the neighbours, when nobody else is chained', [0], [0, 1, 0, 0, 1]],
+  ['the neighbours of the user if no other seat is chained', [0], [0, 1, 0, 0, 1]],
 ])('火烧连营 damages %s', (_name, chained, hurt) => {
   const seats = sit(['guanyu'], ['guanyu'], ['guanyu'], ['guanyu'], ['guanyu'])
   for (const i of chained) seats[i].addLink()

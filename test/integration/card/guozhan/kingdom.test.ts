@@ -25,7 +25,7 @@ test('勠力同心 chains a major kingdom, and 联军盛宴 unchains it', () => 
   expect([seats.some((seat) => seat.isLinked()), getHandSizes(...seats), seats[4].hp]).toEqual([false, [3, 2, 1, 0, 0], 2])
 })
 
-test('敕令 makes hidden seats reveal a character, even if it is discarded instead of used', () => {
+test('敕令 makes hidden seats reveal a character, even if the card is discarded instead of used', () => {
   const [user, target, open] = sitKingdoms('wei', 'unknown', 'shu')
   fillPile(12)
   target.hp = 1

@@ -20,7 +20,7 @@ test('sixteen draw phases give one gold and two silver spells, and other draws g
 })
 
 test.each([
-  ['伊格尼印 damages the seat with the most hit points twice', 'gw_yigeniyin', '2/4 2/4 1/4 2/4'],
+  ['伊格尼印 twice damages the seat with the most hit points', 'gw_yigeniyin', '2/4 2/4 1/4 2/4'],
   ['阿尔德印 damages both neighbours', 'gw_aerdeyin', '2/4 3/4 1/4 1/4'],
   ['纽曲之镜 weakens the strongest seat and strengthens the weakest', 'gw_niuquzhijing', '2/4 3/3 2/5 2/4'],
   ['干旱 lowers the maximum hit points of all seats', 'gw_ganhan', '2/3 3/3 1/3 2/3'],
@@ -90,7 +90,7 @@ test('at the end of the turn, a seat gets back the cards that 诱饵 has set asi
 
 const listFogged = (seats: Player[]): boolean[] => seats.map((seat) => seat.hasSkill('gw_birinongwu'))
 
-test('fog also affects the neighbours of its target, until the end of their play phases', () => {
+test('fog affects a seat and both neighbours until the end of their play phases', () => {
   const seats = sit(['machao'], ['zhangfei'], ['guanyu'], ['zhaoyun'])
   useCard(seats[0], 'gw_birinongwu', seats[1])
   expect(listFogged(seats)).toEqual([true, true, true, false])

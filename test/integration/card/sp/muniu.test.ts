@@ -54,7 +54,7 @@ test.each<[string, (driver: Player, other: Player, ox: Card) => void]>([
   expect([listStoredNames(ox), listDiscardedNames().filter((name) => name === 'tao').length]).toEqual(['', 2])
 })
 
-test('other effects can take the cards stored under 木牛流马', () => {
+test('another seat can gain a card stored under 木牛流马', () => {
   const [driver, other, ox] = sitWithStoredCards('shan', 'tao')
   play(() => other.gain(ox.cards![1]))
   useCard(other, 'sha', driver)

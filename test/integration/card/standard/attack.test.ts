@@ -8,7 +8,7 @@ interface AttackCase {
   armour?: string[]
   sha?: PileRow
   judged?: PileRow
-  /** Fields that the attack gets before it begins. */
+  /** Fields that are added to the attack event. */
   fields?: Partial<GameEvent>
   lost: number
   left?: [attacker: string, defender: string]

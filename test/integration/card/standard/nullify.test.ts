@@ -6,7 +6,7 @@ test.each([
   ['a duel takes effect if nobody can nullify it', [], [], 1, ['', '']],
   ['a friend of the target nullifies a duel', [], ['wuxie'], 0, ['', '']],
   ['the user nullifies the nullification of a duel', ['wuxie'], ['wuxie'], 1, ['', '']],
-  ['a second nullification can be nullified, too', ['wuxie'], ['wuxie', 'wuxie'], 0, ['', '']],
+  ['the second nullification of a duel can be nullified by a third', ['wuxie'], ['wuxie', 'wuxie'], 0, ['', '']],
   ['the user does not nullify their own duel', ['wuxie'], [], 1, ['wuxie', '']],
 ])('%s', (_name, own, friends, hurt, left) => {
   const [user, target, friend] = sit(['guanyu', ...own], ['guanyu'], ['guanyu', ...friends])

@@ -60,7 +60,7 @@ test('机关鼠 forges equipment into a card with a new skill', () => {
 
 interface ForgedAttack {
   attacker?: string
-  /** The target wears the forged card, instead of the attacker. */
+  /** The target wears the forged card. By default, the attacker wears it. */
   armour?: boolean
   worn?: string
   foeHolds?: string[]
@@ -151,7 +151,7 @@ test('a frozen seat cannot be attacked until it is face up again', () => {
   expect(user.canUse('sha', foe)).toBe(true)
 })
 
-test('a taunting seat with more cards than hit points prevents others in range from attacking anybody else', () => {
+test('if a taunting seat has more cards than hit points, the seats in range can attack only that seat', () => {
   const [user, loud, quiet] = sit(['liubei'], ['guanyu', 'sha', 'sha'], ['zhangfei'])
   equip(user, forgeCard('yuruyi', 'hslingjian_shengxiuhaojiao'))
   play(() => user.useSkill('hslingjian_shengxiuhaojiao_equip5', [loud]))

@@ -3,11 +3,11 @@ import { countMissingHp, equip, fillPile, getHandSizes, listCards, play, run, si
 import { startEvent } from '../../../table.ts'
 
 test.each<[string, { worn?: string[]; armour?: string[]; hand?: string[]; card?: string | PileRow }, number[]]>([
-  ['轩辕剑 also damages its wearer', { worn: ['xuanyuanjian'] }, [1, 2]],
+  ['an attack with 轩辕剑 damages both the target and the attacker', { worn: ['xuanyuanjian'] }, [1, 2]],
   ['赤龙牙 increases fire damage', { worn: ['chilongya'], card: ['club', 7, 'sha', 'fire'] }, [0, 2]],
   ['星君眼 adds two points of damage if both attacker and target wear it', { worn: ['xingjunyan'], armour: ['xingjunyan'] }, [0, 3]],
   ['青莲心灯 prevents the damage of a trick', { armour: ['qinglianxindeng'], card: 'liuxinghuoyu' }, [0, 0]],
-  ['青莲心灯 does not stop 青釭剑', { worn: ['qinggang'], armour: ['qinglianxindeng'] }, [0, 1]],
+  ['青莲心灯 does not stop an attack with 青釭剑', { worn: ['qinggang'], armour: ['qinglianxindeng'] }, [0, 1]],
   ['封雪刃 turns the target over instead of damaging it', { worn: ['fengxueren'] }, [0, 0]],
   ['萨登荆环 requires a second dodge', { worn: ['sadengjinhuan'], hand: ['shan'] }, [0, 1]],
   ['萨登荆环 is stopped by two dodges', { worn: ['sadengjinhuan'], hand: ['shan', 'shan'] }, [0, 0]],
@@ -38,7 +38,7 @@ test.each([
   expect([seat.isAlive(), seat.hp, listCards(seat, 'e'), _status.dying]).toEqual([true, 1, '', []])
 })
 
-test('only one of two effects that prevent a death is used', () => {
+test('if two effects can prevent a death, only one is used', () => {
   const [, seat] = sit(['liubei'], ['zhangfei'], ['guanyu'])
   useCard(seat, 'huanpodan', seat)
   equip(seat, 'kongdongyin')

@@ -26,7 +26,7 @@ test.each<[string, number, string[]]>([
 })
 
 test.each<[string, [hp: number, hand: string[]], [recovered: number, drawn: number]]>([
-  ['heals the seat with the fewest hit points and cards, which draws a card', [1, []], [1, 1]],
+  ['heals the seat with the fewest hit points and cards, and lets it draw a card', [1, []], [1, 1]],
   ['lets the seat with the fewest cards draw two', [4, []], [0, 2]],
   ['heals the seat with the fewest hit points', [1, ['sha', 'sha']], [1, 0]],
 ])('望梅止渴 %s', (_name, [hp, hand], gain) => {

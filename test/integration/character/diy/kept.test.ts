@@ -11,7 +11,7 @@ test('in its draw phase, a seat gains the cards of all uses of 环计', () => {
   expect([friend.countCards('h', 'tao'), friend.hasSkill('wushuang'), friend.hasSkill('liangji_1')]).toEqual([2, true, false])
 })
 
-test('符火 damages a seat that plays 闪, and then takes its card back', () => {
+test('符火 damages a seat that plays 闪, and later returns its card to the owner', () => {
   const [sorcerer, bearer] = sit(['ns_zhangbao', 'tao'], ['xuzhu', 'shan'])
   useSkill('nsfuhuo', sorcerer, sorcerer.getCards('h'), bearer)
   stack(['heart', 3, 'sha'])

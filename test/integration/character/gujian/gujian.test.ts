@@ -43,7 +43,7 @@ test.each([
   expect(tusu.isDead()).toBe(true)
 })
 
-test('the older 渡魂 swaps hit points with another seat, which can die of it', () => {
+test('the older 渡魂 swaps hit points with another seat, even if that kills the other seat', () => {
   enableOlderSkills('duhun')
   const [, shaogong, host] = sit(['xuzhu'], ['gjqt_ouyangshaogong'], ['guojia', 'shan'], ['xuzhu'])
   fillPile(9)

@@ -74,7 +74,7 @@ test('整军 takes one of the revealed cards, and returns the others', () => {
   expect([king.maxHp, listCards(king), listPile()]).toEqual([4, 'tao', ['guohe', 'sha', 'shan']])
 })
 
-test('劫掠 uses a card of a friend, who then draws another one', () => {
+test('劫掠 uses a card of a friend, who then draws a card', () => {
   const [king, friend, foe] = sit(['gw_hengsaite'], ['xuzhu', 'sha'], ['xuzhu'])
   befriend(friend)
   fillPile(1)

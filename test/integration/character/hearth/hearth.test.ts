@@ -79,7 +79,7 @@ test('a potion consists of three cards, and returns one of them when it is disca
   expect(listCards(alchemist)).toMatch(/^(juedou|nanman|sha)$/)
 })
 
-test('a potion does not attack a target that one of its other cards has killed', () => {
+test('a potion does not attack a target that another card of the potion has killed', () => {
   const [other, alchemist, foe] = sit(['xuzhu'], ['hs_kazhakusi'], ['xuzhu'], ['xuzhu'])
   fillPile(6)
   foe.hp = 1
@@ -149,7 +149,7 @@ test('潜伏 prevents all damage except fire', () => {
   expect(plant.isDead()).toBe(true)
 })
 
-test('缚魂 replaces the next judgement card, and gives the original one to its owner', () => {
+test('缚魂 replaces the next judgement card, and its owner gains the original card', () => {
   const [, medivh, bound] = sit(['xuzhu'], ['hs_medivh', 'shan'], ['xuzhu'])
   const cards = medivh.getCards('h')
   useSkill('mdzhoufu', medivh, cards, bound)

@@ -106,7 +106,7 @@ test('a peach removes the stored card of 不屈 whose number appears twice', () 
   expect([zhou.isAlive(), zhou.hp, zhou.storage.gzbuqu.length, listCards(zhou)]).toEqual([true, 0, 1, ''])
 })
 
-test("奋激 works only for cards lost outside the seat's turn", () => {
+test('奋激 works only for cards that a seat loses outside its own turn', () => {
   const [zhou, friend] = sit(['zhoutai'], ['xuzhu', 'sha', 'sha'], ['xuzhu'])
   befriend(friend)
   fillPile(9)

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest'
 import { findButton, listLabels, play, press, proceed, runUntilAsked, sit } from '../../../page.ts'
 
-/** Gives 左慈 these character cards, before the first choice between them. */
 const giveCharacterCards = (player: Player, ...characters: string[]): void => {
   const store = player.storage.huashen
   store.list = characters.slice()

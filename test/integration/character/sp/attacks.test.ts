@@ -122,7 +122,7 @@ test('默识 cannot turn a black card into a trick against a seat with 帷幕', 
   expect(findSelectable(game.players)).not.toContain(foe)
 })
 
-test('戚乱 draws for each kill at the end of the turn', () => {
+test('at the end of the turn, 戚乱 draws three cards for each kill', () => {
   const [lord, he, first, second] = sit(['xuzhu'], ['hetaihou'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   befriend(first, second)
   fillPile(9)

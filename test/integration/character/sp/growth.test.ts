@@ -31,8 +31,8 @@ test('伪帝 copies the lord skills of the lord', () => {
 })
 
 test.each([
-  ['激词 adds the number of marks to a lower number', 3, 2, 3, 1],
-  ['激词 allows another 鼓舌 after a number equal to the number of marks', 3, 3, 5, 0],
+  ['激词 adds the number of marks to a smaller card number', 3, 2, 3, 1],
+  ['激词 allows another 鼓舌 if the card number equals the number of marks', 3, 3, 5, 0],
   ['鼓舌 gives its owner a mark for each comparison that is not won', 3, 4, 5, 1],
   ['鼓舌 kills its owner with the seventh mark', 6, 6, 7, 0],
 ])('%s', (_name, marks, number, after, uses) => {

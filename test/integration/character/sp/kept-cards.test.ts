@@ -70,7 +70,7 @@ test('破橹 creates a catapult that cannot be stolen', () => {
   expect([listCards(liu, 'e'), listCards(thief)]).toEqual(['', ''])
 })
 
-test('筹略 does not take back the card that it copied the last time', () => {
+test('a card created by 筹略 stays in the hand of the seat that has gained it', () => {
   const [liu, friend, foe] = sit(['liuye'], ['xuzhu', 'shan', 'shan', 'shan', 'shan'], ['caocao'])
   friend.identity = 'zhong'
   replacePile('jiu', 'jiu', 'jiu')

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { befriend, deal, listCards, play, sit, useCard } from '../../../page.ts'
 
-test('护驾: the first friend of the group with a dodge plays it for the lord', () => {
+test('护驾: the first friend who has a dodge plays it for the lord', () => {
   const [cao, rebel, enemy, empty, first, second] = sit(
     ['caocao'],
     ['sunquan'],

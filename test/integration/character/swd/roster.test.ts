@@ -218,7 +218,7 @@ test('天轮 can use 闪电 as its own judgement card, which is then discarded',
   expect([foe.hp, ziya.countCards('j'), get.position(bolt)]).toEqual([4, 0, 'd'])
 })
 
-test('箭疾 ignores armour, also when the AI evaluates it', () => {
+test('箭疾 ignores armour, and the AI takes this into account', () => {
   const [shaowei, foe] = sit(['swd_shaowei', 'zhuge'], ['xuzhu'])
   equip(foe, 'tengjia')
   fillPile(1)

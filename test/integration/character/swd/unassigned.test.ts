@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { equip, fillPile, play, replacePile, sit, takeTurn, useCard, useSkill } from '../../../page.ts'
 
-/** Seats a wounded owner of the skill with two attacks, and an enemy with two attacks, a weapon and a horse. */
+/** Seats a wounded player with the skill and two 杀, and an enemy with two 杀, a weapon and a horse. */
 const seatOwnerAndEnemy = (skill: string): Player[] => {
   const seats = sit(['zhangfei', 'sha', 'sha'], ['zhangfei', 'sha', 'sha'], ['zhangfei'])
   const [owner, foe] = seats
@@ -32,8 +32,8 @@ test.each([
   ['祭风 replaces a hand card', 'hjifeng', 1, '2/2 4/4'],
   ['the older 造物 creates two cards', 'zaowu_old', 2, '2/2 4/4'],
   ['the older 仙匠 turns a card into equipment', 'xianjiang_old', 1, '2/2 4/4'],
-  ['仙匠 discards a card to equip another', 'xianjiang', 1, '2/2 4/4'],
-  ['the older 巧械 discards a card to equip another', 'cyqiaoxie_old', 1, '2/2 4/4'],
+  ['仙匠 discards a card to equip another card', 'xianjiang', 1, '2/2 4/4'],
+  ['the older 巧械 discards a card to equip another card', 'cyqiaoxie_old', 1, '2/2 4/4'],
 ])('%s', (_effect, skill, paid, after) => {
   const [owner, foe] = seatOwnerAndEnemy(skill)
   lib.inpile.add('bagua')

@@ -70,7 +70,7 @@ test('澄心 rescues a seat and prevents damage to it', () => {
   expect([friend.hp, owner.hasSkillTag('save')]).toEqual([1, false])
 })
 
-test('御甲 offers one machine for each machine that its owner has used', () => {
+test('御甲 offers as many new machines as its owner has used', () => {
   const [owner] = sit(['pal_jushifang'], ['xuzhu'])
   owner.storage.yujia = 3
   lib.inpile.add('bagua')
@@ -80,7 +80,7 @@ test('御甲 offers one machine for each machine that its owner has used', () =>
   expect(owner.getCards('h').map((card) => get.type(card))).toEqual(['jiguan'])
 })
 
-test('逝影 prevents a death, and gives both seats the same number of cards and hit points', () => {
+test('逝影 prevents a death, and leaves its owner and the saved seat with equal hands and hit points', () => {
   const [owner, friend] = sit(['pal_yueqi', 'sha'], ['xuzhu', 'shan'], ['xuzhu'])
   fillPile(6)
   choose(() => friend.loseHp(4), '确定')
@@ -88,7 +88,7 @@ test('逝影 prevents a death, and gives both seats the same number of cards and
   expect(_status.dying).toEqual([])
 })
 
-test('虎袭 kills an owner with one hit point before it attacks', () => {
+test('虎袭 does not attack if its cost kills the owner', () => {
   const [, owner, foe] = sit(['xuzhu'], ['pal_wenhui'], ['xuzhu'])
   game.me = owner
   owner.hp = 1

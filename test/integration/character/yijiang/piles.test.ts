@@ -141,7 +141,7 @@ test('破军 sets cards aside until the end of the turn', () => {
   expect([foe.hp, held, listCards(foe), foe.hasSkill('xinpojun2')]).toEqual([3, '', 'shan', false])
 })
 
-test('陷嗣 uses the stored cards of another owner if the first has too few', () => {
+test('陷嗣 uses the stored cards of an owner who has enough of them', () => {
   const [user, first, second] = sit(['xuzhu'], ['liufeng', 'sha'], ['liufeng', 'sha', 'sha'])
   for (const seat of [first, second]) play(() => seat.stash('xiansi', seat.getCards('h')))
   choose(() => user.phaseUse(), '陷嗣')

@@ -81,7 +81,7 @@ test('the AI discards the worst card of its hand', () => {
   expect(me.getCards('h').map(({ name }) => name)).toEqual(['tao', 'tao'])
 })
 
-test('the AI moves a delayed trick from a friend to a seat without such a trick', () => {
+test('the AI moves a delayed trick from a friend to an enemy', () => {
   const [me, friend, enemy] = sit(['guanyu'], ['guanyu'], ['guanyu'])
   friend.identity = 'zhong'
   const trick = putCard(friend, 'judges', { type: 'delay', effect: [] })

@@ -9,10 +9,10 @@ const selectionCases: [string, { select: Select; forced?: boolean; complexSelect
   [
     ['all cards are selectable in a choice of one card', { select: [1, 1] }, [3, 0, false]],
     ['no card is selectable in a choice of no cards', { select: [0, 0] }, [0, 0, true]],
-    ['in a choice of all matching cards, these are selected automatically', { select: -1, fits: 'sha' }, [2, 2, true]],
-    ['a forced choice without matching cards can be confirmed', { select: [1, 1], forced: true, fits: 'tao' }, [0, 0, true]],
+    ['if a choice requires all matching cards, they are selected automatically', { select: -1, fits: 'sha' }, [2, 2, true]],
+    ['if no card matches, a forced choice can be confirmed', { select: [1, 1], forced: true, fits: 'tao' }, [0, 0, true]],
     [
-      'a forced choice without matching cards cannot be confirmed with `complexSelect`',
+      'if no card matches, a forced choice with `complexSelect` cannot be confirmed',
       { select: [1, 1], forced: true, complexSelect: true, fits: 'tao' },
       [0, 0, false],
     ],

@@ -138,7 +138,7 @@ test('cards that a skill protects from being discarded cannot be selected', () =
   expect([me.getCards(), tao.classList.contains('uncheck')]).toEqual([[tao, other], false])
 })
 
-test('ending the turn also cancels a selected skill', () => {
+test('ending the turn cancels a selected skill', () => {
   const [me] = sit(['guanyu', 'sha'], ['caocao'])
   me.getCards()[0].suit = 'heart'
   let choice: GameEvent

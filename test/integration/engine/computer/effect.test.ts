@@ -22,11 +22,11 @@ const effectCases: [string, unknown, number][] = [
   ['nothing does not change the effect', undefined, 9.9],
   ['a factor multiplies the effect', 2, 19.8],
   ['two numbers multiplies the effect by the first and adds the second', [0.5, 1], -1.65],
-  ['four numbers also changes the effect on the user', [1, 0, 0, -1], 3.9],
+  ['four numbers changes the effect on both the target and the user', [1, 0, 0, -1], 3.9],
   ['"zerotarget" removes the effect', 'zerotarget', 0],
   ['an invalid array does not change the effect', [1, 2, 3], 9.9],
 ]
-test.each(effectCases)('in get.effect, a skill of the target that returns %s', (_name, answer, value) => {
+test.each(effectCases)("in get.effect, a target's skill that returns %s", (_name, answer, value) => {
   const [user, target] = sitThreeSeats({ ai: { effect: { target: () => answer } } })
   expect(get.effect(target, { name: 'probe' }, user)).toBeCloseTo(value)
 })

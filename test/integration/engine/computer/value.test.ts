@@ -64,7 +64,7 @@ const skillRankCases: [string, inTurn: number, outOfTurn: number, Skill][] = [
   ['with a harmful and a good skill in its group', 1.55, 0.5, { group: ['probe_neg', 'probe_good'] }],
 ]
 test.each(skillRankCases)(
-  "`get.skillRank` of a skill %s is %d in its owner's turn, and %d in other turns",
+  "in `get.skillRank`, a skill %s has the value %d in its owner's turn, and %d in other turns",
   (_name, inTurn, outOfTurn, skill) => {
     sitWithHand()
     Object.assign(lib.skill, { probe: skill, probe_neg: { ai: { neg: true } }, probe_good: { enable: 'phaseUse', ai: { threaten: 2.25 } } })

@@ -81,7 +81,7 @@ const hitPointCases: Record<string, HitPointCase> = {
   },
 }
 test.each(Object.entries(hitPointCases))(
-  'hit points and triggers are correct after %s',
+  'after %s, the hit points are right and the right triggers have fired',
   (_name, { before: [hp, maxHp = 4, hujia = 0] = [4], half, act, triggers, after }) => {
     const [source, victim] = sit(['guanyu'], ['guanyu'], ['guanyu'])
     stack(['heart', 5, 'tao'])

@@ -1,6 +1,6 @@
 import { play } from '../../../page.ts'
 
-/** The names of events that are not recorded: choices, global skills and stages that cards share. */
+/** The names of events that are not recorded: global skills, choices, and the use of a card on each target. */
 const IGNORED_EVENTS = /^(_|choose|useCardTo|\w+PlayerCard)/
 
 /**
@@ -13,7 +13,7 @@ export const recordTriggers = (act: () => void): string => {
   lib.element.event.trigger = function (this: GameEvent, name: string): void {
     const [, event, stage] = name.match(/^(.*?)(Before|Begin|End|After)?$/)!
     const word = stage === 'Before' ? event + '(' : stage === 'After' ? ')' : name
-    // Record the trigger only after earlier child events have run, when skills would react.
+    // Skills react to a trigger after earlier child events have run, so record it then.
     if (event !== 'test' && !IGNORED_EVENTS.test(event) && stage !== 'Begin' && stage !== 'End')
       game.createEvent('recorded', false, this).setContent([() => void triggers.push(word)])._trigger = this
     trigger.call(this, name)

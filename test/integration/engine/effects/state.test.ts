@@ -91,7 +91,7 @@ test('skip affects only the next event with the given name', () => {
   expect(seat.countCards()).toBe(2)
 })
 
-/** The number and the triggers of each random effect. The test excludes all other effects. */
+/** All random effects of `getBuff` and `getDebuff`. `kind` is the number of the effect. */
 const randomEffects: [method: 'getBuff' | 'getDebuff', effect: string, kind: number, triggers: string][] = [
   ['getBuff', 'draw a card', 1, 'draw(gain())'],
   ['getBuff', 'restore a hit point', 2, 'recover(changeHp)'],

@@ -10,7 +10,7 @@ const cancelWithSkill = (seat: Player, name: string): void => {
   seat.addSkill('probe')
 }
 
-test('a card from the pile that is played as a response is discarded', () => {
+test('a card that is played from the draw pile as a response is discarded', () => {
   const [seat] = sit(['zhangfei'], ['caocao'])
   stack(['club', 2, 'shan'])
   const [card] = get.cards()

@@ -92,7 +92,7 @@ test.each<[string, score: number, bool: boolean | null]>([
   let result: Result | undefined
   const [card] = get.cards(1)
   ui.cardPile.prepend(card)
-  // The seat still uses the card, as if the pile was reshuffled during the use.
+  // Simulate a reshuffle of the pile while the seat is using the card.
   seat.using = [card]
   const startJudgement = (): void => {
     seat.judge((judged: CardLike) => (judged === card ? score : NaN))

@@ -145,7 +145,7 @@ const useCardCalls: Record<string, UseCardCall> = {
       stocktargets: [seats[1]],
     }),
   },
-  'uses the card that `autoViewAs` names instead of the given card': {
+  'replaces the given card with the card in `autoViewAs`': {
     kind: { autoViewAs: 'tao' },
     args: () => [{ name: 'probe' }],
     fields: () => ({ card: { name: 'tao' } }),

@@ -110,9 +110,9 @@ describe('unwinding', () => {
 
 describe('asking for a seat', () => {
   test.each([
-    ['continues after a target was chosen', '确定', 1],
-    ['ends after a cancel', '取消', 0],
-  ])('the skill %s', (_name, answer, drawn) => {
+    ['continues after the player has chosen a target', '确定', 1],
+    ['ends if the player cancels the choice', '取消', 0],
+  ])('a skill %s', (_name, answer, drawn) => {
     const [lord, second, third] = sit(['zhangfei'], ['guanyu'], ['zhaoyun'])
     lib.config.auto_confirm = false
     stack(['heart', 1, 'tao'])
@@ -157,7 +157,7 @@ test('addTargets adds targets to a card that is being used', () => {
   expect([lord.hp, second.hp, third.hp, lord.countUsed('sha')]).toEqual([4, 3, 3, 0])
 })
 
-test('refundSkill lets a seat use a skill with a limit again', () => {
+test('refundSkill gives back one use of a skill with a usage limit', () => {
   const [lord, foe] = sit(['caocao'], ['guanyu'])
   const recorded: string[] = []
   const defineLimitedSkill = (id: string, back: boolean): void => {
@@ -203,7 +203,7 @@ test.each<[string, () => void, string]>([
   expect(chosen).toBe(expected)
 })
 
-test('restoreCards gives all seats back the cards of a snapshot', () => {
+test('restoreCards restores the cards of all seats from a snapshot', () => {
   const [lord, other] = sit(['caocao', 'sha', 'bagua', 'tao'], ['dengai'])
   const [sha, bagua, tao] = lord.getCards('h')
   play(() => {

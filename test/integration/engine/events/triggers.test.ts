@@ -35,7 +35,7 @@ test.each([false, true])(
 
 test('skills react in this order: triggers of the player, of the source, of the target, global triggers', () => {
   const keys = ['global', 'target', 'source', 'player'] as const
-  // Add the skills in the opposite order.
+  // Add the skills in the reverse of the expected order.
   for (const key of keys) {
     const skill: Skill = { trigger: { [key]: 'probeEnd' }, forced: true }
     game.addGlobalSkill(defineSkill('everybody:' + key, skill))
@@ -161,7 +161,7 @@ test('a frequent skill runs without a question, unless the player wants to be as
 test.each<[what: string, skill: Skill, answer: Partial<GameEvent>, expected: string]>([
   ['reacts after its owner has revealed the character', {}, { revealed: true }, 'asked hidden0'],
   ['does not react if its owner keeps the character concealed', {}, { cancelled: true }, 'asked'],
-  ['can react without revealing the character if it is `direct`', { direct: true }, {}, 'hidden0'],
+  ['can use `direct` to react without revealing the character', { direct: true }, {}, 'hidden0'],
 ])('a skill of a concealed character %s', (_, skill, answer, expected) => {
   lib.skill.reveal = {
     trigger: { player: 'triggerHidden' },

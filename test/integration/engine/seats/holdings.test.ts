@@ -75,7 +75,7 @@ test('isMaxHp and similar checks ignore seats that are out of the game', () => {
   expect([first.isMaxHandcard(), first.isMaxHandcard(true), first.isMinEquip(), first.isMinEquip(true)]).toEqual([true, false, true, false])
 })
 
-test('hasSha, hasShan and hasWuxie also consider skills', () => {
+test('hasSha, hasShan and hasWuxie consider both cards and skills', () => {
   const [seat] = sit(['caocao'])
   const tag = { ai: { respondSha: 'use', respondShan: true, skillTagFilter: (_: Player, tag: string) => tag !== 'respondShan' } } as Skill
   Object.assign(lib.skill, { probe_sha: tag, probe_wuxie: { hiddenCard: (_: Player, name: string) => name === 'wuxie' } })
@@ -101,7 +101,7 @@ test('lord skills work for the lord, and for seats that were granted them', () =
   expect(vassal.hasZhuSkill('undist')).toBe(true)
 })
 
-test('countUsed counts the uses of this turn', () => {
+test('countUsed counts the cards that a seat has used in this turn', () => {
   const [seat, other] = sit(['caocao'], ['caocao'])
   play(() => {
     seat.useCard({ name: 'sha' }, other)

@@ -74,7 +74,7 @@ test.each<[string, Expiry | undefined, string[]]>([
   expect([seen, second.initedSkills.includes(id)]).toEqual([[true, false], false])
 })
 
-test('addTempSkill changes nothing if the seat owns the skill, even if it is disabled', () => {
+test('addTempSkill ignores a skill that the seat already owns, even if the skill is disabled', () => {
   const [seat] = sit(['caocao'])
   const own = defineSkill()
   seat.addSkill(own)

@@ -1,12 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { play, runUntilAsked, sit } from '../../../page.ts'
 
-/** The functions that stand for scripts, by the path of the script. */
+/** The functions that replace scripts, by script path. */
 let scriptsByPath: Record<string, (() => void) | undefined>
 const { js } = lib.init
 beforeEach(() => {
   scriptsByPath = {}
-  // Keeps `window.game`, which the tests need too.
+  // In developer mode, the game keeps `window.game`, which the tests need.
   lib.config.dev = true
   lib.init.js = (path, file, onload, onerror) => {
     setTimeout(() => {

@@ -8,7 +8,7 @@ beforeEach(() => {
 
 const getPositions = (list = seats): string => list.map((seat) => seat.dataset.position).join('')
 
-/** Returns the ring of living seats and the ring of all seats, with a letter for each seat. A "!" marks a link without its opposite. */
+/** Returns the ring of living seats and the ring of all seats, with a letter for each seat. "!" marks a missing link back. */
 const describeRings = (all: Player[]): string => {
   const followLinks = (next: 'next' | 'nextSeat', previous: 'previous' | 'previousSeat'): string => {
     let text = ''

@@ -8,7 +8,7 @@ beforeEach(() => {
   for (let i = 0; i < 60; i++) ui.create.card(ui.cardPile).init(['spade', 7, 'shan'])
 })
 
-/** Plays this many turns. Returns the seats that had them, with the given triggers in between. */
+/** Plays this many turns. Returns the seat of each turn, with the given triggers in between. */
 const playTurns = (turns: number, names: string[] = []): string => {
   const order: string[] = []
   const { trigger } = lib.element.event

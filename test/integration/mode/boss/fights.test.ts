@@ -92,7 +92,7 @@ test('a lethal hit puts Lü Bu into his second form, and he takes a turn at once
   expect(turns.slice(2).join()).toMatch(/^boss_lvbu[23] 2,guanyu 2,zhangfei 2$/)
 })
 
-test('the first reshuffle puts Lü Bu into his second form, and the second ends the fight', () => {
+test('the first reshuffle puts Lü Bu into his second form, and the second reshuffle ends the fight', () => {
   const [first] = startFight('boss_lvbu1')
   const shuffle = (): void => {
     ui.discardPile.append(...ui.cardPile.children)

@@ -1,6 +1,6 @@
 import type { Plan, Variant } from '../../../plan.ts'
 
-/** Even seeds play one side and odd seeds the other. Dividing the seed by two makes both sides go through all bosses. */
+/** The seeds alternate between the two variants. Half of the seed selects the boss, so that each variant uses all bosses. */
 const createVariant = (asBoss: boolean): Variant => ({
   prepare(seed) {
     const roster = lib.characterPack.mode_boss

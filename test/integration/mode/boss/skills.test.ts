@@ -62,7 +62,7 @@ test.each([
   expect(game.boss.skipList.includes('phaseUse')).toBe(skips)
 })
 
-test('challengers save a flame spirit with a red card, because its death burns them', () => {
+test('challengers use a red card to save a flame spirit, because its death would burn them', () => {
   const challengers = reachStage('boss_chiyanshilian', 1)
   const spirit = game.boss.next
   giveCard(challengers[0], 'shan', 'heart')

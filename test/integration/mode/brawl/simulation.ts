@@ -15,7 +15,7 @@ const createScene = (test: Scene): Variant => ({ saved: { currentBrawl: 'scene_t
 
 export default {
   characters: 200,
-  // Not compared with a replay, because replays of a brawl belong to the mode in which it is played.
+  // Not compared with a replay, because a brawl is recorded as a game of the mode that it uses.
   table: false,
   answer: pressStart,
   // A game between identical characters may never end.

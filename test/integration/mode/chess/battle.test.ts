@@ -101,7 +101,7 @@ test('changing a rule while choosing units keeps the picks that are still valid'
   expect([ui.selected.buttons.length, _status.event.name]).toEqual([0, 'chooseButton'])
 })
 
-test('a revived unit returns to the board, next to its old cell if another unit is there', () => {
+test('a revived unit returns to the board next to its old cell if the old cell is occupied', () => {
   const units = createBoard(['aB..C'])
   const [me, fallen] = units
   setRules('combat')

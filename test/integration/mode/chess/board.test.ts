@@ -104,8 +104,8 @@ test.each([
 
 test.each([
   ['only targets within seven cells', 'aB......C', true, [1]],
-  ['no targets if all are farther away', 'a.......B', false, []],
-  ['a farther target if one is required', 'a.......B', true, [1]],
+  ['no targets if all are more than seven cells away', 'a.......B', false, []],
+  ['a target eight cells away if one is required', 'a.......B', true, [1]],
 ])('a choice of targets offers %s', (_name, row, forced, offered) => {
   const units = createBoard([row])
   runUntilAsked(() => units[0].chooseTarget(forced, lib.filter.notMe))

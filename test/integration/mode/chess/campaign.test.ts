@@ -50,7 +50,7 @@ test('after 120 draws without a legendary character, the next draw gives one', (
 })
 
 test.each([
-  ['one of four characters can be dismissed for five tokens', 1, 3, 5],
+  ['dismissing one of four characters gives five tokens', 1, 3, 5],
   ['two of four characters cannot be dismissed', 2, 4, 0],
 ])('%s', (_name, count, left, dust) => {
   openCamp()

@@ -11,9 +11,9 @@ afterEach(() => {
 })
 
 /**
- * Creates a board from rows of characters: `#` is an obstacle, a lowercase letter a unit of the local player's side, an uppercase
- * letter an enemy. `units` holds the character and hand cards of each letter, in alphabetical order. By default a unit has no skills.
- * The local player controls the first unit.
+ * Creates a board from rows of text. `#` stands for an obstacle, a lowercase letter for a unit of the local player's side, and an
+ * uppercase letter for an enemy. `units` holds the character and hand cards of each letter, in alphabetical order. By default, a unit has
+ * no skills. The local player controls the first unit.
  */
 export const createBoard = (rows: string[], ...units: string[][]): Player[] => {
   clearTable()

@@ -9,7 +9,7 @@ const RULER = 'jun_liubei zhaoyun'
 
 const watchResult = () => vi.spyOn(game, 'over').mockImplementation(() => void (_status.over = true))
 
-test('members of a kingdom beyond half of all seats are careerists until their ruler is revealed', () => {
+test('if a kingdom has more than half of all seats, the extra members are careerists until their ruler is revealed', () => {
   const seats = seatPlayers('!' + SHU, '!' + SHU, '!' + SHU, RULER, '!' + WEI)
   const [, , , ruler, killer] = seats
   expect(listSides(seats)).toBe('shu shu ye unknown wei')
@@ -30,7 +30,7 @@ test.each([
   ['continues if a hidden seat could become a careerist', [SHU, SHU, SHU, '!' + SHU, SHU, WEI, WU, WU], 4, false],
   ['ends when only a ruler and his allies are left', [SHU, SHU, SHU, '!' + RULER, SHU, WEI, WU, WU], 5, true],
   ['continues after the death of a ruler, because his allies are careerists', [SHU, SHU, '!' + RULER, WEI, WU, WU], 2, false],
-  ['ends with the last seat, even if it is hidden', [SHU, SHU, SHU], 1, true],
+  ['ends when only one seat is left, even if that seat is hidden', [SHU, SHU, SHU], 1, true],
 ])('the game %s', (_name, pairs, living, ends) => {
   const seats = seatPlayers(...pairs)
   const over = watchResult()
@@ -59,7 +59,7 @@ test.each([
   ['hidden', (player: Player) => player.hideCharacter(1)],
   ['removed', (player: Player) => player.removeCharacter!(1)],
   ['changed', (player: Player) => player.changeVice()],
-])('a seat keeps a skill that both its characters have when one of them is %s', (_name, act) => {
+])('when one of two characters with the same skill is %s, the seat keeps the skill', (_name, act) => {
   const [player] = seatPlayers('!machao !madai', WEI, WU)
   _status.characterlist = ['gz_ganning', 'gz_guanyu']
   play(() => act(player))

@@ -107,7 +107,7 @@ test('鹰扬 turns a tied comparison into a win', () => {
   expect(comparison.result!.bool).toBe(true)
 })
 
-test('after 勇进 has moved equipment to 凌统, losing it lets him discard an enemy card with 旋略', () => {
+test('凌统 discards an enemy card with 旋略 after losing equipment that 勇进 has moved to him', () => {
   const [lingtong, foe] = seatPlayers('!lingtong !lvmeng', WEI + ' shan', '!caoren !dianwei', SHU)
   for (const name of ['bagua', 'dilu']) equip(foe, name)
   play(() => lingtong.useSkill('yongjin'))
@@ -122,7 +122,7 @@ test("挽危 limits a theft to one card of its owner's choice", () => {
   expect(listNames(foe.getCards('h'))).toEqual(['sha'])
 })
 
-test('凶算 can be used again after the turn if its target was its owner', () => {
+test('凶算 can be used again after the turn if its owner was also the target', () => {
   const [owner] = seatPlayers('!liqueguosi lvbu', WEI, WU)
   play(() => owner.useSkill('xiongsuan', [owner]))
   expect([owner.maxHp - owner.hp, owner.countCards('h'), owner.hasSkill('xiongsuan')]).toEqual([1, 3, false])

@@ -1,8 +1,8 @@
 import { play, sit, stack } from '../../../page.ts'
 
 /**
- * Seats one player per text: two characters without `gz_`, then the hand cards, as in 'caocao xuzhu sha'. Characters are hidden; a `!`
- * reveals one, without the rewards.
+ * Seats one player for each text, such as '!caocao xuzhu sha': two characters without `gz_`, then the hand cards. Only characters with a
+ * `!` are revealed. Revealing them gives no rewards.
  */
 export const seatPlayers = (...seats: string[]): Player[] => {
   const words = seats.map((text) => text.split(' '))

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { seatRoles } from './table.ts'
 
-/** `apparent` is the attitude as far as actions have exposed the role of the other seat. */
+/** `real` is the attitude to the true role of a seat, and `apparent` the attitude to the role that its actions suggest. */
 test.each<[string, real: number, apparent: number, roles: string, [from: number, to: number], shown: number]>([
   ['a loyalist to the lord', 10, 10, 'zhu zhong nei fan fan', [1, 0], 1],
   ['a rebel to the lord', -8, -8, 'zhu zhong nei fan fan', [3, 0], 1],

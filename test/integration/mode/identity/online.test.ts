@@ -34,7 +34,7 @@ const finishChoices = async (): Promise<void> => {
 }
 
 test('online, every seat gets its own character, even if a guest does not answer', async () => {
-  // Open rooms until the guest is a renegade, who chooses from a larger offer.
+  // Open rooms until the guest is the renegade, because renegades are offered more characters.
   let opened = openRoom({ special_identity: true })
   while (opened.seats[1].identity !== 'nei') opened = openRoom({ special_identity: true })
   const { seats, send } = opened

@@ -50,7 +50,7 @@ test.each<[bans: Record<string, string>, seats: number, roles: string[]]>([
   expect([...new Set(dealt)].sort()).toEqual(roles)
 })
 
-test('eight seats have three special roles, and the lord gets their skills', () => {
+test('a game with eight seats has three special roles, and the lord gets the skills of these roles', () => {
   const players = startGame({ special_identity: true })
   const special = players.flatMap((seat) => (seat.special_identity ? [`${seat.identity} ${seat.special_identity}`] : []))
   expect(special.sort()).toEqual(['fan identity_zeishou', 'zhong identity_dajiang', 'zhong identity_junshi'])

@@ -6,7 +6,7 @@ import { BUILDER_SECTIONS } from '../../../../src/mode/stone/sections.ts'
 
 const findAll = (selector: string): HTMLElement[] => [...ui.deckBuilder!.querySelectorAll<HTMLElement>(selector)]
 const press = (selector: string): void => findAll(selector)[0].click()
-const MAIN = '.deckpanel > .menubutton'
+const MAIN_BUTTON = '.deckpanel > .menubutton'
 
 const openBuilder = (decks: object): void => {
   game.save('deckList', decks)
@@ -24,12 +24,12 @@ beforeEach(() => game.initStone())
 
 test('a full deck has thirty cards of its career, at most two of each', () => {
   openBuilder({ 未命名1: { career: 'rogue', deck: [] } })
-  press(MAIN)
+  press(MAIN_BUTTON)
   press('.careers .deckitem')
   for (const button of findAll('.buttons:not(.foreign) .button')) for (let i = 0; i < 3; i++) button.click()
   expect(findAll('.deckbar .count')[0].textContent).toBe('30/30')
   expect(findAll('.deckcards .card').map((card) => (card as unknown as Card).node.info.textContent)).toContain('2/3')
-  press(MAIN)
+  press(MAIN_BUTTON)
   const [[name, { deck }], ...others] = listPlayableDecks()
   expect([name, others, new Set(deck).size, deck.every((id) => lib.card[id].career === 'mage')]).toEqual(['未命名2', [], 15, true])
 })
@@ -39,7 +39,7 @@ test('deck names are shown as plain text, and duplicate and reserved names are r
   expect([findAll('.decks img').length, findAll('.decks .label').map((node) => node.textContent)]).toEqual([0, ['<img src=x>', 'taken']])
   press('.decks .deckitem')
   expect(['mine', 'taken', 'random', 'random:mage'].map(renameDeck)).toEqual(['mine', 'mine', 'mine', 'mine'])
-  press(MAIN)
+  press(MAIN_BUTTON)
   expect(Object.keys(lib.storage.deckList)).toEqual(['taken', 'broken', 'mine'])
   await expect.poll(() => findAll('.decks .label').map((node) => node.textContent)).toEqual(['mine', 'taken'])
   press('.decks .deckitem')
@@ -48,18 +48,18 @@ test('deck names are shown as plain text, and duplicate and reserved names are r
 })
 
 test('decks that another tab has saved are not overwritten by decks of the same name', async () => {
-  const deck = (...cards: string[]): object => ({ career: 'mage', deck: cards })
+  const createDeck = (...cards: string[]): object => ({ career: 'mage', deck: cards })
   const saveInOtherTab = (decks: object): void =>
     localStorage.setItem(lib.configprefix + lib.config.mode, JSON.stringify({ deckList: decks }))
-  openBuilder({ 甲: deck() })
+  openBuilder({ 甲: createDeck() })
   press('.decks .deckitem')
-  saveInOtherTab({ 甲: deck('a'), 未命名1: deck('b') })
-  press(MAIN)
+  saveInOtherTab({ 甲: createDeck('a'), 未命名1: createDeck('b') })
+  press(MAIN_BUTTON)
   await expect.poll(() => Object.keys(lib.storage.deckList)).toEqual(['甲', '未命名1', '甲(1)'])
-  saveInOtherTab({ ...lib.storage.deckList, 未命名2: deck('c') })
-  press(MAIN)
+  saveInOtherTab({ ...lib.storage.deckList, 未命名2: createDeck('c') })
+  press(MAIN_BUTTON)
   press('.careers .deckitem')
-  press(MAIN)
+  press(MAIN_BUTTON)
   await expect.poll(() => Object.keys(lib.storage.deckList)).toEqual(['甲', '未命名1', '甲(1)', '未命名2', '未命名2(1)'])
   expect(findAll('.decks .label').map((node) => node.textContent)).toEqual(['甲(1)', '未命名2(1)'])
 })

@@ -4,7 +4,7 @@ import { countHands, kill, startBattle, startBattleWithoutTurns, watchResult } f
 
 vi.hoisted(() => (window.setup = { options: { versus_mode: 'siguo' } }))
 
-/** Returns the local player, the teammate and the pairs of the other kingdoms, with these treasures. */
+/** Starts a battle with these treasures. Returns the local player, the teammate, and then the enemies by kingdom. */
 const seatKingdoms = (...treasures: number[]): Player[] => {
   const { me } = (startBattleWithoutTurns('siguo'), game)
   const seats = [me, ...me.getFriends(), ...me.getEnemies().sort((a, b) => a.side.localeCompare(b.side))]

@@ -6,7 +6,7 @@ export default {
   variants: {
     three: {
       ...createVariant('three'),
-      // With --pack, most characters of the draft are banned, so allow all others.
+      // With --pack, most characters of the usual draft are banned, so draft from all characters.
       prepare() {
         if (lib.config.banned.length) lib.config.mode_config.versus.enable_all_three = true
       },

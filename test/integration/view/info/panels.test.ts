@@ -86,7 +86,7 @@ test('the panel of the chain mark shows all chained seats', () => {
   expect(get.nodeintro(me.node.link)!.buttons.map(({ link }) => link.name)).toEqual(['guojia'])
 })
 
-test('the game is paused while a panel is open, also when one panel opens another', () => {
+test('the game is paused while a panel is open, even when one panel opens another', () => {
   const panel = openPanel(other)!
   expect(isPaused()).toBe(true)
   panel._close()

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { sit } from '../../../page.ts'
 
-test('shortcuts also work with a Greek keyboard layout', () => {
+test('shortcuts work with a Greek keyboard layout', () => {
   sit(['caocao'], ['guanyu'])
   const pressed = vi.fn()
   ui.auto.addEventListener('click', pressed, { once: true })

@@ -74,7 +74,7 @@ test('cards are not animated when the game runs too fast to show them', async ()
   expect(sha.clone).toBeUndefined()
 })
 
-test('the log names given cards only if the local player controls one of the two seats', () => {
+test('the log shows the names of given cards only if the local player controls one of the two seats', () => {
   const [first, second, third] = sit(['caocao', 'sha', 'shan'], ['guanyu'], ['xiahoudun'])
   const readGiveLog = (from: Player, to: Player): string => {
     from.$giveAuto(first.getCards(), to)
@@ -116,7 +116,7 @@ test('the popups of a seat appear one after another, and animations leave no nod
   expect(ui.arena.querySelectorAll('*').length).toBe(nodes)
 })
 
-test('an event waits for a die and gets its result', async () => {
+test('an event waits for a die roll and gets the result', async () => {
   await waitForFrame()
   const [seat] = sit(['caocao'], ['guanyu'])
   const shown: unknown[] = []
