@@ -21,7 +21,7 @@ test.each([
   ])
 })
 
-test('a single new character replaces an existing one with the same id, but a new pack does not', () => {
+test('addCharacter replaces an existing character with the same id, but addCharacterPack does not', () => {
   const { caocao } = lib.character
   game.addCharacterPack({
     character: { caocao: ['male', 'wei', 9, []], x_boss: ['male', 'qun', 8, ['x_skill'], ['boss']] },

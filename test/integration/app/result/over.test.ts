@@ -96,7 +96,7 @@ test.each([
   expect(lib.storage.ladder).toEqual({ current: after, top: Math.max(1000, after) })
 })
 
-test('a guest sees the dialog of the host, with their own result and all hands', () => {
+test('the result dialog of a guest shows their own result and all hands', () => {
   sit(['caocao'], ['guanyu', 'sha'])
   game.over(true)
   const markup = ui.dialog!.content.innerHTML

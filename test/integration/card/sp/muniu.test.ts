@@ -12,7 +12,7 @@ const sitWithStoredCards = (...stored: string[]): [driver: Player, other: Player
 const listStoredNames = ({ cards = [] }: Card): string => cards.map(({ name }) => name).join(' ')
 const listDiscardedNames = (): string[] => [...(ui.discardPile.children as unknown as Card[])].map(({ name }) => name)
 
-test('木牛流马 stores a card, and can then move to a friend together with it', () => {
+test('木牛流马 stores a card, and can then move to a friend together with the card', () => {
   const [driver, friend] = sit(['guanyu', 'du', 'sha', 'sha'], ['guanyu'])
   friend.identity = 'zhong'
   equip(driver, 'muniu')

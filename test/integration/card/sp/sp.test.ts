@@ -62,7 +62,7 @@ test('浮雷 deals more damage with every hit and moves to the next seat', () =>
 test.each([
   ['the next seat', [4, 1], 2],
   ['its holder', [1, 4], 1],
-])('浮雷 moves on after damage along a chain, even if it kills %s', (_name, hp, next) => {
+])('浮雷 moves on after damage along a chain, even if the damage kills %s', (_name, hp, next) => {
   const seats = sit(['guanyu'], ['guanyu'], ['guanyu'], ['guanyu'])
   for (const i of [0, 1]) Object.assign(seats[i], { hp: hp[i], identity: 'fan' }).link()
   seats[3].identity = 'zhu'

@@ -142,7 +142,7 @@ test.each([
   expect(getHp(zhou, friend)).toEqual(count > 1 ? [1, 1] : hp)
 })
 
-test('拜印 awakens an owner with enough marks, who can spend them with 极略', () => {
+test('拜印 awakens if its owner has enough marks, and 极略 spends the marks', () => {
   const [foe, yi] = sit(['xuzhu'], ['shen_simayi', ...Array<string>(5).fill('sha')])
   fillPile(9)
   play(() => yi.damage(foe, 2))

@@ -181,7 +181,7 @@ test.each<[what: string, skill: Skill, answer: Partial<GameEvent>, expected: str
   expect(order.join(' ')).toBe(expected)
 })
 
-test('hookTrigger runs after another skill of the same seat', () => {
+test('hookTrigger runs after other skills of its owner, but not after skills of other seats', () => {
   const watched: unknown[] = []
   lib.skill.watcher = { hookTrigger: { after: (_event, player, name) => void watched.push(player, name) } }
   const forced = defineSkill('forced', { forced: true, trigger: { player: 'loseHpEnd' } })

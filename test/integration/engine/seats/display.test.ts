@@ -43,7 +43,7 @@ test.each([
   expect([seat.node.count.innerText, seat.node.count.dataset.condition]).toEqual([shown, condition])
 })
 
-test('the armour mark is visible only while there is armour', () => {
+test('the armour mark is visible only while the seat has armour', () => {
   const [seat] = sit(['caocao'])
   for (const [hujia, count] of [
     [2, '2'],

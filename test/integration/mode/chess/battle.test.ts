@@ -32,7 +32,7 @@ test('with the order "指定", the sides alternate even if one has more units', 
   expect(units.reduce((sum, unit) => sum + unit.countCards('h'), 0)).toBe(4)
 })
 
-test('in three against three, a leader acts alone, and the other two units act one after the other', () => {
+test('in three against three, leaders act alone, and the other two units of a side have consecutive turns', () => {
   const units = createBoard(['abcDEF'])
   setRules('three')
   Object.assign(game, { friendZhu: units[0], enemyZhu: units[3] })

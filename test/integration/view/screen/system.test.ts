@@ -45,7 +45,7 @@ test('a panel that opened on hover stays open when its button is pressed', () =>
   ui.chatButton!.remove()
 })
 
-test('the history panel of the pause button pauses the game until it is closed', () => {
+test('the history panel pauses the game until the panel is closed', () => {
   sit(['caocao'])
   lib.config.auto_popped_history = true
   ui.sidebar.textContent = '曹操摸了两张牌'
