@@ -59,7 +59,7 @@ export const beginReplay = (video: Lib['video']): void => {
   if (!_status.playback && !loadingScripts.size) throw new Error('The mode started a game instead of the replay')
 }
 
-/** Returns the state of all seats as the local player sees it. Of other hands, it contains only the number of cards. */
+/** Returns the state of all seats as the local player sees it: other players' hands are only counted. */
 export const describeTable = (): unknown =>
   [...game.players, ...game.dead].sort(lib.sort.position).map((seat) => ({
     name: seat.name,

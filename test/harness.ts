@@ -35,13 +35,13 @@ const stopEndlessLoops = (): void => {
   })
 }
 
-/** The scripts that the page is loading. This takes real time, even with a replaced clock. */
+/** The scripts that the page is loading. Loading takes real time, even with a replaced clock. */
 export const loadingScripts = new Set<Promise<void>>()
 
 const trackScripts = (): void => {
   const { js } = lib.init
   lib.init.js = (...args) => {
-    // Redirect to the copy of this pack for replays, because the pack itself is not built.
+    // Load the replay copy of `strategy`, because the pack itself is not built.
     if (args[0].endsWith('extension/strategy')) args.splice(0, 2, lib.assetURL + 'play', 'strategy')
     const script = js(...args)
     if (!script) return
@@ -78,7 +78,7 @@ export const takeSnapshot = (tables: object[], isRestored = (_value: unknown): b
       if (array.length !== items.length || items.some((item, i) => item !== array[i])) array.splice(0, Infinity, ...items)
     for (const [table, [keys, fields]] of objects) {
       for (const key of Object.keys(table)) if (!keys.has(key) && isRestored(table[key])) delete table[key]
-      // Restore deleted keys in their old order. Otherwise the same seed would select other entries at random.
+      // Restore deleted keys in their old order. Otherwise, random choices would differ although the seed is the same.
       let mustReorder = false
       for (const [key, value] of fields) {
         mustReorder ||= !Object.hasOwn(table, key)

@@ -20,7 +20,7 @@ export const equip = (seat: Player, ...names: string[]): void => {
   }
 }
 
-/** Adds this number of 闪 to the draw pile, for tests that need any cards to draw. */
+/** Adds this number of 闪 to the draw pile. Use it when the drawn cards do not matter. */
 export const fillPile = (cardCount: number): void => stack(...Array.from({ length: cardCount }, (): PileRow => ['club', 2, 'shan']))
 
 /** Replaces the draw pile with cards of these names, the top one first. */

@@ -47,8 +47,8 @@ const readTexts = (node: Node): string[] => {
 
 const pickWeighted = (kinds: [weight: number, nodes: HTMLElement[]][]): HTMLElement | undefined => {
   const offered = kinds.filter(([weight, nodes]) => weight && nodes.length)
-  let lot = Math.random() * offered.reduce((sum, [weight]) => sum + weight, 0)
-  return offered.find(([weight]) => (lot -= weight) < 0)?.[1].randomGet()
+  let remaining = Math.random() * offered.reduce((sum, [weight]) => sum + weight, 0)
+  return offered.find(([weight]) => (remaining -= weight) < 0)?.[1].randomGet()
 }
 
 export interface Monkey {
@@ -104,7 +104,7 @@ export const createMonkey = (reportError: (fault: string) => void): Monkey => {
       [wantsToCancel ? 8 : 0.7, cancel],
       [wantsToCancel ? 2 : 0.2, findEnabled(ui.window, '.selectable.selected')],
       [event.filterButton ? 0 : 3, dialogs.flatMap(findPressable)],
-      // Nodes of the table, for example on a game board.
+      // Everything else on the table that can be clicked, such as the squares of a game board.
       [
         2,
         event.filterCard || event.filterTarget || event.filterButton || event.blocks || event.sortcard || (bar.length && !wantsToCancel)

@@ -18,7 +18,7 @@ export interface Variant extends Setup {
 export interface Plan extends Variant {
   /** Sub-modes, each with its additions to the plan. The seeds alternate between them. */
   variants?: Record<string, Variant>
-  /** The number of characters that the mode needs, by default 40. Other characters are added to smaller packs. */
+  /** The number of characters that the mode needs, by default 40. If a pack has fewer, characters of other packs are added. */
   characters?: number
   /** Opens a new page for every game. This is slow, but necessary for modes whose state cannot be restored. */
   fresh?: boolean

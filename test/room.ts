@@ -24,7 +24,7 @@ const shortenPauses = (): void => {
   })
 }
 
-/** Describes the state of all seats that the pages of host and guests must share. */
+/** Describes the seats. The result must be the same on the pages of the host and all guests. */
 const describeTable = (): Record<string, string> => {
   const lines: Record<string, string> = { 'table round': String(game.roundNumber), 'table dying': String(_status.dying.length) }
   for (const [id, seat] of Object.entries(lib.playerOL!)) {
@@ -56,7 +56,7 @@ const reportRejectedAnswers = (): void => {
   }
 }
 
-/** Shows each question as it would appear to a player. Then the AI answers on the guest's page, and the host does not notice. */
+/** Shows each question as it would appear to a player. Then the AI answers on the guest's page, without telling the host. */
 const answerQuestions = (): void => {
   const { send } = game
   game.send = (...content) => void (content[0] === 'auto' || content[0] === 'unauto' || send(...content))
@@ -84,7 +84,7 @@ const recordCardTimes = (): void => {
   }
 }
 
-/** Reports calls of functions that the build does not list, because they do nothing on a guest's page. */
+/** Reports functions that a guest's page refuses to run, because the build does not list them. */
 const reportUnlistedFunctions = (): void => {
   const { infoFuncOL } = get
   get.infoFuncOL = (info) => {

@@ -68,7 +68,7 @@ const harness = (await build({ entryPoints: ['test/room.ts'], bundle: true, writ
 const { startRelay } = await loadServers()
 const browser = await launchChromium()
 const warnings = new Map()
-/** Milliseconds from a guest's choice to play a card until the card appears on another guest's page. */
+/** Milliseconds until a card that a guest has played appears on another guest's page. */
 const latencies = []
 let turns = 0
 let errors = 0
@@ -114,7 +114,7 @@ const playRoom = async (seed, pages, reportProblem) => {
     await page.exposeFunction('reportProblem', (text) => reportProblem(`${name}: ${text}`))
     await page.exposeFunction('reportWarning', (text) => void warnings.set(text, [...(warnings.get(text) ?? []), seed]))
     const playerSettings = JSON.stringify({ ...settings, connect_nickname: name, reconnect_info: [lobby] })
-    // Hide the host's page, to test that a hidden page also sends everything to its guests.
+    // Hide the host's page, to test that hosting works in a hidden tab.
     await page.addInitScript(
       `${harness}; prepareRoom(${playerSettings}, ${seed * 10 + place}, ${!place}); window.isTavrikServerIp = '${lobby}'`,
     )

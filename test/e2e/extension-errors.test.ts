@@ -22,7 +22,7 @@ const createRunningExtension = (code: string): string => createExtension('', `co
 const CHARACTER_ERROR = "武将应写成['male','wei',4,['技能id']]，未加入"
 const REFERENCE_ERROR = 'ReferenceError: nothing is not defined'
 
-/** Scripts with errors, and the expected messages. The game corrects errors without a message silently. */
+/** Scripts with errors, and the expected messages. Where no message is expected, the game corrects the error silently. */
 const invalidExtensions: Record<string, [script: string, message?: string]> = {
   hpText: [createExtension(`NAME_one: ['male', 'shu', '3', ['NAME_draw']],`)],
   hole: [createExtension(`NAME_one: ['male', 'shu', 3, ['NAME_draw',,]],`)],

@@ -108,8 +108,8 @@ test('on a desktop, an extension has its own folder, and a failed update keeps t
 test('an archive with file names in GBK can be installed and updated', async () => {
   const opened = await openGame()
   const { run, restart } = opened
-  // 曹操 in GBK, one character for each byte.
   const archive = zipSync({ 'extension.js': strToU8(createScript('name')), 'name.JPG': strToU8('picture') }, { level: 0 })
+  // The bytes B2 DC B2 D9 are 曹操 in GBK.
   const written = Buffer.from(archive).toString('latin1').replaceAll('name.', '\xb2\xdc\xb2\xd9.').replace('"name"', '"\xb2\xdc\xb2\xd9"')
   expect(await importArchive(opened, Buffer.from(written, 'latin1'))).toBe(true)
   await restart()
@@ -151,13 +151,13 @@ test('an update whose settings cannot be stored keeps the old version of the ext
     await importArchive(opened, createVersion(`{ level: { name: '级', init: 'new' }, odd: { init: function () {} } }, content: 5`, 'new')),
   ).toBe(false)
   await opened.restart()
-  const left = opened.run(({ lib, game }) => {
+  const remaining = opened.run(({ lib, game }) => {
     const { level, extensionPack } = lib as any
     return new Promise((resolve) =>
       game.getDB('image', 'extension-甲:甲.jpg', (data) => resolve([level, !!extensionPack.甲.code.content, data])),
     )
   })
-  expect(await left).toEqual(['old', false, `data:image/jpeg;base64,${btoa('old')}`])
+  expect(await remaining).toEqual(['old', false, `data:image/jpeg;base64,${btoa('old')}`])
 })
 
 test.each([
@@ -230,7 +230,7 @@ test('a value that an extension adds to an option stays selected until the exten
   expect(await run(readSpeeds)).toEqual([undefined, usual[1]])
 })
 
-test('on a desktop, a failed download keeps the old file, also after a restart', async () => {
+test('on a desktop, a failed download does not replace the old file', async () => {
   const { page, run, restart, folder } = await openOnDesktop()
   await writeFile(join(folder, 'good.txt'), 'good')
   const missing = new URL('missing.txt', page.url()).href

@@ -17,7 +17,7 @@ test('on a phone, a swipe opens the menu, and a swipe over the menu does not lea
   await page.goto(pathToFileURL(resolve(process.env.DIST ?? 'dist', 'index.html')).href)
 
   const client = await page.context().newCDPSession(page)
-  /** Swipes over the screen. Its timestamps cover 0.1 s, because slow swipes do not open the menu. */
+  /** Swipes over the screen. The events claim to take only 0.1 s, because slow swipes do not open the menu. */
   const swipe = async ([x, y]: Point, [right, down]: Point, moves: number): Promise<void> => {
     const startTime = Date.now() / 1000 - 0.1
     const touch = (

@@ -6,7 +6,7 @@ import { type OpenedGame, openGame } from './browser.ts'
 import { type NetworkProxy, startProxy } from './proxy.ts'
 
 export interface LobbyPlayer extends OpenedGame {
-  /** Waits until the function returns true in the page, which may reload meanwhile. */
+  /** Waits until the function returns true in the page. The page may reload meanwhile. */
   waitUntil(condition: Parameters<OpenedGame['run']>[0]): Promise<void>
   press(label: string): Promise<void>
 }

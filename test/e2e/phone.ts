@@ -69,7 +69,7 @@ export interface Phone extends OpenedGame {
   calls: unknown[][]
 }
 
-/** Opens the game in the mock app. `install` installs the game in it. By default, it is already installed. */
+/** Opens the mock app. The game is already installed in it, unless the test passes a function that installs it. */
 export const openPhone = async ({ address }: UpdateServer, install?: (page: Page, folder: string) => unknown): Promise<Phone> => {
   const app = createTemporaryFolder()
   const folder = join(app, 'data')

@@ -3,8 +3,8 @@ import { expect, test } from 'vitest'
 import { openTable, type OpenedGame } from './browser.ts'
 
 /**
- * Chooses the first character. Auto-play answers all questions until the local player's play phase, which starts with one attack card.
- * Returns a selector for the next seat, which can be attacked.
+ * Chooses the first character, and lets the AI play until the local player's play phase. Then replaces all cards on the table with one
+ * attack card in the local player's hand. Returns a selector for the next seat, which can be attacked.
  */
 const playToFirstTurn = async ({ page, run }: OpenedGame, press: (character: Locator) => Promise<void>): Promise<string> => {
   await press(page.locator('.dialog .button.character').first())

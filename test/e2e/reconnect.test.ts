@@ -55,7 +55,7 @@ test('guests and host reconnect to the running game, or are told why they cannot
   for (const { waitUntil } of [guest, other]) await waitUntil(({ _status }) => _status.over)
   host.connection.cut()
   await guest.page.getByText('返回房间').waitFor()
-  // Use another close code, because that of a closing page may not reach the relay.
+  // Simulate that the relay does not receive the usual close code of a closing page.
   await host.run(({ game }) => window.addEventListener('pagehide', () => game.ws!.close(4000)))
   await host.restart(() => host.press('重新开始'))
   for (const person of [guest, other]) {
@@ -169,7 +169,7 @@ test('a guest whose connection is lost while they rejoin the game retries withou
 test('a tab whose seat was taken over by another tab stays in the lobby', async () => {
   const [host, guest] = await startGame('90')
   const other = await guest.page.context().newPage()
-  // Remove this mark of the first tab. Otherwise the second tab would assume that the host has frozen the first one.
+  // Remove the marker of the first tab. Otherwise the second tab would assume that the host has frozen the first tab.
   await other.addInitScript(`localStorage.removeItem('trial_tavrik_0.9_')`)
   await guest.restart(() => other.goto(guest.page.url()))
   await guest.waitUntil(({ ui }) => ui.rooms)

@@ -162,7 +162,7 @@ test('a host can run only functions of the same build on the page of a guest', a
 })
 
 const OTHER_ADDRESS = '127.0.0.1:1'
-/** The only keys that a guest's page may write. */
+/** The only `localStorage` keys that a guest's page may write. */
 const RECONNECT_KEY = 'seat_tavrik_0.9_'
 const TRIAL_KEY = 'trial_tavrik_0.9_'
 
@@ -245,7 +245,7 @@ test("a host can neither read nor change the stored data on a guest's device", a
   const found = await guest.run(
     ({ game, lib, ui, get, _status }, secrets) => {
       const seen = new Set<unknown>()
-      // Return null for prototypes of nodes, whose `textContent` throws an error.
+      // On prototypes such as `Node.prototype`, reading `textContent` throws an error.
       const readTextContent = (node: Node): string | null => {
         try {
           return node.textContent
@@ -267,13 +267,13 @@ test("a host can neither read nor change the stored data on a guest's device", a
     },
     ['private', key as string],
   )
-  // A host can make a guest forget the room, but cannot send it to another address.
+  // A host can delete the reconnect info of a guest, but cannot store another address in it.
   const after = await readStorage(guest)
   const { [RECONNECT_KEY]: reconnectInfo } = after
   expect([found, { ...after, [RECONNECT_KEY]: before[RECONNECT_KEY] }]).toEqual([[], before])
   expect(reconnectInfo).not.toContain(OTHER_ADDRESS)
 
-  // Settings that the player changes as a guest last until the page is left.
+  // If a guest changes a setting, the change is lost when the page reloads.
   const readVolume = (): Promise<unknown> => guest.run(({ lib }) => lib.config.volumn_audio)
   const first = await readVolume()
   await guest.run(({ game }) => game.saveConfig('volumn_audio', 3))

@@ -154,7 +154,7 @@ const hostile = {
       for (const name of Object.getOwnPropertyNames(table)) try { table[name] = fail } catch {}
     for (const name of ['setTimeout', 'setInterval', 'confirm', 'Promise', 'Date', 'String']) window[name] = fail`,
   'reloads the page again and again': `location.reload()`,
-  'removes the functions that open the menu': `game.import('extension', () => ({ name: '坏', content() { ui.click = {} } }))`,
+  'breaks the menu': `game.import('extension', () => ({ name: '坏', content() { ui.click = {} } }))`,
   'removes the table': `game.import('extension', () => ({ name: '坏', content() { lib.arenaReady.push(() => ui.window.remove()) } }))`,
 }
 

@@ -100,12 +100,12 @@ test('invalid stored values do not prevent a start, and valid ones are kept', as
   expect(await run(({ lib }) => lib.config)).toMatchObject({ ...good, global_font: 'default', extensions: [] })
   await openMenu(opened, '其它', '录像')
   await expect.poll(() => page.locator('.replay').allTextContents()).toEqual([expect.stringContaining('<b>甲</b>'), expect.any(String)])
-  const left = await run(({ game, get }) => {
+  const remaining = await run(({ game, get }) => {
     game.removeReplay({ time: 0 } as never)
     const names = ['__proto__', 'a<b', '甲'].map((name) => get.uniqueName(name, { 甲: 1 }))
     return new Promise((resolve) => game.getDB('video', 1, (starred) => resolve([game.players.length, starred?.time, ...names])))
   })
-  expect([left, problems]).toEqual([[2, 1, '(__proto__)', 'a＜b', '甲(1)'], []])
+  expect([remaining, problems]).toEqual([[2, 1, '(__proto__)', 'a＜b', '甲(1)'], []])
 })
 
 test.each([
@@ -122,7 +122,7 @@ test.each([
   expect(problems).toEqual([])
 })
 
-test('after an extension has frozen a start, the next start offers to disable extensions', async () => {
+test('after an extension has frozen the page at startup, the next start offers to disable extensions', async () => {
   const { page, run } = await openTable()
   await run(({ game }) => {
     localStorage.setItem('tavrik_0.9_extension_环', `console.log('looping'); for (;;);`)
@@ -138,7 +138,7 @@ test('after an extension has frozen a start, the next start offers to disable ex
     asked.push(dialog.message())
     void dialog.accept()
   })
-  // Advance the clock, because the game asks only some time after the frozen start.
+  // Advance the clock past the heartbeat timeout, after which the first page counts as frozen.
   await next.clock.setFixedTime(Date.now() + 10_000)
   await next.goto(address)
   await next.locator('#window, #splash').first().waitFor()

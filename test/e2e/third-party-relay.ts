@@ -1,4 +1,4 @@
-/** A relay as other authors write it: supports only the basic messages, and frees a room as soon as its owner disconnects. */
+/** Imitates a relay by another author: it supports only the basic messages, and frees a room as soon as its owner disconnects. */
 import { once } from 'node:events'
 import type { AddressInfo } from 'node:net'
 import { type WebSocket, WebSocketServer } from 'ws'

@@ -5,7 +5,7 @@ import { openMenu } from './phone.ts'
 const PHONE = { viewport: { width: 360, height: 640 }, hasTouch: true, isMobile: true }
 const TOUCH = { touchscreen: true, totouched: true, phonelayout: true }
 
-/** Returns the nodes that overlap others of their group, leave the window or are too small to press. */
+/** Returns the nodes that overlap another node of their group, leave the window, or are too small to press. */
 const findMisplaced = (): string[] => {
   const MIN_BUTTON_PX = 36
   const buttons = '#control .control > div, .dialog .tdnode'

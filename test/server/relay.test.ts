@@ -323,7 +323,6 @@ test('ten thousand invalid messages do not affect other clients', async () => {
   ].map((message) => ['server', ...message])
   const messages = fuzzMessages(samples, 10_000)
   while (messages.length) {
-    // Each round begins with the rooms that the previous round has left.
     const round = await connectClients(address, 4)
     for (const { socket } of round) for (const message of messages.splice(0, 25)) socket.send(message)
     for (const { socket } of round) socket.close()

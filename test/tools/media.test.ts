@@ -23,7 +23,7 @@ async function createFilesFor(characters: Record<string, object>, wanted: RegExp
   )
 }
 
-test('only missing pictures are drawn, such as that of a new character', async () => {
+test('only missing pictures are drawn, for example for a new character', async () => {
   const [liubei, dragon] = [
     { sex: 'male', group: 'shu', name: '刘备' },
     { sex: 'male', group: 'qun', name: '小黄龙', mode: 'boss' },
@@ -62,7 +62,7 @@ test('a character with an entry in appearances/ gets that appearance instead of 
   expect(() => createLookFrom('knigth')).toThrow('knigth')
 })
 
-test('the fonts contain every character that the game shows', async () => {
+test('the fonts contain every glyph that the game shows', async () => {
   const texts = '荀彧张郃夏侯惇费祎对一名角色使用【杀】'
   await createFilesFor({}, /^font\/.*ttf/, texts)
   const [brush, help] = ['xinwei', 'lishu'].map((id) => readGlyphs(join(folder, `dist/font/${id}.ttf`)))

@@ -6,7 +6,7 @@ RuleTester.describe = describe
 RuleTester.it = test
 const tester = new RuleTester({ languageOptions: { parserOptions: { lang: 'ts' } } })
 
-/** The codes by their names, which the test run reports. */
+/** Samples of code by the names of their tests. */
 type Codes = Record<string, string>
 const expectValid = (codes: Codes) => Object.entries(codes).map(([name, code]) => ({ name, code }))
 const expectError = (messageId: string, codes: Codes) => expectValid(codes).map((test) => ({ ...test, errors: [{ messageId }] }))

@@ -3,7 +3,7 @@
 
 /** Methods that send their function arguments to other pages. */
 const SENDING_METHODS = /^((choose|ask|call)[A-Z]\w*|(discard|gain)PlayerCard|set|broadcast|broadcastAll|\$?send)$/
-/** Types of skills, cards and characters. Players can copy their functions into extensions, so these must not use outer variables. */
+/** Types of skills, cards and characters. Their functions must not use outer variables, because players can copy them into extensions. */
 const DEFINITION_TYPES = /\b(Skill|CardKind|Character|CardFile|CharacterPack|CardPack)\b/
 /** Usual names of variables that contain an event. Functions that are stored in an event are sent to the players who make its choices. */
 const EVENT_VARIABLES = /^(next|event)$/

@@ -30,7 +30,7 @@ const findLiterals = (text, pattern) => findCaptures(text, pattern).flatMap((cod
 const isObject = (value) => typeof value === 'object' && value !== null && !Array.isArray(value)
 const isCharacter = (value) => Array.isArray(value) && typeof value[2] === 'number' && Array.isArray(value[3])
 
-/** Returns the definitions in a record, at any depth, because some modes have nested tables that only their variants load. */
+/** Returns the definitions at any depth of a record. Some modes keep the definitions of a variant in a nested table. */
 const findDefinitions = (record, found = { skill: [], card: [], character: [], rows: [] }) => {
   for (const [key, value] of Object.entries(record)) {
     if (isCharacter(value)) found.character.push([key, value])

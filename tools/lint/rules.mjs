@@ -49,7 +49,7 @@ const remoteFunctions = {
   },
 }
 
-/** Returns whether a variable may have the name of a shared object. Allows parameters in types, and those of `game.import()` callbacks. */
+/** Returns whether a variable may have the name of a shared object. Only parameters in types and of `game.import()` callbacks may. */
 const isAllowed = ({ type, node }) =>
   type === 'Parameter' &&
   (node.type.startsWith('TS') || (node.parent.type === 'CallExpression' && node.parent.callee.property?.name === 'import'))

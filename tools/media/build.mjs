@@ -14,7 +14,7 @@ import { NOTICES, planMedia } from './plan.mjs'
 
 const here = dirname(fileURLToPath(import.meta.url))
 const root = join(here, '../..')
-/** The code that creates each kind of file. After the code of a kind changes, only its files are created again. */
+/** The code that creates each kind of file. When this code changes, only files of the same kind are created again. */
 const ENTRY_POINTS = {
   portrait: 'paint/portrait/index.ts',
   appearances: 'paint/appearances/index.ts',

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs'
 
-/** Returns the characters that a font file contains. */
+/** Returns the glyphs that a font file contains. */
 export function readGlyphs(file) {
   const font = readFileSync(file)
   const view = new DataView(font.buffer, font.byteOffset, font.length)

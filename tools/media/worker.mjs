@@ -63,7 +63,7 @@ async function createMp3({ data }) {
 /** Creates a font with only the glyphs that the game needs. */
 const createFont = async ({ data }) => require('subset-font')(readFont(data.source), data.glyphs, { targetFormat: 'truetype' })
 
-/** The functions that create each kind of file. All other kinds are pictures. */
+/** The functions that create sounds and fonts. All other files are pictures. */
 const creators = { sound: createMp3, font: createFont }
 
 async function createFile(job) {

@@ -18,7 +18,7 @@ export const listPackFolders = (kind) =>
     .filter((entry) => entry.isDirectory() && readdirSync(`src/${kind}/${entry.name}`).some((file) => file !== 'options.ts'))
     .map(({ name }) => `${kind}/${name}`)
 
-/** Finds a pack by its path or name. The selected mode has priority, and then the order of `PACK_KINDS`. */
+/** Finds a pack by its path or name. Tries the selected mode first, then each kind in `PACK_KINDS`. */
 const findFolder = (name, mode) => {
   const folder = [name === mode ? `mode/${name}` : name, ...PACK_KINDS.map((kind) => `${kind}/${name}`)].find(
     (path) => path.includes('/') && existsSync(`src/${path}`),

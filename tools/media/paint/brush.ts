@@ -69,7 +69,7 @@ export function stroke(canvas: Canvas, points: Point[], width: number, { colour 
   canvas.fill(createPath([...left, ...right.reverse()]))
 }
 
-/** Draws the outline of an area. Its width depends on its direction, as with a slanted pen. */
+/** Draws the outline of an area. The width of the line depends on its direction, as with a slanted pen. */
 function drawOutline(canvas: Canvas, line: Point[], width: number, colour: string) {
   const count = line.length
   const outer: Point[] = []

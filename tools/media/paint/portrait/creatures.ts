@@ -63,7 +63,7 @@ export function drawCreature(canvas: Canvas, emblem: Path2D, look: Look, random:
 }
 
 export function drawAnimalHead(canvas: Canvas, emblem: Path2D, { skin }: Look) {
-  // Draw a dark area behind the emblem, which is visible through its eyes and mouth.
+  // Draw a dark area behind the emblem, to fill the holes of its eyes and mouth.
   stroke(canvas, [[150, 110], [150, 170], [150, 236]], 78, { colour: mix(skin, INK, 0.8), head: 0.7, tail: 0.7 })
   drawInkedEmblem(canvas, emblem, skin, [150, 146, 216])
 }

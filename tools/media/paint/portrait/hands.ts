@@ -266,5 +266,5 @@ export const GESTURES = {
 } satisfies Record<Gesture, (canvas: Canvas, look: Look) => void>
 
 export const drawGesture = (canvas: Canvas, look: Look) => GESTURES[look.hands](canvas, look)
-/** Gestures with the weapon in the hand. In all others, it is on the back. */
+/** Gestures with the weapon in the hand. With other gestures, the weapon is on the back. */
 export const GESTURES_WITH_WEAPON = /^(grip|proud|draw|rest|fan|write)$/

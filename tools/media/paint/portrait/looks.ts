@@ -1,6 +1,6 @@
 /**
  * Chooses the appearance of a person. Random choices are seeded by the id: versions of a person (`re_`, `sp_`, `shen_` …) have the same face,
- * but other clothes and backgrounds.
+ * but different clothes and backgrounds.
  */
 import { getKingdomColours } from '../colours.ts'
 import { createRandom } from '../random.ts'
@@ -13,7 +13,7 @@ export interface Person {
   name: string
   sex?: string
   group?: string
-  /** The character pack. Some packs have other clothes. */
+  /** The character pack. Some packs have their own style of clothes. */
   pack?: string
   /** The words from `appearances/` (see `words.ts`). Everything else is random. */
   appearance?: string
