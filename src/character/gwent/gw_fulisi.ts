@@ -5,8 +5,7 @@ export const gw_fulisi: Character = {
       enable: 'phaseUse',
       usable: 1,
       onChooseToUse: (event) => {
-        if (ui.cardPile.childElementCount < 6) for (const card of get.topCards(6)) card.discard()
-        event.lanquancards = Array.from(ui.cardPile.children).slice(0, 6) as unknown as Card[]
+        event.lanquancards = game.peekPile(6)
       },
       filter: ({ lanquancards }) => lanquancards?.length,
       chooseButton: {
