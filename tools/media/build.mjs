@@ -33,7 +33,8 @@ const hashTexts = (...texts) =>
     .slice(0, 20)
 
 /**
- * Bundles the code that creates each kind of file. Bundles contain no comments, so that a changed comment does not invalidate the cache.
+ * Bundles the code that creates each kind of file. Bundles contain no comments, so changed comments do not invalidate the cache, except those
+ * in `worker.mjs`.
  * @returns {Promise<Record<string, { key: string, file: string }>>}
  */
 export async function bundleMediaCode(cache) {
