@@ -59,7 +59,7 @@ test('a seat that wins the bet of 狷戾 heals, and its distance to the owner gr
   expect([rival.hp, get.distance(rival, clerk), get.distance(clerk, rival)]).toEqual([2, 2, 1])
 })
 
-test('开城 lets the lord use a hidden card and draw another one', () => {
+test('开城 lets the lord use a hidden card and then draw a card', () => {
   const [lord, vassal] = sit(['ns_liuzhang', 'sha'], ['huatuo'])
   fillPile(1)
   choose(() => lord.phaseUse(), '开城', lord.getCards('h')[0], vassal, '确定', vassal)
@@ -72,7 +72,7 @@ test('循善 allows several targets for a hidden 杀', () => {
   expect(foes.map((foe) => foe.isDamaged())).toEqual([true, true])
 })
 
-test('循善 requires a target even for a hidden card that needs none', () => {
+test('循善 requires a chosen target for a hidden 无中生有', () => {
   const [lord] = sit(['ns_liuzhang', 'wuzhong'], ['xuzhu'])
   choose(() => lord.phaseUse(), lord.getCards('h')[0])
   expect(listLabels()).not.toContain('确定')
@@ -121,7 +121,7 @@ test('狂骨 recovers the hit point that 强袭 costs', () => {
   expect([seat.hp, foe.hp]).toEqual(before)
 })
 
-test('再起 heals for each revealed heart, and gains the other cards for 断粮', () => {
+test('再起 heals for each revealed heart, and gains the other cards', () => {
   const [seat, , far] = sit(['guanyu'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   seat.addSkill(['zaiqix', 'diyduanliang'])
   seat.hp = 2

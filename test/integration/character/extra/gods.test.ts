@@ -19,10 +19,10 @@ import {
 } from '../../../page.ts'
 
 test.each([
-  ['the seat that damaged him most dies with him', 'sha', false, [true, false, true]],
-  ['the seat that damaged him most survives if a peach is judged', 'tao', false, [true, true, true]],
-  ['his killer dies with him in the older version', 'sha', true, [false, true, true]],
-] as [string, string, boolean, boolean[]][])('武魂: %s', (_name, judged, older, alive) => {
+  ['武魂 kills the seat that dealt the most damage to its owner', 'sha', false, [true, false, true]],
+  ['武魂 does not kill a seat whose judgement is a peach', 'tao', false, [true, true, true]],
+  ['the older 武魂 kills the seat that killed its owner', 'sha', true, [false, true, true]],
+] as [string, string, boolean, boolean[]][])('%s', (_name, judged, older, alive) => {
   if (older) enableOlderSkills('wuhun')
   const [, guan, killer, worst, other] = sit(['xuzhu'], ['shen_guanyu'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   play(() => {
@@ -46,7 +46,10 @@ test('武神: hearts can only be used as attacks, which have unlimited range', (
   expect([far.hp, listCards(guan)]).toEqual([3, 'tao'])
 })
 
-test.each([2, 1])('龙魂 uses as many cards as its owner has hit points: %i', (hp) => {
+test.each([
+  ['two hit points', 'two cards', 2],
+  ['one hit point', 'one card', 1],
+] as const)('with %s, 龙魂 needs %s to dodge', (_points, _cards, hp) => {
   const [zhao, foe] = sit(['shen_zhaoyun'], ['xuzhu'])
   deal(zhao, ['club', 3, 'tao'], ['club', 4, 'tao'])
   zhao.hp = hp
@@ -57,7 +60,7 @@ test.each([2, 1])('龙魂 uses as many cards as its owner has hit points: %i', (
   expect([zhao.countCards('h'), zhao.getHandcardLimit()]).toEqual([2 - hp + (4 - hp), hp + 2])
 })
 
-test('until the next turn, 大雾 prevents all but thunder damage, and 狂风 increases fire damage', () => {
+test('大雾 prevents all damage except thunder, and 狂风 increases fire damage', () => {
   const [liang, misty, windy] = sit(['shen_zhugeliang'], ['xuzhu'], ['xuzhu'])
   fillPile(20)
   takeTurn(liang)
@@ -164,9 +167,9 @@ test('连破 gives only one extra turn for several kills', () => {
 })
 
 test.each([
-  ['takes a random card of every seat', false],
-  ['takes chosen cards in the older version', true],
-])('归心 %s, and turns its owner over', (_name, older) => {
+  ['归心 takes a random card of every seat', false],
+  ['the older 归心 takes chosen cards', true],
+])('%s and turns its owner over', (_name, older) => {
   if (older) enableOlderSkills('guixin')
   const [cao, first, second, third] = sit(['shen_caocao'], ['xuzhu', 'sha'], ['xuzhu'], ['xuzhu'])
   equip(second, 'zhuge')

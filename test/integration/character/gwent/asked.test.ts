@@ -34,7 +34,7 @@ test('穿心 asks before revealing each card', () => {
   expect(foe.hp).toBe(2)
 })
 
-test('骏驰 lets its owner attack the target of another 杀 at any range', () => {
+test('骏驰 lets its owner join an attack at any distance', () => {
   const [me, user, far] = sit(['gw_luobo', 'sha'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   replacePile('jiu')
   choose(
@@ -154,7 +154,7 @@ test('the adventure 霍格 uses two of six revealed cards', () => {
   expect([foe.hp, listCards(me, 'e'), listPile()]).toEqual([3, 'bagua', ['tao']])
 })
 
-test('the adventure 霍格 discards its second card when the first kills its user', () => {
+test('the adventure 霍格 discards the unused cards if the user dies', () => {
   const [, me] = sit(['xuzhu', 'sha'], ['xuzhu'], ['xuzhu', 'sha'])
   me.hp = 1
   replacePile('juedou', 'juedou', 'shan', 'shan', 'shan', 'shan')

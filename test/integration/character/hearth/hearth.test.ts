@@ -79,7 +79,7 @@ test('a potion consists of three cards, and returns one of them when it is disca
   expect(listCards(alchemist)).toMatch(/^(juedou|nanman|sha)$/)
 })
 
-test('a potion does not attack a target that another card of the potion has killed', () => {
+test('a potion does not attack a target that is already dead', () => {
   const [other, alchemist, foe] = sit(['xuzhu'], ['hs_kazhakusi'], ['xuzhu'], ['xuzhu'])
   fillPile(6)
   foe.hp = 1
@@ -164,7 +164,7 @@ test('缚魂 replaces the next judgement card, and its owner gains the original 
   ])
 })
 
-test('幻觉 replaces a used card with the chosen one', () => {
+test('幻觉 lets the local player replace a used card', () => {
   const [flower, foe] = sit(['hs_zhihuanhua', 'sha'], ['xuzhu', 'shan'])
   fillPile(2)
   lib.inpile = ['juedou']
@@ -185,10 +185,10 @@ test('a fire attack that turns into poison loses its fire', () => {
 })
 
 test.each([
-  [3000, 3],
-  [3001, 2],
-  [6000, 1],
-])('时序: after a play phase of %i ms, a seat keeps %i of its 3 cards', (length, left) => {
+  ['3 seconds costs no card', 3000, 3],
+  ['more than 3 seconds costs a card', 3001, 2],
+  ['6 seconds costs two cards', 6000, 1],
+] as const)('时序: a play phase of %s', (_name, length, left) => {
   const [, , slow] = sit(['xuzhu'], ['hs_nozdormu'], ['xuzhu', 'sha', 'sha', 'sha'])
   slow.storage.shixu = length
   takeTurn(slow)

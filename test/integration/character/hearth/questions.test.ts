@@ -22,7 +22,7 @@ test('刃舞 discards the equipped weapon to damage all other seats', () => {
   expect([rogue.countCards('e'), getHp(...others)]).toEqual([0, before])
 })
 
-test('闷棍 returns an attack to its user, who cannot use it again in that turn', () => {
+test('闷棍 cancels an attack and returns the card to the attacker', () => {
   const [rogue, foe] = sit(['hs_waleera', 'tao'], ['xuzhu', 'sha'])
   const [sha] = foe.getCards('h')
   _status.currentPhase = foe
@@ -81,7 +81,7 @@ test('晶簇 lowers the maximum hit points of its owner to draw cards', () => {
   expect([seat.hujia, seat.maxHp, seat.countCards('e'), seat.countCards('h')]).toEqual([1, 3, 0, 2])
 })
 
-test('月露 rescues another seat with a black card', () => {
+test('月露 discards a black card to rescue another seat', () => {
   const [priestess, dying] = sit(['hs_tyrande', 'sha'], ['xuzhu'], ['xuzhu'])
   choose(() => dying.loseHp(dying.hp), '月露', priestess.getCards('h')[0])
   expect([dying.hp, dying.hujia, listCards(priestess)]).toEqual([1, 0, ''])
@@ -91,7 +91,7 @@ test.each<[string, string, (owner: Player, other: Player) => unknown, number, nu
   ['血刃', 'hs_liadrin', (owner, other) => owner.useCard({ name: 'sha' }, other), 0, 0, false],
   ['冰枪', 'hs_antonidas', (owner, other) => owner.useCard({ name: 'juedou' }, other), 1, 2, true],
   ['圣言', 'hs_wvelen', (_owner, other) => other.recover(), 4, 0, false],
-])('%s affects another seat if the local player accepts', (_skill, name, begin, hp, hand, isTurned) => {
+])('the local player can use %s on another seat', (_skill, name, begin, hp, hand, isTurned) => {
   const [owner, other] = sit([name], ['xuzhu'], ['xuzhu'])
   fillPile(6)
   Object.assign(other, { hp: 12, maxHp: 20 })

@@ -8,7 +8,7 @@ test('智囊 gives away tricks and equipment, and discards the rest', () => {
   expect([lady.countCards('h'), lady.countCards('h', 'lebu'), (ui.discardPile.lastChild as unknown as Card).name]).toEqual([2, 0, 'lebu'])
 })
 
-test('the fog of 变天 prevents all but thunder damage', () => {
+test('the fog of 变天 prevents all damage except thunder', () => {
   const [sage, foe] = sit(['jg_zhugeliang'], ['xuzhu'])
   stack(['spade', 3, 'sha'])
   takeTurn(sage)

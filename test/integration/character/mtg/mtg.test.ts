@@ -39,9 +39,9 @@ test('the cards of a follower that was never summoned are discarded when its own
 })
 
 test.each([
-  ['can combine 4 and 3 into 1', [4, 3], 1, true],
-  ['cannot combine 3 and 4 into 1, because the order matters', [3, 4], 1, false],
-  ['can combine 2, 3 and 4 into 10', [2, 3, 4], 10, true],
+  ['can subtract the second number from the first', [4, 3], 1, true],
+  ['cannot subtract the first number from the second', [3, 4], 1, false],
+  ['can calculate with three numbers', [2, 3, 4], 10, true],
 ])('the older 塑灵 %s', (_name, numbers, goal, holds) => {
   expect(lib.skill.msuoling_old.$canCombineInto(numbers, goal)).toBe(holds)
 })

@@ -3,7 +3,7 @@ import { deal, equip, listCards, play, sit, stack, useCard } from '../../../page
 
 test.each([
   ['a judged heart does not prevent the damage', 'heart', 3, 4],
-  ['another judged suit prevents the damage, but lowers the maximum hit points', 'club', 3, 3],
+  ['a judged club prevents the damage, but lowers the maximum hit points of the target', 'club', 3, 3],
 ])('潜袭: %s', (_name, suit, hp, maxHp) => {
   const [dai, foe] = sit(['old_madai'], ['xuzhu'])
   stack([suit, 5, 'shan'])
@@ -32,7 +32,7 @@ test.each([
   expect(hua.maxHp).toBe(maxHp)
 })
 
-test('秘计 gives away a card for each lost hit point, after 贞烈 has replaced a bad judgement', () => {
+test('秘计 works after 贞烈 replaces a red judgement with a black one', () => {
   const [yi, friend] = sit(['old_wangyi'], ['xuzhu'])
   friend.identity = 'zhong'
   yi.hp = 1

@@ -71,7 +71,7 @@ test.each([
   expect(cards.map(get.position)).toEqual(['d'])
 })
 
-test('兽夹 turns its holder over for using a card of the same suit', () => {
+test('兽夹 turns its holder over for using a card of the trap’s suit', () => {
   const [rat, foe] = sit(['ow_kuangshu', 'shan'], ['xuzhu'])
   const [trap] = rat.getCards('h')
   useSkill('shoujia', rat, [trap], foe)
@@ -160,7 +160,7 @@ test('the local player can use 斩龙 and 榴弹', () => {
   expect([me.countCards('h'), me.countCards('h', 'sha'), foe.hp]).toEqual([3, 3, 3])
 })
 
-test('the older 冰墙 increases a distance', () => {
+test('the older 冰墙 increases the distance to another seat', () => {
   const [me, foe] = sit(['xuzhu', 'shan'], ['xuzhu'])
   me.addSkill('bingqiang_old')
   choose(() => startTurn(foe), ...me.getCards('h'), '选项一')

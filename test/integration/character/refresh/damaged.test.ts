@@ -52,9 +52,9 @@ test('declining 清俭 does not count as a use', () => {
 })
 
 test.each([
-  ['a revealed card of the same type as the used card goes to a friend', 'shan', 1, 'shan'],
-  ['a revealed card of another type is discarded', 'guohe', 0, 'd'],
-])('涯角: %s', (_name, top, held, end) => {
+  ['gives the revealed card to a friend if the used card has the same type', 'shan', 1, 'shan'],
+  ['discards the revealed card if the used card has a different type', 'guohe', 0, 'd'],
+])('涯角 %s', (_name, top, held, end) => {
   const [foe, zhao, friend] = sit(['xuzhu'], ['re_zhaoyun', 'shan', 'tao', 'tao', 'tao', 'tao', 'tao'], ['xuzhu'])
   stack(['spade', 2, top])
   const card = ui.cardPile.firstChild as unknown as Card

@@ -94,7 +94,7 @@ test('诛害 attacks a seat at any distance after a turn in which that seat deal
   expect([attacker.hp, xushu.countCards('h')]).toEqual([3, 1])
 })
 
-test('仁德 allows a basic card once a phase, after two cards were given', () => {
+test('仁德 lets its owner use a basic card after giving away two cards', () => {
   const [liu, first, second] = sit(['re_liubei', ...Array.from({ length: 6 }, () => 'shan')], ['xuzhu'], ['xuzhu'])
   liu.hp = 1
   const giveCards = (target: Player, count: number): void => useSkill('rerende', liu, liu.getCards('h').slice(0, count), target)
@@ -159,7 +159,7 @@ test("诈降: during the owner's turn, red attacks have unlimited range and cann
   expect([canReach, far.hp, gai.getCardUsable('sha', true)]).toEqual([[true, false], 3, 2])
 })
 
-test('除疠 discards a card of one seat per group, and lets each seat that loses a spade draw', () => {
+test('除疠 can target only one seat per group', () => {
   const [tuo, wei, wei2, wu] = sit(['re_huatuo'], ['xuzhu', 'sha'], ['xuzhu', 'sha'], ['sunquan'])
   deal(wu, ['heart', 5, 'tao'])
   deal(tuo, ['spade', 5, 'sha'])

@@ -24,7 +24,7 @@ test.each([
   expect([foe.hp, foe.countCards('h')]).toEqual([left, hand.length])
 })
 
-test('烈弓 has a range equal to the number of the attack', () => {
+test('烈弓: a 杀 with the number 3 reaches a seat at distance 3', () => {
   const [huang, , , far] = sit(['huangzhong'], ['xuzhu'], ['xuzhu'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   const canReach = [undefined, 2, 3].map((number) => huang.canUse({ name: 'sha', number }, far))
   expect(canReach).toEqual([false, false, true])
@@ -49,8 +49,8 @@ test('奇谋 trades hit points for more attacks and a longer range', () => {
 
 test.each([
   ['a target that loses equipment cannot dodge', 'jueying', 'fan', 'shan'],
-  ['a target that loses another card gains the attack', undefined, 'fan', 'sha'],
-  ['a friend loses nothing', 'jueying', 'zhong', 'jueying'],
+  ['a target that loses a hand card gains the used 杀', undefined, 'fan', 'sha'],
+  ['the AI does not discard cards of a friend', 'jueying', 'zhong', 'jueying'],
 ])('鞬出: %s', (_name, worn, role, left) => {
   const [pang, foe] = sit(['pangde'], ['xuzhu', 'shan'])
   foe.identity = role

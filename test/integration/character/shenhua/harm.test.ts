@@ -4,7 +4,10 @@ import { befriend, choose, deal, equip, fillPile, getHandSizes, listCards, play,
 /** Returns the owner of a card, or the pile that it is in. */
 const getOwnerOrPile = (card: Card): unknown => get.owner(card) ?? get.position(card)
 
-test.each(['选项一', '选项二'])('天香 prevents all damage, and costs another seat one hit point (with %s)', (option) => {
+test.each([
+  ['takes one point of damage', '选项一'],
+  ['loses one hit point', '选项二'],
+])('天香: instead of the owner, another seat %s', (_loss, option) => {
   const [qiao, foe, other] = sit(['xiaoqiao', 'tao'], ['xuzhu'], ['dongzhuo'])
   const [card] = qiao.getCards('h')
   other.hp = 3
@@ -24,7 +27,7 @@ test('天香: the AI does not pay with 毒 if that would kill it', () => {
   expect([qiao.hp, listCards(qiao)]).toEqual([1, 'du'])
 })
 
-test('天香: the card is discarded if the other seat dies', () => {
+test('天香 discards the card if the target dies before gaining it', () => {
   const [qiao, foe, other] = sit(['xiaoqiao', 'tao'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   const [card] = qiao.getCards('h')
   other.hp = 1
@@ -142,9 +145,9 @@ test('行殇 takes the hand cards and equipment of a dead seat', () => {
 })
 
 test.each([
-  ['wins and the target can reach nobody else', 13, 1],
-  ['does not win', 5, 5],
-])('驱虎: the target damages the owner if the owner %s', (_name, own, theirs) => {
+  ['if nobody else is in range', 13, 1],
+  ['after a tie', 5, 5],
+])('驱虎: the target damages the owner %s', (_name, own, theirs) => {
   const [xun, foe] = sit(['xunyu'], ['xuzhu'])
   deal(xun, ['club', own, 'shan'])
   deal(foe, ['club', theirs, 'shan'])

@@ -188,10 +188,10 @@ test.each([
 })
 
 test.each([
-  ['heals the damaged seat after a heart', 'heart', [3, 0, 2, false]],
-  ['lets the damaged seat draw after a diamond', 'diamond', [2, 2, 2, false]],
-  ['makes the attacker discard cards after a club', 'club', [2, 0, 0, false]],
-  ['turns the attacker over after a spade', 'spade', [2, 0, 2, true]],
+  ['heals the damaged seat if a heart is judged', 'heart', [3, 0, 2, false]],
+  ['lets the damaged seat draw cards if a diamond is judged', 'diamond', [2, 2, 2, false]],
+  ['makes the attacker discard cards if a club is judged', 'club', [2, 0, 0, false]],
+  ['turns the attacker over if a spade is judged', 'spade', [2, 0, 2, true]],
 ])('悲歌 %s', (_name, suit, outcome) => {
   const [wen, hurt, foe] = sit(['caiwenji', 'sha'], ['xuzhu'], ['xuzhu', 'tao', 'tao'])
   befriend(hurt)

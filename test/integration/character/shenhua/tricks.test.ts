@@ -45,7 +45,7 @@ test.each([
   [4, 1, 3],
   [2, 2, 0],
   [0, 0, 0],
-])('缔盟 divides hands of %i and %i cards evenly', (first, second, price) => {
+])('缔盟 makes hands of %i and %i cards as equal as possible', (first, second, price) => {
   const listShan = (count: number): string[] => Array<string>(count).fill('shan')
   const [lu, rich, poor] = sit(['re_lusu', 'sha', 'sha', 'sha'], ['xuzhu', ...listShan(first)], ['xuzhu', ...listShan(second)])
   useSkill('redimeng', lu, lu.getCards('h').slice(0, price), rich, poor)
