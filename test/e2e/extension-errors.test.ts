@@ -348,9 +348,12 @@ const playRoundWithSkills = async (codes: Record<string, string>, settings: obje
 }
 const formatMessage = (name: string, message: string): string => `扩展“${name}”，“技能”(${name})${message}`
 
-test.each([false, true])(
-  'an error in a skill is reported once, and the game continues (compatibility mode: %s)',
-  async (compatiblemode) => {
+test.each([
+  ['without', false],
+  ['with', true],
+])(
+  '%s compatibility mode, an error in a skill is reported once, and the game continues',
+  async (_name, compatiblemode) => {
     const codes = { ...validContents, ...Object.fromEntries(Object.entries(invalidSkills).map(([name, [code]]) => [name, code])) }
     const { page, run, problems } = await playRoundWithSkills(codes, { compatiblemode })
     expect((await run(({ game }) => game.players[0].storage.ran)).toSorted()).toEqual(Object.keys(validContents).toSorted())

@@ -140,7 +140,7 @@ test('archives that are invalid or contain paths outside their own folder are re
   expect(opened.dialogs).toEqual(archives.map(([, reason]) => `导入失败：${reason}`))
 })
 
-test('an update whose settings cannot be stored keeps the old version of the extension', async () => {
+test('an extension is not updated if its new settings cannot be stored', async () => {
   const opened = await openGame()
   const createVersion = (config: string, picture: string): Record<string, string> => ({
     '甲.jpg': picture,
@@ -163,7 +163,7 @@ test('an update whose settings cannot be stored keeps the old version of the ext
 test.each([
   ['on a desktop', openOnDesktop],
   ['in a browser', openGame],
-])('%s, the next start finishes an interrupted update or deletion', async (_place, open) => {
+])('%s, the next start finishes an interrupted update or deletion of an extension', async (_place, open) => {
   const opened: OpenedGame & { folder?: string } = await open()
   const { page, run, restart, folder } = opened
   const createVersion = (name: string): Record<string, string> => ({
@@ -214,7 +214,7 @@ test.each([
   expect(await page.locator('.notice').count()).toBe(0)
 })
 
-test('a value that an extension adds to an option stays selected until the extension is removed', async () => {
+test('a game speed added by an extension stays selected until the extension is removed', async () => {
   const opened = await openGame()
   const { run, restart } = opened
   const content = `function () { lib.seen = lib.config.game_speed; lib.configMenu.general.config.game_speed.item.warp = '飞快' }`
@@ -283,7 +283,7 @@ test('without a database, extensions are saved without their pictures, and the p
   expect(await run(({ lib }) => (lib as any).level)).toBe('old')
 })
 
-test('after a reset on a desktop, imported settings restore the extensions whose files still exist', async () => {
+test('on a desktop, importing the settings after a reset restores the extensions', async () => {
   const opened = await openOnDesktop()
   const { page, run, restart, dialogs, folder } = opened
   expect(await importArchive(opened, { 'extension.js': script, '好运.jpg': 'picture' })).toBe(true)

@@ -68,7 +68,7 @@ const expectCharacterWorks = async ({ page, run, restart, problems }: OpenedGame
   expect(problems).toEqual([])
 }
 
-test('a character with a copied skill and a card can be created, played, exported and imported on another device', async () => {
+test('a new character and a new card can be played, exported and imported on another device', async () => {
   const opened = await openTable()
   const { page, dialogs } = opened
   const { maker, press, go, fill, pick, select, type } = createActions(page)
@@ -146,7 +146,7 @@ test('a character with a copied skill and a card can be created, played, exporte
   await expectCharacterWorks(other)
 }, 120_000)
 
-test('renaming an extension keeps the old one until the new name is accepted', async () => {
+test('an extension keeps its old name if the new name is rejected', async () => {
   const opened = await openTable()
   const { press, fill } = createActions(opened.page)
   const saveAs = async (name: string): Promise<void> => {
@@ -171,7 +171,7 @@ test('renaming an extension keeps the old one until the new name is accepted', a
   expect(await opened.page.getByLabel('扩展名').inputValue()).toBe('Tavrik扩展(1)')
 })
 
-test('saving an extension does not include the changes that it makes to its own package at run time', async () => {
+test('an extension is saved without the changes that its code makes at run time', async () => {
   const hiddenPlayPack = ['boss', 'cardpile', 'coin', 'soldier', 'weather', 'wuxing']
   const opened = await openTable({ hiddenPlayPack })
   const { page, run, restart } = opened
@@ -329,7 +329,7 @@ test('a handwritten extension can be edited and renamed without losing files', a
   expect([await run(({ lib }) => String(lib.extensionMenu['extension_乙'].x.onclick)), countWarnings()]).toEqual(['() =>\n5', 1])
 })
 
-test('two tabs do not overwrite an extension of the same name without asking', async () => {
+test('the player is asked before a tab overwrites an extension that another tab has saved', async () => {
   const opened = await openTable()
   const { page, restart } = opened
   const other = await page.context().newPage()

@@ -74,7 +74,7 @@ test('a card can be dragged onto a seat with a finger on a phone', async () => {
   expect(problems).toEqual([])
 })
 
-test('fast clicks answer only one question at a time', { retry: 1 }, async () => {
+test('a double click answers only one question', { retry: 1 }, async () => {
   const opened = await openTable({})
   const { page, run, problems } = opened
   await playToFirstTurn(opened, (character) => character.click())

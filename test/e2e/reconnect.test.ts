@@ -142,7 +142,7 @@ test('a page that has lost its network reloads when the network is back', async 
   expect([...host.problems, ...guest.problems, ...guest.dialogs]).toEqual([])
 })
 
-test('a guest whose connection is lost while they rejoin the game retries without an error', async () => {
+test('a guest rejoins the game after two disconnects in quick succession', async () => {
   const people = await startGame('90')
   const [, guest] = people
   await Promise.all(people.map(chooseCharacter))

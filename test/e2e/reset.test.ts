@@ -113,7 +113,7 @@ test('when a mode does not start, the menu still works, and the player is not as
   expect(dialogs).toEqual([])
 })
 
-test('a reset on the settings page deletes settings and saved data, but keeps the pictures of the player', async () => {
+test('a reset on the settings page deletes settings and saved data, but keeps custom pictures', async () => {
   const { page, run, restart } = await openGame()
   await run(storeData)
   await page.waitForFunction(() => window.shared.ui.menuContainer)

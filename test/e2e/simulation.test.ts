@@ -17,7 +17,7 @@ const simulateGames = async (games: number, ...flags: string[]): Promise<string>
 const { plans } = await readPlans(listPackFolders('mode'))
 
 test.concurrent.each(Object.keys(plans))(
-  'simulated games of %s end without errors, and their replays end with the same table',
+  '%s causes no errors in simulated games or their replays',
   { timeout: TIMEOUT },
   async (folder) => {
     await simulateGames(Math.max(3, Object.keys(plans[folder].variants ?? {}).length), '--pack', folder, '--replay', '--pages', '1')
@@ -25,7 +25,7 @@ test.concurrent.each(Object.keys(plans))(
 )
 
 test.concurrent.each(['character', 'card', 'play'].flatMap(listPackFolders))(
-  'simulated games with the pack %s end without errors',
+  'the pack %s causes no errors in simulated games',
   { timeout: TIMEOUT },
   async (folder) => {
     await simulateGames(3, '--all', '--pack', folder, '--pages', '1')

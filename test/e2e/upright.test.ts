@@ -99,7 +99,7 @@ test.each([5, 8])('on an upright phone with %i seats, played cards, dead seats a
   expect(problems).toEqual([])
 })
 
-test('many options leave space for their question when the phone rotates', async () => {
+test('many options do not cover the question when the phone rotates', async () => {
   const { page, run, problems } = await openTable(TOUCH, PHONE)
   await page.locator('.dialog .button').first().waitFor()
   await run(({ ui }) => {

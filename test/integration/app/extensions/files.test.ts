@@ -40,10 +40,10 @@ test('an exported file gets a default name, or the given name without invalid ch
 
 test.each([
   ['without files, nothing is downloaded', 0, [[]]],
-  ['three files are downloaded one by one', 3, [[0, 1, 2]]],
-  ['five files are downloaded in parallel', 5, [[0, 1], [2, 3], [4]]],
+  ['up to three files are downloaded one by one', 3, [[0, 1, 2]]],
+  ['five files are downloaded in three parallel groups', 5, [[0, 1], [2, 3], [4]]],
   [
-    'seven files are downloaded in parallel',
+    'seven files are downloaded in three parallel groups',
     7,
     [
       [0, 1],

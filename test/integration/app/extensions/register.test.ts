@@ -40,7 +40,7 @@ test('addCharacter replaces an existing character with the same id, but addChara
   lib.character.caocao = caocao
 })
 
-test('a new card is added to the draw pile in the specified number and colour', () => {
+test('addCard adds the specified number of red cards to the draw pile', () => {
   const before = lib.card.list.length
   game.addCard('x_red', {}, { translate: '红', number: 20, color: 'red' })
   const rows = lib.card.list.splice(before)

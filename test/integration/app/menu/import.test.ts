@@ -122,7 +122,7 @@ const exportedFile = {
   },
 }
 
-test('importing a file twice adds its named items only once', async () => {
+test('importing the same file again changes nothing', async () => {
   storeObject('config', { customcardpile: { 同: [{}, {}] }, favouriteCharacter: ['sunquan', 'caocao'] })
   storeObject('stone', { deckList: { 甲: createDeck('own'), 乙: createDeck('b') } })
   storeObject('brawl', { stage: { 关: { name: '关', scenes: [1], level: 0, brought: '关' } } })
@@ -149,7 +149,7 @@ test('importing a file twice adds its named items only once', async () => {
   expect([alerts, { ...localStorage }]).toEqual([['导入成功'], stored])
 })
 
-test('imported options replace existing ones, except custom pictures and the switches of extensions', async () => {
+test('an import replaces options, but does not disable extensions', async () => {
   lib.extensionMenu.extension_甲 = { enable: { name: '开启', init: true }, level: { name: '等级', init: 1 } }
   const createPiles = (card: string): object => ({ 同: [{}, { standard: [['heart', 1, card]] }] })
   storeObject('config', {
@@ -186,7 +186,7 @@ const readProgress = (): unknown[] => {
 
 test.each([
   ['are kept by default', [], [7, 2, 70, 70, 'slow']],
-  ['are replaced if the player selects them', ['金币', '战绩'], [1, 2, 5, 70, 'slow']],
+  ['are replaced if the player agrees', ['金币', '战绩'], [1, 2, 5, 70, 'slow']],
 ])('existing values that cannot be merged %s', async (_name, replaced, left) => {
   storeUsedSettings()
   const offers = await importSettings(exportedFile, replaced)
@@ -261,21 +261,21 @@ const exchangeData = async (story: string): Promise<[campaign: string, decks: st
 }
 
 test.each([
-  ['a version edited on one device replaces the unchanged one on the other', 'A>B B+ B>A', 'B2', '甲B2'],
+  ['an edited copy replaces the unchanged original', 'A>B B+ B>A', 'B2', '甲B2'],
   ['alternating edits create no copies of a campaign or deck', 'A>B B+ B>A A+ A>B B+ B>A', 'B4', '甲B4'],
   ['a campaign edited on a third device replaces the original', 'A>B B+ B>C C+ C>A', 'C3', '甲C3'],
   ['an earlier version of a campaign or deck does not replace a later one', 'A>B B+ B>A A+ B>A', 'A3', '甲A3'],
   ['both versions of a deck are kept if both devices have edited it', 'A>B A+ B+ B>A A>B A+ B+ B>A', 'A3', '甲A3,甲(1)B3'],
-  ['a campaign that was exported, but not imported elsewhere, is not replaced', 'A>B A+ A> B+ B+ B>A', 'A2', '甲A2,甲(1)B3'],
+  ['an edited campaign is not replaced, even if it has been exported', 'A>B A+ A> B+ B+ B>A', 'A2', '甲A2,甲(1)B3'],
   ['campaigns that were edited on both devices do not replace each other', 'A>B A+ B+ B+ B>A A+ A+ A>B', 'B3', '甲B3,甲(1)A4'],
-  ['a campaign based on an earlier version does not replace a later one', 'A>B A>C B+ B>A C+ C+ C>A', 'B2', '甲B2,甲(1)C3'],
-  ['a file of an earlier version of the game replaces an unchanged campaign', 'A>B B+ B?A', 'B2', '甲A1,甲(1)B2'],
-  ['a file of an earlier version of the game does not replace an edited campaign', 'A>B A+ B+ B+ B?A', 'A2', '甲A2,甲(1)B3'],
+  ['edits on a second and a third device do not replace each other', 'A>B A>C B+ B>A C+ C+ C>A', 'B2', '甲B2,甲(1)C3'],
+  ['a file from an older game version replaces an unchanged campaign', 'A>B B+ B?A', 'B2', '甲A1,甲(1)B2'],
+  ['a file from an older game version does not replace an edited campaign', 'A>B A+ B+ B+ B?A', 'A2', '甲A2,甲(1)B3'],
 ])('when devices exchange data, %s', async (_name, story, ...left) => {
   expect(await exchangeData(story)).toEqual(left)
 })
 
-test('an import replaces a campaign without progress, and does not ask the player', async () => {
+test('an import replaces an unplayed campaign without asking the player', async () => {
   const createNewCampaign = (begun: number): object => ({
     begun,
     changes: 1,
@@ -334,7 +334,7 @@ test('cancelling an import changes nothing', async () => {
   expect([alerts, vi.mocked(game.reload).mock.calls.length]).toEqual([[], 0])
 })
 
-test('an import changes nothing if the storage has no room for all of it', async () => {
+test('an import that fails halfway changes nothing', async () => {
   storeUsedSettings()
   const stored = { ...localStorage }
   const { setItem } = Storage.prototype

@@ -41,7 +41,7 @@ test('only numbers and seats that suit the chosen action can be selected', () =>
   expect([guojia.isAlive(), guojia.hp]).toEqual([true, 3])
 })
 
-test('the pages that control the game and run commands are disabled online', () => {
+test('the menu pages 控制 and 命令 are disabled online', () => {
   sit(['caocao'])
   openMenu('其它', '控制')
   ui.click.configMenu!()
@@ -75,7 +75,7 @@ test('the console runs commands, prints their results as text, and keeps a histo
   expect([output.textContent, input.value]).toEqual(['', ''])
 })
 
-test('a record is reset only if the second press quickly follows the first', () => {
+test('the wins and losses of a mode are reset only by two quick presses', () => {
   lib.config.gameRecord.identity = { data: { zhu: [1, 2] }, str: '主公：1胜 2负<br>' }
   openMenu('其它', '战绩')
   press(findButton('重置'))

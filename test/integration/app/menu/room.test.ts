@@ -36,7 +36,7 @@ test('the host can change the settings of an open room, except the number of pla
   game.saveConfig('connect_identity_mode', 'normal', 'identity')
 })
 
-test('an empty room is entered with the chosen mode, unless the menu is closed', () => {
+test('a player enters an empty room only after choosing a mode', () => {
   const { connect_nickname, connect_avatar } = lib.config
   const openEmptyRoom = (): void => {
     Object.assign(_status, { enteringroom: true, roomindex: 3 })

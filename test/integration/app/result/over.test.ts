@@ -63,7 +63,7 @@ test('the last record of a replay contains all hand cards, even if nobody has se
 test.each([
   ['a lord who defeats four players', true, {}, '获得33金', [33]],
   ['a won bet', true, { betWin: true }, '获得43金（下注赢得10金）', [20, 43]],
-  ['a doubled reward', true, { coinCoeff: 2 }, '获得65金', [65]],
+  ['a victory with a doubled reward', true, { coinCoeff: 2 }, '获得65金', [65]],
   ['a defeat', false, { coin: 5, betWin: true }, '获得15金', [15]],
 ])('the result shows the coins for %s', (_name, won, status, line, changes) => {
   sit(['caocao'], ['guanyu'], ['zhangfei'], ['liubei'], ['sunquan'])
@@ -81,8 +81,8 @@ test.each([
 test.each([
   ['a victory with few good moves gives 15 points', true, 3.4, 960, '获得 15 积分', 1015],
   ['a victory gives at most 40 points', true, 90, 960, '获得 40 积分', 1040],
-  ['a defeat costs few points with a low score', false, 8, 760, '失去 7 积分', 793],
-  ['a defeat costs many points with a high score', false, 8, 2600, '失去 45 积分', 2595],
+  ['a defeated player with a low score loses few points', false, 8, 760, '失去 7 积分', 793],
+  ['a defeated player with a high score loses many points', false, 8, 2600, '失去 45 积分', 2595],
   ['a defeat after bad moves costs 35 points', false, -90, 2000, '失去 35 积分', 2005],
 ])('ladder: %s', (_name, won, played, current, line, after) => {
   sit(['caocao'], ['guanyu'])
