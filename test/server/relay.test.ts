@@ -102,7 +102,7 @@ test('a disconnected owner can reclaim the room with its secret until the grace 
   expect((await getLists(address))[0][0]).toBe(null)
 })
 
-test('a dedicated host waits for settings from a player, and must reload after all players have left', async () => {
+test('a dedicated host opens a room with the settings of the first guest', async () => {
   const address = await startTestRelay()
   const [page, guest, late] = await connectClients(address, 3)
   page.send('server', 'server')
@@ -133,7 +133,7 @@ test('a room whose owner sends no settings is freed, and the owner is disconnect
   expect(await owner.receive('createroom')).toEqual([1])
 })
 
-test('a player can announce three matches, and can join or leave matches only with their own key', async () => {
+test('a player can announce at most three matches', async () => {
   const address = await startTestRelay()
   const [one, other] = await connectClients(address, 2)
   one.send('server', 'events', createMatch(Date.now() - 1000), 'key0')
@@ -232,7 +232,7 @@ test('clients that send too much are rate-limited, and clients that do not read 
   expect(calm.received.length).toBeLessThan(50 + (Date.now() - startTime) / 100)
 })
 
-test('clients with the same IP address cannot fill a room, delay other guests, or rejoin immediately', async () => {
+test('many clients with the same IP address cannot block a room', async () => {
   const address = await startTestRelay({ proxied: true })
   const connectStrangers = (count: number): Promise<TestClient[]> =>
     Promise.all(Array.from({ length: count }, (_, i) => connectClient(address, 'stranger' + i, '6.6.6.6')))

@@ -83,10 +83,10 @@ test.each([
     /more\.ts:3: "game" is one of the shared objects/,
   ],
   [
-    'a use of the shared objects at load time',
+    'a shared object that is used while the script loads',
     `\nexport default { list: lib.card.list }`,
     /lib\.card is used while the script loads[^]*more\.ts:2/,
   ],
-])('%s stops the build', async (_mistake, text, message) => {
+])('the build reports %s', async (_mistake, text, message) => {
   expect((await buildSmallGame({ 'card/standard/more.ts': text })).output).toMatch(message)
 })

@@ -20,7 +20,7 @@ test.each([
   ['a missing bracket', '{version:"1"'],
   ['a number as its version', '{version:1}'],
   ['a path as its version', '{version:"../1"}'],
-  ['a text as its list of changes', '{version:"1",changeLog:"a"}'],
+  ['a string instead of a list of changes', '{version:"1",changeLog:"a"}'],
   ...['../a.js', 'a/../../a.js', '/a.js', 'a\\\\b.js', 'https://a.invalid/a.js', 'c:a.js'].map((path) => [
     `the path "${path}"`,
     `{version:"1",files:["${path}"]}`,
@@ -37,14 +37,14 @@ const SOURCES = ['card/a.js', 'game/update.js', 'mode/a.js', 'mode/b.js', 'theme
 const PARTIAL = ['card/a.js', 'game/update.js', 'mode/a.js', 'mode/b.js']
 const FULL = [...PARTIAL, 'theme/a.css']
 
-test.each([
-  ['1.9.9', '1.9.10', 'all files', FULL],
-  ['1.9.10', '1.9.9', 'only the listed files', PARTIAL],
-  ['1.9', '1.9.1', 'all files', FULL],
-  ['1.9.1', '1.9', 'only the listed files', PARTIAL],
-  ['1.9', '1.9', 'only the listed files', PARTIAL],
-  ['1.9', '', 'all files', FULL],
-])('updating version %s with a list of changes since "%s" downloads %s', (running, update, _downloads, paths) => {
+test.each<[running: string, downloads: string, since: string, paths: string[], update?: string]>([
+  ['1.9.9', 'all files', '1.9.10', FULL],
+  ['1.9.10', 'only the listed files', '1.9.9', PARTIAL],
+  ['1.9', 'all files', '1.9.1', FULL],
+  ['1.9.1', 'only the listed files', '1.9', PARTIAL],
+  ['1.9', 'only the listed files', '1.9', PARTIAL],
+  ['1.9', 'all files', 'an unknown version', FULL, ''],
+])('updating from %s downloads %s if the list of changes starts at %s', (running, _downloads, since, paths, update = since) => {
   expect(planUpdate({ version: '2', update, changeLog: [], files: ['mode/*', 'card/a.js', 'none/*'] }, SOURCES, running)).toEqual(paths)
 })
 

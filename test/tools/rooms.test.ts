@@ -5,16 +5,15 @@ import { join } from 'node:path'
 import { promisify } from 'node:util'
 import { expect, onTestFinished, test } from 'vitest'
 
-test.each([[['--drop']], [['--server']]])(
-  'in whole online games with %s, all guests see the same table as the host',
-  { timeout: 240_000 },
-  async (flags) => {
-    // Use another build folder, because other tests are reading the shared build.
-    const DIST = mkdtempSync(join(tmpdir(), 'velkar-rooms-'))
-    onTestFinished(() => rmSync(DIST, { recursive: true }))
-    const args = ['tools/rooms.mjs', '2', '--pack', 'standard', '--seats', '3', ...flags]
-    const { stdout } = await promisify(execFile)(process.execPath, args, { env: { ...process.env, DIST } })
+test.each([
+  ['guests see the same table as the host after a reconnect', '--drop'],
+  ['guests see the same table as a dedicated host', '--server'],
+])('%s', { timeout: 240_000 }, async (_title, flag) => {
+  // Use another build folder, because other tests are reading the shared build.
+  const DIST = mkdtempSync(join(tmpdir(), 'velkar-rooms-'))
+  onTestFinished(() => rmSync(DIST, { recursive: true }))
+  const args = ['tools/rooms.mjs', '2', '--pack', 'standard', '--seats', '3', flag]
+  const { stdout } = await promisify(execFile)(process.execPath, args, { env: { ...process.env, DIST } })
 
-    expect(stdout).toContain('2 games, 0 errors')
-  },
-)
+  expect(stdout).toContain('2 games, 0 errors')
+})

@@ -20,7 +20,7 @@ tester.run('remote-functions', plugin.rules['remote-functions'], {
     'a function that is not sent to other pages': 'const names = ["sha"]; cards.filter((card) => names.includes(card.name))',
     'steps that are not sent to other pages':
       'import { range } from "./range.ts"; const steps: Record<string, Steps> = { draw: [({ num }) => range(num)] }',
-    'a function inside a step that uses a variable of the step':
+    'an array callback that uses a variable of its step':
       'const ganglie: Skill = { content: [({ player }) => { const hp = player.hp; game.players.filter((seat) => seat.hp < hp) }] }',
     'a filter that uses a type of the file':
       'const ganglie: Skill = { filter: (event: GameEvent) => (event as Damage).num > 1 }; type Damage = GameEvent',
@@ -39,7 +39,7 @@ tester.run('remote-functions', plugin.rules['remote-functions'], {
         'const most = 3; const luck: Steps = [({ player }) => player.draw(most)]; const lucky: Skill = { content: luck }',
       'copied steps of a skill that use a constant of the file':
         'const most = 3; const luck: Steps = [({ player }) => player.draw(most)]; const lucky: Skill = { content: [...luck] }',
-      'a filter inside a step that uses a constant of the file':
+      'a step with a filter that uses a constant of the file':
         'const most = 3; const luck: Skill = { content: [({ player }) => { player.chooseCard(() => most) }] }',
     }),
     ...expectError('outer', {
@@ -89,7 +89,7 @@ tester.run('short-steps', plugin.rules['short-steps'], {
     'steps with two statements or a condition':
       'const steps = [({ player }) => { player.draw(); player.recover() }, ({ player, num }) => { if (num) player.draw() }]',
     'a step with a comment': 'const steps = [({ player }) => { /* Of the lord. */ player.draw() }]',
-    'functions that are not steps, because their callers may use the return value':
+    'functions that are not steps':
       'button.onclick = () => { game.over() }; cards.forEach((card) => { card.fix() }); const tests = [(card) => void card.fix()]',
   }),
   invalid: [

@@ -35,7 +35,7 @@ test('the AI answers for a guest who is late, and the game resumes', async () =>
   expect([first.ws.close.mock.calls.length, second.ws.close.mock.calls.length]).toEqual([0, 1])
 })
 
-test("after the host's connection was blocked for a while, the time limit for guests starts again", async () => {
+test("guests get a new time limit if the host's connection was blocked", async () => {
   const [[first, second]] = waitForGuests()
   lib.message.relay.pong()
   await vi.advanceTimersByTimeAsync(60_000)
@@ -75,7 +75,7 @@ test('broadcastAll runs a function on this page and on the pages of all guests w
   expect(coming.send).not.toHaveBeenCalled()
 })
 
-test('after its connection was blocked for a while, the host reads waiting messages before it disconnects guests', async () => {
+test('the host reads pending messages before it disconnects a guest', async () => {
   Object.assign(lib, { host: { clients: [], observing: [] }, playerOL: {} })
   lib.message.relay.pong()
   const connections = [0, 1].map(() => ({ on: vi.fn(), send: vi.fn(), close: vi.fn() }))

@@ -40,7 +40,7 @@ test('the owner of a room can set only valid options, and only before the game s
 test.each([
   ['can open a seat', [[99, 3, false]], 4],
   ['cannot close their own seat', [[2, 0, true]], 3],
-  ['cannot close an invalid seat', [[2, 'length', true]], 3],
+  ['cannot close a seat that does not exist', [[2, 'length', true]], 3],
   [
     'cannot close the last two seats',
     [
@@ -54,7 +54,7 @@ test.each([
   expect([lib.configOL.number, countOpenSeats()]).toEqual([number, number])
 })
 
-test('a dedicated host accepts only valid settings from its first guest', () => {
+test('a dedicated host ignores invalid room settings', () => {
   const sent = { player_number: '4', double_nei: 1, number: 0, characterPack: ['none'], banned: ['caocao', '<b>'], bannedcards: 5 }
   const room = validateRoomSettings('identity', sent)
 

@@ -8,7 +8,7 @@ test.each([
   ['two', ['chooseCharacterTwo', 'replacePlayerTwo']],
   ['four', ['chooseCharacterFour']],
   ['endless', ['chooseCharacterEndless']],
-] as const)('the sub-mode "%s" calls these methods, which extensions can replace: %j', (subMode, names) => {
+] as const)('extensions can replace the methods of the sub-mode "%s"', (subMode, names) => {
   const called: string[] = []
   for (const name of names) {
     const method = game[name] as (...args: unknown[]) => any

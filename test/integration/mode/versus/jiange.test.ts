@@ -9,7 +9,7 @@ const startWithSkill = (skill: string): Player[] => {
   return seats
 }
 
-test('the sides alternate, and their turns have the order machine, general, boss, general', () => {
+test('the turn order is: both machines, two generals, both bosses, two generals', () => {
   startBattleWithoutTurns('jiange')
   const kinds = _status.actlist!.map(({ group, name }) => `${group} ${lib.jiangeboss[name]?.[4]![0] ?? 'general'}`)
   expect(kinds).toEqual(['jiangemech', 'general', 'jiangeboss', 'general'].flatMap((kind) => ['wei ' + kind, 'shu ' + kind]))
@@ -24,9 +24,9 @@ test('智囊 gains tricks and equipment, and discards the rest', () => {
 })
 
 test.each([
-  ['heart', 'boss_biantian3', 'shu'],
-  ['spade', 'boss_biantian2', 'wei'],
-])('after 变天 has judged a %s, its effect lasts until its owner dies', (suit, state, side) => {
+  ['all enemies', 'heart', 'boss_biantian3', 'shu'],
+  ['all teammates', 'spade', 'boss_biantian2', 'wei'],
+])('变天 affects %s until its owner dies', (_who, suit, state, side) => {
   const [seat] = startWithSkill('boss_biantian')
   const listAffectedSides = (): string[] => game.filterPlayer((other) => other.hasSkill(state)).map(({ identity }) => identity)
   stack([suit, 5, 'sha'])
@@ -36,7 +36,7 @@ test.each([
   expect(listAffectedSides()).toEqual([])
 })
 
-test("镇卫 increases the distance of enemies to its owner's teammates, but not to its owner", () => {
+test("镇卫 increases the distance from enemies to its owner's teammates", () => {
   const [machine, foe, mate] = startWithSkill('boss_zhenwei')
   expect([get.distance(foe, machine), get.distance(foe, mate), get.distance(machine, mate)]).toEqual([1, 3, 1])
 })

@@ -12,7 +12,7 @@ const press = (item: Pick<HTMLElement, 'click'> | string): void =>
 const listButtonsInRow = (row: number): Button[] => findAll(`.draft > .button[style*="--row: ${row}"]`)
 const listNames = (seats: Player[]): string[] => seats.map(({ name }) => name)
 
-test('sub-mode "three": both sides draft eight characters, none of them banned', () => {
+test('sub-mode "three": each side drafts eight characters that are not banned', () => {
   lib.config.banned = lib.choiceThree.slice(0, 20)
   startBattle('three')
   expect(findAll('.draft > .button').filter(({ link }) => lib.config.banned.includes(link))).toEqual([])
@@ -64,7 +64,7 @@ test('再战 reuses the characters without a draft', () => {
   expect([listNames(game.players), game.me.side, lib.config.continue_name_versus_three]).toEqual([[...friend, ...enemy], false, undefined])
 })
 
-test('sub-mode "two": the picks go to the player and their reserve, then to the teammate and their reserve', () => {
+test('sub-mode "two": the player picks characters and reserves for the whole team', () => {
   startBattle('two', { two_assign: true, replace_character_two: true })
   clickNode(findAll('.add-setting .tdnode')[2])
   const first = _status.firstAct!

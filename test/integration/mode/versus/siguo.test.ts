@@ -29,13 +29,13 @@ test('a kingdom with four treasures wins at the start of the next round', () => 
 })
 
 test.each<[killer: string, after: number[]]>([
-  ['its teammate', [0, 0, 5]],
-  ['nobody', [0, 1, 4]],
-  ['a dead enemy', [0, 1, 4]],
-])('the treasures of a seat killed by %s go to the richest kingdom', (killer, after) => {
+  ['a teammate', [0, 0, 5]],
+  ['unknown', [0, 1, 4]],
+  ['also dead', [0, 1, 4]],
+])("a dead seat's treasures go to the richest seat if the killer is %s", (killer, after) => {
   const [me, mate, rich, , other] = seatKingdoms(1, 1, 3)
-  if (killer === 'a dead enemy') kill(other)
-  kill(me, killer === 'its teammate' ? mate : killer === 'nobody' ? undefined : other)
+  if (killer === 'also dead') kill(other)
+  kill(me, killer === 'a teammate' ? mate : killer === 'unknown' ? undefined : other)
   expect(listTreasures([me, mate, rich])).toEqual(after)
 })
 
@@ -62,7 +62,7 @@ test('a message appears if all characters of a kingdom are banned', () => {
   expect(ui.dialog!.textContent).toContain('可选武将不足')
 })
 
-test('兴棹 with three treasures lets the teammate skip the judgement', () => {
+test("兴棹 skips the teammate's judge phase if the team has three treasures", () => {
   const [me, mate] = seatKingdoms(2, 1)
   me.addSkill('xingzhao')
   play(() => mate.addJudge('lebu', mate.getCards('h')[0]))

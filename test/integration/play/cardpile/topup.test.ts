@@ -8,7 +8,7 @@ const listAddedCards = (size: number): PileRow[] => {
   return lib.card.list.slice(size)
 }
 
-test('common cards are added to a large draw pile, up to a maximum', () => {
+test('large draw piles get additional common cards', () => {
   expect([160, 200, 240].map((size) => listAddedCards(size).length)).toEqual([0, 30, 66])
   expect(listAddedCards(240).filter(([suit, , , nature]) => suit === 'spade' && nature === 'thunder')).toHaveLength(5)
   expect(listAddedCards(9000).length).toBeLessThan(1010)

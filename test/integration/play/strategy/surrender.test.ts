@@ -20,7 +20,7 @@ test('a rebel who surrenders survives as a follower of the lord', () => {
   expect([rebel.identity, rebel.hp, rebel.countCards('h'), other.countCards('h'), rebel.spy]).toEqual(['zhong', 1, 1, 1, undefined])
 })
 
-test('a rebel who refuses is not asked again, and the lord gets the card back', () => {
+test('the lord gets the offered card back if the rebel refuses to surrender', () => {
   const [lord, rebel] = offerCardToRebel(0, 0.9)
   expect([rebel.identity, lord.countCards('h', 'shan') > 0, rebel.isDead()]).toEqual(['fan', true, true])
 })

@@ -63,7 +63,7 @@ test('the panel of a card shows its type and range', () => {
   expect(readPanelLines(createCard('wuzhong'))[1]).toBe('锦囊牌')
 })
 
-test('the panel of a card that is played as another card shows the rules of that card', () => {
+test('the panel of a card that is used as 乐不思蜀 shows the rules of 乐不思蜀', () => {
   const stands = createCard('sha')
   stands.viewAs = 'lebu'
   me.node.judges.append(stands)
@@ -118,7 +118,7 @@ test('the button of a ban panel bans a character in all modes, and allows it aga
   panel._close()
 })
 
-test('the character card plays the recordings of a skill in turn, and switches between skill versions', () => {
+test('pressing a skill on the character card plays its next recording', () => {
   const spoken = vi.spyOn(game, 'playAudio').mockReturnValue(undefined)
   lib.skill.t_speaks = { audio: 2, alter: true }
   Object.assign(lib.translate, { t_speaks: '试声', t_speaks_info: '新', t_speaks_info_alter: '新', t_speaks_info_origin: '旧' })

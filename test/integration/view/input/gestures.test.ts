@@ -19,7 +19,7 @@ test.each([
   pause.mockRestore()
 })
 
-test('a dragged dialog stays where it is dropped, except near its default position', () => {
+test('a dragged dialog snaps to its default position when it is dropped nearby', () => {
   sit(['caocao'])
   const dialog = ui.create.dialog('请选择')
   const dragDialog = (x: number, y: number): string => {
@@ -62,7 +62,7 @@ test('hovering over a node opens its popup once, and moving the mouse closes it'
   node.remove()
 })
 
-test('a right click closes an open popup, or opens the panel of the seat if there is none', () => {
+test('the first right click on a seat closes its popup, and the second opens its panel', () => {
   const [seat] = sit(['caocao'])
   const opened = vi.spyOn(ui.click, 'intro').mockReturnValue(undefined)
   seat._mouseenterdialog = ui.create.dialog('说明', 'hidden')

@@ -78,7 +78,7 @@ const drags: [what: string, move: (nodes: Nodes) => void, selected: string[], an
     [],
   ],
   [
-    'a right click that the browser reports late cancels the drag',
+    'a right click with a late `contextmenu` event cancels the drag',
     ({ sha, near }) => {
       mouse.over(near)
       mouse.right(near, true)

@@ -43,7 +43,7 @@ test('cards on the table form rows of four and close gaps', async () => {
   expect(getFinalPosition(cards[1].clone!)).toEqual([0, 0])
 })
 
-test('a card that is thrown with a duration stays when the table is cleared', async () => {
+test('a card that is shown for a fixed time stays when the table is cleared', async () => {
   await waitForFrame()
   const [seat] = sit(['caocao', 'sha'])
   seat.$throw(seat.getCards(), 1500)
@@ -54,7 +54,7 @@ test('a card that is thrown with a duration stays when the table is cleared', as
   expect(ui.arena.querySelectorAll('.thrown').length).toBe(0)
 })
 
-test('gained cards that are not on the table are animated like drawn cards', async () => {
+test('`$gain2` returns true if some of the cards are not on the table', async () => {
   await waitForFrame()
   const [seat, other] = sit(['caocao', 'sha', 'shan'], ['guanyu'])
   const [sha, shan] = seat.getCards()
@@ -74,7 +74,7 @@ test('cards are not animated when the game runs too fast to show them', async ()
   expect(sha.clone).toBeUndefined()
 })
 
-test('the log shows the names of given cards only if the local player controls one of the two seats', () => {
+test('the log does not name the cards that other players give each other', () => {
   const [first, second, third] = sit(['caocao', 'sha', 'shan'], ['guanyu'], ['xiahoudun'])
   const readGiveLog = (from: Player, to: Player): string => {
     from.$giveAuto(first.getCards(), to)
@@ -94,7 +94,7 @@ test('equipment is ordered by slot', () => {
   expect(seat.getCards('e').map((card) => card.name)).toEqual(['slot1', 'slot2', 'slot4', 'slot5'])
 })
 
-test('the popups of a seat appear one after another, and animations leave no nodes behind', async () => {
+test('finished popups and animations remove their nodes', async () => {
   await waitForFrame()
   const [seat, other] = sit(['caocao', 'sha'], ['guanyu', 'shan'])
   vi.advanceTimersToNextFrame()
@@ -148,7 +148,7 @@ test('the animation loop stops after a flame has burned out', async () => {
   expect([lib.canvasUpdates.length, lib.updates.length]).toEqual([0, 0])
 })
 
-test('the window zooms out and in, and then the event continues', () => {
+test('an event waits for the zoom animation of the window', () => {
   sit(['caocao'], ['guanyu'])
   let done = false
   game.createEvent('zoom', false).setContent([() => game.animate.window(1), () => game.animate.window(2), () => (done = true)] as never)

@@ -18,11 +18,11 @@ test.each([
 })
 
 test.each([
-  [0, 0],
-  [1, 1],
-  [2, 2],
-  [7, 2],
-])('`ui.create.div(%i, parent)` inserts the node at position %i if the parent has two children', (index, place) => {
+  [0, 'before the first child', 0],
+  [1, 'after the first child', 1],
+  [2, 'after the second child', 2],
+  [7, 'after the last child', 2],
+])('`ui.create.div(%i, parent)` inserts the node %s', (index, _where, place) => {
   const node = createParent()
   const child = ui.create.div(index, node)
   expect([...node.children].indexOf(child)).toBe(place)

@@ -18,7 +18,7 @@ test('an animation callback runs until it returns false, and its elapsed time ex
   expect(others).toEqual([0, 16, 116, 132])
 })
 
-test('canvas settings that a drawing changes do not affect the next drawing', () => {
+test('each drawing starts with the default canvas settings', () => {
   const widths: number[] = []
   for (let i = 0; i < 2; i++)
     game.draw((_, context) => {

@@ -39,7 +39,7 @@ test('a hidden page plays no animations, and shows the current state when it bec
   ui.historybar.replaceChildren()
 })
 
-test('cards in use are on the table when the page becomes visible, even if the table was cleared meanwhile', () => {
+test('when a hidden page becomes visible, the card that is being used is on the table', () => {
   const [me, foe] = sit(['caocao', 'nanman'], ['guanyu'])
   const [nanman] = me.getCards()
   vi.advanceTimersToNextFrame()

@@ -29,10 +29,10 @@ test('a dialog has a button for every item', () => {
 })
 
 test.each([
-  ['normal hit points', 4, 'high', '4'],
-  ['few hit points', 3, 'mid', '3'],
-  ['infinite hit points', Infinity, 'high', '∞'],
-])('a character button shows %s', (id, hp, condition, text) => {
+  ['four', 4, 'high', '4'],
+  ['three', 3, 'mid', '3'],
+  ['infinite', Infinity, 'high', '∞'],
+])('a character button shows %s hit points', (id, hp, condition, text) => {
   lib.character['test_' + id] = ['male', 'wei', hp, []]
   const { hp: node } = ui.create.button('test_' + id, 'character').node
   expect([node.dataset.condition, node.textContent]).toEqual([condition, text])
@@ -76,7 +76,7 @@ test('a control accepts one press per half second', () => {
   expect(pressed).toHaveBeenCalledTimes(2)
 })
 
-test('the draw pile omits banned and unknown cards, except those that the mode has added', () => {
+test('the draw pile contains banned cards only if the mode added them', () => {
   sit(['caocao'])
   const { list } = lib.card
   const exchanged = Object.assign(['club', 3, 'shan'] as PileRow, { _replaced: true })

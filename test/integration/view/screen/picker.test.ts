@@ -34,7 +34,7 @@ test('a picker sorts characters by group and name, and omits banned ones', () =>
   expect(findFilter(openPicker(), '神'), 'an empty group has no filter').toBeUndefined()
 })
 
-test('a picker shows the recent characters until another filter is used', () => {
+test('a picker shows only recent characters until a filter is selected', () => {
   expect(listShownNames(openPicker())).toHaveLength(6)
   lib.config.mode_config.identity.recentCharacter = ['guanyu']
   const picker = openPicker()

@@ -12,7 +12,7 @@ const listOpenPanels = (): HTMLElement[] => [...ui.window.querySelectorAll<HTMLE
 
 afterEach(() => game.closePopped())
 
-test('a panel stays open until the mouse leaves it, and does not open again immediately', () => {
+test('a panel opens on hover, and closes when the mouse leaves it', () => {
   sit(['caocao'])
   dispatchEnter(ui.volumn)
   expect(listOpenPanels()).toHaveLength(0)

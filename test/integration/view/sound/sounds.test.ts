@@ -55,7 +55,7 @@ test('interrupted sounds do not block later ones', () => {
   expect(startSound(17)).toBeDefined()
 })
 
-test('a skill plays its own recording, or the recording of another skill or character', async () => {
+test('the `audio` option of a skill selects its recording', async () => {
   const { skill } = lib
   Object.assign(skill, {
     t_one: { audio: true },
@@ -89,7 +89,7 @@ test('a skill plays its own recording, or the recording of another skill or char
   for (const id of Object.keys(skill)) if (id.startsWith('t_')) delete skill[id]
 })
 
-test('a replay only plays recorded sounds', async () => {
+test('a replay plays only recorded sounds', async () => {
   _status.video = true
   game.playAudio('effect', 'damage')
   game.playAudio('/effect/damage', 'video')
