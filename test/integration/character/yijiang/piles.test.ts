@@ -72,7 +72,7 @@ test('伏诛 attacks once for each living seat', () => {
   expect([foe.hp, listPile().sort(), !!_status.over]).toEqual([4, ['sha', 'sha', 'sha', 'tao'], false])
 })
 
-test('伏诛 returns its attacks to the piles when 刚烈 kills the owner', () => {
+test('伏诛 puts unused attack cards back if its owner dies', () => {
   const [dun, xu] = sit(['xiahoudun'], ['xushi'], ['xuzhu'])
   xu.hp = 1
   replacePile('sha', 'sha', 'sha', 'jiu', 'jiu', 'jiu', 'jiu', 'jiu')
@@ -113,7 +113,7 @@ test('纵玄 puts the first chosen card on top of the draw pile', () => {
   expect(listPile()).toEqual(['tao', 'sha', 'jiu'])
 })
 
-test('问卦 puts a card under the draw pile, and both seats draw one', () => {
+test('问卦 lets its user and its owner draw a card each', () => {
   const [asker, xu] = sit(['xuzhu', 'sha'], ['xushi'])
   replacePile('tao', 'jiu', 'shan')
   useSkill('wengua2', asker, asker.getCards('h'))
@@ -141,7 +141,7 @@ test('破军 sets cards aside until the end of the turn', () => {
   expect([foe.hp, held, listCards(foe), foe.hasSkill('xinpojun2')]).toEqual([3, '', 'shan', false])
 })
 
-test('陷嗣 uses the stored cards of an owner who has enough of them', () => {
+test('陷嗣 cannot target an owner with only one stored card', () => {
   const [user, first, second] = sit(['xuzhu'], ['liufeng', 'sha'], ['liufeng', 'sha', 'sha'])
   for (const seat of [first, second]) play(() => seat.stash('xiansi', seat.getCards('h')))
   choose(() => user.phaseUse(), '陷嗣')

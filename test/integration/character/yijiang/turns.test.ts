@@ -26,7 +26,7 @@ test('every character of the pack `old` has a name, and its skills have texts', 
   }
 })
 
-test('the AI can evaluate 讨袭 with a revealed 火攻', () => {
+test('the AI can evaluate 讨袭 if the revealed card is 火攻', () => {
   const [xiu, foe] = sit(['old_caoxiu', 'shan', 'shan'], ['xuzhu', 'huogong', 'tao'])
   Object.assign(xiu.storage, { taoxi: foe.getCards('h', 'huogong')[0], taoxi2: foe })
   choose(() => xiu.phaseUse(), '讨袭')
@@ -175,7 +175,7 @@ test('勤王: a seat that responds for the lord draws a card', () => {
   expect([chen.hp, listCards(chen), listCards(friend)]).toEqual([4, '', 'jiu'])
 })
 
-test('讨袭 uses the revealed card from the hand of its holder', () => {
+test('讨袭 can use the revealed card of another seat', () => {
   const [xiu, foe] = sit(['old_caoxiu'], ['xuzhu', 'wuzhong'])
   _status.currentPhase = xiu
   fillPile(2)

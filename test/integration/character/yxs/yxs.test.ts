@@ -2,9 +2,9 @@ import { expect, test } from 'vitest'
 import { choose, equip, fillPile, listCards, play, replacePile, sit, stack, takeTurn, useCard, useSkill } from '../../../page.ts'
 
 test.each([
-  ['deals extra damage to a target without a dodge', [], 2, 4],
-  ['deals damage despite one dodge, but also damages its owner', ['shan'], 3, 3],
-  ['only damages its owner after two dodges', ['shan', 'shan'], 4, 3],
+  ['deals extra damage if the target does not dodge', [], 2, 4],
+  ['damages both seats if the target dodges once', ['shan'], 3, 3],
+  ['damages only the attacker if the target dodges twice', ['shan', 'shan'], 4, 3],
 ])('三板斧 %s', (_name, hand, ...hp) => {
   const [owner, foe] = sit(['yxs_chengyaojin'], ['xuzhu', ...hand])
   useCard(owner, { name: 'sha' }, foe)
@@ -27,7 +27,7 @@ test('太极 responds to an attack with an attack', () => {
   expect([owner.hp, foe.hp]).toEqual([4, 3])
 })
 
-test('妙笔 uses a hand card as a trick that another seat has discarded', () => {
+test('妙笔 lets its owner use a hand card as a copy of the discarded trick', () => {
   const [owner, foe] = sit(['yxs_libai', 'sha'], ['xuzhu', 'wuzhong'])
   replacePile('tao', 'tao', 'tao')
   _status.currentPhase = owner
@@ -35,7 +35,7 @@ test('妙笔 uses a hand card as a trick that another seat has discarded', () =>
   expect([listCards(owner), lib.skill.miaobix.viewAs]).toEqual(['tao tao', undefined])
 })
 
-test('蛇噬 gains the cards revealed before the chosen suit', () => {
+test('蛇噬 gains revealed cards until the chosen suit appears', () => {
   const [owner, foe] = sit(['yxs_aijiyanhou'], ['xuzhu'])
   fillPile(4)
   stack(['spade', 2, 'sha'], ['heart', 2, 'tao'])
@@ -43,7 +43,7 @@ test('蛇噬 gains the cards revealed before the chosen suit', () => {
   expect([listCards(owner), ui.discardPile.childElementCount]).toEqual(['sha', 1])
 })
 
-test("独裁 blocks the suit for other seats until its owner's next turn", () => {
+test("独裁 stops other seats from using one suit until its owner's next turn", () => {
   const [owner, foe] = sit(['yxs_kaisa', 'shan', 'sha'], ['xuzhu', 'sha'])
   const canUseSha = (): boolean[] => [owner, foe].map((seat) => lib.filter.cardEnabled(seat.getCards('h', 'sha')[0], seat))
   useSkill('ducai', owner, owner.getCards('h', 'shan'))

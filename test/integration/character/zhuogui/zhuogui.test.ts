@@ -2,10 +2,10 @@ import { expect, test } from 'vitest'
 import { equip, play, sit, stack, useCard } from '../../../page.ts'
 
 test.each([
-  ['乐不思蜀 has no effect after a diamond', 'lebu', 'diamond', []],
-  ['乐不思蜀 skips the play phase after a spade', 'lebu', 'spade', ['phaseUse']],
-  ['兵粮寸断 has no effect after a spade', 'bingliang', 'spade', []],
-])('祺祥: %s', (_name, trick, suit, skipped) => {
+  ['a diamond cancels 乐不思蜀', 'lebu', 'diamond', []],
+  ['a spade does not cancel 乐不思蜀', 'lebu', 'spade', ['phaseUse']],
+  ['a spade cancels 兵粮寸断', 'bingliang', 'spade', []],
+])('with 祺祥, %s', (_name, trick, suit, skipped) => {
   const [owner] = sit(['nianshou'], ['xuzhu'])
   stack([suit, 2, 'sha'], [suit, 3, 'sha'])
   play(() => owner.addJudge(game.createCard(trick)))

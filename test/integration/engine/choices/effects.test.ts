@@ -32,7 +32,7 @@ test.each(comparisonCases)('comparing cards: %s', (_name, numbers, expected, bon
   expect(seats.map((seat) => seat.countCards())).toEqual([0, 0])
 })
 
-test('when a card is compared with several seats, the bonuses of a skill add up', () => {
+test('in a comparison with several seats, bonuses add up', () => {
   const seats = sit(['guanyu', 'sha'], ['guanyu', 'sha'], ['guanyu', 'sha'])
   seats.forEach((seat, i) => {
     seat.getCards()[0].number = [5, 6, 6][i]
@@ -92,7 +92,7 @@ test('the AI moves a delayed trick from a friend to an enemy', () => {
   expect(enemy.getCards('j')).toEqual([trick])
 })
 
-test('a forced moveCard moves a card that another seat can take', () => {
+test('moveCard skips cards that no other seat can take', () => {
   const [me, friend, enemy] = sit(['guanyu'], ['guanyu'], ['guanyu'])
   friend.identity = 'zhong'
   for (const seat of [me, friend, enemy]) ui.create.card(seat.node.judges).init(['spade', 7, 'lebu'])

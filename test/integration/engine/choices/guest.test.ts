@@ -26,7 +26,7 @@ test.each(guestAnswerCases)('when a guest chooses a card, the host %s', (_name, 
 
 test.each<[string, (shown: Card[], other: Card) => Card[], number[]]>([
   ['accepts valid buttons', ([, b, c]) => [c, b], [2, 1]],
-  ['rejects a card without a button', ([, b], other) => [b, other], [0, 1]],
+  ['rejects a card that was not offered', ([, b], other) => [b, other], [0, 1]],
   ['rejects the same button twice', ([, , c]) => [c, c], [0, 1]],
 ])('when a guest chooses buttons, the host %s', (_name, answer, chosen) => {
   const [me] = sit(['caocao', 'sha', 'shan', 'tao', 'jiu'], ['guanyu'])

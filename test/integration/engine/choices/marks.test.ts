@@ -7,8 +7,8 @@ beforeEach(() => {
 
 const selectionCases: [string, { select: Select; forced?: boolean; complexSelect?: boolean; fits?: string }, [number, number, boolean]][] =
   [
-    ['all cards are selectable in a choice of one card', { select: [1, 1] }, [3, 0, false]],
-    ['no card is selectable in a choice of no cards', { select: [0, 0] }, [0, 0, true]],
+    ['any card is selectable if a choice requires one card', { select: [1, 1] }, [3, 0, false]],
+    ['no card is selectable if a choice requires 0 cards', { select: [0, 0] }, [0, 0, true]],
     ['if a choice requires all matching cards, they are selected automatically', { select: -1, fits: 'sha' }, [2, 2, true]],
     ['if no card matches, a forced choice can be confirmed', { select: [1, 1], forced: true, fits: 'tao' }, [0, 0, true]],
     [

@@ -11,9 +11,9 @@ const connectGuest = (seat: Player): void => {
 }
 
 test.each([
-  ['the card that the guest chooses is used', (cards: Card[]) => ({ bool: true, cards: [cards[0]] }), 3],
-  ['the AI chooses for a disconnected guest', () => 'ai', 9],
-])('in a comparison with a guest, %s', (_name, answer, number) => {
+  ['a guest can choose the card', (cards: Card[]) => ({ bool: true, cards: [cards[0]] }), 3],
+  ['the AI chooses the card for a disconnected guest', () => 'ai', 9],
+])('in a comparison, %s', (_name, answer, number) => {
   const [me, guest] = sit(['guanyu', 'sha'], ['guanyu', 'sha', 'shan'])
   const cards = guest.getCards()
   cards.forEach((card, i) => {

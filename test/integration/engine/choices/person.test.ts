@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { listLabels, play, press, runUntilAsked, findSelectable, sit } from '../../../page.ts'
 
-test('the local player uses a card on a seat in two presses', () => {
+test('to use a card, the local player presses it and then the target', () => {
   const [me, other] = sit(['caocao', 'sha', 'shan'], ['guanyu'])
   runUntilAsked(() => me.chooseToUse())
   const [sha] = me.getCards()
@@ -51,14 +51,14 @@ test('a player can select a skill, cancel it, and select it again', () => {
 
 test.each([
   ["the rules of the player's own skill", 'tuxi', ''],
-  ["the rules and the owner of another seat's skill", 'ganglie', '夏侯惇的【刚烈】：'],
+  ["the owner's name if another seat has the skill", 'ganglie', '夏侯惇的【刚烈】：'],
 ])('get.prompt shows %s', (_name, skill, whose) => {
   const [me] = sit(['zhangliao'], ['xiahoudun', 'sha'])
   runUntilAsked(() => me.chooseTarget(get.prompt(skill)))
   expect(ui.dialog!.innerText).toContain(whose + lib.translate[skill + '_info'])
 })
 
-test('a dialog that all players see shows the prompt only while the local player chooses', () => {
+test('a shared dialog shows the prompt only while the local player chooses', () => {
   const [me] = sit(['caocao', 'sha', 'shan'])
   const dialog = get.idDialog(game.openCardDialog('五谷丰登', me.getCards()))!
   runUntilAsked(() => me.chooseButton(true).set('dialog', dialog.videoId).set('closeDialog', false).set('prompt', '选择一张牌获得'))

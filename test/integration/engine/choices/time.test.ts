@@ -39,7 +39,7 @@ test('auto-play takes over an open choice', () => {
   ui.click.auto('forced')
 })
 
-test('the dialog with the hand of another seat stays open until the player confirms', () => {
+test('viewHandcards keeps its dialog open until the player confirms', () => {
   const [me, other] = sit(['guanyu'], ['guanyu', 'sha'])
   let view: GameEvent | false
   runUntilAsked(() => {
@@ -50,7 +50,7 @@ test('the dialog with the hand of another seat stays open until the player confi
   expect(view! && view.result).toBe('viewed')
 })
 
-test('auto-play closes the dialog with the hand of another seat', () => {
+test('auto-play closes the dialog of viewHandcards', () => {
   const [me, other] = sit(['guanyu'], ['guanyu', 'sha'])
   runUntilAsked(() => void me.viewHandcards(other))
   ui.click.auto('forced')

@@ -17,7 +17,7 @@ test('chooseDrawRecover: the AI recovers if it has too many cards, and draws at 
   expect([me.hp, me.countCards()]).toEqual([me.maxHp, 4])
 })
 
-test('chooseUseTarget uses a card on the chosen target, or discards it if there is none', () => {
+test('chooseUseTarget uses a card, or discards it if no target is valid', () => {
   const [me, other] = sit(['guanyu', 'sha', 'tao'], ['guanyu'])
   const [sha, tao] = me.getCards()
   play(() => {

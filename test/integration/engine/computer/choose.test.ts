@@ -6,7 +6,7 @@ const aiChoiceCases: [string, { select: Select; forced?: boolean; values: number
   ['skips cards with a negative value', { select: [1, 3], values: [-1, 5, 3], chosen: [5, 3] }],
   ['declines if no card has a value above 0', { select: [1, 1], values: [0, -1], chosen: undefined }],
   ['selects the least bad card if the choice is forced', { select: [1, 1], forced: true, values: [-2, -1], chosen: [-1] }],
-  ['confirms without a card if none is required and all values are negative', { select: [0, 2], values: [-1, -2], chosen: [] }],
+  ['selects no card if all values are negative', { select: [0, 2], values: [-1, -2], chosen: [] }],
   ['accepts an all-or-nothing choice with one bad card', { select: -1, values: [-4, 1, 1, 1], chosen: [-4, 1, 1, 1] }],
   ['declines an all-or-nothing choice with one very bad card', { select: -1, values: [-16, 1, 1, 1], chosen: undefined }],
 ]

@@ -31,7 +31,7 @@ test.each(effectCases)("in get.effect, a target's skill that returns %s", (_name
   expect(get.effect(target, { name: 'probe' }, user)).toBeCloseTo(value)
 })
 
-test("get.effect depends on the viewer's attitude to the target, and on the target's threat", () => {
+test("get.effect considers the viewer's attitude and the target's `ai.threaten`", () => {
   const [user, target, viewer] = sitThreeSeats({ ai: { threaten: 4 } })
   expect(get.effect(target, { name: 'probe' }, user, viewer)).toBeCloseTo(-6.6 * 4)
   get.rawAttitude = () => 1

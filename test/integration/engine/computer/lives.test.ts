@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest'
 import { listCards, play, sit } from '../../../page.ts'
 
-test.each(['sunjian', 'xiahouba', 'wangyi'])('the AI rescues its friend "%s", whose skills need lost hit points', (character) => {
+// These characters have skills that only work below full health.
+test.each(['sunjian', 'xiahouba', 'wangyi'])('the AI rescues its friend "%s"', (character) => {
   const [lord, dying, friend] = sit(['guanyu'], [character], ['guanyu', 'tao'])
   play(() => dying.damage(dying.hp, lord))
   expect([dying.hp, listCards(friend)]).toEqual([1, ''])
@@ -27,9 +28,9 @@ test('the AI discards only one of two 毒 if the second would kill it', () => {
 })
 
 test.each([
-  ['is not used if it would kill a friend', 1, 'nanman'],
-  ['is used if a friend survives it', 2, ''],
-])('南蛮入侵 %s', (_name, hp, left) => {
+  ['does not use 南蛮入侵 if it would kill a friend', 1, 'nanman'],
+  ['uses 南蛮入侵 if its friend survives', 2, ''],
+])('the AI %s', (_name, hp, left) => {
   const [, user, friend, ...foes] = sit(['guanyu'], ['guanyu', 'nanman'], ['guanyu'], ['guanyu'], ['guanyu'])
   friend.hp = hp
   for (const foe of foes) foe.identity = 'zhong'

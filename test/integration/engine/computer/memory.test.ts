@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { play, sit } from '../../../page.ts'
 
-test('attitudes and cached values are computed once in each choice', () => {
+test('the AI computes an attitude only once per choice', () => {
   const [other, seat] = sit(['caocao'], ['guanyu'])
   let liking = 1
   const asked: number[] = []

@@ -17,7 +17,7 @@ test('the AI values a second card of the same kind less', () => {
   expect([get.value(fresh, undefined, 'raw'), get.value([first, second])]).toEqual([6, 9 / Math.SQRT2])
 })
 
-test('if a value in `ai` is 0, the value in `ai.basic` is used, except for `equipValue`', () => {
+test('an `ai.order` of 0 is replaced by `ai.basic.order`', () => {
   lib.card.probe = { ai: { order: 0, equipValue: 0, basic: { order: 4, equipValue: 7 } } }
   expect([get.order({ name: 'probe' }), get.equipValue({ name: 'probe' }), get.order({ name: 'nothing' })]).toEqual([4, 0, -1])
 })
@@ -56,18 +56,15 @@ test('get.rank returns the tier of a character, or "x" if it has none', () => {
 })
 
 const skillRankCases: [string, inTurn: number, outOfTurn: number, Skill][] = [
-  ['that is active and a threat', 2.5, 1, { enable: 'phaseUse', ai: { threaten: 4 } }],
-  ['that deters attacks', 1, 2, { ai: { threaten: 0.25 } }],
-  ['that harms its owner', -1, -1, { ai: { neg: true } }],
-  ['that needs another skill', 0, 0, { ai: { combo: 'nothing' } }],
-  ['with an array of triggers', 1, 1, { trigger: { player: ['phaseBegin'] } }],
-  ['with a harmful and a good skill in its group', 1.55, 0.5, { group: ['probe_neg', 'probe_good'] }],
+  ["a skill for the play phase ranks higher in its owner's turn", 2.5, 1, { enable: 'phaseUse', ai: { threaten: 4 } }],
+  ['a skill that deters attacks ranks higher in other turns', 1, 2, { ai: { threaten: 0.25 } }],
+  ['a skill that harms its owner has a negative rank', -1, -1, { ai: { neg: true } }],
+  ['a skill has rank 0 if another required skill is missing', 0, 0, { ai: { combo: 'nothing' } }],
+  ['a skill with an array of triggers has rank 1', 1, 1, { trigger: { player: ['phaseBegin'] } }],
+  ['the skills in a group raise or lower its rank', 1.55, 0.5, { group: ['probe_neg', 'probe_good'] }],
 ]
-test.each(skillRankCases)(
-  "in `get.skillRank`, a skill %s has the value %d in its owner's turn, and %d in other turns",
-  (_name, inTurn, outOfTurn, skill) => {
-    sitWithHand()
-    Object.assign(lib.skill, { probe: skill, probe_neg: { ai: { neg: true } }, probe_good: { enable: 'phaseUse', ai: { threaten: 2.25 } } })
-    expect([get.skillRank('probe', 'in'), get.skillRank('probe', 'out')]).toEqual([expect.closeTo(inTurn), expect.closeTo(outOfTurn)])
-  },
-)
+test.each(skillRankCases)('get.skillRank: %s', (_name, inTurn, outOfTurn, skill) => {
+  sitWithHand()
+  Object.assign(lib.skill, { probe: skill, probe_neg: { ai: { neg: true } }, probe_good: { enable: 'phaseUse', ai: { threaten: 2.25 } } })
+  expect([get.skillRank('probe', 'in'), get.skillRank('probe', 'out')]).toEqual([expect.closeTo(inTurn), expect.closeTo(outOfTurn)])
+})

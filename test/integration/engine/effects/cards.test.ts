@@ -20,35 +20,32 @@ const describeZones = (): string => {
 }
 
 const cardMoveCases: Record<string, [act: () => unknown, triggers: string, zones: string]> = {
-  'drawing two cards': [() => first.draw(2), 'draw(gain())', '500 100 2 0 0'],
-  'drawing with a minimum of three': [() => Object.assign(first.draw(), { minnum: 3 }), 'draw(gain())', '600 100 1 0 0'],
-  'drawing without a delay': [() => first.draw('nodelay'), 'draw(gain())', '400 100 3 0 0'],
-  'drawing a visible card': [() => first.draw('visible'), 'draw(gain())', '400 100 3 0 0'],
-  'drawing no cards': [() => first.draw(0), '', '300 100 4 0 0'],
-  'discarding a whole hand': [() => first.discard(first.getCards()), 'discard(lose() discard)', '000 100 4 3 0'],
-  'trying to discard cards of another seat': [() => second.discard(first.getCards()), 'discard(discard)', '300 100 4 0 0'],
-  'discarding random cards': [() => first.randomDiscard(2, 'h'), 'discard(lose() discard)', '100 100 4 2 0'],
-  'moving cards to the special zone': [() => first.lose(first.getCards(), ui.special), 'lose()', '000 100 4 0 3'],
-  'gaining a card from another seat': [() => first.gain(second.getCards(), second), 'gain(lose())', '400 000 4 0 0'],
-  'gaining cards that the seat already has': [() => first.gain(first.getCards(), 'draw'), 'gain(lose())', '300 100 4 0 0'],
-  'gaining cards from the pile': [() => first.gain(get.cards(2), 'gain2'), 'gain()', '500 100 2 0 0'],
-  'gaining random cards from another seat': [() => second.randomGain(first, 'h', 2), 'gain(lose())', '100 300 4 0 0'],
-  'giving a hand to another seat': [() => first.give(first.getCards(), second), 'gain(lose())', '000 400 4 0 0'],
-  'responding with two cards': [
+  'a seat can draw two cards': [() => first.draw(2), 'draw(gain())', '500 100 2 0 0'],
+  'a seat draws at least `minnum` cards': [() => Object.assign(first.draw(), { minnum: 3 }), 'draw(gain())', '600 100 1 0 0'],
+  'a seat can draw a card without a delay': [() => first.draw('nodelay'), 'draw(gain())', '400 100 3 0 0'],
+  'a seat can draw a visible card': [() => first.draw('visible'), 'draw(gain())', '400 100 3 0 0'],
+  'drawing 0 cards fires no triggers': [() => first.draw(0), '', '300 100 4 0 0'],
+  'a seat can discard its whole hand': [() => first.discard(first.getCards()), 'discard(lose() discard)', '000 100 4 3 0'],
+  'a seat cannot discard cards of another seat': [() => second.discard(first.getCards()), 'discard(discard)', '300 100 4 0 0'],
+  'a seat can discard random cards': [() => first.randomDiscard(2, 'h'), 'discard(lose() discard)', '100 100 4 2 0'],
+  'a seat can move its hand to the special zone': [() => first.lose(first.getCards(), ui.special), 'lose()', '000 100 4 0 3'],
+  'a seat can gain a card from another seat': [() => first.gain(second.getCards(), second), 'gain(lose())', '400 000 4 0 0'],
+  'a seat that gains its own cards keeps them': [() => first.gain(first.getCards(), 'draw'), 'gain(lose())', '300 100 4 0 0'],
+  'a seat can gain cards from the draw pile': [() => first.gain(get.cards(2), 'gain2'), 'gain()', '500 100 2 0 0'],
+  'a seat can gain random cards from another seat': [() => second.randomGain(first, 'h', 2), 'gain(lose())', '100 300 4 0 0'],
+  'a seat can give its hand to another seat': [() => first.give(first.getCards(), second), 'gain(lose())', '000 400 4 0 0'],
+  'a seat can respond with two cards': [
     () => first.respond(first.getCards().slice(1), { name: 'shan' }),
     'respond(lose() lose() respond)',
     '100 100 4 2 0',
   ],
-  'swapping hands': [() => first.swapHandcards(second), 'lose() lose() gain() gain()', '100 300 4 0 0'],
-  'gaining one card from each seat': [() => second.gainMultiple([first]), 'lose() gain()', '200 200 4 0 0'],
+  'two seats can swap hands': [() => first.swapHandcards(second), 'lose() lose() gain() gain()', '100 300 4 0 0'],
+  'gainMultiple takes one card from each given seat': [() => second.gainMultiple([first]), 'lose() gain()', '200 200 4 0 0'],
 }
-test.each(Object.entries(cardMoveCases))(
-  '%s fires the right triggers and moves the cards to the right zones',
-  (_name, [act, triggers, after]) => {
-    expect(recordTriggers(act)).toBe(triggers)
-    expect(describeZones()).toBe(after)
-  },
-)
+test.each(Object.entries(cardMoveCases))('%s', (_name, [act, triggers, after]) => {
+  expect(recordTriggers(act)).toBe(triggers)
+  expect(describeZones()).toBe(after)
+})
 
 test('the log names a randomly taken card only if it was visible to all players', () => {
   const [, taker, owner] = sit(['caocao'], ['guanyu'], ['zhangfei', 'tao'])
@@ -92,7 +89,7 @@ test('if a seat dies while it gains cards, these go to the discard pile', () => 
   expect(describeZones()).toBe('300 000 2 3 0')
 })
 
-test('a card whose `destroy` names a skill is destroyed when a seat without that skill gains it', () => {
+test('a card is destroyed if its new owner lacks the skill in `destroy`', () => {
   lib.card.probe = { destroy: 'probe_keeper' }
   const [card, other] = first.getCards()
   for (const each of [card, other]) each.init(['heart', 1, 'probe'])

@@ -13,28 +13,40 @@ interface HitPointCase {
 }
 
 const hitPointCases: Record<string, HitPointCase> = {
-  damage: { act: (victim, source) => victim.damage(source, 2, 'fire'), triggers: 'damage(changeHp damage)', after: [2, 4, 0] },
-  'damage that armour absorbs in part': {
+  'damage costs hit points': {
+    act: (victim, source) => victim.damage(source, 2, 'fire'),
+    triggers: 'damage(changeHp damage)',
+    after: [2, 4, 0],
+  },
+  'damage beyond the armour costs hit points': {
     before: [4, 4, 2],
     act: (victim) => victim.damage(3),
     triggers: 'damage(changeHujia() changeHp damage)',
     after: [3, 4, 0],
   },
-  'damage that armour absorbs completely': {
+  'armour absorbs damage': {
     before: [4, 4, 2],
     act: (victim) => victim.damage(),
     triggers: 'damage(changeHujia() changeHp damageZero',
     after: [4, 4, 1],
   },
-  'poison damage': { act: (victim) => victim.damage('poison'), triggers: 'changeHp damage', after: [3, 4, 0] },
-  'damage without triggers': { act: (victim) => victim.damage('notrigger'), triggers: 'changeHp', after: [3, 4, 0] },
-  'deadly damage': {
+  'poison damage skips `damageBefore` and `damageAfter`': {
+    act: (victim) => victim.damage('poison'),
+    triggers: 'changeHp damage',
+    after: [3, 4, 0],
+  },
+  'damage with `notrigger` skips all damage triggers': {
+    act: (victim) => victim.damage('notrigger'),
+    triggers: 'changeHp',
+    after: [3, 4, 0],
+  },
+  'a seat dies if damage takes its last hit point': {
     before: [1],
     act: (victim) => victim.damage(2),
     triggers: 'damage(changeHp damage dying(dying die()))',
     after: [-1, 4, 0],
   },
-  'damage to a seat that earlier damage has killed': {
+  'a dead seat takes no damage': {
     before: [1],
     act: (victim) => {
       for (const num of [2, 1]) victim.damage(num)
@@ -42,53 +54,50 @@ const hitPointCases: Record<string, HitPointCase> = {
     triggers: 'damage(changeHp damage dying(dying die()))',
     after: [-1, 4, 0],
   },
-  recovery: { before: [1], act: (victim) => victim.recover(2), triggers: 'recover(changeHp)', after: [3, 4, 0] },
-  'recovery up to the maximum': { before: [2], act: (victim) => victim.recover(3), triggers: 'recover(changeHp)', after: [4, 4, 0] },
-  'recovery of 0': { before: [2], act: (victim) => victim.recover(0), triggers: '', after: [2, 4, 0] },
-  'loss of a hit point': { before: [4, 4, 1], act: (victim) => victim.loseHp(), triggers: 'loseHp(changeHp)', after: [3, 4, 1] },
-  'loss of the last point': {
+  'recovery restores hit points': { before: [1], act: (victim) => victim.recover(2), triggers: 'recover(changeHp)', after: [3, 4, 0] },
+  'recovery stops at the maximum': { before: [2], act: (victim) => victim.recover(3), triggers: 'recover(changeHp)', after: [4, 4, 0] },
+  'recovery of 0 hit points fires no triggers': { before: [2], act: (victim) => victim.recover(0), triggers: '', after: [2, 4, 0] },
+  'loseHp ignores armour': { before: [4, 4, 1], act: (victim) => victim.loseHp(), triggers: 'loseHp(changeHp)', after: [3, 4, 1] },
+  'a seat dies if loseHp takes its last hit point': {
     before: [1],
     act: (victim) => victim.loseHp(),
     triggers: 'loseHp(changeHp dying(dying die()))',
     after: [0, 4, 0],
   },
-  'a gain of armour': { act: (victim) => victim.changeHujia(), triggers: 'changeHujia()', after: [4, 4, 1] },
-  'a reduction of the maximum': { act: (victim) => victim.loseMaxHp(), triggers: 'loseMaxHp()', after: [3, 3, 0] },
-  'a reduction of the maximum to 0': {
+  'changeHujia adds armour': { act: (victim) => victim.changeHujia(), triggers: 'changeHujia()', after: [4, 4, 1] },
+  'a seat loses hit points above its new maximum': { act: (victim) => victim.loseMaxHp(), triggers: 'loseMaxHp()', after: [3, 3, 0] },
+  'a seat dies if its maximum falls to 0': {
     before: [1, 1],
     act: (victim) => victim.loseMaxHp(),
     triggers: 'loseMaxHp(die())',
     after: [0, 0, 0],
   },
-  'an increase of the maximum': { act: (victim) => victim.gainMaxHp(2), triggers: 'gainMaxHp()', after: [4, 6, 0] },
-  'the loss of half a maximum hit point, which draws a card': {
+  'a higher maximum does not restore hit points': { act: (victim) => victim.gainMaxHp(2), triggers: 'gainMaxHp()', after: [4, 6, 0] },
+  'a seat draws a card if its maximum falls from 4 to 3.5': {
     half: false,
     act: (victim) => victim.loseMaxHp(),
     triggers: 'loseMaxHp(doubleDraw(draw(gain())))',
     after: [3, 3, 0],
   },
-  'the loss of the remaining half point': {
+  'a seat draws no card if its maximum falls from 4.5 to 4': {
     half: true,
     act: (victim) => victim.loseMaxHp(),
     triggers: 'loseMaxHp()',
     after: [4, 4, 0],
   },
-  'the forced loss of a whole point': {
+  'loseMaxHp(true) lowers the maximum by a whole point': {
     half: true,
     act: (victim) => victim.loseMaxHp(true),
     triggers: 'loseMaxHp()',
     after: [3, 3, 0],
   },
 }
-test.each(Object.entries(hitPointCases))(
-  'after %s, the hit points are right and the right triggers have fired',
-  (_name, { before: [hp, maxHp = 4, hujia = 0] = [4], half, act, triggers, after }) => {
-    const [source, victim] = sit(['guanyu'], ['guanyu'], ['guanyu'])
-    stack(['heart', 5, 'tao'])
-    Object.assign(victim, { hp, maxHp, hujia, singleHp: half })
+test.each(Object.entries(hitPointCases))('%s', (_name, { before: [hp, maxHp = 4, hujia = 0] = [4], half, act, triggers, after }) => {
+  const [source, victim] = sit(['guanyu'], ['guanyu'], ['guanyu'])
+  stack(['heart', 5, 'tao'])
+  Object.assign(victim, { hp, maxHp, hujia, singleHp: half })
 
-    expect(recordTriggers(() => act(victim, source))).toBe(triggers)
+  expect(recordTriggers(() => act(victim, source))).toBe(triggers)
 
-    expect([victim.hp, victim.maxHp, victim.hujia]).toEqual(after)
-  },
-)
+  expect([victim.hp, victim.maxHp, victim.hujia]).toEqual(after)
+})

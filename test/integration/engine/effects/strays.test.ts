@@ -10,7 +10,7 @@ const cancelWithSkill = (seat: Player, name: string): void => {
   seat.addSkill('probe')
 }
 
-test('a card that is played from the draw pile as a response is discarded', () => {
+test('a card played from the draw pile goes to the discard pile', () => {
   const [seat] = sit(['zhangfei'], ['caocao'])
   stack(['club', 2, 'shan'])
   const [card] = get.cards()
@@ -25,7 +25,7 @@ test('a seat that gains cards from several seats gets each card once', () => {
   expect([seat.countCards('h'), seat.getStat().gain]).toEqual([3, 3])
 })
 
-test('a card whose use or gain was cancelled belongs to no seat', () => {
+test('a card has no owner after its use or gain is cancelled', () => {
   const [seat, foe] = sit(['zhangfei', 'sha'], ['zhangfei'])
   const [sha] = seat.getCards('h')
   cancelWithSkill(foe, 'useCard')
@@ -39,7 +39,7 @@ test('a card whose use or gain was cancelled belongs to no seat', () => {
   expect(card.parentNode).toBe(ui.discardPile)
 })
 
-test('no seat nullifies a trick that was cancelled', () => {
+test('the AI does not use 无懈可击 on a cancelled trick', () => {
   const [seat, foe] = sit(['zhangfei', 'juedou'], ['zhangfei', 'wuxie'])
   cancelWithSkill(foe, 'useCardToBefore')
   play(() => seat.useCard(seat.getCards('h')[0], foe))
@@ -70,7 +70,7 @@ test('a card can be copied before its face is rendered', () => {
   expect(card.init(['club', 1, 'zhuge']).copy().node.range.textContent).toBe('范围: 1')
 })
 
-test('the AI functions of equipment still work after they were sent as text', () => {
+test('the `ai` functions of equipment can be sent as source code', () => {
   const [seat] = sit(['zhangfei', 'bagua'], ['caocao'])
   const [card] = seat.getCards('h')
   const { basic, result } = lib.card.bagua.ai as any
