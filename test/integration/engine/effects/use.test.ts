@@ -32,7 +32,7 @@ interface TargetCase {
 const sharedTargetCases: Record<string, TargetCase> = {
   'the targets in seat order, starting after the user': { chosen: [3, 1, 2], hits: [1, 2, 3] },
   'all targets at once with `multitarget`': { kind: { multitarget: true }, chosen: [3, 1], hits: [3] },
-  'the living targets in the selected order, if the first target is dead': {
+  'only the targets that are alive': {
     chosen: [1, 3, 2],
     before: () => seats[1].classList.add('dead'),
     hits: [3, 2],
@@ -158,11 +158,11 @@ test.each(Object.entries(useCardCalls))('useCard %s', (_name, { kind = {}, args,
 })
 
 test.each<[name: string, skill: Skill, triggers: string, hand: number, discarded: number]>([
-  ['are discarded by default', {}, 'useSkill(discard(lose() discard) probe())', 1, 1],
-  ['go to the special zone with `discard: false`', { discard: false }, 'useSkill(lose() probe())', 1, 0],
-  ['fire no triggers with `losetrigger: false`', { discard: false, losetrigger: false }, 'useSkill(probe())', 1, 0],
-  ['stay in the hand with `lose: false`', { discard: false, lose: false }, 'useSkill(probe())', 2, 0],
-])('cards that are used for a skill %s', (_name, skill, triggers, hand, discarded) => {
+  ['discards its cards by default', {}, 'useSkill(discard(lose() discard) probe())', 1, 1],
+  ['with `discard: false` moves its cards to the special zone', { discard: false }, 'useSkill(lose() probe())', 1, 0],
+  ['with `losetrigger: false` moves its cards without firing triggers', { discard: false, losetrigger: false }, 'useSkill(probe())', 1, 0],
+  ['with `lose: false` leaves its cards in the hand', { discard: false, lose: false }, 'useSkill(probe())', 2, 0],
+])('a skill %s', (_name, skill, triggers, hand, discarded) => {
   const [user] = seats
   lib.skill.probe = { ...skill, content: [] }
   expect(recordTriggers(() => user.useSkill('probe', user.getCards().slice(1)))).toBe(triggers)

@@ -35,7 +35,7 @@ describe('cards beside a seat', () => {
     expect(getZones(cards)).toEqual(['d'])
   })
 
-  test('the hand of a follower that is not in play is discarded when the seat dies', () => {
+  test('the cards of a waiting follower are discarded when its owner dies', () => {
     const [, seat] = sit(['caocao'], ['zhangfei'], ['guanyu'])
     stack(['heart', 1, 'tao'], ['heart', 2, 'tao'])
     const hs: Card[] = get.cards(2)
@@ -60,7 +60,7 @@ test('putOnPile keeps the order of the cards', () => {
   expect([lord, other].map((seat) => seat.countCards('h'))).toEqual([0, 0])
 })
 
-test('if a skill fires a trigger again with `refire`, each later skill reacts only once', () => {
+test('after `refire`, each remaining skill reacts only once', () => {
   const [lord, other] = sit(['zhangfei'], ['guanyu'])
   const recorded: Player[] = []
   const turn: Steps = [

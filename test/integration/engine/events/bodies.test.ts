@@ -14,7 +14,7 @@ const runContent = (text: string, ready = (body: any): any => body): unknown[] =
 
 test.each<[string, body: string, expected: unknown[]]>([
   [
-    'can declare variables with the names of its arguments',
+    'can declare variables that are named like its parameters',
     `function () { const cards = [1], say = player.storage.said; let num = 2, target = player; say.push(cards, num, target === player) }`,
     [[1], 2, true],
   ],
@@ -22,12 +22,12 @@ test.each<[string, body: string, expected: unknown[]]>([
   ['can be an arrow function with one parameter', `event => player.storage.said.push(event.name)`, ['probe']],
   ['can destructure its parameters', `({ event, player }) => { player.storage.said.push(event.name) }`, ['probe']],
   [
-    'can contain "step 0" in other texts',
+    'can use "step 0" as an ordinary string',
     `function () { const say = 'step 0'; player.storage.said.push(say, 'step 1') }`,
     ['step 0', 'step 1'],
   ],
   [
-    'can mark its steps in several styles, and skip numbers',
+    'can write its step markers in several styles',
     `function () {
     const say = player.storage.said
     /* first */ 'step 0'

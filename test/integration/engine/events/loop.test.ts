@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { listLabels, play, press, run, runUntilAsked, sit } from '../../../page.ts'
 import { startEvent } from '../../../table.ts'
 
-test('a step that pauses and resumes the game runs only once, even after an error in an earlier event', () => {
+test('a step that pauses and resumes the game runs only once', () => {
   sit(['caocao'])
   expect(() =>
     play(() => {
@@ -33,7 +33,7 @@ test('the end of a card animation does not resume a game that waits for an answe
   expect(() => play(moveCardsAndPause)).toThrow('"question" waits')
 })
 
-test('if a dead seat must choose, the next step gets the result of the previous choice', () => {
+test('a dead seat is not asked to choose, and the previous result remains', () => {
   const [first, second] = sit(['caocao'], ['guanyu', 'sha', 'sha'])
   second.classList.add('dead')
   let seen: unknown
@@ -60,14 +60,14 @@ test.each<[string, string, (me: Player) => unknown]>([
   expect([ui.dialogs, listLabels(), _status.imchoosing]).toEqual([[], ['重新开始'], false])
 })
 
-/** What the first step does, and the order in which the stages and steps then run. */
+/** What the first step does, and the stages and steps that run. */
 const eventFlows: Record<string, [act: (event: GameEvent) => void, expected: string]> = {
-  'runs to its end': [() => {}, 'Before Begin one two End After'],
-  'finishes early': [(event) => event.finish(), 'Before Begin one End After'],
-  'is cancelled': [(event) => event.cancel(), 'Before Begin one Cancelled'],
-  'repeats a step': [(event) => void (event.num++ || event.redo()), 'Before Begin one one two End After'],
-  'jumps to another step': [(event) => void (event.num++ || event.goto(0)), 'Before Begin one one two End After'],
-  'inserts other events': [
+  'an event runs its steps between the stages `Begin` and `End`': [() => {}, 'Before Begin one two End After'],
+  'an event that finishes early still fires its last stages': [(event) => event.finish(), 'Before Begin one End After'],
+  'a cancelled event fires `Cancelled` instead of its last stages': [(event) => event.cancel(), 'Before Begin one Cancelled'],
+  'an event can repeat a step': [(event) => void (event.num++ || event.redo()), 'Before Begin one one two End After'],
+  'an event can return to its first step': [(event) => void (event.num++ || event.goto(0)), 'Before Begin one one two End After'],
+  'an event can insert other events': [
     (event) => {
       event.insertAfter([() => void order.push('after')])
       event.insert([() => void order.push('inserted')])
@@ -77,7 +77,7 @@ const eventFlows: Record<string, [act: (event: GameEvent) => void, expected: str
 }
 let order: string[]
 
-test.each(Object.entries(eventFlows))('the stages and steps of an event run in order if it %s', (_, [act, expected]) => {
+test.each(Object.entries(eventFlows))('%s', (_, [act, expected]) => {
   const [seat] = sit(['caocao'])
   order = []
   const stages = ['Before', 'Begin', 'End', 'After', 'Omitted', 'Cancelled', 'Skipped']
@@ -112,7 +112,7 @@ test('an event whose trigger function was replaced still fires all stages', () =
   expect(order.slice(2)).toEqual(['step', 'ownEnd', 'ownAfter'])
 })
 
-test('a function with step markers can use the shared objects', () => {
+test('the content of an event can be a function with step markers', () => {
   const [first] = sit(['caocao'])
   play(() => {
     const body = new Function(
@@ -147,7 +147,7 @@ test('an asynchronous step can jump to another step after it has waited', async 
   expect(storage.said).toEqual([2, 2, 2])
 })
 
-test('an asynchronous step that resumes the game itself does not end a later pause', async () => {
+test('the game is not resumed twice if an asynchronous step calls `game.resume()`', async () => {
   const { storage } = await startAsync(`
     'step 0'
     await Promise.resolve()

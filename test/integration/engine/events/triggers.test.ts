@@ -16,24 +16,24 @@ const defineSkill = (id: string, skill: Skill = {}): string => {
   return id
 }
 
-test.each([false, true])(
-  'skills react by priority, then forced before optional, then in seat order (compatibility mode: %s)',
-  (compatible) => {
-    const ids = [
-      defineSkill('late', { priority: -1 }),
-      defineSkill('plain'),
-      defineSkill('forced', { forced: true }),
-      defineSkill('early', { priority: 1 }),
-    ]
-    for (const seat of [first, second]) seat.addSkill(ids)
-    lib.config.compatiblemode = compatible
-    play(() => second.loseHp())
-    lib.config.compatiblemode = false
-    expect(order).toEqual(['early1', 'early0', 'forced1', 'forced0', 'plain1', 'plain0', 'late1', 'late0'])
-  },
-)
+test.each([
+  ['off', false],
+  ['on', true],
+])('with compatibility mode %s, skills react in the order of their priority', (_name, compatible) => {
+  const ids = [
+    defineSkill('late', { priority: -1 }),
+    defineSkill('plain'),
+    defineSkill('forced', { forced: true }),
+    defineSkill('early', { priority: 1 }),
+  ]
+  for (const seat of [first, second]) seat.addSkill(ids)
+  lib.config.compatiblemode = compatible
+  play(() => second.loseHp())
+  lib.config.compatiblemode = false
+  expect(order).toEqual(['early1', 'early0', 'forced1', 'forced0', 'plain1', 'plain0', 'late1', 'late0'])
+})
 
-test('skills react in this order: triggers of the player, of the source, of the target, global triggers', () => {
+test('skills with a `player` trigger react first, then `source`, `target` and `global`', () => {
   const keys = ['global', 'target', 'source', 'player'] as const
   // Add the skills in the reverse of the expected order.
   for (const key of keys) {
@@ -98,7 +98,7 @@ test('if the filter of one skill throws an error, the other skills still react',
   expect([order, new Set(reported)]).toEqual([['more0'], new Set(['broken'])])
 })
 
-test('skills that a seat has gained, lost or disabled during the event do not react', () => {
+test('skills gained, lost or disabled during an event do not react to it', () => {
   const gained = defineSkill('gained')
   const lost = defineSkill('lost', { forced: true })
   const blocked = defineSkill('blocked', { forced: true })
@@ -126,7 +126,7 @@ test('skills that a seat has gained, lost or disabled during the event do not re
 
 test.each<[string, Expiry, number]>([
   ['can expire at a trigger of any seat', 'loseHpEnd', 1],
-  ['can expire only at a trigger of its owner', { player: 'loseHpEnd' }, 3],
+  ['that expires at a trigger of its owner ignores triggers of other seats', { player: 'loseHpEnd' }, 3],
   ['can expire at one of several triggers', ['phaseAfter', 'loseHpAfter'], 1],
   ['can expire when a function returns true', (event) => event.player.hp < 3, 2],
 ])('a temporary skill %s', (_name, expiry, times) => {

@@ -27,7 +27,7 @@ test('the name of a card includes its nature, tags, suit and number', () => {
   expect(get.translation([card, 'basic', 5, undefined])).toBe('雷杀·国【♥︎3】、基本、5、')
 })
 
-test('the parts of a skill have the rules text of the skill', () => {
+test('a part of a skill shows the rules of the whole skill', () => {
   Object.assign(lib.translate, { probe: '三字名', probe_info: '规则' })
   expect(['probe', 'probe2', 'probe_backup'].map((id) => get.translation(id, 'info'))).toEqual(['规则', '规则', '规则'])
   expect(get.translation('probe', 'skill')).toBe('三字')
@@ -43,17 +43,17 @@ test('the prompt marks the newer version of a skill if the seat has both version
   expect(get.prompt2('reprobe', player, player)).toBe('###是否对曹操（你）发动【界技】？###规则')
 })
 
-test('a vertical name keeps SP, numbers and text in backticks on one line', () => {
+test('a vertical name does not split "SP" or a number', () => {
   expect(get.verticalStr('sp赵`云 x`10', true)).toBe('SP<br>赵<br>云 X10')
   expect(get.verticalStr('`<img>`')).toBe('&lt;IMG>')
 })
 
 const markTextCases: [string, unknown, unknown, unknown][] = [
   ['shows the number of marks', 'mark', 2, '共有2个标记'],
-  ['is hidden if no turn is left', 'turn', 0, false],
+  ['is hidden if the number of remaining turns is 0', 'turn', 0, false],
   ['says that there are no cards', 'cards', [], '没有卡牌'],
   ['shows the names of characters', 'characters', ['caocao', 'guanyu'], '曹操、关羽'],
-  ['can have placeholders for its value', '已摸#次，共&张$', 2, '已摸2次，共两张2'],
+  ['can contain the stored value', '已摸#次，共&张$', 2, '已摸2次，共两张2'],
   ['can come from a function', (value: number) => value + 1, 2, 3],
 ]
 test.each(markTextCases)('the text of a mark %s', (_name, content, value, text) => {

@@ -50,7 +50,7 @@ test('get.stringify writes an object as source code, including its steps', () =>
   expect(text).toMatch(/^\{\n {4}name:"x",\n {4}"2x":\[1,Infinity\],\n[^]*\n {4}\},\n\}$/)
 })
 
-test('get.max and get.min return the highest or lowest value, or the items that have it', () => {
+test('get.max and get.min find the highest and the lowest value', () => {
   const seats = [3, 4, 4].map((hp, id) => ({ hp, id }))
   expect([get.max(seats, 'hp', 'list'), get.max(seats, 'hp', 'item'), get.min(seats, 'hp')]).toEqual([seats.slice(1), seats[1], 3])
 })

@@ -13,12 +13,12 @@ const addMod = (seat: Player, hook: string, answer: unknown): void => {
 }
 
 test.each<[string, hook: string, answer: unknown, card: string, event: 'forceEnable' | undefined, enabled: boolean]>([
-  ['an attack can be used', 'none', 0, 'sha', undefined, true],
-  ['a dodge cannot be used', 'none', 0, 'shan', undefined, false],
+  ['an attack can be used by default', 'none', 0, 'sha', undefined, true],
+  ['a dodge cannot be used by default', 'none', 0, 'shan', undefined, false],
   ['a dodge can be used with `forceEnable`', 'none', 0, 'shan', 'forceEnable', true],
-  ['a dodge cannot be used even if a skill allows it', 'cardEnabled', true, 'shan', undefined, false],
+  ['a skill cannot make a dodge usable', 'cardEnabled', true, 'shan', undefined, false],
   ['an attack cannot be used if a skill forbids it', 'cardEnabled', false, 'sha', undefined, false],
-  ['a dodge cannot be used with `forceEnable` if a skill forbids it', 'cardEnabled', false, 'shan', 'forceEnable', false],
+  ['`forceEnable` does not allow a dodge that a skill forbids', 'cardEnabled', false, 'shan', 'forceEnable', false],
   ['a peach can be used at full health if a skill allows it', 'cardEnabled', true, 'tao', undefined, true],
   ['a peach cannot be used at full health', 'none', 0, 'tao', undefined, false],
 ])('%s', (_name, hook, answer, name, event, enabled) => {
@@ -59,15 +59,15 @@ test('the limit of a card applies only in the play phase of its user', () => {
 })
 
 test.each<[string, hook: string, owner: number, answer: unknown, reached: string]>([
-  ['only the neighbours by default', 'none', 0, 0, '14'],
-  ['all seats if `targetInRange` returns true', 'targetInRange', 0, true, '1234'],
-  ['no seat if `targetInRange` returns 1', 'targetInRange', 0, 1, ''],
-  ['all seats if `targetInRange` returns -1', 'targetInRange', 0, -1, '1234'],
-  ['all seats if `attackFrom` returns -1', 'attackFrom', 0, -1, '1234'],
-  ['only one neighbour if `attackTo` of the other neighbour returns 2', 'attackTo', 1, 2, '4'],
-  ['only one neighbour if `targetEnabled` of the other neighbour returns false', 'targetEnabled', 1, false, '4'],
-  ['no seat if `playerEnabled` returns false', 'playerEnabled', 0, false, ''],
-])('an attack reaches %s', (_name, hook, owner, answer, reached) => {
+  ['reaches only the neighbours by default', 'none', 0, 0, '14'],
+  ['reaches all seats if `targetInRange` returns true', 'targetInRange', 0, true, '1234'],
+  ['reaches no seat if `targetInRange` adds 1 to the distance', 'targetInRange', 0, 1, ''],
+  ['reaches all seats if `targetInRange` subtracts 1 from the distance', 'targetInRange', 0, -1, '1234'],
+  ['reaches all seats if `attackFrom` subtracts 1 from the distance', 'attackFrom', 0, -1, '1234'],
+  ['cannot reach a neighbour whose `attackTo` adds 2 to the distance', 'attackTo', 1, 2, '4'],
+  ['cannot reach a neighbour whose `targetEnabled` returns false', 'targetEnabled', 1, false, '4'],
+  ['reaches no seat if `playerEnabled` returns false', 'playerEnabled', 0, false, ''],
+])('an attack %s', (_name, hook, owner, answer, reached) => {
   addMod(seats[owner], hook, answer)
   const targets = seats.filter((target) => lib.filter.filterTarget({ name: 'sha' }, seats[0], target))
   expect(targets.map((seat) => seat.dataset.position).join('')).toBe(reached)
@@ -113,7 +113,7 @@ test('a skill that changes the number of targets leaves the definition of the ca
   ])
 })
 
-test('skills that protect cards get the name of the event that tries to take or discard them', () => {
+test('a skill can check which event would discard or take a card', () => {
   const [seat, other] = seats
   const card = ui.create.card(seat.node.handcards1).init(['heart', 1, 'shan'])
   const causes: unknown[] = []
@@ -149,13 +149,17 @@ test('skills can change the hand limit, and exclude cards from it', () => {
   expect(seat.getHandcardLimit()).toBe(0)
 })
 
-test.each<[settings: Record<string, unknown>, disabled: string]>([
-  [{}, 'unseen, forbidai'],
-  [{ banned: ['caocao'] }, 'unseen, forbidai, caocao'],
-  [{ ban_weak: true }, 'unseen, forbidai, weak, guanyu'],
-  [{ ban_weak: true, double_character: true }, 'unseen, forbidai, guanyu'],
-  [{ ban_strong: true }, 'unseen, forbidai, strong'],
-])('with the settings %j, these characters are disabled: %s', (settings, disabled) => {
+test.each<[name: string, settings: Record<string, unknown>, disabled: string]>([
+  ['characters with the tag "unseen" or "forbidai" are not offered', {}, 'unseen, forbidai'],
+  ['banned characters are not offered', { banned: ['caocao'] }, 'unseen, forbidai, caocao'],
+  ['`ban_weak` excludes weak characters', { ban_weak: true }, 'unseen, forbidai, weak, guanyu'],
+  [
+    '`ban_weak` allows weak characters if each player has two characters',
+    { ban_weak: true, double_character: true },
+    'unseen, forbidai, guanyu',
+  ],
+  ['`ban_strong` excludes strong characters', { ban_strong: true }, 'unseen, forbidai, strong'],
+])('%s', (_name, settings, disabled) => {
   const createEntry = (...tags: CharacterTag[]): CharacterEntry => ['male', 'wei', 4, [], tags]
   Object.assign(lib.character, {
     unseen: createEntry('unseen'),

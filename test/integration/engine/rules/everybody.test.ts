@@ -8,10 +8,10 @@ beforeEach(() => {
 const getHitPoints = (): number[] => seats.map((seat) => seat.hp)
 
 test.each<[string, nature: string, chained: number[], victimHp: number, hps: number[], left: number[]]>([
-  ['fire damage passes on to all chained seats', 'fire', [0, 1, 3], 4, [3, 3, 4, 3], []],
-  ['thunder damage passes on even if the first seat dies', 'thunder', [0, 1, 3], 1, [3, 0, 4, 3], []],
-  ['fire damage to an unchained seat does not pass on', 'fire', [0, 3], 4, [4, 3, 4, 4], [0, 3]],
-  ['poison damage does not pass on', 'poison', [0, 1, 3], 4, [4, 3, 4, 4], [0, 1, 3]],
+  ['fire damage spreads to all chained seats', 'fire', [0, 1, 3], 4, [3, 3, 4, 3], []],
+  ['thunder damage spreads to the other chained seats even if the first seat dies', 'thunder', [0, 1, 3], 1, [3, 0, 4, 3], []],
+  ['fire damage to an unchained seat does not spread', 'fire', [0, 3], 4, [4, 3, 4, 4], [0, 3]],
+  ['poison damage does not spread to chained seats', 'poison', [0, 1, 3], 4, [4, 3, 4, 4], [0, 1, 3]],
 ])('%s', (_name, nature, chained, hp, after, left) => {
   for (const place of chained) seats[place].addLink()
   seats[1].hp = hp
@@ -56,7 +56,7 @@ test('the seats are asked in turn to rescue a dying seat, beginning with the sou
   expect([asked.join(''), victim.hp, seats.map((seat) => seat.countCards())]).toEqual(['123', 1, [2, 2, 0, 1]])
 })
 
-test('if a helper dies, the next seat is still asked to rescue', () => {
+test('a dying seat can still be rescued after its first rescuer has died', () => {
   const [watcher, killer, victim, friend] = seats
   for (const seat of seats) seat.identity = seat === watcher ? 'fan' : 'zhong'
   for (const seat of [killer, friend]) ui.create.card(seat.node.handcards1).init(['heart', 5, 'tao'])

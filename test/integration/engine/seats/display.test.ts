@@ -11,7 +11,7 @@ test.each<[string, { layout: string; hp: number; maxHp: number; small?: boolean;
   ['"default" shows a pip for each hit point', { layout: 'default', hp: 1, maxHp: 4, shown: '+---', condition: 'low' }],
   ['"mobile" shows lost pips first', { layout: 'mobile', hp: 1, maxHp: 4, shown: '---+', condition: 'low' }],
   ['"mobile" shows three hit points as pips', { layout: 'mobile', hp: 2, maxHp: 3, shown: '-++', condition: 'mid' }],
-  ['"mobile" shows no more pips than the maximum', { layout: 'mobile', hp: 9, maxHp: 7, shown: '+++++++', condition: 'high' }],
+  ['"mobile" shows no pips for hit points above the maximum', { layout: 'mobile', hp: 9, maxHp: 7, shown: '+++++++', condition: 'high' }],
   ['"mobile" shows eight hit points as a number', { layout: 'mobile', hp: 3, maxHp: 8, shown: '3/8', condition: 'mid' }],
   ['"newlayout" shows eight hit points as pips', { layout: 'newlayout', hp: 8, maxHp: 8, shown: '++++++++', condition: 'high' }],
   [
@@ -37,7 +37,7 @@ test.each([
   [5, '5', 'high'],
   [6, '6', 'higher'],
   [12, '12', 'low'],
-])('a hand of %i cards is shown as "%s", in the style "%s"', (count, shown, condition) => {
+])('a hand of %i cards shows the number %s in the style "%s"', (count, shown, condition) => {
   const [seat] = sit(['caocao', ...Array<string>(count).fill('sha')])
   seat.update()
   expect([seat.node.count.innerText, seat.node.count.dataset.condition]).toEqual([shown, condition])
@@ -108,7 +108,7 @@ test('new marks are inserted after the chain mark', () => {
   expect(get.position(card)).toBe('s')
 })
 
-test('a portrait is shown again after other pictures have replaced it', () => {
+test('the portrait of a seat returns after temporary pictures', () => {
   const [seat] = sit(['caocao'])
   const pictures: string[] = []
   play(() => {

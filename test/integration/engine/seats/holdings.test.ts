@@ -92,7 +92,7 @@ test('hasSha, hasShan and hasWuxie consider both cards and skills', () => {
   expect([seat.hasSha(true), seat.hasShan()]).toEqual([true, true])
 })
 
-test('lord skills work for the lord, and for seats that were granted them', () => {
+test('lord skills work only for the lord, unless a skill grants them to another seat', () => {
   const [lord, vassal] = sit(['caocao'], ['caocao'])
   for (const seat of [lord, vassal]) seat.addSkill('undist')
   lord.isZhu = true

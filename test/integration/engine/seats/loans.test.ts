@@ -17,7 +17,7 @@ test.each<[string, boolean, (seat: Player) => unknown]>([
     (seat) => [seat.addSkill('ganglie'), grantGanglie(seat), seat.removeAdditionalSkill('one')],
   ],
   [
-    'keeps a granted skill that it also gained, even after the grant is taken back',
+    'keeps a granted skill after the grant ends if the skill has become permanent',
     true,
     (seat) => [grantGanglie(seat), seat.addSkill('ganglie'), seat.removeAdditionalSkill('one', 'ganglie')],
   ],
@@ -33,12 +33,12 @@ test.each<[string, boolean, (seat: Player) => unknown]>([
   ],
   ['loses a granted skill that is removed', false, (seat) => [grantGanglie(seat), seat.removeSkill('ganglie')]],
   [
-    'keeps a temporary skill after the turn if it was also granted',
+    'keeps a temporary skill after the turn if another skill grants it',
     true,
     (seat) => [seat.addTempSkill('ganglie'), grantGanglie(seat), endTurn()],
   ],
   [
-    'keeps a temporary skill after the turn if it was also gained',
+    'keeps a temporary skill after the turn if the skill has become permanent',
     true,
     (seat) => [seat.addTempSkill('ganglie'), seat.addSkill('ganglie'), endTurn()],
   ],
@@ -60,14 +60,14 @@ test("replacing a character keeps granted skills, and the skills of the seat's o
   expect(checkGanglie(borrower)).toEqual([false, false])
 })
 
-test.each([3, 1])('a hit point maximum that was reduced to 1 stays 1 after a change to a character with a maximum of %i', (hp) => {
+test.each([3, 1])('a seat keeps at least 1 hit point when its new character has a maximum of %i', (hp) => {
   const [seat] = sit(['zhangfei'], ['caocao'])
   seat.hp = seat.maxHp = 1
   play(() => seat.reinit('zhangfei', 'simayi', hp))
   expect([seat.hp, seat.maxHp]).toEqual([1, 1])
 })
 
-test('a mark that shows a character can be added before the character is stored', () => {
+test('a mark for a character appears even if no character is stored yet', () => {
   const [seat] = sit(['zhangfei'])
   lib.skill.probe = { mark: 'character', intro: { content: '$' } }
   seat.addSkill('probe')

@@ -153,7 +153,7 @@ test('cards that a skill has stored go to the discard pile when the skill is rem
   }
 })
 
-test('getSkills, getStockSkills and getOriginalSkills include the right kinds of skills', () => {
+test('getSkills includes temporary skills, but getOriginalSkills does not', () => {
   const [seat] = sit(['xiahoudun'])
   const [granted, temporary, concealed, worn] = [defineSkill(), defineSkill(), defineSkill(), defineSkill()]
   lib.card.probe_bow = { type: 'equip', subtype: 'equip1', skills: [worn] }
@@ -169,7 +169,7 @@ test('getSkills, getStockSkills and getOriginalSkills include the right kinds of
   expect([seat.getStockSkills(), seat.getStockSkills(true), seat.getOriginalSkills()]).toEqual([[], ['ganglie'], ['ganglie']])
 })
 
-test('hookTrigger can log the other skills of its owner, and block them', () => {
+test('hookTrigger can observe and block the other skills of its owner', () => {
   const [seat, other] = sit(['caocao'], ['caocao'])
   const logged: unknown[] = []
   const ran: string[] = []

@@ -31,7 +31,7 @@ test('isDead and isOut follow every kind of change to the CSS classes of a seat'
   expect([...seat.classList].join(' ')).toBe(seat.className)
 })
 
-test('the hand area shows the hand of the first seat, or of the seat that the mode has chosen', () => {
+test('the hand area shows the cards of the local player', () => {
   const [first, second] = sit(['caocao', 'sha'], ['caocao', 'tao'])
   expect([game.me, ui.handcards1.contains(first.getCards()[0])]).toEqual([first, true])
   game.me = second

@@ -145,7 +145,7 @@ test.each([
   delete _status.connectMode
 })
 
-test('forceOver ends a game while the local player chooses', () => {
+test('forceOver ends the game even if the local player is choosing a card', () => {
   const [seat] = sit(['guanyu', 'sha'], ['guanyu'])
   runUntilAsked(() => seat.chooseCard(true))
   let gone = false
@@ -157,7 +157,7 @@ test('forceOver ends a game while the local player chooses', () => {
   expect(_status.over).toBe(true)
 })
 
-test('scripts that load at the same time can all use window.game, and the last one removes it', () => {
+test('window.game exists until all scripts have loaded', () => {
   const engine = game
   lib.config.dev = false
   for (const name of ['boss', 'versus']) scriptsByPath['mode/' + name] = registerPack('mode', { name, start: [] })
@@ -168,7 +168,7 @@ test('scripts that load at the same time can all use window.game, and the last o
   window.game = engine
 })
 
-test('switching on the boss pack stores the bosses of two modes', () => {
+test('the bosses of two modes are stored while the boss pack is on', () => {
   const readStoredBosses = (): string | null => localStorage.getItem('boss_storage_playpackconfig')
   const createBoss = (id: string, tag: CharacterTag): Record<string, CharacterEntry> => ({ [id]: ['male', 'qun', 8, [], [tag]] })
   scriptsByPath['mode/boss'] = registerPack('mode', {

@@ -54,7 +54,7 @@ test('a seat can join, leave and return during a game', () => {
   expect(seat.parentNode).toBe(ui.arena)
 })
 
-test('removePlayer removes dead seats first, and addFellow adds a seat at the end', () => {
+test('removePlayer without an argument removes a dead seat', () => {
   play(() => seats[3].die())
   expect(describeRings(seats)).toBe('abce abcde')
   expect([game.removePlayer(), describeRings(seats)]).toEqual([seats[3], 'abce abce'])
@@ -62,7 +62,7 @@ test('removePlayer removes dead seats first, and addFellow adds a seat at the en
   expect([fellow.dataset.position, ui.arena.dataset.number, describeRings([...seats, fellow])]).toEqual(['4', '4', 'abcef abcef'])
 })
 
-test('replacePlayer links the new seat to living neighbours, and discards the cards of the old one', () => {
+test('replacePlayer links the new seat to its living neighbours', () => {
   const [, dead, old] = seats
   play(() => dead.die())
   const [card] = old.getCards()
@@ -104,7 +104,7 @@ test('on a board, the leaders play first, and then the sides alternate', () => {
 
 test.each<[act: string, swap: () => void, places: string]>([
   ['swapSeat swaps two seats', () => game.swapSeat(seats[1], seats[3]), '03214'],
-  ['swapSeat leaves the seat at the bottom in place', () => game.swapSeat(seats[0], seats[3]), '03421'],
+  ['swapSeat keeps the local player at the bottom', () => game.swapSeat(seats[0], seats[3]), '03421'],
   ['swapSeat can move a seat directly in front of another', () => game.swapSeat(seats[1], seats[4], false, true), '03124'],
   ['swapPlayer rotates the table', () => game.swapPlayer(seats[3]), '23401'],
   ['swapControl moves no seat', () => game.swapControl(seats[3]), '01234'],

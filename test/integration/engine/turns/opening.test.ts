@@ -11,7 +11,7 @@ beforeEach(() => {
 
 const countHands = (): number[] => seats.map((seat) => seat.countCards())
 
-test('gameDraw deals four cards to each seat, or the number that a function returns', () => {
+test('gameDraw deals four cards by default, and can deal a different number to each seat', () => {
   play(() => game.gameDraw(seats[1]))
   expect(countHands()).toEqual([4, 4, 4])
   play(() => game.gameDraw(seats[2], (seat) => (seat === seats[0] ? 5 : 1)))
