@@ -14,7 +14,7 @@ test.each([
   expect([meng.hp, meng.countCards('h', 'shan')]).toEqual([hp, held])
 })
 
-test('双雄 gains a judged card instead of drawing, and can use cards of the other colour as duels', () => {
+test('双雄: after a red judgement card, black cards can be used as duels', () => {
   const [yan, xu] = sit(['yanwen', 'sha', 'sha', 'sha', 'sha'], ['xuhuang'])
   stack(['heart', 5, 'tao'], ['club', 1, 'shan'])
   play(() => yan.phaseDraw())
@@ -23,7 +23,7 @@ test('双雄 gains a judged card instead of drawing, and can use cards of the ot
   expect(yan.getCards('h', (card) => canBecomeDuel(card, yan)).length).toBe(4)
 })
 
-test('with more than five cards, 好施 gives half of them to the smallest hand', () => {
+test('好施 gives half of a large hand to the seat with the fewest cards', () => {
   const [lu, foe, poor] = sit(['re_lusu', 'sha', 'sha', 'sha'], ['xuzhu', 'sha'], ['xuzhu'])
   befriend(poor)
   fillPile(9)
@@ -63,7 +63,7 @@ test.each([
 test.each([
   ['costs nothing if nobody has fewer hit points', 4, [4, 8]],
   ['costs a hit point if another seat has fewer hit points', 7, [6, 8]],
-  ['lowers the maximum hit points of an owner who has lost more than one hit point', 6, [6, 7]],
+  ['lowers the maximum hit points if two hit points are missing', 6, [6, 7]],
 ])('崩坏 %s', (_name, hp, after) => {
   const [dong] = sit(['dongzhuo'], ['xuzhu'])
   dong.hp = hp
@@ -72,9 +72,9 @@ test.each([
 })
 
 test.each([
-  ['deals one damage and heals its owner after a club', 'club', 7, 3],
-  ['deals two damage after a spade', 'spade', 6, 2],
-  ['has no effect after a heart', 'heart', 8, 2],
+  ['deals one damage if the judgement card is a club', 'club', 7, 3],
+  ['deals two damage if the judgement card is a spade', 'spade', 6, 2],
+  ['has no effect if the judgement card is a heart', 'heart', 8, 2],
 ])('雷击 %s', (_name, suit, hp, own) => {
   const [foe, zhang] = sit(['dongzhuo'], ['sp_zhangjiao', 'shan'])
   zhang.hp = 2
@@ -91,7 +91,7 @@ test('鬼道 swaps the judgement card for a black one', () => {
   expect([suit, listCards(zhang)]).toEqual(['spade', 'tao tao'])
 })
 
-test('黄天: members of the group can give the lord a dodge in each turn', () => {
+test('黄天: a member of the lord’s group can give him one dodge per turn', () => {
   const [zhang, friend, other] = sit(['sp_zhangjiao'], ['dongzhuo', 'shan', 'shan'], ['xuzhu', 'shan'])
   befriend(friend, other)
   for (const seat of [friend, other]) play(() => seat.phaseUse())
@@ -117,7 +117,7 @@ test('暴虐: damage dealt by friends can heal the lord', () => {
   }
 })
 
-test('血裔 raises the hand limit of the lord by two for each other member of the group', () => {
+test('血裔 raises the hand limit only for the lord', () => {
   const [yuan, other] = sit(['re_yuanshao'], ['re_yuanshao'], ['yanwen'], ['xuzhu'])
   expect([yuan.getHandcardLimit(), other.getHandcardLimit()]).toEqual([8, 4])
 })

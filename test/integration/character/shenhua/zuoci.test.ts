@@ -15,7 +15,7 @@ const chooseCharacterSkill = (player: Player, name: string): void => {
 
 const getBorrowedSkills = (player: Player): unknown => player.additionalSkills.huashen
 
-test('the local player chooses a character and one of its skills, and takes its sex and group', () => {
+test('化身: the local player chooses a character and one of its skills', () => {
   const [zuo] = sit(['zuoci'], ['xuzhu'])
   giveCharacterCards(zuo, 'sunshangxiang', 'caocao')
   runUntilAsked(() => chooseCharacterSkill(zuo, 'huashenStart'))
@@ -42,7 +42,7 @@ test('switching to auto-play during the choice gives one of the skills', () => {
   expect([getBorrowedSkills(zuo), zuo.group]).toEqual([['wusheng'], 'shu'])
 })
 
-test('the AI borrows a different skill each time, and keeps its group', () => {
+test('化身: the AI borrows a different skill each time', () => {
   const [, zuo] = sit(['xuzhu'], ['zuoci'])
   giveCharacterCards(zuo, 'guanyu', 'machao')
   const borrowedSkills = ['huashenStart', 'phaseEnd'].map((name) => {

@@ -15,7 +15,7 @@ import {
   useSkill,
 } from '../../../page.ts'
 
-test('设伏 cancels a card whose name its owner has recorded', () => {
+test('设伏 cancels a card with a recorded name', () => {
   const [cheng, foe] = sit(['chengyu', 'tao', 'wuxie'], ['xuzhu', 'shan', 'shan'])
   const [first, second] = cheng.getCards('h')
   lib.inpile = ['sha', 'shan', 'lebu']
@@ -50,7 +50,7 @@ test.each([
   expect([listCards(foe), foe.hasSkill('zhenwei2')]).toEqual([returned, false])
 })
 
-test('誓仇: the chosen seat takes all damage to the lord until that seat is dying', () => {
+test('誓仇 redirects damage to another seat until that seat is dying', () => {
   const [liu, sworn, foe] = sit(['sp_liubei', 'shan', 'shan'], ['guanyu', 'tao'], ['xuzhu'])
   foe.identity = 'zhong'
   fillPile(9)

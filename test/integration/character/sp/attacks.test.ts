@@ -42,15 +42,15 @@ test('凤魄 adds the number of diamonds to the damage of one attack per turn', 
 })
 
 test.each([
-  ['neighbours cannot respond to a seat with 伏骑', 'quyi', [3, 4]],
-  ['neighbours can respond to a seat without 伏骑', 'xuzhu', [4, 4]],
+  ['伏骑 prevents neighbours from responding to a card', 'quyi', [3, 4]],
+  ['without 伏骑, neighbours can respond to a card', 'xuzhu', [4, 4]],
 ])('%s', (_skill, attacker, hp) => {
   const [user, near, far] = sit([attacker], ['xuzhu', 'shan'], ['xuzhu', 'shan'], ['xuzhu'])
   useCard(user, 'wanjian', near, far)
   expect(getHp(near, far)).toEqual(hp)
 })
 
-test('问计: nobody can respond to cards with the same name as the received card', () => {
+test('attacks cannot be dodged after 问计 has gained a 杀', () => {
   const [liu, foe] = sit(['sp_liuqi'], ['xuzhu', 'sha'])
   takeTurn(
     liu,
@@ -90,7 +90,7 @@ test('抚蛮 draws a card only when the receiver uses the given card', () => {
   expect(ma.countCards('h')).toBe(1)
 })
 
-test('奋钺 can block the cards of the loser for the turn', () => {
+test('奋钺 can prevent the loser from playing cards', () => {
   const [song, foe] = sit(['huangfusong'], ['xuzhu', 'sha', 'shan', 'shan'])
   deal(song, ['club', 13, 'tao'])
   choose(() => song.useSkill('fenyue', [foe]), song.getCards('h')[0], '选项一')
@@ -108,7 +108,7 @@ test('狂才 shortens the time limit with each card, and restores it at the end 
   expect([mi.forceCountChoose, ui.auto.classList.contains('hidden')]).toEqual([undefined, false])
 })
 
-test('默识 repeats a card of the play phase', () => {
+test('默识 repeats an attack at the end of the turn', () => {
   const [cai, foe] = sit(['sp_caiwenji', 'sha', 'shan'], ['xuzhu'])
   const [sha, shan] = [cai.getCards('h', 'sha')[0], cai.getCards('h', 'shan')[0]]
   choose(() => takeTurn(cai, () => cai.phaseUse()), sha, foe, '结束回合', shan, foe)
@@ -157,7 +157,7 @@ test.each<Case>([
     (owner, foe, third) => (equip(owner, 'qinggang'), play(() => owner.phaseUse()), [foe.hp + third.hp, listCards(owner, 'e')]),
     [7, ''],
   ],
-  ['抬榇 costs a hit point to attack', 'taichen', (owner, foe) => (useSkill('taichen', owner, [], foe), getHp(owner, foe)), [3, 3]],
+  ['抬榇 trades a hit point for an attack', 'taichen', (owner, foe) => (useSkill('taichen', owner, [], foe), getHp(owner, foe)), [3, 3]],
   [
     '猛进 discards a card of the target',
     'spmengjin',
@@ -194,7 +194,7 @@ test.each<Case>([
     (owner, foe) => (equip(owner, 'qinggang'), (owner.hp = 2), useCard(foe, 'juedou', owner), [owner.hp, listCards(owner, 'he')]),
     [2, 'sha sha sha'],
   ],
-  ['庸肆 draws one more card for each group', 'yongsi', (owner) => (play(() => owner.phaseDraw()), owner.countCards('h')), 6],
+  ['庸肆 draws one extra card for each group', 'yongsi', (owner) => (play(() => owner.phaseDraw()), owner.countCards('h')), 6],
   ['协穆 discards 杀 to draw two cards', 'xiemu', (owner, foe) => (useCard(foe, 'sha', owner), listCards(owner)), 'sha sha shan'],
   [
     '纳蛮 gains a 杀 that another seat has played',

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { useSkill, choose, deal, equip, fillPile, triggerSkill, listCards, play, sit, takeTurn } from '../../../page.ts'
 
-test('绮胄 gives skills by the number of equipped suits', () => {
+test('绮胄 gives one skill for each suit of equipped cards', () => {
   const [he] = sit(['heqi'], ['xuzhu'])
   deal(he, ['heart', 1, 'bagua'], ['club', 1, 'zhuge'], ['club', 5, 'dilu'])
   for (const card of he.getCards('h')) play(() => he.equip(card))
@@ -10,7 +10,7 @@ test('绮胄 gives skills by the number of equipped suits', () => {
   expect([he.hasSkill('mashu'), he.hasSkill('reyingzi')]).toEqual([false, false])
 })
 
-test('战意 with a basic card turns other basic cards into peaches', () => {
+test('战意 can use a basic card as a peach', () => {
   const [zhu] = sit(['zhuling', 'shan', 'shan'], ['xuzhu'])
   useSkill('zhanyi', zhu, zhu.getCards('h').slice(1))
   play(() => zhu.loseHp(zhu.hp))
@@ -31,8 +31,8 @@ test('伪帝 copies the lord skills of the lord', () => {
 })
 
 test.each([
-  ['激词 adds the number of marks to a smaller card number', 3, 2, 3, 1],
-  ['激词 allows another 鼓舌 if the card number equals the number of marks', 3, 3, 5, 0],
+  ['激词 raises the number of a low card', 3, 2, 3, 1],
+  ['激词 allows a second 鼓舌 in the same turn', 3, 3, 5, 0],
   ['鼓舌 gives its owner a mark for each comparison that is not won', 3, 4, 5, 1],
   ['鼓舌 kills its owner with the seventh mark', 6, 6, 7, 0],
 ])('%s', (_name, marks, number, after, uses) => {

@@ -34,14 +34,14 @@ test('连计 makes a seat equip a weapon, attack with it and give it away', () =
   expect([victim.hp, listCards(victim), wang.hasSkill('wylianji'), wang.hasSkill('jingong')]).toEqual([3, 'qinggang', false, true])
 })
 
-test('连计: a seat that can attack nobody is attacked itself', () => {
+test('连计 attacks a seat if nobody else can be attacked', () => {
   const [wang, agent] = sit(['wangyun', 'sha'], ['xuzhu'])
   replacePile('qinggang')
   useSkill('wylianji', wang, wang.getCards('h'), agent)
   expect([agent.hp, listCards(agent, 'he'), listCards(wang), wang.storage.moucheng]).toEqual([3, 'sha', 'qinggang', 0])
 })
 
-test('矜功: the local player uses an attack as the offered trick', () => {
+test('矜功: the local player can use 杀 as a trick', () => {
   const [wang, foe] = sit(['wangyun', 'sha'], ['xuzhu', 'tao'])
   wang.addSkill('jingong')
   foe.hp = 2
@@ -56,7 +56,7 @@ test('矜功: the local player uses an attack as the offered trick', () => {
   expect([foe.hp, foe.countCards('h'), wang.hasSkill('jingong2')]).toEqual([1, 3, true])
 })
 
-test('美人计: each woman takes a card for the user, and the seat with more cards is damaged', () => {
+test('美人计: each woman passes a card from the target to the user', () => {
   const [wang, man] = sit(['wangyun'], ['xuzhu', 'sha', 'sha', 'sha', 'sha', 'sha'], ['diaochan'], ['daqiao'])
   useCard(wang, 'wy_meirenji', man)
   expect([wang.countCards('h'), man.countCards('h'), wang.hp, man.hp]).toEqual([2, 3, 4, 3])
@@ -70,7 +70,7 @@ test('破橹 creates a catapult that cannot be stolen', () => {
   expect([listCards(liu, 'e'), listCards(thief)]).toEqual(['', ''])
 })
 
-test('a card created by 筹略 stays in the hand of the seat that has gained it', () => {
+test('筹略 creates a new card for each attack', () => {
   const [liu, friend, foe] = sit(['liuye'], ['xuzhu', 'shan', 'shan', 'shan', 'shan'], ['caocao'])
   friend.identity = 'zhong'
   replacePile('jiu', 'jiu', 'jiu')
@@ -79,7 +79,7 @@ test('a card created by 筹略 stays in the hand of the seat that has gained it'
   expect([foe.hp, foe.countCards('h', 'sha')]).toEqual([2, 2])
 })
 
-test('咒缚 replaces a judgement card, and costs the cursed seat a hit point in its own turn', () => {
+test('咒缚 replaces the judgement card of the cursed seat', () => {
   const [bao, cursed] = sit(['zhangbao', 'sha'], ['xuzhu'])
   useSkill('zhoufu', bao, bao.getCards('h'), cursed)
   equip(cursed, 'lebu')
@@ -109,7 +109,7 @@ test.each([
   expect([listCards(chen), listCards(foe), foe.hp, foe.storage.bifa]).toEqual([...expected, undefined])
 })
 
-test('醉乡 blocks the revealed card types until two numbers match', () => {
+test('醉乡 blocks card types until two revealed cards have the same number', () => {
   const [pang, foe] = sit(['sp_pangtong'], ['xuzhu'])
   stack(['club', 1, 'sha'], ['club', 2, 'sha'], ['club', 3, 'lebu'], ['club', 5, 'tao'], ['club', 5, 'tao'], ['club', 6, 'tao'])
   takeTurn(pang)
@@ -118,7 +118,7 @@ test('醉乡 blocks the revealed card types until two numbers match', () => {
   expect([listCards(pang), foe.canUse('sha', pang)]).toEqual(['tao tao tao', true])
 })
 
-test('米道 replaces a judgement card with a stored card, and heals its owner when none is left', () => {
+test('米道 replaces a judgement card with a stored card', () => {
   const [zhang] = sit(['zhanglu'], ['xuzhu'])
   deal(zhang, ['heart', 3, 'shan'])
   zhang.hp = 2

@@ -38,7 +38,7 @@ test('激昂 draws only one card for an attack that 流离 redirects', () => {
   expect([victim.hp, listCards(sunce)]).toEqual([3, 'shan'])
 })
 
-test('遗计: two points of damage draw four cards, which can go to friends', () => {
+test('遗计 draws two cards for each point of damage', () => {
   const [foe, guo, friend] = sit(['xuzhu'], ['guojia'], ['xuzhu'])
   stack(...Array.from({ length: 5 }, (): PileRow => ['club', 2, 'sha']))
   play(() => guo.damage(foe, 2))

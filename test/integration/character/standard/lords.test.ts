@@ -25,7 +25,7 @@ test('激将: friends respond to a duel for the lord, one after another', () => 
 test.each([
   ['a real attack keeps its suit', ['diamond', 5, 'sha'], 'diamond'],
   ['an attack converted by 武圣 has no suit', ['heart', 12, 'shandian'], undefined],
-  ['the lord is not offered the skill again if nobody has an attack', ['spade', 5, 'shan'], null],
+  ['the lord asks only once if nobody has an attack', ['spade', 5, 'shan'], null],
 ] as [string, PileRow, string | undefined | null][])('激将 in the play phase: %s', (_name, row, suit) => {
   const [liu, rebel, guan] = sit(['liubei'], ['sunquan'], ['guanyu'])
   befriend(guan)

@@ -88,7 +88,7 @@ test('the older 观星 puts cards on top in the order in which they are pressed'
   expect(listPile()).toEqual(['a', 'c', 'e', 'd', 'b'])
 })
 
-test("a guest's answer can only contain the offered cards, each once", () => {
+test("duplicate and invalid cards in a guest's answer are ignored", () => {
   const [zhuge] = sit(['zhugeliang'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   replacePile('a', 'b', 'c', 'd', 'e')
   const cards = Array.from(ui.cardPile.children) as unknown as Card[]

@@ -14,7 +14,7 @@ test.each([
 
 test.each([
   ['discarding the whole hand draws an extra card', [], ['sha', 'sha'], 2, 4],
-  ['keeping a card does not draw an extra card', [], ['sha', 'sha', 'sha'], 2, 4],
+  ['no extra card is drawn if a hand card is kept', [], ['sha', 'sha', 'sha'], 2, 4],
   ['the older version never draws an extra card', ['xinzhiheng'], ['sha', 'sha'], 2, 3],
 ])('制衡: %s', (_name, older, hand, discarded, held) => {
   enableOlderSkills(...older)
@@ -25,7 +25,7 @@ test.each([
   expect(sun.countCards('h')).toBe(held)
 })
 
-test('仁德 heals once in each phase, when the second card is given', () => {
+test('仁德 heals its owner only once per phase', () => {
   const [liu, friend] = sit(['liubei', 'sha', 'sha', 'sha', 'sha'], ['xuzhu'])
   liu.hp = 1
   const hpAfterUses = [1, 1, 2].map((count) => {
@@ -37,7 +37,7 @@ test('仁德 heals once in each phase, when the second card is given', () => {
 
 test.each([
   ['the seat with fewer hit points heals, and the other one draws a card', 3, 1, [3, 1], [2, 0]],
-  ['nobody heals with equal hit points, and both draw a card', 2, 2, [2, 0], [2, 0]],
+  ['nobody heals or draws a card if the hit points are equal', 2, 2, [2, 0], [2, 0]],
   ['the owner heals if she has fewer hit points', 1, 3, [2, 0], [3, 1]],
 ])('结姻: %s', (_name, own, theirs, her, his) => {
   enableOlderSkills()
@@ -60,7 +60,7 @@ test('结姻 moves an equipped card, and 枭姬 draws two', () => {
 
 test.each([
   ['a friend who uses a peach also heals the lord', 2],
-  ['a peach from a friend heals the dying lord twice', 0],
+  ['a peach from a friend gives the dying lord two hit points', 0],
 ])('救援: %s', (_name, lordHp) => {
   enableOlderSkills()
   const [lord, friend] = sit(['sunquan'], ['lvmeng'])
@@ -71,7 +71,7 @@ test.each([
   expect([lord.hp, friend.countCards('h')]).toEqual([lordHp ? 3 : 2, 1])
 })
 
-test('奇才 protects equipment from being discarded, except in the older version', () => {
+test('only the revised 奇才 protects equipment', () => {
   const [huang, foe] = sit(['huangyueying', 'sha'], ['xuzhu'])
   equip(huang, 'zhuge')
   const discardableCounts = [[], ['xinqicai']].map((older) => {

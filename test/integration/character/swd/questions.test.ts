@@ -29,7 +29,7 @@ test('轩辕 takes the sword from its wearer', () => {
   expect([spirit.countCards('h', 'xuanyuanjian'), other.countCards('e')]).toEqual([1, 0])
 })
 
-test('神炎 spreads fire damage to the neighbours of the target, but does not damage its owner', () => {
+test('神炎 spreads fire damage to all neighbours of the target except the attacker', () => {
   const seats = sit(['swd_yeyaxi'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   choose(() => seats[1].damage('fire', seats[0]), '确定')
   expect(countMissingHp(...seats)).toEqual([0, 2, 1, 0])
@@ -88,7 +88,7 @@ test('断意 discards two attacks to deal damage', () => {
   expect([shi.countCards('h'), foe.hp]).toEqual([0, 3])
 })
 
-test('兰芷 heals weaker seats again after 风泽 has healed all seats', () => {
+test('兰芷 heals seats when 风泽 uses a club', () => {
   const [qiang, other] = sit(['swd_situqiang'], ['xuzhu'])
   qiang.addSkill('lanzhi')
   deal(qiang, ['club', 2, 'shan'])

@@ -22,9 +22,9 @@ const skipPlayAndDiscard = (...seats: Player[]): void => {
 }
 
 test.each([
-  ['six turns', 0, 'foe weida foe weida foe weida'],
-  ['the death of the challenger', 2, 'foe weida'],
-])('对决 ends after %s, and the other seats return', (_end, fatal, turns) => {
+  ['for six turns', 0, 'foe weida foe weida foe weida'],
+  ['until the challenger dies', 2, 'foe weida'],
+])('对决: only two seats play %s', (_end, fatal, turns) => {
   const [lord, weida, foe, other] = sit(['xuzhu'], ['swd_weida'], ['zhangfei'], ['xuzhu'])
   fillPile(30)
   skipPlayAndDiscard(weida, foe)
@@ -39,7 +39,7 @@ test.each([
   expect([seen.join(' '), lord.isIn(), other.isIn(), ui.duijueLoop]).toEqual([turns, true, true, undefined])
 })
 
-test('a second 对决 that begins during the first one ends both', () => {
+test('when a nested 对决 ends, the outer one ends too', () => {
   const [lord, weida, twin] = sit(['xuzhu'], ['swd_weida'], ['swd_weida'])
   fillPile(30)
   skipPlayAndDiscard(weida, twin)
@@ -91,7 +91,7 @@ test('燎原 deals one damage for each missing dodge', () => {
 test.each([
   ['燎原', 'liaoyuan'],
   ['搏风', 'bofeng'],
-])('with %s, an attack hits at once if its target does not play the extra dodge', (_name, skill) => {
+])('%s requires an extra dodge, or the attack hits at once', (_name, skill) => {
   const [hero, foe] = sit(['guanyu', 'sha', 'sha'], ['xuzhu'])
   hero.addSkill(skill)
   const late = vi.fn()
@@ -101,7 +101,7 @@ test.each([
   expect([foe.hp, late.mock.calls.length]).toEqual([2, 0])
 })
 
-test('移花 redirects an attack to its user', () => {
+test('移花 turns an attack against the attacker', () => {
   const [foe, chen] = sit(['zhangfei', 'sha'], ['swd_chenjingchou', 'sha', 'sha', 'sha'])
   play(() => foe.useCard(foe.getCards('h')[0], chen))
   expect([foe.hp, chen.hp, chen.countCards('h')]).toEqual([foe.maxHp - 1, 3, 1])
@@ -134,14 +134,14 @@ test.each([
   expect(get.position(cards[0])).toBe('d')
 })
 
-test('麻醉 gives its card to the target even if it prevents all damage', () => {
+test('麻醉 gives its card to the target even if no damage is dealt', () => {
   const [doctor, foe] = sit(['swd_linyue', 'shan'], ['xuzhu'])
   useSkill('lmazui', doctor, doctor.getCards('h'), foe)
   play(() => doctor.damage(foe))
   expect([doctor.hp, listCards(foe), foe.getSkills()]).toEqual([3, 'shan', ['luoyi']])
 })
 
-test('a seat with 护天 keeps at least as many hit points as it has stored cards', () => {
+test('a seat with two 护天 cards keeps at least two hit points', () => {
   const [yu, ward] = sit(['swd_sikongyu', 'sha', 'sha'], ['zhangfei'], ['xuzhu'])
   const [one, two] = yu.getCards('h')
   ward.hp = 1
@@ -181,7 +181,7 @@ test.each([
   expect([monk.hp, monk.maxHp, monk.getSkills().slice(2)]).toEqual([hp, maxHp, skills])
 })
 
-test('极略 uses the top card of the draw pile, three times per turn', () => {
+test('极略 can be used three times per turn', () => {
   const [lei] = sit(['swd_huanglei'], ['xuzhu'])
   replacePile('tao', 'tao', 'tao', 'tao', 'shan', 'shan')
   lei.maxHp = 9
@@ -206,7 +206,7 @@ test('倾城 judges at most three red cards', () => {
   expect(lilian.countCards('h')).toBe(3)
 })
 
-test('天轮 can use 闪电 as its own judgement card, which is then discarded', () => {
+test('天轮 can replace the judgement card of 闪电 with 闪电 itself', () => {
   const [ziya, foe] = sit(['swd_jiangziya'], ['xuzhu'])
   const bolt = game.createCard('shandian', 'heart', 12)
   play(() => foe.addJudge(bolt))

@@ -19,11 +19,11 @@ const describeState = (...seats: Player[]): string => seats.map((each) => `${eac
 test.each([
   ['穿月 uses two cards as a duel', 'chuanyue', 2, '1/0 4/3'],
   ['an older 燎原 discards a card of the target and attacks it', 'oldliaoyuan', 2, '2/0 3/3'],
-  ['another older 燎原 uses two cards as two attacks', 'oldliaoyuan2', 2, '2/0 2/4'],
-  ['the older 运筹 discards a card of the target, and replaces cards of the same colour', 'yunchou_old', 2, '2/2 4/3'],
+  ['an older 燎原 uses two cards as two attacks', 'oldliaoyuan2', 2, '2/0 2/4'],
+  ['the older 运筹 discards a card of the target', 'yunchou_old', 2, '2/2 4/3'],
   ['the older 符鸟 gives a card to the target', 'funiao_old', 1, '2/1 4/5'],
   ['太虚 discards all cards of its owner to deal damage', 'taixu', 0, '2/0 2/4'],
-  ['封魔 discards all weapons, and the target draws as many cards', 'fengmo', 0, '2/2 4/4'],
+  ['封魔: the target draws a card for each discarded weapon', 'fengmo', 0, '2/2 4/4'],
   ['灭境 discards the black cards of its owner to deal damage', 'miejing', 0, '2/0 3/4'],
   ['幻镜 replaces all cards of every seat with two new ones', 'jingjie', 0, '2/2 4/2'],
   ['傲剑 discards a card to deal damage', 'aojian', 1, '2/1 3/4'],
@@ -48,7 +48,7 @@ test.each([
   ['化金 increases damage', 'huajin2', '2/2 2/4'],
   ['恐魔 repeats an attack', 'kongmo', '2/2 2/4'],
   ['the AI does not use the older 兰芷 to protect an enemy', 'lanzhi_old', '2/2 3/4'],
-  ['a seat with "lianji2" takes no damage if its attack hits', 'lianji2', '2/2 3/4'],
+  ['lianji2 has no effect if the attack hits', 'lianji2', '2/2 3/4'],
   ['the fourth option of 脉轮 increases damage', 'mailun41', '2/2 2/4'],
   ['巨斧 does not increase damage without a weapon', 'jufu', '2/2 3/4'],
 ])('%s', (_effect, skill, after) => {
@@ -58,9 +58,9 @@ test.each([
 })
 
 test.each([
-  ['归思 gives the attacker a card to cancel the attack', 'guisi', '2/1 4/5'],
+  ['归思 cancels an attack and gives the attacker a card', 'guisi', '2/1 4/5'],
   ['血裔 turns damage into the loss of a hit point', 'miles_xueyi', '1/2 4/4'],
-  ['another version of 探麟 discards a card of the attacker after damage', 'tanlin_defence', '1/2 4/3'],
+  ['the defensive version of 探麟 discards a card of the attacker', 'tanlin_defence', '1/2 4/3'],
 ])('%s', (_effect, skill, after) => {
   const [owner, foe] = seatOwnerAndEnemy(skill)
   useCard(foe, { name: 'sha' }, owner)
@@ -79,7 +79,7 @@ test.each([
   expect(describeState(owner, foe)).toBe(after)
 })
 
-test('侦察 disables a piece of equipment and gives a skill for it', () => {
+test('侦察 replaces the effect of an equipped card with a skill', () => {
   const [owner, foe] = seatOwnerAndEnemy('cyzhencha')
   equip(owner, 'bagua')
   useSkill('cyzhencha', owner, owner.getCards('h').slice(1), foe)
@@ -94,7 +94,7 @@ test('冰封 blocks the cards of a seat until the seat is face up again', () => 
   expect(foe.hasSkill('bingfeng2')).toBe(false)
 })
 
-test("凭神 lends its owner's hand to another seat for one play phase", () => {
+test("凭神: another seat can use the owner's hand for one play phase", () => {
   const [god, foe] = seatOwnerAndEnemy('pingshen')
   play(() => foe.damage(god))
   useSkill('pingshen2', foe, foe.getCards('e', 'chitu'), god)

@@ -14,7 +14,7 @@ test('双刃 sets the replaced weapon aside', () => {
   expect([owner.hasSkill('zhuge_skill'), owner.stashed('xshuangren2'), owner.marks.xshuangren2]).toEqual([false, [], undefined])
 })
 
-test('障目 dodges without spending the card', () => {
+test('障目 dodges with a 闪 that stays in the hand', () => {
   const [owner, foe] = sit(['pal_nangonghuang', 'shan'], ['xuzhu'])
   const attackOwner = (): unknown => foe.useCard({ name: 'sha' }, owner)
   choose(attackOwner, '取消', '取消')
@@ -24,7 +24,7 @@ test('障目 dodges without spending the card', () => {
   expect(getPromptText()).not.toContain('障目')
 })
 
-test('乱剑 combines two attacks into one attack on any seats', () => {
+test('乱剑 uses two 杀 as one attack on several seats', () => {
   const [owner, ...others] = sit(['pal_changqing', 'sha', 'sha'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   choose(() => owner.phaseUse(), '乱剑', ...owner.getCards('h'), others[0], others[1], '确定')
   expect([listCards(owner), ...others.map((seat) => seat.isDamaged())]).toEqual(['', true, true, false])
@@ -54,7 +54,7 @@ test('declining 破云 does not spend a mark', () => {
   expect([owner.storage.xuanning, listCards(foe)]).toEqual([0, ''])
 })
 
-test('破云 does not spend a mark that a reaction has already removed', () => {
+test('破云 does not lower the number of marks below zero', () => {
   const [owner, foe] = sit(['pal_murongziying'], ['old_lingtong'])
   equip(foe, 'zhuge', 'renwang', 'dilu')
   owner.storage.xuanning = 1
@@ -70,7 +70,7 @@ test('澄心 rescues a seat and prevents damage to it', () => {
   expect([friend.hp, owner.hasSkillTag('save')]).toEqual([1, false])
 })
 
-test('御甲 offers as many new machines as its owner has used', () => {
+test('御甲 offers three machines after three have been used', () => {
   const [owner] = sit(['pal_jushifang'], ['xuzhu'])
   owner.storage.yujia = 3
   lib.inpile.add('bagua')
@@ -80,7 +80,7 @@ test('御甲 offers as many new machines as its owner has used', () => {
   expect(owner.getCards('h').map((card) => get.type(card))).toEqual(['jiguan'])
 })
 
-test('逝影 prevents a death, and leaves its owner and the saved seat with equal hands and hit points', () => {
+test('逝影 prevents a death, but its owner loses all skills', () => {
   const [owner, friend] = sit(['pal_yueqi', 'sha'], ['xuzhu', 'shan'], ['xuzhu'])
   fillPile(6)
   choose(() => friend.loseHp(4), '确定')
@@ -115,7 +115,7 @@ test('the older 绮霞 gives cards and armour to one damaged seat per turn', () 
   expect([friend.countCards('h'), friend.hujia, owner.hasSkill('qixia2')]).toEqual([2, 1, true])
 })
 
-test('神木 discards all red cards to rescue a seat, which draws the same number of cards', () => {
+test('神木 discards all red cards to rescue a seat', () => {
   const [owner, friend] = sit(['pal_xuejian', 'sha'], ['xuzhu'], ['xuzhu'])
   deal(owner, ['heart', 2, 'shan'], ['diamond', 3, 'shan'])
   fillPile(2)

@@ -44,7 +44,7 @@ test.each([
   expect(owner.storage[skill]).toEqual(['spade'])
 })
 
-test('the older 织梦 gives its card to the holder in the next turn, or discards it if the holder dies', () => {
+test('the older 织梦 discards the stored card if its holder dies', () => {
   enableOlderSkills('zhimeng')
   const [, owner, friend] = sit(['xuzhu'], ['pal_liumengli'], ['xuzhu'], ['xuzhu'])
   replacePile('tao', 'shan', 'sha', 'sha', 'sha')
@@ -60,7 +60,7 @@ test('the older 织梦 gives its card to the holder in the next turn, or discard
   expect(get.position(card)).toBe('d')
 })
 
-test('风掠 discards the remaining cards when its owner dies', () => {
+test('风掠 discards the unused cards when its owner dies', () => {
   const [foe, owner] = sit(['xiahoudun'], ['pal_luozhaoyan', 'sha', 'sha'], ['xuzhu'])
   const cards = owner.getCards('h')
   owner.removeSkill('tanhua')
@@ -70,7 +70,7 @@ test('风掠 discards the remaining cards when its owner dies', () => {
   expect([owner.isDead(), foe.maxHp - foe.hp, cards.map((card) => get.position(card))]).toEqual([true, 1, ['d', 'd']])
 })
 
-test('龙火 continues after killing its owner', () => {
+test('龙火 damages the other seats even if its owner dies', () => {
   const [lord, owner, last] = sit(['xuzhu'], ['xuzhu'], ['xuzhu'])
   owner.hp = 1
   play(() => triggerSkill('longhuo', owner))
@@ -113,7 +113,7 @@ test('three rescues with 水蕴 awaken 神舞', () => {
   expect([owner.hp, owner.maxHp, owner.hasSkill('huimeng'), owner.marks.shuiyun]).toEqual([2, 4, true, undefined])
 })
 
-test('破云 spends one mark, and 千方 spends all others', () => {
+test('破云 spends one mark, and 千方 spends the rest', () => {
   const [owner, foe] = sit(['pal_murongziying', 'du'], ['xuzhu', 'guohe'])
   owner.removeSkill('xuanning')
   owner.storage.xuanning = 3

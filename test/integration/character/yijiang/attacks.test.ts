@@ -20,7 +20,7 @@ import {
 } from '../../../page.ts'
 
 test.each([
-  ['redirects a red attack to its owner', 'heart', [2, 4]],
+  ['makes its owner the target of a red attack', 'heart', [2, 4]],
   ['cancels a black attack', 'spade', [3, 4]],
 ] as const)('谏征 %s', (_name, suit, hps) => {
   const [mi, foe, other] = sit(['qinmi', 'jiu'], ['xuzhu'], ['xuzhu'])
@@ -37,7 +37,7 @@ test('天辩 counts a heart from the draw pile as 13, so that 专对 cancels the
 })
 
 test.each([
-  ['a seat that gives a card deals the damage', ['shan'], 'shan', [3, 4]],
+  ['a seat that gives a card becomes the attacker', ['shan'], 'shan', [3, 4]],
   ['a seat without cards becomes a second target', [], '', [3, 3]],
 ])('谮毁: %s', (_name, hand, gained, hps) => {
   const [ban, first, second] = sit(['sunluban'], ['xuzhu'], ['xuzhu', ...hand, ...hand])
