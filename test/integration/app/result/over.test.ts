@@ -83,7 +83,7 @@ test.each([
   ['a victory gives at most 40 points', true, 90, 960, '获得 40 积分', 1040],
   ['a defeated player with a low score loses few points', false, 8, 760, '失去 7 积分', 793],
   ['a defeated player with a high score loses many points', false, 8, 2600, '失去 45 积分', 2595],
-  ['a defeat after bad moves costs 35 points', false, -90, 2000, '失去 35 积分', 2005],
+  ['a defeat with many bad moves costs 35 points', false, -90, 2000, '失去 35 积分', 2005],
 ])('ladder: %s', (_name, won, played, current, line, after) => {
   sit(['caocao'], ['guanyu'])
   vi.spyOn(get, 'rank').mockReturnValue(9)

@@ -6,11 +6,7 @@ test.each([
   ['the default background is not stored for the next start', { image_background: 'default' }, null],
   ['the background of the theme "simple" is stored for the next start', { image_background: 'default', theme: 'simple' }, 'ol_bg'],
   ['a custom background is not stored for the next start', { image_background: 'custom_sea' }, null],
-  [
-    'with random backgrounds, all except the current one are stored for the next start',
-    { image_background: 'b', image_background_random: true },
-    '["a","c"]',
-  ],
+  ['the next random background differs from the current one', { image_background: 'b', image_background_random: true }, '["a","c"]'],
 ])('%s', (_name, settings, stored) => {
   lib.configMenu.appearence.config.image_background.item = { a: '', b: '', c: '', default: '' }
   Object.assign(lib.config, { theme: 'woodden', image_background_random: false }, settings)

@@ -7,7 +7,7 @@ const readShownChanges = (): (string | undefined)[] => [
   ...[...(ui.dialog?.querySelectorAll('li') ?? [])].map((item) => item.innerHTML),
 ]
 
-test('the change log of a new version is shown once, without unknown characters and cards', () => {
+test('the change log of a new version is shown only once', () => {
   sit(['caocao'], ['guanyu'])
   lib.version = '9.9'
   lib.changeLog = ['<b>一</b>', 'players://["caocao","nobody"]', 'cards://not a list', 'cards://["nothing"]']

@@ -14,7 +14,7 @@ interface AttackCase {
 
 test.each<[string, AttackCase]>([
   ['an attack after 酒 deals two points of damage', { drunk: true, hurt: [2, 0] }],
-  ['fire damage increased by 酒 spreads along a chain', { drunk: true, nature: 'fire', chained: true, hurt: [2, 2] }],
+  ['the extra damage of 酒 spreads along a chain', { drunk: true, nature: 'fire', chained: true, hurt: [2, 2] }],
   ['古锭刀 deals extra damage to a seat without hand cards', { worn: ['guding'], hurt: [2, 0] }],
   ['古锭刀 deals normal damage to a seat with a hand card', { worn: ['guding'], hand: ['tao'], hurt: [1, 0] }],
   ['藤甲 stops a plain attack', { armour: ['tengjia'], hurt: [0, 0] }],
@@ -35,7 +35,7 @@ test.each<[string, AttackCase]>([
   expect(user.hasSkill('jiu')).toBe(false)
 })
 
-test('a card changed by 朱雀羽扇 loses its fire after use, even if the user dies', () => {
+test('朱雀羽扇 does not change an attack card permanently, even if the user dies', () => {
   const [target, user] = sit(['xiahoudun'], ['guanyu'], ['guanyu'])
   equip(user, 'zhuque')
   user.hp = 1
@@ -47,7 +47,7 @@ test('a card changed by 朱雀羽扇 loses its fire after use, even if the user 
 
 test.each([
   ['strengthens the next attack of the play phase', 4, [true, 1]],
-  ['saves its user, and does not count towards the limit of the turn', 0, [false, 0]],
+  ['saves its user from death', 0, [false, 0]],
 ])('酒 %s', (_name, hp, state) => {
   const [seat] = sit(['guanyu', 'jiu'], ['guanyu'])
   _status.currentPhase = seat

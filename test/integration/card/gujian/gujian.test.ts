@@ -30,7 +30,7 @@ test('骨董羹 reduces the damage of one attack by one', () => {
   expect(hpAfterAttacks).toEqual([3, 3, 2])
 })
 
-test('天女散花 ends at the first target that reveals the same colour', () => {
+test('天女散花 ends when a target reveals the same colour as the user', () => {
   const [user, red, black, last] = sit(['liubei', 'sha'], ['zhangfei'], ['guanyu', 'sha'], ['machao', 'sha'])
   red.directgain([game.createCard('shan', 'heart')])
   user.directgain([game.createCard('shan', 'club')])
@@ -44,7 +44,7 @@ test('乾坤镖 affects a target and both neighbours, even if the user is a neig
   expect(seats.map((seat) => listCards(seat))).toEqual(['', '', '', 'sha'])
 })
 
-test('玉衡 is upgraded on its third and seventh use, even with different owners', () => {
+test('玉衡 is upgraded on its third and seventh use, even if its owner changes', () => {
   const [first, second] = sit(['liubei', ...Array<string>(6).fill('sha')], ['zhangfei', 'sha', 'sha'])
   equip(first, 'yuheng')
   const card = first.getEquip(5)!
@@ -64,7 +64,7 @@ test('only one 金莲珠 is used to prevent damage', () => {
   expect([hurt.hp, listCards(foe), listCards(hurt), listCards(friend)]).toEqual([4, 'shan', '', 'jinlianzhu'])
 })
 
-test('石灰粉 prevents the attacks of a seat that plays no dodge', () => {
+test('石灰粉 stops a seat without a dodge from attacking', () => {
   const [holder, blinded] = sit(['liubei', 'shihuifen'], ['zhangfei', 'sha', 'sha', 'sha'])
   play(() => blinded.phaseUse())
   expect([holder.isDamaged(), listCards(holder), blinded.hasSkill('shihuifen')]).toEqual([false, '', false])

@@ -36,7 +36,7 @@ test('挟令 ends the play phase and gives another turn', () => {
 
 test.each<[string, string[], number, [number, string]]>([
   ['a seat with one piece of equipment discards it', ['zhuge'], 4, [0, '']],
-  ['a healthy seat with more equipment takes the damage', ['zhuge', 'renwang'], 4, [1, 'renwang zhuge']],
+  ['a healthy seat takes damage to keep two pieces of equipment', ['zhuge', 'renwang'], 4, [1, 'renwang zhuge']],
 ])('水淹七军: %s', (_name, worn, hp, state) => {
   const [user, target] = sit(['guanyu'], ['guanyu'])
   target.hp = hp

@@ -25,7 +25,7 @@ test('勠力同心 chains a major kingdom, and 联军盛宴 unchains it', () => 
   expect([seats.some((seat) => seat.isLinked()), getHandSizes(...seats), seats[4].hp]).toEqual([false, [3, 2, 1, 0, 0], 2])
 })
 
-test('敕令 makes hidden seats reveal a character, even if the card is discarded instead of used', () => {
+test('using or discarding 敕令 makes hidden seats reveal a character', () => {
   const [user, target, open] = sitKingdoms('wei', 'unknown', 'shu')
   fillPile(12)
   target.hp = 1
@@ -113,7 +113,7 @@ test.each([
   expect(me.isAlive()).toBe(returns)
 })
 
-test('a nullification for a whole kingdom can cancel 诱敌深入, which has no target', () => {
+test('a nullification for a whole kingdom can cancel a card without a target', () => {
   const [user, target] = sitKingdoms('wei', 'shu')
   user.directgain([ui.create.card().init(['spade', 11, 'wuxie', null, ['guo']])])
   target.directgain([ui.create.card().init(['club', 2, 'youdishenru'])])

@@ -3,7 +3,7 @@ import { equip, fillPile, listCards, play, runUntilAsked, sit, stack, useCard } 
 
 const describeHealth = (seats: Player[]): string => seats.map(({ hp, maxHp }) => `${hp}/${maxHp}`).join(' ')
 
-test('sixteen draw phases give one gold and two silver spells, and other draws give none', () => {
+test('a seat draws three spells in sixteen draw phases', () => {
   const [seat] = sit(['machao'], ['zhangfei'])
   fillPile(60)
   seat.storage.spell_gain = [5, 0, 15]
@@ -20,7 +20,7 @@ test('sixteen draw phases give one gold and two silver spells, and other draws g
 })
 
 test.each([
-  ['伊格尼印 twice damages the seat with the most hit points', 'gw_yigeniyin', '2/4 2/4 1/4 2/4'],
+  ['伊格尼印 damages the strongest seat twice', 'gw_yigeniyin', '2/4 2/4 1/4 2/4'],
   ['阿尔德印 damages both neighbours', 'gw_aerdeyin', '2/4 3/4 1/4 1/4'],
   ['纽曲之镜 weakens the strongest seat and strengthens the weakest', 'gw_niuquzhijing', '2/4 3/3 2/5 2/4'],
   ['干旱 lowers the maximum hit points of all seats', 'gw_ganhan', '2/3 3/3 1/3 2/3'],
@@ -108,7 +108,7 @@ test('破晓 removes fog from friends', () => {
 test.each([
   [1, 1],
   [3, 3],
-])('致幻菌 lowers the maximum hit points of a seat to the size of its hand: %i', (cards, left) => {
+])("致幻菌 lowers the maximum hit points to %i, the size of the target's hand", (cards, left) => {
   const [user, foe] = sit(['machao'], ['zhangfei', ...Array<string>(cards).fill('sha')])
   foe.hp = 1
   useCard(user, 'gw_zhihuanjun', foe)

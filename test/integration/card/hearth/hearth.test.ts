@@ -10,7 +10,7 @@ test('at most two portals return to the hand per turn', () => {
   expect([listCards(user, 'he'), get.position(portal)]).toEqual(['bagua chitu dilu', 'd'])
 })
 
-test('a portal used outside the play phase only draws a card', () => {
+test('outside the play phase, a card drawn from a portal stays in the hand', () => {
   const [user] = sit(['machao'], ['zhangfei'])
   stack(['club', 2, 'dilu'])
   useCard(user, 'chuansongmen', user)

@@ -12,7 +12,7 @@ const sitWithStoredCards = (...stored: string[]): [driver: Player, other: Player
 const listStoredNames = ({ cards = [] }: Card): string => cards.map(({ name }) => name).join(' ')
 const listDiscardedNames = (): string[] => [...(ui.discardPile.children as unknown as Card[])].map(({ name }) => name)
 
-test('木牛流马 stores a card, and can then move to a friend together with the card', () => {
+test('木牛流马 can move to a friend together with a stored card', () => {
   const [driver, friend] = sit(['guanyu', 'du', 'sha', 'sha'], ['guanyu'])
   friend.identity = 'zhong'
   equip(driver, 'muniu')
@@ -42,11 +42,11 @@ test('cards stored under 木牛流马 can dodge, rescue and nullify', () => {
 })
 
 test.each<[string, (driver: Player, other: Player, ox: Card) => void]>([
-  ['discarded', (driver, _other, ox) => driver.discard(ox)],
-  ['taken', (_driver, other, ox) => other.gain(ox)],
-  ['replaced', (driver) => driver.equip(ui.create.card().init(['club', 1, 'muniu']))],
-  ['lost at the death of its owner', (_driver, other) => other.die()],
-])('the stored cards are discarded when 木牛流马 is %s', (_name, act) => {
+  ['木牛流马 is discarded', (driver, _other, ox) => driver.discard(ox)],
+  ['木牛流马 is taken', (_driver, other, ox) => other.gain(ox)],
+  ['木牛流马 is replaced', (driver) => driver.equip(ui.create.card().init(['club', 1, 'muniu']))],
+  ['the owner of 木牛流马 dies', (_driver, other) => other.die()],
+])('the stored cards are discarded when %s', (_name, act) => {
   const [driver, other, ox] = sitWithStoredCards('tao', 'tao')
   const owner = act.length === 2 ? other : driver
   if (owner === other) other.directequip([ox])

@@ -60,9 +60,9 @@ test('浮雷 deals more damage with every hit and moves to the next seat', () =>
 })
 
 test.each([
-  ['the next seat', [4, 1], 2],
+  ['a chained neighbour', [4, 1], 2],
   ['its holder', [1, 4], 1],
-])('浮雷 moves on after damage along a chain, even if the damage kills %s', (_name, hp, next) => {
+])('浮雷 moves to the next living seat after killing %s', (_name, hp, next) => {
   const seats = sit(['guanyu'], ['guanyu'], ['guanyu'], ['guanyu'])
   for (const i of [0, 1]) Object.assign(seats[i], { hp: hp[i], identity: 'fan' }).link()
   seats[3].identity = 'zhu'
@@ -110,7 +110,7 @@ test('增兵减灶 draws three cards, and then discards one or two', () => {
   expect(listCards(user)).toBe('tao')
 })
 
-test('草木皆兵 lets its holder draw one fewer card, and both neighbours draw a card', () => {
+test('the holder of 草木皆兵 draws one card fewer, and each neighbour draws a card', () => {
   const seats = sit(['guanyu'], ['guanyu'], ['guanyu'], ['guanyu'])
   equip(seats[0], 'caomu')
   stack(...Array.from({ length: 5 }, (): PileRow => ['heart', 3, 'sha']))

@@ -25,7 +25,7 @@ test.each([
   expect([seat.skipList, countMissingHp(seat), listCards(seat, 'hj'), listCards(next, 'j')]).toEqual([[], [0], '', passedOn])
 })
 
-test('players are asked to nullify for each target until they opt out', () => {
+test('a player can refuse to nullify a trick for all remaining targets', () => {
   const [me, ...others] = sit(['guanyu', 'wuxie', 'sha'], ['guanyu'], ['guanyu'], ['guanyu'])
   const asked: (string | null)[] = []
   runUntilAsked(() => others[0].useCard({ name: 'nanman' }, [...others.slice(1), me]))
@@ -49,9 +49,9 @@ const connectGuests = (guests: Player[]): [seat: Player, id: string][] => {
 }
 
 test.each([
-  ['the first guest who agrees nullifies the trick', [true, true, false], [0], ['', 'wuxie']],
-  ['the trick takes effect if all guests decline', [false, false], [1], ['wuxie', 'wuxie']],
-])('guests are asked to nullify at the same time: %s', (_name, answers, hurt, left) => {
+  ['if two guests want to nullify a trick, only the first uses a card', [true, true, false], [0], ['', 'wuxie']],
+  ['a trick takes effect if all guests decline to nullify it', [false, false], [1], ['wuxie', 'wuxie']],
+])('%s', (_name, answers, hurt, left) => {
   const [user, target, ...guests] = sit(['guanyu'], ['guanyu'], ['guanyu', 'wuxie'], ['guanyu', 'wuxie'])
   const questions = connectGuests(guests)
 

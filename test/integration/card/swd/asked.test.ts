@@ -60,7 +60,7 @@ test.each<[string, string, string, (me: Player, foe: Player) => unknown]>([
   expect(worked(me, foe)).toBe(true)
 })
 
-test('the older 赤龙牙 deals extra damage, and its target draws a card', () => {
+test('the retired skill of 赤龙牙 deals extra damage', () => {
   const [me, foe] = sit(['liubei'], ['zhangfei'])
   me.addSkill('chilongya2')
   stack(['club', 2, 'wuxie'])
@@ -69,7 +69,7 @@ test('the older 赤龙牙 deals extra damage, and its target draws a card', () =
   expect([foe.maxHp - foe.hp, listCards(foe), foe.hasSkill('chilongfengxue')]).toEqual([2, 'wuxie', false])
 })
 
-test('the older 巧匠 can forge equipment with a trick', () => {
+test('the retired skill 巧匠 can forge equipment with a trick', () => {
   const [me] = sit(['liubei', 'lebu'], ['zhangfei'])
   lib.inpile = ['dilu']
   equip(me, 'dilu')

@@ -151,7 +151,7 @@ test('a frozen seat cannot be attacked until it is face up again', () => {
   expect(user.canUse('sha', foe)).toBe(true)
 })
 
-test('if a taunting seat has more cards than hit points, the seats in range can attack only that seat', () => {
+test('a taunting seat with more cards than hit points is the only possible target of attacks', () => {
   const [user, loud, quiet] = sit(['liubei'], ['guanyu', 'sha', 'sha'], ['zhangfei'])
   equip(user, forgeCard('yuruyi', 'hslingjian_shengxiuhaojiao'))
   play(() => user.useSkill('hslingjian_shengxiuhaojiao_equip5', [loud]))
@@ -160,7 +160,7 @@ test('if a taunting seat has more cards than hit points, the seats in range can 
   expect([user.canUse('sha', quiet), user.canUse('sha', loud), user.canUse('juedou', quiet)]).toEqual([false, true, true])
 })
 
-test('when a 玉蝉 has rescued a seat, the other 玉蝉 change into other cards', () => {
+test('玉蝉 changes its form when its holder uses a card', () => {
   const [holder] = sit(['liubei', 'yuchanxun', 'yuchanqian'], ['guanyu'])
   play(() => holder.loseHp(holder.hp))
   const [left] = holder.getCards('h')

@@ -26,7 +26,7 @@ test.each<[string, { worn?: string[]; armour?: string[]; hand?: string[]; card?:
 })
 
 test.each([
-  ['玉符 as 酒', ['hufu'], [], 1],
+  ['玉符', ['hufu'], [], 1],
   ['天仙酒', ['tianxianjiu'], [], 1],
   ['崆峒印', [], ['kongdongyin'], 3],
 ])('a dying seat is saved by %s', (_name, hand, worn, blow) => {
@@ -81,7 +81,7 @@ test('炼妖壶 keeps its stored cards when another seat equips it', () => {
   expect([listCards(second), second.getEquip(5)!.storage.shouna]).toEqual(['lebu', []])
 })
 
-test('神秘果 repeats an attack of the play phase only once', () => {
+test('神秘果 can be used only once per turn', () => {
   const [user, foe] = sit(['liubei', 'sha', 'shenmiguo', 'shenmiguo'], ['zhangfei'])
   user.removeSkill('rende')
   play(() => user.phaseUse())
@@ -101,7 +101,7 @@ test('神秘果 repeats 声东击西 on the same two seats', () => {
   expect(getHandSizes(user, giver, taker)).toEqual([0, 1, 4])
 })
 
-test('机关鸢 gives its cards to the holder at the end of the turn, or discards them if the holder dies', () => {
+test('机关鸢 gives cards to its target at the end of the turn, unless the target has died', () => {
   const [user, friend, doomed] = sit(['liubei', 'shan', 'shan'], ['zhangfei'], ['guanyu'])
   stack(['club', 2, 'shan'], ['club', 3, 'shan'])
   useCard(user, 'jiguanyuan', doomed)
@@ -129,7 +129,7 @@ test('勾魂锣 takes effect in the third turn of its user', () => {
   ])
 })
 
-test('逆攻 turns each pair of marks into damage, and a single mark into a card', () => {
+test('逆攻 turns three marks into one point of damage and one card', () => {
   const [seat, foe] = sit(['liubei'], ['zhangfei'])
   useCard(seat, 'guilingzhitao', seat)
   stack(['club', 2, 'shan'])
@@ -147,7 +147,7 @@ test('a thrown weapon is discarded if it kills its target', () => {
   expect(get.position(weapon)).toBe('d')
 })
 
-test('cards that search the draw pile have no effect if it has no matching card', () => {
+test('cards that search the draw pile have no effect if no card matches', () => {
   const [seat] = sit(['liubei'], ['zhangfei'])
   lib.inpile = []
   for (const name of ['jiguanyaoshu', 'yangpijuan', 'fengyinzhidan', 'hslingjian_zhongxinghujia']) useCard(seat, name, seat)
@@ -184,7 +184,7 @@ test('retired cards and skills still work', () => {
   expect([game.players.length, game.countPlayer(({ identity }) => identity === 'zhong')]).toEqual([4, 1])
 })
 
-test('龙帆: stopping all four reels on the same digit affects the target', () => {
+test('龙帆 deals damage if all four reels stop at 3', () => {
   const [me, foe] = sit(['liubei'], ['zhangfei'])
   stack(['club', 2, 'shan'])
   const { control } = ui.create

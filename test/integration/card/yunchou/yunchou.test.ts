@@ -4,10 +4,10 @@ import { countMissingHp, deal, equip, getHandSizes, listCards, play, press, runU
 const listHandNames = (...seats: Player[]): string[] => seats.map((seat) => listCards(seat))
 
 test.each([
-  ['attacks the user, who gains the attack', ['sha', 'tao'], [1, 'sha', 'tao']],
-  ['with many attacks reveals its hand and loses a card', ['sha', 'sha', 'sha'], [0, '', 'sha sha']],
-  ['without attacks reveals its hand and loses a card', ['tao', 'tao'], [0, '', 'tao']],
-])('草船借箭: the target %s', (_name, hand, state) => {
+  ['the target attacks the user, who gains the attack', ['sha', 'tao'], [1, 'sha', 'tao']],
+  ['the AI loses one card rather than three attacks', ['sha', 'sha', 'sha'], [0, '', 'sha sha']],
+  ['a target without attacks loses a card', ['tao', 'tao'], [0, '', 'tao']],
+])('草船借箭: %s', (_name, hand, state) => {
   const [user, target] = sit(['guanyu'], ['guanyu', ...hand])
   useCard(user, 'caochuanjiejian', target)
   expect([...countMissingHp(user), ...listHandNames(user, target)]).toEqual(state)
@@ -26,10 +26,10 @@ test.each<[string, number, string[]]>([
 })
 
 test.each<[string, [hp: number, hand: string[]], [recovered: number, drawn: number]]>([
-  ['heals the seat with the fewest hit points and cards, and lets it draw a card', [1, []], [1, 1]],
-  ['lets the seat with the fewest cards draw two', [4, []], [0, 2]],
-  ['heals the seat with the fewest hit points', [1, ['sha', 'sha']], [1, 0]],
-])('望梅止渴 %s', (_name, [hp, hand], gain) => {
+  ['a healed seat draws one card instead of two', [1, []], [1, 1]],
+  ['the seat with the fewest cards draws two', [4, []], [0, 2]],
+  ['the seat with the fewest hit points is healed', [1, ['sha', 'sha']], [1, 0]],
+])('望梅止渴: %s', (_name, [hp, hand], gain) => {
   const [user, target] = sit(['guanyu', 'sha'], ['guanyu', ...hand])
   stack(['club', 2, 'tao'], ['club', 2, 'tao'])
   target.hp = hp
@@ -66,7 +66,7 @@ test('水攻 discards a piece of equipment of each target', () => {
 test.each<[string, string, PileRow, number[], string]>([
   ['火山 damages its holder and both neighbours', 'huoshan', ['heart', 5, 'tao'], [2, 1, 0, 0, 1], ''],
   ['火山 moves to the next seat', 'huoshan', ['heart', 10, 'tao'], [0, 0, 0, 0, 0], 'huoshan'],
-  ['洪水 costs seats without cards a hit point', 'hongshui', ['club', 7, 'tao'], [1, 1, 1, 1, 1], ''],
+  ['洪水 takes a hit point from seats without cards', 'hongshui', ['club', 7, 'tao'], [1, 1, 1, 1, 1], ''],
 ])('%s', (_name, trick, judged, hurt, next) => {
   const seats = sit(['guanyu'], ['guanyu'], ['guanyu'], ['guanyu'], ['guanyu'])
   equip(seats[0], trick)
@@ -75,7 +75,7 @@ test.each<[string, string, PileRow, number[], string]>([
   expect([countMissingHp(...seats), listCards(seats[1], 'j')]).toEqual([hurt, next])
 })
 
-test('洪水 discards fewer cards with increasing distance', () => {
+test('洪水 discards fewer cards from distant seats', () => {
   const hand = ['sha', 'sha', 'sha', 'sha']
   const seats = sit(['guanyu', ...hand], ['guanyu', ...hand], ['guanyu', ...hand], ['guanyu', ...hand])
   equip(seats[0], 'hongshui')
@@ -123,9 +123,9 @@ test.each<[string, number[], number]>([
 })
 
 test.each<[string, string[], string[], number[]]>([
-  ['an attacker without another attack takes damage', [], [], [1, 0]],
-  ['a dodged attack does not prevent the damage', ['sha'], ['shan'], [1, 0]],
-  ['an attack that hits ends the effect', ['sha'], [], [0, 1]],
+  ['an attacker without a second attack takes damage', [], [], [1, 0]],
+  ['an attacker whose second attack is dodged takes damage', ['sha'], ['shan'], [1, 0]],
+  ['an attacker whose second attack hits takes no damage', ['sha'], [], [0, 1]],
 ])('诱敌深入: %s', (_name, attacks, dodges, hurt) => {
   const [user, target] = sit(['guanyu', ...attacks], ['guanyu', 'youdishenru', ...dodges])
   useCard(user, 'sha', target)

@@ -3,7 +3,7 @@ import { choose, fillPile, play, sit, takeTurn } from '../../../page.ts'
 
 const triggerGameStart = (): void => play(() => _status.event.trigger('gameStart'))
 
-test('南华 takes a turn in each of three forms, and changes form in the turns of his neighbours', () => {
+test('南华 has one turn in each of his three forms', () => {
   const [sage, next, far, previous] = sit(['ns_nanhua'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   fillPile(40)
   triggerGameStart()
@@ -65,7 +65,7 @@ test('段珪 becomes the lord after taking damage three times', () => {
   expect([game.zhu === eunuch, eunuch.maxHp, lord.identity, lord.hp]).toEqual([true, 5, 'zhong', 4])
 })
 
-test('百鸣 does not remove a skill that its owner already has', () => {
+test('百鸣 does not remove a skill that its owner had before the attack', () => {
   const [general, foe] = sit(['ns_zhangxiu'], ['xuzhu'])
   general.addSkill('wushuang')
   general.storage.nsbaiming = ['wushuang']

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { choose, fillPile, findButton, listCards, play, sit, stack, startTurn, takeTurn, useSkill } from '../../../page.ts'
 
-test('in its draw phase, a seat gains the cards of all uses of 环计', () => {
+test('a seat targeted twice by 环计 gains both cards in its draw phase', () => {
   const [minister, friend] = sit(['ns_wangyun', 'tao', 'tao'], ['xuzhu'])
   fillPile(2)
   useSkill('liangji', minister, [], friend)
@@ -11,7 +11,7 @@ test('in its draw phase, a seat gains the cards of all uses of 环计', () => {
   expect([friend.countCards('h', 'tao'), friend.hasSkill('wushuang'), friend.hasSkill('liangji_1')]).toEqual([2, true, false])
 })
 
-test('符火 damages a seat that plays 闪, and later returns its card to the owner', () => {
+test('符火 damages a seat that plays 闪', () => {
   const [sorcerer, bearer] = sit(['ns_zhangbao', 'tao'], ['xuzhu', 'shan'])
   useSkill('nsfuhuo', sorcerer, sorcerer.getCards('h'), bearer)
   stack(['heart', 3, 'sha'])

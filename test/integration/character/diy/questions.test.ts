@@ -9,7 +9,7 @@ test('绝道 increases the distance from and to its owner', () => {
   expect([get.distance(governor, other), get.distance(other, governor)]).toEqual([2, 2])
 })
 
-test('归汉 saves its owner, and lets both the owner and a man draw two cards', () => {
+test('归汉 saves its owner from death', () => {
   const [poet, man] = sit(['diy_caiwenji'], ['xuzhu'])
   fillPile(4)
   choose(() => poet.loseHp(poet.hp), '归汉', man)
