@@ -43,7 +43,7 @@ test('a round begins even if its first seat misses the turn', () => {
   expect([game.phaseNumber, game.roundNumber, seats[0].phaseSkipped, seats[0].stat.length]).toEqual([4, 2, false, 2])
 })
 
-test('extra turns run in the order in which they were added, except that inserted turns run first', () => {
+test('an extra turn with the flag `insert` runs before other extra turns', () => {
   const [first, second, third] = seats
   runInTurn(first, () => {
     first.insertPhase()
@@ -77,9 +77,9 @@ test('turns continue after a death, and skip a seat that is out of the game', ()
 })
 
 test.each([
-  ['one', 'are revealed in turn 4', 4],
-  ['two', 'are revealed in turn 7', 7],
-  ['always', 'are revealed in turn 1', 1],
+  ['one', 'are revealed after the first round', 4],
+  ['two', 'are revealed after the second round', 7],
+  ['always', 'are revealed in the first turn', 1],
   ['off', 'are never revealed', 0],
 ])('with the option "%s", the roles %s', (option, _result, turn) => {
   const { showIdentity } = game

@@ -14,7 +14,7 @@ test('the boss takes a turn after every living challenger', () => {
   expect(turns.slice(7).join()).toBe('guanyu 2,boss_caiwenji 2,zhaoyun 2')
 })
 
-test('a dead challenger is revived after it has regained its hit points and two cards', () => {
+test('a dead challenger returns with full hit points and two cards', () => {
   const [first] = startFight('boss_zhangjiao')
   runEvent(() => first.loseHp(6))
   passTurns(15)
@@ -25,8 +25,8 @@ test('a dead challenger is revived after it has regained its hit points and two 
 
 test.each([
   ['a challenger', false, '1 shen_guanyu 6,2 zhangfei 4,3 zhaoyun 4,5 zhuyin 4,6 hundun 20,7 zhuyin 4'],
-  ['the boss', true, '0 hundun 20,1 zhuyin 4,3 shen_guanyu 6,4 zhangfei 4,5 zhaoyun 4,7 zhuyin 4'],
-])('if the local player is %s, a fight against a beast begins with the right seats, equipment and pile', (_role, asBoss, seats) => {
+  ['the beast', true, '0 hundun 20,1 zhuyin 4,3 shen_guanyu 6,4 zhangfei 4,5 zhaoyun 4,7 zhuyin 4'],
+])('a beast fight sets up the seats, equipment and pile if the local player is %s', (_role, asBoss, seats) => {
   const [god] = startFight('boss_hundun', { asBoss, links: ['shen_guanyu', 'zhangfei', 'zhaoyun'] })
   expect([describeSeating().join(), turns, game.boss.countCards('h'), god.getEquip(1)!.name]).toEqual([
     seats,
@@ -107,7 +107,7 @@ test('the first reshuffle puts Lü Bu into his second form, and the second reshu
   expect(end.won).toBe(false)
 })
 
-test('the Nian beast takes all four forms every four turns and keeps its hit points', () => {
+test('the Nian beast changes its form every turn, but keeps its hit points', () => {
   startFight('boss_nianshou_heti')
   game.boss.hp = 7
   passTurns(32)

@@ -199,7 +199,7 @@ test('switching control to the boss and back restores the seats', () => {
   expect([describeSeating(), game.singleHandcard]).toEqual([before, true])
 })
 
-test('the first reshuffle of the pile gives Lü Bu a turn at once, even if a dead challenger caused it', () => {
+test('the first reshuffle gives Lü Bu a turn at once', () => {
   const [first] = startFight('boss_lvbu1')
   kill(first)
   first.hp = first.maxHp

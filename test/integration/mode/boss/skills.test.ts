@@ -29,11 +29,11 @@ test('a beast gains its last skill at half of its hit points', () => {
 })
 
 test.each([
-  ['鬼龙斩月刀 prevents a dodge', 'guilongzhanyuedao', undefined, 'shan', 3],
+  ['鬼龙斩月刀 cannot be dodged', 'guilongzhanyuedao', undefined, 'shan', 3],
   ['赤血青锋 ignores 奇门八卦', 'chixueqingfeng', 'qimenbagua', 'shan', 3],
-  ['赤焰镇魂琴 does not ignore 奇门八卦', 'chiyanzhenhunqin', 'qimenbagua', 'guohe', 4],
-  ['修罗炼狱戟 deals two damage and heals one', 'xiuluolianyuji', undefined, 'guohe', 3],
-])('in a red attack, %s', (_name, weapon, armour, held, hp) => {
+  ['赤焰镇魂琴 is blocked by 奇门八卦', 'chiyanzhenhunqin', 'qimenbagua', 'guohe', 4],
+  ['修罗炼狱戟 deals two damage, then heals the target by one', 'xiuluolianyuji', undefined, 'guohe', 3],
+])('a red attack with %s', (_name, weapon, armour, held, hp) => {
   const [user, target] = startFight('boss_dongzhuo')
   giveCard(target, held)
   runEvent(() => [user.equip(game.createCard(weapon)), armour && target.equip(game.createCard(armour))])
@@ -87,7 +87,7 @@ test('the emperor of spring revives the tree spirit in round seven', () => {
   expect([spirit.isAlive(), spirit.hp, spirit.maxHp, spirit.countCards('h')]).toEqual([true, 3, 3, 3])
 })
 
-test('living water gods protect their emperor from cards', () => {
+test('water gods protect their emperor while they are alive', () => {
   const challengers = reachStage('boss_xuanlinshilian', 2)
   const checkUsableCards = (): boolean[] => ['sha', 'juedou'].map((name) => challengers[0].canUse(name, game.boss, false))
   expect(checkUsableCards()).toEqual([false, false])
@@ -119,7 +119,7 @@ test('Cai Wenji is revived once, and the turns continue in seat order', () => {
   expect([game.boss.hp, first.hasSkill('wusheng'), _status.currentPhase!.name]).toEqual([4, true, 'zhangfei'])
 })
 
-test("胡笳 disables the target's skills before the cost is discarded", () => {
+test('the target of 胡笳 cannot react to the discarded card', () => {
   const [first] = startFight('boss_caiwenji', { links: ['caozhi', 'zhangfei', 'zhaoyun'] })
   first.addSkill('luoying')
   game.boss.hp = 1

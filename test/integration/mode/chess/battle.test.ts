@@ -41,9 +41,9 @@ test('in three against three, leaders act alone, and the other two units of a si
 })
 
 test.each([
-  ['draws two cards for killing an enemy if the reward is 2', 'combat', { reward: 2 }, 2, 3],
+  ['draws the configured number of cards for killing an enemy', 'combat', { reward: 2 }, 2, 3],
   ['draws nothing for killing a friend', 'combat', {}, 1, 1],
-  ['discards its hand for killing a friend with the rule "弃牌"', 'combat', { punish: '弃牌' }, 1, 0],
+  ['discards its hand for killing a friend if the penalty is "弃牌"', 'combat', { punish: '弃牌' }, 1, 0],
   ['draws two cards for killing a friend in three against three', 'three', {}, 1, 3],
   ['draws one card for killing an enemy in the campaign', 'leader', { reward: 4 }, 2, 2],
 ])('a unit %s', (_, mode, rules, victim, cards) => {
@@ -73,7 +73,7 @@ test('a player whose last unit has died can continue with a substitute', () => {
   expect([game.me.name, game.me.countCards('h'), _status.replacelist, _status.over]).toEqual(['zhangfei', 4, ['guanyu'], false])
 })
 
-test('with "应战", the local player controls the selected bosses against three enemies each', () => {
+test('"应战" lets the local player fight as the selected bosses', () => {
   createBoard(['a'])
   setRules('combat')
   Object.assign(lib.character, lib.characterPack.mode_chess)

@@ -39,7 +39,7 @@ test('when auto-play takes over a move, a unit with an attack card moves next to
   expect([drawBoard(units), listOfferedCells()]).toEqual([['.aB..'], []])
 })
 
-test('roadblocks disappear after as many turns as there are living units', () => {
+test('temporary roadblocks disappear after one round', () => {
   const units = createBoard(['.#...', '.a...', 'B....'])
   const [unit] = units
   play(() => unit.useCard({ name: 'chess_shezhang' }, unit))
@@ -67,7 +67,7 @@ test.each([
   expect(drawBoard(units)).toEqual(after)
 })
 
-test('spreadAngles centres cards in a sector, at most 60 degrees apart', () => {
+test('spreadAngles puts cards in the middle of a sector', () => {
   expect([spreadAngles([-90, 0], 1), spreadAngles([0, 180], 3), spreadAngles([-180, 180], 2)]).toEqual([[-45], [30, 90, 150], [-30, 30]])
 })
 
@@ -104,8 +104,8 @@ test.each([
 
 test.each([
   ['only targets within seven cells', 'aB......C', true, [1]],
-  ['no targets if all are more than seven cells away', 'a.......B', false, []],
-  ['a target eight cells away if one is required', 'a.......B', true, [1]],
+  ['no distant targets if the player can cancel', 'a.......B', false, []],
+  ['a distant target if the player has to choose one', 'a.......B', true, [1]],
 ])('a choice of targets offers %s', (_name, row, forced, offered) => {
   const units = createBoard([row])
   runUntilAsked(() => units[0].chooseTarget(forced, lib.filter.notMe))

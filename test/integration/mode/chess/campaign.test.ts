@@ -31,7 +31,7 @@ beforeEach(() => {
   game.reload = vi.fn()
 })
 
-test('recruits are saved before they are revealed', () => {
+test('the campaign is saved before the recruits are revealed', () => {
   openCamp({ money: 120 })
   const draws = ['lvbu', 'lvbu', 'diaochan']
   game.getLeaderCharacter = () => draws.shift()!
@@ -51,7 +51,7 @@ test('after 120 draws without a legendary character, the next draw gives one', (
 
 test.each([
   ['dismissing one of four characters gives five tokens', 1, 3, 5],
-  ['two of four characters cannot be dismissed', 2, 4, 0],
+  ['a campaign keeps at least three characters', 2, 4, 0],
 ])('%s', (_name, count, left, dust) => {
   openCamp()
   for (const button of findAll('.letters + .buttons > *').slice(0, count)) button.click()

@@ -21,7 +21,7 @@ test.each([
 test.each([
   ['a revealed owner can target the whole kingdom', ['!mateng jiling', QUN, WEI, WU], [0, 1]],
   ['a hidden owner can target the whole kingdom', ['mateng jiling', QUN, WEI, WU], [0, 1]],
-  ['a hidden owner whose kingdom is full can target only the owner', ['mateng jiling', QUN, '!yanwen !diaochan', WU], [0]],
+  ['a hidden careerist cannot target other seats', ['mateng jiling', QUN, '!yanwen !diaochan', WU], [0]],
 ])('雄异, 调度, 凶算 and 度势 of %s', (_case, seats, places) => {
   const [owner] = seatPlayers(...seats)
   const possibleTargets = ['xiongyi', 'diaodu', 'xiongsuan', 'duoshi'].map((skill) =>
@@ -30,7 +30,7 @@ test.each([
   expect(possibleTargets).toEqual(Array(4).fill(places))
 })
 
-test('雄异 heals the smallest kingdom', () => {
+test('雄异 heals its owner if no kingdom is smaller', () => {
   const [owner] = seatPlayers('!mateng !jiling', WEI, '!guojia !zhenji', WU)
   owner.hp = 1
   useSkill('xiongyi', owner, [], owner)
@@ -44,7 +44,7 @@ test('双刃 can target the kingdom of the seat that lost the comparison', () =>
   expect(findSelectable(game.players)).toEqual([loser, ally])
 })
 
-test("穿心 removes the vice character instead of dealing damage, except in its owner's kingdom", () => {
+test('穿心 removes the vice character of an enemy, but not of an ally', () => {
   agreeToAll()
   const [owner, foe, ally] = seatPlayers('!zhangren !mateng', WEI, QUN, WU)
   const [foeHp, allyHp] = [foe.hp, ally.hp]
@@ -53,7 +53,7 @@ test("穿心 removes the vice character instead of dealing damage, except in its
   expect([foe.hp, foe.hasViceCharacter!(), ally.hp, ally.hasViceCharacter!()]).toEqual([foeHp, false, allyHp - 1, true])
 })
 
-test('戚乱 draws three cards for any number of kills, even if its owner was hidden', () => {
+test('戚乱 draws only three cards for two kills', () => {
   agreeToAll()
   const [owner, first, second, other] = seatPlayers('hetaihou mateng', 'caocao xuzhu', 'ganning lvmeng', SHU, QUN)
   first.dieAfter = second.dieAfter = () => {}

@@ -28,7 +28,7 @@ test.each([
     'machao zhaoyun',
   ],
   [
-    'one character without a partner is replaced by a member of an offered kingdom',
+    'one character without a partner is replaced by one with a partner',
     'caocao xuzhu guanyu ganning lvmeng daqiao guojia',
     'machao caopi zhouyu',
     'guojia caopi',

@@ -9,7 +9,7 @@ const RULER = 'jun_liubei zhaoyun'
 
 const watchResult = () => vi.spyOn(game, 'over').mockImplementation(() => void (_status.over = true))
 
-test('if a kingdom has more than half of all seats, the extra members are careerists until their ruler is revealed', () => {
+test('extra members of a large kingdom are careerists until their ruler is revealed', () => {
   const seats = seatPlayers('!' + SHU, '!' + SHU, '!' + SHU, RULER, '!' + WEI)
   const [, , , ruler, killer] = seats
   expect(listSides(seats)).toBe('shu shu ye unknown wei')
@@ -19,7 +19,7 @@ test('if a kingdom has more than half of all seats, the extra members are career
   expect([listSides(seats), killer.countCards('h')]).toEqual(['ye ye ye shu wei', 1])
 })
 
-test('a ruler who revealed his vice character first can be a careerist, and then rules nobody', () => {
+test('a ruler who becomes a careerist has no followers', () => {
   const [, ruler, other] = seatPlayers('!' + SHU, 'jun_liubei !zhaoyun', '!' + SHU)
   play(() => ruler.showCharacter!(0))
   expect([ruler.identity, get.zhu(other, 'shouyue')]).toEqual(['ye', null])
@@ -29,7 +29,7 @@ test.each([
   ['ends when only allies are left', [SHU, SHU, SHU, '!' + SHU, WEI, WEI, WU, WU], 4, true],
   ['continues if a hidden seat could become a careerist', [SHU, SHU, SHU, '!' + SHU, SHU, WEI, WU, WU], 4, false],
   ['ends when only a ruler and his allies are left', [SHU, SHU, SHU, '!' + RULER, SHU, WEI, WU, WU], 5, true],
-  ['continues after the death of a ruler, because his allies are careerists', [SHU, SHU, '!' + RULER, WEI, WU, WU], 2, false],
+  ['continues if only the allies of a dead ruler are left', [SHU, SHU, '!' + RULER, WEI, WU, WU], 2, false],
   ['ends when only one seat is left, even if that seat is hidden', [SHU, SHU, SHU], 1, true],
 ])('the game %s', (_name, pairs, living, ends) => {
   const seats = seatPlayers(...pairs)
@@ -66,7 +66,7 @@ test.each([
   expect([player.hasSkill('mashu'), player.hasSkill('gzqianxi')]).toEqual([true, false])
 })
 
-test('skills bound to the main or vice position have their effects and costs only there', () => {
+test('some skills work only for the main character, and others only for the vice character', () => {
   const [main, vice] = seatPlayers('!dengai caocao', 'guojia !dengai', 'zhugeliang !jiangwei')
   const third = game.players[2]
   const describeState = (player: Player, ...skills: string[]) => [
@@ -93,7 +93,7 @@ test('the largest kingdom is major, unless another one has the jade seal', () =>
   expect(seatsWhere((p) => p.isMajor!())).toBe('1')
 })
 
-test('a summons reveals adjacent seats of the kingdom, up to the first seat of another kingdom', () => {
+test('a summons reveals neighbours until it reaches another kingdom', () => {
   const seats = seatPlayers('!caohong caocao', WEI, WEI, SHU, WEI, WU, WU, WU)
   Math.random = () => 0
   play(() => seats[0].useSkill('_zhenfazhaohuan'))

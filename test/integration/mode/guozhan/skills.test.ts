@@ -11,7 +11,7 @@ const triggerSkills = (player: Player, name: string): void =>
 
 beforeEach(agreeToAll)
 
-test('a hidden skill that cancels a trick is revealed before anybody nullifies the trick', () => {
+test('nobody wastes 无懈可击 on a trick that a hidden skill cancels', () => {
   const [thief, luxun, friend] = seatPlayers(WEI + ' shunshou', 'luxun ganning shan', WU + ' wuxie', SHU)
   play(() => thief.useCard(thief.getCards('h')[0], luxun))
   expect([luxun.name, luxun.countCards('h'), friend.countCards('h')]).toEqual(['gz_luxun', 1, 1])
@@ -25,7 +25,7 @@ test("while 祸水 is revealed, hidden skills of other seats do not work in its 
   expect([zoushi.name, luxun.identity, luxun.countCards('h')]).toEqual(['gz_zoushi', 'unknown', 0])
 })
 
-test('when the owner of 章武 loses the sword, it goes under the pile, and the owner draws two cards', () => {
+test('章武 puts a lost sword under the pile and draws two cards', () => {
   const [ruler, foe] = seatPlayers('!jun_liubei zhaoyun', WEI, WU)
   const sword = equip(foe, 'feilongduofeng')
   play(() => foe.discard(sword))
@@ -50,7 +50,7 @@ test('a ruler gets a heavenly soldier for each member of his kingdom, and all me
   expect(ui.cardPile.childElementCount).toBe(pile)
 })
 
-test('the prompt to use a heavenly soldier names the card to respond to', () => {
+test('the prompt for "天兵" mentions the card of the enemy', () => {
   const [ruler, foe] = seatPlayers('!jun_zhangjiao !huatuo', WEI)
   triggerSkills(ruler, 'phaseBegin')
   runUntilAsked(() => foe.useCard({ name: 'nanman' }, [ruler]))
@@ -64,7 +64,7 @@ test('five beacons give a follower two skills', () => {
   expect(Object.keys(follower.tempSkills)).toEqual(['haoshi', 'shelie'])
 })
 
-test('聚宝 protects the treasure of its owner, and takes a card from the holder of 定澜夜明珠', () => {
+test('聚宝 takes a card from the holder of 定澜夜明珠', () => {
   const [ruler, , foe] = seatPlayers('!jun_sunquan taishici', WU, WEI, SHU)
   equip(ruler, 'muniu')
   equip(foe, 'dinglanyemingzhu')
@@ -91,7 +91,7 @@ test("断肠 disables the killer's skills without revealing 蔡文姬", () => {
   expect([killer.name, killer.hasSkill('jianxiong'), killer.countCards('h')]).toEqual(['gz_caocao', false, 3])
 })
 
-test("天覆 can nullify only during turns of its owner's formation", () => {
+test('天覆 works in turns of allied neighbours, but not in turns of enemies', () => {
   const [jiangwei, neighbour, foe] = seatPlayers('!jiangwei !guanyu sha', SHU, WEI, WU)
   const canNullifyInTurnOf = (current: Player): boolean => ((_status.currentPhase = current), jiangwei.hasWuxie())
   expect([canNullifyInTurnOf(neighbour), canNullifyInTurnOf(foe)]).toEqual([true, false])
@@ -107,7 +107,7 @@ test('鹰扬 turns a tied comparison into a win', () => {
   expect(comparison.result!.bool).toBe(true)
 })
 
-test('凌统 discards an enemy card with 旋略 after losing equipment that 勇进 has moved to him', () => {
+test('旋略 discards an enemy card when 凌统 loses equipment', () => {
   const [lingtong, foe] = seatPlayers('!lingtong !lvmeng', WEI + ' shan', '!caoren !dianwei', SHU)
   for (const name of ['bagua', 'dilu']) equip(foe, name)
   play(() => lingtong.useSkill('yongjin'))
@@ -122,7 +122,7 @@ test("挽危 limits a theft to one card of its owner's choice", () => {
   expect(listNames(foe.getCards('h'))).toEqual(['sha'])
 })
 
-test('凶算 can be used again after the turn if its owner was also the target', () => {
+test('凶算 can be used again if its owner was the target', () => {
   const [owner] = seatPlayers('!liqueguosi lvbu', WEI, WU)
   play(() => owner.useSkill('xiongsuan', [owner]))
   expect([owner.maxHp - owner.hp, owner.countCards('h'), owner.hasSkill('xiongsuan')]).toEqual([1, 3, false])

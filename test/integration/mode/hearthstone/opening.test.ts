@@ -3,7 +3,7 @@ import { run } from '../../../page.ts'
 import { opening } from '../../../harness.ts'
 import { listPlayableDecks } from '../../../../src/mode/stone/decks.ts'
 
-test('decks of the older duel can contain any cards', () => {
+test('a deck can contain thirty copies of a card', () => {
   game.save('test', true)
   game.save('deckList', { plain: { career: 'mage', deck: Array(30).fill('sha') } })
   const firstTurn = vi.spyOn(game, 'stoneLoop').mockImplementation(() => {})

@@ -3,15 +3,15 @@ import { seatRoles } from './table.ts'
 
 /** `real` is the attitude to the true role of a seat, and `apparent` the attitude to the role that its actions suggest. */
 test.each<[string, real: number, apparent: number, roles: string, [from: number, to: number], shown: number]>([
-  ['a loyalist to the lord', 10, 10, 'zhu zhong nei fan fan', [1, 0], 1],
-  ['a rebel to the lord', -8, -8, 'zhu zhong nei fan fan', [3, 0], 1],
-  ['the lord to a hidden rebel', -4, 0, 'zhu zhong nei fan fan', [0, 3], 0],
-  ['the lord to a half exposed rebel', -4, -2, 'zhu zhong nei fan fan', [0, 3], 0.5],
-  ['the lord to a loyalist who seems hostile', 6, -3, 'zhu zhong nei fan fan', [0, 1], -0.5],
-  ['a rebel to a half exposed rebel', 5, 2.5, 'zhu zhong nei fan fan', [3, 4], 0.5],
-  ['the last renegade to the lord', -10, -10, 'zhu nei', [1, 0], 1],
-  ['the lord to the last, half exposed renegade', -10, -5, 'zhu nei', [0, 1], 0.5],
-])('the real attitude of %s is %d, and the apparent one is %d', (_who, real, apparent, roles, [from, to], shown) => {
+  ['a loyalist likes the lord', 10, 10, 'zhu zhong nei fan fan', [1, 0], 1],
+  ['a rebel dislikes the lord', -8, -8, 'zhu zhong nei fan fan', [3, 0], 1],
+  ['the lord is neutral to a hidden rebel', -4, 0, 'zhu zhong nei fan fan', [0, 3], 0],
+  ['the lord dislikes a suspected rebel', -4, -2, 'zhu zhong nei fan fan', [0, 3], 0.5],
+  ['the lord dislikes a loyalist who seems hostile', 6, -3, 'zhu zhong nei fan fan', [0, 1], -0.5],
+  ['a rebel likes another rebel', 5, 2.5, 'zhu zhong nei fan fan', [3, 4], 0.5],
+  ['the last renegade dislikes the lord', -10, -10, 'zhu nei', [1, 0], 1],
+  ['the lord dislikes the last renegade', -10, -5, 'zhu nei', [0, 1], 0.5],
+])('%s', (_name, real, apparent, roles, [from, to], shown) => {
   const seats = seatRoles(...roles.split(' '))
   seats[to].ai.shown = shown
   expect([get.realAttitude!(seats[from], seats[to]), get.rawAttitude!(seats[from], seats[to])]).toEqual([real, apparent])

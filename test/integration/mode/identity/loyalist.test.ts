@@ -5,7 +5,7 @@ import { seatRoles } from './table.ts'
 test.each<[maxHp: number, lord: [hp: number, maxHp: number]]>([
   [4, [3, 5]],
   [1, [2, 2]],
-])('舍身 kills the loyalist to save and reveal a lord whose hit point maximum is %i', (maxHp, saved) => {
+])('舍身 sacrifices the loyalist to save a lord with `maxHp` %i', (maxHp, saved) => {
   const [loyalist, lord, rebel] = seatRoles('mingzhong', 'zhu', 'fan', 'fan')
   Object.assign(lord, { isZhu: false, identityShown: false, maxHp, hp: 1 })
   Object.assign(loyalist, { hp: 3 })

@@ -17,7 +17,7 @@ test('disabling the free choice of characters shows the offered characters again
   expect(offer.querySelector('.add-setting')).toBeNull()
 })
 
-test('the option to reveal roles applies at once if its round has passed, but not in an online room', () => {
+test('roles are revealed at once if the chosen round has passed', () => {
   const show = vi.spyOn(game as Required<Game>, 'showIdentity')
   const { identity } = lib.config.mode_config
   const changeOption = (rounds: string): void => {

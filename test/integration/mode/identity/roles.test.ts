@@ -2,22 +2,22 @@ import { expect, test } from 'vitest'
 import { proceed } from '../../../page.ts'
 import { startGame, describeRoles } from './table.ts'
 
-const LINE_UPS: [seats: number, options: Record<string, unknown>, roles: string][] = [
-  [2, {}, 'fan zhu'],
-  [3, {}, 'fan nei zhu'],
-  [4, {}, 'fan nei zhong zhu'],
-  [5, {}, 'fan fan nei zhong zhu'],
-  [6, {}, 'fan fan fan nei zhong zhu'],
-  [7, {}, 'fan fan fan nei zhong zhong zhu'],
-  [8, {}, 'fan fan fan fan nei zhong zhong zhu'],
-  [2, { double_nei: true }, 'fan zhu'],
-  [3, { double_nei: true }, 'nei nei zhu'],
-  [4, { double_nei: true }, 'fan nei nei zhu'],
-  [8, { double_nei: true }, 'fan fan fan nei nei zhong zhong zhu'],
-  [5, { identity_mode: 'zhong' }, 'fan fan fan fan mingzhong nei zhong zhu'],
+const LINE_UPS: [name: string, roles: string, seats: number, options: Record<string, unknown>][] = [
+  ['2 seats', 'fan zhu', 2, {}],
+  ['3 seats', 'fan nei zhu', 3, {}],
+  ['4 seats', 'fan nei zhong zhu', 4, {}],
+  ['5 seats', 'fan fan nei zhong zhu', 5, {}],
+  ['6 seats', 'fan fan fan nei zhong zhu', 6, {}],
+  ['7 seats', 'fan fan fan nei zhong zhong zhu', 7, {}],
+  ['8 seats', 'fan fan fan fan nei zhong zhong zhu', 8, {}],
+  ['2 seats and the option `double_nei`', 'fan zhu', 2, { double_nei: true }],
+  ['3 seats and the option `double_nei`', 'nei nei zhu', 3, { double_nei: true }],
+  ['4 seats and the option `double_nei`', 'fan nei nei zhu', 4, { double_nei: true }],
+  ['8 seats and the option `double_nei`', 'fan fan fan nei nei zhong zhong zhu', 8, { double_nei: true }],
+  ['a revealed loyalist', 'fan fan fan fan mingzhong nei zhong zhu', 5, { identity_mode: 'zhong' }],
 ]
 
-test.each(LINE_UPS)('%i seats with the options %j get the roles "%s"', (seats, options, roles) => {
+test.each(LINE_UPS)('with %s, the roles are "%s"', (_name, roles, seats, options) => {
   const players = startGame({ player_number: seats, ...options })
   expect(describeRoles(players)).toBe(roles)
   const revealed = players.filter((seat) => seat.identityShown)
@@ -27,7 +27,7 @@ test.each(LINE_UPS)('%i seats with the options %j get the roles "%s"', (seats, o
   expect(new Set(players.map((seat) => seat.name)).size).toBe(players.length)
 })
 
-test.each(LINE_UPS)('with %i seats and the options %j, choosing a role swaps it with another seat', (seats, options, roles) => {
+test.each(LINE_UPS)('with %s, the local player can choose any role', (_name, roles, seats, options) => {
   const [me] = startGame({ player_number: seats, change_identity: true, ...options }, false)
   for (const wish of [...new Set(roles.split(' ')), 'random']) {
     proceed()
@@ -37,20 +37,20 @@ test.each(LINE_UPS)('with %i seats and the options %j, choosing a role swaps it 
   }
 })
 
-test.each<[bans: Record<string, string>, seats: number, roles: string[]]>([
-  [{ ban_identity: 'zhu', ban_identity2: 'fan' }, 8, ['nei', 'zhong']],
-  [{ ban_identity: 'zhu', ban_identity3: 'fan' }, 3, ['fan', 'nei']],
-  [{ ban_identity: 'fan', ban_identity2: 'zhu' }, 2, ['zhu']],
-])('with the options %j and %i seats, the local player gets one of the roles %j', (bans, seats, roles) => {
+test.each<[name: string, bans: Record<string, string>, seats: number, roles: string[]]>([
+  ['the local player never gets a banned role', { ban_identity: 'zhu', ban_identity2: 'fan' }, 8, ['nei', 'zhong']],
+  ['the third ban is ignored if the second is off', { ban_identity: 'zhu', ban_identity3: 'fan' }, 3, ['fan', 'nei']],
+  ['the last ban is ignored if all roles are banned', { ban_identity: 'fan', ban_identity2: 'zhu' }, 2, ['zhu']],
+])('%s', (_name, bans, seats, roles) => {
   const dealt = Array.from({ length: 40 }, () => {
     const [me, ...others] = startGame({ player_number: seats, ...bans })
-    expect(describeRoles([me, ...others])).toBe(LINE_UPS.find(([count]) => count === seats)![2])
+    expect(describeRoles([me, ...others])).toBe(LINE_UPS.find(([, , count]) => count === seats)![1])
     return me.identity
   })
   expect([...new Set(dealt)].sort()).toEqual(roles)
 })
 
-test('a game with eight seats has three special roles, and the lord gets the skills of these roles', () => {
+test('each special role gives the lord a skill', () => {
   const players = startGame({ special_identity: true })
   const special = players.flatMap((seat) => (seat.special_identity ? [`${seat.identity} ${seat.special_identity}`] : []))
   expect(special.sort()).toEqual(['fan identity_zeishou', 'zhong identity_dajiang', 'zhong identity_junshi'])
@@ -69,7 +69,7 @@ test('bans are ignored if they leave too few characters', () => {
   expect(players.every((seat) => seat.name && seat.name2)).toBe(true)
 })
 
-test('games with a revealed loyalist use different cards', () => {
+test('the option `zhong_card` replaces some cards', () => {
   const listCardNames = (options: object): Set<string> => {
     startGame({ identity_mode: 'zhong', ...options })
     return new Set(lib.card.list.map(([, , name]) => name))

@@ -26,7 +26,7 @@ test.each([
   expect(points).toEqual(expected)
 })
 
-test('cards cost action points, equipment is free, and unaffordable cards are disabled', () => {
+test('spells cost action points, but equipment is free', () => {
   const { me, foe } = startDuel('mage')
   useNewCard('spell_huoqiushu', foe)
   useNewCard('bagua', me)
@@ -107,13 +107,13 @@ test('the demon card turns a warlock into the demon', () => {
   expect([infernal.hp, infernal.countCards('h')]).toEqual([4, 4])
 })
 
-test('minions modify a career power and react to it', () => {
+test('minions can change the effect of a career power', () => {
   const { me, foe, mine } = startDuel('priest', ['weilun', 'linghunjisi', 'yurenqishi'])
   play(() => me.useSkill('_priest_skill', [foe]))
   expect([foe.hp, me.getAct(), mine[2].countCards('h')]).toEqual([2, 4, 2])
 })
 
-test('skills that are rare in simulated games have the right effects', () => {
+test('rarely used skills give cards and action points', () => {
   const { me, foe, mine, foes } = startDuel('druid', ['geluomashi', 'xinbing'], ['misha', 'shumiao', 'xinbing'])
   const [raging, recruit] = mine
   raging.hp--

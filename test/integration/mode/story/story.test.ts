@@ -13,7 +13,7 @@ const openStory = (area: string, ...enabled: string[]): void => {
   vi.advanceTimersByTime(1000)
 }
 
-test('each press continues the first conversation, which unlocks the next scene', () => {
+test('the next scene is unlocked at the end of the first conversation', () => {
   openStory('middle', 'taoyuanxiang')
   for (let presses = 4; presses; presses--) findElement('[data-scene=taoyuanxiang]').click()
   expect([...findElement('.flipped > .back').children].map(({ className }) => className)).toEqual(['speech', 'speech right', 'speech'])
@@ -26,7 +26,7 @@ test('each press continues the first conversation, which unlocks the next scene'
   expect(findElement('.flipped')).toBeNull()
 })
 
-test('the scene of a mountain pass opens another area', () => {
+test('a mountain pass leads to another area', () => {
   openStory('east', 'hulaoguan')
   findElement('[data-scene=hulaoguan]').click()
   findElement('.flipped .menubutton').click()

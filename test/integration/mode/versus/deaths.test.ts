@@ -64,10 +64,10 @@ test.each([
 })
 
 test.each<[string, rules: object, won: unknown]>([
-  ['loses the game if there are no reserves', { replace_number: 0 }, false],
-  ['loses the game with the rule `main_zhu`', { main_zhu: true }, false],
-  ['does not end the game with `noreplace_end: false`', { replace_number: 0, noreplace_end: false }, undefined],
-])('sub-mode "standard": the death of the friendly leader %s', (_name, rules, won) => {
+  ['ends if there are no reserves', { replace_number: 0 }, false],
+  ['ends with the rule `main_zhu`', { main_zhu: true }, false],
+  ['continues with the rule `noreplace_end: false`', { replace_number: 0, noreplace_end: false }, undefined],
+])('sub-mode "standard": when the friendly leader dies, the game %s', (_name, rules, won) => {
   startBattleWithoutTurns('standard', {}, rules)
   const end = watchResult()
   kill(game.friendZhu!)
@@ -76,16 +76,16 @@ test.each<[string, rules: object, won: unknown]>([
 })
 
 test.each([
-  ['弃牌', 0],
-  ['无', 4],
-  ['摸牌', 7],
-])('sub-mode "standard": with the rule "%s", the killer of a teammate has %i cards left', (versus_punish, left) => {
+  ['弃牌', 'discards all cards', 0],
+  ['无', 'keeps all cards', 4],
+  ['摸牌', 'draws three cards', 7],
+])('sub-mode "standard": with the rule "%s", the killer of a teammate %s', (versus_punish, _result, left) => {
   startBattleWithoutTurns('standard', {}, { versus_punish })
   kill(game.me.getFriends()[0], game.me)
   expect(countHands(game.me)).toEqual([left])
 })
 
-test('sub-mode "standard": the local player can choose a reserve even if a skill of the killer asks a question first', () => {
+test('sub-mode "standard": a skill of the killer does not prevent the choice of a reserve', () => {
   startBattleWithoutTurns('standard')
   const [mate] = game.me.getFriends()
   lib.skill.mourning = { trigger: { player: 'discardEnd' }, content: [] }
@@ -95,7 +95,7 @@ test('sub-mode "standard": the local player can choose a reserve even if a skill
   expect(ui.dialog!.textContent).toContain('选择替补角色')
 })
 
-test('sub-mode "three": after the death of their vanguard, the local player controls the leader', () => {
+test('sub-mode "three": the local player controls the leader after the vanguard dies', () => {
   startBattleWithoutTurns('three')
   const [foe] = listFoes()
   kill(game.me, foe)
