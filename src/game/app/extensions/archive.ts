@@ -10,7 +10,7 @@ import { storeExtension } from './install.ts'
 import { isFolderName } from './settings.ts'
 import { MAIN_SCRIPT } from './pending.ts'
 
-/** The files of an extension, by name. The catalogue entry also lists the names in `_filelist`. */
+/** The files of an extension, by name. `_filelist` adds more names to the catalogue entry. */
 interface ExtensionFiles {
   _filelist?: string[]
   [file: string]: string | Uint8Array | string[] | undefined
@@ -169,10 +169,7 @@ const exportArchive = (archive: Archive, name: string, others: string[], details
 }
 
 const archiveMethods = {
-  /**
-   * Installs an extension from an archive or an object of files. Returns false if it is invalid. If `exportext` is set, exports the files
-   * as an archive of that name instead, and `pkg` becomes its catalogue entry.
-   */
+  /** Installs an extension. If `exportext` is set, exports the files to an archive with this name instead. */
   importExtension(
     data: Uint8Array | ArrayBuffer | ExtensionFiles,
     finishLoad?: (() => void) | null,

@@ -1,6 +1,6 @@
 /**
- * Extensions can add choices to the game's options. Stored settings are validated before extensions run, so settings with these choices
- * are rejected at first. `rejectedSettings` keeps the settings until the extension has added the choices.
+ * Extensions can add choices to the game's options. If the player has selected such a choice, the stored setting is invalid until the
+ * extension has run.
  */
 import { define } from '../../base/define.ts'
 import { listStoredOptions } from '../settings/stored.ts'
@@ -8,7 +8,7 @@ import { getValidSettings } from '../settings/validate.ts'
 import { overlaySettings, rejectedSettings, getSetting } from '../storage/config.ts'
 
 const extensionRunMethods = {
-  /** Runs code of an extension. Applies rejected settings first, and keeps those that are valid afterwards. */
+  /** Runs code of an extension, and applies the rejected settings that have become valid. */
   runAsExtension(name: string, run: () => void): void {
     const options = listStoredOptions()
     const choices = Object.fromEntries([...rejectedSettings].filter(([key, value]) => options.get(key)?.item && typeof value === 'string'))
@@ -21,7 +21,7 @@ const extensionRunMethods = {
       delete _status.extension
       const valid = getValidSettings(choices)
       for (const key in valid) rejectedSettings.delete(key)
-      // Undo the choices that are still invalid, unless the extension has stored another value itself.
+      // Restore the previous values of settings that are still rejected.
       overlaySettings(Object.fromEntries(previous.filter(([key]) => rejectedSettings.has(key))))
     }
   },

@@ -44,7 +44,7 @@ const downloadMethods = {
     }
     startNextDownload()
   },
-  /** Downloads a list of files, three at a time. Short lists are downloaded one by one. */
+  /** Downloads a list of files, up to three at a time. */
   multiDownload(...[list, onsuccess, onerror, onfinish, process, dev]: DownloadArguments): void {
     if (lib.config.dev) game.print(get.url())
     if (list.length <= MAX_PARALLEL_DOWNLOADS) return game.multiDownload2(list, onsuccess, onerror, onfinish, process, dev)

@@ -75,7 +75,7 @@ const createOptionsPage = (extension: ExtensionModule): Record<string, any> => {
   }
 }
 
-/** Packages for the extension maker, as registered or last saved. Contains copies, because running extensions may change the originals. */
+/** The packages that the extension maker opens. They are copies, because running extensions may change the originals. */
 export const registeredPacks: Record<string, ExtensionPackage> = {}
 
 /** Adds an extension's files and code to its package. */
@@ -116,8 +116,7 @@ const extensionLoadingMethods = {
     if (get.is.object(help)) Object.assign(lib.help, help)
     else if (typeof help === 'string') lib.help[name] = help
     if (!lib.config[`extension_${name}_enable`]) return
-    // Recreate the functions with the shared objects in scope. Stored scripts already run in that scope, and recreating their functions
-    // would lose the line numbers of errors.
+    // Recreate the functions if they do not have the shared objects in scope.
     game.attempt(() => startExtension(extension === definition && !_status.evaluatingExtension ? lib.init.eval(extension) : extension), {
       extension: name,
     })

@@ -49,7 +49,7 @@ const addPackOptions = (entry: MenuEntry, pack: string): void => {
   }
 }
 
-/** Returns the play packs that are available and not hidden, and all extensions, including those that are switched off. */
+/** Returns all extensions, and the play packs that are not hidden. */
 const listVisiblePacks = (): string[] => {
   const { all, hiddenPlayPack } = lib.config
   return Object.keys(lib.extensionMenu).filter(

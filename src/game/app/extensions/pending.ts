@@ -80,7 +80,7 @@ export const queueChange = <T>(change: () => Promise<T>): Promise<T> => {
   return done
 }
 
-/** Finishes the changes that were interrupted when the last page was closed. Runs before any extension. */
+/** Finishes interrupted installations and removals. Runs before any extension. */
 export const finishAllPending = async (): Promise<void> => {
   const names = Object.keys(lib.config.extensionInfo).filter((name) => lib.config.extensionInfo[name].unsettled)
   if (names.length && lib.device && !window.shell) await waitForShell()

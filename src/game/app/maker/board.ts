@@ -136,7 +136,7 @@ export class Maker implements MakerBoard {
     const files = { ...(await this.#readUnmanagedFiles(name, exporting)), ...own }
     if (exporting) {
       this.#export(name, files, info)
-      // If an installed extension became the current one, saving under another name would delete it.
+      // Saving under a new name deletes `currentExtension`, so an export must not set it to an installed extension.
       if (lib.config.extensions.includes(name)) return
       this.currentExtension = name
     } else {
@@ -150,9 +150,10 @@ export class Maker implements MakerBoard {
     }
     savedScripts.set(name, own[MAIN_SCRIPT] as string)
   }
-  /** Returns the opened extension's files that no editor manages. Returns none if saving keeps them anyway. */
+  /** Returns the files of the opened extension that no editor manages. */
   async #readUnmanagedFiles(name: string, exporting: boolean): Promise<Record<string, Uint8Array>> {
     const { currentExtension: opened } = this
+    // No copies are needed: saving under the same name keeps these files.
     if (opened === undefined || (window.shell && !exporting && name === opened)) return {}
     const { character, card } = this.#editors
     return readOtherFiles(opened, (file) => character.pictures.owns(file) || card.pictures.owns(file))

@@ -1,4 +1,4 @@
-/** Questions before an extension is saved or exported, because that may overwrite code that the maker does not contain. */
+/** Asks for confirmation when saving or exporting an extension would lose existing code. */
 import { extensionScriptPath, extensionSources } from '../../base/functions.ts'
 import { showConfirm } from '../../view/screen/modals.ts'
 import { confirmReplace } from '../extensions/archive.ts'

@@ -49,9 +49,9 @@ export abstract class EntryEditor<K extends EntryKind, Definition> extends Maker
   /** Clears all fields of the form except the name. */
   protected abstract clearFields(): void
   protected abstract fillFields(id: string, definition: Definition): void
-  /** Creates a definition from the form's fields, and stores its picture or text. `this.open` still contains the former id. */
+  /** Returns the definition in the form, and stores its picture and description. */
   protected abstract readFields(id: string): Definition
-  /** Returns a message for the player if the form lacks something other than a name. */
+  /** Returns a message for the player if a required field is empty, such as the picture. */
   protected findMissing(): string | void {}
   protected decorate(_button: HTMLDivElement, _id: string): void {}
   /** Deletes the pictures of a deleted character or card. */
@@ -87,7 +87,7 @@ export abstract class EntryEditor<K extends EntryKind, Definition> extends Maker
   protected cancel(): void {
     this.resetForm()
   }
-  /** Asks the player whether to discard unsaved input. Returns true if there is none. */
+  /** Asks the player before unsaved input is discarded. Returns false to keep the input. */
   protected async confirmDiscard(): Promise<boolean> {
     return !this.changes.typed || showConfirm('表单中的改动还没有保存，是否放弃？')
   }

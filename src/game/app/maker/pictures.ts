@@ -15,7 +15,7 @@ export class Pictures extends Map<string, Picture> {
   ready: Promise<unknown> = Promise.resolve()
   readonly #dropped = new Set<string>()
 
-  /** Whether a stored file is a current or deleted picture of the extension's characters or cards. */
+  /** Whether the file name belongs to one of these pictures, or to a deleted one. */
   owns(file: string): boolean {
     return this.has(file) || this.#dropped.has(file)
   }

@@ -8,7 +8,7 @@ type RuleKind = 'card' | 'skill'
 
 const isValidIdentifier = (id: string): boolean => /^[\p{L}_][\p{L}\p{N}_]*$/u.test(id)
 
-/** Replaces the id of a card or skill in its own code, also within the ids of its sub-skills, but not in `ai` tags like `save:true`. */
+/** Replaces the id of a card or skill in its code. Keeps `ai` tags with the same name, such as `save:true`. */
 const replaceId = (code: string, from: string, to: string, parts: string[]): string => {
   if (!isValidIdentifier(from) || !isValidIdentifier(to)) return code
   const whole = `(?<![\\p{L}\\p{N}_$])${from}(?=(?:_(?:${parts.join('|')}))?(?![\\p{L}\\p{N}_$]))(?!:(?:true|1)\\b)`
@@ -23,10 +23,7 @@ export class RulesForm<Definition> {
   /** The id of the card or skill within its own code. */
   #id?: string
 
-  /**
-   * `createSelects` creates the selects for choosing a card or skill to copy. The value of the last select is the id. The lists are long, so
-   * they are created when first needed. `changed` is called when the code changes. `getId` returns the id in the form, if any.
-   */
+  /** `createSelects` is called when the player first copies code. The value of the last select is the id of the card or skill to copy. */
   constructor(kind: RuleKind, position: Element, createSelects: () => HTMLSelectElement[], changed: () => void, getId: () => string) {
     this.#kind = kind
     this.#text = addTextField('描述：', position)
@@ -58,7 +55,7 @@ export class RulesForm<Definition> {
   get text(): string {
     return this.#text.value
   }
-  /** Returns the definition of a card or skill with this id. It is empty if the code does not define anything. */
+  /** Changes the id in the code, and returns the definition that the code creates. */
   read(id: string): Definition {
     this.#changeId(id)
     return (tryCode(this.#kind, this.#popup.code) ?? {}) as Definition

@@ -5,18 +5,15 @@ import type { CODE_TEMPLATES } from './templates.ts'
 
 export type CodeKind = keyof typeof CODE_TEMPLATES
 
-/** Functions of a definition that the game compiles again when they first run. */
+/** The game recompiles these functions of cards and skills when they first run. */
 const RECOMPILED_FUNCTIONS = ['contentBefore', 'content', 'contentAfter', 'effect', 'cancel', 'onEquip', 'onLose']
 
 const isFunction = (kind: CodeKind): boolean => kind === 'content' || kind === 'precontent'
 
-/**
- * Returns statements that assign the code to a variable. Code for an object already contains the assignment. Does not add lines, so
- * that line numbers in errors stay correct.
- */
+/** Puts a variable declaration in front of the code. Adds no lines, so that line numbers in errors stay correct. */
 const wrapInScript = (kind: CodeKind, code: string): string => `var ${kind}${isFunction(kind) ? '=' : ';'}${code}`
 
-/** Whether the code assigns its object to a variable. If copied code does not, browsers report an error in a misleading line. */
+/** Whether the code contains the necessary assignment, such as `skill=`. Functions need none. */
 const hasAssignment = (kind: CodeKind, code: string): boolean =>
   isFunction(kind) || new RegExp(`\\b${kind}\\s*=`).test(withoutComments(code))
 

@@ -86,7 +86,7 @@ export interface Backup {
   invalidCount: number
   /** Saved data by mode. */
   saved: Record<string, Values>
-  /** The versions of items that the exporting device knew. */
+  /** The `knownVersions` setting of the exporting device. */
   knownVersions: string[]
   /** The names of extensions in the file that are not installed on this device. */
   extensions: string[]
@@ -94,7 +94,7 @@ export interface Backup {
   codes: TextsByKey
 }
 
-/** Whether a setting may be imported. Options of installed extensions may, but not the switches that turn extensions on and off. */
+/** Whether a setting may be imported. Options of an extension are only imported if the extension is installed. */
 const isImportable = (options: Map<string, OptionRecord>, setting: string): boolean =>
   !isDeviceSetting(setting) || (setting.startsWith(EXTENSION_PREFIX) && !setting.endsWith('_enable') && options.has(setting))
 

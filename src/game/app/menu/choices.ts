@@ -4,7 +4,7 @@ import { offsetBetween } from '../../view/input/pointer.ts'
 const GAP_TO_ROW_PX = 5
 const WINDOW_MARGIN_PX = 10
 const WINDOW_BOTTOM_MARGIN_PX = 20
-/** Maximum number of choices in a list beside its row. Longer lists scroll, and are centred in the window if possible. */
+/** Maximum number of choices in a short list. Longer lists are moved up to the middle of the window. */
 const MAX_SHORT_LIST = 10
 const MAX_LIST_HEIGHT_PX = 400
 /** Distance from the top of an option's row to the centre of its list of pictures. */
