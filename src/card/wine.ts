@@ -1,6 +1,6 @@
 import { selfTargetCard } from './self.ts'
 
-/** Saves a dying user. Otherwise it gives the skill with the name of the card, which strengthens the next attack. */
+/** Saves a dying user, or strengthens the user's next attack. */
 export const wineCard: CardKind = {
   ...selfTargetCard,
   toself: true,
@@ -15,7 +15,6 @@ export const wineCard: CardKind = {
     },
   ],
   ai: { order: () => get.order({ name: 'sha' }) + 0.2 },
-  /** The AI's value of the card, which needs an attack and an enemy without protection. */
   $getWineValue: (player: Player, target: Player, isUnprotected: (seat: Player) => boolean): number => {
     if (target.isDying()) return 2
     if (get.mode() === 'stone' && !player.isMin() && player.getActCount!() + 1 >= player.actcount!) return 0
@@ -42,7 +41,7 @@ export const drunkSkill: Skill = {
     node.jiu2 = ui.create.div('.playerjiu', node.avatar2)
   },
   onremove: (player) => {
-    // 酒 uses the same picture, and may still be in effect.
+    // Keeps the picture while 酒 is still in effect.
     if (player.hasSkill('jiu')) return
     for (const part of ['jiu', 'jiu2']) {
       player.node[part]?.delete()

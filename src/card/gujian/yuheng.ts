@@ -1,4 +1,4 @@
-/** Takes a spade from an enemy. 玉衡 counts its uses, and is upgraded on the third and the seventh. */
+/** Takes a spade from an enemy. 玉衡 is upgraded after three uses, and again after seven. */
 const steal: Skill = {
   enable: 'phaseUse',
   check: (card) => 8 - get.value(card),

@@ -1,2 +1,2 @@
-/** Nothing creates this card, so it needs no effect and no texts. */
+/** An unused card without an effect. */
 export const ziyangdan: CardFile = { kind: { type: 'basic', fullskin: true }, texts: {} }

@@ -49,7 +49,7 @@ export const chiling: CardFile = {
     },
   },
   skills: {
-    /** A discarded or judged 敕令 is removed from the game, and takes effect again at the end of the turn. */
+    /** A discarded 敕令 is removed from the game, and takes effect again at the end of the turn. */
     _chiling1: {
       mode: ['guozhan'],
       trigger: { player: 'discardAfter' },

@@ -29,7 +29,7 @@ export const taipingyaoshu: CardFile = {
   },
   skills: {
     taipingyaoshu: createNatureProtection(),
-    /** Raises the hand limit of all seats of the owner's kingdom by the number of these seats. */
+    /** Raises the hand limit of the owner's kingdom by one for each of its seats. */
     g_taipingyaoshu: {
       mod: {
         maxHandcard: (player: Player, limit: number) => {

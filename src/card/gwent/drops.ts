@@ -16,7 +16,7 @@ const addSpellsToPile: Skill = {
       if (storage.spell_gain?.some((left: number) => left >= 0)) return
       const phases = [...Array(16).keys()].randomGets(3)
       storage.spell_gain = phases.map((phase) => phase + (storage.spell_gain2 ?? 0))
-      // The cycle ends with its last spell. Delays the next cycle by half of the unused phases.
+      // If the last spell comes early, the next three spells come later.
       storage.spell_gain2 = Math.floor((15 - Math.max(...phases)) / 2)
     },
     ({ player: { storage } }) => {

@@ -1,6 +1,6 @@
 import { selfTargetCard } from '../self.ts'
 
-/** Has no rules text, so that it is never chosen as a random card. Only a skill creates it. */
+/** An unused card. Without rules text, it is never chosen randomly. */
 export const shihuawuqi: CardFile = {
   kind: {
     ...selfTargetCard,

@@ -29,17 +29,18 @@ export const du: CardFile = {
           player.loseHp(lib.skill.g_du.$countLostPoison(trigger.cards))
         },
       ],
-      /** Returns whether discarding this card and the selected ones would kill their holder. False if the choice does not discard them. */
+      /** Returns whether discarding this 毒 with the selected ones would kill its holder. */
       $wouldKillHolder: (card: CardLike): boolean => {
         const { name, skill, $keepsCards } = _status.event
         const { discard, lose } = lib.skill[skill!] ?? {}
+        // These choices discard nothing.
         if (name === 'chooseCard' || $keepsCards || discard === false || lose === false) return false
         const holder = get.owner(card)
         if (!holder || holder.hasSkillTag('nodu')) return false
         const others = ui.selected.cards.filter((chosen) => chosen !== card && chosen.name === 'du')
         return holder.hp <= 1 + others.length
       },
-      /** Counts the 毒 among the lost cards, except from the judgement zone, where losing 毒 has no effect. */
+      /** Counts the lost 毒, except those from the judgement zone. */
       $countLostPoison: (cards: Card[] = []): number => cards.filter(({ name, original }) => name === 'du' && original !== 'j').length,
     },
   },

@@ -13,7 +13,7 @@ export const jinchan: CardFile = {
     ],
     ai: {
       value: 5,
-      /** 金蝉脱壳 only works without other hand cards. The AI keeps it if the hand limit leaves little room for others. */
+      /** The AI keeps 金蝉脱壳 if it must discard the other hand cards anyway. */
       useful: () => {
         const { player } = _status.event
         const missing = player.getHandcardLimit() - player.countCards('h', 'jinchan')

@@ -29,7 +29,7 @@ export const shunshou: CardFile = {
           const attitude = get.attitude(player, target)
           if (attitude < 0 && !target.countCards('he')) return 0
           if (attitude <= 1) return 1
-          // The AI only takes harmful delayed tricks from a friend.
+          // From a friend, the AI only takes harmful delayed tricks.
           return get.info(card).ai.result.target(player, target, card) > 0 ? 1 : 0
         },
       },

@@ -8,7 +8,7 @@ export const wuxie: CardFile = {
       ({ event, player }) => {
         event.result = 'wuxied'
         if (player.hasWuxie()) return
-        // Removes the button for declining from seats that have no 无懈可击 left.
+        // Closes the button for declining, because the player has no 无懈可击 left.
         const closeDeclineButton = (): void => {
           ui.tempnowuxie?.close()
           delete ui.tempnowuxie
@@ -30,7 +30,6 @@ export const wuxie: CardFile = {
       priority: 5,
       forced: true,
       popup: false,
-      /** Usually no seat can nullify, so this is checked first. */
       filter: ({ card, player, target, finished, cancelled }, _player, triggername) => {
         if (finished || (card as Card).storage?.nowuxie) return false
         const judging = triggername === 'phaseJudge'
@@ -121,7 +120,7 @@ export const wuxie: CardFile = {
         },
       ],
 
-      /** Returns whether no skill prevents this seat from nullifying. */
+      /** Returns whether skills allow this seat to nullify the trick. */
       $canNullify: ({ card, source, target, triggername }: GameEvent, seat: Player): boolean =>
         triggername === 'phaseJudge'
           ? game.checkMod<unknown>(card, source, seat, 'unchanged', 'wuxieJudgeEnabled', seat) !== false &&
@@ -174,9 +173,9 @@ export const wuxie: CardFile = {
             event.wuxieresult2 = answer
             game.broadcastAll('cancel', id)
           }
-          // Does not interrupt the choice of the local player.
           return (answers: GameEvent['resultOL']) => {
             event.resultOL = answers
+            // The game must not resume while the local player is still choosing.
             if (_status.event === event) game.resume()
           }
         }
@@ -212,8 +211,9 @@ export const wuxie: CardFile = {
         const attitude = get.attitude(viewer, target)
         if (Math.abs(attitude) < 3) return 0
         if (!judging) return -state * get.effect(target, card, source, viewer)
-        // The AI does not help seats that can arrange the judgement card, and nullifies tricks like 闪电 only for itself.
+        // Seats that can arrange the judgement card need no help.
         if (target.hasSkillTag('guanxing') && !(viewer === target && target.hasSkill('guanxing_fail'))) return 0
+        // The AI nullifies tricks like 闪电 only for itself.
         if (viewer !== target && name !== 'lebu' && name !== 'bingliang') return 0
         return get.effect(target, { name }, target, target) >= 0 ? 0 : state * attitude
       },
@@ -238,7 +238,7 @@ declare global {
     withol?: boolean
     /** The first nullification that took effect. */
     statecard?: CardLike
-    /** Whether players can decline to nullify the trick for all remaining targets. */
+    /** Whether to show a button that skips the question for the remaining targets. */
     tempnowuxie?: boolean
     /** The data that the AI needs to decide whether to nullify. */
     about?: any

@@ -24,7 +24,7 @@ export const caochuanjiejian: CardFile = {
         event.finish()
         const hand = target.getCards('h')
         if (!hand.length) return
-        // Shows no dialog to a player who controls the user, because the next choice shows the hand anyway.
+        // The local player sees the hand in the next choice, so no dialog opens here.
         if (player.isUnderControl(true)) game.log(target, '展示了', hand)
         else target.showHandcards()
         player.discardPlayerCard(target, 'h', 'visible', true)

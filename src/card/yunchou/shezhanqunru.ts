@@ -45,7 +45,6 @@ export const shezhanqunru: CardFile = {
         event.getParent(2).num += event.num1 > event.num2 ? 1 : -1
       },
     ],
-    /** Returns whether an enemy responds. It needs a good card, and a very good one if another seat has already responded. */
     $isWillingToRespond: (player: Player, speaker: Player, others: number): boolean => {
       if (get.attitude(player, speaker) >= 0) return false
       return player.getCards('h').some((card) => {
@@ -80,7 +79,7 @@ export const shezhanqunru: CardFile = {
 
 declare global {
   interface CardKind {
-    /** For cards that compare with several seats: runs after each comparison. */
+    /** Runs after each comparison of a 拼点 with several seats. */
     callback?: Content
   }
   interface GameEvent {

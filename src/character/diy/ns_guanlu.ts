@@ -100,7 +100,7 @@ export const ns_guanlu: Character = {
                 player.addTempSkill('nstuiyan_bugua')
               }
               for (const key of ['nstuiyan2', 'nstuiyan_done', 'nstuiyan2_done']) {
-                // Sends `false` instead of nothing, because replays may still have the values of the last turn.
+                // An undefined value is not recorded, so a replay would keep the old one.
                 storage[key] ??= false
                 player.syncStorage(key)
               }

@@ -17,7 +17,7 @@ export const ns_yangyi: Character = {
             '赌牌的两名角色分别亮开一张手牌，若花色相同则赌牌平局，若花色不同，则依次展示牌堆顶的牌直到翻开的牌与其中一人亮出牌的花色相同，则该角色获得赌牌的胜利',
           )
           .orEnd(),
-      /** Stores that the player beat the target (`nsjuanli_win`) or lost (`nsjuanli_lose`). Without `list`, clears the result. */
+      /** Replaces or clears the last result against the target. */
       $recordResult: (player: Player, target: Player, list?: string): void => {
         const { nsjuanli_win: beaten, nsjuanli_lose: winners } = player.storage
         for (const seats of [beaten, winners]) seats.remove(target)

@@ -15,7 +15,7 @@ export const shen_guanyu: Character = {
       global: 'wuhun_mark',
       group: ['wuhun2', 'wuhun5'],
       subSkill: { mark: { marktext: '魇', intro: { content: 'mark', fixed: true } } },
-      /** For the AI: damaging the owner may later kill the attacker too. */
+      /** Tells the AI that the owner's death may also kill the attacker. */
       $getRevengeEffect: (player: Player, target: Player): number[] =>
         player.hp > 2 && get.attitude(player, target) <= 0 ? [0, 2] : [1, 0, 0, -player.hp],
     },
@@ -52,7 +52,7 @@ export const shen_guanyu: Character = {
         },
       },
     },
-    /** Given to the seat that the dying owner has chosen. */
+    /** The dying owner gives this skill to the chosen seat. */
     wuhun3: {
       audio: 3,
       trigger: { global: 'dieAfter' },
@@ -84,7 +84,7 @@ export const shen_guanyu: Character = {
         },
       },
     },
-    /** Given to the killer of the owner. */
+    /** The dying owner gives this skill to the killer. */
     wuhun6: {
       audio: 3,
       trigger: { global: 'dieAfter' },

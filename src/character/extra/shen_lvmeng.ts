@@ -34,7 +34,7 @@ export const shen_lvmeng: Character = {
       enable: 'phaseUse',
       usable: 1,
       filterTarget: (_card, player, target) => target !== player && target.countCards('h') > 0,
-      /** Runs a function on the page of the player who sees the cards, and on this page, where the dialog stays hidden. */
+      /** Runs a function on this page and on the player's page. */
       $runOnViewerPage: (player: Player, act: (...args: any[]) => void, ...args: unknown[]): void => {
         if (player.isOnline()) player.send(act, ...args)
         act(...args)

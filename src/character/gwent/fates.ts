@@ -1,4 +1,4 @@
-/** Gives each seat of `event.$seats` a random effect, which is a good one if `event.$good` is set. */
+/** Gives each seat of `event.$seats` a random effect. `event.$good` selects the good effects. */
 export const applyRandomEffects: Steps = [
   ({ event, player }) => {
     const seat: Player | undefined = event.$seats.shift()

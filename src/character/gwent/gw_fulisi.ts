@@ -28,7 +28,7 @@ export const gw_fulisi: Character = {
 
 declare global {
   interface GameEvent {
-    /** The top cards of the pile, while a choice of 远略 can use them. */
+    /** The cards that 远略 offers. */
     lanquancards?: Card[]
   }
 }

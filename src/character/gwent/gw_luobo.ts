@@ -6,7 +6,7 @@ export const gw_luobo: Character = {
       direct: true,
       $canUseOnlyOn: (card: CardLike, player: Player, target: Player): boolean =>
         !lib.card[card.name].multitarget && player.canUse(card, target, false),
-      /** Lets the player use one card on this seat only. */
+      /** Asks the player to use a card whose only target is this seat. */
       $askForCard: (player: Player, target: Player, question: string): GameEvent =>
         player
           .chooseToUse(

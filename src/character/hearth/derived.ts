@@ -1,4 +1,4 @@
-/** The properties of cards that are not in the pile, but created by a skill of the character `derivation`. */
+/** `derivation` is the id of the character whose skill creates the card. */
 export const createDerivedKind = (derivation: string, type: string): CardKind => ({
   type,
   derivation,

@@ -7,7 +7,7 @@ export const hs_fandral: Character = {
       usable: 1,
       init: (player) => void (player.storage.nuyan = []),
       $listDamageCards: () => get.inpile((name) => get.tag({ name }, 'damage')),
-      /** Returns the damage cards that are valid in a choice, except `used`, as rows for a dialog. */
+      /** Returns the damage cards that the dialog offers. */
       $listChoices: (event: GameEvent, used: string[] = []) =>
         lib.skill.nuyan
           .$listDamageCards()

@@ -94,7 +94,7 @@ export const hs_guldan: Character = {
       trigger: { player: 'damageBefore' },
       forced: true,
       popup: false,
-      // Runs before skills that prevent the damage, because the target has won the duel even without damage.
+      // Runs first, because the duel is lost even if another skill prevents the damage.
       priority: 20,
       filter: (event) => event.getParent(3).name === 'fuhua' && event.getParent(3).target === event.source,
       content: [({ trigger }) => void (trigger.source.storage.fuhua_failed = true)],

@@ -20,7 +20,7 @@ export const hs_kazhakusi: Character = {
           usable.filter((name) => get.type(name) === 'equip'),
         ]
       },
-      /** Returns whether the component affects several seats, without a chosen target. */
+      /** Returns whether the component affects all possible targets at once. */
       $isArea: (name: string) => {
         const { type, selectTarget, modTarget } = lib.card[name]
         return type !== 'equip' && get.select(selectTarget)[1] === -1 && !modTarget
@@ -116,7 +116,7 @@ export const hs_kazhakusi: Character = {
 
 declare global {
   interface Skill {
-    /** The common properties of the cards that a skill defines during the game. */
+    /** The shared properties of all cards that this skill creates. */
     template?: CardKind
   }
   interface CardKind {

@@ -8,7 +8,7 @@ export const hs_lrexxar: Character = {
       position: 'he',
       filterCard: true,
       check: (card) => 5 - get.value(card),
-      /** Minions from the duel mode. The pets use their portraits. */
+      /** The pets use the portraits of these minions from the stone duel. */
       $minions: {
         stone_misha: ['male', 'shu', 3, ['chaofeng'], ['minskin', 'stone', 'mode:stone'], [3, 3, 'hunter']],
         stone_leiouke: ['male', 'shu', 2, ['hunter_zhanhuo'], ['minskin', 'stone', 'mode:stone'], [3, 1, 'hunter']],

@@ -5,7 +5,7 @@ export const hs_yogg: Character = {
     qianhou: {
       trigger: { player: 'phaseBegin' },
       forced: true,
-      /** Uses a random one of these tricks and removes it from the array. */
+      /** Uses a random trick, and removes it from `tricks`. */
       $useRandomTrick: (player: Player, tricks: string[]) => {
         while (tricks.length) {
           const name = tricks.randomRemove()

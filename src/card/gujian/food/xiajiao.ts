@@ -25,7 +25,7 @@ export const xiajiao = createFood('xiajiao', {
   },
   skills: {
     xiajiao2: { trigger: { player: 'phaseDrawAfter' }, silent: true, content: [({ player }) => player.chooseToDiscard('he', true)] },
-    /** Prevents counting a turn twice, or counting the turn in which the food is eaten. */
+    /** Stops the countdown of the food for the rest of the turn. */
     xiajiao3: {},
   },
   ai: { value: 5, result: { target: 1 } },

@@ -3,7 +3,7 @@ import { createGoldSpell } from '../tiers.ts'
 export const gw_xinsheng: CardFile = {
   kind: createGoldSpell({
     $findReplaceableSeats: (): Player[] => game.filterPlayer((seat) => !seat.isUnseen() && !seat.isMin() && lib.character[seat.name]),
-    /** The AI's value of giving this seat another character. It prefers weak friends, and strong enemies that are not about to die. */
+    /** The AI's value of giving this seat another character. */
     $getReplacementValue: (player: Player, seat: Player): number => {
       let attitude = get.attitude(player, seat)
       if (attitude < 0 && seat.isDamaged() && seat.hp <= 3) return -10

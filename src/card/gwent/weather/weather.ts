@@ -1,4 +1,4 @@
-/** A weather card gives its target a harmful, temporary skill: the one in `$weather`, or the one with the name of the card. */
+/** Weather cards give their targets a harmful, temporary skill. */
 import { bronzeSpell, silverSpell } from '../tiers.ts'
 
 const weatherCard: CardKind = {

@@ -18,7 +18,7 @@ export const yufulu: CardFile = {
       content: [
         ({ player, target, cards }) => {
           target.damage('nocard')
-          // Queued together with the damage, so that the weapon is discarded if the target dies.
+          // If the damage kills the target, this queued event discards the weapon.
           target.gain(cards, player)
         },
       ],

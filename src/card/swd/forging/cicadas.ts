@@ -44,7 +44,7 @@ export default {
     g_yuchan_swap: {
       trigger: { player: 'useCardAfter' },
       silent: true,
-      // Runs after 神秘果, so that a 玉蝉 that counts as 神秘果 can still be used before it changes.
+      // Runs after 神秘果, because the player can use a 玉蝉 as 神秘果 before it changes.
       priority: -1,
       $forms: ['yuchanqian', 'yuchankun', 'yuchanzhen', 'yuchanxun', 'yuchankan', 'yuchanli', 'yuchangen', 'yuchandui'],
       filter: (_event, player) => player.hasCard({ name: lib.skill.g_yuchan_swap.$forms }),

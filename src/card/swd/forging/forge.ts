@@ -1,7 +1,4 @@
-/**
- * 煅造 combines equipment with a part or relic into a new card that has the skills of both. Mechanism cards use it too, even in games
- * without this pack.
- */
+/** 煅造 combines equipment with a part or relic into a new card that has the skills of both. */
 const compose: Skill = {
   $isForgeable: (card: Card): boolean => {
     const { type, nopower, unique } = lib.card[card.name]

@@ -38,8 +38,10 @@ export const showRelic: Steps = [
   },
 ]
 
-/** `attackHitTrigger` triggers after the owner's attack has dealt damage, `attackHurtTrigger` after an attack has damaged the owner. */
+/** Triggers after an attack by the owner has dealt damage. */
 export const attackHitTrigger: Skill = { trigger: { source: 'damageEnd' }, filter: ({ card }) => card?.name === 'sha' }
+
+/** Triggers after an attack has damaged the owner. */
 export const attackHurtTrigger: Skill = { ...attackHitTrigger, trigger: { player: 'damageEnd' } }
 
 /** For skills of treasures: can be used once per play phase, by discarding a card. */

@@ -44,7 +44,7 @@ export const hslingjian_yinmilichang = createMaterial('hslingjian_yinmilichang',
   kind: createPart({
     filterTarget: (_card, player, target) => target !== player && !target.hasSkill('qianxing'),
     content: [({ target }) => target.addTempSkill('qianxing', { player: 'phaseBegin' })],
-    /** The AI's value of hiding this seat, which is 0 if its turn is next. */
+    /** The AI's value of hiding this seat until its next turn. */
     $getHidingValue: (player: Player, target: Player): number => {
       if (get.distance(player, target, 'absolute') <= 1) return 0
       if (target.hp === 1) return 2

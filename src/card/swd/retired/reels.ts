@@ -1,4 +1,4 @@
-/** The older 龙帆: the local player stops four reels, and four equal digits affect the target. For other seats the result is random. */
+/** The older 龙帆: a slot machine that affects the target if all four digits are equal. */
 const reels: Skill = {
   enable: 'phaseUse',
   usable: 1,
@@ -7,6 +7,7 @@ const reels: Skill = {
   content: [
     ({ event, player, target }) => {
       if (event.isMine()) return
+      // The AI gets a random result without the slot machine.
       event.finish()
       const luck = Math.random()
       const friend = get.attitude(player, target) > 0
