@@ -172,7 +172,7 @@ export const mtg_jiesi: Character = {
 
 declare global {
   interface CardFields {
-    /** The enemy's hand card that a substitute card copies. */
+    /** On a substitute card (替身牌): the enemy's hand card that it copies. */
     mtongnian_link?: Card
   }
 }

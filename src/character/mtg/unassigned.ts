@@ -4,7 +4,7 @@ export default {
     msuoling_old: {
       enable: 'phaseUse',
       usable: 1,
-      /** Returns whether some of the numbers can be combined into the goal with + - × ÷, in their order. */
+      /** Returns whether some of the numbers give the goal when combined with + - × ÷. */
       $canCombineInto: (numbers: number[], goal: number): boolean =>
         numbers.includes(goal) ||
         numbers.some((a, i) =>

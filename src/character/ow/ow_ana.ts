@@ -110,7 +110,7 @@ export const ow_ana: Character = {
 
 declare global {
   interface Status {
-    /** Set while the AI evaluates plain damage, to ignore that 支援 can turn it into healing. */
+    /** Set while the AI evaluates damage without the healing of 支援. */
     zhiyuan_temp?: boolean
   }
 }

@@ -7,7 +7,7 @@ export const ow_banzang: Character = {
       alter: true,
       group: ['bfengshi2', 'bfengshi3'],
       mod: { attackFrom: (from, _to, distance) => distance - from.countUsed() },
-      /** Returns randomly whether the skill takes effect, and logs the skill if it does. */
+      /** Decides randomly whether the skill takes effect. */
       $rollForEffect: (player: Player): boolean => {
         const hits = Math.random() < (get.is.altered('bfengshi') ? 0.15 : 0.2) * player.countUsed()
         if (hits) player.logSkill('bfengshi')

@@ -11,7 +11,7 @@ export const ow_chanyata: Character = {
       filterTarget: (_card, player, target) => target !== player && !target.hasSkill('xie2'),
       check: (card) => 7 - get.value(card),
       content: [
-        // There is only one orb. Its holder has the skill `<id>2`.
+        // There is only one orb, so its previous holder loses it.
         ({ event, player, target }) => {
           const orb = event.name + '2'
           game.findPlayer((seat) => seat.hasSkill(orb))?.removeSkill(orb)
@@ -19,8 +19,7 @@ export const ow_chanyata: Character = {
           target.addSkill(orb)
         },
       ],
-      // An orb first takes effect at the end of its holder's next turn, then every six turns. `since` is the number of that first
-      // turn, or 'now' before it.
+      // `since` is the number of the turn in which the orb first took effect, or 'now' before that.
       $countTurnsLeft: (since: unknown): number => (typeof since === 'number' ? (6 - ((game.phaseNumber - since) % 6)) % 6 : 0),
       $isDue: (since: unknown, isOwnTurn: boolean): boolean =>
         typeof since === 'number' ? game.phaseNumber > since && !lib.skill.xie.$countTurnsLeft(since) : since === 'now' && isOwnTurn,

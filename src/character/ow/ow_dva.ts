@@ -60,7 +60,7 @@ export const ow_dva: Character = {
       filter: (_event, player) => player.storage.jijia > 0,
       filterTarget: (_card, player, target) => target !== player && get.distance(player, target) <= 2,
       selectTarget: -1,
-      /** Destroys the mech only once per use, because the damage may already have given the owner a new one. */
+      /** Destroys the mech only once. A second call must not destroy a new mech. */
       $destroyMech: (player: Player, use: GameEvent): void => {
         if (!use.$wrecked) lib.skill.jijia.$setPoints(player, 0)
         use.$wrecked = true

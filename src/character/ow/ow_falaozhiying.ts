@@ -14,7 +14,7 @@ export const ow_falaozhiying: Character = {
           if (!seats.length) return event.finish()
           player.askDiscard({ target: seats, worth: seats.reduce((sum, seat) => sum + get.damageEffect(seat, player, player), 0) > 0 && 7 })
         },
-        // Damages all targets in one step, so that it continues even if the owner dies.
+        // Damages all targets in one step, because the skill ends if its owner dies.
         ({ player, targets }) => targets.forEach((seat) => seat.damage(player, 'nocard')),
       ],
     },

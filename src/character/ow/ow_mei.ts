@@ -13,7 +13,7 @@ export const ow_mei: Character = {
       $hasRoom: (seat: Player): boolean =>
         [seat, seat.next, seat.previous].every((each) => !each?.hasSkill('bingqiang2') && !each?.hasSkill('bingqiang5')),
       $findNeighbours: (seat: Player): Player[] => game.filterPlayer((other) => other !== seat && get.distance(seat, other, 'pure') === 1),
-      /** Returns the sum of the player's attitudes to the seats inside a wall around this seat. */
+      /** Returns the sum of the player's attitudes to this seat and its neighbours. */
       $sumAttitudes: (player: Player, seat: Player): number =>
         [seat, ...lib.skill.bingqiang.$findNeighbours(seat)].reduce((sum, each) => sum + get.attitude(player, each), 0),
       filterTarget: (_card, _player, target) => lib.skill.bingqiang.$hasRoom(target),

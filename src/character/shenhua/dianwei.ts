@@ -35,9 +35,9 @@ export const dianwei: Character = {
         },
       },
     },
-    /** Marks that the seat has discarded a card for the skill this turn. */
+    /** The seat has discarded a card for 强袭 this turn. */
     xinqiangxi2: {},
-    /** Marks that the seat has lost a hit point for the skill this turn. */
+    /** The seat has lost a hit point for 强袭 this turn. */
     xinqiangxi3: {},
     qiangxi: {
       audio: 2,

@@ -1,4 +1,4 @@
-/** Passes the damage on to another seat, whose skills can respond. The seat gets the skill `$companion`, which runs afterwards. */
+/** Passes the damage on to another seat, and gives that seat the skill `$companion`. */
 export const redirectDamage: Steps = [
   ({ event, player }) =>
     player.askCardTarget({

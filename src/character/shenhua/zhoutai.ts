@@ -34,7 +34,7 @@ export const zhoutai: Character = {
       marktext: '创',
       intro: { content: 'cards' },
     },
-    /** Each stored card represents a hit point below one: a seat with three cards shows 0, but is at -2. */
+    /** The seat stores cards instead of falling below 0 hit points. */
     gzbuqu: {
       audio: 'buqu',
       locked: true,

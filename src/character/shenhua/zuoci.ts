@@ -125,7 +125,7 @@ export const zuoci: Character = {
       ],
       $getBorrowedSkill: (player: Player): string | undefined => [player.additionalSkills.huashen ?? []].flat()[0],
 
-      /** Lets the local player choose a character, then one of its skills in the control bar. The first choice cannot be cancelled. */
+      /** Lets the local player choose a character, then one of its skills. At the start of the game, this cannot be cancelled. */
       $showChoice: (event: GameEvent): void => {
         const { owned }: Disguises = event.player.storage.huashen
         const isFirst = event.triggername === 'huashenStart'

@@ -61,7 +61,7 @@ export const dingfeng: Character = {
         effect: {
           player: (card, player, target) => {
             if (card.name !== 'sha' || !target) return
-            // Evaluates a copy with another name, because evaluating `sha` here would recurse.
+            // Evaluates `shacopy` instead of `sha`, to prevent endless recursion.
             const isGoodTarget = (seat: Player): boolean => get.effect(seat, { name: 'shacopy', nature: card.nature }, player, player) > 0
             if (isGoodTarget(target) && lib.skill.duanbing.$findAdjacentTargets(player, [target]).some(isGoodTarget)) return [1, 1]
           },

@@ -6,7 +6,7 @@ export const kanze: Character = {
       trigger: { player: 'phaseUseBegin' },
       direct: true,
       filter: (_event, player) => player.countCards('h') > 0,
-      /** Returns the cards that the AI reveals: the better half to a friend, otherwise every second card by value. */
+      /** Returns the cards that the AI reveals. A friend sees the better half of the hand. */
       $chooseRevealedCards: (player: Player, target: Player): Card[] => {
         const hand = target.getCards('h').sort((a, b) => get.value(b, player, 'raw') - get.value(a, player, 'raw'))
         if (get.attitude(target, player) <= 0) {

@@ -18,7 +18,7 @@ export const taoqian: Character = {
       trigger: { target: 'useCardToBegin' },
       frequent: true,
       usable: 1,
-      /** Returns the basic cards of the pile whose names are missing in the hand. */
+      /** Returns the basic cards in the pile that the player has no copy of. */
       $listMissingBasics: (player: Player): Card[] => {
         const names = ['sha', 'shan', 'tao', 'jiu'].filter((name) => !player.countCards('h', name))
         return (Array.from(ui.cardPile.childNodes) as unknown as Card[]).filter(({ name }) => names.includes(name))

@@ -33,7 +33,7 @@ export const yuejin: Character = {
           else if (lib.skill[event.name].$draws) player.draw()
         },
       ],
-      /** Whether the owner draws a card when the target pays. */
+      /** Whether the owner draws a card when the victim discards equipment. */
       $draws: true,
       ai: { expose: 0.3, threaten: 1.3 },
     },

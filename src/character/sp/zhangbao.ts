@@ -51,7 +51,7 @@ export const zhangbao: Character = {
           player.loseHp()
         },
       ],
-      // Keeps the data of a new curse that the seat has received in this turn.
+      // A new curse still needs `storage.zhoufu3`.
       onremove: (player) => {
         if (!player.hasSkill('zhoufu2')) delete player.storage.zhoufu3
       },

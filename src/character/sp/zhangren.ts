@@ -4,7 +4,7 @@ export const zhangren: Character = {
   skills: {
     chuanxin: {
       trigger: { source: 'damageBefore' },
-      /** Returns the skills of a seat's main character that it can still lose. */
+      /** Returns the skills of the main character that the seat can still lose. */
       $listLosableSkills: (seat: Player): string[] =>
         (lib.character[seat.name]?.[3] ?? []).filter((id) => !lib.skill[id]?.fixed && seat.getSkills().includes(id)),
       filter: (event, player) => {

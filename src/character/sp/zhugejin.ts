@@ -47,7 +47,7 @@ export const zhugejin: Character = {
         ({ player, trigger: { player: judged, judge } }) => {
           const cards = player.getCards('he')
           const isFriend = get.attitude(judged, player) >= 0
-          // 明哲 lets its owner draw a card after playing a red one, so friends choose red cards, and enemies black ones.
+          // Playing a red card lets the player draw (明哲). Only friends want that.
           const getWorth = (card: Card): number => {
             const gain = judge(card) - judge(judged.judging[0])
             const isPreferred = get.color(card) === (isFriend ? 'red' : 'black')

@@ -47,7 +47,7 @@ export const guojia: Character = {
           event.goto(1)
         },
       ],
-      /** For the AI: damage lets the owner give cards to friends, which is worth more with more hit points left. */
+      /** The effect of a damage card for the AI. The damaged owner can give cards to friends. */
       $getDamageCardEffect: (card: CardLike, player: Player, target: Player) => {
         if (!get.tag(card, 'damage')) return
         if (player.hasSkillTag('jueqing', false, target)) return [1, -2]
@@ -76,7 +76,7 @@ export const guojia: Character = {
 
 declare global {
   interface GameEvent {
-    /** For a judgement: returns whether the judging skill needs this card, so that other skills cannot gain it. */
+    /** Returns whether other skills must not gain this judgement card. */
     nogain?: (card: CardLike) => unknown
     /** Whether the given cards are harmful. */
     harmful?: boolean

@@ -22,7 +22,7 @@ export const liubei: Character = {
       },
       /** Returns whether giving more cards in this phase still heals the owner. */
       $canStillHeal: (player: Player, given?: number) => player.isDamaged() && !(given! < 0) && player.countCards('h') > 1,
-      /** The AI's value of giving a card away without healing. */
+      /** The AI's value of giving a card away when this does not heal the owner. */
       $getGiftValue: (card: Card, player: Player) => {
         const hand = player.countCards('h')
         const value = get.value(card)
@@ -119,7 +119,7 @@ export const liubei: Character = {
       },
       /** Asks the vassals for an attack on a seat. */
       $askVassals: (player: Player, target: Player) => {
-        // Some callers pass the request, because another event is running.
+        // The request is the third argument or, if that is missing, the current event.
         const isUsableAttack = (card: CardLike, _player: Player, { source, target } = _status.event): boolean =>
           card.name === 'sha' && source.canUse(card, target)
         const question = `是否替${get.translation(player)}对${get.translation(target)}使用一张杀`
@@ -130,13 +130,13 @@ export const liubei: Character = {
           return get.effect(target, card, source, player)
         })
       },
-      /** Uses the attack of a vassal. Without one, the lord chooses again. */
+      /** Uses the attack of a vassal. If no vassal responded, the lord can choose another card or skill. */
       $useVassalAttack: (player: Player, target: Player, { bool, cards }: Result) => {
         if (!bool) {
           player.addSkill('jijiang3')
           _status.event.getParent('chooseToUse').step = 0
         } else if (cards?.length === 1 && cards[0].name === 'sha') player.useCard(cards, target).animate = false
-        // A converted card, or one from 木牛流马 that is already discarded, counts as an attack without a card.
+        // Uses a virtual attack if the vassal converted another card.
         else player.useCard({ name: 'sha' }, target).animate = false
       },
       content: [
@@ -150,7 +150,7 @@ export const liubei: Character = {
         },
       },
     },
-    /** Prevents the lord from asking again after nobody responded, until the next card, skill or turn. */
+    /** Prevents the lord from asking again right after nobody responded. */
     jijiang3: {
       trigger: { global: ['useCardAfter', 'useSkillAfter', 'phaseAfter'] },
       silent: true,

@@ -1,4 +1,4 @@
-/** Repeats the judgement while the cards are black, and collects these in `event.cards`. */
+/** Repeats the judgement while the card is black. Collects the black cards in `event.cards`. */
 const judgeWhileBlack: Steps = [
   ({ event, player }) => {
     event.cards ??= []

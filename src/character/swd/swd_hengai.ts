@@ -76,7 +76,7 @@ export const swd_hengai: Character = {
       frequent: true,
       filter: ({ card }) => card?.name === 'shan',
       content: [({ player }) => player.draw(2)],
-      /** The effect of having to respond with this card, for a seat that draws cards when it responds. */
+      /** The effect of a card that the target must answer with `name`. Answering lets the target draw cards. */
       $getResponseEffect: (target: Player, name: string): number[] => {
         const [answers, hand] = [target.countCards('h', name), target.countCards('h')]
         if (answers > 1 || (answers && hand > 2)) return [0, 1]

@@ -70,9 +70,10 @@ export const swd_septem: Character = {
         player.storage.yishan = []
         player.syncStorage('yishan')
       },
-      /** Returns the lost cards that can be taken back, the last one first. In replays, cards have no position, so all are returned. */
+      /** Returns the lost cards that can be taken back, the last one first. */
       $listRecoverableCards: (player: Player): Card[] =>
         (player.storage.yishan ?? []).filter(
+          // In replays, cards have no position.
           (card: Card) => _status.video || (get.owner(card) !== player && (get.position(card) ?? 's') !== 's'),
         ),
       filter: (_event, player) => lib.skill.yishan.$listRecoverableCards(player).length > 0,

@@ -24,7 +24,7 @@ export const pal_hanlingsha: Character = {
       filterCard: { color: 'black' },
       position: 'he',
       viewAsFilter: (player) => player.hasCard({ color: 'black' }, 'he'),
-      // Asks the owner whether to use 石灰粉, even if the pile has none.
+      // The card 石灰粉 normally adds this skill, but the pile may not contain the card.
       global: 'g_shihuifen',
       ai: { shihuifen: true, skillTagFilter: (player) => player.hasCard({ color: 'black' }, 'he') },
     },

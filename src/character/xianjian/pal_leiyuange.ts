@@ -17,7 +17,7 @@ export const pal_leiyuange: Character = {
           player.logSkill(name)
         },
       ],
-      /** Added to every third draw (`feng`) or damage (`ya` and `song`). */
+      /** Every third draw or damage changes by this number. */
       $change: 1,
       mark: true,
       intro: { content: '已累计摸#次牌' },

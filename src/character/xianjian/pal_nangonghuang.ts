@@ -63,7 +63,7 @@ export const pal_nangonghuang: Character = {
         },
       },
     },
-    /** Marks that the AI knows of a dodge in this hand. */
+    /** The AI knows that this seat holds a dodge. */
     zhangmu_ai: {
       trigger: { player: 'loseAfter' },
       silent: true,

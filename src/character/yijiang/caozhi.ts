@@ -51,7 +51,7 @@ export const caozhi: Character = {
           player.useCard({ name: 'jiu' }, player)
         },
       ],
-      /** Returns whether the AI has an attack that is worth being turned over for. */
+      /** Returns whether the AI has a good target for an attack that 酒 strengthens. */
       $hasVictim: (player: Player) => {
         const attacks = player.getCards('h', 'sha')
         if (!attacks.length || player.countCards('h', 'jiu') || (player.getEquip('zhuge') && attacks.length > 1)) return false

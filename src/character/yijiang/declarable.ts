@@ -1,4 +1,4 @@
-/** Cards that a player can declare, as rows for a dialog. The first column shows the type instead of the suit. */
+/** A card that a player can declare, for the buttons of a dialog. */
 export type NameRow = [type: string, number: '', name: string, nature?: Nature]
 
 export const createBasicRows = (...names: string[]): NameRow[] => names.map((name) => ['基本', '', name])

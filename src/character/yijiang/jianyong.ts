@@ -49,7 +49,7 @@ export const jianyong: Character = {
     jyzongshi: {
       audio: 2,
       trigger: { player: ['chooseToCompareAfter', 'compareMultipleAfter'], target: ['chooseToCompareAfter', 'compareMultipleAfter'] },
-      /** Returns the card with the lower printed number, or the owner's card after a tie. Undefined if the comparison was cancelled. */
+      /** Returns the card with the lower number. After a tie, returns the owner's card. */
       $getLowerCard: ({ player: starter, card1, card2 }: GameEvent, player: Player) => {
         const [own, other] = starter === player ? [card1, card2] : [card2, card1]
         return own && other && (get.number(own) > get.number(other) ? other : own)

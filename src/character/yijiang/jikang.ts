@@ -1,7 +1,7 @@
 /** The target loses a hit point and equips a random card, `event.$card`. */
 const loseHpAndEquip: Steps = [({ target }) => target.loseHp(), ({ event, target }) => void (event.$card = target.equipFromPiles())]
 
-/** The target recovers and discards equipment. With `$gift`, the AI knows that a club heals the owner. */
+/** The target recovers and discards equipment. If `$gift` is set, discarding a club heals the owner. */
 const recoverAndUnequip: Steps = [
   ({ target }) => target.recover(),
   ({ event, player, target }) => {

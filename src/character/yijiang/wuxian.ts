@@ -115,7 +115,7 @@ export const wuxian: Character = {
 
 declare global {
   interface Status {
-    /** The number of the last reshuffle after which the pile had no basic heart. */
+    /** The value of `game.shuffleNumber` when the pile last had no basic heart card. */
     daiyan_notao?: number
   }
 }

@@ -24,7 +24,7 @@ export const xunyou: Character = {
       usable: 1,
       filter: (_event, player) => player.countCards('h') > 0,
       $offers: TRICK_ROWS,
-      /** Returns whether the AI prefers to damage all these seats, to heal them, or neither. */
+      /** Returns the best trick for the AI: damage to all seats, healing for all seats, or drawing cards. */
       $choosePreferredEffect: (player: Player, seats: Player[]) => {
         let [harm, cure] = [1, 0]
         for (const seat of seats) {

@@ -12,7 +12,7 @@ export const zhangchunhua: Character = {
       content: [
         ({ player, trigger }) => {
           trigger.cancel()
-          // Adds the bonus of 酒 and 裸衣 here, because they increase damage in `damageBegin`, which is not triggered.
+          // 酒 and 裸衣 would have increased the cancelled damage.
           const bonus = trigger.card?.name === 'sha' ? ['jiu', 'luoyi2', 'reluoyi2'].filter((skill) => player.hasSkill(skill)).length : 0
           trigger.player.loseHp(trigger.num + bonus)
         },

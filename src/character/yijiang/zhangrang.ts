@@ -10,7 +10,7 @@ export const zhangrang: Character = {
       init: (player) => void (player.storage.taoluan ??= []),
       filter: (_event, player) => !player.hasSkill('taoluan3'),
       $offers: [...createBasicRows('sha', 'tao', 'jiu'), ...TRICK_ROWS],
-      /** The AI's value of using a card with this name, before a random change. Negative if the AI should not use it. */
+      /** The AI's value of using a card with this name. Negative if the AI should not use the card. */
       $getUseValue: (player: Player, name: string) => {
         const getEffect = (seat: Player): number => get.effect(seat, { name }, player, player)
         const others = game.filterPlayer((seat) => seat !== player)

@@ -7,7 +7,7 @@ export const zhoucang: Character = {
     xinzhongyong: {
       trigger: { player: 'shaAfter' },
       direct: true,
-      /** Returns the cards of the attack and of the dodge that nobody has gained. */
+      /** Returns the cards of the attack and those of the dodge, if they are still in the discard pile. */
       $listUnclaimedCards: ({ cards, responded }: GameEvent) =>
         [cards, (responded as Result | undefined)?.cards].map((cards) => get.spent(cards)),
       filter: (event) => lib.skill.xinzhongyong.$listUnclaimedCards(event).flat().length > 0,

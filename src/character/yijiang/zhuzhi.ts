@@ -1,6 +1,7 @@
-/** Gives `target` a card, a hit point or equipment if no other seat has fewer. Each of the three is given only once. */
+/** Gives `target` a card if no seat has fewer cards, and likewise a hit point and equipment. */
 const giveScarcestThing: Steps = [
   ({ event, target }) => {
+    // The owner only gets what the first target did not get.
     const given: string[] = (event.$given ??= [])
     const needs: string[] = (event.$needs = lib.skill.xinanguo.$listShortages(target).filter((need: string) => !given.includes(need)))
     given.push(...needs)

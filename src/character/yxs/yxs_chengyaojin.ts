@@ -27,7 +27,7 @@ export const yxs_chengyaojin: Character = {
       ],
       group: ['sanbanfu2', 'sanbanfu3'],
     },
-    /** Also runs after cancelled attacks, so that their flags do not affect the next one. */
+    /** Cancelled attacks clear the flags too. Otherwise the next attack would use them. */
     sanbanfu2: {
       trigger: { player: ['shaAfter', 'shaCancelled'] },
       silent: true,

@@ -1,4 +1,4 @@
-/** A dying seat turns into 撒旦, who becomes the lord with all other seats as rebels. */
+/** A dying seat turns into 撒旦 and becomes the lord. All other seats become rebels. */
 const skill: Record<string, Skill> = {
   mohua: {
     trigger: { player: 'dying' },

@@ -1,4 +1,4 @@
-/** Unused skills that affect all seats or turn them over, most of them only once a game. */
+/** Unused skills that affect all seats or turn seats over. */
 const skill: Record<string, Skill> = {
   fengmo: {
     enable: 'phaseUse',
