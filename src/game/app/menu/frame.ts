@@ -73,7 +73,7 @@ export const openEntry = (page: MenuPage, entry?: MenuEntry | null): void => {
   entry?.fill?.()
   delete entry?.fill
   page.right.replaceChildren(...(entry ? [entry.link] : []))
-  // Reset the scroll position only if needed, because that forces a layout.
+  // Setting `scrollTop` forces a layout, so skip it for the first entry.
   if (last) page.right.scrollTop = 0
 }
 

@@ -12,7 +12,6 @@ declare global {
 const HELP_LABEL = '帮助'
 const BACK_LABEL = '返回'
 
-// Modes, packs and extensions add their own help topics.
 Object.assign(lib.help, HELP_TOPICS)
 
 export const buildHelpPage = (page: MenuPage): void => {

@@ -1,4 +1,4 @@
-/** Hides modes and packs from the next start on. */
+/** Options for hiding modes and packs. They take effect at the next start. */
 import { showAlert } from '../../view/screen/modals.ts'
 import { createConfig } from './rows.ts'
 
@@ -6,7 +6,7 @@ type HiddenSetting = 'hiddenModePack' | 'hiddenCharacterPack' | 'hiddenCardPack'
 
 const RESTORE_HINT = '隐藏的扩展包可通过选项-其它-重置隐藏内容恢复'
 
-/** Hides a mode or pack from the next start on, or shows it again. Returns whether it is hidden now. */
+/** Changes whether a mode or pack will be hidden after the next start. Returns the new state. */
 const toggleHidden = (setting: HiddenSetting, id: string): boolean => {
   const hides = !lib.config[setting].includes(id)
   void game.changeList(setting, id, hides)

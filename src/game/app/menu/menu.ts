@@ -72,7 +72,7 @@ const buildMenu = (connect: boolean): void => {
   }
   const builders = connect ? ROOM_MENU_PAGES : MAIN_MENU_PAGES
   const pages = createMenuFrame(Object.keys(builders), container)
-  // If an extension breaks one menu page, players can still switch it off on another.
+  // Build the other pages even if one fails: players need them to switch off a broken extension.
   for (const [tab, fill] of Object.entries(builders)) game.attempt(() => fill(pages[tab], menu))
 }
 

@@ -9,7 +9,7 @@ import { isCampaign, SAVED_ITEM_LABELS, type SavedCampaign, getItemVersion, with
 type Values = Record<string, any>
 
 export interface MergeDecision {
-  /** Whether an imported value replaces the player's own. `where` names the part, such as a mode. If `expected`, "yes" is the default. */
+  /** Returns whether an imported value replaces the player's own. `expected` is the default answer. */
   replaces(what: string, where?: string, expected?: boolean): boolean
   /** Called when an imported item, such as a deck, got a new name. */
   renamed?(name: string): void
@@ -17,7 +17,7 @@ export interface MergeDecision {
   knownHere: Set<string>
   /** The versions of items that the exporting device knew. */
   knownThere: Set<string>
-  /** Whether to keep both versions of a campaign that was continued on two devices, if neither replaces the other. */
+  /** Whether to keep an imported campaign in another slot if it does not replace the player's own. */
   keepsBoth?: boolean
   /** Called when there is no slot for an imported campaign. */
   skipped?(slot: string, campaign: SavedCampaign): void
@@ -37,17 +37,17 @@ const isEmpty = (value: unknown): boolean => (value && typeof value === 'object'
 const isSameData = (own: unknown, other: unknown): boolean => JSON.stringify(get.sanitizeData(own)) === JSON.stringify(other)
 
 /**
- * Merges imported decks, piles and other named items. A later version replaces an item by default. Items edited on both devices are
- * both kept.
+ * Merges imported decks, piles and other named items. By default, the later version of an item is kept. If an item was edited on both
+ * devices, both versions are kept.
  */
 const mergeNamedItems = (kind: string, own: unknown, others: Values, decision: MergeDecision, names?: Map<unknown, string>): Values => {
   const { replaces, renamed, knownHere, knownThere } = decision
   const all: Values = get.is.object(own) ? { ...own } : {}
-  // Match equal names first, so that an imported "A(1)" does not take the place of "A".
+  // Start with names that exist on this device. Otherwise, an imported "A(1)" could replace "A" before the imported "A" does.
   const imported = Object.entries(others).sort(([a], [b]) => Number(b in all) - Number(a in all))
   const versionsThere = new Set(imported.map(([name, item]) => getItemVersion(item, name)))
   const namesHere = new Map(Object.entries(all).map(([name, item]) => [getItemVersion(item, name), name]))
-  // Items on this device that differ from all imported ones. Each can be replaced once.
+  // Do not replace an item if the import contains the same version of it.
   const replaceable = new Set(Object.keys(all).filter((name) => !versionsThere.has(getItemVersion(all[name], name))))
   for (const [wanted, item] of imported) {
     const base = get.sanitizeName(wanted)
@@ -96,7 +96,7 @@ export const mergeSetting = (name: string, own: any, other: any, decision: Merge
   if (name === 'coin') return isInitial || (other && decision.replaces('金币', `${own} → ${other}`)) ? other : own
   if (name === 'customcardpile') return mergeNamedItems('牌堆', own, other, decision, pileNames)
   if (isInitial) return other
-  // The player has switched off the monthly reset of the ladder. An import must not switch it on again.
+  // An import must not switch the monthly reset of the ladder on again.
   if (name.startsWith('ladder_monthly')) return own
   if (name === 'gameRecord') return mergeEntries(own, other, (mode) => decision.replaces('战绩', get.translation(mode)))
   if (MERGED_ARRAYS.test(name)) return mergeArrays(own, other)
@@ -109,7 +109,7 @@ export const mergeSetting = (name: string, own: any, other: any, decision: Merge
 /** The numbered slots for campaigns. Only the chess mode has them. */
 const getCampaignSlots = (mode: string): Choices => (mode === 'chess' && (lib.mode.chess?.config?.chess_leader_save.item as Choices)) || {}
 
-/** Whether the player has done more than look at the campaign: a new one has 300 money and three characters. */
+/** Whether a campaign differs from a new one, which has 300 money and three characters. */
 export const hasProgress = (value: unknown): value is SavedCampaign =>
   isCampaign(value) && (value.money !== 300 || value.character.length > 3 || !!(value.dust || value.legend || value.arena || value._arena))
 
@@ -119,7 +119,7 @@ const formatCampaign = ({ money, character }: SavedCampaign): string => `金币$
 const isContinued = (own: SavedCampaign, other: SavedCampaign, { knownHere, knownThere }: MergeDecision): boolean => {
   const changes = (other.changes ?? 0) - (own.changes ?? 0)
   if (knownThere.has(getItemVersion(own))) return changes >= 0
-  // Old exports contain no known versions. Then the player's own campaign must be unchanged since its last export or import.
+  // Old exports contain no known versions. For them, check that `own` is unchanged since its last export or import.
   return changes > 0 && !knownThere.has(getItemVersion(other)) && knownHere.has(getItemVersion(own))
 }
 

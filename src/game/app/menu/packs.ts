@@ -12,7 +12,7 @@ interface PackEntry extends MenuEntry {
 export type BanButton = Button & { updateBanned?(): void }
 
 export interface PackList {
-  /** Adds a pack. `fill` runs before its pane is first shown, and may return a function that adds the last rows. */
+  /** Adds a pack. `fill` builds its pane, and may return a function that adds rows at the end. */
   add(pack: string, fill: (pane: HTMLDivElement) => (() => void) | void, label?: string): MenuEntry
   /** Marks a button while its character or card is banned in the selected mode. */
   markIfBanned(button: BanButton, id: string): void

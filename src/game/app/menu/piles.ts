@@ -61,7 +61,7 @@ const showAddedRow = (row: AddedRow, added: AddedRow[], above: Element): void =>
   above.after(node)
 }
 
-/** Fills the editor of a pack: a switch for each of its own rows, and the cards that the player adds. */
+/** Builds the pile editor of a pack: a switch for each card, and a form to add cards. */
 const buildPileEditor = (pack: string, box: HTMLDivElement): void => {
   const { bannedpile, addedpile } = lib.config
   const banned = (bannedpile[pack] ??= [])

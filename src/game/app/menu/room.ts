@@ -30,7 +30,7 @@ const COMMON_ROOM_OPTIONS: Options = {
   connect_observe_handcard: { name: '允许观看手牌', init: false, connect: true },
 }
 
-/** Adds the options of all online rooms to those of a mode. */
+/** Adds the common room options to the options of a mode. */
 export const completeRoomOptions = (mode: string): void => {
   const settings = (lib.config.mode_config[mode] ??= {})
   for (const [key, option] of listOptions(COMMON_ROOM_OPTIONS)) {
@@ -67,7 +67,7 @@ const enterRoom = (mode: string): void => {
   game.send(...message)
 }
 
-/** Makes this page the host of a room, also after a reload. */
+/** Hosts a room on this page. After a reload, the room is opened again. */
 const hostRoom = (mode: string): void => {
   trySetItem(lib.configprefix + 'directstart')
   game.saveConfig('directstartmode', mode)

@@ -76,7 +76,7 @@ const addTextField = (row: OptionRow): void => {
 export const listOptions = (options: Options): [key: string, option: OptionRecord][] =>
   Object.entries(options as Record<string, OptionRecord>).filter(([key]) => key !== 'update')
 
-/** Builds the row of an option. Callers must pass a copy of the option, because its row changes it. */
+/** Builds the row of an option. Changes `option`, so callers must pass a copy. */
 export const createConfig = (option: OptionRecord, parent?: Element): OptionRow => {
   const row = Object.assign(ui.create.div('.config', parent), { option }) as OptionRow
   const { name, item, clear, nopointer, input, init } = option

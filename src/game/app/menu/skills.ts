@@ -2,7 +2,7 @@
 import { confirmOnSecondClick } from '../../view/screen/modals.ts'
 import { addFold } from './rows.ts'
 
-/** Returns the name of a skill for lists. Skills that share their name with another skill have a separate name for lists. */
+/** Returns the name of a skill in the menu. The `_noconf` name distinguishes skills that otherwise have the same name. */
 const getListedName = (skill: string): string | undefined => lib.translate[skill + '_noconf'] ?? lib.translate[skill]
 
 /** Returns a handler for switches. It stores the names of all switched-off rows in one setting. */
@@ -14,7 +14,7 @@ const createSwitchHandler = (setting: 'autoskilllist' | 'forbidlist'): OptionRec
 const formatSkillRules = (skills: string[]): string =>
   skills.map((skill) => `${get.translation(skill)}：${get.skillInfoTranslation(skill)}`).join('<div class="placeholder"></div>')
 
-/** Adds an option for each skill that can be used without asking, and for each built-in group that must not be combined. */
+/** Adds an option for each skill that can be used automatically, and one for each combination that is forbidden by default. */
 export const addSkillOptions = (): void => {
   const { skilllist, skill: skills, configMenu } = lib
   const options = configMenu.skill.config as Options
@@ -59,7 +59,7 @@ const addSkillChoice = (position: Element): (() => string) => {
   return () => skill.value
 }
 
-/** Adds the player's own groups of skills that must not be combined, newest first, and a form for new groups. */
+/** Adds the skill combinations that the player has forbidden, and a form to forbid others. */
 const addCustomGroups = (pane: Element): void => {
   const addGroup = (group: string[]): void => {
     const row = ui.create.div('.config')

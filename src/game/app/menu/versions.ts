@@ -1,6 +1,6 @@
 /**
  * Versions of what players edit on several devices: campaigns, decks, piles, scenes and stages. Each device remembers the versions that it
- * has exported or imported. If device A knows the version on device B, the version on device A is newer.
+ * has exported or imported. If an import contains one of these versions, the item on the device is newer.
  */
 import { sha256 } from '@noble/hashes/sha2.js'
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js'
@@ -58,9 +58,10 @@ export const listVersions = ({ customcardpile = {} }: Record<string, any>, saved
 /** Returns the known versions in stored or imported settings, which may be invalid. */
 export const getKnownVersions = ({ knownVersions }: Record<string, any>): string[] => (Array.isArray(knownVersions) ? knownVersions : [])
 
-/** Adds to the known versions of this device. If this fails, the next import only asks more questions. */
+/** Remembers versions that this device has exported or imported. */
 export const storeVersions = (versions: string[], records: Updaters = {}): Promise<boolean> => {
   const addKnownVersions = (knownVersions: unknown): string[] =>
     [...new Set([...versions, ...getKnownVersions({ knownVersions })])].slice(0, MAX_KNOWN_VERSIONS)
+  // Do not report a failure: the next import only asks more questions.
   return updateSettingsAndData({ knownVersions: addKnownVersions }, records, false)
 }

@@ -31,7 +31,7 @@ addSeatHandlers({
   drawCard: (seat, faces) => seat.$draw(get.infoCards(faces)),
   gain: (seat, count: number) => seat.$gain(count),
   gainCard: (seat, faces) => seat.$gain(get.infoCards(faces)),
-  /** Gives cards to a seat. Cards on the table move there, and all others are drawn. */
+  /** Moves cards from the table to a seat. Cards that are not on the table are drawn. */
   gain2: (seat, faces: PileRow[]) => {
     const cards = findCards(listTableCards(), faces)
     for (const card of cards) card?.moveDelete(seat)

@@ -14,7 +14,7 @@ type ReplayHandler = (...record: any[]) => void
 const addHandlers = (handlers: Record<string, ReplayHandler>, wrap: (show: ReplayHandler) => ReplayHandler): void =>
   define(game.videoContent, Object.fromEntries(Object.entries(handlers).map(([type, show]) => [type, wrap(show)])))
 
-/** Adds handlers for records about the whole table. The seat of such a record is ignored. */
+/** Adds handlers for records about the whole table. The handlers receive only the content. */
 export const addTableHandlers = (handlers: Record<string, (content: any) => void>): void =>
   addHandlers(
     handlers,
@@ -23,7 +23,7 @@ export const addTableHandlers = (handlers: Record<string, (content: any) => void
         show(record.at(-1)),
   )
 
-/** Adds handlers for records about a seat. Skips records whose seat is missing, or whose content is missing if the handler needs it. */
+/** Adds handlers for records about a seat. Incomplete records are skipped. */
 export const addSeatHandlers = (handlers: Record<string, (seat: Player, content: any) => void>): void =>
   addHandlers(handlers, (show) => (seat, content) => {
     if (get.itemtype(seat) === 'player' && (content !== undefined || show.length < 2)) show(seat, content)

@@ -26,7 +26,7 @@ const replayStartMethods = {
   playVideo(time: number | string, mode: string): void {
     leavePage(() => {
       if (!trySetItem(getStorageKey('playback'), String(time))) return reportSaveFailure()
-      // From one replay to the next, keep the stored mode to which the player returns at the end.
+      // Store the mode to return to. While a replay is running, it is already stored.
       if (_status.video) _status.replayvideo = true
       else trySetItem(getStorageKey('playbackmode'), _status.brawl ? 'brawl' : lib.config.mode)
       game.saveConfig('mode', mode)

@@ -15,7 +15,7 @@ declare global {
     videoDuration?: number
   }
   interface Ui {
-    /** Makes the menu open with the list of replays. Set when that list is built. */
+    /** Selects the list of replays in the menu. */
     updateVideoMenu?(): void
   }
 }

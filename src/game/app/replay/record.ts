@@ -11,7 +11,7 @@ declare global {
     /** The time since the previous record, in milliseconds on the game clock. */
     delay: number
   }
-  /** A record for which a replay loads a play pack, and calls the pack's `video` function with `init`. */
+  /** Records the use of a play pack. A replay loads the pack and passes `init` to its `video` function. */
   interface PlayRecord {
     type: 'play'
     name: string

@@ -14,7 +14,7 @@ declare global {
     name2?: string
     /** The time when the replay was saved, which is also its id. */
     time: number
-    /** The time when the replay was imported. It determines when the replay is old enough to be deleted. */
+    /** The time when the replay was imported. Used instead of `time` to find the oldest replays. */
     importedAt?: number
     /** Whether the player has starred the replay, so that it is not deleted to make room for others. */
     starred?: boolean
@@ -22,7 +22,7 @@ declare global {
   /** A replay without its records, which are only read to play it. */
   type ListedReplay = Omit<SavedReplay, 'video'>
   interface Create {
-    /** Adds a replay to the list in the menu, at the end or as the first one. Set when the list is first shown. */
+    /** Adds a replay to the list in the menu. Undefined until the list is shown. */
     videoNode?(replay: ListedReplay, first?: boolean): void
   }
   interface Ui {
@@ -62,7 +62,7 @@ const deleteOldReplays = async (newest: number): Promise<void> => {
 const storeReplay = (replay: SavedReplay): unknown =>
   game.putDB('video', replay.time, replay, () => {
     ui.create.videoNode?.(replay, true)
-    // Keep the old replays if the player saves no new ones, or if the settings are unknown.
+    // A limit of 0 means that no games are saved. It must not delete the existing replays.
     if (getReplayLimit() && !_status.savingDisabled) void deleteOldReplays(replay.time).catch(console.error)
   })
 

@@ -20,7 +20,7 @@ interface CharacterMark {
   id: string
   name: unknown
   content: unknown
-  /** The character on the mark, or the position of a seat with that character. */
+  /** The character to show on the mark: its id, or the position of its seat. */
   target: string
 }
 
@@ -87,7 +87,7 @@ addSeatHandlers({
     removeFromBoard(seat)
     setTimeout(() => seat.delete(), 500)
   },
-  /** Revives the dead seat with this position. On a board, another unit may be in this cell now. */
+  /** Revives the dead seat at this position. On a board, `seat` may be another unit that has moved there. */
   revive: (seat) => game.dead.findLast(({ dataset }) => dataset.position === seat.dataset.position)?.revive(undefined, false),
 
   markCharacter: (seat, { id, name, content, target }: CharacterMark) => {

@@ -9,7 +9,7 @@ declare global {
   interface Game {
     /** Adds content to the dialog with the results. Defined by modes. */
     addOverDialog?(dialog: Dialog, title: string): void
-    /** Runs instead of the last steps of `over`: buttons for another game, and the record. Defined by modes. */
+    /** Replaces the last steps of `over`, such as adding the restart buttons. Defined by modes. */
     controlOver?(): void
     /** Returns whether the side of this seat has won. */
     checkOnlineResult?(player: Player): boolean
@@ -30,7 +30,7 @@ const getResultTitle = (result: unknown): string => {
   return typeof result === 'string' ? result : '战斗结束'
 }
 
-/** Hides the hand where it would cover the dialog with the results. */
+/** Hides the hand if it would cover the dialog with the results. */
 export const hideCoveredHand = (): void => {
   if (!getCurrentLayout().open || game.chess) return
   ui.arena.classList.add('choose-character')
@@ -126,7 +126,10 @@ const reopenRoom = (): void => {
 }
 
 const gameOverMethods = {
-  /** `result` is whether the local player has won, or a title. Guests get the HTML of the host's dialog, and their own `guestResult`. */
+  /**
+   * Ends the game. `result` is whether the local player has won, or a title for the dialog. On the page of a guest, `result` is the HTML of
+   * the host's dialog, and `guestResult` is whether the guest has won.
+   */
   over(result?: boolean | string | null, guestResult?: boolean): void {
     if (_status.over) return
     _status.over = true

@@ -1,4 +1,4 @@
-/** Offers another game, with the same characters or new ones. It starts on a new page, which reads the settings stored here. */
+/** The buttons that start another game, with the same characters or new ones. */
 import { startMode } from '../storage/reload.ts'
 
 const MAX_BOSS_CHALLENGERS = 10

@@ -25,7 +25,7 @@ declare global {
 
 const BET_COINS = 10
 
-/** Coins for a victory, by mode, before a random factor. */
+/** The base number of coins for a victory, by mode. */
 const VICTORY_COINS: Record<string, () => number> = {
   identity: () => {
     const isHelped = get.config('enhance_zhu')

@@ -19,7 +19,7 @@ const HEIGHT_CHOICES = Object.fromEntries(
 
 const SAMPLE_CHARACTERS = ['re_caocao', 're_liubei', 'sp_zhangjiao', 'sunquan']
 
-/** Draws a small table. The style sheet arranges its seats as in the layout. */
+/** Shows a small table as a preview of a layout. The style sheet positions the seats. */
 const drawLayoutPreview = (entry: OptionEntry, layout: string): void => {
   const [table] = getOrCreateSamples(entry)
   if (table.firstChild) return
@@ -56,11 +56,11 @@ const restartSkinTimer = (time: string): void => {
 
 const createHeightOption = (name: string) => ({ name, init: '0x', unfrequent: true, item: HEIGHT_CHOICES, onsave: showButtonHeights })
 
-/** The fonts in the pack list are added to `item` at startup. */
 const createFontOption = (name: string, init: string) => ({
   name,
   init,
   unfrequent: true,
+  /** The fonts are added at startup. */
   item: {} as Choices,
   textMenu(entry: OptionEntry, key: string): void {
     entry.style.fontFamily = key === 'default' ? 'sans-serif' : key

@@ -5,7 +5,7 @@ import { addPictureButton, getOrCreateSamples } from './rows.ts'
 
 /** Prefix of the ids of custom pictures in the database. */
 const DATABASE_ID_PREFIX = 'custom_'
-/** Prefix of the ids of custom pictures that a shell has stored as files. */
+/** Prefix of the ids of custom pictures that are stored as files. */
 const FILE_ID_PREFIX = 'cdv_'
 
 const isCustomPicture = (id: string): boolean => id.startsWith(DATABASE_ID_PREFIX) || id.startsWith(FILE_ID_PREFIX)
@@ -74,7 +74,7 @@ const listBackgroundEntries = (bar: OptionBar): OptionEntry[] =>
 
 const isEditing = ({ parentElement }: OptionEntry): boolean => !!parentElement!.querySelector('.bar > .active')
 
-/** Starts or ends the editing of backgrounds, in which pressing a picture hides or deletes it. */
+/** Switches the edit mode on or off. While it is on, pressing a picture hides or deletes it. */
 const setEditing = (bar: OptionBar, items: Choices, on: boolean): void => {
   bar.lastElementChild!.classList.toggle('active', on)
   for (const { link: id, lastElementChild: label } of listBackgroundEntries(bar))

@@ -21,7 +21,7 @@ export const showButtonHeights = (): void => {
   ui.css.buttonsheet = lib.init.sheet(
     `#window :is(#system > div > div, .caption .tdnode) ${formatPadding((side) => SYSTEM_BUTTON_PADDING_PX + getPaddingOffset('system', side), ' !important')}`,
     `#window .control > div ${formatPadding((side) => Math.max(0, getEntryPadding(side)))}`,
-    // The padding of a button cannot be negative, so the rest is subtracted from the padding of its bar.
+    // A button cannot have negative padding. Reduce the padding of its bar instead.
     `#window .control ${formatPadding((side) => CONTROL_BAR_PADDING_PX + Math.min(0, getEntryPadding(side)))}`,
   )
 }

@@ -11,7 +11,7 @@ const SWIPE_ACTIONS = { ...BUTTON_ACTIONS, chat: '显示聊天', off: '关闭' }
 
 const DEFAULT_LOADING_TIME_MS = '5000'
 
-/** Adds or removes the globals for developers. Online games keep them as they are until the next start. */
+/** Adds or removes the globals for developers, except during online games. */
 const toggleDeveloperGlobals = (on: boolean): void => {
   if (_status.connectMode) return
   if (on) lib.cheat.i()
