@@ -1,4 +1,4 @@
-/** The type of an option, which is one row of a menu page. Menu pages work with copies of their options. */
+/** Types for the options in the menu. Each row of a menu page has its own copy of an option. */
 
 declare global {
   /** The labels of an option's possible values, by value. */
@@ -15,26 +15,28 @@ declare global {
     item?: Choices | (() => Choices)
     /** The order of the keys in `item`. Needed if the keys are numbers, because JavaScript objects sort numeric keys. */
     order?: string[]
-    /** Makes the option a list of pictures. Draws an entry whenever the list opens. If it returns false, the entry cannot be selected. */
+    /** Makes the option a list of pictures, and draws each entry. Returns false for an entry that cannot be selected. */
     visualMenu?(entry: OptionEntry, key: string, label: string, option: OptionRecord): unknown
     /** Fills the bar at the end of a list of pictures. `add` inserts an entry before another one, or before the bar. */
     visualBar?(bar: OptionBar, items: Choices, add: (key: string, before?: Node) => OptionEntry, row: OptionRow): void
     /** Changes the look of an entry in a list of texts. */
     textMenu?(entry: OptionEntry, key: string, label: string, option: OptionRecord): void
-    /** Makes the option an action without a value, or with `nopointer` just a line of text. */
+    /** Makes the option an action, which has no value. */
     clear?: boolean
+    /** With `clear`: makes the option a line of text instead. */
     nopointer?: boolean
-    /** Makes the option a text field, with `fixed` a read-only one. */
+    /** Makes the option a text field. */
     input?: boolean
+    /** Makes the text field read-only. */
     fixed?: boolean
     onblur?(this: HTMLDivElement, event: FocusEvent): void
     /** Makes the option's row a label without a control. */
     range?: unknown
-    /** Handles a new value, which the menu then does not store. Returning false undoes the change. */
+    /** Replaces the default handler, which stores the new value. Return false to undo the change. */
     onclick?(this: OptionRow, value: any, entry?: OptionEntry): unknown
     /** Called after the menu page has stored the option's value. */
     onsave?(this: OptionRow, value: any): void
-    /** Called after every change of the option. Set by the page if its options have an `update` function. */
+    /** Called after every change of the option. Set by the menu page. */
     update?(): void
     /** Start page: always visible, not under "更多". */
     frequent?: boolean
@@ -44,7 +46,7 @@ declare global {
     restart?: boolean | (() => boolean)
     /** Extension page: called when the pack is switched on or off. */
     onswitch?(on: boolean): void
-    /** Options page: the row of a skill, or of skills that must not be combined. */
+    /** Options page: the group of skill switches that the option belongs to. */
     type?: 'autoskill' | 'banskill'
     connect?: boolean
 
@@ -58,17 +60,17 @@ declare global {
   interface OptionsUpdate {
     (settings: Record<string, any>, rows: Record<string, OptionRow>): void
   }
-  /** The options of a menu page, in the order of their rows. `update` is not an option. */
+  /** The options of a menu page, in the order of their rows, and a function that updates the rows. */
   type Options = Record<string, OptionRecord> & { update?: OptionsUpdate }
 
   /** The row of an option. Its first child is the label. If the option has a list of choices, the last child shows the current one. */
   interface OptionRow extends HTMLDivElement {
     option: OptionRecord
-    /** The list of choices, after it was first opened. */
+    /** The list of choices. Created when it first opens. */
     list?: HTMLDivElement
   }
   interface OptionEntry extends HTMLDivElement {
-    /** The key of the choice. A picture has its label in a child `.name`, as vertical text. */
+    /** The key of the choice. */
     link: string
     update?(): void
   }

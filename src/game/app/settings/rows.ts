@@ -1,7 +1,7 @@
 /** Helpers for the rows of options in the menu. */
 import { showToast } from '../start/toast.ts'
 
-/** Shows each of the given rows if its value is truthy, and hides it otherwise. */
+/** Shows or hides each row that has an entry in `shown`. */
 export const toggleRows = (rows: Record<string, OptionRow>, shown: Record<string, unknown>): void => {
   for (const [key, applies] of Object.entries(shown)) rows[key]?.classList.toggle('hidden', !applies)
 }
@@ -18,7 +18,7 @@ const setRowLabel = (row: OptionRow, text: string): void => {
   row.firstElementChild!.textContent = text
 }
 
-/** Returns the elements above the label of a choice, which show samples of a style. */
+/** Returns the elements that show samples of a choice, above its label. */
 export const getOrCreateSamples = (entry: OptionEntry, count = 1): HTMLDivElement[] => {
   const box = entry.querySelector('.samples') ?? ui.create.div('.samples', entry, 0)
   while (box.childElementCount < count) ui.create.div(box)

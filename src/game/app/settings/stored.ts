@@ -1,7 +1,7 @@
 import { listOptions } from '../menu/rows.ts'
 import { MODE_SEPARATOR } from '../storage/config.ts'
 
-/** Returns all options with a stored value, by stored name: those of the game, its modes, play packs and installed extensions. */
+/** Returns all options that store a value, by the name of the stored setting. Includes options of modes, play packs and extensions. */
 export const listStoredOptions = (): Map<string, OptionRecord> => {
   const all = new Map<string, OptionRecord>()
   const addOptions = (options: Options = {}, before = '', after = ''): void => {

@@ -30,9 +30,9 @@ const matchesShape =
   (value) =>
     hasSameType(value, shape) && Object.entries(shape).every(([key, test]) => test(value[key]))
 
-/** Indexes of the rows that the player has removed from the card pile, by pack. */
+/** Validates the cards removed from a custom pile: an array of indexes for each pack. */
 const isBannedRows = isRecordOf(isArrayOf(isNumber))
-/** Suit, number and name of the cards that the player has added to the card pile, by pack. */
+/** Validates the cards added to a custom pile: arrays of suit, number and name for each pack. */
 const isAddedRows = isRecordOf(isArrayOf(matchesShape([isText, (number) => isNumber(Number(number)), isId])))
 
 /** Tests for settings whose values need more than the right type. The first test whose pattern matches the name is used. */

@@ -91,8 +91,8 @@ const mergeExtensions = async (names: unknown): Promise<void> => {
 }
 
 /**
- * Moves settings and saved data from `localStorage` into the database, where existing data is kept. Campaigns for which there is no free
- * slot stay in `localStorage` until the player deletes another campaign.
+ * Moves settings and saved data from `localStorage` into the database.
+ * If all slots for campaigns are full, the other campaigns stay in `localStorage`.
  */
 const mergeLocalStorage = async (settings: Record<string, any>): Promise<Record<string, unknown>> => {
   const others = getStoredText('config') === null ? {} : readLocalObject('config')
@@ -104,7 +104,7 @@ const mergeLocalStorage = async (settings: Record<string, any>): Promise<Record<
   const renamed: string[] = []
   const skippedCampaigns: Record<string, object> = {}
   const decision: MergeDecision = {
-    // Replace existing data only with a later version of it, without asking the player.
+    // Do not ask the player: only a later version replaces existing data.
     replaces: (what, _where, isExpected = false) => isExpected && what !== '选项',
     renamed: (name) => renamed.push(name),
     skipped: (slot, campaign) => (skippedCampaigns[slot] = campaign),

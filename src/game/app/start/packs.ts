@@ -63,7 +63,7 @@ export const loadSharedPacks = async (): Promise<void> => {
   const { imported } = lib
   for (const type of ['character', 'card'] as const) {
     const packs = (imported[type] ??= {})
-    // Also load packs whose scripts failed to load at startup.
+    // Load hidden packs, and packs that failed to load at startup.
     await Promise.all(builtInPacks[type].filter((pack) => !packs[pack]).map((pack) => loadScript(type, pack)))
     imported[type] = Object.fromEntries(builtInPacks[type].filter((pack) => packs[pack]).map((pack) => [pack, packs[pack]]))
   }

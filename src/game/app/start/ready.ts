@@ -63,7 +63,7 @@ const startChosenMode = async (): Promise<void> => {
   readSavedData(lib.init.proceed2)
 }
 
-/** Deletes incomplete downloads of earlier pages. */
+/** Deletes the incomplete files of interrupted downloads. */
 const removeBrokenFiles = (): void => {
   const { brokenFile } = lib.config
   if (!game.removeFile || !brokenFile.length) return

@@ -57,7 +57,7 @@ export const watchExtensionLoading = (): void => {
   storeHeartbeat()
   const timer = setInterval(storeHeartbeat, HEARTBEAT_INTERVAL_MS)
   const controller = new AbortController()
-  // Extensions cannot stop these events: the first capturing listener runs first.
+  // Listen in the capture phase, and before extensions do, so that they cannot stop these events.
   const options = { capture: true, signal: controller.signal }
   document.addEventListener('load', onLoad, options)
   document.addEventListener('visibilitychange', onHide, options)
@@ -85,7 +85,7 @@ export const endExtensionLoading = (): void => {
 
 /** Switches off all extensions from the next start on. Their scripts do not run until the player switches them on again. */
 export const suspendExtensions = (): void => {
-  // Set this key first, because an extension may have broken the functions below. With the key, the next start calls them again.
+  // Set this key first: it makes the next start skip extensions, even if one has broken the functions below.
   trySetItem(getSafeModeKey())
   for (const name of lib.config.extensions) {
     game.saveExtensionConfig(name, 'enable', false)
@@ -93,10 +93,7 @@ export const suspendExtensions = (): void => {
   }
 }
 
-/**
- * Returns whether the last start failed. `localStorage` is written to the disk late, so an old heartbeat may reappear after a browser crash.
- * The settings therefore store when extensions have finished loading.
- */
+/** Returns whether the last start failed. Ignores old heartbeats, which can reappear after a browser crash. */
 const hasLastStartFailed = (): boolean => {
   const state = localStorage.getItem(getStateKey())
   const heartbeat = Number(state)

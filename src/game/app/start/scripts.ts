@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 import { extendLoadWatchdog } from './watchdog.ts'
 
 const scriptLoaders = {
-  /** Adds a style sheet before a node or at the end of the head. If `before` is a function, it is called when loading has ended. */
+  /** Adds a style sheet. `before` is the node that follows it, or a function to call after loading. */
   css(path?: string | null, file?: string, before?: Node | (() => void)): HTMLLinkElement {
     const link = document.createElement('link')
     link.rel = 'stylesheet'

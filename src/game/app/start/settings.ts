@@ -79,7 +79,7 @@ const chooseLayout = (stored: unknown): void => {
   game.layout = getLayoutName(lib.config.mode)
 }
 
-/** Chooses the background for this start. If it is random, keeps the one that the loading page has shown. */
+/** Picks the background if it is random. The loading page may have picked it already. */
 const chooseBackground = (): void => {
   const { image_background: current, image_background_random } = lib.config
   if (image_background_random) {
@@ -115,7 +115,7 @@ export const startWithSettings = async (stored: Record<string, any>): Promise<vo
   const { config } = lib
   config.defaultcharacters = config.characters.slice()
   config.defaultcards = config.cards.slice()
-  // Check the options only after the pack list has added their choices. Reading that list requires the other settings.
+  // First apply the settings that are not options, because the pack list depends on them.
   const early = getValidSettings(stored)
   const options = listStoredOptions()
   const others = Object.fromEntries(Object.entries(early).filter(([name]) => !options.has(name)))
@@ -123,6 +123,7 @@ export const startWithSettings = async (stored: Record<string, any>): Promise<vo
   Object.assign(lib.translate, early.translate)
   readPackList(window.tavrik_package!)
   delete window.tavrik_package
+  // The pack list has added choices to the options, so now their values can be validated.
   const chosen = Object.fromEntries(Object.entries(getValidSettings(stored)).filter(([name]) => options.has(name)))
   overlaySettings(chosen)
   for (const [name, value] of Object.entries(stored))

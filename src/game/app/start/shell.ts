@@ -80,7 +80,7 @@ const waitForPhoneShell = (): void => {
     delete lib.init.shellReady
   }
   document.addEventListener('shellready', startShell, { once: true })
-  // The start page has already loaded the shell if it had to finish an update.
+  // The shell may be loaded already, because the start page needs it to finish an update.
   const loadShell = (): void => (window.shell ? startShell() : void addScript('shell.js').catch(console.warn))
   if (document.readyState === 'complete') loadShell()
   else window.addEventListener('load', loadShell)

@@ -1,4 +1,4 @@
-/** Generated style sheets: fonts, and the glow of the seat in turn. */
+/** Generated style sheets for fonts, and for the glow around the current player. */
 import { define } from '../../base/define.ts'
 
 const GLOW_COLOURS: Record<string, string> = { yellow: 'rgb(217, 152, 62)', green: 'rgb(10, 155, 67)', purple: 'rgb(189, 62, 170)' }
@@ -32,7 +32,7 @@ const styleSheetMethods = {
 }
 define(lib.init, styleSheetMethods)
 
-/** Returns the URL of a stored picture, which is either a file or a data URL. */
+/** Returns a URL for a stored picture. A stored string already is a data URL. */
 export const createPictureUrl = (stored: Blob | string): string => (typeof stored === 'string' ? stored : URL.createObjectURL(stored))
 
 declare global {

@@ -35,7 +35,7 @@ export const startLoadWatchdog = (): void => {
   countDownSteps(getLoadTimeoutMs())
 }
 
-/** Restarts the timeout after a script has loaded. A slow device needs more time, and a reset would erase everything. */
+/** Restarts the timeout after a script has loaded, because slow devices need more time. */
 export const extendLoadWatchdog = (): void => {
   if (window.resetGameTimeout && !window.inSplash) startLoadWatchdog()
 }

@@ -34,9 +34,9 @@ const changeStoredValue = <T>({ record, key, update }: StoredValueAccess, init: 
     update(
       (value) => (stored = applyChange(change, hasSameType(value, init) ? (value as T) : before)),
       (done) => {
-        // If a later change has replaced the value, leave it. Otherwise restore the old value after a failure, and use the stored value after a
-        // success. An equal object is not replaced, because callers may hold a reference to it.
+        // Undo a failed change, unless a later change has replaced the value.
         if (record[key] === own && !done) record[key] = before
+        // Keep the object if the stored one is equal, because callers may hold a reference to it.
         else if (record[key] === own && JSON.stringify(own) !== JSON.stringify(stored)) record[key] = stored
         resolve(done)
       },
@@ -46,7 +46,7 @@ const changeStoredValue = <T>({ record, key, update }: StoredValueAccess, init: 
 
 /** Each function changes the page's copy at once, and returns whether the change was stored. If not, the change is undone. */
 const changeMethods = {
-  /** Changes a setting, or with `local` a setting of a mode (true for the running mode). `init` replaces a missing or invalid value. */
+  /** Changes a setting. For settings of a mode, `local` is the mode's id, or true for the running mode. */
   changeConfig<T>(key: string, init: T, change: ChangeFunction<T>, local?: boolean | string): Promise<boolean> {
     return changeStoredValue(createSettingAccess(key, local), init, change)
   },

@@ -9,7 +9,7 @@ declare global {
   interface Config extends Of<typeof defaults> {
     // Banned characters and cards of a mode or a kind of room.
     [ofMode: `${string}_banned` | `${string}_bannedcards`]: string[] | undefined
-    // Settings of extensions, which choose the names of their options.
+    // Settings of extensions.
     [ofExtension: `extension_${string}`]: any
 
     // Set at every start.
@@ -17,7 +17,7 @@ declare global {
     defaultcards: string[]
     sort_card(card: Card): any
 
-    /** When extensions last finished loading, or when the player was last asked about a failed start. */
+    /** The time when the last start with extensions succeeded, or was found to have failed. */
     extensions_ran?: number
 
     // Already seen by the player: not shown again.
@@ -83,7 +83,6 @@ export interface StoredValueAccess {
 /** The stored name of a mode's setting is `<setting>_mode_config_<mode>`. */
 export const MODE_SEPARATOR = '_mode_config_'
 
-/** Sets a value in memory, or deletes it if there is none. */
 export const setOrDelete = (settings: Record<string, any>, key: string, value: unknown): void => {
   if (value == null) delete settings[key]
   else settings[key] = value
@@ -95,7 +94,7 @@ export const overlaySettings = (stored: Record<string, unknown>): void => {
   for (const [name, value] of Object.entries(stored)) {
     const [key, mode] = name.split(MODE_SEPARATOR)
     if (!mode) Object.assign(config, { [name]: value })
-    // Names from a file must not reach `Object.prototype`.
+    // Check only own properties, because a settings file could contain a mode called `constructor`.
     else if (Object.hasOwn(config.mode_config, mode)) config.mode_config[mode][key] = value
     else Object.assign(config.mode_config, { [mode]: { [key]: value } })
   }
@@ -116,7 +115,7 @@ export const getSetting = (settings: Record<string, any>, name: string): unknown
 /** Stored values that were invalid at the start. A change must not build on them: the result would be rejected again. */
 export const rejectedSettings = new Map<string, unknown>()
 
-/** Updates stored settings, and with `image` also entries of the `image` store. Stores either all changes or none. */
+/** Updates stored settings and, optionally, entries of the `image` store. If one update fails, none is stored. */
 export const updateSettings = (updaters: Updaters, done: (stored: boolean) => void, image?: Updaters): void => {
   if (_status.savingDisabled) return done(true)
   for (const [name, updater] of Object.entries(updaters))
@@ -137,7 +136,7 @@ export const createSettingAccess = (key: string, local?: boolean | string | null
 }
 
 const settingMethods = {
-  /** Sets a setting, or with `local` a setting of a mode (true for the running mode). Without a value it is deleted. */
+  /** Sets or deletes a setting. For settings of a mode, `local` is the mode's id, or true for the running mode. */
   saveConfig(key: string, value?: unknown, local?: boolean | string | null, callback?: () => void): void {
     if (_status.reloading) return
     const { record, update } = createSettingAccess(key, local)

@@ -49,10 +49,7 @@ export const openDatabase = (): Promise<IDBDatabase | undefined> =>
     request.onerror = request.onblocked = () => reject(request)
   }).catch((error) => void console.error('Failed to open the database:', error))
 
-/**
- * Runs an operation in its own transaction, or queues it. `end` is called after the transaction: with the result of the request,
- * or with `stored` false if anything failed.
- */
+/** Runs an operation in its own transaction, or queues it. Then calls `end`. If the operation has failed, `stored` is false. */
 const runOperation = (
   stores: string[],
   start: (...stores: IDBObjectStore[]) => IDBRequest | void,
@@ -104,7 +101,7 @@ const runWriteOperation: typeof runOperation = (stores, start, end, urgent) =>
     urgent,
   )
 
-/** Functions that return the new value of a stored entry, by id. An entry without a new value is deleted. */
+/** Update functions for entries, by entry id. A function returns the new value, or null to delete the entry. */
 export type Updaters = Record<string, (stored: any) => unknown>
 
 const updateStore = (store: IDBObjectStore, updaters: Updaters): void => {
@@ -165,10 +162,10 @@ const queryReplays = <T>(query: (replays: IDBObjectStore) => IDBRequest<T>): Pro
     request.onerror = () => reject(request.error!)
   })
 
-/** Returns the times of all stored replays, sorted. There may be a thousand, so this bypasses the queue and delays nothing else. */
+/** Returns when each replay was saved, in ascending order. Bypasses the queue, so that other operations need not wait. */
 export const readReplayTimes = (): Promise<number[]> => queryReplays((replays) => replays.getAllKeys() as IDBRequest<number[]>)
 
-/** Returns the replays that were saved at these consecutive times. Read only a few at a time, because writes have to wait. */
+/** Returns the replays that were saved at these consecutive times. Request only a few at a time: writes must wait until they are read. */
 export const readReplays = async ([first, ...others]: number[]): Promise<unknown[]> =>
   first === undefined ? [] : queryReplays((replays) => replays.getAll(IDBKeyRange.bound(first, others.at(-1) ?? first)))
 
@@ -187,7 +184,7 @@ const databaseMethods = {
       },
     )
   },
-  /** Reads an entry, or without an id the whole store as an object. */
+  /** Reads one entry. Without an id, reads all entries into an object. */
   getDB(store: string, id?: string | number | null, callback?: (value: any, failed?: boolean) => void): void {
     if (!callback) return
     if (!lib.db) return callback(null)
@@ -198,7 +195,7 @@ const databaseMethods = {
       (read, value) => callback(value, !read),
     )
   },
-  /** Deletes an entry or a range of entries, or without an id the whole store. */
+  /** Deletes one entry or a range. Without an id, deletes all entries. */
   deleteDB(store: string, id?: string | number | IDBKeyRange | null, callback?: (deleted: boolean) => void): void {
     if (!lib.db) return callback?.(false)
     runWriteOperation(

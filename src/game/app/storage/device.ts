@@ -10,7 +10,7 @@ const PROGRAM_SETTINGS = [
 /** Settings that identify the player when reconnecting to an online room. */
 export const RECONNECT_SETTINGS = ['reconnect_info', 'reconnect_secret', 'tmp_owner_roomId', 'tmp_user_roomId', 'banned_info', 'refused_at']
 
-/** Settings that depend on the screen, speed, free space, input and files of this device, and on what was last played. */
+/** Settings that suit the screen, input, speed or storage of this device. */
 const HARDWARE_SETTINGS = [
   ...['touchscreen', 'totouched', 'toscrolled', 'phonelayout', 'layout', 'ui_zoom', 'fold_mode', 'roundmenu_transform', 'dialog_transform'],
   ...['show_round_menu', 'round_menu_func', 'swipe', 'swipe_up', 'swipe_down', 'swipe_left', 'swipe_right', 'longpress_info'],
@@ -19,6 +19,7 @@ const HARDWARE_SETTINGS = [
   ...['show_statusbar_android', 'show_statusbar_ios', 'low_performance', 'compatiblemode', 'max_loadtime'],
   // Limits and selected downloads. A lower limit from another device would delete replays and recent characters.
   ...['video', 'recent_character_number', 'asset_full', 'asset_image', 'asset_audio', 'asset_font', 'asset_skin'],
+  // The last mode, and the player's own music and backgrounds.
   ...['mode', 'directstartmode', 'background_music_src', 'customBackgroundPack'],
 ]
 
