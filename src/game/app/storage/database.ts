@@ -101,7 +101,7 @@ const runWriteOperation: typeof runOperation = (stores, start, end, urgent) =>
     urgent,
   )
 
-/** Update functions for entries, by entry id. A function returns the new value, or null to delete the entry. */
+/** Maps the ids of entries to functions that return the new value, or null to delete the entry. */
 export type Updaters = Record<string, (stored: any) => unknown>
 
 const updateStore = (store: IDBObjectStore, updaters: Updaters): void => {
