@@ -31,7 +31,7 @@ const arrayMethods = {
     for (const item of items) if (!this.includes(item)) this.push(item)
     return this
   },
-  /** Removes an item, or each item of an array. Returns false if the array does not contain the item. */
+  /** Removes one item, or several if `item` is an array. Returns false if a single item is not found. */
   remove<T>(this: T[], item: T | T[]): T[] | false | void {
     if (Array.isArray(item)) return item.forEach((each) => this.remove(each))
     const index = this.indexOf(item)

@@ -1,4 +1,4 @@
-/** Checks the list of installed sounds and skins, because requesting a missing file costs time and logs an error. */
+/** Prevents requests for sounds and skins that do not exist. */
 
 declare global {
   interface Window {

@@ -1,7 +1,4 @@
-/**
- * Caches the CSS classes of seats and cards, which hold much of their state, such as "dead" or "selectable". The rules read them
- * thousands of times a turn, and the DOM is slow. A hidden page updates the DOM when it is shown again.
- */
+/** Caches the CSS classes of seats and cards, because the rules read them thousands of times a turn. */
 import { drawInNextFrame } from './redraw.ts'
 
 declare global {

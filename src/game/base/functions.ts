@@ -11,16 +11,13 @@ export const withoutComments = (code: string): string => window.tavrik_parser?.w
 /** Returns a SHA-256 hash as a short text. */
 export const functionHash = (hash: Uint8Array): string => btoa(String.fromCharCode(...hash)).slice(0, 22)
 
-/** The path of an extension's script. Also the source URL of stored scripts, so that their errors have a location. */
+/** Returns the path of an extension's script, as it appears in stack traces. */
 export const extensionScriptPath = (extension: string): string => `extension/${encodeURIComponent(extension)}/extension.js`
 
 /** Source code of extensions by path, to find the line numbers of functions that are compiled separately. */
 export const extensionSources = new Map<string, string>()
 
-/**
- * Compiles a function. Errors have the line numbers of `code`, which `new Function` would shift. If the parser is loaded, endless
- * loops are stopped.
- */
+/** Compiles a function. Unlike with `new Function`, the line numbers of errors match `code`. */
 export const compileFunction = (
   parameters: readonly string[],
   code: string,
@@ -31,6 +28,7 @@ export const compileFunction = (
   // oxlint-disable-next-line no-eval
   const evaluateExpression = (expression: string): ((...args: any[]) => any) => (0, eval)(`${expression}\n//# sourceURL=${source}`)
   try {
+    // `countPasses()` adds code that stops endless loops.
     return evaluateExpression(window.tavrik_parser?.countPasses(text) ?? text)
   } catch {
     // Compile the original code, which throws the same error at its real position.

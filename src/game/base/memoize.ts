@@ -1,4 +1,4 @@
-/** Caches the results of a function by name. A reused string is faster as a property name than a newly concatenated one. */
+/** Returns a function that caches the results of `make`. */
 export const memoize = <T>(make: (name: string) => T): ((name: string) => T) => {
   const cache = new Map<string, T>()
   return (name) => {

@@ -1,4 +1,4 @@
-/** Reads and writes texts and objects in `localStorage`, which is also available without a database. */
+/** Reads and writes `localStorage`, or a replacement in memory if the browser blocks it. */
 import { reportSaveFailure } from './errors.ts'
 
 let isPersistent = true
@@ -52,17 +52,17 @@ export const readLocalObject = (key: string): Record<string, any> => {
   return {}
 }
 
-/** Stores objects by key, all or none. Returns false if there is no room for them, and tells the player unless `shouldReport` is false. */
+/** Stores all objects by their keys. If there is not enough room, stores none and returns false. */
 export const writeLocalObjects = (records: Record<string, object>, shouldReport = true): boolean => {
   const replaced: [name: string, text: string | null][] = []
   for (const [key, record] of Object.entries(records)) {
     const name = lib.configprefix + key
     const before = localStorage.getItem(name)
     if (trySetItem(name, JSON.stringify(record))) {
+      // The last change must be undone first, or there may be no room for an old text.
       replaced.unshift([name, before])
       continue
     }
-    // Undo the last change first, so that there is room for each text.
     for (const [changed, text] of replaced)
       if (text === null) localStorage.removeItem(changed)
       else localStorage.setItem(changed, text)

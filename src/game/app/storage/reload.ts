@@ -74,7 +74,7 @@ declare global {
     reloading?: boolean
     /** True while a replay is shown. */
     video?: boolean
-    /** True if the next page also shows a replay. */
+    /** True while the player switches from one replay to another. */
     replayvideo?: boolean
   }
 }

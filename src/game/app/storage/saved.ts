@@ -60,7 +60,7 @@ export const createModeValueAccess = (key: string, mode: string): StoredValueAcc
 })
 
 const savedDataMethods = {
-  /** Stores a value of a mode's saved data, or deletes it if there is none. Without a key, all of `lib.storage` is stored. */
+  /** Stores a value in a mode's saved data. Without a key, stores all of `lib.storage`. */
   save(key?: string | null, value?: unknown, mode: string = lib.config.mode): void {
     if (_status.reloading) return
     const ignoreResult = (): void => {}

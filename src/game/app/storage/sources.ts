@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 import { Archive } from './archive.ts'
 
 const updateSourceMethods = {
-  /** Returns the URL of the newest files at the update source, or with "nodev" of this version's files. */
+  /** Returns the URL of the newest version's files. If `kind` is "nodev", returns the URL of the running version's files. */
   url(kind?: string): string {
     const source = lib.config.updateURL || lib.updateURL
     return `${source}${source.endsWith('/') ? '' : '/'}${kind === 'nodev' ? `v${lib.version}` : 'master'}/`

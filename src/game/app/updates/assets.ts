@@ -90,7 +90,7 @@ const offerAssetDownload = async (): Promise<void> => {
   setTimeout(() => game.checkForAssetUpdate?.(), 500)
 }
 
-/** Offers to download missing pictures and sounds at every start until the player answers, but not during the tutorial. */
+/** Asks whether to download missing assets. During the tutorial, the question is postponed. */
 lib.arenaReady!.push(() => {
   if (lib.config.asset_version) return
   lib.onfree?.push(() => {

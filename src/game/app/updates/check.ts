@@ -9,7 +9,7 @@ export const openUpdatesPage = (): void => {
   ui.click.configMenu!()
 }
 
-/** Reads a manifest of the update source. If the download fails, shows the message `unreachable`, unless it is empty. */
+/** Downloads and reads a manifest. If the download fails, shows the text `unreachable` to the player. */
 export const fetchManifest = async <T>(url: string, read: (script: string) => T, unreachable = '连接失败'): Promise<T | undefined> => {
   const script = await fetchText(url).catch(console.warn)
   if (script === undefined) return void (unreachable && showAlert(unreachable))
@@ -36,7 +36,7 @@ export class UpdateCheck {
     this.controls = ui.create.div(this.node)
     this.#button = ui.create.node('button', label, ui.create.div('.form', this.controls), press)
   }
-  /** Runs a check, unless another one is running or a download is waiting for the next start. */
+  /** Runs a check. The button is disabled until the check ends. */
   async run(check: () => Promise<void>, label = '正在检查更新'): Promise<void> {
     if (this.#button.disabled || this.controls.hidden) return
     Object.assign(this.#button, { disabled: true, textContent: label })

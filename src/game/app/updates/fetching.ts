@@ -17,7 +17,7 @@ const fetchingMethods = {
     }
     game.download!(url, name, () => game.readFile!(name, passContent, onerror), onerror, undefined, onprogress)
   },
-  /** Opens a web page outside the game. Other URLs are ignored, because they could run a script. */
+  /** Opens a web page outside the game. Ignores URLs that could run a script, such as `javascript:` URLs. */
   open(url: string): void {
     if (!isWebPage(url)) return
     if (!lib.device) window.open(url, '_blank', 'noopener')

@@ -1,4 +1,4 @@
-/** The menu page of updates and their source. Without a shell, it only shows information about the game. */
+/** The menu page for updates. Without a shell, the page only shows information about the game. */
 import { URLS, isConfigured } from '../../../shell/urls.ts'
 import { addEntry, type MenuPage } from '../menu/frame.ts'
 import { addAssetCheck } from './assets.ts'

@@ -100,10 +100,7 @@ const skillCaches = [false, true].map((hidden) =>
   }),
 )
 
-/**
- * Caches a value that only depends on the skills of a seat, until these change. The returned function includes hidden skills if `hidden` is
- * set, and leaves out the skills that all seats have if `global` is false.
- */
+/** Caches a value that only depends on the skills of a seat. By default, global skills are included and hidden skills are not. */
 export const cachePerSkills = <T>(read: (skills: string[]) => T): ((seat: Player, hidden?: unknown, global?: unknown) => T) => {
   const indexWithoutGlobal = skillValueCount++
   const indexWithGlobal = skillValueCount++

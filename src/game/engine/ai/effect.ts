@@ -13,7 +13,7 @@ interface SeatEffect {
 /** A function in `ai.effect` of a skill. `amount` is the effect so far. */
 type ChangeEffect = (card: any, player: Player, target: Player, amount: number) => unknown
 
-/** Applies the result of `ai.effect`: a factor, `[factor, addend]`, two such pairs (the second for the other seat), or a word such as "zerotarget". */
+/** Applies the result of an `ai.effect` function: a factor, an array of factors and addends, or a word such as "zerotarget". */
 const applyEffect = (answer: unknown, own: SeatEffect, other: SeatEffect, user: SeatEffect, target: SeatEffect): void => {
   if (typeof answer === 'number') own.amount *= answer
   else if (Array.isArray(answer) && (answer.length === 2 || answer.length === 4)) {
@@ -28,7 +28,7 @@ const applyEffect = (answer: unknown, own: SeatEffect, other: SeatEffect, user: 
   }
 }
 
-/** Collects `ai.effect` and `ai.threaten` of a seat's skills. `using` is for uses by the seat, `aimedAt` for uses on the seat. */
+/** Collects `ai.effect` and `ai.threaten` of a seat's skills. `using` applies if the seat is the user, `aimedAt` if it is the target. */
 const collectAiValues = cachePerSkills((skills) => {
   const values = { using: [] as { player: ChangeEffect }[], aimedAt: [] as { target: ChangeEffect }[], threats: [] as unknown[] }
   for (const skill of skills) {
@@ -61,7 +61,7 @@ const getWeaknessFactor = (target: Player, card: any): number => {
   return factor
 }
 
-/** Returns the card or skill of the running choice and, if a skill makes the card, that skill. */
+/** Returns the chosen card or skill. If a skill makes the card, the second item is the skill. */
 const getChosenItem = (): [item: any, skill?: string] => {
   const { skill } = _status.event
   const viewAs = skill && lib.skill[skill]?.viewAs
@@ -123,7 +123,7 @@ const queries = {
   recoverEffect(target: Player, player?: Player, viewer?: Player): number {
     return target.hp === target.maxHp ? 0 : get.effect(target, { name: 'recover' }, player ?? target, viewer ?? target)
   },
-  /** For skills whose owner (`target`) prefers to stay damaged: returns whether the AI should avoid healing the owner with `card`. */
+  /** Returns whether healing is wasted on `target`. Used by skills that are stronger while their owner is damaged. */
   healsInVain(card: any, player: Player, target: Player): boolean {
     return !!get.tag(card, 'recover') && target.hp > 0 && player.hp >= player.maxHp - 1
   },
@@ -133,7 +133,7 @@ const queries = {
     if (get.mode() === 'identity' && target.isZhu) return -100
     return get.attitude(player, target) > 0 ? -20 : 0
   },
-  /** Returns how dangerous `target` is for `player` or, if `player` is false, in general. With `hp`, weak seats get a higher value. */
+  /** Returns how dangerous `target` is for `player`. If `hp` is true, the value is higher for weak targets. */
   threaten(target: Player, player?: Player | false, hp?: boolean): number {
     const user = player ?? _status.event.player
     let threat = 1

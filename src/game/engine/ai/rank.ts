@@ -47,7 +47,7 @@ const rankGroup = (skill: string, type?: string): number => {
 }
 
 const queries = {
-  /** Returns the tier of a character or, with `scale`, its strength from 1 to `scale` (`true`: 9). */
+  /** Returns the tier of a character. If `scale` is set, returns a number from 1 to `scale` instead. */
   rank(who: any, scale?: number | boolean): any {
     const tier = findTier(typeof who === 'string' ? who : who.name)
     if (scale === true) scale = 9

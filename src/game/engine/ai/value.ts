@@ -106,7 +106,7 @@ const queries = {
     const hasGoodTarget = game.hasPlayer((target) => player.canUse(card, target) && get.effect(target, card, player, player) > 0)
     return hasGoodTarget ? BASIC_CARD_VALUES[card.name + (card.nature ?? '')] : 0
   },
-  /** Returns how much the owner of a card loses if the card of this button is taken away. */
+  /** Returns how bad it is for the owner to lose this card. */
   buttonValue({ link: card }: Button): number {
     const owner = get.owner(card) ?? _status.event.player
     const zone = get.position(card)

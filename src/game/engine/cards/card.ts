@@ -5,7 +5,7 @@ import { NATURES } from './natures.ts'
 
 declare global {
   interface CardKind {
-    /** Forged equipment: the ids of the cards that it was made from. */
+    /** Forged equipment: the names of the cards that it was made from. */
     source?: string[]
     /** Runs whenever a card gets this face. */
     init?(this: CardKind): void
@@ -56,7 +56,7 @@ const addCardTags = (card: Card, given: unknown): void => {
 }
 
 const cardMethods = {
-  /** Gives this card the face of a row of the pile, or of an object with these fields. */
+  /** Turns this card into the card that `info` describes. */
   init(this: Card, info: FaceRow | VirtualCard): Card {
     const row = toFaceRow(info)
     const [suit, number, name, nature] = row

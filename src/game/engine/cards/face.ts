@@ -45,7 +45,7 @@ const RARITY_CLASSES = ['epic', 'legend', 'gold', 'unique'] as const
 const LARGE_PICTURE_CLASSES = ['fullskin', 'fullimage', 'fullborder']
 const BORDER_CLASSES: Record<string, string> = { gold: 'metalmm', silver: 'watermm' }
 
-/** Whether a picture belongs to an extension. It is in the extension's folder, or in the database. */
+/** Extensions have pictures in their folder (`ext:`) and in the database (`db:`). */
 const isFromExtension = (image = ''): boolean => /^(ext|db):/.test(image)
 
 const showExtensionPicture = (node: Card | HTMLDivElement, image: string): void => {
@@ -194,13 +194,13 @@ const drawFaces = (): void => {
   if (undrawnFaces.size) drawInNextFrame(drawFaces)
 }
 
-/** Draws the face of a card in the next frames, or as soon as its `node` is read. `nature` can also be a word that only changes the look. */
+/** Draws the face of a card soon: in one of the next frames, or when `card.node` is read. */
 export const showFace = (card: Card, nature?: string | null): void => {
   undrawnFaces.set(card, nature)
   drawInNextFrame(drawFaces)
 }
 
-/** Called after a card was copied. If the face of the card is not drawn yet, the copy has no face either and must draw its own. */
+/** Called after a card was copied. If the card has no face yet, the copy draws its own. */
 export const copyFace = (card: Card, copy: Card): void => {
   if (undrawnFaces.has(card)) showFace(copy, undrawnFaces.get(card))
 }
@@ -213,7 +213,7 @@ const findFacePart = (card: Card, name: string): HTMLDivElement => card.querySel
 const findCopiedParts = (copy: Card): Record<string, HTMLDivElement> | undefined =>
   findFacePart(copy, 'image') ? Object.fromEntries(FACE_PARTS.map((name) => [name, findFacePart(copy, name)])) : undefined
 
-/** Creates the parts of a card or copy, and draws its face, when `node` is read. */
+/** The property `node` of a card. Reading it draws the face of the card. */
 const lazyFaceParts: PropertyDescriptor & ThisType<Card> = {
   configurable: true,
   get() {

@@ -1,20 +1,14 @@
 /** New cards that a skill creates for a seat. They leave the game at the next reshuffle. */
 import { define } from '../../base/define.ts'
 
-/**
- * A card to copy, or a name for a card with a random suit and number. `undefined`, which `randomGet()` returns for an empty array, is
- * ignored.
- */
+/** A card to copy, or the name of a new card. `undefined` is ignored. */
 type CardModel = string | CardLike | undefined
 type ArrivalAnimation = 'gain2' | 'draw' | 'gain'
 
 interface NewCardChoice {
   prompt?: string
   forced?: boolean
-  /**
-   * Returns how much the AI wants the card with that name. Default: the value of the card. Without `forced`, the AI declines if no value is
-   * above 0.
-   */
+  /** Returns how much the AI wants a card with this name. By default, this is the value of the card. */
   ai?(name: string): number
   arrival?: ArrivalAnimation
   /** The skill to announce when the seat chooses a card. */
@@ -41,7 +35,7 @@ const playerMethods = {
     { prompt, forced = false, ai: worth, arrival = 'draw', skill }: NewCardChoice = {},
   ): GameEvent {
     const offeredNames = names.filter((name) => lib.card[name])
-    // Named after the skill or card that asks, so that the question shows the right rules.
+    // The new event gets the name of the running skill or card, so that the question shows the right rules.
     const { name } = _status.event
     const next = game.createEvent(name, false)
     next.player = this

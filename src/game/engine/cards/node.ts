@@ -1,4 +1,4 @@
-/** Creates cards without a face, and the draw pile of a game. */
+/** Creates cards and the draw pile. */
 import { define } from '../../base/define.ts'
 
 declare global {

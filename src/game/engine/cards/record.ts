@@ -12,7 +12,7 @@ declare global {
     nature?: Nature
     cardid: string
     storage: Record<string, any>
-    /** Tags that skills set on this card. They are removed at the next reshuffle or, unless they begin with `_`, when a seat gains the card. */
+    /** Tags that skills set on this card. When a seat gains the card, only tags that begin with `_` are kept. */
     vanishtag: string[]
     _uncheck: string[]
     /** The copy that flies across the table while the card itself changes zones. */
@@ -43,7 +43,7 @@ declare global {
   /** Card zones, by letter: h hand, e equipment, j judgement zone. */
   type Zones = 'h' | 'e' | 'j' | 'he' | 'hj' | 'ej' | 'hej'
   type CardLike = Card | VirtualCard
-  /** Matches cards by their properties: each must equal the text, or be in the array. Unlike a function, a filter can be sent to guests unchanged. */
+  /** The properties that a card must have, such as `{ suit: 'heart' }`. An array contains all allowed values. */
   type CardFilter = { [property: string]: string | (string | number)[] }
 }
 export {}
