@@ -17,7 +17,7 @@ const getDrawCount = (num: DrawCount | undefined, player: Player, i: number): nu
   return Array.isArray(num) ? num[i] : (num ?? 1)
 }
 
-/** Reports an unknown card id to the author of an extension, with the correct id if the author has written the name of the card. */
+/** Reports an unknown card id to the author of an extension. Suggests the correct id if possible. */
 const reportUnknownCard = (name: string): void => {
   const id = Object.keys(lib.card).find((id) => lib.translate[id] === name)
   const error = Object.assign(new Error(`卡牌“${name}”不存在${id ? `，应写它的id：${id}` : ''}`), { name: '' })
@@ -26,10 +26,7 @@ const reportUnknownCard = (name: string): void => {
 }
 
 const gameMethods = {
-  /**
-   * Creates a card in the special zone. The card leaves the game at the next reshuffle. Suit and number are random by default. `suit` can
-   * be "red" or "black", and `name` an object with all fields.
-   */
+  /** Creates a card that will not be shuffled into the draw pile. Suit and number are random by default. `suit` can be "red" or "black". */
   createCard(name?: any, suit?: string, number?: number | string, nature?: string): Card {
     if (typeof name === 'object' && name) ({ name, suit, number, nature } = name as VirtualCard)
     if (typeof name !== 'string') name = 'sha'
@@ -42,7 +39,7 @@ const gameMethods = {
     card.storage.vanish = true
     return card.init([SUITS_BY_COLOUR[wanted]?.randomGet() ?? wanted, number as number, name, nature || cardnature])
   },
-  /** Removes all cards of that name from the draw pile and from later games. Cards that seats hold stay. */
+  /** Removes all cards with this name from the draw pile, but not from other zones. */
   removeCard(name: string): void {
     lib.card.list = lib.card.list.filter((row) => row[2] !== name)
     for (const card of [...ui.cardPile.childNodes] as unknown as Card[]) if (card.name === name) ui.cardPile.removeChild(card)

@@ -5,12 +5,9 @@
 import { define } from '../../base/define.ts'
 
 declare global {
-  /**
-   * Settings of `askTarget()`. Its functions are remote functions, which cannot use variables of the skill. Compute the seats on the host
-   * instead, and pass them in `among`.
-   */
+  /** Settings of `askTarget()`. The functions also run on the pages of guests, so they cannot use variables of the skill. */
   interface AskTargetSettings {
-    /** The seats to choose from. Default: what `among` of the skill returns. If the array is empty, nobody is asked. */
+    /** The seats to choose from. Default: the result of the skill's own `among()`. */
     among?: Player[]
     filter?(card: CardLike, player: Player, target: Player): unknown
     /** How many seats to select. Default: 1. */
@@ -49,7 +46,7 @@ declare global {
   > {
     /** The seats named in the question and in the log. */
     target?: Player | Player[]
-    /** Instead of `check`: the AI discards only cards with a lower value than this. Default: 7. `0` or `false`: the AI declines. */
+    /** AI: discards only cards whose value is lower than this. Default: 7. `false`: never discards. */
     worth?: number | false
   }
   interface AskUseSettings extends AskTargetSettings {
@@ -60,12 +57,12 @@ declare global {
   }
 }
 
-/** Calls `then` after the choice, as part of the event that asks. If the player declines, ends that event instead. */
+/** Calls `then` after the choice. If the player declines, ends the event that asked. */
 const runAfterChoice = (choice: GameEvent, then: (result: Result, asking: GameEvent) => void): GameEvent => {
   const asking = _status.event
   game.createEvent('answered', false).setContent([
     ({ event }) => {
-      // New events must belong to the event that asked, also in the history.
+      // The events that `then` creates must belong to the event that asked.
       _status.event = asking
       const { result, forced } = choice
       // A forced choice without valid options has an empty selection.

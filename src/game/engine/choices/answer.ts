@@ -3,10 +3,7 @@ import { selectableItems } from './check.ts'
 
 declare global {
   interface Result {
-    /**
-     * For skills with `chooseButton`: the id of the skill that was created from the buttons, and the links of the buttons that the guest
-     * has selected.
-     */
+    /** For skills with `chooseButton`: the id of the created skill, and the links of the selected buttons. */
     _sendskill?: [skill: string, links: any[]]
   }
 }
@@ -54,7 +51,7 @@ export const validateAnswer = (event: GameEvent): boolean => {
   if ([links, cards, targets, _sendskill].some((list) => list !== undefined && !Array.isArray(list))) return false
   if (skill && typeof skill !== 'string') return false
   game.check()
-  // A skill with `chooseButton` takes two selections: the skill itself, then the skill that its buttons have created.
+  // A skill with `chooseButton` is validated twice: first the skill itself, later the cards and targets.
   const isFirst = !!skill && skill === _sendskill?.[0] && skill !== selected
   const wanted = isFirst ? skill.slice(0, -BACKUP_SUFFIX.length) : skill
   let isValid = true

@@ -9,7 +9,7 @@ declare global {
     received?: Result
     /** The result came from another page and has not been validated. */
     remote?: boolean
-    /** Pauses after an answer of the AI, for this many half seconds (`true`: one). */
+    /** The length of the pause after an answer of the AI, in half seconds. `true` means 1. */
     autodelay?: boolean | number
     /** The skill to log, or the arguments of `player.logSkill()`. */
     logSkill?: string | any[]
@@ -29,8 +29,8 @@ export const createChoice = (player: Player, name: string, args: unknown[]): Gam
 }
 
 /**
- * Returns functions that read the arguments of a choice between a seat's own cards: how many cards, whether the choice is forced, the zones,
- * a filter, and a function for the AI. The filter must come before the function for the AI; otherwise, the order does not matter.
+ * Returns functions that read the arguments of a choice between a seat's own cards. In these arguments, the filter must come before the
+ * function for the AI.
  */
 export const createCardReaders = (next: GameEvent): ArgumentReaders<GameEvent> => ({
   number: (count) => ({ selectCard: getExactRange(count) }),
@@ -41,7 +41,7 @@ export const createCardReaders = (next: GameEvent): ArgumentReaders<GameEvent> =
   record: (filter) => ({ filterCard: get.filter(filter) }),
 })
 
-/** Gives the local player control of the seat that must choose, if they command it and have not turned off this question. */
+/** Switches to the seat that must choose, if the local player commands that seat. */
 export const takeControlOfAsked = (event: GameEvent): void => {
   const { player } = event
   if (game.modeSwapPlayer && !_status.auto && player.isUnderControl() && !lib.filter.wuxieSwap(event)) game.modeSwapPlayer(player)
@@ -53,12 +53,12 @@ export const startChoice = (event: GameEvent): boolean => {
   event.remote = !!event.received && event.received !== AI_ANSWER
   if (event.received) return false
   if (event.isMine()) {
-    // `check()` returns undefined if there is nothing to select, only controls to press. Otherwise it may already have confirmed the
-    // choice.
+    // `check()` returns undefined if the choice only has controls to press.
     if (game.check() === undefined) {
       game.countChoose()
       event.choosing = true
     }
+    // `check()` may have confirmed the choice automatically.
     if (event.result) return false
     game.pause()
     return true
@@ -73,7 +73,7 @@ export const startChoice = (event: GameEvent): boolean => {
 /** Whether the AI has to choose again. */
 let mustAiRetry = false
 
-/** Completes a choice: validates the answer of a guest, or lets the AI answer if there is no valid one. */
+/** Completes a choice: validates a guest's answer, and lets the AI answer if necessary. */
 export const completeChoice = (
   event: GameEvent,
   answerForAi: (event: GameEvent) => void,
@@ -96,7 +96,7 @@ export const completeChoice = (
 export const excludeAndRetry = (event: GameEvent): void => {
   const { skill } = event
   if (skill) {
-    // Must come first, because this restores the `_aiexclude` from before the skill was selected.
+    // This restores the old `_aiexclude`, so the skill must be added afterwards.
     ui.click.cancel()
     ;(event._aiexclude as unknown[]).addArray([skill, lib.skill[skill].sourceSkill ?? skill])
   } else {

@@ -47,7 +47,7 @@ const eventMethods = {
       const info: SkillFields = lib.skill[skill]
       this.skill = skill
       this._aiexclude = []
-      // A `viewAs` skill replaces only the settings that it defines. The targets usually depend on the card that it makes.
+      // Settings that a `viewAs` skill does not define stay unchanged.
       const settings = pickFields(info, info.viewAs ? REPLACED_SETTINGS.filter((key) => info[key] !== undefined) : REPLACED_SETTINGS)
       for (const key of ['ai1', 'ai2']) if (info[key] !== undefined) settings[key] = info[key]
       for (const key of ['filterButton', 'filterCard', 'filterTarget']) if (settings[key]) settings[key] = get.filter(settings[key])

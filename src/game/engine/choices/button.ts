@@ -85,7 +85,7 @@ const playerMethods = {
     })
     return this.chooseButton(forced, select, 'hidden', [prompt, cards, 'hidden'])
   },
-  /** Like `chooseCardButton()`, but for card names. Each name in the given array becomes `[type, '', name]`, the `link` of its button. */
+  /** Like `chooseCardButton()`, but for card names. The `link` of each button is `[type, '', name]`. */
   chooseVCardButton(this: Player, ...args: AnyOrder<string[] | number | boolean | Word<'notype'>>): Choice<Worth<Button>> {
     const {
       names,

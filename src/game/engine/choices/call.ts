@@ -16,10 +16,7 @@ declare global {
 }
 
 const playerMethods = {
-  /**
-   * Asks the other seats of `group`. Fields that are `set()` on the returned event are also set on each question. The result is the answer
-   * of the seat that has played a card.
-   */
+  /** Asks the other seats of `group`. Each question gets the fields that the caller has `set()` on the returned event. */
   callGroup(this: Player, group: string, wanted: GameEvent['wanted'], prompt: string): GameEvent {
     return Object.assign(queueEvent(this, 'callGroup', false), { group, wanted, prompt }).set('source', this)
   },

@@ -53,7 +53,7 @@ const markedItems: Record<SelectionKind, Set<SelectableItem>> = { button: new Se
 /** Whether the screen shows which items the local player can select. */
 let isChoiceShown = false
 
-/** Whether this is a choice of characters. It numbers the selected characters, and never accepts fewer than the minimum. */
+/** Whether the seat is choosing its characters. Online games use `chooseButtonOL` for this. */
 const choosesCharacters = (event: GameEvent): boolean => ['chooseCharacter', 'chooseButtonOL'].includes(event.getParent().name)
 
 const setClass = ({ classList }: Pick<Element, 'classList'>, name: string, on: boolean): void => {
@@ -171,7 +171,7 @@ const checkSeatSelection = (event: GameEvent, [min, max]: SelectionRange): boole
   const isLimited = game.chess && player && !event.chessForceAll
   const isValidNearbyTarget = (seat: Player): unknown => get.distance(player, seat, 'pure') <= GRID_REACH && isValidTarget(seat)
   let canSelectMore = findSelectable(event, 'target', game.players, max, isLimited ? isValidNearbyTarget : isValidTarget)
-  // Skills rely on the answer to a forced choice. If no seat on the board is near enough, the distance is ignored.
+  // A forced choice needs a target. If no seat is near enough, allow any distance.
   if (isLimited && event.forced && !canSelectMore && chosen.length < min)
     canSelectMore = findSelectable(event, 'target', game.players, max, isValidTarget)
   if (max === -1 && event.targetRequired && !chosen.length) return false
@@ -229,7 +229,7 @@ const gameMethods = {
     }
     if (mine) setClass(player.node.equips, 'popequip', false)
     let complete = true
-    // Only a choice of exactly one item (or none) can be confirmed automatically.
+    // A player who selects several items must also confirm the choice.
     let canAutoConfirm = true
     const checkKind = (kind: SelectionKind, select: unknown, find: (event: GameEvent, range: SelectionRange) => boolean): void => {
       if (complete) {

@@ -17,7 +17,7 @@ declare global {
     small?: boolean
     /** `false`: the compared cards stay on the table. */
     clear?: boolean
-    /** Prevents other skills from taking the compared cards: always, only after a `'win'` or `'lose'`, or if a function returns true. */
+    /** Prevents other skills from taking the compared cards. `'win'` and `'lose'` limit this to one result. */
     preserve?: any
     /** AI: the target's card is so high or low that it reveals something about the target's role. */
     addToAI?: boolean
@@ -30,10 +30,7 @@ const COMPARISON_PROMPT = '请选择拼点牌'
 const describeComparison = ({ player, target, targets }: GameEvent): string =>
   `${get.translation(player)}对${get.translation(targets ?? target)}发起拼点，点数大的赢`
 
-/**
- * AI: returns how good a card is for a comparison. The AI keeps valuable cards, and if the two seats are friends, one of them tries to
- * lose.
- */
+/** AI: returns how good a card is for a comparison. If the two seats are friends, one of them tries to lose. */
 const getComparisonValue = (card: Card): number => {
   const { event } = _status
   const { player, source } = event
@@ -73,7 +70,7 @@ const announceResult = (player: Player, target: Player, num1: number, num2: numb
 const clearComparedCards = (): void => game.broadcastAll(() => ui.clear())
 
 const playerMethods = {
-  /** Compares cards with one seat, or with several in turn. For all these seats, the AI plays the card with the highest `valueOf()`. */
+  /** Compares cards with one seat, or with several in turn. The AI plays the card with the highest `valueOf()`. */
   chooseToCompare(this: Player, target: Player | Player[], valueOf?: (card: Card) => number): GameEvent {
     const next = queueEvent(this, 'chooseToCompare')
     next.ai = valueOf ?? getComparisonValue

@@ -10,7 +10,7 @@ declare global {
     countDown?: ReturnType<typeof setInterval>
   }
   interface Seat {
-    /** The time limits of offline games in seconds, by the name of the choice or `default`. */
+    /** Time limits for offline games, in seconds. The keys are names of choices, or `default`. */
     forceCountChoose?: Record<string, number>
     /** All seats show a timer, so that nobody can see which one is asked. */
     _hide_all_timer?: boolean
@@ -34,7 +34,7 @@ const letAiAnswer = (): void => {
   }, 200)
 }
 
-/** Answers the running choice when the time is up: declines if possible, and otherwise confirms or lets the AI answer. */
+/** Answers the running choice when the time is up. Declines if possible. */
 const answerAfterTimeout = (): void => {
   const { event } = _status
   const letters = ui.confirm?.str ?? ''

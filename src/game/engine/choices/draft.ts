@@ -9,16 +9,13 @@ declare global {
     num: number
     /** The height of a portrait divided by its width. */
     ratio: number
-    /**
-     * Called whenever the player changes the line-up. Returns the label for the character at `place`, if there is one. `count` is the size
-     * of the line-up.
-     */
+    /** Returns the label, such as 主帅, for a place in the line-up. `count` is the current size of the line-up. */
     update?(place: number, count: number): string | undefined
     /** Whether the player picks first. */
     first: boolean | 'rand'
   }
   interface Status {
-    /** The side of the local player: true or false. After a draft, this is true if the player has picked first. */
+    /** Whether the player has picked first in the draft. */
     color?: boolean
   }
   interface Result {
@@ -29,10 +26,7 @@ declare global {
   }
 }
 
-/**
- * The prompts for each turn: two picks of the player, then two of the AI. The side that begins has only one pick at first, so a draft
- * starts at index 1 or 3.
- */
+/** The prompts for two picks by the player, then two by the AI. A draft begins with a single pick: at index 1 or 3. */
 const PICK_PROMPTS = ['请选择两名武将', '请选择一名武将', undefined, undefined]
 const BEST_PICK_PROBABILITY = 0.7
 
@@ -198,10 +192,7 @@ const createDraftSteps = (event: GameEvent, candidates: string[], { width, num, 
 type DraftArgument = number | boolean | string[] | Partial<DraftSettings> | ((value: any, count: number) => unknown)
 
 const gameMethods = {
-  /**
-   * Arguments: the candidates or a filter for them, `update` (only after a filter), `width`, `num`, `ratio`, `first`, or an object with these
-   * settings. The next step gets `result.friend` and `result.enemy`.
-   */
+  /** Starts a draft. The next step gets `result.friend` and `result.enemy`. */
   chooseCharacterDouble(...args: DraftArgument[]): void {
     const [width = 8, num = 3, ratio = 1.2] = args.filter((arg) => typeof arg === 'number')
     const [isCandidate, update] = args.filter((arg) => typeof arg === 'function') as [((id: string) => unknown)?, DraftSettings['update']?]

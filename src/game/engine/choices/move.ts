@@ -46,7 +46,7 @@ const playerMethods = {
   },
 }
 
-/** AI: returns the value of selecting a seat, first as the giver and then as the receiver. */
+/** AI: returns the value of selecting a seat. The first selected seat gives the card, the second receives it. */
 const getSeatValue = (seat: Player): number => {
   const { player } = _status.event
   const [giver] = ui.selected.targets

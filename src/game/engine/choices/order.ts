@@ -51,7 +51,7 @@ const showOrderDialog = (event: GameEvent): void => {
   event.controlbars = [ui.create.control('ok', 'pileTop', 'pileBottom', pressControl)]
 }
 
-/** AI: puts the cards for good judgements on top, followed by good cards to draw. */
+/** AI: chooses a good card for each judgement, then good cards to draw. All others go to the bottom. */
 const answerForAi = (event: GameEvent): void => {
   const { player } = event
   const bottom = event.cards.slice()
@@ -85,10 +85,7 @@ const validateOrder = (event: GameEvent): boolean => {
 }
 
 const eventMethods = {
-  /**
-   * Takes cards from the top of the pile into `event.cards`. If the event is cancelled, the cards that are not in a zone yet go back on
-   * top.
-   */
+  /** Takes cards from the top of the pile into `event.cards`. If the event is cancelled, unused cards go back on top. */
   takeTop(this: GameEvent, num: number): void {
     const cards = get.topCards(num)
     this.cards = cards.slice()

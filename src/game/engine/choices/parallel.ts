@@ -39,7 +39,7 @@ export const askAllSeats = (event: GameEvent, seats: Player[], askGuest: (guest:
 
 /**
  * Returns two steps that collect the answers. `place` is the index of the first step in the content. `choose` creates the choice for a
- * seat, which also validates the answer of a guest. If `choose` returns nothing, the answer is accepted without validation.
+ * seat, or returns nothing to accept the answer without validation.
  */
 export const collectAnswers = (place: number, choose: (event: GameEvent, seat: Player, answer?: Result) => GameEvent | void): Steps => [
   ({ event }) => {
@@ -66,7 +66,7 @@ export const collectAnswers = (place: number, choose: (event: GameEvent, seat: P
 ]
 
 const playerMethods = {
-  /** Arguments: the seats, and the arguments of `chooseCard()` for each of them. */
+  /** Like `chooseCard()`, but with an additional argument: the seats to ask. */
   chooseCardOL(this: Player, ...args: AnyOrder<Player[] | CardChoiceArgument>): Choice<Worth<Card>> {
     const next = game.createEvent('chooseCardOL').setContent('chooseCardOL')
     next._args = []
@@ -77,7 +77,7 @@ const playerMethods = {
     next._args.add('glow_result')
     return next
   },
-  /** `list` has an entry for each seat: the seat and its arguments of `chooseButton()`. `callback` runs on the page that answers. */
+  /** Like `chooseButton()`, but for several seats with different arguments. `callback` runs on the page that answers. */
   chooseButtonOL(
     this: Player,
     list: [seat: Player, ...args: AnyOrder<ButtonChoiceArgument>][],

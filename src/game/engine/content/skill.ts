@@ -37,7 +37,7 @@ declare global {
     logTarget?: string | ((event: GameEvent, player: Player) => any)
     /** `false`: the seats of `logTarget` are named in the question, but not in the log. */
     logLine?: boolean
-    /** Pauses before `content`, for this many half seconds (`true`: one). No pause if the local player has just confirmed the skill. */
+    /** The length of the pause before `content`, in half seconds. `true` means 1. No pause if the local player has confirmed the skill. */
     autodelay?: boolean | number
     /** Called when the owner declines. */
     oncancel?(event: GameEvent, player: Player): void
