@@ -20,7 +20,7 @@ type PlayerCardArgument = Player | HowMany | Word<Zones | 'visible'> | ButtonTes
 
 const ZONE_NAMES: Record<string, string> = { h: '手牌区', e: '装备区', j: '判定区' }
 
-/** For choosing, discarding or taking another seat's cards: the cards that can be chosen in a zone, and the dialog's title. */
+/** For each kind of choice: the cards that it offers from a zone, and the title of its dialog. */
 const choiceKinds: Record<string, { offers(event: GameEvent, zone: string): Card[]; title(event: GameEvent): string | false }> = {
   choosePlayerCard: {
     offers: ({ target }, zone) => target.getCards(zone),
@@ -130,10 +130,7 @@ const finishChoice = ({ event }: Step): void => {
   if (result?.links) result.cards = result.links.slice()
 }
 
-/**
- * Returns the chosen cards and logs the skill. Undefined if no card was chosen, or on the page of a guest, because the host moves the
- * cards.
- */
+/** Returns the chosen cards and logs the skill. Returns undefined on a guest's page, because the host moves the cards. */
 const takeChosenCards = (event: GameEvent): Card[] | undefined => {
   const { result } = event
   if (game.online || !result?.bool || !result.links.length) return undefined
@@ -165,11 +162,11 @@ const playerMethods = {
   choosePlayerCard(this: Player, ...args: AnyOrder<PlayerCardArgument>): Choice<Worth<Button>> {
     return createCardChoice(this, 'choosePlayerCard', args)
   },
-  /** Like `choosePlayerCard()`, but then the owner discards the cards. */
+  /** Like `choosePlayerCard()`. The owner then discards the chosen cards. */
   discardPlayerCard(this: Player, ...args: AnyOrder<PlayerCardArgument>): Choice<Worth<Button>> {
     return createCardChoice(this, 'discardPlayerCard', args)
   },
-  /** Like `choosePlayerCard()`, but then this seat takes the cards. */
+  /** Like `choosePlayerCard()`. This seat then takes the chosen cards. */
   gainPlayerCard(this: Player, ...args: AnyOrder<PlayerCardArgument>): Choice<Worth<Button>> {
     return createCardChoice(this, 'gainPlayerCard', args)
   },

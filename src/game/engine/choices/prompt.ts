@@ -24,7 +24,7 @@ export const describeCards = (select: unknown, position?: string): string => {
   return `${describeCount(select)}张${zone}牌`
 }
 
-/** Returns the rules of a skill or card. They address the owner as "you", so for other players, the name of the owner is added. */
+/** Returns the rules of a skill or card. If it belongs to another seat, adds the name of that seat, because the rules say "you". */
 const describeRules = (asked: Player, owner: Player | undefined, name: string): string | undefined => {
   const ownRules = (owner && lib.skill[name]?.changedInfo?.(owner)) ?? get.translation(name, 'info')
   // `get.translation()` returns the name if there are no rules.
@@ -77,14 +77,12 @@ export const addQuestion = (dialog: Dialog, event: GameEvent, question: string, 
   if (about) dialog.addText(about, centred || about.length <= MAX_CENTRED_LENGTH)
 }
 
-/**
- * Opens a dialog with the question of a choice. `title` is the default question. If another seat asks and the question does not name that
- * seat, the dialog also shows the rules of the skill or card.
- */
+/** Opens a dialog with the question of a choice. `title` is the default question. */
 export const openPrompt = (event: GameEvent, title: string, centred?: boolean): void => {
   const { prompt, player } = event
   const { player: asking } = event.getParent()
   const question = typeof prompt === 'string' && prompt ? prompt : title
+  // A question from another seat needs an explanation, unless it names that seat.
   if (asking !== player && !question.includes(get.translation(asking))) event.prompt2 ??= findAskerRules(event)
   event.dialog = ui.create.dialog()
   addQuestion(event.dialog, event, question, centred)
@@ -127,7 +125,7 @@ export const addCounter = (event: GameEvent, kind: 'card' | 'target'): void => {
   }
 }
 
-/** Closes the dialog of a choice. If the AI has chosen, `dialog` may still be the text or array for a dialog that was never created. */
+/** Closes the dialog of a choice. For choices of the AI, `dialog` can also be a text or an array. */
 export const closeDialog = (event: GameEvent): void => event.dialog?.close?.()
 
 /** Closes the question of a seat that will not answer any more. Dialogs that are shared with other pages stay open. */

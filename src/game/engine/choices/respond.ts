@@ -6,7 +6,7 @@ import { closeDialog, openPrompt } from './prompt.ts'
 
 declare global {
   interface GameEvent {
-    /** In a choice: a skill has already responded for the seat, and has set the result. In a dodged attack: the result of the response. */
+    /** `true`: a skill has already answered this choice. In a dodged attack: the target's response. */
     responded?: boolean | Result
     nosource?: boolean
   }

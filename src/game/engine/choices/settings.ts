@@ -7,22 +7,16 @@ declare global {
   type CardTest = (card: Card, player: Player) => unknown
   type TargetTest = (card: Card, player: Player, target: Player) => unknown
   type ButtonTest = (button: Button, player: Player) => unknown
-  /**
-   * Returns the value of an item for the AI, which selects the items with the highest values. Unless the choice is forced, these must be
-   * above 0.
-   */
+  /** Rates an item for the AI. Unless the choice is forced, the AI only selects items with a value above 0. */
   type Worth<Item> = (item: Item, all: Item[]) => number | boolean | void
   /** Returns the answer of the AI. `event` is the event that asks. */
   type Decide<Answer> = (event: GameEvent, player: Player) => Answer
   /** The id or the index of an option. */
   type ControlAnswer = string | number | void
 
-  /** Of two functions, the first filters the cards, and the second returns a card's value for the AI. The filter can also be an object. */
+  /** The first function filters the cards, the second one returns their value for the AI. The filter can also be an object. */
   type CardChoiceArgument = HowMany | Word<Zones> | CardFilter | CardTest
-  /**
-   * Of two functions, the first returns the value of a button for the AI, and the second filters the buttons. An array holds the contents of
-   * a dialog.
-   */
+  /** The first function returns the value of a button for the AI, the second one filters the buttons. An array is the content of a dialog. */
   type ButtonChoiceArgument = HowMany | Dialog | unknown[] | 'hidden' | ButtonTest
 
   /** The functions that filter the items of a choice, and those that rate them for the AI. */
@@ -41,7 +35,7 @@ declare global {
   type ChoiceSettings = Partial<Settable<Worth<any>>>
 
   interface GameEvent {
-    /** Sets a field, also in an online guest's copy of the choice. Fields that only one skill uses begin with `$`. */
+    /** Sets a field of the choice, also on an online guest's page. The names of a skill's own fields begin with `$`. */
     set<Key extends keyof GameEvent>(key: Key, value: Settable<(...about: any[]) => any>[Key] | undefined): this
     set(pairs: unknown[]): this
   }

@@ -1,4 +1,4 @@
-/** Lets a seat look at the top cards of the pile, and move them one by one: to another place among them, or to the bottom. */
+/** Lets a seat look at the top cards of the pile, change their order, and move some of them to the bottom. */
 import { define } from '../../base/define.ts'
 import { queueEvent } from '../../base/arguments.ts'
 import { popupOrder } from './order.ts'
@@ -22,7 +22,7 @@ declare global {
 /** AI: the card to move, and its new index among the others. */
 type PlannedMove = [card?: Card, place?: number]
 
-/** AI: returns a function that rates cards for a position in the pile, where the card will decide a judgement or be drawn. */
+/** AI: returns a function that rates cards for a position in the pile. The top cards decide judgements, the next ones are drawn. */
 const getValueFunction = (event: GameEvent, place: number): ((card: Card) => number) => {
   const { player, sinks } = event
   const trick = player.getCards('j', get.judge)[place]
@@ -49,8 +49,8 @@ const planMove = (event: GameEvent): PlannedMove => {
 
 const playerMethods = {
   /**
-   * Shows the top `num` cards, of which the seat can move `moves` (default: all). `result.top` and `result.bottom` are the numbers of cards
-   * on top and at the bottom afterwards.
+   * Shows the top `num` cards. `moves` limits how many of them the seat can move. `result.bottom` is the number of cards moved to the
+   * bottom, `result.top` the number left on top.
    */
   stargaze(this: Player, num: number, moves?: number): GameEvent {
     return Object.assign(queueEvent(this, 'stargaze', false), { num, moves })

@@ -1,4 +1,4 @@
-/** Choices of seats, also as the targets of a card that is used immediately. */
+/** Choices of seats, for example as the targets of a card. */
 import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
 import { startChoice, createChoice, getExactRange, completeChoice, pauseAfterAi } from './ask.ts'

@@ -14,7 +14,7 @@ declare global {
     /** The skill whose `chooseButton` is being answered. */
     buttoned?: string
     _sendskill?: Result['_sendskill']
-    /** The AI has made a valid selection, so in the next choice it can try the excluded cards and skills again. */
+    /** The AI has found a valid selection, so `_aiexclude` can be cleared. */
     _aiexcludeclear?: boolean
     /** The caller uses the selected card itself. */
     nouse?: boolean
@@ -98,8 +98,8 @@ const answerForAi = (event: GameEvent): void => {
 
 const playerMethods = {
   /**
-   * Arguments: one object with all settings; or how many targets, a filter for the cards, a filter for the targets (or the only target),
-   * whether the choice is forced, and the question.
+   * Takes an object with all settings, or separate arguments: how many targets, a filter for the cards, a filter for the targets, whether
+   * the choice is forced, and the question.
    */
   chooseToUse(this: Player, ...args: AnyOrder<HowMany | string | Player | TargetTest | CardFilter | ChoiceSettings>): GameEvent {
     const next = createChoice(this, 'chooseToUse', args)
@@ -139,7 +139,7 @@ const steps: Record<string, Steps> = {
       for (const skill of findSkillsWithChoiceHook(player, true, false)) lib.skill[skill].onChooseToUse!(event)
       _status.noclearcountdown = true
       if (event.type === 'phase') addEndControl(event)
-      // If the local player commands this seat, but has not taken control of it, the seat declines. During auto-play, the AI answers.
+      // Decline questions that the local player has turned off.
       if ((player.isUnderControl() && !_status.auto) || (event.isMine() && isNullificationDeclined(event))) event.result = { bool: false }
       else if (startChoice(event)) {
         vibrateAtTurnStart(player)
@@ -148,7 +148,7 @@ const steps: Record<string, Steps> = {
     },
     ({ event }) => {
       const computed = event.result === AI_ANSWER
-      // A guest's answer to a skill with `chooseButton` also contains the selected buttons, so the next choices use the same answer.
+      // Keep the guest's answer, because the next steps read the selected buttons from it.
       if (event.remote && event.result?._sendskill) event.received = event.result
       completeChoice(event, answerForAi)
       if (computed && event.aidelay && event.result?.bool) game.delayx()
@@ -164,7 +164,7 @@ const steps: Record<string, Steps> = {
         event.dialog = undefined
         event.buttoned = result!.skill
         const offer = dialog!(event, player)
-        // There are no buttons to choose from: the seat has to use another card or skill.
+        // Without buttons, the skill cannot be used, and the seat chooses again.
         if (!offer) return void (event._result = { bool: false } as Result)
         const next = player.chooseButton(offer)
         next.set('ai', check ?? (() => 1))

@@ -14,10 +14,7 @@ const dialogMethods = {
     })
     ui.update()
   },
-  /**
-   * Adds a row named `seats`, in which the player chooses a position in the order of play. Position 0 has the first turn. `first` is the
-   * first position in the row.
-   */
+  /** Adds a row of positions in the order of play, starting with `first`. Position 0 has the first turn. */
   addSeatWishes(this: Dialog, press: (place: number) => void, first = 0): void {
     const seatPositions = game.players.map((_, place): [string, string] => [String(place), get.cnNumber(place + 1, true)])
     this.addWishes('seats', '选择座位', seatPositions.slice(first), (place) => press(Number(place)))
@@ -37,8 +34,8 @@ const dialogMethods = {
 
 const gameMethods = {
   /**
-   * Adds a row of seats to a choice of characters. `current` returns the position of the local player, if they have one. `wish` is called
-   * with the position that they press.
+   * Adds a row of positions to the dialog in which the local player chooses a character. `current` returns the position to highlight.
+   * `wish` is called with the pressed position.
    */
   offerSeats(choice: GameEvent, current: () => number | undefined, wish: (place: number) => void): void {
     let shown: Dialog | undefined

@@ -81,10 +81,10 @@ const runExtension = ([name, content, config, stored, pack]: LoadedExtension): v
   delete _status.evaluatingExtension
 }
 
-/** Queues the start of the mode. If the mode is from an extension and does not call `onfree()`, also ends the loading screen. */
 export const queueModeStart = (mode: string, start: Content): void => {
   game.createEvent('game', false).setContent(start)
   const text = String(Array.isArray(start) ? start.join() : start)
+  // Modes of extensions may forget to end the loading screen.
   if (lib.mode[mode]?.fromextension && !text.includes('onfree')) setTimeout(lib.init.onfree, 500)
 }
 

@@ -1,4 +1,4 @@
-/** Reference of card definitions: all cards with the same id share one definition. */
+/** The fields of card definitions. All cards with the same id share one definition. */
 
 declare global {
   interface CardKind {
@@ -21,7 +21,7 @@ declare global {
     selectTarget?: Select
     /** The seats that skills can add as targets, besides those of `filterTarget`. */
     modTarget?: boolean | ((card: CardLike, player: Player, target: Player) => unknown)
-    /** The card cannot be used if its user is not a valid target. */
+    /** The card can only be used if its user is a valid target. */
     toself?: boolean
     /** Can be used on a dying seat to save it. */
     savable?: boolean | ((card: CardLike, player: Player, target: Player) => unknown)
@@ -57,7 +57,7 @@ declare global {
     postAi?(targets: Player[]): unknown
 
     // Fields for what the card does.
-    /** What the card does: runs once per target, see `multitarget`. A string is the name of a shared content. */
+    /** Runs once per target, unless `multitarget` is set. A string is a name in `lib.element.content`. */
     content?: Content | string
     /** Runs once, before `content`. */
     contentBefore?: Content
@@ -71,7 +71,7 @@ declare global {
     cancel?: Content
 
     // Fields of equipment.
-    /** Added to the distances from and to the owner. `attackFrom: -2` is a weapon with a range of 3. */
+    /** Added to the distances from and to the owner. A weapon with a range of 3 has `attackFrom: -2`. */
     distance?: { attackFrom?: number; attackTo?: number; globalFrom?: number; globalTo?: number }
     /** The skills of the seat that wears the card. */
     skills?: string[]
@@ -101,9 +101,9 @@ declare global {
     forbid?: string[]
     /** Skills that all seats have as soon as a card of this kind exists. */
     global?: string | string[]
-    /** Set on cards that are in no pile, but created by a skill. The value is the id of the character with this skill, or `true`. */
+    /** For cards that only a skill creates: the id of the character with this skill, or `true`. */
     derivation?: string | boolean
-    /** The card pack that must be enabled for a card with `derivation`. */
+    /** A card with `derivation` is only listed if this card pack is enabled. */
     derivationpack?: string
     /** `false`: skills that grant a random card with `derivation` never choose this card. */
     gainnable?: boolean
@@ -111,7 +111,7 @@ declare global {
     hidden?: boolean
     /** Removed from the game when the discard pile is shuffled. */
     vanish?: boolean
-    /** Removed from the game when a seat loses the card. A string is the id of a skill whose owner can still gain it. */
+    /** Removed from the game when a seat loses the card. If this is the id of a skill, seats with the skill can still gain the card. */
     destroy?: boolean | string
     /** A special card that skills cannot copy, combine or forge. */
     unique?: boolean
@@ -136,7 +136,7 @@ declare global {
     audio?: boolean | string
     /** `false`: the history bar does not show uses of the card. */
     logv?: boolean
-    /** What the panel of the card shows as its type. */
+    /** Replaces the type in the card's info panel. */
     addinfomenu?: string
 
     /** How the AI values the card. */
@@ -157,7 +157,7 @@ declare global {
      * on.
      */
     useful?: number | number[] | ((card: CardLike, index: number) => number)
-    /** What the card is worth when it changes its owner or pays for a skill. */
+    /** How much the AI wants to gain or keep the card. */
     value?: number | number[] | ((card: CardLike, player: Player, index: number, method?: string) => number)
     /** What the equipment is worth to the seat that wears it. */
     equipValue?: number | ((card: CardLike, player: Player) => number)
@@ -177,7 +177,7 @@ declare global {
   interface CardAi extends ItemAi {
     /** How much a use reveals about the user's role, from 0 to 1. */
     expose?: number
-    /** Returns how much `viewer` wants to nullify the card, or nothing to use the standard rules. 0: not at all. */
+    /** Returns how much `viewer` wants to nullify the card. If the result is undefined, the standard rules decide. */
     wuxie?(target: Player, card: CardLike, player: Player, viewer: Player, state: number): number | void
     [key: string]: any
   }

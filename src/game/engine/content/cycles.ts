@@ -1,8 +1,8 @@
 import { toArray } from '../seats/hooks.ts'
 
 /**
- * Removes references that lead from a skill back to itself, because following them would never end. Reports them, except for skills that
- * refer to themselves directly, which is harmless. `path` contains the skills that lead to the skill `id`.
+ * Removes references that lead from a skill back to itself, because following them would never end. `path` contains the skills that
+ * lead to the skill `id`.
  */
 export const cutCycles = (key: 'group' | 'inherit', id: string, path: string[] = []): void => {
   const info: Pick<Skill, typeof key> | undefined = lib.skill[id]
@@ -12,6 +12,7 @@ export const cutCycles = (key: 'group' | 'inherit', id: string, path: string[] =
   if (validReferences.length < references.length) {
     if (key === 'group') info.group = validReferences
     else delete info.inherit
+    // A skill that refers directly to itself is harmless, and is not reported.
     const [first] = references.filter((other) => path.includes(other))
     if (first) game.reportError(`${key}中的“${first}”又指向这个技能，已忽略`, { id })
   }

@@ -95,7 +95,7 @@ const RESULT_IN_SAME_STEP = [
 ]
 /** Matches a use of `result` after a choice in the first step, where there is no result yet. */
 const RESULT_IN_FIRST_STEP = /\.(?<verb>choose\w+|judge)\([^]*?(?<![\w$.])result\??\./
-/** Matches code in which `result` can exist in the first step, because steps are repeated or `result` is a variable. */
+/** Matches code that may read `result` correctly in the first step, for example because the step is repeated. */
 const POSSIBLY_CORRECT_RESULT = /\b(?:goto|redo|insert|insertAfter|setContent)\(|\.step\b|(?<![\w$.])result\b(?!\s*(?:\??\.|:))/
 
 const diagnoseContent = (body: Content): string | undefined => {
@@ -173,7 +173,7 @@ const firesOnce = ({ trigger, enable }: Skill): boolean => {
   return !enable && names.every((name) => ONE_TIME_TRIGGERS.test(name))
 }
 
-/** Whether nothing prevents a limited skill from firing again. */
+/** Whether a limited skill can fire more than once, because its code does not record the use. */
 const lacksUseLimit = (info: Skill, extension: string): boolean => {
   if (!info.limited || info.group || firesOnce(info)) return false
   const code = getCode(info).replace(VARIABLE_DECLARATION, '')
@@ -209,7 +209,7 @@ const findLikelyError = (info: Skill, extension: string): string | undefined =>
   findMissingSkill(info, extension) ??
   (info.trigger && findTriggerError(info.trigger, extension))
 
-/** Returns the first error of a skill and its sub-skills. Certain errors come first. */
+/** Returns an error of a skill or its sub-skills. A likely error is only returned if no error is certain. */
 export const findSkillError = (written: Skill, extension: string): SkillError | undefined => {
   const whole = getCompleteSkill(written)
   const skills = [whole, ...Object.values(whole.subSkill ?? {}).map(getCompleteSkill)]

@@ -1,7 +1,4 @@
-/**
- * Catches errors in the functions of extensions, and reports them with the id of the skill or card. The function then returns undefined, or
- * false if it is a filter, and the game continues.
- */
+/** Catches errors in the functions of extensions, and reports them with the id of the skill or card. The game then continues. */
 import { isCompiledContent } from '../events/steps.ts'
 
 /** Skills with an error that was already reported. Later errors in these skills have the same cause, and are not reported. */

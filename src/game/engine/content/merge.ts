@@ -1,4 +1,4 @@
-/** Merges modules into the engine's tables. If two packs define the same id, the first one wins. Modes and play packs replace entries. */
+/** Merges packs and modes into the engine's tables. If two character or card packs define the same id, the first definition is kept. */
 import { NATURES } from '../cards/natures.ts'
 
 type AnyTable = Record<string, any>
@@ -54,7 +54,7 @@ export const mergeMode = (mode: string, module: Omit<ModeModule, 'name'>): void 
 
 type MergeablePack = Partial<Omit<CharacterPack & CardPack, 'name'>>
 
-/** The skills that characters of online packs have or can gain, even if another pack defines these skills. */
+/** All skills that the characters of online packs can have. */
 let onlineSkills = new Set<string>()
 
 const findOnlineSkills = (packs: MergeablePack[]): Set<string> => {
@@ -71,12 +71,10 @@ const findOnlineSkills = (packs: MergeablePack[]): Set<string> => {
   return found
 }
 
-/**
- * Returns the definition to merge for a skill, or undefined to skip the skill. In online games, the room decides which packs are used, not the
- * settings of this page. Online, skills that no character can have are reduced to a stub.
- */
+/** Returns the definition to merge for a skill, or undefined to skip the skill. Online, skills that no character can have become stubs. */
 const selectDefinition = (id: string, skill: Skill, enabled: boolean, connect: boolean | undefined): Skill | undefined => {
   const offline = lib.config.mode !== 'connect'
+  // Skip the global skills of disabled packs. Online, all packs with `connect` count as enabled.
   if (id.startsWith('_') && !(offline ? enabled : connect)) return undefined
   return offline || connect || onlineSkills.has(id) ? skill : { nopop: skill.nopop, derivation: skill.derivation }
 }
@@ -103,7 +101,7 @@ const mergeEntries = (
     if (present == null) table[id] = admitted
     else if (mergeArrays && Array.isArray(present) && Array.isArray(entry)) present.addArray(entry)
     else logDuplicate(key, type, pack, id, present, entry)
-    // Card packs also list derived cards that another pack has defined.
+    // A card pack lists its derived cards even if they are already defined.
     if (key === 'card' && (present == null || type === 'card') && table[id].derivation) (lib.cardPack.mode_derivation ??= []).push(id)
   }
 }
@@ -118,10 +116,11 @@ const mergeCharacters = (pack: string, characters: Record<string, CharacterEntry
   mergeEntries('character', pack, 'character', characters, {}, true)
 }
 
-/** Returns whether the mode needs the characters of a disabled pack. In the campaign on the board, also adds them to `hiddenCharacters`. */
+/** Returns whether the mode needs the characters of a disabled pack. */
 const isNeededByMode = (pack: string, characters: object): boolean => {
   const { mode } = lib.config
   if (mode === 'chess' && get.config('chess_mode') === 'leader') {
+    // The campaign uses these characters only if there are too few others.
     ;(lib as AnyTable).hiddenCharacters.push(...Object.keys(characters))
     return true
   }
@@ -231,8 +230,9 @@ export const normalisePile = (): void => {
 
 declare global {
   interface Lib {
-    /** The cards in the pile by card pack. Online, this includes disabled packs. */
+    /** The cards that each enabled pack adds to the pile, without the player's changes. */
     cardPile: Record<string, PileRow[]>
+    /** Online: the cards that each pack can add to the pile. */
     cardPackList?: Record<string, PileRow[] | (() => PileRow[])>
     connectCharacterPack: string[]
     connectCardPack: string[]

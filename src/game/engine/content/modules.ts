@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 
 declare global {
-  /** The definition of a character. The last field is for modes: the colour of a boss's mark, the cost of a mech, or the costs of a minion. */
+  /** The definition of a character. Only some modes use the last field, for example for the cost of a mech. */
   type CharacterEntry = [
     sex: string,
     group: string,
@@ -36,7 +36,7 @@ declare global {
     character?: Record<string, CharacterEntry>
     characterIntro?: Record<string, string>
     characterTitle?: Record<string, string>
-    /** Functions that return false for modes in which a character is not offered. */
+    /** By character: a function that returns false if a mode does not offer the character. */
     characterFilter?: Record<string, (mode: string) => boolean | void>
     perfectPair?: Record<string, string[]>
     connectBanned?: string[]
@@ -75,7 +75,7 @@ declare global {
     mode?: string[]
     forbid?: string[]
     arenaReady?(): void
-    /** Restores in a replay what the pack has added to the recorded game. */
+    /** Adds the pack's cards and skills to a replay. `init` is the data that the pack has recorded. */
     video?(init?: any): void
     [table: string]: any
   }
