@@ -9,7 +9,7 @@ const setDefaults = <T extends object>(record: T, defaults: Partial<T>): T => {
   return record
 }
 
-/** If there is a special rules text for the running mode, for modes with a lord, or for three against three, uses that text. */
+/** Uses the special rules text for the running mode, if there is one. */
 const chooseRulesText = (id: string): void => {
   const { translate } = lib
   const mode = get.mode()
@@ -45,7 +45,7 @@ const EQUIPMENT_DEFAULTS = {
       },
     },
     result: {
-      // `item` is the id of the skill if a skill makes the equipment.
+      // `item` is a card, or the id of a skill that makes the equipment.
       target: (player: Player, target: Player, item: any = get.card()) =>
         get.equipResult(player, target, typeof item === 'string' ? get.info(item).viewAs.name : item.name),
     },
@@ -85,7 +85,7 @@ const isSkillAvailable = ({ forbid, mode: modes, available: test }: Skill): bool
   return !forbid?.includes(mode) && !(modes && !modes.includes(mode)) && test?.(mode) !== false
 }
 
-/** Turns a `viewAs` name into an object. Returns false if this card does not exist, and reports this for extensions. */
+/** Turns a `viewAs` name into an object. Returns false if there is no such card. */
 export const normaliseViewAs = (id: string, info: Skill): boolean => {
   if (typeof info.viewAs === 'string') info.viewAs = { name: info.viewAs }
   if (!info.viewAs || lib.card[info.viewAs.name]) return true
@@ -164,14 +164,12 @@ const addRoundCounter = (id: string, info: Skill): void => {
   translate[counter + '_bg'] = translate[id + '_bg'] ?? translate[counter][0]
 }
 
-/**
- * Makes browsers store these objects as hash tables, by deleting a field that is not the last one. Hundreds of definitions that all have
- * different fields are faster to read in this form.
- */
+/** Makes the browser store objects as hash tables. This is faster for hundreds of definitions with different fields. */
 const keepAsDictionaries = (...records: (object | undefined)[]): void => {
   for (const record of records) {
     if (!record || !Object.isExtensible(record)) continue
     const fields: Record<string, unknown> = Object.assign(record, { ' ': 0, '  ': 0 })
+    // Browsers switch to a hash table when a field other than the last one is deleted.
     delete fields[' ']
     delete fields['  ']
   }

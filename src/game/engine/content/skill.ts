@@ -16,12 +16,9 @@ declare global {
     check?(event: any, player: Player): unknown
     /** Fires without asking the owner, before optional skills of the same priority. */
     forced?: boolean
-    /** `content` asks the owner and announces the skill itself. An active skill is confirmed as soon as the selection is complete. */
+    /** Triggered skills: `content` must ask the owner and announce the skill. Active skills: need no confirmation. */
     direct?: boolean
-    /**
-     * Fires without asking, unless the player has turned this off. With `'check'` or a function, only if `check()` or this function returns
-     * true.
-     */
+    /** Fires without asking the owner. `'check'`: asks if `check()` returns false. */
     frequent?: boolean | 'check' | ((event: GameEvent, player: Player) => unknown)
     /** Internal bookkeeping: fires without a question, popup or log line. */
     silent?: boolean
@@ -41,7 +38,7 @@ declare global {
     autodelay?: boolean | number
     /** Called when the owner declines. */
     oncancel?(event: GameEvent, player: Player): void
-    /** Whether the skill counts as a locked one, which its owner cannot decline. Default: true for forced skills and skills with `mod`. */
+    /** Whether this is a locked skill (锁定技). Default: true for forced skills and skills with `mod`. */
     locked?: boolean
 
     // Fields of active skills, and of skills that use cards as other cards.
@@ -69,13 +66,13 @@ declare global {
     viewAs?: string | ViewAs
     /** Returns `false` if the owner cannot use a `viewAs` skill now. Called before any card is selected. */
     viewAsFilter?(player: Player): unknown
-    /** Asks for buttons in a dialog first, and turns them into the skill that is then used. */
+    /** Opens a dialog first. The selected buttons decide which skill is used. */
     chooseButton?: ChooseButton
     /** AI: how much a card is worth selecting. Only for skills that `chooseButton` creates; all others use `check`. */
     ai1?(item: any): number
     /** AI: how much a target is worth selecting. Default: the effect of the skill on the target. */
     ai2?(target: Player): number
-    /** The number of items to select depends on the current selection. Deselecting an item then clears the selection. */
+    /** The number of items to select depends on the current selection. */
     complexSelect?: boolean
     /** `filterCard` depends on the current selection. */
     complexCard?: boolean
@@ -101,13 +98,13 @@ declare global {
     discard?: boolean
     /** `false`: the selected cards stay where they are. */
     lose?: boolean
-    /** `false`: setting the selected cards aside fires no triggers. */
+    /** `false`: no skill reacts when the selected cards are set aside. */
     losetrigger?: boolean
     /** How the cards are shown: `'give'` to the first target, or `'throw'` on the table. `'give2'` and `'throw2'` show them face down. */
     prepare?: string | ((cards: Card[], player: Player, targets: Player[]) => void)
     /** The colour of the line to the targets; `false` for no line. */
     line?: boolean | string
-    /** The pause before `content`, in half seconds. `false`: no pause. `0`: no pause after `content` either. */
+    /** The pause before `content`, in half seconds. `0` also removes the pause after `content`. */
     delay?: boolean | number
     /** `false`: a `viewAs` skill is not announced. `'notarget'`: the log does not name the targets. */
     log?: boolean | string
@@ -185,7 +182,7 @@ declare global {
     fixed?: boolean
     /** The skills granted with `player.addAdditionalSkill()` stay when this skill is lost. */
     keepSkill?: boolean
-    /** Part of the effect of another skill: lost when the owner dies. Cannot be copied by other skills. */
+    /** A temporary effect of another skill. Removed when the owner dies. */
     temp?: boolean
     /** Set by the engine on the entries of `subSkill`. */
     sub?: boolean
@@ -216,7 +213,7 @@ declare global {
     marktext?: string
     /** The panel of the mark. */
     intro?: SkillIntro
-    /** Skills with `round`: what happens after the cooldown, for the panel of the mark. */
+    /** Skills with `round`: the text after the number of remaining rounds. Default: 技能重置. */
     roundtext?: string
     /** Skills with `round`: returns text to show above the cooldown. */
     addintro?(storage: any, player: Player): string
@@ -247,7 +244,7 @@ declare global {
     [field: string]: any
   }
   interface ChooseButton {
-    /** Returns a dialog or its contents. The AI needs no dialog to select from cards. */
+    /** Returns a dialog or its contents. */
     dialog?(event: GameEvent, player: Player): Dialog | unknown[]
     /** The buttons that can be selected. */
     filter?(button: Button, player: Player): unknown
@@ -278,10 +275,7 @@ declare global {
     [key: string]: any
   }
   interface SkillAi extends ItemAi {
-    /**
-     * Changes the value of cards and skills that are used on the owner (`target`) or by the owner (`player`). Returns a factor,
-     * `[factor, addend]`, or `'zerotarget'`, `'zeroplayer'` or `'zeroplayertarget'` for no effect.
-     */
+    /** Changes how the AI rates cards and skills: `player` if the owner uses them, `target` if they are used on the owner. */
     effect?: SkillEffect | { target?: SkillEffect; player?: SkillEffect }
     /** How dangerous the skill makes its owner: 1 is average. */
     threaten?:
@@ -297,6 +291,7 @@ declare global {
     /** Tags that `player.hasSkillTag()` finds. */
     [tag: string]: any
   }
+  /** Returns a factor, `[factor, addend]`, or a word such as `'zerotarget'`: no effect on the target. */
   type SkillEffect = (card: any, player: Player, target: Player, current: number) => unknown
 
   /** A number, `[min, max]`, or a function that returns either. -1 selects everything that fits. */

@@ -24,7 +24,7 @@ declare global {
     | 'boss'
     /** A boss that joins a fight later, or replaces another boss. */
     | 'hiddenboss'
-    /** A boss that players can choose for themselves, also in other modes. */
+    /** A boss that players can choose as their character in other modes. */
     | 'bossallowed'
     /** A boss on the grid board. */
     | 'chessboss'
@@ -40,8 +40,9 @@ declare global {
     | 'stonehidden'
     /** A character that is not a minion, although it is in the pack of the minions. */
     | 'stonespecial'
-    /** A minion that can appear when a leader's rage is full. With a career in the tag, only for leaders of this career. */
+    /** A minion that leaders can summon when their rage is full. */
     | 'stonelegend'
+    /** A minion that only leaders of this career can summon when their rage is full. */
     | `stonelegend_${string}`
 
     // Tags with a value after the colon.

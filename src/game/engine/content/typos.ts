@@ -34,7 +34,7 @@ const isFieldUsed = (field: string): boolean => {
   return Array.from(extensionSources.values()).some((script) => use.test(script))
 }
 
-/** Returns a message about a misspelt field, if the definition lacks the correct one. */
+/** Returns a message if a field of the definition is misspelt. */
 export const findTypo = (definition: object, table: Record<string, object>, extension: string): string | undefined => {
   if (!extensionSources.has(extensionScriptPath(extension))) return undefined
   const fields = listKnownFields(table)

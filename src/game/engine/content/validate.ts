@@ -55,7 +55,7 @@ const checkSkillOfCharacter = (id: string, extension: string): void => {
   const info = getCompleteSkill(lib.skill[id])
   const isIdle = 'content' in info && !('trigger' in info) && !('enable' in info)
   if (isIdle && !findTypo(info, lib.skill, extension)) game.reportError('技能没有trigger或enable，不会发动', { extension, id })
-  // Skills without fields and silent skills need no texts, because players do not see them.
+  // Silent or empty skills need no texts, because players do not see them.
   else if (!info.nopop && !info.silent && Object.keys(info).length) checkTexts(id, '技能', extension)
 }
 
@@ -94,10 +94,7 @@ const checkCard = (id: string, extension: string): void => {
   else if (lib.card.list.some((row) => row[2] === id)) checkTexts(id, '卡牌', extension)
 }
 
-/**
- * Reports pictures that are missing in the database, unless the extension has none at all. In a folder, a missing picture is only
- * noticed when the game tries to show it.
- */
+/** Reports missing pictures. Only for extensions that are stored in the database. */
 const checkPictures = (named: (string | undefined)[], extension: string): void => {
   const own = `db:extension-${extension}:`
   const { image = [] } = lib.config.extensionInfo[extension] ?? {}
@@ -106,7 +103,7 @@ const checkPictures = (named: (string | undefined)[], extension: string): void =
   if (lib.db && image.length && missingFiles.length) game.reportError(`没有图片${missingFiles.join('、')}`, { extension })
 }
 
-/** Runs code of an extension, and guards the skills and cards that it defines now or in a callback of `lib.arenaReady`. */
+/** Runs code of an extension, and guards the skills and cards that it defines. */
 const runGuarded = (extension: string, run: () => void): void => {
   const defined = new Set<object>([lib.skill, lib.card].flatMap(Object.values))
   const waiting = lib.arenaReady!
@@ -114,16 +111,17 @@ const runGuarded = (extension: string, run: () => void): void => {
   run()
   for (const table of [lib.skill, lib.card])
     for (const [id, definition] of Object.entries(table)) if (!defined.has(definition)) guardFunctions(extension, id, definition)
+  // The extension's callbacks in `lib.arenaReady` can define more skills and cards.
   for (const later of waiting.splice(length)) waiting.push(() => runGuarded(extension, later))
 }
 
-/** Returns a function that finds the ids added to a table since this call. */
+/** Remembers the ids in a table. The returned function lists the ids that were added later. */
 const trackNewIds = (table: object): (() => string[]) => {
   const previousIds = new Set(Object.keys(table))
   return () => Object.keys(table).filter((id) => !previousIds.has(id))
 }
 
-/** Returns a function that finds the characters added or changed since this call, with their previous entries. */
+/** Remembers all characters. The returned function lists those that were added or changed later, with their old entries. */
 const trackCharacters = (): (() => [id: string, old?: CharacterEntry][]) => {
   const previousEntries = new Map(Object.entries(lib.character).map(([id, entry]) => [id, JSON.stringify(entry)]))
   return () =>
@@ -133,7 +131,7 @@ const trackCharacters = (): (() => [id: string, old?: CharacterEntry][]) => {
     })
 }
 
-/** Restores the names and rules that an extension has overwritten by using taken ids. Returns these ids. */
+/** Restores names and rules texts that an extension has overwritten. Returns the ids of these texts. */
 const restoreTexts = (ids: string[], before: Record<string, string>, [, , , , pack]: LoadedExtension): string[] => {
   const packTexts = [pack.skill, pack.character, pack.card, pack].flatMap((part) => part?.translate ?? [])
   return ids.filter((id) => {
@@ -157,7 +155,7 @@ export const runAndValidate = (extensions: LoadedExtension[], run: (extension: L
     runGuarded(extension[0], () => run(extension))
     const [skills, cards] = newIn.map((find) => find())
     const characters = findCharacters()
-    // An extension can also redefine a character of a disabled pack, which has no previous entry.
+    // Characters of disabled packs have no previous entry, but extensions can redefine them.
     const isRedefined = (id: string): boolean => id in listed && lib.translate[id] !== texts[id]
     const createdCharacters = characters.flatMap(([id, old]) => (old || isRedefined(id) ? [] : id))
     const takenIds = restoreTexts([...skills, ...cards, ...createdCharacters], texts, extension)

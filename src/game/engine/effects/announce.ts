@@ -79,9 +79,9 @@ export const logUse = (event: GameEvent): void => {
 
 declare global {
   interface GameEvent {
-    /** In the choice whether to nullify a trick: all its targets, if the trick affects them together. */
+    /** When a player is asked to nullify a trick: the targets of this trick. */
     source2?: any
-    /** In `_wuxie`: the target of the trick, or all targets if the trick affects them together. */
+    /** In `_wuxie`: the target of the trick, or an array of targets. */
     sourcex?: any
     /** In `_wuxie`: the user of the trick. */
     sourcex2?: any

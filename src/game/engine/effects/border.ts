@@ -1,4 +1,4 @@
-/** With the option `border_style` on "auto", seats that deal damage or kill get a bronze, silver or gold border. */
+/** Gives seats a bronze, silver or gold border for damage and kills, if the option `border_style` is "auto". */
 
 /** How much damage a seat must deal in a game to get a border of this colour, and to get its decorated version. */
 const BORDER_LEVELS = [
@@ -6,7 +6,7 @@ const BORDER_LEVELS = [
   { colour: 'silver', from: 6, decorated: 8 },
   { colour: 'bronze', from: 2, decorated: 4 },
 ]
-/** Added to the damage of a seat if borders start with silver or gold. */
+/** If the first border is silver or gold, seats count as having dealt this much more damage. */
 const STARTING_DAMAGE: Record<string, number> = { silver: 4, gold: 8 }
 const COLOUR_AFTER_KILL: Record<string, string> = { bronze: 'silver', silver: 'gold', gold: 'gold' }
 

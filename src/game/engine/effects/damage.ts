@@ -8,7 +8,7 @@ import { addToCount } from './tally.ts'
 /** The source or the card of an effect, or a word for "none". */
 export type EffectCause = Player | CardLike | Card[] | 'nosource' | 'nocard'
 
-/** Sets the fields that the caller has not given. The source and the card default to those of the running event, and the number to 1. */
+/** If the caller names no source or card, uses the player and the card of the running event. */
 export const setDefaultCause = (event: GameEvent, args: unknown[]): void => {
   const { player, card, cards } = _status.event
   if (!args.includes('nosource')) event.source ??= player
@@ -91,7 +91,7 @@ const steps: Record<string, Steps> = {
 }
 
 const eventMethods = {
-  /** Returns whether the damaged seat is still in the game. Also returns false if a follower has died in its place. */
+  /** Returns whether the damaged character is still in the game. The seat may live on with another character. */
   victimRemains(this: GameEvent): boolean {
     return this.player.isIn() && !this._notrigger.includes(this.player)
   },

@@ -19,7 +19,7 @@ const playerMethods = {
     event._oncancel = () => discardStrayCards(event.cards)
     return event
   },
-  /** Returns whether this seat can get this delayed trick: it has none of that name, and no skill forbids it. */
+  /** Returns whether this seat can get a delayed trick. A seat cannot have two tricks with the same name. */
   canAddJudge(this: Player, card: CardLike | string): boolean {
     const name = getTrickName(card)
     if (!name || this.hasJudge(name)) return false

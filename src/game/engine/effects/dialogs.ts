@@ -18,7 +18,7 @@ const showCards = (caption: string, cards: Card[], id: number, viewers?: Player[
   _status.dieClose.push(dialog)
 }
 
-/** Sends the open card dialogs, and which cards were taken, to a guest who connected after they opened. */
+/** Shows the open card dialogs to a guest who has just connected. */
 export const sendCardDialogs = (guest: Connection): void => {
   for (const { opening, videoId, buttons } of _status.dieClose) {
     guest.send(showCards, ...opening!)
@@ -39,10 +39,7 @@ export const sendCardDialogs = (guest: Connection): void => {
 }
 
 const gameMethods = {
-  /**
-   * Shows cards to all players and returns the id of the dialog. With `viewers`, the other players see only the backs of the cards.
-   * If the seat that chooses a card dies, the dialog closes automatically.
-   */
+  /** Shows cards to all players and returns the id of the dialog. If `viewers` are given, all other players see only card backs. */
   openCardDialog(caption: string, cards: Card[], viewers?: Player[]): number {
     const id = lib.status.videoId++
     game.broadcastAll(showCards, caption, cards, id, viewers)
@@ -90,7 +87,7 @@ define(game, gameMethods)
 declare global {
   interface Game extends Of<typeof gameMethods> {}
   interface Dialog {
-    /** The arguments of `showCards()`, to show the dialog also to guests who connect later. */
+    /** The arguments of `showCards()`, for guests who connect while the dialog is open. */
     opening?: Parameters<typeof showCards>
   }
 }

@@ -76,7 +76,7 @@ declare global {
     delay?: any
     /** The key of the thrown copies in `ui.todiscard`. */
     discardid?: number
-    /** This event waits until the cards of its next discard have landed on the table. */
+    /** The content of the skill waits until the discarded cards have landed on the table. */
     discardTransition?: boolean
   }
 }

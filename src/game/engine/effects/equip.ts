@@ -18,7 +18,7 @@ const playerMethods = {
     }
     return event
   },
-  /** Equips the first equipment card in the draw pile, or in the discard pile if there is none, and returns this card. */
+  /** Searches the draw pile, then the discard pile, for an equipment card. Equips and returns the first one. */
   equipFromPiles(this: Player): Card | undefined {
     const card = this.isIn() ? get.cardPile((each) => get.type(each) === 'equip') : null
     if (!card) return undefined
