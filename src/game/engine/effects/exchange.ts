@@ -38,7 +38,7 @@ const steps: Record<string, Steps> = {
       if (event.num < targets.length) event.goto(1)
       else event.num = 0
     },
-    // Pauses when the local player or a guest gives a card, and at least once if the local player gains cards.
+    // To save time, the game does not pause for every card.
     ({ event, player, targets, cards, num }) => {
       const card = event.cardlist![num]
       const target = targets[num]

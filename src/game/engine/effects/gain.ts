@@ -25,7 +25,7 @@ const playerMethods = {
     event._oncancel = () => discardStrayCards(event.cards)
     return event
   },
-  /** Takes random cards from another seat and returns them. Default: one card from hand and equipment. `true` draws a line to that seat. */
+  /** Gains random cards of another seat (default: one from the hand or equipment). With `true`, also shows a line to that seat. */
   randomGain(this: Player, ...args: AnyOrder<Player | number | Zones | boolean>): Card[] {
     const { num, position, source, line } = readArguments(
       { num: 1, position: 'he', source: undefined as Player | undefined, line: false },
@@ -86,7 +86,7 @@ export const restoreDestroyed = (card: Card, player: Player): void => {
 interface GainAnimation {
   /** How long the game waits for the cards, in milliseconds. */
   time: number
-  /** Starts the animation. Returns true if the animation takes longer for the local player. */
+  /** Starts the animation. Returns true if it takes longer than usual. */
   fly(player: Player, cards: Card[], giver: Player): true | void
   needsGiver?: boolean
 }

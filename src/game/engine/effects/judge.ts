@@ -55,7 +55,7 @@ const endJudgement = ({ player, videoId, position }: GameEvent): void => {
     ui.arena.classList.remove('thrownhighlight')
   }, videoId)
   game.addVideo('judge2', null, videoId)
-  // `get.owner()` would be wrong here: after a reshuffle, the judged card can be one that a seat is still using.
+  // Not `get.owner()`, because it also returns a seat that has used the card but no longer holds it.
   if (!card || card.hasPosition()) return
   if (position === ui.discardPile) card.discard()
   else position.append(card)

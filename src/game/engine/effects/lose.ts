@@ -17,7 +17,7 @@ const playerMethods = {
   },
 }
 
-/** Starts to move a card. The seat has lost the card immediately, but the card arrives half a second later. */
+/** Removes a card from its seat. The card arrives in `position` half a second later. */
 const startMovingCard = (card: Card, position?: HTMLDivElement): void => {
   if (shouldAnimate()) card._transform = card.style.transform += ' scale(0.2)'
   card.classList.remove('glow')
@@ -55,10 +55,7 @@ const showLostCards = (player: Player, cards: Card[]): void => {
   )
 }
 
-/**
- * Returns an array of contents. Usually there is one: a function or an array of steps. Forged cards have the contents of all the cards that
- * they were made from.
- */
+/** Returns the contents as a flat array. Forged cards have several: one for each card that they were made from. */
 const flattenContent = (content: Content | Content[]): Content[] => {
   const hasSeveralContents = Array.isArray(content) && content.some((part) => Array.isArray(part) || part.prototype)
   return hasSeveralContents ? (content as Content[]).flatMap(flattenContent) : [content as Content]
@@ -123,7 +120,7 @@ define(lib.element.content, steps)
 declare global {
   interface Player extends Of<typeof playerMethods> {}
   interface CardFields {
-    /** Makes this card leave the game when a seat loses it. The value is the id of a skill whose owner can still gain the card. */
+    /** The id of the skill that a seat needs to gain this card. Otherwise, the card leaves the game. */
     _destroy?: string
   }
   interface GameEvent {

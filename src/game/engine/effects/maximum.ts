@@ -9,7 +9,7 @@ const readMaximumChange = (event: GameEvent, args: unknown[]): GameEvent => {
 }
 
 const playerMethods = {
-  /** Lowers the maximum, by 1 by default. With `true`, this changes whole points even if the seat counts half points. */
+  /** Lowers the maximum hit points (default: by 1). With `true`, always by whole points. */
   loseMaxHp(this: Player, ...args: AnyOrder<number | boolean>): GameEvent {
     return readMaximumChange(queueEvent(this, 'loseMaxHp'), args)
   },
@@ -22,12 +22,9 @@ const playerMethods = {
   },
 }
 
-/**
- * Changes the maximum. `singleHp` says whether the seat has a half point on top of `maxHp`, or is undefined if the seat does not count half
- * points.
- */
 const changeMaximum = (event: GameEvent, change: number): void => {
   const { player } = event
+  // `singleHp` stores whether there is a half point on top of `maxHp`. It is undefined if the seat only has whole points.
   if (event.forced || typeof player.singleHp !== 'boolean') player.maxHp += change
   else {
     const halves = player.maxHp * 2 + Number(player.singleHp) + change

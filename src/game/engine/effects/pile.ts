@@ -4,7 +4,7 @@ import { shuffleDiscardPile } from '../queries/pile.ts'
 import { findZone } from '../seats/zones.ts'
 import { countPileForGuests } from './lose.ts'
 
-/** Moves cards to the special zone. Queues `lose` for the cards that seats hold, and returns whether there were any. */
+/** Moves cards to the special zone. Returns whether a seat must lose some of them first. */
 export const takeFromHolders = (cards: Card[], quiet?: 'quiet'): boolean => {
   const holders = game.players.filter((seat) => cards.some((card) => findZone(seat, card)))
   for (const card of cards) {
@@ -21,7 +21,7 @@ export const takeFromHolders = (cards: Card[], quiet?: 'quiet'): boolean => {
 
 const moveToPile = (cards: Card[], end: 'top' | 'bottom'): void => {
   const unheldCards = cards.filter((card) => !card.destroyed && get.position(card) === 's')
-  // `fix` stops a lost card that is still moving to the special zone.
+  // `fix()` cancels a pending move to the special zone.
   for (const card of unheldCards) card.fix().beItself()
   if (end === 'top') ui.cardPile.prepend(...unheldCards)
   else ui.cardPile.append(...unheldCards)
@@ -31,8 +31,8 @@ const moveToPile = (cards: Card[], end: 'top' | 'bottom'): void => {
 
 const gameMethods = {
   /**
-   * Puts cards on top of the draw pile or under it, the first one uppermost. If a seat holds some of them, it loses them first, and
-   * the cards arrive in the next step. The caller shows the cards and writes the log.
+   * Puts cards on top of the draw pile or under it. The first card is the uppermost one. If a seat holds any of the cards, all of them
+   * arrive after the current step.
    */
   putOnPile(cards: Card | Card[], end: 'top' | 'bottom' = 'top'): void {
     const laid = [cards].flat()
@@ -48,7 +48,7 @@ const gameMethods = {
     if (ui.cardPile.childElementCount < count) for (const card of get.topCards(count)) card.discard()
     return Array.from(ui.cardPile.children).slice(0, count) as unknown as Card[]
   },
-  /** Shuffles both piles together. This counts as a reshuffle, but never ends the game. */
+  /** Shuffles the discard pile and the draw pile together. Counts towards the limit on reshuffles. */
   shufflePiles(): void {
     if (_status.maxShuffle) _status.maxShuffle--
     shuffleDiscardPile()

@@ -13,7 +13,7 @@ const RESPOND_ARGUMENTS: ArgumentReaders<GameEvent> = {
 }
 
 const playerMethods = {
-  /** Plays a card as a response. Default: the first of `cards`. A text is the id of the skill that made the card, or "highlight". */
+  /** Plays a card as a response. A text among the arguments is the id of the skill that made the card, or "highlight". */
   respond(this: Player, ...args: AnyOrder<CardLike | Card[] | Player | boolean | Word<'highlight'>>): GameEvent {
     const event = readArguments(queueEvent(this, 'respond'), args, RESPOND_ARGUMENTS)
     if (event.cards && !event.card) event.card = event.skill ? event.cards[0] : get.autoViewAs(event.cards[0])

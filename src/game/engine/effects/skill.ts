@@ -17,7 +17,7 @@ import {
 
 /** After this many uses in a turn, the AI uses no more skills for this seat, because it could otherwise go on forever. */
 const MAX_USES_PER_TURN = 200
-/** After this many uses in a turn, the AI stops using a skill of an extension. Skills without a cost are also reported. */
+/** Like `MAX_USES_PER_TURN`, but for a single skill of an extension. */
 const MAX_EXTENSION_USES = 20
 
 const playerMethods = {

@@ -1,17 +1,14 @@
-/**
- * Changes the state of a seat: turned over, chained, out of the game, or confused. Also skips events, and changes what the AI knows about a
- * role.
- */
+/** States of a seat, such as turned over, chained, out of the game, or confused. */
 import { queueEvent } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { playSound } from './sounds.ts'
 
 const playerMethods = {
-  /** Turns this seat over or, if it is turned over, back. With `over`, does nothing if the seat is already in this state. */
+  /** Toggles whether this seat is turned over, or sets it to `over`. */
   turnOver(this: Player, over?: boolean): GameEvent | undefined {
     return over === this.isTurnedOver() ? undefined : queueEvent(this, 'turnOver')
   },
-  /** Chains this seat or, if it is chained, frees it. With `linked`, does nothing if the seat is already in this state. */
+  /** Toggles whether this seat is chained, or sets it to `linked`. */
   link(this: Player, linked?: boolean): GameEvent | undefined {
     return linked === this.isLinked() ? undefined : queueEvent(this, 'link')
   },
@@ -26,10 +23,7 @@ const playerMethods = {
     }
     if (!game.countPlayer()) game.over()
   },
-  /**
-   * Removes reasons that `out()` has added: a skill, or a number of rounds. Without an argument, removes all rounds. With `true`, also
-   * removes all skills. The seat returns when no reason is left.
-   */
+  /** Undoes `out()` for one skill, or for a number of rounds (default: all). With `true`, the seat always returns to the game. */
   in(this: Player, reason?: number | string | true): void {
     if (!this.isOut()) return
     if (typeof reason === 'string') this.outSkills?.remove(reason)
@@ -54,7 +48,7 @@ const playerMethods = {
   unMad(this: Player): void {
     this.removeSkill('mad')
   },
-  /** Tells the AI more about the hidden role of this seat. `num` from 0 to 1 is added to what the AI knows, which never reaches 1. */
+  /** Raises `ai.shown`: how much the AI knows about the hidden role of this seat. */
   addExpose(this: Player, num: number): Player {
     const { shown } = this.ai
     if (typeof shown === 'number' && shown < 1 && !this.identityShown) this.ai.shown = Math.min(0.95, shown + num)

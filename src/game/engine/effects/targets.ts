@@ -1,9 +1,7 @@
 /** Functions for the targets of both cards and skills. */
 import { addToCount } from './tally.ts'
 
-/**
- * Remembers which targets the seat only slightly dislikes. In some modes, the AI judges such seats differently for the rest of the turn.
- */
+/** Remembers the targets that the seat slightly dislikes. In some modes, this changes its attitude to them for the rest of the turn. */
 export const rememberDislikedTargets = (player: Player, targets: Player[]): void => {
   for (const target of targets) {
     const attitude = get.attitude(player, target)
@@ -23,7 +21,7 @@ export const describeTargets = (player: Player, targets: Player[]): string => {
   return names.length ? `对<span class="bluetext">${names.join('、')}</span>` : ''
 }
 
-/** Sorts the targets in seat order. Only before the first target is hit, because later a target could be hit twice or skipped. */
+/** Sorts the targets in seat order, but only before the first hit. Later, a new order could hit a target twice. */
 export const orderTargets = ({ num, player, targets }: GameEvent): void => {
   // If the first target has left the game, the others stay in the order in which they were chosen.
   if (num === 0 && targets.length > 1 && targets[0].isIn()) targets.sortBySeat(player)

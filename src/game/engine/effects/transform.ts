@@ -2,17 +2,14 @@
 import { define } from '../../base/define.ts'
 import { queueCardContent } from './lose.ts'
 
-/**
- * Gives a card a new face. If `face` is a name, the card keeps its suit and number, and its nature if the new card can have one. Runs on
- * every page.
- */
+/** Turns a card into another card. If `face` is only a name, the suit and the number stay the same. Runs on every page. */
 export const changeFace = (card: Card, face: string | PileRow): void => {
   card.standFor()
   card.init(typeof face === 'string' ? [card.suit, card.number, face, lib.card[face]?.nature && card.nature] : face)
 }
 
 const playerMethods = {
-  /** Turns a card of this seat into another card. `face` is a name or a row of the pile. The card keeps its `storage`. */
+  /** Turns a card of this seat into another card. The card keeps its `storage`. */
   transformCard(this: Player, card: Card, face: string | PileRow): void {
     const worn = get.position(card) === 'e'
     if (worn) this.removeEquipTrigger(card)
@@ -20,7 +17,7 @@ const playerMethods = {
     game.broadcastAll(changeFace, card, face)
     if (!worn) return
     this.addEquipTrigger()
-    // The counterpart of `removeEquipTrigger()`, which has run `onLose` if the old card had `clearLose`.
+    // `removeEquipTrigger()` runs `onLose` for cards with `clearLose`, so their `onEquip` must run here.
     const { clearLose, onEquip } = lib.card[card.name]
     if (clearLose && onEquip) queueCardContent('equip_', this, card, onEquip)
   },

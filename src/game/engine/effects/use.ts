@@ -1,4 +1,4 @@
-/** Uses a card, from the result of a choice until all targets were hit. */
+/** Uses a card: takes it from the seat, announces it, and runs its content for each target. */
 import { queueEvent, readArguments, type ArgumentReaders } from '../../base/arguments.ts'
 import { logSkillOfChoice } from '../choices/ask.ts'
 import { defineBackupSkill } from '../choices/backup.ts'
@@ -33,8 +33,12 @@ const USE_ARGUMENTS: ArgumentReaders<GameEvent> = {
 
 const playerMethods = {
   /**
-   * Uses a card on targets. Default: the first of `cards`. If the card is virtual, `cards` are the real cards that it is made of. A text
-   * is the id of the skill that made the card, or "noai". With `false`, the use does not count towards limits.
+   * Uses a card on targets. The other arguments are optional:
+   *
+   * - an array of cards: the real cards that a virtual card is made of
+   * - a text: the id of the skill that made the card
+   * - "noai": the AI does not learn about the user's role
+   * - `false`: the use does not count towards limits
    */
   useCard(this: Player, ...args: AnyOrder<CardLike | Card[] | Player | Player[] | boolean | Word<'noai'>>): GameEvent {
     const event = readArguments(queueEvent(this, 'useCard'), args, USE_ARGUMENTS)
@@ -42,7 +46,7 @@ const playerMethods = {
     event.targets ??= []
     event.card ??= event.cards?.[0]
     event.cards ??= get.itemtype(event.card) === 'card' ? [event.card as Card] : []
-    // Without a card, no skill may react, because skills read the card.
+    // Skills that react to a use would read the missing card.
     if (!event.card) return event.quiet()
     const card = (event.card = get.autoViewAs(event.card, false))
     const { changeTarget, singleCard, postAi } = lib.card[card.name]
@@ -91,10 +95,7 @@ const spendCards = (player: Player, cards: Card[]): void => {
   player.using = cards
 }
 
-/**
- * Cleans up after a use, also if the user dies during it. `player` is the seat that gave up the cards: a skill may have changed
- * `event.player`.
- */
+/** Cleans up after a use. `player` is the original user, because a skill may have changed `event.player`. */
 const endUse = ({ id, turnedUp = [] }: GameEvent, player: Player): void => {
   player.using = undefined
   for (const card of turnedUp) if (!card.parentNode) card.discard()
@@ -192,11 +193,11 @@ declare global {
     turnedUp?: Card[]
     /** A value that `contentBefore` passes on to the events of the targets. */
     preResult?: any
-    /** The use to which this card is a response: the seat, and the card that it used. */
+    /** The seat and the card to which this use responds. */
     respondTo?: [Player, CardLike]
     oncard?: (card: CardLike, player: Player) => void
     onresult?: (result: Result) => void
-    /** In a use, false leaves out the lines, the thrown cards and the first pause. */
+    /** False: the use of a card is not animated. */
     animate?: any
     audio?: boolean
     delayx?: boolean

@@ -1,10 +1,7 @@
 import { define } from '../../base/define.ts'
 
 const playerMethods = {
-  /**
-   * Runs `act` for the seats one by one, in the order of play from this seat on. Steps get the seat as `target`. Dead seats are skipped, and
-   * everything stops if this seat dies.
-   */
+  /** Runs `act` for each of `seats`, in the order of play. If `act` is an array of steps, they get the seat as `target`. */
   oneByOne(this: Player, seats: Player[], act: Steps | ((seat: Player) => unknown)): void {
     const { event } = _status
     const { name, card, cards } = event

@@ -35,7 +35,7 @@ interface RunningUse {
   id: string
 }
 
-/** Finds the use of a skill or card that an event belongs to. */
+/** Returns the running skill or card to which an event belongs. */
 export const findUse = (event: GameEvent): RunningUse | undefined => {
   for (let use: GameEvent | undefined = event; use; use = use.parent) {
     const id = use.name === 'trigger' || use.name === 'useSkill' ? use.skill! : use.name
@@ -96,7 +96,7 @@ const createParagraph = (text: string): HTMLElement => Object.assign(document.cr
 const reportedErrors = new Set<string>()
 const failedUses = new WeakSet<GameEvent>()
 
-/** Skips the rest of a skill or card, from the running event up to its use. */
+/** Ends a skill or card early: finishes all events from `running` up to `use`. */
 export const skipUse = (running: GameEvent, use: GameEvent, isEndless = false): void => {
   failedUses.add(use)
   for (let event = running; ; event = event.parent!) {
@@ -120,10 +120,7 @@ const gameMethods = {
     const errorBox = document.getElementById('mistakes') ?? createErrorBox('mistakes', 'status', [], { 知道了: () => {} })
     errorBox.lastElementChild!.before(createParagraph(text))
   },
-  /**
-   * Reports an error that a step has thrown, or returns false if the error must stop the game. Skips the rest of the skill or card if it
-   * belongs to an extension. Other events continue with their next step, but only in online games and in compatibility mode.
-   */
+  /** Handles an error in a step. Returns false if the error must stop the game. In an extension, skips the rest of the skill or card. */
   handleStepError(event: GameEvent, error: unknown): boolean {
     const found = findUse(event)
     const id = found?.id ?? event.name

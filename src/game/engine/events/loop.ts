@@ -23,7 +23,7 @@ declare global {
     noclearcountdown?: boolean
     /** The flying card that the loop waits for. The loop resumes when it lands. */
     waitingForTransition?: unknown
-    /** Dialogs to close when the seat that chooses in them dies. */
+    /** The open dialogs that show cards to all players. */
     dieClose: Dialog[]
     /** The seat whose turn begins a round, or `true` if the mode counts the rounds itself. */
     roundStart?: Player | true
@@ -50,7 +50,7 @@ const BEGIN_STAGE = 1
 const END_STAGE = 2
 const AFTER_STAGE = 3
 const OMITTED_STAGE = 4
-/** The trigger of a stage is the name of the event with this suffix. */
+/** The suffixes of trigger names. For example, `damageEnd` is the trigger at the end of `damage`. */
 const STAGE_SUFFIXES = ['Before', 'Begin', 'End', 'After', 'Omitted']
 /** The values of `_triggered` after each stage has fired. */
 const PROGRESS_AFTER_STAGE = [1, 2, 3, 4, 4]

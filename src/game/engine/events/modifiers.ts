@@ -1,4 +1,4 @@
-/** Rule checks whose results skills can change with `mod`. */
+/** Lets skills change the results of rule checks, with the functions in their `mod`. */
 import { cachePerSkillsAndName } from '../ai/cache.ts'
 import { define } from '../../base/define.ts'
 

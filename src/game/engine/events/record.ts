@@ -90,14 +90,14 @@ const eventMethods = {
   },
   /** Continues with the given step. */
   goto(this: GameEvent, step: number): void {
-    // The loop adds 1 after every step. It has done so already if the step is asynchronous and has waited for something.
+    // The loop adds 1 after each step. In an asynchronous step, it has already done so after the first `await`.
     this.step = this.awaited ? step : step - 1
   },
   /** Repeats the current step. */
   redo(this: GameEvent): void {
     this.step--
   },
-  /** Sets a field, also in an online guest's copy of a choice. Takes a key and a value, or an array of such pairs. */
+  /** Sets a field, or several fields if called with an array of pairs. `send()` passes the fields on to an online guest. */
   set(this: GameEvent, ...pair: [pairs: unknown[]] | [key: string, value: any]): GameEvent {
     if (pair.length === 1) {
       for (const entry of pair[0]) if (Array.isArray(entry)) this.set(entry[0], entry[1])
@@ -157,7 +157,10 @@ const eventMethods = {
   resume(this: GameEvent): void {
     this._cardChoice = this._targetChoice = this._skillChoice = undefined
   },
-  /** Returns an ancestor by level (1 is the parent) or by name. If there is none, returns `{}`, or `null` for a name with `forced`. */
+  /**
+   * Returns an ancestor by level (1 is the parent) or by name, or `{}` if there is none. With `forced`, returns `null` if no ancestor has the
+   * name.
+   */
   getParent(this: GameEvent, level?: number | string, forced?: boolean): GameEvent {
     const none = (typeof level === 'string' && forced === true ? null : {}) as GameEvent
     let event = game.online && this._modparent ? this._modparent : this.parent
@@ -196,7 +199,7 @@ const eventMethods = {
     const { name } = this.getParent()
     return name !== '_lianhuan' && name !== '_lianhuan2'
   },
-  /** Drops queued events: all of them, those of one seat, or by default the skills that react to this event. */
+  /** Drops the queued skills that react to this event. `all` drops all queued events, and `seat` those of one seat. */
   untrigger(this: GameEvent, all?: boolean, seat?: Player): void {
     if (all) {
       this.next.length = 0

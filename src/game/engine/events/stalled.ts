@@ -1,6 +1,6 @@
 /**
- * Offers to continue when an extension has paused the game and does not resume it, because a promise never resolves or `game.resume()` is
- * missing. The extension may also show a dialog of its own, so nothing is skipped without asking the player.
+ * Offers to continue if an extension pauses the game and does not resume it. The player must decide, because the extension may still be
+ * waiting for an answer in its own dialog.
  */
 import { findExtension } from '../content/guard.ts'
 import { createErrorBox, describeSource, findUse, skipUse } from './errors.ts'
