@@ -17,17 +17,17 @@ declare global {
 }
 
 const DRAG_THRESHOLD_PX = 10
-/** Minimum overflow of a row that scrolls on iOS. Rows with less would only bounce. */
+/** On iOS, rows with less overflow do not scroll, because they would only bounce. */
 const MIN_OVERFLOW_PX = 5
 
 const touchStarts = new WeakMap<Element, Point>()
 
-/** Returns whether a row is a hand whose cards overlap to fit. Such a hand does not scroll. */
+/** Returns whether a row is a hand with overlapping cards. Such a hand does not scroll. */
 const isFoldedHand = (row: Element): boolean =>
   !!row.firstElementChild?.classList.contains('handcards') && !row.classList.contains('scrollh')
 
-/** Returns whether a node has nothing to scroll. For the content of a dialog, checks the dialog, which is the part that scrolls. */
 const hasNoOverflow = (node: Element): boolean => {
+  // In a dialog, the whole dialog scrolls, not its content container.
   const { scrollWidth, scrollHeight, clientWidth, clientHeight } = node.matches('.content-container') ? node.parentElement! : node
   return scrollWidth - clientWidth <= MIN_OVERFLOW_PX && scrollHeight - clientHeight <= MIN_OVERFLOW_PX
 }
@@ -45,7 +45,6 @@ const clickHandlers = {
     ui.click.touchStart.call(this, event)
     _status.dialogtouched = true
   },
-  /** Stops the event if it scrolls a row, because the window handler would prevent the scrolling. Other touches may become swipes. */
   touchScroll(this: HTMLElement, event: TouchEvent): void {
     if (_status.mousedragging || isDraggingNode()) return
     const [finger] = event.touches
@@ -53,6 +52,7 @@ const clickHandlers = {
     if (Math.abs(x) > DRAG_THRESHOLD_PX || Math.abs(y) > DRAG_THRESHOLD_PX) _status.dragged = true
     if (isFoldedHand(this) || (lib.device === 'ios' && hasNoOverflow(this))) return
     delete _status._swipeorigin
+    // Stop the event, because the window's handler would prevent the scrolling.
     event.stopPropagation()
   },
 }

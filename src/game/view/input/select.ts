@@ -100,7 +100,7 @@ const openPartInfo = (part: Element | Card): void => {
   _status.clicked = true
 }
 
-/** Opens a seat's equipment as a panel, because its rows are too thin to press on phones. The panel calls `click.card` for each press. */
+/** On phones, shows a seat's equipment in a panel, where it is easier to press. */
 const openEquipment = ({ parentElement: row }: Card): void => {
   if (lib.config.popequip && get.is.phoneLayout() && ui.arena.classList.contains('selecting') && row?.classList.contains('popequip'))
     openPartInfo(row)

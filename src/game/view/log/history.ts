@@ -59,7 +59,7 @@ const findRevealedPortrait = (seat: Player): string | undefined => {
   return shown?.style.backgroundImage
 }
 
-/** Adds a round picture of a seat. If both characters are hidden in the `guozhan` mode, adds the first letter of the name instead. */
+/** Adds a round portrait of a seat. */
 const addBadge = (entry: HistoryEntry, seat: Player, className: string): boolean => {
   const picture = findRevealedPortrait(seat)
   if (!picture && get.mode() !== 'guozhan') return false
@@ -104,7 +104,7 @@ const fillCardUse = (entry: HistoryEntry, seat: Player, [card, cards = []]: Card
   return addBadge(entry, seat, 'user')
 }
 
-/** Adds a nullification to the previous entry, if that is a nullification, too. */
+/** Merges consecutive nullifications into one entry. */
 const mergeIntoLast = (seat: Player, [card, cards = []]: CardUse): boolean => {
   const last = ui.historybar.firstChild as HistoryEntry | null
   if (card.name !== 'wuxie' || last?.type !== 'wuxie') return false
@@ -143,8 +143,8 @@ export const addMissedEntries = (): void => {
 
 const historyFunctions = {
   /**
-   * Adds an entry for `what`: the id of a skill, a used card, or "die" with the killer as `targets`.
-   * If `seat` is the id of an entry, adds the text `what` to that entry instead.
+   * Adds an entry to the history bar. `what` is the id of a skill, a used card, or "die".
+   * If `seat` is the id of an existing entry, adds the text `what` to that entry instead.
    */
   logv(
     seat?: Player | string,
@@ -177,7 +177,7 @@ const historyFunctions = {
     if (isHistoryShown()) drawInNextFrame(addMissedEntries)
     return undefined
   },
-  /** Shows the history bar on the side that is set in the options, and the pause button unless `pause` is false. */
+  /** Shows the history bar as set in the options, and the pause button. */
   showHistory(pause?: boolean): void {
     const { show_history } = lib.config
     if (show_history === 'left' || show_history === 'right') ui.window.classList.add(show_history + 'bar')

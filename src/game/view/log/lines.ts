@@ -73,7 +73,7 @@ export const showTableLog = (): void => {
 }
 
 const logFunctions = {
-  /** Writes a line from seats, cards and texts. If a history bar entry is among them, the line is also added to that entry. */
+  /** Writes a line of seats, cards and texts to the log. */
   log(...items: any[]): void {
     let entry: string | undefined
     let markup = ''
@@ -88,6 +88,7 @@ const logFunctions = {
     drawInNextFrame(showNewLines)
     game.addVideo('log', null, markup)
     game.broadcast((line: string) => game.log(line), markup)
+    // Add the line to the current entry of the history bar.
     if (!_status.video && !game.online) {
       entry ??= _status.event.getLogv?.()
       if (entry) game.logv(entry, `<div class="text center">${markup}</div>`)

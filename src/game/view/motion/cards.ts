@@ -42,7 +42,7 @@ const methods = {
       setTimeout(() => this.delete(), 200)
     }
   },
-  /** Copies the look of this card. Strings are classes, a node is the parent, and `false` keeps `this.clone` unchanged. */
+  /** Copies the look of this card. Strings are CSS classes for the copy, and a node is its parent. */
   copy(this: Card, ...args: (string | Node | boolean | undefined)[]): Card {
     const copy: Card = Object.setPrototypeOf(this.cloneNode(true), cardCopyPrototype)
     if (copy.hasAttribute('style')) copy.style.transform = ''

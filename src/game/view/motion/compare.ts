@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 import { shouldAnimate } from '../../base/visibility.ts'
 
 const TURN_MS = 300
-/** Distance of each card from the middle of the table. With several opponents, distance of each row. */
+/** Distance between the middle of the table and the cards next to it. */
 const GAP_PX = 10
 const CARD_SIZE_PX = 104
 

@@ -101,7 +101,7 @@ const handAnimations = {
     if (this.$givemod) return this.$givemod(what, player)
     for (const card of cards ?? Array.from({ length: what as number }, () => undefined)) handOverCard(this, card, player)
   },
-  /** Like `$give`, but shows the faces only offline, and only if the local player controls one of the seats. */
+  /** Like `$give`, but hides the faces of cards that the local player should not see. */
   $giveAuto(this: Player, what: CardsOrCount, player: Player, log?: boolean, told?: Told): void {
     if (Array.isArray(what) && !what.length) return
     const open = !_status.connectMode && (this.isUnderControl(true) || player.isUnderControl(true))
@@ -119,7 +119,7 @@ const handAnimations = {
     if (this.$gainmod) return this.$gainmod(what)
     for (const card of cards ?? Array.from({ length: what as number }, () => undefined)) animateGain(this, card)
   },
-  /** Moves cards from the table to this seat. Draws the cards that are not on the table, and returns true if there are any. */
+  /** Moves cards from the table to this seat. Cards that are not on the table are drawn instead. */
   $gain2(this: Player, what: Card | Card[], log?: boolean): true | undefined {
     if (log === true) game.log(this, '获得了', what)
     game.broadcast((player: Player, what: any) => player.$gain2(what), this, what)

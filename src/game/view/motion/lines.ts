@@ -49,7 +49,7 @@ const lineAnimations = {
     setTimeout(() => line.remove(), duration)
     return line
   },
-  /** Like `linexy`, but draws on the arena's canvas. `onBoard` uses the canvas and coordinates of a board. */
+  /** Like `linexy`, but draws the line on a canvas. With `onBoard`, that is the canvas over the board. */
   _linexy([x1, y1, x2, y2]: number[], setting: LineSetting = {}, onBoard?: unknown): void {
     const { duration, opacity, dashed, rgb } = parseSetting(setting)
     const draw = onBoard && game.draw2 ? game.draw2 : game.draw

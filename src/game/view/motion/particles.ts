@@ -13,13 +13,13 @@ interface BurstType {
   growth: number
   /** Sparks are small and sharp, and start next to the point. Other particles are soft lights. */
   isSpark?: boolean
-  /** Soft lights start up to this many pixels from the point. */
+  /** Maximum offset of a new soft light from the centre of the burst, in pixels. */
   stray?: number
   /** Factor by which these particles live longer than others. */
   life?: number
 }
 
-/** The highest value of a colour channel. */
+/** A colour channel that always has its highest value. */
 const FULL_COLOUR: NumberRange = [255, 255]
 const RISING_SPEED: BurstType['speed'] = [
   [-1, 1],
@@ -67,7 +67,7 @@ interface Particle {
 
 const randomInRange = ([lowest, highest]: NumberRange): number => lowest + randomFraction() * (highest - lowest)
 
-/** Sparks start up to this many pixels from the point: horizontally, and vertically. */
+/** Maximum horizontal and vertical offset of a new spark from the centre of the burst, in pixels. */
 const SPARK_SPREAD = [30, 20]
 /** Length of the last part of a burst, in which no new particles are created. */
 const FADE_OUT_MS = 500

@@ -45,10 +45,7 @@ const fillTextPanel = (pop: HTMLDivElement, seat: Player, picture: HTMLElement, 
 }
 
 const popupAnimations = {
-  /**
-   * Shows a number or a word that rises over the seat. Numbers above 0 get a plus sign, and `plain` uses the font for words.
-   * Without `text`, shows the next popup in the queue.
-   */
+  /** Shows a number or a word that rises over the seat. Without `text`, shows the next popup in the queue. */
   $damagepop(this: Player, text?: number | string, nature?: string, plain?: boolean): void {
     if (text === undefined) return showNextPopup(this)
     game.broadcast((player: Player, ...pop: [number | string, string?, boolean?]) => player.$damagepop(...pop), this, text, nature, plain)

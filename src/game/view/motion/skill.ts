@@ -12,7 +12,7 @@ interface Burst {
   small?: number
   /** The caller can set the duration. */
   timed?: boolean
-  /** The method also shows the burst on guests' pages. For other bursts, the caller has to do that. */
+  /** The method also shows the burst to guests. */
   isBroadcast?: boolean
 }
 

@@ -16,7 +16,7 @@ const NARROW_SPACING_PX = 82
 const NARROW_CARDS_PER_ROW = 3
 const MAX_ROWS = 4
 
-/** Returns the offset of item `i` of `count` from the middle, in cards. */
+/** Returns the offset of an item from the middle of all items: -1, 0 and 1 for three items. */
 const offsetFromMiddle = (i: number, count: number): number => i - (count - 1) / 2
 
 /** Positions all cards on the table, and closes the gaps of removed cards. */
@@ -42,7 +42,7 @@ const toCardArray = (what: number | Card | Card[]): (Card | undefined)[] => {
 }
 
 const throwAnimations = {
-  /** Adds a card to those on the table. It comes from this seat, or with `nosource` grows in place. */
+  /** Throws a card from this seat into the middle of the table. With `nosource`, the card just appears there. */
   $throwordered(this: Player, card: Card, nosource?: boolean): Card {
     card.classList.add('thrown')
     card.classList.remove('center')

@@ -3,14 +3,14 @@ import { define } from '../../base/define.ts'
 import { memoize } from '../../base/memoize.ts'
 
 declare global {
-  /**
-   * The first string sets the classes and the id, as in "#arena.nome"; the second one is the content. An element is the parent,
-   * a number the index among its children. Four numbers are top and left, each in percent and pixels.
-   */
   type BuilderArgument =
+    /** The first string sets the classes and the id, as in "#arena.nome". The second string is the content. */
     | string
+    /** The parent. */
     | Element
+    /** The index among the parent's children. */
     | number
+    /** The position: top and left, each in percent and pixels. */
     | number[]
     | Record<string, any>
     | ((this: any, event: any) => unknown)

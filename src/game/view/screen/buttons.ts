@@ -150,8 +150,8 @@ const buttonCreators: Record<ButtonType, (item: any, position?: Element, noclick
 }
 
 const createMethods = {
-  /** For 'vcard', a card name creates a card that shows its type instead of a suit. `node` is a placeholder to fill. */
   button(item: any, type: ButtonType, position?: Element, noclick?: boolean, node?: HTMLDivElement): Button {
+    // A card without a suit shows its type instead.
     if (type === 'vcard' && typeof item === 'string') item = [get.type(item), '', item]
     const button = buttonCreators[type](item, position, noclick, node)
     button.link = item

@@ -10,7 +10,7 @@ declare global {
     chatHistory: Spoken[]
   }
   interface Status {
-    /** Adds a message to the chat that is open in the panel `_origin`. */
+    /** Adds a message to the open chat panel. */
     addChatEntry?: ((line: Spoken) => void) & { _origin: Dialog }
   }
 }

@@ -54,7 +54,7 @@ export const markWhilePressed = (node: HTMLDivElement, look: string): void => {
 const hasSkills = (row: Control, skills: string[]): boolean =>
   row.isConnected && row.skills!.length === skills.length && skills.every((skill) => row.skills!.includes(skill))
 
-/** Updates a row of usable skills. While another seat chooses, the row only stores their ids and is not shown. */
+/** Updates a row of usable skills. The row is visible only if the local player is choosing. */
 const showSkills = (name: 'skills' | 'skills2' | 'skills3', skills: string[] = []): Control | undefined => {
   const old = ui[name]
   if (old && hasSkills(old, skills)) return undefined
@@ -101,7 +101,7 @@ const createMethods = {
     ui.confirm.str = letters
     ui.confirm.custom = press
   },
-  /** Creates the control that leaves an online room, or with `stay` returns to the room after a game. */
+  /** Creates the control for leaving an online room, or with `stay` for returning to it. */
   exit(stay?: boolean): void {
     ui.exit ??= ui.create.control('退出房间', ui.click.exit)
     if (!stay) return

@@ -3,11 +3,11 @@ import { define } from '../../base/define.ts'
 
 declare global {
   interface Dialog extends Of<typeof methods> {}
-  /** An array of cards or seats, or of other items together with their button type. */
+  /** A caption, a node, or items to show as buttons. */
   type DialogItem = string | HTMLElement | Card[] | Player[] | [items: any[], type: ButtonType | `pre${ButtonType}`]
 }
 
-/** Moves a dialog to the position to which the player last dragged one. */
+/** Moves a dialog to the position where the player last dropped a dialog. */
 const restorePosition = (dialog: Dialog): void => {
   const { remember_dialog, dialog_transform } = lib.config
   if (!remember_dialog || !dialog_transform || dialog.classList.contains('fixed')) return
@@ -39,7 +39,7 @@ const buildTemplate = (): HTMLDivElement => {
 let template: HTMLDivElement | undefined
 
 const createMethods = {
-  /** Creates a dialog from its items, a boolean for `static`, and options: "hidden" (creates it closed), "notouchscroll", "forcebutton". */
+  /** Creates a dialog from its items. With "hidden", the dialog is not opened yet. */
   dialog(...args: AnyOrder<Word<'hidden' | 'notouchscroll' | 'forcebutton'> | boolean | Card | Player | Node | unknown[]>): Dialog {
     const dialog: Dialog = Object.setPrototypeOf((template ??= buildTemplate()).cloneNode(true), lib.element.dialog)
     const [container, bar1, bar2] = dialog.children as HTMLCollectionOf<HTMLDivElement>
@@ -70,7 +70,7 @@ const methods = {
     else {
       node = ui.create.div(zoom ? '.buttons.smallzoom' : '.buttons', this.content)
       const kind = get.itemtype(item)
-      // An empty array, for example from an empty pile, contains neither items nor a type of button.
+      // An empty array is not recognised as cards.
       const [items = [], type = 'card'] = kind === 'cards' ? [item, 'card'] : kind === 'players' ? [item, 'player'] : item
       this.buttons.push(...ui.create.buttons(items, type, node, noclick))
     }

@@ -7,7 +7,7 @@ declare global {
     favouriteCharacter?: HTMLDivElement & { node: HTMLElement }
   }
   interface Button {
-    /** The button's info panel shows in which games the character is banned. */
+    /** The modes for which the button's info panel has ban switches. */
     _banning?: 'offline' | 'online'
   }
 }

@@ -5,7 +5,7 @@ export type PickerEntry = string | [suit: string, type: string, name: string]
 
 export interface PickerOptions {
   cards?: boolean
-  /** When the picker opens, no list is selected. */
+  /** When the picker opens, it shows all characters instead of one list. */
   expandall?: boolean
   heightset?: boolean
   precharacter?: boolean
@@ -14,10 +14,7 @@ export interface PickerOptions {
   caption?: string
   excluded?(entry: string): boolean
   noclick?: boolean
-  /**
-   * Returns the cards of each section, by caption. The caption "NAME_link:ID" shows NAME, and its node gets the `link` ID. The key `list`
-   * contains the lists of the filter bar.
-   */
+  /** Returns the cards of each section under its caption, and the lists of the filter bar under `list`. */
   seperate?(entries: PickerEntry[]): Record<string, any>
 }
 
@@ -25,7 +22,7 @@ type FilterControl = HTMLDivElement & { link: string }
 /** The kinds of filters. At most one control of each kind is selected. */
 type FilterKind = keyof typeof FILTER_FIELDS
 
-/** The fields of the picker that hold the selected value of a filter, and its control. */
+/** The picker stores the selected value and control of each filter in these fields. */
 const FILTER_FIELDS = {
   initial: ['currentcapt', 'currentcaptnode'],
   list: ['currentcapt2', 'currentcaptnode2'],
