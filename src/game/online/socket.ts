@@ -20,7 +20,7 @@ declare global {
     connectCallback?: (success: boolean) => void
     /** Shows the form of the entry screen again. */
     connectDenied?: () => void
-    /** Set when a host has replied. Messages now come from the host, not from the lobby. "seated": this page shows the host's room. */
+    /** "asking": this page has asked a host for a seat. "seated": the host has admitted this page. */
     joinState?: 'asking' | 'seated'
   }
 }
@@ -64,7 +64,7 @@ const reportResult = (success: boolean): boolean => {
   return !!connectCallback
 }
 
-/** Prevents a reconnect to a closed room. Keeps the player's id, by which the host would still recognize them. */
+/** Forgets the room, so that the page does not reconnect to it. */
 export const clearReconnectRoom = (): void => {
   game.saveConfig('tmp_user_roomId')
   game.saveConfig('reconnect_info', [_status.ip, game.onlineID])
@@ -103,7 +103,7 @@ export const saveRecentAddress = (): void => {
 
 let heartbeatTimer: ReturnType<typeof setTimeout> | undefined
 
-/** When a device wakes up, its timers run before it reads pending messages. This is how long a timeout waits for them. */
+/** Extra time after a timeout, because a device that wakes up runs its timers before it reads pending messages. */
 const PENDING_MS = 1000
 
 const restartHeartbeatTimer = (): void => {
@@ -137,8 +137,8 @@ const handlers = {
 }
 lib.element.ws = handlers
 
-/** Closes the connection after the player has been told the reason. */
 const closeConnection = (): void => {
+  // Stops `onclose` from showing another message about the disconnect.
   delete _status.joinState
   game.ws?.close()
 }
@@ -198,10 +198,7 @@ const connectionFunctions = {
 }
 define(game, connectionFunctions)
 
-/**
- * Returns whether to retry after the relay has refused this page for not sending its key. On a slow connection, the key may only have been
- * late. A relay that keeps refusing does not support this version.
- */
+/** The relay refuses pages whose key arrives too late. Returns whether this page should retry. */
 const canRetry = (): boolean => {
   const { refused_at = 0 } = lib.config
   const periods = (Date.now() - refused_at) / RETRY_PERIOD_MS
@@ -220,7 +217,7 @@ define(message.relay, {
     else if (game.online) clearReconnectRoom()
     game.onlineroom = false
     const text = getOwn(DENIAL_MESSAGES, reason)
-    // The page will reload. `alert` delays that until the player has read the message.
+    // An online page reloads next. `alert` delays the reload until the player has read the message.
     if (text) (game.online ? alert : game.showAlert)(text)
     closeConnection()
     _status.connectDenied?.()

@@ -1,8 +1,8 @@
-/** Browsers throttle timers in hidden tabs, and a whole room would wait for its host. Timers in a Web Worker are not throttled. */
+/** Keeps timers accurate in hidden tabs, where browsers throttle them. Otherwise, a room would wait for a host whose tab is hidden. */
 
 const WORKER_CODE = 'onmessage = ({ data: [id, delay] }) => setTimeout(() => postMessage(id), delay)'
 
-/** Replaces `setTimeout`: timers that are set in a hidden tab also run in a worker, and the first of the two to fire counts. */
+/** Replaces `setTimeout`. In a hidden tab, each timer also runs in a Web Worker, where timers are not throttled. */
 export const useWorkerTimers = (): void => {
   const { setTimeout: start, clearTimeout: clear } = window as Window
   const worker = new Worker(URL.createObjectURL(new Blob([WORKER_CODE], { type: 'text/javascript' })))

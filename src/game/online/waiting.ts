@@ -22,7 +22,7 @@ declare global {
     exitroom?: HTMLDivElement
   }
   interface Status {
-    /** The profile of the player who owns the room of a dedicated host. The room keeps it for its next game. */
+    /** The profile of the guest who owns the room. Undefined if the host is the owner. */
     onlinenickname?: string
     onlineavatar?: string
   }
@@ -90,7 +90,7 @@ const createMethods = {
   },
 }
 
-/** Makes the first guest the owner of a room without one. The lobby shows the owner's profile. */
+/** If the room has no owner, makes the first guest its owner. */
 const assignOwner = (): void => {
   const firstGuest = game.connectPlayers!.find(({ playerid }) => playerid)
   if (game.onlinezhu || !firstGuest) return
@@ -158,7 +158,7 @@ const waitForPlayer: Steps = [
     showOnPanel('status', '游戏中')
     game.publishRoom()
     leaveWaitingRoom()
-    // Do not wait after this message: guests who disconnect before the mode has assigned the seats would not get one.
+    // Do not add a delay here: guests who disconnect before the mode assigns the seats would get no seat.
     game.broadcast('gameStart')
   },
 ]

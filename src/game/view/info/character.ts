@@ -3,9 +3,10 @@ import { addBanSwitches } from './bans.ts'
 import { addSkillAppendix, addFavouriteLabel, addCharacterName, addSkill, addSpace, getShortSkillName, canBeFavourite } from './lines.ts'
 import { addSkins } from './skins.ts'
 
-/** Returns whether the panel of a button offers skins. In the menu, the large character card offers them instead, if it is enabled. */
+/** Returns whether a character's panel offers skins. */
 const offersSkins = (button: Button): boolean => {
   const { show_charactercard, change_skin } = lib.config
+  // In the menu, the large character card already offers skins.
   return button.parentElement!.matches('.menu-buttons, .items') ? !show_charactercard : !!(change_skin || lib.skin)
 }
 

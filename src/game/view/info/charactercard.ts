@@ -19,7 +19,7 @@ const dimBackground = (on: boolean): void => {
   if (blur_ui) for (const node of [ui.arena, ui.system1, ui.system2, ui.menuContainer]) node?.classList.toggle('blur', on)
 }
 
-/** Adds a row of skins that opens from the portrait, if the character has skins. */
+/** Adds the row of skins, if the character has any. Pressing the portrait opens the row. */
 const addSkinRow = async (id: string, button: HTMLDivElement, portraits: HTMLDivElement[]): Promise<void> => {
   const { change_skin, debug } = lib.config
   const isOffered = change_skin ? await hasSkin(id) : debug && (await countSkins(id))
@@ -125,8 +125,12 @@ const addSkills = (list: HTMLDivElement, area: HTMLDivElement, id: string): void
 
 const clickHandlers = {
   /**
-   * `source` is the menu button that opened the card. `noedit: true` disables the buttons for bans and favourites. If `noedit` is the
-   * name of a mode, bans apply to that mode. `resume` resumes the game when the card is closed. A new skin is also shown on `portrait`.
+   * Opens the large card of a character.
+   * - `source`: the menu button that opened the card
+   * - `noedit: true`: disables the buttons for bans and favourites
+   * - `noedit: 'guozhan'`: bans apply to the `guozhan` mode only
+   * - `resume`: resumes the game when the card is closed
+   * - `portrait`: a portrait on the table that also shows a newly selected skin
    */
   charactercard(id: string, source?: MenuButton, noedit?: boolean | string, resume?: boolean, portrait?: HTMLElement): void {
     if (_status.dragged) return

@@ -11,7 +11,7 @@ const describeMissingSelection = (): string | undefined => {
   return canSelect(game.me.getCards('h')) ? '手牌' : undefined
 }
 
-/** Delay before the panel is updated again, because the confirm control may appear only after the panel opens. */
+/** Delay before the panel checks again whether the choice can be confirmed. */
 const UPDATE_DELAY_MS = 300
 
 export const fillEquipmentPanel = (panel: Dialog, area: HTMLElement): void => {
@@ -36,7 +36,7 @@ export const fillEquipmentPanel = (panel: Dialog, area: HTMLElement): void => {
     button.listen(() => {
       _status.clicked = false
       ui.click.card.call(cards[i], 'popequip')
-      // Reset the choice if the card cannot be selected.
+      // This resets the choice if the card cannot be selected.
       ui.click.window()
       updatePanel()
     })

@@ -2,7 +2,7 @@
 
 export const addRules = (panel: Dialog, text: string): void => {
   const line = panel.add(`<div class="text inline">${text}</div>`)
-  // Align long texts to the left, except skills, which begin with their name and have their own alignment.
+  // Align long texts to the left. Skills have their own alignment.
   if (!text.startsWith('<div class="skill">')) panel._place_text = line
 }
 

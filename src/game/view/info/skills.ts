@@ -6,7 +6,7 @@ declare global {
   interface Skill {
     /** The panel shows the full name without brackets. */
     nobracket?: boolean
-    /** The panel highlights the skill like a temporary one. */
+    /** The panel shows the skill in the colour of temporary skills. */
     thundertext?: boolean
     /** Runs when the player of the seat presses the skill's button in the panel. `clickableFilter` can disable the button. */
     clickable?(player: Player): void
@@ -47,7 +47,7 @@ const createMethods = {
     const updateButton = (): boolean =>
       !button.classList.toggle('disabled', !_status.gameStarted || (!!clickableFilter && !clickableFilter(seat)))
     if (!updateButton()) return
-    // The panel stays open while the game continues, so the button is updated before and after each press.
+    // Check again whether the skill can be used, because an online game continues while the panel is open.
     button.func = () => {
       if (updateButton()) clickable!(seat)
       updateButton()

@@ -20,7 +20,7 @@ declare global {
 
 const PRESS_COOLDOWN_MS = 500
 
-/** Controls that were just pressed, and ignore further presses for a moment. */
+/** Controls that were just pressed. They ignore further presses for a moment. */
 const pressedControls = new WeakSet<Control>()
 
 const getSelection = (): Partial<Result> => {
@@ -96,7 +96,7 @@ const clickHandlers = {
     if (typeof event.dialog === 'string' && event.isMine()) openPrompt(event, event.dialog, true)
     if (event.type === 'phase') ui.confirm?.close()
     game.uncheck()
-    // Check the choice only for the local player: the AI checks it before its next attempt.
+    // The AI calls game.check() itself.
     if (event.isMine()) game.check()
   },
   /** Selects a skill in the current choice. */

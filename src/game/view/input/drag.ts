@@ -49,15 +49,13 @@ const isLineEnabled = (): boolean => {
   return touchscreen ? enable_touchdragline && !!_status.mouseleft && !game.chess : enable_dragline
 }
 
-/**
- * Draws lines from the start of the drag to each selected seat, and to the pointer while more seats can be selected. With `multitarget`,
- * a single line connects them all.
- */
+/** Draws lines from the start of the drag to the selected seats and the pointer. */
 const drawTargetLines = (pen: CanvasRenderingContext2D, start: Point): void => {
   const { lastdragchange: seats, multitarget, selectionfull } = _status
   const from = toArenaPosition(start)
   const seatPoints = seats.map((seat) => seat._lastdragchange!)
   const pointerPoint = selectionfull ? [] : [toArenaPosition(pointer)]
+  // With `multitarget`, a single line connects all points.
   const lines: Pair[][] = multitarget ? [[from, ...seatPoints, ...pointerPoint]] : [...seatPoints, ...pointerPoint].map((to) => [from, to])
   pen.setLineDash([8, 2])
   pen.beginPath()
@@ -81,7 +79,6 @@ const pressFirstItem = (item: Item, start: Point): void => {
   })
 }
 
-/** Lifts the selected cards. A drag does this when the pointer leaves the first item or is released. */
 const liftCards = (): void => {
   for (const card of ui.selected.cards) card.updateTransform(true)
 }
@@ -151,14 +148,11 @@ export const trackDrag = (node: Element | null, point: Point): void => {
   else if (item !== _status.dragstatuschanged && item.classList.contains('selectable') && canToggle(item, point)) toggleItem(item, point)
 }
 
-/**
- * Ends the drag, and confirms the choice if the selection is complete. A drag that never left its first item was a plain press. A drag
- * that ends outside the window is cancelled.
- */
+/** Ends the drag, and confirms the choice if the selection is complete. */
 export const endDrag = (): void => {
   if (isOutsideWindow) cancelDrag()
   const { mousedragging, mouseleft } = _status
-  // game.check() does not confirm the choice during a drag, so this function does.
+  // Call game.check() before the drag state is reset. Afterwards, it could confirm the choice by itself.
   const complete = mousedragging && mouseleft && game.check()
   _status.mousedragging = _status.mousedragorigin = _status.dragstatuschanged = undefined
   _status.mouseleft = false
@@ -167,6 +161,7 @@ export const endDrag = (): void => {
   if (complete) ui.click.ok()
   else if (mousedragging && mouseleft) resetSelection()
   else if (mousedragging) {
+    // The pointer never left the first item, so this was a plain press.
     liftCards()
     game.check()
   }

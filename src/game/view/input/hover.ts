@@ -19,7 +19,7 @@ declare global {
 const EXTRA_DELAY_MS = 500
 const MOVE_THRESHOLD_PX = 5
 
-/** The node with a popup that is under the mouse. */
+/** The node under the mouse, if it has a popup. */
 let hoveredNode: Div | undefined
 /** The popup of `hoveredNode` was shown or suppressed since the mouse entered the node. */
 let isHandled = false

@@ -1,24 +1,31 @@
 /**
- * Blocks accidental presses on a choice that has just appeared: the second half of a double press, or a press aimed at what was there
- * before. A press is intended if the pointer has moved to its target since the choice appeared.
+ * Blocks accidental presses on a choice that has just appeared, such as the second half of a double press. If the pointer has moved since
+ * the choice appeared, the press is not blocked.
  */
 import { type Point, offsetBetween } from './pointer.ts'
 
 const DOUBLE_PRESS_MS = 400
-/** A press that follows a new choice sooner than this was not aimed at the choice. */
+/** Minimum time that a player needs to react to a new choice. Earlier presses are accidental. */
 const MIN_REACTION_MS = 200
 /** A pointer that moves less than this counts as resting. */
 const MOVE_THRESHOLD_PX = 10
 
-/** `at`: where the pointer rests. `since`: when it arrived there or last made an intended press. `pressed`: its last intended press. */
-let pointerState: { at: Point; since: number; pressed: number } | undefined
+interface PointerState {
+  /** The position where the pointer rests. */
+  at: Point
+  /** The time of the last movement or intended press. */
+  since: number
+  /** The time of the last intended press at this position. */
+  pressed: number
+}
+let pointerState: PointerState | undefined
 let isDoublePress = false
 let isBlocked = false
 
 const isAccidentalPress = ({ target, timeStamp }: Event): boolean => {
   const { askedAt = 0 } = _status
   const node = target as Element
-  // Presses on the pause layer are never accidental, because it is not a choice.
+  // Never block presses on the pause layer.
   if (!pointerState || pointerState.since > askedAt || node.closest('.pausedbg')) return false
   return isDoublePress || (timeStamp - askedAt < MIN_REACTION_MS && !!node.closest('.control, .dialog'))
 }

@@ -1,4 +1,4 @@
-/** Dragging dialogs and the round button to another position, by mouse or touch. A touch needs two fingers to drag a dialog. */
+/** Lets the player drag dialogs and the round button to another position. On touch screens, dragging a dialog takes two fingers. */
 import { define } from '../../base/define.ts'
 import { type Pair, type Point, offsetBetween } from './pointer.ts'
 
@@ -87,7 +87,7 @@ const storeDragStart = (node: NodeDrag['node'], start: Point, touch: boolean): v
 
 export const isDraggingNode = (): boolean => !!currentDrag
 
-/** Starts dragging the round button, or a dialog unless one of its controls was pressed. Returns whether a drag has started. */
+/** Starts dragging the pressed dialog or round button. Returns false if the pressed node cannot be dragged. */
 export const startNodeDrag = (node: Element, start: Point, touch = false): boolean => {
   const held = node.closest<any>('.button, .dialog, #roundmenu, input, textarea, select')
   const movable = held === ui.roundmenu || (!touch && get.itemtype(held) === 'dialog' && isMovable(held))

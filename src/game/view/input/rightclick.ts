@@ -1,4 +1,4 @@
-/** The right button: opens the info panel of a node, or runs the player's assigned action on the empty table. */
+/** A right click on a node opens its info panel. A right click on the empty table runs the action that is set in the options. */
 import { define } from '../../base/define.ts'
 import { runAction } from './actions.ts'
 import { cancelDrag } from './drag.ts'
@@ -12,8 +12,9 @@ declare global {
   }
 }
 
-/** Cancels a drag and returns whether the right click ended one. Some systems fire `contextmenu` before the button is released. */
+/** Cancels the current drag. Returns whether this right click has cancelled a drag. */
 const cancelDragOnRightClick = (): boolean => {
+  // On some systems, the drag was already cancelled when the right button was released.
   const ends = !!(_status.noright || _status.mousedragging)
   cancelDrag()
   _status.noright = false
