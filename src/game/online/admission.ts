@@ -20,7 +20,7 @@ const findFormerSeat = ({ id }: Settings): Player | undefined => {
   return seat?.ws && seat
 }
 
-/** Returns whether a guest may have its former seat back. Without a secret, the old connection must have closed first. */
+/** Returns whether a guest may return to this seat. If the seat has no secret, its old connection must be closed. */
 const hasValidSecret = ({ secret }: Settings, { ws: former }: Player): boolean => (former.secret ? former.secret === secret : former.closed)
 
 type MarkStates = [seat: Player, id: string, info: any, character?: string][]
@@ -86,7 +86,7 @@ const addSpectator = (guest: Connection): void => {
   sendTable(guest, game.players[0])
 }
 
-/** Gives a guest a seat: the `former` one after a reconnect, even if the old connection has not closed yet. */
+/** Gives a guest in the waiting room their former seat, or else a free one. */
 const assignSeat = (guest: Connection, { nickname, avatar, secret }: Settings, former?: Player): void => {
   const seat = former ?? game.connectPlayers!.find(isFreeSeat)
   if (!seat) return refuseGuest(guest, 'number')

@@ -15,7 +15,7 @@ declare global {
     closed: boolean
     /** The guest has a seat or is a spectator. Before that, only `init` is accepted. */
     admitted?: boolean
-    /** The guest's page shows the room. */
+    /** The guest's page has loaded the room. */
     inited?: boolean
     /** Messages that are queued while the guest builds the table. */
     backlog?: string[]
@@ -29,7 +29,7 @@ declare global {
   interface HostRecord {
     clients: Connection[]
     observing: Connection[]
-    /** Tokens of banned players. */
+    /** Random tokens that identify banned guests. */
     banned: string[]
     /** The answers of the seats, by `playerid`. `PENDING_ANSWER` stands for a missing answer. */
     torespond: Record<string, any>
@@ -158,7 +158,7 @@ const listenForGuests = async (): Promise<void> => {
   }
 }
 
-/** Returns a warning if leaving the page would end the guests' game, and otherwise false. A dedicated host is not asked. */
+/** Returns a warning if leaving the page would end the guests' game, and otherwise false. */
 const getLeaveWarning = (): string | false =>
   !window.isTavrikServer &&
   lib.configOL.gameStarted &&
@@ -169,7 +169,7 @@ const getLeaveWarning = (): string | false =>
 const serverFunctions = {
   createServer(): void {
     lib.host = { clients: [], observing: [], banned: [], torespond: {}, torespondtimeout: {} }
-    // Programs that run dedicated hosts read the guests in `lib.node`. In a player's browser, `lib.node` would mean a desktop app.
+    // Programs that run dedicated hosts read the guests here. In a browser, `lib.node` must stay undefined: it marks a desktop app.
     if (window.isTavrikServer && window.isTavrikServer !== 'hall') lib.node = { ...lib.node, clients: lib.host.clients }
     Object.assign(lib, { playerOL: {}, cardOL: {}, wsOL: new Map() })
     useWorkerTimers()

@@ -110,7 +110,7 @@ define(message.client, {
   /** The host sends this when another player has answered the question. */
   cancel(id: unknown) {
     const { event, paused, imchoosing } = _status
-    // The player may already be in a child event, choosing a button of a skill.
+    // While the player chooses a button for a skill, the question is the parent event.
     const question = [event, event.parent].find((each) => each?.id === id)
     if (!id || !question || !event.isMine() || !paused || !imchoosing) return
     if (event !== question) ui.click.cancel()

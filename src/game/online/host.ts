@@ -6,7 +6,7 @@ import { receivePendingMessages } from './ping.ts'
 declare global {
   /** A remote function: its source is sent to the guests, with its arguments. */
   type RemoteFunction<Args extends any[]> = (...args: Args) => unknown
-  /** Receives a seat's answer. After the last answer the game resumes, unless this returns `false` or a function to call instead. */
+  /** Receives a seat's answer. The game resumes after the last answer. To prevent this, return `false` or a function to call instead. */
   type AnswerHandler = (answer: any, seat: Player) => unknown
 
   interface Game {
@@ -79,7 +79,7 @@ const remoteSeatMethods = {
       const timer = setTimeout(async () => {
         await receivePendingMessages()
         if (torespondtimeout[this.playerid] !== timer) return
-        // The host's device was asleep, or its connection silent. The guest may have received the question only now, so wait again.
+        // The host was asleep or offline. Wait again, because the guest may have received the question late.
         if (Date.now() > deadline + EXTRA_TIME_MS) awaitAnswer()
         else this.ws.close()
       }, limit + EXTRA_TIME_MS)

@@ -1,4 +1,4 @@
-/** The message handlers of a page, and how a message is dispatched to one. Other files add their handlers here. */
+/** The message handlers of a page. Other files add theirs here. */
 import { type MessageHandlers, getOwn, parseMessage } from '../base/protocol.ts'
 
 declare global {
@@ -12,7 +12,7 @@ export const message = {
   server: {} as MessageHandlers<Connection>,
   /** Handlers of messages from the host to a guest. */
   client: {} as MessageHandlers,
-  /** Handlers of messages from the relay. Anybody in the lobby can influence them, so they are plain JSON and never decoded further. */
+  /** Handlers of messages from the relay. Their arguments are plain JSON, which may come from anybody in the lobby. */
   relay: {} as MessageHandlers,
 }
 lib.message = message

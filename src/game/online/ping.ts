@@ -1,4 +1,4 @@
-/** Lets a host check its connection to the relay before it disconnects a guest. */
+/** Pings the relay. A host waits for the pong before it disconnects a silent guest. */
 import { define } from '../base/define.ts'
 import { message } from './messages.ts'
 

@@ -51,7 +51,7 @@ const restoreSeat = (seat: Player, state: HostState, watching: boolean): void =>
   seat.$dieAfter?.()
 }
 
-/** Creates the seats, with the seat `own` at the bottom. Returns the decoded state: decoding needs the seats. */
+/** Creates the seats, with the seat `own` at the bottom, and returns the decoded state. */
 const buildTable = (encoded: HostState, own: string): HostState => {
   const count = Number(encoded.number)
   const states = Object.entries<HostState>(encoded.players)
@@ -65,6 +65,7 @@ const buildTable = (encoded: HostState, own: string): HostState => {
   game.me = lib.playerOL![own]
   game.arrangePlayers()
   ui.create.me(true)
+  // Decoding needs the seats.
   return get.parsedResult(encoded)
 }
 

@@ -29,7 +29,7 @@ const reconnectToRelay = (): void =>
     game.send('server', 'regain', game.roomId, roomSecret, ...getProfile(), !!window.isTavrikServer)
   })
 
-/** A relay that does not support `regain` has freed the room and will not reply, so this page enters the room again. */
+/** Enters the room again if the relay has closed it. Only needed for relays that do not support `regain`. */
 export const reclaimFreedRoom = (rooms: RoomEntry[]): void => {
   if (!rooms[game.roomId!]) reclaimTimer = setTimeout(() => game.send('server', 'enter', game.roomId, ...getProfile()), RETRY_DELAY_MS)
 }
@@ -41,9 +41,9 @@ export const reclaimRoom = (): void => {
   if (isReconnecting) return
   isReconnecting = true
   const { clients } = lib.host ?? { clients: [] }
-  // After the game, do not wait for guests, but keep the host's page open: only this page can reclaim the room.
+  // After the game, keep this page open so that it can reclaim the room.
   if (_status.over) startGracePeriod(RECLAIM_TIMEOUT_MS, () => {})
-  // A running game without guests is not paused.
+  // Pause a running game only if it has guests.
   else if (clients.length || _status.waitingForPlayer) startGracePeriod(RECLAIM_TIMEOUT_MS, showAutoPlayNotice, clients.map(findGuestSeat))
   if (_status.protectingroom) ui.create.connecting()
   for (const guest of clients.slice()) guest.close()
@@ -70,7 +70,7 @@ const roomFunctions = {
 }
 define(game, roomFunctions)
 
-/** Removes the room's secret, so that the relay closes the room when this page disconnects, instead of keeping it. */
+/** Removes the room's secret. Without a secret, the relay closes the room as soon as this page disconnects. */
 const giveUpRoom = (): void => {
   if (game.onlineroom) game.send('server', 'config', lib.configOL)
 }

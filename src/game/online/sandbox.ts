@@ -8,12 +8,12 @@ import { useMemoryStorage, trySetItem } from '../app/storage/localstorage.ts'
 import { define } from '../base/define.ts'
 import { clearReconnectInfo } from './socket.ts'
 
-/** The key of the reconnect settings, an array of names and values. The prefix comes last to keep them out of exported settings. */
+/** The storage key of the reconnect settings. A key that begins with `configprefix` would be exported. */
 const getReconnectKey = (): string => 'seat_' + lib.configprefix
 /** Maximum length of the stored settings. The host supplies some of the values. */
 const MAX_RECONNECT_LENGTH = 1000
 
-/** Stored for a short time after joining. If the next page still finds this key, the host has made the last page hang. */
+/** This key is stored for a short time after joining. If it still exists at the next start, the host made the page hang. */
 const getHangCheckKey = (): string => 'trial_' + lib.configprefix
 const HANG_CHECK_MS = 10_000
 
@@ -28,7 +28,7 @@ const STORAGE_APIS: [owner: object, ...names: string[]][] = [
   [StorageEvent.prototype, 'storageArea'],
 ]
 
-/** Elements that create frames, which would have access to storage again. */
+/** Elements that create frames. A script in a frame could access storage. */
 const FRAME_TAGS = /^(i?frame|object|embed|fencedframe)$/i
 
 const blockFrames = (): void => {
@@ -80,7 +80,7 @@ const isolateStorage = (): void => {
   useMemoryStorage((key, text) => {
     if (key === settings) saveReconnectSettings(JSON.parse(text))
     else if (key === 'show_splash_off') setItem(key, 'true')
-    // Stores the mode of the next page. A host can only choose an existing mode.
+    // The mode in which the game starts next. The host may have chosen it, so accept only existing modes.
     else if (key === next) setItem(key, modes.includes(text) ? text : (storage.getItem(key) ?? 'true'))
   })
   lib.db = undefined

@@ -1,6 +1,6 @@
 /**
- * A host sends functions as source code. A guest runs only the remote functions of its own build. After joining, its page turns no
- * other text into code and has no access to storage. A host can still cheat, and show anything.
+ * A host sends functions as source code. A guest runs only functions that are also part of its own build. After joining, the guest's
+ * page has no access to storage. A host can still cheat.
  */
 import { sha256 } from '@noble/hashes/sha2.js'
 import { functionText, functionHash } from '../base/functions.ts'
@@ -19,7 +19,7 @@ declare global {
   }
 }
 
-/** The only sources from which a guest's page may load files. Otherwise a host could make it send requests anywhere, even through a style. */
+/** A guest's page loads files only from these sources, so that a host cannot make the page send requests to other servers. */
 const ALLOWED_SOURCES = "'self' data: blob:"
 const CONTENT_POLICY = [
   "script-src 'self' 'unsafe-eval'",
@@ -35,13 +35,13 @@ const CONTENT_POLICY = [
 type FunctionFactory = (...shared: Shared) => unknown
 
 let ownHashes: Set<string> | undefined
-/** Factories by source code. A factory returns a new function each time, because callers may set properties on it. */
+/** Cached factories of remote functions, by source code. Functions are not cached, because callers may set properties on them. */
 const factories = new Map<string, FunctionFactory>()
 let isCompiling = false
 
 const hashText = (text: string): string => functionHash(sha256(new TextEncoder().encode(text)))
 
-/** Returns a hash that is equal on pages with the same remote functions. Pages with different functions may have the same `versionOL`. */
+/** Returns a hash of this build's remote functions. A host refuses guests with a different hash. */
 export const getBuildHash = (): string => hashText(window.tavrik_functions ?? '')
 
 const isOwnFunction = (text: string): boolean => {
@@ -49,7 +49,7 @@ const isOwnFunction = (text: string): boolean => {
   return !!ownHashes?.has(hashText(text))
 }
 
-/** Returns this page's own copy of a member of `get` or `lib.filter`, because these functions depend on variables of their files. */
+/** Returns the member of `get` or `lib.filter` with this source code. A compiled copy could not use the variables of its file. */
 const findOwnMember = (text: string): unknown =>
   [get, lib.filter].flatMap(Object.values).find((member) => typeof member === 'function' && functionText(member) === text)
 
@@ -80,7 +80,7 @@ export const compileRemoteFunction = (text: string): unknown => {
   return factories.get(text)?.(lib, game, ui, get, ai, _status)
 }
 
-/** Allows no code except the game's files and functions. On `file:`, 'self' means every local file, so script URLs are checked, too. */
+/** Keeps the page from running any code that is not part of the game. */
 const forbidForeignCode = (): void => {
   const folder = new URL(lib.assetURL || '.', location.href).href
   // The HTML sanitizer creates its own policy at its first use. This must happen before the rules below apply.
@@ -88,6 +88,7 @@ const forbidForeignCode = (): void => {
   trustedTypes?.createPolicy('default', {
     createHTML: disableUnsafeTags,
     createScript: (code) => (isCompiling ? code : null),
+    // If the game was opened as a local file, the policy allows every local script. Allow only the game's folder.
     createScriptURL: (path) => (new URL(path, location.href).href.startsWith(folder) && !/%2f|%5c/i.test(path) ? path : null),
   })
   document.head.append(Object.assign(document.createElement('meta'), { httpEquiv: 'Content-Security-Policy', content: CONTENT_POLICY }))

@@ -23,7 +23,7 @@ export const loadModule = (folder: string, file: string, then: (loaded: boolean)
   for (const end of ['load', 'error']) script?.addEventListener(end, () => script.remove())
 }
 
-/** Removes a mode's object from `lib.imported`, where its script has put it, and returns it. */
+/** Returns the object of a loaded mode, and removes it from `lib.imported`. */
 export const takeImportedMode = (mode: string): Omit<ModeModule, 'name'> => {
   const modes = lib.imported.mode!
   const module = modes[mode]
@@ -38,7 +38,7 @@ const gameMethods = {
     const event = game.createEvent('loadPackage').setContent('loadPackage')
     event.packages = paths.filter((path) => typeof path === 'string')
   },
-  /** Loads a mode. The next step of the caller gets the mode's object as its result. Nothing is merged into the game. */
+  /** Loads a mode without starting it. The next step gets the mode's object as its `result`. */
   loadMode(mode: string): void {
     game.createEvent('loadMode', false).setContent('loadMode').mode = mode
   },

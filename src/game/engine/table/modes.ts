@@ -16,7 +16,7 @@ declare global {
     gameStart?(): void
     /** The brawl deals no roles: each seat keeps its role, and shows it. */
     identityShown?: boolean
-    /** Hides the settings of roles and seats in the choice of characters. */
+    /** Hides the role and seat settings while the player chooses a character. */
     noAddSetting?: boolean
     /** The player cannot ask for other characters. */
     chooseCharacterFixed?: boolean

@@ -1,4 +1,4 @@
-/** Prepares the table for a mode, and clears it. */
+/** Sets up and clears the table. */
 import { clearUndrawnFaces } from '../cards/face.ts'
 import { define } from '../../base/define.ts'
 import { clearPendingClasses } from '../../base/classlist.ts'

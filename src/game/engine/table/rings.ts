@@ -1,4 +1,4 @@
-/** Links the seats in two rings, living seats and all seats, and searches them. */
+/** Links each seat to its neighbours, and finds and counts seats. */
 import { define } from '../../base/define.ts'
 
 const getPosition = (seat: Player): number => Number(seat.dataset.position)
@@ -26,7 +26,7 @@ const linkSeats = (seats: Player[], next: 'next' | 'nextSeat', previous: 'previo
 }
 
 const gameMethods = {
-  /** Sorts the living seats by their order of play, and links both rings. */
+  /** Sorts the living seats by their order of play, and links each seat to its neighbours. */
   arrangePlayers(): void {
     const { players, dead, me } = game
     if (game.chess && me) alternateSides(me)
@@ -34,7 +34,7 @@ const gameMethods = {
     linkSeats([...players, ...dead].sort(lib.sort.position), 'nextSeat', 'previousSeat')
     linkSeats(players, 'next', 'previous')
   },
-  /** Returns the first living seat at or after the position of this seat. For seats that are no longer in the ring of living seats. */
+  /** Returns this seat if it is still in the game, and otherwise the next living seat. */
   findNext(seat: Player): Player {
     const seats = game.filterPlayer().sort(lib.sort.position)
     return seats.find((other) => getPosition(other) >= getPosition(seat)) ?? seats[0]
@@ -42,7 +42,7 @@ const gameMethods = {
 
   // The following methods skip seats that are temporarily out of the game.
 
-  /** Returns how many seats pass a test or, if the test returns numbers, their sum. */
+  /** Counts the seats that pass a test. If the test returns numbers, returns their sum. */
   countPlayer(func?: (seat: Player) => unknown): number {
     let count = 0
     for (const seat of game.players) {

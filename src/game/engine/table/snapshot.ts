@@ -40,7 +40,7 @@ const returnCards = ({ player, h, e, j }: Holdings): void => {
 }
 
 const gameMethods = {
-  /** Returns what the living seats hold now. */
+  /** Returns the cards of all living seats. */
   snapshotCards(): Holdings[] {
     return game.players.map((player) => ({
       player,
@@ -49,7 +49,7 @@ const gameMethods = {
       j: player.getCards('j').map((card) => [card, card.viewAs]),
     }))
   },
-  /** Gives the living seats their cards back, on all pages. Delayed tricks only return if they are in a pile. */
+  /** Gives the living seats the cards that they had when the snapshot was taken. */
   restoreCards(snapshot: Holdings[]): void {
     const holdingsOfLiving = snapshot.filter(({ player }) => player.isAlive())
     for (const { player } of holdingsOfLiving) discardAllCards(player)

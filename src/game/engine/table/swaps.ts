@@ -30,7 +30,7 @@ const swapPositions = (player1: Player, player2: Player): void => {
   rotateTable(Number(places[0] === '0' ? player1.dataset.position : player2.dataset.position))
 }
 
-/** Makes this the seat of the local player, and shows its hand. */
+/** Gives the local player control of a seat, and shows its hand. */
 const takeControl = (seat: Player, inFront: boolean): void => {
   for (const row of [game.me.node.handcards1, game.me.node.handcards2]) row.remove()
   const last = game.me
@@ -63,7 +63,7 @@ const showControls = (): void => {
 }
 
 const gameMethods = {
-  /** Swaps two seats. With `behind`, instead moves the first seat directly before the second in the order of play. */
+  /** Swaps two seats. With `behind`, instead moves `player1` until `player2` is the next seat. */
   swapSeat(player1: Player, player2: Player, prompt?: boolean, behind?: boolean, noanimate?: boolean): void {
     const enableTransitions = noanimate ? disableTransitions([player1, player2]) : undefined
     if (behind) {
@@ -75,9 +75,7 @@ const gameMethods = {
     }
     if (enableTransitions) setTimeout(enableTransitions, 200)
   },
-  /**
-   * Gives the local player this seat, and rotates the table so that it is at the bottom. With two seats, switches from one to the other.
-   */
+  /** Gives the local player this seat, and moves it to the bottom of the table. With two arguments, toggles between the two seats. */
   swapPlayer(player: Player, player2?: Player): void {
     if (player2) {
       if (player === game.me) game.swapPlayer(player2)

@@ -1,4 +1,4 @@
-/** Switches to another mode, and ends a game at any point. */
+/** Functions that switch to another mode or end the current game early. */
 import { queueModeStart } from '../content/begin.ts'
 import { mergeMode, normalisePile } from '../content/merge.ts'
 import { define } from '../../base/define.ts'
@@ -47,7 +47,7 @@ const applyRoomSettings = (mode: string, sent?: Record<string, any>): void => {
 }
 
 const gameMethods = {
-  /** Loads another mode and starts it. `configx` has the settings of a room that the lobby opens here. */
+  /** Loads another mode and starts it. In an online room, `configx` replaces the player's own settings. */
   switchMode(name: string, configx?: Record<string, any>): void {
     applyModeLayout(name)
     loadModule('mode', name, (loaded) => {
@@ -64,7 +64,7 @@ const gameMethods = {
       lib.init.readSavedData(game.loop)
     })
   },
-  /** Closes all controls and dialogs, ends the game with this result, and calls `callback`. With "noover", the game does not end. */
+  /** Closes all controls and dialogs, and ends the game with this result. The value "noover" only closes them. */
   forceOver(bool?: boolean | string, callback?: () => void): void {
     _status.event.next.length = 0
     const event = game.createEvent('finish_game').setContent('forceOver')

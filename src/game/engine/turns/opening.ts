@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 import { queueEvent } from '../../base/arguments.ts'
 
-/** The values of `changeCard` before and after the player replaces the hand once. */
+/** Maps `changeCard` to its value after the player has replaced the hand. */
 const REMAINING_REPLACEMENTS: Record<string, string> = { once: 'disabled', twice: 'once', unlimited: 'unlimited' }
 
 const gameMethods = {

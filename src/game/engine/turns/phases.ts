@@ -21,7 +21,7 @@ const playerMethods = {
 }
 
 const gameMethods = {
-  /** Removes the control that turns off the questions about nullifying one card. */
+  /** Removes the button 不无懈, with which players decline to nullify a card. */
   closeTempControl(): void {
     game.broadcastAll(() => {
       ui.tempnowuxie?.close()
@@ -114,13 +114,13 @@ define(lib.element.content, steps)
 declare global {
   interface Player extends Of<typeof playerMethods> {}
   interface Game extends Of<typeof gameMethods> {
-    /** Defined by modes with their own rules for drawing. */
+    /** Defined by modes with their own draw phase. */
     modPhaseDraw?(player: Player, num: number): void
   }
   interface GameEvent {
     /** The delayed trick takes effect without a judgement. */
     nojudge?: boolean
-    /** Additional cards to draw. They are put on top of the pile first. */
+    /** Specific cards that the player draws in addition to the usual number. */
     attachDraw?: Card[]
     /** The play phase ends after the card or skill that is being used. */
     skipped?: boolean
@@ -128,7 +128,7 @@ declare global {
   interface Status {
     /** The first seat draws one card fewer in its first turn, if the option `first_less` is on. */
     first_less?: boolean
-    /** `first_less` applies even if the option is off. */
+    /** `first_less` applies even if the option of the same name is off. */
     first_less_forced?: boolean
   }
 }

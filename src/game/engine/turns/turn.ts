@@ -39,7 +39,7 @@ const playerMethods = {
     event.skill = skill || current.name
     return event
   },
-  /** Queues an event after the current turn. */
+  /** Queues an event that runs after the current turn. */
   insertEvent(this: Player, name: string, content: string | Content, arg: object = {}): GameEvent {
     const event = game.createEvent(name, true, findTurnParent() ?? _status.event).setContent(content)
     return Object.assign(event, arg, { player: this })

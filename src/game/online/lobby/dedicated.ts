@@ -5,7 +5,7 @@ import { message } from '../messages.ts'
 import { validateRoomSettings } from '../settings.ts'
 import { startGracePeriod } from '../grace.ts'
 
-/** How long an empty room is kept for its guests: after a game, and after they have disconnected. */
+/** How long a dedicated host waits in an empty room for its guests to return. */
 const GRACE_PERIOD_MS = { afterGame: 15_000, afterDisconnect: 60_000 }
 
 const reloadIfEmpty = (): void => {
@@ -31,7 +31,7 @@ export const openDedicatedRoom = (mode: unknown, sent: Settings): void => {
 }
 
 define(message.relay, {
-  /** The relay sends this when the room is empty. `forced` means that this page cannot have the room. */
+  /** The relay sends this when the room has no players. `forced` means that another host has taken the room. */
   reloadroom(forced?: boolean) {
     if (!window.isTavrikServer) return
     if (forced) game.reload()

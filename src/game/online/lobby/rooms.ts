@@ -14,7 +14,7 @@ declare global {
   interface Game {
     /** The id of this page at the relay. */
     wsid?: string
-    /** The room to return to belongs to a dedicated host. */
+    /** The room `roomId` belongs to a dedicated host. */
     roomIdServer?: boolean
   }
   interface Ui {
@@ -31,7 +31,7 @@ declare global {
 }
 
 const ROOM_PICTURES = ['re_caocao', 're_liubei', 'sunquan', 'sp_zhangjiao', 're_yuanshao', 'dongzhuo']
-/** How often a guest tries to return to a room, because the room's owner may still be reconnecting, too. */
+/** The number and interval of a guest's attempts to return to a room. */
 const RETURN_RETRIES = { max: 80, delayMs: 500 }
 
 const enterRoom = (index: number): void => game.send('server', 'enter', index, lib.config.connect_nickname, lib.config.connect_avatar)
@@ -140,7 +140,7 @@ define(relay, {
     ui.rooms.forEach((tile, i) => {
       const { roomempty } = tile
       tile.initRoom(rooms[i], ROOM_PICTURES[i])
-      // The room is back with a running game: the host has reconnected after the guests were told that the room had closed.
+      // Tell former guests when a host returns with a running game.
       if (roomempty && tile.config?.gameStarted && game.onlineID && !lastRoom)
         showToast(`${tile.node.nameol.textContent}已返回房间，游戏继续`)
     })
