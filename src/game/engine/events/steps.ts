@@ -18,7 +18,7 @@ declare global {
     num: number
     /** The event that triggered this event. */
     trigger: GameEvent
-    /** The result of the last child event that had one. If the previous step has asked nobody, this is an older result. */
+    /** The latest result of a child event. It can come from an earlier step. */
     result: Result
   }
   type Steps = ((step: Step) => void)[]
@@ -80,10 +80,7 @@ const STEP_MARKER = /(^|[;{}\n]|\*\/)([^\S\n]*)\(?(['"])step (\d\d?)\3\)?(?=\s*?
 /** Like `STEP_MARKER`, but also matches markers with small mistakes. */
 const LOOSE_STEP_MARKER = /(^|[;{}\n]|\*\/)\s*\(?(['"`])\s*step\s*(\d+)\s*\2\)?(?=\s*?(?:[;}\n]|\/[/*]|$))/gi
 
-/**
- * Turns the markers into a `switch` on the step number. The code is in its own block, so that its variables can have the same names as
- * parameters.
- */
+/** Turns the markers into a `switch` on the step number. */
 const compileStepMarkers = (written: string): string => {
   const codeWithMarkers = withoutComments(written)
   const markedSteps = new Set([...codeWithMarkers.matchAll(STEP_MARKER)].map((marker) => Number(marker[4])))
@@ -96,6 +93,7 @@ const compileStepMarkers = (written: string): string => {
       before + space + (Number(number) ? `break;case ${number}:` : `if(event.step===${count}){event.finish();return;}switch(step){case 0:`)
     )
   })
+  // The outer braces allow variables with the same names as parameters.
   return count ? `{${steps}\n}}` : `if(event.step===1){event.finish();return;}{${codeWithMarkers}\n}`
 }
 
@@ -140,10 +138,7 @@ export const hasInvalidSteps = (body: TextBody): boolean => {
   }
 }
 
-/**
- * Finds the extension script that contains a function. Also returns as many line breaks as there are before the code, so that errors show
- * the right line.
- */
+/** Finds the extension script that contains a function. `above` has the line breaks before the code, so that errors show the right line. */
 const findScriptPosition = (body: TextBody, code: string): [source: string, above: string] => {
   const text = body.toString()
   for (const [source, script] of extensionSources) {
@@ -157,7 +152,7 @@ const compileTextBody = (body: TextBody): StepRunner => {
   const text = functionText(body)
   const [, code] = splitFunction(text)
   const [source, above] = findScriptPosition(body, code)
-  // The compiled code cannot use the variables of its script, but only its parameters, the six shared objects and globals.
+  // The compiled code only knows these parameters and globals, not the variables of its script.
   const call = compileFunction(
     [...STEP_PARAMETERS, ...SHARED_OBJECTS],
     above + compileStepMarkers(code),

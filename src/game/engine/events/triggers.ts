@@ -61,7 +61,7 @@ const getHookKeys = memoize((name): Record<TriggerKey, string> => ({
   global: 'global_' + name,
 }))
 
-/** Adds the skills of a seat that react, each of them once. `first` is the index of the seat's first reaction. */
+/** Adds the skills of a seat to the reactions, without duplicates. `first` is the index of the seat's first reaction. */
 const addReactions = (seat: Player, skills: string[], reactions: Reaction[], first: number): void => {
   next: for (const skill of skills) {
     for (let i = first; i < reactions.length; i++) if (reactions[i][0] === skill) continue next
@@ -71,17 +71,19 @@ const addReactions = (seat: Player, skills: string[], reactions: Reaction[], fir
   }
 }
 
-/** Skills that react to the events of all seats: skills that every seat has, and skills of single seats by `playerid`. */
-type GlobalListeners = { everybody?: string[]; watching?: Record<string, string[]> }
+/** Skills that react to the events of all seats. */
+type GlobalListeners = {
+  /** Skills that every seat has. */
+  everybody?: string[]
+  /** Skills of single seats, by `playerid`. */
+  watching?: Record<string, string[]>
+}
 const findGlobalListeners = (name: string, { global }: Record<TriggerKey, string>): GlobalListeners => ({
   everybody: lib.hook.globalskill[global],
   watching: lib.hook.globaltrigger[name],
 })
 
-/**
- * Returns the skills of a seat for a key from `getHookKeys()`. Most seats have none, so `_heard` is checked first: building the key of the
- * table is slow.
- */
+/** Returns the skills of a seat for a key from `getHookKeys()`. For most seats, `_heard` avoids a slower search in the hook table. */
 const findOwnListeners = (seat: Player, key: string): string[] | undefined =>
   !seat._heard || seat._heard.has(key) ? lib.hook[`${seat.playerid}_${key}`] : undefined
 
@@ -101,7 +103,7 @@ const hasTempSkills = (): boolean => {
   return false
 }
 
-/** Whether a trigger has no effect now, which is the usual case: no skill reacts to it, and no temporary skill can expire. */
+/** Whether a trigger can be ignored: no skill reacts to it, and no seat has temporary skills. */
 const hasNoEffect = (
   { player, source, target }: GameEvent,
   keys: Record<TriggerKey, string>,
@@ -178,7 +180,7 @@ const eventMethods = {
   },
 }
 
-/** Whether firing a trigger can have an effect. Always true if an extension has replaced `trigger()`, which must then be called. */
+/** Whether a trigger has to be fired. Always true if an extension has replaced `trigger()`. */
 export const hasListeners = ({ trigger }: GameEvent, name: string): boolean =>
   lib.hookmap[name] || lib.config.compatiblemode || trigger !== eventMethods.trigger
 
@@ -201,7 +203,7 @@ const doesSkillReact = (event: GameEvent, seat: Player, name: string, skill: str
 
 /** How many times in a row a skill of an extension can trigger itself. The game's own skills do this at most 7 times. */
 const MAX_SELF_TRIGGERS = 30
-/** Skills that have triggered themselves endlessly. They can no longer do so, because the next event would start the loop again. */
+/** Skills that were stopped in an endless loop. They can no longer trigger themselves. */
 const endlessSkills = new Set<string>()
 
 /** Whether a skill of an extension triggers itself endlessly, for example by drawing a card when its owner draws. Reports such a skill. */
@@ -317,7 +319,7 @@ const announceSkill = (event: GameEvent, seat: Player, skill: string): void => {
   } else seat.logSkill(skill, false, line)
 }
 
-/** Returns the optional skills whose order the owner of the first skill can choose. Empty if there are fewer than two. */
+/** Returns the optional skills that can fire next. Their owner chooses one of them. */
 const listOptionalSkills = ({ _trigger: trigger, triggername, list }: GameEvent): Reaction[] => {
   const [[, first]]: Reaction[] = list
   const isOptionalSkill = ([skill, seat]: Reaction): boolean =>

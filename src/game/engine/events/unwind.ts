@@ -48,10 +48,7 @@ const eventMethods = {
 }
 
 const gameMethods = {
-  /**
-   * Drops all events below `ancestor` (an event or its name), and returns the ancestor, which continues with its queued events and its next
-   * step. Also drops what the calling step has queued before, but not what it queues later.
-   */
+  /** Drops all events below an ancestor, so that the game continues with the ancestor. `ancestor` is an event or its name. */
   unwindTo(ancestor: GameEvent | string): GameEvent | undefined {
     const ancestorEvent = findAncestor((event) => event === ancestor || event.name === ancestor)
     if (!ancestorEvent) return undefined

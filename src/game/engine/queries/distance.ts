@@ -13,10 +13,7 @@ const countGridSteps = (from: Player, to: Player): number => {
   return Math.abs(x1 - x2) + Math.abs(y1 - y2)
 }
 
-/**
- * Returns the number of steps forward from one seat to the other, and the number of steps around the whole table. Skips other seats that
- * are dead.
- */
+/** Counts the steps forward from one seat to the other, and the steps around the whole table. */
 const countSteps = (from: Player, to: Player): [forward: number, length: number] => {
   let between = 0
   let beyond = countsForDistance(from) && from.isAlive() ? 1 : 0
@@ -46,8 +43,10 @@ export const getEquipmentDistance = (seat: Player, kind: DistanceKind): number =
 
 const queries = {
   /**
-   * Returns the distance between two seats, or infinity if one has left the table. `method`: `'attack'` includes what only counts for the
-   * attack range. `'raw'`, `'pure'` and `'absolute'` ignore skills and equipment. `'absolute'` only counts in the direction of play.
+   * Returns the distance between two seats. `method`:
+   * - `'attack'`: returns 1 or less if `to` is in the attack range
+   * - `'pure'` or `'raw'`: ignores skills and equipment
+   * - `'absolute'`: like `'pure'`, but only counts in the direction of play
    */
   distance(from: Player, to: Player, method?: string): number {
     if (from === to) return 0

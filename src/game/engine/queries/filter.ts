@@ -4,7 +4,7 @@ import { define } from '../../base/define.ts'
 declare global {
   interface Predicate {
     (...args: any[]): boolean
-    /** The arguments of `get.filter()`, which are sent to other pages instead of the function. */
+    /** The arguments of `get.filter()`. Other pages receive them instead of the function. */
     _filter_args?: [filter: any, index: number]
   }
 }
@@ -29,7 +29,7 @@ const passesFilter = (filter: Record<string, unknown>, card: Card): boolean => {
 }
 
 const queries = {
-  /** Turns an object into a filter function. `index` says which argument of this function is tested. Functions are returned unchanged. */
+  /** Turns an object into a function that tests its argument at `index`. Returns functions unchanged. */
   filter(filter: any, index = 0): any {
     if (typeof filter === 'function') return filter
     const testCard: Predicate = (...args) => {

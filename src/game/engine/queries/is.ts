@@ -14,7 +14,7 @@ const isMenuReachable = (options: Record<string, any>): boolean => {
 }
 
 const tests = {
-  /** Whether the card of this use was made from other cards, instead of being a single real card. */
+  /** Whether this event uses a virtual card instead of a real one. */
   converted(event: GameEvent): boolean {
     return !(event.cards?.length === 1 && event.cards[0] === event.card)
   },
@@ -26,7 +26,7 @@ const tests = {
   freePosition(cards: Card[]): boolean {
     return cards.every((card) => get.itemtype(card) === 'card' && !card.hasPosition())
   },
-  /** Whether the player could no longer open the menu if this option had this value. If so, also shows a message. */
+  /** Whether changing this option would make the menu unreachable. If so, shows a warning. */
   nomenu(name?: string, value?: unknown): boolean {
     const options: Record<string, any> = Object.fromEntries(MENU_OPTIONS.map((option) => [option, lib.config[option]]))
     if (name) options[name] = value

@@ -3,7 +3,7 @@
 /** Properties of a layout that matter to the code. Everything else is in its style sheet. */
 interface LayoutProperties {
   name: string
-  /** The hand has one row instead of two, and there is a version for phones. */
+  /** The hand has one row instead of two. Only such layouts have a version for phones. */
   oneRow?: boolean
   /** The local player's seat is a portrait in the corner, beside the hand. */
   corner?: boolean

@@ -35,10 +35,7 @@ const textFunctions: Record<string, DescribeValue> = {
 for (const kind of ['card', 'player', 'character']) textFunctions[kind] = textFunctions[kind + 's']
 
 const queries = {
-  /**
-   * Returns the text for a stored value. `content` is one of `textFunctions`, a function, or a text in which `#` stands for the value, `&` for its
-   * Chinese numeral and `$` for its name.
-   */
+  /** Returns the text for a stored value. In `content`, `#` stands for the value, `&` for its Chinese numeral and `$` for its name. */
   storageintro(content: any, value: any, player: Player, dialog: Dialog | undefined, skill: string): string | false {
     if (typeof content === 'function') return content(value, player, skill)
     if (typeof content !== 'string') return false

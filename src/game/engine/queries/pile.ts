@@ -3,11 +3,11 @@ import { define } from '../../base/define.ts'
 
 declare global {
   interface Status {
-    /** The arguments with which the pile will be created: after loading, or when the first card is drawn. */
+    /** The arguments for `ui.create.cards()`, until the draw pile is created. */
     waitingForCards?: any[]
     /** How many more times the discard pile can be shuffled before the game ends. */
     maxShuffle?: number
-    /** Returns the result of a game that ends because the discard pile cannot be shuffled again. */
+    /** Returns the result of the game when `maxShuffle` has run out. */
     maxShuffleCheck?: () => any
     discarded?: Card[]
   }
@@ -73,8 +73,10 @@ const queries = {
     return count > 0 ? get.cards(count) : []
   },
   /**
-   * Searches the draw pile, then the discard pile, for a card that has this name or passes the test. `where`: `'cardPile'` searches only the
-   * draw pile, `'field'` also searches equipment and judgement zones. With any other value, a missing card is created.
+   * Finds a card in the draw pile or the discard pile, by its name or with a test. `where`:
+   * - `'cardPile'`: only searches the draw pile
+   * - `'field'`: also searches equipment and judgement zones
+   * - any other value: creates a card if none is found
    */
   cardPile(name: CardSearch, where?: unknown): Card | null {
     const card = findCardIn(ui.cardPile, name) ?? (where === 'cardPile' ? null : findCardIn(ui.discardPile, name))

@@ -18,10 +18,7 @@ const queries = {
     const [card] = ui.selected.cards
     return !card || original === true ? card : get.autoViewAs(card, ui.selected.cards)
   },
-  /**
-   * Returns the card that `card` is used as: see `autoViewAs` in card definitions. If `card` is virtual, `cards` are the real cards
-   * that it is made of.
-   */
+  /** Returns the card that `card` is used as: see `autoViewAs` in card definitions. `cards` are the real cards behind a virtual card. */
   autoViewAs(card: any, cards?: Card[] | false | null): any {
     const name = lib.card[card.name]?.autoViewAs
     if (!name) {

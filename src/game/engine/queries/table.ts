@@ -12,7 +12,7 @@ const findLord = (seat: Player | undefined, lords: Player[], isOnSameSide: (lord
 const getUses = (kind: 'card' | 'skill', seat: Player = _status.event.player): Record<string, number> => seat.getStat(kind)
 
 const queries = {
-  /** Returns the seat that holds a card, is using it, or has it as the card of a judgement. `'judge'` ignores judgements. */
+  /** Returns the seat that holds a card, uses it, or judges with it. If `method` is `'judge'`, judging does not count. */
   owner(card: any, method?: string): Player | undefined {
     const zone = isInZone(card) ? card.parentNode : undefined
     return (
@@ -23,10 +23,7 @@ const queries = {
   player(): Player {
     return _status.event.player
   },
-  /**
-   * Returns the living seats in the order of play. `sort` is the seat that comes first (default: the acting seat), a comparison function, or
-   * `false` for no sorting.
-   */
+  /** Returns the living seats in the order of play. `sort` is the first seat (default: the acting seat) or a comparison function. */
   players(sort?: Player | ((a: Player, b: Player) => number) | false, dead?: boolean, out?: boolean): Player[] {
     const seats = game.players.slice()
     if (typeof sort === 'function') seats.sort(sort)
@@ -34,10 +31,7 @@ const queries = {
     if (dead) seats.push(...game.dead)
     return out ? seats : seats.filter((seat) => !seat.isOut())
   },
-  /**
-   * Returns the lord of a seat, or null. With `skill`, only finds a lord who has this skill. In kingdom war, `unseen` finds the lord of a
-   * concealed seat by its hidden kingdom.
-   */
+  /** Returns the lord of a seat, or null. With `skill`, the lord must have this skill. With `unseen`, uses the seat's hidden kingdom. */
   zhu(seat?: Player | string, skill?: string, unseen?: boolean): Player | null {
     if (typeof seat === 'string') return get.zhu(undefined, seat)
     const hasRequiredSkill = (lord: Player): boolean => !skill || lord.hasSkill(skill)

@@ -20,7 +20,7 @@ const describeCardOrSeat = (item: any, mode?: string): string => {
   return `${text}【${get.translation(item.suit)}${item.number}】`
 }
 
-/** Returns the id of a skill, and the ids of the skills that it may be a part of: the same id without its end. */
+/** Returns a skill's id and the ids of skills that it may belong to, such as `ganglie` for `ganglie2`. */
 export const findRelatedSkills = (id: string): string[] => {
   const end = id.lastIndexOf('_')
   return [id, id.slice(0, -1), end > 0 ? id.slice(0, end) : id, id.slice(0, -2)]
@@ -39,8 +39,10 @@ const findRules = (id: string): string | undefined => {
 
 const queries = {
   /**
-   * Returns the name of an id, a card, a seat, or an array of these. If `mode` is `'viewAs'`, returns the name of the trick
-   * that a card is used as; with `'skill'`, a short name; with `'info'`, the rules.
+   * Returns the name of an id, a card, a seat, or an array of these. `mode` selects another text:
+   * - `'skill'`: a short name
+   * - `'info'`: the rules
+   * - `'viewAs'`: the name of the trick that a card is used as
    */
   translation(item: any, mode?: string): string {
     if (Array.isArray(item)) return item.map((each) => get.translation(each, mode)).join('、')
@@ -62,11 +64,11 @@ const queries = {
     }
     return text
   },
-  /** Returns the rules of a skill. With `player`, these include what has changed during the game. */
+  /** Returns the rules of a skill. With `player`, includes changes during the game. */
   skillInfoTranslation(skill: string, player?: Player): string {
     return (player && lib.skill[skill]?.changedInfo?.(player)) ?? lib.translate[skill + '_info'] ?? ''
   },
-  /** Returns the Chinese numeral of a number up to 99. For 2, returns 两, which is used to count things, or 二 if `two` is true. */
+  /** Returns the Chinese numeral of a number up to 99. 2 becomes 两, or 二 if `two` is true. */
   cnNumber(number: any, two?: boolean): any {
     if (number === Infinity) return '∞'
     if (Number.isNaN(Number(number ?? NaN))) return ''
@@ -76,7 +78,7 @@ const queries = {
     const tens = Math.floor(number / 10)
     return `${tens > 1 ? CHINESE_DIGITS[tens] : ''}十${number % 10 ? CHINESE_DIGITS[number % 10] : ''}`
   },
-  /** Returns a maximum as text. For Infinity, returns how many cards or targets can be selected at most. */
+  /** Returns a number as text. With `method`, Infinity becomes the number of available cards or targets. */
   numStr(number: number, method?: 'card' | 'target'): string {
     if (number !== Infinity) return String(number)
     if (method === 'card') return String(get.selectableCards().length + ui.selected.cards.length)
@@ -94,7 +96,7 @@ const queries = {
     const rules = get.skillInfoTranslation(skill, player)
     return rules ? `###${question}###${rules}` : question
   },
-  /** Sets the question of a choice, or its second line if it already has a question. */
+  /** Sets the question of a choice. If there is one already, sets the second line instead. */
   evtprompt(event: GameEvent, text: string): void {
     if (event.prompt) event.set('prompt2', text)
     else if (text.startsWith('###')) {

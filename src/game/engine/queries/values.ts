@@ -54,8 +54,9 @@ const queries = {
     return Math.round(number * scale) / scale
   },
   /**
-   * Returns the highest value, with `'item'` the item that has this value, or with `'list'` all such items. `value` is a function or the
-   * name of a field.
+   * Returns the highest value in the list. `value` is a function or the name of a field. `kind`:
+   * - `'item'`: returns the first item with this value
+   * - `'list'`: returns all items with this value
    */
   max(list: any[], value: any, kind?: 'item' | 'list'): any {
     return findExtreme(list, value, kind, -1)
@@ -99,10 +100,7 @@ const queries = {
     if (tiers.includes('sp')) return 0.1
     return tiers.reduce((sum, tier) => sum + (COIN_FACTORS[tier] ?? 0), 0) / tiers.length
   },
-  /**
-   * For developers: measures how long `count` calls of a function take, or compares two functions. Instead of functions, takes an object
-   * and the names of its methods.
-   */
+  /** For developers: measures how long a function takes, or compares two. Also accepts an object and the names of its methods. */
   benchmark(first: any, second: any, count?: any, items?: any): number | void {
     let tests = [first, second]
     if (typeof second === 'number') {

@@ -75,7 +75,7 @@ const filters = {
     const trigger = event.getTrigger()
     const use = trigger?.getParent()
     const { tempnowuxie } = ui
-    // The temporary control only applies to one use of a card, and only to nullifications that would stop its effect.
+    // `tempnowuxie` skips the question for a single card, unless that card is already nullified.
     if (tempnowuxie?.classList.contains('glow') && event.state > 0 && tempnowuxie._origin === (trigger ? use.id : _status.event.id2))
       return true
     if (_status.connectMode || !lib.config.wuxie_self || !event.getParent().state || !use?.player) return false
@@ -87,8 +87,9 @@ define(lib.filter, filters)
 declare global {
   interface Filter extends Of<typeof filters> {}
   interface GameEvent {
-    /** The id of this use of a card. When a seat is asked for a nullification, `id2` is the id of the use that would be nullified. */
+    /** The id of this use of a card. */
     id?: any
+    /** When a seat is asked whether to nullify a card: the id of that card's use. */
     id2?: any
     state?: any
   }

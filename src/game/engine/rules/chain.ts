@@ -29,16 +29,14 @@ const skills: Record<string, Skill> = {
       },
     ],
   },
-  /**
-   * Passes damage from a dead seat to the first chained seat. Unchains the dead seat first, so that this skill does not run for the other
-   * chained seats.
-   */
+  /** Passes damage from a dead seat to the first chained seat. */
   _lianhuan2: {
     trigger: { global: 'damageAfter' },
     priority: -5,
     forced: true,
     filter: (event, player) => lib.linked.includes(event.nature!) && event.player.isLinked() && event.player.isDead() && player.isLinked(),
     content: [
+      // Also keeps this skill from firing for the other chained seats.
       unchainDeadSeat,
       ({ player, trigger: { num, nature, source, cards, card } }) => player.damage(num, nature, source ?? 'nosource', cards, card),
     ],

@@ -36,7 +36,7 @@ const skills: Record<string, Skill> = {
         filter: (event, player) => {
           const { dualside: sides, dualside_over } = player.storage
           if (!Array.isArray(sides) || dualside_over) return false
-          // Checks which side the seat shows, because it may have been turned over without a trigger, or have another character now.
+          // Skips seats that already show the correct side, or that have another character now.
           const characters = [player.name, player.name1, player.name2]
           if (event.name === 'die') return characters.includes(sides[0]) || characters.includes(sides[3])
           return characters.includes(sides[player.isTurnedOver() ? 0 : 3])

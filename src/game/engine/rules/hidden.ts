@@ -3,8 +3,11 @@ import { define } from '../../base/define.ts'
 
 const playerMethods = {
   /**
-   * Returns whether the main (0) or the second (1) character is concealed, or at least one of them (2). Without a number, returns whether
-   * both are concealed.
+   * Returns whether characters of this seat are concealed. `num`:
+   * - 0: the main character
+   * - 1: the second character
+   * - 2: at least one of them
+   * - default: both
    */
   isUnseen(this: Player, num?: number): boolean {
     const [main, second] = ['unseen', 'unseen2'].map((mark) => this.classList.contains(mark))
@@ -12,10 +15,7 @@ const playerMethods = {
     if (num === 1) return second
     return num === 2 ? main || second : main && second
   },
-  /**
-   * Returns which character has the skill. In kingdom war, this reveals a concealed character. With `showonly`, returns only a character
-   * that was revealed by this call.
-   */
+  /** Returns which character has the skill, and reveals this character. With `showonly`, returns false if nothing was revealed. */
   checkShow(this: Player, skill: string, showonly?: boolean): 'main' | 'vice' | false {
     skill = lib.skill[skill]?.sourceSkill ?? skill
     if (lib.skill.global.includes(skill)) return false

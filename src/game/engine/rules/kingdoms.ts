@@ -1,25 +1,23 @@
-/** Methods that only kingdom war defines, for cards and skills of any pack: the sizes of kingdoms, and formations of seats. */
+/** Methods for kingdoms and formations. Only kingdom war defines them. */
 
 declare global {
   interface Player {
     /** Returns whether this seat is in the largest kingdom. */
     isMajor?(): boolean
-    /** Returns whether this seat is in the smallest kingdom. False if there is no largest one. */
+    /** Returns whether this seat is in the smallest kingdom. */
     isMinor?(): boolean
     /** Returns whether there is a largest kingdom, and this seat is not in it. */
     isNotMajor?(): boolean
-    /**
-     * Returns whether these seats are in one formation with this seat: neighbours from the same kingdom. Without seats, returns whether
-     * this seat has a formation.
-     */
+    /** Returns whether this seat is in a line of neighbours from one kingdom. If seats are given, they must be in the same line. */
     inline?(...seats: Player[]): boolean
-    /** Returns whether this seat besieges the given seat. Default: whether it besieges any seat. */
+    /** Returns whether this seat besieges `seat` (default: any seat). */
     siege?(seat?: Player): boolean
-    /** Returns whether the given seat besieges this seat. Default: whether any seat does. */
+    /** Returns whether `seat` (default: any seat) besieges this seat. */
     sieged?(seat?: Player): boolean
     /** Returns whether both seats belong to the same kingdom. With `shown`, only considers what all players can see. */
     sameIdentityAs?(seat: Player, shown?: boolean): boolean
-    differentIdentityFrom?(seat: Player, shown?: boolean): boolean
+    /** Returns whether the seats belong to different kingdoms. With `self`, this includes the hidden kingdom of this seat. */
+    differentIdentityFrom?(seat: Player, self?: boolean): boolean
     /** Returns false if a soldier has replaced the main character. */
     hasMainCharacter?(): boolean
     hasViceCharacter?(): boolean
@@ -29,7 +27,7 @@ declare global {
   interface Status {
     /** Characters that no seat has. */
     characterlist?: string[]
-    /** The kingdoms whose ruler has died. Their seats become careerists when they are revealed. */
+    /** The kingdoms whose ruler has died. Concealed seats of these kingdoms will become careerists. */
     yeidentity?: string[]
   }
 }

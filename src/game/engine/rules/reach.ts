@@ -7,11 +7,11 @@ const playerMethods = {
     const skills = game.checkMod(this, this, game.checkMod(this, this, 0, 'globalFrom', this), 'attackFrom', this)
     return 1 - skills - getEquipmentDistance(this, 'globalFrom') - getEquipmentDistance(this, 'attackFrom')
   },
-  /** Returns by how much other seats are nearer for this seat. */
+  /** Returns by how much skills and equipment shorten the distances from this seat. */
   getGlobalFrom(this: Player): number {
     return -game.checkMod(this, this, 0, 'globalFrom', this) - getEquipmentDistance(this, 'globalFrom')
   },
-  /** Returns by how much this seat is farther away for other seats. */
+  /** Returns by how much skills and equipment lengthen the distances to this seat. */
   getGlobalTo(this: Player): number {
     return game.checkMod(this, this, 0, 'globalTo', this) + getEquipmentDistance(this, 'globalTo')
   },

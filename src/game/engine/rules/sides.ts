@@ -48,6 +48,7 @@ const controlsBoth = (me: Player, seat: Player): boolean => {
 interface PickEnemiesOptions {
   filter?(seat: Player): unknown
   line?: string | false
+  /** How much the AI learns about the roles of the enemies. */
   expose?: number
 }
 
@@ -58,10 +59,7 @@ const playerMethods = {
   getEnemies(this: Player, func?: (seat: Player) => unknown): Player[] {
     return game.filterPlayer((other) => other !== this && isOpponent(this, other) && (!func || func(other)))
   },
-  /**
-   * Returns random enemies in seat order, and draws a line to them unless `line` is false. `expose` is how much the AI learns about their
-   * roles.
-   */
+  /** Returns random enemies in seat order. Draws a line to them, unless `line` is false. */
   pickEnemies(this: Player, count = 1, { filter, line = 'green', expose }: PickEnemiesOptions = {}): Player[] {
     const enemies = this.getEnemies(filter).randomGets(count).sortBySeat(this)
     if (line && enemies.length) this.line(enemies, line)
@@ -75,7 +73,7 @@ const playerMethods = {
       return isAlly(this, other) && (typeof func !== 'function' || func(other))
     })
   },
-  /** Returns whether the seats are friends by what all players can see. Hidden roles do not count. */
+  /** Returns whether the seats are known to be friends. Hidden roles do not count. */
   isFriendOf(this: Player, other: Player): boolean {
     if (get.mode() === 'guozhan') {
       if (this === other) return true
