@@ -8,7 +8,7 @@ const skills: Record<string, Skill> = {
   others: {},
   zhu: {},
   zhuSkill: {},
-  /** Armour has no effect against this seat. */
+  /** This seat's cards ignore armour. */
   unequip: { ai: { unequip: true } },
 
   /** Disables all skills that are not locked. */
@@ -31,7 +31,7 @@ const skills: Record<string, Skill> = {
       },
     },
   },
-  /** Forbids the seat to use or play cards, or to rescue others with them. Only other skills use this, with `inherit`. */
+  /** The base of skills that forbid a seat to use or play cards. */
   nocards: {
     mark: true,
     intro: { content: '不能使用或打出卡牌' },
@@ -79,7 +79,7 @@ const skills: Record<string, Skill> = {
   ghujia: {
     intro: { content: (_storage: unknown, player: Player) => `已有${get.cnNumber(player.hujia)}点护甲值` },
   },
-  /** Counts the uses of triggered skills with a limit, until the turn ends. */
+  /** Resets the use counts of triggered skills after each turn. */
   counttrigger: {
     trigger: { global: 'phaseAfter' },
     silent: true,

@@ -14,7 +14,7 @@ const skills: Record<string, Skill> = {
           trigger.cancel()
           player.turnOver()
         }
-        // A missed turn also starts a round. An extra turn from a skill does not.
+        // The first seat's turn starts a new round, even if the seat misses this turn. Extra turns do not count.
         if (trigger.skill || (player !== _status.roundStart && !_status.roundSkipped)) return
         _status.roundSkipped = false
         game.broadcastAll((round: number) => {

@@ -1,10 +1,11 @@
-/** Returns what a seat can do with its cards: on which targets and how often it can use them, and how many it can keep. */
+/** Limits for the cards of a seat: possible targets, uses per turn, and hand size. */
 import { define } from '../../base/define.ts'
 
 const playerMethods = {
   /**
-   * Returns whether this seat can use the card on the target. If `distance` is false, the range is ignored. If
-   * `includecard` is true, the limit per turn is also checked; if false, only the target is checked.
+   * Returns whether this seat can use the card on the target.
+   * - `distance`: false ignores the range.
+   * - `includecard`: true also checks the limit per turn, and false checks only the target.
    */
   canUse(this: Player, card: CardLike | string, target: Player, distance?: boolean, includecard?: boolean): boolean {
     if (typeof card === 'string') card = { name: card }
@@ -34,7 +35,7 @@ const playerMethods = {
     const countedCards = this.getCards('h').filter((card) => !isIgnoredByHandLimit(card)).length
     return Math.max(0, countedCards + (typeof num === 'number' ? num : 0) - this.getHandcardLimit())
   },
-  /** Returns the statistics of this seat since its last turn began, or one field of them. */
+  /** Returns the statistics of this seat since its last turn began. With `key`, returns only this field. */
   getStat(this: Player, key?: string): any {
     const stat = this.stat.at(-1)!
     return key ? stat[key] : stat

@@ -1,10 +1,10 @@
-/** Returns which skills, tags and cards a seat has, or can make. */
+/** Returns which skills, tags and cards a seat has. */
 import { cachePerSkills, cachePerSkillsAndName } from '../ai/cache.ts'
 import { define } from '../../base/define.ts'
 
 declare global {
   interface Skill {
-    /** Returns whether the skill could make a card with this name. Called when the seat is not choosing a card. */
+    /** Returns whether this skill lets the player use a card with this name. */
     hiddenCard?(player: Player, name: string): unknown
   }
   interface CardKind {
@@ -38,7 +38,7 @@ const hasTag = (player: Player, skills: string[], tag: string, arg: unknown): bo
     return typeof value !== 'string' || value === arg
   })
 
-/** Turns the name of a slot, or a card for this slot, into the number of the slot. Returns other texts unchanged. */
+/** Returns the number of a slot, such as 1 for "equip1" or for a weapon card. Returns other values unchanged. */
 const toSlotNumber = (name: any): unknown => {
   if (typeof name === 'string') return /^equip.$/.test(name) ? Number(name[5]) : name
   return typeof name === 'object' && name ? get.equiptype(name) : name
@@ -54,7 +54,7 @@ const playerMethods = {
   hasStockSkill(this: Player, skill: string, unowned?: unknown, unique?: unknown, hidden?: unknown): boolean {
     return game.expandSkills(this.getStockSkills(unowned, unique, hidden)).includes(skill)
   },
-  /** Returns whether a lord skill works. Only the lord can use it, and seats to which another skill has granted it. */
+  /** Returns whether this seat can use a lord skill. Usually, only the lord can. */
   hasZhuSkill(this: Player, skill: string, player?: Player): boolean {
     if (!this.hasSkill(skill)) return false
     const mode = get.mode()
@@ -111,7 +111,7 @@ const playerMethods = {
     if (this.countCards(position, name)) return true
     return typeof name === 'string' && !!this.getEquip('muniu')?.cards?.some((card) => card.name === name)
   },
-  /** Returns an equipped card by its name or its slot. A slot is a number, a text such as "equip1", or a card that fits. */
+  /** Returns the equipped card with this name or in this slot. If `name` is a card, searches the slot of that card. */
   getEquip(this: Player, name: number | string | CardLike | null | undefined): Card | undefined {
     const slot = toSlotNumber(name)
     if (!slot) return undefined

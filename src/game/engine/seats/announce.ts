@@ -23,8 +23,9 @@ export const startCooldown = (player: Player, skill: string): void => {
 
 const playerMethods = {
   /**
-   * Announces the use of a skill on its targets. `name` can be an array of the skill and another text to pop up. `nature` is the colour
-   * of the lines to the targets; false draws none.
+   * Announces that this seat uses a skill, and draws lines to the targets.
+   * - `name`: the skill, or `[skill, text]` to show this text instead of the skill's name.
+   * - `nature`: the colour of the lines, or false for no lines.
    */
   logSkill(this: Player, name: string | string[], targets?: any, nature?: any, logv?: boolean): void {
     let skill = name as string

@@ -26,10 +26,7 @@ const makeCharacterAvailable = (id: unknown): void => {
   if (entry) lib.character[id] = entry
 }
 
-/**
- * How the hit points of two characters are combined, by the value of the option `double_hp`. Online games always use the average
- * (`pingjun`).
- */
+/** The values of the option `double_hp`, which determines the hit points of a seat with two characters. */
 const HP_RULES: Record<string, (a: number, b: number) => number> = {
   pingjun: (a, b) => Math.floor((a + b) / 2),
   zuidazhi: Math.max,
@@ -52,10 +49,7 @@ const addSecondCharacter = (player: Player, id: string): void => {
   node.name2.innerHTML = get.slimName(id)
 }
 
-/**
- * Changes the maximum hit points after one character was replaced. If the maximum is the average of two characters, it changes by half as
- * much. `singleHp` stores a remaining half point.
- */
+/** Changes the maximum hit points after a character was replaced. `singleHp` is true if an average was rounded down. */
 const changeMaxHp = (player: Player, change: number): void => {
   const { singleHp } = player
   if (singleHp === undefined) player.maxHp += change
@@ -115,8 +109,9 @@ const playerMethods = {
     return this.update()
   },
   /**
-   * Replaces one of this seat's characters and its skills. `maxHp` is the maximum of the new character, `[hp, maxHp]`, or false
-   * to keep both. With "nosmooth", the portrait does not fade. With `online`, only changes what the page of a guest shows.
+   * Replaces one of this seat's characters and its skills.
+   * - `maxHp`: a number to use instead of the new character's hit points, or false to keep the current ones.
+   * - `online`: true changes only the display. Used on the pages of guests.
    */
   reinit(this: Player, from: string, to: string, maxHp?: number | [number, number] | false | 'nosmooth' | null, online?: boolean): void {
     const { node } = this
@@ -131,7 +126,7 @@ const playerMethods = {
     if (maxHp !== 'nosmooth') this.smoothAvatar(vice)
     const portrait = node[vice ? 'avatar2' : 'avatar']
     portrait.setBackground(to, 'character')
-    // The portrait is grey if the old character had lost its skills.
+    // Removes the grey colour of a character that has lost its skills.
     portrait.classList.remove('disabled')
     node[vice ? 'name2' : 'name'].innerHTML = get.slimName(to)
     if (!vice && this === game.me) ui.fakeme?.setBackground(to, 'character')

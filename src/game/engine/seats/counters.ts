@@ -31,7 +31,7 @@ const playerMethods = {
     } else this.removeSkill(skill)
     return left > 0 ? left : 0
   },
-  /** Adds to the number of a skill's marks and returns it. At 0 the icon disappears, unless the skill has `mark`. */
+  /** Adds `by` to the number of a skill's marks, and returns the new number. */
   changeMarks(this: Player, skill: string, by = 1): number {
     const { storage } = this
     storage[skill] = (storage[skill] ?? 0) + by
@@ -39,12 +39,12 @@ const playerMethods = {
     else {
       this.syncStorage(skill)
       if (!lib.skill[skill]?.mark) this.unmarkSkill(skill)
-      // Sends the 0 to the guests, which `markSkill()` does not do.
+      // Sends the new value to the guests.
       this.updateMarks(skill)
     }
     return storage[skill]
   },
-  /** Removes all marks of a skill, even if its icon has no number. */
+  /** Removes all marks of a skill. */
   clearMarks(this: Player, skill: string): void {
     const count: number = this.storage[skill] ?? 0
     if (count || this.marks[skill]) this.changeMarks(skill, -count)

@@ -40,7 +40,7 @@ const drawHp = (player: Player): void => {
   }
 }
 
-/** Sets `data-condition` only if its value changes, because browsers restyle the node each time. */
+/** Sets `data-condition` only if its value changes, because browsers restyle the node whenever it is set. */
 const setConditionAttribute = ({ dataset }: HTMLElement, condition: string): void => {
   if (dataset.condition !== condition) dataset.condition = condition
 }
@@ -150,7 +150,7 @@ const playerMethods = {
     game.broadcast((player: Player, time: number) => player.playerfocus(time), this, time)
     return this
   },
-  /** Shows the player of this seat a control to give up. */
+  /** Allows the player of this seat to give up, and shows the button for it. */
   showGiveup(this: Player): void {
     this.mayGiveUp = true
     if (this === game.me) ui.create.giveup()

@@ -16,7 +16,7 @@ export const createSeatFields = (player: Player): void => {
   seat._cachedValues = undefined
 }
 
-/** Resets the fields of a seat without a character. */
+/** Initializes a seat, or resets it after its character was removed. */
 export const resetSeatFields = (player: Player): void => {
   player.skipList = []
   player.skills = []

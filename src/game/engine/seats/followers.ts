@@ -15,7 +15,7 @@ declare global {
     group?: string
     /** The skill that created the follower. */
     skill?: string
-    /** The character that the follower replaces while it is in play. */
+    /** The seat's character that the follower replaces. */
     source?: string
     intro?: string
     intro2?: string | ((storage: any, player: Player) => string)
@@ -91,7 +91,7 @@ const playerMethods = {
     game.log(this, '牺牲了随从', '#g' + name)
     _status.event.trigger('removeSubPlayer')
   },
-  /** Returns the ids of the followers that can be called. `tag` is the skill that created them. */
+  /** Returns the ids of the followers that can be put into play. With `tag`, returns only those that this skill has created. */
   getSubPlayers(this: Player, tag?: string): string[] {
     return this.getSkills().filter((skill) => {
       const info = lib.skill[skill]

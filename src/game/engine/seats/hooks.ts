@@ -20,7 +20,7 @@ const visitTriggers = ({ trigger }: Skill, visit: (key: string, name: string) =>
 }
 
 const playerMethods = {
-  /** Activates a skill and its group, and runs its `init` if the skill was not active. A hidden skill does not add its global skills. */
+  /** Activates a skill and the skills in its `group`. */
   addSkillTrigger(this: Player, skill: string, hidden?: boolean, triggeronly?: boolean): Player | void {
     const info = lib.skill[skill]
     if (!info) return
@@ -75,7 +75,7 @@ const playerMethods = {
 }
 
 const gameMethods = {
-  /** Gives a skill to all seats for the rest of the game. `player` is the seat whose character or skill causes this. */
+  /** Gives a skill to all seats for the rest of the game. */
   addGlobalSkill(skill: string, player?: Player): boolean {
     const info = lib.skill[skill]
     if (!info) return false

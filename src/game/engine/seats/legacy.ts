@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 import { listSkills } from './owned.ts'
 import { withTrickNames, toCardTest } from './zones.ts'
 
-/** Returns the first card for 0, the first `count` cards for another number, and otherwise all cards. */
+/** Limits an array to `count` cards. For 0, returns the first card instead of an array. */
 const limitCards = (cards: Card[], count: unknown): Card[] | Card =>
   count === 0 ? cards[0] : typeof count === 'number' ? cards.slice(0, count) : cards
 
@@ -21,13 +21,11 @@ const selectCards = (all: Card[], filter: any, order: any, count: unknown): Card
 }
 
 const playerMethods = {
-  /**
-   * With "s", returns the skills. With a zone code such as "he", returns the cards there: filtered, sorted by value and limited to a number.
-   * With "e" and a digit, returns the equipment in this slot.
-   */
+  /** For "s", returns the skills. For a zone code such as "he", returns the cards in these zones. */
   get(this: Player, what: string, filter?: any, order?: any, count?: any): any {
     if (what === 's') return listSkills(this, filter, order, count, true)
     if (!get.is.pos(what)) return undefined
+    // For example, `get('e', '1')` returns the weapon.
     if (arguments.length === 2 && what.includes('e') && typeof filter === 'string' && /[1-5]/.test(filter))
       return this.getCards(what.replace('j', '')).find((card) => get.subtype(card) === 'equip' + filter)
     const cards = this.getCards(what)

@@ -15,7 +15,7 @@ const insertMark = (player: Player, node: HTMLDivElement | Card): Mark => {
 
 const getFirstGlyph = (id: string): string => Array.from(get.translation(id) as string)[0] ?? ''
 
-/** Returns one glyph for an id. Ignores `_bg` texts such as "+马", which are for horses. */
+/** Returns the glyph that a mark shows. Horses have `_bg` texts such as "+马", which are too long for a mark. */
 const getMarkGlyph = (id: string): string => {
   const glyph = lib.translate[id + '_bg']
   return glyph && !/^[+-]/.test(glyph) ? glyph : getFirstGlyph(id)
@@ -36,11 +36,10 @@ const createCardMark = (card: Card): Card => {
   return node
 }
 
-/** Returns the id of a character, given as its id or as an object with its name, such as a seat. */
 const toCharacterId = (character: string | { name: string }): string => (typeof character === 'string' ? character : character.name)
 
 const playerMethods = {
-  /** Adds an icon for a card, several cards, or a name. Other pages do not show it: use `markSkill()` for that. */
+  /** Adds an icon for a card, several cards, or a name. Changes only this page, unlike `markSkill()`. */
   mark(this: Player, name: any, info?: any, skill?: string): any {
     const kind = get.itemtype(name)
     if (kind === 'cards') return name.map((card: Card) => this.mark(card, info, skill))
@@ -56,7 +55,7 @@ const playerMethods = {
     ui.updatem(this)
     return node
   },
-  /** Removes the first icon with this name and, if given, with this identifier. */
+  /** Removes the first icon with this name. With `info`, the identifier of the icon must match, too. */
   unmark(this: Player, name: any, info?: string): void {
     if (Array.isArray(name)) {
       for (const card of name) this.unmark(card, info)
@@ -115,7 +114,7 @@ const playerMethods = {
     )
     return this
   },
-  /** Removes the icon of a skill on this page. */
+  /** Removes the icon of a skill. Changes only this page, unlike `unmarkSkill()`. */
   dropMark(this: Player, name: string): void {
     const mark = this.marks[name]
     if (!mark) return

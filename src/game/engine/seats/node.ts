@@ -40,7 +40,7 @@ const buildIronChain = (): HTMLDivElement => {
   return chain
 }
 
-/** Creates the iron chains of all seats. Runs in the next frame, because a chain has more nodes than the rest of its seat. */
+/** Creates the iron chains of all seats. They have many nodes, so this is delayed until the next frame. */
 const drawIronChains = (): void => {
   for (const chain of document.querySelectorAll('.player > .chain:empty')) chain.append(buildIronChain())
 }
@@ -85,7 +85,7 @@ const createMethods = {
     position?.appendChild(node)
     return seat
   },
-  /** Creates the seats of a table. Their number defaults to that of the online room, or of the mode. */
+  /** Creates the seats of a table. By default, the online room or the mode determines how many. */
   players(num?: number | string): Player[] | void {
     if (num === 0) return
     const wanted = Number.parseInt(String(num ?? lib.configOL?.number ?? get.playerNumber()))

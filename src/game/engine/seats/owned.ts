@@ -23,7 +23,7 @@ const listCharacterSkills = (...characters: (string | false | undefined)[]): str
   return skills
 }
 
-/** Returns the own, granted, temporary, hidden and equipment skills of a seat, in this order. Excludes forbidden and disabled skills. */
+/** Returns the skills that a seat can use now. For the arguments, see `getSkills()`. */
 export const listSkills = (player: Player, hidden: unknown, equips: unknown, filter: unknown, hiddenGrants = hidden): string[] => {
   if (hidden === 'e' && equips !== false) return addEquipmentSkills([], player)
   const skills = player.skills.slice()
@@ -41,15 +41,19 @@ export const listSkills = (player: Player, hidden: unknown, equips: unknown, fil
 
 const playerMethods = {
   /**
-   * Returns the skills that this seat can use now. `hidden` includes the skills of concealed characters; with "e", returns only the skills
-   * of equipment. If `equips` is false, excludes the skills of equipment. If `filter` is false, includes disabled skills.
+   * Returns the skills that this seat can use now.
+   * - `hidden`: true includes the skills of concealed characters, and "e" returns only the skills of equipment.
+   * - `equips`: false excludes the skills of equipment.
+   * - `filter`: false includes disabled skills.
    */
   getSkills(this: Player, hidden?: unknown, equips?: unknown, filter?: unknown): string[] {
     return listSkills(this, hidden, equips, filter)
   },
   /**
-   * Returns the skills of this seat's characters. `unowned` includes skills that the seat has lost, `unique` those that cannot be granted
-   * to others.
+   * Returns the skills of this seat's characters.
+   * - `unowned`: true includes skills that the seat has lost.
+   * - `unique`: true includes skills that cannot be granted to others.
+   * - `hidden`: true includes the skills of concealed characters.
    */
   getStockSkills(this: Player, unowned?: unknown, unique?: unknown, hidden?: unknown): string[] {
     const main = hidden || !this.isUnseen(0)
@@ -70,7 +74,7 @@ const playerMethods = {
 }
 
 const gameMethods = {
-  /** Appends the skills in `group` of each skill, but not the groups of the appended skills. */
+  /** Adds the skills in each skill's `group` to the array. Not recursive. */
   expandSkills(skills: string[]): string[] {
     for (let i = 0, count = skills.length; i < count; i++) {
       const info = lib.skill[skills[i]]

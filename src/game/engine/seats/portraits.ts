@@ -2,10 +2,10 @@
 import { define } from '../../base/define.ts'
 import { shouldAnimate } from '../../base/visibility.ts'
 
-/** The pictures that each portrait will show next, for a second each. */
+/** The next pictures for each portrait. A portrait changes once a second. */
 const queuedPictures = new WeakMap<HTMLElement, string[]>()
 
-/** Returns the first character that has a skill. Searches the listed packs first. */
+/** Returns a character that has this skill. Searches visible packs before hidden ones. */
 const findCharacterWithSkill = (skill: string): string | undefined => {
   for (const pack of [...lib.config.all.characters, ...Object.keys(lib.characterPack)])
     for (const [id, [, , , skills]] of Object.entries(lib.characterPack[pack] ?? {})) if (skills.includes(skill)) return id
@@ -53,8 +53,9 @@ const playerMethods = {
     }
     game.addVideo('setAvatarQueue', this, [name, list])
   },
-  /** For a second, replaces the portrait of the character that has `skill`. `name` is the character to show, or one of its skills. */
+  /** Shows the portrait of `name` for a second, in place of the character that has `skill`. */
   flashAvatar(this: Player, skill: string, name: string): void {
+    // If `name` is a skill, show a character that has this skill.
     if (lib.skill[name] && !lib.character[name]) name = findCharacterWithSkill(name) ?? name
     const second = this.name2 && lib.character[this.name2]?.[3].includes(skill)
     this.setAvatarQueue(second ? this.name2! : this.name, [name])

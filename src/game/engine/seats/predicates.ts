@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 
 type SeatMeasure = (seat: Player) => number
 
-/** Returns whether no other seat has a higher value. With `equal`, returns false for a tie. */
+/** Returns whether this seat has the highest value. Ties are allowed, unless `equal` is true. */
 const hasMost = (seat: Player, measure: SeatMeasure, equal: unknown): boolean => {
   const own = measure(seat)
   return !game.hasPlayer((other) => other !== seat && (equal ? measure(other) >= own : measure(other) > own))
@@ -65,15 +65,16 @@ const playerMethods = {
   isOut(this: Player): boolean {
     return this.classList.contains('out')
   },
-  /** Returns whether this is a small seat. With `distance`, returns true only in the stone duel. */
+  /** Returns whether this is a small seat, such as a minion. */
   isMin(this: Player, distance?: unknown): boolean {
+    // Small seats count for distances, except in the stone duel.
     if (distance && get.mode() !== 'stone') return false
     return !!this.forcemin || (this.classList.contains('minskin') && !game.chess)
   },
   isIn(this: Player): boolean {
     return !this.isDead() && !this.isOut() && !this.removed
   },
-  /** On a host: returns whether a guest plays this seat, and is connected. */
+  /** On a host: returns whether a connected guest plays this seat. */
   isOnline(this: Player): boolean {
     return !!(this.ws && !this.ws.closed && this.ws.inited && !this.isAuto)
   },

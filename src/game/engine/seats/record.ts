@@ -1,15 +1,12 @@
 /** The fields of a seat: a div whose prototype is `lib.element.player`. */
 
 declare global {
-  /** Members of a div that seats and cards override. */
+  /** The `HTMLDivElement` members that seats and cards override. */
   type Replaced = 'remove' | 'title' | 'prefix'
   interface Player extends Omit<HTMLDivElement, Replaced>, Seat {}
 
   interface Seat {
-    /**
-     * The id of this seat, which is part of the key of every hook. Must be set before the character, because otherwise the seat's skills
-     * never trigger.
-     */
+    /** The id of this seat. If it is set after the character, the character's skills never trigger. */
     playerid: string
     /** The next living seat. `nextSeat` and `previousSeat` include dead seats. */
     next: Player

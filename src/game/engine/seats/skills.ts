@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 import { toArray } from './hooks.ts'
 import { removeStash } from './stash.ts'
 
-/** Returns the text of a character mark. `#` stands for the stored value, `&` for its Chinese numeral, and `$` for its name. */
+/** Returns the text of a character mark. Replaces `#` with the stored value, `&` with its Chinese numeral, and `$` with its translation. */
 const describeCharacterMark = (content: unknown, value: any, player: Player): any => {
   if (typeof content === 'function') return content(value, player)
   const replacements: Record<string, () => unknown> = { '#': () => value, '&': () => get.cnNumber(value), $: () => get.translation(value) }
@@ -107,7 +107,7 @@ const playerMethods = {
     this.checkConflict(skill)
     delete this.tempSkills[skill]
     if (info) {
-      // Drops the stored cards before `onremove` deletes their array. If `onremove` is a function, it may still need the cards.
+      // An `onremove` function may still need the stored cards. Otherwise, discard them first.
       if (typeof info.onremove !== 'function') removeStash(this, skill)
       clearSkillStorage(this, skill, info.onremove)
       removeStash(this, skill)
@@ -120,7 +120,7 @@ const playerMethods = {
   /** Gives this seat a skill until a trigger fires, by default "phaseAfter". Does nothing if this seat already has the skill. */
   addTempSkill(this: Player, skill: string, expire?: Expiry, checkConflict?: boolean): string | void {
     if (!lib.skill[skill]) return
-    // Also checks `skills`, because `hasSkill()` does not find disabled skills.
+    // `hasSkill()` does not find disabled skills, but `skills` contains them.
     if (this.skills.includes(skill) || (!this.tempSkills[skill] && this.hasSkill(skill))) return
     this.addSkill(skill, checkConflict, true)
     this.skills.remove(skill)
@@ -131,10 +131,7 @@ const playerMethods = {
     for (const name of toArray(names)) if (name) lib.hookmap[name] = true
     return skill
   },
-  /**
-   * Grants skills to this seat as long as it has another skill (`skill`). Without `keep`, they replace the skills that `skill` has
-   * granted before.
-   */
+  /** Grants skills to this seat for as long as it has `skill`. Replaces earlier grants of `skill`, unless `keep` is true. */
   addAdditionalSkill(this: Player, skill: string, skills: string | string[], keep?: boolean): Player {
     if (!keep) this.removeAdditionalSkill(skill)
     this.additionalSkills[skill] ??= []
@@ -149,7 +146,7 @@ const playerMethods = {
     this.checkConflict()
     return this
   },
-  /** Removes what a skill has granted: the skill `target`, or all. Keeps skills that this seat also has for another reason. */
+  /** Removes the skills that `skill` has granted. With `target`, removes only this skill. */
   removeAdditionalSkill(this: Player, skill: string, target?: string): Player {
     const granted = this.additionalSkills[skill]
     if (!granted) return this

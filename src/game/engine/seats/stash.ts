@@ -1,6 +1,6 @@
 /**
- * Cards stored beside a seat ("on its character card"). They are in the special zone, and listed in the seat's `storage` under the id
- * of a skill, whose mark shows them. They go to the discard pile when the seat dies or loses that skill.
+ * Cards that are stored beside a seat ("on its character card") for a skill. `storage[skill]` contains them, and the skill's mark shows
+ * them. They go to the discard pile when the seat dies or loses the skill.
  */
 import { define } from '../../base/define.ts'
 import { takeFromHolders } from '../effects/pile.ts'
@@ -18,7 +18,7 @@ const updateStashMark = (player: Player, skill: string): void => {
   }
 }
 
-/** Takes cards off the list if they were destroyed or moved while other seats lost them. If this seat has died, discards the rest. */
+/** Skills can move or destroy cards while they are being stored. Removes such cards from the stash. */
 const removeMissingCards = (player: Player, skill: string, cards: Card[]): void => {
   const removeMissingNow = (): void => {
     if (player.isDead()) for (const card of cards.filter(isSetAside)) card.discard()
@@ -35,8 +35,8 @@ const playerMethods = {
     return Array.isArray(stored) ? stored.slice() : []
   },
   /**
-   * Stores cards beside this seat, from any zone. Seats that hold these cards lose them; with "quiet", no skill reacts to this loss. The
-   * caller must show the cards and write the log.
+   * Stores cards beside this seat. With "quiet", no skill reacts when seats lose these cards. The caller must show the cards and write
+   * the log.
    */
   stash(this: Player, skill: string, cards: Card | Card[], quiet?: 'quiet'): void {
     const storedCards = [cards].flat().filter((card) => !card.destroyed)
@@ -48,10 +48,7 @@ const playerMethods = {
     updateStashMark(this, skill)
     if (held || this.isDead()) removeMissingCards(this, skill, storedCards)
   },
-  /**
-   * Takes these cards, or all stored cards, off the list and returns them. They stay in the special zone, so the caller must move or use
-   * them next.
-   */
+  /** Removes cards from the stash, by default all, and returns them. The caller must then move or use them. */
   unstash(this: Player, skill: string, cards?: Card | Card[]): Card[] {
     const stashed = this.stashed(skill)
     const removedCards = cards ? [cards].flat().filter((card) => stashed.includes(card)) : stashed
@@ -60,9 +57,7 @@ const playerMethods = {
     updateStashMark(this, skill)
     return removedCards
   },
-  /**
-   * Moves these cards, or all stored cards, to the discard pile and returns them. This does not count as discarding, and no skill reacts.
-   */
+  /** Moves cards from the stash to the discard pile, by default all, and returns them. No skill reacts to this. */
   discardStash(this: Player, skill: string, cards?: Card | Card[]): Card[] {
     const thrown = this.unstash(skill, cards).filter(isSetAside)
     if (!thrown.length) return thrown
@@ -79,7 +74,7 @@ export const removeStash = (player: Player, skill: string): void => {
   if (player.stashes?.remove(skill)) player.discardStash(skill)
 }
 
-/** Removes all stored cards of a seat that dies or is emptied, also those of characters that are not in play. */
+/** Discards all stored cards of a seat, and the cards of its characters that are not in play. */
 export const removeAllStashes = (player: Player): void => {
   for (const skill of player.stashes?.slice() ?? []) removeStash(player, skill)
   const { storage } = player

@@ -1,9 +1,9 @@
-/** Returns what a seat has used in this turn, and sends its stored values to replays and guests. */
+/** Counts the cards and skills that a seat has used in this turn. Sends the seat's state to replays and guests. */
 import { define } from '../../base/define.ts'
 import { isHosting } from '../../base/hosting.ts'
 
 const playerMethods = {
-  /** Returns how many cards this seat has used in this turn: all, or only those with one name. */
+  /** Returns how many cards this seat has used in this turn. With `card`, counts only cards with this name. */
   countUsed(this: Player, card?: string | CardLike): number {
     const used: Record<string, number> = this.getStat('card')
     if (card) return used[typeof card === 'string' ? card : card.name] ?? 0

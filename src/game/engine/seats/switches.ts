@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 import { toArray } from './hooks.ts'
 
-/** Returns the pairs of skills that are in conflict: the built-in pairs that are not switched off, and those that the player has added. */
+/** Returns the pairs of conflicting skills: the enabled built-in pairs, and the player's own pairs. */
 const listConflicts = (): string[][] => {
   const { forbid, customforbid, forbidlist } = lib.config
   return forbid.filter((skills) => !forbidlist.includes(skills.join('+'))).concat(customforbid)
@@ -16,7 +16,7 @@ const playerMethods = {
     for (const skill of toArray(skills)) {
       const { ondisable, onremove, group } = lib.skill[skill] ?? {}
       const worked = !this.disabledSkills[skill]
-      // Add the key before `onremove` runs, because `removeSkill()` deletes arrays without keys.
+      // Add the key first: `onremove` may call `removeSkill()`, which deletes empty arrays.
       ;(this.disabledSkills[skill] ??= []).add(key)
       if (worked && ondisable && typeof onremove === 'function') (onremove as (player: Player) => void)(this)
       this.disableSkill(key, toArray(group))
@@ -31,7 +31,7 @@ const playerMethods = {
     }
     return this
   },
-  /** Marks an awakening or limited skill as used, so that this seat cannot use it again, even if it loses and regains the skill. */
+  /** Marks an awakening or limited skill as used. Losing and regaining the skill does not reset this. */
   awakenSkill(this: Player, skill: string, nounmark?: boolean): Player {
     if (!nounmark) this.unmarkSkill(skill)
     this.disableSkill(skill + '_awake', skill)
@@ -46,9 +46,7 @@ const playerMethods = {
     if (!nomark) this.markSkill(skill)
     return this
   },
-  /**
-   * Finds conflicts between the skills of this seat. With `skill`, which is about to be removed, only ends the conflicts with this skill.
-   */
+  /** Finds the conflicts between this seat's skills. With `skill`, only removes the conflicts of this skill. */
   checkConflict(this: Player, skill?: string): void {
     if (!skill) {
       this.forbiddenSkills = {}

@@ -14,7 +14,7 @@ const getZoneRows = (code: unknown): string[] => {
 export const toCardTest = (filter: CardTest): ((card: Card) => unknown) =>
   typeof filter === 'string' ? (card) => card.name === filter : get.filter(filter)
 
-/** Calls a function. While it runs, cards that are used as delayed tricks have the names of these tricks. */
+/** Calls `callback`. Until it returns, a card that is used as a delayed trick has the name of this trick. */
 export const withTrickNames = <T>(cards: Card[], callback: () => T): T => {
   const cardsUsedAsTricks = cards.filter(
     (card) => card.viewAs && card.viewAs !== card.name && card.parentElement?.classList.contains('judges'),
@@ -28,7 +28,7 @@ export const withTrickNames = <T>(cards: Card[], callback: () => T): T => {
   }
 }
 
-/** Returns false while a card is leaving its zone. Only cards with a timer can be leaving, and the timer is much faster to check. */
+/** Returns false while a card is leaving its zone. Checks `timeout` first because this is much faster. */
 export const isInZone = (card: Card): boolean => card.timeout === undefined || !card.classList.contains('removing')
 
 /** Returns the zone of a seat in which a card lies. */
@@ -40,10 +40,7 @@ export const findZone = ({ node }: Player, card: Card): 'h' | 'e' | 'j' | null =
 }
 
 const zoneMethods = {
-  /**
-   * Returns the cards in these zones, by default the hand. For the filter, a card that is used as a delayed trick has the name of the
-   * trick.
-   */
+  /** Returns the cards in these zones, by default the hand. */
   getCards(this: Player, position?: unknown, filter?: CardTest | null): Card[] {
     const rows = getZoneRows(position)
     const hasTricks = !!filter && rows.includes('judges')

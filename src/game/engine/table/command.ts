@@ -34,10 +34,7 @@ const gameMethods = {
     game.swapControl(seat)
     game.onSwapControl()
   },
-  /**
-   * Marks the controlled seat and shows its portrait. Must be called after the player has switched seats, and when the seat has a new
-   * character.
-   */
+  /** Marks the controlled seat and shows its portrait. Must be called whenever the seat or its character changes. */
   onSwapControl(): void {
     if (!game.singleHandcard) return
     game.addVideo('onSwapControl')

@@ -1,8 +1,7 @@
-/** In the three-against-three mode, the user of a card chooses the direction in which it hits its targets. */
+/** In three-against-three games, the user of a card chooses the order of its targets: clockwise or counterclockwise. */
 import { define } from '../../base/define.ts'
 
 const steps: Record<string, Steps> = {
-  /** Runs before a card that hits several seats. By default, the seats are hit counterclockwise. */
   reverseOrder: [
     () => game.delay(),
     ({ player, card }) => {

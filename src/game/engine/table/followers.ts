@@ -18,7 +18,7 @@ declare global {
   }
 }
 
-/** Begins an event. A text among the arguments is the id of the follower. */
+/** Queues an event. A text in `args` is the id of the follower to use. */
 const queueFollowerEvent = (player: Player, name: string, args: unknown[]): GameEvent => {
   const event = queueEvent(player, name)
   event.directresult = args.findLast((arg) => typeof arg === 'string')
@@ -47,7 +47,7 @@ const readCharacterState = (player: Player): RestingCharacter => ({
   es: player.getCards('e'),
 })
 
-/** Returns the character that is in play. This is not always the follower, because a card may have replaced it. */
+/** Returns the character that is in play. A card may have replaced the follower with another character. */
 const getCharacterInPlay = (player: Player): string => (player.storage.subplayer.isVice ? player.name2! : player.name)
 
 /** Moves a character's cards to another zone without triggering skills. */
@@ -60,7 +60,7 @@ const returnCards = (player: Player, { hs, es }: RestingCharacter): void => {
   if (es.length) player.directequip(es)
 }
 
-/** Determines the follower: the one that the caller has given, the only one, or one that the player chooses. */
+/** Asks the player to choose a follower, if there is a choice. */
 const chooseFollower = (event: GameEvent, list: string[], title: string): void => {
   event.list = list
   if (event.directresult) {

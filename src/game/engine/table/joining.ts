@@ -58,7 +58,7 @@ const gameMethods = {
     delete seat.removed
     seat.style.cssText = ''
     seat.animate('start')
-    // The seat may still be fading out.
+    // `fix()` stops the fade-out if it is still running.
     ui.arena.appendChild(seat.fix())
     if (seat === game.me) for (const node of [ui.me, ui.auto, ui.wuxie]) node.show()
     game.arrangePlayers()
