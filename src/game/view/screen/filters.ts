@@ -13,6 +13,7 @@ export interface PickerOptions {
   pack?: string
   caption?: string
   excluded?(entry: string): boolean
+  /** The buttons have no information panels. */
   noclick?: boolean
   /** Returns the cards of each section under its caption, and the lists of the filter bar under `list`. */
   seperate?(entries: PickerEntry[]): Record<string, any>

@@ -65,9 +65,9 @@ const layOutJudges = (): void => {
   for (const seat of [...game.players, ...game.dead]) ui.updatejm(seat, seat.node.judges)
 }
 
-/** Stacks the marks of all seats. The first node is the chain mark, which is part of the stack only if chains are shown as marks. */
 const layOutMarks = (): void => {
   for (const seat of [...game.players, ...game.dead]) {
+    // The first node is the chain mark. Skip it while it is hidden.
     const chained = seat.classList.contains('linked2') && ui.arena.classList.contains('nolink')
     ui.updatejm(seat, seat.node.marks, chained ? 0 : 1, get.is.mobileMe(seat))
   }

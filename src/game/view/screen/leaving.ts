@@ -5,7 +5,7 @@ declare global {
   interface Ui {
     /** The button with which the local player gives up. */
     giveup?: HTMLDivElement
-    /** Covers the table during a reconnect. If the reconnect succeeds while `splashtimeout` is set, the layer closes without a message. */
+    /** Covers the table during a reconnect. */
     connecting?: HTMLDivElement & { splashtimeout?: ReturnType<typeof setTimeout> }
   }
   interface Control {
@@ -17,12 +17,13 @@ declare global {
     servermode?: boolean
   }
   interface Status {
-    /** This guest has waited too long to return to the room after the game. */
+    /** The timeout for returning to the room has passed. */
     roomtimeout?: boolean
   }
 }
 
-const MIN_VISIBLE_MS = 300
+/** A reconnect that is faster than this shows no success message. */
+const FAST_RECONNECT_MS = 300
 
 const leavingFunctions = {
   /** Makes a seat give up. Queued events are dropped. */
@@ -62,16 +63,17 @@ const createMethods = {
     if (done) return
     const layer: NonNullable<Ui['connecting']> = ui.create.div('.fullsize.connectlayer', ui.window)
     ui.create.div(layer).textContent = '正在重连...'
-    layer.splashtimeout = setTimeout(() => delete layer.splashtimeout, MIN_VISIBLE_MS)
+    layer.splashtimeout = setTimeout(() => delete layer.splashtimeout, FAST_RECONNECT_MS)
     ui.connecting = layer
   },
 }
 
 const clickHandlers = {
-  /** Leaves the online room. After a game on a dedicated host, the reloaded page returns to the room, unless the guest waited too long. */
+  /** Reloads the page to leave an online game. */
   exit(): void {
     const { reconnect_info } = lib.config
     if (game.servermode && _status.over) {
+      // Store the room, so that the reloaded page returns to it.
       if (!_status.roomtimeout && reconnect_info) game.saveConfig('reconnect_info', [...reconnect_info.slice(0, 2), game.roomId])
       return game.reload()
     }

@@ -32,7 +32,7 @@ export const showConfirm = (question: string): Promise<boolean> => {
 
 const CONFIRM_TIMEOUT_MS = 1000
 
-/** Returns a press handler for buttons that delete user data: the first press asks, and a second press soon after it confirms. */
+/** Returns a press handler that asks for confirmation. Only the second press runs `act`. */
 export const confirmOnSecondClick = (act: (button: Element) => void, question = '确定') => {
   let label: string
   const restoreLabel = (button: Element): void => {

@@ -1,4 +1,4 @@
-/** Names that are too long for a character button scroll while the mouse is on it. */
+/** Scrolls long names when the mouse is over a character button. */
 import { define } from '../../base/define.ts'
 
 const TICK_MS = 16

@@ -5,7 +5,6 @@ import { getGroupRank } from '../../engine/rules/sorts.ts'
 import { addFilters, OTHER_INITIALS, type PickerEntry, type PickerOptions } from './filters.ts'
 
 declare global {
-  /** For each filter, holds the selected value and its node in the filter bar. */
   interface Picker extends Dialog {
     buttons: (Button & { capt: string; group?: string })[]
     /** The selected initial. */
@@ -20,7 +19,7 @@ declare global {
     seperate?: HTMLDivElement[]
     /** The lists of the filter bar, with their cards. */
     seperatelist?: Record<string, PickerEntry[]>
-    /** `capt` is the initial of the entry. Returns `capt` if the entry matches the selected initial, or with `second` the selected list. */
+    /** Checks an entry against the selected initial, or with `second` against the selected list. Returns `capt` for a match. */
     getCurrentCapt(entry: PickerEntry, capt: string, second?: boolean): string | undefined
   }
   interface Lib {
@@ -103,10 +102,7 @@ const methods = {
 }
 
 const createMethods = {
-  /**
-   * Creates a closed dialog. Arguments can be in any order: a function that excludes entries, `true` for buttons without info
-   * panels, a caption, and options: "thisiscard", "expandall", "heightset", "precharacter", "onlypack:" followed by a pack.
-   */
+  /** Creates a picker without opening it. Arguments can be in any order: see `readOptions`. */
   characterDialog(...args: unknown[]): Picker {
     const options = readOptions(args)
     const { cards, caption, excluded, noclick, precharacter, seperate } = options

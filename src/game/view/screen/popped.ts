@@ -55,7 +55,7 @@ const placePanelBelow = (panel: Dialog, node: PanelOwner): void => {
   })
 }
 
-/** Pauses the game until the panel is removed, however that happens. */
+/** Pauses the game until the panel is removed. */
 const pauseWhileOpen = (panel: Dialog): void => {
   game.pause2()
   // The layer does not cover the system buttons. Otherwise the mouse would leave the hovered button.

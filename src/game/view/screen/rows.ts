@@ -18,7 +18,7 @@ declare global {
     choosing?: OptionValue
     /** The option whose text is being edited. */
     editing?: OptionValue
-    /** Panels stay open when the current press reaches the window. */
+    /** The current press does not close the open panel. */
     tempunpop?: boolean
   }
 }
@@ -54,7 +54,7 @@ export const closeOptionEditing = (): boolean => {
 }
 
 const createMethods = {
-  /** Creates a row from a label, which is the first string or number, and values. A function handles presses on all of them. */
+  /** Creates a row from a label, values, and an optional press handler. */
   line(...parts: LinePart[]): HTMLDivElement {
     const row = ui.create.div('.config')
     const press = parts.findLast((part) => typeof part === 'function')
@@ -70,7 +70,7 @@ const createMethods = {
     row.classList.add('line2')
     return row
   },
-  /** Creates an option row. A string as `current` creates a text field, an array a list of choices, and anything else an on/off switch. */
+  /** Creates an option row. The type of `current` decides how players change the value. */
   switcher(name: string, current?: any, current2?: any, ...more: any[]): HTMLDivElement {
     // Mark the press as handled, because a press on the table would reset the current choice.
     const row = ui.create.div('.config', get.translation(name + '_config'), () => {
@@ -123,7 +123,7 @@ const clickHandlers = {
       this.expand = false
     }, KEEP_CHOICES_OPEN_MS)
   },
-  /** Handles a press on an entry of an option's open list of choices. */
+  /** Selects the pressed entry in the open list of choices. */
   choice(this: HTMLDivElement & { link: any }): void {
     const value = _status.choosing
     if (_status.dragged || !value) return

@@ -26,7 +26,7 @@ const FORMATTING_TAGS = [
 const PURIFIER_OPTIONS = { ALLOWED_TAGS: FORMATTING_TAGS, ALLOWED_ATTR: ['class', 'style', 'color', 'colspan'] }
 
 const OTHER_TAGS = new RegExp(`<(/?)(?!(${FORMATTING_TAGS.join('|')})[\\s/>])(?=[a-z])`, 'gi')
-/** Renames all tags except FORMATTING_TAGS to unknown ones, which load, embed and link nothing. */
+/** Disables every tag that is not in FORMATTING_TAGS: `<img>` becomes `<no-img>`. */
 export const disableUnsafeTags = (markup: string): string => markup.replace(OTHER_TAGS, '<$1no-')
 
 /** Style properties that untrusted text may set. They change the look of a node, but cannot place it over other nodes. */
@@ -43,7 +43,7 @@ const loadsForeignUrl = (value: string): boolean =>
 
 const purifier = createPurifier(window)
 purifier.addHook('afterSanitizeAttributes', (node) => {
-  // Remove attributes with angle brackets, because a truncated result could begin a tag with them.
+  // Angle brackets in attributes are dangerous if the text is truncated later.
   for (const { name, value } of [...node.attributes]) if (/[<>]/.test(value)) node.removeAttribute(name)
   if (!node.hasAttribute('style')) return
   const { style } = node as HTMLElement
@@ -55,7 +55,7 @@ purifier.addHook('afterSanitizeAttributes', (node) => {
 })
 
 const sanitizers = {
-  /** Sanitizes untrusted text. Only its formatting is kept. */
+  /** Removes unsafe tags, attributes and styles from untrusted text. */
   sanitizeHtml(text: unknown): string {
     const source = String(text ?? '')
     return COLOURED_TEXT.test(source) ? source : purifier.sanitize(source, PURIFIER_OPTIONS)

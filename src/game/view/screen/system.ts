@@ -19,7 +19,7 @@ declare global {
   interface Game {
     /** Shows every role. Defined only by modes that have roles. */
     showIdentity?(started?: boolean): void
-    /** Whether the options menu is built together with the table, not after loading. */
+    /** Builds the options menu immediately, instead of after loading. */
     syncMenu?: boolean
   }
   interface Lib {

@@ -15,7 +15,7 @@ declare global {
     chessContainer: HTMLDivElement
     /** The cards on the table, in the order in which they were thrown. */
     thrown: Card[]
-    /** The card copies of each discard, by the id of the discard. The copies are removed after a second. */
+    /** The copies of discarded cards on the table, by the `discardid` of the event. */
     todiscard: Record<number, Card[] & { _discardtime?: number }>
   }
 }
@@ -56,7 +56,7 @@ const tableFunctions = {
     clearedWhileHidden = true
     ui.layLater()
   },
-  /** When a hidden page becomes visible, shows the cards that are in use, because hidden pages skip the animations. */
+  /** Updates the cards on the table as soon as a hidden page becomes visible. */
   layLater(): void {
     drawInNextFrame(showCurrentTable)
   },

@@ -13,7 +13,7 @@ const playExtensionVoice = (skill: string, audio: string, pick: (count: number) 
   game.playAudio('..', 'extension', extension, kind === 'true' ? skill : skill + pick(count))
 }
 
-/** Plays the voice of a skill. `pick` selects one of `count` recordings; `speaker` is the suffix of a character's own recordings. */
+/** Plays the voice of a skill. `pick` chooses between several recordings, and `speaker` is added to the file name. */
 export const playVoice = (skill: string, pick: (count: number) => number, speaker = ''): void => {
   const { audio } = lib.skill[skill]
   if (typeof audio === 'string' && audio.startsWith('ext:')) return playExtensionVoice(skill, audio, pick)
