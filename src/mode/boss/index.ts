@@ -16,9 +16,9 @@ declare global {
     minion?: Record<number, string>
     /** Can replace a challenger that was drawn at random. */
     randchoice?(drawn: string, chosen: string[]): string
-    /** Adds a control to the choice of challengers. When called with "cancel", undoes what pressing the control has changed. */
+    /** Adds a control to the choice of challengers. With "cancel", resets the control. */
     control?(cancel?: 'cancel', control?: Control): Control | void
-    /** Bosses with the same id share their control. */
+    /** Bosses with the same `controlid` share one control. */
     controlid?: string
     /** Prepares the fight when all seats are filled, before the cards are dealt. */
     init?(): void

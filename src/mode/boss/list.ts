@@ -48,7 +48,7 @@ export const showBossList = (): BossList | undefined => {
 
 export const removeBossList = ({ strip }: BossList): void => {
   strip.delete()
-  // The trials have no kingdom. Creating their tiles has added an empty kingdom to the list.
+  // Some bosses have no kingdom, so creating their tiles has added an empty string to the list.
   lib.group.remove('')
   setTimeout(() => ui.arena.classList.remove('choose-boss'), 300)
 }

@@ -89,7 +89,7 @@ export default {
         },
       ],
     },
-    /** Disables 隐贼 until the beast has lost half of its hit points. Similar skills of the other beasts inherit from this one. */
+    /** Disables 隐贼 until the beast has lost half of its hit points. */
     boss_yinzei_switch: {
       unique: true,
       skillAnimation: true,
