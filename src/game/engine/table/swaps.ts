@@ -68,7 +68,7 @@ const gameMethods = {
     const enableTransitions = noanimate ? disableTransitions([player1, player2]) : undefined
     if (behind) {
       for (let left = listAllSeats().length + 1; left && player1.next !== player2; left--) swapPositions(player1, player1.next)
-      if (prompt !== false) game.log(player1, '将座位移至', player2, '后')
+      if (prompt !== false) game.log(player1, '将座位移至', player2, '前')
     } else {
       swapPositions(player1, player2)
       if (prompt !== false) game.log(player1, '和', player2, '交换了座位')

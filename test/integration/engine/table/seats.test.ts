@@ -114,3 +114,8 @@ test.each<[act: string, swap: () => void, places: string]>([
   const me = after === '23401' || after === '01234' ? seats[3] : seats[0]
   expect([game.me, ui.handcards1, ui.handcards1Container.contains(me.node.handcards1)]).toEqual([me, me.node.handcards1, true])
 })
+
+test('the log says that a seat moved in front of another', () => {
+  game.swapSeat(seats[1], seats[4], true, true)
+  expect(ui.sidebar.firstChild!.textContent).toMatch(/将座位移至.+前$/)
+})
