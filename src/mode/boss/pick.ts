@@ -12,7 +12,7 @@ declare global {
     chooseChallengers(list: BossList): GameEvent
   }
   interface Status {
-    /** The control that the selected boss has added, the boss's rules, and the control's id (`link`). */
+    /** The extra control of the selected boss. Bosses with the same `link` share it. */
     bosschoice?: { control: Control; rules: Partial<BossRules>; link: string }
   }
 }

@@ -9,12 +9,13 @@ declare global {
 
 const STAGE_LABELS = ['第一关', '第二关', '第三关', '第四关']
 
-/** Creates the skills of a boss whose death starts the next stage. All seats get `<id>x`, because skills of dead seats do not trigger. */
+/** Creates the skills that start the next stage when a boss dies. */
 export const createStageSkills = (id: string): Record<string, Skill> => ({
   [id]: {
     mode: ['boss'],
     unique: true,
     fixed: true,
+    // Skills of dead seats do not trigger, so all seats get the skill that starts the next stage.
     global: id + 'x',
     trigger: { player: 'dieBegin' },
     silent: true,
@@ -63,13 +64,13 @@ interface StagedFight {
   /** The id of the skill that turns this character into the first boss when the game starts. */
   skill: string
   first: string[]
-  /** A description of the possible bosses of each stage. */
+  /** For each stage, the names of its possible bosses. */
   stages: string[]
   /** An explanation below the description of the last stage. */
   note?: string
 }
 
-/** Creates the entry that represents the whole fight in the list of bosses. */
+/** Creates a placeholder boss, which becomes the first boss when the game starts. */
 export const createMultiStageBoss = ({ id, title, colour, skill, first, stages, note }: StagedFight): Character => {
   const captions = stages.map((_, i) => `${skill}_intro${i + 1}`)
   const skills: Record<string, Skill> = {

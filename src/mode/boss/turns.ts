@@ -7,7 +7,7 @@ declare global {
     endAlternation?(first: Player): void
   }
   interface Seat {
-    /** The boss skips its next turn, because the challenger before it was dead. */
+    /** Whether the boss skips its next turn. Set after the turn of a dead challenger. */
     chongzheng?: boolean
   }
   interface Status {

@@ -9,11 +9,11 @@ declare global {
     addStage(name: string, clear?: boolean): void
     removeScene(name: string): void
     removeStage(name: string): void
-    /** Opens the scene editor. Undefined if that is disabled. */
+    /** Opens the scene editor. Undefined if the editor is disabled. */
     switchScene?(): void
   }
   interface Status {
-    /** The stage editor's list of scenes is out of date. */
+    /** Whether the stage editor must update its list of scenes. */
     sceneChanged?: boolean
   }
 }

@@ -40,7 +40,7 @@ const exportSaved = (kind: RecordKind, name: string): void => {
   game.importExtension({ 'extension.js': createScript(kind, name, record) }, null, name)
 }
 
-/** Adds buttons to export and delete a scene or stage. If an extension adds it, a button for the extension's page replaces 删除. */
+/** Adds buttons to export and delete a scene or stage. If it comes from an extension, 管理扩展 replaces 删除. */
 export const addManageButtons = (parent: Element, kind: RecordKind, name: string): void => {
   const originalName = findExtensionName(kind, name)
   const openExtensionPage = (): void => {

@@ -46,7 +46,7 @@ export default {
       const goesOn = Array.isArray(directStage) && selectEntry('stage_' + directStage[0]) && startSelectedBrawl(directStage[1])
       if (!goesOn) dialog.open()
       lib.init.onfree()
-      // This event stays paused while the launcher is open. Starting a brawl replaces it.
+      // Wait until the player starts a brawl.
       game.pause()
     },
   ],

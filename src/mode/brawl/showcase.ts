@@ -36,9 +36,10 @@ export const createTile = (id: string): Player => {
   return seat
 }
 
-/** Creates a card that is only shown: as a `.button`, it adds no skills to the game. Without a name, it is face down. */
+/** Creates a card that is not part of a game. Without a name, it is face down. */
 export const createDisplayCard = (name?: string, suit?: string, number?: number | string): Card => {
   const card = ui.create.card(null, 'noclick', true)
+  // The class `button` prevents `init` from adding the card's skills to the game.
   card.classList.add('button', 'noclick')
   return name ? card.init([suit, number, name]) : card
 }

@@ -34,7 +34,7 @@ const STAGES: Record<string, Stage> = {
 }
 const DISASTERS = ['huoshan', 'hongshui', 'fulei']
 
-/** Returns the stage that starts after this death, if any. The death of a companion only counts if the boss has the same stage skill. */
+/** Returns the stage that this death starts, if any. Ignores stage skills that only companions have. */
 const findStageAfter = (dead: Player): Stage | undefined => STAGES[dead.skills.find((id) => id in STAGES && game.boss.skills.includes(id))!]
 
 const listSeatsOfSide = (side: boolean): Player[] => [...game.players, ...game.dead].filter((seat) => seat.side === side)

@@ -22,9 +22,9 @@ const tongjiangmoshi: Brawl = {
     repeatStep(this, 1000, rotateRing)
   },
   content: {
-    /** A revealed loyalist chooses among lords. Other players get the usual offer. */
+    /** Offers lord characters to the revealed loyalist, who is still `game.zhu` at this time. */
     chooseCharacter: (lords: string[]) => game.me === game.zhu && _status.mode === 'zhong' && lords.length > 1 && lords.slice(0, 6),
-    /** Gives AI seats the local player's characters. An AI lord chooses before the local player, so `gameStart` changes the lord's characters. */
+    /** Gives AI seats the local player's characters. `gameStart` does the same for the lord, who chooses before the local player. */
     chooseCharacterAi(seat) {
       if (seat !== game.zhu) copyLocalCharacters(seat)
     },

@@ -24,7 +24,7 @@ const FAMILIES = [
 ]
 const MIN_FAMILY_SIZE = 4
 
-/** Returns the surname in a name that may begin with the prefix of a version, such as 界. */
+/** Returns the surname of a character. Ignores prefixes such as 界. */
 const getSurname = (name: string): string => /司马|夏侯|诸葛|[^界新大a-z]/iu.exec(name)?.[0] ?? name
 
 const findFamilies = (): Record<string, string[]> => {
@@ -33,7 +33,7 @@ const findFamilies = (): Record<string, string[]> => {
   return Object.fromEntries(families.filter(([, ids]) => ids.length >= MIN_FAMILY_SIZE))
 }
 
-/** Returns how many characters a seat is offered. The local player gets four if they choose a character and a reserve for both teammates. */
+/** Returns how many characters a seat is offered. A whole team with reserves needs four. */
 const getOfferSize = (seat: Player): number => (seat === game.me && get.config('two_assign') && get.config('replace_character_two') ? 4 : 2)
 
 const tongxingzhizheng: Brawl = {

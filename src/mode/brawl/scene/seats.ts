@@ -20,7 +20,7 @@ const assignPositions = (players: SeatEntry[]): SeatEntry[] => {
   return entries.sort((a, b) => countPlacesAhead(a) - countPlacesAhead(b))
 }
 
-/** Shows the fixed characters. If one of two is chosen later, its half of the seat stays empty until then. */
+/** Shows the characters that the scene defines. Leaves space for a character that is chosen later. */
 const showCharacters = (seat: Player, [main, second]: string[]): void => {
   const { node } = seat
   if (main !== 'random' && second !== 'random') return void seat.init(main, second)

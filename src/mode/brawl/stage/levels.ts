@@ -1,4 +1,4 @@
-/** The page of a stage, on which a level is selected. */
+/** The page of a stage, where the player selects a level. */
 import { addManageButtons } from '../export.ts'
 import { addRow } from '../fields.ts'
 import { createTextElement } from '../launcher.ts'

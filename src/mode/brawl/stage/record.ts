@@ -7,7 +7,7 @@ declare global {
     intro: string
     /** Copies of saved scenes, so that later changes to a scene do not affect the stage. */
     scenes: Scene[]
-    /** The levels that can be played: all up to the highest one reached, only the next one, or all. */
+    /** With "normal", players can repeat earlier levels. With "sequal", they cannot. With "free", they can play any level. */
     mode: 'normal' | 'sequal' | 'free'
     /** The highest level reached, from 0. */
     level: number

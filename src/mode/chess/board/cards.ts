@@ -104,7 +104,7 @@ export const unitAnimations = {
     game.addVideo('chessgainmod', this, typeof cards === 'number' ? cards : get.cardsInfo([cards].flat()))
     this.$gainmod!(cards)
   },
-  /** Shows a faint copy where the judgement card will appear, and a dashed line to the unit. */
+  /** Shows a delayed trick before its judgement, with a dashed line to the unit. */
   $phaseJudge(this: Player, card: Card): void {
     game.addVideo('phaseJudge', this, get.cardInfo(card))
     game.delay()
@@ -117,7 +117,6 @@ export const unitAnimations = {
 }
 
 export const cardAnimations = {
-  /** Moves the card to a unit, whether it lies on the board or on the table. */
   moveTo(this: Card, unit: Player): Card {
     this.fixed = true
     if (this.parentNode === ui.chess) {
@@ -126,7 +125,7 @@ export const cardAnimations = {
     } else moveCardTo(this, ...(get.middleOf(unit).map((length) => Number.parseFloat(length) - HALF_CARD_PX) as XY))
     return this
   },
-  /** Like `moveTo`, but turns the card over with "flip", or around with "rotate". */
+  /** Like `moveTo`, with an additional animation: "flip" or "rotate". */
   moveTox(this: Card, unit: Player, method?: string): Card {
     const axis = Math.random() < 0.5 ? 'X' : 'Y'
     const turn = method === 'flip' ? ` perspective(1000px) rotate${axis}(180deg)` : method === 'rotate' ? ' rotate(180deg)' : ''

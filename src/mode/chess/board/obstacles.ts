@@ -13,9 +13,11 @@ declare global {
   }
   interface Player extends Of<typeof neighbourMethods> {}
   interface GameEvent {
-    /** Set while a player chooses an obstacle: the offered ones, and the one that was pressed. */
+    /** Whether the player is choosing an obstacle. */
     chooseObstacle?: boolean
+    /** The obstacles that the player can choose. */
     obstacles?: Obstacle[]
+    /** The chosen obstacle. */
     obstacle?: Obstacle
   }
 }
@@ -32,8 +34,9 @@ export function pressObstacle(this: Obstacle): void {
 
 export const obstacleMethods = {
   obstacles: [] as Obstacle[],
-  /** Adds an obstacle at a column and row. If `x` is a string, it is the cell number. If `y` is false, the obstacle is not recorded for replays. */
+  /** Adds an obstacle at a column and row. If `x` is a string, it is the cell number instead. */
   addObstacle(x: number | string, y?: number | false): Obstacle | null {
+    // With `y` set to false, the caller records the obstacle for replays.
     if (y !== false) game.addVideo('addObstacle', null, [x, y])
     const cell = typeof x === 'string' ? Number(x) : getCellAt(x, y || 0)
     if (lib.posmap[cell]) return null

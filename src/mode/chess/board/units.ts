@@ -57,7 +57,7 @@ export const removeDeadUnit = (unit: Player): void => {
   removePiece(unit)
 }
 
-/** Switches the local player to each unit of their side in turn, ending with the last. */
+/** Switches through all units of the local player's side. The last one stays selected. */
 export const switchToLastUnit = (): void => {
   for (const unit of game.players.filter(({ side }) => side === game.me.side)) game.modeSwapPlayer!(unit)
 }

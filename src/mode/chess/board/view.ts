@@ -16,14 +16,14 @@ declare global {
   interface Status {
     /** The timer that scrolls the board while the mouse is at an edge. */
     chessscrolling?: ReturnType<typeof setInterval>
-    /** The next animation frame that scrolls to a unit. */
+    /** The id of the next animation frame while the board scrolls to a unit. */
     currentChessFocus?: number
   }
   interface Game extends Of<typeof viewMethods> {}
 }
 
 export const CELL_SIZE_PX = 148
-/** The height at the bottom of the view that controls and prompts cover. */
+/** The height of the controls and prompts that cover the bottom of the view. */
 const COVERED_HEIGHT_PX = 110
 const MAX_PRESS_MOVEMENT_PX = 4
 const FRAME_MS = 16
@@ -124,7 +124,7 @@ export const viewMethods = {
     ui.arena.classList.add('chess')
     ui.chessContainer = lib.setScroll(ui.create.div('#chess-container', ui.arena, 0))
     ui.chess = ui.create.div('#chess', ui.chessContainer, { width: `${CELL_SIZE_PX * width}px`, height: `${CELL_SIZE_PX * height}px` })
-    // The controls cover the board, so a touch that begins on them must scroll it instead of being a swipe.
+    // Swiping scrolls the board, so a swipe that begins on a control must not run a swipe action.
     lib.setScroll(ui.control as HTMLDivElement)
     ui.canvas2 = ui.create.node('canvas#canvas2', ui.chess)
     ui.ctx2 = ui.canvas2.getContext('2d')!

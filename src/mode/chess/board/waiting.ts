@@ -22,7 +22,7 @@ export const stopWaiting = (event: GameEvent): void => {
   event.dialog?.close()
 }
 
-/** Switches to the unit that is asked, if the local player controls it. */
+/** Switches the local player to this unit, if they control it. */
 export const switchToUnit = (unit: Player): void => {
   if (!_status.auto && unit.isUnderControl()) game.modeSwapPlayer!(unit)
 }

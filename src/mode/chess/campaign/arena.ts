@@ -56,7 +56,7 @@ const pauseRun = (): void => {
   game.reload()
 }
 
-/** The fighters count as dead until they have won, so leaving the page does not save them. */
+/** Marks the fighters as dead until they win. Otherwise, players could avoid a defeat by closing the page. */
 const setUpArenaBattle = (fighters: string[]): void => {
   const level = Math.min(getRun().win, TIERS_ASCENDING.length - 2)
   changeRun(({ dead }) => dead.addArray(fighters))

@@ -19,7 +19,7 @@ declare global {
   }
 }
 
-/** The tiers of the enemies, and the money for each extra enemy and for playing without a ruler. */
+/** The tiers of the enemies, and the extra money for fighting at a disadvantage. */
 export const DIFFICULTIES = {
   leader_easy: { tiers: ['d', 'c', 'bm'], bonus: 10 },
   leader_medium: { tiers: ['b', 'bp', 'am'], bonus: 20 },
