@@ -27,7 +27,7 @@ interface StartingUnit {
   side: boolean
   /** Whether the unit is the ruler of the campaign. */
   lord?: boolean
-  /** Whether the local player controls this unit first. */
+  /** Whether the local player controls this unit when the battle begins. */
   me?: boolean
 }
 

@@ -32,7 +32,7 @@ export const getRule = <Name extends keyof Rules>(name: Name): Rules[Name] => {
   return choices.find((choice) => String(choice) === String(get.config(name as ModeOption))) ?? DEFAULTS[name]
 }
 
-/** Stores the default of each rule, because the engine reads some of the options directly. */
+/** Stores defaults for rules that have no value yet. The engine reads some rules without `getRule`. */
 export const storeDefaults = (): void => {
   for (const name of RULE_NAMES) if (get.config(name as ModeOption) === undefined) game.saveConfig(name, DEFAULTS[name], true)
 }

@@ -101,8 +101,9 @@ const chooseCharacter = (): void => {
 
   const countNeeded = (): number =>
     Math.min(bosses.chosen().length * UNITS_PER_BOSS, pool.length) || (getRule('single_control') ? getSideSize(pool.length) : 1)
-  /** Updates the choice after a change of the rules. Keeps valid picks, unless only one is needed: keeping it would end the choice. */
+  /** Updates the choice after a change of the rules. */
   const updateChoice = (): void => {
+    // If one pick is enough, keeping it would end the choice.
     const picks = countNeeded() > 1 ? ui.selected.buttons.slice(0, countNeeded()).map(({ link }) => link) : []
     game.uncheck()
     if (dialog.buttons.length !== listOffer().length) dialog.offer(listOffer())

@@ -1,6 +1,6 @@
 /**
- * Treasures: neutral pieces that appear between turns, affect the units around them, and disappear again. They need characters named
- * `treasure_<kind>` with the skill `<kind>`, and the option `chess_treasure`. The base game has neither.
+ * Treasures: neutral pieces that appear between turns, affect the units around them, and disappear again. The base game has none.
+ * Extensions can add characters named `treasure_<kind>` with the skill `<kind>`, and the option `chess_treasure`.
  */
 
 declare global {
@@ -29,7 +29,7 @@ export const updateTreasures = (): void => {
 }
 
 const playerMethods = {
-  /** Returns the distance to the treasure of a kind. Without one, returns NaN, so that every comparison fails. */
+  /** Returns the distance to a treasure, or NaN if it is not on the board. Comparisons with NaN are false. */
   treasureDistance(this: Player, kind: string): number {
     const treasure = findTreasure('treasure_' + kind)
     return treasure ? get.chessDistance(this, treasure) : NaN

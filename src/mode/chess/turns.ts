@@ -15,7 +15,7 @@ const giveTurn = (unit: Player): void => {
   unit.phase()
 }
 
-/** Returns the unit that chooses for a side: the local player's, or `other`. If it is dead, the last unit of the side chooses. */
+/** Returns a living unit that chooses for a side. On the enemy side, `other` is preferred. */
 const getChooser = (side: boolean, other?: Player): Player => {
   const chooser = side === game.me.side ? game.me : other
   return chooser?.isAlive() ? chooser : listUnitsOfSide(side).at(-1)!
@@ -30,7 +30,7 @@ const chooseUnits = (chooser: Player, among: Player[], prompt: string, worth: (u
     ai: worth,
   })
 
-/** Chooses the unit that acts next. The next step reads it from `event.$next`, or from `result` if there was a choice. */
+/** Asks which unit acts next. If there is only one, stores it in `event.$next` instead. */
 const chooseNext = (event: GameEvent, chooser: Player, among: Player[], prompt: string, worth: (unit: Player) => number): void => {
   event.$next = among.length === 1 ? among[0] : undefined
   if (!event.$next) chooseUnits(chooser, among, prompt, worth).forced = true
@@ -81,7 +81,7 @@ const threeAgainstThree: Steps = [
   },
 ]
 
-/** Starts a new cycle for a side whose units have all acted. If the other side is larger, some of its units may draw a card. */
+/** Starts a new cycle for a side whose units have all acted. A larger enemy side may then draw cards. */
 const beginCycle = (side: boolean): GameEvent | void => {
   const [own, others] = [listUnitsOfSide(side), listUnitsOfSide(!side)]
   for (const unit of own) unit.classList.remove('acted')
@@ -94,7 +94,7 @@ const beginCycle = (side: boolean): GameEvent | void => {
   return choice
 }
 
-/** The turns with a designated order: the sides alternate after each unit. `player` belongs to the side that acts next. */
+/** After each turn, the other side chooses which of its units acts. `player` belongs to the side that acts next. */
 const designatedOrder: Steps = [
   ({ event, player }) => {
     event.$catchUp = !listUnitsToAct(player.side).some((unit) => !unit.isOut()) && beginCycle(player.side)

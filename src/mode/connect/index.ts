@@ -37,7 +37,7 @@ export default {
       _status.connectDenied = showForm
       setTimeout(lib.init.onfree, 1000)
       game.pause()
-      // This file lists the functions that a host may run on a guest's page.
+      // `functions.js` lists the functions that a host may run on a guest's page.
       lib.init.js(lib.assetURL + 'game', 'functions', startOnlinePlay, reloadOrStart)
     },
   ],

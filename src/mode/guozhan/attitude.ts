@@ -1,9 +1,9 @@
-/** Attitudes between seats. The AI can see hidden kingdoms, but relies on them only as far as the seats' actions have revealed them. */
+/** Attitudes between seats. The AI partly guesses until a hidden seat's actions have revealed its side. */
 import { getKingdom, getLargestKingdomSize, getOwnSide } from './kingdoms.ts'
 
 declare global {
   interface Get {
-    /** The attitude towards a whole side. `bias` depends on the difficulty, and is 0 except towards the local player. */
+    /** The attitude towards a whole side. `bias` depends on the difficulty. */
     realAttitude(from: Player, side: string, bias: number): number
   }
 }
@@ -14,7 +14,7 @@ const MIN_EXPOSURE = -0.5
 
 const getSideStrength = (side: string): number => (side === 'ye' ? 1 : get.population(side))
 
-/** Returns the side that the AI assumes. A hidden seat counts as a careerist if almost all other seats have revealed its kingdom. */
+/** Returns the side that the AI assumes. If almost all seats have joined a kingdom, its hidden members count as careerists. */
 const guessSide = ({ identity, name1 }: Player): string => {
   if (identity !== 'unknown') return identity
   const kingdom = getKingdom(name1!)

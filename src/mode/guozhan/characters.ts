@@ -1,4 +1,4 @@
-/** All seats get two characters of one kingdom. The local player chooses; the AI takes the first pair that it is dealt. */
+/** Each seat gets two characters of the same kingdom. The local player chooses; the AI takes the first possible pair. */
 import { PAIR_HINT, hideAllCharacters, takeOffer, fillPool, findFirstPair, filterPairButton, isAllowed } from './deal.ts'
 
 declare global {
@@ -12,14 +12,14 @@ declare global {
     offer?: string[]
   }
   interface Status {
-    /** The place in the order of play that the local player asked for, from 0. */
+    /** The place in the order of play that the local player asked for. 0 is the first place. */
     cheat_seat?: number
   }
 }
 
 const getOfferSize = (): number => Number(get.config('choice_num'))
 
-/** Gives a seat the AI's choice of two characters. The other candidates are added to `back`. */
+/** Lets the AI choose two characters for a seat. Adds the other candidates to `back`. */
 const chooseForAi = (player: Player, candidates: string[], back?: string[]): void => {
   const { brawl, characterlist } = _status
   if (brawl?.chooseCharacterAi && brawl.chooseCharacterAi(player, candidates, back) !== false) return

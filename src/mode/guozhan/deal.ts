@@ -10,7 +10,7 @@ declare global {
   interface Player {
     /** Turns both characters face down on this page, and hides the seat's side. */
     layFaceDown(): void
-    /** Names the seat on this page by its place in the order of play. */
+    /** Names a hidden seat after its place in the order of play. */
     nameSeat(label: string): void
   }
 }
@@ -55,7 +55,7 @@ export const takeOffer = (list: string[], num: number): string[] => {
 
 export const PAIR_HINT = '<div class="text center">请选择两名同势力的武将，先选的是主将</div>'
 
-/** Filters the buttons: both characters must be of one kingdom. Also highlights characters that have a perfect partner on offer. */
+/** Allows only pairs of the same kingdom. Highlights characters that have a perfect partner on offer. */
 export const filterPairButton = (button: Button): boolean => {
   const { event } = _status
   const buttons: Button[] = event.dialog.buttons
@@ -96,7 +96,7 @@ export default {
       list.push(...singles)
       const present = offer.map(getKingdom).filter(isKingdom)
       const missing = num - offer.length
-      // Each character needs a partner, so fill a single free place from a kingdom in the offer, but several places from a new kingdom.
+      // Each new character needs a partner of its kingdom: one that is already offered, or another new one.
       const newKingdom = list.map(getKingdom).find((kingdom) => !present.includes(kingdom))
       const joining = list
         .filter((id) => (missing === 1 ? present.includes(getKingdom(id)) : getKingdom(id) === newKingdom))

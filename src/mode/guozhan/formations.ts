@@ -68,7 +68,7 @@ const _zhenfazhaohuan: Skill = {
           .set('prompt', call + '，你可以明置一个武将')
           .set('ai', () => Math.floor(Math.random() * 3))
       }
-      // Online, also ask a seat of another kingdom, which can only refuse. Without this pause, the others would notice its kingdom.
+      // This seat can only refuse. Online, ask it anyway, because an instant answer would give away its kingdom.
       else if (_status.connectMode) seat.chooseControl('bumingzhi').set('prompt', call + '（你与其势力不同，无法明置武将）')
     },
     ({ event, result }) => {

@@ -8,7 +8,7 @@ const replacePile = (): void => {
   game.fixedPile = true
 }
 
-/** Adds the characters of this mode. In replays, other packs never replace them. Gods get the kingdom in their first tag, or `qun`. */
+/** Adds the characters of this mode, and gives each god a kingdom. */
 const gatherCharacters = (): void => {
   enlistRoster(!!localStorage.getItem(lib.configprefix + 'playback'))
   for (const entry of Object.values(lib.character)) {

@@ -17,10 +17,10 @@ declare global {
     /** Replaces the second character by another one of the same kingdom. */
     changeVice(): Player
     mayChangeVice(): GameEvent | void
-    /** Whether the main or second character has the skill. If not, the skill is disabled for good, unless `disable` is false. */
+    /** Returns whether the main or second character has the skill. By default, a skill on the wrong character is disabled. */
     checkMainSkill(skill: string, disable?: boolean): boolean
     checkViceSkill(skill: string, disable?: boolean): boolean
-    /** Disables a `mainSkill` of the second character or a `viceSkill` of the main one. Otherwise, `cost` lowers the hit point maximum by half a point. */
+    /** Disables the skill if it is on the wrong character. Otherwise, `cost` reduces the maximum hit points. */
     bindSkill(skill: string, cost?: 'half'): void
     /** Reduces the maximum hit points by half a point, or by one if half points are not counted. */
     removeMaxHp(): void

@@ -1,4 +1,4 @@
-/** Helpers for the skills of rulers: cards that lie on a treasure, and the search for the equipment that a ruler claims. */
+/** Helpers for the treasures of rulers. A treasure can hold cards. */
 
 declare global {
   interface Player {

@@ -30,7 +30,7 @@ export const isGameDecided = (): boolean => {
   )
 }
 
-/** If only two sides are left, a side with a single seat may surrender. Several careerists are not one side, but enemies. */
+/** If only two sides are left, a side with a single seat may surrender. Each careerist counts as a side. */
 const offerSurrender = (): void => {
   const { players } = game
   const strangerIndex = players.findIndex(({ _group }) => _group !== players[0]._group)

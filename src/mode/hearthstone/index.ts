@@ -72,7 +72,7 @@ export default {
       game.initStone()
       ui.arena.classList.add('stone')
       if (game.playWaitingReplay()) return event.finish()
-      // The card pile and the menu are created when the loading screen ends. In the stone duel, the choice of leaders ends it.
+      // Ends the loading screen. This also creates the card pile and the menu.
       lib.init.onfree()
       addBuilderButton(SECTIONS)
       if (lib.storage.test) startAutoPlay()

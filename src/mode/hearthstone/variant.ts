@@ -1,4 +1,4 @@
-/** The differences of the older version from the stone duel. */
+/** How the older version differs from the stone duel. */
 import type { DuelVariant } from '../stone/variant.ts'
 
 const duelVariant: DuelVariant = {

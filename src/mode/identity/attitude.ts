@@ -4,7 +4,7 @@ declare global {
   interface Get {
     /** The attitude that `from` has when it is sure of the role of `to`. */
     realAttitude?(from: Player, to: Player): number
-    /** The balance of power: above 0 if the lord's side is ahead. `absolute` returns the plain difference in strength. */
+    /** How far the lord's side is ahead. The result is relative to the total strength, unless `absolute` is set. */
     situation?(absolute?: boolean): number
   }
   interface SeatAi {

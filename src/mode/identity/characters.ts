@@ -11,13 +11,13 @@ declare global {
     wish?: Wish
     special_identity?: string[]
     pool?: unknown
-    /** Called when a seat is added during the choice: gives it a role. */
+    /** For extensions that add a seat during the choice: gives the new seat a role. */
     addPlayer?(seat: Player): void
-    /** Called when a seat is to be removed during the choice: returns which one. */
+    /** For extensions that remove a seat during the choice: returns the seat to remove. */
     removePlayer?(): Player
     /** Characters that the local player gets without a choice. */
     chosen?: string[]
-    /** The local player's characters in a variant. "random" is replaced by the character that the player chooses. */
+    /** The characters that a scene gives to the local player. The value "random" lets the player choose one. */
     modchosen?: string[]
   }
 }

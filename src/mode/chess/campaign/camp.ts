@@ -185,7 +185,7 @@ const showCamp = (event: GameEvent): void => {
     if (chosen.challenge.length) Object.assign(chosen, { difficulty: [], number: [] })
     updateButtons()
   }
-  // The press that closes the cards of the recruits also arrives here. It must not remove the highlights.
+  // The press that closes the recruitment screen must not remove the highlights.
   let wasOpen = false
   event.custom.add.window = (taken: boolean) => {
     if (!_status.kaibao && !wasOpen) for (const { classList } of listButtons('character')) classList.remove('glow2')

@@ -39,7 +39,7 @@ const createCard = (prize: Prize, place: number): [Node, Spot, Burst?] => {
   return [ui.create.div('.coins', `<i>${sign}</i>${prize.amount}`), PRIZE_SPOTS[place], burst]
 }
 
-/** Saves the prizes and deletes the run before the animation, in case the page is closed. */
+/** Ends the run. Saves the prizes before the animation, in case the page is closed. */
 export const awardPrizes = (stage: HTMLDivElement): void => {
   const prizes = drawPrizes(game.data.arena!.win)
   const addCharacters = createAddition(prizes.flatMap((prize) => ('character' in prize ? prize.character : [])))

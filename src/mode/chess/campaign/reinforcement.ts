@@ -1,4 +1,4 @@
-/** In the arena, a unit can call one of the other picks as a reinforcement. */
+/** In the arena, a unit can call another character of its team into the battle. */
 
 declare global {
   interface Status {

@@ -56,7 +56,7 @@ const drawChallenges = (owned: string[]): string[] => {
   return candidates.length ? candidates.randomGets(CHALLENGE_COUNT) : ['chess_xingtian']
 }
 
-/** Returns a function that adds characters in `changeCampaign`. Duplicates become tokens. Adding a challenged character renews the challenges. */
+/** Returns a change for `changeCampaign` that adds characters. Duplicates become tokens. */
 export const createAddition = (ids: string[]): ((data: Campaign) => void) => {
   const challenges = drawChallenges([...game.data.character, ...ids])
   return (data) => {
@@ -73,7 +73,7 @@ const campaignMethods = {
   initLeaderSave(name: string): void {
     game.save(name, createCampaign())
   },
-  /** Changes the saved campaign. `change` runs twice, on this page's copy and on the stored data, so it must have no side effects. */
+  /** Changes the saved campaign. `change` is called for two copies of the data, so it must only modify its argument. */
   changeCampaign(change: (data: Campaign) => unknown): void {
     const updateLocalCopy = (): void => {
       game.data = lib.storage[activeSlot] ?? game.data

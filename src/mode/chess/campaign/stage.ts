@@ -42,7 +42,7 @@ export const getBurst = (id: string): Burst | undefined => {
   return rarity === 'common' ? undefined : `$${rarity}`
 }
 
-/** Lays cards face down for the player to turn. After all have been visible for `look` milliseconds, the next press calls `done`. */
+/** Lays cards face down. When the player has turned them all over, the next press calls `done`. */
 export const revealCards = (
   stage: HTMLDivElement,
   cards: [face: Node, spot: Spot, burst?: Burst][],

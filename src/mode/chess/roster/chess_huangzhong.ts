@@ -31,7 +31,7 @@ export const chess_huangzhong: Character = {
         order: () => get.order({ name: 'sha' }) + 0.1,
         result: { target: (player, target) => get.effect(target, { name: 'sha' }, player, target) },
         effect: {
-          /** The AI keeps a single `sha`, because 散箭 needs two. */
+          /** The AI saves its only `sha` until it has a second one for 散箭. */
           player: (card, player) => {
             if (card?.name !== 'sha' || _status.currentPhase !== player || get.itemtype(card) !== 'card') return
             if (player.countCards('h', 'sha') > 1 || player.countCards('h') > player.hp) return

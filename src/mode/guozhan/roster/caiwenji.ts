@@ -3,7 +3,7 @@ export const gz_caiwenji: Character = {
   skills: {
     gzduanchang: {
       trigger: { player: 'dieBegin' },
-      // Without this, the trigger would first reveal the dying owner, who would get the reward for revealing.
+      // Silent skills do not reveal their owner. A dying seat must not get the reward for revealing.
       silent: true,
       popup: '断肠',
       filter: ({ source }, player) => source?.isIn() && source !== player && (source.hasMainCharacter!() || source.hasViceCharacter!()),

@@ -131,7 +131,7 @@ export const gz_jun_liubei: Character = {
       ],
       ai: { order: 1, save: true, skillTagFilter: (player) => !player.storage.jizhao && player.hp <= 0, result: { player: 10 } },
     },
-    // This skill improves five skills of other characters. Their code checks whether the ruler has it.
+    // Five skills of other characters are stronger if their ruler has this skill.
     shouyue: { unique: true, forceunique: true, mark: true, group: 'wuhujiangdaqi', derivation: 'wuhujiangdaqi' },
     wuhujiangdaqi: { ...treasure, intro: { mark: (dialog, _cards, player) => get.treasureintro(dialog, 'wuhujiangdaqi', player) } },
   },

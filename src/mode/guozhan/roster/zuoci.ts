@@ -76,7 +76,7 @@ export const gz_zuoci: Character = {
         game.broadcastAll(showAvatars, player, names)
         game.delayx()
       },
-      /** Shows an avatar whose skill is used, and stores the skill, so that the avatar is removed afterwards. */
+      /** Shows the avatar whose skill is used, and marks the skill as used. */
       $flash: (player: Player, skill: string): void => {
         const sources: string[] = lib.skill.gzhuashen.$getSkillSources(player, skill)
         if (!sources.length) return
@@ -122,12 +122,12 @@ export const gz_zuoci: Character = {
         },
         flash: {
           hookTrigger: { log: (player, skill) => lib.skill.gzhuashen.$flash(player, skill) },
-          // For active skills. The `log` hook covers triggered skills, and cards that are played through a skill.
+          // Active skills do not call the `log` hook.
           trigger: { player: 'useSkillBegin' },
           silent: true,
           content: [({ player, trigger }) => lib.skill.gzhuashen.$flash(player, trigger.skill)],
         },
-        /** Allows only one borrowed skill for each trigger of an event. `$avatarTimings` lists the triggers at which one was used. */
+        /** Allows only one borrowed skill for each trigger of an event. `$avatarTimings` lists the used triggers. */
         disallow: {
           hookTrigger: {
             block: (event, player, name, skill) =>
