@@ -93,7 +93,7 @@ const chooseAsLoyalist = (candidates: string[]): string[] => {
   return Math.random() < 0.5 || place <= 0 ? candidates : [candidates[place], candidates[place - 1]]
 }
 
-/** Chooses the characters of an AI seat. Lords and loyalists have preferences, others take the first candidates. Adds the rest to `back`. */
+/** Chooses the characters of an AI seat, and adds the other candidates to `back`. */
 const chooseForAi = (player: Player, candidates: string[], lords: string[] = [], back?: string[]): void => {
   const { brawl, mode } = _status
   if (brawl?.chooseCharacterAi && brawl.chooseCharacterAi(player, candidates, lords, back) !== false) return
@@ -154,11 +154,11 @@ const chooseCharacterSteps: Steps = [
       pool.others.randomSort()
       return drawOffer(pool, true)
     }
-    // A variant makes its offer during auto-play too, because the other seats may depend on it.
+    // A variant can decide the local player's characters, even during auto-play.
     const isOffered = !_status.auto || !!_status.brawl?.chooseCharacter
     if (game.zhu !== me || !isOffered) chooseForAi(game.zhu!, pool.all, pool.lords)
     const offer = isOffered && !event.chosen!.length ? drawOffer(pool) : []
-    // The variant may have set `chosen` while it made its offer.
+    // A variant may have set `event.chosen` in `drawOffer`.
     if (!_status.auto && !event.chosen!.length) return askLocalPlayer(event, offer)
     event.$taken = offer.slice(0, getPickCount())
     lib.init.onfree()

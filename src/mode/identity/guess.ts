@@ -2,7 +2,7 @@
 
 declare global {
   interface Seat {
-    /** Whether the local player knows that this seat is a rebel, so that there is nothing to guess. */
+    /** Whether the local player knows that this seat is a rebel. */
     fanfixed?: boolean
   }
 }
@@ -38,7 +38,7 @@ const getExposure = (user: Player, targets: Player[], item: any): number => {
     for (const target of targets) if (target !== user && !target.ai.shown && !get.effect(target, item, user)) effect += 0.1
   const reach = targets.length > 1 ? 0.1 : targets.length && targets[0] !== user ? 0.2 : 0
   if (effect > 0) return exposure + reach * (effect < 1 ? 0.5 : 1)
-  // Only the local player can become less exposed, by acting against their own side.
+  // Only the local player can deceive the AI by acting against their own side.
   return effect < 0 && user === game.me && user.identity !== 'nei' ? exposure - reach : exposure
 }
 

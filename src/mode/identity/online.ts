@@ -71,7 +71,7 @@ const sendRoles = (): void => {
       )
 }
 
-/** Returns a function that calculates how many characters to offer a seat. Renegades get up to two more, if some are left over. */
+/** Returns a function that calculates how many characters a seat is offered. */
 const createOfferSizeCalculator = (pool: number): ((seat: Player) => number) => {
   if (isLoyalistMode()) return ({ identity }) => (identity === 'nei' || identity === 'zhu' ? 8 : 6)
   const others = game.players.length - 1

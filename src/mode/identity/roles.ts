@@ -100,7 +100,7 @@ export const dealRoles = (wish?: Wish): string[] => {
   return special
 }
 
-/** Gives a role to a seat that joins while characters are chosen: the role that the larger table adds. */
+/** Gives a role to a seat that joins while characters are chosen. */
 export const dealRoleTo = (seat: Player): void => {
   const count = game.players.length
   const roles = listRoles(count)

@@ -50,7 +50,7 @@ export const markWishes = (dialog: Dialog): void => {
   for (const node of dialog.querySelectorAll<HTMLElement>('.add-setting.seats')) node.hidden = me === zhu
 }
 
-/** Methods of the choice event. The options menu calls them too. */
+/** Methods of the `chooseCharacter` event. The options menu calls them too. */
 export const wishes = {
   addSetting(this: GameEvent, dialog: Dialog): void {
     const roles = ['random', ...listChoices()].map((role): [string, string] => [role, lib.translate[role + '2']])

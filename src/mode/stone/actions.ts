@@ -28,7 +28,7 @@ const methods = {
   heldMinions(this: Player): Card[] {
     return this.getCards('h', { type: 'stonecharacter' })
   },
-  /** Damages seats one after another, and draws a line to each. Ignores undefined, because `randomGet` of an empty array returns it. */
+  /** Damages seats one after another, and draws a line to each. */
   strike(this: Player, seats: Player | Player[] | undefined, points = 1, nature?: 'fire' | 'thunder'): void {
     this.oneByOne([seats ?? []].flat(), (seat) => {
       this.line(seat, nature ?? 'green')
@@ -54,11 +54,11 @@ const methods = {
   mayHeal(this: Player, target: Player): boolean {
     return target.isDamaged() || this.hasFellowSkill('priest_hunwu')
   },
-  /** Uses a card that costs nothing and does not count towards limits. */
+  /** Uses a card at no cost. The use does not count towards limits. */
   useFree(this: Player, card: CardLike, targets: Player[] = []): GameEvent {
     return Object.assign(this.useCard(card, targets, false), { noActCount: true })
   },
-  /** Uses a random minion card from the leader's hand or deck at no cost, if a slot is free. */
+  /** Uses a random one of these minion cards at no cost, if a slot is free. */
   summonFrom(this: Player, cards: Card[]): void {
     if (!cards.length || !this.canAddFellow()) return
     const card = cards.randomGet()
@@ -90,7 +90,7 @@ const methods = {
     minion.side = this.side
     this.addFellow(minion)
   },
-  /** Turns the seat into another character. It keeps its cards, position and orientation, and its entry skills do not trigger. */
+  /** Replaces the seat's character. The seat keeps its cards. */
   become(this: Player, name: string): void {
     this.removeSkill(Object.keys(this.tempSkills))
     game.addVideo('reinit2', this, name)

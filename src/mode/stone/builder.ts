@@ -40,13 +40,11 @@ const findUnusedName = (): string => {
 
 const toJson = (deck: unknown): string => JSON.stringify(deck)
 
-/**
- * Saves the deck at the end of the list, or deletes it if `kept` is false. Saving never overwrites a deck that another tab has changed.
- * Returns the final name, or undefined if the storage is full.
- */
+/** Saves the deck, or deletes it if `kept` is false. Returns the final name, or undefined if the storage is full. */
 const saveDeck = async ({ origin, stored, name, content }: OpenDeck, kept: boolean): Promise<string | undefined> => {
   let free = name
   const done = await game.changeSaved<Record<string, Deck>>('deckList', {}, (decks) => {
+    // Another tab may have changed the saved deck. If so, keep both versions.
     if (origin !== undefined && (!kept || toJson(decks[origin]) === stored)) delete decks[origin]
     if (kept) decks[(free = get.uniqueName(name, decks))] = content
   })
@@ -170,7 +168,7 @@ const createBuilder = ({ excluded, seperate, label }: BuilderOptions): void => {
     if (press.key === 'Enter' && !press.isComposing) field.blur()
   })
   layer.listen(({ target }: Event) => {
-    // Prevents the press from clearing the selection of characters below.
+    // Prevents the press from deselecting the chosen characters.
     _status.clicked = true
     if (target === main) return
     if (isChoosing()) refreshBuilder()

@@ -1,11 +1,13 @@
-/** The local player chooses leaders in the order of their appearance, and a deck for each. The opponent's leaders and decks are random. */
+/** The local player chooses leaders and their decks. The opponent gets random leaders and decks. */
 import { createDeckItem, listPlayableDecks, RANDOM } from './decks.ts'
 
 declare global {
   interface Status {
-    /** The reserves of both sides, and the names of the local player's decks for them. */
+    /** The local player's reserves. */
     mylist: string[]
+    /** The opponent's reserves. */
     enemylist: string[]
+    /** The names of the decks for the local player's reserves. */
     deck: string[]
     double_character: boolean
   }

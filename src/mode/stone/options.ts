@@ -4,7 +4,7 @@ import * as common from '../../game/app/settings/modes.ts'
 
 const LEADER_COUNTS = { 1: '一人', 2: '两人', 3: '三人', 4: '四人', 6: '六人', 8: '八人', 10: '十人' }
 
-/** Returns the running choice of leaders, which applies changed options at once. */
+/** Returns the event in which leaders are being chosen, if any. */
 const getOpenChoice = (): GameEvent | undefined => (_status.event.parent?.$renew ? _status.event.parent : undefined)
 
 const config = {

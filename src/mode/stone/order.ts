@@ -1,4 +1,4 @@
-/** The order of spells and minions in the deck builder and the choice of legends. */
+/** The order in which spells and minions are shown. */
 
 declare global {
   interface Lib {

@@ -36,7 +36,7 @@ const methods = {
   getActCount(this: Player): number {
     return this.countUsed() + (this.actused ?? 0)
   },
-  /** Returns the remaining points, which are negative after summoning a legend without enough of them. */
+  /** Returns the remaining points. Summoning a legend can make them negative. */
   getAct(this: Player): number {
     return this.actcount - this.getActCount()
   },
@@ -45,7 +45,7 @@ const methods = {
     this.actused! -= points
     this.updateActCount()
   },
-  /** Updates the points on the screen. `false` changes only their number, "outphase" shows all as available. Only replays pass `count`. */
+  /** Updates the points on the screen. Only replays use `count` and `spent`. */
   updateActCount(this: Player, used?: false | 'outphase' | null, count?: number, spent = 0): void {
     if (!this.node.actcount) return
     if (_status.video) this.actcount = count || 2

@@ -8,7 +8,7 @@ declare global {
     enemy: Player
   }
   interface Player extends Omit<typeof methods, 'getEnemy'> {
-    /** A leader's minions by slot, with null for a free slot. A reserve inherits this array. */
+    /** A leader's minions by slot, with null for a free slot. */
     actcharacterlist?: (Player | null)[]
   }
 }

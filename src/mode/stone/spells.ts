@@ -1,4 +1,4 @@
-/** Properties that spells spread into their definitions: type and targets. */
+/** Common properties of spells: their type and targets. */
 export const spell: CardKind = { type: 'stonecard', fullimage: true, enable: true }
 
 export const targetsMinion: CardKind = { filterTarget: (_card, _player, target) => target.isMin() }
@@ -8,7 +8,6 @@ export const targetsEnemy: CardKind = { filterTarget: (_card, player, target) =>
 export const targetsEnemyLeader: CardKind = { selectTarget: -1, filterTarget: (_card, player, target) => target === player.getEnemy() }
 export const targetsCaster: CardKind = { selectTarget: -1, filterTarget: (_card, player, target) => target === player }
 
-/** Affects all valid targets in one effect. */
 export const allTargetsAtOnce: CardKind = { selectTarget: -1, multitarget: true, multiline: true }
 /** The target is optional, and the effect differs without one. */
 export const optionalTarget: CardKind = { selectTarget: [0, 1], multitarget: true, notarget: true }

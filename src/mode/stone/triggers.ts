@@ -1,4 +1,4 @@
-/** Triggers that minion skills spread into their definitions. */
+/** Common triggers of minion skills. */
 
 export const onEntry: Skill = { trigger: { source: 'fellow' }, forced: true }
 export const onDeath: Skill = { trigger: { player: 'dieBegin' }, forced: true }
@@ -24,7 +24,7 @@ export const afterPower: Skill = {
   filter: (event, player) => !!event.career && event.player.side === player.side,
 }
 
-/** Skills of dead seats do not trigger. This helper skill runs the steps after a death instead, on a living seat and only once. */
+/** Runs steps once after a death. Add this skill to a living seat, because skills of dead seats do not trigger. */
 export const afterDeath = (...steps: Steps): Skill => ({
   trigger: { global: 'dieAfter' },
   silent: true,
@@ -41,7 +41,7 @@ export const neverDraws: Skill = {
 /** Makes a minion die after its turn. It survives a skipped turn, which does not trigger `phaseAfter`. */
 export const diesAfterTurn: Skill = { trigger: { player: 'phaseAfter' }, forced: true, content: [({ player }) => player.die()] }
 
-/** Defined as `<id>2`, removes the skill `<id>` when the next turn of the minion's leader begins. */
+/** Ends a skill when the leader's next turn begins. Defined as `example2`, it removes `example`. */
 export const endsAtLeaderTurn: Skill = {
   trigger: { global: 'phaseBegin' },
   silent: true,

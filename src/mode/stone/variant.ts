@@ -10,13 +10,13 @@ declare global {
 export interface DuelVariant {
   /** Whether a deck can contain this card. */
   fitsDeck(name: string): boolean
-  /** Makes a node show its description. Use `byTap` for nodes without another press action. */
+  /** Makes a node show its description. With `byTap`, a short press is enough. */
   explain(node: HTMLDivElement | Button, byTap?: boolean): void
   /** The layout that decides how action points are shown. */
   layout(): string
   /** Removes the opening hand before a redraw. */
   dropHand(leader: Player): void
-  /** Whether choosing leaders ends the loading screen and uses the whole table. */
+  /** Whether the choice of leaders uses the whole table. */
   stagesChoice: boolean
 }
 

@@ -16,8 +16,9 @@ declare global {
     phaseLoopTafang(): void
   }
   interface GameEvent {
-    /** The units that still have to act in this round, and the mechs. */
+    /** The units that still have to act in this round. */
     xingdong: Player[]
+    /** The mechs that still have to act in this round. */
     mechlist: Player[]
   }
 }

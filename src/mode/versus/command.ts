@@ -64,7 +64,7 @@ export const leaveDeadSeat = (): void => {
 
 export const hasActed = (seat: Player): boolean => seat.classList.contains('acted')
 
-/** Returns the seats that can still act in this round. Skips seats that are out of the game, unless all seats are. */
+/** Returns the seats that can still act in this round. */
 export const listReady = (seats: Player[]): Player[] =>
   seats.filter((seat) => !hasActed(seat) && (!seat.isOut() || game.players.every((other) => other.isOut())))
 

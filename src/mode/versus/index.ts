@@ -13,14 +13,14 @@ declare global {
   interface SubMode {
     /** The title of replays. By default, it contains the size of the sides. */
     title?: string
-    /** Prepares the pile, and the seats unless `choose` creates them. */
+    /** Prepares the table before characters are chosen. */
     prepare(): void
     choose(): void
     /** Deals the opening hands and starts the loop of turns. */
     begin(): void
     afterDeath(dead: Player, source?: Player): void
   }
-  /** Each sub-mode starts its choice, turns and reserves through its own methods, so that extensions can replace them. */
+  /** Extensions can replace these methods of the sub-modes. */
   interface Game {
     chooseCharacter(): void
     chooseCharacterThree(): void

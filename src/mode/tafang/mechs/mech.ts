@@ -6,10 +6,7 @@ declare global {
 
 export const createMechEntry = (id: string, cost: number): CharacterEntry => ['', '', 3, [id + '_skill'], ['boss'], cost]
 
-/**
- * The common part of mech skills. They have no trigger: if `filter` returns true, their content runs once every round. `$targets` returns
- * the possible targets. With `$one`, the skill uses a random one of them.
- */
+/** The common part of mech skills. A mech uses its skill once every round, if `$targets` returns any targets. */
 export const mechSkill: Skill = {
   filter: (mech: unknown) => lib.skill[(mech as Player).name + '_skill'].$targets(mech).length > 0,
 }

@@ -28,7 +28,7 @@ export const dealFormation = (formation: string): void => {
   showRoles()
 }
 
-/** Returns the order of picks. The second seat picks first. Then the sides alternate, and each picks for two seats in a row. */
+/** Returns the order of picks: first the second seat, then two seats of each side in turn. */
 export const getPickOrder = (): Player[] => {
   const [first, second, ...others] = listSeatsFrom(_status.firstAct!)
   const [forwards, backwards] = [

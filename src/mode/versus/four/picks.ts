@@ -37,7 +37,7 @@ const pickForAi = (seat: Player, pool: string[]): string => {
   return liked && Math.random() < chance ? liked : candidates[0]
 }
 
-/** Creates a control that changes the table while the local player is asked. All seats then pick again. */
+/** Creates a control that changes the seats or the formation, and restarts the picks. */
 const createRestartControl = (choice: GameEvent, label: string, change: () => void): Control =>
   ui.create.control(label, () => {
     if (!_status.imchoosing) return
