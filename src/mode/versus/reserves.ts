@@ -54,7 +54,7 @@ export const countDeath = (dead: Player): void => {
   game.syncState()
 }
 
-/** Ends all events of a dead seat, up to its turn. Otherwise, the new character would continue what the dead one was doing. */
+/** Ends what the dead seat was doing, including its turn. Otherwise, the new character would continue it. */
 const endUnfinishedEvents = (seat: Player, cause: GameEvent): void => {
   for (let event: GameEvent | undefined = cause; event && event.name !== 'phaseLoop'; event = event.parent) {
     if (event.player === seat && !event.finished) {

@@ -2,8 +2,9 @@
 
 declare global {
   interface Game {
-    /** If the local player controls a whole side: the seats of both sides, and their leaders. */
+    /** The seats of the local player's side. */
     friend?: Player[]
+    /** The seats of the other side. */
     enemy?: Player[]
     friendZhu?: Player
     enemyZhu?: Player
@@ -41,7 +42,7 @@ export const showSideBadges = (): void => {
   for (const seat of [...game.players, ...game.dead]) showBadge(seat, isOnOurSide(seat) ? '友' : '敌', seat.side + 'zhu')
 }
 
-/** Labels seats that have no character yet with their place in the order of play. */
+/** Shows the place in the order of play on each seat without a character. */
 export const numberSeats = (first = _status.firstAct!): void =>
   listSeatsFrom(first).forEach((seat, place) => {
     if (seat.name) return

@@ -21,7 +21,7 @@ const LEADER_PLACE = 1
 /** The number of characters that each side drafts. */
 const DRAFT_SIZE = 8
 
-/** Whether a character of the sub-mode's own list can be drafted. Only the player's own bans apply to this list. */
+/** Whether a character of `choiceThree` can be drafted. Options such as 屏蔽弱将 do not apply to this list. */
 const isListed = (id: string): boolean => id in lib.character && !lib.config.banned.includes(id)
 const listCandidates = (): string[] =>
   get.config('enable_all_three') ? listCharacters() : fillUpCandidates(lib.choiceThree.filter(isListed), 2 * DRAFT_SIZE)

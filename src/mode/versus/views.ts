@@ -1,4 +1,4 @@
-/** What the local player can see of both sides. The mode uses the panels. The other members are for extensions that add controls. */
+/** Panels about both sides, and functions that only extensions use. */
 import { listLiving } from './sides.ts'
 
 declare global {
@@ -47,9 +47,10 @@ const views = {
       return dialog
     })
   },
-  /** Switches to the seat pressed in the dialog of `versusSwapPlayer()`. The press also closes the dialog, unless the switch is refused. */
+  /** Lets the local player control the seat that was pressed in the dialog of `versusSwapPlayer()`. */
   versusClickToSwap(this: Button, press: Event): void {
     if (_status.event.player !== game.me || _status.auto) return game.modeSwapPlayer!(this.link)
+    // Keeps the dialog open.
     press.stopPropagation()
     showSwapRefusal()
   },

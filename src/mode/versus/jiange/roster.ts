@@ -43,7 +43,7 @@ const ARMY = {
 
 export const jiangeboss = Object.fromEntries(Object.entries(ARMY).map(([id, { entry }]) => [id, entry]))
 
-/** The characters whose biographies the heroes share. */
+/** Each hero has the biography of another character. */
 export const MODELS = {
   boss_liedixuande: 'liubei',
   boss_gongshenyueying: 'huangyueying',

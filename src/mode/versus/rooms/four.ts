@@ -4,7 +4,7 @@ import { askPick, closeBoard, shareBoard, sharePick } from './board.ts'
 
 const PACKS = ['refresh', 'standard', 'shenhua', 'sp', 'yijiang']
 
-/** The listed characters whose packs are enabled in the room. Refreshed versions replace the original ones. */
+/** The characters of `choiceFour` whose packs are enabled in the room. Refreshed versions replace the original ones. */
 export const listFourCharacters = (): string[] => {
   const { characterPack: packs, banned } = lib.configOL
   const packContains = (pack: string, id: string): boolean => !!lib.characterPack[pack]?.[id]
@@ -32,7 +32,7 @@ export const draftFour: Steps = [
     )
     askPick(event.$board, seat)
       .set('$seed', Math.random())
-      // The AI mostly picks strong characters, and lords for a leader.
+      // The AI mostly picks strong characters. For a leader, it prefers characters with the tag `zhu`.
       .set('ai', ({ link }) => {
         const { player, $seed: seed } = _status.event
         if (player.identity === 'zhu' && Math.random() < 0.8 && !lib.character[link][4]?.includes('zhu')) return 0

@@ -146,7 +146,7 @@ export default {
       ;[_status.enemy, _status.enemyDied] = benches[String(!ours)]
       showCounters()
     },
-    // The result is undefined, a draw, if no side has lost.
+    // Returns `undefined` for a draw.
     checkOnlineResult: (seat) => (_status.beaten && seat.side !== _status.beaten.side)!,
     getRoomInfo(panel) {
       const { configOL: room } = lib

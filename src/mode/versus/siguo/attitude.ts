@@ -28,9 +28,9 @@ const ATTITUDE_BY_RANKS = [
   [1, 2, 2, NaN],
 ]
 
-/** How much treasures add to the strength of a kingdom, by their number. */
+/** Added to the strength of a kingdom that has 0, 1, 2 or 3 treasures. */
 const STRENGTH_BY_TREASURES = [0, 0, 1, 10]
-/** How much a kingdom is disliked for its treasures, by their number. */
+/** Subtracted from the attitude towards a kingdom that has 0, 1, 2 or 3 treasures. */
 const DISLIKE_BY_TREASURES = [0, 0, 0.5, 3]
 
 export const chooseAttitudes = (): void => {

@@ -1,4 +1,4 @@
-/** 同舟共济: four kingdoms of two seats fight for five treasures. The last kingdom wins, or a kingdom with four treasures when a round begins. */
+/** 同舟共济: four kingdoms of two seats each. A kingdom wins if it is the last one alive, or has four treasures when a round begins. */
 import { beginChoice } from '../offer.ts'
 import { isOnOurSide } from '../sides.ts'
 import { chooseAttitudes } from './attitude.ts'

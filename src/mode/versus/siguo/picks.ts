@@ -11,7 +11,7 @@ const listPool = (kingdom: string): string[] =>
     (id) => lib.character[id][1] === kingdom && !(get.config('siguo_character') === 'off' && OWN_CHARACTERS.includes(id)),
   )
 
-/** Returns the sub-mode's own character from a pool, if the option makes it appear often. */
+/** Returns one of `OWN_CHARACTERS` if the option 专属武将出场率 makes them appear more often. */
 const findFavourite = (pool: string[]): string | undefined =>
   get.config('siguo_character') === 'increase' ? pool.find((id) => OWN_CHARACTERS.includes(id)) : undefined
 

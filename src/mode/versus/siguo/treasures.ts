@@ -8,7 +8,7 @@ declare global {
     winningKingdom(): string | undefined
   }
   interface Player {
-    /** Gains treasures, from `source` if given. `true` takes all. For each treasure taken from an enemy, both teammates draw a card. */
+    /** Gains treasures, or takes them from `source`. `true` takes all. */
     gainZhibao(num?: number | true, source?: Player): Player
   }
 }
@@ -34,7 +34,7 @@ export const placeTreasures = (): void => {
   lib.setPopped(ui.create.system('龙船至宝', null, true), buildKingdomPanel, 150)
 }
 
-/** Gives the treasures of some seats to the seat that has the most. If several have the most, each treasure goes to a random seat. */
+/** Gives all treasures of `givers` to the richest other seat. In a tie, each treasure goes to a random other seat. */
 const distributeTreasures = (...givers: Player[]): void => {
   const others = game.players.filter((seat) => !givers.includes(seat))
   const most = Math.max(...others.map(countTreasures))
@@ -49,7 +49,7 @@ const distributeTreasures = (...givers: Player[]): void => {
   }
 }
 
-/** Gives a dead seat's treasures to the killer, if alive. If the killer was a teammate, others get the treasures of both. */
+/** Gives the treasures of a dead seat to its killer. A seat that kills its teammate loses its own treasures instead. */
 export const passOnTreasures = (dead: Player, killer?: Player): void => {
   if (!killer?.isAlive()) distributeTreasures(dead)
   else if (killer.side === dead.side) distributeTreasures(dead, killer)

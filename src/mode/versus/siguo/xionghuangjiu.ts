@@ -11,7 +11,7 @@ export const xionghuangjiu: CardFile = {
       ({ target, targets, cards: [card] }) => {
         if (target.isDying()) {
           target.recover()
-          // The card can be used once per turn, but saving oneself does not count.
+          // Saving oneself does not count towards the limit of one such card per turn.
           if (_status.currentPhase === target) target.refundCard('xionghuangjiu')
           return
         }
@@ -26,7 +26,7 @@ export const xionghuangjiu: CardFile = {
     },
   },
   skills: {
-    /** For a seat whose teammate is dead: the next card of any kind deals more damage. */
+    /** Like `jiu`, but strengthens the next card of any type instead of the next 杀. */
     xionghuangjiu: {
       ...drunkSkill,
       trigger: { source: 'damageBegin' },

@@ -9,10 +9,11 @@ const GROUPS = ['wei', 'shu', 'wu', 'qun']
 
 const countCharactersPerSide = (): number => getRule('number') + getRule('replace_number')
 
-/** Shuffles the characters. If all are shown, sorts them by kingdom and keeps the versions of a character together. */
+/** Sorts the characters by kingdom if all are shown. Otherwise, shuffles them. */
 const sortCharacters = (ids: string[]): string[] => {
   if (getRule('choice') !== '∞') return ids.randomSort()
   const getKingdomIndex = (id: string): number => [...GROUPS, lib.character[id][1]].indexOf(lib.character[id][1])
+  // Keeps all versions of a character together.
   const removePrefix = (id: string): string => id.slice(id.indexOf('_') + 1)
   return ids.sort((a, b) => getKingdomIndex(a) - getKingdomIndex(b) || lib.sort.name(removePrefix(a), removePrefix(b)))
 }
