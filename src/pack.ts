@@ -31,10 +31,7 @@ declare global {
     skills?: Record<string, Skill>
     texts: Record<string, string>
   }
-  /**
-   * The order of ids, by the name of their table: `character`, `card`, `brawl`, or a path such as `ui.create`. Ids that are not listed come
-   * last.
-   */
+  /** The order of the ids in each table, such as `character`, `card` or `ui.create`. Ids that are not listed come last. */
   interface Order {
     order: Record<string, string[]>
   }
@@ -43,7 +40,7 @@ declare global {
 type Table = Record<string, any>
 type ModuleMember = [path: string[], value: unknown]
 
-/** The tables for fields with a single value. Each table stores the value under the id of the character or card. */
+/** Fields with a single value, and the tables that store it by the id of the character or card. */
 const VALUE_TABLES: Record<string, string> = {
   title: 'characterTitle',
   intro: 'characterIntro',
@@ -51,7 +48,7 @@ const VALUE_TABLES: Record<string, string> = {
   pairs: 'perfectPair',
   kind: 'card',
 }
-/** The tables for fields with several entries, such as `skills`. Each table stores the entries under their own ids. */
+/** Fields with several entries, and the tables that store each entry by its own id. */
 const ENTRY_TABLES: Record<string, string> = { skills: 'skill', cards: 'card', texts: 'translate' }
 
 /** Members of a module whose values are tables of tables. */

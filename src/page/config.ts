@@ -1,6 +1,6 @@
 /**
- * Initial settings that are not options. The defaults of options are defined with the options, in `src/game/app/settings/`.
- * Values that a player changes are stored and override these. Arrays and objects are replaced as a whole.
+ * Default settings. The defaults of menu options are in `src/game/app/settings/`.
+ * Stored settings override these defaults. Arrays and objects are not merged, but replaced.
  */
 
 /** Skills that spend hand cards. Together with a skill that refills the hand, they are too strong. */
@@ -9,7 +9,7 @@ const CARD_SPENDING_SKILLS = ['rende', 'anxian', 'yinguo', 'qingjian']
 export default {
   /** Characters that are not offered for selection. */
   forbidai: ['miheng', 'ns_liuzhang'],
-  /** Characters that the player has added to `forbidai`. */
+  /** Characters whose switch AI可选 is off. They are added to `forbidai`. */
   forbidai_user: [] as string[],
   /** Characters that the option 屏蔽弱将 excludes. */
   forbidall: [
