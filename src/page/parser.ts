@@ -1,7 +1,4 @@
-/**
- * Parses the code of extensions, and is only loaded together with them. An infinite loop would freeze the page, so each loop gets a
- * counter. The added code does not change line numbers.
- */
+/** Adds a counter to each loop in extensions, because an infinite loop would freeze the page. Line numbers do not change. */
 import { parser as language } from '@lezer/javascript'
 
 type Insertion = [at: number, text: string]
@@ -15,7 +12,7 @@ const LOOP_STATEMENTS = ['WhileStatement', 'DoStatement', 'ForStatement']
 const CLOSING_TEXT = '/*tavrik*/}'
 const ADDED_CODE = /\{const tavrik_pass=tavrik_loop\(\d+\);|\{tavrik_pass\(\);|\/\*tavrik\*\/\}/g
 
-/** The number of loops that have a counter. It is also the id of the latest one. */
+/** The id of the last loop that got a counter. */
 let loopCount = 0
 
 const insertTexts = (code: string, insertions: Insertion[]): string => {

@@ -1,7 +1,4 @@
-/**
- * Limits the connections of each IP address. The returned function counts a new connection. It returns undefined if there are too many, and
- * otherwise a function to call when the connection ends. To limit reconnects, ended connections still count during the cooldown.
- */
+/** Limits the connections of each IP address. To limit reconnects, a connection still counts for `cooldownMs` after it ends. */
 export const createAddressLimit = (max: number, cooldownMs = 0) => {
   const counts = new Map<string | undefined, number>()
   const remove = (address: string | undefined): void => {
@@ -9,6 +6,7 @@ export const createAddressLimit = (max: number, cooldownMs = 0) => {
     if (left) counts.set(address, left)
     else counts.delete(address)
   }
+  // Counts a new connection. Returns a function to call when the connection ends, or undefined if there are too many connections.
   return (address: string | undefined): (() => void) | undefined => {
     const count = counts.get(address) ?? 0
     if (count >= max) return undefined

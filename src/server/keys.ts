@@ -4,7 +4,7 @@
 const MAX_KEYS = 10_000
 
 export const createKeys = (isListed: (key: string) => boolean) => {
-  /** Secrets by key. The secret is empty if the key has joined a match without one, so that nobody can claim the key later. */
+  /** The secret of each key. An empty secret is never replaced, so that nobody can take over the key. */
   const secrets = new Map<string, string>()
 
   const storeSecret = (key: string, secret: string): void => {
@@ -18,7 +18,7 @@ export const createKeys = (isListed: (key: string) => boolean) => {
   }
 
   return {
-    /** Stores the first secret of a key. Returns false if the key has another secret. */
+    /** Returns whether the secret is correct. A new key accepts any secret and stores it. */
     claim(key: string, given = ''): boolean {
       const secret = secrets.get(key) ?? given
       if (secret && secret !== given) return false

@@ -11,7 +11,7 @@ export interface ListenOptions {
   host?: string
   /** Whether all connections come through a reverse proxy on this machine, which sends `X-Forwarded-For`. */
   proxied?: boolean
-  /** Timeout of idle connections in milliseconds. Long enough for a phone that sleeps or loses the network while it loads. */
+  /** Timeout of idle connections in milliseconds. The default is long enough for phones that sleep while they load the game. */
   timeoutMs?: number
 }
 
@@ -23,15 +23,12 @@ export interface RunningServer {
 /** Maximum number of connections per IP address. The relay allows a hundred pages, and a browser opens six connections for each. */
 const MAX_CONNECTIONS = 600
 
-/**
- * Disconnects the IP address of a client that sends requests without waiting for responses, which no browser does. Node would parse
- * thousands of them at once. WebSockets stay open.
- */
+/** Disconnects clients that send requests without waiting for responses. Browsers never do this. WebSockets stay open. */
 const refusePipelining = (server: Server, sockets: Set<Socket>): void => {
   // Without this condition, a web server would not respond to requests that offer an upgrade to HTTP/2.
   if (server.listenerCount('upgrade')) server.on('upgrade', (_, socket: Socket) => sockets.delete(socket))
   server.prependListener('request', ({ socket: { remoteAddress } }, response) => {
-    // A response without a socket waits for an earlier one, so its request was pipelined. A destroyed socket has no address.
+    // A response has no socket until all earlier responses have been sent. A destroyed socket has no address.
     if (response.socket || !remoteAddress) return
     for (const socket of sockets) if (socket.remoteAddress === remoteAddress) socket.destroy()
   })

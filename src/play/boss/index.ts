@@ -39,7 +39,7 @@ const addSkills = ({ skill: { versus_ladder: _ladder, ...skills } = {} }: BossMo
   for (const id of ids) if (lib.skill[id]) console.log(id)
   Object.assign(lib.skill, skills)
   for (const id of ids) game.finishSkill(id)
-  // Seats that already play one of these characters have not received its skills yet.
+  // Some seats already have one of these characters, but not its skills.
   for (const seat of game.players)
     for (const name of [seat.name, seat.name2]) seat.addSkill((lib.character[name!]?.[3] ?? []).filter((id) => newSkills.includes(id)))
 }

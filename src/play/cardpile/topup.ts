@@ -1,4 +1,4 @@
-/** Adds common cards to the pile, so that their share is the same as in the pile of the first two packs. */
+/** Adds common cards such as 杀 and 闪 to the pile, so that they do not become rare when many packs are enabled. */
 import { NATURES } from '../../game/engine/cards/natures.ts'
 
 const REFERENCE_SIZE = 160

@@ -1,4 +1,4 @@
-/** The definition of all skill cards, and the skill that ends their effect. `$character` is the character whose skills a card can grant. */
+/** All skill cards share this definition. Each grants a random skill of the character in `$character`. */
 
 export const SKILL_CARD: CardKind = {
   type: 'character',

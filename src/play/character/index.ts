@@ -1,4 +1,4 @@
-/** Adds cards to the pile that each grant a skill of a certain character. The menu does not offer this pack. */
+/** Adds skill cards to the pile. Each grants a random skill of one character. The menu does not offer this pack. */
 import { createHelpPage } from '../help.ts'
 import { SKILL_CARD } from './charactercard.ts'
 

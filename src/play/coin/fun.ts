@@ -74,7 +74,7 @@ const haveFun = {
     list.snow.size = isLight ? 'small' : 'large'
     game.saveConfig('coinSnowSize', isLight)
   },
-  /** Turns snow in every game on or off. */
+  /** Toggles whether it snows in every game. */
   alwaysSnow(): void {
     game.saveConfig('snowFall', !lib.config.snowFall)
     game.reload()

@@ -39,7 +39,7 @@ export default {
   game: {
     changeCoin(change) {
       if (!Number.isFinite(change) || !ui.coin) return
-      // Another tab may have changed the coins, so the stored number is shown afterwards.
+      // Shows the balance again after saving, because another tab may have changed it.
       if (change) void game.changeConfig('coin', 0, (coins) => coins + change).then(showBalance)
       showBalance()
     },

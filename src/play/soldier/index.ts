@@ -1,4 +1,4 @@
-/** Every seat has three soldiers: one lends its skill each turn, or dies to prevent damage. The menu does not offer this pack. */
+/** Every seat has three soldiers. They lend their skills, and can be sacrificed to prevent damage. The menu does not offer this pack. */
 import { createHelpPage } from '../help.ts'
 import archers from './archers.ts'
 import countrymen from './countrymen.ts'

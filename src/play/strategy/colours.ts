@@ -1,4 +1,4 @@
-/** Skills to reveal one's role, and to return to one's former side. A return can end the game, if it leaves a side without players. */
+/** Skills that reveal a role, or return a player to their original side. */
 const skill: Record<string, Skill> = {
   _xianshen: {
     mode: ['identity'],

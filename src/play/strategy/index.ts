@@ -1,4 +1,4 @@
-/** In the role game, a dying seat can be bribed to change sides, but may only pretend to. The menu does not offer this pack. */
+/** In the role game, players can bribe a dying seat to change sides. The menu does not offer this pack. */
 
 declare global {
   interface Seat {
@@ -8,7 +8,7 @@ declare global {
   interface Player {
     /** Changes the role of the seat, and shows it. */
     changeSide(role: string): void
-    /** Restores the role from before the seat changed sides. */
+    /** Restores the seat's original role. */
     returnToSide(): void
   }
   interface Game {

@@ -1,9 +1,9 @@
-/** Offers a dying seat a card if it changes sides. */
+/** Lets players bribe a dying seat with a card, so that it changes sides. */
 const skill: Record<string, Skill> = {
   _zhaoxiang: {
     mode: ['identity'],
     enable: 'chooseToUse',
-    /** Returns the role of seats that `player` recruits. The lord and the revealed loyalist recruit loyalists. */
+    /** Returns the new role of a seat that `player` recruits. */
     $getRecruitRole: ({ identity }: Player): string => (identity === 'zhu' || identity === 'mingzhong' ? 'zhong' : identity),
     $canRecruit: (player: Player, dying?: Player): boolean => {
       if (!dying || !player.countCards('h') || player.spy || player.identity === 'nei' || dying.identity === 'zhu') return false
@@ -65,7 +65,7 @@ const skill: Record<string, Skill> = {
       result: { player: () => _status.event.getRand() - 0.4 },
     },
   },
-  /** The storage of this skill lists the seats whose offer was refused in this turn. */
+  /** Prevents players from repeating a refused offer in the same turn. */
   zhaoxiang2: {
     trigger: { global: 'phaseAfter' },
     silent: true,

@@ -1,6 +1,6 @@
 declare global {
   interface Get {
-    /** Returns whether `weather` is the current weather and affects the event. Repeated calls for an event return the same random result. */
+    /** Returns whether `weather` affects the event. The random number is drawn once per event. */
     weatherStrikes(weather: string, event: GameEvent): boolean
   }
 }

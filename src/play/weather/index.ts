@@ -6,7 +6,7 @@ declare global {
     weather?: string
     /** The number of turns until the weather changes. */
     weatherlife?: number
-    /** The probability of an effect, each time that the weather can have one. */
+    /** The probability that the weather affects an event. */
     weatherchance?: number
   }
   interface Ui {
@@ -33,7 +33,7 @@ const WEATHERS: Record<string, [name: string, rules: string]> = {
   lei: ['雷', `每名角色的回合结束后，若场上没有闪电，${CHANCE_PLACEHOLDER}将一张闪电置入其判定区`],
 }
 
-/** How many turns a weather lasts: the minimum, and the number of possible values. */
+/** How many turns a weather lasts, as `[minimum, number of values]`: `[4, 4]` is 4, 5, 6 or 7 turns. */
 const LIFETIMES = { duration: [4, 4], qingduration: [2, 4] }
 
 const readChance = (option: string): number => Number.parseFloat(lib.config[`weather_${option}_playpackconfig`]) || 0

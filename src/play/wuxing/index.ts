@@ -55,7 +55,7 @@ export default {
     },
     card: {
       init(card: any): any {
-        // Pictures of cards in dialogs get no 五行 element. Only the cards themselves have one.
+        // A `button` only shows a card in a dialog, so it gets no element.
         if (card.wunature || card.name === 'wuxingpan' || card.classList.contains('button')) return
         if (Math.random() > (Number.parseFloat(lib.config.wuxing_num_playpackconfig) || 0) || !canAssignElements()) return
         game.setWunature(card, pickElement())

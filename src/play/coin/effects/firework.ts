@@ -1,9 +1,9 @@
-/** Shells that rise from the bottom and burst, at random positions or at the pressed pointer. */
+/** Shells rise from the bottom and burst at random positions. While the pointer is pressed, they burst at the pointer. */
 import { type Effect, randomBetween, type Spot, watchPointer } from './canvas.ts'
 
-/** The number of frames between two launches at random positions. */
+/** The number of frames between two shells while the pointer is not pressed. */
 const RANDOM_LAUNCH_INTERVAL = 80
-/** The number of frames between two launches at the pointer. */
+/** The number of frames between two shells while the pointer is pressed. */
 const AIMED_LAUNCH_INTERVAL = 5
 const SPARK_COUNT = 30
 

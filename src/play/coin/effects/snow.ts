@@ -1,4 +1,4 @@
-/** Falling snowflakes. A flake that leaves the window starts again at the top, in the size that is selected at that time. */
+/** Falling snowflakes, large or small. */
 import { type Effect, drawGlow, randomBetween } from './canvas.ts'
 
 const SIZES = {

@@ -5,7 +5,7 @@ import { type Effect, randomBetween, type Spot } from './canvas.ts'
 const SCALE = 1.3
 const MAX_PARTICLES = 500
 const GRAVITY = 0.00674
-/** A particle above this mass bursts when it hits another particle. New particles replace its mass. */
+/** Particles above this mass are replaced by new ones when they collide. */
 const MAX_MASS = 40
 
 interface Body extends Spot {
@@ -17,7 +17,7 @@ interface Particle extends Body {
   rgb: string
   alive: boolean
   opacity: number
-  /** The size, which depends on the particle's mass after its last merge. */
+  /** Grows when the particle merges with others. */
   size: number
   /** The distance that the particle moved in the last frame. */
   step: number
