@@ -51,7 +51,7 @@ export const playToEnd = async (answer?: () => boolean | void): Promise<void> =>
   for (advanceGame(answer); loadingScripts.size; advanceGame(answer)) await Promise.all(loadingScripts)
 }
 
-/** Starts a replay, like a page that was opened to show it. */
+/** Starts the current mode with a replay instead of a game. */
 export const beginReplay = (video: Lib['video']): void => {
   localStorage.setItem(lib.configprefix + 'playback', '1')
   game.getDB = (store, _id, take) => void setTimeout(() => take?.(store === 'video' ? { video } : null))

@@ -41,7 +41,7 @@ export const loadingScripts = new Set<Promise<void>>()
 const trackScripts = (): void => {
   const { js } = lib.init
   lib.init.js = (...args) => {
-    // Load the replay copy of `strategy`, because the pack itself is not built.
+    // The script of `strategy` is in the folder `play`, not in `extension`.
     if (args[0].endsWith('extension/strategy')) args.splice(0, 2, lib.assetURL + 'play', 'strategy')
     const script = js(...args)
     if (!script) return
@@ -90,7 +90,7 @@ export const takeSnapshot = (tables: object[], isRestored = (_value: unknown): b
   }
 }
 
-/** Restores the state from before the first game. Keeps functions that tests have replaced. */
+/** Restores the state from before the first game. Functions that a test has replaced stay replaced. */
 export let restoreState: () => void
 
 /** Advances the clock until the game is no longer paused. */

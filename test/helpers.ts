@@ -45,7 +45,7 @@ export const play = (act: () => void): void => {
   run()
 }
 
-/** Lets a seat use a new card on the targets. An object such as `{ name: 'sha' }` uses a virtual card instead. */
+/** Lets a seat use a new card on the targets. For a virtual card, pass an object such as `{ name: 'sha' }`. */
 export const useCard = (user: Player, card: string | PileRow | VirtualCard, ...targets: Player[]): void =>
   play(() => void user.useCard(typeof card === 'string' || Array.isArray(card) ? createCard(card) : card, targets))
 

@@ -35,7 +35,7 @@ export const checkInvariants = (exceptions: CheckExceptions[]): GameStats => {
   const stats: GameStats = { turns: 0, events: 0 }
   let pile = new Set<Card>()
   let happened = new Set<string>()
-  /** A skill may keep a card during an extra turn, so a card is lost only if it is still missing a turn later. */
+  /** Cards that were in no zone at the last check. A skill can hold a card for one turn, but not for two. */
   let missing = new Map<Card, string>()
 
   const checkCards = (): void => {

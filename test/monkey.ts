@@ -81,7 +81,7 @@ export const createMonkey = (reportError: (fault: string) => void): Monkey => {
     const { event } = _status
     clock.pass(PRESS_COOLDOWN_MS)
     if (_status.event !== event || _status.over) return true
-    // The game is paused while a panel is open.
+    // Close an open panel, because it pauses the game.
     ui.window.querySelector<HTMLElement>('.poplayer')?.click()
     presses = event === question ? presses + 1 : 0
     question = event

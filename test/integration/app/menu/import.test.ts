@@ -24,7 +24,7 @@ afterEach(() => {
 
 const findQuestion = (): Element | null => document.querySelector('.prompt-container')
 
-/** Imports a file. `replaced` selects the rows of the dialog, by default none. Returns the texts of all rows. */
+/** Imports a file. Only the `replaced` rows of the dialog are turned on. Returns the texts of all rows. */
 const importSettings = async (record: unknown, replaced: string[] | 'preselected' = [], answer = '导入'): Promise<string[]> => {
   lib.configMenu.others.config.import_data_button ??= { name: '' }
   openMenu('选项', '其它')
@@ -216,9 +216,11 @@ const useDevice = (device: string): void => {
 const findCampaign = (saved: Record<string, any>): any => Object.values(saved).find(({ begun }) => begun === 1)
 
 /**
- * Moves a campaign and a deck between the devices A, B and C. Steps of `story`: "A+" edits both on A, "A>" exports them from A, and "A>B"
- * exports them from A and imports them on B. "A?B" is "A>B" with a file of an earlier version of the game. Returns the campaign and decks
- * of the last device.
+ * Edits and moves a campaign and a deck, and returns those of the last device. The steps of `story` are:
+ * - `A+`: edit both on device A.
+ * - `A>`: export both from A.
+ * - `A>B`: export both from A and import the file on B.
+ * - `A?B`: like `A>B`, but with a file from an older version of the game.
  */
 const exchangeData = async (story: string): Promise<[campaign: string, decks: string]> => {
   devices.A = {

@@ -37,7 +37,7 @@ test('a player can refuse to nullify a trick for all remaining targets', () => {
   expect(asked).toEqual([nullify, nullify, '请打出一张杀响应南蛮入侵来自关羽'])
 })
 
-/** Makes these seats guests with their own pages, and returns the choices sent to them. */
+/** Connects a guest to each of these seats. Returns the questions that the guests receive. */
 const connectGuests = (guests: Player[]): [seat: Player, id: string][] => {
   const questions: [seat: Player, id: string][] = []
   _status.connectMode = true

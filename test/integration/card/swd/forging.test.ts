@@ -45,7 +45,7 @@ test('机关鼠 forges equipment into a card with a new skill', () => {
   lib.config.bannedcards = get.typeCard('jiqi').filter((name) => name !== 'qinglongzhigui')
   equip(smith, 'renwang', 'pangufu')
   Math.random = () => 0.9
-  // Remove this skill, as in a game without the pack of 机关鼠.
+  // 机关鼠 must work without the global skill 煅造.
   const { _lingjianduanzao } = lib.skill
   delete lib.skill._lingjianduanzao
   useCard(smith, 'jiguanshu', smith)
@@ -60,7 +60,7 @@ test('机关鼠 forges equipment into a card with a new skill', () => {
 
 interface ForgedAttack {
   attacker?: string
-  /** The target wears the forged card. By default, the attacker wears it. */
+  /** Whether the forged card is the target's armour instead of the attacker's weapon. */
   armour?: boolean
   worn?: string
   foeHolds?: string[]

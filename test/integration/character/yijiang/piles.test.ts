@@ -151,7 +151,7 @@ test('陷嗣 cannot target an owner with only one stored card', () => {
 test('活墨 puts a black card on the draw pile to use a basic card', () => {
   const [yao, foe] = sit(['zhongyao', 'guohe'], ['xuzhu'])
   replacePile('tao')
-  // 仁王盾 stops black attacks, but this attack is not black, although it costs a black card.
+  // 仁王盾 does not stop the attack, because an attack by 活墨 has no colour.
   equip(foe, 'renwang')
   choose(
     () => yao.phaseUse(),

@@ -21,7 +21,7 @@ export const checkCallTypes = (player: Player): void => {
 
   // @ts-expect-error a misspelt hook
   lib.skill.probe = { mod: { maxHandcards: () => 1 } }
-  // @ts-expect-error a misspelt marker word
+  // @ts-expect-error a misspelt argument
   player.damage('nosorce')
   // @ts-expect-error an unknown animation
   player.gain(player.getCards(), 'gain3')

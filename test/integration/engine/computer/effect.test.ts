@@ -1,10 +1,7 @@
 import { expect, test } from 'vitest'
 import { sit } from '../../../page.ts'
 
-/**
- * Returns a user, a target with 2 hit points and three hand cards, and a viewer. The user's attitude to the target is -6, the viewer's
- * is 4.
- */
+/** Returns the user of a card, its target, and a viewer. The target is an enemy of the user and a friend of the viewer. */
 const sitThreeSeats = (...skills: Skill[]): Player[] => {
   const seats = sit(['caocao'], ['guanyu', 'shan', 'shan', 'shan'], ['caocao'])
   const [user, target, viewer] = seats

@@ -4,8 +4,7 @@ import { play } from '../../../page.ts'
 const IGNORED_EVENTS = /^(_|choose|useCardTo|\w+PlayerCard)/
 
 /**
- * Runs an action and returns the triggers that it fires, in order. Example: `discard(lose() discard)` means `discardBefore`, `loseBefore`,
- * `loseAfter`, `discard` and `discardAfter`. If a `)` is missing, the event has ended without its last stages.
+ * Runs an action and returns the triggers that it fires, in order. `lose(` stands for `loseBefore`, and the matching `)` for `loseAfter`.
  */
 export const recordTriggers = (act: () => void): string => {
   const triggers: string[] = []
@@ -13,7 +12,7 @@ export const recordTriggers = (act: () => void): string => {
   lib.element.event.trigger = function (this: GameEvent, name: string): void {
     const [, event, stage] = name.match(/^(.*?)(Before|Begin|End|After)?$/)!
     const word = stage === 'Before' ? event + '(' : stage === 'After' ? ')' : name
-    // Skills react to a trigger after earlier child events have run, so record it then.
+    // Record the trigger in a child event to keep the order in which skills react.
     if (event !== 'test' && !IGNORED_EVENTS.test(event) && stage !== 'Begin' && stage !== 'End')
       game.createEvent('recorded', false, this).setContent([() => void triggers.push(word)])._trigger = this
     trigger.call(this, name)

@@ -5,7 +5,7 @@ import { clock } from '../../../harness.ts'
 let currentTime = 0
 const advanceTime = (ms: number): void => void (currentTime += ms)
 
-/** Runs a guarded loop. Returns the iterations until it is stopped, or undefined. */
+/** Runs a guarded loop. If the guard stops the loop, returns the number of completed iterations. */
 const runGuardedLoop = (id: number, iterations: number, body: () => void): number | undefined => {
   const pass = window.tavrik_loop(id)
   for (let i = 0; i < iterations; i++) {

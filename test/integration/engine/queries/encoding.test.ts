@@ -31,7 +31,7 @@ test('cards, seats, functions, filters and Infinity are unchanged after they wer
     Infinity,
   ])
   expect([cards, player, filter(sha), filter(tao), most]).toEqual([[sha], seat, true, false, Infinity])
-  // Functions that are not part of the page's own build do nothing.
+  // `foreign` is not part of the game, so it does nothing after it was sent.
   expect([run(sha, seat, seat), query, foreign()]).toEqual([true, get.value, undefined])
   const unknown: Card = sendAndReceive(tao)
   expect([unknown === tao, unknown.name, lib.cardOL![tao.cardid]]).toEqual([false, 'tao', unknown])

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { play, sit } from '../../../page.ts'
 
-/** Returns the hit points as the seat shows them: "+" for full and "-" for lost pips, or the text. */
+/** Returns the shown hit points, such as "3/8" or "++-". Each "-" is a lost pip. */
 const getShownHp = ({ node: { hp } }: Player): string => {
   const text = hp.textContent
   return text || [...hp.children].map((pip) => (pip.classList.contains('lost') ? '-' : '+')).join('')

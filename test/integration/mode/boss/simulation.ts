@@ -1,10 +1,10 @@
 import type { Plan, Variant } from '../../../plan.ts'
 
-/** The seeds alternate between the two variants. Half of the seed selects the boss, so that each variant uses all bosses. */
 const createVariant = (asBoss: boolean): Variant => ({
   prepare(seed) {
     const roster = lib.characterPack.mode_boss
     const bosses = Object.keys(roster).filter((id) => roster[id][4]!.includes('boss'))
+    // Halve the seed, because each variant gets only every second seed.
     lib.storage.current = bosses[Math.floor(seed / 2) % bosses.length]
     if (!asBoss) return
     const challengers = Object.keys(lib.character).filter((id) => !(id in roster) && !lib.filter.characterDisabled(id))

@@ -1,4 +1,4 @@
-/** Starts boss fights in which nobody acts: turns are only added to the array `turns`. */
+/** Starts boss fights in which nobody acts. The array `turns` lists the turns. */
 import { afterEach } from 'vitest'
 import { beginGame, takePageSnapshot } from '../../../game.ts'
 import { clock } from '../../../harness.ts'
@@ -13,7 +13,7 @@ const waitForEvents = (): void => clock.pass(30_000)
 export const turns: string[] = []
 export const end: { won?: unknown } = {}
 
-/** Starts a fight and returns the challengers, without their skills. */
+/** Starts a fight and returns the challengers. Their skills are removed. */
 export const startFight = (boss: string, { asBoss = false, links = ['guanyu', 'zhangfei', 'zhaoyun'] } = {}): Player[] => {
   clearTable()
   restorePage = takePageSnapshot()

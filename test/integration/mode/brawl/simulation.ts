@@ -15,7 +15,7 @@ const createScene = (test: Scene): Variant => ({ saved: { currentBrawl: 'scene_t
 
 export default {
   characters: 200,
-  // Not compared with a replay, because a brawl is recorded as a game of the mode that it uses.
+  // Brawls are recorded as games of other modes, so this mode has no replays.
   table: false,
   answer: pressStart,
   // A game between identical characters may never end.

@@ -1,9 +1,6 @@
 import { play, sit, stack } from '../../../page.ts'
 
-/**
- * Seats one player for each text, such as '!caocao xuzhu sha': two characters without `gz_`, then the hand cards. Only characters with a
- * `!` are revealed. Revealing them gives no rewards.
- */
+/** Seats one player per text. '!caocao xuzhu sha' means two characters and a hand card. The `!` reveals a character. */
 export const seatPlayers = (...seats: string[]): Player[] => {
   const words = seats.map((text) => text.split(' '))
   const players = sit(...words.map(([, , ...cards]): [string, ...string[]] => ['gz_shibing1wei', ...cards]))

@@ -28,7 +28,7 @@ const openRoom = (settings: object): { seats: Player[]; send: ReturnType<typeof 
   return { seats, send }
 }
 
-/** Waits until the guest's time is over and all seats have a character. */
+/** Waits until all seats have a character. */
 const finishChoices = async (): Promise<void> => {
   while (_status.paused && !_status.over) await vi.advanceTimersByTimeAsync(1000)
 }

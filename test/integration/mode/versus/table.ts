@@ -18,7 +18,7 @@ export const startBattle = (versus_mode: string, options = {}, saved = {}, auto 
   Object.assign(_status, { auto, brawl })
   lib.config.mode_config.versus = { ...lib.config.mode_config.versus, versus_mode, ...options }
   lib.storage = saved
-  // Without turns, all seats stay as they were dealt.
+  // Pause the game before the first turn.
   lib.element.content.phaseLoop = lib.element.content.phasing = [() => game.pause()]
   beginGame()
   waitForPicks()

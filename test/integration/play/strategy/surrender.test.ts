@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { play, press, runUntilAsked, sit, stack } from '../../../page.ts'
 
-/** Lets the lord offer a card to a dying rebel. `chance` is the random number that decides the answer. */
+/** Lets the lord offer a card to a dying rebel. `chance` is the random number for the rebel's decision. */
 const offerCardToRebel = (worth: number, chance: number): Player[] => {
   const seats = sit(['sunquan', 'shan'], ['zhangfei'], ['guanyu'])
   const [lord, rebel] = seats

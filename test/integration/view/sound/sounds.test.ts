@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { sit } from '../../../page.ts'
 
-/** The requested files, in order. All of them are missing. */
+/** The paths of the requested sounds. Every request fails. */
 let requested: string[]
 
 const getSoundPath = (player: HTMLAudioElement): string => decodeURI(player.src).replace(/^.*\/dist\/(audio\/)?/, '')
