@@ -123,7 +123,7 @@ const openMenuPages = async () => {
   }
 }
 
-/** Returns the longest task after each performance mark. */
+/** Opens each page of the menu, and returns the CPU time of its longest task. */
 const measureMenuPages = async () => {
   const { page, close } = await openGame(setup, { viewport: { width: 1280, height: 720 } })
   await page.waitForFunction('ui.click.configMenu && ui.cheat2?.matches(":not(.disabled)")')

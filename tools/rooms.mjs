@@ -114,7 +114,7 @@ const playRoom = async (seed, pages, reportProblem) => {
     await page.exposeFunction('reportProblem', (text) => reportProblem(`${name}: ${text}`))
     await page.exposeFunction('reportWarning', (text) => void warnings.set(text, [...(warnings.get(text) ?? []), seed]))
     const playerSettings = JSON.stringify({ ...settings, connect_nickname: name, reconnect_info: [lobby] })
-    // Hide the host's page, to test that hosting works in a hidden tab.
+    // The last argument of `prepareRoom` hides the host's page, to test that hosting works in a hidden tab.
     await page.addInitScript(
       `${harness}; prepareRoom(${playerSettings}, ${seed * 10 + place}, ${!place}); window.isTavrikServerIp = '${lobby}'`,
     )

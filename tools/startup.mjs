@@ -1,6 +1,6 @@
 // Measures the time from opening the page to the player's first choice: node tools/startup.mjs 5 --all
-// Build the game first. "5" is the number of runs, after one that fills the caches. The fastest run counts, because other programs disturb the
-// measurement. --pack, --play, --config and --set work as in `npm run games`. With --config show_splash=always, the first choice is the mode.
+// Build the game first. "5" is the number of measured runs. The fastest run counts, because other programs disturb the measurement.
+// --pack, --play, --config and --set work as in `npm run games`. With --config show_splash=always, the first choice is the mode.
 import { createReadStream, statSync } from 'node:fs'
 import { createServer } from 'node:http'
 import { extname, join } from 'node:path'

@@ -1,5 +1,5 @@
 // Runs all checks and tests: npm test
-// With a word, it runs only the tests with that word in their path, or if there are none, in their code: npm test -- liuye
+// To run only some tests, add a word from their path or code: npm test -- liuye
 import { readdirSync, readFileSync } from 'node:fs'
 import { startVitest } from 'vitest/node'
 import { check } from './check.mjs'

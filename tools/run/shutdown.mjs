@@ -7,7 +7,7 @@ const CHECK_INTERVAL_MS = 1000
 const findNpm = () => {
   if (!process.env.npm_lifecycle_event || process.platform === 'win32') return undefined
   const [parent, name] = execFileSync('ps', ['-o', 'ppid=,comm=', '-p', process.ppid], { encoding: 'utf8' }).trim().split(/\s+/)
-  // npm starts programs through a shell. If the parent process is still this shell, npm is the shell's parent.
+  // There may be a shell between npm and this program. Then npm is the parent of the shell.
   return /sh$/.test(name) ? Number(parent) : process.ppid
 }
 

@@ -36,7 +36,7 @@ const prepareSimulation = ({ base, mode, variant, named, setup, order }) => {
   )
 }
 
-/** Returns a script to run before the page's own scripts. It sets `window.ready`, a promise of the function that plays a seed. */
+/** Returns a script that prepares a simulation. Run the script before the page's own scripts. */
 export const createSimulationScript = (script, config) => `${script}\n;(${prepareSimulation})(${JSON.stringify(config)})`
 
 export const openSimulationPage = async (browser, dist, script, config) => {

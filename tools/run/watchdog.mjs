@@ -1,7 +1,7 @@
 // Ends the test run if a test never finishes. A page in an endless loop cannot be stopped in another way.
 import { relative } from 'node:path'
 
-/** Time without a finished test after which the test run ends. It must be longer than the timeout of any test. */
+/** Maximum time until the next test finishes. Must be longer than the timeout of any test. */
 const TIMEOUT_MS = 300_000
 
 export const createWatchdog = () => {

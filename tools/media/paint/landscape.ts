@@ -322,14 +322,14 @@ function drawLandmark(canvas: Canvas, emblem: Path2D, { ink, sky }: View, middle
 export interface Picture {
   view: string
   person?: Person
-  /** A place of the story: `id` seeds the mountains, and `landmark` is an emblem. */
+  /** A place of the story: `id` is the random seed for the mountains, and `landmark` the emblem in front of them. */
   place?: { id: string; landmark: string }
 }
 
 /** The scale of a person in front of a landscape. It is large enough to show the hands even in a narrow tile. */
 const PERSON_SCALE = 1.66
 
-/** Draws a background of the table, a picture of the start screen with a person, or a place of the story. */
+/** Draws a landscape, with an optional person or landmark. */
 export function paint(canvas: Canvas, { view: id, person, place }: Picture, width: number, height: number, getEmblem: GetEmblem) {
   canvas.save()
   canvas.scale(height / 900, height / 900)

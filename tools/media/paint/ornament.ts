@@ -1,4 +1,4 @@
-/** The pictures of themes and styles: wood, card papers and backs, seat frames, hit points and badges. */
+/** The pictures of themes and styles, such as wood, card backs, seat frames, hit points and badges. */
 import { area, blot, type Canvas, dot, glow, type Point, stroke, TURN } from './brush.ts'
 import { drawCardBack, drawBlankCard } from './card.ts'
 import { withOpacity, GOLD, INK, mix } from './colours.ts'
@@ -122,7 +122,7 @@ const cornerDragon =
 /** The colours of good, medium and low health, and of a lost hit point. */
 const HEALTH_COLOURS = ['#4fa35c', '#d9a436', '#c8402e', '#8b8780']
 
-/** Draws a hit point in each style. `state` is the index of the colour. */
+/** The styles of hit points. `state` is an index of `HEALTH_COLOURS`. */
 const HIT_POINTS: Record<string, (canvas: Canvas, colour: string, state: number) => void> = {
   emotion(canvas, colour, state) {
     dot(canvas, 32, 32, 29, INK)

@@ -1,4 +1,4 @@
-/** Short sounds, each with its own score. */
+/** Short sound effects. */
 import { addAir, addBlade, addWoodBlock, addDrum, addFlute, addGong, addReverb, addString, createTrack, type Track } from './instruments.ts'
 import { adjustLoudness } from './level.ts'
 

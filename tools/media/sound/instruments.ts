@@ -7,7 +7,7 @@ const TURN = Math.PI * 2
 export type Track = Float32Array
 export const createTrack = (seconds: number): Track => new Float32Array(Math.ceil(seconds * SAMPLE_RATE))
 
-/** Adds a sound to the track at `at` seconds. `sample` calculates the sound. */
+/** Adds a sound that starts after `at` seconds. `sample` calculates the sound. */
 function addSamples(out: Track, at: number, seconds: number, sample: (time: number) => number) {
   const start = Math.round(at * SAMPLE_RATE)
   const end = Math.min(out.length, start + Math.floor(seconds * SAMPLE_RATE))

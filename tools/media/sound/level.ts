@@ -1,7 +1,7 @@
 /** Measures and adjusts the loudness of sounds. */
 import { SAMPLE_RATE, type Track } from './instruments.ts'
 
-/** Returns the loudness of the loudest 0.2 seconds in dBFS. Ignores low frequencies, which small speakers cannot play. */
+/** Returns the loudness in dBFS, measured in the loudest 0.2 seconds. Ignores low frequencies, which small speakers cannot play. */
 export function measureLoudness(samples: Track) {
   const window = Math.floor(SAMPLE_RATE * 0.2)
   const hop = window >> 2
@@ -19,7 +19,7 @@ export function measureLoudness(samples: Track) {
 
 export const findPeak = (samples: Track) => samples.reduce((most, sample) => Math.max(most, Math.abs(sample)), 0)
 
-/** Changes the loudness of a sound to `decibels`, but limits its samples to 0.8. Also fades both ends. */
+/** Changes the loudness of a sound to `decibels`, without peaks above 0.8. Also fades the sound in and out. */
 export function adjustLoudness(channels: Track[], decibels: number): Track[] {
   const loud = Math.max(...channels.map(measureLoudness))
   const high = Math.max(...channels.map(findPeak))

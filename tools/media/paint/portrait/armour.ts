@@ -46,7 +46,7 @@ function shadePlate(canvas: Canvas, on: ToPoint) {
   glow(canvas, ...on(80, 244), 34, '#fff6d8', 0.5)
 }
 
-/** Draws the armour of one shoulder. `on(x, y)` returns the point at the distance `x` from the middle of the chest. */
+/** Draws the armour of one shoulder. In `on(x, y)`, `x` is the distance from the middle of the chest. */
 export const SHOULDER_ARMOUR = {
   scales(canvas, { cloth }, on) {
     area(canvas, getPlateOutline(on), {

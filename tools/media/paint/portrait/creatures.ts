@@ -8,7 +8,7 @@ import type { Look } from './look.ts'
 /** Returns the outline of an emblem in an area of 512 × 512. */
 export type GetEmblem = (name: string) => Path2D | undefined
 
-/** Draws an emblem with an ink outline, which also fills the gaps in the emblem. Light from the upper left gives it depth. */
+/** Draws an emblem with an ink outline, and with light from the upper left. */
 function drawInkedEmblem(canvas: Canvas, emblem: Path2D, colour: string, [x, y, size]: number[], texture?: () => void) {
   const strokeOutline = (tint: string, opacity: number, width: number, shift = 0) => {
     canvas.save()
@@ -38,7 +38,7 @@ function drawInkedEmblem(canvas: Canvas, emblem: Path2D, colour: string, [x, y, 
   canvas.restore()
 }
 
-/** Draws an animal or object that replaces the person, on a spot of its colour. */
+/** Draws an animal or object instead of a person. */
 export function drawCreature(canvas: Canvas, emblem: Path2D, look: Look, random: Random) {
   const { cloth, wash, facing, size } = look
   blot(canvas, 150, 190, 150, mix(wash, cloth.main, 0.6), 0.55, random)

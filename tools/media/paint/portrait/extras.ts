@@ -6,7 +6,7 @@ import type { Extra, Look } from './look.ts'
 type Paint = (canvas: Canvas, look: Look) => void
 const EVEN_STROKE = { head: 0.9, tail: 0.9 }
 const BONE = '#efe6cf'
-/** The position and half of the width of each eye. */
+/** The eyes: x and y of the middle, and half of the width. */
 const EYES = [[138, 151, 15], [177, 150, 12]]
 
 export const EXTRAS_BEHIND_BACK = {

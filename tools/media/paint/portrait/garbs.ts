@@ -10,7 +10,7 @@ const LINEN = '#f3ecda'
 const HIDE = '#68452a'
 const EVEN_STROKE = { head: 1, tail: 1 }
 
-/** Draws both halves of clothes. `on(x, y)` returns the point at the distance `x` from the middle of the chest. */
+/** Calls `paint` for the left and the right half of the clothes. In `on(x, y)`, `x` is the distance from the middle of the chest. */
 function drawBothSides(look: Look, paint: (on: (x: number, y: number) => Point) => void) {
   for (const side of [-1, 1]) paint((x, y) => fitToShoulders(look)(150 + side * x, y))
 }

@@ -16,7 +16,7 @@ function drawMirrored(canvas: Canvas, paint: () => void) {
   canvas.restore()
 }
 
-/** Moves the origin to the wrist, with the elbow below it. */
+/** Calls `paint` with the origin at the wrist, and the elbow below it. */
 function drawAlongArm(canvas: Canvas, [[ex, ey], [x, y]]: ArmPosition, paint: (length: number) => void) {
   canvas.save()
   canvas.translate(x, y)

@@ -166,7 +166,7 @@ const WARRIOR_HEADGEAR: DrawHeadgear[] = [
     HATS.bandana(canvas, look)
   },
   (canvas, look) => {
-    // Loose hair under an iron ring.
+    // Loose hair under a golden ring.
     HAIRDOS.flowing(canvas, look)
     stroke(canvas, [[104, 124], [150, 104], [197, 120]], 8, { head: 0.9, tail: 0.9 })
     stroke(canvas, [[104, 124], [150, 104], [197, 120]], 5, { colour: GOLD, head: 0.9, tail: 0.9 })
@@ -282,7 +282,7 @@ const priest: DrawHeadgear = (canvas, look) => {
   drawHairOnTop(canvas, look)
   drawTopknot(canvas, look)
   if (look.hat % 2) {
-    // The lotus crown of a master of the Way.
+    // The lotus crown of a Daoist master.
     for (const [x, lean] of [[128, -12], [172, 12], [138, -6], [162, 6], [150, 0]] as const)
       area(canvas, [[x - 10, 96], [x - 11 + lean * 0.6, 72], [x + lean, 46], [x + 11 + lean * 0.6, 72], [x + 10, 96]], { fill: mix(GOLD, '#fff2c8', 0.35), line: 1.7 })
     area(canvas, [[116, 98], [150, 90], [185, 97], [183, 84], [150, 78], [118, 85]], { fill: GOLD, line: 1.8 })
@@ -317,7 +317,7 @@ const monk: DrawHeadgear = (canvas, look) => {
 
 const HEADGEAR: Record<Occupation, DrawHeadgear> = { lord, general, warrior, scholar, official, priest, swordsman, monk, lady, noble, fighter }
 
-/** Draws the hairdo, or else the headgear of the occupation, and then a hat from outside China. */
+/** Draws the hair and the hat of a person. */
 export const drawHeadgear: DrawHeadgear = (canvas, look, random) => {
   ;(look.hairdo ? HAIRDOS[look.hairdo] : HEADGEAR[look.occupation])(canvas, look, random)
   if (look.wears) HATS[look.wears](canvas, look)

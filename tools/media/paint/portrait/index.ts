@@ -1,5 +1,5 @@
 /**
- * Draws the portrait of a character from its id, name, sex, kingdom, pack and appearance. It only needs a canvas, so it also works in the page.
+ * Draws the portrait of a character from its id, name, sex, kingdom, pack and appearance. The code also works in a browser.
  */
 import type { Canvas } from '../brush.ts'
 import { getKingdomColours } from '../colours.ts'
@@ -81,7 +81,7 @@ function drawSilhouette(canvas: Canvas, look: Look, id: string) {
   canvas.drawImage(layer, 0, 0, WIDTH, HEIGHT)
 }
 
-/** Draws a portrait. Without `getEmblem`, as in the page, animals get a human face. */
+/** Draws a portrait. Without `getEmblem`, animals look like humans. */
 export function paint(canvas: Canvas, person: Person, width: number, height: number, getEmblem?: GetEmblem) {
   const look = createLook(person)
   const beast = getEmblem?.(look.beast ?? '')

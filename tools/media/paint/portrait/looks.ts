@@ -15,7 +15,7 @@ export interface Person {
   group?: string
   /** The character pack. Some packs have their own style of clothes. */
   pack?: string
-  /** The words from `appearances/` (see `words.ts`). Everything else is random. */
+  /** The words that define the appearance (see `words.ts`). */
   appearance?: string
   /** The number of the skin, beginning at 1. */
   skin?: number
@@ -54,7 +54,7 @@ const SCENES_BY_OCCUPATION: Record<Occupation, Scene[]> = {
   fighter: ['camp', 'banners', 'gate', 'plum'],
 }
 
-/** Returns all words for a person: from `famous.ts`, from `appearances/`, and for the skin. */
+/** Returns all words that define the appearance of a person. */
 function collectWords({ id, appearance, skin }: Person, who: string) {
   const [always, onlyOriginal] = FAMOUS[who]?.split('|') ?? []
   return [always, id === who && onlyOriginal, appearance, skin && createRandom(`${who}/skins`).pick(SKINS[skin - 1])].filter(Boolean).join(' ')

@@ -1,4 +1,4 @@
-/** Weapons, and the tools of a scholar, drawn in the position in which they are carried on the back. */
+/** Draws weapons, fans and brushes. */
 import { type Canvas, type Point, area, dot, stroke } from '../brush.ts'
 import { withOpacity, GOLD, INK, SEAL, createSheen, STEEL } from '../colours.ts'
 import type { Weapon, Look } from './look.ts'

@@ -72,7 +72,7 @@ const COLOURS: Record<string, string> = {
   black: '#1c1715', blond: '#d9b968', ginger: '#b0501f', auburn: '#6a2f1c', pale: '#eee4dc', tan: '#c48d62', dark: '#8a5a3c', lilac: '#b39ccc', crimson: '#b9593c',
 }
 
-/** Words with a value: `hair:blond`, `skin:blue`, `iris:green`, `hat:3` (one of the occupation's hats), `as:caocao`, and the emblems `is:`, `head:` and `with:`. */
+/** Words with a value, such as `hair:blond`, `hat:3`, `as:caocao` or `is:wolf-head`. */
 const WORDS_WITH_VALUE: Record<string, (value: string) => Traits | undefined> = {
   hair: (tint) => (COLOURS[tint] ? { hair: COLOURS[tint] } : undefined),
   skin: (tint) => (COLOURS[tint] ? { skin: COLOURS[tint] } : undefined),
@@ -96,7 +96,7 @@ export function parseAppearance(appearance: string, female: boolean): Traits {
     Object.assign(traits, more, more.extras && { extras: [...(traits.extras ?? []), ...more.extras] })
   }
   if (traits.wears) traits.hairdo ??= woman ? 'flowing' : 'short'
-  // Clothes from outside China have no woven pattern, and do not depend on the occupation.
+  // Clothes from outside China need a suitable occupation, and have no woven pattern.
   if (traits.garb) Object.assign(traits, { occupation: traits.occupation ?? (woman ? 'fighter' : 'swordsman'), motif: 0 })
   if (woman) Object.assign(traits, { beard: 'none' }, traits.brow && { brow: 1 })
   return traits
