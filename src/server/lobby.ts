@@ -46,7 +46,7 @@ interface Room {
   secret?: string
   /** Closes the room of an owner who does not reconnect, or never sends settings. */
   closeTimer?: NodeJS.Timeout
-  /** Keys of the last guests. Only they may enter while the owner is disconnected. */
+  /** Keys of recent guests. While the owner is disconnected, only these guests may enter. */
   guestKeys: (string | undefined)[]
   /** Takes a place for a guest, unless too many guests have the same IP address. */
   countGuest: ReturnType<typeof createAddressLimit>
@@ -61,7 +61,7 @@ interface Client extends ClientConnection {
   room?: Room
   /** For guests: the host that receives all their messages. */
   owner?: Client
-  /** Length of this guest's messages that are in the host's send buffer, or were sent within the last `GUEST_LIMIT.windowMs`. */
+  /** Total size of the messages that this guest has sent recently. */
   recentBytes: number
   /** Frees the guest's place in the room. */
   release?: () => void
@@ -69,10 +69,7 @@ interface Client extends ClientConnection {
   servermode?: boolean
 }
 
-/**
- * Limits how often lists are sent to everybody. Each list causes a pause of `baseMs`, plus 1 ms for every `charactersPerMs` characters.
- * Pauses of up to `burstMs` in total are skipped.
- */
+/** Limits how often lists are sent to everybody. Longer lists cause longer pauses. `burstMs` allows a few lists without a pause. */
 const LIST_THROTTLE = { baseMs: 200, charactersPerMs: 100, burstMs: 2000 }
 /** Delays the call of `onVisitor`, because a page sends its nickname soon after its key. */
 const VISITOR_DELAY_MS = 1000
@@ -82,10 +79,7 @@ const MAX_GUEST_KEYS = 50
  * 2 KB per second, and up to 4 KB when they change the settings of the room.
  */
 const GUEST_LIMIT = { bytes: 16_384, windowMs: 2000 }
-/**
- * Limits how many guests of a room can share an IP address. Seven friends may share one, and their seven old connections may still look
- * open. The cooldown limits how often guests can join, because the host sends the whole table to every new guest.
- */
+/** Limits how many guests with the same IP address can be in a room, and how often they can join. */
 const ADDRESS_LIMIT = { guests: 16, cooldownMs: 5000 }
 const MAX_LENGTH = { id: 64, text: 200, settings: 32_768 }
 
@@ -133,7 +127,7 @@ const readProfile = (nickname: unknown, avatar: unknown) => ({
 })
 
 interface LobbyOptions {
-  /** In milliseconds: how long a room waits for a disconnected owner, and for the settings of a new one. */
+  /** How many milliseconds a room waits for its disconnected owner, and for its settings. */
   times: { owner: number; settings: number }
   /** Called when a player has connected. */
   onVisitor?(visitor: Visitor): void
@@ -147,11 +141,11 @@ export const createLobby = ({ times, onVisitor }: LobbyOptions) => {
 
   const listRoomClients = (room: Room): Client[] => [...clients.values()].filter((client) => client.room === room)
 
-  /** Describes a room for the list. If no players are left, also tells its dedicated host to reload. */
   const describeRoom = (room?: Room): RoomEntry => {
     if (room?.servermode) return 'server'
     if (!room?.config) return null
     const people = listRoomClients(room).filter(({ servermode }) => !servermode).length
+    // Tell a dedicated host that its room is empty.
     if (!people) sendMessage(room.owner, 'reloadroom')
     return [room.owner.nickname, room.owner.avatar, room.config, people]
   }
@@ -174,7 +168,7 @@ export const createLobby = ({ times, onVisitor }: LobbyOptions) => {
     room.guestKeys = [guest.key, ...room.guestKeys].slice(0, MAX_GUEST_KEYS)
     sendMessage(room.owner, 'onconnection', guest.wsid)
   }
-  /** Closes a connection, and ignores its further messages. The page reloads, and reconnects by itself if the connection was lost. */
+  /** Closes a connection, and ignores its further messages. */
   const disconnect = (client: Client): void => {
     clients.delete(client.wsid)
     client.release?.()
@@ -270,7 +264,7 @@ export const createLobby = ({ times, onVisitor }: LobbyOptions) => {
       }
       sendRooms()
     },
-    /** A dedicated host takes the first free room, or its former one. */
+    /** Gives a room to a dedicated host. After a game, the host gets its former room back. */
     server(former) {
       if (this.room) return
       this.servermode = true
@@ -295,7 +289,7 @@ export const createLobby = ({ times, onVisitor }: LobbyOptions) => {
       }
       sendRooms()
     },
-    /** A disconnected owner takes its room back, also after a restart of the relay. */
+    /** Gives a disconnected owner its room back, even after a restart of the relay. */
     regain(index, secret, nickname, avatar, servermode) {
       if (this.room || !isBetween(index, 0, ROOM_COUNT - 1)) return
       const room = rooms[index]
@@ -315,7 +309,7 @@ export const createLobby = ({ times, onVisitor }: LobbyOptions) => {
     ping() {
       sendMessage(this, 'pong')
     },
-    /** Announces a match, or joins or leaves the match with this id. */
+    /** `what` is a new match, or the id of a match to join or leave. */
     events(what, key, kind) {
       if (!this.key || key !== this.key) return
       if (isRecord(what)) return announceMatch(this, key, what)
@@ -361,7 +355,7 @@ export const createLobby = ({ times, onVisitor }: LobbyOptions) => {
     if (message[0] === 'server') getOwn(messages, message[1])?.apply(client, message.slice(2, 7))
   }
 
-  /** Adds a new connection to the lobby. The caller passes its messages to `receive`, and calls `leave` when it ends. */
+  /** Adds a connection to the lobby. Pass its messages to `receive`, and call `leave` when the connection ends. */
   return (connection: ClientConnection) => {
     const client: Client = { ...connection, wsid: createId(), nickname: DEFAULT_NICKNAME, avatar: DEFAULT_AVATAR, recentBytes: 0 }
     while (clients.has(client.wsid)) client.wsid = createId()

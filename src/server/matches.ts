@@ -11,7 +11,7 @@ export const createMatches = () => {
 
   const listUpcoming = (): Match[] => (matches = matches.filter(({ utc }) => utc > Date.now()))
 
-  /** If another IP address has announced more than half of a full list, returns its newest match, which can be replaced. */
+  /** If more than half of the matches come from another IP address, returns the newest of these. */
   const findReplaceable = (address?: string): Match | undefined =>
     matches.find((match) => {
       const origin = origins.get(match)

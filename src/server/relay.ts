@@ -8,7 +8,7 @@ import { TO_GUEST, type Visitor, createLobby } from './lobby.ts'
 
 /** Timeouts and pauses of the relay's connections and rooms, in milliseconds. */
 const TIMES = {
-  /** Timeout of the first ping. */
+  /** Timeout for the page's first pong. */
   greeting: 15_000,
   /** Timeout for the page's key, counted from the first pong. */
   key: 2000,
@@ -22,10 +22,7 @@ const TIMES = {
 }
 /** The close code of a page that the player has left. Lost connections have another code. */
 const GOING_AWAY = 1001
-/**
- * The longest messages of real games have 40 KB: a host sends the table to a new guest. Fragments and packets are limited because each takes
- * up memory, even if it contains a single byte.
- */
+/** Limits the memory that a message can take up. Messages of real games have up to 40 KB. */
 const MESSAGE_LIMITS = { maxPayload: 2 ** 18, maxFragments: 128, maxBufferedChunks: 1024 }
 /** A page that reads too slowly is disconnected when its send buffer exceeds this. */
 const MAX_BUFFERED_BYTES = 3 * MESSAGE_LIMITS.maxPayload
@@ -33,9 +30,8 @@ const MAX_BUFFERED_BYTES = 3 * MESSAGE_LIMITS.maxPayload
 const MAX_PAGES = 100
 
 /**
- * The rate limit is a token bucket. Long messages take time to parse, so they cost more. A guest of the fastest game sends seven messages
- * a second. Its host sends 350 messages and 100 KB, so messages to guests cost less. The limit leaves room for ten spectators, and allows
- * 5 MB at once.
+ * The rate limit is a token bucket: each message costs tokens, and long messages cost more. Messages to guests cost less, because a host
+ * can send hundreds of them per second.
  */
 const RATE_LIMIT = { perSecond: 50, burst: 500 }
 const MESSAGE_COSTS = { toGuest: { message: 1 / 50, kilobyte: 1 / 10 }, other: { message: 1, kilobyte: 5 } }
@@ -57,7 +53,7 @@ const createRateLimit = (socket: WebSocket): ((text: string, kind: keyof typeof 
 }
 
 export interface RelayOptions extends ListenOptions {
-  /** Keys of banned players. An IP address that uses one is banned until the relay stops. */
+  /** Keys of banned players. When one of them connects, their IP address is banned too. */
   banned?: string[]
   /** Called when a player has connected. */
   onVisitor?(visitor: Visitor): void

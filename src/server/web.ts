@@ -1,4 +1,4 @@
-/** Serves the built game, and three endpoints for testing requests. */
+/** Serves the built game, and a few test endpoints. */
 import { createHash } from 'node:crypto'
 import { createReadStream } from 'node:fs'
 import { readFile, stat } from 'node:fs/promises'
@@ -52,7 +52,7 @@ interface WebOptions extends ListenOptions {
   lobby?: number
 }
 
-/** Returns code for the initial settings, so that new players see the lobby of the relay on this port first. */
+/** Returns code that makes new players start in the lobby of the relay on this port. */
 const createLobbySettings = (lobby: number): string => `
 config.mode = 'connect'
 config.last_ip = location.hostname + '${lobby === DEFAULT_PORT ? '' : `:${lobby}`}'
@@ -89,7 +89,7 @@ export const startWebServer = ({ root, lobby, ...listenOptions }: WebOptions): P
       if (names.some((name) => name.startsWith('.'))) throw new Error('Not served')
       const file = join(root, ...names)
       const { etag, gzipped } = await readThroughCache(file)
-      // "no-cache" lets browsers cache files, but revalidate them at each request. A new build is seen at once.
+      // With "no-cache", browsers still cache files, but check for changes at each request.
       response.setHeader('Cache-Control', 'no-cache').setHeader('ETag', etag).setHeader('Vary', 'Accept-Encoding')
       if (headers['if-none-match']?.includes(etag)) return void response.writeHead(304).end()
       const acceptsGzip = gzipped && /\bgzip\b/.test(String(headers['accept-encoding']))

@@ -26,7 +26,7 @@ export const connectToApp = (send: (text: string) => void): CallApp => {
     number,
     { resolve(result: unknown): void; reject(error: Error): void; onProgress?: (...progress: unknown[]) => void }
   >()
-  // Starts with the current time, so that late results for the previous page match no call.
+  // Do not start at 0, because the app may still send results for the previous page's calls.
   let lastId = Date.now() * 1000
   window.shellMessage = (message) => {
     if ('event' in message) return void document.dispatchEvent(new Event(message.event))

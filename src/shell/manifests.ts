@@ -1,4 +1,4 @@
-/** Parses the manifests of updates and extensions. They are written as scripts, but downloaded ones are never run. */
+/** Parses downloaded manifests. They are scripts, but running them would not be safe. */
 import JSON5 from 'json5'
 
 export interface UpdateRecord {
@@ -8,7 +8,7 @@ export interface UpdateRecord {
   changeLog: string[]
   /** An entry such as "mode/*" matches all paths in the download list with this prefix. */
   files?: string[]
-  /** Marks a version for developers. Can be an array of the paths that they download. */
+  /** Marks a development version. Can be an array of its changed files. */
   dev?: unknown
   /** Whether the update includes the libraries of the desktop app. */
   node?: unknown

@@ -45,7 +45,7 @@ export class Staging {
     await this.#files.write(this.getStagedPath(CONTENTS_FILE), new TextEncoder().encode(JSON.stringify(ordered)))
     await this.finish()
   }
-  /** Installs the remaining files of a complete staging folder, if there is one. */
+  /** Installs the staged files. Does nothing if the download is incomplete. */
   async finish(): Promise<void> {
     const paths: string[] | void = await this.read(CONTENTS_FILE)
       .then((bytes) => JSON.parse(new TextDecoder().decode(bytes)))
@@ -54,7 +54,7 @@ export class Staging {
     for (const folder of new Set(paths.map(getParentFolder))) await this.#files.makeFolder(folder)
     for (const path of paths)
       await this.#files.move(this.getStagedPath(path), path).catch(async (error) => {
-        // A file that is no longer in the staging folder was installed before the interruption. Otherwise the move has failed.
+        // Ignore the error if the file is no longer in the staging folder, because then it is already installed.
         if (await this.read(path).then(Boolean, () => false)) throw error
       })
     await this.discard()

@@ -1,6 +1,6 @@
-/** The URLs of published files. Nobody can own a domain under ".invalid": publishers replace these with their own. */
+/** The URLs of the publisher. Replace these placeholders before you publish the game. */
 export const URLS = {
-  /** Contains `master/` and a folder for each version. The catalogue of extensions is next to it, in `tavrik-extension`. */
+  /** The folder of all versions. The catalogue of extensions is in the folder `tavrik-extension` on the same server. */
   updates: 'https://updates.invalid/tavrik/',
   mirror: 'https://mirror.invalid/tavrik/',
   /** The source of the first installation. */

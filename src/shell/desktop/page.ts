@@ -7,7 +7,7 @@ declare const shellCall: (text: string) => void
 
 const createShell = (): Shell => {
   const call = connectToApp(shellCall)
-  // A page that joins an online game removes its file access. This function must not give the access back.
+  // Keep the host of an online game from accessing a guest's files through `shellCall`.
   Reflect.deleteProperty(window, 'shellCall')
   return {
     folder: shellFolder,

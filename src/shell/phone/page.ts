@@ -1,6 +1,9 @@
 /**
- * `shell.js` for phones. The app must show `start.html`, provide `shellHost`, implement the calls below, restrict file access to the
- * folders that it returns, and send the events `pause`, `resume` and `backbutton`.
+ * `shell.js` for phones: connects the page to the app around it. The app must
+ * - show `start.html`
+ * - provide `window.shellHost`, and implement the calls below
+ * - restrict file access to the folders that the call `folders` returns
+ * - send the events `pause`, `resume` and `backbutton`
  */
 import { connectToApp, createFileAccess } from '../bridge.ts'
 
@@ -30,6 +33,6 @@ const createShell = async (host: NonNullable<Window['shellHost']>): Promise<void
 }
 
 const { shellHost } = window
-// A page that joins an online game removes its file access. This object must not give the access back.
+// Keep the host of an online game from accessing a guest's files through `shellHost`.
 Reflect.deleteProperty(window, 'shellHost')
 if (shellHost) void createShell(shellHost)

@@ -4,7 +4,7 @@ export const INSTALLED_KEY = 'tavrik_inited'
 /** Stored while an update is being installed. If the app closes before the end, the next start finishes the update. */
 export const UPDATING_KEY = 'tavrik_moving'
 
-/** Stored instead of a URL on a desktop, where the installed files are next to the page. */
+/** The value of `INSTALLED_KEY` in the desktop app. Phone apps store a URL instead. */
 export const DESKTOP_MARKER = 'desktop'
 
 export const addScript = (address: string): Promise<unknown> =>

@@ -2,7 +2,7 @@
 import { Staging } from '../staging.ts'
 import { addScript, DESKTOP_MARKER, INSTALLED_KEY, UPDATING_KEY, waitForShell } from './marker.ts'
 
-/** Finishes an update if the app was closed during its installation. */
+/** Finishes the interrupted installation of an update. */
 const finishUpdate = async (): Promise<void> => {
   if (!window.shell) {
     const ready = waitForShell()
