@@ -56,7 +56,7 @@ test('an extension that was installed from an archive keeps its options until it
   expect(await run(readEffects)).toEqual([4, 2, '（当前：两张）', '2'])
   expect(await run(({ lib }) => lib.config.extensionInfo)).toEqual({ 好运: { image: ['好运.jpg'] } })
 
-  // Wait for the menu, which stores the values of the extension's options.
+  // Wait for the menu, because it saves the default options of extensions.
   await opened.page.waitForFunction(() => window.shared.ui.menuContainer)
   await run(({ game }) => game.removeExtension('好运'))
   await restart()
@@ -170,7 +170,7 @@ test.each([
     [name + '.jpg']: name,
     'extension.js': `game.import('extension', { name: '甲', precontent: function () { lib.level = '${name}' } })`,
   })
-  /** Blocks all changes to the extension's code and files, as if the page had been closed. */
+  /** Simulates that the page is closed while an extension is updated or deleted. */
   const blockDeletions = (): void => {
     const { removeItem } = Storage.prototype
     Storage.prototype.removeItem = function (key) {

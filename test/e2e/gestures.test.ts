@@ -17,7 +17,7 @@ test('on a phone, a swipe opens the menu, and a swipe over the menu does not lea
   await page.goto(pathToFileURL(resolve(process.env.DIST ?? 'dist', 'index.html')).href)
 
   const client = await page.context().newCDPSession(page)
-  /** Swipes over the screen. The events claim to take only 0.1 s, because slow swipes do not open the menu. */
+  /** Swipes over the screen. The timestamps always span 0.1 s, because a slow swipe would not open the menu. */
   const swipe = async ([x, y]: Point, [right, down]: Point, moves: number): Promise<void> => {
     const startTime = Date.now() / 1000 - 0.1
     const touch = (
@@ -32,9 +32,9 @@ test('on a phone, a swipe opens the menu, and a swipe over the menu does not lea
   }
   const menu = page.locator('.menu-container:not(.hidden)')
   await page.locator('.dialog .button.character').first().waitFor()
-  // Swipe only while the menu is closed, because another swipe would close it again. Begin beside the dialog: a lord chooses from many
-  // characters, and a swipe over them scrolls.
+  // Swipe beside the dialog, because a swipe over the dialog would scroll it.
   const openMenu = async (): Promise<number> => {
+    // A second swipe would close the menu.
     if (!(await menu.count())) await swipe([120, 20], [0, 300], 2)
     return menu.count()
   }

@@ -139,7 +139,7 @@ test('guests can set up the room of a dedicated host and play several games in i
     await second.restart(second.connection.cut)
     await second.waitUntil(({ game }) => game.me?.name)
     const pages = browser.contexts().flatMap((context) => context.pages())
-    // Other programs that run dedicated hosts read the list of guests from `lib.node.clients`.
+    // `lib.node.clients` must list the guests, because other server programs read it.
     expect(await Promise.all(pages.map((page) => page.evaluate('lib.node?.clients.length')))).toContain(1)
     await second.page.click('#autobutton')
     for (const page of pages) await page.evaluate('lib.host && void lib.game.zhu.die()')

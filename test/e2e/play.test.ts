@@ -2,10 +2,7 @@ import type { Locator, Page } from 'playwright'
 import { expect, test } from 'vitest'
 import { openTable, type OpenedGame } from './browser.ts'
 
-/**
- * Chooses the first character, and lets the AI play until the local player's play phase. Then replaces all cards on the table with one
- * attack card in the local player's hand. Returns a selector for the next seat, which can be attacked.
- */
+/** Plays until the local player's turn, and gives them an attack as their only card. Returns a selector for a possible target. */
 const playToFirstTurn = async ({ page, run }: OpenedGame, press: (character: Locator) => Promise<void>): Promise<string> => {
   await press(page.locator('.dialog .button.character').first())
   await page.waitForFunction(() => {
