@@ -16,7 +16,7 @@ export interface Variant extends Setup {
 }
 
 export interface Plan extends Variant {
-  /** Sub-modes, each with its additions to the plan. The seeds alternate between them. */
+  /** Variants of the mode, which are played in turn. Each extends this plan. */
   variants?: Record<string, Variant>
   /** The number of characters that the mode needs, by default 40. If a pack has fewer, characters of other packs are added. */
   characters?: number
@@ -27,10 +27,10 @@ export interface Plan extends Variant {
 }
 
 export interface CheckExceptions {
-  /** Returns whether a card may be in no zone. `happened` contains the names of all events in the turn in which the card disappeared. */
+  /** Returns true if a card is allowed to disappear. `happened` contains the names of the last turn's events. */
   lost?(card: Card, happened: Set<string>): unknown
-  /** Returns whether a seat may live without hit points, or with more than its maximum. */
+  /** Returns true if a living seat is allowed to have no hit points, or too many. */
   hp?(seat: Player): unknown
-  /** Called before each turn. Returns true to stop a game that may be endless, without an error. */
+  /** Called before each turn. Returns true to stop a game that might never end. */
   endless?(turns: number): unknown
 }

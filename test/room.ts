@@ -14,7 +14,7 @@ declare global {
 /** Timers up to this length are shortened. Longer ones are timeouts of the connection. */
 const MAX_PAUSE_MS = 4000
 const SPEEDUP = 200
-/** The first item of log messages that contain the host's table. */
+/** Marks the log messages that contain the host's table. */
 const TABLE = 'table'
 
 const shortenPauses = (): void => {
@@ -56,9 +56,10 @@ const reportRejectedAnswers = (): void => {
   }
 }
 
-/** Shows each question as it would appear to a player. Then the AI answers on the guest's page, without telling the host. */
+/** Waits until the guest's page shows a question, and then lets the AI answer it. */
 const answerQuestions = (): void => {
   const { send } = game
+  // Do not tell the host about auto-play.
   game.send = (...content) => void (content[0] === 'auto' || content[0] === 'unauto' || send(...content))
   setInterval(() => {
     if (!game.online || !_status.imchoosing || !_status.paused) return

@@ -40,10 +40,7 @@ const lendSkills = (skills: string[], seed: number): void => {
   })
 }
 
-/**
- * Returns the characters of these packs, and bans all others. If the mode needs more characters, some others stay allowed, standard
- * ones first.
- */
+/** Returns the characters of these packs. Bans all others that the mode does not need. */
 const selectCharacters = (packs: string[], needed: number): string[] => {
   const ids = packs.flatMap((pack) => Object.keys(lib.characterPack[pack] ?? {})).filter((id) => lib.character[id])
   const isOffered = (id: string): boolean => !lib.filter.characterDisabled(id)
@@ -79,7 +76,7 @@ export const createSimulation = async (
   const { characters = 40, table = describeTable } = Object.assign({}, ...plans) as Plan
   let faults: string[] = []
   const reportError = (fault: unknown): void => void faults.push(fault instanceof Error ? fault.stack! : String(fault))
-  // Collect errors in event listeners, which do not reach the caller.
+  // Errors in event listeners do not reach the caller, so collect them here.
   let thrown: unknown
   window.addEventListener('error', ({ error }) => (thrown ??= error))
   console.error = (...args) => reportError(args.find((arg) => arg instanceof Error) ?? args.join(' '))

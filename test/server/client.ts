@@ -1,4 +1,4 @@
-/** Clients of the relay that need no browser, and a fuzzer for messages. */
+/** Connects clients to the relay without a browser, and creates faulty messages. */
 import { once } from 'node:events'
 import { WebSocket } from 'ws'
 
@@ -12,7 +12,7 @@ export interface TestClient {
   receive(name: string): Promise<any[]>
 }
 
-/** Connects a client. Without a key, it does not answer heartbeats. `from` is its IP address behind a proxy. */
+/** Connects a client. Without a key, it does not answer heartbeats. `from` is its IP address, as a proxy would report it. */
 export const connectClient = async (address: string, key?: string, from = ''): Promise<TestClient> => {
   const socket = new WebSocket(`ws://${address}`, { headers: { 'X-Forwarded-For': from } })
   const received: any[] = []
@@ -44,7 +44,7 @@ const ODD_VALUES: unknown[] = [
   ...['_tavrik_waiting', '_tavrik_infinity', '_tavrik_player:1', '_tavrik_card:', '_tavrik_card:[]', '_tavrik_card:[0,1,2,"none"]'],
 ]
 
-/** Creates messages from the samples, each with an odd value in it or cut short. Every run creates the same messages. */
+/** Creates faulty messages from samples, by replacing a value or cutting off the end. Every run creates the same messages. */
 export const fuzzMessages = (samples: unknown[][], count: number): string[] => {
   let state = 1
   const randomBelow = (limit: number): number => (state = (state * 48271) % 2147483647) % limit

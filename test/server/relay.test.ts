@@ -79,7 +79,7 @@ test('a disconnected owner can reclaim the room with its secret until the grace 
   const [back, waiting, again] = await connectClients(address, 3)
   waiting.send('server', 'enter', 0)
   again.send('server', 'enter', 0)
-  // Only former guests may wait for the owner.
+  // This client was not in the room before, so it cannot wait for the owner.
   await again.receive('enterroomfailed')
   reclaim(thief, 'guess')
   expect(await thief.receive('regained')).toEqual([false])
@@ -192,7 +192,7 @@ test('pages without a key, without heartbeats or with a banned key are disconnec
   expect(await nameless.receive('denied')).toEqual(['key'])
   await once(nameless.socket, 'close')
 
-  // On this slow connection the first pong takes longer than the timeout for the key.
+  // The timeout for the key starts at the first pong, even if that is late.
   const slow = new WebSocket(`ws://${await startTestRelay({ times: { key: 500 } })}`, { autoPong: false })
   await once(slow, 'ping')
   await sleep(700)

@@ -15,7 +15,7 @@ const SMALL_GAME = {
   'card/standard/index.ts': `export default { connect: true, skill: { _rule: { filter: () => game.players.length > 2 } } }`,
 }
 
-/** Builds a small game that also contains these files. Returns the printed errors, and a function that reads built files. */
+/** Builds a small game with these additional files. Returns the printed errors, and a function that reads built files. */
 const buildSmallGame = async (files: Record<string, string>): Promise<{ output: string; read(file: string): string }> => {
   const folder = mkdtempSync(join(tmpdir(), 'velkar-build-'))
   onTestFinished(() => rmSync(folder, { recursive: true }))

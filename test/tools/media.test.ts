@@ -54,9 +54,9 @@ test('a character with an entry in appearances/ gets that appearance instead of 
     extras: ['horns', 'wings'],
   })
   expect(createLookFrom('dwarf royal', 'female')).toMatchObject({ garb: 'gown', beard: 'none' })
-  // yxs_yujix is not a version of the priest 于吉 (yuji), although the ids are similar.
+  // yxs_yujix must not look like the priest 于吉 (yuji), whose id is similar.
   expect(createLookFrom('', 'female').occupation).not.toBe('priest')
-  // Without a weapon, the hands must not grip one.
+  // The hands of an unarmed character must not look as if they held a weapon.
   const getHands = (appearance: string) => createLook({ id: 'guanyu', name: '关羽', sex: 'male', appearance }).hands
   expect([getHands(''), getHands('unarmed')]).toEqual(['proud', expect.not.stringMatching(/proud|grip/)])
   expect(() => createLookFrom('knigth')).toThrow('knigth')
