@@ -42,7 +42,7 @@ import { startProfile } from './run/profile.mjs'
 import { PACK_SCRIPTS } from './build/scripts.mjs'
 import { mapStack } from './build/sourcemap.mjs'
 
-/** The simulation stops after this number of games that could not continue. */
+/** The simulation stops after this number of crashed games. */
 const MAX_BROKEN_GAMES = 20
 const MAX_STACK_LINES = 8
 const MAX_PROMPTS_PER_SKILL = 4
@@ -139,7 +139,7 @@ const total = { games: 0, errors: 0, broken: 0, givenUp: 0, turns: 0, events: 0,
 const triggerCounts = Object.fromEntries(countedIds.map((id) => [id, 0]))
 const questions = {}
 const deathCounts = {}
-/** The seeds of the games in which an error occurred, by error. Each error is printed only once. */
+/** For each error, the seeds of the games in which it occurred. */
 const errorSeeds = new Map()
 
 const printError = (seed, variant, error, log = []) => {
@@ -165,7 +165,7 @@ const seeds = Array.from({ length: Number(positionals[0] ?? 50) }, (_, i) => Num
 const queue = variants.flatMap((variant, i) => seeds.filter((seed) => seed % variants.length === i).map((seed) => [seed, variant])).values()
 const browser = await launchChromium()
 
-/** Plays until the queue is empty. Opens a new page for a new variant, and after a game that could not continue. */
+/** Plays until the queue is empty. Opens a new page for each variant, and after a crash. */
 const playQueue = async () => {
   let page, endProfile
   for (const [seed, variant] of queue) {

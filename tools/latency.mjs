@@ -9,7 +9,7 @@ import { loadServers } from './run/servers.mjs'
 const HOST = '127.0.0.1'
 /** With more messages, the relay would disconnect the guests for sending too much. */
 const ROUNDS = 1000
-/** The highest latency of the relay, as a multiple of the reference. */
+/** The test fails if the relay is slower than the reference by more than this factor. */
 const MAX_RATIO = 2
 const MAX_MEMORY_MB = 150
 /** A message with the typical length of a message in a game. */
@@ -49,7 +49,7 @@ const waitForMessage = (socket, name) =>
     socket.on('message', resolveOnMatch)
   })
 
-/** Returns half of the time from a guest to the host and back, in milliseconds. */
+/** Returns half the round-trip time between a guest and the host, in milliseconds. */
 const measureLatency = async ([guest, host, answer]) => {
   const begin = performance.now()
   guest.send(MESSAGE)

@@ -2,10 +2,11 @@
 import { mkdirSync, renameSync, writeFileSync } from 'node:fs'
 import { basename, dirname, join } from 'node:path'
 
-/** Calls `prepare` with a temporary path, and then moves that file to `path`. File lists ignore names that begin with "~". */
+/** Calls `prepare` with a temporary path, and then renames the new file to `path`. */
 export const moveAtomic = (path, prepare) => {
   const folder = dirname(path)
   mkdirSync(folder, { recursive: true })
+  // File lists ignore names that begin with "~".
   const temporary = join(folder, `~${process.pid}-${basename(path)}`)
   prepare(temporary)
   renameSync(temporary, path)

@@ -7,7 +7,7 @@ const SENDING_METHODS = /^((choose|ask|call)[A-Z]\w*|(discard|gain)PlayerCard|se
 const DEFINITION_TYPES = /\b(Skill|CardKind|Character|CardFile|CharacterPack|CardPack)\b/
 /** Usual names of variables that contain an event. Functions that are stored in an event are sent to the players who make its choices. */
 const EVENT_VARIABLES = /^(next|event)$/
-/** The method for judgements. Its argument rates the judged card, and is sent to players who can replace that card. */
+/** The method for judgements. Its callback is sent to players who can replace the judged card. */
 const JUDGE_METHOD = 'judge'
 /** Objects whose members are often passed to choices. */
 const QUERY_OBJECTS = /^(get|lib\.filter)$/
@@ -15,9 +15,10 @@ const QUERY_OBJECTS = /^(get|lib\.filter)$/
 const isSender = (method, { loose }) => SENDING_METHODS.test(method) || (!!loose && method === JUDGE_METHOD)
 
 /**
- * Returns whether a value is used in a choice, a message or a definition. `source` gives access to the file: `getText(node)` returns the code of
- * a node, and `findUses(declaration)` the identifiers that refer to a declaration. With `source.loose`, the result is also true for values that are
- * only sometimes sent: judgements, fields of events, and members of `get` and `lib.filter`. The build uses this option, the lint rules do not.
+ * Returns whether a value is used in a choice, a message or a definition.
+ * - `source.getText(node)` returns the code of a node.
+ * - `source.findUses(declaration)` returns the identifiers that refer to a declaration.
+ * - `source.loose` includes values that are sent only sometimes, such as fields of events. The build sets it, the lint rules do not.
  */
 export const isRemote = (node, source, visited = new Set()) => {
   let depth = 0

@@ -4,7 +4,7 @@ import { existsSync, readdirSync } from 'node:fs'
 /** The shared objects, in the order in which content scripts receive them. */
 export const SHARED_OBJECTS = ['lib', 'game', 'ui', 'get', 'ai', '_status']
 
-/** The path of a pack's script in the build folder, by kind of pack. For example, each subfolder of `src/card` is a card pack. */
+/** For each type of pack, the path of its script in the build folder. */
 export const PACK_SCRIPTS = {
   card: (id) => `card/${id}.js`,
   character: (id) => `character/${id}.js`,
@@ -12,7 +12,7 @@ export const PACK_SCRIPTS = {
   play: (id) => (id === 'strategy' ? `play/${id}.js` : `extension/${id}/extension.js`),
 }
 
-/** Play packs that are built twice, because replays load a copy. `strategy` is not listed, because only replays load it. */
+/** Play packs that are built twice: once for games and once for replays. */
 const REPLAY_COPIES = ['character', 'coin', 'soldier', 'weather', 'wuxing']
 
 /** Data that the page reads from global variables before the engine starts. */
@@ -80,7 +80,7 @@ const describePack = (type, id) => {
   }
 }
 
-/** Describes the copy of a play pack for replays. Without `type`, the build does not collect the same characters and cards twice. */
+/** Describes the copy of a play pack for replays. The copy has no `type`, so the build collects the pack's characters and cards only once. */
 const describeReplayCopy = (id) => ({ ...describePack('play', id), file: `play/${id}.js`, type: undefined })
 
 const describeData = (file, [name, source]) => ({

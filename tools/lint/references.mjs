@@ -20,7 +20,7 @@ const REFERENCES = [
 ]
 /** Matches code that reads a stored value of a seat or card. Excludes `lib.storage`, which is the saved data of a mode. */
 const STORAGE_READS = /(?<!\blib)\.storage\.(\w+)/g
-/** Matches the names of stored values in code that writes them. Also matches all keys and strings, because code can use them as names. */
+/** Matches names that code may store values under: members of `storage`, and any key or string. */
 const STORAGE_WRITES = /\bstorage\.(\w+)(?: (?:\?\?|\|\||[-+])?=(?!=)|\+\+|--)|(\w+): |"(\w+)"/g
 const SKILL_READS = /\blib\.skill\.(?!global(?:map)?\b)(\w+)[.[]/g
 
@@ -84,8 +84,8 @@ const createLookup = (contents) => {
 }
 
 /**
- * Returns undefined references as { source, kind, place, name }. A source has the `text` of a script, its `record`, and the names of its event
- * `bodies` and `messages`. `unlisted` sources are not loaded by default, so others cannot refer to them.
+ * Finds references to names that no source defines. Each source has the `text` of a script, its `record`, and the names of its event `bodies` and
+ * `messages`. Other sources cannot refer to an `unlisted` source, because it is not loaded by default.
  */
 export const findDangling = (sources) => {
   const contents = sources.map((source) => {

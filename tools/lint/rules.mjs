@@ -49,7 +49,7 @@ const remoteFunctions = {
   },
 }
 
-/** Returns whether a variable may have the name of a shared object. Only parameters in types and of `game.import()` callbacks may. */
+/** Parameters in types and in callbacks of `game.import()` can have the names of shared objects. */
 const isAllowed = ({ type, node }) =>
   type === 'Parameter' &&
   (node.type.startsWith('TS') || (node.parent.type === 'CallExpression' && node.parent.callee.property?.name === 'import'))
@@ -111,7 +111,7 @@ const importDirection = {
 /** Returns whether a function looks like a step of an event: it is in an array, and destructures its parameters, if any. */
 const isStep = ({ params, parent }) => parent.type === 'ArrayExpression' && params.every(({ type }) => type === 'ObjectPattern')
 
-/** Returns the call in a body that consists of a single call, with braces or `void`. */
+/** Returns the call if a function body contains nothing else: `{ call() }` or `void call()`. */
 const findSingleCall = ({ type, body, operator, argument }) => {
   const call = type === 'BlockStatement' && body.length === 1 ? body[0].expression : operator === 'void' && argument
   return call && /^(Call|Chain)Expression$/.test(call.type) ? call : undefined

@@ -33,8 +33,7 @@ const hashTexts = (...texts) =>
     .slice(0, 20)
 
 /**
- * Bundles the code that creates each kind of file. Bundles contain no comments, so changed comments do not invalidate the cache, except those
- * in `worker.mjs`.
+ * Bundles the code for each kind of file. Comments are removed, so that changing them does not invalidate the cache.
  * @returns {Promise<Record<string, { key: string, file: string }>>}
  */
 export async function bundleMediaCode(cache) {

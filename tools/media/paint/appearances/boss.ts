@@ -1,4 +1,4 @@
-/** Bosses, and the characters of the pack `zhuogui` and of 剑阁 (`versus`). */
+/** Characters of `mode/boss`, `mode/versus/jiange` and `character/zhuogui`. */
 export default {
   boss_hundun: 'is:fleshy-mass gold wings clouds', boss_qiongqi: 'is:saber-toothed-cat-head red batwings peaks', boss_taotie: 'is:ogre teal aura fire', boss_taowu: 'is:boar black fire', boss_zhuyin: 'is:sea-serpent wine moon',
   boss_qingmushilian: 'is:willow-tree green willow', boss_qinglong: 'is:sea-dragon green clouds', boss_mushengoumang: 'priest flowing young antlers wings green hair:green', boss_shujing: 'is:tree-face moss', boss_taihao: 'lord hat:0 green long with:yin-yang',

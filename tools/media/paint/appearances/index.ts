@@ -1,4 +1,4 @@
-/** The appearance of characters and the emblems of cards. After you change a line, the build draws only that picture again. */
+/** The appearance of characters and the emblems of cards. After a change, the build draws only the changed pictures again. */
 import { getPersonId } from '../portrait/looks.ts'
 import boss from './boss.ts'
 import grid from './grid.ts'
@@ -18,5 +18,5 @@ const APPEARANCES = new Map(
   [boss, grid, gwent, han, hearth, ow, stone, wanderers, yxs].flatMap(Object.entries<string>).flatMap(([ids, appearance]) => ids.split(' ').map((id) => [id, appearance] as const)),
 )
 
-/** Returns the appearance of a character. A version such as `re_caocao` without an appearance of its own uses that of `caocao`. */
+/** Returns the appearance of a character. By default, versions such as `re_caocao` look like `caocao`. */
 export const findAppearance = (id: string) => APPEARANCES.get(id) ?? APPEARANCES.get(getPersonId(id))
