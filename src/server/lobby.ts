@@ -48,7 +48,7 @@ interface Room {
   closeTimer?: NodeJS.Timeout
   /** Keys of recent guests. While the owner is disconnected, only these guests may enter. */
   guestKeys: (string | undefined)[]
-  /** Takes a place for a guest, unless too many guests have the same IP address. */
+  /** Counts a new guest of the room by IP address. Returns undefined if the address has too many guests. */
   countGuest: ReturnType<typeof createAddressLimit>
 }
 

@@ -70,7 +70,7 @@ test('on an upright phone, nothing overlaps in the tour, in the menu and at a ta
   expect(problems).toEqual([])
 })
 
-test.each([5, 8])('on an upright phone with %i seats, played cards, dead seats and questions do not cover seats', async (count) => {
+test.each([5, 8])('with %i seats on an upright phone, nothing covers the seats', async (count) => {
   const { page, run, problems } = await openTable(TOUCH, PHONE)
   await page.locator('.dialog .button').first().waitFor()
   await run(({ game, ui }, count) => {

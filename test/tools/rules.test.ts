@@ -6,13 +6,14 @@ RuleTester.describe = describe
 RuleTester.it = test
 const tester = new RuleTester({ languageOptions: { parserOptions: { lang: 'ts' } } })
 
-/** Samples of code by the names of their tests. */
-type Codes = Record<string, string>
-const expectValid = (codes: Codes) => Object.entries(codes).map(([name, code]) => ({ name, code }))
-const expectError = (messageId: string, codes: Codes) => expectValid(codes).map((test) => ({ ...test, errors: [{ messageId }] }))
+/** Code samples, keyed by the name of their test. */
+type Samples = Record<string, string>
+const createTests = (samples: Samples) => Object.entries(samples).map(([name, code]) => ({ name, code }))
+const createFailingTests = (messageId: string, samples: Samples) =>
+  createTests(samples).map((test) => ({ ...test, errors: [{ messageId }] }))
 
 tester.run('remote-functions', plugin.rules['remote-functions'], {
-  valid: expectValid({
+  valid: createTests({
     'a filter that uses its arguments and the shared objects':
       'export const ganglie: Skill = { filter: (event, player) => event.source !== player && get.attitude(player, event.source) < 0 }',
     'a filter that uses a value from `set`':
@@ -20,13 +21,13 @@ tester.run('remote-functions', plugin.rules['remote-functions'], {
     'a function that is not sent to other pages': 'const names = ["sha"]; cards.filter((card) => names.includes(card.name))',
     'steps that are not sent to other pages':
       'import { range } from "./range.ts"; const steps: Record<string, Steps> = { draw: [({ num }) => range(num)] }',
-    'an array callback that uses a variable of its step':
+    'an array callback that uses a variable of the step around it':
       'const ganglie: Skill = { content: [({ player }) => { const hp = player.hp; game.players.filter((seat) => seat.hp < hp) }] }',
     'a filter that uses a type of the file':
       'const ganglie: Skill = { filter: (event: GameEvent) => (event as Damage).num > 1 }; type Damage = GameEvent',
   }),
   invalid: [
-    ...expectError('file', {
+    ...createFailingTests('file', {
       'a filter that uses an import':
         'import { range } from "./range.ts"; export const ganglie: Skill = { filter: (event) => range(event.num) }',
       'a filter that uses a constant of the file':
@@ -42,7 +43,7 @@ tester.run('remote-functions', plugin.rules['remote-functions'], {
       'a step with a filter that uses a constant of the file':
         'const most = 3; const luck: Skill = { content: [({ player }) => { player.chooseCard(() => most) }] }',
     }),
-    ...expectError('outer', {
+    ...createFailingTests('outer', {
       'a filter that uses an argument of its step':
         'const steps = [({ player, source }) => { player.chooseTarget((card, player, target) => target !== source) }]',
       'an `ai` function that uses an argument of its step':
@@ -54,13 +55,13 @@ tester.run('remote-functions', plugin.rules['remote-functions'], {
 })
 
 tester.run('shared-names', plugin.rules['shared-names'], {
-  valid: expectValid({
+  valid: createTests({
     'the parameters of the function that creates a pack': "game.import('card', (lib, game, ui, get, ai, _status) => ({ name: 'x' }))",
     'members named `get` and `game`': 'const table = { get: (ui2) => ui2, game: 1 }',
     'a parameter named `get` in a type': 'type Query = (get: Get) => void',
     'a global declaration of `lib`': 'declare global { const lib: Lib }',
   }),
-  invalid: expectError('taken', {
+  invalid: createFailingTests('taken', {
     'a constant named `get`': 'const get = 1',
     'a parameter named `ui`': 'cards.map((ui) => ui.name)',
     'a destructured variable named `game`': 'const { game } = window',
@@ -70,12 +71,12 @@ tester.run('shared-names', plugin.rules['shared-names'], {
 })
 
 tester.run('browser-globals', plugin.rules['browser-globals'], {
-  valid: expectValid({
+  valid: createTests({
     'an argument with the name of a global variable': 'const steps = [({ event }) => event.finish()]',
     'a member of `window`': 'window.parent.focus()',
     'members with the names of global variables': 'const card = { name: 1, status: 2 }',
   }),
-  invalid: expectError('browser', {
+  invalid: createFailingTests('browser', {
     'an undeclared `event` in a step': 'const steps = [({ player }) => event.finish()]',
     'an undeclared `name` in an object': 'const card = { name }',
     'an undeclared `status` in a condition': 'if (status) game.over()',
@@ -83,7 +84,7 @@ tester.run('browser-globals', plugin.rules['browser-globals'], {
 })
 
 tester.run('short-steps', plugin.rules['short-steps'], {
-  valid: expectValid({
+  valid: createTests({
     'steps that cannot be shorter':
       'const steps = [({ player }) => player.draw(), ({ event }) => { event.num = 1 }, ({ player }) => void (player.hp = 1)]',
     'steps with two statements or a condition':

@@ -21,7 +21,7 @@ type StoredData = Awaited<ReturnType<typeof readStoredData>>
 const REPLACE_LABEL = '替换'
 const INSTALL_LABEL = '安装扩展'
 
-/** Merges a backup without storing the result, to find out what the player has to decide. */
+/** Returns the replacements and extensions that the import offers to the player. Merges the backup without storing the result. */
 const findOffers = (
   { settings, saved, extensions, codes }: Backup,
   [ownSettings, ownSaved]: StoredData,

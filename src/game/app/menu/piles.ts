@@ -105,7 +105,7 @@ export const addPileEditor = (pack: string, pane: Element): void => void addFold
 
 const selectPile = (mode: string | true, name?: string): void => game.saveConfig('cardpilename', name, mode)
 
-/** Saves the edited pile under a free name, and selects it for all modes that were using it. */
+/** Saves the edited pile under an unused name. Modes that used the edited pile switch to the saved one. */
 const savePile = async (wanted: string): Promise<void> => {
   const { mode_config } = lib.config
   const pile = copyEditedPile()

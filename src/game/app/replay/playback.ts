@@ -15,7 +15,7 @@ declare global {
     videoDuration?: number
   }
   interface Ui {
-    /** Selects the list of replays in the menu. */
+    /** Opens the menu at the list of replays. */
     updateVideoMenu?(): void
   }
 }

@@ -7,8 +7,8 @@ const showCharacterControls = (): void => {
   if (findCharacterChoice()) game.showCharacterControls()
 }
 
-/** Adds the settings to the dialog for choosing a character, or removes them. */
-const showChoiceSettings = (): void => {
+/** Shows the settings in the dialog for choosing a character, if the option `change_identity` is on. */
+const updateChoiceSettings = (): void => {
   const choice = findCharacterChoice()
   if (!choice?.addSetting || _status.brawl?.noAddSetting) return
   // If the picker of all characters is open, use the dialog behind it.
@@ -44,7 +44,7 @@ const HIT_POINT_CHOICES = { hejiansan: '和减三', pingjun: '平均值', zuidaz
 
 export const free_choose = { name: '自由选将', init: true, onsave: showCharacterControls } satisfies OptionRecord
 export const change_choice = { name: '开启换将卡', init: true, onsave: showCharacterControls } satisfies OptionRecord
-export const change_identity = { name: '自由选择座位', init: true, onsave: showChoiceSettings } satisfies OptionRecord
+export const change_identity = { name: '自由选择座位', init: true, onsave: updateChoiceSettings } satisfies OptionRecord
 export const change_card = { name: '开启手气卡', init: 'disabled', item: CARD_REDRAW_CHOICES } satisfies OptionRecord
 export const double_hp = { name: '双将体力上限', init: 'pingjun', restart: true, item: HIT_POINT_CHOICES } satisfies OptionRecord
 export const ban_weak = { name: '屏蔽弱将', init: true, restart: true } satisfies OptionRecord

@@ -6,7 +6,7 @@ declare global {
   type CardEntry = [card: string, suit: string, number: string | number]
 
   interface SeatEntry {
-    /** The id of the main character. With "random", the player of the seat chooses one. */
+    /** The id of the main character, or "random" for a free choice by the player of the seat. */
     name: string
     /** The id of the second character, "random" or "none". */
     name2: string

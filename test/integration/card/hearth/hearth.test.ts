@@ -44,7 +44,7 @@ test('弹射之刃 discards cards of enemies and friends alternately', () => {
   expect(getHandSizes(...seats)).toEqual([1, 1, 2, 0])
 })
 
-test('石化武器 draws an attack and raises the attack range', () => {
+test('石化武器 gives its user a 杀 and a longer attack range', () => {
   const [user] = sit(['machao'], ['zhangfei'])
   stack(['club', 2, 'shan'], ['club', 3, 'sha'])
   useCard(user, 'shihuawuqi', user)

@@ -21,7 +21,7 @@ const startPlayPhase = (): { event: GameEvent; sha: Card; near: Player; far: Pla
 type Nodes = ReturnType<typeof startPlayPhase>
 const drags: [what: string, move: (nodes: Nodes) => void, selected: string[], answer?: boolean][] = [
   [
-    'releasing the button on the card selects the card',
+    'releasing the button over the same card selects it',
     ({ sha }) => {
       mouse.up(sha)
       mouse.click(sha)
