@@ -50,7 +50,7 @@ test('推演 draws cards only while the numbers of the used cards increase', () 
   expect([diviner.countCards('h'), diviner.storage.nstuiyan]).toEqual([1, undefined])
 })
 
-test('a seat that wins the bet of 狷戾 heals, and its distance to the owner grows', () => {
+test('狷戾 heals a seat that wins the bet', () => {
   const [clerk, rival] = sit(['ns_yangyi'], ['xuzhu', 'sha'])
   deal(clerk, ['heart', 2, 'shan'])
   stack(['club', 2, 'sha'], ['diamond', 2, 'sha'], ['spade', 2, 'sha'], ['heart', 2, 'sha'])
@@ -72,7 +72,7 @@ test('循善 allows several targets for a hidden 杀', () => {
   expect(foes.map((foe) => foe.isDamaged())).toEqual([true, true])
 })
 
-test('循善 requires a chosen target for a hidden 无中生有', () => {
+test('with 循善, the player must choose the target of a hidden 无中生有', () => {
   const [lord] = sit(['ns_liuzhang', 'wuzhong'], ['xuzhu'])
   choose(() => lord.phaseUse(), lord.getCards('h')[0])
   expect(listLabels()).not.toContain('确定')
@@ -93,7 +93,7 @@ test('奸佞 swaps hand cards with another seat and attacks it', () => {
   expect([listCards(eunuch), victim.countCards('h'), victim.isDamaged()]).toEqual(['shan', 2, true])
 })
 
-test('奸雄 attacks the attacker first and cancels the attack', () => {
+test('奸雄 cancels an attack if its target hits the attacker first', () => {
   const [warlord, foe] = sit(['ns_caocaosp', 'sha'], ['xuzhu', 'sha'])
   fillPile(1)
   _status.currentPhase = foe
@@ -102,9 +102,9 @@ test('奸雄 attacks the attacker first and cancels the attack', () => {
 })
 
 test.each([
-  ['霸图', 2, 'batu'],
-  ['割据', 0, 'geju'],
-])('with %s and two groups in the game, a lord draws %i cards', (_name, drawn, skill) => {
+  ['霸图 fills the hand up to the number of kingdoms', 2, 'batu'],
+  ['割据 draws no card for a kingdom that can attack its owner', 0, 'geju'],
+])('%s', (_name, drawn, skill) => {
   const [lord] = sit(['xuzhu'], ['guanyu'])
   fillPile(2)
   lord.addSkill(skill)

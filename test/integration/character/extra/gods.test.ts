@@ -34,7 +34,7 @@ test.each([
   expect([guan, killer, worst, other].map((seat) => seat.isAlive())).toEqual([false, ...alive])
 })
 
-test('武神: hearts can only be used as attacks, which have unlimited range', () => {
+test('武神 turns hearts into 杀 with unlimited range', () => {
   const [guan, , far] = sit(['shen_guanyu'], ['xuzhu'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   deal(guan, ['heart', 3, 'tao'], ['diamond', 3, 'tao'])
   guan.hp = 1

@@ -163,7 +163,7 @@ test('the adventure 霍格 discards the unused cards if the user dies', () => {
   expect([me.isDead(), cards.filter((card) => !card.parentNode)]).toEqual([true, []])
 })
 
-test('the local player can use the older 冥想 and 骏驰', () => {
+test('the local player can use the older versions of 冥想 and 骏驰', () => {
   const [me, one, other] = sit(['xuzhu'], ['xuzhu'], ['xuzhu'])
   me.addSkill('gwminxiang_old')
   choose(

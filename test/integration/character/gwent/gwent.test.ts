@@ -16,7 +16,7 @@ import {
   useSkill,
 } from '../../../page.ts'
 
-test('巨噬 returns the stolen equipment when its owner is damaged', () => {
+test('巨噬 returns the stolen equipment when the thief is damaged', () => {
   const [victim, kraken] = sit(['xuzhu'], ['gw_zhangyujushou'], ['xuzhu'])
   equip(victim, 'bagua')
   const [armour] = victim.getCards('e')
@@ -41,7 +41,7 @@ test('冥想 does not accept cards that need two targets', () => {
   expect(elf.getCards('h', (card) => get.filter(filterCard)(card, elf)).map(({ name }) => name)).toEqual(['sha'])
 })
 
-test('杜达元帅 cancels an attack on its holder, who gains the card', () => {
+test('the holder of 杜达元帅 cancels an attack and gains the 杀', () => {
   const [foe, dwarf] = sit(['xuzhu'], ['gw_zhuoertan', 'gw_dudayuanshuai1'])
   useCard(foe, 'sha', dwarf)
   expect([dwarf.hp, listCards(dwarf)]).toEqual([3, 'sha'])
@@ -82,7 +82,7 @@ test('劫掠 uses a card of a friend, who then draws a card', () => {
   expect([foe.hp, listCards(friend)]).toEqual([3, 'shan'])
 })
 
-test('no adventure removes cards from the game', () => {
+test('adventure cards do not remove other cards from the game', () => {
   const seats = sit(['xuzhu', 'shan'], ['xuzhu', 'sha'], ['xuzhu', 'sha'], ['xuzhu', 'shan'])
   const adventures = get.typeCard('gwmaoxian')
   fillPile(60)
@@ -94,7 +94,7 @@ test('no adventure removes cards from the game', () => {
   expect([adventures.length, cards.filter((card) => !card.parentNode)]).toEqual([20, []])
 })
 
-test('skills that belong to no character still work', () => {
+test('unassigned skills can be used', () => {
   const [owner, next, far] = sit(['xuzhu', 'shan'], ['xuzhu', 'shan'], ['xuzhu', 'shan'])
   replacePile(...Array<string>(30).fill('shan'))
   useSkill('nuhou_old', owner, owner.getCards('h'))

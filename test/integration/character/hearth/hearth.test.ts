@@ -68,7 +68,7 @@ test('a skill card lends its skill for two play phases', () => {
   expect(barnes.hasSkill('xjumo')).toBe(false)
 })
 
-test('a potion consists of three cards, and returns one of them when it is discarded', () => {
+test('the owner of a discarded potion gains one of its three cards', () => {
   const [, alchemist] = sit(['xuzhu'], ['hs_kazhakusi', 'shan'])
   lib.inpile = ['sha', 'shan', 'nanman']
   expect(lib.skill.lianjin.filter!(_status.event, alchemist, '')).toBe(false)
@@ -122,7 +122,7 @@ test('a lent 石爪图腾 is lost after it prevents damage', () => {
   expect([seat.hp, seat.hasSkill('tuteng3'), seat.hasSkill('peiyu2')]).toEqual([3, false, true])
 })
 
-test('唤风 turns an owner with four totems into the wind lord, until the wind lord dies', () => {
+test('唤风 trades four totems for the wind lord', () => {
   const [foe, shaman] = sit(['xuzhu'], ['hs_fengjianhuanfengzhe', 'sha'])
   fillPile(6)
   shaman.addSkill(lib.skill.tuteng.$basicTotems)
@@ -149,7 +149,7 @@ test('潜伏 prevents all damage except fire', () => {
   expect(plant.isDead()).toBe(true)
 })
 
-test('缚魂 replaces the next judgement card, and its owner gains the original card', () => {
+test('缚魂 swaps the next judgement card for the stored card', () => {
   const [, medivh, bound] = sit(['xuzhu'], ['hs_medivh', 'shan'], ['xuzhu'])
   const cards = medivh.getCards('h')
   useSkill('mdzhoufu', medivh, cards, bound)
@@ -218,7 +218,7 @@ test('仇火 awakens when 怒焰 has used every kind of damage card', () => {
   expect([druid.maxHp, druid.hujia, druid.hp, foe.hp]).toEqual([3, 2, 2, before - 1])
 })
 
-test('skills that belong to no character still work', () => {
+test('unassigned skills can be used', () => {
   const held = [
     'hshuanling_old',
     'hshuanling_old2',

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { choose, fillPile, triggerSkill, listCards, play, sit, useCard } from '../../../page.ts'
 
-test("通念 creates a copy of an enemy's card, which is destroyed after use", () => {
+test("通念 copies an enemy's card, and the copy is destroyed after use", () => {
   const [jiesi, foe] = sit(['mtg_jiesi'], ['xuzhu', 'sha'])
   play(() => triggerSkill('mtongnian', jiesi))
   const [substitute] = jiesi.getCards('h')
@@ -29,7 +29,7 @@ test('幻逸 redirects one card to another seat', () => {
   expect([jiesi.hp, decoy.hp]).toEqual([2, 3])
 })
 
-test('the cards of a follower that was never summoned are discarded when its owner dies', () => {
+test('the cards of an unsummoned follower are discarded when the owner dies', () => {
   const [, witch, dead] = sit(['xuzhu'], ['mtg_lilianna'], ['xuzhu'], ['xuzhu'])
   fillPile(2)
   play(() => dead.die())
@@ -54,7 +54,7 @@ test('塑灵 takes over the trick of an enemy', () => {
   expect([listCards(jiesi), listCards(foe)]).toEqual(['shan shan', ''])
 })
 
-test('a 无懈可击 that 塑灵 has taken over does not nullify the trick', () => {
+test('塑灵 cancels a 无懈可击 against the owner’s trick', () => {
   const [jiesi, foe] = sit(['mtg_jiesi', 'shan'], ['xuzhu', 'wuxie'])
   game.roundNumber = 1
   choose(() => jiesi.useCard({ name: 'juedou' }, foe), ...jiesi.getCards('h'))

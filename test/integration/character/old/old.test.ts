@@ -32,7 +32,7 @@ test.each([
   expect(hua.maxHp).toBe(maxHp)
 })
 
-test('秘计 works after 贞烈 replaces a red judgement with a black one', () => {
+test('贞烈 replaces the red judgement card of 秘计 with a black one', () => {
   const [yi, friend] = sit(['old_wangyi'], ['xuzhu'])
   friend.identity = 'zhong'
   yi.hp = 1

@@ -92,7 +92,7 @@ test('飞弹 continues after killing its owner', () => {
   expect([pharah.isDead(), next.hp, victim.hp, lord.isDamaged()]).toEqual([true, 3, 4, false])
 })
 
-test('涡流 spreads a 杀 to linked seats, except its user', () => {
+test('涡流: a 杀 hits all linked seats except its user', () => {
   const [orisa, user, linked] = sit(['ow_orisa'], ['xuzhu'], ['xuzhu'])
   takeTurn(orisa)
   useCard(user, 'sha', linked)
@@ -112,7 +112,7 @@ test('谐 heals its holder every six turns', () => {
   expect(healingTurns).toEqual([1, 7, 13])
 })
 
-test('as a sentry, 堡垒 cannot dodge, and its attacks cannot be dodged', () => {
+test('哨卫: neither 堡垒 nor its targets can dodge', () => {
   const [bastion, foe] = sit(['ow_baolei', 'shan'], ['xuzhu', 'shan'])
   play(() => triggerSkill('bshaowei', bastion))
   useCard(bastion, 'sha', foe)
@@ -131,7 +131,7 @@ test.each([
   expect(knight.hujia).toBe(armour)
 })
 
-test('skills that belong to no character still work', () => {
+test('unassigned skills can be used', () => {
   const [owner, next, far] = sit(['guanyu', 'shan'], ['xuzhu'], ['xuzhu', 'guohe'], ['xuzhu'])
   owner.hp = 3
   stack(['club', 2, 'guohe'], ['club', 2, 'guohe'], ['club', 2, 'guohe'])

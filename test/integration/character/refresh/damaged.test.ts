@@ -26,7 +26,7 @@ test.each([
   expect([foe.hp, foe.countCards('h')]).toEqual([hp, left])
 })
 
-test('清俭 gives away cards gained outside the draw phase, four times a turn', () => {
+test('清俭 gives cards away at most four times a turn', () => {
   const [dun, friend, foe] = sit(['re_xiahoudun', 'sha', 'sha', 'sha', 'sha', 'sha'], ['xuzhu', 'sha'], ['sunquan'])
   befriend(friend)
   foe.identity = 'fan'

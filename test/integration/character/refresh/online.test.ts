@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../../page.ts'
 
-test('online, skills that characters can gain are loaded even if their pack is not available', async () => {
+test('online, characters can gain skills from packs without online support', async () => {
   const { mergeCharacterPacks } = await import('../../../../src/game/engine/content/merge.ts')
   lib.config.mode = 'connect'
   mergeCharacterPacks({

@@ -86,7 +86,7 @@ test.each([
   expect(foe.hp).toBe(hp)
 })
 
-test('诛害 attacks a seat at any distance after a turn in which that seat dealt damage', () => {
+test('诛害 attacks seats that deal damage in their own turn', () => {
   const [xushu, , attacker, victim] = sit(['re_xushu', 'sha', 'sha'], ['caocao'], ['xuzhu'], ['sunquan'], ['caocao'], ['caocao'])
   takeTurn(attacker)
   expect(attacker.hp).toBe(4)

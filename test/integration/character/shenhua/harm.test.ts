@@ -46,7 +46,7 @@ test('the older 天香 passes all damage to another seat, which can pass it back
   ])
 })
 
-test("another version of 天香 prevents damage to and from a seat until the owner's next turn", () => {
+test('a third version of 天香 prevents all damage to and from another seat', () => {
   const [qiao, foe, other] = sit(['xuzhu'], ['xuzhu'], ['dongzhuo'])
   qiao.addSkill('xintianxiang')
   equip(qiao, 'zhuge')
@@ -100,7 +100,7 @@ test('the older 不屈 stores a card for each hit point below one', () => {
   expect([zhou.isDead(), ui.special.childElementCount]).toEqual([true, 0])
 })
 
-test('a peach removes the stored card of 不屈 whose number appears twice', () => {
+test('a peach removes one of two 不屈 cards with the same number', () => {
   const [foe, zhou] = sit(['xuzhu'], ['xuzhu', 'tao'], ['xuzhu'])
   zhou.addSkill('gzbuqu')
   stack(['club', 5, 'shan'], ['spade', 5, 'shan'])

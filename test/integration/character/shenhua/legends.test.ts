@@ -19,9 +19,9 @@ import {
 } from '../../../page.ts'
 
 test.each([
-  ['uses an attack', ['sha'], 3, 0],
-  ['loses a card', ['tao'], 4, 0],
-])('挑衅: the target %s', (_name, held, hp, left) => {
+  ['with 杀 attacks the owner', ['sha'], 3, 0],
+  ['without 杀 loses a card', ['tao'], 4, 0],
+])('挑衅: a target %s', (_name, held, hp, left) => {
   const [wei, foe] = sit(['jiangwei'], ['xuzhu', ...held])
   useSkill('tiaoxin', wei, [], foe)
   expect([wei.hp, foe.countCards('h')]).toEqual([hp, left])
@@ -111,7 +111,7 @@ test('屯田 stores judged cards, which reduce distances and can be used as 顺�
   expect([listCards(ai), ai.storage.tuntian.length, get.position(field)]).toEqual(['tao', 2, 'd'])
 })
 
-test('激昂 draws a card for each target of red attacks and duels', () => {
+test('激昂 draws a card for each target of a duel or a red attack', () => {
   const [ce, first, second] = sit(['sunce'], ['xuzhu'], ['xuzhu'])
   fillPile(9)
   const countDrawnCards = (act: () => void): number => {

@@ -33,7 +33,7 @@ test('化身: the local player chooses a character and one of its skills', () =>
   expect([getBorrowedSkills(zuo), zuo.group]).toEqual([['xiaoji'], 'wu'])
 })
 
-test('switching to auto-play during the choice gives one of the skills', () => {
+test('化身: auto-play can finish the choice of the local player', () => {
   const [zuo] = sit(['zuoci'], ['xuzhu'])
   giveCharacterCards(zuo, 'guanyu')
   runUntilAsked(() => chooseCharacterSkill(zuo, 'huashenStart'))
@@ -54,9 +54,9 @@ test('化身: the AI borrows a different skill each time', () => {
 })
 
 test.each([
-  ['no character', [], undefined],
-  ['no other skill', ['guanyu'], ['wusheng']],
-])('nothing changes when there is %s to choose', (_name, characters, skill) => {
+  ['borrows no skill if there is no character', [], undefined],
+  ['keeps the borrowed skill if there is no other', ['guanyu'], ['wusheng']],
+])('化身 %s', (_name, characters, skill) => {
   const [, zuo] = sit(['xuzhu'], ['zuoci'])
   giveCharacterCards(zuo, ...characters)
   for (let i = 0; i < 2; i++) play(() => chooseCharacterSkill(zuo, 'huashenStart'))

@@ -40,7 +40,7 @@ test('设伏 cancels a card with a recorded name', () => {
 test.each([
   ['转移', [3, 1], ''],
   ['失效', [4, 1], 'sha'],
-])('镇卫 with %s protects a weaker seat from an attack', (option, hp, returned) => {
+])('镇卫: the option %s protects a weaker seat from an attack', (option, hp, returned) => {
   const [wen, foe, weak] = sit(['wenpin', 'wuzhong'], ['xuzhu', 'sha'], ['xuzhu'])
   replacePile('sha', 'sha')
   weak.hp = 1

@@ -23,7 +23,7 @@ test('奸雄 does not gain the card that was discarded for 骁果', () => {
   expect([cao.hp, listCards(yue), listCards(cao)]).toEqual([3, '', ''])
 })
 
-test('悍勇 increases the damage of one card to all its targets', () => {
+test('悍勇 increases the damage to all targets of a card', () => {
   const [gu, first, second] = sit(['wutugu'], ['xuzhu', 'tao'], ['xuzhu'])
   game.roundNumber = 16
   first.hp = 2
@@ -33,7 +33,7 @@ test('悍勇 increases the damage of one card to all its targets', () => {
   expect(second.hp).toBe(1)
 })
 
-test('凤魄 adds the number of diamonds to the damage of one attack per turn', () => {
+test('once a turn, 凤魄 deals extra damage for each diamond in the target’s hand', () => {
   const [ma, foe] = sit(['mayunlu'], ['xuzhu'])
   deal(foe, ['diamond', 2, 'sha'])
   choose(() => useCard(ma, 'sha', foe), '加伤害')

@@ -31,7 +31,7 @@ test('伪帝 copies the lord skills of the lord', () => {
 })
 
 test.each([
-  ['激词 raises the number of a low card', 3, 2, 3, 1],
+  ['激词 increases a low number in a comparison', 3, 2, 3, 1],
   ['激词 allows a second 鼓舌 in the same turn', 3, 3, 5, 0],
   ['鼓舌 gives its owner a mark for each comparison that is not won', 3, 4, 5, 1],
   ['鼓舌 kills its owner with the seventh mark', 6, 6, 7, 0],

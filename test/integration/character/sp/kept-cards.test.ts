@@ -34,7 +34,7 @@ test('连计 makes a seat equip a weapon, attack with it and give it away', () =
   expect([victim.hp, listCards(victim), wang.hasSkill('wylianji'), wang.hasSkill('jingong')]).toEqual([3, 'qinggang', false, true])
 })
 
-test('连计 attacks a seat if nobody else can be attacked', () => {
+test('连计: the owner attacks the chosen seat if that seat has no target', () => {
   const [wang, agent] = sit(['wangyun', 'sha'], ['xuzhu'])
   replacePile('qinggang')
   useSkill('wylianji', wang, wang.getCards('h'), agent)
@@ -56,7 +56,7 @@ test('矜功: the local player can use 杀 as a trick', () => {
   expect([foe.hp, foe.countCards('h'), wang.hasSkill('jingong2')]).toEqual([1, 3, true])
 })
 
-test('美人计: each woman passes a card from the target to the user', () => {
+test('美人计: each woman takes a card from the target and gives one to the user', () => {
   const [wang, man] = sit(['wangyun'], ['xuzhu', 'sha', 'sha', 'sha', 'sha', 'sha'], ['diaochan'], ['daqiao'])
   useCard(wang, 'wy_meirenji', man)
   expect([wang.countCards('h'), man.countCards('h'), wang.hp, man.hp]).toEqual([2, 3, 4, 3])

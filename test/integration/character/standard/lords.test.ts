@@ -15,7 +15,7 @@ test('护驾: the first friend who has a dodge plays it for the lord', () => {
   expect([cao.hp, listCards(enemy), listCards(first), listCards(second)]).toEqual([4, 'shan', '', 'shan'])
 })
 
-test('激将: friends respond to a duel for the lord, one after another', () => {
+test('激将: in a duel, two friends play 杀 for the lord', () => {
   const [liu, rebel, first, second] = sit(['liubei'], ['sunquan', 'sha'], ['zhangfei', 'sha'], ['zhangfei', 'sha'])
   befriend(first, second)
   useCard(rebel, 'juedou', liu)

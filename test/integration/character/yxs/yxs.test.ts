@@ -12,8 +12,8 @@ test.each([
 })
 
 test.each([
-  ['kills a dying seat for one 酒', ['jiu'], true],
-  ['kills a dying seat for two black cards', ['sha', 'shan'], true],
+  ['discards one 酒 to kill a dying seat', ['jiu'], true],
+  ['discards two black cards to kill a dying seat', ['sha', 'shan'], true],
   ['cannot be used with only one black card', ['sha'], false],
 ])('鸩杀 %s', (_name, hand, dies) => {
   const [, foe] = sit(['yxs_lvzhi', ...hand], ['xuzhu', 'tao'], ['xuzhu'])
@@ -27,7 +27,7 @@ test('太极 responds to an attack with an attack', () => {
   expect([owner.hp, foe.hp]).toEqual([4, 3])
 })
 
-test('妙笔 lets its owner use a hand card as a copy of the discarded trick', () => {
+test('妙笔 discards a trick, and then uses a hand card as the same trick', () => {
   const [owner, foe] = sit(['yxs_libai', 'sha'], ['xuzhu', 'wuzhong'])
   replacePile('tao', 'tao', 'tao')
   _status.currentPhase = owner
@@ -68,7 +68,7 @@ test('易装 lends skills until its owner is damaged', () => {
   expect([owner.hasSkill('longdan'), !!owner.marks.yizhuang]).toEqual([false, false])
 })
 
-test('神工 turns a hand card into a copy of equipment of another seat', () => {
+test("神工 turns a hand card into a copy of another seat's equipment", () => {
   const [owner, foe] = sit(['yxs_luban', 'sha'], ['xuzhu'])
   const cards = owner.getCards('h')
   equip(foe, 'bagua')
@@ -76,7 +76,7 @@ test('神工 turns a hand card into a copy of equipment of another seat', () => 
   expect([owner.getEquip('bagua'), foe.countCards('e')]).toEqual([cards[0], 1])
 })
 
-test('skills that belong to no character still work', () => {
+test('unassigned skills can be used', () => {
   const [owner, foe] = sit(['yxs_napolun'], ['xuzhu', 'shan'])
   owner.addSkill(['cike', 'feiming', 'oldbolehuiyan'])
   stack(['heart', 2, 'tao'])
