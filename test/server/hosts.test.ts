@@ -6,7 +6,7 @@ import { expect, onTestFinished, test, vi } from 'vitest'
 import { startHosts } from '../../src/server/hosts.ts'
 import { findChromium } from '../../tools/run/chromium.mjs'
 
-test('the server replaces pages of dedicated hosts that crash or hang', async () => {
+test('the server replaces dedicated hosts that crash or hang', async () => {
   vi.spyOn(console, 'log').mockReturnValue()
   const root = mkdtempSync(join(tmpdir(), 'velkar-hosts-'))
   writeFileSync(join(root, 'index.html'), '')

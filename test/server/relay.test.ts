@@ -186,7 +186,7 @@ test('a key that was sent with a secret can be used only with this secret', asyn
   expect((await getLists(address))[1].map(({ creator }: { creator: string }) => creator)).toEqual(['open', 'open', 'open', 'mine', 'mine'])
 })
 
-test('pages without a key, without heartbeats or with a banned key are disconnected', async () => {
+test('the relay disconnects banned clients, silent clients and clients without a key', async () => {
   vi.spyOn(console, 'log').mockReturnValue()
   const nameless = await connectClient(await startTestRelay({ times: { key: 1 } }))
   expect(await nameless.receive('denied')).toEqual(['key'])
@@ -291,7 +291,7 @@ test('clients that send HTTP requests without waiting for responses are disconne
   await friend.receive('createroom')
 })
 
-test('long settings are throttled if an owner sends them again and again', async () => {
+test('the relay sends long room lists less often', async () => {
   const [calm, owner] = await connectClients(await startTestRelay(), 2)
   const startTime = performance.now()
   owner.send('server', 'enter', 0)

@@ -15,17 +15,17 @@ test('manifests may have comments, trailing commas and both kinds of quotes', ()
 })
 
 test.each([
-  ['code after it', '{version:"1"};alert(1)'],
+  ['code after the record', '{version:"1"};alert(1)'],
   ['a function call', '{version:alert(1)}'],
   ['a missing bracket', '{version:"1"'],
-  ['a number as its version', '{version:1}'],
-  ['a path as its version', '{version:"../1"}'],
-  ['a string instead of a list of changes', '{version:"1",changeLog:"a"}'],
+  ['a number as the version', '{version:1}'],
+  ['a path as the version', '{version:"../1"}'],
+  ['a string as the change log', '{version:"1",changeLog:"a"}'],
   ...['../a.js', 'a/../../a.js', '/a.js', 'a\\\\b.js', 'https://a.invalid/a.js', 'c:a.js'].map((path) => [
     `the path "${path}"`,
     `{version:"1",files:["${path}"]}`,
   ]),
-])('an update record with %s is rejected', (_name, record) => {
+])('readUpdate rejects %s', (_name, record) => {
   expect(() => readUpdate('window.tavrik_update=' + record)).toThrow()
 })
 
@@ -39,12 +39,12 @@ const FULL = [...PARTIAL, 'theme/a.css']
 
 test.each<[running: string, downloads: string, since: string, paths: string[], update?: string]>([
   ['1.9.9', 'all files', '1.9.10', FULL],
-  ['1.9.10', 'only the listed files', '1.9.9', PARTIAL],
+  ['1.9.10', 'only changed files', '1.9.9', PARTIAL],
   ['1.9', 'all files', '1.9.1', FULL],
-  ['1.9.1', 'only the listed files', '1.9', PARTIAL],
-  ['1.9', 'only the listed files', '1.9', PARTIAL],
+  ['1.9.1', 'only changed files', '1.9', PARTIAL],
+  ['1.9', 'only changed files', '1.9', PARTIAL],
   ['1.9', 'all files', 'an unknown version', FULL, ''],
-])('updating from %s downloads %s if the list of changes starts at %s', (running, _downloads, since, paths, update = since) => {
+])('version %s downloads %s if the update lists the changes since %s', (running, _downloads, since, paths, update = since) => {
   expect(planUpdate({ version: '2', update, changeLog: [], files: ['mode/*', 'card/a.js', 'none/*'] }, SOURCES, running)).toEqual(paths)
 })
 

@@ -38,7 +38,7 @@ tester.run('remote-functions', plugin.rules['remote-functions'], {
         'const most = 3; const isFew = (card) => card.number < most; const ask = ({ filter = isFew }) => player.chooseCard(filter)',
       'steps of a skill that use a constant of the file':
         'const most = 3; const luck: Steps = [({ player }) => player.draw(most)]; const lucky: Skill = { content: luck }',
-      'copied steps of a skill that use a constant of the file':
+      '`...steps` that use a constant of the file':
         'const most = 3; const luck: Steps = [({ player }) => player.draw(most)]; const lucky: Skill = { content: [...luck] }',
       'a step with a filter that uses a constant of the file':
         'const most = 3; const luck: Skill = { content: [({ player }) => { player.chooseCard(() => most) }] }',

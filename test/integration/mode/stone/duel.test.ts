@@ -85,7 +85,7 @@ test('a stolen minion changes sides, and a transformed one loses its skills', ()
   ])
 })
 
-test('damage cannot reduce a minion with an ice barrier below two hit points', () => {
+test("an ice barrier protects a minion's last two hit points", () => {
   const { me, foes } = startDuel('mage', [], ['tuyuansu'])
   const [held] = foes
   useNewCard('spell_hanbingpingzhang', held)
@@ -113,7 +113,7 @@ test('minions can change the effect of a career power', () => {
   expect([foe.hp, me.getAct(), mine[2].countCards('h')]).toEqual([2, 4, 2])
 })
 
-test('rarely used skills give cards and action points', () => {
+test('激怒 draws two more cards, and 滋养 gives four action points', () => {
   const { me, foe, mine, foes } = startDuel('druid', ['geluomashi', 'xinbing'], ['misha', 'shumiao', 'xinbing'])
   const [raging, recruit] = mine
   raging.hp--

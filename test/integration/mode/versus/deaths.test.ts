@@ -64,10 +64,10 @@ test.each([
 })
 
 test.each<[string, rules: object, won: unknown]>([
-  ['ends if there are no reserves', { replace_number: 0 }, false],
-  ['ends with the rule `main_zhu`', { main_zhu: true }, false],
-  ['continues with the rule `noreplace_end: false`', { replace_number: 0, noreplace_end: false }, undefined],
-])('sub-mode "standard": when the friendly leader dies, the game %s', (_name, rules, won) => {
+  ['ends the game if there are no reserves', { replace_number: 0 }, false],
+  ['ends the game if `main_zhu` is on', { main_zhu: true }, false],
+  ['does not end the game if `noreplace_end` is off', { replace_number: 0, noreplace_end: false }, undefined],
+])('sub-mode "standard": the death of the friendly leader %s', (_name, rules, won) => {
   startBattleWithoutTurns('standard', {}, rules)
   const end = watchResult()
   kill(game.friendZhu!)

@@ -15,7 +15,7 @@ test('the turn order is: both machines, two generals, both bosses, two generals'
   expect(kinds).toEqual(['jiangemech', 'general', 'jiangeboss', 'general'].flatMap((kind) => ['wei ' + kind, 'shu ' + kind]))
 })
 
-test('智囊 gains tricks and equipment, and discards the rest', () => {
+test('智囊 keeps tricks and equipment, and discards other cards', () => {
   const [seat] = startWithSkill('boss_zhinang')
   stack(['club', 2, 'guohe'], ['club', 3, 'lebu'], ['club', 4, 'bagua'])
   const cards = [...ui.cardPile.children].slice(0, 3) as unknown as Card[]
@@ -24,9 +24,9 @@ test('智囊 gains tricks and equipment, and discards the rest', () => {
 })
 
 test.each([
-  ['all enemies', 'heart', 'boss_biantian3', 'shu'],
-  ['all teammates', 'spade', 'boss_biantian2', 'wei'],
-])('变天 affects %s until its owner dies', (_who, suit, state, side) => {
+  ['enemies', 'heart', 'boss_biantian3', 'shu'],
+  ['teammates', 'spade', 'boss_biantian2', 'wei'],
+])('变天 affects all %s if the judgement is a %s', (_who, suit, state, side) => {
   const [seat] = startWithSkill('boss_biantian')
   const listAffectedSides = (): string[] => game.filterPlayer((other) => other.hasSkill(state)).map(({ identity }) => identity)
   stack([suit, 5, 'sha'])

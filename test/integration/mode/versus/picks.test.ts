@@ -34,7 +34,7 @@ test('sub-mode "three": each side drafts eight characters that are not banned', 
 test.each([
   ['three', 'choiceThree', '.draft > .button', 16],
   ['four', 'choiceFour', '.dialog .button.character', 8],
-] as const)('sub-mode "%s": if most characters of the list are banned, others are offered instead', (subMode, list, portraits, count) => {
+] as const)('sub-mode "%s": banned characters are replaced by random ones', (subMode, list, portraits, count) => {
   lib.config.banned = lib[list].slice(1)
   startBattle(subMode)
   expect(findAll(portraits)).toHaveLength(count)
@@ -46,7 +46,7 @@ test.each(['three', 'two', 'four', 'jiange'])('the sub-mode "%s" shows a message
   expect(ui.dialog!.textContent).toContain('可选武将不足')
 })
 
-test('sub-mode "standard": if too few characters are offered, others complete the teams', () => {
+test('sub-mode "standard": "补全" completes both teams, even if too few characters are offered', () => {
   startBattle('standard', {}, { choice: 12, replace_number: 5, zhu: false })
   for (let picks = 6; picks; picks--) press(findAll('.teams .button:not([data-side])')[0])
   expect(listLabels()).toEqual(['更换', '补全'])
@@ -54,7 +54,7 @@ test('sub-mode "standard": if too few characters are offered, others complete th
   expect(new Set([...listNames(game.players), ..._status.friend!, ..._status.enemy!]).size).toBe(16)
 })
 
-test('再战 reuses the characters without a draft', () => {
+test('再战 reuses all characters of the last battle', () => {
   const [friend, enemy] = [
     ['guanyu', 'zhaoyun', 'machao'],
     ['xuzhu', 'ganning', 'lvbu'],

@@ -45,7 +45,7 @@ test('the AI turns against the kingdom that is about to win', () => {
   expect([mate, foe].map((seat) => get.rawAttitude!(me, seat))).toEqual([6, 0])
 })
 
-test("if the user's teammate is dead, realgar wine strengthens only the next card", () => {
+test('雄黄酒 strengthens only the next card if the teammate is dead', () => {
   const [me, mate, foe] = seatKingdoms()
   kill(mate)
   play(() => game.players.forEach((seat) => seat.lose(seat.getCards('h'))))

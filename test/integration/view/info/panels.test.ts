@@ -102,7 +102,7 @@ test('the game is paused while a panel is open, even when one panel opens anothe
   expect(isPaused()).toBe(false)
 })
 
-test('the button of a ban panel bans a character in all modes, and allows it again', () => {
+test('the button "全部禁用" bans a character in all modes', () => {
   const button = ui.create.button('caocao', 'character', ui.create.div(), true) as Button & { updateBanned(): void }
   button._banning = 'offline'
   button.updateBanned = vi.fn()

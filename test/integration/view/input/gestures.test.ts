@@ -36,7 +36,7 @@ test('a dragged dialog snaps to its default position when it is dropped nearby',
   dialog.close()
 })
 
-test('hovering over a node opens its popup once, and moving the mouse closes it', () => {
+test('a popup opens when the mouse rests on a node, and closes when the mouse moves', () => {
   sit(['caocao'])
   const node = ui.create.div(ui.arena, { width: '50px', height: '50px' })
   const build = vi.fn<() => Dialog>(() => ui.create.dialog('说明', 'hidden'))

@@ -22,7 +22,7 @@ test.each([
   ['opens a closed seat', { mode: 'identity', number: 2 }, 5, 3],
   ['closes an open seat', { mode: 'identity', number: 5 }, 3, 4],
   ['does not close the last two seats', { mode: 'identity', number: 2 }, 1, 2],
-  ['does not close a seat in team battles', { mode: 'versus', number: 8 }, 3, 8],
+  ['does not close a seat of a team battle', { mode: 'versus', number: 8 }, 3, 8],
   ['does not close a seat if the lord is hidden', { mode: 'identity', identity_mode: 'zhong', number: 8 }, 3, 8],
 ])('in the waiting room, a press %s', (_what, room, position, number) => {
   lib.configOL = { ...room }

@@ -21,7 +21,7 @@ const startPlayPhase = (): { event: GameEvent; sha: Card; near: Player; far: Pla
 type Nodes = ReturnType<typeof startPlayPhase>
 const drags: [what: string, move: (nodes: Nodes) => void, selected: string[], answer?: boolean][] = [
   [
-    'releasing the button over the same card selects it',
+    'dropping a card in its old place selects the card',
     ({ sha }) => {
       mouse.up(sha)
       mouse.click(sha)
@@ -29,7 +29,7 @@ const drags: [what: string, move: (nodes: Nodes) => void, selected: string[], an
     ['sha'],
   ],
   [
-    'releasing the button over a target confirms the choice',
+    'dropping a card on a target confirms the choice',
     ({ near }) => {
       mouse.over(near)
       mouse.up(near)
@@ -39,7 +39,7 @@ const drags: [what: string, move: (nodes: Nodes) => void, selected: string[], an
     true,
   ],
   [
-    'releasing the button outside of targets selects nothing',
+    'dropping a card outside of targets selects nothing',
     () => {
       mouse.over(ui.control)
       mouse.up(ui.control)
@@ -48,7 +48,7 @@ const drags: [what: string, move: (nodes: Nodes) => void, selected: string[], an
     [],
   ],
   [
-    'returning from a target to the card selects nothing',
+    'dragging a card to a target and back selects nothing',
     ({ sha, near }) => {
       mouse.over(near)
       mouse.over(sha)
@@ -58,7 +58,7 @@ const drags: [what: string, move: (nodes: Nodes) => void, selected: string[], an
     [],
   ],
   [
-    'crossing a target twice deselects the target',
+    'dragging a card over a target twice deselects the target',
     ({ near, far }) => {
       mouse.over(near)
       mouse.over(ui.control)
@@ -68,7 +68,7 @@ const drags: [what: string, move: (nodes: Nodes) => void, selected: string[], an
     ['sha', 'machao'],
   ],
   [
-    'a right click cancels the drag',
+    'a right click cancels the drag of a card',
     ({ sha, near }) => {
       mouse.over(near)
       mouse.right(near)
@@ -78,7 +78,7 @@ const drags: [what: string, move: (nodes: Nodes) => void, selected: string[], an
     [],
   ],
   [
-    'a right click with a late `contextmenu` event cancels the drag',
+    'a right click with a late `contextmenu` event cancels the drag of a card',
     ({ sha, near }) => {
       mouse.over(near)
       mouse.right(near, true)
@@ -89,7 +89,7 @@ const drags: [what: string, move: (nodes: Nodes) => void, selected: string[], an
   ],
 ]
 
-test.each(drags)('when a card is dragged with the mouse, %s', (_what, move, selected, answer) => {
+test.each(drags)('%s', (_what, move, selected, answer) => {
   const nodes = startPlayPhase()
   mouse.down(nodes.sha)
   move(nodes)

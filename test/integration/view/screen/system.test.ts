@@ -61,11 +61,11 @@ test('the history panel pauses the game until the panel is closed', () => {
 })
 
 test.each([
-  ['left of the middle', 100, 300, 110, 250],
-  ['right of the middle', 390, 300, 180, 250],
-  ['near the top', 100, 5, 110, 10],
-  ['near the bottom', 100, 590, 110, 490],
-])('a panel that opens with the pointer %s stays inside the window', (_, clientX, clientY, left, top) => {
+  ['on the left', 100, 300, 110, 250],
+  ['on the right', 390, 300, 180, 250],
+  ['at the top', 100, 5, 110, 10],
+  ['at the bottom', 100, 590, 110, 490],
+])('a panel opens inside the window when the mouse is %s', (_, clientX, clientY, left, top) => {
   ui.window.css({ width: '400px', height: '600px' })
   const panel = ui.create.dialog('hidden')
   panel.classList.add('popped')
