@@ -53,11 +53,11 @@ export const drunkSkill: Skill = {
 
 declare global {
   interface Seat {
-    /** Set by the stone duel: the action points of a leader in this turn. */
+    /** In the stone duel: the action points that a leader gets for a turn. */
     actcount?: number
   }
   interface Player {
-    /** Set by the stone duel: the number of action points used in this turn. */
+    /** In the stone duel: returns the action points that the leader has used this turn. */
     getActCount?(): number
   }
 }

@@ -39,7 +39,7 @@ export const tengjia: CardFile = {
           },
         },
       },
-      /** For characters that have a skill of 藤甲 without the card. Wearing any armour disables the skill. */
+      /** For characters that have the effects of 藤甲 while they wear no armour. */
       $getValueUnlessDisabled: (skill: string, ...about: Parameters<SkillEffect>) =>
         about[2].getEquip(2) ? undefined : (lib.skill[skill].ai!.effect as { target: SkillEffect }).target(...about),
     },

@@ -39,7 +39,7 @@ export const xietianzi: CardFile = {
 
 declare global {
   interface CardKind {
-    /** The steps of 挟令 at the end of the turn: the user can discard a card for another turn. */
+    /** The steps of 挟令 at the end of the turn: the user can discard a card to get an extra turn. */
     content_phase?: Content
   }
 }

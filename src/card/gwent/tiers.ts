@@ -1,4 +1,4 @@
-/** The three tiers of spells. They are not tricks, so they cannot be nullified. */
+/** Spells are not tricks, so they cannot be nullified. */
 
 const createSpell = (tier: string): CardKind => ({ type: 'spell', subtype: 'spell_' + tier, fullborder: tier, enable: true })
 

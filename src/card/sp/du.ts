@@ -29,7 +29,7 @@ export const du: CardFile = {
           player.loseHp(lib.skill.g_du.$countLostPoison(trigger.cards))
         },
       ],
-      /** Returns whether discarding this 毒 with the selected ones would kill its holder. */
+      /** Returns whether the holder would die from discarding this 毒 and all selected 毒. */
       $wouldKillHolder: (card: CardLike): boolean => {
         const { name, skill, $keepsCards } = _status.event
         const { discard, lose } = lib.skill[skill!] ?? {}

@@ -24,7 +24,7 @@ export const wuxie: CardFile = {
     },
   },
   skills: {
-    /** Before a trick takes effect or a delayed trick is judged, players can nullify it, then nullify that nullification, and so on. */
+    /** Before a trick takes effect, players can nullify it, then nullify the nullification, and so on. */
     _wuxie: {
       trigger: { player: ['useCardToBefore', 'phaseJudge'] },
       priority: 5,
@@ -63,7 +63,7 @@ export const wuxie: CardFile = {
             .filterPlayer((seat) => seat.hasWuxie() && $canNullify(event, seat))
             .sort((a, b) => getDistanceFromUser(a) - getDistanceFromUser(b))
         },
-        // Step 2: asks the next seat, or all players at the same time in an online room.
+        // Step 2: asks the next seat. In an online room, all human players are asked at the same time.
         ({ event }) => {
           const { $askSeat, $askOnlinePlayers } = lib.skill._wuxie
           const [next] = event.list
@@ -104,7 +104,7 @@ export const wuxie: CardFile = {
           }
           event.goto(1)
         },
-        // Step 7: nobody nullifies any more. Cancels the trick if it was nullified.
+        // Step 7, after the last answer: cancels the trick if it is nullified.
         ({ event, target, trigger }) => {
           if (event.state) return
           if (event.triggername === 'phaseJudge') {
@@ -134,7 +134,7 @@ export const wuxie: CardFile = {
         return { id, card, source, target, targets, state: state ? 1 : -1, tempnowuxie, judging: triggername === 'phaseJudge', use, postAi }
       },
 
-      /** Asks a seat of this page whether to nullify the trick. */
+      /** Asks the seat whether to nullify the trick. */
       $askSeat: (seat: Player, event: GameEvent, about = lib.skill._wuxie.$getChoiceData(event)): GameEvent => {
         const { id, card, source, target, targets, state, judging, use } = about
         let prompt = get.translation(card)

@@ -52,7 +52,7 @@ export const youdishenru: CardFile = {
         },
       ],
     },
-    /** Given to the attacker. Stores the seat that has to be attacked, until an attack damages it. */
+    /** Ends the repeated attacks once one of them has damaged the user of 诱敌深入. */
     youdishenru: {
       trigger: { source: 'damageEnd' },
       silent: true,

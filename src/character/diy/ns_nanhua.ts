@@ -143,7 +143,7 @@ export const ns_nanhua: Character = {
             const grow = { follower, field: 'maxHp', text: `令${name}增加一点体力上限` }
             return follower.hp < follower.maxHp ? [heal, grow] : [grow]
           })
-          // The AI prefers healing to a higher maximum, and prefers the weaker follower. Equal options are chosen randomly.
+          // The AI prefers healing, and prefers the weaker follower.
           const need = options.map(({ follower, field }) => (field === 'hp' ? 100 - follower.hp : -follower.maxHp) + Math.random() / 2)
           event.$options = options
           player

@@ -49,7 +49,7 @@ export const ns_yuji: Character = {
           player.askTarget({
             count: 2,
             filter: (_card, player, target) => lib.skill.nshuanhuo.$isSwappable(target, player),
-            // The AI swaps a weak friend for a stronger enemy.
+            // The AI swaps the characters of a weak friend and a stronger enemy.
             ai: (target, player) => {
               const [first] = ui.selected.targets
               const isEnemy = get.attitude(player, target) < 0

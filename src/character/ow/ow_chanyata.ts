@@ -19,7 +19,7 @@ export const ow_chanyata: Character = {
           target.addSkill(orb)
         },
       ],
-      // `since` is the number of the turn in which the orb first took effect, or 'now' before that.
+      // `since` is the turn in which the orb first took effect. For a new orb, `since` is 'now'.
       $countTurnsLeft: (since: unknown): number => (typeof since === 'number' ? (6 - ((game.phaseNumber - since) % 6)) % 6 : 0),
       $isDue: (since: unknown, isOwnTurn: boolean): boolean =>
         typeof since === 'number' ? game.phaseNumber > since && !lib.skill.xie.$countTurnsLeft(since) : since === 'now' && isOwnTurn,

@@ -69,7 +69,7 @@ export const jiaxu: Character = {
       content: [],
       global: 'wansha2',
     },
-    /** Every seat has `wansha2`: during the turn of a seat with 完杀, only dying seats can use a peach. */
+    /** Every seat has `wansha2`: during the turn of a seat with 完杀, the others can use a peach only to save themselves. */
     wansha2: {
       mod: {
         cardSavable: (card, player) => {

@@ -121,7 +121,7 @@ export const liushan: Character = {
 
 declare global {
   interface GameEvent {
-    /** Whether giving up a card is worth it for the asked seat. */
+    /** Tells the AI whether to give up a card. */
     worthwhile?: boolean
   }
 }

@@ -18,7 +18,7 @@ export const yufulu: CardFile = {
       content: [
         ({ player, target, cards }) => {
           target.damage('nocard')
-          // If the damage kills the target, this queued event discards the weapon.
+          // Gives the weapon to the target. If the target has died, the weapon is discarded.
           target.gain(cards, player)
         },
       ],

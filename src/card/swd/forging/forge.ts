@@ -12,7 +12,7 @@ const compose: Skill = {
     if (raised > 10) return 10 + (raised - 10) / 10
     return raised < 9 ? 8 + raised / 10 : raised
   },
-  /** Returns the name of the forged card, and defines it on first use. */
+  /** Returns the name of the forged card. Defines the card if it does not exist yet. */
   process: (cards: Card[]): string => {
     const base = cards.find((card) => get.type(card) === 'equip')!
     const material = cards.find((card) => card !== base)!

@@ -1,6 +1,6 @@
 import { createMaterial, createPart, attackHitTrigger, attackHurtTrigger, type MaterialEffects } from './material.ts'
 
-/** The owner's opponent in the attack draws two cards and is turned over. */
+/** After an attack between the owner and another seat, the other seat draws two cards and is turned over. */
 const drawAndTurnOver: Skill = {
   check: ({ player: hurt, source }, player) => {
     const other: Player = hurt === player ? source : hurt
