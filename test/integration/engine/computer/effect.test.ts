@@ -16,14 +16,14 @@ const sitThreeSeats = (...skills: Skill[]): Player[] => {
 }
 
 const effectCases: [string, unknown, number][] = [
-  ['nothing does not change the effect', undefined, 9.9],
-  ['a factor multiplies the effect', 2, 19.8],
-  ['two numbers multiplies the effect by the first and adds the second', [0.5, 1], -1.65],
-  ['four numbers changes the effect on both the target and the user', [1, 0, 0, -1], 3.9],
-  ['"zerotarget" removes the effect', 'zerotarget', 0],
-  ['an invalid array does not change the effect', [1, 2, 3], 9.9],
+  ['can leave the effect of a card unchanged', undefined, 9.9],
+  ['can multiply the effect of a card', 2, 19.8],
+  ['can multiply the effect of a card, and add a number', [0.5, 1], -1.65],
+  ['can also change the effect on the user', [1, 0, 0, -1], 3.9],
+  ['can return "zerotarget" to remove the effect of a card', 'zerotarget', 0],
+  ['is ignored if it returns an invalid array', [1, 2, 3], 9.9],
 ]
-test.each(effectCases)("in get.effect, a target's skill that returns %s", (_name, answer, value) => {
+test.each(effectCases)('the `ai.effect.target` of a skill %s', (_name, answer, value) => {
   const [user, target] = sitThreeSeats({ ai: { effect: { target: () => answer } } })
   expect(get.effect(target, { name: 'probe' }, user)).toBeCloseTo(value)
 })

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { listCards, play, sit } from '../../../page.ts'
 
 // These characters have skills that only work below full health.
-test.each(['sunjian', 'xiahouba', 'wangyi'])('the AI rescues its friend "%s"', (character) => {
+test.each(['sunjian', 'xiahouba', 'wangyi'])('the AI rescues a friend who plays "%s"', (character) => {
   const [lord, dying, friend] = sit(['guanyu'], [character], ['guanyu', 'tao'])
   play(() => dying.damage(dying.hp, lord))
   expect([dying.hp, listCards(friend)]).toEqual([1, ''])

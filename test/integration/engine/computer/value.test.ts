@@ -57,11 +57,11 @@ test('get.rank returns the tier of a character, or "x" if it has none', () => {
 
 const skillRankCases: [string, inTurn: number, outOfTurn: number, Skill][] = [
   ["a skill for the play phase ranks higher in its owner's turn", 2.5, 1, { enable: 'phaseUse', ai: { threaten: 4 } }],
-  ['a skill that deters attacks ranks higher in other turns', 1, 2, { ai: { threaten: 0.25 } }],
+  ['a skill that deters attacks ranks higher in the turns of others', 1, 2, { ai: { threaten: 0.25 } }],
   ['a skill that harms its owner has a negative rank', -1, -1, { ai: { neg: true } }],
-  ['a skill has rank 0 if another required skill is missing', 0, 0, { ai: { combo: 'nothing' } }],
+  ['a skill has rank 0 if its owner lacks the skill in `ai.combo`', 0, 0, { ai: { combo: 'nothing' } }],
   ['a skill with an array of triggers has rank 1', 1, 1, { trigger: { player: ['phaseBegin'] } }],
-  ['the skills in a group raise or lower its rank', 1.55, 0.5, { group: ['probe_neg', 'probe_good'] }],
+  ['the rank of a skill depends on the skills in its `group`', 1.55, 0.5, { group: ['probe_neg', 'probe_good'] }],
 ]
 test.each(skillRankCases)('get.skillRank: %s', (_name, inTurn, outOfTurn, skill) => {
   sitWithHand()

@@ -30,7 +30,7 @@ const cardMoveCases: Record<string, [act: () => unknown, triggers: string, zones
   'a seat can discard random cards': [() => first.randomDiscard(2, 'h'), 'discard(lose() discard)', '100 100 4 2 0'],
   'a seat can move its hand to the special zone': [() => first.lose(first.getCards(), ui.special), 'lose()', '000 100 4 0 3'],
   'a seat can gain a card from another seat': [() => first.gain(second.getCards(), second), 'gain(lose())', '400 000 4 0 0'],
-  'a seat that gains its own cards keeps them': [() => first.gain(first.getCards(), 'draw'), 'gain(lose())', '300 100 4 0 0'],
+  'a seat keeps its hand if it gains its own cards': [() => first.gain(first.getCards(), 'draw'), 'gain(lose())', '300 100 4 0 0'],
   'a seat can gain cards from the draw pile': [() => first.gain(get.cards(2), 'gain2'), 'gain()', '500 100 2 0 0'],
   'a seat can gain random cards from another seat': [() => second.randomGain(first, 'h', 2), 'gain(lose())', '100 300 4 0 0'],
   'a seat can give its hand to another seat': [() => first.give(first.getCards(), second), 'gain(lose())', '000 400 4 0 0'],
@@ -57,7 +57,7 @@ test('the log names a randomly taken card only if it was visible to all players'
   expect(logLines().reverse()).toEqual(['关羽从张飞获得了一张牌', expect.stringContaining('诸葛连弩')])
 })
 
-test('gainAfter has an array of cards, even if the seat has gained none', () => {
+test('`gainAfter` has an empty `cards` array if the seat gains nothing', () => {
   const counted: number[] = []
   lib.skill.probe = { trigger: { player: 'gainAfter' }, forced: true, filter: ({ cards }) => counted.push(cards.length) < 0 }
   for (const seat of [first, second]) seat.addSkill('probe')

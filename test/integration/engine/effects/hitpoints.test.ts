@@ -66,20 +66,20 @@ const hitPointCases: Record<string, HitPointCase> = {
   },
   'changeHujia adds armour': { act: (victim) => victim.changeHujia(), triggers: 'changeHujia()', after: [4, 4, 1] },
   'a seat loses hit points above its new maximum': { act: (victim) => victim.loseMaxHp(), triggers: 'loseMaxHp()', after: [3, 3, 0] },
-  'a seat dies if its maximum falls to 0': {
+  'a seat dies if its maximum hit points fall to 0': {
     before: [1, 1],
     act: (victim) => victim.loseMaxHp(),
     triggers: 'loseMaxHp(die())',
     after: [0, 0, 0],
   },
   'a higher maximum does not restore hit points': { act: (victim) => victim.gainMaxHp(2), triggers: 'gainMaxHp()', after: [4, 6, 0] },
-  'a seat draws a card if its maximum falls from 4 to 3.5': {
+  'a seat draws a card if its maximum hit points fall from 4 to 3.5': {
     half: false,
     act: (victim) => victim.loseMaxHp(),
     triggers: 'loseMaxHp(doubleDraw(draw(gain())))',
     after: [3, 3, 0],
   },
-  'a seat draws no card if its maximum falls from 4.5 to 4': {
+  'a seat draws no card if its maximum hit points fall from 4.5 to 4': {
     half: true,
     act: (victim) => victim.loseMaxHp(),
     triggers: 'loseMaxHp()',

@@ -49,7 +49,7 @@ test('equipment and delayed tricks stay on the table after their use', () => {
   expect([seat.getCards('e'), next.getCards('j'), ui.discardPile.childElementCount]).toEqual([[bow], [storm], 0])
 })
 
-test('a card used as a delayed trick remains that trick when it moves to another seat', () => {
+test('a delayed trick keeps its `viewAs` when it moves to another seat', () => {
   const [trick, other] = giveCardKind('probe_storm', { type: 'delay', effect: [] })
   other.init(['diamond', 9, 'sha'])
 
@@ -64,7 +64,7 @@ test('a card used as a delayed trick remains that trick when it moves to another
   expect(ui.discardPile.lastChild).toBe(trick)
 })
 
-test('a delayed trick that is taken during its judgement keeps its name until the judgement ends', () => {
+test('a delayed trick keeps its `viewAs` if a skill takes it during its judgement', () => {
   const judged: unknown[] = []
   lib.card.probe_storm = { type: 'delay', judge: () => 0, effect: [({ card }) => void judged.push(card.viewAs)] }
   lib.skill.probe_thief = {

@@ -130,7 +130,7 @@ const useCardCalls: Record<string, UseCardCall> = {
     args: (cards) => [seats[1], cards, { name: 'probe' }, 'a_skill', false],
     fields: (cards) => ({ card: { name: 'probe', cards }, cards, targets: [seats[1]], skill: 'a_skill', addCount: false, num: 0 }),
   },
-  'accepts several real cards, and uses the first': {
+  'sets `card` to the first of several cards': {
     args: (cards) => [cards, 'noai', []],
     fields: ([card, other]) => ({ card, cards: [card, other], targets: [], noai: true }),
   },

@@ -33,7 +33,7 @@ test('the end of a card animation does not resume a game that waits for an answe
   expect(() => play(moveCardsAndPause)).toThrow('"question" waits')
 })
 
-test('a dead seat is not asked to choose, and the previous result remains', () => {
+test('a choice by a dead seat is skipped, and leaves `result` unchanged', () => {
   const [first, second] = sit(['caocao'], ['guanyu', 'sha', 'sha'])
   second.classList.add('dead')
   let seen: unknown

@@ -19,7 +19,7 @@ const defineSkill = (id: string, skill: Skill = {}): string => {
 test.each([
   ['off', false],
   ['on', true],
-])('with compatibility mode %s, skills react in the order of their priority', (_name, compatible) => {
+])('skills react in the order of their priority (compatibility mode %s)', (_name, compatible) => {
   const ids = [
     defineSkill('late', { priority: -1 }),
     defineSkill('plain'),
@@ -160,7 +160,7 @@ test('a frequent skill runs without a question, unless the player wants to be as
 
 test.each<[what: string, skill: Skill, answer: Partial<GameEvent>, expected: string]>([
   ['reacts after its owner has revealed the character', {}, { revealed: true }, 'asked hidden0'],
-  ['does not react if its owner keeps the character concealed', {}, { cancelled: true }, 'asked'],
+  ['does not react if its owner refuses to reveal the character', {}, { cancelled: true }, 'asked'],
   ['can use `direct` to react without revealing the character', { direct: true }, {}, 'hidden0'],
 ])('a skill of a concealed character %s', (_, skill, answer, expected) => {
   lib.skill.reveal = {
@@ -181,7 +181,7 @@ test.each<[what: string, skill: Skill, answer: Partial<GameEvent>, expected: str
   expect(order.join(' ')).toBe(expected)
 })
 
-test('hookTrigger runs after other skills of its owner, but not after skills of other seats', () => {
+test('`hookTrigger.after` runs only after skills of its owner', () => {
   const watched: unknown[] = []
   lib.skill.watcher = { hookTrigger: { after: (_event, player, name) => void watched.push(player, name) } }
   const forced = defineSkill('forced', { forced: true, trigger: { player: 'loseHpEnd' } })

@@ -42,7 +42,7 @@ test('arrays and objects are sent up to five levels deep', () => {
   expect(sendAndReceive({ a: { b: 1 } }, 1)).toEqual({ a: {} })
 })
 
-test('a guest cannot change cards of the host, send it code, or reach a prototype', () => {
+test('a guest cannot change cards, run code or reach a prototype on the host', () => {
   const [seat] = sit(['caocao', 'sha'], ['guanyu'])
   const [card] = seat.getCards()
   goOnline('host', [seat], [card])

@@ -27,7 +27,7 @@ test('the name of a card includes its nature, tags, suit and number', () => {
   expect(get.translation([card, 'basic', 5, undefined])).toBe('雷杀·国【♥︎3】、基本、5、')
 })
 
-test('a part of a skill shows the rules of the whole skill', () => {
+test('a sub-skill shows the rules of its main skill', () => {
   Object.assign(lib.translate, { probe: '三字名', probe_info: '规则' })
   expect(['probe', 'probe2', 'probe_backup'].map((id) => get.translation(id, 'info'))).toEqual(['规则', '规则', '规则'])
   expect(get.translation('probe', 'skill')).toBe('三字')
@@ -49,9 +49,9 @@ test('a vertical name does not split "SP" or a number', () => {
 })
 
 const markTextCases: [string, unknown, unknown, unknown][] = [
-  ['shows the number of marks', 'mark', 2, '共有2个标记'],
+  ['says how many marks the seat has', 'mark', 2, '共有2个标记'],
   ['is hidden if the number of remaining turns is 0', 'turn', 0, false],
-  ['says that there are no cards', 'cards', [], '没有卡牌'],
+  ['is "没有卡牌" if the mark has no cards', 'cards', [], '没有卡牌'],
   ['shows the names of characters', 'characters', ['caocao', 'guanyu'], '曹操、关羽'],
   ['can contain the stored value', '已摸#次，共&张$', 2, '已摸2次，共两张2'],
   ['can come from a function', (value: number) => value + 1, 2, 3],

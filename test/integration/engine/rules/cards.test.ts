@@ -16,7 +16,7 @@ test.each<[string, hook: string, answer: unknown, card: string, event: 'forceEna
   ['an attack can be used by default', 'none', 0, 'sha', undefined, true],
   ['a dodge cannot be used by default', 'none', 0, 'shan', undefined, false],
   ['a dodge can be used with `forceEnable`', 'none', 0, 'shan', 'forceEnable', true],
-  ['a skill cannot make a dodge usable', 'cardEnabled', true, 'shan', undefined, false],
+  ['a dodge cannot be used even if `cardEnabled` returns true', 'cardEnabled', true, 'shan', undefined, false],
   ['an attack cannot be used if a skill forbids it', 'cardEnabled', false, 'sha', undefined, false],
   ['`forceEnable` does not allow a dodge that a skill forbids', 'cardEnabled', false, 'shan', 'forceEnable', false],
   ['a peach can be used at full health if a skill allows it', 'cardEnabled', true, 'tao', undefined, true],
@@ -154,7 +154,7 @@ test.each<[name: string, settings: Record<string, unknown>, disabled: string]>([
   ['banned characters are not offered', { banned: ['caocao'] }, 'unseen, forbidai, caocao'],
   ['`ban_weak` excludes weak characters', { ban_weak: true }, 'unseen, forbidai, weak, guanyu'],
   [
-    '`ban_weak` allows weak characters if each player has two characters',
+    'weak characters are offered despite `ban_weak` if each player has two characters',
     { ban_weak: true, double_character: true },
     'unseen, forbidai, guanyu',
   ],

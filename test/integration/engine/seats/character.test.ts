@@ -14,7 +14,7 @@ test.each([
   ['zuixiaozhi', 3, undefined],
   ['zonghe', 7, undefined],
   ['hejiansan', 4, undefined],
-])('with the rule "%s", two characters of 4 and 3 hit points have a maximum of %i', (rule, maxHp, singleHp) => {
+])('the rule "%s" combines 4 and 3 hit points of two characters into %i', (rule, maxHp, singleHp) => {
   const [seat] = sit(['caocao'])
   lib.config.mode_config.identity.double_hp = rule
   seat.init(defineCharacter('four', 4), defineCharacter('three', 3, ['probe_second']))

@@ -9,13 +9,13 @@ const getShownHp = ({ node: { hp } }: Player): string => {
 
 test.each<[string, { layout: string; hp: number; maxHp: number; small?: boolean; shown: string; condition: string }]>([
   ['"default" shows a pip for each hit point', { layout: 'default', hp: 1, maxHp: 4, shown: '+---', condition: 'low' }],
-  ['"mobile" shows lost pips first', { layout: 'mobile', hp: 1, maxHp: 4, shown: '---+', condition: 'low' }],
+  ['"mobile" shows lost hit points first', { layout: 'mobile', hp: 1, maxHp: 4, shown: '---+', condition: 'low' }],
   ['"mobile" shows three hit points as pips', { layout: 'mobile', hp: 2, maxHp: 3, shown: '-++', condition: 'mid' }],
   ['"mobile" shows no pips for hit points above the maximum', { layout: 'mobile', hp: 9, maxHp: 7, shown: '+++++++', condition: 'high' }],
   ['"mobile" shows eight hit points as a number', { layout: 'mobile', hp: 3, maxHp: 8, shown: '3/8', condition: 'mid' }],
   ['"newlayout" shows eight hit points as pips', { layout: 'newlayout', hp: 8, maxHp: 8, shown: '++++++++', condition: 'high' }],
   [
-    '"newlayout" shows six hit points of a small seat as a number',
+    '"newlayout" shows six hit points as a number on a small seat',
     { layout: 'newlayout', hp: 6, maxHp: 6, small: true, shown: '6/6', condition: 'high' },
   ],
   ['"default" shows fifteen hit points as a number', { layout: 'default', hp: 0, maxHp: 15, shown: '0/15', condition: '' }],
@@ -32,12 +32,12 @@ test.each<[string, { layout: string; hp: number; maxHp: number; small?: boolean;
 })
 
 test.each([
-  [0, '0', 'none'],
-  [2, '2', 'mid'],
-  [5, '5', 'high'],
-  [6, '6', 'higher'],
-  [12, '12', 'low'],
-])('a hand of %i cards shows the number %s in the style "%s"', (count, shown, condition) => {
+  [0, 'none', '0'],
+  [2, 'mid', '2'],
+  [5, 'high', '5'],
+  [6, 'higher', '6'],
+  [12, 'low', '12'],
+])('a card count of %i has `data-condition="%s"`', (count, condition, shown) => {
   const [seat] = sit(['caocao', ...Array<string>(count).fill('sha')])
   seat.update()
   expect([seat.node.count.innerText, seat.node.count.dataset.condition]).toEqual([shown, condition])
