@@ -113,7 +113,7 @@ test.each([
   expect(me.isAlive()).toBe(returns)
 })
 
-test('a nullification for a whole kingdom can cancel a card without a target', () => {
+test('无懈可击·国 can cancel 诱敌深入', () => {
   const [user, target] = sitKingdoms('wei', 'shu')
   user.directgain([ui.create.card().init(['spade', 11, 'wuxie', null, ['guo']])])
   target.directgain([ui.create.card().init(['club', 2, 'youdishenru'])])

@@ -108,7 +108,7 @@ test('破晓 removes fog from friends', () => {
 test.each([
   [1, 1],
   [3, 3],
-])("致幻菌 lowers the maximum hit points to %i, the size of the target's hand", (cards, left) => {
+])("致幻菌 lowers the target's maximum hit points to its hand size (%i)", (cards, left) => {
   const [user, foe] = sit(['machao'], ['zhangfei', ...Array<string>(cards).fill('sha')])
   foe.hp = 1
   useCard(user, 'gw_zhihuanjun', foe)
@@ -122,7 +122,7 @@ test('复原 saves a dying friend', () => {
   expect([dying.hp, listCards(dying)]).toEqual([1, 'shan'])
 })
 
-test('the AI gives 伊格尼印 no value without an enemy', () => {
+test('the AI does not use 伊格尼印 without an enemy', () => {
   const [user, other] = sit(['machao'], ['zhangfei'])
   other.identity = 'zhong'
   expect(get.info({ name: 'gw_yigeniyin' }).ai.result.player(user)).toBe(0)

@@ -28,7 +28,7 @@ test('木牛流马 can move to a friend together with a stored card', () => {
   expect([Object.keys(driver.marks), Object.keys(friend.marks)]).toEqual([[], ['muniu_skill6']])
 })
 
-test('cards stored under 木牛流马 can dodge, rescue and nullify', () => {
+test('cards stored under 木牛流马 can be used to dodge, rescue and nullify', () => {
   const [driver, other, ox] = sitWithStoredCards('shan', 'jiu', 'wuxie')
   useCard(other, 'sha', driver)
   expect([listStoredNames(ox), driver.hp]).toEqual(['jiu wuxie', driver.maxHp])

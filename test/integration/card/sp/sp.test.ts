@@ -12,7 +12,7 @@ test.each<[string, string[], string, number, string]>([
   expect([countMissingHp(target), listCards(target), listCards(target, 'j')]).toEqual([[hurt], left, ''])
 })
 
-test('a discarded 金蝉脱壳 draws a card, and a discarded 毒 costs a hit point', () => {
+test('discarding 金蝉脱壳 draws a card, and discarding 毒 costs a hit point', () => {
   const [seat] = sit(['guanyu', 'jinchan', 'jinchan', 'du', 'sha'], ['guanyu'])
   const [poison] = seat.getCards('h', 'du')
   stack(['heart', 3, 'shan'], ['heart', 4, 'shan'])

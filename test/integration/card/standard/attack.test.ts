@@ -48,11 +48,11 @@ test.each<[string, AttackCase]>([
   ['青釭剑 ignores 八卦阵', { worn: ['qinggang'], armour: ['bagua'], judged: ['heart', 2, 'tao'], lost: 1 }],
 
   [
-    '贯石斧 costs two cards to force the hit',
+    '贯石斧 hits despite a dodge if the attacker discards two cards',
     { worn: ['guanshi'], attacker: ['sha', 'sha', 'sha'], defender: ['shan'], lost: 1, left: ['sha', ''] },
   ],
   [
-    '贯石斧 does not discard itself to force the hit',
+    '贯石斧 cannot be discarded for its own effect',
     { worn: ['guanshi'], attacker: ['sha'], defender: ['shan'], lost: 0, left: ['sha', ''] },
   ],
   [

@@ -5,8 +5,8 @@ import { startEvent } from '../../../table.ts'
 test.each([
   ['a duel takes effect if nobody can nullify it', [], [], 1, ['', '']],
   ['a friend of the target nullifies a duel', [], ['wuxie'], 0, ['', '']],
-  ['the user nullifies the nullification of a duel', ['wuxie'], ['wuxie'], 1, ['', '']],
-  ['the second nullification of a duel can be nullified by a third', ['wuxie'], ['wuxie', 'wuxie'], 0, ['', '']],
+  ['a second nullification cancels the first', ['wuxie'], ['wuxie'], 1, ['', '']],
+  ['a third nullification cancels the second', ['wuxie'], ['wuxie', 'wuxie'], 0, ['', '']],
   ['the user does not nullify their own duel', ['wuxie'], [], 1, ['wuxie', '']],
 ])('%s', (_name, own, friends, hurt, left) => {
   const [user, target, friend] = sit(['guanyu', ...own], ['guanyu'], ['guanyu', ...friends])
@@ -25,7 +25,7 @@ test.each([
   expect([seat.skipList, countMissingHp(seat), listCards(seat, 'hj'), listCards(next, 'j')]).toEqual([[], [0], '', passedOn])
 })
 
-test('a player can refuse to nullify a trick for all remaining targets', () => {
+test('after pressing 不无懈, a player is not asked to nullify the trick again', () => {
   const [me, ...others] = sit(['guanyu', 'wuxie', 'sha'], ['guanyu'], ['guanyu'], ['guanyu'])
   const asked: (string | null)[] = []
   runUntilAsked(() => others[0].useCard({ name: 'nanman' }, [...others.slice(1), me]))

@@ -3,7 +3,7 @@ import { countMissingHp, equip, listCards, play, sit, stack, useCard } from '../
 
 test.each([
   ['both seats play attacks in turn until one has none left', 2, 2, [0, 1]],
-  ['the user loses without an attack', 0, 1, [1, 0]],
+  ['a user without 杀 takes damage', 0, 1, [1, 0]],
 ])('决斗: %s', (_name, own, theirs, hurt) => {
   const listSha = (count: number): string[] => Array.from({ length: count }, () => 'sha')
   const [user, target] = sit(['guanyu', ...listSha(own)], ['guanyu', ...listSha(theirs)])

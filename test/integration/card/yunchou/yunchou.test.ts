@@ -4,9 +4,9 @@ import { countMissingHp, deal, equip, getHandSizes, listCards, play, press, runU
 const listHandNames = (...seats: Player[]): string[] => seats.map((seat) => listCards(seat))
 
 test.each([
-  ['the target attacks the user, who gains the attack', ['sha', 'tao'], [1, 'sha', 'tao']],
-  ['the AI loses one card rather than three attacks', ['sha', 'sha', 'sha'], [0, '', 'sha sha']],
-  ['a target without attacks loses a card', ['tao', 'tao'], [0, '', 'tao']],
+  ['the target gives its 杀 to the user, and attacks the user', ['sha', 'tao'], [1, 'sha', 'tao']],
+  ['the AI gives up one card instead of three 杀', ['sha', 'sha', 'sha'], [0, '', 'sha sha']],
+  ['a target without 杀 loses a card', ['tao', 'tao'], [0, '', 'tao']],
 ])('草船借箭: %s', (_name, hand, state) => {
   const [user, target] = sit(['guanyu'], ['guanyu', ...hand])
   useCard(user, 'caochuanjiejian', target)
@@ -14,8 +14,8 @@ test.each([
 })
 
 test.each<[string, number, string[]]>([
-  ['the winner takes a card', 9, ['tao', 'shan', '']],
-  ['the loser gives a card', 2, ['tao', '', 'shan']],
+  ['the winner of the comparison takes a card from the loser', 9, ['tao', 'shan', '']],
+  ['a loser without cards gives nothing', 2, ['tao', '', 'shan']],
   ['the user loses a card on a tie', 5, ['', '', 'shan']],
 ])('隔岸观火: %s', (_name, number, left) => {
   const [user, first, second] = sit(['guanyu', 'tao'], ['guanyu'], ['guanyu'])
@@ -38,7 +38,7 @@ test.each<[string, [hp: number, hand: string[]], [recovered: number, drawn: numb
 })
 
 test.each([
-  ['the winner gains both cards', 9, 'sha shan'],
+  ['the winner of the comparison gains both cards', 9, 'sha shan'],
   ['nobody gains the cards on a tie', 5, ''],
 ])('釜底抽薪: %s', (_name, number, won) => {
   const [user, target] = sit(['guanyu'], ['guanyu'])

@@ -40,7 +40,7 @@ test('天覆阵 discards a card of each seat in a major kingdom', () => {
   expect(seats.map((seat) => listCards(seat, 'e'))).toEqual(['zhuge', '', ''])
 })
 
-test('the skills from 风扬阵 and 云垂阵 last until the next damage', () => {
+test('风扬阵 and 云垂阵 give temporary skills', () => {
   const [caught, left, , right] = sitKingdoms('wei', 'shu', 'wu', 'shu')
   useFormationCard(left, 'fengyangzhen')
   useFormationCard(left, 'yunchuizhen')

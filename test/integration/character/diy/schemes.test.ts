@@ -102,7 +102,7 @@ test('奸雄 cancels an attack if its target hits the attacker first', () => {
 })
 
 test.each([
-  ['霸图 fills the hand up to the number of kingdoms', 2, 'batu'],
+  ['霸图 fills the hand to one card per kingdom', 2, 'batu'],
   ['割据 draws no card for a kingdom that can attack its owner', 0, 'geju'],
 ])('%s', (_name, drawn, skill) => {
   const [lord] = sit(['xuzhu'], ['guanyu'])
