@@ -2,8 +2,8 @@ import { expect, test } from 'vitest'
 import { useSkill, equip, fillPile, listCards, enableOlderSkills, sit, useCard } from '../../../page.ts'
 
 test.each([
-  ['奸雄 gains the attack and draws a card', [], 'sha shan'],
-  ['the older 奸雄 only gains the attack', ['xinjianxiong'], 'sha'],
+  ['奸雄 takes the attack card and draws another card', [], 'sha shan'],
+  ['the older 奸雄 takes the attack card, but draws nothing', ['xinjianxiong'], 'sha'],
 ])('%s', (_name, older, hand) => {
   enableOlderSkills(...older)
   const [cao, foe] = sit(['caocao'], ['xuzhu'])

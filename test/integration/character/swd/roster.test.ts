@@ -22,9 +22,9 @@ const skipPlayAndDiscard = (...seats: Player[]): void => {
 }
 
 test.each([
-  ['for six turns', 0, 'foe weida foe weida foe weida'],
-  ['until the challenger dies', 2, 'foe weida'],
-])('对决: only two seats play %s', (_end, fatal, turns) => {
+  ['after six turns', 0, 'foe weida foe weida foe weida'],
+  ['when the challenger dies', 2, 'foe weida'],
+])('对决 ends %s', (_end, fatal, turns) => {
   const [lord, weida, foe, other] = sit(['xuzhu'], ['swd_weida'], ['zhangfei'], ['xuzhu'])
   fillPile(30)
   skipPlayAndDiscard(weida, foe)
@@ -91,7 +91,7 @@ test('燎原 deals one damage for each missing dodge', () => {
 test.each([
   ['燎原', 'liaoyuan'],
   ['搏风', 'bofeng'],
-])('%s requires an extra dodge, or the attack hits at once', (_name, skill) => {
+])('%s: an attack hits at once if the target does not play an extra dodge', (_name, skill) => {
   const [hero, foe] = sit(['guanyu', 'sha', 'sha'], ['xuzhu'])
   hero.addSkill(skill)
   const late = vi.fn()
@@ -199,7 +199,7 @@ test('改造 equips a second weapon in a free slot', () => {
   expect(record).toHaveBeenCalledWith('newcard', null, expect.objectContaining({ subtype: 'equip5' }))
 })
 
-test('倾城 judges at most three red cards', () => {
+test('倾城 gains at most three red cards', () => {
   const [lilian] = sit(['swd_lilian'], ['xuzhu'])
   stack(...[1, 2, 3, 4].map((number): PileRow => ['heart', number, 'shan']))
   play(() => triggerSkill('lqingcheng', lilian))

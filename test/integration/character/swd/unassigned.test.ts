@@ -48,7 +48,7 @@ test.each([
   ['化金 increases damage', 'huajin2', '2/2 2/4'],
   ['恐魔 repeats an attack', 'kongmo', '2/2 2/4'],
   ['the AI does not use the older 兰芷 to protect an enemy', 'lanzhi_old', '2/2 3/4'],
-  ['lianji2 has no effect if the attack hits', 'lianji2', '2/2 3/4'],
+  ['`lianji2` does not damage its owner after a successful attack', 'lianji2', '2/2 3/4'],
   ['the fourth option of 脉轮 increases damage', 'mailun41', '2/2 2/4'],
   ['巨斧 does not increase damage without a weapon', 'jufu', '2/2 3/4'],
 ])('%s', (_effect, skill, after) => {
@@ -103,7 +103,7 @@ test("凭神: another seat can use the owner's hand for one play phase", () => {
   expect(describeState(god, foe)).toBe('2/2 3/3')
 })
 
-test('恐魔 repeats 借刀杀人 with its second target', () => {
+test('恐魔 repeats 借刀杀人 against the same two seats', () => {
   const [owner, foe, victim] = seatOwnerAndEnemy('kongmo')
   foe.identity = 'zhong'
   play(() => owner.useCard({ name: 'jiedao' }, [foe, victim]))

@@ -70,7 +70,7 @@ test('澄心 rescues a seat and prevents damage to it', () => {
   expect([friend.hp, owner.hasSkillTag('save')]).toEqual([1, false])
 })
 
-test('御甲 offers three machines after three have been used', () => {
+test('御甲 offers as many machines as its owner has used', () => {
   const [owner] = sit(['pal_jushifang'], ['xuzhu'])
   owner.storage.yujia = 3
   lib.inpile.add('bagua')
@@ -137,7 +137,7 @@ test('龙翔 makes the target of an attack discard cards until both hands have t
   expect(listCards(foe)).toBe('sha')
 })
 
-test('after a black judgement, 蛇影 returns the card that dealt damage', () => {
+test('after a black judgement, 蛇影 takes back the card that dealt damage', () => {
   const [owner, foe] = sit(['pal_sumei', 'sha'], ['xuzhu'])
   fillPile(1)
   choose(() => owner.useCard(owner.getCards('h')[0], foe), '确定')

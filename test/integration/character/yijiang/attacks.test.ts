@@ -68,10 +68,10 @@ test('链祸 increases direct fire damage, but not damage along a chain', () => 
 })
 
 test.each([
-  ['damages a target that does not show 闪', 'sha', 'tao', '', 'tao', 3],
-  ['takes a card from a target that shows 闪, if the user does not show 杀', 'jiu', 'shan', 'shan', '', 4],
-  ['has no effect if the user shows 杀 and the target shows 闪', 'sha', 'shan', 'sha', 'shan', 4],
-])('怃戎 %s', (_name, own, theirs, ...after) => {
+  ['杀 against 桃 deals damage', 'sha', 'tao', '', 'tao', 3],
+  ['酒 against 闪 takes a card from the target', 'jiu', 'shan', 'shan', '', 4],
+  ['杀 against 闪 has no effect', 'sha', 'shan', 'sha', 'shan', 4],
+])('怃戎: showing %s', (_name, own, theirs, ...after) => {
   const [yi, foe] = sit(['zhangyi', own], ['xuzhu', theirs])
   useSkill('wurong', yi, [], foe)
   expect([listCards(yi), listCards(foe), foe.hp]).toEqual(after)
@@ -153,7 +153,7 @@ test('毅重 prevents black attacks while no armour is equipped', () => {
 test.each([
   ['廖化', '伏枥', 'liaohua', 4],
   ['曹植', '酒诗', 'caozhi', 1],
-])('%s can rescue himself with %s and is turned over', (_name, skill, id, hp) => {
+])('%s rescues himself with %s, but is turned over', (_name, skill, id, hp) => {
   const [dying] = sit([id], ['xuzhu'], ['xuzhu'])
   choose(() => dying.loseHp(dying.hp), skill)
   expect([dying.hp, dying.isTurnedOver()]).toEqual([hp, true])

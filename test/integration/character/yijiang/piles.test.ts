@@ -25,7 +25,7 @@ const getPositions = (cards: Card[]): string => cards.map((card) => get.position
 const listPileCards = (): Card[] => Array.from(ui.cardPile.children) as unknown as Card[]
 
 test.each(['bizhuan', 'kuangbi_draw', 'jieyue2', 'chunlao', 'sidi', 'quanji', 'zyexin', 'xiansi', 'xinpojun2'])(
-  'cards set aside for the skill "%s" are discarded when its owner loses it or dies',
+  'cards set aside for "%s" are discarded when the owner loses the skill or dies',
   (skill) => {
     const [, loser, victim] = sit(['xuzhu'], ['xuzhu', 'sha'], ['xuzhu', 'sha'], ['xuzhu'])
     const cards = [loser, victim].flatMap((seat) => seat.getCards('h'))
@@ -141,7 +141,7 @@ test('破军 sets cards aside until the end of the turn', () => {
   expect([foe.hp, held, listCards(foe), foe.hasSkill('xinpojun2')]).toEqual([3, '', 'shan', false])
 })
 
-test('陷嗣 cannot target an owner with only one stored card', () => {
+test('陷嗣 cannot be used against a seat with only one stored card', () => {
   const [user, first, second] = sit(['xuzhu'], ['liufeng', 'sha'], ['liufeng', 'sha', 'sha'])
   for (const seat of [first, second]) play(() => seat.stash('xiansi', seat.getCards('h')))
   choose(() => user.phaseUse(), '陷嗣')

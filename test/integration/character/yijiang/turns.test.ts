@@ -125,7 +125,7 @@ test('滔乱 is disabled for the turn if nobody gives a card', () => {
   expect([rang.hp, rang.countCards('h'), rang.storage.taoluan, listLabels().includes('滔乱')]).toEqual([2, 2, ['wuzhong'], false])
 })
 
-test('the older 滔乱 can dodge one attack and save its owner once', () => {
+test('the older 滔乱 dodges an attack, and then rescues its owner', () => {
   const [rang, foe, friend] = sit(['zhangrang'], ['xuzhu'], ['xuzhu', 'shan', 'shan'])
   befriend(friend)
   rang.addSkill(['taoluan4', 'taoluan5'])
@@ -193,7 +193,7 @@ test('the older 明鉴 gives away the hand and the play phase', () => {
   expect([listCards(friend), foe.hp, friend.hasSkill('mingjian2_old')]).toEqual(['shan', 3, false])
 })
 
-test('the older 矢北, 纵适 and 醇醪 can be used after damage', () => {
+test('a duel triggers the older versions of 矢北, 纵适 and 醇醪', () => {
   const [seat, foe] = sit(['xuzhu', 'sha'], ['xuzhu'])
   seat.addSkill(['shibei_old', 'jyzongshi_old', 'chunlao2_old', 'ttt'])
   play(() => seat.stash('chunlao', seat.getCards('h')))
@@ -203,7 +203,7 @@ test('the older 矢北, 纵适 and 醇醪 can be used after damage', () => {
   expect([listCards(seat), seat.hp, seat.canUse('tao', seat)]).toEqual(['shan', 2, false])
 })
 
-test('when its owner dies, 绝响 gives another seat a skill and protection from clubs', () => {
+test('绝响 gives another seat a skill when its owner dies', () => {
   const [heir, kang, foe] = sit(['xuzhu'], ['jikang'], ['xuzhu'])
   befriend(kang)
   play(() => kang.die())

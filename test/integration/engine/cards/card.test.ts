@@ -26,7 +26,7 @@ test('creating a card gives its global skills to all seats', () => {
   expect([lib.skill.global.includes('probe_all'), lib.card.probe.global]).toEqual([true, undefined])
 })
 
-test('a card that two skills have made unselectable stays unselectable until both skills allow it', () => {
+test('a card blocked by two skills stays unselectable until both allow it', () => {
   const card = ui.create.card()
   card.uncheck('a')
   card.uncheck('b')

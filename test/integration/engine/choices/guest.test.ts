@@ -40,10 +40,10 @@ test.each<[string, (shown: Card[], other: Card) => Card[], number[]]>([
 })
 
 test.each<[string, (seat: Player) => GameEvent, object]>([
-  ['a yes-or-no question', (seat) => seat.chooseBool(true), { bool: true }],
-  ['a question with options', (seat) => seat.chooseControl('heart', 'spade').set('ai', () => 1), { control: 'spade' }],
-  ['a question about the order of cards', (seat) => seat.chooseOrder(seat.getCards()), { top: [{ name: 'tao' }] }],
-])('the AI answers %s for a guest who sends nothing', (_name, choose, answer) => {
+  ['answers a yes-or-no question', (seat) => seat.chooseBool(true), { bool: true }],
+  ['chooses an option', (seat) => seat.chooseControl('heart', 'spade').set('ai', () => 1), { control: 'spade' }],
+  ['chooses the order of the cards', (seat) => seat.chooseOrder(seat.getCards()), { top: [{ name: 'tao' }] }],
+])('if a guest sends no answer, the AI %s', (_name, choose, answer) => {
   const [guest] = sit(['caocao', 'tao'], ['guanyu'])
   guest.isOnline = () => true
   lib.element.event.send = function () {

@@ -152,7 +152,7 @@ test('ending the turn cancels a selected skill', () => {
   expect([choice!.result!.bool, listLabels()]).toEqual([false, []])
 })
 
-test('a skill with `preservecancel` keeps the cancel button until it ends', () => {
+test('the cancel button stays while a skill with `preservecancel` runs', () => {
   lib.skill.searching = {
     enable: 'phaseUse',
     direct: true,
