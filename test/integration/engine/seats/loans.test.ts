@@ -12,12 +12,12 @@ const endTurn = (): void => play(() => _status.event.trigger('phaseAfter'))
 
 test.each<[string, boolean, (seat: Player) => unknown]>([
   [
-    'keeps its own skill after a grant of the same skill is taken back',
+    'keeps its own 刚烈 after losing a granted 刚烈',
     true,
     (seat) => [seat.addSkill('ganglie'), grantGanglie(seat), seat.removeAdditionalSkill('one')],
   ],
   [
-    'keeps a granted skill after the grant ends if the skill has become permanent',
+    'keeps a granted skill that has become permanent',
     true,
     (seat) => [grantGanglie(seat), seat.addSkill('ganglie'), seat.removeAdditionalSkill('one', 'ganglie')],
   ],
@@ -31,9 +31,9 @@ test.each<[string, boolean, (seat: Player) => unknown]>([
     false,
     (seat) => [grantGanglie(seat), grantGanglie(seat, 'two'), seat.removeAdditionalSkill('one'), seat.removeAdditionalSkill('two')],
   ],
-  ['loses a granted skill that is removed', false, (seat) => [grantGanglie(seat), seat.removeSkill('ganglie')]],
+  ['loses a granted skill after removeSkill', false, (seat) => [grantGanglie(seat), seat.removeSkill('ganglie')]],
   [
-    'keeps a temporary skill after the turn if another skill grants it',
+    'keeps a temporary skill after the turn if another skill grants it too',
     true,
     (seat) => [seat.addTempSkill('ganglie'), grantGanglie(seat), endTurn()],
   ],
@@ -60,14 +60,14 @@ test("replacing a character keeps granted skills, and the skills of the seat's o
   expect(checkGanglie(borrower)).toEqual([false, false])
 })
 
-test.each([3, 1])('a seat keeps at least 1 hit point when its new character has a maximum of %i', (hp) => {
+test.each([3, 1])('a seat keeps its last hit point when it gets a character with `maxHp` %i', (hp) => {
   const [seat] = sit(['zhangfei'], ['caocao'])
   seat.hp = seat.maxHp = 1
   play(() => seat.reinit('zhangfei', 'simayi', hp))
   expect([seat.hp, seat.maxHp]).toEqual([1, 1])
 })
 
-test('a mark for a character appears even if no character is stored yet', () => {
+test('a character mark is shown even when it is empty', () => {
   const [seat] = sit(['zhangfei'])
   lib.skill.probe = { mark: 'character', intro: { content: '$' } }
   seat.addSkill('probe')
@@ -81,7 +81,7 @@ test('get.gainableCharacters excludes followers', () => {
   expect(get.gainableCharacters()).toEqual(before)
 })
 
-test('a skill that inherits 天香 lets its target draw', () => {
+test('a skill that inherits 天香 lets the damaged seat draw a card', () => {
   const [heir, foe] = sit(['zhangfei'], ['zhangfei'])
   lib.skill.heir = { inherit: 'tianxiang' }
   game.finishSkill('heir')

@@ -47,9 +47,9 @@ test('replays do not run init and onremove of a skill', () => {
 
 test.each<[string, Expiry | undefined, string[]]>([
   ['the end of the turn', undefined, ['drawBegin', 'phaseAfter']],
-  ['one of several triggers', ['probeOne', 'probeTwo'], ['drawBegin', 'probeTwo']],
-  ['a trigger of its owner', { player: 'drawBegin' }, ['phaseAfter', 'drawBegin']],
-])('a temporary skill ends at %s, and no earlier', (_, expire, [before, end]) => {
+  ['one of two triggers occurs', ['probeOne', 'probeTwo'], ['drawBegin', 'probeTwo']],
+  ['its owner draws cards', { player: 'drawBegin' }, ['phaseAfter', 'drawBegin']],
+])('a temporary skill lasts until %s', (_, expire, [before, end]) => {
   const [first, second] = sit(['caocao'], ['caocao'])
   const id = defineSkill({ trigger: { player: before } })
   second.addTempSkill(id, expire)

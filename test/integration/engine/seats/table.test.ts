@@ -20,7 +20,7 @@ test.each([
   }
 })
 
-test('isDead and isOut follow every kind of change to the CSS classes of a seat', () => {
+test('isDead and isOut always match the CSS classes of a seat', () => {
   const [seat] = sit(['caocao'])
   const getStates = (): boolean[] => [seat.isDead(), seat.isOut(), seat.matches('.dead'), seat.matches('.out')]
   seat.className += ' dead'

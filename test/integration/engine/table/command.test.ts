@@ -22,7 +22,7 @@ test('commandSeat highlights a seat and shows its hand, but moves no seat', () =
   expect([ui.arena.dataset.number, ...seats.map(({ dataset }) => dataset.position)]).toEqual(['5', '1', '2', '3', '4'])
 })
 
-test("the button for hands shows only the hands of the player's own side", () => {
+test('the button 手牌 shows only the hands of teammates', () => {
   game.me = sitTeam()[0]
   const button = ui.create.teamHands()
   onTestFinished(() => button.remove())

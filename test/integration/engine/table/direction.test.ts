@@ -4,7 +4,7 @@ import { listLabels, press, runUntilAsked, sit } from '../../../page.ts'
 test.each([
   ['顺时针', '0, 3, 2'],
   ['逆时针', '0, 2, 3'],
-])('with the direction %s, a card hits the seats in this order: %s', (direction, order) => {
+])('a card hits its targets in the chosen direction: %s', (direction, order) => {
   const seats = sit(['guanyu'], ['guanyu'], ['guanyu'], ['guanyu'])
   const hit: string[] = []
   lib.card.probe_round = {

@@ -157,7 +157,7 @@ test('forceOver ends the game even if the local player is choosing a card', () =
   expect(_status.over).toBe(true)
 })
 
-test('window.game exists until all scripts have loaded', () => {
+test('window.game is removed only after all scripts have loaded', () => {
   const engine = game
   lib.config.dev = false
   for (const name of ['boss', 'versus']) scriptsByPath['mode/' + name] = registerPack('mode', { name, start: [] })
@@ -168,7 +168,7 @@ test('window.game exists until all scripts have loaded', () => {
   window.game = engine
 })
 
-test('the bosses of two modes are stored while the boss pack is on', () => {
+test('enabling the boss pack stores its bosses, and disabling it deletes them', () => {
   const readStoredBosses = (): string | null => localStorage.getItem('boss_storage_playpackconfig')
   const createBoss = (id: string, tag: CharacterTag): Record<string, CharacterEntry> => ({ [id]: ['male', 'qun', 8, [], [tag]] })
   scriptsByPath['mode/boss'] = registerPack('mode', {

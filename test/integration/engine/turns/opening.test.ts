@@ -22,7 +22,7 @@ test.each([
   ['disabled', 'cannot be replaced', 0],
   ['once', 'can be replaced once', 1],
   ['twice', 'can be replaced twice', 2],
-  ['unlimited', 'can be replaced at least three times', 3],
+  ['unlimited', 'can be replaced any number of times', 3],
 ])('with the option "%s", the opening hand %s', (allowance, _result, most) => {
   lib.config.mode_config.identity.change_card = allowance
   const taken: Card[][] = []

@@ -51,7 +51,7 @@ test.each<[string, Partial<Status>, turn: number, skill: Steps | undefined, draw
   ['two cards by default', {}, 1, undefined, 2],
   ['one card fewer to the first player', { first_less: true, first_less_forced: true }, 1, undefined, 1],
   ['two cards in the second turn', { first_less: true, first_less_forced: true }, 2, undefined, 2],
-  ['the number that a skill sets', {}, 1, [({ trigger }) => void trigger.num++], 3],
+  ['three cards if a skill adds one', {}, 1, [({ trigger }) => void trigger.num++], 3],
   ['no cards if a skill sets the number to 0', {}, 1, [({ trigger }) => void (trigger.num = 0)], 0],
 ])('the draw phase gives %s', (_, status, turn, content, drawn) => {
   Object.assign(_status, status)

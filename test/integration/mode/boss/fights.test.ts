@@ -5,7 +5,7 @@ import { end, startFight, countHands, runEvent, kill, listHitPoints, passTurns, 
 
 const isInPile = (name: string): boolean => !!get.cardPile2(name)
 
-test('the boss takes a turn after every living challenger', () => {
+test("the boss takes a turn after each challenger's turn", () => {
   const [, second] = startFight('boss_caiwenji')
   passTurns(6)
   expect(turns.join()).toBe('boss_caiwenji 1,guanyu 1,boss_caiwenji 1,zhangfei 1,boss_caiwenji 1,zhaoyun 1,boss_caiwenji 2')
@@ -26,7 +26,7 @@ test('a dead challenger returns with full hit points and two cards', () => {
 test.each([
   ['a challenger', false, '1 shen_guanyu 6,2 zhangfei 4,3 zhaoyun 4,5 zhuyin 4,6 hundun 20,7 zhuyin 4'],
   ['the beast', true, '0 hundun 20,1 zhuyin 4,3 shen_guanyu 6,4 zhangfei 4,5 zhaoyun 4,7 zhuyin 4'],
-])('a beast fight sets up the seats, equipment and pile if the local player is %s', (_role, asBoss, seats) => {
+])('when the local player is %s, a beast fight sets up the seats, equipment and pile', (_role, asBoss, seats) => {
   const [god] = startFight('boss_hundun', { asBoss, links: ['shen_guanyu', 'zhangfei', 'zhaoyun'] })
   expect([describeSeating().join(), turns, game.boss.countCards('h'), god.getEquip(1)!.name]).toEqual([
     seats,
@@ -66,7 +66,7 @@ test.each([
   expect(end.won).toBe(!asBoss)
 })
 
-test('the challengers lose if the death of an early-stage demon kills them all', () => {
+test('the challengers lose if they die together with the first demon', () => {
   const challengers = startFight('boss_zhuoguiquxie')
   game.boss.addSkill('boss_minbao')
   for (const seat of challengers) seat.hp = 1

@@ -119,7 +119,7 @@ test('Cai Wenji is revived once, and the turns continue in seat order', () => {
   expect([game.boss.hp, first.hasSkill('wusheng'), _status.currentPhase!.name]).toEqual([4, true, 'zhangfei'])
 })
 
-test('the target of 胡笳 cannot react to the discarded card', () => {
+test('the target of 胡笳 cannot use 落英 to take the discarded card', () => {
   const [first] = startFight('boss_caiwenji', { links: ['caozhi', 'zhangfei', 'zhaoyun'] })
   first.addSkill('luoying')
   game.boss.hp = 1
@@ -139,7 +139,7 @@ test('麻醉 reduces the next damage that its target deals', () => {
   expect(get.position(other)).toBe('d')
 })
 
-test('if the targets of 连计 cannot compare cards, the card for the skill is discarded', () => {
+test('the prize of 连计 is discarded if the targets cannot compare cards', () => {
   const [first, second] = startFight('boss_diaochan')
   const [card] = game.boss.getCards('h')
   runEvent(() => second.discard(second.getCards('h')))
@@ -147,7 +147,7 @@ test('if the targets of 连计 cannot compare cards, the card for the skill is d
   expect(get.position(card)).toBe('d')
 })
 
-test('the AI uses 顺手牵羊 only a few times in a row if it can always steal the card back', () => {
+test('the AI uses 顺手牵羊 only a few times in a row, even if it always steals another one', () => {
   const [first] = startFight('boss_liubei')
   runEvent(() => [game.boss.discard(game.boss.getCards('h').slice(1)), first.discard(first.getCards('h'))])
   game.boss.getCards('h')[0].init(['spade', 3, 'shunshou'])

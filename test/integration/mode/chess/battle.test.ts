@@ -32,7 +32,7 @@ test('with the order "指定", the sides alternate even if one has more units', 
   expect(units.reduce((sum, unit) => sum + unit.countCards('h'), 0)).toBe(4)
 })
 
-test('in three against three, leaders act alone, and the other two units of a side have consecutive turns', () => {
+test("in three against three, a leader's two companions have consecutive turns", () => {
   const units = createBoard(['abcDEF'])
   setRules('three')
   Object.assign(game, { friendZhu: units[0], enemyZhu: units[3] })
@@ -41,12 +41,12 @@ test('in three against three, leaders act alone, and the other two units of a si
 })
 
 test.each([
-  ['draws the configured number of cards for killing an enemy', 'combat', { reward: 2 }, 2, 3],
-  ['draws nothing for killing a friend', 'combat', {}, 1, 1],
-  ['discards its hand for killing a friend if the penalty is "弃牌"', 'combat', { punish: '弃牌' }, 1, 0],
-  ['draws two cards for killing a friend in three against three', 'three', {}, 1, 3],
-  ['draws one card for killing an enemy in the campaign', 'leader', { reward: 4 }, 2, 2],
-])('a unit %s', (_, mode, rules, victim, cards) => {
+  ['a unit draws the configured number of cards for killing an enemy', 'combat', { reward: 2 }, 2, 3],
+  ['a unit draws nothing for killing a friend', 'combat', {}, 1, 1],
+  ['a unit discards its hand for killing a friend if the penalty is "弃牌"', 'combat', { punish: '弃牌' }, 1, 0],
+  ['in three against three, a unit draws two cards for killing a friend', 'three', {}, 1, 3],
+  ['in the campaign, a unit draws one card for killing an enemy', 'leader', { reward: 4 }, 2, 2],
+])('%s', (_, mode, rules, victim, cards) => {
   const units = createBoard(['abCD'], ['', 'shan'])
   setRules(mode, rules)
   play(() => units[victim].die({ source: units[0] }))

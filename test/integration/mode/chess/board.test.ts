@@ -52,8 +52,8 @@ test('temporary roadblocks disappear after one round', () => {
 })
 
 test.each([
-  ['pushes an obstacle away if the next cell is free', 1, ['a.#', '#..', '#.B']],
-  ['removes an obstacle if the next cell is occupied', 3, ['a#.', '...', '#.B']],
+  ['can push an obstacle away', 1, ['a.#', '#..', '#.B']],
+  ['removes an obstacle that it cannot push away', 3, ['a#.', '...', '#.B']],
 ])('a surrounded unit %s', (_name, cell, after) => {
   const units = createBoard(['a#.', '#..', '#.B'])
   runUntilAsked(() => units[0].phaseUse())
@@ -67,7 +67,7 @@ test.each([
   expect(drawBoard(units)).toEqual(after)
 })
 
-test('spreadAngles puts cards in the middle of a sector', () => {
+test('spreadAngles centres the cards between two angles', () => {
   expect([spreadAngles([-90, 0], 1), spreadAngles([0, 180], 3), spreadAngles([-180, 180], 2)]).toEqual([[-45], [30, 90, 150], [-30, 30]])
 })
 

@@ -19,10 +19,10 @@ test.each([
 })
 
 test.each([
-  ['a revealed owner can target the whole kingdom', ['!mateng jiling', QUN, WEI, WU], [0, 1]],
-  ['a hidden owner can target the whole kingdom', ['mateng jiling', QUN, WEI, WU], [0, 1]],
-  ['a hidden careerist cannot target other seats', ['mateng jiling', QUN, '!yanwen !diaochan', WU], [0]],
-])('雄异, 调度, 凶算 and 度势 of %s', (_case, seats, places) => {
+  ['can target the whole kingdom of a revealed owner', ['!mateng jiling', QUN, WEI, WU], [0, 1]],
+  ['can target the whole kingdom of a hidden owner', ['mateng jiling', QUN, WEI, WU], [0, 1]],
+  ['cannot target other seats if the owner is a hidden careerist', ['mateng jiling', QUN, '!yanwen !diaochan', WU], [0]],
+])('雄异, 调度, 凶算 and 度势 %s', (_case, seats, places) => {
   const [owner] = seatPlayers(...seats)
   const possibleTargets = ['xiongyi', 'diaodu', 'xiongsuan', 'duoshi'].map((skill) =>
     [...game.players.keys()].filter((place) => get.filter(lib.skill[skill].filterTarget)({ name: 'yiyi' }, owner, game.players[place])),
@@ -30,7 +30,7 @@ test.each([
   expect(possibleTargets).toEqual(Array(4).fill(places))
 })
 
-test('雄异 heals its owner if no kingdom is smaller', () => {
+test('雄异 heals its owner if his kingdom is the smallest', () => {
   const [owner] = seatPlayers('!mateng !jiling', WEI, '!guojia !zhenji', WU)
   owner.hp = 1
   useSkill('xiongyi', owner, [], owner)

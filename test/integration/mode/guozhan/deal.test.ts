@@ -22,18 +22,13 @@ test('every skill of the kingdom war characters exists and has a name and descri
 
 test.each([
   [
-    'two characters without a partner are replaced by a pair',
+    'two unpaired characters with a pair',
     'caocao xuzhu guanyu ganning lvmeng lvbu guojia',
     'caopi machao huatuo zhaoyun',
     'machao zhaoyun',
   ],
-  [
-    'one character without a partner is replaced by one with a partner',
-    'caocao xuzhu guanyu ganning lvmeng daqiao guojia',
-    'machao caopi zhouyu',
-    'guojia caopi',
-  ],
-])('when characters are offered, %s', (_name, cut, rest, end) => {
+  ['one unpaired character', 'caocao xuzhu guanyu ganning lvmeng daqiao guojia', 'machao caopi zhouyu', 'guojia caopi'],
+])('getCharacterChoice replaces %s', (_name, cut, rest, end) => {
   const offer = game.getCharacterChoice(prefixIds(`${cut} ${rest}`), 7)
   expect([offer.length, ...offer.slice(-2)]).toEqual([7, ...prefixIds(end)])
 })

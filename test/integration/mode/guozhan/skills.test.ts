@@ -17,7 +17,7 @@ test('nobody wastes 无懈可击 on a trick that a hidden skill cancels', () => 
   expect([luxun.name, luxun.countCards('h'), friend.countCards('h')]).toEqual(['gz_luxun', 1, 1])
 })
 
-test("while 祸水 is revealed, hidden skills of other seats do not work in its owner's turn", () => {
+test("during the owner's turn, 祸水 blocks the hidden skills of other seats", () => {
   const [zoushi, luxun] = seatPlayers('lvbu zoushi shunshou', 'luxun ganning shan', WEI)
   _status.currentPhase = zoushi
   play(() => zoushi.useSkill('huoshui'))
@@ -38,7 +38,7 @@ test('章武 puts a lost sword under the pile and draws two cards', () => {
   }
 })
 
-test('a ruler gets a heavenly soldier for each member of his kingdom, and all members can use them', () => {
+test("members of a kingdom can use their ruler's heavenly soldiers", () => {
   const [ruler, follower, foe] = seatPlayers('!jun_zhangjiao huatuo', '!lvbu !pangde', WEI, WU)
   triggerSkills(ruler, 'phaseBegin')
   play(() => ruler.loseHp(3))
@@ -50,7 +50,7 @@ test('a ruler gets a heavenly soldier for each member of his kingdom, and all me
   expect(ui.cardPile.childElementCount).toBe(pile)
 })
 
-test('the prompt for "天兵" mentions the card of the enemy', () => {
+test('when 南蛮入侵 asks for a 杀, the prompt offers "天兵" instead', () => {
   const [ruler, foe] = seatPlayers('!jun_zhangjiao !huatuo', WEI)
   triggerSkills(ruler, 'phaseBegin')
   runUntilAsked(() => foe.useCard({ name: 'nanman' }, [ruler]))
@@ -116,13 +116,13 @@ test('旋略 discards an enemy card when 凌统 loses equipment', () => {
   expect(foe.countCards('h')).toBe(0)
 })
 
-test("挽危 limits a theft to one card of its owner's choice", () => {
+test('挽危 lets its owner choose the card that another seat takes', () => {
   const [bian, foe] = seatPlayers('!bianfuren caocao tao tao sha', SHU, WU)
   play(() => foe.gainPlayerCard(bian, 2, 'h', true))
   expect(listNames(foe.getCards('h'))).toEqual(['sha'])
 })
 
-test('凶算 can be used again if its owner was the target', () => {
+test('凶算 can be used again if its owner targets himself', () => {
   const [owner] = seatPlayers('!liqueguosi lvbu', WEI, WU)
   play(() => owner.useSkill('xiongsuan', [owner]))
   expect([owner.maxHp - owner.hp, owner.countCards('h'), owner.hasSkill('xiongsuan')]).toEqual([1, 3, false])

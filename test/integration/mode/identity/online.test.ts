@@ -47,7 +47,7 @@ test('online, every seat gets its own character, even if a guest does not answer
   expect(offer.length).toBe(Math.floor(24 / 7) + 2)
 })
 
-test('guests learn from the host who the lord and the revealed loyalist are', async () => {
+test('the host tells guests which seats are the lord and the revealed loyalist', async () => {
   const { seats } = openRoom({})
   await finishChoices()
   const [lord, loyalist] = seats

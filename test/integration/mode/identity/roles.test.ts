@@ -17,7 +17,7 @@ const LINE_UPS: [name: string, roles: string, seats: number, options: Record<str
   ['a revealed loyalist', 'fan fan fan fan mingzhong nei zhong zhu', 5, { identity_mode: 'zhong' }],
 ]
 
-test.each(LINE_UPS)('with %s, the roles are "%s"', (_name, roles, seats, options) => {
+test.each(LINE_UPS)('with %s, the game deals the right roles', (_name, roles, seats, options) => {
   const players = startGame({ player_number: seats, ...options })
   expect(describeRoles(players)).toBe(roles)
   const revealed = players.filter((seat) => seat.identityShown)

@@ -27,7 +27,7 @@ test.each<[string, roles: string, dead: number[], result: unknown, online: strin
   ['a rebel loses when only the renegade is left', 'fan zhu zhong nei fan', [0, 1, 4, 2], false, ['nei']],
   ['a renegade wins when all others are dead', 'nei zhu fan', [1, 2], true, ['nei']],
   ['a renegade loses when the lord dies before another renegade', 'nei zhu nei fan', [1, 3], false, ['fan']],
-  ['one of two renegades wins when all others are dead', 'nei zhu nei fan', [1, 2, 3], true, ['nei']],
+  ['a renegade wins when all others are dead, including another renegade', 'nei zhu nei fan', [1, 2, 3], true, ['nei']],
   ['a renegade loses when the lord dies before a loyalist', 'nei zhu zhong', [1], false, []],
 ])('%s', (_name, roles, dead, result, online) => {
   const seats = seatRoles(...roles.split(' '))

@@ -22,7 +22,7 @@ const renameDeck = (name: string): string => {
 
 beforeEach(() => game.initStone())
 
-test('a full deck has thirty cards of its career, at most two of each', () => {
+test('a full deck has thirty cards, with at most two copies of each', () => {
   openBuilder({ 未命名1: { career: 'rogue', deck: [] } })
   press(MAIN_BUTTON)
   press('.careers .deckitem')
