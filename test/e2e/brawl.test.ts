@@ -68,7 +68,7 @@ test('a scene can be created, played in a stage, exported and installed on anoth
   expect([...problems, ...other.problems]).toEqual([])
 })
 
-test('a new version of an installed scene replaces the old version, but never a scene that the player has created', async () => {
+test("an installed scene can be updated, and never replaces the player's own scenes", async () => {
   const { page, run, restart, problems } = await openTable({ mode: 'brawl' })
   const seat = { name: 'guanyu', name2: 'none', identity: 'fan', position: 0, handcards: [], equips: [], judges: [] }
   const createScene = (intro: string, players: unknown[] = [seat, seat]): Record<string, unknown> => {

@@ -19,7 +19,7 @@ const requestSeat = async (address: string, who: object, version = 27): Promise<
 }
 const hasRunForeignCode = ({ page }: LobbyPlayer): Promise<boolean> => page.evaluate('"ran" in window')
 
-test('nobody can take a seat without its secret, and invalid messages from guests do not stop the game', async () => {
+test('nobody can take the seat of another player, and invalid messages from guests do not stop the game', async () => {
   const { address, join } = await openLobby()
   const host = await join('房主', { player_number: '2', choose_timeout: '90', observe: false })
   await takeSeat(host)
@@ -75,7 +75,7 @@ test('nobody can take a seat without its secret, and invalid messages from guest
   expect([await hasRunForeignCode(host), lurker.received]).toEqual([false, []])
 })
 
-test('a guest without a secret gets its seat back after the old connection closes', async () => {
+test('without a secret, a guest can reconnect only after their old connection closes', async () => {
   const { address, join } = await openLobby()
   const host = await join('房主', { player_number: '2', choose_timeout: '90' })
   await takeSeat(host)

@@ -147,7 +147,7 @@ test('the catalogue installs an extension only if it is complete and has the exp
   ])
 })
 
-test('a browser runs no scripts from the extension catalogue', async () => {
+test('the extension catalogue cannot run code in a browser', async () => {
   const source = await startUpdateServer()
   const writeCatalogue = (text: string): void => writeFiles(source.root, { 'tavrik-extension/master/catalog.js': text })
   const opened = await openTable()

@@ -7,11 +7,11 @@ const listFaces = (cards: Iterable<Card>): string[] =>
   Array.from(cards, ({ suit, name, nature }) => [suit, name, nature].filter(Boolean).join(' '))
 
 test.each([
-  ['heartsha', /^heart sha$/],
-  ['redshan', /^(heart|diamond) shan$/],
-  ['huosha', /^\w+ sha fire$/],
-  ['blackleisha', /^(spade|club) sha thunder$/],
-])('the developer command for creating cards understands the name "%s"', (name, face) => {
+  ['suit', 'heartsha', /^heart sha$/],
+  ['colour', 'redshan', /^(heart|diamond) shan$/],
+  ['nature', 'huosha', /^\w+ sha fire$/],
+  ['colour and nature', 'blackleisha', /^(spade|club) sha thunder$/],
+])('a developer command creates a card with the given %s', (_property, name, face) => {
   expect(listFaces([cheat.gn(name)!])[0]).toMatch(face)
 })
 

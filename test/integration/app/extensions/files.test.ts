@@ -14,7 +14,7 @@ const captureDownload = (): { name: string; content?: Blob } => {
   return file
 }
 
-test('an exported extension contains its catalogue entry, even if its name has special characters', async () => {
+test('an exported extension contains its catalogue entry', async () => {
   const file = captureDownload()
   const pictures = Array.from({ length: 12 }, (_, i) => `picture${i}.jpg`)
   const entries = { 'extension.js': 'x'.repeat(2000), 'a.jpg': 'a' }
@@ -39,8 +39,8 @@ test('an exported file gets a default name, or the given name without invalid ch
 })
 
 test.each([
-  ['without files, nothing is downloaded', 0, [[]]],
-  ['up to three files are downloaded one by one', 3, [[0, 1, 2]]],
+  ['a download of zero files finishes at once', 0, [[]]],
+  ['three files are downloaded one after another', 3, [[0, 1, 2]]],
   ['five files are downloaded in three parallel groups', 5, [[0, 1], [2, 3], [4]]],
   [
     'seven files are downloaded in three parallel groups',

@@ -21,7 +21,7 @@ test.each([
   ])
 })
 
-test('addCharacter replaces an existing character with the same id, but addCharacterPack does not', () => {
+test('addCharacter can replace an existing character, but addCharacterPack cannot', () => {
   const { caocao } = lib.character
   game.addCharacterPack({
     character: { caocao: ['male', 'wei', 9, []], x_boss: ['male', 'qun', 8, ['x_skill'], ['boss']] },

@@ -8,7 +8,7 @@ afterEach(() => {
   delete window.shell
 })
 
-test('an asset pack adds pictures, sounds and fonts, but no files outside their folders', async () => {
+test('importing an asset pack adds its pictures and sounds, and skips unsafe paths', async () => {
   const written: string[] = []
   const writeFile = async (path: string): Promise<void> => {
     if (path.endsWith('full.png')) throw new Error('full')

@@ -4,7 +4,7 @@ import { clock } from '../../../harness.ts'
 import { playGame } from '../../../page.ts'
 import { clearTable, createRandom } from '../../../table.ts'
 
-test.each(Array.from({ length: 12 }, (_, seed) => seed))('a replay ends with the same table as the recorded game, seed %i', (seed) => {
+test.each(Array.from({ length: 12 }, (_, seed) => seed))('a replay ends with the same table as the recorded game (seed %i)', (seed) => {
   Math.random = createRandom(seed)
   lib.video.length = 0
   playGame()

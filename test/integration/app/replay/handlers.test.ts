@@ -62,10 +62,10 @@ test('a replay finds recorded cards by suit, number and name', () => {
 const seatRecord = { name: 'caocao', name1: 'caocao', name2: 'guanyu', identity: '虎', color: 'wei', translate: '一号位' }
 
 test.each([
-  ['a team battle in which the player controls several seats', 'versus', [seatRecord, seatRecord, true], '3', ['1', '2'], '虎', 1],
-  ['a team battle in which the player controls one seat', 'versus', [seatRecord, seatRecord, false], '2', ['0', '1'], '虎', 0],
+  ['in a team battle with several seats per player', 'versus', [seatRecord, seatRecord, true], '3', ['1', '2'], '虎', 1],
+  ['in a team battle with one seat per player', 'versus', [seatRecord, seatRecord, false], '2', ['0', '1'], '虎', 0],
   [
-    'a fight against a boss',
+    'in a fight against a boss',
     'boss',
     [
       { ...seatRecord, position: 0 },
@@ -76,9 +76,9 @@ test.each([
     '虎',
     1,
   ],
-  ['a fight in which the player is the boss', 'boss', Object.assign([{ ...seatRecord, position: 4 }], { boss: true }), '8', ['4'], '虎', 0],
-  ['a kingdom war', 'guozhan', [seatRecord, { ...seatRecord, name: 'unknown1' }], '2', ['0', '1'], '猜', 0],
-])('a replay shows the seats of %s', (_name, mode, content, size, positions, badge, corners) => {
+  ['when the player is the boss', 'boss', Object.assign([{ ...seatRecord, position: 4 }], { boss: true }), '8', ['4'], '虎', 0],
+  ['in a kingdom war', 'guozhan', [seatRecord, { ...seatRecord, name: 'unknown1' }], '2', ['0', '1'], '猜', 0],
+])('a replay restores the seats %s', (_name, mode, content, size, positions, badge, corners) => {
   lib.config.mode = mode
   const swap = vi.fn()
   Object.assign(game, { onSwapControl: swap })

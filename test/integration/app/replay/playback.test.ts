@@ -61,7 +61,7 @@ test('unsafe and invalid records of an imported replay are skipped', () => {
   expect(game.players.map((seat) => seat.isTurnedOver())).toEqual([false, true])
 })
 
-test('leaving a replay returns to the mode that was open before the first replay', () => {
+test('after two replays, the game returns to the mode that was open before them', () => {
   const readStoredReplay = (): unknown[] => ['playback', 'playbackmode'].map((key) => localStorage.getItem(lib.configprefix + key))
   const { mode } = lib.config
   playRecords([])

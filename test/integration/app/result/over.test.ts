@@ -8,7 +8,7 @@ test.each([
   ['a defeat', '战斗失败', false, 'lose', false],
   ['a game without a result', '战斗结束', undefined, 'tie', null],
   ['a draw', '平局', '平局', 'tie', null],
-  ['a game with a custom result text', '战斗胜利', '战斗胜利', 'tie', null],
+  ['a game with the result text 战斗胜利', '战斗胜利', '战斗胜利', 'tie', null],
 ])('%s ends with the title %s', (_name, title, result, sound, kept) => {
   sit(['caocao'], ['guanyu', 'sha'])
   stack(['spade', 7, 'shan'])

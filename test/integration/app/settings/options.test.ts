@@ -29,64 +29,64 @@ test('the default value of every option is one of its choices', () => {
 
 const sections = { ...lib.configMenu, identity: { config: lib.mode.identity.config! }, room: { config: lib.mode.identity.connect! } }
 
-test.each<[section: keyof typeof sections, condition: string, set: Record<string, unknown>, shown: string, hidden: string]>([
+test.each<[condition: string, section: keyof typeof sections, set: Record<string, unknown>, shown: string, hidden: string]>([
   [
-    'general',
     'without a touchscreen',
+    'general',
     { touchscreen: false },
     'hover_all right_click mousewheel enable_dragline',
     'swipe swipe_up longpress_info enable_touchdragline',
   ],
-  ['general', 'if hovering is off', { hover_all: false }, 'hover_all', 'hover_handcard hoveration'],
+  ['if hovering is off', 'general', { hover_all: false }, 'hover_all', 'hover_handcard hoveration'],
   [
-    'general',
     'on a touchscreen',
+    'general',
     { touchscreen: true, swipe: false },
     'swipe longpress_info enable_touchdragline',
     'swipe_up hover_all enable_dragline',
   ],
-  ['appearence', 'in the layout "long2"', { layout: 'long2' }, 'phonelayout cardshape player_height', 'textequip'],
-  ['appearence', 'in the default layout', { layout: 'default' }, 'layout', 'phonelayout cardshape textequip player_height'],
-  ['appearence', 'with random backgrounds', { image_background_random: true }, 'image_background_blur', 'image_background'],
+  ['in the layout "long2"', 'appearence', { layout: 'long2' }, 'phonelayout cardshape player_height', 'textequip'],
+  ['in the default layout', 'appearence', { layout: 'default' }, 'layout', 'phonelayout cardshape textequip player_height'],
+  ['with random backgrounds', 'appearence', { image_background_random: true }, 'image_background_blur', 'image_background'],
   [
-    'appearence',
     'with the default background',
+    'appearence',
     { image_background: 'default' },
     'image_background',
     'image_background_blur autoborder_count',
   ],
   [
-    'view',
     'without a log',
+    'view',
     { show_log: 'off' },
     'show_time show_pause',
     'show_time2 watchface show_round_menu show_statusbar_android clear_log show_handcardbutton',
   ],
-  ['audio', 'in a browser', { background_music: 'music_custom' }, 'background_music', 'import_music'],
+  ['in a browser', 'audio', { background_music: 'music_custom' }, 'background_music', 'import_music'],
   [
-    'identity',
     'with a revealed loyalist',
+    'identity',
     { identity_mode: 'zhong' },
     'zhong_card',
     'player_number double_nei ban_identity choice_zhu special_identity',
   ],
-  ['identity', 'with two players', { player_number: '2' }, 'player_number', 'double_nei special_identity zhong_card ban_identity2'],
-  ['identity', 'with one banned role', { ban_identity: 'zhu' }, 'special_identity double_nei ban_identity2', 'ban_identity3 double_hp'],
+  ['with two players', 'identity', { player_number: '2' }, 'player_number', 'double_nei special_identity zhong_card ban_identity2'],
+  ['with one banned role', 'identity', { ban_identity: 'zhu' }, 'special_identity double_nei ban_identity2', 'ban_identity3 double_hp'],
   [
-    'identity',
     'with two banned roles',
+    'identity',
     { ban_identity: 'zhu', ban_identity2: 'fan', double_character: true },
     'ban_identity3 double_hp',
     'zhong_card',
   ],
   [
+    'in a room with a revealed loyalist',
     'room',
-    'with a revealed loyalist',
     { connect_identity_mode: 'zhong' },
     'connect_zhong_card',
     'connect_player_number connect_double_nei',
   ],
-])('the page "%s" shows only options that work %s', (section, _condition, set, shown, hidden) => {
+])('the menu shows only options that work %s', (_condition, section, set, shown, hidden) => {
   const { config } = sections[section]
   const rows = Object.fromEntries(Object.keys(config).map((key) => [key, ui.create.div() as unknown as OptionRow]))
   config.update!({ ...lib.config, ...lib.config.mode_config.identity, ...set }, rows)

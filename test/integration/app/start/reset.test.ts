@@ -4,7 +4,7 @@ import { clock } from '../../../harness.ts'
 
 const loadUpdateScript = (): Promise<void> => new Promise((resolve) => void lib.init.js('game', 'update', resolve))
 
-test('each script that loads delays the question about a reset', async () => {
+test('the game does not offer a reset while scripts keep loading', async () => {
   const ask = (lib.init.reset = vi.fn())
   Object.assign(window, { resetGameTimeout: setTimeout(ask, 5000) })
   clock.pass(4000)
