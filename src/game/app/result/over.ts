@@ -117,7 +117,7 @@ const continueTestRun = (): void => {
   setTimeout(game.reload, 500)
 }
 
-/** A dedicated host starts the next game in the same room. */
+/** Reloads a dedicated host's page, which then opens the same room again. */
 const reopenRoom = (): void => {
   const { configOL } = lib
   configOL.gameStarted = configOL.observeReady = false
@@ -127,8 +127,8 @@ const reopenRoom = (): void => {
 
 const gameOverMethods = {
   /**
-   * Ends the game. `result` is whether the local player has won, or a title for the dialog. On the page of a guest, `result` is the HTML of
-   * the host's dialog, and `guestResult` is whether the guest has won.
+   * Ends the game. `result` is whether the local player has won, or a title for the dialog.
+   * On a guest's page, `result` is the HTML of the host's dialog, and `guestResult` is whether the guest has won.
    */
   over(result?: boolean | string | null, guestResult?: boolean): void {
     if (_status.over) return

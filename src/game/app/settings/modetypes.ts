@@ -1,4 +1,4 @@
-/** Includes the option types of all modes in every type check, because the engine reads some of them in any mode. */
+/** Adds the options of all modes to every type check, because the engine reads some of these options. */
 import type {} from '../../../mode/boss/options.ts'
 import type {} from '../../../mode/brawl/options.ts'
 import type {} from '../../../mode/chess/options.ts'

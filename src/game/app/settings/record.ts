@@ -23,7 +23,7 @@ declare global {
     textMenu?(entry: OptionEntry, key: string, label: string, option: OptionRecord): void
     /** Makes the option an action, which has no value. */
     clear?: boolean
-    /** With `clear`: makes the option a line of text instead. */
+    /** With `clear`: shows only a text, without an action. */
     nopointer?: boolean
     /** Makes the option a text field. */
     input?: boolean
@@ -42,7 +42,7 @@ declare global {
     frequent?: boolean
     /** Options page: moves the option to the end of its section. */
     unfrequent?: boolean
-    /** Start page: the change takes effect when the mode restarts. */
+    /** Start page: whether the mode must restart to apply a change. */
     restart?: boolean | (() => boolean)
     /** Extension page: called when the pack is switched on or off. */
     onswitch?(on: boolean): void

@@ -1,4 +1,4 @@
-/** Updates the switches of skills on the options page when their settings change. */
+/** The skill switches on the options page. A skill is on unless a setting lists it. */
 
 const SETTINGS_BY_TYPE = { autoskill: 'autoskilllist', banskill: 'forbidlist' } as const
 

@@ -81,9 +81,9 @@ export const getValidSettings = (settings: Settings): Settings => {
     if (value == null || !name.split(MODE_SEPARATOR).every(isId)) return false
     const option = options.get(name)
     if (option) return isValidForOption(value, option)
-    const shape = SETTING_TESTS.find(([names]) => names.test(name))
+    const [, isValid] = SETTING_TESTS.find(([names]) => names.test(name)) ?? []
     const model = getSetting(defaults, name)
-    return shape ? shape[1](value) : model === undefined || hasShapeOf(value, model)
+    return isValid ? isValid(value) : model === undefined || hasShapeOf(value, model)
   }
   return Object.fromEntries(Object.entries(settings).filter(isValidSetting))
 }

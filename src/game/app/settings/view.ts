@@ -9,7 +9,7 @@ import { showSystemButtons } from '../../view/screen/system.ts'
 import { updateStatusBar } from '../start/shell.ts'
 import { saveIfMenuReachable, toggleRows } from './rows.ts'
 
-/** How long to wait for a phone app's shell before hiding the options for its status bar. */
+/** How long to wait for the shell of a phone app. Without a shell, the options for the status bar are hidden. */
 const SHELL_TIMEOUT_MS = 5000
 
 /** Shows the history bar at the chosen edge, or hides it. Replays have no history bar. */
@@ -21,7 +21,8 @@ const moveHistoryBar = (side: string): void => {
   if (side !== 'off') addMissedEntries()
 }
 
-const showClock = (): void => {
+/** Shows or hides the clock on the round button. */
+const updateClock = (): void => {
   showRoundButton()
   showTime()
 }
@@ -65,8 +66,8 @@ export const viewOptions = {
   },
   log_highlight: { name: '历史记录高亮', init: true, unfrequent: true, intro: '开启后历史记录不同类别的信息将以不同颜色显示' },
   show_time: { name: '显示时间', init: false, unfrequent: true, intro: '在屏幕顶部显示当前时间', onsave: showCounters },
-  show_time2: { name: '显示时间', init: false, unfrequent: true, intro: '在触屏按钮处显示当前时间', onsave: showClock },
-  watchface: { name: '表盘样式', init: 'none', unfrequent: true, item: { none: '默认', simple: '简约' }, onsave: showClock },
+  show_time2: { name: '显示时间', init: false, unfrequent: true, intro: '在触屏按钮处显示当前时间', onsave: updateClock },
+  watchface: { name: '表盘样式', init: 'none', unfrequent: true, item: { none: '默认', simple: '简约' }, onsave: updateClock },
   show_time3: { name: '显示游戏时间', init: false, unfrequent: true },
   show_statusbar_android: { name: '显示状态栏', init: false, unfrequent: true, onsave: updateStatusBar },
   show_statusbar_ios: {

@@ -1,4 +1,4 @@
-/** The change log, shown once when a game begins after an update of the game or of an extension. */
+/** Shows the change log after an update of the game or of an extension. */
 import { define } from '../../base/define.ts'
 
 declare global {

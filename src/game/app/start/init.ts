@@ -104,7 +104,7 @@ const mergeLocalStorage = async (settings: Record<string, any>): Promise<Record<
   const renamed: string[] = []
   const skippedCampaigns: Record<string, object> = {}
   const decision: MergeDecision = {
-    // Do not ask the player: only a later version replaces existing data.
+    // Replace an item only with a newer version of it, and do not ask the player.
     replaces: (what, _where, isExpected = false) => isExpected && what !== '选项',
     renamed: (name) => renamed.push(name),
     skipped: (slot, campaign) => (skippedCampaigns[slot] = campaign),

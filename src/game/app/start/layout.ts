@@ -1,4 +1,4 @@
-/** Changes the layout while the table is shown, and stores the background that the next start shows first. */
+/** Changes the layout while the table is shown, and stores the background for the loading page. */
 import { define } from '../../base/define.ts'
 import { getLayoutName } from '../../engine/queries/layouts.ts'
 import { updateChains } from '../../view/screen/appearance.ts'
@@ -58,7 +58,7 @@ const layoutMethods = {
     ui.arena.hide()
     setTimeout(applyLayout, TABLE_FADE_MS)
   },
-  /** Stores the background that the next start shows before it reads the settings. If the background is random, stores all candidates. */
+  /** Stores the background for the loading page. If the background is random, stores all candidates. */
   background(): void {
     const { image_background: current, image_background_random, theme } = lib.config
     const key = lib.configprefix + 'background'

@@ -11,7 +11,7 @@ export const loadScript = (folder: string, file: string): Promise<void> =>
 const reportSkippedExtension = (name: string): void =>
   showToast(`扩展“${lib.translate[name + '_play_config'] ?? name}”未能载入，本次游戏不使用该扩展`)
 
-/** Stores the source code of an extension. Its functions are compiled separately, so the text is needed to find the line of an error. */
+/** Stores the source code of an extension, to find the line numbers of errors. */
 const storeSourceCode = async (name: string): Promise<void> => {
   try {
     const data = await window.shell?.files.read(`extension/${name}/extension.js`)

@@ -9,7 +9,7 @@ const HEARTBEAT_INTERVAL_MS = 1000
 /** A page without a heartbeat for this long has crashed, or hangs in an infinite loop. */
 const HEARTBEAT_TIMEOUT_MS = 10_000
 
-/** The player is asked after this many unfinished starts in one tab, because an extension may reload the page again and again. */
+/** An extension may reload the page in a loop. After this many unfinished starts in one tab, the start is recorded as failed. */
 const MAX_UNFINISHED_STARTS = 5
 
 /** While extensions are loading, this key contains the time of the last heartbeat. If they never finish, it contains `FAILED_STATE`. */

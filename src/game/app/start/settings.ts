@@ -41,7 +41,7 @@ const runStoredExtensions = async (): Promise<string[]> => {
   if (isSafeMode) suspendExtensions()
   const { plays, all } = lib.config
   const extensions = lib.config.extensions.filter((name) => !isSuspended(name))
-  // Suspended extensions keep their pages, where players can switch them on or delete them.
+  // Suspended extensions keep their menu pages, where players can switch them on or delete them.
   for (const name of lib.config.extensions) if (isSuspended(name)) game.import('extension', { name })
   const [codes] = await Promise.all([
     Promise.all(extensions.map(readStoredCode)),

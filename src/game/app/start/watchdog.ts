@@ -18,7 +18,7 @@ const DEFAULT_LOAD_TIMEOUT_MS = 5000
 export const getLoadTimeoutMs = (): number =>
   Number.parseInt(localStorage.getItem(lib.configprefix + 'loadtime')!) || DEFAULT_LOAD_TIMEOUT_MS
 
-/** The load timeout is counted in steps of this length, so that time in a blocking dialog does not count. */
+/** The load timeout runs in short steps, so that it pauses while a blocking dialog is open. */
 const WATCHDOG_STEP_MS = 250
 
 /** Starts or restarts the timeout. When it ends, the player is asked what to do. */

@@ -17,7 +17,7 @@ declare global {
     defaultcards: string[]
     sort_card(card: Card): any
 
-    /** The time when the last start with extensions succeeded, or was found to have failed. */
+    /** The time when the last start with extensions was recorded as successful or failed. */
     extensions_ran?: number
 
     // Already seen by the player: not shown again.

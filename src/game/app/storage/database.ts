@@ -49,7 +49,7 @@ export const openDatabase = (): Promise<IDBDatabase | undefined> =>
     request.onerror = request.onblocked = () => reject(request)
   }).catch((error) => void console.error('Failed to open the database:', error))
 
-/** Runs an operation in its own transaction, or queues it. Then calls `end`. If the operation has failed, `stored` is false. */
+/** Runs an operation in its own transaction when no other is running. Then tells `end` whether the operation has succeeded. */
 const runOperation = (
   stores: string[],
   start: (...stores: IDBObjectStore[]) => IDBRequest | void,
@@ -165,7 +165,7 @@ const queryReplays = <T>(query: (replays: IDBObjectStore) => IDBRequest<T>): Pro
 /** Returns when each replay was saved, in ascending order. Bypasses the queue, so that other operations need not wait. */
 export const readReplayTimes = (): Promise<number[]> => queryReplays((replays) => replays.getAllKeys() as IDBRequest<number[]>)
 
-/** Returns the replays that were saved at these consecutive times. Request only a few at a time: writes must wait until they are read. */
+/** Returns the replays saved at these times, which must be consecutive. Reading many at once would delay writes. */
 export const readReplays = async ([first, ...others]: number[]): Promise<unknown[]> =>
   first === undefined ? [] : queryReplays((replays) => replays.getAll(IDBKeyRange.bound(first, others.at(-1) ?? first)))
 
