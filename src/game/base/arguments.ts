@@ -1,4 +1,4 @@
-/** Helpers for methods that create events and accept their arguments in any order. */
+/** Helpers to create events, and to read arguments that can come in any order. */
 
 interface ArgumentKinds {
   number: number

@@ -64,7 +64,7 @@ const arrayMethods = {
   randomGets<T>(this: T[], count?: number): T[] {
     return this.slice().randomRemove(Number(count) || 0)
   },
-  /** Sorts seats by their distance from `seat`, or from the acting seat. */
+  /** Sorts seats by their order of play, starting with `seat`. Default: the acting seat. */
   sortBySeat(this: Player[], seat?: Player): Player[] {
     lib.tempSortSeat = seat
     try {

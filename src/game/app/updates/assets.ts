@@ -75,7 +75,7 @@ export const addAssetCheck = (position: Element): void => {
   }
 }
 
-/** Returns the version of the assets that were installed with the game, or undefined if any is missing. */
+/** Returns the version of the assets that were installed with the game, or undefined if a file is missing. */
 const readInstalledVersion = async (): Promise<string | undefined> => {
   const assets = readAssets(new TextDecoder().decode(await window.shell!.files.read(ASSET_LIST)))
   return (await findMissingFiles(listWantedAssets(assets))).length ? undefined : assets.version
@@ -83,8 +83,8 @@ const readInstalledVersion = async (): Promise<string | undefined> => {
 
 const offerAssetDownload = async (): Promise<void> => {
   if (!game.download) return saveAssetVersion('无')
-  const shipped = await readInstalledVersion().catch(() => undefined)
-  if (shipped) return saveAssetVersion(shipped)
+  const installedVersion = await readInstalledVersion().catch(() => undefined)
+  if (installedVersion) return saveAssetVersion(installedVersion)
   if (!(await showConfirm('是否下载图片和字体素材？（约40MB）'))) return saveAssetVersion('无')
   if (ui.menuContainer) openUpdatesPage()
   setTimeout(() => game.checkForAssetUpdate?.(), 500)

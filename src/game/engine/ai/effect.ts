@@ -61,7 +61,7 @@ const getWeaknessFactor = (target: Player, card: any): number => {
   return factor
 }
 
-/** Returns the chosen card or skill. If a skill makes the card, the second item is the skill. */
+/** Returns the chosen card or skill. If a skill makes the card, also returns the skill. */
 const getChosenItem = (): [item: any, skill?: string] => {
   const { skill } = _status.event
   const viewAs = skill && lib.skill[skill]?.viewAs
@@ -123,7 +123,7 @@ const queries = {
   recoverEffect(target: Player, player?: Player, viewer?: Player): number {
     return target.hp === target.maxHp ? 0 : get.effect(target, { name: 'recover' }, player ?? target, viewer ?? target)
   },
-  /** Returns whether healing is wasted on `target`. Used by skills that are stronger while their owner is damaged. */
+  /** Returns whether the AI should not heal `target`. For skills that are stronger while their owner is damaged. */
   healsInVain(card: any, player: Player, target: Player): boolean {
     return !!get.tag(card, 'recover') && target.hp > 0 && player.hp >= player.maxHp - 1
   },

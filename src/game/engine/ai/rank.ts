@@ -7,7 +7,7 @@ const BOSS_TAGS: CharacterTag[] = ['boss', 'bossallowed', 'hiddenboss']
 
 const findTier = (id: string): string => {
   if (_status.lord === id) return 'ap'
-  // Versions for kingdom war are as strong as the normal ones.
+  // Kingdom war characters have the same tier as their normal versions.
   if (id.startsWith('gz_')) return findTier(id.slice('gz_'.length))
   // The tiers are for the revised skills. If the player has chosen the original skills, the character counts as strong.
   const skills: string[] = get.character(id, 3) ?? []
@@ -76,7 +76,7 @@ declare global {
     skillRankPlayer?: Player
   }
   interface Status {
-    /** The id of the leader that the player has chosen for the grid campaign. */
+    /** In a campaign: the id of the player's leader. */
     lord?: string
   }
 }

@@ -18,7 +18,7 @@ const createBlockChoice = (
   { prompt, optional }: BlockChoice,
 ): GameEvent => {
   const next = player.chooseControl(optional && controls.length ? [...controls, 'cancel2'] : controls)
-  // Without options, nobody is asked and the choice keeps this result.
+  // If there is nothing to choose from, nobody is asked and the choice keeps this result.
   next.result = { bool: false }
   return next
     .set('blocks', blocks)

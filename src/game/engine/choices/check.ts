@@ -1,13 +1,13 @@
 /**
- * Determines what can be selected in the running choice, and whether the selection is complete. Buttons, cards and seats are only marked on
- * the screen if the local player chooses.
+ * Determines what can be selected in the running choice, and whether the selection is complete. Only choices of the local player are
+ * shown on the screen.
  */
 import { define } from '../../base/define.ts'
 import { GRID_REACH, updateControls } from './offer.ts'
 
 declare global {
   interface GameEvent {
-    /** The choice selects all valid seats, and needs at least one. */
+    /** If the choice selects all valid seats, there must be at least one. */
     targetRequired?: boolean
     /** Shows numbers on the selected items, because their order matters. */
     inOrder?: boolean

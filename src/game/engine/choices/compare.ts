@@ -30,7 +30,7 @@ const COMPARISON_PROMPT = '请选择拼点牌'
 const describeComparison = ({ player, target, targets }: GameEvent): string =>
   `${get.translation(player)}对${get.translation(targets ?? target)}发起拼点，点数大的赢`
 
-/** AI: returns how good a card is for a comparison. If the two seats are friends, one of them tries to lose. */
+/** AI: returns how good a card is for a comparison. Low numbers are better for a seat that wants its friend to win. */
 const getComparisonValue = (card: Card): number => {
   const { event } = _status
   const { player, source } = event

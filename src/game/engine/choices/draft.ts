@@ -26,7 +26,7 @@ declare global {
   }
 }
 
-/** The prompts for two picks by the player, then two by the AI. A draft begins with a single pick: at index 1 or 3. */
+/** The prompts for two picks by the player, then two by the AI. */
 const PICK_PROMPTS = ['请选择两名武将', '请选择一名武将', undefined, undefined]
 const BEST_PICK_PROBABILITY = 0.7
 
@@ -146,6 +146,7 @@ const createDraftSteps = (event: GameEvent, candidates: string[], { width, num, 
     },
     () => {
       _status.color = first === 'rand' ? Math.random() < 0.5 : first
+      // The side that begins picks only one character at first.
       turn = _status.color ? 1 : 3
       ;[friend, enemy] = [[], []]
       if (pool.length) pool.randomSort()
