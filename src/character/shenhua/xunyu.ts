@@ -97,8 +97,8 @@ export const xunyu: Character = {
             if (!get.tag(card, 'damage')) return
             if (player.hasSkillTag('jueqing', false, target)) return [1, -2]
             const friends = game.filterPlayer((seat) => get.attitude(target, seat) > 0)
-            const cards = Math.max(0, ...friends.map((seat) => Math.min(5, seat.hp) - seat.countCards('h')))
-            return [2, 1.5, [1, 2]][cards] ?? [0, cards]
+            const missing = Math.max(0, ...friends.map((seat) => Math.min(5, seat.hp) - seat.countCards('h')))
+            return [2, 1.5, [1, 2]][missing] ?? [0, missing]
           },
         },
       },

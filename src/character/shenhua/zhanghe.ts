@@ -9,7 +9,7 @@ export const zhanghe: Character = {
       trigger: { player: 'phaseJudgeBefore' },
       direct: true,
       frequent: true,
-      // Without delayed tricks, asks only players who turned off the automatic use of this skill.
+      // Players without delayed tricks are asked only if they turned off the automatic use of this skill.
       filter: (event, player) =>
         player.countCards('h') > 0 && (player.countCards('j') > 0 || (event.isMine() && lib.config.autoskilllist.includes('qiaobian1'))),
       content: [

@@ -42,9 +42,9 @@ export const re_yuanshu: Character = {
           mod: {
             targetEnabled: (card, player, target) => {
               if (card.name !== 'sha' || player.hasSkill('tongji') || target.hasSkill('tongji')) return
-              const isDrawingAttacks = (seat: Player): boolean =>
+              const mustBeAttacked = (seat: Player): boolean =>
                 seat.hasSkill('tongji') && seat.hp < seat.countCards('h') && get.distance(player, seat, 'attack') <= 1
-              if (game.hasPlayer(isDrawingAttacks)) return false
+              if (game.hasPlayer(mustBeAttacked)) return false
             },
           },
         },

@@ -26,7 +26,7 @@ export const zhangxingcai: Character = {
       audio: 2,
       enable: 'phaseUse',
       usable: 1,
-      /** Returns the number of the attack minus the judged number, or 0 if the skill does not apply. */
+      /** Returns the attack's card number minus the judged number, or 0 if the skill does not apply. */
       $getNumberLead: (card: CardLike, player: Player): number =>
         (card.name === 'sha' && _status.currentPhase === player && get.number(card) && get.number(card) - player.storage.qiangwu) || 0,
       content: [({ player }) => player.judge(), ({ player, result }) => void (player.storage.qiangwu = result.number)],

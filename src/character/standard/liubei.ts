@@ -26,13 +26,13 @@ export const liubei: Character = {
       $getGiftValue: (card: Card, player: Player) => {
         const hand = player.countCards('h')
         const value = get.value(card)
-        const isPassingOn = (seat: Player): boolean =>
+        const isGenerousFriend = (seat: Player): boolean =>
           seat.hasSkill('haoshi') &&
           !seat.isTurnedOver() &&
           !seat.hasJudge('lebu') &&
           get.attitude(seat, player) >= 3 &&
           get.attitude(player, seat) >= 3
-        if (game.hasPlayer(isPassingOn)) return 11 - value
+        if (game.hasPlayer(isGenerousFriend)) return 11 - value
         if (hand > player.hp) return 10 - value
         return hand > 2 ? 6 - value : -1
       },

@@ -1,4 +1,4 @@
-/** Characters that have only a name. */
+/** Data for characters that the pack does not contain. */
 export default {
   perfectPair: { swd_zhanglie: ['swd_tuobayuer'] },
   translate: {

@@ -62,8 +62,8 @@ export const swd_jialanduo: Character = {
         '进攻距离+1，防御距离-1',
         '进攻距离-1，防御距离+1',
       ],
-      /** The skills that the effects of 脉轮 give, by number. */
-      $companions: ['mailun31', 'mailun32', 'mailun41', 'mailun42', 'mailun5', 'mailun6', 'mailun7', 'mailun8'],
+      /** The skills for the effects 3 to 8. Each id contains the number of its effect. */
+      $effectSkills: ['mailun31', 'mailun32', 'mailun41', 'mailun42', 'mailun5', 'mailun6', 'mailun7', 'mailun8'],
       /** Returns the number of the effect that the AI chooses, or 0 for none. */
       $chooseEffect: (player: Player): number => {
         const { hp, maxHp } = player
@@ -75,8 +75,8 @@ export const swd_jialanduo: Character = {
       intro: { nocount: true, content: (effect: number) => lib.skill.mailun.$effects[effect - 1] ?? '无' },
       content: [
         ({ event, player }) => {
-          const { $effects, $companions, $chooseEffect } = lib.skill.mailun
-          player.removeSkill($companions.filter((id: string) => player.hasSkill(id)))
+          const { $effects, $effectSkills, $chooseEffect } = lib.skill.mailun
+          player.removeSkill($effectSkills.filter((id: string) => player.hasSkill(id)))
           const offered = (event.$offered = [1, 2, 3, 4, 5, 6, 7, 8].slice(player.maxHp === 6 ? 1 : 0))
           player.chooseBlock(
             offered.map((effect) => [get.cnNumber(effect, true), $effects[effect - 1]]),
@@ -95,7 +95,7 @@ export const swd_jialanduo: Character = {
           } else if (effect === 2) {
             player.recover()
             player.loseMaxHp()
-          } else player.addSkill(lib.skill.mailun.$companions.filter((id: string) => id.startsWith('mailun' + effect)))
+          } else player.addSkill(lib.skill.mailun.$effectSkills.filter((id: string) => id.startsWith('mailun' + effect)))
         },
       ],
     },

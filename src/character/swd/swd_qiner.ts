@@ -42,8 +42,8 @@ export const swd_qiner: Character = {
             const effect = get.damageEffect(target, target, target, 'fire')
             if (effect >= 0) return effect + 1
             const tricks = target.countCards('j')
-            const isDisaster = ['shandian', 'huoshan', 'hongshui'].some((name) => target.hasJudge(name))
-            return target.hp === 1 || tricks > 1 || isDisaster ? -tricks : 0
+            const hasDisaster = ['shandian', 'huoshan', 'hongshui'].some((name) => target.hasJudge(name))
+            return target.hp === 1 || tricks > 1 || hasDisaster ? -tricks : 0
           },
         },
       },

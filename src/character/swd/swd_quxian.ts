@@ -42,7 +42,7 @@ export const swd_quxian: Character = {
           trigger: { player: 'phaseEnd' },
           forced: true,
           filter: (_event, player) => player.stashed('huanxia_draw').length > 0,
-          // Skips cards that a later target of the same attack has gained.
+          // If the attack had several targets, one of them may have gained the card.
           content: [
             ({ player }) =>
               player.gain(

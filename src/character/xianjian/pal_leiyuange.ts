@@ -17,7 +17,7 @@ export const pal_leiyuange: Character = {
           player.logSkill(name)
         },
       ],
-      /** Every third draw or damage changes by this number. */
+      /** This number is added to every third draw or damage. */
       $change: 1,
       mark: true,
       intro: { content: '已累计摸#次牌' },

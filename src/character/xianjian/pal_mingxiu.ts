@@ -25,8 +25,8 @@ export const pal_mingxiu: Character = {
             .set('ai', ({ link }) => {
               const { player, $plan } = _status.event
               const value = get.value(link, player, 'raw')
-              if ($plan.generous) return value - $plan.threshold
-              return $plan.harms && !ui.selected.buttons.length ? 8 - value : 0
+              if ($plan.isGenerous) return value - $plan.threshold
+              return $plan.canHarm && !ui.selected.buttons.length ? 8 - value : 0
             })
         },
         ({ event, player, cards, result: { bool, links } }) => {
@@ -65,10 +65,10 @@ export const pal_mingxiu: Character = {
       /** The AI gives several good cards to help a friend, or a single bad one to make an enemy skip the draw phase. */
       $chooseGift: (player: Player, cards: Card[]) => {
         const values = cards.map((card) => get.value(card, player, 'raw'))
-        const harms = player.getEnemies((seat) => !seat.skipList.includes('phaseDraw')).length > 0
+        const canHarm = player.getEnemies((seat) => !seat.skipList.includes('phaseDraw')).length > 0
         const isRich = values.reduce((sum, value) => sum + Math.max(0, value), 0) >= 12
-        const generous = (cards.length >= 3 && Math.max(...values) >= 8) || (!harms && isRich)
-        return { generous, harms, threshold: cards.length === 4 && Math.min(...values) < 6 ? Math.min(...values) : 0 }
+        const isGenerous = (cards.length >= 3 && Math.max(...values) >= 8) || (!canHarm && isRich)
+        return { isGenerous, canHarm, threshold: cards.length === 4 && Math.min(...values) < 6 ? Math.min(...values) : 0 }
       },
       ai: { order: 1, result: { player: (player) => (game.roundNumber === 1 && player.hasUnknown() ? 0 : 1) } },
     },

@@ -30,13 +30,13 @@ export const pal_murongziying: Character = {
         ({ event, player }) => {
           const card = { name: 'wanjian' }
           event.targets = game.filterPlayer((seat) => seat !== player && lib.filter.targetEnabled(card, player, seat))
-          const isWorthUsing = event.targets.reduce((sum, seat) => sum + get.effect(seat, card, player, player), 0) >= 0
+          const isCardWorthUsing = event.targets.reduce((sum, seat) => sum + get.effect(seat, card, player, player), 0) >= 0
           const cost = (event.num = 3 - player.storage.xuanning)
-          if (cost <= 0) return player.chooseBool(get.prompt('qianfang'), isWorthUsing).orEnd()
+          if (cost <= 0) return player.chooseBool(get.prompt('qianfang'), isCardWorthUsing).orEnd()
           player
             .chooseToDiscard('he', cost, get.prompt('qianfang'))
             .set('logSkill', 'qianfang')
-            .set('$price', isWorthUsing && (cost === 1 ? 8 : 6))
+            .set('$price', isCardWorthUsing && (cost === 1 ? 8 : 6))
             .set('ai', (card) => _status.event.$price && _status.event.$price - get.value(card))
             .orEnd()
         },

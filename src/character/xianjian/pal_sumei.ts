@@ -56,8 +56,8 @@ export const pal_sumei: Character = {
           target: (player) => {
             if (player.hasUnknown()) return 0
             const needy = game.filterPlayer((seat) => get.attitude(player, seat) > 2 && get.recoverEffect(seat, player, player) > 0)
-            const [last, low] = [1, 2].map((hp) => needy.filter((seat) => seat.hp === hp).length)
-            return (last && player.isDamaged()) || 2 * last + low >= 3 ? 1 : 0
+            const [atOne, atTwo] = [1, 2].map((hp) => needy.filter((seat) => seat.hp === hp).length)
+            return (atOne && player.isDamaged()) || 2 * atOne + atTwo >= 3 ? 1 : 0
           },
         },
       },

@@ -42,8 +42,8 @@ export const pal_wangxiaohu: Character = {
           .$findVictims(player, name)
           .map((seat: Player) => get.effect(seat, { name }, player, player))
         if (name === 'sha') return effects.some((effect) => effect > 0)
-        const helpsMost = effects.reduce((sum, effect) => sum + Math.sign(effect), 0) > 0
-        return helpsMost && (name === 'nanman' || effects.reduce((sum, effect) => sum + effect, 0) > 0)
+        const isMostlyGood = effects.reduce((sum, effect) => sum + Math.sign(effect), 0) > 0
+        return isMostlyGood && (name === 'nanman' || effects.reduce((sum, effect) => sum + effect, 0) > 0)
       },
       group: 'husha_count',
       subSkill: {

@@ -73,8 +73,8 @@ export const pal_zixuan: Character = {
       content: [
         ({ event, player }) => {
           const hurt = (event.targets = game.filterPlayer((seat) => seat.hasSkill('wangyou3')).sortBySeat(player))
-          const friends = hurt.reduce((sum, seat) => sum + Math.sign(get.attitude(player, seat)), 0)
-          player.askDiscard({ target: hurt, position: 'he', worth: friends > 0 && [5, 7, 8][Math.min(friends, 3) - 1] })
+          const friendLead = hurt.reduce((sum, seat) => sum + Math.sign(get.attitude(player, seat)), 0)
+          player.askDiscard({ target: hurt, position: 'he', worth: friendLead > 0 && [5, 7, 8][Math.min(friendLead, 3) - 1] })
         },
         ({ targets }) => game.asyncDraw(targets),
       ],

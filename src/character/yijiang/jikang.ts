@@ -15,7 +15,7 @@ const recoverAndUnequip: Steps = [
   ({ event, result }) => void (event.$card = result.cards[0]),
 ]
 
-/** The owner chooses one of the two effects. */
+/** The owner chooses between the effects `$harsh` and `$gentle`. */
 const chooseEffect: Steps = [
   ({ event, player, target }) => {
     const name = get.translation(target)
@@ -35,7 +35,7 @@ const chooseEffect: Steps = [
   },
 ]
 
-const targetSource: Steps = [({ event, trigger }) => void (event.target = trigger.source)]
+const aimAtDamageSource: Steps = [({ event, trigger }) => void (event.target = trigger.source)]
 
 const whenHurt: Skill = {
   trigger: { player: 'damageEnd' },
@@ -58,7 +58,7 @@ export const jikang: Character = {
           prompt2:
             '当你受到伤害后，你可以令伤害来源执行一项：失去1点体力，随机使用一张装备牌；回复1点体力，弃置一张装备牌。若其以此法使用或弃置的牌为梅花，你回复1点体力',
           check: ({ source }: GameEvent, player) => get.attitude(player, source) <= 0 || source.isDamaged(),
-          content: [...targetSource, ...chooseEffect],
+          content: [...aimAtDamageSource, ...chooseEffect],
         },
         rouhe: {
           ...whenHealed,
@@ -109,7 +109,7 @@ export const jikang: Character = {
           ...givenSkill,
           ...whenHurt,
           check: ({ source }, player) => get.attitude(player, source) < 0,
-          content: [...targetSource, ...loseHpAndEquip],
+          content: [...aimAtDamageSource, ...loseHpAndEquip],
           ai: { maixie_defend: true },
         },
         lie: {
@@ -128,7 +128,7 @@ export const jikang: Character = {
           ...givenSkill,
           ...whenHurt,
           check: ({ source }: GameEvent, player) => get.attitude(player, source) * (source.isHealthy() ? -1 : 1) > 0,
-          content: [...targetSource, ...recoverAndUnequip],
+          content: [...aimAtDamageSource, ...recoverAndUnequip],
           ai: { maixie_defend: true },
         },
         he: {

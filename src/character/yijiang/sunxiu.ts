@@ -56,9 +56,9 @@ export const sunxiu: Character = {
       mod: {
         attackTo: (from, to, distance) => {
           if (from.group !== 'wu') return
-          const isBindingLord = (lord: Player): boolean =>
+          const isExposedBy = (lord: Player): boolean =>
             lord !== from && lord !== to && lord.hasZhuSkill('zhaofu', from) && get.distance(lord, to) <= 1
-          if (game.hasPlayer(isBindingLord)) return distance - 100
+          if (game.hasPlayer(isExposedBy)) return distance - 100
         },
       },
     },

@@ -69,8 +69,8 @@ export const wuguotai: Character = {
             .set('ai', ({ link }) => {
               const { player, target } = _status.event
               if (target !== player && !target.isUnderControl(true, player)) return get.attitude(player, target) > 0 ? 1 : 0
-              const hasOthers = player.hasCard((card) => get.type(card) !== 'basic')
-              return hasOthers && get.type(link) !== 'basic' ? 10 - get.value(link) : 0
+              const hasNonBasic = player.hasCard((card) => get.type(card) !== 'basic')
+              return hasNonBasic && get.type(link) !== 'basic' ? 10 - get.value(link) : 0
             })
             .orEnd(),
         ({ event, player, trigger, result }) => {

@@ -121,8 +121,8 @@ export const xin_liru: Character = {
       $countRequiredDiscards: (seat: Player) => Math.max(1, seat.countCards('e')),
       /** Returns the harm to enemies minus the harm to friends. */
       $getDamageBalance: (player: Player, getWeight: (seat: Player) => number) => {
-        const burning = game.filterPlayer((seat) => seat !== player && get.damageEffect(seat, player, seat, 'fire') < 0)
-        return burning.reduce(
+        const vulnerable = game.filterPlayer((seat) => seat !== player && get.damageEffect(seat, player, seat, 'fire') < 0)
+        return vulnerable.reduce(
           (sum, seat) => sum - Math.sign(get.attitude(player, seat)) * getWeight(seat),
           // The skill can be used only once, so a small advantage is not enough.
           game.players.length < 5 ? -1 : -2,

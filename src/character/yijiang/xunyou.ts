@@ -41,8 +41,8 @@ export const xunyou: Character = {
         filter: ({ link }, player) => lib.filter.filterCard({ name: link[2] }, player, _status.event.getParent()),
         check: ({ link }) => {
           const { player } = _status.event
-          const fallsInDuel = (seat: Player): boolean => seat.hp === 1 && get.damageEffect(seat, player, player) > 0 && !seat.hasSha()
-          if (game.hasPlayer(fallsInDuel)) return link[2] === 'juedou' ? 2 : -1
+          const diesInDuel = (seat: Player): boolean => seat.hp === 1 && get.damageEffect(seat, player, player) > 0 && !seat.hasSha()
+          if (game.hasPlayer(diesInDuel)) return link[2] === 'juedou' ? 2 : -1
           return link[2] === lib.skill.qice.$choosePreferredEffect(player, game.players) ? 1 : -1
         },
         backup: ([row]) => ({ audio: 2, filterCard: true, selectCard: -1, popname: true, viewAs: { name: row[2] } }),

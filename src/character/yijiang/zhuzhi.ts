@@ -1,4 +1,4 @@
-/** Gives `target` a card if no seat has fewer cards, and likewise a hit point and equipment. */
+/** Gives `target` a card, a hit point and equipment. Skips everything that another seat has less of. */
 const giveScarcestThing: Steps = [
   ({ event, target }) => {
     // The owner only gets what the first target did not get.

@@ -17,7 +17,7 @@ export const yxs_guiguzi: Character = {
           else if (target.countCards('h')) target.chooseToDiscard('h', true)
         },
       ],
-      /** Returns whether the owner still needs a chained seat to draw cards. */
+      /** Returns whether chaining a seat will let the owner draw cards. */
       $willDrawByChaining: (player: Player): boolean => player.hasSkill('xiushen') && !game.hasPlayer((seat) => seat.isLinked()),
       ai: {
         order: 1,

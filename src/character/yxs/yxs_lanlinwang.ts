@@ -32,7 +32,7 @@ export const yxs_lanlinwang: Character = {
           },
           content: [
             ({ player, trigger }) => {
-              // A seat that is already dying must not lose hit points by its own mark.
+              // The dying owner must not lose another hit point.
               const marked = game.filterPlayer((seat) => seat.hasSkill('lyuxue2') && (trigger.name !== 'die' || seat !== player))
               player.line(marked, 'green')
               player.oneByOne(marked, (seat) => seat.removeSkill('lyuxue2'))
