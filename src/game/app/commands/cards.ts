@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 import { NATURES } from '../../engine/cards/natures.ts'
 
-/** A card, such as "heartsha", "redshan" or "blackhuosha", or a number: how many copies of the preceding card to give. */
+/** A card, such as "heartsha" or "redshan". A number after a card is how many copies to give. */
 type CardOrder = string | number
 
 const EQUIPMENT_CARDS = ['zhuge', 'qinglong', 'bagua', 'dilu', 'chitu', 'muniu']

@@ -94,9 +94,9 @@ export const addCatalogue = (page: MenuPage): void => {
     if (game.getExtensionConfig(offer.name, 'version') === undefined && !(await confirmReplace(offer.name))) return
     isLocked = true
     Object.assign(button, { disabled: true, textContent: '正在下载', className: 'downloading' })
-    const end = await downloadExtension(offer, (share) => button.style.setProperty('--done', Math.round(share * 100) + '%'))
-    Object.assign(button, { textContent: end, className: '' })
-    if (end === '安装成功') restart.hidden = false
+    const message = await downloadExtension(offer, (share) => button.style.setProperty('--done', Math.round(share * 100) + '%'))
+    Object.assign(button, { textContent: message, className: '' })
+    if (message === '安装成功') restart.hidden = false
   }
   const refreshCatalogue = async (): Promise<void> => {
     if (isLocked) return

@@ -130,13 +130,13 @@ export class Maker implements MakerBoard {
     if (!(await confirmOverwrite(name, this.currentExtension, exporting))) return
     this.#applyForms()
     this.#savedLine.hidden = true
-    const saved = this.#parts.map((changes) => changes.beginSaving())
+    const whenSaved = this.#parts.map((changes) => changes.beginSaving())
     const info = Object.fromEntries(this.#info.map(([key, { value }]) => [key, value])) as ExtensionDetails
     const own = await writeExtension(name, info, this.#editors)
     const files = { ...(await this.#readUnmanagedFiles(name, exporting)), ...own }
     if (exporting) {
       this.#export(name, files, info)
-      // Saving under a new name deletes `currentExtension`, so an export must not set it to an installed extension.
+      // Do not make an installed extension the current one: the next save under a new name would delete it.
       if (lib.config.extensions.includes(name)) return
       this.currentExtension = name
     } else {
@@ -145,7 +145,7 @@ export class Maker implements MakerBoard {
       } catch (error) {
         return void reportImportError(error)
       }
-      for (const end of saved) end()
+      for (const callback of whenSaved) callback()
       this.#finishSaving(name)
     }
     savedScripts.set(name, own[MAIN_SCRIPT] as string)
