@@ -1,4 +1,4 @@
-/** The form's list of skills for a new character. Skills can be copied from other characters, chosen from the extension, or created. */
+/** The form for the skills of a character. Players can add existing skills, or create new ones. */
 import { addFormButton, addRemovableLabel, addSearchLine, type Choice, setChoices, listCharacters } from './fields.ts'
 import type { MakerScreen } from './screen.ts'
 import type { SkillEditor } from './skills.ts'

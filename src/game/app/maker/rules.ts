@@ -20,7 +20,7 @@ export class RulesForm<Definition> {
   readonly #text: HTMLInputElement
   readonly #popup: CodePopup
   readonly #turn: (isCopying: boolean) => void
-  /** The id of the card or skill within its own code. */
+  /** The id of the card or skill, as currently written in the code. */
   #id?: string
 
   /** `createSelects` is called when the player first copies code. The value of the last select is the id of the card or skill to copy. */

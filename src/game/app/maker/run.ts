@@ -39,7 +39,7 @@ const listFunctionBodies = (definition: Record<string, any>): TextBody[] => [
   ...Object.values(definition.subSkill ?? {}).flatMap((sub) => listFunctionBodies(sub as object)),
 ]
 
-/** Returns the error that keeps code from being saved, if any. */
+/** Checks code before it is saved. Returns the first error, if any. */
 export const findCodeError = (kind: CodeKind, code: string): CodeError | undefined => {
   let body: TextBody | undefined
   try {

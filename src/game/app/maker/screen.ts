@@ -1,4 +1,4 @@
-/** The screens of the maker. One is shown at a time: the board, or the editor that one of its tiles opens. */
+/** The base of the maker's screens. Each screen has its own tile on the board. */
 import { UnsavedChanges } from './changes.ts'
 
 export interface MakerBoard {
@@ -8,7 +8,7 @@ export interface MakerBoard {
   getName(id: string): string | undefined
 }
 
-/** Creates a large button: one character above a title. */
+/** Creates a large button: a Chinese character above a title. */
 export const createTile = (mark: string, title: string, press: () => void): HTMLDivElement => {
   const tile = ui.create.div('.menubutton', press)
   ui.create.div('.mark', mark, tile)

@@ -1,4 +1,4 @@
-/** Writes the files of an extension from the contents of the editors: its main script and its pictures. */
+/** Creates the files of an extension: the main script and the pictures. */
 import { functionText } from '../../base/functions.ts'
 import { MAIN_SCRIPT } from '../extensions/pending.ts'
 import type { CardEditor } from './cards.ts'

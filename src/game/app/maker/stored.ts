@@ -24,7 +24,7 @@ const listFiles = async (folder: string, path = ''): Promise<string[]> => {
   return (await Promise.all(lists)).flat()
 }
 
-/** Returns all files except the scripts and those that `isOwned` accepts. */
+/** Returns the files of an extension, except the maker's scripts and files for which `isOwned` returns true. */
 export const readOtherFiles = async (extension: string, isOwned: (file: string) => boolean): Promise<Record<string, Uint8Array>> => {
   const names = window.shell ? await listFiles(getExtensionFolder(extension)) : (lib.config.extensionInfo[extension]?.image ?? [])
   const others: Record<string, Uint8Array> = {}

@@ -37,7 +37,7 @@ const readDatabaseExport = async (): Promise<object> => {
   return { config: { ...defaults, ...removeReconnectInfo(await readStore('config')) }, data: await readStore('data') }
 }
 
-/** Adds a start time to campaigns without one. Imports recognize a campaign by its start time. */
+/** Adds a start time to campaigns that have none, so that an import can recognize them. */
 const addStartTimes = (record?: Values): Values | undefined =>
   record &&
   Object.fromEntries(
@@ -63,7 +63,7 @@ export const exportSettings = async (): Promise<void> => {
   }
 }
 
-/** Splits `localStorage` entries into settings, saved data of modes and code of extensions. The key prefix depends on the installation. */
+/** Splits `localStorage` entries into settings, saved data and extension code. The prefix of their keys depends on the installation. */
 const splitEntries = (texts: Values): [settings: Values, saved: Values, codes: TextsByKey] => {
   const [key] = Object.keys(texts)
     .filter((name) => /^tavrik_.*config$/.test(name))

@@ -59,7 +59,7 @@ const addCharacterButtons = (packs: PackList, pane: Element, characters: Charact
   }
 }
 
-/** Returns a handler that shows the character card of a pressed button. Used for characters of a mode, which cannot be banned. */
+/** Returns a handler that shows details of a character. Used for characters that cannot be banned. */
 const createCardHandler = (pack: string) => (button: BanButton) => {
   if (lib.config.show_charactercard) ui.click.charactercard(button.link, button as never, pack === 'mode_guozhan' ? 'guozhan' : true)
 }

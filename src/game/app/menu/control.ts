@@ -9,7 +9,7 @@ interface ControlAction {
 
 const SWAP_SEATS_LABEL = '换人'
 const REVIVE_LABEL = '复活'
-/** The price of each change to the game, while the coin pack is running. */
+/** The price of an action while the pack 富甲天下 is switched on. */
 const ACTION_PRICE_COINS = 20
 /** How long auto-play stays on to answer the current question. */
 const AUTO_PLAY_DURATION_MS = 500
@@ -135,7 +135,7 @@ export const buildControlPage = (page: MenuPage, menu: Menu): void => {
 
 declare global {
   interface Ui {
-    /** Shows the player's coins while the coin pack is running. */
+    /** Shows the player's coins. Undefined if the pack 富甲天下 is switched off. */
     coin?: HTMLElement
   }
 }

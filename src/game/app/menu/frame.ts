@@ -22,7 +22,7 @@ export interface MenuPage extends HTMLDivElement {
 export interface MenuEntry extends HTMLDivElement {
   /** The pane that the entry shows on the right of the page. */
   link: HTMLDivElement
-  /** The mode, pack or kind of page that the entry represents. */
+  /** The id of what the entry represents, such as a mode or a pack. */
   mode?: string
   /** Fills the entry's pane before it is first shown. */
   fill?: () => void
@@ -37,7 +37,7 @@ const createPage = (): MenuPage => {
   return page
 }
 
-/** Builds the frame of a menu, and returns its pages by tab. `ui.click.menuTab` switches the tabs of the newest frame. */
+/** Builds the frame of a menu, and returns its pages by tab. */
 export const createMenuFrame = <Tab extends string>(tabs: readonly Tab[], position: Element): Record<Tab, MenuPage> => {
   const frame = ui.create.div('.menu.frame', position)
   const strip = ui.create.div('.tabs', frame)
@@ -79,7 +79,7 @@ export const openEntry = (page: MenuPage, entry?: MenuEntry | null): void => {
 
 const isEntryShown = (node: HTMLElement): boolean => node.style.display !== 'none'
 
-/** Shows the active entry of a page, or the first one if there is none. */
+/** Opens the first entry of a page, unless another one is already active. */
 export const openFirstEntry = (page: MenuPage): void =>
   openEntry(
     page,
@@ -92,7 +92,7 @@ export const disableEntry = (page: MenuPage, entry: MenuEntry): void => {
   if (entry.classList.contains('active')) openEntry(page, page.left.querySelector<MenuEntry>(':scope > :not(.disabled)'))
 }
 
-/** Clears and disables a menu entry when this page joins an online game, because the host must not see the player's data. */
+/** Clears and disables a menu entry when the player joins an online game, because the host must not see the player's data. */
 export const hideFromHosts = (page: MenuPage, entry: MenuEntry): void =>
   void lib.onjoin.push(() => {
     entry.link.replaceChildren()

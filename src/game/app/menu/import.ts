@@ -1,4 +1,4 @@
-/** Imports exported settings, and music. */
+/** Imports settings and music from files. */
 import { openModal, showAlert } from '../../view/screen/modals.ts'
 import { installAs } from '../extensions/archive.ts'
 import { getExtensionSettings } from '../extensions/settings.ts'
@@ -13,7 +13,7 @@ import { type MergeDecision, hasProgress, mergeSaved, mergeSetting } from './mer
 import { createConfig } from './rows.ts'
 import { getKnownVersions, listVersions, storeVersions } from './versions.ts'
 
-/** The labels of what the player may replace or install, each with details such as the names of modes. */
+/** The choices that an import offers, by label. Each has a set of details, such as the names of modes. */
 type Offers = Map<string, Set<string>>
 type KnownVersions = Pick<MergeDecision, 'knownHere' | 'knownThere'>
 type StoredData = Awaited<ReturnType<typeof readStoredData>>
@@ -21,7 +21,7 @@ type StoredData = Awaited<ReturnType<typeof readStoredData>>
 const REPLACE_LABEL = '替换'
 const INSTALL_LABEL = '安装扩展'
 
-/** Returns the replacements and extensions that the import offers to the player. Merges the backup without storing the result. */
+/** Merges the backup without storing anything, to find out which choices to offer to the player. */
 const findOffers = (
   { settings, saved, extensions, codes }: Backup,
   [ownSettings, ownSaved]: StoredData,

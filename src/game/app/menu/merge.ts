@@ -1,6 +1,6 @@
 /**
- * Merges imported settings and saved data with those on this device. Named items are added, under a new name if necessary. Arrays are
- * combined. For other values, the caller decides whether they replace those on this device.
+ * Merges imported settings and saved data with the player's own. Named items are added, under a new name if necessary. Arrays are
+ * combined. If other values differ, the caller decides which one to keep.
  */
 import { getDefaultSetting } from '../settings/validate.ts'
 import { refersToLocalFile } from '../storage/device.ts'
@@ -96,7 +96,7 @@ export const mergeSetting = (name: string, own: any, other: any, decision: Merge
   if (name === 'coin') return isInitial || (other && decision.replaces('金币', `${own} → ${other}`)) ? other : own
   if (name === 'customcardpile') return mergeNamedItems('牌堆', own, other, decision, pileNames)
   if (isInitial) return other
-  // An import must not switch the monthly reset of the ladder on again.
+  // An import must not turn on the monthly reset of the ladder.
   if (name.startsWith('ladder_monthly')) return own
   if (name === 'gameRecord') return mergeEntries(own, other, (mode) => decision.replaces('战绩', get.translation(mode)))
   if (MERGED_ARRAYS.test(name)) return mergeArrays(own, other)

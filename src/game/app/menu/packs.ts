@@ -1,4 +1,4 @@
-/** Shared by the menu pages of characters and cards: packs can be switched on and off, and items banned. */
+/** The packs on the menu pages of characters and cards. Players can switch off packs, and ban single characters or cards. */
 import { type Menu, type MenuEntry, type MenuPage, getActiveEntry, addEntry } from './frame.ts'
 import { addHidingRow } from './hiding.ts'
 import { createConfig } from './rows.ts'
@@ -34,7 +34,7 @@ export const createPackList = (page: MenuPage, menu: Menu, type: PackType): Pack
   const { connect } = menu
   const [what, hidden, bans] = PACK_TYPES[type]
   const all = `${type}s` as const
-  /** The setting that lists the packs that are on. For online rooms, it lists the packs that are off. */
+  /** The usual setting lists the packs that are on. The setting for online rooms lists the packs that are off. */
   const setting = connect ? (`connect_${all}` as const) : all
   const isPackOn = (pack: string): boolean => config[setting].includes(pack) !== connect
 

@@ -1,4 +1,4 @@
-/** The player's own draw piles: rows of a pack can be left out, cards added, and a pile selected for each mode. */
+/** The editor of draw piles. Players can remove or add cards, and select a pile for each mode. */
 import { confirmOnSecondClick } from '../../view/screen/modals.ts'
 import { type MenuEntry, type MenuPage, addEntry } from './frame.ts'
 import { addFold, createConfig, pressSwitch } from './rows.ts'
@@ -17,7 +17,7 @@ const SUIT_CHOICES = [
   ['club', '梅花'],
   ['spade', '黑桃'],
 ]
-/** Attacks with fire or thunder, which the editor lists as separate cards. */
+/** The elemental kinds of 杀, which the editor lists as separate cards. */
 const ELEMENTAL_ATTACKS = [
   ['huosha', '火杀'],
   ['leisha', '雷杀'],

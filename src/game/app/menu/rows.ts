@@ -1,7 +1,7 @@
 /** The rows of options: switches, lists, actions and text fields. */
 import { buildChoiceList, getChoiceLabel, markCurrentChoice, openChoiceList } from './choices.ts'
 
-/** Descriptions of options that several modes have. */
+/** Descriptions of options that exist in several modes. */
 const SHARED_DESCRIPTIONS: Record<string, string> = {
   屏蔽弱将: '强度过低的武将（孙策除外）不会出现在选将框，也不会被AI选择',
   屏蔽强将: '强度过高的武将不会出现在选将框，也不会被AI选择',

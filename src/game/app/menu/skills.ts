@@ -14,7 +14,7 @@ const createSwitchHandler = (setting: 'autoskilllist' | 'forbidlist'): OptionRec
 const formatSkillRules = (skills: string[]): string =>
   skills.map((skill) => `${get.translation(skill)}：${get.skillInfoTranslation(skill)}`).join('<div class="placeholder"></div>')
 
-/** Adds an option for each skill that can be used automatically, and one for each combination that is forbidden by default. */
+/** Adds options for skills that can be used automatically, and for skill combinations that are forbidden by default. */
 export const addSkillOptions = (): void => {
   const { skilllist, skill: skills, configMenu } = lib
   const options = configMenu.skill.config as Options

@@ -38,7 +38,7 @@ export const withoutNumber = (name: string): string => get.sanitizeName(name).re
 
 /**
  * Returns a hash of an item's content and name. Ignores the progress in a stage, the origin of a scene and the start time of a campaign.
- * Sanitizes all texts, because imported texts have been sanitized.
+ * Sanitizes the item, so that it has the same hash after an import.
  */
 export const getItemVersion = (item: unknown, name = ''): string => {
   const content = get.is.object(item) ? { ...item, name: undefined, level: undefined, brought: undefined, begun: undefined } : item

@@ -93,7 +93,7 @@ addTableHandlers({
     closeDialogs(id)
     ui.arena.classList.remove('thrownhighlight')
   },
-  /** Opens a dialog with cards, or closes the dialog with this id. */
+  /** Opens a dialog with cards. If `content` is only an id, closes the dialog with that id. */
   cardDialog: (content: number | [caption: string, faces: PileRow[], id: number]) => {
     if (typeof content === 'number') return void get.idDialog(content)?.close()
     const [caption, faces, id] = content

@@ -20,7 +20,7 @@ declare global {
   }
 }
 
-/** Play packs whose scripts a replay may load. A replay file must not choose the path of a script itself. */
+/** The only play packs that a replay may load. Otherwise, a replay file could load any script. */
 const REPLAYED_PACKS = ['character', 'coin', 'soldier', 'strategy', 'weather', 'wuxing']
 
 const MAX_RECORD_DELAY_MS = 2000

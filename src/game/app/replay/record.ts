@@ -31,7 +31,7 @@ declare global {
   }
 }
 
-/** A linked list of a value and the arrays and objects that contain it, to detect cycles. */
+/** The object that is being copied, and the objects that contain it. Used to detect cycles. */
 interface Ancestors {
   value: object
   parents?: Ancestors

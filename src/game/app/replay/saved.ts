@@ -9,7 +9,7 @@ declare global {
     mode: string
     video: Lib['video']
     win: boolean
-    /** The ids of the pictures that represent the player's characters in the list of replays. */
+    /** The ids of the character pictures that the list of replays shows. */
     name1: string
     name2?: string
     /** The time when the replay was saved, which is also its id. */
