@@ -69,7 +69,7 @@ const listOfferedSkills = (event: GameEvent): string[] => {
 /** A skill can only be selected before cards, targets and buttons. */
 const canSelectSkill = (event: GameEvent): boolean => !event.skill && !_status.noconfirm && get.noSelected()
 
-/** Returns the skills that the AI or an online guest can select. This page does not show them. */
+/** Returns the skills that the AI or an online guest can select. */
 export const listSelectableSkills = (event: GameEvent): string[] => (canSelectSkill(event) ? listOfferedSkills(event) : [])
 
 const showSkills = (event: GameEvent): void => {

@@ -30,7 +30,7 @@ export const askAllSeats = (event: GameEvent, seats: Player[], askGuest: (guest:
     askGuest(guest)
   }
   const localSeats = seats.filter((seat) => !guests.includes(seat))
-  // The local player is asked last, so that the AI does not have to wait for them.
+  // Ask the AI's seats before the local player, so that the AI does not have to wait.
   if (_status.connectMode && localSeats.includes(game.me)) localSeats.push(localSeats.splice(localSeats.indexOf(game.me), 1)[0])
   event.asking = [...localSeats, ...guests]
   event.guests = guests
@@ -38,8 +38,8 @@ export const askAllSeats = (event: GameEvent, seats: Player[], askGuest: (guest:
 }
 
 /**
- * Returns two steps that collect the answers. `place` is the index of the first step in the content. `choose` creates the choice for a
- * seat, or returns nothing to accept the answer without validation.
+ * Returns two steps that collect the answers. In the content of the event, they begin at the index `place`. `choose` creates the
+ * choice for a seat. If it returns nothing, `event._result` is the answer.
  */
 export const collectAnswers = (place: number, choose: (event: GameEvent, seat: Player, answer?: Result) => GameEvent | void): Steps => [
   ({ event }) => {

@@ -156,9 +156,7 @@ const moveChosenCards = ({ player, target, boolline, chooseonly, delay }: GameEv
 }
 
 const playerMethods = {
-  /**
-   * Arguments: the owner of the cards, how many, whether the choice is forced, the zones, the value of a button for the AI, and a filter.
-   */
+  /** Lets this seat choose another seat's cards. A function among the arguments rates the cards for the AI, an object filters them. */
   choosePlayerCard(this: Player, ...args: AnyOrder<PlayerCardArgument>): Choice<Worth<Button>> {
     return createCardChoice(this, 'choosePlayerCard', args)
   },

@@ -16,7 +16,7 @@ const wantsRecovery = (player: Player, cards: number, points: number): boolean =
 }
 
 const playerMethods = {
-  /** Arguments: how many cards to draw, how many points to recover, whether the choice is forced, the question, and the AI's function. */
+  /** The first number is how many cards to draw, the second is how many hit points to recover. A function answers for the AI. */
   chooseDrawRecover(this: Player, ...args: AnyOrder<number | boolean | string | Decide<ControlAnswer>>): Choice<Decide<ControlAnswer>> {
     const next = queueEvent(this, 'chooseDrawRecover', false)
     readArguments(next, args, {

@@ -6,7 +6,7 @@ import { closeDialog, openPrompt } from './prompt.ts'
 
 declare global {
   interface GameEvent {
-    /** `true`: a skill has already answered this choice. In a dodged attack: the target's response. */
+    /** `true`: a skill has already answered this choice. For a dodged 杀: the target's response. */
     responded?: boolean | Result
     nosource?: boolean
   }

@@ -16,7 +16,7 @@ declare global {
     _sendskill?: Result['_sendskill']
     /** The AI has found a valid selection, so `_aiexclude` can be cleared. */
     _aiexcludeclear?: boolean
-    /** The caller uses the selected card itself. */
+    /** The selected card is only returned, not used. */
     nouse?: boolean
     aidelay?: boolean
   }
@@ -139,7 +139,7 @@ const steps: Record<string, Steps> = {
       for (const skill of findSkillsWithChoiceHook(player, true, false)) lib.skill[skill].onChooseToUse!(event)
       _status.noclearcountdown = true
       if (event.type === 'phase') addEndControl(event)
-      // Decline questions that the local player has turned off.
+      // Decline if the local player has turned off this question for the seats that they control.
       if ((player.isUnderControl() && !_status.auto) || (event.isMine() && isNullificationDeclined(event))) event.result = { bool: false }
       else if (startChoice(event)) {
         vibrateAtTurnStart(player)

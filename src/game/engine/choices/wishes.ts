@@ -1,4 +1,4 @@
-/** Additional rows in the dialog of a character choice, in which the player can ask for a seat or a role. */
+/** Lets the player ask for a seat or a role while choosing a character. */
 import { define } from '../../base/define.ts'
 
 const dialogMethods = {

@@ -37,7 +37,7 @@ declare global {
     complexTarget?: boolean
     /** `selectTarget` depends on the seats selected so far. */
     complexSelect?: boolean
-    /** Returns whether the card can be used at all, for example because enough seats are valid targets. */
+    /** Returns `false` if the card cannot be used, for example because there are too few targets. */
     multicheck?(card: CardLike, player: Player): unknown
     /** The labels on the selected seats, in the order of selection. */
     targetprompt?: string | string[]
@@ -73,7 +73,7 @@ declare global {
     // Fields of equipment.
     /** Added to the distances from and to the owner. A weapon with a range of 3 has `attackFrom: -2`. */
     distance?: { attackFrom?: number; attackTo?: number; globalFrom?: number; globalTo?: number }
-    /** The skills of the seat that wears the card. */
+    /** Skills that the card gives to the seat that wears it. */
     skills?: string[]
     /** Runs after the card was equipped. Cards forged from several others have an array of contents. */
     onEquip?: Content | Steps[]
@@ -88,13 +88,15 @@ declare global {
     /** `false`: no pause after `onEquip`. */
     equipDelay?: boolean
 
-    // Fields for where the card exists.
+    // Fields for suits and natures.
     /** The natures that a card can have, such as `fire`. */
     nature?: string[]
-    /** The suit or colour of cards that skills create. Default: random. */
+    /** The suit or colour of copies that a skill creates. Default: random. */
     cardcolor?: string
-    /** The nature of cards that skills create. */
+    /** The nature of copies that a skill creates. */
     cardnature?: string
+
+    // Fields for availability.
     /** The modes in which the card exists. Default: all. */
     mode?: string[]
     /** The modes in which the card does not exist. */

@@ -142,7 +142,7 @@ const findFilterError = (definition: Record<string, any>): string | undefined =>
 const CALL_ARGUMENTS = String.raw`\((?:[^()]|\((?:[^()]|\([^()]*\))*\))*\)`
 /** The statements after a call, up to the next block, function or `else`. */
 const FOLLOWING_STATEMENTS = String.raw`[^\S\n]*[;\n](?:(?!=>|\b(?:function|else)\b)[^{}])*?`
-/** Match code that reads a value after awaiting the method that changes it. `await` does not wait for events, so this is still the old value. */
+/** Match code such as `await player.draw(); player.countCards()`. `await` does not wait for events, so the count is still the old one. */
 const READ_TOO_EARLY = [
   ['draw|gain|discard|lose', String.raw`(?:count|get|has)Cards?\((?!\s*['"][ej]+['"])`],
   ['damage|recover|loseHp', String.raw`(?:hp\b(?!\s*=[^=])|is(?:Alive|Damaged|Dead|Healthy)\()`],

@@ -71,7 +71,7 @@ const findOnlineSkills = (packs: MergeablePack[]): Set<string> => {
   return found
 }
 
-/** Returns the definition to merge for a skill, or undefined to skip the skill. Online, skills that no character can have become stubs. */
+/** Returns the definition to merge, or undefined to skip the skill. Online, a skill becomes a stub if no character can have it. */
 const selectDefinition = (id: string, skill: Skill, enabled: boolean, connect: boolean | undefined): Skill | undefined => {
   const offline = lib.config.mode !== 'connect'
   // Skip the global skills of disabled packs. Online, all packs with `connect` count as enabled.
@@ -101,7 +101,7 @@ const mergeEntries = (
     if (present == null) table[id] = admitted
     else if (mergeArrays && Array.isArray(present) && Array.isArray(entry)) present.addArray(entry)
     else logDuplicate(key, type, pack, id, present, entry)
-    // A card pack lists its derived cards even if they are already defined.
+    // Cards of card packs are added to the list of derived cards even if they are already defined.
     if (key === 'card' && (present == null || type === 'card') && table[id].derivation) (lib.cardPack.mode_derivation ??= []).push(id)
   }
 }

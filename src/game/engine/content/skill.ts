@@ -62,7 +62,7 @@ declare global {
     filterButton?(button: Button, player: Player): unknown
     /** How many buttons to select. Default: 1. */
     selectButton?: Select
-    /** The card that the selected cards are used as. */
+    /** The selected cards are used as this card. */
     viewAs?: string | ViewAs
     /** Returns `false` if the owner cannot use a `viewAs` skill now. Called before any card is selected. */
     viewAsFilter?(player: Player): unknown
@@ -100,7 +100,7 @@ declare global {
     lose?: boolean
     /** `false`: no skill reacts when the selected cards are set aside. */
     losetrigger?: boolean
-    /** How the cards are shown: `'give'` to the first target, or `'throw'` on the table. `'give2'` and `'throw2'` show them face down. */
+    /** Where the selected cards move: `'give'` to the first target, `'throw'` onto the table. `'give2'` and `'throw2'`: face down. */
     prepare?: string | ((cards: Card[], player: Player, targets: Player[]) => void)
     /** The colour of the line to the targets; `false` for no line. */
     line?: boolean | string

@@ -12,7 +12,7 @@ declare global {
     | 'forbidai'
     /** A character that is neither offered nor listed. Only modes and skills bring it into play. */
     | 'unseen'
-    /** A character with a small frame. Skills cannot give it to players. */
+    /** A character with a small frame. Skills cannot give this character to a player. */
     | 'minskin'
     /** A version of a character that does not share the death sound of the original. */
     | 'die_audio'
