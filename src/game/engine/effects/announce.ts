@@ -1,4 +1,4 @@
-/** Announces the use of a card: name, voice, lines to the targets, thrown cards and log. */
+/** Announces the use of a card: shows its name, plays its voice, draws lines to the targets, and writes the log. */
 import { memoize } from '../../base/memoize.ts'
 import { watchFlight } from './flight.ts'
 import { getCardVoice, playSound } from './sounds.ts'

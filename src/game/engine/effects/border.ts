@@ -1,12 +1,12 @@
 /** Gives seats a bronze, silver or gold border for damage and kills, if the option `border_style` is "auto". */
 
-/** How much damage a seat must deal in a game to get a border of this colour, and to get its decorated version. */
+/** A seat gets the border after dealing `from` damage, and the decorated border after dealing `decorated` damage. */
 const BORDER_LEVELS = [
   { colour: 'gold', from: 10, decorated: 12 },
   { colour: 'silver', from: 6, decorated: 8 },
   { colour: 'bronze', from: 2, decorated: 4 },
 ]
-/** If the first border is silver or gold, seats count as having dealt this much more damage. */
+/** Added to the damage that a seat has dealt, if the lowest border is silver or gold. */
 const STARTING_DAMAGE: Record<string, number> = { silver: 4, gold: 8 }
 const COLOUR_AFTER_KILL: Record<string, string> = { bronze: 'silver', silver: 'gold', gold: 'gold' }
 

@@ -38,12 +38,12 @@ const steps: Record<string, Steps> = {
       if (event.num < targets.length) event.goto(1)
       else event.num = 0
     },
-    // To save time, the game does not pause for every card.
     ({ event, player, targets, cards, num }) => {
       const card = event.cardlist![num]
       const target = targets[num]
       if (card && cards.includes(card)) {
         const gain = player.gain(card, target)
+        // To save time, the game does not pause for every card.
         if (target === game.me || target.isOnline() || (player === game.me && !event.delayed)) event.delayed = true
         else gain.delay = false
       }

@@ -29,10 +29,9 @@ export const awaitLanding = (event: GameEvent): void => {
 export const areThrownCardsVisible = (): boolean =>
   !document.hidden && [...ui.arena.children, ...(ui.chess?.children ?? [])].some(({ classList }) => classList.contains('thrown'))
 
-/**
- * Moves the thrown copy of a card to the seat that gets the card. Records this for replays even if this tab is hidden and shows no copy.
- */
+/** Moves the thrown copy of a card to the seat that gets the card. */
 export const flyToSeat = (player: Player, card: Card): void => {
+  // A hidden tab shows no copies, but replays need the animation.
   if (document.hidden || card.clone?.isConnected) game.addVideo('gain2', player, get.cardsInfo([card]))
   game.broadcastAll(
     (player: Player, card: Card) => {

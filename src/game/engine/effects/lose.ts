@@ -33,7 +33,7 @@ const startMovingCard = (card: Card, position?: HTMLDivElement): void => {
   card.goto(position)
 }
 
-/** Returns the size of the draw pile, which a host sends to the guests. Offline, returns 0, because counting takes time. */
+/** Returns the size of the draw pile for online guests. Offline, nobody needs the size, so this returns 0. */
 export const countPileForGuests = (): number => (_status.connectMode ? ui.cardPile.childElementCount : 0)
 
 const showLostCards = (player: Player, cards: Card[]): void => {
@@ -55,7 +55,7 @@ const showLostCards = (player: Player, cards: Card[]): void => {
   )
 }
 
-/** Returns the contents as a flat array. Forged cards have several: one for each card that they were made from. */
+/** Returns the contents as a flat array. A card that was forged from several cards has the content of each. */
 const flattenContent = (content: Content | Content[]): Content[] => {
   const hasSeveralContents = Array.isArray(content) && content.some((part) => Array.isArray(part) || part.prototype)
   return hasSeveralContents ? (content as Content[]).flatMap(flattenContent) : [content as Content]
@@ -97,7 +97,7 @@ const steps: Record<string, Steps> = {
         const { onLose, filterLose } = lib.card[card.name]
         if (onLose && (!filterLose || filterLose(card, player))) return
       }
-      // Restores lost skills that the remaining equipment also grants.
+      // The remaining equipment can grant the same skills as the lost equipment.
       if (event.loseEquip) player.addEquipTrigger()
       event.finish()
     },
@@ -120,7 +120,7 @@ define(lib.element.content, steps)
 declare global {
   interface Player extends Of<typeof playerMethods> {}
   interface CardFields {
-    /** The id of the skill that a seat needs to gain this card. Otherwise, the card leaves the game. */
+    /** The id of a skill. Once a seat has lost this card, only seats with the skill can gain the card. */
     _destroy?: string
   }
   interface GameEvent {

@@ -45,7 +45,7 @@ const findPossibleEffects = (player: Player, choices: Record<number, RandomEffec
     .filter((kind) => !args.includes(kind) && choices[kind].possible?.(player) !== false)
 
 const playerMethods = {
-  /** Applies a random effect from `GOOD_EFFECTS`. Numbers are the keys of effects to exclude. `false` skips the pauses. */
+  /** Applies a random effect from `GOOD_EFFECTS`. Pass the keys of effects to exclude them, or `false` to skip the pauses. */
   getBuff(this: Player, ...args: (number | false)[]): Player {
     const kinds = findPossibleEffects(this, GOOD_EFFECTS, args)
     if (kinds.length) GOOD_EFFECTS[kinds.randomGet()].happen(this, !args.includes(false))

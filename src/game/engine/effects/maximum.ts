@@ -9,14 +9,14 @@ const readMaximumChange = (event: GameEvent, args: unknown[]): GameEvent => {
 }
 
 const playerMethods = {
-  /** Lowers the maximum hit points (default: by 1). With `true`, always by whole points. */
+  /** Lowers the maximum hit points (default: by 1). With `true`, each point counts in full, not half. */
   loseMaxHp(this: Player, ...args: AnyOrder<number | boolean>): GameEvent {
     return readMaximumChange(queueEvent(this, 'loseMaxHp'), args)
   },
   gainMaxHp(this: Player, ...args: AnyOrder<number | boolean>): GameEvent {
     return readMaximumChange(queueEvent(this, 'gainMaxHp'), args)
   },
-  /** Offers to draw a card, because this seat has a half point that cannot be used otherwise. */
+  /** Offers this seat a card instead of half a hit point. */
   doubleDraw(this: Player): GameEvent {
     return queueEvent(this, 'doubleDraw')
   },
@@ -24,7 +24,7 @@ const playerMethods = {
 
 const changeMaximum = (event: GameEvent, change: number): void => {
   const { player } = event
-  // `singleHp` stores whether there is a half point on top of `maxHp`. It is undefined if the seat only has whole points.
+  // `singleHp` is true if the seat has half a point more than `maxHp`, and undefined if the seat never has half points.
   if (event.forced || typeof player.singleHp !== 'boolean') player.maxHp += change
   else {
     const halves = player.maxHp * 2 + Number(player.singleHp) + change

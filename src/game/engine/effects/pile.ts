@@ -4,7 +4,7 @@ import { shuffleDiscardPile } from '../queries/pile.ts'
 import { findZone } from '../seats/zones.ts'
 import { countPileForGuests } from './lose.ts'
 
-/** Moves cards to the special zone. Returns whether a seat must lose some of them first. */
+/** Moves cards to the special zone. Returns whether some of them arrive later, because a seat must lose them first. */
 export const takeFromHolders = (cards: Card[], quiet?: 'quiet'): boolean => {
   const holders = game.players.filter((seat) => cards.some((card) => findZone(seat, card)))
   for (const card of cards) {
@@ -31,8 +31,8 @@ const moveToPile = (cards: Card[], end: 'top' | 'bottom'): void => {
 
 const gameMethods = {
   /**
-   * Puts cards on top of the draw pile or under it. The first card is the uppermost one. If a seat holds any of the cards, all of them
-   * arrive after the current step.
+   * Puts cards on top of the draw pile or under it. The first card is the uppermost one. If a seat holds one of the cards, the pile only
+   * changes after the current step.
    */
   putOnPile(cards: Card | Card[], end: 'top' | 'bottom' = 'top'): void {
     const laid = [cards].flat()
@@ -40,10 +40,7 @@ const gameMethods = {
     if (takeFromHolders(laid)) game.createEvent('putOnPile', false).setContent([moveCards])._oncancel = moveCards
     else moveCards()
   },
-  /**
-   * Returns the top cards of the draw pile without taking them. If the pile has fewer than `count` cards, first discards `count` cards to force
-   * a reshuffle.
-   */
+  /** Returns the top cards of the draw pile without taking them. If the pile is too small, first discards cards to force a reshuffle. */
   peekPile(count: number): Card[] {
     if (ui.cardPile.childElementCount < count) for (const card of get.topCards(count)) card.discard()
     return Array.from(ui.cardPile.children).slice(0, count) as unknown as Card[]

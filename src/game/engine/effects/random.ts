@@ -16,7 +16,7 @@ const playerMethods = {
 define(lib.element.player, playerMethods)
 
 const eventMethods = {
-  /** Returns whether a finished use of a basic card or plain trick could be repeated on its targets. Ignores range and limits. */
+  /** Returns whether a basic card or plain trick could be used on the same targets again, regardless of range and limits. */
   isRepeatable(this: GameEvent): boolean {
     const { player, card, targets, addedTargets = [] } = this
     const { type, complexTarget } = lib.card[card.name]

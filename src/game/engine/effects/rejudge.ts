@@ -6,7 +6,7 @@ import { throwHighlighted } from './respond.ts'
 const playerMethods = {
   /**
    * Lets this seat replace the judged card with a card from the given zones. With `gain`, the seat gets the old judged card;
-   * otherwise it is discarded. `skill` is the skill that calls this, and must react to the judgement.
+   * otherwise it is discarded. Can only be called by a skill that reacts to the judgement, with the id of that skill.
    */
   rejudge(this: Player, skill: string, position = 'h', filter?: CardFilter, gain?: boolean): GameEvent {
     const event = queueEvent(this, 'rejudge', false)

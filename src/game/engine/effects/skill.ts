@@ -1,4 +1,4 @@
-/** Uses an active skill that does not make a card: pays its cost, announces it, and runs its content for each target. */
+/** Uses an active skill: pays its cost, announces it, and runs its content for each target. */
 import { queueEvent, readArguments } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { brokenSkills, findExtension } from '../content/guard.ts'

@@ -4,15 +4,15 @@ import { define } from '../../base/define.ts'
 import { playSound } from './sounds.ts'
 
 const playerMethods = {
-  /** Toggles whether this seat is turned over, or sets it to `over`. */
+  /** Sets whether this seat is turned over. Without `over`, toggles this. */
   turnOver(this: Player, over?: boolean): GameEvent | undefined {
     return over === this.isTurnedOver() ? undefined : queueEvent(this, 'turnOver')
   },
-  /** Toggles whether this seat is chained, or sets it to `linked`. */
+  /** Sets whether this seat is chained. Without `linked`, toggles this. */
   link(this: Player, linked?: boolean): GameEvent | undefined {
     return linked === this.isLinked() ? undefined : queueEvent(this, 'link')
   },
-  /** Takes this seat out of the game temporarily: for a number of rounds (default: 1), or until `in()` is called with the same skill id. */
+  /** Takes this seat out of the game for a number of rounds (default: 1). With a skill id, until `in()` is called with the same id. */
   out(this: Player, reason?: number | string): void {
     if (typeof reason === 'string') (this.outSkills ??= []).add(reason)
     else this.outCount += reason ?? 1
@@ -23,7 +23,7 @@ const playerMethods = {
     }
     if (!game.countPlayer()) game.over()
   },
-  /** Undoes `out()` for one skill, or for a number of rounds (default: all). With `true`, the seat always returns to the game. */
+  /** Undoes `out()` for one skill, or for a number of rounds (default: all rounds). With `true`, undoes it for all skills and rounds. */
   in(this: Player, reason?: number | string | true): void {
     if (!this.isOut()) return
     if (typeof reason === 'string') this.outSkills?.remove(reason)

@@ -92,7 +92,7 @@ const abandonEvent = (event: GameEvent): void => {
 }
 
 let stepsSincePause = 0
-/** After this many steps without a pause, the game must be in an infinite loop. Even several games together have fewer steps. */
+/** After this many steps without a pause, the game must be in an infinite loop. A whole game has fewer steps. */
 const MAX_STEPS_SINCE_PAUSE = 100_000
 
 const runContent = (event: GameEvent): void => {

@@ -26,7 +26,7 @@ declare global {
     playerEnabled: TargetMod
     /** Whether the card can be used on the owner. */
     targetEnabled: TargetMod
-    /** Whether the target is close enough for the owner's card. If the result is a number, it is added to the distance. */
+    /** Whether the target is close enough for the owner's card. Can also return a number to add to the distance. */
     targetInRange(card: CardLike, player: Player, target: Player, now: CheckResult | number): boolean | number | void
     /** Changes `range` in place: the minimum and the maximum number of targets. */
     selectTarget(card: CardLike, player: Player, range: [number, number]): void

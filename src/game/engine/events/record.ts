@@ -158,8 +158,8 @@ const eventMethods = {
     this._cardChoice = this._targetChoice = this._skillChoice = undefined
   },
   /**
-   * Returns an ancestor by level (1 is the parent) or by name, or `{}` if there is none. With `forced`, returns `null` if no ancestor has the
-   * name.
+   * Returns an ancestor by level (1 is the parent) or by name. If there is none, returns `{}`. With `forced`, a search by name returns
+   * `null` instead.
    */
   getParent(this: GameEvent, level?: number | string, forced?: boolean): GameEvent {
     const none = (typeof level === 'string' && forced === true ? null : {}) as GameEvent
@@ -199,7 +199,7 @@ const eventMethods = {
     const { name } = this.getParent()
     return name !== '_lianhuan' && name !== '_lianhuan2'
   },
-  /** Drops the queued skills that react to this event. `all` drops all queued events, and `seat` those of one seat. */
+  /** Drops the queued skills that react to this event, or only those of `seat`. With `all`, drops all queued events. */
   untrigger(this: GameEvent, all?: boolean, seat?: Player): void {
     if (all) {
       this.next.length = 0

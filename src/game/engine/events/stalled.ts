@@ -23,7 +23,7 @@ const askWhetherToContinue = (): void => {
     {
       继续游戏: () => {
         if (found) skipUse(event, found.use)
-        // Dialogs that the game shows to the whole table have an id.
+        // Dialogs with an id stay open, because the whole table sees them.
         for (const dialog of ui.dialogs.slice()) if (dialog.videoId === undefined) dialog.close()
         game.resume()
       },

@@ -83,7 +83,7 @@ const findGlobalListeners = (name: string, { global }: Record<TriggerKey, string
   watching: lib.hook.globaltrigger[name],
 })
 
-/** Returns the skills of a seat for a key from `getHookKeys()`. For most seats, `_heard` avoids a slower search in the hook table. */
+/** Returns the skills of a seat for a key from `getHookKeys()`. Checks `_heard` first, because the hook table is slower. */
 const findOwnListeners = (seat: Player, key: string): string[] | undefined =>
   !seat._heard || seat._heard.has(key) ? lib.hook[`${seat.playerid}_${key}`] : undefined
 
