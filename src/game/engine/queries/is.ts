@@ -97,7 +97,7 @@ const tests = {
   pos(text: unknown): boolean {
     return ['h', 'e', 'j', 'he', 'hj', 'ej', 'hej'].includes(text as string)
   },
-  /** Whether the owner of a skill cannot decline it. */
+  /** Whether a skill is locked, so that its owner cannot decline it. */
   locked(skill: string): boolean {
     const { locked, trigger, forced, mod } = lib.skill[skill]
     return locked !== false && !!((trigger && forced) || mod || locked)

@@ -40,10 +40,7 @@ const findCardIn = (zone: HTMLElement, name: CardSearch): Card | null => {
 }
 
 const queries = {
-  /**
-   * Takes cards from the top of the draw pile. With `0`, returns one card instead of an array. If both piles are empty, the game ends in a
-   * draw.
-   */
+  /** Takes cards from the top of the draw pile. With `0`, returns one card instead of an array. Ends the game if no cards are left. */
   cards(count?: number): any {
     if (_status.waitingForCards) {
       ui.create.cards(..._status.waitingForCards)

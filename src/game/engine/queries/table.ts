@@ -12,7 +12,7 @@ const findLord = (seat: Player | undefined, lords: Player[], isOnSameSide: (lord
 const getUses = (kind: 'card' | 'skill', seat: Player = _status.event.player): Record<string, number> => seat.getStat(kind)
 
 const queries = {
-  /** Returns the seat that holds a card, uses it, or judges with it. If `method` is `'judge'`, judging does not count. */
+  /** Returns the seat that holds a card, uses it, or judges with it. Pass `'judge'` as `method` to ignore judgements. */
   owner(card: any, method?: string): Player | undefined {
     const zone = isInZone(card) ? card.parentNode : undefined
     return (

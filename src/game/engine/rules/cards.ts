@@ -61,7 +61,7 @@ const filters = {
   filterButton(_button: Button): boolean {
     return true
   },
-  /** Returns whether the choice can be skipped, because this seat cannot respond. */
+  /** Returns true if the player cannot respond with 杀. The choice is then skipped. */
   autoRespondSha(this: GameEvent): boolean {
     return !this.player.hasSha(true)
   },

@@ -36,7 +36,7 @@ const skills: Record<string, Skill> = {
     forced: true,
     filter: (event, player) => lib.linked.includes(event.nature!) && event.player.isLinked() && event.player.isDead() && player.isLinked(),
     content: [
-      // Also keeps this skill from firing for the other chained seats.
+      // Unchain the dead seat first. Otherwise, this skill also fires for the other chained seats.
       unchainDeadSeat,
       ({ player, trigger: { num, nature, source, cards, card } }) => player.damage(num, nature, source ?? 'nosource', cards, card),
     ],

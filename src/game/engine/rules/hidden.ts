@@ -15,7 +15,7 @@ const playerMethods = {
     if (num === 1) return second
     return num === 2 ? main || second : main && second
   },
-  /** Returns which character has the skill, and reveals this character. With `showonly`, returns false if nothing was revealed. */
+  /** Reveals the character that has this skill, and returns its place. With `showonly`, ignores characters that are already revealed. */
   checkShow(this: Player, skill: string, showonly?: boolean): 'main' | 'vice' | false {
     skill = lib.skill[skill]?.sourceSkill ?? skill
     if (lib.skill.global.includes(skill)) return false

@@ -6,7 +6,7 @@ declare global {
     isMajor?(): boolean
     /** Returns whether this seat is in the smallest kingdom. */
     isMinor?(): boolean
-    /** Returns whether there is a largest kingdom, and this seat is not in it. */
+    /** Returns whether another kingdom is the largest. */
     isNotMajor?(): boolean
     /** Returns whether this seat is in a line of neighbours from one kingdom. If seats are given, they must be in the same line. */
     inline?(...seats: Player[]): boolean
@@ -16,7 +16,7 @@ declare global {
     sieged?(seat?: Player): boolean
     /** Returns whether both seats belong to the same kingdom. With `shown`, only considers what all players can see. */
     sameIdentityAs?(seat: Player, shown?: boolean): boolean
-    /** Returns whether the seats belong to different kingdoms. With `self`, this includes the hidden kingdom of this seat. */
+    /** Returns whether the seats belong to different kingdoms. With `self`, uses this seat's kingdom even if it is hidden. */
     differentIdentityFrom?(seat: Player, self?: boolean): boolean
     /** Returns false if a soldier has replaced the main character. */
     hasMainCharacter?(): boolean

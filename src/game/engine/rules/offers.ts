@@ -1,11 +1,11 @@
 /** Which characters can be offered for selection, and which characters and skills can be handed out by skills. */
 import { define } from '../../base/define.ts'
 
-/** Skills must not hand out characters with these tags, or their skills. */
+/** The tags of characters that skills cannot hand out. */
 export const PROTECTED_TAGS: CharacterTag[] = ['boss', 'hiddenboss', 'minskin', 'unseen']
 
 const filters = {
-  /** Returns whether a character must not be offered for selection. `pool` is for online rooms, and contains their characters by id. */
+  /** Returns whether a character is excluded from selection. In an online room, `pool` contains its characters by id. */
   characterDisabled(id: string, pool?: Record<string, unknown>): boolean {
     const { config, character, characterFilter } = lib
     const tags = character[id]?.[4] ?? []
@@ -28,14 +28,14 @@ const filters = {
     }
     return !!getModeOption('ban_strong') && get.rank(id, true) >= 8
   },
-  /** Returns whether skills must not hand out this character. */
+  /** Returns whether a character cannot be handed out by skills. */
   characterDisabled2(id: string): boolean {
     const tags = lib.character[id]?.[4] ?? []
     if (tags.some((tag) => PROTECTED_TAGS.includes(tag))) return true
     if (tags.includes('forbidai') && !_status.event.isMine()) return true
     return lib.characterFilter[id]?.(get.mode()) === false
   },
-  /** Returns whether skills must not hand out this skill. */
+  /** Returns whether a skill cannot be handed out by other skills. */
   skillDisabled(id: string): boolean {
     const { translate, skill } = lib
     if (!translate[id] || !translate[id + '_info'] || !skill[id]) return true

@@ -63,7 +63,7 @@ const skills: Record<string, Skill> = {
           else trigger.untrigger()
           return
         }
-        // Skips seats that are out of the game. `left` prevents an endless loop.
+        // Skips seats that are out of the game. The limit of 20 prevents an endless loop.
         for (let left = 20, next = player.next; left && !event.helpers!.includes(next); left--, next = next.next)
           if (!next.isOut()) {
             event.player = next

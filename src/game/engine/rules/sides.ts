@@ -48,7 +48,7 @@ const controlsBoth = (me: Player, seat: Player): boolean => {
 interface PickEnemiesOptions {
   filter?(seat: Player): unknown
   line?: string | false
-  /** How much the AI learns about the roles of the enemies. */
+  /** How much the AI learns about the roles of the picked enemies. */
   expose?: number
 }
 
@@ -59,7 +59,7 @@ const playerMethods = {
   getEnemies(this: Player, func?: (seat: Player) => unknown): Player[] {
     return game.filterPlayer((other) => other !== this && isOpponent(this, other) && (!func || func(other)))
   },
-  /** Returns random enemies in seat order. Draws a line to them, unless `line` is false. */
+  /** Returns random enemies, and draws a line to each unless `line` is false. */
   pickEnemies(this: Player, count = 1, { filter, line = 'green', expose }: PickEnemiesOptions = {}): Player[] {
     const enemies = this.getEnemies(filter).randomGets(count).sortBySeat(this)
     if (line && enemies.length) this.line(enemies, line)

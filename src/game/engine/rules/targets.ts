@@ -14,7 +14,7 @@ const filters = {
     }
     return typeof filterTarget === 'function' ? !!filterTarget(card, player, target) : !!filterTarget
   },
-  /** Returns whether a skill can make this seat a target of the card, ignoring range. */
+  /** Like `targetEnabled()`, but also allows seats that only skills can add as targets. */
   targetEnabled2(card: CardLike, player: Player, target: Player): boolean {
     if (lib.filter.targetEnabled(card, player, target)) return true
     if (!card) return false

@@ -85,7 +85,7 @@ const playerMethods = {
     follower?.onremove?.(this)
     this.removeSkill(name)
     delete this.storage[name]
-    // The sacrificed follower must not return when the follower in play leaves.
+    // Otherwise, the seat would get the sacrificed follower back later.
     this.storage.subplayer?.skills.remove(name)
     for (const card of [...(follower?.hs ?? []), ...(follower?.es ?? [])]) card.discard()
     game.log(this, '牺牲了随从', '#g' + name)

@@ -67,7 +67,7 @@ const playerMethods = {
     for (const worn of card ? [card] : this.getCards('e')) {
       const { skills, clearLose, onLose } = get.info(worn)
       for (const skill of toArray(skills)) this.removeSkillTrigger(skill)
-      // Must also run if the seat has died in the meantime.
+      // `onLose` must run even if the seat has died.
       if (clearLose && onLose) queueCardContent('lose_', this, worn, onLose, { forceDie: true })
     }
     return this

@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 
 type SeatMeasure = (seat: Player) => number
 
-/** Returns whether this seat has the highest value. Ties are allowed, unless `equal` is true. */
+/** Returns whether no other seat has a higher value or, with `equal`, an equal value. */
 const hasMost = (seat: Player, measure: SeatMeasure, equal: unknown): boolean => {
   const own = measure(seat)
   return !game.hasPlayer((other) => other !== seat && (equal ? measure(other) >= own : measure(other) > own))

@@ -107,7 +107,7 @@ const playerMethods = {
     this.checkConflict(skill)
     delete this.tempSkills[skill]
     if (info) {
-      // An `onremove` function may still need the stored cards. Otherwise, discard them first.
+      // Discard the stored cards first, unless an `onremove` function may still need them.
       if (typeof info.onremove !== 'function') removeStash(this, skill)
       clearSkillStorage(this, skill, info.onremove)
       removeStash(this, skill)

@@ -18,7 +18,7 @@ const updateStashMark = (player: Player, skill: string): void => {
   }
 }
 
-/** Skills can move or destroy cards while they are being stored. Removes such cards from the stash. */
+/** Removes stored cards that a skill has moved or destroyed in the meantime. */
 const removeMissingCards = (player: Player, skill: string, cards: Card[]): void => {
   const removeMissingNow = (): void => {
     if (player.isDead()) for (const card of cards.filter(isSetAside)) card.discard()

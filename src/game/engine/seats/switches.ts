@@ -46,7 +46,7 @@ const playerMethods = {
     if (!nomark) this.markSkill(skill)
     return this
   },
-  /** Finds the conflicts between this seat's skills. With `skill`, only removes the conflicts of this skill. */
+  /** Updates the conflicts between this seat's skills. With `skill`, only removes the conflicts of this skill. */
   checkConflict(this: Player, skill?: string): void {
     if (!skill) {
       this.forbiddenSkills = {}

@@ -152,7 +152,7 @@ const steps: Record<string, Steps> = {
 }
 
 const skills: Record<string, Skill> = {
-  /** A follower is in play. If it dies, it is sacrificed, and the seat's own character returns. */
+  /** Active while a follower is in play. When the follower dies, the seat's own character returns. */
   subplayer: {
     trigger: { player: 'dieBefore' },
     forced: true,

@@ -14,7 +14,7 @@ declare global {
     orderedPile?: boolean
     noGameDraw?: boolean
     gameStart?(): void
-    /** The brawl deals no roles: each seat keeps its role, and shows it. */
+    /** The brawl assigns the roles itself, and all players can see them. */
     identityShown?: boolean
     /** Hides the role and seat settings while the player chooses a character. */
     noAddSetting?: boolean
