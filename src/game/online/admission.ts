@@ -20,7 +20,7 @@ const findFormerSeat = ({ id }: Settings): Player | undefined => {
   return seat?.ws && seat
 }
 
-/** Returns whether a guest may return to this seat. If the seat has no secret, its old connection must be closed. */
+/** Returns whether the guest knows the seat's secret. A seat without a secret can be claimed after its old connection has closed. */
 const hasValidSecret = ({ secret }: Settings, { ws: former }: Player): boolean => (former.secret ? former.secret === secret : former.closed)
 
 type MarkStates = [seat: Player, id: string, info: any, character?: string][]

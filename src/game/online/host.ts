@@ -6,7 +6,7 @@ import { receivePendingMessages } from './ping.ts'
 declare global {
   /** A remote function: its source is sent to the guests, with its arguments. */
   type RemoteFunction<Args extends any[]> = (...args: Args) => unknown
-  /** Receives a seat's answer. The game resumes after the last answer. To prevent this, return `false` or a function to call instead. */
+  /** Receives a seat's answer. Returns `false` to keep the game paused, or a function to call after the last answer. */
   type AnswerHandler = (answer: any, seat: Player) => unknown
 
   interface Game {

@@ -65,7 +65,7 @@ const buildTable = (encoded: HostState, own: string): HostState => {
   game.me = lib.playerOL![own]
   game.arrangePlayers()
   ui.create.me(true)
-  // Decoding needs the seats.
+  // Decode the state last, because it refers to the seats.
   return get.parsedResult(encoded)
 }
 

@@ -41,9 +41,9 @@ export const reclaimRoom = (): void => {
   if (isReconnecting) return
   isReconnecting = true
   const { clients } = lib.host ?? { clients: [] }
-  // After the game, keep this page open so that it can reclaim the room.
+  // After the game, cover the restart button: after a reload, the page could not reclaim the room.
   if (_status.over) startGracePeriod(RECLAIM_TIMEOUT_MS, () => {})
-  // Pause a running game only if it has guests.
+  // Do not pause a running game that has no guests.
   else if (clients.length || _status.waitingForPlayer) startGracePeriod(RECLAIM_TIMEOUT_MS, showAutoPlayNotice, clients.map(findGuestSeat))
   if (_status.protectingroom) ui.create.connecting()
   for (const guest of clients.slice()) guest.close()

@@ -108,8 +108,8 @@ const reconnectFunctions = {
   /** Restores the reconnect settings that the last page stored as a guest. */
   restoreReconnectInfo(): void {
     const { state } = window.history
-    // If another tab has taken over the player's seat, it needs the stored settings, so keep them and do not reconnect here.
     if (state) {
+      // Another tab has taken over the player's seat and needs the stored settings. Keep them, and do not reconnect here.
       const info = lib.config.reconnect_info?.slice(0, 2)
       game.onlineID = info?.[1]
       Object.assign(lib.config, { tmp_user_roomId: undefined, reconnect_info: state.lobby ? info : undefined })

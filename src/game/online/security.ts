@@ -1,6 +1,6 @@
 /**
  * A host sends functions as source code. A guest runs only functions that are also part of its own build. After joining, the guest's
- * page has no access to storage. A host can still cheat.
+ * page has no access to storage. This protects the guest's device, but does not keep a host from cheating in the game.
  */
 import { sha256 } from '@noble/hashes/sha2.js'
 import { functionText, functionHash } from '../base/functions.ts'

@@ -89,7 +89,7 @@ const serializers = {
   cardInfoOL({ cardid, suit, number, name, nature }: Card): string {
     return CARD_TAG + JSON.stringify([cardid, suit, number, name, nature])
   },
-  /** Returns the card with this id. A guest creates and updates cards as its host says. A host trusts only its own cards. */
+  /** Decodes a card. A guest creates or updates the card if necessary. A host ignores changes that guests send. */
   infoCardOL(info: string): any {
     const { cardOL } = lib
     if (!cardOL) return info

@@ -198,7 +198,7 @@ define(message.server, {
   changeRoomConfig(sent) {
     if (isOwner(this)) game.changeRoom(validateOptions(lib.configOL.mode, sent), findGuestSeat(this)!)
   },
-  /** Opens or closes a seat for the room's owner. `_number` is ignored, because the number of players follows from the open seats. */
+  /** Lets the room's owner open or close a seat. `_number` is ignored, because the open seats determine the number of players. */
   changeNumConfig(_number, index, closed) {
     if (!isOwner(this) || !isBetween(index, 0, SEAT_COUNT - 1)) return
     const seat = game.connectPlayers![index]

@@ -63,10 +63,10 @@ const showControls = (): void => {
 }
 
 const gameMethods = {
-  /** Swaps two seats. With `behind`, instead moves `player1` until `player2` is the next seat. */
-  swapSeat(player1: Player, player2: Player, prompt?: boolean, behind?: boolean, noanimate?: boolean): void {
+  /** Swaps two seats. With `before`, moves `player1` directly before `player2` instead. */
+  swapSeat(player1: Player, player2: Player, prompt?: boolean, before?: boolean, noanimate?: boolean): void {
     const enableTransitions = noanimate ? disableTransitions([player1, player2]) : undefined
-    if (behind) {
+    if (before) {
       for (let left = listAllSeats().length + 1; left && player1.next !== player2; left--) swapPositions(player1, player1.next)
       if (prompt !== false) game.log(player1, '将座位移至', player2, '前')
     } else {

@@ -121,9 +121,9 @@ declare global {
     /** How often the player can still replace their hand: disabled, once, twice or unlimited. */
     changeCard?: string
     bool?: any
-    /** The local player is one of the players who are asked. */
+    /** Whether the local player is asked to replace their hand. */
     withme?: boolean
-    /** An online guest is one of the players who are asked. */
+    /** Whether any guest is asked to replace their hand. */
     withol?: boolean
   }
 }

@@ -38,7 +38,7 @@ export const addSpace = (panel: Dialog): void => void panel.add(ui.create.div('.
 export const canBeFavourite = (id: string): boolean =>
   !!lib.config.show_favourite && !!lib.character[id] && !lib.characterPack['mode_' + get.mode()]?.[id]
 
-/** Adds the label that adds a character to the favourites or removes it. */
+/** Adds the label 添加收藏, or 移除收藏 if the character is already a favourite. */
 export const addFavouriteLabel = (panel: Dialog, id: string): void => {
   const label = lib.config.favouriteCharacter.includes(id) ? '移除收藏' : '添加收藏'
   const line = ui.create.div('.caption', panel.content)

@@ -1,4 +1,4 @@
-/** Answers the current choice with ok, cancel or a control, or selects a skill. The AI and the countdown call the same functions. */
+/** Handles ok, cancel, controls and skills during a choice. The AI and the countdown call the same functions. */
 import { closeChoiceControls } from '../../engine/choices/bars.ts'
 import { createVirtualCard } from '../../engine/choices/card.ts'
 import { openPrompt } from '../../engine/choices/prompt.ts'

@@ -1,9 +1,9 @@
-/** The switch under a skill's text that makes the skill trigger automatically. */
+/** The switch 自动发动 under the text of a skill. It lets the skill trigger automatically. */
 import { define } from '../../base/define.ts'
 
 declare global {
   interface Skill {
-    /** Sub-skills that the switch also controls. */
+    /** Sub-skills that the skill's switch 自动发动 controls. */
     subfrequent?: string[]
   }
 }

@@ -1,4 +1,4 @@
-/** Drag selection: hold a card, drag across its targets and release to confirm. Each item is pressed as if it were clicked. */
+/** Drag selection: hold a card, drag across its targets and release to confirm. The drag presses each item that it reaches. */
 import { define } from '../../base/define.ts'
 import { type Pair, type Point, isPointInside, isPartOfSeat, toArenaPosition } from './pointer.ts'
 
