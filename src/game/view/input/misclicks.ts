@@ -1,6 +1,6 @@
 /**
- * Blocks accidental presses on a choice that has just appeared, such as the second half of a double press. If the pointer has moved since
- * the choice appeared, the press is not blocked.
+ * Blocks accidental presses. For example, the second half of a double press must not answer a choice that has just appeared. If the pointer
+ * has moved since the choice appeared, presses are not blocked.
  */
 import { type Point, offsetBetween } from './pointer.ts'
 
@@ -56,14 +56,14 @@ const checkPressEnd = (event: Event): void => {
 
 /** Starts blocking accidental presses. Listens in the capture phase, before the pressed nodes. Events from scripts are never blocked. */
 export const blockMisclicks = (): void => {
-  const listenOnWindow = (type: string, handler: (event: any) => void): void =>
+  const listenOnDocument = (type: string, handler: (event: any) => void): void =>
     document.addEventListener(type, (event) => event.isTrusted && handler(event), { capture: true, passive: true })
   if (lib.config.touchscreen) {
-    listenOnWindow('touchstart', (event: TouchEvent) => checkPressStart(event.touches[0], event))
-    listenOnWindow('touchend', checkPressEnd)
+    listenOnDocument('touchstart', (event: TouchEvent) => checkPressStart(event.touches[0], event))
+    listenOnDocument('touchend', checkPressEnd)
   } else {
-    listenOnWindow('mousemove', (event: MouseEvent) => trackPointer(event, event.timeStamp))
-    listenOnWindow('mousedown', (event: MouseEvent) => checkPressStart(event, event))
+    listenOnDocument('mousemove', (event: MouseEvent) => trackPointer(event, event.timeStamp))
+    listenOnDocument('mousedown', (event: MouseEvent) => checkPressStart(event, event))
   }
-  listenOnWindow('click', checkPressEnd)
+  listenOnDocument('click', checkPressEnd)
 }

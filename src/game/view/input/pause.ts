@@ -45,7 +45,7 @@ const clickHandlers = {
     if (on) letAiAnswer(_status.event)
     else ui.control.show()
   },
-  /** Builds the popup of the pause button, which shows the history. */
+  /** Builds the popup that shows the game log below the pause button. */
   pausehistory(): Dialog | undefined {
     if (!lib.config.auto_popped_history || !ui.sidebar.firstChild) return undefined
     const dialog = ui.create.dialog('hidden')

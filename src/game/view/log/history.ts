@@ -177,7 +177,7 @@ const historyFunctions = {
     if (isHistoryShown()) drawInNextFrame(addMissedEntries)
     return undefined
   },
-  /** Shows the history bar as set in the options, and the pause button. */
+  /** Shows the history bar if it is switched on. Also shows the pause button, unless `pause` is false. */
   showHistory(pause?: boolean): void {
     const { show_history } = lib.config
     if (show_history === 'left' || show_history === 'right') ui.window.classList.add(show_history + 'bar')

@@ -53,7 +53,7 @@ const animateUnseenDeaths = (): void => {
 }
 
 const seatAnimations = {
-  /** Briefly pushes the seat away from the source of the damage, or resizes the seat. */
+  /** Animates a seat that takes damage. */
   $damage(this: Player, source?: Player, kind?: 'phase'): void {
     game.addVideo('damage', this, source?.dataset.position)
     game.broadcast((player: Player, source: any) => player.$damage(source), this, source)

@@ -33,7 +33,7 @@ const methods = {
     moveCardTo(this, transformFromSeat(player))
     return this
   },
-  /** Moves a card to a seat and removes it, after its current transition has ended. */
+  /** Waits until the card has stopped moving, then moves it to a seat and removes it. */
   moveDelete(this: Card, player: Player): void {
     this.fixed = true
     if (this._listeningEnd && !this._transitionEnded) this._onEndMoveDelete = player
@@ -42,7 +42,7 @@ const methods = {
       setTimeout(() => this.delete(), 200)
     }
   },
-  /** Copies the look of this card. Strings are CSS classes for the copy, and a node is its parent. */
+  /** Creates a copy that looks like this card. `args` can contain CSS classes and a parent node for the copy. */
   copy(this: Card, ...args: (string | Node | boolean | undefined)[]): Card {
     const copy: Card = Object.setPrototypeOf(this.cloneNode(true), cardCopyPrototype)
     if (copy.hasAttribute('style')) copy.style.transform = ''
