@@ -1,6 +1,6 @@
 /** The filter bar of a picker: initials, lists, groups and packs. On phones most filters are in a separate panel. */
 
-/** A character id, or a card. The suit is always empty. */
+/** A character id, or a card with an empty suit. */
 export type PickerEntry = string | [suit: string, type: string, name: string]
 
 export interface PickerOptions {
@@ -15,7 +15,7 @@ export interface PickerOptions {
   excluded?(entry: string): boolean
   /** The buttons have no information panels. */
   noclick?: boolean
-  /** Returns the cards of each section under its caption, and the lists of the filter bar under `list`. */
+  /** Splits the cards into sections, by caption. The result also contains the lists of the filter bar, as `list`. */
   seperate?(entries: PickerEntry[]): Record<string, any>
 }
 
@@ -184,7 +184,7 @@ export const addFilters = (picker: Picker, bar: HTMLDivElement, { cards, expanda
     const first = lists.find(({ link }) => link === opening)
     if (first && !expandall) {
       toggleFilter(picker, 'list', first)
-      // Deselect an empty list, such as that of the recent characters before the first game.
+      // Deselect the list if it is empty. Before the first game, there are no recent characters.
       if (!picker.buttons.some(({ link, capt }) => picker.getCurrentCapt(link, capt, true) === capt)) toggleFilter(picker, 'list', first)
     }
   }

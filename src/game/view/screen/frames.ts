@@ -47,7 +47,7 @@ const animationLoops = {
 }
 
 const registration = {
-  /** Calls a function on every animation frame with the elapsed milliseconds, until the function returns false. */
+  /** Calls a function on every animation frame until it returns false. Passes the milliseconds since the first call. */
   update(update: FrameCallback): FrameCallback {
     lib.updates.push(update)
     if (lib.updates.length === 1) lib.status.frameId = requestAnimationFrame(lib.run)

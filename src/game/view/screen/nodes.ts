@@ -33,7 +33,7 @@ declare global {
 
 const animateKeyframes = HTMLDivElement.prototype.animate
 
-/** Returns the path of a character's picture, which depends on its tags and mode. Pictures from the database have no path. */
+/** Returns the path of a character's picture. If the picture is in the database, shows it and returns undefined. */
 const getCharacterPicturePath = (node: Div, id: string, ext: string, noskin: boolean): string | undefined => {
   const mode = get.mode()
   const getModePicturePath = (folder: string, name: string): string => `image/mode/${folder}/character/${name}${ext}`

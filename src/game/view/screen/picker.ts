@@ -19,7 +19,7 @@ declare global {
     seperate?: HTMLDivElement[]
     /** The lists of the filter bar, with their cards. */
     seperatelist?: Record<string, PickerEntry[]>
-    /** Checks an entry against the selected initial, or with `second` against the selected list. Returns `capt` for a match. */
+    /** Returns the selected initial. With `second`, returns `capt` if the entry is in the selected list. */
     getCurrentCapt(entry: PickerEntry, capt: string, second?: boolean): string | undefined
   }
   interface Lib {

@@ -109,7 +109,7 @@ const panels = {
   ): void {
     Object.assign(node, { _poppedfunc: build, _poppedwidth: width, _poppedheight: height, forceclick, _paused2: paused2 })
     if (lib.config.touchscreen || forceclick) return node.listen(ui.click.hoverpopped)
-    // When a button is removed, another one may move under the resting mouse. Its panel opens only if the mouse moves.
+    // Wait until the mouse moves, because the node may have appeared under a resting mouse.
     node.addEventListener('mouseenter', () => node.addEventListener('mousemove', ui.click.hoverpopped, { once: true }))
     node.addEventListener('mouseleave', closeAfterLeave)
   },

@@ -40,7 +40,7 @@ const openPagePrompt = (text: string, answer: AnswerCallback, forced: boolean, m
 }
 
 const promptFunctions = {
-  /** Asks the player for a text. Takes a question, a callback, and `true` if an answer is required. "alert" only shows the question. */
+  /** Asks a question and passes the answer to a callback. With `true`, an answer is required. With "alert", only shows a message. */
   prompt(...args: (string | boolean | AnswerCallback)[]): void {
     const message = args.includes('alert')
     const text = String(args.findLast((arg) => typeof arg === 'string' && arg !== 'alert') ?? '')

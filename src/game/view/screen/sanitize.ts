@@ -74,7 +74,7 @@ const sanitizers = {
     const copy = Object.fromEntries(
       Object.entries(value).map(([key, member]) => [sanitizers.sanitizeData(key), sanitizers.sanitizeData(member)]),
     )
-    // Arrays may have named members, too: the start data of a boss fight names the boss player this way.
+    // Arrays can have named properties: in replays of boss fights, the array of seats has the property `boss`.
     return (Array.isArray(value) ? Object.assign([], copy) : copy) as T
   },
 }

@@ -1,4 +1,4 @@
-/** A simple character picker for extensions: lists as tabs next to the buttons, and a control for the groups. */
+/** A simple character picker for extensions, with tabs for recent, favourite and all characters. */
 import { define } from '../../base/define.ts'
 import { applyFilters, toggleFilter } from './filters.ts'
 

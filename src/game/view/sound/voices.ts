@@ -32,7 +32,7 @@ export const playVoice = (skill: string, pick: (count: number) => number, speake
 }
 
 const voiceFunctions = {
-  /** Plays the voice of a skill that is used. Skills that are marked as `direct` are silent, unless the argument `direct` is true. */
+  /** Plays the voice of a skill. A skill with `direct: true` is silent until `logSkill` announces it. */
   trySkillAudio(skill: string, player?: Player, direct?: boolean): void {
     game.broadcast((...call: [string, Player?, boolean?]) => game.trySkillAudio(...call), skill, player, direct)
     const info = lib.skill[skill]
