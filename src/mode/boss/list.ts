@@ -48,7 +48,7 @@ export const showBossList = (): BossList | undefined => {
 
 export const removeBossList = ({ strip }: BossList): void => {
   strip.delete()
-  // Some bosses have no kingdom, so creating their tiles has added an empty string to the list.
+  // Remove the empty string that bosses without a kingdom have added to the list of kingdoms.
   lib.group.remove('')
   setTimeout(() => ui.arena.classList.remove('choose-boss'), 300)
 }

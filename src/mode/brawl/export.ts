@@ -12,7 +12,7 @@ const findFolderName = (kind: RecordKind, name: string): string => {
   return /^\.*$/.test(folder) || [...plays, ...stockextension].includes(folder) ? folder + LABELS[kind] : folder
 }
 
-/** Returns the code of the extension. The values in `_status` are only for earlier versions of the game. */
+/** Returns the code of the extension. Only earlier versions of the game need the lines with `_status`. */
 const createScript = (
   kind: RecordKind,
   name: string,

@@ -17,9 +17,8 @@ export const getPublicSeat = (): Player => (_status.mode === 'zhong' ? game.zhon
 /** Changes options for this page only. The stored options of the player stay as they are. */
 export const overrideOptions = (options: Record<string, unknown>): void => void Object.assign(lib.config.mode_config.identity, options)
 
-/** Calls `addEntries` after recording has begun, so that the replay includes changes made during `gameStart`. */
-export const runAfterRecordingStarts = (addEntries: () => void): void =>
-  void game.createEvent('recordSeats', false).setContent([addEntries])
+/** Postpones `record` until the recording of the replay has begun, which is after `gameStart`. */
+export const runAfterRecordingStarts = (record: () => void): void => void game.createEvent('recordSeats', false).setContent([record])
 
 export const recordSeats = (): void =>
   runAfterRecordingStarts(() => {

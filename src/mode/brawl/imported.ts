@@ -9,7 +9,7 @@ const KINDS = ['scene', 'stage'] as const
 const storedRecords: Partial<Record<RecordKind, unknown>> = {}
 const extensionRecords: Record<RecordKind, Record<string, unknown>> = { scene: {}, stage: {} }
 
-/** Hides the stored scenes and stages while extensions load, because extensions only add what is not stored yet. */
+/** Hides the stored scenes and stages while extensions load. Otherwise extensions would skip names that are already stored. */
 export const hideStoredRecords = (): void => {
   for (const kind of KINDS) {
     storedRecords[kind] = lib.storage[kind]

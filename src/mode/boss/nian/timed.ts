@@ -1,6 +1,6 @@
 /**
- * A fight in which the challengers have six minutes to deal as much damage as possible. No built-in boss uses it, but an extension can add
- * one with the id `boss_nianshou`.
+ * A fight in which the challengers have six minutes to deal as much damage as possible. No built-in boss has this fight. Extensions can use
+ * it for a boss with the id `boss_nianshou`.
  */
 
 declare global {

@@ -34,7 +34,7 @@ const STAGES: Record<string, Stage> = {
 }
 const DISASTERS = ['huoshan', 'hongshui', 'fulei']
 
-/** Returns the stage that this death starts, if any. Ignores stage skills that only companions have. */
+/** Returns the stage that this death starts, if any. Characters that return from an earlier stage do not start one. */
 const findStageAfter = (dead: Player): Stage | undefined => STAGES[dead.skills.find((id) => id in STAGES && game.boss.skills.includes(id))!]
 
 const listSeatsOfSide = (side: boolean): Player[] => [...game.players, ...game.dead].filter((seat) => seat.side === side)
