@@ -119,7 +119,7 @@ const handAnimations = {
     if (this.$gainmod) return this.$gainmod(what)
     for (const card of cards ?? Array.from({ length: what as number }, () => undefined)) animateGain(this, card)
   },
-  /** Moves cards from the table to this seat. Cards that are not on the table are drawn instead. */
+  /** Moves cards from the table to this seat. Cards that are not on the table are animated like drawn cards. */
   $gain2(this: Player, what: Card | Card[], log?: boolean): true | undefined {
     if (log === true) game.log(this, '获得了', what)
     game.broadcast((player: Player, what: any) => player.$gain2(what), this, what)

@@ -70,7 +70,7 @@ const createMusicPlayer = (): void => {
   ui.window.appendChild(ui.backgroundMusic)
 }
 
-const buildLogs = (): void => {
+const buildGameInfo = (): void => {
   ui.gameinfo = ui.create.div('#time', ui.window)
   ui.arenalog = ui.create.div('#arenalog', ui.arena)
   showTableLog()
@@ -124,7 +124,7 @@ const createMethods = {
     if (window.isTavrikServer) buildServerPanel()
     applyAppearance()
     createMusicPlayer()
-    buildLogs()
+    buildGameInfo()
     buildRoundButton()
     buildCounters()
     buildTable()

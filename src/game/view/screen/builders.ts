@@ -94,7 +94,7 @@ const nodeBuilders = {
     if (press) node.onclick = press
     return node
   },
-  /** Creates a node with a file input. The function receives the chosen file. */
+  /** Creates a node with a file input. If `parts` contains a function, it is called with the chosen file. */
   filediv(...parts: BuilderArgument[]): HTMLDivElement & { inputNode: HTMLInputElement } {
     const onFileChosen = parts.find((part) => typeof part === 'function') as
       | ((this: HTMLInputElement, file: File, event: Event) => void)

@@ -1,4 +1,4 @@
-/** Buttons are the selectable items of a dialog. Each represents an item, its `link`. */
+/** Buttons are the selectable parts of a dialog. The `link` of a button is the card, character or other value that it represents. */
 import { define } from '../../base/define.ts'
 
 declare global {

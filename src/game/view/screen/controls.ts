@@ -101,7 +101,7 @@ const createMethods = {
     ui.confirm.str = letters
     ui.confirm.custom = press
   },
-  /** Creates the control for leaving an online room, or with `stay` for returning to it. */
+  /** Creates the control that leaves an online room. With `stay`, the control returns to the room instead. */
   exit(stay?: boolean): void {
     ui.exit ??= ui.create.control('退出房间', ui.click.exit)
     if (!stay) return
