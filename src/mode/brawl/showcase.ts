@@ -58,13 +58,13 @@ export const scatterNode = (area: Showcase, node: Div): void => {
   area.append(node as Node)
 }
 
-/** Adds a node every second. If there are more than `most`, removes the oldest ones until `kept` are left. */
-export const scatterRepeatedly = (area: Showcase, next: () => Div | undefined, most: number, kept: number): void => {
+/** Adds a node every second. If there are more than `max`, only the newest `kept` stay. */
+export const scatterRepeatedly = (area: Showcase, next: () => Div | undefined, max: number, kept: number): void => {
   const listVisibleNodes = (): HTMLDivElement[] => [...area.querySelectorAll<HTMLDivElement>(':scope > :not(.removing)')]
   const scatterNext = (): void => {
     const node = next()
     if (node) scatterNode(area, node)
-    if (listVisibleNodes().length > most)
+    if (listVisibleNodes().length > max)
       setTimeout(() => {
         for (const old of listVisibleNodes().slice(0, -kept)) old.delete()
       }, REMOVAL_DELAY_MS)

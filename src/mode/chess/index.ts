@@ -9,7 +9,7 @@ declare global {
     chess_cardlist: PileRow[]
   }
   interface Status {
-    /** The characters of both sides in three against three, for a rematch. */
+    /** The characters of both sides, kept for a rematch. */
     friendBackup?: string[]
     enemyBackup?: string[]
   }

@@ -31,7 +31,7 @@ interface StartingUnit {
   me?: boolean
 }
 
-/** For each side, the properties of `game` that hold the leader and the deputy, and the badges of both. */
+/** The `game` properties for each side's leader and deputy, and their badges. */
 export const RANKS = {
   friend: { leader: 'friendZhu', deputy: 'friendViceZhu', badges: '将仕' },
   enemy: { leader: 'enemyZhu', deputy: 'enemyViceZhu', badges: '帅士' },
@@ -75,7 +75,7 @@ const appointLeaders = (deputies: boolean): void => {
   }
 }
 
-/** In the arena, units that fought in the last battle are tired, and all can call reinforcements. */
+/** In the arena, tired units have one hit point less, and every unit can call reinforcements. */
 const enterArena = (): void => {
   for (const unit of game.players.filter(({ identity }) => identity === 'friend')) {
     if (game.data.arena!.acted.includes(unit.name) && unit.hp > 1) unit.hp--

@@ -6,9 +6,10 @@ declare global {
     chooseCharacter(): void
   }
   interface Status {
-    /** The characters that begin on the local player's side and on the other side, and the substitutes of both sides. */
+    /** The characters that begin the battle on the local player's side. */
     mylist: string[]
     enemylist: string[]
+    /** The substitutes of the local player's side. */
     replacelist?: string[]
     enemyreplacelist?: string[]
     /** The characters that can still join in the endless mode. */

@@ -1,4 +1,4 @@
-/** Attitudes between seats. The AI partly guesses until a hidden seat's actions have revealed its side. */
+/** The AI's attitudes towards other seats. While a seat is hidden, the AI partly guesses its side. */
 import { getKingdom, getLargestKingdomSize, getOwnSide } from './kingdoms.ts'
 
 declare global {
@@ -14,7 +14,7 @@ const MIN_EXPOSURE = -0.5
 
 const getSideStrength = (side: string): number => (side === 'ye' ? 1 : get.population(side))
 
-/** Returns the side that the AI assumes. If almost all seats have joined a kingdom, its hidden members count as careerists. */
+/** Returns the side that the AI assumes for a seat. Hidden seats of a very large kingdom count as careerists. */
 const guessSide = ({ identity, name1 }: Player): string => {
   if (identity !== 'unknown') return identity
   const kingdom = getKingdom(name1!)

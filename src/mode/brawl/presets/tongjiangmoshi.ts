@@ -22,7 +22,7 @@ const tongjiangmoshi: Brawl = {
     repeatStep(this, 1000, rotateRing)
   },
   content: {
-    /** Offers lord characters to the revealed loyalist, who is still `game.zhu` at this time. */
+    /** Offers lord characters to the revealed loyalist. During the choice, `game.zhu` is the loyalist. */
     chooseCharacter: (lords: string[]) => game.me === game.zhu && _status.mode === 'zhong' && lords.length > 1 && lords.slice(0, 6),
     /** Gives AI seats the local player's characters. `gameStart` does the same for the lord, who chooses before the local player. */
     chooseCharacterAi(seat) {

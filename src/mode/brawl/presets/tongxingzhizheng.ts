@@ -33,7 +33,7 @@ const findFamilies = (): Record<string, string[]> => {
   return Object.fromEntries(families.filter(([, ids]) => ids.length >= MIN_FAMILY_SIZE))
 }
 
-/** Returns how many characters a seat is offered. A whole team with reserves needs four. */
+/** Returns how many characters a seat is offered. With reserves, a player who also chooses for a teammate needs four. */
 const getOfferSize = (seat: Player): number => (seat === game.me && get.config('two_assign') && get.config('replace_character_two') ? 4 : 2)
 
 const tongxingzhizheng: Brawl = {

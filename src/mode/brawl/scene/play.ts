@@ -8,7 +8,7 @@ declare global {
   interface GameEvent {
     /** Characters that the local player gets without a choice. */
     chosen?: string[]
-    /** The local player's main and second character. "random" is replaced by the player's choice. */
+    /** The local player's two characters. One is "random" until the player has chosen it. */
     modchosen?: string[]
   }
 }

@@ -6,16 +6,16 @@ declare global {
   type CardEntry = [card: string, suit: string, number: string | number]
 
   interface SeatEntry {
-    /** The id of the main character, or "random" for a free choice by the player of the seat. */
+    /** The id of the main character, or "random" if the scene leaves it open. */
     name: string
-    /** The id of the second character, "random" or "none". */
+    /** Like `name`, for the second character. "none" if the seat has only one character. */
     name2: string
     identity: string
     /** The position at the table, from 1. With 0, the position is random. */
     position: number
     /** The hit points. Ignored unless they are a positive integer. */
     hp?: number | null
-    /** The maximum of hit points. Ignored unless it is a positive integer. */
+    /** The maximum hit points. Ignored unless they are a positive integer. */
     maxHp?: number | null
     linked?: boolean
     turnedover?: boolean

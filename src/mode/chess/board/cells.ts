@@ -60,7 +60,7 @@ export const distanceMethods = {
   isChessNeighbour: (a: Where, b: Where): boolean => chessDistance(a, b) === 1,
 }
 
-/** Returns the steps that bring a unit closer to a target. The first one is along the longer distance. */
+/** Returns the directions towards a target. The one with the greater distance comes first. */
 const findStepsTowards = (unit: Player, target: Where | XY): Direction[] => {
   const [[x, y], [toX, toY]] = [getCoordinates(unit), Array.isArray(target) ? target : getCoordinates(target)]
   const across: Direction[] = toX === x ? [] : [toX < x ? 'moveLeft' : 'moveRight']

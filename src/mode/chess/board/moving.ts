@@ -7,7 +7,7 @@ import { switchToUnit, waitForPress, stopWaiting } from './waiting.ts'
 declare global {
   interface Player extends Of<typeof moveMethods> {}
   interface GameEvent {
-    /** Whether this is the move of the play phase. */
+    /** Whether this is the regular move of a play phase, not a move by a skill. */
     phasing?: boolean
   }
   interface Game {
@@ -37,7 +37,7 @@ const stepTowardsGoal = (unit: Player, goals: number[]): boolean => {
   return goals.toSorted((a, b) => countColumnsTo(a) - countColumnsTo(b)).some((goal) => unit.moveTowards(goal))
 }
 
-/** Moves an AI unit towards the nearest enemy that it can approach, otherwise anywhere except straight back. */
+/** Moves an AI unit towards the nearest enemy that it can approach. If there is none, picks a random direction. */
 const walkUnit = (unit: Player, steps: number): void => {
   const open = Object.keys(STEPS) as Direction[]
   let back: Direction[] = []

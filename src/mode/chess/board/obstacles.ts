@@ -36,7 +36,7 @@ export const obstacleMethods = {
   obstacles: [] as Obstacle[],
   /** Adds an obstacle at a column and row. If `x` is a string, it is the cell number instead. */
   addObstacle(x: number | string, y?: number | false): Obstacle | null {
-    // With `y` set to false, the caller records the obstacle for replays.
+    // If `y` is false, the caller records the obstacle for replays.
     if (y !== false) game.addVideo('addObstacle', null, [x, y])
     const cell = typeof x === 'string' ? Number(x) : getCellAt(x, y || 0)
     if (lib.posmap[cell]) return null

@@ -16,7 +16,7 @@ declare global {
 let running = false
 
 export const overlayMethods = {
-  /** Calls `drawing` in every frame with the time since its first frame, until it returns false. */
+  /** Calls `drawing` in every frame until it returns false. Passes the time since the first call. */
   draw2(drawing: CanvasDrawing): void {
     lib.canvasUpdates2.push(drawing)
     if (!running) game.update(game.updateCanvas2)

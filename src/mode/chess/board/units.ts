@@ -51,13 +51,13 @@ export const removePiece = (piece: Player): void => {
   setTimeout(() => lib.posmap[getCell(piece)] === piece || piece.delete(), FADE_MS)
 }
 
-/** Removes a dead unit. The replay entry is only needed if the death had no animation. */
+/** Removes a unit that has died or left the board. */
 export const removeDeadUnit = (unit: Player): void => {
   game.addVideo('deleteChessPlayer', unit)
   removePiece(unit)
 }
 
-/** Switches through all units of the local player's side. The last one stays selected. */
+/** Switches to each unit of the local player's side, and stays with the last one. */
 export const switchToLastUnit = (): void => {
   for (const unit of game.players.filter(({ side }) => side === game.me.side)) game.modeSwapPlayer!(unit)
 }

@@ -124,7 +124,7 @@ export const viewMethods = {
     ui.arena.classList.add('chess')
     ui.chessContainer = lib.setScroll(ui.create.div('#chess-container', ui.arena, 0))
     ui.chess = ui.create.div('#chess', ui.chessContainer, { width: `${CELL_SIZE_PX * width}px`, height: `${CELL_SIZE_PX * height}px` })
-    // Swiping scrolls the board, so a swipe that begins on a control must not run a swipe action.
+    // Swipes on the controls must not run swipe actions.
     lib.setScroll(ui.control as HTMLDivElement)
     ui.canvas2 = ui.create.node('canvas#canvas2', ui.chess)
     ui.ctx2 = ui.canvas2.getContext('2d')!

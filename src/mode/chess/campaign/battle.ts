@@ -19,7 +19,7 @@ declare global {
   }
 }
 
-/** The tiers of the enemies, and the extra money for fighting at a disadvantage. */
+/** The tiers of the enemies, by difficulty. `bonus` is extra money, for example for a battle without a ruler. */
 export const DIFFICULTIES = {
   leader_easy: { tiers: ['d', 'c', 'bm'], bonus: 10 },
   leader_medium: { tiers: ['b', 'bp', 'am'], bonus: 20 },
@@ -46,7 +46,7 @@ export const calculateReward = ({
   return Math.max(3 * enemylist.length, sumByTier(enemylist, ENEMY_VALUES) - sumByTier(mylist, OWN_COSTS) + odds) + (lord ? 0 : bonus)
 }
 
-/** Returns the challenged character, and companions of a similar tier. A character without a tier counts as the strongest. */
+/** Returns the challenged character and companions of a similar tier. */
 export const drawChallengedSide = (id: string, own: string[]): string[] => {
   const place = Math.max(0, TIERS.indexOf(get.rank(id)))
   const side = [id]

@@ -56,7 +56,7 @@ const drawChallenges = (owned: string[]): string[] => {
   return candidates.length ? candidates.randomGets(CHALLENGE_COUNT) : ['chess_xingtian']
 }
 
-/** Returns a change for `changeCampaign` that adds characters. Duplicates become tokens. */
+/** Returns a function for `changeCampaign` that adds characters. Duplicates become tokens. */
 export const createAddition = (ids: string[]): ((data: Campaign) => void) => {
   const challenges = drawChallenges([...game.data.character, ...ids])
   return (data) => {
