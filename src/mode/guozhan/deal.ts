@@ -44,7 +44,7 @@ export const fillPool = (allowed: string[], taken: string[] = []): string[] => {
   return pool
 }
 
-/** Takes characters from the list to offer them. If they contain no pair, adds one from the list or from the whole pool. */
+/** Takes characters from the list to offer them. Adds a pair if there is none. */
 export const takeOffer = (list: string[], num: number): string[] => {
   const offer = game.getCharacterChoice(list, num)
   if (findFirstPair(offer)) return offer

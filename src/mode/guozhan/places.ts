@@ -3,8 +3,9 @@ import { getKingdom } from './kingdoms.ts'
 
 declare global {
   interface Skill {
-    /** Limits the skill to the main or to the second character. Its `init` must call `bindSkill`. */
+    /** Whether the skill works only on a main character. Its `init` must call `bindSkill`. */
     mainSkill?: boolean
+    /** Whether the skill works only on a second character. Its `init` must call `bindSkill`. */
     viceSkill?: boolean
   }
   interface Seat {
@@ -17,10 +18,11 @@ declare global {
     /** Replaces the second character by another one of the same kingdom. */
     changeVice(): Player
     mayChangeVice(): GameEvent | void
-    /** Returns whether the main or second character has the skill. By default, a skill on the wrong character is disabled. */
+    /** Returns whether the main character has the skill. By default, disables the skill if the result is false. */
     checkMainSkill(skill: string, disable?: boolean): boolean
+    /** Like `checkMainSkill`, for the second character. */
     checkViceSkill(skill: string, disable?: boolean): boolean
-    /** Disables the skill if it is on the wrong character. Otherwise, `cost` reduces the maximum hit points. */
+    /** Enforces `mainSkill` or `viceSkill`. If the skill works, `cost` reduces the maximum hit points. */
     bindSkill(skill: string, cost?: 'half'): void
     /** Reduces the maximum hit points by half a point, or by one if half points are not counted. */
     removeMaxHp(): void

@@ -2,7 +2,7 @@
 
 declare global {
   interface Player {
-    /** Places cards on a treasure. Unlike stashed cards, they are kept when the owner dies. An empty treasure keeps its mark. */
+    /** Places cards on a treasure. The cards stay there when the owner dies. */
     enshrine(treasure: string, cards: Card[]): void
     /** Takes a card off a treasure. The card stays in the special zone. */
     release(treasure: string, card: Card): Card

@@ -7,7 +7,7 @@ declare global {
     junList: string[]
   }
   interface Game {
-    /** Adds the mode's characters to the game. Unless `all` is set, other packs' versions of a character may take precedence. */
+    /** Adds this mode's characters to the game. With `all`, adds even those that exist in another pack. */
     enlistRoster(all?: boolean): void
   }
 }

@@ -105,7 +105,7 @@ export const gz_jun_zhangjiao: Character = {
         ...get.inDiscardPile('taipingyaoshu'),
         ...game.players.flatMap((seat) => (seat === player ? [] : seat.getCards('ej', 'taipingyaoshu'))),
       ],
-      // Only the host knows the discard pile, so it sends guests the result.
+      // Only the host knows the discard pile, so it tells guests whether there is a book to take.
       onChooseToUse: (event) => {
         if (!game.online && event.type === 'phase') event.set('$bookInSight', lib.skill.wendao.$listBooks(event.player).length > 0)
       },

@@ -19,7 +19,7 @@ export const gz_lingtong: Character = {
       limited: true,
       enable: 'phaseUse',
       filter: () => game.hasPlayer((seat) => seat.countCards('e')),
-      /** Returns the cards that the AI would move: the best equipment of seats that it dislikes, if its friends can use it. */
+      /** Returns the cards that the AI would move: valuable equipment of enemies that a friend could use. */
       $listCardsToMove: (player: Player): Card[] => {
         const friends = game.filterPlayer((seat) => get.attitude(player, seat) >= 4)
         const rated = game.filterPlayer().flatMap((seat) => {
