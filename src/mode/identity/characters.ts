@@ -17,7 +17,7 @@ declare global {
     removePlayer?(): Player
     /** Characters that the local player gets without a choice. */
     chosen?: string[]
-    /** The characters that a scene gives to the local player. The value "random" lets the player choose one. */
+    /** The local player's characters in a scene. "random" is replaced by the player's choice. */
     modchosen?: string[]
   }
 }

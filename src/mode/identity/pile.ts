@@ -1,4 +1,4 @@
-/** Common cards, and the cards that replace them in the variant with a revealed loyalist. */
+/** The variant with a revealed loyalist can replace some common cards. */
 
 const REPLACEMENTS: Record<string, string> = {
   shunshou: 'shengdong',
@@ -13,7 +13,7 @@ const REPLACEMENTS: Record<string, string> = {
   bagua: 'lanyinjia',
 }
 
-/** Replaces cards in the variant with a revealed loyalist. Must run before the pile is built. */
+/** Changes the list of cards. Must run before the pile is built. */
 export const replacePile = (): void => {
   const added = new Set(Object.values(REPLACEMENTS))
   lib.card.list = lib.card.list

@@ -2,7 +2,7 @@
 
 declare global {
   interface Seat {
-    /** A role in addition to `identity`. It is also the name of the skill that the lord gets from it. */
+    /** An additional role. The lord gets a skill of the same name. */
     special_identity?: string
   }
 }

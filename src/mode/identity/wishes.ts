@@ -13,7 +13,7 @@ const countSeatsBetween = (from: Player, to: Player): number => {
 const listChoices = (): string[] =>
   ['zhu', 'mingzhong', 'zhong', 'nei', 'fan'].filter((role) => listRoles(game.players.length).includes(role))
 
-/** Deals the roles again, with the wanted role for the local player. The lord keeps the seat, but chooses a character again. */
+/** Deals the roles again, so that the local player gets the wanted role. */
 const askForRole = (choice: GameEvent, wanted: string): void => {
   const { me, zhu } = game
   // Ignore a second press: it could hit one of the new characters, which appear in the same place.
