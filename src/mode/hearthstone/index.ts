@@ -1,4 +1,4 @@
-/** An older, unlisted version of the stone duel. It has the same structure, but no minions, spells or skills of its own. */
+/** An older, unlisted version of the stone duel. It has no cards of its own. */
 import { addBuilderButton, type BuilderOptions } from '../stone/builder.ts'
 import careers from '../stone/careers.ts'
 import catalogue from '../stone/catalogue.ts'
@@ -25,7 +25,7 @@ declare global {
 const getCardClass = (name: string): string => lib.card[name].class ?? 'neutral'
 const listClasses = (): string[] => [...new Set([...lib.careerList, 'neutral', ...Object.keys(lib.card).map(getCardClass)])]
 
-/** The builder does not separate careers: a deck can hold any card. */
+/** The sections of the deck builder. A deck can hold cards of every career. */
 const SECTIONS: BuilderOptions = {
   excluded: (name) => !!lib.card[name].hidden,
   seperate: (entries) => {

@@ -69,7 +69,7 @@ const methods = {
   discover(this: Player, names: string[], prompt = '选择一张加入手牌'): void {
     this.chooseNewCard(names.randomGets(3), { prompt, forced: true, ai: () => 1 })
   },
-  /** Lets the leader of a minion choose a target, which the skill's next steps read from `target`. Cancelling ends the skill. */
+  /** Asks a minion's leader for a target. The skill's next steps get `target`. Declining ends the skill. */
   askLeader(this: Player, settings: AskTargetSettings): void {
     const asking = _status.event
     const leader = this.getLeader()
@@ -96,7 +96,7 @@ const methods = {
     game.addVideo('reinit2', this, name)
     this.init(name)
   },
-  /** Turns a warlock into the demon. A leader who is already the demon is healed, regains the cost and summons stronger infernals. */
+  /** Turns a warlock into the demon. A leader who is already the demon becomes stronger instead. */
   becomeDemon(this: Player, price: number): void {
     if (this.name === DEMON) {
       this.storage.stone_lianyu++

@@ -19,7 +19,7 @@ declare global {
 const countLeaders = (): number => Number(get.config('battle_number'))
 const countCharacters = (): number => countLeaders() * (get.config('double_character') ? 2 : 1)
 const countCharactersPerLeader = (): number => (_status.double_character ? 2 : 1)
-/** Returns `[option]` if the choice of leaders uses the whole table, otherwise an empty array. */
+/** Returns `[option]` if the choice of leaders covers the whole table, otherwise an empty array. */
 const forWholeTable = (option: string): string[] => (lib.duelVariant.stagesChoice ? [option] : [])
 
 const isCandidate = (id: string): boolean =>

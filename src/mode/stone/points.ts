@@ -5,7 +5,7 @@ declare global {
     actcount: number
   }
   interface Status {
-    /** Whether the second side has received its extra point. */
+    /** Whether the second side has received the extra point of its first turn. */
     actcoin?: boolean
   }
 }

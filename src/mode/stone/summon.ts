@@ -50,7 +50,7 @@ const addFellowAuto: Steps = [
   },
 ]
 
-/** The properties of all minion cards. */
+/** The common properties of minion cards. */
 const stonecharacter: CardKind = {
   type: 'stonecharacter',
   fullimage: true,

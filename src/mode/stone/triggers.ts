@@ -41,7 +41,7 @@ export const neverDraws: Skill = {
 /** Makes a minion die after its turn. It survives a skipped turn, which does not trigger `phaseAfter`. */
 export const diesAfterTurn: Skill = { trigger: { player: 'phaseAfter' }, forced: true, content: [({ player }) => player.die()] }
 
-/** Ends a skill when the leader's next turn begins. Defined as `example2`, it removes `example`. */
+/** Removes another skill when the leader's next turn begins. The ids must match: `example2` removes `example`. */
 export const endsAtLeaderTurn: Skill = {
   trigger: { global: 'phaseBegin' },
   silent: true,

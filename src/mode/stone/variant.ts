@@ -16,7 +16,7 @@ export interface DuelVariant {
   layout(): string
   /** Removes the opening hand before a redraw. */
   dropHand(leader: Player): void
-  /** Whether the choice of leaders uses the whole table. */
+  /** Whether the choice of leaders covers the whole table. */
   stagesChoice: boolean
 }
 
