@@ -28,7 +28,7 @@ const insertTexts = (code: string, insertions: Insertion[]): string => {
 }
 
 const parser = {
-  /** Returns four positions for each loop: its start, the start and the end of its body, and its end. Labels are part of a loop. */
+  /** Returns the start of each loop, the start and end of its body, and the end of the loop. A labelled loop starts at its label. */
   findLoops(code: string): number[] {
     const positions: number[] = []
     language.parse(code).iterate({

@@ -21,7 +21,7 @@ const TIMES = {
   refresh: 600_000,
   /** Interval and timeout of the health checks. */
   healthCheck: 60_000,
-  /** Pause before a page or browser that failed is replaced. */
+  /** Pause after an error, before the next try. */
   cooldown: 5000,
 }
 

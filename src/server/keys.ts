@@ -1,6 +1,6 @@
 /** Player keys are public: everybody sees them in the list of matches. A secret sent along with a key proves who owns it. */
 
-/** Maximum number of stored player keys. Above it, the oldest keys are forgotten, except those of players in a match. */
+/** Maximum number of stored player keys. Above it, the oldest keys are forgotten, except those in the list of matches. */
 const MAX_KEYS = 10_000
 
 export const createKeys = (isListed: (key: string) => boolean) => {

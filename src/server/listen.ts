@@ -23,7 +23,7 @@ export interface RunningServer {
 /** Maximum number of connections per IP address. The relay allows a hundred pages, and a browser opens six connections for each. */
 const MAX_CONNECTIONS = 600
 
-/** Disconnects clients that send requests without waiting for responses. Browsers never do this. WebSockets stay open. */
+/** Closes the HTTP connections of clients that send requests without waiting for responses. Browsers never do this. */
 const refusePipelining = (server: Server, sockets: Set<Socket>): void => {
   // Without this condition, a web server would not respond to requests that offer an upgrade to HTTP/2.
   if (server.listenerCount('upgrade')) server.on('upgrade', (_, socket: Socket) => sockets.delete(socket))

@@ -1,4 +1,4 @@
-/** Soldiers who let seats of one group draw cards. */
+/** Soldiers who let a seat of their own group draw a card. */
 const skill: Record<string, Skill> = {
   weibing: {
     $group: 'wei',
