@@ -28,7 +28,7 @@ const showDialogueLine = (node: HTMLElement, speaker: string, text: string): voi
   node.scrollTop = node.scrollHeight
 }
 
-/** Shows the first item of a conversation, and the next one after each press. Other scenes stay locked until an item unlocks them. */
+/** Shows the first item of a conversation, and the next one after each press. */
 const loadConversation = (node: HTMLDivElement, conversation: Conversation, onfinish?: () => void): void => {
   const left = conversation.slice()
   const showNextItem = (): void => {

@@ -4,7 +4,7 @@ import { findCard, unlockScene } from './scenes.ts'
 declare global {
   interface StoryScene {
     name: string
-    /** The conversations that the scene can show. It begins with `default`. */
+    /** The conversations of the scene. The first one is `default`. */
     content?: Record<string, Conversation>
     /** The two areas that a pass connects. */
     to?: [string, string]
@@ -31,7 +31,7 @@ const opening: Conversation = [
     const card = findCard('yingxiongting')
     card.classList.add('across')
     ui.click.scene.call(card)
-    // Reset the flag that `ui.click.scene` has set, because the press is already over.
+    // `ui.click.scene` sets this flag for a real press, but this press was simulated.
     _status.clicked = false
   },
 ]

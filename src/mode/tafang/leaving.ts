@@ -1,7 +1,7 @@
 /** Removes units that die or reach an exit. An enemy at an exit ends the game. */
 import { switchToLastUnit, removePiece, removeDeadUnit } from '../chess/board/units.ts'
 
-/** Gives the local player an empty seat until the next recruit. */
+/** Gives the local player an empty seat, because they have no units left. */
 const takeEmptySeat = (): void => {
   const blank: Player = Object.assign(ui.create.player(), { side: false })
   game.addVideo('removeTafangPlayer')

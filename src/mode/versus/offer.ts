@@ -7,7 +7,7 @@ interface CharacterOffer {
   count?: number
   /** Returns other characters to offer. Without this function, the player can neither reroll nor choose freely. */
   reroll?(): string[]
-  /** Whether a character is excluded from the free choice. */
+  /** Whether 自由选将 hides a character. */
   excluded?(id: string): unknown
 }
 

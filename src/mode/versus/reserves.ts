@@ -90,7 +90,7 @@ export const returnAsCharacter = (event: GameEvent, character: string): void => 
   game.triggerEnter(seat)
 }
 
-/** Brings a dead seat back as a reserve of its side. The reserve is random, unless `chooserFor` returns a player to ask. */
+/** Revives a dead seat with a reserve character. The character is random, unless `chooserFor` returns a player to ask. */
 export const returnAsReserve = (chooserFor: (dead: Player) => Player | undefined): Steps => [
   () => game.delay(),
   ({ event, source: dead }) => {

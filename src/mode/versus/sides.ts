@@ -42,7 +42,7 @@ export const showSideBadges = (): void => {
   for (const seat of [...game.players, ...game.dead]) showBadge(seat, isOnOurSide(seat) ? '友' : '敌', seat.side + 'zhu')
 }
 
-/** Shows the place in the order of play on each seat without a character. */
+/** Numbers the seats in the order of play. Seats with a character show no number. */
 export const numberSeats = (first = _status.firstAct!): void =>
   listSeatsFrom(first).forEach((seat, place) => {
     if (seat.name) return

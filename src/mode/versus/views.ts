@@ -32,7 +32,7 @@ const views = {
   versusHoverEnemy: (): Dialog => buildSidePanel('enemy'),
   /** Builds the panel of the button "手牌". */
   versusHoverHandcards: (): Dialog | undefined => ui.create.handsPanel(),
-  /** Opens or closes a dialog with the same content as the panel of the counter "阵亡". */
+  /** Opens or closes the panel of the counter "阵亡" as a dialog. */
   versusCheckFriend: (): void => game.toggleView('versusCheckFriend', game.versusHoverFriend),
   versusCheckEnemy: (): void => game.toggleView('versusCheckEnemy', game.versusHoverEnemy),
   /** Opens or closes a dialog in which the local player chooses another seat of their side to control. */

@@ -11,7 +11,7 @@ export const mechSkill: Skill = {
   filter: (mech: unknown) => lib.skill[(mech as Player).name + '_skill'].$targets(mech).length > 0,
 }
 
-/** Finds the targets of a mech skill. The next steps read them from `targets`, or the first one from `target`. */
+/** Finds the targets of a mech skill, and stores them on the event for the next steps. */
 export const findTargets: Steps = [
   ({ event, player: mech }) => {
     const skill = mech.name + '_skill'

@@ -28,7 +28,7 @@ export const dealFormation = (formation: string): void => {
   showRoles()
 }
 
-/** Returns the order of picks: first the second seat, then two seats of each side in turn. */
+/** Returns the order of picks. The seat that acts second picks first, then two seats of each side in turn. */
 export const getPickOrder = (): Player[] => {
   const [first, second, ...others] = listSeatsFrom(_status.firstAct!)
   const [forwards, backwards] = [

@@ -20,7 +20,7 @@ export const boss_yuhuoshiyuan: Character = {
           player.askTarget({
             ai: (target, player) => {
               const { card, targets } = _status.event.getTrigger()
-              // The owner is healed by the `tao` anyway, so the AI prefers other targets.
+              // The `tao` heals this player anyway, so the AI prefers other targets.
               if (target === player && card.name === 'tao' && targets.includes(player) && player.hp === player.maxHp - 1) return 0.5
               return get.attitude(player, target) + (target.hp === 1 ? 3 : target.hp === 2 ? 1 : 0)
             },

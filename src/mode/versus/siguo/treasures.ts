@@ -49,7 +49,7 @@ const distributeTreasures = (...givers: Player[]): void => {
   }
 }
 
-/** Gives the treasures of a dead seat to its killer. A seat that kills its teammate loses its own treasures instead. */
+/** Gives the treasures of a dead seat to its killer. If the killer is a teammate, other seats get the treasures of both. */
 export const passOnTreasures = (dead: Player, killer?: Player): void => {
   if (!killer?.isAlive()) distributeTreasures(dead)
   else if (killer.side === dead.side) distributeTreasures(dead, killer)

@@ -7,8 +7,9 @@ import { choice } from './seating.ts'
 
 declare global {
   interface Status {
-    /** The side that acts, and the number of turns in this round. */
+    /** The side that acts. */
     currentSide?: boolean
+    /** The number of turns taken in this round. */
     round?: number
   }
 }
