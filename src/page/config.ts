@@ -7,7 +7,7 @@
 const CARD_SPENDING_SKILLS = ['rende', 'anxian', 'yinguo', 'qingjian']
 
 export default {
-  /** Characters that are not offered for selection. */
+  /** Characters that are offered to neither players nor the AI. */
   forbidai: ['miheng', 'ns_liuzhang'],
   /** Characters whose switch AI可选 is off. They are added to `forbidai`. */
   forbidai_user: [] as string[],
@@ -114,9 +114,9 @@ export default {
   addedpile: {} as Record<string, [string, number, string, string?][]>,
   customcardpile: {} as Record<string, [banned: Record<string, number[]>, added: Record<string, [string, number, string, string?][]>]>,
   favouriteCharacter: [] as string[],
-  /** Skills that would trigger automatically, but for which the player wants to be asked. */
+  /** Skills whose automatic use the player has turned off. */
   autoskilllist: [] as string[],
-  /** Skills that the player keeps in their older version. */
+  /** Skills for which the player has chosen the older version. */
   vintageSkills: [] as string[],
   brokenFile: [] as string[],
 
