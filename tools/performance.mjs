@@ -80,7 +80,7 @@ await page.addInitScript(harness.outputFiles[0].text)
 await page.goto(pathToFileURL(`${dist}/index.html`).href)
 await page.evaluate(() => window.ready)
 
-/** Returns the trace events of the page's main thread while `action` runs, in order. */
+/** Runs `action`. Returns the trace events of the page's main thread, sorted by time. */
 const recordTrace = async (page, action) => {
   const browser = page.context().browser()
   await browser.startTracing(page, {

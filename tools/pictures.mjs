@@ -1,6 +1,6 @@
 // Finds missing pictures, emblems and glyphs: npm run pictures
 // Build the game first. To check only some modes, name them: npm run pictures -- boss stone
-// The page itself returns the path of each picture, so this also finds files in the wrong folder.
+// The paths come from the page, so a picture in the wrong folder counts as missing.
 import { existsSync, readdirSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { pathToFileURL } from 'node:url'

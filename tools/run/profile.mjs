@@ -4,7 +4,7 @@ import { mapStack } from '../build/sourcemap.mjs'
 const MAX_FUNCTIONS = 40
 const SAMPLING_INTERVAL_US = 200
 
-/** Starts a profile. Returns a function that stops the profile and returns the page's CPU time and a list of the slowest functions. */
+/** Starts profiling a page. Call the returned function to stop, and to get the CPU time and the slowest functions. */
 export const startProfile = async (debug, dist) => {
   // Measure CPU time, which does not depend on other programs.
   await debug.send('Performance.enable', { timeDomain: 'threadTicks' })

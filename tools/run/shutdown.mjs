@@ -21,7 +21,7 @@ export const exitWithTerminal = () => {
     // Some systems have no `ps`. There, the program ends only on signals.
   }
   if (!npm) return
-  // When npm ends, it stops the shell, but not this program. So check whether npm is still running.
+  // This program continues when npm ends, so check whether npm is still running.
   const timer = setInterval(() => {
     try {
       process.kill(npm, 0)

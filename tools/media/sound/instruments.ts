@@ -76,7 +76,7 @@ export function addDrum(out: Track, at: number, { pitch = 70, volume = 0.9, seco
 const createTone = (ratios: number[], weight: (index: number, time: number) => number) => (pitch: number, time: number) =>
   ratios.reduce((sum, ratio, i) => sum + Math.sin(TURN * pitch * ratio * time + i * 1.7) * weight(i, time), 0)
 
-/** Adds a gong or, at a high pitch, a bell. Its high tones start slowly. */
+/** Adds a gong, or a bell if the pitch is high. The overtones fade in. */
 export function addGong(out: Track, at: number, { pitch = 150, volume = 0.5, seconds = 3 } = {}) {
   const tone = createTone([1, 1.48, 1.93, 2.41, 2.97, 3.62, 4.4, 5.31, 6.2], (i, time) => (Math.exp((-time * (1.1 + i * 0.55) * 2) / seconds) * (i ? Math.min(1, time * (22 - i)) : 1)) / (1 + i * 0.32))
   addSamples(out, at, seconds, (time) => tone(pitch, time) * volume * 0.3 * Math.min(1, time * 400) * Math.min(1, (seconds - time) * 6))

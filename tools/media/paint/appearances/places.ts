@@ -1,4 +1,4 @@
-/** The places of the story, each with a landscape, and an emblem that is drawn as its landmark. */
+/** The landscape and the landmark of each place in the story. Landmarks are emblems. */
 export const PLACES: Record<string, [view: string, landmark: string]> = {
   hulaoguan: ['zhanhuo_bg', 'rempart'], huanghedukou: ['huangtian_bg', 'sailboat'], yanmenguan: ['september_bg', 'stone-wall'], changjiangdukou: ['yinxiang_bg', 'shooner-sailboat'], jiamengguan: ['zhulin_bg', 'hill-fort'],
   taoyuanxiang: ['taoyuan_bg', 'fruit-tree'], yingxiongting: ['yinxiang_bg', 'shinto-shrine'], nanyang: ['zhulin_bg', 'hut'], xinye: ['september_bg', 'palisade'], xujiacun: ['taoyuan_bg', 'huts-village'],

@@ -1,6 +1,5 @@
 /**
- * The appearance of famous people, in the words of `words.ts`. Keys are ids without prefixes such as `re_`. The words after the bar apply only to
- * the character without a prefix: other versions have other clothes and poses.
+ * The appearance of famous people, in the words of `words.ts`. The words after `|` do not apply to other versions of a person, such as `re_caocao`.
  */
 export const FAMOUS: Record<string, string> = {
   caocao: 'lord hat:1 long grim narrow | wine toast sun',

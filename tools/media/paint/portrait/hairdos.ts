@@ -5,7 +5,7 @@ import type { Random } from '../random.ts'
 import { drawHairOnTop } from './head.ts'
 import type { Hairdo, Look } from './look.ts'
 
-/** Draws a lock of hair with a dark edge. Locks with an even `count` are lighter. */
+/** Draws a lock of hair with a dark edge. Every second lock is lighter. */
 function drawLock(canvas: Canvas, { hair }: Look, points: Point[], width: number, count = 1) {
   stroke(canvas, points, width + 2.6, { colour: mix(hair, '#1c0f08', 0.45), head: 0.5, tail: 0.12 })
   stroke(canvas, points, width, { colour: count % 2 ? hair : mix(hair, '#ffffff', 0.2), head: 0.5 })

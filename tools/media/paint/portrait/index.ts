@@ -1,6 +1,4 @@
-/**
- * Draws the portrait of a character from its id, name, sex, kingdom, pack and appearance. The code also works in a browser.
- */
+/** Draws the portrait of a character from its id, name, sex, kingdom, pack and appearance. */
 import type { Canvas } from '../brush.ts'
 import { getKingdomColours } from '../colours.ts'
 import { darkenEdges, addPaperTexture } from '../paper.ts'

@@ -1,6 +1,5 @@
 /**
- * Chooses the appearance of a person. Random choices are seeded by the id: versions of a person (`re_`, `sp_`, `shen_` …) have the same face,
- * but different clothes and backgrounds.
+ * Chooses the appearance of a person. Versions such as `caocao` and `re_caocao` have the same face, but different clothes and backgrounds.
  */
 import { getKingdomColours } from '../colours.ts'
 import { createRandom } from '../random.ts'
