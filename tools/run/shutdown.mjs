@@ -21,7 +21,7 @@ export const exitWithTerminal = () => {
     // Some systems have no `ps`. There, the program ends only on signals.
   }
   if (!npm) return
-  // This program continues when npm ends, so check whether npm is still running.
+  // This program gets no signal when npm ends, so check whether npm is still running.
   const timer = setInterval(() => {
     try {
       process.kill(npm, 0)
