@@ -21,7 +21,7 @@ let passes = 0
 /** Restarts the count that detects endless loops. Call this whenever the time changes. */
 export const resetLoopCount = (): void => void (passes = 0)
 
-/** Throws in an endless loop, which would block the page. The event loop reads `paused2` before each pass, so the getter counts passes. */
+/** Stops endless loops with an error. The event loop reads `paused2` before each pass, so the getter counts passes. */
 const stopEndlessLoops = (): void => {
   let { paused2 } = _status
   Object.defineProperty(_status, 'paused2', {
@@ -107,7 +107,7 @@ export const run = (): void => {
   }
 }
 
-/** Makes `lib`, `game`, `ui`, `get`, `ai` and `_status` global while the page loads the packs, then calls `then`. */
+/** Makes `lib`, `game`, `ui`, `get`, `ai` and `_status` global before the first pack loads, then calls `then`. */
 export const exposeSharedObjects = (then: () => void): void =>
   void Object.defineProperty(window, 'game', {
     configurable: true,

@@ -29,7 +29,7 @@ export const replacePile = (...names: string[]): void => {
   stack(...names.map((name): PileRow => ['club', 5, name]))
 }
 
-/** Makes these seats followers of the lord. */
+/** Makes these seats loyalists, who are friends of the lord. */
 export const befriend = (...seats: Player[]): void => {
   for (const seat of seats) seat.identity = 'zhong'
 }
@@ -126,6 +126,6 @@ export const choose = (begin: () => void, ...items: (Pressable | (() => Pressabl
   for (const item of items) press(typeof item === 'function' ? item() : item)
 }
 
-/** Returns the button of the dialog for a card, a card name or a character. */
+/** Returns the dialog button that shows this card or character. */
 export const findButton = (wanted: Card | string): Button =>
   ui.dialog!.buttons.find(({ link }) => [link, link.name, link[2]].includes(wanted))!

@@ -33,7 +33,7 @@ const startServer = async (installed?: string): Promise<{ address: string; close
   return { address: `http://localhost:${(server.address() as AddressInfo).port}/index.html`, close: () => server.close() }
 }
 
-/** Stores the shared objects in `window.shared` as soon as packs can use them. */
+/** Stores the shared objects in `window.shared` before the first pack loads. */
 const exposeSharedObjects = (): void => {
   let published: any
   Object.defineProperty(window, 'game', {

@@ -170,7 +170,7 @@ test.each([
     [name + '.jpg']: name,
     'extension.js': `game.import('extension', { name: '甲', precontent: function () { lib.level = '${name}' } })`,
   })
-  /** Simulates that the page is closed while an extension is updated or deleted. */
+  /** Stops the update or deletion of an extension halfway, as if the page had been closed. */
   const blockDeletions = (): void => {
     const { removeItem } = Storage.prototype
     Storage.prototype.removeItem = function (key) {

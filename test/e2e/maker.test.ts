@@ -46,7 +46,7 @@ const dismissDialogs = (page: Page): string[] => {
   return questions
 }
 
-/** Starts a game with the new character and damages it, to check its picture and its skill. */
+/** Checks the new character, its skill and the new card in a game. */
 const expectCharacterWorks = async ({ page, run, restart, problems }: OpenedGame): Promise<void> => {
   await run(({ game }) => game.saveConfig('continue_name', ['mine']))
   await restart()

@@ -2,7 +2,7 @@ import type { Locator, Page } from 'playwright'
 import { expect, test } from 'vitest'
 import { openTable, type OpenedGame } from './browser.ts'
 
-/** Plays until the local player's turn, and gives them an attack as their only card. Returns a selector for a possible target. */
+/** Plays until the local player's turn, then replaces their cards with a 杀. Returns a selector for the next seat. */
 const playToFirstTurn = async ({ page, run }: OpenedGame, press: (character: Locator) => Promise<void>): Promise<string> => {
   await press(page.locator('.dialog .button.character').first())
   await page.waitForFunction(() => {
@@ -40,11 +40,11 @@ const CARD = '#handcards1 #attack'
 test('a card can be dragged onto a seat with the mouse', async () => {
   const opened = await openTable({})
   const { page, problems } = opened
-  const other = await playToFirstTurn(opened, (character) => character.click())
+  const target = await playToFirstTurn(opened, (character) => character.click())
 
   await page.locator(CARD).hover()
   await page.mouse.down()
-  const { x, y } = await findCenter(page, other)
+  const { x, y } = await findCenter(page, target)
   await page.mouse.move(x, y, { steps: 5 })
   await page.mouse.up()
 
@@ -56,12 +56,12 @@ test('a card can be dragged onto a seat with a finger on a phone', async () => {
   const phone = { viewport: { width: 844, height: 390 }, hasTouch: true, isMobile: true }
   const opened = await openTable({ touchscreen: true, totouched: true, phonelayout: true }, phone)
   const { page, problems } = opened
-  const other = await playToFirstTurn(opened, (character) => character.tap())
+  const target = await playToFirstTurn(opened, (character) => character.tap())
 
   const client = await page.context().newCDPSession(page)
   const dispatchTouch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]): Promise<unknown> =>
     client.send('Input.dispatchTouchEvent', { type, touchPoints })
-  const [from, to] = [await findCenter(page, CARD), await findCenter(page, other)]
+  const [from, to] = [await findCenter(page, CARD), await findCenter(page, target)]
   await dispatchTouch('touchStart', from)
   await dispatchTouch('touchMove', { x: from.x, y: from.y - 30 })
   await dispatchTouch('touchMove', to)
@@ -92,7 +92,7 @@ test('a double click answers only one question', { retry: 1 }, async () => {
   await waitForQuestion('乙')
   await clickCancel()
   await waitForQuestion('丙')
-  // Clicks that follow each other fast must not block the question forever.
+  // Even fast, repeated clicks must answer the question eventually.
   const clickAndReadQuestion = async (): Promise<string | undefined> => {
     await clickCancel()
     return run(({ ui }) => ui.dialog?.textContent)

@@ -1,4 +1,4 @@
-/** Attacks by guests and hosts that are not pages of the game. */
+/** Simulates attacks by malicious guests and hosts. */
 import { once } from 'node:events'
 import { expect, test, vi } from 'vitest'
 import { type TestClient, fuzzMessages, connectClient } from '../server/client.ts'
@@ -109,10 +109,10 @@ const createFakeRoom = async (guest: LobbyPlayer, address: string) => {
 test('a host cannot run foreign code on the page of a guest', async () => {
   const { address, join } = await openLobby()
   const guest = await join('甲')
-  const own = '_tavrik_func:(line) => game.log(line)'
+  const remoteFunction = '_tavrik_func:(line) => game.log(line)'
   await guest.run(({ game }) => void (game.log = (line) => void Object.assign(window, { logged: line })))
   const { id, sendText, send } = await createFakeRoom(guest, address)
-  send('exec', own, 'early')
+  send('exec', remoteFunction, 'early')
   send('opened')
   send('init', id, settings, 'here')
   await guest.waitUntil(({ game }) => game.connectPlayers)
@@ -132,7 +132,7 @@ test('a host cannot run foreign code on the page of a guest', async () => {
   await guest.page.evaluate('console.log = () => {}')
   for (const message of fuzzMessages(samples, 3000)) sendText(message)
   send('createDialog', 1, markup)
-  send('exec', own, 'late')
+  send('exec', remoteFunction, 'late')
   await guest.waitUntil(() => 'logged' in window)
 
   // Try to run foreign code through functions of the game.
@@ -267,10 +267,10 @@ test("a host can neither read nor change the stored data on a guest's device", a
     },
     ['private', key as string],
   )
-  // A host can delete the reconnect info of a guest, but cannot store another address in it.
   const after = await readStorage(guest)
   const { [RECONNECT_KEY]: reconnectInfo } = after
   expect([found, { ...after, [RECONNECT_KEY]: before[RECONNECT_KEY] }]).toEqual([[], before])
+  // A host can delete a guest's reconnect info, but cannot change the address in it.
   expect(reconnectInfo).not.toContain(OTHER_ADDRESS)
 
   // If a guest changes a setting, the change is lost when the page reloads.

@@ -1,4 +1,4 @@
-/** Plays a few whole games in every mode that has a plan, and with every pack. */
+/** Simulates whole games in most modes and with every pack. */
 import { execFile } from 'node:child_process'
 import { expect, test } from 'vitest'
 import { readPlans } from '../../tools/run/simulation.mjs'

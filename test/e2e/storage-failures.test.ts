@@ -6,28 +6,28 @@ import { openMenu } from './phone.ts'
 
 const waitForNotice = (page: Page, text: string): Promise<void> => page.locator('.notice', { hasText: text }).waitFor()
 
-const saveWin = ({ game }: Window['shared']): Promise<boolean[]> =>
+const saveWinAndDeck = ({ game }: Window['shared']): Promise<boolean[]> =>
   Promise.all([
     game.changeRecord(({ data }) => void (data.wins = (data.wins ?? 0) + 1)),
     game.changeSaved('decks', [] as string[], (decks) => [...decks, 'deck' + decks.length]),
   ])
-const readWins = ({ lib }: Window['shared']): unknown[] => [lib.config.gameRecord.identity.data.wins, lib.storage.decks]
+const readWinsAndDecks = ({ lib }: Window['shared']): unknown[] => [lib.config.gameRecord.identity.data.wins, lib.storage.decks]
 
 test.each([
   ['a database', ''],
   ['localStorage', 'window.nodb = true'],
 ])('with %s, a tab keeps the data that another tab has saved', async (_name, script) => {
   const { run, restart } = await openGame({ prepare: (page) => page.addInitScript(script || ';') })
-  await run(saveWin)
-  // Simulate a page that was opened before the first win.
+  await run(saveWinAndDeck)
+  // Simulate a page that was opened before this data was saved.
   await run(({ lib }) => void ((lib.storage = {}), (lib.config.gameRecord = {})))
   await run(({ game }) => game.save('other', 1))
-  expect([await run(saveWin), await run(readWins)]).toEqual([
+  expect([await run(saveWinAndDeck), await run(readWinsAndDecks)]).toEqual([
     [true, true],
     [2, ['deck0', 'deck1']],
   ])
   await restart()
-  expect(await run(readWins)).toEqual([2, ['deck0', 'deck1']])
+  expect(await run(readWinsAndDecks)).toEqual([2, ['deck0', 'deck1']])
 })
 
 test('a change in the settings keeps the changes that another tab has made', async () => {
@@ -61,14 +61,14 @@ test('after a storage error, the player is warned, and the saved data stays unch
     }
   }
   const { page, run, restart } = await openGame({ prepare: (page) => page.addInitScript(breakStorageOnce) })
-  await run(saveWin)
+  await run(saveWinAndDeck)
   await run(() => {
     sessionStorage.setItem('fail', 'true')
     IDBObjectStore.prototype.put = () => {
       throw new Error('The disk is full')
     }
   })
-  expect([await run(saveWin), await run(readWins)]).toEqual([
+  expect([await run(saveWinAndDeck), await run(readWinsAndDecks)]).toEqual([
     [false, false],
     [1, ['deck0']],
   ])
@@ -76,9 +76,9 @@ test('after a storage error, the player is warned, and the saved data stays unch
 
   await restart()
   await waitForNotice(page, '无法读取已保存的数据')
-  await run(saveWin)
+  await run(saveWinAndDeck)
   await restart()
-  expect(await run(readWins)).toEqual([1, ['deck0']])
+  expect(await run(readWinsAndDecks)).toEqual([1, ['deck0']])
 })
 
 test('invalid stored values do not prevent a start, and valid ones are kept', async () => {

@@ -128,7 +128,7 @@ test('the catalogue installs an extension only if it is complete and has the exp
     await openMenu(phone, '扩展', '获取扩展')
   }
   const findButton = (name: string) => page.locator('.offer', { hasText: name }).getByRole('button')
-  // Simulate an extension that the player has created under the same name.
+  // Simulate that the player already has an extension with the name 甲.
   await run(({ game }) => game.changeList('extensions', '甲', true))
   await openCatalogue()
   await page.getByText('网盘链接').click()

@@ -175,7 +175,7 @@ test('an import replaces options, but does not disable extensions', async () => 
   delete lib.extensionMenu.extension_甲
 })
 
-const storeUsedSettings = (): void => {
+const storeProgress = (): void => {
   storeObject('config', { gameRecord: { identity: { data: { zhu: [7, 7] } } }, coin: 70, game_speed: 'slow' })
   storeObject('versus', { ladder: { current: 70 } })
 }
@@ -188,7 +188,7 @@ test.each([
   ['are kept by default', [], [7, 2, 70, 70, 'slow']],
   ['are replaced if the player agrees', ['金币', '战绩'], [1, 2, 5, 70, 'slow']],
 ])('existing values that cannot be merged %s', async (_name, replaced, left) => {
-  storeUsedSettings()
+  storeProgress()
   const offers = await importSettings(exportedFile, replaced)
   expect(offers.toSorted()).toEqual(['替换选项', '替换金币（70 → 5）', '替换战绩（身份）', '替换进度（对决）'].toSorted())
   expect(readProgress()).toEqual(left)
@@ -329,7 +329,7 @@ test('without a free slot, an imported campaign replaces another one only if the
 })
 
 test('cancelling an import changes nothing', async () => {
-  storeUsedSettings()
+  storeProgress()
   const stored = { ...localStorage }
   await importSettings(exportedFile, [], '取消')
   expect({ ...localStorage }).toMatchObject(stored)
@@ -337,7 +337,7 @@ test('cancelling an import changes nothing', async () => {
 })
 
 test('an import that fails halfway changes nothing', async () => {
-  storeUsedSettings()
+  storeProgress()
   const stored = { ...localStorage }
   const { setItem } = Storage.prototype
   vi.spyOn(Storage.prototype, 'setItem').mockImplementation(function (this: Storage, name, text) {

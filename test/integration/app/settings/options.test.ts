@@ -6,16 +6,16 @@ import { openMenu, press, findRow } from '../menu/open.ts'
 const listOptionsWithValues = (): [option: OptionRecord, value: unknown][] => {
   const { configMenu, extensionMenu, mode } = lib
   const config: Record<string, any> = lib.config
-  const listCatalogue = (options: Options, valueOf: (key: string) => unknown): [OptionRecord, unknown][] =>
+  const pairWithValues = (options: Options, valueOf: (key: string) => unknown): [OptionRecord, unknown][] =>
     Object.keys(options)
       .filter((key) => key !== 'update' && !options[key].type)
       .map((key) => [options[key], valueOf(key)])
   return [
-    ...Object.values(configMenu).flatMap((section) => listCatalogue(section.config, (key) => config[key])),
+    ...Object.values(configMenu).flatMap((section) => pairWithValues(section.config, (key) => config[key])),
     ...Object.entries(mode).flatMap(([id, modes]) =>
-      [modes.config ?? {}, modes.connect ?? {}].flatMap((options) => listCatalogue(options, (key) => get.config(key as ModeOption, id))),
+      [modes.config ?? {}, modes.connect ?? {}].flatMap((options) => pairWithValues(options, (key) => get.config(key as ModeOption, id))),
     ),
-    ...Object.entries(extensionMenu).flatMap(([id, options]) => listCatalogue(options, (key) => config[`${id}_${key}_playpackconfig`])),
+    ...Object.entries(extensionMenu).flatMap(([id, options]) => pairWithValues(options, (key) => config[`${id}_${key}_playpackconfig`])),
   ]
 }
 

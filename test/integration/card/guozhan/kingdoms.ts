@@ -48,7 +48,7 @@ const rules: Partial<Player> & ThisType<Player> = {
   dieAfter() {},
 }
 
-/** Creates one seat per kingdom, with hidden characters for "unknown". Seats of the same kingdom are friends. */
+/** Creates a seat for each of these kingdoms. The characters of "unknown" seats are hidden. */
 export const sitKingdoms = (...kingdoms: string[]): Player[] => {
   const seats = sit(...kingdoms.map((): [string] => ['guanyu']))
   seats.forEach((seat, i) => {

@@ -88,21 +88,21 @@ test('at the end of the turn, a seat gets back the cards that 诱饵 has set asi
   expect(listCards(foe)).toBe('sha shan')
 })
 
-const listFogged = (seats: Player[]): boolean[] => seats.map((seat) => seat.hasSkill('gw_birinongwu'))
+const areFogged = (seats: Player[]): boolean[] => seats.map((seat) => seat.hasSkill('gw_birinongwu'))
 
 test('fog affects a seat and both neighbours until the end of their play phases', () => {
   const seats = sit(['machao'], ['zhangfei'], ['guanyu'], ['zhaoyun'])
   useCard(seats[0], 'gw_birinongwu', seats[1])
-  expect(listFogged(seats)).toEqual([true, true, true, false])
+  expect(areFogged(seats)).toEqual([true, true, true, false])
   play(() => seats[0].phaseUse())
-  expect(listFogged(seats)).toEqual([false, true, true, false])
+  expect(areFogged(seats)).toEqual([false, true, true, false])
 })
 
 test('破晓 removes fog from friends', () => {
   const seats = sit(['machao'], ['zhangfei'], ['guanyu'], ['zhaoyun'], ['liubei'])
   useCard(seats[0], 'gw_birinongwu', seats[1])
   useCard(seats[3], 'gw_poxiao')
-  expect(listFogged(seats)).toEqual([true, false, false, false, false])
+  expect(areFogged(seats)).toEqual([true, false, false, false, false])
 })
 
 test.each([

@@ -135,11 +135,11 @@ test.each<[string, string, (rider: Player) => unknown, number]>([
   for (const slot of [2, 3]) {
     const seats = sit(['liubei', 'sha', 'sha', 'sha'], ...Array.from({ length: 7 }, (): [string] => ['guanyu']))
     const [rider, far] = [seats[0], seats[4]]
-    const getDistance = (): number => (slot === 2 ? get.distance(far, rider) : -get.distance(rider, far))
+    const getRiderAdvantage = (): number => (slot === 2 ? get.distance(far, rider) : -get.distance(rider, far))
     equip(rider, forgeCard(BASES[slot], 'hslingjian_' + part))
-    const before = getDistance()
+    const before = getRiderAdvantage()
     change(rider)
-    expect(getDistance() - before).toBe(by)
+    expect(getRiderAdvantage() - before).toBe(by)
   }
 })
 

@@ -17,9 +17,9 @@ import {
 test('刃舞 discards the equipped weapon to damage all other seats', () => {
   const [rogue, ...others] = sit(['hs_waleera'], ['xuzhu'], ['xuzhu'])
   equip(rogue, 'qinglong')
-  const before = others.map(({ hp }) => hp - 1)
+  const expectedHp = others.map(({ hp }) => hp - 1)
   choose(() => rogue.phaseUse(), '刃舞')
-  expect([rogue.countCards('e'), getHp(...others)]).toEqual([0, before])
+  expect([rogue.countCards('e'), getHp(...others)]).toEqual([0, expectedHp])
 })
 
 test('闷棍 cancels an attack and returns the card to the attacker', () => {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { equip, fillPile, play, replacePile, sit, takeTurn, useCard, useSkill } from '../../../page.ts'
 
-/** Seats a wounded player with the skill and two 杀, and an enemy with two 杀, a weapon and a horse. */
+/** Creates a wounded owner of the skill, and an enemy with a weapon and a horse. */
 const seatOwnerAndEnemy = (skill: string): Player[] => {
   const seats = sit(['zhangfei', 'sha', 'sha'], ['zhangfei', 'sha', 'sha'], ['zhangfei'])
   const [owner, foe] = seats

@@ -2,8 +2,8 @@ import { expect, test } from 'vitest'
 import { sit } from '../../../page.ts'
 import { getResult } from './answers.ts'
 
-/** If the host rejects the answer of a guest, the AI chooses. It prefers the first cards. */
 type GetGuestAnswer = (mine: Card[], theirs: Card[]) => Partial<Result>
+/** If the host rejects an answer of the guest, the AI chooses the first card. */
 const guestAnswerCases: [string, GetGuestAnswer, number[]][] = [
   ['accepts a valid card', ([, second]) => ({ bool: true, cards: [second] }), [1]],
   ['rejects a card that does not match the filter', ([, , shan]) => ({ bool: true, cards: [shan] }), [0]],
