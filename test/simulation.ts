@@ -40,7 +40,7 @@ const lendSkills = (skills: string[], seed: number): void => {
   })
 }
 
-/** Returns the characters of these packs. Bans all others that the mode does not need. */
+/** Returns the characters of these packs. Bans the others, but leaves at least `needed` characters in the game. */
 const selectCharacters = (packs: string[], needed: number): string[] => {
   const ids = packs.flatMap((pack) => Object.keys(lib.characterPack[pack] ?? {})).filter((id) => lib.character[id])
   const isOffered = (id: string): boolean => !lib.filter.characterDisabled(id)

@@ -23,7 +23,7 @@ const playInPage = async (games) => {
   const sendResult = (result) => fetch('/results', { method: 'POST', body: JSON.stringify(result) })
   const playSeed = await window.ready
   for (let seed = 1; seed <= games; seed++) await sendResult(await playSeed(seed))
-  // Test that `get.area` returns the position of a node although the page is zoomed.
+  // Test that `get.area` returns the correct position of a zoomed node on a zoomed page.
   document.documentElement.style.display = ''
   const { ui, get } = window
   const node = ui.create.div(ui.window, { position: 'absolute', inset: '60px auto auto 60px', width: '9px', height: '9px', zoom: 0.5 })

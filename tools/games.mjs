@@ -84,7 +84,7 @@ const listSkills = (records) =>
     .flatMap(([id, { subSkill = {} }]) => [id, ...Object.keys(subSkill).map((key) => `${id}_${key}`)])
 const records = loadRecords(named)
 const skills = listSkills(records)
-/** The skills that use their older version with --older. */
+/** With --older, the game uses the older versions of these skills. */
 const olderSkills = named.length ? skills : listSkills(loadRecords(listPackFolders('character')))
 const cards = records.flatMap(({ card = {} }) => Object.keys(card))
 const countedIds = [...new Set([...skills, ...cards])]

@@ -1,7 +1,7 @@
 // Finds remote functions: functions that can run on another player's page. Lint rules check which variables they use. The build lists their
 // hashes, because guests run no other functions.
 
-/** Methods that send their function arguments to other pages. */
+/** Methods that can send functions to other pages. */
 const SENDING_METHODS = /^((choose|ask|call)[A-Z]\w*|(discard|gain)PlayerCard|set|broadcast|broadcastAll|\$?send)$/
 /** Types of skills, cards and characters. Their functions must not use outer variables, because players can copy them into extensions. */
 const DEFINITION_TYPES = /\b(Skill|CardKind|Character|CardFile|CharacterPack|CardPack)\b/

@@ -20,7 +20,7 @@ const REFERENCES = [
 ]
 /** Matches code that reads a stored value of a seat or card. Excludes `lib.storage`, which is the saved data of a mode. */
 const STORAGE_READS = /(?<!\blib)\.storage\.(\w+)/g
-/** Matches names that code may store values under: members of `storage`, and any key or string. */
+/** Matches possible names of stored values: members of `storage`, and any key or string. */
 const STORAGE_WRITES = /\bstorage\.(\w+)(?: (?:\?\?|\|\||[-+])?=(?!=)|\+\+|--)|(\w+): |"(\w+)"/g
 const SKILL_READS = /\blib\.skill\.(?!global(?:map)?\b)(\w+)[.[]/g
 
@@ -84,8 +84,12 @@ const createLookup = (contents) => {
 }
 
 /**
- * Finds references to names that no source defines. Each source has the `text` of a script, its `record`, and the names of its event `bodies` and
- * `messages`. Other sources cannot refer to an `unlisted` source, because it is not loaded by default.
+ * Finds references to names that no source defines. A source has these members:
+ * - `text`: the code of a script.
+ * - `record`: the skills, cards and characters of the script.
+ * - `bodies`: the names of the events that the script defines.
+ * - `messages`: the names of the online messages that the script handles.
+ * - `unlisted`: true for scripts that are not loaded by default. Other scripts cannot refer to its names.
  */
 export const findDangling = (sources) => {
   const contents = sources.map((source) => {

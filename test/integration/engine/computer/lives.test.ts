@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { listCards, play, sit } from '../../../page.ts'
 
-// These characters have skills that only work below full health.
+// The skills of these characters need lost hit points, but the AI must still save their lives.
 test.each(['sunjian', 'xiahouba', 'wangyi'])('the AI rescues a friend who plays "%s"', (character) => {
   const [lord, dying, friend] = sit(['guanyu'], [character], ['guanyu', 'tao'])
   play(() => dying.damage(dying.hp, lord))

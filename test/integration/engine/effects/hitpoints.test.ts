@@ -5,7 +5,7 @@ import { recordTriggers } from './record.ts'
 interface HitPointCase {
   /** Hit points, maximum and armour of the victim. Default: 4 of 4 hit points and no armour. */
   before?: [hp: number, maxHp?: number, hujia?: number]
-  /** Whether the victim has a half point. Undefined if it does not count half points. */
+  /** Whether the maximum has an additional half point, as in 4.5. By default, half points are not counted. */
   half?: boolean
   act: (victim: Player, source: Player) => void
   triggers: string

@@ -234,6 +234,6 @@ test('the filters of a choice still work after they were sent to a guest', async
   const cards = findSelectable(lord.getCards('h'))
   press(cards[0])
   expect([getNames(cards), findSelectable([lord, second, third])]).toEqual([['shan'], [third]])
-  // The default `ai` of `askDiscard` still works after it was sent.
+  // `sent` contains the default `ai` of `askDiscard`.
   expect(Object.fromEntries(sent).ai(cards[0])).toBe(0)
 })

@@ -8,7 +8,7 @@ beforeEach(() => {
 
 const getPositions = (list = seats): string => list.map((seat) => seat.dataset.position).join('')
 
-/** Returns the ring of living seats and the ring of all seats, with a letter for each seat. "!" marks a missing link back. */
+/** Returns the order of the living seats and of all seats, with a letter for each seat. "!" means that the next seat does not link back. */
 const describeRings = (all: Player[]): string => {
   const followLinks = (next: 'next' | 'nextSeat', previous: 'previous' | 'previousSeat'): string => {
     let text = ''
@@ -49,7 +49,7 @@ test('a seat can join, leave and return during a game', () => {
   game.restorePlayer(seat)
   expect([getPositions(), seat.removed, describeRings([...seats, seat])]).toEqual(['01345', undefined, 'abfcde abfcde'])
   expect(game.restorePlayer(seat)).toBe(undefined)
-  // The seat was restored while it was still fading out.
+  // A fade-out that is still running must not remove the restored seat.
   vi.advanceTimersByTime(1000)
   expect(seat.parentNode).toBe(ui.arena)
 })

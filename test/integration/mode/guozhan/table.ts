@@ -32,7 +32,7 @@ export const equip = (player: Player, name: string): Card => {
   return card
 }
 
-/** Makes all seats accept every reveal and skill. */
+/** Makes all seats answer every yes-or-no question with yes. */
 export const agreeToAll = (): void => {
   lib.element.content.chooseBool = [({ event }) => void (event.result = { bool: true })]
 }

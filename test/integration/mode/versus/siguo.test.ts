@@ -5,7 +5,7 @@ import { countHands, kill, startBattle, startBattleWithoutTurns, watchResult } f
 vi.hoisted(() => (window.setup = { options: { versus_mode: 'siguo' } }))
 
 /** Starts a battle with these treasures. Returns the local player, the teammate, and then the enemies by kingdom. */
-const seatKingdoms = (...treasures: number[]): Player[] => {
+const startWithTreasures = (...treasures: number[]): Player[] => {
   const { me } = (startBattleWithoutTurns('siguo'), game)
   const seats = [me, ...me.getFriends(), ...me.getEnemies().sort((a, b) => a.side.localeCompare(b.side))]
   seats.forEach((seat, i) => (seat.storage.longchuanzhibao = treasures[i] ?? 0))
@@ -14,7 +14,7 @@ const seatKingdoms = (...treasures: number[]): Player[] => {
 const listTreasures = (seats: Player[]): number[] => seats.map(({ storage }) => storage.longchuanzhibao)
 
 test('a kingdom with four treasures wins at the start of the next round', () => {
-  const [me, mate, foe] = seatKingdoms(1, 0, 3, 1)
+  const [me, mate, foe] = startWithTreasures(1, 0, 3, 1)
   const end = watchResult()
   play(() => foe.damage(me))
   kill(foe, me)
@@ -33,20 +33,20 @@ test.each<[killer: string, after: number[]]>([
   ['unknown', [0, 1, 4]],
   ['also dead', [0, 1, 4]],
 ])("a dead seat's treasures go to the richest seat if the killer is %s", (killer, after) => {
-  const [me, mate, rich, , other] = seatKingdoms(1, 1, 3)
+  const [me, mate, rich, , other] = startWithTreasures(1, 1, 3)
   if (killer === 'also dead') kill(other)
   kill(me, killer === 'a teammate' ? mate : killer === 'unknown' ? undefined : other)
   expect(listTreasures([me, mate, rich])).toEqual(after)
 })
 
 test('the AI turns against the kingdom that is about to win', () => {
-  const [me, mate, foe, , other] = seatKingdoms(4, 0, 1)
+  const [me, mate, foe, , other] = startWithTreasures(4, 0, 1)
   expect([mate, other].map((seat) => get.rawAttitude!(foe, seat))).toEqual([-20, 0])
   expect([mate, foe].map((seat) => get.rawAttitude!(me, seat))).toEqual([6, 0])
 })
 
 test('雄黄酒 strengthens only the next card if the teammate is dead', () => {
-  const [me, mate, foe] = seatKingdoms()
+  const [me, mate, foe] = startWithTreasures()
   kill(mate)
   play(() => game.players.forEach((seat) => seat.lose(seat.getCards('h'))))
   play(() => {
@@ -63,7 +63,7 @@ test('a message appears if all characters of a kingdom are banned', () => {
 })
 
 test("兴棹 skips the teammate's judge phase if the team has three treasures", () => {
-  const [me, mate] = seatKingdoms(2, 1)
+  const [me, mate] = startWithTreasures(2, 1)
   me.addSkill('xingzhao')
   play(() => mate.addJudge('lebu', mate.getCards('h')[0]))
   play(() => mate.phaseJudge())
