@@ -1,5 +1,5 @@
 /** Checks the table before every turn: each card is in a zone, living seats have hit points, and the game ends. */
-import type { CheckExceptions } from './plan.ts'
+import type { CheckExemptions } from './plan.ts'
 
 const MAX_TURNS = 1000
 
@@ -31,7 +31,7 @@ export interface GameStats {
 }
 
 /** Checks the next game while it runs, and throws at the first error. To end the checks, restore the page with `takePageSnapshot`. */
-export const checkInvariants = (exceptions: CheckExceptions[]): GameStats => {
+export const checkInvariants = (exemptions: CheckExemptions[]): GameStats => {
   const stats: GameStats = { turns: 0, events: 0 }
   let pile = new Set<Card>()
   let happened = new Set<string>()
@@ -44,7 +44,7 @@ export const checkInvariants = (exceptions: CheckExceptions[]): GameStats => {
     missing = new Map()
     for (const card of pile) {
       if (zones.has(card.parentNode)) continue
-      if (canVanish(card) || exceptions.some(({ lost }) => lost?.(card, happened))) pile.delete(card)
+      if (canVanish(card) || exemptions.some(({ lost }) => lost?.(card, happened))) pile.delete(card)
       else if (before.has(card)) throw new Error(`A card lies in no zone\n${before.get(card)}`)
       else {
         const suspects = [...happened].filter((name) => lib.skill[name] || lib.card[name])
@@ -57,7 +57,7 @@ export const checkInvariants = (exceptions: CheckExceptions[]): GameStats => {
   const checkSeats = (): void => {
     for (const seat of game.players) {
       const { name, hp, maxHp } = seat
-      if ((hp > 0 && hp <= maxHp) || _status.dying.includes(seat) || exceptions.some((allows) => allows.hp?.(seat))) continue
+      if ((hp > 0 && hp <= maxHp) || _status.dying.includes(seat) || exemptions.some((allows) => allows.hp?.(seat))) continue
       throw new Error(`${name} lives with ${hp} of ${maxHp} hit points`)
     }
   }
@@ -65,7 +65,7 @@ export const checkInvariants = (exceptions: CheckExceptions[]): GameStats => {
   const checkTable = (): void => {
     checkCards()
     checkSeats()
-    if (exceptions.some(({ endless }) => endless?.(stats.turns))) stats.givenUp = _status.over = true
+    if (exemptions.some(({ endless }) => endless?.(stats.turns))) stats.givenUp = _status.over = true
     else if (++stats.turns > MAX_TURNS)
       throw new Error(`No end after ${MAX_TURNS} turns\nAlive: ${game.players.map(({ name }) => name).join(' ')}`)
   }

@@ -1,7 +1,7 @@
 /** Simulates a player who reads every question and presses random controls. */
 import { clock } from './harness.ts'
 
-/** Controls ignore presses for a moment after they have appeared or were pressed. */
+/** Controls ignore presses for a moment after they appear or are pressed. */
 const PRESS_COOLDOWN_MS = 900
 const MAX_PRESSES = 500
 /** After this many presses in one question, canceling becomes more likely. */

@@ -11,8 +11,8 @@ export interface Variant extends Setup {
   prepareReplay?(): void
   /** Presses controls that auto-play does not press. Called while the game waits. Returns true if it pressed something. */
   answer?(): boolean | void
-  /** Exceptions from the checks in `invariants.ts`. The exceptions of a pack apply to all games, because its cards may appear in any game. */
-  allows?: CheckExceptions
+  /** Exemptions from the checks in `invariants.ts`. The exemptions of a pack apply to all games, because its cards may appear in any game. */
+  allows?: CheckExemptions
 }
 
 export interface Plan extends Variant {
@@ -26,7 +26,7 @@ export interface Plan extends Variant {
   table?: false | (() => unknown)
 }
 
-export interface CheckExceptions {
+export interface CheckExemptions {
   /** Returns true if a card is allowed to disappear. `happened` contains the names of the last turn's events. */
   lost?(card: Card, happened: Set<string>): unknown
   /** Returns true if a living seat is allowed to have no hit points, or too many. */

@@ -5,7 +5,7 @@ import { countEffects } from './fired.ts'
 import { beginGame, beginReplay, fingerprint, playToEnd, takePageSnapshot, describeTable } from './game.ts'
 import { createMonkey, trackListeners } from './monkey.ts'
 import { clock, loadingScripts, attachToPage } from './harness.ts'
-import type { CheckExceptions, Plan } from './plan.ts'
+import type { CheckExemptions, Plan } from './plan.ts'
 import { callAfter, checkInvariants } from './invariants.ts'
 import { setUp } from './setup.ts'
 import { createRandom } from './table.ts'
@@ -70,7 +70,7 @@ export const readLastLogLines = (): string[] =>
 /** Opens the game with these plans. Returns a function that simulates the game of a seed. */
 export const createSimulation = async (
   plans: Plan[],
-  exceptions: CheckExceptions[],
+  exemptions: CheckExemptions[],
   { featured, own, counted, lent, person, replay, deaths }: SimulationOptions,
 ) => {
   const { characters = 40, table = describeTable } = Object.assign({}, ...plans) as Plan
@@ -123,7 +123,7 @@ export const createSimulation = async (
       _status.auto = !person
       isVisible = !!person
       for (const plan of plans) plan.prepare?.(seed)
-      const stats = checkInvariants([...exceptions, ...plans.flatMap(({ allows }) => allows ?? [])])
+      const stats = checkInvariants([...exemptions, ...plans.flatMap(({ allows }) => allows ?? [])])
       lendSkills(lent, seed)
       const monkey = person ? createMonkey(reportError) : undefined
       Object.assign(result, {

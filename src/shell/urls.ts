@@ -3,7 +3,7 @@ export const URLS = {
   /** The folder of all versions. The catalogue of extensions is in the folder `tavrik-extension` on the same server. */
   updates: 'https://updates.invalid/tavrik/',
   mirror: 'https://mirror.invalid/tavrik/',
-  /** The source of the first installation. */
+  /** Where the app downloads the game when it starts for the first time. */
   download: 'https://download.invalid/tavrik/master/',
   home: 'https://home.invalid/',
   forum: 'https://forum.invalid/',

@@ -44,7 +44,7 @@ test.each<[running: string, downloads: string, since: string, paths: string[], u
   ['1.9.1', 'only changed files', '1.9', PARTIAL],
   ['1.9', 'only changed files', '1.9', PARTIAL],
   ['1.9', 'all files', 'an unknown version', FULL, ''],
-])('version %s downloads %s if the update lists the changes since %s', (running, _downloads, since, paths, update = since) => {
+])('version %s downloads %s if the update only lists changes since %s', (running, _downloads, since, paths, update = since) => {
   expect(planUpdate({ version: '2', update, changeLog: [], files: ['mode/*', 'card/a.js', 'none/*'] }, SOURCES, running)).toEqual(paths)
 })
 

@@ -116,7 +116,7 @@ tester.run('import-direction', plugin.rules['import-direction'], {
   ],
   invalid: [
     inFile('an import of a view file into the engine', 'src/game/engine/seats/marks.ts', 'import "../../view/info/mark.ts"'),
-    inFile('an export from a higher layer', 'src/game/app/menu/row.ts', 'export * from "../../online/host.ts"'),
+    inFile('a re-export from a higher layer', 'src/game/app/menu/row.ts', 'export * from "../../online/host.ts"'),
     inFile('a type from a higher layer', 'src/game/base/define.ts', 'import type { Skill } from "../engine/content/skill.ts"'),
   ].map((test) => ({ ...test, errors: [{ messageId: 'up' }] })),
 })

@@ -15,8 +15,8 @@ export const tiesuo: CardFile = {
         target: (player, target) => {
           if (target.isLinked()) {
             if (target.hasSkillTag('link')) return 0
-            const immune = ['nofire', 'nothunder'].filter((tag) => target.hasSkillTag(tag)).length
-            return [2, 0.5, 0][immune]
+            const immunityCount = ['nofire', 'nothunder'].filter((tag) => target.hasSkillTag(tag)).length
+            return [2, 0.5, 0][immunityCount]
           }
           // Chaining only one enemy is not worth it for the AI.
           const isUnchainedEnemy = (seat: Player): boolean => seat !== target && !seat.isLinked() && get.attitude(player, seat) <= -1

@@ -34,7 +34,7 @@ export const ow_sishen: Character = {
             position: 'he',
             filterCard: { color: 'black' },
             filter: lib.filter.notMe,
-            // The AI prefers enemies whose turn comes late, because the owner cannot be targeted before that turn.
+            // The owner cannot be targeted until the chosen enemy's turn, so the AI prefers an enemy whose turn comes late.
             ai: (target, player) => -get.attitude(player, target) / (target === player.next ? 10 : target === player.next.next ? 2 : 1),
           }),
         ({ player, target }) => {

@@ -24,7 +24,7 @@ declare global {
     silent?: boolean
     /** The highest priority fires first. Default: 0. */
     priority?: number
-    /** `false`: the skill is not announced. A string pops up instead of the skill's name. */
+    /** The text that announces the skill beside its owner. Default: the skill's name; `false` for none. */
     popup?: boolean | string
     /** The question to the owner. Active skills: what to select. */
     prompt?: string | ((event: any, player: Player) => string)

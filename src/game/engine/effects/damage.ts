@@ -46,9 +46,9 @@ const countAbsorbed = (player: Player, num: number): number =>
   player.hujia && num && !player.hasSkillTag('nohujia') ? Math.min(num, player.hujia) : 0
 
 const logDamage = ({ player, source, num, nature }: GameEvent): void => {
-  const giver = source ? `来自<span class="bluetext">${source === player ? '自己' : get.translation(source)}</span>的` : ''
+  const sourceText = source ? `来自<span class="bluetext">${source === player ? '自己' : get.translation(source)}</span>的` : ''
   const kind = nature ? get.translation(nature) + '属性' : ''
-  game.log(player, `受到了${giver}${get.cnNumber(num)}点${kind}伤害`)
+  game.log(player, `受到了${sourceText}${get.cnNumber(num)}点${kind}伤害`)
 }
 
 const showDamage = ({ player, source, num, nature }: GameEvent): void => {

@@ -34,7 +34,7 @@ const offsetInRow = (place: number, count: number): number => {
   return count > 1 ? widest * ((2 * place) / (count - 1) - 1) : 0
 }
 
-/** Returns where a card back lands on a seat if `count` cards are drawn together. More than five card backs land in two rows. */
+/** Returns where a face-down card lands on a seat if `count` cards are drawn together. More than five land in two rows. */
 const getFanPosition = (place: number, count: number): [x: number, y: number] => {
   if (count <= 5) return [offsetInRow(place, count), 0]
   const upper = Math.floor(count / 2)

@@ -4,7 +4,7 @@ import { countMissingHp, deal, equip, getHandSizes, listCards, play, press, runU
 const listHandNames = (...seats: Player[]): string[] => seats.map((seat) => listCards(seat))
 
 test.each([
-  ['the target gives its 杀 to the user, and attacks the user', ['sha', 'tao'], [1, 'sha', 'tao']],
+  ['a target with 杀 gives it to the user and still makes an attack', ['sha', 'tao'], [1, 'sha', 'tao']],
   ['the AI gives up one card instead of three 杀', ['sha', 'sha', 'sha'], [0, '', 'sha sha']],
   ['a target without 杀 loses a card', ['tao', 'tao'], [0, '', 'tao']],
 ])('草船借箭: %s', (_name, hand, state) => {
