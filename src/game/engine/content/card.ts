@@ -19,7 +19,7 @@ declare global {
     filterTarget?: boolean | ((card: CardLike, player: Player, target: Player) => unknown)
     /** How many targets to select. Default: 1 if there is a `filterTarget`, otherwise 0. */
     selectTarget?: Select
-    /** The seats that skills can add as targets, besides those of `filterTarget`. */
+    /** Seats that skills can add as targets, even if the user cannot select them. */
     modTarget?: boolean | ((card: CardLike, player: Player, target: Player) => unknown)
     /** The card can only be used if its user is a valid target. */
     toself?: boolean
@@ -107,13 +107,13 @@ declare global {
     derivation?: string | boolean
     /** A card with `derivation` is only listed if this card pack is enabled. */
     derivationpack?: string
-    /** `false`: skills that grant a random card with `derivation` never choose this card. */
+    /** `false`: skills such as 探索 never create this card. */
     gainnable?: boolean
     /** Not shown in lists of cards. */
     hidden?: boolean
     /** Removed from the game when the discard pile is shuffled. */
     vanish?: boolean
-    /** Removed from the game when a seat loses the card. If this is the id of a skill, seats with the skill can still gain the card. */
+    /** Removed from the game when a seat loses the card. A skill id: owners of this skill can bring the card back. */
     destroy?: boolean | string
     /** A special card that skills cannot copy, combine or forge. */
     unique?: boolean

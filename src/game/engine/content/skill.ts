@@ -18,7 +18,7 @@ declare global {
     forced?: boolean
     /** Triggered skills: `content` must ask the owner and announce the skill. Active skills: need no confirmation. */
     direct?: boolean
-    /** Fires without asking the owner. `'check'`: asks if `check()` returns false. */
+    /** Fires without asking the owner. `'check'`: only when `check()` returns true. */
     frequent?: boolean | 'check' | ((event: GameEvent, player: Player) => unknown)
     /** Internal bookkeeping: fires without a question, popup or log line. */
     silent?: boolean
@@ -88,7 +88,7 @@ declare global {
     onuse?(result: Result, player: Player): void
     /** Called twice when the skill is used as a response: with the result of the choice, and with the `respond` event. */
     onrespond?(answer: any, player: Player): void
-    /** Also shows the name of the card that `viewAs` makes. */
+    /** `viewAs` skills: a use shows the names of both the skill and the card. */
     popname?: boolean
     /** Called before the owner is asked to use a card or skill. */
     onChooseToUse?(event: GameEvent): void
