@@ -62,6 +62,6 @@ export const getKnownVersions = ({ knownVersions }: Record<string, any>): string
 export const storeVersions = (versions: string[], records: Updaters = {}): Promise<boolean> => {
   const addKnownVersions = (knownVersions: unknown): string[] =>
     [...new Set([...versions, ...getKnownVersions({ knownVersions })])].slice(0, MAX_KNOWN_VERSIONS)
-  // Do not report a failure: the next import only asks more questions.
+  // A failure needs no report: it only makes the next import ask more questions.
   return updateSettingsAndData({ knownVersions: addKnownVersions }, records, false)
 }

@@ -70,7 +70,7 @@ addTableHandlers({
     ui.arena.show()
     if (game.chess) return game.replayOpening!(records)
     const mode = get.mode()
-    // Exported replays lack the `boss` flag. In them, a seat at position 0 means that the local player was the boss.
+    // Exported replays lack the `boss` flag. In them, the first seat has position 0 if the local player was the boss.
     const asBoss = records.boss || records[0]?.position === '0'
     const single = mode === 'versus' ? records.at(-1) === true : mode === 'boss' && !asBoss
     const seats = mode === 'versus' ? records.slice(0, -1) : records

@@ -11,7 +11,7 @@ declare global {
     /** The time since the previous record, in milliseconds on the game clock. */
     delay: number
   }
-  /** Records the use of a play pack. A replay loads the pack and passes `init` to its `video` function. */
+  /** A play pack that the game uses. A replay loads the pack, and passes `init` to the pack's `video` function. */
   interface PlayRecord {
     type: 'play'
     name: string

@@ -3,7 +3,7 @@ import { removeDeadSeat } from '../../engine/effects/die.ts'
 import { removeFromBoard } from './board.ts'
 import { updateSeatMap, findSeatAt, addSeatHandlers, addTableHandlers } from './handlers.ts'
 
-/** Shows the hand of the seat that the player takes over. Until now, only the number of cards was known. */
+/** Shows the recorded hand of a seat that the local player takes over. */
 const showHand = (seat: Player, faces: PileRow[]): void => {
   for (const row of [seat.node.handcards1, seat.node.handcards2]) row.replaceChildren()
   seat.directgain(get.infoCards(faces))
@@ -87,7 +87,7 @@ addSeatHandlers({
     removeFromBoard(seat)
     setTimeout(() => seat.delete(), 500)
   },
-  /** Revives the dead seat at this position. On a board, `seat` may be another unit that has moved there. */
+  /** On a board, `seat` may be a living unit that has moved to the cell of the dead unit. */
   revive: (seat) => game.dead.findLast(({ dataset }) => dataset.position === seat.dataset.position)?.revive(undefined, false),
 
   markCharacter: (seat, { id, name, content, target }: CharacterMark) => {

@@ -8,7 +8,7 @@ export const audioOptions = {
   background_music: {
     name: '背景音乐',
     init: 'music_default',
-    /** The music tracks in the pack list are added at startup. */
+    /** The other music tracks are added at startup. */
     item: { music_default: '默认' } as Choices,
     onsave: (): void => game.playBackgroundMusic(),
   },
