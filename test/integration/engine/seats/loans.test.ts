@@ -60,14 +60,14 @@ test("replacing a character keeps granted skills, and the skills of the seat's o
   expect(checkGanglie(borrower)).toEqual([false, false])
 })
 
-test.each([3, 1])('a seat keeps its last hit point when it gets a character with `maxHp` %i', (hp) => {
+test.each([3, 1])('a seat with one hit point survives a change to a character with `maxHp` %i', (hp) => {
   const [seat] = sit(['zhangfei'], ['caocao'])
   seat.hp = seat.maxHp = 1
   play(() => seat.reinit('zhangfei', 'simayi', hp))
   expect([seat.hp, seat.maxHp]).toEqual([1, 1])
 })
 
-test('a character mark is shown even when it is empty', () => {
+test('a skill with `mark: "character"` shows its mark even without a character', () => {
   const [seat] = sit(['zhangfei'])
   lib.skill.probe = { mark: 'character', intro: { content: '$' } }
   seat.addSkill('probe')
@@ -81,7 +81,7 @@ test('get.gainableCharacters excludes followers', () => {
   expect(get.gainableCharacters()).toEqual(before)
 })
 
-test('a skill that inherits 天香 lets the damaged seat draw a card', () => {
+test('a skill with `inherit: "tianxiang"` works like 天香', () => {
   const [heir, foe] = sit(['zhangfei'], ['zhangfei'])
   lib.skill.heir = { inherit: 'tianxiang' }
   game.finishSkill('heir')

@@ -105,7 +105,7 @@ test.each([
 test.each([
   ['only targets within seven cells', 'aB......C', true, [1]],
   ['no distant targets if the player can cancel', 'a.......B', false, []],
-  ['a distant target if the player has to choose one', 'a.......B', true, [1]],
+  ['a distant target if the player cannot cancel', 'a.......B', true, [1]],
 ])('a choice of targets offers %s', (_name, row, forced, offered) => {
   const units = createBoard([row])
   runUntilAsked(() => units[0].chooseTarget(forced, lib.filter.notMe))

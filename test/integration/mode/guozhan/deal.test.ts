@@ -27,7 +27,12 @@ test.each([
     'caopi machao huatuo zhaoyun',
     'machao zhaoyun',
   ],
-  ['one unpaired character', 'caocao xuzhu guanyu ganning lvmeng daqiao guojia', 'machao caopi zhouyu', 'guojia caopi'],
+  [
+    'an unpaired character with one that has a partner',
+    'caocao xuzhu guanyu ganning lvmeng daqiao guojia',
+    'machao caopi zhouyu',
+    'guojia caopi',
+  ],
 ])('getCharacterChoice replaces %s', (_name, cut, rest, end) => {
   const offer = game.getCharacterChoice(prefixIds(`${cut} ${rest}`), 7)
   expect([offer.length, ...offer.slice(-2)]).toEqual([7, ...prefixIds(end)])

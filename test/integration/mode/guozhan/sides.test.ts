@@ -29,7 +29,7 @@ test.each([
   ['ends when only allies are left', [SHU, SHU, SHU, '!' + SHU, WEI, WEI, WU, WU], 4, true],
   ['continues if a hidden seat could become a careerist', [SHU, SHU, SHU, '!' + SHU, SHU, WEI, WU, WU], 4, false],
   ['ends when only a ruler and his allies are left', [SHU, SHU, SHU, '!' + RULER, SHU, WEI, WU, WU], 5, true],
-  ['continues if only the allies of a dead ruler are left', [SHU, SHU, '!' + RULER, WEI, WU, WU], 2, false],
+  ['continues if the last allies have lost their ruler', [SHU, SHU, '!' + RULER, WEI, WU, WU], 2, false],
   ['ends when only one seat is left, even if that seat is hidden', [SHU, SHU, SHU], 1, true],
 ])('the game %s', (_name, pairs, living, ends) => {
   const seats = seatPlayers(...pairs)
@@ -38,7 +38,7 @@ test.each([
   expect(over.mock.calls).toEqual(ends ? [[true]] : [])
 })
 
-test('the game ends when the reveal of a ruler leaves only allies', () => {
+test('revealing a ruler ends the game if all seats are allies', () => {
   const [, , ruler] = seatPlayers('!' + SHU, '!' + SHU, RULER)
   const over = watchResult()
   play(() => ruler.showCharacter!(0))
@@ -59,7 +59,7 @@ test.each([
   ['hidden', (player: Player) => player.hideCharacter(1)],
   ['removed', (player: Player) => player.removeCharacter!(1)],
   ['changed', (player: Player) => player.changeVice()],
-])('when one of two characters with the same skill is %s, the seat keeps the skill', (_name, act) => {
+])('a seat keeps a skill shared by its two characters when one of them is %s', (_name, act) => {
   const [player] = seatPlayers('!machao !madai', WEI, WU)
   _status.characterlist = ['gz_ganning', 'gz_guanyu']
   play(() => act(player))

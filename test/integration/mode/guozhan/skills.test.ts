@@ -50,7 +50,7 @@ test("members of a kingdom can use their ruler's heavenly soldiers", () => {
   expect(ui.cardPile.childElementCount).toBe(pile)
 })
 
-test('when 南蛮入侵 asks for a 杀, the prompt offers "天兵" instead', () => {
+test('the prompt of 南蛮入侵 offers to use "天兵" instead of a 杀', () => {
   const [ruler, foe] = seatPlayers('!jun_zhangjiao !huatuo', WEI)
   triggerSkills(ruler, 'phaseBegin')
   runUntilAsked(() => foe.useCard({ name: 'nanman' }, [ruler]))

@@ -3,7 +3,7 @@ import { run } from '../../../page.ts'
 import { opening } from '../../../harness.ts'
 import { listPlayableDecks } from '../../../../src/mode/stone/decks.ts'
 
-test('a deck can contain thirty copies of a card', () => {
+test('the older stone duel allows a deck of thirty identical cards', () => {
   game.save('test', true)
   game.save('deckList', { plain: { career: 'mage', deck: Array(30).fill('sha') } })
   const firstTurn = vi.spyOn(game, 'stoneLoop').mockImplementation(() => {})

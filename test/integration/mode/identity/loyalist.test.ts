@@ -18,7 +18,7 @@ test.each<[maxHp: number, lord: [hp: number, maxHp: number]]>([
   expect([loyalist.isDead(), lord.isZhu, game.zhong, lord.countCards('h'), rebel.countCards('h')]).toEqual([true, true, undefined, 1, 0])
 })
 
-test('洞察 reveals the role of a rebel to its owner', () => {
+test('洞察 shows its owner the role of a rebel', () => {
   const [loyalist, ...others] = seatRoles('mingzhong', 'zhu', 'fan', 'fan')
   loyalist.addSkill('dongcha')
   play(() => _status.event.trigger('gameStart'))
