@@ -131,7 +131,7 @@ test.each([
   expect(knight.hujia).toBe(armour)
 })
 
-test('unassigned skills can be used', () => {
+test('skills without a character can be used', () => {
   const [owner, next, far] = sit(['guanyu', 'shan'], ['xuzhu'], ['xuzhu', 'guohe'], ['xuzhu'])
   owner.hp = 3
   stack(['club', 2, 'guohe'], ['club', 2, 'guohe'], ['club', 2, 'guohe'])

@@ -59,7 +59,7 @@ test('结姻 moves an equipped card, and 枭姬 draws two', () => {
 })
 
 test.each([
-  ['a friend who uses a peach also heals the lord', 2],
+  ['the lord heals when a friend uses a peach', 2],
   ['a peach from a friend gives the dying lord two hit points', 0],
 ])('救援: %s', (_name, lordHp) => {
   enableOlderSkills()

@@ -88,7 +88,7 @@ test('断意 discards two attacks to deal damage', () => {
   expect([shi.countCards('h'), foe.hp]).toEqual([0, 3])
 })
 
-test('兰芷 heals seats when 风泽 uses a card with the suit clubs', () => {
+test('兰芷 heals seats when its owner uses a card of the suit clubs', () => {
   const [qiang, other] = sit(['swd_situqiang'], ['xuzhu'])
   qiang.addSkill('lanzhi')
   deal(qiang, ['club', 2, 'shan'])

@@ -24,7 +24,7 @@ const skipPlayAndDiscard = (...seats: Player[]): void => {
 test.each([
   ['after six turns', 0, 'foe weida foe weida foe weida'],
   ['when the challenger dies', 2, 'foe weida'],
-])('对决 ends %s', (_end, fatal, turns) => {
+])('对决: the duel ends %s', (_end, fatal, turns) => {
   const [lord, weida, foe, other] = sit(['xuzhu'], ['swd_weida'], ['zhangfei'], ['xuzhu'])
   fillPile(30)
   skipPlayAndDiscard(weida, foe)
@@ -39,7 +39,7 @@ test.each([
   expect([seen.join(' '), lord.isIn(), other.isIn(), ui.duijueLoop]).toEqual([turns, true, true, undefined])
 })
 
-test('when a nested 对决 ends, the outer one ends too', () => {
+test('对决: when a nested duel ends, the outer duel ends too', () => {
   const [lord, weida, twin] = sit(['xuzhu'], ['swd_weida'], ['swd_weida'])
   fillPile(30)
   skipPlayAndDiscard(weida, twin)
@@ -91,7 +91,7 @@ test('燎原 deals one damage for each missing dodge', () => {
 test.each([
   ['燎原', 'liaoyuan'],
   ['搏风', 'bofeng'],
-])('%s: an attack hits at once if the target does not play an extra dodge', (_name, skill) => {
+])('%s: an attack hits immediately if the target does not play an extra dodge', (_name, skill) => {
   const [hero, foe] = sit(['guanyu', 'sha', 'sha'], ['xuzhu'])
   hero.addSkill(skill)
   const late = vi.fn()
@@ -114,7 +114,7 @@ test('因果 swaps source and target of damage once', () => {
   expect([lord.hp, rebel.hp]).toEqual([lord.maxHp - 1, 1])
 })
 
-test('连计 discards its card when no comparison is possible', () => {
+test('连计 discards the shown card if the targets cannot compare cards', () => {
   const [ningke, first, second] = sit(['swd_duguningke', 'tao'], ['xuzhu', 'sha'], ['xuzhu'])
   const cards = ningke.getCards('h')
   useSkill('nlianji', ningke, cards, first, second)
@@ -163,7 +163,7 @@ test('乐学 does not remove a skill that its owner already has', () => {
 })
 
 test.each([
-  ['the first option costs a hit point and raises the maximum', '选项一', 3, 5, []],
+  ['the first option lowers the hit points and raises their maximum', '选项一', 3, 5, []],
   ['the fourth option gives two skills', '选项四', 4, 4, ['mailun41', 'mailun42']],
   ['the seventh option gives one skill', '选项七', 4, 4, ['mailun7']],
   ['the eighth option gives one skill', '选项八', 4, 4, ['mailun8']],

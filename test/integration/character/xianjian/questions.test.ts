@@ -70,7 +70,7 @@ test('澄心 rescues a seat and prevents damage to it', () => {
   expect([friend.hp, owner.hasSkillTag('save')]).toEqual([1, false])
 })
 
-test('御甲 offers as many machines as its owner has used', () => {
+test('御甲 offers three machine cards if its owner has used three', () => {
   const [owner] = sit(['pal_jushifang'], ['xuzhu'])
   owner.storage.yujia = 3
   lib.inpile.add('bagua')

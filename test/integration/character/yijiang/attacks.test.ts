@@ -29,7 +29,7 @@ test.each([
   expect([[mi.hp, other.hp], listPile()]).toEqual([hps, ['jiu', 'tao']])
 })
 
-test('天辩 counts a heart from the draw pile as 13, so that 专对 cancels the attack', () => {
+test('天辩 counts a heart from the draw pile as 13', () => {
   const [mi, foe] = sit(['qinmi', 'jiu'], ['xuzhu', 'tao'])
   stack(['heart', 1, 'shan'])
   choose(() => foe.useCard({ name: 'sha' }, mi), '确定', '确定')

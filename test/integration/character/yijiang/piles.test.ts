@@ -113,7 +113,7 @@ test('纵玄 puts the first chosen card on top of the draw pile', () => {
   expect(listPile()).toEqual(['tao', 'sha', 'jiu'])
 })
 
-test('问卦 lets its user and its owner draw a card each', () => {
+test('a seat that uses 问卦 draws a card, and so does the owner of the skill', () => {
   const [asker, xu] = sit(['xuzhu', 'sha'], ['xushi'])
   replacePile('tao', 'jiu', 'shan')
   useSkill('wengua2', asker, asker.getCards('h'))

@@ -149,7 +149,7 @@ test('the effects of 忠鉴 and 才识 on the hand limit add up', () => {
   expect(getHandLimitAndMarks()).toEqual([1, ['zhongjian3']])
 })
 
-test('福绵 has a stronger effect if the chosen option differs from the last one', () => {
+test('福绵 has a stronger effect if the choice differs from the previous one', () => {
   const [xian] = sit(['wuxian'], ['xuzhu'])
   const values = ['选项一', '选项二', '选项二', '选项一'].map((option) => {
     choose(() => triggerSkill('fumian', xian), option)

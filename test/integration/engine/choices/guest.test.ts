@@ -9,7 +9,7 @@ const guestAnswerCases: [string, GetGuestAnswer, number[]][] = [
   ['rejects a card that does not match the filter', ([, , shan]) => ({ bool: true, cards: [shan] }), [0]],
   ['rejects a card of another seat', (_, [sha]) => ({ bool: true, cards: [sha] }), [0]],
   ['rejects too many cards', ([first, second]) => ({ bool: true, cards: [second, first] }), [0]],
-  ['rejects cancelling a forced choice', () => ({ bool: false }), [0]],
+  ['does not let them cancel a forced choice', () => ({ bool: false }), [0]],
   ['rejects invalid data', () => ({ bool: true, cards: ['sha'] as any, skill: 'jianxiong' }), [0]],
 ]
 test.each(guestAnswerCases)('when a guest chooses a card, the host %s', (_name, answer, chosen) => {
@@ -52,7 +52,7 @@ test.each<[string, (seat: Player) => GameEvent, object]>([
   expect(getResult(() => choose(guest))).toMatchObject(answer)
 })
 
-test('if a guest uses a skill with chooseButton, the host creates the card from the selected buttons', () => {
+test('the host reads the name of a guest’s card from the selected button', () => {
   const [me, other] = sit(['caocao', 'tao'], ['guanyu'])
   lib.skill.probe_guess = {
     enable: 'chooseToUse',

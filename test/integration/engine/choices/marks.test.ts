@@ -10,9 +10,9 @@ const selectionCases: [string, { select: Select; forced?: boolean; complexSelect
     ['any card is selectable if a choice requires one card', { select: [1, 1] }, [3, 0, false]],
     ['no card is selectable if a choice requires 0 cards', { select: [0, 0] }, [0, 0, true]],
     ['if a choice requires all matching cards, they are selected automatically', { select: -1, fits: 'sha' }, [2, 2, true]],
-    ['if no card matches, a forced choice can be confirmed', { select: [1, 1], forced: true, fits: 'tao' }, [0, 0, true]],
+    ['a forced choice can be confirmed without cards if none matches', { select: [1, 1], forced: true, fits: 'tao' }, [0, 0, true]],
     [
-      'if no card matches, a forced choice with `complexSelect` cannot be confirmed',
+      'a forced choice with `complexSelect` cannot be confirmed without cards',
       { select: [1, 1], forced: true, complexSelect: true, fits: 'tao' },
       [0, 0, false],
     ],
