@@ -11,7 +11,7 @@ export const qinmi: Character = {
         !targets.includes(player) &&
         player.countCards('h') > 0 &&
         get.distance(user, player, 'attack') <= 1,
-      /** Returns how much the AI pays to cancel the attack, as a card value. Negative if the AI wants the attack. */
+      /** Returns the highest card value that the AI pays to cancel the attack. Negative if the AI wants the attack. */
       $getMaxPaidValue: ({ player: user, card, targets }: GameEvent, player: Player) => {
         const harm = -targets.reduce((sum, target) => sum + get.effect(target, card, user, player), 0)
         if (harm <= 0) return harm

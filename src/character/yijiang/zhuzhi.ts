@@ -1,5 +1,5 @@
-/** Gives `target` a card, a hit point and equipment. Skips everything that another seat has less of. */
-const giveScarcestThing: Steps = [
+/** For cards, hit points and equipment: gives `target` one more if no seat has fewer. */
+const giveScarceThings: Steps = [
   ({ event, target }) => {
     // The owner only gets what the first target did not get.
     const given: string[] = (event.$given ??= [])
@@ -28,7 +28,7 @@ export const zhuzhi: Character = {
         [seat.isMinHandcard() && 'hand', seat.isMinHp() && seat.isDamaged() && 'hp', seat.isMinEquip() && 'equip'].filter(Boolean),
       filterTarget: (_card, player, target) =>
         target !== player && [player, target].some((seat) => lib.skill.xinanguo.$listShortages(seat).length),
-      content: [...giveScarcestThing, ...giveScarcestThing],
+      content: [...giveScarceThings, ...giveScarceThings],
       ai: {
         order: 9,
         threaten: 1.6,

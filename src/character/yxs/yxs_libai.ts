@@ -23,7 +23,7 @@ export const yxs_libai: Character = {
       ],
       ai: { order: 9, result: { target: -1 } },
     },
-    /** Settings for choosing the hand card that is used as the copy. */
+    /** Settings for choosing the hand card that the player uses as another card. */
     miaobix: { filterCard: true, selectCard: 1, ai1: (card) => 8 - get.value(card) },
     zhexian: {
       trigger: { player: 'loseEnd' },

@@ -1,4 +1,4 @@
-/** The older 极略, which uses cards of the pile. */
+/** An older version of 极略. The player uses one of the top two cards of the draw pile. */
 export default {
   skill: {
     jilve_old: {

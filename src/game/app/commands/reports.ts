@@ -76,7 +76,7 @@ const reportCommands = {
     console.log(describeCharacterCounts())
     console.log(describePileCounts())
   },
-  /** Shows the ranks of the characters in each pack, and all characters without a rank. */
+  /** Counts the characters of each pack by rank, and lists the characters without a rank. */
   r(all?: boolean): void {
     const { character, characterPack, connectBanned, config, rank } = lib
     const lines = [

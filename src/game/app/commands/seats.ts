@@ -40,7 +40,7 @@ const seatCommands = {
     for (let left = 10; left > 1 && seat.identity === 'zhu'; left--) seat = seat.next
     seat.die()
   },
-  /** Changes the character of a seat, by default the next seat. If `place` is true, also changes the layout. */
+  /** Changes the character of the next seat, or of the seat at `place`. `true` also switches the layout of the table. */
   p(name: string, place?: number | true, skin?: number): void {
     const id = findCharacter(name)
     if (skin !== undefined) lib.config.skin[id] = skin
@@ -102,7 +102,7 @@ const seatCommands = {
   to(): void {
     for (const seat of game.players) if (seat !== game.me) lib.cheat.t(seat)
   },
-  /** Reduces a seat to one hit point and no cards, and gives the local player a duel (决斗). */
+  /** Reduces a seat to one hit point and no cards, and gives the local player the card 决斗. */
   k(place = 1): void {
     game.players[place].hp = 1
     lib.cheat.t(place)
