@@ -406,7 +406,7 @@ test('a skill can let its owner use many cards in a row', async () => {
   expect([await run(({ game }) => game.players[0].storage.ran.length), await readReportedErrors(page)]).toEqual([40, []])
 }, 120_000)
 
-test("an extension can contain all of the game's own characters, cards and skills", async () => {
+test("an extension with copies of all the game's characters, cards and skills can be loaded", async () => {
   const { page, run, restart, problems } = await openGame({ prepare: (page) => setTable(page) })
   await run(({ lib, game }) => {
     for (const type of ['characters', 'cards'] as const) game.saveConfig(type, lib.config.all[type])

@@ -282,7 +282,7 @@ test("a host can neither read nor change the stored data on a guest's device", a
   expect([await readVolume(), await guest.run(({ get }) => get.mode()), guest.dialogs]).toEqual([first, 'identity', []])
 })
 
-test('after a host has frozen a page, the player can start again from the entry screen', async () => {
+test("after a host has frozen a guest's page, the guest can reconnect from the entry screen", async () => {
   const { address, join } = await openLobby()
   const guest = await join('甲')
   const { host, id, send } = await createFakeRoom(guest, address)

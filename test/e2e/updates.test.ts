@@ -76,7 +76,7 @@ test('an update of assets downloads only the selected assets that are missing', 
   expect([[...wanted, ...others].filter((path) => existsSync(join(folder, path))), dialogs]).toEqual([wanted, []])
 })
 
-test('a new app installs the game only after a complete download', async () => {
+test('on a phone, the game is installed only after all its files are downloaded', async () => {
   const source = await startUpdateServer()
   const phone = await openPhone(source, async (page, folder) => {
     await page.evaluate((site) => (window.prompt = () => site), source.address + 'master')
@@ -101,7 +101,7 @@ const createCatalogueEntry = (name: string, more = ''): string =>
   `extension["${name}"]={author:'某',size:'1KB',version:'2',intro:'<b>好</b><img src=x onerror="window.ran=1">',${more}};`
 const createScript = (name: string): string => `game.import('extension', { name: '${name}' })`
 
-test('a phone starts even if the app does not respond, and finishes the update at a later start', async () => {
+test('the game starts on a phone even if an update cannot be finished yet', async () => {
   const { page, run, restart } = await openPhone(await startUpdateServer())
   await page.addInitScript(`if (localStorage.tavrik_moving) window.shellHost = { postMessage() {} }`)
   await run(() => localStorage.setItem('tavrik_moving', 'true'))

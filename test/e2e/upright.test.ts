@@ -99,7 +99,7 @@ test.each([5, 8])('with %i seats on an upright phone, nothing covers the seats',
   expect(problems).toEqual([])
 })
 
-test('many options do not cover the question when the phone rotates', async () => {
+test('a long row of options does not cover the question after the phone rotates', async () => {
   const { page, run, problems } = await openTable(TOUCH, PHONE)
   await page.locator('.dialog .button').first().waitFor()
   await run(({ ui }) => {

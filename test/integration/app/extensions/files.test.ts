@@ -30,7 +30,7 @@ test('an exported extension contains its catalogue entry', async () => {
   expect(packed.text('package.js').match(/\n\t\t"/g)).toHaveLength(2)
 })
 
-test('an exported file gets a default name, or the given name without invalid characters', async () => {
+test('the name of an exported file is optional, and invalid characters in it are replaced', async () => {
   const file = captureDownload()
   game.export('你好')
   expect([file.name, await file.content!.text()]).toEqual(['tavrik', '你好'])

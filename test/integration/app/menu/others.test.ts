@@ -8,7 +8,7 @@ const findSeatButton = (seat: Player): Element =>
   [...ui.menuContainer!.querySelectorAll<Button & HTMLElement>('.controlpanel .button')].find(({ link }) => link === seat)!
 const isRunButtonGlowing = (): boolean => findButton('作')!.classList.contains('glow')
 
-test('the chosen action is applied to a seat when the menu closes', () => {
+test('the menu page 控制 applies the selected action to the selected seat', () => {
   const [caocao, guojia] = sit(['caocao'], ['guojia', 'sha'])
   play(() => {
     openMenu('其它', '控制')
@@ -22,7 +22,7 @@ test('the chosen action is applied to a seat when the menu closes', () => {
   expect([guojia.countCards(), caocao.countCards(), ui.menuContainer!.classList.contains('hidden')]).toEqual([0, 0, true])
 })
 
-test('only numbers and seats that suit the chosen action can be selected', () => {
+test('the menu page 控制 offers only numbers and seats that suit the selected action', () => {
   const [caocao, guojia] = sit(['caocao'], ['guojia'], ['guanyu'])
   play(() => guojia.die())
   openMenu('其它', '控制')

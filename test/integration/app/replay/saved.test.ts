@@ -54,11 +54,11 @@ test.each([
 })
 
 test.each([
-  ['a role game', 'identity', 'caocao', 'caocao'],
-  ['a boss fight', 'boss', 'boss_hundun', 'boss::boss_hundun'],
-  ['a kingdom war', 'guozhan', 'gz_caocao', 'caocao'],
-  ['a kingdom war as a soldier', 'guozhan', 'gz_shibing1qun', 'shibing1'],
-])("the saved replay of %s has a picture of the player's character", async (_name, mode, character, name1) => {
+  ['role game', 'character', 'identity', 'caocao', 'caocao'],
+  ['boss fight', 'character', 'boss', 'boss_hundun', 'boss::boss_hundun'],
+  ['kingdom war', 'character', 'guozhan', 'gz_caocao', 'caocao'],
+  ['kingdom war', 'soldier', 'guozhan', 'gz_shibing1qun', 'shibing1'],
+])("the saved replay of a %s has a picture of the player's %s", async (_game, _subject, mode, character, name1) => {
   await createReplays([])
   lib.config.mode = mode
   lib.characterPack[`mode_${mode}`] = { boss_hundun: [], gz_caocao: [], gz_shibing1qun: [] } as never

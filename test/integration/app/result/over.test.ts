@@ -4,12 +4,12 @@ import { sit, stack } from '../../../page.ts'
 const listDialogLines = (): string[] => Array.from(ui.dialog!.content.children, ({ textContent }) => textContent!).filter(Boolean)
 
 test.each([
-  ['a victory', '战斗胜利', true, 'win', true],
-  ['a defeat', '战斗失败', false, 'lose', false],
-  ['a game without a result', '战斗结束', undefined, 'tie', null],
-  ['a draw', '平局', '平局', 'tie', null],
-  ['a game with the result text 战斗胜利', '战斗胜利', '战斗胜利', 'tie', null],
-])('%s ends with the title %s', (_name, title, result, sound, kept) => {
+  ['game.over(true)', '战斗胜利', true, 'win', true],
+  ['game.over(false)', '战斗失败', false, 'lose', false],
+  ['game.over()', '战斗结束', undefined, 'tie', null],
+  ['game.over("平局")', '平局', '平局', 'tie', null],
+  ['game.over("战斗胜利")', '战斗胜利', '战斗胜利', 'tie', null],
+])('%s shows the title %s', (_name, title, result, sound, kept) => {
   sit(['caocao'], ['guanyu', 'sha'])
   stack(['spade', 7, 'shan'])
   const [record, play, run] = [vi.fn(), vi.fn(), vi.fn()]

@@ -31,62 +31,62 @@ const sections = { ...lib.configMenu, identity: { config: lib.mode.identity.conf
 
 test.each<[condition: string, section: keyof typeof sections, set: Record<string, unknown>, shown: string, hidden: string]>([
   [
-    'without a touchscreen',
+    'there is no touchscreen',
     'general',
     { touchscreen: false },
     'hover_all right_click mousewheel enable_dragline',
     'swipe swipe_up longpress_info enable_touchdragline',
   ],
-  ['if hovering is off', 'general', { hover_all: false }, 'hover_all', 'hover_handcard hoveration'],
+  ['hovering is off', 'general', { hover_all: false }, 'hover_all', 'hover_handcard hoveration'],
   [
-    'on a touchscreen',
+    'there is a touchscreen',
     'general',
     { touchscreen: true, swipe: false },
     'swipe longpress_info enable_touchdragline',
     'swipe_up hover_all enable_dragline',
   ],
-  ['in the layout "long2"', 'appearence', { layout: 'long2' }, 'phonelayout cardshape player_height', 'textequip'],
-  ['in the default layout', 'appearence', { layout: 'default' }, 'layout', 'phonelayout cardshape textequip player_height'],
-  ['with random backgrounds', 'appearence', { image_background_random: true }, 'image_background_blur', 'image_background'],
+  ['the layout is "long2"', 'appearence', { layout: 'long2' }, 'phonelayout cardshape player_height', 'textequip'],
+  ['the layout is "default"', 'appearence', { layout: 'default' }, 'layout', 'phonelayout cardshape textequip player_height'],
+  ['the background is random', 'appearence', { image_background_random: true }, 'image_background_blur', 'image_background'],
   [
-    'with the default background',
+    'the background is the default',
     'appearence',
     { image_background: 'default' },
     'image_background',
     'image_background_blur autoborder_count',
   ],
   [
-    'without a log',
+    'the game log is hidden',
     'view',
     { show_log: 'off' },
     'show_time show_pause',
     'show_time2 watchface show_round_menu show_statusbar_android clear_log show_handcardbutton',
   ],
-  ['in a browser', 'audio', { background_music: 'music_custom' }, 'background_music', 'import_music'],
+  ['the game runs in a browser', 'audio', { background_music: 'music_custom' }, 'background_music', 'import_music'],
   [
-    'with a revealed loyalist',
+    'a loyalist is revealed',
     'identity',
     { identity_mode: 'zhong' },
     'zhong_card',
     'player_number double_nei ban_identity choice_zhu special_identity',
   ],
-  ['with two players', 'identity', { player_number: '2' }, 'player_number', 'double_nei special_identity zhong_card ban_identity2'],
-  ['with one banned role', 'identity', { ban_identity: 'zhu' }, 'special_identity double_nei ban_identity2', 'ban_identity3 double_hp'],
+  ['there are two players', 'identity', { player_number: '2' }, 'player_number', 'double_nei special_identity zhong_card ban_identity2'],
+  ['one role is banned', 'identity', { ban_identity: 'zhu' }, 'special_identity double_nei ban_identity2', 'ban_identity3 double_hp'],
   [
-    'with two banned roles',
+    'two roles are banned',
     'identity',
     { ban_identity: 'zhu', ban_identity2: 'fan', double_character: true },
     'ban_identity3 double_hp',
     'zhong_card',
   ],
   [
-    'in a room with a revealed loyalist',
+    'a loyalist is revealed in an online room',
     'room',
     { connect_identity_mode: 'zhong' },
     'connect_zhong_card',
     'connect_player_number connect_double_nei',
   ],
-])('the menu shows only options that work %s', (_condition, section, set, shown, hidden) => {
+])('the menu hides irrelevant options if %s', (_condition, section, set, shown, hidden) => {
   const { config } = sections[section]
   const rows = Object.fromEntries(Object.keys(config).map((key) => [key, ui.create.div() as unknown as OptionRow]))
   config.update!({ ...lib.config, ...lib.config.mode_config.identity, ...set }, rows)
