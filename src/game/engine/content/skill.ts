@@ -176,7 +176,7 @@ declare global {
     changeSeat?: boolean
     /** A lord's skill. Its functions must check `player.hasZhuSkill(id)`. */
     zhuSkill?: boolean
-    /** Once per game: shows a mark and a full-screen announcement. `content` must call `player.awakenSkill(id)`. */
+    /** Can be used once per game. Adds a mark and a full-screen announcement. `content` must call `player.awakenSkill(id)`. */
     limited?: boolean
     /** `player.removeSkill()` removes the skill only if `force` is true. */
     fixed?: boolean
@@ -205,8 +205,8 @@ declare global {
     /** Plays the recordings even if all seats have the skill. Such skills are silent by default. */
     forceaudio?: boolean
     /**
-     * Shows a mark on the owner. `'card'` and `'character'` show the stored card or character, `'image'` shows a picture with the
-     * skill's id.
+     * Shows a mark on the owner. `'card'`: with the stored card. `'character'`: with the stored character. `'image'`: with a picture named
+     * after the skill.
      */
     mark?: boolean | string
     /** The Chinese character on the mark. Default: the first character of the skill's name. */

@@ -42,7 +42,7 @@ declare global {
     | 'stonespecial'
     /** A minion that leaders can summon when their rage is full. */
     | 'stonelegend'
-    /** A minion that only leaders of this career can summon when their rage is full. */
+    /** Like `stonelegend`, but only for leaders of this career. */
     | `stonelegend_${string}`
 
     // Tags with a value after the colon.

@@ -6,7 +6,7 @@ import { describeTargets, drawLines } from './targets.ts'
 
 const getShortNameId = memoize((name) => name + '_pop')
 
-/** Shows the name of the card over the seat or, if a skill made the card, the name of the skill. */
+/** Shows the name of the card over the seat, or the name of the skill that made the card. */
 const popupCardName = ({ player, card, skill }: GameEvent): void => {
   if (skill) {
     const { log, popname } = lib.skill[skill]
