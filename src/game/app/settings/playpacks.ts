@@ -1,4 +1,4 @@
-/** Options of play packs: first the switch and the description, last the option to hide the pack. */
+/** The options that every play pack has: a switch, a description, and a way to hide the pack. */
 import { createHidingOption } from '../menu/hiding.ts'
 import type { SettingsOf } from './record.ts'
 

@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 
 declare global {
   interface Status {
-    /** Change logs that extensions want to show at this start, by name. */
+    /** Change logs to show at this start, by the name of the extension. */
     extensionChangeLog?: Record<string, string>
   }
 }

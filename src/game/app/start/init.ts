@@ -92,7 +92,7 @@ const mergeExtensions = async (names: unknown): Promise<void> => {
 
 /**
  * Moves settings and saved data from `localStorage` into the database.
- * If all slots for campaigns are full, the other campaigns stay in `localStorage`.
+ * Campaigns without a free slot stay in `localStorage`.
  */
 const mergeLocalStorage = async (settings: Record<string, any>): Promise<Record<string, unknown>> => {
   const others = getStoredText('config') === null ? {} : readLocalObject('config')
@@ -104,7 +104,7 @@ const mergeLocalStorage = async (settings: Record<string, any>): Promise<Record<
   const renamed: string[] = []
   const skippedCampaigns: Record<string, object> = {}
   const decision: MergeDecision = {
-    // Replace an item only with a newer version of it, and do not ask the player.
+    // Do not ask the player: accept newer versions of items, and keep the current options.
     replaces: (what, _where, isExpected = false) => isExpected && what !== '选项',
     renamed: (name) => renamed.push(name),
     skipped: (slot, campaign) => (skippedCampaigns[slot] = campaign),
