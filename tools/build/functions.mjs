@@ -7,7 +7,7 @@ import { isRemoteFunction } from './remote.mjs'
 
 const FUNCTION_TYPES = new Set(['FunctionDeclaration', 'FunctionExpression', 'ArrowFunctionExpression'])
 
-/** Returns the same hash as `functionHash` in src/game/base/functions.ts. */
+/** Returns the same hash as `encodeHash` in src/game/base/functions.ts. */
 const hashText = (text) => createHash('sha256').update(text).digest('base64').slice(0, 22)
 /** Converts a method to the same text as `functionText` in src/game/base/functions.ts. */
 const toFunctionExpression = (method) => (method.startsWith('async ') ? 'async function ' + method.slice(6) : 'function ' + method)

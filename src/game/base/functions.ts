@@ -9,7 +9,7 @@ export const functionText = (value: Function): string => {
 export const withoutComments = (code: string): string => window.tavrik_parser?.withoutComments(code) ?? code
 
 /** Returns a SHA-256 hash as a short text. */
-export const functionHash = (hash: Uint8Array): string => btoa(String.fromCharCode(...hash)).slice(0, 22)
+export const encodeHash = (hash: Uint8Array): string => btoa(String.fromCharCode(...hash)).slice(0, 22)
 
 /** Returns the path of an extension's script, as it appears in stack traces. */
 export const extensionScriptPath = (extension: string): string => `extension/${encodeURIComponent(extension)}/extension.js`
@@ -31,7 +31,7 @@ export const compileFunction = (
     // `countPasses()` adds code that stops endless loops.
     return evaluateExpression(window.tavrik_parser?.countPasses(text) ?? text)
   } catch {
-    // Compile the original code, which throws the same error at its real position.
+    // The original code throws the same error, but at its real position.
     return evaluateExpression(text)
   }
 }

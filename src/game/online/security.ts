@@ -3,7 +3,7 @@
  * page has no access to storage. This protects the guest's device, but does not keep a host from cheating in the game.
  */
 import { sha256 } from '@noble/hashes/sha2.js'
-import { functionText, functionHash } from '../base/functions.ts'
+import { functionText, encodeHash } from '../base/functions.ts'
 import { disableUnsafeTags } from '../view/screen/sanitize.ts'
 import { enterSandbox } from './sandbox.ts'
 
@@ -39,7 +39,7 @@ let ownHashes: Set<string> | undefined
 const factories = new Map<string, FunctionFactory>()
 let isCompiling = false
 
-const hashText = (text: string): string => functionHash(sha256(new TextEncoder().encode(text)))
+const hashText = (text: string): string => encodeHash(sha256(new TextEncoder().encode(text)))
 
 /** Returns a hash of this build's remote functions. A host refuses guests with a different hash. */
 export const getBuildHash = (): string => hashText(window.tavrik_functions ?? '')

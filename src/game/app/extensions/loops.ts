@@ -1,6 +1,6 @@
 /** Caches the positions of loops in long scripts, because finding them takes a second per megabyte. */
 import { sha256 } from '@noble/hashes/sha2.js'
-import { functionHash } from '../../base/functions.ts'
+import { encodeHash } from '../../base/functions.ts'
 
 const MIN_CACHED_LENGTH = 100_000
 
@@ -20,7 +20,7 @@ export const cacheLoopPositions = async (): Promise<void> => {
   parser.findLoops = (code) => {
     if (code.length < MIN_CACHED_LENGTH) return findLoops(code)
     // The hash includes the code of `findLoops`, because an update may change its result.
-    const hash = functionHash(sha256(new TextEncoder().encode(findLoops + code)))
+    const hash = encodeHash(sha256(new TextEncoder().encode(findLoops + code)))
     return (known[hash] ??= findLoops(code))
   }
   lib.onfree!.push(() => {

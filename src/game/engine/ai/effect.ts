@@ -123,7 +123,7 @@ const queries = {
   recoverEffect(target: Player, player?: Player, viewer?: Player): number {
     return target.hp === target.maxHp ? 0 : get.effect(target, { name: 'recover' }, player ?? target, viewer ?? target)
   },
-  /** Returns whether the AI should not heal `target`. For skills that are stronger while their owner is damaged. */
+  /** Returns whether the AI should not heal `target`, whose skill is stronger at low hit points. */
   healsInVain(card: any, player: Player, target: Player): boolean {
     return !!get.tag(card, 'recover') && target.hp > 0 && player.hp >= player.maxHp - 1
   },

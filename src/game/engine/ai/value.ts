@@ -45,7 +45,7 @@ const queries = {
   unuseful3(card: any): number {
     return card.name === 'du' ? 20 : 10 - get.useful(card)
   },
-  /** Returns the value of a card, or of an array of cards. `'raw'` ignores how many copies the seat has. */
+  /** Returns the value of a card, or of an array of cards. If `method` is `'raw'`, copies of the card do not lower its value. */
   value(card: any, player?: any, method?: string): number {
     if (Array.isArray(card)) return card.reduce((sum, each) => sum + get.value(each, player, method), 0) / Math.sqrt(card.length || 1)
     const value = readAiField(card, 'value')

@@ -102,7 +102,7 @@ const cardMethods = {
     classList.toggle('fakejudge', disguised)
     this.viewAs = trick
   },
-  /** Ends `standFor()`, except while this card is being judged. */
+  /** Undoes `standFor()`, except while this card is being judged. */
   beItself(this: Card): void {
     if (this.viewAs && _status.event.getParent('phaseJudge').card !== this) this.standFor()
   },

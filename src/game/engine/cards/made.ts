@@ -18,7 +18,7 @@ interface NewCardChoice {
 const getModelName = (model: string | CardLike): string => (typeof model === 'string' ? model : model.name)
 
 const playerMethods = {
-  /** Creates cards for this seat, and returns them. Everybody sees them, unless `arrival` is "draw". Unknown names are ignored. */
+  /** Creates cards in the hand of this seat. If `arrival` is "draw", the other players do not see them. Ignores unknown names. */
   gainNew(this: Player, models: CardModel | CardModel[], arrival: ArrivalAnimation = 'gain2'): Card[] {
     const cards = [models].flat().flatMap((model) => (model && lib.card[getModelName(model)] ? game.createCard(model) : []))
     if (cards.length) this.gain(cards.slice(), arrival)
