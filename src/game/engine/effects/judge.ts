@@ -47,7 +47,7 @@ export const showJudgedCard = (player: Player, card: Card, caption: string, vide
   if (!game.online) Object.assign(_status.event, { node, dialog })
 }
 
-/** Closes the caption and moves the card to `position`, unless a seat has taken it. */
+/** Closes the caption. Then moves the card to `position`, unless a seat has taken the card. */
 const endJudgement = ({ player, videoId, position }: GameEvent): void => {
   const card = player.judging.shift()
   game.broadcastAll((id) => {

@@ -9,7 +9,7 @@ const readMaximumChange = (event: GameEvent, args: unknown[]): GameEvent => {
 }
 
 const playerMethods = {
-  /** Lowers the maximum hit points (default: by 1). With `true`, each point counts in full, not half. */
+  /** Lowers the maximum hit points (default: by 1). With `true`, the change always counts in full. */
   loseMaxHp(this: Player, ...args: AnyOrder<number | boolean>): GameEvent {
     return readMaximumChange(queueEvent(this, 'loseMaxHp'), args)
   },
@@ -71,7 +71,7 @@ define(lib.element.content, steps)
 declare global {
   interface Player extends Of<typeof playerMethods> {}
   interface GameEvent {
-    /** The seat has gained half a hit point. */
+    /** The new maximum has an extra half point. */
     changed?: boolean
   }
 }
