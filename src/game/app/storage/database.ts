@@ -12,7 +12,7 @@ declare global {
     ondb2: QueuedOperation[]
   }
   interface Status {
-    /** True while the callback of an operation is running. */
+    /** True while new operations are added to `ondb2`, not to `ondb`. */
     dburgent?: boolean
     /** Whether to reload the page once the queue is empty. */
     waitingToReload?: boolean
@@ -165,7 +165,7 @@ const queryReplays = <T>(query: (replays: IDBObjectStore) => IDBRequest<T>): Pro
 /** Returns when each replay was saved, in ascending order. Bypasses the queue, so that other operations need not wait. */
 export const readReplayTimes = (): Promise<number[]> => queryReplays((replays) => replays.getAllKeys() as IDBRequest<number[]>)
 
-/** Returns the replays saved at these times, which must be consecutive. Reading many at once would delay writes. */
+/** Returns all replays from the first to the last of these times. Pass only a few times, because a long read delays writes. */
 export const readReplays = async ([first, ...others]: number[]): Promise<unknown[]> =>
   first === undefined ? [] : queryReplays((replays) => replays.getAll(IDBKeyRange.bound(first, others.at(-1) ?? first)))
 

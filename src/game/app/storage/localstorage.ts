@@ -59,7 +59,7 @@ export const writeLocalObjects = (records: Record<string, object>, shouldReport 
     const name = lib.configprefix + key
     const before = localStorage.getItem(name)
     if (trySetItem(name, JSON.stringify(record))) {
-      // The last change must be undone first, or there may be no room for an old text.
+      // Put the latest change first. Changes are undone in reverse order, so that there is always enough room.
       replaced.unshift([name, before])
       continue
     }
