@@ -3,7 +3,7 @@ import { equip, fillPile, listCards, play, runUntilAsked, sit, stack, useCard } 
 
 const describeHealth = (seats: Player[]): string => seats.map(({ hp, maxHp }) => `${hp}/${maxHp}`).join(' ')
 
-test('a seat draws three spells in sixteen draw phases', () => {
+test('a seat gains a spell in three of sixteen draw phases', () => {
   const [seat] = sit(['machao'], ['zhangfei'])
   fillPile(60)
   seat.storage.spell_gain = [5, 0, 15]

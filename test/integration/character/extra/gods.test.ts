@@ -136,8 +136,8 @@ test('业炎 deals more damage if its owner discards four suits and loses three 
 })
 
 test.each([
-  ['has no effect after one discarded card', 1, [2, 2]],
-  ['costs all seats a hit point after two discarded cards', 2, [1, 3]],
+  ['has no effect if its owner discards only one card', 1, [2, 2]],
+  ['costs all seats a hit point if its owner discards two cards', 2, [1, 3]],
 ])('琴音 %s', (_name, count, hp) => {
   const [zhou, friend] = sit(['shen_zhouyu', ...Array<string>(2 + count).fill('sha')], ['xuzhu'])
   zhou.hp = friend.hp = 2
@@ -169,7 +169,7 @@ test('连破 gives only one extra turn for several kills', () => {
 test.each([
   ['归心 takes a random card of every seat', false],
   ['the older 归心 takes chosen cards', true],
-])('%s and turns its owner over', (_name, older) => {
+])('the owner of %s, and is turned over', (_name, older) => {
   if (older) enableOlderSkills('guixin')
   const [cao, first, second, third] = sit(['shen_caocao'], ['xuzhu', 'sha'], ['xuzhu'], ['xuzhu'])
   equip(second, 'zhuge')

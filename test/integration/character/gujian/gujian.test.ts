@@ -19,7 +19,7 @@ test('偃甲 combines two pieces of equipment into one, which uses the slot of t
   ])
 })
 
-test('流影 discards the revealed card and hits each seat once', () => {
+test('流影 discards the revealed card and attacks another seat', () => {
   const [maker, first, second] = sit(['gjqt_yuewuyi'], ['xuzhu'], ['xuzhu'])
   stack(['club', 2, 'tao'])
   useCard(maker, 'sha', first)

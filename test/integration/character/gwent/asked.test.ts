@@ -130,7 +130,7 @@ test('the adventure 盖尔 cannot be cancelled', () => {
   expect(() => choose(() => me.useCard(game.createCard('gwmaoxian_gaier'), foe), '取消')).toThrow('among 选项一, 选项二')
 })
 
-test('the adventure 符里斯 discards from two hands', () => {
+test('the adventure 符里斯 discards a card of each target', () => {
   const [me, ...foes] = sit(['xuzhu'], ['xuzhu', 'sha', 'tao'], ['xuzhu', 'jiu'])
   choose(
     () => me.useCard(game.createCard('gwmaoxian_fulisi'), foes),
