@@ -65,7 +65,7 @@ const hitPointCases: Record<string, HitPointCase> = {
     after: [0, 4, 0],
   },
   'changeHujia adds armour': { act: (victim) => victim.changeHujia(), triggers: 'changeHujia()', after: [4, 4, 1] },
-  'a seat loses hit points above its new maximum': { act: (victim) => victim.loseMaxHp(), triggers: 'loseMaxHp()', after: [3, 3, 0] },
+  'a lower maximum removes the hit points above it': { act: (victim) => victim.loseMaxHp(), triggers: 'loseMaxHp()', after: [3, 3, 0] },
   'a seat dies if its maximum hit points fall to 0': {
     before: [1, 1],
     act: (victim) => victim.loseMaxHp(),

@@ -39,7 +39,7 @@ test('a seat returns to the game only after every reason for its absence has end
   expect(states).toEqual([true, true, true, true, false, true, false])
 })
 
-test('a dead seat leaves the ring of living seats until it is revived', () => {
+test('a seat leaves the ring of living seats when it dies, and returns when it is revived', () => {
   const [before, victim, after] = seats
   // Nobody gets a reward for killing a renegade.
   victim.identity = 'nei'

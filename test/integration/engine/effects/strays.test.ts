@@ -25,7 +25,7 @@ test('a seat that gains cards from several seats gets each card once', () => {
   expect([seat.countCards('h'), seat.getStat().gain]).toEqual([3, 3])
 })
 
-test('a card has no owner after its use or gain is cancelled', () => {
+test('a card has no owner after a skill has cancelled its use', () => {
   const [seat, foe] = sit(['zhangfei', 'sha'], ['zhangfei'])
   const [sha] = seat.getCards('h')
   cancelWithSkill(foe, 'useCard')

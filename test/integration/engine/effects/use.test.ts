@@ -56,7 +56,7 @@ const cardTargetCases: Record<string, TargetCase> = {
     hits: [1],
   },
   'nobody if no target was chosen': { chosen: [], hits: [] },
-  'once if the card needs no target': { kind: { notarget: true }, chosen: [], hits: [undefined] },
+  'once without any target if it has `notarget`': { kind: { notarget: true }, chosen: [], hits: [undefined] },
 }
 test.each(Object.entries(cardTargetCases))('a card hits %s', (_name, { kind, chosen, before, first, hits: expected }) => {
   lib.card.probe = { type: 'trick', content, ...kind }

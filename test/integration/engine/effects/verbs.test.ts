@@ -35,7 +35,7 @@ describe('cards beside a seat', () => {
     expect(getZones(cards)).toEqual(['d'])
   })
 
-  test('the cards of a follower go to the discard pile when its owner dies', () => {
+  test('when a seat dies, the cards of its follower go to the discard pile', () => {
     const [, seat] = sit(['caocao'], ['zhangfei'], ['guanyu'])
     stack(['heart', 1, 'tao'], ['heart', 2, 'tao'])
     const hs: Card[] = get.cards(2)
@@ -60,7 +60,7 @@ test('putOnPile keeps the order of the cards', () => {
   expect([lord, other].map((seat) => seat.countCards('h'))).toEqual([0, 0])
 })
 
-test('a skill does not react twice after `refire`', () => {
+test('after `refire`, skills react only to the redirected event', () => {
   const [lord, other] = sit(['zhangfei'], ['guanyu'])
   const recorded: Player[] = []
   const turn: Steps = [

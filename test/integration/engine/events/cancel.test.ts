@@ -94,7 +94,7 @@ const findReactingSkills = (skills: string[], isHuman: boolean, { pair, act, pre
 }
 
 test.each(Object.keys(reactionCases).flatMap((names) => ['human', 'AI'].map((who) => [...names.split(' '), who])))(
-  'if the skill %s cancels an event, the skill %s does not react (%s player)',
+  'skill %s cancels an event before skill %s can react (%s player)',
   (first, second, who) => {
     const skills = [first, second]
     const reactionCase = reactionCases[skills.join(' ')]
@@ -112,7 +112,7 @@ test('集智 draws a card even if the trick was cancelled', () => {
   expect([me.storage.shefu2, me.hp, foe.countCards('h')]).toEqual([[], me.maxHp, 1])
 })
 
-test('the target of 腐化 can win the duel without dealing damage', () => {
+test('腐化 fails if the target wins the duel, even without damage', () => {
   const [foe, owner] = sit(['xuzhu', 'sha'], ['hs_guldan'])
   owner.addSkill('mianyi')
   const startDuel = (): void => void owner.useCard({ name: 'juedou' }, foe)

@@ -79,10 +79,10 @@ test('get.gainableSkills excludes skills of bosses, and skills that depend on a 
 })
 
 test.each([
-  [{ mode: 'identity', number: '5' }, '五人身份'],
-  [{ mode: 'identity', identity_mode: 'zhong' }, '忠胆英杰'],
-  [{ mode: 'versus', versus_mode: '2v2' }, '欢乐成双'],
-])('a room with the settings %j has the title "%s"', (config, title) => {
+  ['a role game with five players', '五人身份', { mode: 'identity', number: '5' }],
+  ['a role game with the variant `zhong`', '忠胆英杰', { mode: 'identity', identity_mode: 'zhong' }],
+  ['a team battle of two against two', '欢乐成双', { mode: 'versus', versus_mode: '2v2' }],
+])('the title of %s is "%s"', (_room, title, config) => {
   lib.translate.identity = '身份'
   expect(get.modetrans(config)).toBe(title)
 })
