@@ -35,7 +35,7 @@ export class SkillEditor extends EntryEditor<'skill', Skill> {
   )
   /** The screen that has asked for a new skill. */
   #caller?: MakerScreen
-  /** Passes the id of the new skill to the caller. Removed when the form is cleared. */
+  /** Passes the id of the new skill to the caller. */
   #deliver?: (id: string) => void
   #stored?: string
 

@@ -28,16 +28,13 @@ const readStoredTexts = (): TextsByKey => {
   return Object.fromEntries(texts.map(cleanEntry))
 }
 
-/**
- * Returns all settings and saved data for an export. Includes unchanged options, because they may have been changed on the device that
- * imports them.
- */
+/** Returns all settings and saved data for an export. Includes default values, because the importing device may have others. */
 const readDatabaseExport = async (): Promise<object> => {
   const defaults = Object.fromEntries(Array.from(listStoredOptions(), ([name, { init }]) => [name, init]))
   return { config: { ...defaults, ...removeReconnectInfo(await readStore('config')) }, data: await readStore('data') }
 }
 
-/** Adds a start time to campaigns that have none, so that an import can recognize them. */
+/** Adds a start time to campaigns that have none. An import finds the same campaign by its start time. */
 const addStartTimes = (record?: Values): Values | undefined =>
   record &&
   Object.fromEntries(
