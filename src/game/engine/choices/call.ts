@@ -16,7 +16,7 @@ declare global {
 }
 
 const playerMethods = {
-  /** Asks the other seats of `group`. Settings that the caller adds with `set()` apply to each question. */
+  /** Asks the other seats of `group` to play a card. Settings that the caller adds with `set()` apply to each question. */
   callGroup(this: Player, group: string, wanted: GameEvent['wanted'], prompt: string): GameEvent {
     return Object.assign(queueEvent(this, 'callGroup', false), { group, wanted, prompt }).set('source', this)
   },

@@ -7,7 +7,7 @@ import { GRID_REACH, updateControls } from './offer.ts'
 
 declare global {
   interface GameEvent {
-    /** If the choice selects all valid seats, there must be at least one. */
+    /** If the choice selects all valid seats automatically, it needs at least one valid seat. */
     targetRequired?: boolean
     /** Shows numbers on the selected items, because their order matters. */
     inOrder?: boolean
