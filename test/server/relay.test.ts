@@ -119,7 +119,7 @@ test('a dedicated host opens a room with the settings of the first guest', async
   expect([await page.receive('onclose'), await page.receive('reloadroom')]).toEqual([[guest.id], []])
 })
 
-test('a room whose owner sends no settings is freed, and the owner is disconnected', async () => {
+test('a room closes if its owner does not send the settings in time', async () => {
   const address = await startTestRelay({ times: { key: 30_000, settings: 500 } })
   const [idle, page, guest, owner] = await connectClients(address, 4)
   idle.send('server', 'enter', 0)
@@ -257,7 +257,7 @@ test('many clients with the same IP address cannot block a room', async () => {
   await again.receive('enterroomfailed')
 })
 
-test('long messages are throttled, and clients that exceed the maximum length are disconnected', async () => {
+test('the relay throttles long messages, and disconnects clients whose messages are too long', async () => {
   const [owner, guest, ...strangers] = await connectClients(await startTestRelay(), 5)
   owner.send('server', 'enter', 0)
   owner.send('server', 'config', {})

@@ -53,7 +53,7 @@ test('all files of a pack are merged, and packs without files are left out of th
   expect(page.tavrik_package).toEqual({ card: { standard: '标准' }, character: {}, mode: {}, play: {}, theme: { music: '音乐' } })
 })
 
-test('merging the files of a mode keeps empty tables, and sorts entries by the list in order.ts', async () => {
+test('merging the files of a mode keeps empty objects, and sorts entries as listed in order.ts', async () => {
   const { output, read } = await buildSmallGame({
     'mode/boss/a.ts': `export const a = { entry: ['male'], texts: {} }`,
     'mode/boss/b.ts': `export const b = { entry: ['male'], texts: {} }\nexport default { boss: { b: {}, c: {} } }`,

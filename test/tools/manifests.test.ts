@@ -15,7 +15,7 @@ test('manifests may have comments, trailing commas and both kinds of quotes', ()
 })
 
 test.each([
-  ['code after the record', '{version:"1"};alert(1)'],
+  ['code after the object', '{version:"1"};alert(1)'],
   ['a function call', '{version:alert(1)}'],
   ['a missing bracket', '{version:"1"'],
   ['a number as the version', '{version:1}'],

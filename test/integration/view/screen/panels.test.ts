@@ -29,10 +29,10 @@ test('a dialog has a button for every item', () => {
 })
 
 test.each([
-  ['four', 4, 'high', '4'],
-  ['three', 3, 'mid', '3'],
-  ['infinite', Infinity, 'high', '∞'],
-])('a character button shows %s hit points', (id, hp, condition, text) => {
+  ['four', '4', 4, 'high'],
+  ['three', '3', 3, 'mid'],
+  ['infinite', '∞', Infinity, 'high'],
+])('the button of a character with %s hit points shows "%s"', (id, text, hp, condition) => {
   lib.character['test_' + id] = ['male', 'wei', hp, []]
   const { hp: node } = ui.create.button('test_' + id, 'character').node
   expect([node.dataset.condition, node.textContent]).toEqual([condition, text])
