@@ -68,7 +68,7 @@ test('a skill card lends its skill for two play phases', () => {
   expect(barnes.hasSkill('xjumo')).toBe(false)
 })
 
-test('the owner of a discarded potion gains one of its three cards', () => {
+test('a player who discards a potion gains one of its three ingredients', () => {
   const [, alchemist] = sit(['xuzhu'], ['hs_kazhakusi', 'shan'])
   lib.inpile = ['sha', 'shan', 'nanman']
   expect(lib.skill.lianjin.filter!(_status.event, alchemist, '')).toBe(false)

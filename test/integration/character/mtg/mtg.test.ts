@@ -39,9 +39,9 @@ test('the cards of an unsummoned follower are discarded when the owner dies', ()
 })
 
 test.each([
-  ['can subtract the second number from the first', [4, 3], 1, true],
-  ['cannot subtract the first number from the second', [3, 4], 1, false],
-  ['can calculate with three numbers', [2, 3, 4], 10, true],
+  ['subtracts the second card number from the first', [4, 3], 1, true],
+  ['does not subtract the first card number from the second', [3, 4], 1, false],
+  ['can calculate with three card numbers', [2, 3, 4], 10, true],
 ])('the older 塑灵 %s', (_name, numbers, goal, holds) => {
   expect(lib.skill.msuoling_old.$canCombineInto(numbers, goal)).toBe(holds)
 })

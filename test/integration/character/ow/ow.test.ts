@@ -71,7 +71,7 @@ test.each([
   expect(cards.map(get.position)).toEqual(['d'])
 })
 
-test('兽夹 turns its holder over for using a card of the trap’s suit', () => {
+test('the holder of 兽夹 is turned over after using a card of the trap’s suit', () => {
   const [rat, foe] = sit(['ow_kuangshu', 'shan'], ['xuzhu'])
   const [trap] = rat.getCards('h')
   useSkill('shoujia', rat, [trap], foe)
@@ -112,7 +112,7 @@ test('谐 heals its holder every six turns', () => {
   expect(healingTurns).toEqual([1, 7, 13])
 })
 
-test('哨卫: neither 堡垒 nor its targets can dodge', () => {
+test("哨卫 prevents its owner and the owner's targets from dodging", () => {
   const [bastion, foe] = sit(['ow_baolei', 'shan'], ['xuzhu', 'shan'])
   play(() => triggerSkill('bshaowei', bastion))
   useCard(bastion, 'sha', foe)

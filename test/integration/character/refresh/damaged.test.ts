@@ -16,8 +16,8 @@ test('遗计 gives cards to friends in their next draw phase', () => {
 })
 
 test.each([
-  ['two red judgements cost the source two hit points', ['heart', 'spade', 'heart'], 3, 2, 1],
-  ['two black judgements cost the source two cards', ['spade', 'spade', 'heart'], 2, 4, 0],
+  ['two red judgements cost the attacker two hit points', ['heart', 'spade', 'heart'], 3, 2, 1],
+  ['two black judgements cost the attacker two cards', ['spade', 'spade', 'heart'], 2, 4, 0],
 ] as const)('刚烈: %s', (_name, suits, points, hp, left) => {
   const [foe, dun] = sit(['xuzhu', 'sha', 'sha'], ['re_xiahoudun'])
   dun.hp = dun.maxHp = 9

@@ -90,7 +90,7 @@ test('抚蛮 draws a card only when the receiver uses the given card', () => {
   expect(ma.countCards('h')).toBe(1)
 })
 
-test('奋钺 can prevent the loser from playing cards', () => {
+test('奋钺 can prevent the loser of the comparison from playing cards', () => {
   const [song, foe] = sit(['huangfusong'], ['xuzhu', 'sha', 'shan', 'shan'])
   deal(song, ['club', 13, 'tao'])
   choose(() => song.useSkill('fenyue', [foe]), song.getCards('h')[0], '选项一')
