@@ -1,4 +1,4 @@
-/** The numbers of a card in the pile, by suit. */
+/** For each suit, the numbers (1 to 13) of a card's copies in the pile. */
 type Numbers = { [suit in 'spade' | 'heart' | 'club' | 'diamond']?: number[] }
 
 export const createPileRows = (name: string, numbers: Numbers, nature?: string): PileRow[] =>

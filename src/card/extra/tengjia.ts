@@ -39,8 +39,8 @@ export const tengjia: CardFile = {
           },
         },
       },
-      /** For characters that have the effects of 藤甲 while they wear no armour. */
-      $getValueUnlessDisabled: (skill: string, ...about: Parameters<SkillEffect>) =>
+      /** The AI's value of a 藤甲 effect that a character has only while wearing no armour. */
+      $getValueWithoutArmour: (skill: string, ...about: Parameters<SkillEffect>) =>
         about[2].getEquip(2) ? undefined : (lib.skill[skill].ai!.effect as { target: SkillEffect }).target(...about),
     },
     tengjia2: {

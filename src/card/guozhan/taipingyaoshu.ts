@@ -29,7 +29,7 @@ export const taipingyaoshu: CardFile = {
   },
   skills: {
     taipingyaoshu: createNatureProtection(),
-    /** Raises the hand limit of the owner's kingdom by one for each of its seats. */
+    /** Raises the hand limits in the owner's kingdom by its number of seats. */
     g_taipingyaoshu: {
       mod: {
         maxHandcard: (player: Player, limit: number) => {

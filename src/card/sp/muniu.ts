@@ -18,7 +18,7 @@ export const muniu: CardFile = {
         player.unmarkSkill('muniu_skill6')
         const { sync } = lib.skill.muniu_skill
         const cards = sync!(card as Card)
-        // The stored cards move with 木牛流马 to another equipment zone.
+        // Discards the stored cards, unless 木牛流马 moves to another equipment zone.
         if (event.getParent().type === 'equip' || !cards.length) return
         player.$throw(cards, 1000)
         player.popup('muniu')

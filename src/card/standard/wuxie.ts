@@ -89,7 +89,7 @@ export const wuxie: CardFile = {
           const { current, wuxieresult: seat, wuxieresult2: answer } = event
           if (!seat) return event.goto(2)
           event._result = answer!
-          // Checks the response of a guest again on this page.
+          // The host checks whether the guest's answer is valid.
           if (seat !== current) Object.assign(lib.skill._wuxie.$askSeat(seat, event), { received: answer, _triggered: undefined })
         },
         ({ event, trigger, result }) => {

@@ -136,7 +136,7 @@ export default {
 
 declare global {
   interface CardFields {
-    /** Whether a skill has changed the card, so that it cannot be forged. */
+    /** The card cannot be forged, because a skill has already changed it. */
     nopower?: boolean
   }
 }

@@ -14,7 +14,7 @@ export const boss_niutou: Character = {
       filter: (event, player, name) => !player.getEquip(2) && lib.skill.tengjia1.filter!(event, player, name),
       ai: {
         effect: {
-          target: (card, player, target, current) => lib.skill.tengjia1?.$getValueUnlessDisabled('tengjia1', card, player, target, current),
+          target: (card, player, target, current) => lib.skill.tengjia1?.$getValueWithoutArmour('tengjia1', card, player, target, current),
         },
       },
     },
@@ -23,7 +23,7 @@ export const boss_niutou: Character = {
       filter: ({ nature }, player) => nature === 'fire' && !player.getEquip(2),
       ai: {
         effect: {
-          target: (card, player, target, current) => lib.skill.tengjia1?.$getValueUnlessDisabled('tengjia2', card, player, target, current),
+          target: (card, player, target, current) => lib.skill.tengjia1?.$getValueWithoutArmour('tengjia2', card, player, target, current),
         },
       },
     },
