@@ -49,7 +49,7 @@ test.each<[condition: string, section: keyof typeof sections, set: Record<string
   ['the layout is "default"', 'appearence', { layout: 'default' }, 'layout', 'phonelayout cardshape textequip player_height'],
   ['the background is random', 'appearence', { image_background_random: true }, 'image_background_blur', 'image_background'],
   [
-    'the background is the default',
+    'the default background is selected',
     'appearence',
     { image_background: 'default' },
     'image_background',
