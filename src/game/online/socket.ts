@@ -36,13 +36,13 @@ const DENIAL_MESSAGES: Record<string, string> = {
   key: '您的游戏版本过低，请升级到最新版',
   moved: '你已在另一个页面回到房间',
 }
-/** Timeouts for opening a connection, and for the relay's next heartbeat, which is due every minute. */
+/** Timeouts for opening a connection, and for the relay's heartbeat. The relay sends one every minute. */
 const TIMEOUT_MS = { connect: 10_000, relay: 80_000 }
 
-/** How long a refused page retries. After twice this time the refusal is forgotten. */
+/** How long a page retries after the relay has refused its key. */
 const RETRY_PERIOD_MS = 60_000
 
-/** The only messages that a host may send before it has admitted this page, by `joinState`. */
+/** For each `joinState`, the only messages that a host may send before it has admitted this page. */
 const JOIN_MESSAGES: Record<string, unknown[]> = { lobby: ['opened'], asking: ['init', 'reinit'] }
 /** The only messages that the relay may send after a host has replied. */
 const CLOSE_MESSAGES: unknown[] = ['denied', 'selfclose']
@@ -198,7 +198,7 @@ const connectionFunctions = {
 }
 define(game, connectionFunctions)
 
-/** The relay refuses pages whose key arrives too late. Returns whether this page should retry. */
+/** Returns whether this page should retry after a refusal. On a slow connection, its key may have reached the relay too late. */
 const canRetry = (): boolean => {
   const { refused_at = 0 } = lib.config
   const periods = (Date.now() - refused_at) / RETRY_PERIOD_MS
@@ -212,7 +212,7 @@ define(message.relay, {
     if (reason === 'taken') forgetKey()
     // Another tab has taken over the seat. Remember this in the history, which tabs do not share.
     if (reason === 'moved') window.history.replaceState({ lobby: !!game.onlinehall }, '')
-    // Forget the room or key, because the next page would be refused again.
+    // Forget the room or key. Otherwise, the reloaded page would be refused again.
     else if (reason === 'key' || (game.online && !game.onlinehall)) clearReconnectInfo()
     else if (game.online) clearReconnectRoom()
     game.onlineroom = false

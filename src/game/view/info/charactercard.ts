@@ -10,7 +10,7 @@ type MenuButton = HTMLElement & { updateBanned?(): void }
 
 const MIN_SKINS_TO_SCROLL = 4
 
-/** Dims the page behind the large character card. With the option `blur_ui`, also blurs it. */
+/** Dims the page behind the large character card. The option `blur_ui` adds a blur. */
 const dimBackground = (on: boolean): void => {
   const { theme, blur_ui } = lib.config
   const [look, menuLook] = theme === 'simple' ? ['systempaused', 'transparent2'] : ['shortcutpaused', 'forceopaque']

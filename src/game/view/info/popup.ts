@@ -1,4 +1,4 @@
-/** Opens the info panel next to its node. The game is paused while it is open. */
+/** Opens info panels next to their nodes. An open panel pauses offline games. */
 import { define } from '../../base/define.ts'
 import type { Point } from '../input/pointer.ts'
 

@@ -152,7 +152,7 @@ export const trackDrag = (node: Element | null, point: Point): void => {
 export const endDrag = (): void => {
   if (isOutsideWindow) cancelDrag()
   const { mousedragging, mouseleft } = _status
-  // Call game.check() before the drag state is reset, because it never confirms a choice automatically during a drag.
+  // Check before the drag state is reset. Afterwards, game.check() could confirm the choice itself.
   const complete = mousedragging && mouseleft && game.check()
   _status.mousedragging = _status.mousedragorigin = _status.dragstatuschanged = undefined
   _status.mouseleft = false
