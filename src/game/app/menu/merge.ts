@@ -60,7 +60,7 @@ const mergeNamedItems = (kind: string, own: unknown, others: Values, decision: M
     const name = namesHere.get(version) ?? [base, ...replaceable].find(isOtherVersion) ?? get.uniqueName(wanted, all)
     names?.set(wanted, name)
     if (namesHere.has(version)) {
-      // Both devices have the same stage: keep the higher level.
+      // If the same stage is on both devices, keep the progress of the device that got further.
       if (item?.level > all[name].level) all[name] = { ...all[name], level: item.level }
       continue
     }
@@ -142,7 +142,7 @@ const mergeCampaigns = (all: Values, others: Values, slots: Choices, decision: M
       replaces(getSlotName(match), `${formatCampaign(all[match])} → ${formatCampaign(other)}`, isContinued(all[match], other, decision))
     )
       all[match] = other
-    // Remove the start time, because it identifies a campaign. The next export sets a new one.
+    // The player keeps both campaigns, so they must not share a start time.
     else if (keepsBoth && !knownHere.has(version)) added[slot] = { ...other, begun: undefined }
   }
   for (const [slot, campaign] of Object.entries(added)) {

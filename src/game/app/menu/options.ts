@@ -71,7 +71,7 @@ export const buildOptionsPage = (page: MenuPage, _menu: Menu): void => {
       if (!type && init !== undefined && !(key in config)) game.saveConfig(key, init)
     const entry = addEntry(page, name)
     entry.fill = () => fillSection(section, entry.link)
-    // Exporting and resetting need the stored data, which an online guest cannot access.
+    // This section can export and reset the player's data.
     if (section === 'others') hideFromHosts(page, entry)
   }
 
