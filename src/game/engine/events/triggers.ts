@@ -87,7 +87,7 @@ const findGlobalListeners = (name: string, { global }: Record<TriggerKey, string
 const findOwnListeners = (seat: Player, key: string): string[] | undefined =>
   !seat._heard || seat._heard.has(key) ? lib.hook[`${seat.playerid}_${key}`] : undefined
 
-/** Adds the skills that react to an event of their owner: its own skills first, then those that every seat has. */
+/** Adds the skills that react to an event of `seat`: first the seat's own skills, then those that every seat has. */
 const addReactionsOfOwner = (seat: Player, key: string, reactions: Reaction[], first: number): void => {
   const own = findOwnListeners(seat, key)
   const everybody: string[] | undefined = lib.hook.globalskill[key]

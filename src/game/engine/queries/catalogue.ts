@@ -41,7 +41,7 @@ const queries = {
   libCard(filter: (kind: CardKind, name: string) => unknown): string[] {
     return listPlayableCards((name) => filter(lib.card[name], name))
   },
-  /** Returns the names of the cards in play that have this type. If `filter` is `'trick'`, delayed tricks count as tricks. */
+  /** Returns the names of the cards in this game that have this type. If `filter` is `'trick'`, delayed tricks count as tricks. */
   inpile(type: string | ((name: string) => unknown), filter?: 'trick' | ((name: string) => unknown)): string[] {
     if (filter === 'trick') return lib.inpile.filter((name) => get.type(name, 'trick') === type)
     if (typeof type === 'function') return lib.inpile.filter(type)

@@ -12,7 +12,7 @@ const findLord = (seat: Player | undefined, lords: Player[], isOnSameSide: (lord
 const getUses = (kind: 'card' | 'skill', seat: Player = _status.event.player): Record<string, number> => seat.getStat(kind)
 
 const queries = {
-  /** Returns the seat that holds a card, uses it, or judges with it. Pass `'judge'` as `method` to ignore judgements. */
+  /** Returns the seat that holds or uses a card. Unless `method` is `'judge'`, also finds the seat that judges with the card. */
   owner(card: any, method?: string): Player | undefined {
     const zone = isInZone(card) ? card.parentNode : undefined
     return (
@@ -23,7 +23,7 @@ const queries = {
   player(): Player {
     return _status.event.player
   },
-  /** Returns the living seats in the order of play. `sort` is the first seat (default: the acting seat) or a comparison function. */
+  /** Returns the living seats in the order of play, starting with the acting seat. `sort` can be another first seat or a comparison function. */
   players(sort?: Player | ((a: Player, b: Player) => number) | false, dead?: boolean, out?: boolean): Player[] {
     const seats = game.players.slice()
     if (typeof sort === 'function') seats.sort(sort)
