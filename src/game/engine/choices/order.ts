@@ -56,7 +56,7 @@ const answerForAi = (event: GameEvent): void => {
   const { player } = event
   const bottom = event.cards.slice()
   const top: Card[] = []
-  /** Moves the best card to the top if `suffices` accepts its value. Returns whether it did. */
+  /** Moves the best card to the top if `suffices` accepts its value. Returns whether the card was moved. */
   const keepBest = (worth: (card: Card) => number, suffices: (value: number) => boolean): boolean => {
     const values = new Map(bottom.map((card) => [card, worth(card)]))
     bottom.sort((a, b) => values.get(b)! - values.get(a)!)

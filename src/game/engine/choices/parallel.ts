@@ -38,8 +38,8 @@ export const askAllSeats = (event: GameEvent, seats: Player[], askGuest: (guest:
 }
 
 /**
- * Returns two steps that collect the answers. In the content of the event, they begin at the index `place`. `choose` creates the
- * choice for a seat. If it returns nothing, `event._result` is the answer.
+ * Returns two steps that collect the answers. `place` is the index of the first one in the content of the event. `choose` creates the
+ * choice for a seat. If `choose` returns nothing, `event._result` is the answer.
  */
 export const collectAnswers = (place: number, choose: (event: GameEvent, seat: Player, answer?: Result) => GameEvent | void): Steps => [
   ({ event }) => {
@@ -125,7 +125,7 @@ const steps: Record<string, Steps> = {
       )
     },
     ...collectAnswers(1, (event, seat, answer) => {
-      // If a guest has not answered, the caller of `chooseButtonOL()` handles that.
+      // The caller of `chooseButtonOL()` chooses for guests who have not answered.
       if (answer === AI_ANSWER) return
       const { callback, switchToAuto, processAI } = event
       return Object.assign(seat.chooseButton(...event.questions!.get(seat)!), { callback, switchToAuto, processAI })

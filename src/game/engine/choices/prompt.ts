@@ -30,7 +30,7 @@ const describeRules = (asked: Player, owner: Player | undefined, name: string): 
   // `get.translation()` returns the name if there are no rules.
   if (typeof ownRules !== 'string' || ownRules === get.translation(name)) return undefined
   if (!owner || owner === asked) return ownRules
-  // If this is a part of a skill and has no name, uses the name of the whole skill.
+  // A part of a skill may have no name. Then show the name of the whole skill.
   const title = get.translation(findRelatedSkills(name).find((id) => lib.translate[id]))
   return `${get.translation(owner)}${title && `的【${title}】`}：${ownRules}`
 }
@@ -100,7 +100,7 @@ export const openPlainPrompt = (event: GameEvent, title: string): void => {
 /** The default title of a choice of buttons. */
 export const PLAIN_TITLE = '请选择卡牌'
 
-/** Adds the rules of the skill or card to a dialog if its title does not explain the choice. */
+/** Adds the rules of the skill or card if the title of the dialog does not explain the choice. */
 export const explainTitle = (event: GameEvent): void => {
   if (!event.isMine()) return
   const title: string = event.dialog.querySelector('.caption')?.textContent ?? ''

@@ -6,7 +6,7 @@ import { closeDialog, openPrompt } from './prompt.ts'
 
 declare global {
   interface GameEvent {
-    /** `true`: a skill has already answered this choice. For a dodged 杀: the target's response. */
+    /** `true`: a skill has already answered this choice. When a 杀 is dodged, its event stores the target's response here. */
     responded?: boolean | Result
     nosource?: boolean
   }
