@@ -17,9 +17,9 @@ export default {
         result: {
           player: (player) => {
             if (!player.storage.shenfen) return 0
-            const canHit = (card: Card): boolean =>
+            const hasTargetWithDodge = (card: Card): boolean =>
               game.hasPlayer((seat) => player.canUse(card, seat) && get.effect(seat, card, player, player) > 0 && seat.hasShan())
-            return player.getCards('h', 'sha').some(canHit) ? 1 : 0
+            return player.getCards('h', 'sha').some(hasTargetWithDodge) ? 1 : 0
           },
         },
       },

@@ -1,4 +1,4 @@
-/** The types of the cards that skills of this pack create. */
+/** The card types that this pack adds: their sort positions and names. */
 export default {
   cardType: { hsmengjing: 0.5, hsbaowu: 0.5, hsdusu: 0.5, hsshenqi: 0.5, hsyaoshui: 0.5, hsqingyu: 0.5, hsqizhou: 0.5, hsjixie: 0.5 },
   translate: {

@@ -1,4 +1,4 @@
-/** Three characters that have only a name and a biography. */
+/** The names and biographies of three characters that cannot be played. */
 export default {
   characterIntro: {
     mtg_qianzhuo: '出身卡拉德许的烈焰术士，性子和她的火一样急。她讨厌一切规矩，遇到难题时的办法通常是再加一把火。',

@@ -135,8 +135,8 @@ export const ow_chanyata: Character = {
             const friends = game.filterPlayer((seat) => get.attitude(player, seat) > 0)
             const healthy = friends.filter((seat) => !seat.isDamaged()).length
             const dire = friends.filter((seat) => seat.isDamaged() && seat.hp <= 1).length
-            const isTime = player.hp === 1 || (!player.hasUnknown() && (dire >= 2 || healthy <= dire))
-            return isTime ? get.recoverEffect(target, player, target) : 0
+            const isWorthwhile = player.hp === 1 || (!player.hasUnknown() && (dire >= 2 || healthy <= dire))
+            return isWorthwhile ? get.recoverEffect(target, player, target) : 0
           },
         },
       },

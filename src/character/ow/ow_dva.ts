@@ -68,7 +68,7 @@ export const ow_dva: Character = {
       content: [
         ({ event, player, target }) => {
           if (!target) return event.finish()
-          // The damage dealt by an earlier target may have destroyed the mech.
+          // An earlier target may have struck back and destroyed the mech.
           const points = Math.max(1, player.storage.jijia)
           const count = get.is.altered('zihui') ? Math.max(1, Math.min(points, target.countCards('he'))) : points
           event.$canPay = target.countCards('he') >= count

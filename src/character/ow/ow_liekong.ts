@@ -58,7 +58,7 @@ export const ow_liekong: Character = {
         return surplus < 0 || (player.isDamaged() && (surplus === 1 || (surplus === 2 && player.hp <= 1)))
       },
       content: [
-        // Other seats first lose the cards that return to the owner, so that their hands and the replay are updated.
+        // First removes the cards from other seats, which updates their hands and the replay.
         ({ player }) => {
           const remembered: Card[] = lib.skill.shanhui.$listRemembered(player)
           for (const seat of game.players) {
