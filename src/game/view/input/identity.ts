@@ -93,7 +93,7 @@ const createMethods = {
 const methods = {
   /** Closes the guess panel if it is open on this seat, because the role is now known. */
   closeGuesses(this: Player): void {
-    // Without `_customintro`, the guess panel was never opened.
+    // Opening the guess panel sets `_customintro`.
     if (!this.node.identity._customintro) return
     const panel = Array.from(ui.window.children).find(({ classList }) => classList.contains('guesses')) as Dialog | undefined
     const entry = panel?.querySelector<HTMLElement & { link: HTMLElement[] }>('.guessidentity')

@@ -40,7 +40,7 @@ const checkPressStart = (at: Point, event: Event): void => {
   trackPointer(at, now)
   isDoublePress = now - pointerState!.pressed < DOUBLE_PRESS_MS
   isBlocked = isAccidentalPress(event)
-  // Do not store a blocked press. Otherwise, all presses of a player who keeps pressing would be blocked.
+  // Do not store the time of a blocked press. Otherwise, the next press could count as a double press and be blocked, too.
   if (isBlocked) event.stopPropagation()
   else pointerState!.since = pointerState!.pressed = now
 }

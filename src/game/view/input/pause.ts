@@ -32,7 +32,7 @@ const appendToNickname = (text: string): void => {
 }
 
 const clickHandlers = {
-  /** Toggles auto-play. With 'forced', also while its button is hidden. */
+  /** Toggles auto-play. While its button is hidden, only 'forced' has an effect. */
   auto(forced?: unknown): void {
     if ((ui.auto.classList.contains('hidden') && forced !== 'forced') || _status.paused2) return
     ui.click.shortcut(false)
