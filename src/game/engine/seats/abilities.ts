@@ -17,7 +17,7 @@ declare global {
   }
 }
 
-/** Finds the skills that can make a nullification. */
+/** Finds the skills with which a seat can nullify a trick. */
 const findNullifyingSkills = cachePerSkills((skills) =>
   skills.filter((skill) => {
     const { viewAs, hiddenCard } = lib.skill[skill] ?? {}

@@ -91,7 +91,7 @@ const playerMethods = {
     game.log(this, '牺牲了随从', '#g' + name)
     _status.event.trigger('removeSubPlayer')
   },
-  /** Returns the ids of the followers that can be put into play. With `tag`, returns only those that this skill has created. */
+  /** Returns the ids of the followers that can be put into play. If `tag` is given, only returns followers that the skill `tag` has created. */
   getSubPlayers(this: Player, tag?: string): string[] {
     return this.getSkills().filter((skill) => {
       const info = lib.skill[skill]
