@@ -47,7 +47,7 @@ const applyStrategy = (attitude: number, towardsLord: boolean): number => {
   return attitude + ((strategy === 3) === towardsLord ? 1 : -1)
 }
 
-/** Values of the option `ai_strategy` that change the attitude of renegades. */
+/** Values of the option `ai_strategy`, which sets how renegades play. */
 const STRATEGY_INDIFFERENT = 4
 const STRATEGY_PROTECT_LORD = 5
 const STRATEGY_HATE_LORD = 6

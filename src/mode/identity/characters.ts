@@ -76,7 +76,7 @@ export const strengthenPublicRole = (player: Player): void => {
   player.update()
 }
 
-const seatCharacters = (player: Player, characters: string[]): void => {
+const assignCharacters = (player: Player, characters: string[]): void => {
   player.init(characters[0], characters[1])
   strengthenPublicRole(player)
 }
@@ -101,7 +101,7 @@ const chooseForAi = (player: Player, candidates: string[], lords: string[] = [],
   if (mode !== 'zhong' && player.identity === 'zhu') wanted = chooseAsLord(candidates, lords)
   if (mode !== 'zhong' && player.identity === 'zhong') wanted = chooseAsLoyalist(candidates)
   const chosen = wanted.slice(0, countCharactersPerSeat())
-  seatCharacters(player, chosen)
+  assignCharacters(player, chosen)
   candidates.remove(chosen)
   back?.push(...candidates)
 }
@@ -171,7 +171,7 @@ const chooseCharacterSteps: Steps = [
     const ownCharacters = event.modchosen?.map((id) => (id === 'random' ? (picked[0] ?? all[0]) : id)) ?? picked
     const characters = event.chosen!.length ? event.chosen! : ownCharacters
     if (characters.length) {
-      seatCharacters(me, characters)
+      assignCharacters(me, characters)
       game.addRecentCharacter(...characters)
       all.remove(characters)
     }

@@ -22,7 +22,7 @@ export const revealSeats = (seats: Player[]): void => {
     )
 }
 
-/** The transforms that flip a dead seat. Its label gets the same transform again, so that it stays readable. */
+/** The transforms that flip a dead seat. Its label is flipped back, so that it stays readable. */
 const FLIP_TRANSFORMS = ['rotateY', 'rotateX']
 
 export default {

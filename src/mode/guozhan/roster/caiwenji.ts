@@ -3,7 +3,7 @@ export const gz_caiwenji: Character = {
   skills: {
     gzduanchang: {
       trigger: { player: 'dieBegin' },
-      // Silent skills do not reveal their owner. A dying seat must not get the reward for revealing.
+      // Silent, so that the dying owner is not revealed and gets no reward for it.
       silent: true,
       popup: '断肠',
       filter: ({ source }, player) => source?.isIn() && source !== player && (source.hasMainCharacter!() || source.hasViceCharacter!()),

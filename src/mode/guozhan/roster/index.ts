@@ -91,7 +91,7 @@ export default {
     },
   },
   translate: {
-    // Texts of skills that other packs define only for this mode.
+    // These skills are defined in other packs, but only this mode uses them.
     gzduanliang: '断粮',
     gzduanliang_info: '你可以将一张黑色的基本牌或装备牌当【兵粮寸断】使用；你可以对距离不大于2的角色使用【兵粮寸断】。',
     gzshushen: '淑慎',

@@ -15,7 +15,7 @@ export const gz_luxun: Character = {
       viewAs: { name: 'yiyi' },
       filterCard: { color: 'red' },
       viewAsFilter: (player) => player.countCards('h', { color: 'red' }) > 0,
-      /** Using the skill reveals its owner. So even while the owner is hidden, seats of the same kingdom are valid targets. */
+      /** Seats of the same kingdom are valid targets even if the owner is hidden: using the skill reveals the owner. */
       filterTarget: (card, player, target) =>
         player.sameIdentityAs!(target) &&
         game.checkMod<unknown>(card, player, target, 'unchanged', 'playerEnabled', player) !== false &&

@@ -127,7 +127,7 @@ export const gz_zuoci: Character = {
           silent: true,
           content: [({ player, trigger }) => lib.skill.gzhuashen.$flash(player, trigger.skill)],
         },
-        /** Allows only one borrowed skill for each trigger of an event. `$avatarTimings` lists the used triggers. */
+        /** When several borrowed skills have the same trigger, only one of them can be used. */
         disallow: {
           hookTrigger: {
             block: (event, player, name, skill) =>
