@@ -108,7 +108,7 @@ const handAnimations = {
     const shown = open ? what : (toCardArray(what)?.length ?? 1)
     this.$give(shown, player, log, told)
   },
-  /** Shows new cards near the middle of the table and moves them to this seat. A single card back is not logged. */
+  /** Shows new cards near the middle of the table and moves them to this seat. */
   $gain(this: Player, what: CardsOrCount = 1, log?: boolean, told?: Told): void {
     const cards = toCardArray(what)
     if (told !== false) {

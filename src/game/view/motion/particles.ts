@@ -11,7 +11,7 @@ interface BurstType {
   speed: [x: NumberRange, y: NumberRange]
   /** Growth of the radius in pixels per frame. */
   growth: number
-  /** Sparks are small and sharp, and start next to the point. Other particles are soft lights. */
+  /** Sparks are small and sharp. Other particles are soft lights. */
   isSpark?: boolean
   /** Maximum offset of a new soft light from the centre of the burst, in pixels. */
   stray?: number

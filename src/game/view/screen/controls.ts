@@ -101,7 +101,7 @@ const createMethods = {
     ui.confirm.str = letters
     ui.confirm.custom = press
   },
-  /** Creates the control that leaves an online room. With `stay`, the control returns to the room instead. */
+  /** Creates the control 退出房间, which leaves an online room. `stay` turns it into 返回房间, which returns to the room. */
   exit(stay?: boolean): void {
     ui.exit ??= ui.create.control('退出房间', ui.click.exit)
     if (!stay) return
@@ -131,7 +131,7 @@ const methods = {
     for (const name of NAMED_CONTROLS) if (ui[name] === this) ui[name] = undefined
     if (!this.isConnected) return
     ui.controls.remove(this)
-    // Keep the closed control in place while it fades out and the other controls close the gap.
+    // Keep this control in place while it fades out. The other controls move.
     if (this._offset !== undefined) this.style.left = this._offset + 'px'
     this.delete()
     ui.updatec()
