@@ -1,4 +1,4 @@
-/** Options of the boss mode. The options for single bosses are added when the mode is loaded. */
+/** Options of the boss mode. Each boss gets its own option when the mode is loaded. */
 import { define } from '../../game/base/define.ts'
 import type { SettingsOf } from '../../game/app/settings/record.ts'
 import * as common from '../../game/app/settings/modes.ts'

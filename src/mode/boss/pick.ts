@@ -55,7 +55,7 @@ const showBossControl = (id: string): void => {
   _status.bosschoice = { control, rules, link }
 }
 
-/** Completes a selection of challengers with random characters. */
+/** Adds random characters until there are enough challengers. */
 const drawChallengers = (chosen: string[], candidates: string[], rules?: Partial<BossRules>): string[] => {
   while (chosen.length < CHALLENGER_COUNT) {
     const drawn = candidates.filter((id) => !chosen.includes(id)).randomGet()

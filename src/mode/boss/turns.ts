@@ -7,7 +7,7 @@ declare global {
     endAlternation?(first: Player): void
   }
   interface Seat {
-    /** Whether the boss skips its next turn. Set after the turn of a dead challenger. */
+    /** Whether the boss skips its next turn, because the challenger before it is dead. */
     chongzheng?: boolean
   }
   interface Status {

@@ -9,7 +9,7 @@ declare global {
     _onEndMoveDelete?: Player
   }
   interface Ui {
-    /** The board of the grid modes, which also holds cards. Undefined in other modes. */
+    /** The board in grid modes. Undefined in other modes. */
     chess: HTMLDivElement
     /** The scroll container of the board. */
     chessContainer: HTMLDivElement

@@ -13,7 +13,7 @@ declare global {
   }
 }
 
-/** Distances from the edges of the table, in pixels. Those from the right and the bottom include the bar. */
+/** Distances from the edges of the table to the bar's top left corner, in pixels. */
 const CORNERS = { old: { left: 265, top: 160, right: 330, bottom: 235 }, new: { left: 180, top: 210, right: 245, bottom: 245 } }
 
 const moveTimerToCorner = (timer: TimerBar, position: number): void => {

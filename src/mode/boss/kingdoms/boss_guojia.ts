@@ -25,9 +25,9 @@ export const boss_guojia: Character = {
         if (toHurt * toSource >= 0) return toHurt + toSource > 0 ? 1 : 0
         if (hurt.isHealthy() && source.isHealthy()) return either
         const isRisky = player.getEnemies().some((seat) => seat.hasSkillTag('rejudge'))
-        const healthy = [hurt, source].find((seat) => seat.isHealthy())
-        if (healthy && get.attitude(player, healthy) < 0) return 1
-        return isRisky ? 2 : healthy ? 0 : either
+        const atFullHp = [hurt, source].find((seat) => seat.isHealthy())
+        if (atFullHp && get.attitude(player, atFullHp) < 0) return 1
+        return isRisky ? 2 : atFullHp ? 0 : either
       },
       content: [
         ({ player, trigger: { player: hurt, source } }) => {

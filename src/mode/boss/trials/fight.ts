@@ -13,7 +13,7 @@ interface Stage {
   weakened?: Place[]
 }
 
-/** The second and third stages of the trials, by skill. A stage starts when a seat with its skill dies. */
+/** The second and third stages of the trials, by the skill that starts the stage. */
 const STAGES: Record<string, Stage> = {
   boss_qingmu2: { boss: 'boss_mushengoumang', fellows: { before: 'boss_shujing', after: 'boss_shujing' } },
   boss_qingmu3: { boss: 'boss_taihao', fellows: { before: 'boss_mushengoumang', after: 'boss_shujing' } },
@@ -34,7 +34,7 @@ const STAGES: Record<string, Stage> = {
 }
 const DISASTERS = ['huoshan', 'hongshui', 'fulei']
 
-/** Returns the stage that this death starts, if any. Characters that return from an earlier stage do not start one. */
+/** Returns the stage that starts with this death, if any. A former boss, now a companion, does not start its stage again. */
 const findStageAfter = (dead: Player): Stage | undefined => STAGES[dead.skills.find((id) => id in STAGES && game.boss.skills.includes(id))!]
 
 const listSeatsOfSide = (side: boolean): Player[] => [...game.players, ...game.dead].filter((seat) => seat.side === side)
@@ -46,7 +46,7 @@ const makeRoomForFellows = (): void => {
   boss.previousSeat.changeSeat(5)
 }
 
-const seatFellows = ({ fellows, weakened }: Stage): void => {
+const addFellows = ({ fellows, weakened }: Stage): void => {
   for (const [place, name] of Object.entries(fellows) as [Place, string][]) {
     const position = POSITIONS[place][game.me === game.boss ? 1 : 0]
     const old = listSeatsOfSide(true).find(({ dataset }) => Number(dataset.position) === position)
@@ -84,7 +84,7 @@ const createStageSteps = (stage: Stage): Steps => [
     game.delay(0.5)
   },
   () => {
-    seatFellows(stage)
+    addFellows(stage)
     const fallen = game.dead.filter((seat) => !seat.side && seat.maxHp > 0)
     for (const seat of fallen) seat.revive(seat.maxHp)
     for (const seat of game.players) if (!seat.side) resetChallenger(seat, 4 - fallen.length)
