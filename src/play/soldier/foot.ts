@@ -1,4 +1,4 @@
-/** Soldiers who fight on foot, and on the water. */
+/** Foot soldiers and sailors. */
 const skill: Record<string, Skill> = {
   qingbubing: {
     trigger: { player: 'phaseEnd' },
