@@ -54,7 +54,7 @@ export const ow_sishen: Character = {
         ({ player, trigger }) => {
           if (trigger.player.isIn()) player.useCard({ name: 'sha' }, trigger.player)
         },
-        // The owner cannot be targeted until the attack is over.
+        // Ends the owner's protection after the attack.
         ({ player }) => player.removeSkill('yihun2'),
       ],
       mod: { targetEnabled: () => false, cardEnabled: () => false },

@@ -6,7 +6,7 @@ export const mizhu: Character = {
     ziyuan: {
       enable: 'phaseUse',
       usable: 1,
-      /** The difference between thirteen and the sum of the selected cards. */
+      /** Thirteen minus the sum of the selected cards' numbers. */
       $getMissingNumber: (): number => ui.selected.cards.reduce((rest, card) => rest - get.number(card), 13),
       filterCard: (card) => get.number(card) <= lib.skill.ziyuan.$getMissingNumber(),
       selectCard: () => ui.selected.cards.length + (lib.skill.ziyuan.$getMissingNumber() ? 2 : 0),

@@ -51,7 +51,7 @@ export const zhangbao: Character = {
           player.loseHp()
         },
       ],
-      // A new curse still needs `storage.zhoufu3`.
+      // Keeps `storage.zhoufu3` if the seat has been cursed again.
       onremove: (player) => {
         if (!player.hasSkill('zhoufu2')) delete player.storage.zhoufu3
       },

@@ -12,7 +12,7 @@ export const zhugeliang: Character = {
       content: [({ player }) => player.stargaze(Math.min(5, game.players.length))],
       ai: { guanxing: true },
     },
-    /** Tells the AI that the top card will make the next delayed trick fail, so it does not have to be nullified. */
+    /** Tells the AI to nullify the delayed trick, because 观星 found no card that makes the trick fail. */
     guanxing_fail: {},
     xinguanxing: {
       audio: 'guanxing',

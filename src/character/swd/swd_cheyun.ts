@@ -117,10 +117,9 @@ export const swd_cheyun: Character = {
           target: (card, _player, target) => {
             const held = target.countCards('he')
             if (held < 2) return held ? undefined : 1.5
-            const isEquipmentLent = (slot: number): boolean =>
+            const isWornByFoe = (slot: number): boolean =>
               game.hasPlayer((seat) => seat !== target && get.attitude(target, seat) <= 0 && seat.getEquip(slot))
-            if ((get.tag(card, 'respondShan') && isEquipmentLent(2)) || (get.tag(card, 'respondSha') && isEquipmentLent(1)))
-              return 0.6 / held
+            if ((get.tag(card, 'respondShan') && isWornByFoe(2)) || (get.tag(card, 'respondSha') && isWornByFoe(1))) return 0.6 / held
           },
         },
       },
