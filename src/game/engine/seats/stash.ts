@@ -74,7 +74,7 @@ export const removeStash = (player: Player, skill: string): void => {
   if (player.stashes?.remove(skill)) player.discardStash(skill)
 }
 
-/** Discards all stored cards of a seat, and the cards of its characters that are not in play. */
+/** Discards a seat's stored cards, and the cards of each character that is not in play. */
 export const removeAllStashes = (player: Player): void => {
   for (const skill of player.stashes?.slice() ?? []) removeStash(player, skill)
   const { storage } = player
