@@ -19,7 +19,7 @@ const findConflict = ({ identity, position }: SeatEntry, others: SeatEntry[]): s
   if (position && others.some((other) => other.position === position)) return '座位与现在角色相同'
 }
 
-/** The scene as it was loaded into the editor, as JSON. */
+/** JSON of the scene in the editor, before any changes. */
 let loadedScene: string
 
 const saveScene = async (scene: Scene): Promise<void> => {

@@ -4,7 +4,7 @@ declare global {
   interface BrawlHooks {
     /** The characters by surname. */
     map?: Record<string, string[]>
-    /** The surnames that no side has yet. */
+    /** The surnames that can still be given to a side. */
     map3?: string[]
     /** The remaining characters of each side. */
     mylist?: string[]

@@ -87,7 +87,7 @@ export const isScene = (scene: any): scene is Scene =>
 
 const isPositiveInteger = (points: unknown): points is number => Number.isInteger(points) && (points as number) > 0
 
-/** Applies the valid values of an entry. `hp` also raises the maximum if necessary. */
+/** Applies the hit points of an entry, if they are valid. Raises the maximum to `hp` if necessary. */
 export const setHitPoints = (seat: Player, { hp, maxHp }: SeatEntry): void => {
   if (isPositiveInteger(maxHp)) Object.assign(seat, { maxHp, hp: Math.min(seat.hp, maxHp) })
   if (isPositiveInteger(hp)) Object.assign(seat, { hp, maxHp: Math.max(seat.maxHp, hp) })
