@@ -15,7 +15,7 @@ export interface PickerOptions {
   excluded?(entry: string): boolean
   /** The buttons have no information panels. */
   noclick?: boolean
-  /** Splits the cards into sections, by caption. The result also contains the lists of the filter bar, as `list`. */
+  /** Returns the cards of each section, by caption. The key `list` is not a section: it holds the lists of the filter bar. */
   seperate?(entries: PickerEntry[]): Record<string, any>
 }
 

@@ -64,7 +64,7 @@ const sanitizers = {
   escapeHtml(text: unknown): string {
     return String(text ?? '').replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`)
   },
-  /** Returns a copy of plain data with all strings sanitized. Throws if the data cannot come from a game. */
+  /** Returns a copy of plain data with all strings sanitized. Throws if a key or string is in RESERVED_KEYS. */
   sanitizeData<T>(value: T): T {
     if (typeof value === 'string') {
       if (RESERVED_KEYS.includes(value)) throw new Error(`Untrusted data contains the reserved name "${value}"`)
