@@ -1,4 +1,4 @@
-/** Never runs. The type check proves that correct calls need no annotations, and that mistakes are errors. */
+/** Only the type check reads this function: correct calls must need no annotations, and incorrect calls must be type errors. */
 export const checkCallTypes = (player: Player): void => {
   player.chooseTarget('', (_card, me, target) => target !== me).set('ai', (target) => target.hp)
   player.chooseTarget(

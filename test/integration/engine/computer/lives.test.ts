@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { listCards, play, sit } from '../../../page.ts'
 
-// The skills of these characters need lost hit points, but the AI must still save their lives.
+// These characters are stronger with few hit points, but the AI must still rescue them.
 test.each(['sunjian', 'xiahouba', 'wangyi'])('the AI rescues a friend whose character is "%s"', (character) => {
   const [lord, dying, friend] = sit(['guanyu'], [character], ['guanyu', 'tao'])
   play(() => dying.damage(dying.hp, lord))

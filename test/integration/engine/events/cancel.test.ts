@@ -12,7 +12,7 @@ interface ReactionCase {
   /** The two characters of the local player. */
   pair: [string, string]
   act: (...seats: Seats) => unknown
-  /** The buttons, cards and seats that the local player presses until the first skill has taken effect. */
+  /** The buttons, cards and seats that the local player presses to use the skill that cancels the event. */
   presses?: (string | ((...seats: Seats) => Card | Player))[]
 }
 

@@ -31,7 +31,7 @@ test('cards, seats, functions, filters and Infinity are unchanged after they wer
     Infinity,
   ])
   expect([cards, player, filter(sha), filter(tao), most]).toEqual([[sha], seat, true, false, Infinity])
-  // `foreign` is not part of the game, so it does nothing after it was sent.
+  // `foreign` is not a function of the game, so the receiver gets an empty function instead.
   expect([run(sha, seat, seat), query, foreign()]).toEqual([true, get.value, undefined])
   const unknown: Card = sendAndReceive(tao)
   expect([unknown === tao, unknown.name, lib.cardOL![tao.cardid]]).toEqual([false, 'tao', unknown])
