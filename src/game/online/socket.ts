@@ -202,6 +202,7 @@ define(game, connectionFunctions)
 const canRetry = (): boolean => {
   const { refused_at = 0 } = lib.config
   const periods = (Date.now() - refused_at) / RETRY_PERIOD_MS
+  // A refusal long after the last one starts a new retry period.
   if (periods >= 2) game.saveConfig('refused_at', Date.now())
   return periods < 1 || periods >= 2
 }
