@@ -4,7 +4,7 @@
 const MAX_KEYS = 10_000
 
 export const createKeys = (isListed: (key: string) => boolean) => {
-  /** The secret of each key. An empty secret is never replaced, so that nobody can take over the key. */
+  /** The secret of each key. A key with an empty secret stays open to everybody, so that nobody can lock out its owner. */
   const secrets = new Map<string, string>()
 
   const storeSecret = (key: string, secret: string): void => {
