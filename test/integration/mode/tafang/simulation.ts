@@ -10,7 +10,7 @@ const pressAny = (selector: string): boolean => {
 
 let wasAutoPlay = false
 
-/** Auto-play buys nothing, so this buys random items and leaves the turns to the AI. */
+/** Buys random items, because auto-play buys nothing. Then turns auto-play on again. */
 const buyRandomItems = (): boolean => {
   if (!ui.dialog?.classList.contains('shop')) return false
   while (pressAny('.shop:not(.removing) .selectable:not(.selected)'));

@@ -16,7 +16,7 @@ export const mouse = {
   over: (node: Target, x?: number, y?: number): void => dispatchMouseEvent('mousemove', node, 0, x, y),
   up: (node: Target): void => dispatchMouseEvent('mouseup', node),
   click: (node: Target): void => dispatchMouseEvent('click', node),
-  /** A right click during a press. Some systems fire `contextmenu` before the button is released, others after that. */
+  /** Simulates a right click. With `late`, `contextmenu` comes after `mouseup`, as on some systems. */
   right(node: Target, late = false): void {
     if (!late) dispatchMouseEvent('contextmenu', node, 2)
     dispatchMouseEvent('mouseup', node, 2)

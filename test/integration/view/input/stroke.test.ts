@@ -5,7 +5,7 @@ import { mouse } from './pointer.ts'
 
 const listNames = (items: { name: string }[]): string[] => items.map(({ name }) => name)
 
-/** Starts the local player's play phase with a card that needs one target. Two seats are in range. */
+/** Starts the local player's play phase with a card that needs one target. Both other seats are valid targets. */
 const startPlayPhase = (): { event: GameEvent; sha: Card; near: Player; far: Player } => {
   const [me, near, far] = sit(['caocao', 'sha', 'tao'], ['guanyu'], ['machao'])
   ui.updatehl()
