@@ -136,7 +136,7 @@ export const showArena = (event: GameEvent): void => {
   showOffer()
 }
 
-/** The survivors of a victory can fight again, but are tired. */
+/** Saves the result of a battle. After a victory, the survivors can fight again. */
 export const endArenaBattle = (): void => {
   const { victory, arenaAdd: helpers = [] } = _status
   const survivors = victory

@@ -19,7 +19,7 @@ declare global {
   }
 }
 
-/** The tiers of the enemies, by difficulty. `bonus` is extra money, for example for a battle without a ruler. */
+/** The tiers of the enemies, by difficulty. `bonus` is extra money for fighting without a ruler or against a larger side. */
 export const DIFFICULTIES = {
   leader_easy: { tiers: ['d', 'c', 'bm'], bonus: 10 },
   leader_medium: { tiers: ['b', 'bp', 'am'], bonus: 20 },
@@ -28,7 +28,7 @@ export const DIFFICULTIES = {
 
 /** The money for defeating an enemy, by tier. */
 const ENEMY_VALUES = [50, 40, 32, 25, 19, 14, 10, 7, 5]
-/** How much each own unit reduces the money for a win, by tier. */
+/** The money that is subtracted for each of the player's own units, by tier. */
 const OWN_COSTS = [25, 20, 16, 12, 9, 7, 5, 3, 2]
 
 const sumByTier = (ids: string[], table: number[]): number =>

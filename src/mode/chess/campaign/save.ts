@@ -46,7 +46,7 @@ export const showMoney = (): void => {
   if (ui.money) ui.money.innerHTML = `<span><i>⚑</i>${game.data.dust}</span><span><i>㉤</i>${game.data.money}</span>`
 }
 
-/** Returns the collected characters that exist. The others stay saved until their pack is enabled again. */
+/** Returns the collected characters that exist. Characters of disabled packs stay saved, but are not listed. */
 export const listCollection = (): string[] => game.data.character.filter((id) => lib.character[id])
 
 export const getLegendChance = (draws: number): number => 0.01 + (0.99 * Math.max(0, draws - DRAWS_AT_BASE_CHANCE) ** 2) / 10_000
