@@ -38,7 +38,7 @@ const sendExtraState = (guest: Connection): void => {
       Object.assign(_status, { currentPhase: current, cardtag: tags })
       Object.assign(game, counts)
       ui.updatePile(pile)
-      // Draw the tagged cards again, because their tags were not known when the cards were created.
+      // Update the faces of the tagged cards: their tags were not known when the cards were created.
       for (const id of Object.values(tags ?? {}).flat()) {
         const card = lib.cardOL![id]
         card?.init([card.suit, card.number, card.name, card.nature])

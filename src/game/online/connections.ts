@@ -169,7 +169,7 @@ const getLeaveWarning = (): string | false =>
 const serverFunctions = {
   createServer(): void {
     lib.host = { clients: [], observing: [], banned: [], torespond: {}, torespondtimeout: {} }
-    // Let the program that started this dedicated host read its guests. "hall" means that a player started it in a browser.
+    // Server programs read the guests from `lib.node`. "hall" means that a player started this dedicated host in a browser.
     if (window.isTavrikServer && window.isTavrikServer !== 'hall') lib.node = { ...lib.node, clients: lib.host.clients }
     Object.assign(lib, { playerOL: {}, cardOL: {}, wsOL: new Map() })
     useWorkerTimers()

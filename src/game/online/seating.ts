@@ -25,7 +25,7 @@ const createTable = (list: [playerid: string, nickname?: string][], settings: Li
 }
 
 const seatingFunctions = {
-  /** Assigns the seats and starts the choice of characters. "hidden" hides all seats. */
+  /** Assigns the seats and starts the choice of characters. With "hidden", the seats are invisible during this choice. */
   randomMapOL(type?: 'hidden'): void {
     const { configOL, config } = lib
     const guests = lib.host!.clients.filter(({ admitted }) => admitted)
