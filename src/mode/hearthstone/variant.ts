@@ -11,7 +11,7 @@ const duelVariant: DuelVariant = {
   },
   layout: () => lib.config.layout,
   dropHand: (leader) => ui.discardPile.append(...leader.getCards('h')),
-  stagesChoice: false,
+  usesLargeDialog: false,
 }
 
 export default { duelVariant } satisfies Partial<ModeModule>

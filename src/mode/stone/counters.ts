@@ -50,14 +50,14 @@ export const showCounters = (): void => {
   game.updateStatusCount()
 }
 
-const countLeaders = (leader: Player, reserves: string[]): string =>
+const formatLeaderCount = (leader: Player, reserves: string[]): string =>
   get.cnNumber(Number(leader.isAlive()) + reserves.length / (_status.double_character ? 2 : 1), true)
 
 export default {
   game: {
     updateStatusCount(): void {
-      _status.friendCount.textContent = '友军: ' + countLeaders(game.me, _status.mylist)
-      _status.enemyCount.textContent = '敌军: ' + countLeaders(game.enemy, _status.enemylist)
+      _status.friendCount.textContent = '友军: ' + formatLeaderCount(game.me, _status.mylist)
+      _status.enemyCount.textContent = '敌军: ' + formatLeaderCount(game.enemy, _status.enemylist)
     },
   },
 } satisfies Partial<ModeModule>

@@ -1,4 +1,4 @@
-/** A leader's deck: thirty cards of one career, saved or random, refilled when it runs out. */
+/** A leader's deck: thirty cards, saved or random. The deck is refilled when it runs out. */
 import { createBadge } from './careers.ts'
 
 export interface Deck {

@@ -19,8 +19,8 @@ declare global {
 const countLeaders = (): number => Number(get.config('battle_number'))
 const countCharacters = (): number => countLeaders() * (get.config('double_character') ? 2 : 1)
 const countCharactersPerLeader = (): number => (_status.double_character ? 2 : 1)
-/** Returns `[option]` if the choice of leaders covers the whole table, otherwise an empty array. */
-const forWholeTable = (option: string): string[] => (lib.duelVariant.stagesChoice ? [option] : [])
+/** Returns `[option]` if leaders are chosen in a large dialog, otherwise an empty array. */
+const forLargeDialog = (option: string): string[] => (lib.duelVariant.usesLargeDialog ? [option] : [])
 
 const isCandidate = (id: string): boolean =>
   !lib.character[id][4]?.some((tag) => tag === 'minskin' || tag === 'stonehidden') &&
@@ -49,7 +49,7 @@ const offerCharacters = (event: GameEvent, candidates: string[]): void => {
   }
   updateCount()
   const choice = game.me.chooseButton(dialog, true, countCharacters(), () => 1)
-  Object.assign(choice, { onfree: lib.duelVariant.stagesChoice, selectButton: countCharacters })
+  Object.assign(choice, { onfree: lib.duelVariant.usesLargeDialog, selectButton: countCharacters })
   choice.custom.add.button = updateCount
   event.reroll = drawCandidates
   // Called when the options change.
@@ -62,14 +62,14 @@ const offerCharacters = (event: GameEvent, candidates: string[]): void => {
     game.check()
     updateCount()
   }
-  game.preparePicker(event, ...forWholeTable('heightset'))
+  game.preparePicker(event, ...forLargeDialog('heightset'))
   game.showCharacterControls()
 }
 
 const askDeck = (characters: string[]): void => {
   const dialog = ui.create.dialog(
     'hidden',
-    ...forWholeTable('forcebutton'),
+    ...forLargeDialog('forcebutton'),
     `为${characters.map((id) => get.translation(id)).join('/')}选择一个卡组`,
   )
   dialog.classList.add('deckchooser')
@@ -95,7 +95,7 @@ const chooseCharacterSteps: Steps = [
   ({ event }) => {
     const candidates = (event.$candidates = Object.keys(lib.character).filter(isCandidate))
     if (game.lacksCharacters(candidates.length, countCharacters() * 2)) return
-    ui.arena.classList.add(...forWholeTable('choose-character'))
+    ui.arena.classList.add(...forLargeDialog('choose-character'))
     offerCharacters(event, candidates)
   },
   ({ event, result }) => {

@@ -1,4 +1,4 @@
-/** The action points of a leader's turn. Every counted card use costs one; `actused` holds any additional costs. */
+/** The action points of a leader's turn. Each card costs one point; `actused` holds any additional costs. */
 
 declare global {
   interface Player extends Of<typeof methods> {
@@ -56,7 +56,7 @@ const methods = {
     }
     drawPips(this, spent, used)
   },
-  /** Sets the points for a new turn. The first side gets one more than its enemy had, the second side the same number. */
+  /** Sets the points for a new turn: as many as the enemy has, and one more for the first side. */
   renewAct(this: Player): void {
     const enemy = this.getEnemy()
     const count = enemy.actcount + Number(this.side)

@@ -16,8 +16,8 @@ export interface DuelVariant {
   layout(): string
   /** Removes the opening hand before a redraw. */
   dropHand(leader: Player): void
-  /** Whether the choice of leaders covers the whole table. */
-  stagesChoice: boolean
+  /** Whether leaders are chosen in a large dialog. */
+  usesLargeDialog: boolean
 }
 
 const duelVariant: DuelVariant = {
@@ -25,7 +25,7 @@ const duelVariant: DuelVariant = {
   explain: (node, byTap) => lib.setIntro(node, undefined, byTap),
   layout: () => game.layout,
   dropHand: (leader) => void leader.lose(leader.getCards('h')).quiet(),
-  stagesChoice: true,
+  usesLargeDialog: true,
 }
 
 export default { duelVariant } satisfies Partial<ModeModule>

@@ -1,4 +1,4 @@
-/** The screen of the story. Each area has a row of scenes, and passes lead from one area to another. */
+/** The screen of the story. Each area has a row of scenes. Some scenes lead to another area. */
 import { addScene, buildStrip, showSceneName, closeOpenCard } from '../tafang/strip.ts'
 
 declare global {
@@ -44,7 +44,7 @@ const showArea = (area: string): void => {
 
 const addCard = (area: string, id: string, { name, content, to }: StoryScene): void => {
   const { scene: progress } = game.data
-  const crossPass = (): void => {
+  const changeArea = (): void => {
     _status.clicked = true
     closeOpenCard(shown, true)
     showArea(to!.find((other) => other !== area)!)
@@ -53,7 +53,7 @@ const addCard = (area: string, id: string, { name, content, to }: StoryScene): v
     progress.new.remove(id)
     game.saveData()
     const conversation = content?.[progress.content[id] ?? 'default']
-    if (to) ui.create.div('.menubutton.large', '进入', back, crossPass)
+    if (to) ui.create.div('.menubutton.large', '进入', back, changeArea)
     else if (conversation) game.loadConversation(back, conversation)
   }
   const picture = `image/mode/story/scene/${id}.jpg`

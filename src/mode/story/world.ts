@@ -6,7 +6,7 @@ declare global {
     name: string
     /** The conversations of the scene. The first one is `default`. */
     content?: Record<string, Conversation>
-    /** The two areas that a pass connects. */
+    /** The two areas that this scene connects. */
     to?: [string, string]
   }
   interface Lib {
