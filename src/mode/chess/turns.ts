@@ -81,7 +81,7 @@ const threeAgainstThree: Steps = [
   },
 ]
 
-/** Starts a new cycle for a side whose units have all acted. If the other side has more units, it may draw cards. */
+/** Starts a new cycle for a side whose units have all acted. The other side may draw cards if it has more units. */
 const beginCycle = (side: boolean): GameEvent | void => {
   const [own, others] = [listUnitsOfSide(side), listUnitsOfSide(!side)]
   for (const unit of own) unit.classList.remove('acted')

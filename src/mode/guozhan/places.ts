@@ -22,7 +22,7 @@ declare global {
     checkMainSkill(skill: string, disable?: boolean): boolean
     /** Like `checkMainSkill`, for the second character. */
     checkViceSkill(skill: string, disable?: boolean): boolean
-    /** Enforces `mainSkill` or `viceSkill`. If the skill works, `cost` reduces the maximum hit points. */
+    /** Disables the skill if the wrong character has it. Otherwise, `cost` reduces the maximum hit points. */
     bindSkill(skill: string, cost?: 'half'): void
     /** Reduces the maximum hit points by half a point, or by one if half points are not counted. */
     removeMaxHp(): void
@@ -32,9 +32,9 @@ declare global {
 export const isSoldier = (id: string): boolean => id.startsWith('gz_shibing')
 
 const checkCharacter = (seat: Player, place: number, skill: string, disable = true): boolean => {
-  const printed = game.expandSkills(seat.skillsAt(place)).includes(skill)
-  if (!printed && disable) seat.awakenSkill(skill)
-  return printed
+  const hasSkill = game.expandSkills(seat.skillsAt(place)).includes(skill)
+  if (!hasSkill && disable) seat.awakenSkill(skill)
+  return hasSkill
 }
 
 export default {
