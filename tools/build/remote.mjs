@@ -1,11 +1,11 @@
-// Finds remote functions: functions that can run on another player's page. Lint rules check which variables they use. The build lists their
-// hashes, because guests run no other functions.
+// Finds remote functions: functions that can run on another player's page.
+// Lint rules check the variables in remote functions. The build lists their hashes, because guests run only listed functions.
 
 /** Methods that can send functions to other pages. */
 const SENDING_METHODS = /^((choose|ask|call)[A-Z]\w*|(discard|gain)PlayerCard|set|broadcast|broadcastAll|\$?send)$/
 /** Types of skills, cards and characters. Their functions must not use outer variables, because players can copy them into extensions. */
 const DEFINITION_TYPES = /\b(Skill|CardKind|Character|CardFile|CharacterPack|CardPack)\b/
-/** Usual names of variables that contain an event. Functions that are stored in an event are sent to the players who make its choices. */
+/** Usual names of variables that contain an event. Functions that are stored in an event can be sent to other players. */
 const EVENT_VARIABLES = /^(next|event)$/
 /** The method for judgements. Its callback is sent to players who can replace the judged card. */
 const JUDGE_METHOD = 'judge'
@@ -18,7 +18,7 @@ const isSender = (method, { loose }) => SENDING_METHODS.test(method) || (!!loose
  * Returns whether a value is used in a choice, a message or a definition.
  * - `source.getText(node)` returns the code of a node.
  * - `source.findUses(declaration)` returns the identifiers that refer to a declaration.
- * - `source.loose` includes values that are sent only sometimes, such as fields of events. The build sets it, the lint rules do not.
+ * - `source.loose` is true to include values that are sent only sometimes, such as fields of events.
  */
 export const isRemote = (node, source, visited = new Set()) => {
   let depth = 0

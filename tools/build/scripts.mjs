@@ -1,7 +1,7 @@
 // Lists the scripts of the page, with their source files and wrappers.
 import { existsSync, readdirSync } from 'node:fs'
 
-/** The shared objects, in the order in which content scripts receive them. */
+/** The shared objects, in the order in which the scripts of packs receive them. */
 export const SHARED_OBJECTS = ['lib', 'game', 'ui', 'get', 'ai', '_status']
 
 /** For each type of pack, the path of its script in the build folder. */
@@ -61,7 +61,7 @@ const describeEngine = () => ({
 /** Returns the source files of a pack, without its options. A folder that contains only options is not a pack. */
 const listPackFiles = (folder) => listSources(folder).filter((file) => file !== OPTIONS_FILE)
 
-/** Describes the script of a pack. Its function is in parentheses, so that browsers compile it immediately instead of parsing it twice. */
+/** Describes the script of a pack. Parentheses around its function make browsers compile the function immediately. */
 const describePack = (type, id) => {
   const files = listPackFiles(`src/${type}/${id}`).map((file) => `${type}/${id}/${file}`)
   return {

@@ -89,7 +89,7 @@ const createLookup = (contents) => {
  * - `record`: the skills, cards and characters of the script.
  * - `bodies`: the names of the events that the script defines.
  * - `messages`: the names of the online messages that the script handles.
- * - `unlisted`: true for scripts that are not loaded by default. Other scripts cannot refer to its names.
+ * - `unlisted`: whether the script is not loaded by default. Scripts that are loaded by default cannot refer to its names.
  */
 export const findDangling = (sources) => {
   const contents = sources.map((source) => {
