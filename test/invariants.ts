@@ -1,4 +1,4 @@
-/** Checks the table before every turn: each card is in a zone, living seats have hit points, and the game ends. */
+/** Checks a game before every turn: no card has disappeared, and all living seats have hit points. Stops endless games. */
 import type { CheckExemptions } from './plan.ts'
 
 const MAX_TURNS = 1000

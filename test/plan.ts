@@ -16,7 +16,7 @@ export interface Variant extends Setup {
 }
 
 export interface Plan extends Variant {
-  /** Variants of the mode, which are played in turn. Each extends this plan. */
+  /** Variants of the mode, which extend this plan. Consecutive seeds play different variants. */
   variants?: Record<string, Variant>
   /** The number of characters that the mode needs, by default 40. If a pack has fewer, characters of other packs are added. */
   characters?: number

@@ -1,8 +1,8 @@
 /** The settings that a page opens with, in tests, `npm run games` and `npm run screenshot`. */
 export interface Setup {
-  /** The id of the mode. `src/page/packages.ts` need not list the mode. */
+  /** The id of the mode, by default "identity". */
   mode?: string
-  /** The folders of additional packs to enable, such as "character/swd" or "play/coin". `src/page/packages.ts` need not list them. */
+  /** The folders of additional packs to enable, such as "character/swd" or "play/coin". */
   packs?: string[]
   /** Options of the mode, as `get.config` returns them. */
   options?: Record<string, unknown>
@@ -41,6 +41,7 @@ export const setUp = (...setups: Setup[]): void => {
     if (!config.all.stockmode.includes(mode)) config.all.stockmode.push(mode)
     for (const [kind, id] of folders) if (!config[kind + 's'].includes(id)) config[kind + 's'].push(id)
   })
+  // Add the mode and the packs, in case `src/page/packages.ts` does not list them.
   changeWhenAssigned('tavrik_package', (packages) => {
     for (const [kind, id] of [...folders, ['mode', mode]]) packages[kind][id] ??= id
   })

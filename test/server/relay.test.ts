@@ -14,7 +14,7 @@ const startTestRelay = async (options: Partial<RelayOptions> = {}): Promise<stri
 const connectClients = (address: string, count: number): Promise<TestClient[]> =>
   Promise.all(Array.from({ length: count }, (_, i) => connectClient(address, 'key' + i)))
 
-/** Returns the lists that a new client receives. */
+/** Returns the lists that the relay sends to a new client: rooms, announced matches and clients. */
 const getLists = async (address: string): Promise<any[]> => {
   const socket = new WebSocket(`ws://${address}`)
   const [data] = await once(socket, 'message')
@@ -79,7 +79,7 @@ test('a disconnected owner can reclaim the room with its secret until the grace 
   const [back, waiting, again] = await connectClients(address, 3)
   waiting.send('server', 'enter', 0)
   again.send('server', 'enter', 0)
-  // This client was not in the room before, so it cannot wait for the owner.
+  // Only clients that were in the room before can wait for its owner.
   await again.receive('enterroomfailed')
   reclaim(thief, 'guess')
   expect(await thief.receive('regained')).toEqual([false])
