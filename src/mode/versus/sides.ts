@@ -50,7 +50,7 @@ export const numberSeats = (first = _status.firstAct!): void =>
     seat.node.name_seat.innerHTML = get.verticalStr(get.cnNumber(place + 1, true) + '号位')
   })
 
-export const seatCharacter = (seat: Player, character: string, character2?: string): void => {
+export const setCharacters = (seat: Player, character: string, character2?: string): void => {
   seat.init(character, character2)
   seat.node.name_seat?.remove()
   delete seat.node.name_seat

@@ -2,7 +2,7 @@
 import { commandSide } from './command.ts'
 import { beginChoice, endChoice, offerCharacters, offerSeatNumbers, listCharacters } from './offer.ts'
 import { returnAsCharacter } from './reserves.ts'
-import { flipCoin, loseGame, discardAll, isOnOurSide, listLiving, seatCharacter, listSeatsFrom, showSideBadges } from './sides.ts'
+import { flipCoin, loseGame, discardAll, isOnOurSide, listLiving, setCharacters, listSeatsFrom, showSideBadges } from './sides.ts'
 
 declare global {
   interface Seat {
@@ -66,7 +66,7 @@ const choice: Steps = [
       const isPicked = !given && isOnOurSide(seat) && picks.length
       const characters = isPicked ? picks.splice(0, countCharactersPerSeat()) : (given ?? pool).randomGets(countCharactersPerSeat())
       pool.remove(characters)
-      seatCharacter(seat, characters[0])
+      setCharacters(seat, characters[0])
       seat.replacetwo = characters[1]
     }
     if (get.config('two_phaseswap')) commandSide()

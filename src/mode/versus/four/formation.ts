@@ -28,7 +28,7 @@ export const dealFormation = (formation: string): void => {
   showRoles()
 }
 
-/** Returns the order of picks. The seat that acts second picks first, then two seats of each side in turn. */
+/** Returns the order of picks. The seat that acts second picks first. Then the sides take turns, with two picks each. */
 export const getPickOrder = (): Player[] => {
   const [first, second, ...others] = listSeatsFrom(_status.firstAct!)
   const [forwards, backwards] = [

@@ -1,6 +1,6 @@
 /** The seats pick characters in turn. Before picking, the local player can also change their seat or the formation. */
 import { fillUpCandidates, listCharacters } from '../offer.ts'
-import { isOnOurSide, numberSeats, seatCharacter, listSeatsFrom, strengthenLeader } from '../sides.ts'
+import { isOnOurSide, numberSeats, setCharacters, listSeatsFrom, strengthenLeader } from '../sides.ts'
 import { getPickOrder, dealFormation, FORMATIONS, getLeader } from './formation.ts'
 
 declare global {
@@ -24,7 +24,7 @@ const controlsOneSeat = (): boolean => !get.config('four_assign') && !get.config
 
 export const takeCharacter = (seat: Player, character: string): void => {
   seat.classList.remove('selectedx')
-  seatCharacter(seat, character)
+  setCharacters(seat, character)
   if (seat.identity === 'zhu') strengthenLeader(seat)
 }
 

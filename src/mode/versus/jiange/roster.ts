@@ -1,4 +1,4 @@
-/** The heroes and the machines. The play pack `boss` adds them to other modes. */
+/** The heroes and the machines. Other modes get them from the play pack `boss`. */
 import { boss_chiyuzhuque } from './boss_chiyuzhuque.ts'
 import { boss_duanyuzhongda } from './boss_duanyuzhongda.ts'
 import { boss_fudibian } from './boss_fudibian.ts'

@@ -1,6 +1,6 @@
 /** All seats play a character of their kingdom. The local player sees what their teammate has chosen. */
 import { endChoice, offerCharacters, offerSeatNumbers, listCharacters } from '../offer.ts'
-import { flipCoin, isOnOurSide, listLiving, seatCharacter } from '../sides.ts'
+import { flipCoin, isOnOurSide, listLiving, setCharacters } from '../sides.ts'
 import { KINGDOMS } from './treasures.ts'
 
 const OFFER_SIZE = 7
@@ -45,13 +45,13 @@ export const choice: Steps = [
   ({ event, result: { links } }) => {
     endChoice(links)
     for (const seat of game.players) {
-      if (isOnOurSide(seat)) seatCharacter(seat, seat === game.me ? links[0] : event.$mate)
+      if (isOnOurSide(seat)) setCharacters(seat, seat === game.me ? links[0] : event.$mate)
       seat.node.identity.show()
     }
     for (const kingdom of KINGDOMS.filter((kingdom) => kingdom !== game.me.side)) {
       const pool = listPool(kingdom)
       const characters = drawCharacters(pool, 2, flipCoin() ? findFavourite(pool) : undefined)
-      listLiving(kingdom).forEach((seat, i) => seatCharacter(seat, characters[i]))
+      listLiving(kingdom).forEach((seat, i) => setCharacters(seat, characters[i]))
     }
   },
 ]
