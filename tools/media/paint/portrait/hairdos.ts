@@ -1,4 +1,4 @@
-/** Hairdos from outside China, and modern ones, with or without a hat. */
+/** Hairdos from outside China, and modern ones. */
 import { type Canvas, type Point, area, dot, stroke } from '../brush.ts'
 import { withOpacity, GOLD, mix } from '../colours.ts'
 import type { Random } from '../random.ts'

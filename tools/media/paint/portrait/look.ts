@@ -35,7 +35,7 @@ export interface Look {
   features: { eyes: number; nose: number; mouth: number; jaw: number; chin: number }
   beard: Beard
   hat: number
-  /** Hair over the shoulders. */
+  /** Whether the hair falls over the shoulders. */
   loose: boolean
   cloth: Cloth
   /** The colour of the paper in the background. */

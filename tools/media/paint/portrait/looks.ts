@@ -16,7 +16,7 @@ export interface Person {
   pack?: string
   /** The words that define the appearance (see `words.ts`). */
   appearance?: string
-  /** The number of the skin, beginning at 1. */
+  /** The number of the alternative picture (a skin), beginning at 1. */
   skin?: number
 }
 
