@@ -39,7 +39,7 @@ const { values, positionals } = parseArgs({
 })
 const { mode, pack } = values
 const games = Number(positionals[0] ?? 10)
-/** The timeout for each step until the game starts, and for each turn. */
+/** Maximum time to wait for a single step, such as a turn. */
 const TIMEOUT_MS = 120_000
 const MAX_TURNS = 1000
 const dist = resolve(process.env.DIST ?? 'dist')
@@ -68,7 +68,7 @@ const harness = (await build({ entryPoints: ['test/room.ts'], bundle: true, writ
 const { startRelay } = await loadServers()
 const browser = await launchChromium()
 const warnings = new Map()
-/** Milliseconds until a card that a guest has played appears on another guest's page. */
+/** For cards that a guest plays, the milliseconds until another guest sees the card. */
 const latencies = []
 let turns = 0
 let errors = 0
