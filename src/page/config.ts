@@ -7,7 +7,7 @@
 const CARD_SPENDING_SKILLS = ['rende', 'anxian', 'yinguo', 'qingjian']
 
 export default {
-  /** Characters that are offered to neither players nor the AI. */
+  /** Characters that are never offered, not even to players. */
   forbidai: ['miheng', 'ns_liuzhang'],
   /** Characters whose switch AI可选 is off. They are added to `forbidai`. */
   forbidai_user: [] as string[],

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { openGame } from './browser.ts'
 
-test('a new player can skip the tour, choose a role and a character, and start the game', async () => {
+test('a new player can skip the tutorial, choose a role and a character, and start the game', async () => {
   const { page, run, problems } = await openGame()
   const pressText = (text: string): Promise<void> =>
     page.locator('#control .control:not(.removing, .disabled) > div', { hasText: text }).click()

@@ -21,7 +21,7 @@ test("a new player on a friend's server starts at the entry screen", async () =>
 
 test('pressing a picture on the start screen chooses and stores a mode', async () => {
   const { page, run, waitForGame, restart, problems } = await openGame()
-  // Reset the tour, so that the game shows it again in the next mode that has one.
+  // Reset the tutorial, so that the game shows it again in the next mode that has one.
   await run(({ game }) => {
     game.saveConfig('mode', 'boss')
     game.saveConfig('new_tutorial', false)

@@ -35,7 +35,7 @@ const findMisplaced = (): string[] => {
   })
 }
 
-test('on a phone, nothing overlaps in the tour, in the menu and at a table of eight', async () => {
+test('on a phone, nothing overlaps in the tutorial, in the menu and at a table of eight', async () => {
   const { page, problems, run } = await openGame({ device: PHONE })
   const controls = page.locator('#control .control:not(.removing) > div')
   const checkLayout = async (): Promise<void> => {

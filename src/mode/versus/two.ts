@@ -17,7 +17,7 @@ declare global {
 
 const OFFER_SIZE = 7
 
-export const seatPair = (first: Player, side: boolean): void => {
+export const assignSides = (first: Player, side: boolean): void => {
   listSeatsFrom(first).forEach((seat, place) => (seat.side = place % 3 ? !side : side))
   showSideBadges()
 }
@@ -45,8 +45,8 @@ const choice: Steps = [
     if (game.lacksCharacters(pool.length, 4 * countCharactersPerSeat())) return
     game.fixSeats()
     _status.firstAct = game.players.randomGet()
-    seatPair(_status.firstAct, flipCoin())
-    offerSeatNumbers(event, () => seatPair(_status.firstAct!, _status.firstAct!.side))
+    assignSides(_status.firstAct, flipCoin())
+    offerSeatNumbers(event, () => assignSides(_status.firstAct!, _status.firstAct!.side))
     const forMate = get.config('two_assign')
     event.list = pool
     offerCharacters(event, {

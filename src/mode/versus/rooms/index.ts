@@ -3,7 +3,7 @@ import { dealFormation, FORMATIONS, showRoles } from '../four/formation.ts'
 import { rewardKill, dealHands } from '../four/index.ts'
 import { countDeath, hasReserve, returnAsReserve, showCounters } from '../reserves.ts'
 import { flipCoin, loseGame, listLiving, showSideBadges, showRank } from '../sides.ts'
-import { letMateDraw, seatPair } from '../two.ts'
+import { letMateDraw, assignSides } from '../two.ts'
 import { countDuelPicks } from './board.ts'
 import { listDuelCharacters, draftDuel } from './duel.ts'
 import { draftFour, listFourCharacters } from './four.ts'
@@ -44,7 +44,7 @@ const FORMATS: Record<string, RoomFormat> = {
   '2v2': {
     pool: () => get.charactersOL(),
     needs: () => 4,
-    deal: () => seatPair(_status.firstAct!, flipCoin()),
+    deal: () => assignSides(_status.firstAct!, flipCoin()),
     show: showSideBadges,
     afterDeath: letMateDraw,
   },

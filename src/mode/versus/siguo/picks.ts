@@ -4,16 +4,16 @@ import { flipCoin, isOnOurSide, listLiving, setCharacters } from '../sides.ts'
 import { KINGDOMS } from './treasures.ts'
 
 const OFFER_SIZE = 7
-const OWN_CHARACTERS = ['tangzi', 'liuqi']
+const EXCLUSIVE_CHARACTERS = ['tangzi', 'liuqi']
 
 const listPool = (kingdom: string): string[] =>
   listCharacters().filter(
-    (id) => lib.character[id][1] === kingdom && !(get.config('siguo_character') === 'off' && OWN_CHARACTERS.includes(id)),
+    (id) => lib.character[id][1] === kingdom && !(get.config('siguo_character') === 'off' && EXCLUSIVE_CHARACTERS.includes(id)),
   )
 
-/** Returns one of `OWN_CHARACTERS` if the option 专属武将出场率 makes them appear more often. */
+/** Returns one of `EXCLUSIVE_CHARACTERS` if the option 专属武将出场率 makes them appear more often. */
 const findFavourite = (pool: string[]): string | undefined =>
-  get.config('siguo_character') === 'increase' ? pool.find((id) => OWN_CHARACTERS.includes(id)) : undefined
+  get.config('siguo_character') === 'increase' ? pool.find((id) => EXCLUSIVE_CHARACTERS.includes(id)) : undefined
 
 const drawCharacters = (pool: string[], count: number, guaranteed?: string): string[] =>
   [...new Set([...(guaranteed ? [guaranteed] : []), ...pool.randomGets(count)])].slice(0, count).randomSort()

@@ -1,4 +1,4 @@
-/** Seats both teams after the picks, and sets the leaders and reserves. */
+/** After the picks, places both teams at the table, and sets the leaders and reserves. */
 import { formSides, setUpTable, type LineUp, takeLastLineUp } from '../command.ts'
 import { setReserves } from '../reserves.ts'
 import { listSeatsFrom, strengthenLeader } from '../sides.ts'
