@@ -60,10 +60,10 @@ const showInstaller = (): void => {
   document.head.append(Object.assign(document.createElement('link'), { rel: 'stylesheet', href: 'app/index.css' }))
   const button = addElement('button', 'button', '下载Velkar', () => {
     button.remove()
-    link.remove()
+    sourceButton.remove()
     void installGame(window.shell!, toBaseUrl(site))
   })
-  const link = addElement('button', 'source', '选择下载源', () => (site = prompt('选择下载源', site)?.trim() || site))
+  const sourceButton = addElement('button', 'source', '选择下载源', () => (site = prompt('选择下载源', site)?.trim() || site))
 }
 
 if (!localStorage.getItem(INSTALLED_KEY)) {

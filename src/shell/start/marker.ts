@@ -1,4 +1,4 @@
-/** The `localStorage` key for the URL of the installed game. */
+/** The `localStorage` key that says where the game is installed. */
 export const INSTALLED_KEY = 'tavrik_inited'
 
 /** Stored while an update is being installed. If the app closes before the end, the next start finishes the update. */
