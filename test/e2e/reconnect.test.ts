@@ -169,7 +169,7 @@ test('a guest rejoins the game after two disconnects in quick succession', async
 test('a tab whose seat was taken over by another tab stays in the lobby', async () => {
   const [host, guest] = await startGame('90')
   const other = await guest.page.context().newPage()
-  // Otherwise, the second tab assumes that the first one hangs, and does not reconnect.
+  // Disable the hang check, which would keep the second tab from reconnecting.
   await other.addInitScript(`localStorage.removeItem('trial_tavrik_0.9_')`)
   await guest.restart(() => other.goto(guest.page.url()))
   await guest.waitUntil(({ ui }) => ui.rooms)

@@ -56,7 +56,7 @@ test('on a phone, nothing overlaps in the tutorial, in the menu and at a table o
     await checkLayout()
     const before = await readText()
     label = await controls.last().innerText()
-    // Tap again if the page has not reacted. On a busy machine it may miss a tap while the screen rotates.
+    // Tap again if the page has not reacted. On a busy machine, a tap can get lost while the screen rotates.
     const repeatMissedTap = async (): Promise<string> => {
       if ((await readText()) === before) await controls.last().tap()
       return readText()
