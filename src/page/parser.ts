@@ -67,7 +67,7 @@ const parser = {
 }
 
 const { toString } = Function.prototype
-/** Returns the original source without the counters, because extensions read, change and store the text of functions. */
+/** Hides the counters from extensions, which read, change and store the source of functions. */
 Function.prototype.toString = function () {
   return toString.call(this).replace(ADDED_CODE, '')
 }

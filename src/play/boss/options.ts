@@ -1,4 +1,4 @@
-/** Options for using the bosses in other modes. The bosses are stored while the pack is enabled. */
+/** Options for using the bosses in other modes. Enabling the pack stores the bosses, and disabling it deletes them. */
 import { define } from '../../game/base/define.ts'
 import { createPlayPackOptions, type SettingsOfPack } from '../../game/app/settings/playpacks.ts'
 import { clearBossStore, fillBossStore } from './store.ts'
