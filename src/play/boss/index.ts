@@ -36,7 +36,7 @@ const addTexts = (texts: Record<string, string> = {}): void => {
 const addSkills = ({ skill: { versus_ladder: _ladder, ...skills } = {} }: BossMode): void => {
   const ids = Object.keys(skills)
   const newSkills = ids.filter((id) => !lib.skill[id])
-  for (const id of ids) if (lib.skill[id]) console.log(id)
+  for (const id of ids) if (lib.skill[id]) console.log(`The boss modes replace the skill "${id}"`)
   Object.assign(lib.skill, skills)
   for (const id of ids) game.finishSkill(id)
   // Some seats already have one of these characters, but not its skills.
