@@ -50,9 +50,9 @@ const readEngine = async (script) => {
 }
 
 const scripts = listScripts()
-const window = {}
-new Function('window', await buildScript(scripts.find(({ file }) => file === 'game/package.js')))(window)
-const listedPacks = window.tavrik_package
+const fakeWindow = {}
+new Function('window', await buildScript(scripts.find(({ file }) => file === 'game/package.js')))(fakeWindow)
+const listedPacks = fakeWindow.tavrik_package
 
 const readPack = async (script) => {
   const { type, id, file } = script

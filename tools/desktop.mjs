@@ -5,7 +5,8 @@ import { pathToFileURL } from 'node:url'
 import { createBuild } from './build.mjs'
 import { findHeadedChromium, ensureChromium } from './run/chromium.mjs'
 
-const problems = await createBuild()()
+const build = createBuild()
+const problems = await build()
 if (problems.length) {
   console.error(problems.join('\n'))
   process.exit(1)

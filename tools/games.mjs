@@ -108,10 +108,10 @@ const chooseVariants = () => {
   if (values.variant && !variants[values.variant]) throw new Error(`The variants of ${mode} are: ${Object.keys(variants).join(' ')}`)
   if (values.variant) return [values.variant]
   const set = Object.entries(setup.options)
-  const matching = Object.keys(variants).filter((name) => set.every(([key, value]) => (variants[name].options?.[key] ?? value) === value))
-  const selected = matching.filter((name) => set.some(([key]) => key in (variants[name].options ?? {})))
+  const compatible = Object.keys(variants).filter((name) => set.every(([key, value]) => (variants[name].options?.[key] ?? value) === value))
+  const selected = compatible.filter((name) => set.some(([key]) => key in (variants[name].options ?? {})))
   if (selected.length) return selected
-  return matching.length && !values.profile && named.every((folder) => folder.startsWith('mode/')) ? matching : [matching[0]]
+  return compatible.length && !values.profile && named.every((folder) => folder.startsWith('mode/')) ? compatible : [compatible[0]]
 }
 const variants = chooseVariants()
 

@@ -39,7 +39,7 @@ test('when a pack does not load, the player can reset the game', async () => {
   expect(await run(readRemaining)).toEqual([8, undefined, 'me', null])
 })
 
-test('the game does not offer a reset while the player answers another question', async () => {
+test('the game does not offer a reset while it asks the player a question', async () => {
   const delayAnswers = (): void => {
     localStorage.setItem('tavrik_0.9_loadtime', '3000')
     const asked: string[] = Object.assign(window, { asked: [] }).asked

@@ -13,7 +13,7 @@ const BROWSER_GLOBALS = new Set(
 const isUsedAsValue = (reference) => reference.isValueReference !== false
 
 /** Returns the functions that `isRemoteFunction` uses to read a file. */
-const getSource = ({ sourceCode }) => ({
+const createSourceReader = ({ sourceCode }) => ({
   getText: (node) => sourceCode.getText(node),
   findUses(declaration) {
     let [variable] = sourceCode.scopeManager.getDeclaredVariables(declaration)
@@ -35,7 +35,7 @@ const remoteFunctions = {
   createOnce(context) {
     const reported = new WeakSet()
     const check = (node) => {
-      if (!isRemoteFunction(node, getSource(context))) return
+      if (!isRemoteFunction(node, createSourceReader(context))) return
       for (const reference of context.sourceCode.scopeManager.acquire(node).through) {
         const variable = reference.resolved
         const { identifier } = reference

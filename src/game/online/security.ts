@@ -35,7 +35,7 @@ const CONTENT_POLICY = [
 type FunctionFactory = (...shared: Shared) => unknown
 
 let ownHashes: Set<string> | undefined
-/** Cached factories of remote functions, by source code. Functions are not cached, because callers may set properties on them. */
+/** Cached factories of remote functions, by source code. The functions themselves are not cached, because callers may set properties on them. */
 const factories = new Map<string, FunctionFactory>()
 let isCompiling = false
 

@@ -168,8 +168,8 @@ const chooseCharacterSteps: Steps = [
     const { all, lords } = event.pool as Pool
     game.closeCharacterControls()
     const picked: string[] = event.$taken ?? result.links ?? []
-    const ownCharacters = event.modchosen?.map((id) => (id === 'random' ? (picked[0] ?? all[0]) : id)) ?? picked
-    const characters = event.chosen!.length ? event.chosen! : ownCharacters
+    const fallbackCharacters = event.modchosen?.map((id) => (id === 'random' ? (picked[0] ?? all[0]) : id)) ?? picked
+    const characters = event.chosen!.length ? event.chosen! : fallbackCharacters
     if (characters.length) {
       assignCharacters(me, characters)
       game.addRecentCharacter(...characters)

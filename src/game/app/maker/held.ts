@@ -3,7 +3,7 @@ import { addFormButton, addRemovableLabel, addSearchLine, type Choice, setChoice
 import type { MakerScreen } from './screen.ts'
 import type { SkillEditor } from './skills.ts'
 
-const OWN_SKILLS = 'current_extension'
+const THIS_EXTENSION = 'current_extension'
 
 export class CharacterSkillsForm {
   ids: string[] = []
@@ -20,14 +20,14 @@ export class CharacterSkillsForm {
       screen.changes.typed = true
     }
     const line = addSearchLine('添加技能', position)
-    this.#source = ui.create.selectlist([[OWN_SKILLS, '此扩展']], undefined, line, () => this.#offerSkills())
+    this.#source = ui.create.selectlist([[THIS_EXTENSION, '此扩展']], undefined, line, () => this.#offerSkills())
     this.#source.selectedIndex = -1
     this.#skill = ui.create.selectlist([], undefined, line)
     addFormButton('添加', line, () => this.#add(this.#skill.value))
     addFormButton('创建', line, () => void own.createFor(screen, (id) => this.#add((this.#skill.value = id))))
     this.#chips = ui.create.div('.chips', position)
     own.onchange = (stored) => {
-      if (stored) this.#source.value = OWN_SKILLS
+      if (stored) this.#source.value = THIS_EXTENSION
       else if (!Object.keys(own.entries).length) this.#source.selectedIndex = 1
       this.#offerSkills()
       this.updateSkills()
@@ -56,7 +56,7 @@ export class CharacterSkillsForm {
   }
   #offerSkills(): void {
     const { value } = this.#source
-    const ids = value === OWN_SKILLS ? Object.keys(this.#own.entries) : (lib.character[value]?.[3] ?? [])
+    const ids = value === THIS_EXTENSION ? Object.keys(this.#own.entries) : (lib.character[value]?.[3] ?? [])
     setChoices(
       this.#skill,
       ids.map((id): Choice => [id, this.#label(id)]),

@@ -16,7 +16,7 @@ declare global {
     check?(event: any, player: Player): unknown
     /** Fires without asking the owner, before optional skills of the same priority. */
     forced?: boolean
-    /** Triggered skills: `content` must ask the owner and announce the skill. Active skills: need no confirmation. */
+    /** The game neither asks the owner nor announces the skill. `content` of a triggered skill must do both. */
     direct?: boolean
     /** Fires without asking the owner. `'check'`: only when `check()` returns true. */
     frequent?: boolean | 'check' | ((event: GameEvent, player: Player) => unknown)

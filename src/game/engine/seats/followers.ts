@@ -1,4 +1,4 @@
-/** Followers: extra characters that a skill gives to a seat. Each is a skill with its data in the seat's `storage`. */
+/** Followers: extra characters that a skill gives to a seat. Each follower is implemented as a skill, with its data in the seat's `storage`. */
 import { define } from '../../base/define.ts'
 
 declare global {

@@ -50,7 +50,7 @@ test('unsafe and invalid records of an imported replay are skipped', () => {
     { type: 'turnOver', player: '1', content: true },
   ])
 
-  // The log formats its lines when it opens.
+  // Open the log, because it formats its lines only then.
   lib.config.auto_popped_history = true
   ui.click.pausehistory()
   const { firstElementChild: last, lastElementChild: first } = ui.sidebar

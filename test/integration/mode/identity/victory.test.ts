@@ -26,9 +26,9 @@ test.each<[string, roles: string, dead: number[], result: unknown, online: strin
   ['a rebel wins when the lord dies', 'fan zhu zhong nei fan', [1], true, ['fan', 'fan']],
   ['a rebel loses when only the renegade is left', 'fan zhu zhong nei fan', [0, 1, 4, 2], false, ['nei']],
   ['a renegade wins when all others are dead', 'nei zhu fan', [1, 2], true, ['nei']],
-  ['a renegade loses when the lord dies before another renegade', 'nei zhu nei fan', [1, 3], false, ['fan']],
+  ['a renegade loses when the lord dies while another renegade is alive', 'nei zhu nei fan', [1, 3], false, ['fan']],
   ['a renegade wins when all others are dead, including another renegade', 'nei zhu nei fan', [1, 2, 3], true, ['nei']],
-  ['a renegade loses when the lord dies before a loyalist', 'nei zhu zhong', [1], false, []],
+  ['a renegade loses when the lord dies while a loyalist is alive', 'nei zhu zhong', [1], false, []],
 ])('%s', (_name, roles, dead, result, online) => {
   const seats = seatRoles(...roles.split(' '))
   expect(getResultWithout(...dead.map((i) => seats[i]))).toBe(result)
