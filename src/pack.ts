@@ -40,7 +40,7 @@ declare global {
 type Table = Record<string, any>
 type ModuleMember = [path: string[], value: unknown]
 
-/** Fields with a single value, and the tables that store it by the id of the character or card. */
+/** The tables that store the fields with a single value, by the id of the character or card. */
 const VALUE_TABLES: Record<string, string> = {
   title: 'characterTitle',
   intro: 'characterIntro',
@@ -48,7 +48,7 @@ const VALUE_TABLES: Record<string, string> = {
   pairs: 'perfectPair',
   kind: 'card',
 }
-/** Fields with several entries, and the tables that store each entry by its own id. */
+/** The tables to which the entries of these fields are added. */
 const ENTRY_TABLES: Record<string, string> = { skills: 'skill', cards: 'card', texts: 'translate' }
 
 /** Members of a module whose values are tables of tables. */

@@ -65,14 +65,14 @@ const getFields = (table: object): Map<string, unknown> =>
 export const takeSnapshot = (tables: object[], isRestored = (_value: unknown): boolean => true): (() => void) => {
   const arrays = new Map<unknown[], unknown[]>()
   const objects = new Map<any, [keys: Set<string>, fields: Map<string, unknown>]>()
-  const copyObject = (table: any): void => {
+  const recordContents = (table: any): void => {
     if (arrays.has(table) || objects.has(table)) return
     const fields = isArray(table) ? table.slice() : getFields(table)
     if (isArray(fields)) arrays.set(table, fields)
     else objects.set(table, [new Set(Object.keys(table)), fields])
-    for (const item of fields.values()) if (isArray(item) || isPlainObject(item)) copyObject(item)
+    for (const item of fields.values()) if (isArray(item) || isPlainObject(item)) recordContents(item)
   }
-  tables.forEach(copyObject)
+  tables.forEach(recordContents)
   return () => {
     for (const [array, items] of arrays)
       if (array.length !== items.length || items.some((item, i) => item !== array[i])) array.splice(0, Infinity, ...items)

@@ -4,7 +4,7 @@ import { clock } from './harness.ts'
 /** Controls ignore presses for a moment after they appear or are pressed. */
 const PRESS_COOLDOWN_MS = 900
 const MAX_PRESSES = 500
-/** After this many presses in one question, canceling becomes more likely. */
+/** After this many presses in one question, cancelling becomes more likely. */
 const MANY_PRESSES = 25
 
 const BROKEN_TEXT = /undefined|NaN|\[object|\bnull\b/

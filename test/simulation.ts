@@ -67,7 +67,7 @@ export const readLastLogLines = (): string[] =>
     .flatMap((record) => (record.type === 'log' && 'content' in record ? String(record.content).replace(/<[^>]*>/g, '') : []))
     .slice(-12)
 
-/** Opens the game with these plans. Returns a function that simulates the game of a seed. */
+/** Opens the game with these plans. Returns a function that simulates the game with a given seed. */
 export const createSimulation = async (
   plans: Plan[],
   exemptions: CheckExemptions[],

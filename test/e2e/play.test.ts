@@ -27,7 +27,7 @@ const playToFirstTurn = async ({ page, run }: OpenedGame, press: (character: Loc
   })
 }
 
-/** Waits until the node stops moving, then returns its center. */
+/** Waits until the node stops moving, then returns its centre. */
 const findCenter = async (page: Page, selector: string): Promise<{ x: number; y: number }> => {
   const node = page.locator(selector)
   await node.hover({ trial: true })

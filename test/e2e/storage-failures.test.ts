@@ -14,9 +14,9 @@ const saveWinAndDeck = ({ game }: Window['shared']): Promise<boolean[]> =>
 const readWinsAndDecks = ({ lib }: Window['shared']): unknown[] => [lib.config.gameRecord.identity.data.wins, lib.storage.decks]
 
 test.each([
-  ['a database', ''],
+  ['the database', ''],
   ['localStorage', 'window.nodb = true'],
-])('with %s, a tab keeps the data that another tab has saved', async (_name, script) => {
+])('saving in one tab keeps what another tab has saved in %s', async (_name, script) => {
   const { run, restart } = await openGame({ prepare: (page) => page.addInitScript(script || ';') })
   await run(saveWinAndDeck)
   // Simulate a page that was opened before this data was saved.

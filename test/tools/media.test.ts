@@ -54,7 +54,7 @@ test('a character with an entry in appearances/ gets that appearance instead of 
     extras: ['horns', 'wings'],
   })
   expect(createLookFrom('dwarf royal', 'female')).toMatchObject({ garb: 'gown', beard: 'none' })
-  // yxs_yujix must not look like the priest 于吉 (yuji), whose id is similar.
+  // The word "priest" belongs to 于吉, whose id `yuji` is similar to `yxs_yujix`.
   expect(createLookFrom('', 'female').occupation).not.toBe('priest')
   // The hands of an unarmed character must not look as if they held a weapon.
   const getHands = (appearance: string) => createLook({ id: 'guanyu', name: '关羽', sex: 'male', appearance }).hands

@@ -17,7 +17,7 @@ export const findOriginalPosition = (script, line, column) => {
   if (originalSource) return { file: resolve(dirname(script), originalSource), line: originalLine + 1, column: originalColumn + 1 }
 }
 
-/** Replaces positions in built scripts by positions in the source files. */
+/** Replaces positions in built scripts with positions in the source files. */
 export const mapStack = (stack, dist) =>
   stack.replace(
     /(?:file|https?):\/\/\S*?\/((?:game|card|character|mode|extension|play)\/[^\s:?]+\.js)(?:\?[^\s:]*)?:(\d+):(\d+)/g,

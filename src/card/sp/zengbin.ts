@@ -11,8 +11,8 @@ export const zengbin: CardFile = {
         if (target.countCards('he', isNotBasic))
           target.chooseToDiscard('he', isNotBasic, '弃置一张非基本牌（或取消并弃置两张牌）').set('ai', (card: Card) => {
             const { player } = _status.event
-            const cheapCards = player.countCards('h', (held) => get.value(held, player, 'raw') < 8)
-            return (cheapCards > 1 ? 8 : 11) - get.value(card)
+            const cheapCardCount = player.countCards('h', (held) => get.value(held, player, 'raw') < 8)
+            return (cheapCardCount > 1 ? 8 : 11) - get.value(card)
           })
         else event._result = { bool: false } as Result
       },

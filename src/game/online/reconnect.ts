@@ -84,11 +84,11 @@ const watchSeat = (seat: Player): void => {
 }
 
 const startSpectating = (): void => {
-  const leaveAsSpectator = (): void => {
+  const stopSpectating = (): void => {
     game.saveConfig('reconnect_info')
     game.reload()
   }
-  ui.exitroom ??= ui.create.system('退出旁观', leaveAsSpectator, true)
+  ui.exitroom ??= ui.create.system('退出旁观', stopSpectating, true)
   ui.window.classList.add('spectating')
   ui.arena.classList.toggle('observe', !lib.configOL.observe_handcard)
   _status.event.custom = { add: {}, replace: { target: watchSeat } }

@@ -16,7 +16,7 @@ declare global {
   }
 }
 
-/** Replaces a dead leader by the deputy. Returns false if the side has no leader left. */
+/** Replaces a dead leader with the deputy. Returns false if the side has no leader left. */
 const replaceLeader = (dead: Player): boolean => {
   const { leader, deputy, badges } = RANKS[dead.side === game.me.side ? 'friend' : 'enemy']
   if (dead !== game[leader]) return true

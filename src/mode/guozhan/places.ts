@@ -15,7 +15,7 @@ declare global {
   interface Player {
     /** The main (0) or second (1) character. */
     characterAt(place: number): string
-    /** Replaces the second character by another one of the same kingdom. */
+    /** Replaces the second character with another one of the same kingdom. */
     changeVice(): Player
     mayChangeVice(): GameEvent | void
     /** Returns whether the main character has the skill. By default, disables the skill if the result is false. */

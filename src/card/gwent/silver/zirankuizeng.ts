@@ -4,14 +4,16 @@ import { silverSpell } from '../tiers.ts'
 const getBronzeSpellValue = ({ link: [, , name] }: Button): number => {
   const { player } = _status.event
   const isFoe = (seat: Player): boolean => get.attitude(player, seat) < 0
-  const reached = game.filterPlayer((seat) => player.canUse(name, seat))
-  const useful = reached.filter((seat) => get.effect(seat, { name }, player, player) > 0)
+  const possibleTargets = game.filterPlayer((seat) => player.canUse(name, seat))
+  const useful = possibleTargets.filter((seat) => get.effect(seat, { name }, player, player) > 0)
   const getMaximum = (seats: Player[], worth: (seat: Player) => number): number => Math.max(0, ...seats.map(worth))
   switch (name) {
     case 'gw_ciguhanshuang':
       return getMaximum(game.filterPlayer(isFoe), ({ next, previous }) => [0, 1, 3][[next, previous].filter(isFoe).length])
     case 'gw_baoxueyaoshui':
-      return getMaximum(reached.filter(isFoe), (seat) => (seat.hasSkillTag('noh') ? 0 : ([0, 0, 2, 1.5][seat.countCards('h')] ?? 0.5)))
+      return getMaximum(possibleTargets.filter(isFoe), (seat) =>
+        seat.hasSkillTag('noh') ? 0 : ([0, 0, 2, 1.5][seat.countCards('h')] ?? 0.5),
+      )
     case 'gw_aozuzhilei':
       return getMaximum(useful, ({ hp }) => (hp <= 2 ? 2.5 : hp === 3 ? 1.2 : 0.2))
     case 'gw_yanziyaoshui':

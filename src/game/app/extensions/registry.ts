@@ -21,7 +21,7 @@ const toUpdaters = (values: [key: string, value: unknown][]): Updaters =>
 
 /** Replaces the settings and database entries of an extension. Returns whether the change was stored. */
 const replaceExtensionEntry = (name: string, { isInstalled, options = {}, info, stored = {} }: ExtensionEntry): Promise<boolean> => {
-  const { image = [] } = lib.config.extensionInfo[name] ?? {}
+  const { image: files = [] } = lib.config.extensionInfo[name] ?? {}
   const getSettingName = (key: string): string => `extension_${name}_${key}`
   const settings: Updaters = {
     ...toUpdaters(Object.keys(getExtensionSettings(name)).map((key) => [getSettingName(key), undefined])),
@@ -35,7 +35,7 @@ const replaceExtensionEntry = (name: string, { isInstalled, options = {}, info, 
     },
   }
   const pictures = {
-    ...toUpdaters([LOOP_CACHE_KEY, ...[MAIN_SCRIPT, ...image].map((file) => getDatabaseKey(name, file))].map((key) => [key, undefined])),
+    ...toUpdaters([LOOP_CACHE_KEY, ...[MAIN_SCRIPT, ...files].map((file) => getDatabaseKey(name, file))].map((key) => [key, undefined])),
     ...toUpdaters(Object.entries(stored).map(([file, data]) => [getDatabaseKey(name, file), data])),
   }
   return new Promise((resolve) => {
@@ -53,13 +53,13 @@ export const registerExtension = (
   stored: Record<string, string>,
   unsettled?: PendingStep,
 ): Promise<boolean> => {
-  const image = Object.keys(stored).filter((file) => file !== MAIN_SCRIPT)
+  const files = Object.keys(stored).filter((file) => file !== MAIN_SCRIPT)
   const { mode } = lib.config.extensionInfo[name] ?? {}
   const inits = Object.entries(config).flatMap(([key, option]) => (option?.init === undefined ? [] : [[key, option.init]]))
   return replaceExtensionEntry(name, {
     isInstalled: true,
     options: { enable: !isSwitchedOff(name), ...Object.fromEntries(inits) },
-    info: { ...(mode && { mode }), ...(image.length && { image }), ...(unsettled && { unsettled }) },
+    info: { ...(mode && { mode }), ...(files.length && { image: files }), ...(unsettled && { unsettled }) },
     stored,
   })
 }

@@ -40,7 +40,7 @@ declare global {
     _trigger: GameEvent
     /** The result of the last child event that had one. */
     _result: Result
-    /** The fields set with `set()`. An online guest's copy of a choice gets them, too. */
+    /** The fields set with `set()`. If an online guest makes the choice, these fields are sent along. */
     _set: [key: string, value: unknown][]
     /** The arguments of the method that created a choice. A guest's page calls the method with the same arguments. */
     _args?: unknown[]
@@ -62,7 +62,7 @@ declare global {
 const MAX_CHILDREN = 10_000
 
 const gameMethods = {
-  /** Queues a new event. If `trigger` is false, the event fires no stages. */
+  /** Queues a new event. If `trigger` is false, the event triggers no skills. */
   createEvent(name: string, trigger?: boolean, owner: GameEvent = _status.event): GameEvent {
     const event = new EventFields(name) as unknown as GameEvent
     if (trigger !== false && !game.online) event._triggered = 0

@@ -2,7 +2,7 @@
 import { NATURES } from '../../../game/engine/cards/natures.ts'
 import { createRandomRow } from '../rows.ts'
 
-/** Converts cards of a scene to the format of the pile. Replaces "random" by random values, and skips unknown cards. */
+/** Converts cards of a scene to the format of the pile. Replaces "random" with random values, and skips unknown cards. */
 const createRows = (entries: CardEntry[], pool: string[]): PileRow[] =>
   entries.flatMap(([card, suit, number]): PileRow[] => {
     const row = createRandomRow(card === 'random' ? pool.randomGet() : card)

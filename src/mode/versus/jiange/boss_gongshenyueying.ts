@@ -8,9 +8,9 @@ export const boss_gongshenyueying: Character = {
       filter: (_event, player) => game.hasPlayer((seat) => seat.type === 'mech' && (seat.isEnemyOf(player) || seat.isDamaged())),
       content: [
         ({ player }) => {
-          const machines = game.filterPlayer((seat) => seat.type === 'mech')
-          const own = machines.find((seat) => seat.isFriendOf(player) && seat.isDamaged())
-          const target = own ?? machines.findLast((seat) => seat.isEnemyOf(player))!
+          const mechs = game.filterPlayer((seat) => seat.type === 'mech')
+          const own = mechs.find((seat) => seat.isFriendOf(player) && seat.isDamaged())
+          const target = own ?? mechs.findLast((seat) => seat.isEnemyOf(player))!
           player.line(target, own ? 'green' : 'fire')
           if (own) target.recover()
           else target.damage('fire')

@@ -14,16 +14,16 @@ export const boss_jileibaihu: Character = {
       mode: ['versus'],
       trigger: { player: 'phaseBegin' },
       forced: true,
-      filter: (_event, player) => !!lib.skill.boss_benlei.$machine(player),
+      filter: (_event, player) => !!lib.skill.boss_benlei.$findEnemyMech(player),
       content: [
         ({ player }) => {
-          const target: Player = lib.skill.boss_benlei.$machine(player)
+          const target: Player = lib.skill.boss_benlei.$findEnemyMech(player)
           player.line(target, 'thunder')
           target.damage(2, 'thunder')
         },
       ],
-      $machine: (player: Player) => game.findPlayer((seat) => seat.type === 'mech' && seat.isEnemyOf(player)),
-      ai: { threaten: (_player, target) => (lib.skill.boss_benlei.$machine(target) ? 2 : 1) },
+      $findEnemyMech: (player: Player) => game.findPlayer((seat) => seat.type === 'mech' && seat.isEnemyOf(player)),
+      ai: { threaten: (_player, target) => (lib.skill.boss_benlei.$findEnemyMech(target) ? 2 : 1) },
     },
   },
   texts: {

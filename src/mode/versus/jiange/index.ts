@@ -1,4 +1,4 @@
-/** 守卫剑阁: Wei against Shu. Each side has a siege machine, a hero and two generals. The sides take turns. */
+/** 守卫剑阁: Wei against Shu. Each side has a mech, a hero and two generals. The sides take turns. */
 import { takeTurn } from '../command.ts'
 import { beginChoice, endChoice, offerCharacters } from '../offer.ts'
 import { loseGame, listLiving, listSeatsFrom } from '../sides.ts'
@@ -8,7 +8,7 @@ type Kind = 'mech' | 'boss' | 'human'
 
 declare global {
   interface Seat {
-    /** Whether the seat is a machine, a hero or a general. */
+    /** Whether the seat is a mech, a hero or a general. */
     type?: Kind
   }
   interface Status {
@@ -17,7 +17,7 @@ declare global {
   }
 }
 
-/** The kingdom and type of each seat around the table, starting with the machine of Wei. */
+/** The kingdom and type of each seat around the table, starting with the mech of Wei. */
 const ARMIES = ['wei mech', 'shu mech', 'shu human', 'shu boss', 'shu human', 'wei human', 'wei boss', 'wei human']
 /** The order in which the seats act, as indices of `ARMIES`. */
 const TURN_ORDER = [0, 1, 7, 2, 6, 3, 5, 4]

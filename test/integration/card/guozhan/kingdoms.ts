@@ -59,7 +59,7 @@ export const sitKingdoms = (...kingdoms: string[]): Player[] => {
   return seats
 }
 
-/** Replaces the rules of the role game by these kingdom rules during all tests of a file. */
+/** Replaces the rules of the role game with these kingdom rules during all tests of a file. */
 export const useKingdomRules = (): void => {
   const { player } = lib.element
   const { rawAttitude } = get

@@ -18,7 +18,7 @@ const sitThreeSeats = (...skills: Skill[]): Player[] => {
 const effectCases: [string, unknown, number][] = [
   ['can leave the effect of a card unchanged', undefined, 9.9],
   ['can multiply the effect of a card', 2, 19.8],
-  ['can multiply the effect of a card, and add a number', [0.5, 1], -1.65],
+  ['can multiply the effect of a card and then increase it', [0.5, 1], -1.65],
   ['can also change the effect on the user', [1, 0, 0, -1], 3.9],
   ['can return "zerotarget" to remove the effect of a card', 'zerotarget', 0],
   ['is ignored if it returns an invalid array', [1, 2, 3], 9.9],

@@ -33,7 +33,7 @@ export const startFight = (boss: string, { asBoss = false, links = ['guanyu', 'z
   waitForEvents()
   const challengers = links.map((id) => game.findPlayer(({ name }) => name === id)!)
   for (const seat of challengers) seat.clearSkills()
-  // Replace all hand cards by 过河拆桥, which can neither respond nor rescue.
+  // Replace all hand cards with 过河拆桥, which can neither respond nor rescue.
   for (const seat of game.players) for (const card of seat.getCards('h')) card.init(['spade', 7, 'guohe'])
   return challengers
 }
