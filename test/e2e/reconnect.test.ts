@@ -77,7 +77,7 @@ test('guests and host reconnect to the running game, or are told why they cannot
   for (const { problems } of [host, guest, other]) expect(problems).toEqual([])
 })
 
-test('a disconnect does not pause the game of a host without guests', async () => {
+test('a host without guests can keep playing after a disconnect', async () => {
   const { join } = await openLobby()
   const host = await join('房主', { player_number: '2' })
   await takeSeat(host)

@@ -264,7 +264,7 @@ const exchangeData = async (story: string): Promise<[campaign: string, decks: st
 
 test.each([
   ['an edited copy replaces the unchanged original', 'A>B B+ B>A', 'B2', '甲B2'],
-  ['alternating edits create no copies of a campaign or deck', 'A>B B+ B>A A+ A>B B+ B>A', 'B4', '甲B4'],
+  ['campaigns and decks are not duplicated if the devices edit them in turn', 'A>B B+ B>A A+ A>B B+ B>A', 'B4', '甲B4'],
   ['an edited copy of a copy replaces the unchanged original', 'A>B B+ B>C C+ C>A', 'C3', '甲C3'],
   ['an earlier version of a campaign or deck does not replace a later one', 'A>B B+ B>A A+ B>A', 'A3', '甲A3'],
   ['both versions of a deck are kept if both devices have edited it', 'A>B A+ B+ B>A A>B A+ B+ B>A', 'A3', '甲A3,甲(1)B3'],

@@ -115,7 +115,7 @@ test('the last way to open the menu cannot be switched off', () => {
   expect(lib.config.swipe_down).toBe('system')
 })
 
-test('a reset of the settings keeps the online identity, custom backgrounds and the number of replays', () => {
+test('a reset of the settings keeps the online identity, custom backgrounds and the replay limit', () => {
   const reload = vi.spyOn(game, 'reload').mockImplementation(() => {})
   const key = lib.configprefix + 'key'
   localStorage.setItem(key, 'me')
