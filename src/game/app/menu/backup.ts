@@ -34,7 +34,7 @@ const readDatabaseExport = async (): Promise<object> => {
   return { config: { ...defaults, ...removeReconnectInfo(await readStore('config')) }, data: await readStore('data') }
 }
 
-/** Adds a start time to campaigns that have none. Imports match campaigns by their start time. */
+/** Adds a start time to campaigns that have none. When the file is imported, campaigns are matched by start time. */
 const addStartTimes = (record?: Values): Values | undefined =>
   record &&
   Object.fromEntries(

@@ -59,8 +59,8 @@ const addCharacterButtons = (packs: PackList, pane: Element, characters: Charact
   }
 }
 
-/** Returns a handler that shows details of a character. Used for characters that cannot be banned. */
-const createCardHandler = (pack: string) => (button: BanButton) => {
+/** Returns a press handler that shows details of a character. Used for characters that cannot be banned. */
+const createDetailsHandler = (pack: string) => (button: BanButton) => {
   if (lib.config.show_charactercard) ui.click.charactercard(button.link, button as never, pack === 'mode_guozhan' ? 'guozhan' : true)
 }
 
@@ -71,7 +71,12 @@ const addCharacterPack = (packs: PackList, pack: string, connect: boolean): void
   packs.add(pack, (pane) => {
     const characters = Object.fromEntries(Object.entries(lib.characterPack[pack]).filter(isListed))
     if (isOrdinary) addVersionRow(characters, pane)
-    addCharacterButtons(packs, pane, characters, isOrdinary || pack.startsWith('mode_extension_') ? {} : { press: createCardHandler(pack) })
+    addCharacterButtons(
+      packs,
+      pane,
+      characters,
+      isOrdinary || pack.startsWith('mode_extension_') ? {} : { press: createDetailsHandler(pack) },
+    )
   })
 }
 

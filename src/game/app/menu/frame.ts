@@ -92,14 +92,14 @@ export const disableEntry = (page: MenuPage, entry: MenuEntry): void => {
   if (entry.classList.contains('active')) openEntry(page, page.left.querySelector<MenuEntry>(':scope > :not(.disabled)'))
 }
 
-/** Clears and disables a menu entry when the player joins an online game, because the host must not see the player's data. */
+/** Clears and disables a menu entry when the player joins an online game: the host's code could read the data in it. */
 export const hideFromHosts = (page: MenuPage, entry: MenuEntry): void =>
   void lib.onjoin.push(() => {
     entry.link.replaceChildren()
     disableEntry(page, entry)
   })
 
-/** Adds an entry that shows its pane when pressed. `opened` is called afterwards. */
+/** Adds an entry that shows its pane when pressed, and then calls `opened`. */
 export const addEntry = (page: MenuPage, label: string, mode?: string, opened?: () => void): MenuEntry => {
   const entry = ui.create.div('.menubutton.large', label, page.left) as MenuEntry
   entry.classList.toggle('smallfont', label.length >= LONG_LABEL_LENGTH)
