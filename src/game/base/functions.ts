@@ -31,7 +31,7 @@ export const compileFunction = (
     // `countPasses()` adds code that stops endless loops.
     return evaluateExpression(window.tavrik_parser?.countPasses(text) ?? text)
   } catch {
-    // The original code throws the same error, but at its real position.
+    // Without the added code, the same error is thrown at its real position.
     return evaluateExpression(text)
   }
 }

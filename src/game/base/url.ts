@@ -1,2 +1,2 @@
-/** Returns the URL of a file by its path. Names in extensions may contain any character. */
+/** Returns the URL of a file. Escapes its path, because files of extensions can have any name. */
 export const assetUrl = (path: string): string => lib.assetURL + path.split('/').map(encodeURIComponent).join('/')

@@ -110,9 +110,9 @@ const queries = {
     // Attitudes are slow to compute in some modes, so they are only computed if needed.
     let value = own.zero || !own.amount ? 0 : own.amount * get.attitude(viewer ?? player, player)
     if (target && !other.zero && other.amount) {
-      const tie = get.attitude(player, target)
-      const scale = (tie < 0 ? threat : Math.sqrt(threat)) * getWeaknessFactor(target, item)
-      value += other.amount * scale * (viewer && viewer !== player ? get.attitude(viewer, target) : tie)
+      const attitude = get.attitude(player, target)
+      const scale = (attitude < 0 ? threat : Math.sqrt(threat)) * getWeaknessFactor(target, item)
+      value += other.amount * scale * (viewer && viewer !== player ? get.attitude(viewer, target) : attitude)
     }
     return value
   },
@@ -123,7 +123,7 @@ const queries = {
   recoverEffect(target: Player, player?: Player, viewer?: Player): number {
     return target.hp === target.maxHp ? 0 : get.effect(target, { name: 'recover' }, player ?? target, viewer ?? target)
   },
-  /** Returns whether the AI should not heal `target`, whose skill is stronger at low hit points. */
+  /** For skills that are stronger at low hit points: returns whether the AI should not heal their owner, `target`. */
   healsInVain(card: any, player: Player, target: Player): boolean {
     return !!get.tag(card, 'recover') && target.hp > 0 && player.hp >= player.maxHp - 1
   },

@@ -205,7 +205,7 @@ export const copyFace = (card: Card, copy: Card): void => {
   if (undrawnFaces.has(card)) showFace(copy, undrawnFaces.get(card))
 }
 
-export const showsPicture = ({ node, classList }: Card): boolean => !!node && LARGE_PICTURE_CLASSES.some((face) => classList.contains(face))
+export const showsPicture = ({ node, classList }: Card): boolean => !!node && LARGE_PICTURE_CLASSES.some((name) => classList.contains(name))
 
 const findFacePart = (card: Card, name: string): HTMLDivElement => card.querySelector(':scope > .' + name)!
 
