@@ -180,12 +180,13 @@ export const addFilters = (picker: Picker, bar: HTMLDivElement, { cards, expanda
       else packRow.classList.toggle('nodisplay')
     })
     initialRow.classList.toggle('nodisplay', usesPanel)
-    const { character_dialog_tool: opening = RECENT_LABEL } = lib.config
-    const first = lists.find(({ link }) => link === opening)
-    if (first && !expandall) {
-      toggleFilter(picker, 'list', first)
+    const { character_dialog_tool: openingName = RECENT_LABEL } = lib.config
+    const openingList = lists.find(({ link }) => link === openingName)
+    if (openingList && !expandall) {
+      toggleFilter(picker, 'list', openingList)
       // Deselect the list if it is empty. Before the first game, there are no recent characters.
-      if (!picker.buttons.some(({ link, capt }) => picker.getCurrentCapt(link, capt, true) === capt)) toggleFilter(picker, 'list', first)
+      if (!picker.buttons.some(({ link, capt }) => picker.getCurrentCapt(link, capt, true) === capt))
+        toggleFilter(picker, 'list', openingList)
     }
   }
   packRow.classList.add('nodisplay')

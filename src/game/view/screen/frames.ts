@@ -46,7 +46,7 @@ const animationLoops = {
   },
 }
 
-const registration = {
+const frameFunctions = {
   /** Calls a function on every animation frame until it returns false. Passes the milliseconds since the first call. */
   update(update: FrameCallback): FrameCallback {
     lib.updates.push(update)
@@ -78,9 +78,9 @@ const registration = {
   },
 }
 define(lib, animationLoops)
-define(game, registration)
+define(game, frameFunctions)
 
 declare global {
   interface Lib extends Of<typeof animationLoops> {}
-  interface Game extends Of<typeof registration> {}
+  interface Game extends Of<typeof frameFunctions> {}
 }

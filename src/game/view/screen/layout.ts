@@ -119,7 +119,7 @@ const layoutFunctions = {
     drawInNextFrame(moveDialogsAboveControls)
     drawInNextFrame(animateControls)
   },
-  /** Stacks the nodes of a seat. Nodes before `start` keep their own position. */
+  /** Stacks the marks or judgement cards of a seat. Nodes before `start` keep their own position. */
   updatejm(seat: Player, container: HTMLElement, start = 0, reverse?: boolean): void {
     const sideways = get.is.mobileMe(seat) || game.layout === 'default' || seat.classList.contains('linked')
     listRemainingChildren(container).forEach((node, i) => {

@@ -7,7 +7,7 @@ import { addFilters, OTHER_INITIALS, type PickerEntry, type PickerOptions } from
 declare global {
   interface Picker extends Dialog {
     buttons: (Button & { capt: string; group?: string })[]
-    /** The selected initial. */
+    /** The selected initial letter. */
     currentcapt?: string
     currentcaptnode?: HTMLElement
     /** The selected list: the favourites, a pack, or a section of the cards. */
@@ -19,7 +19,7 @@ declare global {
     seperate?: HTMLDivElement[]
     /** The lists of the filter bar, with their cards. */
     seperatelist?: Record<string, PickerEntry[]>
-    /** Returns the selected initial. With `second`, returns `capt` if the entry is in the selected list. */
+    /** Without `second`, returns the selected initial letter. With `second`, returns `capt` if the entry is in the selected list. */
     getCurrentCapt(entry: PickerEntry, capt: string, second?: boolean): string | undefined
   }
   interface Lib {

@@ -40,11 +40,11 @@ const showCardsInUse = (): void => {
   for (const [seat, card] of lying) if (!card.clone?.isConnected) seat.$throwordered(card.copy('thrown'), true)
 }
 
-let clearedWhileHidden = false
+let clearsWhenShown = false
 
 const showCurrentTable = (): void => {
-  if (clearedWhileHidden) clearTable()
-  clearedWhileHidden = false
+  if (clearsWhenShown) clearTable()
+  clearsWhenShown = false
   showCardsInUse()
 }
 
@@ -53,10 +53,10 @@ const tableFunctions = {
   clear(): void {
     game.addVideo('uiClear')
     if (!document.hidden) return clearTable()
-    clearedWhileHidden = true
+    clearsWhenShown = true
     ui.layLater()
   },
-  /** Updates the cards on the table as soon as a hidden page becomes visible. */
+  /** Called on a hidden page. Updates the cards on the table when the page becomes visible. */
   layLater(): void {
     drawInNextFrame(showCurrentTable)
   },

@@ -19,15 +19,15 @@ const MAX_SOUNDS = 16
 let playingCount = 0
 
 /** Records a sound for replays. Returns false if sounds are switched off, or if the same sound has just started. */
-const recordSound = (key: string, record: string, recorded = key): boolean => {
+const recordSound = (key: string, type: string, content = key): boolean => {
   if (!lib.config.volumn_audio) {
-    game.addVideo(record, null, recorded)
+    game.addVideo(type, null, content)
     return false
   }
   if (_status.skillaudio.includes(key)) return false
   _status.skillaudio.push(key)
   setTimeout(() => _status.skillaudio.remove(key), REPEAT_COOLDOWN_MS)
-  game.addVideo(record, null, recorded)
+  game.addVideo(type, null, content)
   return true
 }
 
