@@ -29,7 +29,7 @@ export const taipingyaoshu: CardFile = {
   },
   skills: {
     taipingyaoshu: createNatureProtection(),
-    /** Raises the hand limits in the owner's kingdom by its number of seats. */
+    /** Each seat in the owner's kingdom raises the hand limits of the whole kingdom by 1. */
     g_taipingyaoshu: {
       mod: {
         maxHandcard: (player: Player, limit: number) => {

@@ -13,12 +13,12 @@ export const jinchan: CardFile = {
     ],
     ai: {
       value: 5,
-      /** The AI keeps 金蝉脱壳 if it must discard the other hand cards anyway. */
+      /** The AI keeps 金蝉脱壳 if the hand limit leaves no room for other cards. */
       useful: () => {
         const { player } = _status.event
-        const missing = player.getHandcardLimit() - player.countCards('h', 'jinchan')
-        if (missing <= 0) return 10
-        return missing === 1 ? 6 : 1
+        const room = player.getHandcardLimit() - player.countCards('h', 'jinchan')
+        if (room <= 0) return 10
+        return room === 1 ? 6 : 1
       },
       result: { player: 1 },
     },

@@ -41,8 +41,8 @@ const compose: Skill = {
         holder.equipValue = (card, player) => {
           const { source, legend } = lib.card[card.name]
           const { equipValue, basic } = lib.card[source![0]].ai!
-          const worth = (equipValue ?? basic!.equipValue) as (card: CardLike, player: Player) => number
-          return lib.skill.lingjianduanzao.$getForgedValue(worth(card, player), legend)
+          const getBaseValue = (equipValue ?? basic!.equipValue) as (card: CardLike, player: Player) => number
+          return lib.skill.lingjianduanzao.$getForgedValue(getBaseValue(card, player), legend)
         }
     }
     // The card may have been created in an earlier game, but the replay of this game needs it too.
