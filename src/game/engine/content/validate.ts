@@ -95,12 +95,12 @@ const checkCard = (id: string, extension: string): void => {
 }
 
 /** Reports missing pictures. Only for extensions that are stored in the database. */
-const checkPictures = (named: (string | undefined)[], extension: string): void => {
-  const own = `db:extension-${extension}:`
-  const { image = [] } = lib.config.extensionInfo[extension] ?? {}
-  const pictureFiles = named.flatMap((picture) => (picture?.startsWith(own) ? picture.slice(own.length) : []))
-  const missingFiles = pictureFiles.filter((file) => !image.includes(file))
-  if (lib.db && image.length && missingFiles.length) game.reportError(`没有图片${missingFiles.join('、')}`, { extension })
+const checkPictures = (pictures: (string | undefined)[], extension: string): void => {
+  const prefix = `db:extension-${extension}:`
+  const { image: storedFiles = [] } = lib.config.extensionInfo[extension] ?? {}
+  const usedFiles = pictures.flatMap((picture) => (picture?.startsWith(prefix) ? picture.slice(prefix.length) : []))
+  const missingFiles = usedFiles.filter((file) => !storedFiles.includes(file))
+  if (lib.db && storedFiles.length && missingFiles.length) game.reportError(`没有图片${missingFiles.join('、')}`, { extension })
 }
 
 /** Runs code of an extension, and guards the skills and cards that it defines. */
@@ -135,12 +135,12 @@ const trackCharacters = (): (() => [id: string, old?: CharacterEntry][]) => {
 const restoreTexts = (ids: string[], before: Record<string, string>, [, , , , pack]: LoadedExtension): string[] => {
   const packTexts = [pack.skill, pack.character, pack.card, pack].flatMap((part) => part?.translate ?? [])
   return ids.filter((id) => {
-    const takenKeys = [id, id + '_info'].filter((key) => before[key])
-    const isUsedElsewhere = takenKeys.some((key) =>
+    const previousKeys = [id, id + '_info'].filter((key) => before[key])
+    const isOverwritten = previousKeys.some((key) =>
       [lib.translate, ...packTexts].some(({ [key]: text }) => text !== undefined && text !== before[key]),
     )
-    for (const key of takenKeys) lib.translate[key] = before[key]
-    return isUsedElsewhere
+    for (const key of previousKeys) lib.translate[key] = before[key]
+    return isOverwritten
   })
 }
 
@@ -151,12 +151,12 @@ export const runAndValidate = (extensions: LoadedExtension[], run: (extension: L
     const newIn = [lib.skill, lib.card].map(trackNewIds)
     const { length } = lib.card.list
     const texts = { ...lib.translate }
-    const listed = Object.assign({}, ...Object.values(lib.characterPack))
+    const packCharacters = Object.assign({}, ...Object.values(lib.characterPack))
     runGuarded(extension[0], () => run(extension))
     const [skills, cards] = newIn.map((find) => find())
     const characters = findCharacters()
-    // Characters of disabled packs have no previous entry, but extensions can redefine them.
-    const isRedefined = (id: string): boolean => id in listed && lib.translate[id] !== texts[id]
+    // An extension can redefine a character of a disabled pack. Such a character has no previous entry.
+    const isRedefined = (id: string): boolean => id in packCharacters && lib.translate[id] !== texts[id]
     const createdCharacters = characters.flatMap(([id, old]) => (old || isRedefined(id) ? [] : id))
     const takenIds = restoreTexts([...skills, ...cards, ...createdCharacters], texts, extension)
     return { extension: extension[0], characters, skills, cards, takenIds, rows: lib.card.list.slice(length) }

@@ -18,7 +18,7 @@ const playerMethods = {
     event.num = 0
     return event.cards ? event : dropEvent(event)
   },
-  /** Discards random cards and returns them. Default: one card from hand and equipment. Skips cards that must not be discarded. */
+  /** Discards random cards and returns them. Default: one card from the hand or equipment. Skips cards that must not be discarded. */
   randomDiscard(this: Player, ...args: AnyOrder<number | Zones | boolean>): Card[] {
     const { num, position, delay } = readArguments({ num: 1, position: 'he', delay: undefined as boolean | undefined }, args, {
       number: (num) => ({ num }),

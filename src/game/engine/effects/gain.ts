@@ -73,7 +73,7 @@ const playerMethods = {
   },
 }
 
-/** Discards the cards that are in no zone, because the seat that was going to get them has died. */
+/** Discards those cards that are in no zone. Called when a seat dies before it gets the cards. */
 export const discardStrayCards = (cards: Card[]): void => {
   for (const card of cards) if (!card.hasPosition() && !card.isInPile()) card.discard()
 }

@@ -35,9 +35,9 @@ const gameMethods = {
    * changes after the current step.
    */
   putOnPile(cards: Card | Card[], end: 'top' | 'bottom' = 'top'): void {
-    const laid = [cards].flat()
-    const moveCards = (): void => moveToPile(laid, end)
-    if (takeFromHolders(laid)) game.createEvent('putOnPile', false).setContent([moveCards])._oncancel = moveCards
+    const newCards = [cards].flat()
+    const moveCards = (): void => moveToPile(newCards, end)
+    if (takeFromHolders(newCards)) game.createEvent('putOnPile', false).setContent([moveCards])._oncancel = moveCards
     else moveCards()
   },
   /** Returns the top cards of the draw pile without taking them. If the pile is too small, first discards cards to force a reshuffle. */
