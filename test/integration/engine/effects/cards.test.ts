@@ -89,7 +89,7 @@ test('if a seat dies while it gains cards, these go to the discard pile', () => 
   expect(describeZones()).toBe('300 000 2 3 0')
 })
 
-test('a card is destroyed if its new owner lacks the skill in `destroy`', () => {
+test('a card with `destroy: skill` is destroyed if its new owner lacks that skill', () => {
   lib.card.probe = { destroy: 'probe_keeper' }
   const [card, other] = first.getCards()
   for (const each of [card, other]) each.init(['heart', 1, 'probe'])

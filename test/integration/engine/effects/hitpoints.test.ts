@@ -73,7 +73,7 @@ const hitPointCases: Record<string, HitPointCase> = {
     after: [0, 0, 0],
   },
   'a higher maximum does not restore hit points': { act: (victim) => victim.gainMaxHp(2), triggers: 'gainMaxHp()', after: [4, 6, 0] },
-  'a seat draws a card if its maximum hit points fall from 4 to 3.5': {
+  'a seat draws a card if its maximum hit points are rounded down from 3.5 to 3': {
     half: false,
     act: (victim) => victim.loseMaxHp(),
     triggers: 'loseMaxHp(doubleDraw(draw(gain())))',

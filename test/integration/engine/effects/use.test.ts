@@ -30,9 +30,9 @@ interface TargetCase {
 }
 
 const sharedTargetCases: Record<string, TargetCase> = {
-  'the targets in seat order, starting after the user': { chosen: [3, 1, 2], hits: [1, 2, 3] },
-  'all targets at once with `multitarget`': { kind: { multitarget: true }, chosen: [3, 1], hits: [3] },
-  'only the targets that are alive': {
+  'hits the targets in seat order, starting after the user': { chosen: [3, 1, 2], hits: [1, 2, 3] },
+  'hits all targets at once with `multitarget`': { kind: { multitarget: true }, chosen: [3, 1], hits: [3] },
+  'hits only the targets that are alive': {
     chosen: [1, 3, 2],
     before: () => seats[1].classList.add('dead'),
     hits: [3, 2],
@@ -40,25 +40,25 @@ const sharedTargetCases: Record<string, TargetCase> = {
 }
 const cardTargetCases: Record<string, TargetCase> = {
   ...sharedTargetCases,
-  'the targets in the selected order with `fixedSeat`': {
+  'hits the targets in the selected order with `fixedSeat`': {
     chosen: [3, 1],
     before: (use) => {
       use.fixedSeat = true
     },
     hits: [3, 1],
   },
-  'all targets except one that a skill excludes': { chosen: [1, 2, 3], first: (use) => use.excluded!.push(seats[2]), hits: [1, 3] },
-  'no more targets after its use was cancelled': {
+  'hits all targets except one that a skill excludes': { chosen: [1, 2, 3], first: (use) => use.excluded!.push(seats[2]), hits: [1, 3] },
+  'hits no more targets after its use was cancelled': {
     chosen: [1, 2],
     first: (use) => {
       use.cancelled = true
     },
     hits: [1],
   },
-  'nobody if no target was chosen': { chosen: [], hits: [] },
-  'once without any target if it has `notarget`': { kind: { notarget: true }, chosen: [], hits: [undefined] },
+  'hits nobody if no target was chosen': { chosen: [], hits: [] },
+  'takes effect once without a target if it has `notarget`': { kind: { notarget: true }, chosen: [], hits: [undefined] },
 }
-test.each(Object.entries(cardTargetCases))('a card hits %s', (_name, { kind, chosen, before, first, hits: expected }) => {
+test.each(Object.entries(cardTargetCases))('a card %s', (_name, { kind, chosen, before, first, hits: expected }) => {
   lib.card.probe = { type: 'trick', content, ...kind }
   if (first) firstHit = first
   play(() => {
@@ -70,7 +70,7 @@ test.each(Object.entries(cardTargetCases))('a card hits %s', (_name, { kind, cho
   })
   expect(hitSeats).toEqual(expected)
 })
-test.each(Object.entries(sharedTargetCases))('a skill hits %s', (_name, { kind, chosen, before, hits: expected }) => {
+test.each(Object.entries(sharedTargetCases))('a skill %s', (_name, { kind, chosen, before, hits: expected }) => {
   lib.skill.probe = { content, ...kind }
   play(() => {
     const use = seats[0].useSkill(
@@ -130,7 +130,7 @@ const useCardCalls: Record<string, UseCardCall> = {
     args: (cards) => [seats[1], cards, { name: 'probe' }, 'a_skill', false],
     fields: (cards) => ({ card: { name: 'probe', cards }, cards, targets: [seats[1]], skill: 'a_skill', addCount: false, num: 0 }),
   },
-  'sets `card` to the first of several cards': {
+  'sets `card` to the first card if it receives several': {
     args: (cards) => [cards, 'noai', []],
     fields: ([card, other]) => ({ card, cards: [card, other], targets: [], noai: true }),
   },

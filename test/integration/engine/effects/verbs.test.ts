@@ -35,7 +35,7 @@ describe('cards beside a seat', () => {
     expect(getZones(cards)).toEqual(['d'])
   })
 
-  test('when a seat dies, the cards of its follower go to the discard pile', () => {
+  test('when a seat with a follower character dies, the cards of the follower go to the discard pile', () => {
     const [, seat] = sit(['caocao'], ['zhangfei'], ['guanyu'])
     stack(['heart', 1, 'tao'], ['heart', 2, 'tao'])
     const hs: Card[] = get.cards(2)

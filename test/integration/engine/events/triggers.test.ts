@@ -181,7 +181,7 @@ test.each<[what: string, skill: Skill, answer: Partial<GameEvent>, expected: str
   expect(order.join(' ')).toBe(expected)
 })
 
-test('`hookTrigger.after` runs only after skills of its owner', () => {
+test('`hookTrigger.after` ignores the skills of other seats', () => {
   const watched: unknown[] = []
   lib.skill.watcher = { hookTrigger: { after: (_event, player, name) => void watched.push(player, name) } }
   const forced = defineSkill('forced', { forced: true, trigger: { player: 'loseHpEnd' } })

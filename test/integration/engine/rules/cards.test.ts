@@ -113,7 +113,7 @@ test('a skill that changes the number of targets leaves the definition of the ca
   ])
 })
 
-test('a skill can check which event would discard or take a card', () => {
+test('a skill that protects cards receives the name of the running event', () => {
   const [seat, other] = seats
   const card = ui.create.card(seat.node.handcards1).init(['heart', 1, 'shan'])
   const causes: unknown[] = []

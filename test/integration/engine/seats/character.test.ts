@@ -31,7 +31,7 @@ test('init ignores unknown characters', () => {
   expect([seat.name, seat.skills]).toEqual(['caocao', []])
 })
 
-test('init gives a seat its id, so that its skills trigger', () => {
+test('init registers the seat and the triggers of its skills', () => {
   sit(['xiahoudun'])
   const seat = ui.create.player(ui.arena)
   seat.init('xiahoudun')
@@ -39,7 +39,7 @@ test('init gives a seat its id, so that its skills trigger', () => {
   expect(game.playerMap[seat.playerid]).toBe(seat)
 })
 
-test('reinit replaces the skills, and calculates the average hit points again', () => {
+test('reinit replaces the skills, and averages the hit points of both characters again', () => {
   const [seat] = sit(['caocao'])
   seat.init(defineCharacter('four', 4, ['probe_old']), defineCharacter('other', 4))
   expect([seat.maxHp, seat.singleHp]).toEqual([4, false])
