@@ -72,17 +72,17 @@ addTableHandlers({
     const mode = get.mode()
     // Exported replays lack the `boss` flag. In them, the first seat has position 0 if the local player was the boss.
     const asBoss = records.boss || records[0]?.position === '0'
-    const single = mode === 'versus' ? records.at(-1) === true : mode === 'boss' && !asBoss
+    const singleHand = mode === 'versus' ? records.at(-1) === true : mode === 'boss' && !asBoss
     const seats = mode === 'versus' ? records.slice(0, -1) : records
     ui.arena.classList.add('video')
     createSeats(seats.length)
-    if (single) game.showSingleHand()
-    if (mode === 'versus' && single) game.moveSeatsUp()
+    if (singleHand) game.showSingleHand()
+    if (mode === 'versus' && singleHand) game.moveSeatsUp()
     if (mode === 'boss') ui.arena.setNumber(8)
     ui.updatehl()
     game.players.forEach((seat, i) => seatSetups[mode]?.(seat, seats[i]))
     updateSeatMap()
-    if (single) game.onSwapControl()
+    if (singleHand) game.onSwapControl()
     ui.updatehl()
   },
 })

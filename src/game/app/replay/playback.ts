@@ -47,12 +47,12 @@ const addReplayButtons = (): void => {
   system('返回', leaveReplay)
   system('重播', () => game.playVideo(_status.playback!, lib.config.mode))
   system('暂停', ui.click.pause, true).id = 'pausebutton'
-  let slower = 0
-  const createSpeedHandler = (by: number) => (): void => {
-    slower += by
-    _status.videoDuration = SPEED_FACTOR ** slower
-    slow.classList.toggle('glow', slower > 0)
-    fast.classList.toggle('glow', slower < 0)
+  let slowSteps = 0
+  const createSpeedHandler = (steps: number) => (): void => {
+    slowSteps += steps
+    _status.videoDuration = SPEED_FACTOR ** slowSteps
+    slow.classList.toggle('glow', slowSteps > 0)
+    fast.classList.toggle('glow', slowSteps < 0)
   }
   _status.videoDuration = 1
   const slow = system('减速', createSpeedHandler(1), true)
