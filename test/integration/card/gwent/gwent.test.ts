@@ -3,7 +3,7 @@ import { equip, fillPile, listCards, play, runUntilAsked, sit, stack, useCard } 
 
 const describeHealth = (seats: Player[]): string => seats.map(({ hp, maxHp }) => `${hp}/${maxHp}`).join(' ')
 
-test('a seat gains a spell in three of sixteen draw phases', () => {
+test('a seat gains three spells within sixteen draw phases', () => {
   const [seat] = sit(['machao'], ['zhangfei'])
   fillPile(60)
   seat.storage.spell_gain = [5, 0, 15]
@@ -108,7 +108,7 @@ test('破晓 removes fog from friends', () => {
 test.each([
   [1, 1],
   [3, 3],
-])("致幻菌 lowers the target's maximum hit points to its hand size (%i)", (cards, left) => {
+])("致幻菌 lowers the target's maximum hit points to %i, the size of its hand", (cards, left) => {
   const [user, foe] = sit(['machao'], ['zhangfei', ...Array<string>(cards).fill('sha')])
   foe.hp = 1
   useCard(user, 'gw_zhihuanjun', foe)

@@ -123,9 +123,9 @@ test.each<[string, number[], number]>([
 })
 
 test.each<[string, string[], string[], number[]]>([
-  ['an attacker without a second attack takes damage', [], [], [1, 0]],
-  ['an attacker whose second attack is dodged takes damage', ['sha'], ['shan'], [1, 0]],
-  ['an attacker whose second attack hits takes no damage', ['sha'], [], [0, 1]],
+  ['the attacker takes damage if they do not attack again', [], [], [1, 0]],
+  ['the attacker takes damage if their second attack is dodged', ['sha'], ['shan'], [1, 0]],
+  ['the attacker takes no damage if their second attack hits', ['sha'], [], [0, 1]],
 ])('诱敌深入: %s', (_name, attacks, dodges, hurt) => {
   const [user, target] = sit(['guanyu', ...attacks], ['guanyu', 'youdishenru', ...dodges])
   useCard(user, 'sha', target)

@@ -59,20 +59,20 @@ test('狷戾 heals a seat that wins the bet', () => {
   expect([rival.hp, get.distance(rival, clerk), get.distance(clerk, rival)]).toEqual([2, 2, 1])
 })
 
-test('开城 lets the lord use an unseen card and then draw a card', () => {
+test('开城 lets the lord use a hidden card and then draw a card', () => {
   const [lord, vassal] = sit(['ns_liuzhang', 'sha'], ['huatuo'])
   fillPile(1)
   choose(() => lord.phaseUse(), '开城', lord.getCards('h')[0], vassal, '确定', vassal)
   expect([vassal.hp, listCards(lord)]).toEqual([2, 'shan'])
 })
 
-test('循善 allows several targets for a 杀 that its user cannot see', () => {
+test('循善 allows several targets for a hidden 杀', () => {
   const [lord, ...foes] = sit(['ns_liuzhang', 'sha'], ['xuzhu'], ['xuzhu'])
   choose(() => lord.phaseUse(), lord.getCards('h')[0], ...foes, '确定')
   expect(foes.map((foe) => foe.isDamaged())).toEqual([true, true])
 })
 
-test('with 循善, the player must choose the target of an unseen 无中生有', () => {
+test('with 循善, the player must choose the target of a hidden 无中生有', () => {
   const [lord] = sit(['ns_liuzhang', 'wuzhong'], ['xuzhu'])
   choose(() => lord.phaseUse(), lord.getCards('h')[0])
   expect(listLabels()).not.toContain('确定')
@@ -103,7 +103,7 @@ test('奸雄 cancels an attack if its target hits the attacker first', () => {
 
 test.each([
   ['霸图 fills the hand to one card per kingdom', 2, 'batu'],
-  ['割据 draws no card for a kingdom that can attack its owner', 0, 'geju'],
+  ['割据 draws no card for a kingdom that is close enough to attack', 0, 'geju'],
 ])('%s', (_name, drawn, skill) => {
   const [lord] = sit(['xuzhu'], ['guanyu'])
   fillPile(2)
