@@ -42,7 +42,7 @@ export const createCardReaders = (next: GameEvent): ArgumentReaders<GameEvent> =
 })
 
 /** Switches to the seat that must choose, if the local player commands that seat. */
-export const takeControlOfAsked = (event: GameEvent): void => {
+export const switchToAskedSeat = (event: GameEvent): void => {
   const { player } = event
   if (game.modeSwapPlayer && !_status.auto && player.isUnderControl() && !lib.filter.wuxieSwap(event)) game.modeSwapPlayer(player)
 }

@@ -85,8 +85,8 @@ const steps: Record<string, Steps> = {
     ({ event, player, target }) => {
       if (!canCompare([player, target])) return cancelComparison(event)
       game.log(player, '对', target, '发起拼点')
-      const askForCard = (question: string, about: string, valueOf: Worth<Card>): void => {
-        game.me.chooseCard(question, about, true, 'glow_result').set('type', 'compare').set('ai', valueOf)
+      const askForCard = (question: string, description: string, valueOf: Worth<Card>): void => {
+        game.me.chooseCard(question, description, true, 'glow_result').set('type', 'compare').set('ai', valueOf)
         game.resume()
       }
       askAllSeats(event, [player, target], (guest) => guest.send(askForCard, COMPARISON_PROMPT, describeComparison(event), event.ai))

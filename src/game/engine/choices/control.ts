@@ -16,7 +16,7 @@ declare global {
     sortcard?: Card[]
     /** The card that will be inserted at the chosen position between other cards. */
     tosort?: CardLike
-    /** The player cannot choose the position after the last card. */
+    /** The player cannot choose the bottom of the draw pile. */
     sorttop?: boolean
     /** Shows the options inside the dialog. */
     dialogcontrol?: boolean
@@ -30,6 +30,7 @@ declare global {
   }
 }
 
+/** Counts the positions around the cards. Without `sorttop`, the bottom of the draw pile is another position. */
 const countPositions = ({ sortcard, sorttop }: GameEvent): number => sortcard!.length + (sorttop ? 1 : 2)
 
 /** Creates the options if the caller has not given any: positions between cards, or numbers for the texts in `choiceList`. */

@@ -37,10 +37,10 @@ const letAiAnswer = (): void => {
 /** Answers the running choice when the time is up. Declines if possible. */
 const answerAfterTimeout = (): void => {
   const { event } = _status
-  const letters = ui.confirm?.str ?? ''
+  const buttonLetters = ui.confirm?.str ?? ''
   if (event.endButton) cancelChoice(event)
-  else if (letters.includes('c')) ui.click.cancel()
-  else if (letters.includes('o')) ui.click.ok()
+  else if (buttonLetters.includes('c')) ui.click.cancel()
+  else if (buttonLetters.includes('o')) ui.click.ok()
   else if (['chooseControl', 'chooseBool'].includes(event.name) && _status.paused) {
     event.result = AI_ANSWER
     game.resume()
@@ -53,11 +53,11 @@ const updateHostTimers = (show: boolean): void => {
   // A dedicated host has no seat that could show a timer.
   if (!_status.connectMode || online || !me?.playerid) return
   const { event } = _status
-  const toggleTimer = (seat: Player): void => (show ? seat.showTimer() : seat.hideTimer())
+  const updateTimer = (seat: Player): void => (show ? seat.showTimer() : seat.hideTimer())
   if (show ? event.getParent().skillHidden : me._hide_all_timer) {
-    game.players.forEach(toggleTimer)
+    game.players.forEach(updateTimer)
     me._hide_all_timer = show
-  } else if (!event._global_waiting) toggleTimer(me)
+  } else if (!event._global_waiting) updateTimer(me)
 }
 
 const gameMethods = {

@@ -9,7 +9,7 @@ import {
   logSkillOfChoice,
   completeChoice,
   pauseAfterAi,
-  takeControlOfAsked,
+  switchToAskedSeat,
 } from './ask.ts'
 import { addCounter, describeCards, closeDialog, openPlainPrompt } from './prompt.ts'
 
@@ -77,7 +77,7 @@ const steps: Record<string, Steps> = {
         event.result = { bool: true, cards: cards.filter((card) => canDiscardCard(event, card)) }
         return
       }
-      takeControlOfAsked(event)
+      switchToAskedSeat(event)
       event.rangecards = cards.filter((card) => !canDiscardCard(event, card))
       for (const card of event.rangecards) card.uncheck('chooseToDiscard')
       if (!startChoice(event)) return

@@ -1,7 +1,7 @@
 /** Sorts the top cards of the pile in one dialog: some stay on top, the others go to the bottom. */
 import { define } from '../../base/define.ts'
 import { queueEvent } from '../../base/arguments.ts'
-import { startChoice, createChoice, completeChoice, takeControlOfAsked } from './ask.ts'
+import { startChoice, createChoice, completeChoice, switchToAskedSeat } from './ask.ts'
 import { closeDialog } from './prompt.ts'
 
 type PileEnd = 'top' | 'bottom'
@@ -120,7 +120,7 @@ const steps: Record<string, Steps> = {
   ],
   chooseOrder: [
     ({ event }) => {
-      takeControlOfAsked(event)
+      switchToAskedSeat(event)
       if (startChoice(event)) showOrderDialog(event)
     },
     ({ event }) => {

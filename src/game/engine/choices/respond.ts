@@ -1,7 +1,7 @@
 /** Choices of a card to play as a response. */
 import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
-import { createCardReaders, startChoice, chooseCardsForAi, createChoice, completeChoice, takeControlOfAsked } from './ask.ts'
+import { createCardReaders, startChoice, chooseCardsForAi, createChoice, completeChoice, switchToAskedSeat } from './ask.ts'
 import { closeDialog, openPrompt } from './prompt.ts'
 
 declare global {
@@ -43,7 +43,7 @@ const steps: Record<string, Steps> = {
       if (event.responded) event.dialog = undefined
       else if (!_status.connectMode && event.autochoose?.()) event.result = { bool: false }
       else {
-        takeControlOfAsked(event)
+        switchToAskedSeat(event)
         if (!startChoice(event) || typeof event.dialog !== 'string') return
         const { prompt, source } = event
         if (!prompt && source && source !== player) event.prompt2 ??= `来自${get.translation(source)}`

@@ -2,7 +2,7 @@
 import { cachePerSkills } from '../ai/cache.ts'
 import { define } from '../../base/define.ts'
 import { readArguments } from '../../base/arguments.ts'
-import { AI_ANSWER, startChoice, createChoice, excludeAndRetry, completeChoice, takeControlOfAsked } from './ask.ts'
+import { AI_ANSWER, startChoice, createChoice, excludeAndRetry, completeChoice, switchToAskedSeat } from './ask.ts'
 import { defineBackupSkill } from './backup.ts'
 import { cancelChoice } from './countdown.ts'
 import { closeDialog, describeCount, openPrompt } from './prompt.ts'
@@ -135,7 +135,7 @@ const findSkillsWithChoiceHook = cachePerSkills((skills) => skills.filter((skill
 const steps: Record<string, Steps> = {
   chooseToUse: [
     ({ event, player }) => {
-      takeControlOfAsked(event)
+      switchToAskedSeat(event)
       for (const skill of findSkillsWithChoiceHook(player, true, false)) lib.skill[skill].onChooseToUse!(event)
       _status.noclearcountdown = true
       if (event.type === 'phase') addEndControl(event)
