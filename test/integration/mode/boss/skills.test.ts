@@ -147,7 +147,7 @@ test('the prize of 连计 is discarded if the targets cannot compare cards', () 
   expect(get.position(card)).toBe('d')
 })
 
-test('the AI uses 顺手牵羊 only a few times in a row, even if it always steals another one', () => {
+test('the AI uses 顺手牵羊 at most five times in a row, even if each use steals another 顺手牵羊', () => {
   const [first] = startFight('boss_liubei')
   runEvent(() => [game.boss.discard(game.boss.getCards('h').slice(1)), first.discard(first.getCards('h'))])
   game.boss.getCards('h')[0].init(['spade', 3, 'shunshou'])

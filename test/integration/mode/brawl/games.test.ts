@@ -40,7 +40,7 @@ test('a scene sets the seats, hit points, cards and piles', async () => {
   expect(listNames(ui.cardPile.children)).toEqual(['firesha', 'shan'])
 })
 
-test('in a scene, the local player chooses only the characters set to `random`', async () => {
+test('in a scene, the local player chooses only the characters that the scene leaves open', async () => {
   const foe = createSeatEntry('fan', 'zhangfei')
   await startScene(createTestScene([createSeatEntry('zhu', 'guanyu', { playercontrol: true }), foe]), false)
   expect([_status.gameStarted, game.me.name]).toEqual([true, 'guanyu'])

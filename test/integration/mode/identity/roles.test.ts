@@ -39,8 +39,8 @@ test.each(LINE_UPS)('with %s, the local player can choose any role', (_name, rol
 
 test.each<[name: string, bans: Record<string, string>, seats: number, roles: string[]]>([
   ['the local player never gets a banned role', { ban_identity: 'zhu', ban_identity2: 'fan' }, 8, ['nei', 'zhong']],
-  ['the third ban is ignored if the second is off', { ban_identity: 'zhu', ban_identity3: 'fan' }, 3, ['fan', 'nei']],
-  ['the last ban is ignored if all roles are banned', { ban_identity: 'fan', ban_identity2: 'zhu' }, 2, ['zhu']],
+  ['the third banned role is ignored if no second role is banned', { ban_identity: 'zhu', ban_identity3: 'fan' }, 3, ['fan', 'nei']],
+  ['the local player can get the last banned role if all roles are banned', { ban_identity: 'fan', ban_identity2: 'zhu' }, 2, ['zhu']],
 ])('%s', (_name, bans, seats, roles) => {
   const dealt = Array.from({ length: 40 }, () => {
     const [me, ...others] = startGame({ player_number: seats, ...bans })
