@@ -3,7 +3,7 @@ import type { LineUp } from './pick.ts'
 
 declare global {
   interface Game {
-    /** Replaces the boss or one of its companions with another character, with a new hand. */
+    /** Replaces the boss or one of its companions with another character, which draws a new hand. */
     changeBoss(name: string, old?: Player): Player
     addBossFellow(position: number, name: string): Player
   }

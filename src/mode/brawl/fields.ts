@@ -22,7 +22,7 @@ export const addSelect = (parent: Element, choices: Choices): HTMLSelectElement 
   ui.create.selectlist(Array.isArray(choices) ? choices : Object.entries(choices), undefined, parent)
 
 /** Adds text fields for the name and the description of a scene or stage. */
-export const addHeading = (parent: Element, what: string): Record<'name' | 'intro', HTMLInputElement> => {
+export const addHeadingFields = (parent: Element, kind: string): Record<'name' | 'intro', HTMLInputElement> => {
   const line = ui.create.div('.row.heading', parent)
-  return { name: addTextField(line, what + '名称：'), intro: addTextField(line, what + '描述：') }
+  return { name: addTextField(line, kind + '名称：'), intro: addTextField(line, kind + '描述：') }
 }

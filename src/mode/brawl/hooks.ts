@@ -17,8 +17,8 @@ export const getPublicSeat = (): Player => (_status.mode === 'zhong' ? game.zhon
 /** Changes options for this page only. The stored options of the player stay as they are. */
 export const overrideOptions = (options: Record<string, unknown>): void => void Object.assign(lib.config.mode_config.identity, options)
 
-/** Postpones `record` until the recording of the replay has begun, which is after `gameStart`. */
-export const runAfterRecordingStarts = (record: () => void): void => void game.createEvent('recordSeats', false).setContent([record])
+/** Runs a function after the recording of the replay has begun, which is after `gameStart`. */
+export const runAfterRecordingStarts = (run: () => void): void => void game.createEvent('recordSeats', false).setContent([run])
 
 export const recordSeats = (): void =>
   runAfterRecordingStarts(() => {

@@ -60,9 +60,9 @@ export const boss_lvbu1: Character = {
           target: (card, _player, target) => {
             if (target.hp !== 5 || !(get.tag(card, 'damage') || get.tag(card, 'loseHp'))) return
             if (game.players.length < 4) return [0, 5]
-            const frail = game.countPlayer((seat) => seat !== game.boss && seat.hp === 1)
-            if (frail > 1) return [0, 2]
-            if (frail && _status.event.getRand() < 0.7) return [0, 1]
+            const frailCount = game.countPlayer((seat) => seat !== game.boss && seat.hp === 1)
+            if (frailCount > 1) return [0, 2]
+            if (frailCount && _status.event.getRand() < 0.7) return [0, 1]
           },
         },
       },

@@ -69,14 +69,14 @@ export class CardPicker {
   }
   addArea(caption: string, restriction?: Restriction): CardArea {
     const area = new CardArea(this.#areas, caption)
-    const add = addButton(this.#buttons, '加入' + caption, () => {
+    const button = addButton(this.#buttons, '加入' + caption, () => {
       const entry = this.#choices.map(({ value }) => value) as CardEntry
       if (restriction) area.entries = area.entries.filter(([name]) => restriction.getSlot(name) !== restriction.getSlot(entry[0]))
       area.add(entry)
     })
-    const [card] = this.#choices
-    const updateButton = (): void => void (add.disabled = !!restriction && lib.card[card.value]?.type !== restriction.type)
-    card.addEventListener('change', updateButton)
+    const [cardSelect] = this.#choices
+    const updateButton = (): void => void (button.disabled = !!restriction && lib.card[cardSelect.value]?.type !== restriction.type)
+    cardSelect.addEventListener('change', updateButton)
     updateButton()
     return area
   }

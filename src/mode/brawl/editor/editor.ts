@@ -1,5 +1,5 @@
 /** The scene editor. It shows the list of seats, the panel for a new seat, or the panel for the rules. */
-import { addButton, addHeading, addRow } from '../fields.ts'
+import { addButton, addHeadingFields, addRow } from '../fields.ts'
 import { storeRecord, readStored } from '../saved.ts'
 import { MAX_SEATS } from '../scene/record.ts'
 import { previewSeat } from './previews.ts'
@@ -34,7 +34,7 @@ const saveScene = async (scene: Scene): Promise<void> => {
 export const buildSceneEditor = (area: Showcase): void => {
   area.classList.add('editor')
   const seats = new Map<Player, SeatEntry>()
-  const { name, intro } = addHeading(area, '场景')
+  const { name, intro } = addHeadingFields(area, '场景')
   const buttons = addRow(area)
   const [list, seatPanel, rulesPanel] = ['.seatlist', '.panel', '.panel'].map((spec) => ui.create.div(spec, area))
   const seat = buildSeatPanel(seatPanel)

@@ -1,5 +1,5 @@
 /** The stage editor, which arranges saved scenes as levels. */
-import { addButton, addSelect, addHeading, addRow } from '../fields.ts'
+import { addButton, addSelect, addHeadingFields, addRow } from '../fields.ts'
 import { storeRecord, getSaved, readStored } from '../saved.ts'
 import { addLevelButton } from './levels.ts'
 
@@ -50,7 +50,7 @@ export const buildStageEditor = (area: Showcase): void => {
   area.replaceChildren()
   area.classList.add('editor')
   const scenes = getSaved('scene')
-  const { name, intro } = addHeading(area, '关卡')
+  const { name, intro } = addHeadingFields(area, '关卡')
   const buttons = addRow(area)
   const list = ui.create.div('.levels', area)
   const scene = ui.create.selectlist(Object.keys(scenes), undefined, buttons)
