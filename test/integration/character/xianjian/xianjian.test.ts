@@ -138,7 +138,7 @@ test('炎斩 can only be dodged with a card of the same suit', () => {
   expect([foe.hp, listCards(foe), owner.hasSkill('yanzhan4')]).toEqual([3, 'shan', true])
 })
 
-test('skills without a character can be used', () => {
+test('skills that no character has still work', () => {
   const [owner, next, , last] = sit(['xuzhu', 'shan'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   fillPile(9)
   owner.addSkill(['huanlei', 'tuoqiao_old'])
