@@ -52,11 +52,11 @@ const chooseBackground = (row: OptionRow, id: string): void => {
 /** Removes a background from the open list of choices. Deletes custom pictures, and hides built-in ones. */
 const removeBackground = (row: OptionRow, entry: OptionEntry): void => {
   const id = entry.link
-  const own = isCustomPicture(id)
-  const setting = own ? 'customBackgroundPack' : 'hiddenBackgroundPack'
+  const isCustom = isCustomPicture(id)
+  const setting = isCustom ? 'customBackgroundPack' : 'hiddenBackgroundPack'
   entry.remove()
   delete (lib.configMenu.appearence.config.image_background.item as Choices)[id]
-  if (own) {
+  if (isCustom) {
     if (id.startsWith(FILE_ID_PREFIX)) game.removeFile!(`image/background/${id}.jpg`)
     else game.deleteDB('image', id)
   } else {
@@ -65,7 +65,7 @@ const removeBackground = (row: OptionRow, entry: OptionEntry): void => {
       game.saveConfig('prompt_hidebg', true)
     }
   }
-  void game.changeList(setting, id, !own)
+  void game.changeList(setting, id, !isCustom)
   if (id === lib.config.image_background) chooseBackground(row, 'default')
 }
 

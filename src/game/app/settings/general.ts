@@ -9,7 +9,7 @@ const PRESS_ACTIONS = { pause: '暂停', config: '选项', auto: '托管' }
 const BUTTON_ACTIONS = { system: '显示按钮', menu: '打开菜单', pause: '切换暂停', auto: '切换托管' }
 const SWIPE_ACTIONS = { ...BUTTON_ACTIONS, chat: '显示聊天', off: '关闭' }
 
-const DEFAULT_LOADING_TIME_MS = '5000'
+const DEFAULT_LOAD_TIMEOUT_MS = '5000'
 
 /** Adds or removes the globals for developers, except during online games. */
 const toggleDeveloperGlobals = (on: boolean): void => {
@@ -18,11 +18,11 @@ const toggleDeveloperGlobals = (on: boolean): void => {
   else removeGlobals()
 }
 
-/** Stores the loading timeout under a separate key, because it is needed before the settings are read. */
-export const storeLoadingTime = (time: string): void => {
+/** Stores the load timeout under a separate key, because it is needed before the settings are read. */
+export const storeLoadTimeout = (timeout: string): void => {
   const key = lib.configprefix + 'loadtime'
-  if (time === DEFAULT_LOADING_TIME_MS) localStorage.removeItem(key)
-  else trySetItem(key, time)
+  if (timeout === DEFAULT_LOAD_TIMEOUT_MS) localStorage.removeItem(key)
+  else trySetItem(key, timeout)
 }
 
 export const generalOptions = {
@@ -146,11 +146,11 @@ export const generalOptions = {
   },
   max_loadtime: {
     name: '最长载入时间',
-    init: DEFAULT_LOADING_TIME_MS,
+    init: DEFAULT_LOAD_TIMEOUT_MS,
     unfrequent: true,
     intro: '设置游戏从启动到完成载入所需的最长时间，超过此时间未完成载入会报错，若设备较慢或安装了较多扩展可适当延长此时间',
     item: { 5000: '5秒', 10000: '10秒', 20000: '20秒', 60000: '60秒' },
-    onsave: storeLoadingTime,
+    onsave: storeLoadTimeout,
   },
   mousewheel: {
     name: '滚轮控制手牌',

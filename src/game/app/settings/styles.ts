@@ -174,24 +174,24 @@ const drawSamples = (entry: OptionEntry, backgrounds: (string | undefined)[]): v
 /** Updates the samples of the custom pictures, and the buttons that add and delete them. */
 const updateCustomEntry = async (option: StyleOption, bar: OptionBar): Promise<void> => {
   const { pictures, hasFlippedPicture } = STYLE_DEFINITIONS[option]
-  const own = Array.from(bar.parentElement!.children as HTMLCollectionOf<OptionEntry>).find(({ link }) => link === 'custom')
-  if (!own) return
+  const customEntry = Array.from(bar.parentElement!.children as HTMLCollectionOf<OptionEntry>).find(({ link }) => link === 'custom')
+  if (!customEntry) return
   const { stored, needed } = await readCustomPictures(option)
   const some = stored.some(Boolean)
   const complete = needed.every(Boolean)
-  drawSamples(own, needed.map(createCssUrl))
-  own.classList.toggle('nodisplay', !some)
-  own.classList.toggle('disabled', !complete)
-  bar.missing = Object.keys(pictures)[stored.findIndex((picture) => !picture)]
+  drawSamples(customEntry, needed.map(createCssUrl))
+  customEntry.classList.toggle('nodisplay', !some)
+  customEntry.classList.toggle('disabled', !complete)
+  bar.missingKey = Object.keys(pictures)[stored.findIndex((picture) => !picture)]
   const [add, flip, remove] = bar.children
   add.classList.toggle('nodisplay', complete)
-  flip.classList.toggle('nodisplay', !hasFlippedPicture || !complete || !bar.missing)
+  flip.classList.toggle('nodisplay', !hasFlippedPicture || !complete || !bar.missingKey)
   remove.classList.toggle('nodisplay', !some)
 }
 
 const addCustomButtons = (option: StyleOption, bar: OptionBar, row: OptionRow): void => {
   const updateEntry = (): void => void updateCustomEntry(option, bar)
-  const storePicture = (picture: File): void => void game.putDB('image', bar.missing, picture, updateEntry)
+  const storePicture = (picture: File): void => void game.putDB('image', bar.missingKey, picture, updateEntry)
   const removePictures = async (): Promise<void> => {
     if (!(await showConfirm('确定删除自定义图片？（此操作不可撤销）'))) return
     for (const key of Object.keys(STYLE_DEFINITIONS[option].pictures)) game.deleteDB('image', key)
