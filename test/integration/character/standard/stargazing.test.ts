@@ -43,7 +43,7 @@ test.each([
   expect(listPile()).toEqual(['a', 'b', 'c', 'd', 'e', 'f'])
 })
 
-test('观星: the local player can move each card once', () => {
+test('观星: the local player cannot move the same card twice', () => {
   enableOlderSkills()
   const [zhuge] = sit(['zhugeliang'], ['xuzhu'])
   replacePile('sha', 'shan', 'tao', 'jiu')
