@@ -147,11 +147,11 @@ const animateTakenCards = (cards: Card[], owner: Player, player: Player): void =
   if (visibleCards.length) owner.$give(visibleCards, player)
 }
 
-/** Calls `begin` to discard or take the cards, unless the caller wants to do that itself. */
-const moveChosenCards = ({ player, target, boolline, chooseonly, delay }: GameEvent, begin: () => GameEvent): void => {
+/** Calls `moveCards` to discard or take the cards, unless the caller wants to do that itself. */
+const moveChosenCards = ({ player, target, boolline, chooseonly, delay }: GameEvent, moveCards: () => GameEvent): void => {
   if (boolline) player.line(target, 'green')
   if (chooseonly) return
-  const next = begin()
+  const next = moveCards()
   if (delay === false) next.delay = false
 }
 

@@ -72,9 +72,9 @@ const findNamedRules = (question: string, event: GameEvent): string | undefined 
 }
 
 export const addQuestion = (dialog: Dialog, event: GameEvent, question: string, centred?: boolean): void => {
-  const about = event.prompt2 ?? findNamedRules(question, event)
+  const explanation = event.prompt2 ?? findNamedRules(question, event)
   dialog.add(question)
-  if (about) dialog.addText(about, centred || about.length <= MAX_CENTRED_LENGTH)
+  if (explanation) dialog.addText(explanation, centred || explanation.length <= MAX_CENTRED_LENGTH)
 }
 
 /** Opens a dialog with the question of a choice. `title` is the default question. */

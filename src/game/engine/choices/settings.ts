@@ -36,7 +36,7 @@ declare global {
 
   interface GameEvent {
     /** Sets a field of the choice, also on an online guest's page. The names of a skill's own fields begin with `$`. */
-    set<Key extends keyof GameEvent>(key: Key, value: Settable<(...about: any[]) => any>[Key] | undefined): this
+    set<Key extends keyof GameEvent>(key: Key, value: Settable<(...args: any[]) => any>[Key] | undefined): this
     set(pairs: unknown[]): this
   }
   /** A choice whose `ai` function has a known type. */

@@ -73,15 +73,15 @@ const askForTargets = (event: GameEvent): void => {
 }
 
 const showQuestion = (event: GameEvent): void => {
-  const { openskilldialog: about } = event
+  const { openskilldialog: skillText } = event
   event.openskilldialog = undefined
   if (event.prompt === false) return
   const question = getQuestion(event)
-  if (!about) {
+  if (!skillText) {
     if (event.type === 'phase') askForTargets(event)
     return openPrompt(event, question, true)
   }
-  event.skillDialog = ui.create.dialog(about)
+  event.skillDialog = ui.create.dialog(skillText)
   event.dialog = question
 }
 
@@ -139,7 +139,7 @@ const steps: Record<string, Steps> = {
       for (const skill of findSkillsWithChoiceHook(player, true, false)) lib.skill[skill].onChooseToUse!(event)
       _status.noclearcountdown = true
       if (event.type === 'phase') addEndControl(event)
-      // Decline if the local player has turned off this question for the seats that they control.
+      // Decline if the player has turned off this question. In that case, `switchToAskedSeat()` has not switched to a controlled seat.
       if ((player.isUnderControl() && !_status.auto) || (event.isMine() && isNullificationDeclined(event))) event.result = { bool: false }
       else if (startChoice(event)) {
         vibrateAtTurnStart(player)

@@ -63,7 +63,7 @@ const runExtension = ([name, content, config, stored, pack]: LoadedExtension): v
   lib.init.runAsExtension(name, () => {
     game.attempt(() => content?.(config, pack))
     const { character, card, skill } = pack
-    // Texts are accepted at all levels, because authors often misplace a closing bracket.
+    // Accept `translate` at every level of the package, because authors often misplace a closing bracket.
     for (const texts of [skill?.translate, pack.translate, character?.character?.translate, card?.card?.translate, skill?.skill?.translate])
       for (const [id, text] of Object.entries(texts ?? {})) lib.translate[id] ??= text as string
     for (const entries of [character?.character, card?.card, skill?.skill]) delete entries?.translate
