@@ -36,7 +36,7 @@ test('the check for dangling references reports only names that nothing defines'
   ])
 })
 
-test('the check reports a listed pack that uses skills of an unlisted pack', () => {
+test('the check reports a default pack that uses skills of an optional pack', () => {
   const createPack = (id: string, unlisted: boolean) => ({
     id,
     unlisted,

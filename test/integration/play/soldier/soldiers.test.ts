@@ -27,8 +27,8 @@ test('an attack of the spearman can have only one distant target', () => {
 })
 
 test.each([
-  ['takes no plain damage', undefined, 4],
-  ['takes more fire damage', 'fire', 2],
+  ['takes no damage from a normal attack', undefined, 4],
+  ['takes more damage from fire', 'fire', 2],
 ] as const)('the sailor %s', (_name, nature, hp) => {
   const [me, foe] = sitTable(2)
   foe.addSkill('shuijun')

@@ -116,7 +116,7 @@ test('finished popups and animations remove their nodes', async () => {
   expect(ui.arena.querySelectorAll('*').length).toBe(nodes)
 })
 
-test('an event waits for a die roll and gets the result', async () => {
+test('an event waits for a dice roll and gets the result', async () => {
   await waitForFrame()
   const [seat] = sit(['caocao'], ['guanyu'])
   const shown: unknown[] = []

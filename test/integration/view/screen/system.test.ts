@@ -78,9 +78,9 @@ test.each([
 })
 
 test.each([
-  ['esmall', 0.8],
-  ['ebig', 1.2],
-])('get.area returns the visible position of a node at the page zoom "%s"', (size, zoom) => {
+  [0.8, 'esmall'],
+  [1.2, 'ebig'],
+])('get.area returns the visible position of a node at a page zoom of %s', (zoom, size) => {
   lib.config.ui_zoom = size
   ui.updatex()
   const node = ui.create.div(ui.window, { position: 'absolute', inset: '50px auto auto 60px', width: '40px', height: '40px', zoom: 0.5 })
