@@ -19,8 +19,8 @@ const buildSubstitutesPanel = (): Dialog | undefined => {
 
 const switchUnit = (): void => {
   const { me, players } = game
-  const after = players.indexOf(me) + 1
-  const next = [...players.slice(after), ...players.slice(0, after)].find((unit) => unit !== me && unit.side === me.side)
+  const nextIndex = players.indexOf(me) + 1
+  const next = [...players.slice(nextIndex), ...players.slice(0, nextIndex)].find((unit) => unit !== me && unit.side === me.side)
   if (!next) return
   if (ui.auto.classList.contains('hidden')) return me.popup('请稍后换人')
   // Let the AI answer the question that the unit is being asked.

@@ -11,12 +11,12 @@ declare global {
 /** Returns copies of the entries in seat order, starting with the local player. Assigns missing positions. */
 const assignPositions = (players: SeatEntry[]): SeatEntry[] => {
   const taken = players.map(({ position }) => position)
-  const places = Math.max(players.length, ...taken)
-  const free = Array.from({ length: places }, (_, i) => i + 1).filter((place) => !taken.includes(place))
+  const placeCount = Math.max(players.length, ...taken)
+  const free = Array.from({ length: placeCount }, (_, i) => i + 1).filter((place) => !taken.includes(place))
   const entries = players.map((entry) => ({ ...entry, position: entry.position || free.randomRemove() }))
   const playable = entries.filter(({ playercontrol }) => playercontrol)
   const localEntry = (playable.length ? playable : entries).randomGet()
-  const countPlacesAhead = ({ position }: SeatEntry): number => (position - localEntry.position + places) % places
+  const countPlacesAhead = ({ position }: SeatEntry): number => (position - localEntry.position + placeCount) % placeCount
   return entries.sort((a, b) => countPlacesAhead(a) - countPlacesAhead(b))
 }
 
@@ -46,11 +46,11 @@ const setUpSeat = (seat: Player, entry: SeatEntry): void => {
 
 export const setUpSeats = ({ players }: Scene): void => {
   const entries = assignPositions(players)
-  const first = Math.min(...entries.map(({ position }) => position))
+  const firstPosition = Math.min(...entries.map(({ position }) => position))
   let seat = game.me
   for (const entry of entries) {
     setUpSeat(seat, entry)
-    if (entry.position === first) _status.firstAct = seat
+    if (entry.position === firstPosition) _status.firstAct = seat
     seat = seat.next
   }
 }

@@ -81,13 +81,13 @@ export const locateUnit = (unit: Player): { position: XY; size: number; viewSize
 }
 
 const scrollSmoothly = ([dx, dy]: XY): void => {
-  let frames = lib.config.low_performance ? 6 : 12
-  const step = [Math.trunc(dx / frames), Math.trunc(dy / frames)]
-  const rest = [dx - step[0] * frames, dy - step[1] * frames]
+  let framesLeft = lib.config.low_performance ? 6 : 12
+  const step = [Math.trunc(dx / framesLeft), Math.trunc(dy / framesLeft)]
+  const rest = [dx - step[0] * framesLeft, dy - step[1] * framesLeft]
   const scrollNextStep = (): void => {
-    const [x, y] = frames ? step : rest
+    const [x, y] = framesLeft ? step : rest
     ui.chessContainer.scrollBy(x, y)
-    _status.currentChessFocus = frames-- ? requestAnimationFrame(scrollNextStep) : undefined
+    _status.currentChessFocus = framesLeft-- ? requestAnimationFrame(scrollNextStep) : undefined
   }
   scrollNextStep()
 }
