@@ -40,8 +40,8 @@ export const tengjia: CardFile = {
         },
       },
       /** The AI's value of a 藤甲 effect that a character has only while wearing no armour. */
-      $getValueWithoutArmour: (skill: string, ...about: Parameters<SkillEffect>) =>
-        about[2].getEquip(2) ? undefined : (lib.skill[skill].ai!.effect as { target: SkillEffect }).target(...about),
+      $getValueWithoutArmour: (skill: string, ...args: Parameters<SkillEffect>) =>
+        args[2].getEquip(2) ? undefined : (lib.skill[skill].ai!.effect as { target: SkillEffect }).target(...args),
     },
     tengjia2: {
       audio: true,

@@ -27,12 +27,12 @@ const mergeOneLevel = (table: AnyTable, members: AnyTable = {}): void => {
   }
 }
 
-const mergeOverrides = ({ element, ai: choosers, ui: screen, game: operations, get: queries }: Overrides): void => {
+const mergeOverrides = ({ element, ai: aiMembers, ui: uiMembers, game: gameMembers, get: getMembers }: Overrides): void => {
   mergeElements(element)
-  mergeOneLevel(ai, choosers)
-  mergeOneLevel(ui, screen)
-  Object.assign(game, operations)
-  Object.assign(get, queries)
+  mergeOneLevel(ai, aiMembers)
+  mergeOneLevel(ui, uiMembers)
+  Object.assign(game, gameMembers)
+  Object.assign(get, getMembers)
 }
 
 /** The members of a mode that are not copied into `lib`. */

@@ -294,8 +294,8 @@ declare global {
   /** Returns a factor, `[factor, addend]`, or a word such as `'zerotarget'`: no effect on the target. */
   type SkillEffect = (card: any, player: Player, target: Player, current: number) => unknown
 
-  /** A number, `[min, max]`, or a function that returns either. -1 selects everything that fits. */
-  type Select = number | [number, number] | ((...about: any[]) => number | [number, number])
+  /** A number, `[min, max]`, or a function that returns either. -1 selects all valid items. */
+  type Select = number | [number, number] | ((...args: any[]) => number | [number, number])
   /** When a temporary skill ends: at one of these triggers, or when the function returns `true`. */
   type Expiry =
     | string
