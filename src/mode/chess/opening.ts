@@ -42,14 +42,14 @@ export const showRank = (unit: Player, badge: string): void => {
   game.addVideo('identityText', unit, badge)
 }
 
-export const getBoardSize = (units: number): XY => {
-  const half = Math.round(units / 2)
+export const getBoardSize = (unitCount: number): XY => {
+  const half = Math.round(unitCount / 2)
   const rows = half ? Math.min(8, 4 + Math.floor(half / 2)) : 8
   return [Math.round(rows * 1.5) + Number(half === 1), rows]
 }
 
-const buildBoard = (units: number): void => {
-  ;[ui.chesswidth, ui.chessheight] = getBoardSize(units)
+const buildBoard = (unitCount: number): void => {
+  ;[ui.chesswidth, ui.chessheight] = getBoardSize(unitCount)
   game.initChess()
 }
 

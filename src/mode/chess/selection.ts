@@ -34,8 +34,8 @@ const isOffered = (id: string): boolean =>
   !lib.filter.characterDisabled(id)
 
 /** Returns the number of units on each side, including substitutes, but at most half of the available characters. */
-const getSideSize = (characters: number): number =>
-  Math.min(getRule('battle_number') + (getRule('additional_player') ? 0 : getRule('replace_number')), Math.floor(characters / 2))
+const getSideSize = (characterCount: number): number =>
+  Math.min(getRule('battle_number') + (getRule('additional_player') ? 0 : getRule('replace_number')), Math.floor(characterCount / 2))
 const getOfferSize = (): number => getRule('battle_number') * 4 + getRule('replace_number') + 5
 
 /** Adds the row of bosses. Returns functions that list the selected bosses and clear the selection. */
@@ -104,7 +104,7 @@ const chooseCharacter = (): void => {
     Math.min(bosses.chosen().length * UNITS_PER_BOSS, pool.length) || (getRule('single_control') ? getSideSize(pool.length) : 1)
   /** Updates the choice after a change of the rules. */
   const updateChoice = (): void => {
-    // If one pick is enough, keeping it would end the choice.
+    // If one character is enough, select none, because a complete selection may be confirmed automatically.
     const picks = countNeeded() > 1 ? ui.selected.buttons.slice(0, countNeeded()).map(({ link }) => link) : []
     game.uncheck()
     if (dialog.buttons.length !== listOffer().length) dialog.offer(listOffer())

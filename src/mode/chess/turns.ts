@@ -86,11 +86,11 @@ const beginCycle = (side: boolean): GameEvent | void => {
   const [own, others] = [listUnitsOfSide(side), listUnitsOfSide(!side)]
   for (const unit of own) unit.classList.remove('acted')
   if ((_status.roundStart as Player | undefined)?.side === side) delete _status.roundStart
-  const more = others.length - own.length
-  if (more <= 0) return game.delay()
-  const prompt = more === 1 ? '选择一个已方角色摸一张牌' : `选择至多${get.cnNumber(more)}个已方角色各摸一张牌`
+  const surplus = others.length - own.length
+  if (surplus <= 0) return game.delay()
+  const prompt = surplus === 1 ? '选择一个已方角色摸一张牌' : `选择至多${get.cnNumber(surplus)}个已方角色各摸一张牌`
   const choice = chooseUnits(getChooser(!side, others[0]), others, prompt, (unit) => Math.max(1, 10 - unit.countCards('h')))
-  choice.selectTarget = [1, more]
+  choice.selectTarget = [1, surplus]
   return choice
 }
 

@@ -2,7 +2,7 @@
 import { define } from '../../game/base/define.ts'
 import type { SettingsOf } from '../../game/app/settings/record.ts'
 
-const toggleButton = (button: () => Element | null | undefined) => (on: boolean) => void button()?.classList.toggle('nodisplay', !on)
+const createButtonToggle = (button: () => Element | null | undefined) => (on: boolean) => void button()?.classList.toggle('nodisplay', !on)
 
 const config = {
   connect_nickname: { name: '联机昵称', input: true, frequent: true },
@@ -15,13 +15,18 @@ const config = {
     onsave: (id: string) => game.saveConfig('connect_avatar', id),
   },
   hall_ip: { name: '联机大厅', input: true, frequent: true },
-  hall_button: { name: '联机大厅按钮', init: true, frequent: true, onsave: toggleButton(() => document.getElementById('hallbutton')) },
+  hall_button: {
+    name: '联机大厅按钮',
+    init: true,
+    frequent: true,
+    onsave: createButtonToggle(() => document.getElementById('hallbutton')),
+  },
   room_button: {
     name: '创建服务器按钮',
     init: false,
     frequent: true,
     intro: '开启后可创建一个空房间但不加入游戏',
-    onsave: toggleButton(() => ui.connectRoom),
+    onsave: createButtonToggle(() => ui.connectRoom),
   },
 } satisfies Options
 

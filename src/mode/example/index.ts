@@ -1,11 +1,11 @@
 /** An example to copy: everybody fights alone, and the last survivor wins. It is not listed, so players cannot choose it. */
 
-const SEATS = 4
+const SEAT_COUNT = 4
 const OFFER_SIZE = 5
 
 export default {
   start: [
-    () => game.prepareArena(SEATS),
+    () => game.prepareArena(SEAT_COUNT),
     ({ event }) => {
       event.$characters = Object.keys(lib.character)
         .filter((id) => !lib.filter.characterDisabled(id))

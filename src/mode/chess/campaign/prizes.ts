@@ -23,10 +23,11 @@ const PRIZE_SPOTS: Spot[] = [
 const getRandomUpTo = (most: number): number => Math.max(1, Math.ceil(most * Math.random()))
 
 export const drawPrizes = (wins: number): Prize[] => {
-  const characters = Math.random() >= 0.4 ? 3 : wins >= 3 && Math.random() < 0.5 ? 4 : 2
-  const share = ((PRIZE_VALUES[wins] ?? PRIZE_VALUES.at(-1)) - 100 + (3 - characters) * CHARACTER_VALUE) / (PRIZE_SPOTS.length - characters)
+  const characterCount = Math.random() >= 0.4 ? 3 : wins >= 3 && Math.random() < 0.5 ? 4 : 2
+  const share =
+    ((PRIZE_VALUES[wins] ?? PRIZE_VALUES.at(-1)) - 100 + (3 - characterCount) * CHARACTER_VALUE) / (PRIZE_SPOTS.length - characterCount)
   return PRIZE_SPOTS.map((_, i): Prize => {
-    if (i < characters) return { character: game.getLeaderCharacter() }
+    if (i < characterCount) return { character: game.getLeaderCharacter() }
     const value = Math.round((0.8 + 0.4 * Math.random()) * share)
     if (Math.random() < 0.7) return { kind: 'chess_coin', amount: Math.max(getRandomUpTo(5), value) }
     return { kind: 'chess_dust', amount: Math.max(getRandomUpTo(3), Math.round(value / 3)) }
