@@ -146,7 +146,7 @@ const readSettings = async (): Promise<Record<string, unknown>> => {
   return mergeLocalStorage(settings)
 }
 
-/** Loads the first style sheet, which is needed before anything is shown. */
+/** Loads the styles of the start screen and the menu. The styles of the table load in the background. */
 const loadMenuSheet = (): Promise<void> =>
   new Promise((resolve) => {
     const folder = lib.assetURL + 'layout/default'

@@ -46,9 +46,9 @@ const shouldShowSplash = (): boolean => {
 const getModeToLoad = (): string[] => {
   const { mode, all } = lib.config
   const isSet = (key: string): boolean => localStorage.getItem(lib.configprefix + key) !== null
-  const splash = shouldShowSplash()
+  const showsSplash = shouldShowSplash()
   if (isSet('playback') || window.isTavrikServer) return [mode]
-  return (isSet('directstart') || !splash) && all.mode.includes(mode) ? [mode] : []
+  return (isSet('directstart') || !showsSplash) && all.mode.includes(mode) ? [mode] : []
 }
 
 const waitForPageLoad = (): Promise<unknown> | void => {
