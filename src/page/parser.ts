@@ -12,7 +12,7 @@ const LOOP_STATEMENTS = ['WhileStatement', 'DoStatement', 'ForStatement']
 const CLOSING_TEXT = '/*tavrik*/}'
 const ADDED_CODE = /\{const tavrik_pass=tavrik_loop\(\d+\);|\{tavrik_pass\(\);|\/\*tavrik\*\/\}/g
 
-/** The id of the last loop that got a counter. */
+/** The number of loops that have a counter so far. */
 let loopCount = 0
 
 const insertTexts = (code: string, insertions: Insertion[]): string => {

@@ -61,9 +61,9 @@ export default {
     const { mode } = lib.config
     if (mode === 'tafang') return
     const otherModes = (['boss', 'versus'] as const).filter((other) => other !== mode)
-    fillBossStore(readBossStore(), otherModes, (record) => {
-      addTexts(record.translate)
-      addSkills(record)
+    fillBossStore(readBossStore(), otherModes, (module) => {
+      addTexts(module.translate)
+      addSkills(module)
     })
   },
 } satisfies Partial<PlayPack>

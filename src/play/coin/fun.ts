@@ -14,7 +14,7 @@ export interface ShopItem {
   bought?: boolean
   running?: boolean
   size?: 'large' | 'small'
-  /** Creates a control next to the button while the effect is running. */
+  /** Creates the control that the shop shows next to the button of a running effect. */
   control?(): HTMLElement
   onbuy?(button: HTMLElement): void
 }

@@ -8,10 +8,10 @@ const skill: Record<string, Skill> = {
     content: [
       ({ event, player }) => {
         const { $group: group } = lib.skill[event.name]
-        const among = game.filterPlayer((seat) => seat.group === group)
-        if (!among.length) return event.finish()
+        const members = game.filterPlayer((seat) => seat.group === group)
+        if (!members.length) return event.finish()
         const prompt = `${get.translation(event.name)}：令一名${get.translation(group)}势力角色摸一张牌`
-        player.askTarget({ among, prompt, ai: (target, player) => get.attitude(player, target) })
+        player.askTarget({ among: members, prompt, ai: (target, player) => get.attitude(player, target) })
       },
       ({ target }) => target.draw(),
     ],
