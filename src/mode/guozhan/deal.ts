@@ -80,7 +80,7 @@ export const hideAllCharacters = (): void => {
     for (const skill of seat.hiddenSkills) seat.addSkillTrigger(skill, true)
     seat.update()
   }
-  // Guests need to know the hidden skills of their own seats.
+  // Each seat can send the skills of all seats to the guests, so the first one does it.
   game.players[0].syncSkills()
 }
 
@@ -88,21 +88,21 @@ export default {
   junList: ['liubei', 'zhangjiao', 'sunquan'],
   game: {
     getCharacterChoice(list, num) {
-      const cut = list.splice(0, num)
-      const singles = cut.filter(
-        (id) => isKingdom(getKingdom(id)) && !cut.some((other) => other !== id && getKingdom(other) === getKingdom(id)),
+      const drawn = list.splice(0, num)
+      const singles = drawn.filter(
+        (id) => isKingdom(getKingdom(id)) && !drawn.some((other) => other !== id && getKingdom(other) === getKingdom(id)),
       )
-      const offer = cut.filter((id) => !singles.includes(id))
+      const paired = drawn.filter((id) => !singles.includes(id))
       list.push(...singles)
-      const present = offer.map(getKingdom).filter(isKingdom)
-      const missing = num - offer.length
+      const present = paired.map(getKingdom).filter(isKingdom)
+      const missing = num - paired.length
       // Each new character needs a partner of its kingdom: one that is already offered, or another new one.
       const newKingdom = list.map(getKingdom).find((kingdom) => !present.includes(kingdom))
       const joining = list
         .filter((id) => (missing === 1 ? present.includes(getKingdom(id)) : getKingdom(id) === newKingdom))
         .slice(0, missing)
       list.remove(joining)
-      return [...offer, ...joining]
+      return [...paired, ...joining]
     },
   },
   element: {

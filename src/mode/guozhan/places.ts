@@ -1,11 +1,11 @@
-/** The two characters of a seat: replacing them, and skills that work only on the main or only on the second one. */
+/** The two characters of a seat: replacing them, and skills that work for only one of them. */
 import { getKingdom } from './kingdoms.ts'
 
 declare global {
   interface Skill {
-    /** Whether the skill works only on a main character. Its `init` must call `bindSkill`. */
+    /** Whether the skill works only if the main character has it. Its `init` must call `bindSkill`. */
     mainSkill?: boolean
-    /** Whether the skill works only on a second character. Its `init` must call `bindSkill`. */
+    /** Whether the skill works only if the second character has it. Its `init` must call `bindSkill`. */
     viceSkill?: boolean
   }
   interface Seat {

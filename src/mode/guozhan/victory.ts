@@ -33,8 +33,8 @@ export const isGameDecided = (): boolean => {
 /** If only two sides are left, a side with a single seat may surrender. Each careerist counts as a side. */
 const offerSurrender = (): void => {
   const { players } = game
-  const strangerIndex = players.findIndex(({ _group }) => _group !== players[0]._group)
-  if (players.slice(0, strangerIndex < 0 ? undefined : strangerIndex + 1).some(isHidden)) return
+  const otherKingdomIndex = players.findIndex(({ _group }) => _group !== players[0]._group)
+  if (players.slice(0, otherKingdomIndex < 0 ? undefined : otherKingdomIndex + 1).some(isHidden)) return
   if (new Set(players.map(({ identity }) => identity)).size !== 2 || get.population('ye') > 1) return
   for (const seat of players) if (get.population(seat.identity) === 1) seat.showGiveup()
 }

@@ -154,10 +154,10 @@ const chooseCharacterSteps: Steps = [
       pool.others.randomSort()
       return drawOffer(pool, true)
     }
-    // A variant can decide the local player's characters, even during auto-play.
-    const isOffered = !_status.auto || !!_status.brawl?.chooseCharacter
-    if (game.zhu !== me || !isOffered) chooseForAi(game.zhu!, pool.all, pool.lords)
-    const offer = isOffered && !event.chosen!.length ? drawOffer(pool) : []
+    // During auto-play, only variants with their own choice of characters need an offer.
+    const needsOffer = !_status.auto || !!_status.brawl?.chooseCharacter
+    if (game.zhu !== me || !needsOffer) chooseForAi(game.zhu!, pool.all, pool.lords)
+    const offer = needsOffer && !event.chosen!.length ? drawOffer(pool) : []
     // A variant may have set `event.chosen` in `drawOffer`.
     if (!_status.auto && !event.chosen!.length) return askLocalPlayer(event, offer)
     event.$taken = offer.slice(0, getPickCount())

@@ -29,7 +29,7 @@ const playerMethods = {
       game.addVideo('storage', this, [skill, copy])
     }
   },
-  /** Sends the skills of this seat to the online guests. */
+  /** Sends the skills of all seats to the online guests. */
   syncSkills(this: Player): void {
     if (isHosting()) game.broadcast((player: Player, skills: SkillState) => player.applySkills(skills), this, get.skillState(this))
   },

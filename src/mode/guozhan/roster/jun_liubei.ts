@@ -51,12 +51,12 @@ export const gz_jun_liubei: Character = {
             ({ event, player }) => {
               const claimable: Card[] = lib.skill.zhangwu.$listClaimableSwords(player)
               event.cards = claimable.filter((card) => player.storage.zhangwu?.includes(card))
-              const claimed = claimable.filter((card) => !event.cards.includes(card))
-              const holder = game.players.find((seat) => seat.getCards('e').includes(claimed[0]))
+              const gained = claimable.filter((card) => !event.cards.includes(card))
+              const holder = game.players.find((seat) => seat.getCards('e').includes(gained[0]))
               if (holder) {
                 player.line(holder, 'green')
-                player.gain(claimed, holder, 'give')
-              } else if (claimed.length) player.gain(claimed, 'gain2')
+                player.gain(gained, holder, 'give')
+              } else if (gained.length) player.gain(gained, 'gain2')
               game.delay()
             },
             ({ player, cards }) => {

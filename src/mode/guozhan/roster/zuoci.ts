@@ -42,8 +42,8 @@ export const gz_zuoci: Character = {
         return sources.length && !player.checkMainSkill(skill, false) && !player.checkViceSkill(skill, false) ? sources : []
       },
       $addCharacter: (player: Player, name: string): void => {
-        const printed = [...player.skillsAt(0), ...player.skillsAt(1)]
-        const skills = lib.skill.gzhuashen.$filterSkill(name).filter((skill: string) => !printed.includes(skill))
+        const ownSkills = [...player.skillsAt(0), ...player.skillsAt(1)]
+        const skills = lib.skill.gzhuashen.$filterSkill(name).filter((skill: string) => !ownSkills.includes(skill))
         player.storage.gzhuashen_map[name] = skills
         player.storage.gzhuashen.push(name)
         player.addAdditionalSkill('hidden:gzhuashen', skills, true)
