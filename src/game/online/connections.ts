@@ -114,7 +114,7 @@ const client = {
   },
 }
 
-const nodews: Omit<RelayedSocket, 'wsid'> & ThisType<RelayedSocket> = {
+const relayedSocketMethods: Omit<RelayedSocket, 'wsid'> & ThisType<RelayedSocket> = {
   send(text) {
     game.send('server', 'send', this.wsid, text)
   },
@@ -125,7 +125,7 @@ const nodews: Omit<RelayedSocket, 'wsid'> & ThisType<RelayedSocket> = {
     if (lib.wsOL!.delete(this.wsid)) game.send('server', 'close', this.wsid)
   },
 }
-define(lib.element, { client, nodews })
+define(lib.element, { client, nodews: relayedSocketMethods })
 
 const initMethods = {
   /** Called when a guest has connected. */
@@ -186,7 +186,7 @@ define(game, serverFunctions)
 define(message.relay, {
   onconnection(wsid: string) {
     if (!lib.wsOL) return
-    const socket: RelayedSocket = Object.assign(Object.create(nodews), { wsid })
+    const socket: RelayedSocket = Object.assign(Object.create(relayedSocketMethods), { wsid })
     lib.wsOL.set(wsid, socket)
     lib.init.connection(socket)
   },

@@ -1,4 +1,4 @@
-/** How a host runs functions on its guests' pages and waits for their answers. Offline, these calls do nothing. */
+/** How a host runs functions on its guests' pages and waits for their answers. */
 import { isHosting } from '../base/hosting.ts'
 import { define } from '../base/define.ts'
 import { receivePendingMessages } from './ping.ts'

@@ -41,7 +41,7 @@ export const reclaimRoom = (): void => {
   if (isReconnecting) return
   isReconnecting = true
   const { clients } = lib.host ?? { clients: [] }
-  // After the game, cover the restart button, because a reloaded page could not reclaim the room.
+  // After the game, the grace period blocks the restart button: a reloaded page could not reclaim the room.
   if (_status.over) startGracePeriod(RECLAIM_TIMEOUT_MS, () => {})
   // Do not pause a running game that has no guests.
   else if (clients.length || _status.waitingForPlayer) startGracePeriod(RECLAIM_TIMEOUT_MS, showAutoPlayNotice, clients.map(findGuestSeat))

@@ -8,7 +8,7 @@ import { useMemoryStorage, trySetItem } from '../app/storage/localstorage.ts'
 import { define } from '../base/define.ts'
 import { clearReconnectInfo } from './socket.ts'
 
-/** The storage key of the reconnect settings. A key that begins with `configprefix` would be exported. */
+/** The storage key of the reconnect settings. It does not begin with `configprefix`, so backups do not contain it. */
 const getReconnectKey = (): string => 'seat_' + lib.configprefix
 /** Maximum length of the stored settings. The host supplies some of the values. */
 const MAX_RECONNECT_LENGTH = 1000

@@ -13,14 +13,14 @@ declare global {
 }
 
 const discardAllCards = (player: Player): void => {
-  const zones = ['h', 'e', 'j'].map((zone) => player.getCards(zone))
+  const cardsByZone = ['h', 'e', 'j'].map((zone) => player.getCards(zone))
   player.removeEquipTrigger()
   game.addVideo(
     'lose',
     player,
-    zones.map((cards) => get.cardsInfo(cards)),
+    cardsByZone.map((cards) => get.cardsInfo(cards)),
   )
-  game.broadcastAll((cards: Card[]) => cards.forEach((card) => card.discard()), zones.flat())
+  game.broadcastAll((cards: Card[]) => cards.forEach((card) => card.discard()), cardsByZone.flat())
 }
 
 /** Returns the card itself if it is in a pile, and otherwise a copy. */

@@ -64,7 +64,7 @@ const gameMethods = {
       lib.init.readSavedData(game.loop)
     })
   },
-  /** Closes all controls and dialogs, and ends the game with the result `bool`. With "noover", the game does not end. */
+  /** Closes all controls and dialogs. Then ends the game with the result `bool`, unless it is "noover". */
   forceOver(bool?: boolean | string, callback?: () => void): void {
     _status.event.next.length = 0
     const event = game.createEvent('finish_game').setContent('forceOver')
