@@ -69,7 +69,7 @@ const fireStage = (event: GameEvent, stage: number): boolean => {
   return true
 }
 
-/** Closes a finished event and returns to its parent. Returns false if there is no parent. */
+/** Closes a finished event and continues with its parent. Returns false if there is no parent. */
 const closeEvent = (event: GameEvent): boolean => {
   const { _triggered: progress, parent } = event
   if (progress === 1 && fireStage(event, OMITTED_STAGE)) return true
@@ -96,7 +96,7 @@ let stepsSincePause = 0
 const MAX_STEPS_SINCE_PAUSE = 100_000
 
 const runContent = (event: GameEvent): void => {
-  const record: Step = {
+  const step: Step = {
     event,
     step: event.step,
     source: event.source,
@@ -116,7 +116,7 @@ const runContent = (event: GameEvent): void => {
       stepsSincePause = 0
       throw new InfiniteLoopError()
     }
-    event.content(record)
+    event.content(step)
   } catch (error) {
     if (game.handleStepError(event, error)) return
     game.reportCrash(event, error, () => event.step++)

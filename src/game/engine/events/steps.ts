@@ -127,7 +127,7 @@ export const hasInvalidSteps = (body: TextBody): boolean => {
   const text = functionText(body)
   const code = withoutComments(splitFunction(text)[1])
   const numbers = Array.from(code.matchAll(STEP_MARKER), (marker) => Number(marker[4])).toSorted((a, b) => a - b)
-  if (numbers.some((number, place) => number !== place) || Array.from(code.matchAll(LOOSE_STEP_MARKER)).length !== numbers.length)
+  if (numbers.some((number, index) => number !== index) || Array.from(code.matchAll(LOOSE_STEP_MARKER)).length !== numbers.length)
     return true
   if (!numbers.length) return false
   try {

@@ -321,9 +321,9 @@ const announceSkill = (event: GameEvent, seat: Player, skill: string): void => {
 
 /** Returns the optional skills that can fire next. Their owner chooses one of them. */
 const listOptionalSkills = ({ _trigger: trigger, triggername, list }: GameEvent): Reaction[] => {
-  const [[, first]]: Reaction[] = list
+  const [[, owner]]: Reaction[] = list
   const isOptionalSkill = ([skill, seat]: Reaction): boolean =>
-    seat === first && !lib.skill[skill].forced && lib.skill[skill].popup !== false && seat.hasSkill(skill, true)
+    seat === owner && !lib.skill[skill].forced && lib.skill[skill].popup !== false && seat.hasSkill(skill, true)
   const choices: Reaction[] = isOptionalSkill(list[0]) ? list.filter(isOptionalSkill) : []
   return choices.length < 2 ? [] : choices.filter(([skill, seat]) => doesSkillReact(trigger, seat, triggername!, skill))
 }
