@@ -100,18 +100,18 @@ const chooseCharacterSteps: Steps = [
   },
   ({ event, result }) => {
     const mylist: string[] = result.links.slice()
-    const left = (event.$candidates as string[]).filter((id) => !mylist.includes(id))
+    const unchosen = (event.$candidates as string[]).filter((id) => !mylist.includes(id))
     delete event.$renew
     event.showConfig = false
     game.closeCharacterControls()
     ui.deckcontrol?.remove()
     Object.assign(_status, {
       mylist,
-      enemylist: left.randomGets(mylist.length),
+      enemylist: unchosen.randomGets(mylist.length),
       deck: [],
       double_character: get.config('double_character'),
     })
-    game.lacksCharacters(left.length + mylist.length, mylist.length * 2)
+    game.lacksCharacters(unchosen.length + mylist.length, mylist.length * 2)
   },
   ({ event }) => {
     const { mylist, deck, auto } = _status

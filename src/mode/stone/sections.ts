@@ -9,9 +9,9 @@ export const BUILDER_SECTIONS: BuilderOptions = {
     const list: Record<string, unknown[]> = {}
     for (const career of [...lib.careerList, undefined]) {
       const caption = career ? get.translation(career) : '中立'
-      const own = (list[caption] = entries.filter(([, , name]) => (lib.card[name].career ?? undefined) === career))
+      const careerCards = (list[caption] = entries.filter(([, , name]) => (lib.card[name].career ?? undefined) === career))
       for (const type of ['stonecard', 'stonecharacter'])
-        sections[`${get.translation(type)}·${caption}_link:${career ?? ''}`] = own.filter(([, , name]) => get.type(name) === type)
+        sections[`${get.translation(type)}·${caption}_link:${career ?? ''}`] = careerCards.filter(([, , name]) => get.type(name) === type)
     }
     return { ...sections, list }
   },

@@ -19,10 +19,10 @@ const showDialogueLine = (node: HTMLElement, speaker: string, text: string): voi
   if (!node.firstElementChild?.classList.contains('speech')) node.replaceChildren()
   const lines = [...node.children] as HTMLElement[]
   const isRight = (line: Element): boolean => line.classList.contains('right')
-  const own = lines.find(({ dataset }) => dataset.speaker === speaker)
+  const earlierLine = lines.find(({ dataset }) => dataset.speaker === speaker)
   const line = ui.create.div('.speech', node)
   line.dataset.speaker = speaker
-  line.classList.toggle('right', own ? isRight(own) : lines.length > 0 && !isRight(lines.at(-1)!))
+  line.classList.toggle('right', earlierLine ? isRight(earlierLine) : lines.length > 0 && !isRight(lines.at(-1)!))
   ui.create.div('.avatar', line).setBackgroundImage(`image/mode/story/character/${speaker}.jpg`)
   ui.create.div('.text', text, line)
   node.scrollTop = node.scrollHeight
@@ -30,13 +30,13 @@ const showDialogueLine = (node: HTMLElement, speaker: string, text: string): voi
 
 /** Shows the first item of a conversation, and the next one after each press. */
 const loadConversation = (node: HTMLDivElement, conversation: Conversation, onfinish?: () => void): void => {
-  const left = conversation.slice()
+  const remaining = conversation.slice()
   const showNextItem = (): void => {
-    const item = left.shift()
+    const item = remaining.shift()
     if (typeof item === 'function') item(node)
     else if (typeof item === 'string') showNarration(node, item)
     else if (Array.isArray(item)) showDialogueLine(node, ...item)
-    if (left.length) return
+    if (remaining.length) return
     if (_status.lockScene === showNextItem) _status.lockScene = true
     onfinish?.()
   }
