@@ -28,9 +28,9 @@ export const addBanSwitches = (panel: Dialog, node: BanNode, id: string, kind: B
   })
   const page = ui.create.div('.menu-buttons.configpopped', panel.content)
   const switches = listBanModes(online).map((mode) => {
-    const place = online ? 'connect_' + mode : mode
-    return addSwitch(page, `${get.translation(mode)}模式`, !lib.config[`${place}_${kind}`]?.includes(id), (on) => {
-      storeBan(place, kind, id, !on)
+    const modeKey = online ? 'connect_' + mode : mode
+    return addSwitch(page, `${get.translation(mode)}模式`, !lib.config[`${modeKey}_${kind}`]?.includes(id), (on) => {
+      storeBan(modeKey, kind, id, !on)
       node.updateBanned?.()
       updateLabel()
     })

@@ -20,10 +20,10 @@ const describeCardType = (name: string): string | undefined => {
 }
 
 const addCardType = (panel: Dialog, name: string): void => {
-  const kind = lib.card[name]
-  if (!kind) return
+  const info = lib.card[name]
+  if (!info) return
   panel.addText(describeCardType(name)!)
-  if (!kind.unique || kind.type !== 'equip') return
+  if (!info.unique || info.type !== 'equip') return
   const belongsToOne = lib.cardPile.guozhan && lib.cardPack.guozhan?.includes(name)
   panel.add(`<div class="text center second">${belongsToOne ? '专属装备' : '特殊装备'}</div>`)
 }
