@@ -4,9 +4,9 @@ import { define } from '../../base/define.ts'
 const describeCount = (value: any, before: string, after: string): string | false => (value > 0 ? before + value + after : false)
 
 /** Adds items to the dialog. Without a dialog, returns the names of the items. */
-const describeItems = (items: any[], shown: any, dialog: Dialog | undefined): string | false => {
+const describeItems = (items: any[], dialogContent: any, dialog: Dialog | undefined): string | false => {
   if (!dialog) return get.translation(items)
-  dialog.addAuto(shown)
+  dialog.addAuto(dialogContent)
   return false
 }
 

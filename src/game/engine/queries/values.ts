@@ -9,8 +9,8 @@ const COIN_FACTORS: Record<string, number> = { s: 0.4, ap: 0.6, a: 0.8, am: 0.95
 /** Returns the text of a function, indented for its level. */
 const indentFunction = (text: string, level: number): string => {
   const lines = text.replaceAll('\t', INDENTATION).split('\n')
-  const own = Math.floor(lines.at(-1)!.search(/\S|$/) / INDENTATION.length)
-  const surplus = new RegExp(`^(${INDENTATION}){0,${Math.max(0, own - level)}}`)
+  const currentLevel = Math.floor(lines.at(-1)!.search(/\S|$/) / INDENTATION.length)
+  const surplus = new RegExp(`^(${INDENTATION}){0,${Math.max(0, currentLevel - level)}}`)
   return [lines[0], ...lines.slice(1).map((line) => line.replace(surplus, ''))].join('\n')
 }
 

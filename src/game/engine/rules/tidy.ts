@@ -39,13 +39,13 @@ const skills: Record<string, Skill> = {
     content: [
       ({ trigger }) =>
         game.broadcastAll((id) => {
-          const images = ui.todiscard[id]
+          const copies = ui.todiscard[id]
           delete ui.todiscard[id]
-          if (!images) return
+          if (!copies) return
           // Each thrown card stays on the table for a second.
-          const left = Math.max(0, images._discardtime! + 1000 - get.time())
+          const left = Math.max(0, copies._discardtime! + 1000 - get.time())
           setTimeout(() => {
-            for (const image of images) image.delete()
+            for (const copy of copies) copy.delete()
           }, left)
         }, trigger.discardid!),
     ],

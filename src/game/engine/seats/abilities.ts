@@ -47,8 +47,8 @@ const toSlotNumber = (name: any): unknown => {
 const playerMethods = {
   /** Returns whether this seat has a skill. For the other arguments, see `getSkills()`. */
   hasSkill(this: Player, skill: string, hidden?: unknown, equips?: unknown, filter?: unknown): boolean {
-    const plain = hidden !== 'e' && equips === undefined && filter === undefined
-    return (plain ? listSkills(this, hidden, false) : game.expandSkills(this.getSkills(hidden, equips, filter))).includes(skill)
+    const hasNoFilter = hidden !== 'e' && equips === undefined && filter === undefined
+    return (hasNoFilter ? listSkills(this, hidden, false) : game.expandSkills(this.getSkills(hidden, equips, filter))).includes(skill)
   },
   /** Returns whether a character of this seat has a skill. For the other arguments, see `getStockSkills()`. */
   hasStockSkill(this: Player, skill: string, unowned?: unknown, unique?: unknown, hidden?: unknown): boolean {
