@@ -5,7 +5,7 @@ import { recordTriggers } from './record.ts'
 interface HitPointCase {
   /** Hit points, maximum and armour of the victim. Default: 4 of 4 hit points and no armour. */
   before?: [hp: number, maxHp?: number, hujia?: number]
-  /** The victim's `singleHp`: whether its maximum is 4.5 instead of 4. Undefined in games without half points. */
+  /** Whether the victim's maximum has an extra half point. Undefined in games without half points. */
   half?: boolean
   act: (victim: Player, source: Player) => void
   triggers: string

@@ -32,16 +32,16 @@ test('the limit of a triggered skill is reset after each turn', () => {
   let times = 0
   lib.skill.probe_once = { trigger: { player: 'loseHpEnd' }, usable: 1, forced: true, content: [() => void times++] }
   seat.addSkill('probe_once')
-  const damageTwice = (): void => {
+  const loseHpTwice = (): void => {
     for (let i = 0; i < 2; i++) seat.loseHp()
   }
-  play(damageTwice)
+  play(loseHpTwice)
   expect([times, seat.storage.counttrigger]).toEqual([1, { probe_once: 1 }])
   stack(['heart', 1, 'shan'], ['heart', 2, 'shan'])
   play(() => other.phase())
   expect(seat.hasSkill('counttrigger')).toBe(false)
   seat.hp = 4
-  play(damageTwice)
+  play(loseHpTwice)
   expect(times).toBe(2)
 })
 

@@ -26,9 +26,9 @@ const registerPack = (type: string, record: object) => (): void => window.game!.
 
 test('loadPackage merges several packs, and reports a missing pack', () => {
   const [seat] = sit(['guanyu'])
-  const doubles: string[] = []
-  const log = vi.spyOn(console, 'log').mockImplementation((text) => void doubles.push(String(text).replaceAll('\n', ' ').trim()))
-  const print = vi.spyOn(game, 'print').mockImplementation((text) => void doubles.push(String(text)))
+  const messages: string[] = []
+  const log = vi.spyOn(console, 'log').mockImplementation((text) => void messages.push(String(text).replaceAll('\n', ' ').trim()))
+  const print = vi.spyOn(game, 'print').mockImplementation((text) => void messages.push(String(text)))
   lib.perfectPair.probe_a = ['caocao']
   scriptsByPath = {
     'character/x': registerPack('character', {
@@ -56,7 +56,7 @@ test('loadPackage merges several packs, and reports a missing pack', () => {
   log.mockRestore()
   print.mockRestore()
 
-  expect(doubles).toEqual(['dublicate translate in character x: caocao :', 'character/none 加载失败'])
+  expect(messages).toEqual(['dublicate translate in character x: caocao :', 'character/none 加载失败'])
   expect([
     lib.character.probe_a[1],
     lib.config.forbidai.includes('probe_a'),

@@ -79,8 +79,8 @@ test('in 铜雀夺袍, every seat gets a different character', async () => {
 
 test('in 同姓之争, all characters of a side share a surname', async () => {
   await startBrawl('tongxingzhizheng')
-  const surnames = game.players.map(({ name, side }) => side + get.translation(name).replace(/^[界新大a-z]+/i, '')[0])
-  expect(new Set(surnames).size).toBe(2)
+  const sidesAndSurnames = game.players.map(({ name, side }) => side + get.translation(name).replace(/^[界新大a-z]+/i, '')[0])
+  expect(new Set(sidesAndSurnames).size).toBe(2)
 })
 
 test('战神 goes to the seat that damages or kills its holder', async () => {
@@ -104,6 +104,6 @@ test('战神 goes to the seat that damages or kills its holder', async () => {
 
 test('in 导师月英, no characters with 集智 are offered', async () => {
   await startBrawl('daozhiyueying')
-  const drawers = Object.keys(lib.character).filter((id) => lib.character[id][3].some((skill) => lib.translate[skill] === '集智'))
-  expect(drawers).toEqual([])
+  const idsWithJizhi = Object.keys(lib.character).filter((id) => lib.character[id][3].some((skill) => lib.translate[skill] === '集智'))
+  expect(idsWithJizhi).toEqual([])
 })

@@ -3,15 +3,15 @@ import { RANDOM_CARD, pressStart, createTestScene, createSeatEntry } from './sce
 
 const PRESETS = ['duzhansanguo', 'daozhiyueying', 'weiwoduzun', 'tongxingzhizheng', 'tongqueduopao', 'tongjiangmoshi']
 
-/** Plays a built-in brawl in a random sub-mode of the identity mode. */
-const createPreset = (currentBrawl: string): Variant => ({
+/** Creates the variant for a built-in brawl, with a random sub-mode of the identity mode. */
+const createPresetVariant = (currentBrawl: string): Variant => ({
   saved: { currentBrawl },
   prepare() {
     lib.config.mode_config.identity.identity_mode = Math.random() < 0.7 ? 'normal' : 'zhong'
   },
 })
 
-const createScene = (test: Scene): Variant => ({ saved: { currentBrawl: 'scene_test', scene: { test } } })
+const createSceneVariant = (test: Scene): Variant => ({ saved: { currentBrawl: 'scene_test', scene: { test } } })
 
 export default {
   characters: 200,
@@ -21,8 +21,8 @@ export default {
   // A game between identical characters may never end.
   allows: { endless: (turns) => turns > 500 && !!_status.brawl && game.players.every(({ name }) => name === game.me.name) },
   variants: {
-    ...Object.fromEntries(PRESETS.map((id) => [id, createPreset(id)])),
-    scene: createScene(
+    ...Object.fromEntries(PRESETS.map((id) => [id, createPresetVariant(id)])),
+    scene: createSceneVariant(
       createTestScene(
         [
           createSeatEntry('zhu', 'random', {
@@ -39,7 +39,7 @@ export default {
         { gameDraw: true, cardPileTop: [RANDOM_CARD], discardPile: [RANDOM_CARD] },
       ),
     ),
-    lordless: createScene(
+    lordless: createSceneVariant(
       createTestScene([createSeatEntry('zhong', 'random'), createSeatEntry('fan', 'random'), createSeatEntry('fan', 'zhangfei')], {
         washes: [1, 'tie'],
       }),

@@ -58,13 +58,13 @@ test('a lord gets an extra skill while there are at least three rebels', () => {
   const players = startGame({ enhance_zhu: true })
   const { enhance_zhu: skill } = game.zhu!.storage
   const rebels = players.filter((seat) => seat.identity === 'fan')
-  const held = rebels.map((rebel) => {
-    const has = game.zhu!.hasSkill(skill)
+  const hadSkill = rebels.map((rebel) => {
+    const hasSkill = game.zhu!.hasSkill(skill)
     game.players.remove(rebel)
     rebel.dieAfter!()
-    return has
+    return hasSkill
   })
-  expect(held).toEqual([true, true, false, false])
+  expect(hadSkill).toEqual([true, true, false, false])
 })
 
 test('wins are counted by role, and games without a result are not counted', () => {
