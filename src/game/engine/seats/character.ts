@@ -64,9 +64,9 @@ const changeMaxHp = (player: Player, change: number): void => {
 /** Removes the skills of a character that is replaced. Keeps borrowed skills, and the skills of the seat's other character. */
 const removeCharacterSkills = (player: Player, skills: string[], vice: boolean): void => {
   const other = vice ? (player.name1 ?? player.name) : player.name2
-  const printed = lib.character[other!]?.[3] ?? []
+  const skillsOfOther = lib.character[other!]?.[3] ?? []
   for (const skill of skills) {
-    if (printed.includes(skill)) {
+    if (skillsOfOther.includes(skill)) {
       if (player.isUnseen(vice ? 0 : 1) && player.skills.remove(skill)) player.hiddenSkills.add(skill)
     } else if (isBorrowed(player, skill)) {
       player.skills.remove(skill)

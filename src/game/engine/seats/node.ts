@@ -24,7 +24,7 @@ const SEAT_PARTS: Record<string, string> = {
 
 const buildEmptySeat = (): HTMLDivElement => {
   const seat = ui.create.div('.player')
-  const parts = Object.fromEntries(Object.entries(SEAT_PARTS).map(([name, spec]) => [name, ui.create.div(spec, seat)]))
+  const parts = Object.fromEntries(Object.entries(SEAT_PARTS).map(([name, selector]) => [name, ui.create.div(selector, seat)]))
   parts.turnedover.innerHTML = '翻<br>面'
   ui.create.div('.action', parts.avatar)
   ui.create.div(parts.identity)

@@ -57,8 +57,8 @@ const playerMethods = {
   flashAvatar(this: Player, skill: string, name: string): void {
     // If `name` is a skill, show a character that has this skill.
     if (lib.skill[name] && !lib.character[name]) name = findCharacterWithSkill(name) ?? name
-    const second = this.name2 && lib.character[this.name2]?.[3].includes(skill)
-    this.setAvatarQueue(second ? this.name2! : this.name, [name])
+    const isSecond = this.name2 && lib.character[this.name2]?.[3].includes(skill)
+    this.setAvatarQueue(isSecond ? this.name2! : this.name, [name])
   },
 }
 define(lib.element.player, playerMethods)

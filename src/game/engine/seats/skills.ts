@@ -158,7 +158,7 @@ const playerMethods = {
     }
     return this
   },
-  /** Removes this seat's own skills, except the given ones. With `true`, also removes temporary and granted skills. */
+  /** Removes this seat's own skills, except the given ones. With `true` first, also removes granted skills and skills marked `temp`. */
   clearSkills(this: Player, ...kept: (boolean | string | undefined)[]): string[] {
     const all = kept[0]
     const removedSkills = this.skills.filter((skill) => !kept.includes(skill) && (all || !lib.skill[skill]?.temp))

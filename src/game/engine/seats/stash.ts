@@ -59,12 +59,12 @@ const playerMethods = {
   },
   /** Moves cards from the stash to the discard pile, by default all, and returns them. No skill reacts to this. */
   discardStash(this: Player, skill: string, cards?: Card | Card[]): Card[] {
-    const thrown = this.unstash(skill, cards).filter(isSetAside)
-    if (!thrown.length) return thrown
-    this.$throw(thrown)
-    game.log(thrown, '进入了弃牌堆')
-    for (const card of thrown) card.discard()
-    return thrown
+    const discardedCards = this.unstash(skill, cards).filter(isSetAside)
+    if (!discardedCards.length) return discardedCards
+    this.$throw(discardedCards)
+    game.log(discardedCards, '进入了弃牌堆')
+    for (const card of discardedCards) card.discard()
+    return discardedCards
   },
 }
 define(lib.element.player, playerMethods)

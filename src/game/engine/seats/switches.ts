@@ -15,10 +15,10 @@ const playerMethods = {
   disableSkill(this: Player, key: string, skills: string | string[]): Player {
     for (const skill of toArray(skills)) {
       const { ondisable, onremove, group } = lib.skill[skill] ?? {}
-      const worked = !this.disabledSkills[skill]
+      const wasEnabled = !this.disabledSkills[skill]
       // Add the key first: `onremove` may call `removeSkill()`, which deletes empty arrays.
       ;(this.disabledSkills[skill] ??= []).add(key)
-      if (worked && ondisable && typeof onremove === 'function') (onremove as (player: Player) => void)(this)
+      if (wasEnabled && ondisable && typeof onremove === 'function') (onremove as (player: Player) => void)(this)
       this.disableSkill(key, toArray(group))
     }
     return this
