@@ -67,8 +67,8 @@ export const createMonkey = (reportError: (fault: string) => void): Monkey => {
     const asker = findAsker(_status.event)
     const prompts = game.players.flatMap(({ node }) => node.prompt ?? [])
     const words = [...dialogs, ...prompts].flatMap(readTexts).join(' ')
-    const labels = listControls().filter(({ link }) => link !== 'ok' && link !== 'cancel')
-    const text = `${words} ${labels.map(({ textContent }) => `[${textContent}]`).join('')}`.trim()
+    const choices = listControls().filter(({ link }) => link !== 'ok' && link !== 'cancel')
+    const text = `${words} ${choices.map(({ textContent }) => `[${textContent}]`).join('')}`.trim()
     const wrong = BROKEN_TEXT.exec(text + dialogs.map(({ textContent }) => textContent).join()) ?? UNTRANSLATED_ID.exec(text)
     if (wrong) reportError(`A question of ${asker} says "${wrong[0]}"\n${text}`)
     // Replace the names of seats, so that each question is listed only once.

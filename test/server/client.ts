@@ -35,9 +35,10 @@ export const connectClient = async (address: string, key?: string, from = ''): P
   return { socket, id, received, send, receive }
 }
 
-const DEEP = '"deep"'
+/** A placeholder for deeply nested arrays. */
+const NESTED = '"nested"'
 const ODD_VALUES: unknown[] = [
-  ...[null, true, false, 0, -1, 1.5, 7, 1e308, '', '1', 'ai', '__proto__', 'constructor', 'toString', 'x'.repeat(3000), 'deep'],
+  ...[null, true, false, 0, -1, 1.5, 7, 1e308, '', '1', 'ai', '__proto__', 'constructor', 'toString', 'x'.repeat(3000), 'nested'],
   ...[[], {}, [[]], [null], { bool: true }, { bool: true, cards: 5 }, { toString: 1, valueOf: 1 }, { length: 1e9 }],
   JSON.parse('{"__proto__":{"ran":1}}'),
   ...['<img src=x onerror="window.ran=1">', '_tavrik_func:(window.ran=1)', '_tavrik_func:function(){window.ran=1}', '_tavrik_func:[{},9]'],
@@ -55,7 +56,7 @@ export const fuzzMessages = (samples: unknown[][], count: number): string[] => {
     return Object.assign(structuredClone(value), { [key]: randomBelow(4) ? mutate(value[key]) : mutate(null) })
   }
   return Array.from({ length: count }, () => {
-    const text = JSON.stringify(mutate(samples[randomBelow(samples.length)])).replace(DEEP, '['.repeat(9000) + ']'.repeat(9000))
+    const text = JSON.stringify(mutate(samples[randomBelow(samples.length)])).replace(NESTED, '['.repeat(9000) + ']'.repeat(9000))
     return randomBelow(20) ? text : text.slice(0, randomBelow(text.length))
   })
 }

@@ -170,16 +170,16 @@ test('clients with the same IP address cannot fill the list of matches', async (
 
 test('a key that was sent with a secret can be used only with this secret', async () => {
   const address = await startTestRelay()
-  const connectWithKey = async (...who: string[]): Promise<TestClient> => {
+  const connectWithKey = async (...keyAndSecret: string[]): Promise<TestClient> => {
     const visitor = await connectClient(address)
-    visitor.send('server', 'key', ...who)
-    visitor.send('server', 'events', createMatch(), who[0])
+    visitor.send('server', 'key', ...keyAndSecret)
+    visitor.send('server', 'events', createMatch(), keyAndSecret[0])
     return visitor
   }
-  for (const who of [['mine', 'secret'], ['mine', 'secret'], ['open'], ['open', 'guess'], ['open']])
-    await (await connectWithKey(...who)).receive('updateevents')
-  for (const who of [['mine'], ['mine', 'guess']]) {
-    const thief = await connectWithKey(...who)
+  for (const accepted of [['mine', 'secret'], ['mine', 'secret'], ['open'], ['open', 'guess'], ['open']])
+    await (await connectWithKey(...accepted)).receive('updateevents')
+  for (const rejected of [['mine'], ['mine', 'guess']]) {
+    const thief = await connectWithKey(...rejected)
     expect(await thief.receive('denied')).toEqual(['taken'])
     await once(thief.socket, 'close')
   }

@@ -33,9 +33,9 @@ test('a recording does not include the time while the game was paused', () => {
   lib.status.dateDelaying = Date.now()
   vi.advanceTimersByTime(60000)
   game.addVideo('draw', seat, 2)
-  const own: any = { seat, card: ui.create.card().init(['spade', 7, 'sha']), run: () => {}, node: document.body }
-  own.own = own
-  game.addVideo('skill', seat, [own])
+  const circular: any = { seat, card: ui.create.card().init(['spade', 7, 'sha']), run: () => {}, node: document.body }
+  circular.self = circular
+  game.addVideo('skill', seat, [circular])
   _status.video = true
   game.addVideo('replayed')
 

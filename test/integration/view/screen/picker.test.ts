@@ -38,12 +38,12 @@ test('a picker shows only recent characters until a filter is selected', () => {
   expect(listShownNames(openPicker())).toHaveLength(6)
   lib.config.mode_config.identity.recentCharacter = ['guanyu']
   const picker = openPicker()
-  const looks = ['', 'C', '魏', 'C', '魏'].map((text) => {
+  const shownNames = ['', 'C', '魏', 'C', '魏'].map((text) => {
     if (text) findFilter(picker, text).click()
     return listShownNames(picker).join()
   })
   const all = 'caocao,re_caocao,sp_9,guanyu,caiwenji,guest'
-  expect(looks).toEqual(['guanyu', 'caocao,re_caocao,caiwenji', 'caocao,re_caocao', 'caocao,re_caocao', all])
+  expect(shownNames).toEqual(['guanyu', 'caocao,re_caocao,caiwenji', 'caocao,re_caocao', 'caocao,re_caocao', all])
 
   findFilter(picker, '蜀').click()
   findFilter(picker, 'C').click()
