@@ -8,8 +8,8 @@ import { listScripts } from './build/scripts.mjs'
 
 /** References that are undefined on purpose, with the reason. */
 const EXCEPTIONS = {
-  'skill wy_meirenji': 'moucheng lists this card only to show its rules',
-  'skill wy_xiaolicangdao': 'moucheng lists this card only to show its rules',
+  'skill wy_meirenji': 'a card, not a skill: moucheng lists it to show its rules',
+  'skill wy_xiaolicangdao': 'a card, not a skill: moucheng lists it to show its rules',
   'skill busi2': 'busi_old refers to it, and has no effect',
   'skill swd_xiuluo': 'swd_satan lists it only for its text',
   'skill zuijian': 'xk_fujianhan lists it, and works without it',

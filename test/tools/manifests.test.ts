@@ -34,16 +34,16 @@ test('scripts are not accepted as assets', () => {
 })
 
 const SOURCES = ['card/a.js', 'game/update.js', 'mode/a.js', 'mode/b.js', 'theme/a.css', 'theme/a.png', 'node_modules/a.js']
-const PARTIAL = ['card/a.js', 'game/update.js', 'mode/a.js', 'mode/b.js']
-const FULL = [...PARTIAL, 'theme/a.css']
+const CHANGED_FILES = ['card/a.js', 'game/update.js', 'mode/a.js', 'mode/b.js']
+const ALL_FILES = [...CHANGED_FILES, 'theme/a.css']
 
 test.each<[running: string, downloads: string, since: string, paths: string[], update?: string]>([
-  ['1.9.9', 'all files', '1.9.10', FULL],
-  ['1.9.10', 'only changed files', '1.9.9', PARTIAL],
-  ['1.9', 'all files', '1.9.1', FULL],
-  ['1.9.1', 'only changed files', '1.9', PARTIAL],
-  ['1.9', 'only changed files', '1.9', PARTIAL],
-  ['1.9', 'all files', 'an unknown version', FULL, ''],
+  ['1.9.9', 'all files', '1.9.10', ALL_FILES],
+  ['1.9.10', 'only changed files', '1.9.9', CHANGED_FILES],
+  ['1.9', 'all files', '1.9.1', ALL_FILES],
+  ['1.9.1', 'only changed files', '1.9', CHANGED_FILES],
+  ['1.9', 'only changed files', '1.9', CHANGED_FILES],
+  ['1.9', 'all files', 'an unknown version', ALL_FILES, ''],
 ])('version %s downloads %s if the update only lists changes since %s', (running, _downloads, since, paths, update = since) => {
   expect(planUpdate({ version: '2', update, changeLog: [], files: ['mode/*', 'card/a.js', 'none/*'] }, SOURCES, running)).toEqual(paths)
 })

@@ -67,7 +67,7 @@ const findRemoteFunctions = (sources) => {
   const importers = new Map()
   for (const { names } of sources.values())
     for (const [name, uses] of names) if (uses.some(isImport)) importers.set(name, [...(importers.get(name) ?? []), ...uses])
-  const findPositions = ({ functions, names, locate }) => {
+  const findRemotePositions = ({ functions, names, locate }) => {
     const source = {
       loose: true,
       getText: readText,
@@ -76,7 +76,7 @@ const findRemoteFunctions = (sources) => {
     }
     return new Set(functions.filter((node) => isRemoteFunction(node, source)).map((node) => String(locate(findFunctionStart(node)))))
   }
-  return new Map(Array.from(sources, ([file, source]) => [file, findPositions(source)]))
+  return new Map(Array.from(sources, ([file, source]) => [file, findRemotePositions(source)]))
 }
 
 export const hashRemoteFunctions = async (path) => {

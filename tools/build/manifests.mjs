@@ -45,7 +45,7 @@ export const writeAssets = (root, version) => {
   const formatAssetList = (head) =>
     `${formatArray('tavrik_asset_list', [head, ...paths])}\n${formatObject('tavrik_skin_list', Object.entries(skins).map(formatMember))}`
   const { tavrik_asset_list: listed, tavrik_skin_list: counted = {} } = readManifest(root, 'game/asset.js')
-  const summarize = (...parts) => quote([parts[0], Object.entries(parts[1]).sort()])
+  const summarize = (assets, skinCounts) => quote([assets, Object.entries(skinCounts).sort()])
   if (listed && summarize(listed.slice(1), counted) === summarize(paths, skins)) return false
   writeAtomic(join(root, 'game/asset.js'), formatAssetList(version))
   return true
@@ -85,8 +85,8 @@ export const writeChecksums = (root) => {
 export const writeManifests = (root, scripts) => {
   const { tavrik_update: update } = readManifest(root, UPDATE_MANIFEST)
   const lists = ['asset', 'files', 'functions', 'source'].map((name) => `game/${name}.js`)
-  const program = scripts.filter((file) => /^(card|character|game|mode|extension|play)\//.test(file))
-  const sources = [...program, ...lists, 'index.html', ...listFilesIn(root, 'layout/'), ...listFilesIn(root, 'theme/')]
+  const gameScripts = scripts.filter((file) => /^(card|character|game|mode|extension|play)\//.test(file))
+  const sources = [...gameScripts, ...lists, 'index.html', ...listFilesIn(root, 'layout/'), ...listFilesIn(root, 'theme/')]
   writeUpdate(root, update)
   writeAssets(root, update.version)
   writeAtomic(join(root, 'game/source.js'), formatArray('tavrik_source_list', sources.sort()))

@@ -4,8 +4,8 @@ import { readFileSync } from 'node:fs'
 export function readGlyphs(file) {
   const font = readFileSync(file)
   const view = new DataView(font.buffer, font.byteOffset, font.length)
-  const tables = Array.from({ length: view.getUint16(4) }, (_, i) => 12 + i * 16)
-  const cmap = view.getUint32(tables.find((at) => font.toString('latin1', at, at + 4) === 'cmap') + 8)
+  const tableOffsets = Array.from({ length: view.getUint16(4) }, (_, i) => 12 + i * 16)
+  const cmap = view.getUint32(tableOffsets.find((at) => font.toString('latin1', at, at + 4) === 'cmap') + 8)
   const found = new Set()
   for (let i = 0; i < view.getUint16(cmap + 2); i++) {
     const at = cmap + view.getUint32(cmap + 8 + i * 8)
