@@ -29,8 +29,8 @@ const canAppear = (id: string): boolean =>
 /** Shows the menu button if no swipe opens the menu. Swiping down usually opens it, but scrolls the board in this mode. */
 const showMenuButton = (): void => {
   const { touchscreen, swipe_left, swipe_right, swipe_up } = lib.config
-  const swipes = [swipe_left, swipe_right, swipe_up].some((action) => action === 'system' || action === 'menu')
-  if (get.is.phoneLayout() && touchscreen && !swipes) ui.roundmenu.style.display = ''
+  const opensBySwipe = [swipe_left, swipe_right, swipe_up].some((action) => action === 'system' || action === 'menu')
+  if (get.is.phoneLayout() && touchscreen && !opensBySwipe) ui.roundmenu.style.display = ''
 }
 
 export default {

@@ -33,7 +33,7 @@ declare global {
     chooseCharacterOL2(): void
     chooseCharacterOL3(): void
     chooseCharacterOL4(): void
-    /** The turns of 自由, 统率 and 剑阁. The others use `game.phaseLoop()`. */
+    /** The turns of 自由, 统率 and 剑阁. Other sub-modes use `game.phaseLoop()`. */
     versusPhaseLoop(first: Player): void
     phaseLoopThree(first: Player): void
     phaseLoopJiange(): void

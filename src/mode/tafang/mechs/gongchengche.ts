@@ -15,8 +15,8 @@ export const tafang_mech_gongchengche: Character = {
           target.damage('fire', 'nosource')
         },
         ({ target, cards }) => {
-          const kept = target.getCards('he', (card) => cards.includes(card) && lib.filter.cardDiscardable(card, target))
-          if (kept.length) target.discard(kept.randomGet())
+          const discardable = target.getCards('he', (card) => cards.includes(card) && lib.filter.cardDiscardable(card, target))
+          if (discardable.length) target.discard(discardable.randomGet())
         },
       ],
     },

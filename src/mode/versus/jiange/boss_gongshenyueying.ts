@@ -9,10 +9,10 @@ export const boss_gongshenyueying: Character = {
       content: [
         ({ player }) => {
           const mechs = game.filterPlayer((seat) => seat.type === 'mech')
-          const own = mechs.find((seat) => seat.isFriendOf(player) && seat.isDamaged())
-          const target = own ?? mechs.findLast((seat) => seat.isEnemyOf(player))!
-          player.line(target, own ? 'green' : 'fire')
-          if (own) target.recover()
+          const damagedFriend = mechs.find((seat) => seat.isFriendOf(player) && seat.isDamaged())
+          const target = damagedFriend ?? mechs.findLast((seat) => seat.isEnemyOf(player))!
+          player.line(target, damagedFriend ? 'green' : 'fire')
+          if (damagedFriend) target.recover()
           else target.damage('fire')
         },
       ],

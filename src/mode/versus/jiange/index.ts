@@ -51,7 +51,7 @@ const choice: Steps = [
     const count = get.config('double_character_jiange') ? 2 : 1
     const fewest = Math.min(...players.filter(({ type }) => type === 'human').map((seat) => listFreeCharacters(seat).length))
     if (game.lacksCharacters(2 * fewest, 4 * count)) return
-    // Machines get their characters before heroes, and heroes before generals.
+    // Mechs get their characters before heroes, and heroes before generals.
     const earlier: Kind[] = me.type === 'human' ? ['mech', 'boss'] : me.type === 'boss' ? ['mech'] : []
     for (const seat of players) if (earlier.includes(seat.type!)) assignCharacter(seat)
     const pool = listFreeCharacters(me)

@@ -1,4 +1,4 @@
-/** The heroes and the machines. Other modes get them from the play pack `boss`. */
+/** The heroes and the mechs. Other modes get them from the play pack `boss`. */
 import { boss_chiyuzhuque } from './boss_chiyuzhuque.ts'
 import { boss_duanyuzhongda } from './boss_duanyuzhongda.ts'
 import { boss_fudibian } from './boss_fudibian.ts'
@@ -58,7 +58,7 @@ export const MODELS = {
 export default {
   jiangeboss,
   skill: {
-    /** All machines have this skill. */
+    /** All mechs have this skill. */
     boss_jiguan: { mod: { targetEnabled: ({ name }) => (name === 'lebu' ? false : undefined) } },
   },
   translate: { boss_jiguan: '机关', boss_jiguan_info: '锁定技，你不能成为【乐不思蜀】的目标' },

@@ -23,10 +23,10 @@ const markPick = (dialog: Dialog, seat: Player, character: string): void => {
   const button = dialog.buttons.find(({ link }) => link === character)
   if (button) Object.assign(button.dataset, { side: seat.side, pick: seat.side === game.me.side ? '己方' : '对方' })
   if (!isDuel()) return
-  const own = seat === game.me
+  const isOwnPick = seat === game.me
   const isLast = dialog.buttons.filter(({ dataset }) => dataset.pick).length === countDuelPicks()
-  const next = isLast ? '' : own ? '，等待对手选择' : '，轮到你选择'
-  dialog.setCaption(`${own ? '你' : '对手'}选择了${get.translation(character)}${next}`)
+  const next = isLast ? '' : isOwnPick ? '，等待对手选择' : '，轮到你选择'
+  dialog.setCaption(`${isOwnPick ? '你' : '对手'}选择了${get.translation(character)}${next}`)
 }
 
 export const shareBoard = (characters: string[]): SharedBoard => {

@@ -9,7 +9,7 @@ const startWithSkill = (skill: string): Player[] => {
   return seats
 }
 
-test('the turn order is: both machines, two generals, both bosses, two generals', () => {
+test('the turn order is: both mechs, two generals, both heroes, two generals', () => {
   startBattleWithoutTurns('jiange')
   const kinds = _status.actlist!.map(({ group, name }) => `${group} ${lib.jiangeboss[name]?.[4]![0] ?? 'general'}`)
   expect(kinds).toEqual(['jiangemech', 'general', 'jiangeboss', 'general'].flatMap((kind) => ['wei ' + kind, 'shu ' + kind]))
@@ -37,6 +37,6 @@ test.each([
 })
 
 test("镇卫 increases the distance from enemies to its owner's teammates", () => {
-  const [machine, foe, mate] = startWithSkill('boss_zhenwei')
-  expect([get.distance(foe, machine), get.distance(foe, mate), get.distance(machine, mate)]).toEqual([1, 3, 1])
+  const [mech, foe, mate] = startWithSkill('boss_zhenwei')
+  expect([get.distance(foe, mech), get.distance(foe, mate), get.distance(mech, mate)]).toEqual([1, 3, 1])
 })
