@@ -144,16 +144,16 @@ function drawShawl(canvas: Canvas, { cloth }: Look) {
 
 /** Draws a broad collar of fur. */
 export function drawFurCollar(canvas: Canvas, { female }: Look, random: Random) {
-  const coat = random.pick([['#f6efe0', '#d9ccb4'], ['#b9a184', '#7d6449'], ['#6d6762', '#3d3835']])
+  const [light, dark] = random.pick([['#f6efe0', '#d9ccb4'], ['#b9a184', '#7d6449'], ['#6d6762', '#3d3835']])
   for (const side of [-1, 1]) {
     const on = (x: number, y: number): Point => [150 + side * x * (female ? 0.86 : 1), y]
     const band: Point[] = [on(22, 218), on(44, 224), on(84, 234), on(122, 252), on(134, 276), on(112, 282), on(70, 268), on(34, 262), on(8, 294), on(2, 280)]
-    area(canvas, band, { fill: coat[1] })
+    area(canvas, band, { fill: dark })
     for (let i = 0; i < 110; i++) {
       const along = random()
       const across = random()
       const [x, y] = on(20 + along * 102, 222 + along * 34 + across * 34)
-      stroke(canvas, [[x, y], [x + side * random.range(1, 7), y + 7], [x + side * random.range(-2, 10), y + random.range(12, 19)]], random.range(3, 7), { colour: mix(coat[0], coat[1], across * 0.8 * random()), head: 0.6 })
+      stroke(canvas, [[x, y], [x + side * random.range(1, 7), y + 7], [x + side * random.range(-2, 10), y + random.range(12, 19)]], random.range(3, 7), { colour: mix(light, dark, across * 0.8 * random()), head: 0.6 })
     }
   }
 }

@@ -6,9 +6,9 @@ import { drawHairOnTop } from './head.ts'
 import type { Hairdo, Look } from './look.ts'
 
 /** Draws a lock of hair with a dark edge. Every second lock is lighter. */
-function drawLock(canvas: Canvas, { hair }: Look, points: Point[], width: number, count = 1) {
+function drawLock(canvas: Canvas, { hair }: Look, points: Point[], width: number, index = 1) {
   stroke(canvas, points, width + 2.6, { colour: mix(hair, '#1c0f08', 0.45), head: 0.5, tail: 0.12 })
-  stroke(canvas, points, width, { colour: count % 2 ? hair : mix(hair, '#ffffff', 0.2), head: 0.5 })
+  stroke(canvas, points, width, { colour: index % 2 ? hair : mix(hair, '#ffffff', 0.2), head: 0.5 })
 }
 
 function drawFallingHair(canvas: Canvas, look: Look, fall: number) {

@@ -25,7 +25,7 @@ const HEIGHT = 360
 
 /** Draws only the person, at the lower edge of an area of 300 × 360. */
 export function drawPerson(canvas: Canvas, look: Look, id: string, getEmblem?: GetEmblem) {
-  const [muzzle, thing] = [look.head, look.holds].map((name) => getEmblem?.(name ?? ''))
+  const [animalHead, heldObject] = [look.head, look.holds].map((name) => getEmblem?.(name ?? ''))
   const random = createRandom(`${id}/ink`)
   canvas.save()
   if (look.facing < 0) {
@@ -48,11 +48,11 @@ export function drawPerson(canvas: Canvas, look: Look, id: string, getEmblem?: G
   }
   canvas.translate(0, 6)
   if (look.cape) drawCape(canvas, look)
-  if (!muzzle) drawOnHead(() => drawHairBehind(canvas, look))
+  if (!animalHead) drawOnHead(() => drawHairBehind(canvas, look))
   drawRobe(canvas, look, random)
   drawOnHead(() => drawNeck(canvas, look))
   ;(look.garb ? GARBS[look.garb] : drawOuterClothes)(canvas, look, random)
-  if (muzzle) drawAnimalHead(canvas, muzzle, look)
+  if (animalHead) drawAnimalHead(canvas, animalHead, look)
   else
     drawOnHead(() => {
       drawFace(canvas, look, random)
@@ -60,7 +60,7 @@ export function drawPerson(canvas: Canvas, look: Look, id: string, getEmblem?: G
       drawHeadgear(canvas, look, random)
       drawExtras(canvas, look, EXTRAS_ON_HEAD)
     })
-  if (thing) drawHeldObject(canvas, thing, look)
+  if (heldObject) drawHeldObject(canvas, heldObject, look)
   drawGesture(canvas, look)
   canvas.restore()
 }
