@@ -43,8 +43,8 @@ const setNodeOffset = (node: NodeDrag['node'], offset: Pair): void => {
 }
 
 /** Keeps the round button inside the window along one axis. */
-const clampOffset = (offset: number, home: number, arena: number, room: number): number =>
-  Math.max(-home - arena, Math.min(offset, room - ROUND_BUTTON_PX - home - arena))
+const clampOffset = (offset: number, home: number, arenaOffset: number, windowSize: number): number =>
+  Math.max(-home - arenaOffset, Math.min(offset, windowSize - ROUND_BUTTON_PX - home - arenaOffset))
 
 const clickHandlers = {
   /** Moves the round button to an offset from its default position, but never out of the window. */

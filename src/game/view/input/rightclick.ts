@@ -15,10 +15,10 @@ declare global {
 /** Cancels the current drag. Returns whether this right click has cancelled a drag. */
 const cancelDragOnRightClick = (): boolean => {
   // On some systems, the drag was already cancelled when the right button was released.
-  const ends = !!(_status.noright || _status.mousedragging)
+  const cancelled = !!(_status.noright || _status.mousedragging)
   cancelDrag()
   _status.noright = false
-  return ends
+  return cancelled
 }
 
 const clickHandlers = {

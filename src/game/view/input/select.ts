@@ -19,7 +19,7 @@ declare global {
     intro?: Dialog & { source?: string }
   }
   interface Player {
-    /** On a grid board, shades the cells within `steps`. */
+    /** On a grid board, shades the cells at most `steps` away from this seat. */
     createRangeShadow?(steps: number): void
   }
 }

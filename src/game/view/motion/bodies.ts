@@ -31,11 +31,12 @@ const TILTED_SEAT_MARGIN = 'var(--tilt-space, 14px)'
 /** Returns an offset away from the middle of the table, but not beyond its edges. */
 const offsetOutwards = (seat: Player): string[] => {
   const place = getSeatMiddle(seat)
-  const room = ['100cqw', '100cqh']
+  const tableSize = ['100cqw', '100cqh']
   const [x, y] = offsetTowards(TABLE_CENTRE, place, 50)
   // On upright phones, seats have no room to move vertically.
   return [x, `calc(${y} * var(--vertical-fall, 1))`].map(
-    (offset, i) => `clamp(50% + ${TILTED_SEAT_MARGIN} - ${place[i]}, ${offset}, ${room[i]} - 50% - ${TILTED_SEAT_MARGIN} - ${place[i]})`,
+    (offset, i) =>
+      `clamp(50% + ${TILTED_SEAT_MARGIN} - ${place[i]}, ${offset}, ${tableSize[i]} - 50% - ${TILTED_SEAT_MARGIN} - ${place[i]})`,
   )
 }
 
