@@ -1,4 +1,4 @@
-/** Player keys are public: everybody sees them in the list of matches. A secret sent along with a key proves who owns it. */
+/** Player keys are public: everybody sees them in the list of matches. Owners prove their identity with a secret. */
 
 /** Maximum number of stored player keys. Above it, the oldest keys are forgotten, except those in the list of matches. */
 const MAX_KEYS = 10_000

@@ -28,7 +28,7 @@ const refusePipelining = (server: Server, sockets: Set<Socket>): void => {
   // Without this condition, a web server would not respond to requests that offer an upgrade to HTTP/2.
   if (server.listenerCount('upgrade')) server.on('upgrade', (_, socket: Socket) => sockets.delete(socket))
   server.prependListener('request', ({ socket: { remoteAddress } }, response) => {
-    // Without pipelining, the response has a socket. A closed connection has no address.
+    // The response to a pipelined request has no socket yet.
     if (response.socket || !remoteAddress) return
     for (const socket of sockets) if (socket.remoteAddress === remoteAddress) socket.destroy()
   })

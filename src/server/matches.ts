@@ -23,9 +23,9 @@ export const createMatches = () => {
     hasPlayer: (key: string): boolean => matches.some(({ creator, members }) => creator === key || members.includes(key)),
     /** Adds a match to the list. Returns why the match is rejected, or undefined if it was added. */
     announce(match: Match, address?: string): 'total' | 'time' | undefined {
-      const own = listUpcoming().filter(({ creator, members }) => creator === match.creator && members.includes(creator))
+      const ownMatches = listUpcoming().filter(({ creator, members }) => creator === match.creator && members.includes(creator))
       const replaced = matches.length < MAX.matches ? undefined : findReplaceable(address)
-      if (own.length >= MAX.perCreator || (matches.length >= MAX.matches && !replaced)) return 'total'
+      if (ownMatches.length >= MAX.perCreator || (matches.length >= MAX.matches && !replaced)) return 'total'
       if (match.utc <= Date.now() || match.utc > Date.now() + WEEK_MS) return 'time'
       origins.set(match, address)
       matches = [match, ...matches.filter((other) => other !== replaced)]
