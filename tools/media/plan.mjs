@@ -59,7 +59,7 @@ const getPicturePath = (id, mode) => {
 
 function* listPortraits({ characters }, countSkins, findAppearance) {
   const others = Object.entries(ADDITIONAL_PORTRAITS).flatMap(([id, base]) => (characters[base] ? [[id, characters[base]]] : []))
-  // If two characters share a picture, it shows the first one. So put the characters of modes last.
+  // If characters share a picture, only the first of them is drawn, so put the characters of modes last.
   const everyone = [...Object.entries({ ...characters, ...SILHOUETTES }), ...others, ...SPEAKERS].sort(
     ([, a], [, b]) => Number(!!a.mode) - Number(!!b.mode),
   )

@@ -34,13 +34,13 @@ export function addString(out: Track, at: number, pitch: number, { volume = 0.5,
   const soft = Math.max(0.14, 0.38 - pitch / 3600)
   const length = SAMPLE_RATE / pitch - soft
   const overtones = Math.min(26, Math.floor(9000 / pitch))
-  let nail = 0
+  let pluckNoise = 0
   for (let i = 0; i < period; i++) {
     let value = 0
     // The string is plucked at 17 % of its length.
     for (let n = 1; n <= overtones; n++) value += (Math.sin(n * Math.PI * 0.17) / n ** (2 - bright * 0.9)) * Math.sin((TURN * n * (i - period) * pitch) / SAMPLE_RATE)
-    nail += (noise() * 2 - 1 - nail) * 0.4
-    string[i] = value * 0.8 + nail * 0.1 * bright
+    pluckNoise += (noise() * 2 - 1 - pluckNoise) * 0.4
+    string[i] = value * 0.8 + pluckNoise * 0.1 * bright
   }
   const loss = 0.001 ** (1 / (pitch * seconds * 1.6))
   let write = period
