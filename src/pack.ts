@@ -40,7 +40,7 @@ declare global {
 type Table = Record<string, any>
 type ModuleMember = [path: string[], value: unknown]
 
-/** The tables that store the fields with a single value, by the id of the character or card. */
+/** For each field of a character or card, the table that stores its value by id. */
 const VALUE_TABLES: Record<string, string> = {
   title: 'characterTitle',
   intro: 'characterIntro',
@@ -48,7 +48,7 @@ const VALUE_TABLES: Record<string, string> = {
   pairs: 'perfectPair',
   kind: 'card',
 }
-/** The tables to which the entries of these fields are added. */
+/** For fields with several entries, the table into which the entries are merged. */
 const ENTRY_TABLES: Record<string, string> = { skills: 'skill', cards: 'card', texts: 'translate' }
 
 /** Members of a module whose values are tables of tables. */

@@ -7,9 +7,9 @@
 const CARD_SPENDING_SKILLS = ['rende', 'anxian', 'yinguo', 'qingjian']
 
 export default {
-  /** Characters that are never offered, not even to players. */
+  /** Characters that are never offered. Despite the key's name, this also applies to players. */
   forbidai: ['miheng', 'ns_liuzhang'],
-  /** Characters whose switch AI可选 is off. They are added to `forbidai`. */
+  /** Characters that the player has added to `forbidai` with the switch AI可选. */
   forbidai_user: [] as string[],
   /** Characters that the option 屏蔽弱将 excludes. */
   forbidall: [

@@ -16,11 +16,11 @@ export const zong: CardFile = {
       order: (_card, player) => (player.hasSkillTag('pretao') ? 5 : 2),
       result: {
         target: (player, target) => {
-          const spare = player.needsToDiscard()
-          const keeps = !spare || (spare === 1 && target.countCards('h', 'tao') <= 1)
+          const excess = player.needsToDiscard()
+          const keeps = !excess || (excess === 1 && target.countCards('h', 'tao') <= 1)
           if (target.hp < 2 || !keeps || !target.hasFriend()) return 2
           const isNeeded = game.hasPlayer((seat) => seat !== target && seat.hp <= 1 && get.attitude(target, seat) >= 3)
-          return target.hp > 2 || !spare || isNeeded ? 0 : 2
+          return target.hp > 2 || !excess || isNeeded ? 0 : 2
         },
       },
       tag: { recover: 1, save: 1 },

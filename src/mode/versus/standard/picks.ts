@@ -54,8 +54,8 @@ export const pickTeams = (event: GameEvent): LineUp => {
   /** Returns the characters to show, always including the picked ones. */
   const listShownCharacters = (): string[] => {
     const choice = getRule('choice')
-    let room = (typeof choice === 'number' ? choice : Infinity) - friend.length - enemy.length
-    return candidates.filter((id) => !isFree(id) || room-- > 0)
+    let freePlaces = (typeof choice === 'number' ? choice : Infinity) - friend.length - enemy.length
+    return candidates.filter((id) => !isFree(id) || freePlaces-- > 0)
   }
   /** Returns a random character that no team has, if possible one that is shown. */
   const findFreeCharacter = (): string | undefined => listShownCharacters().filter(isFree).randomGet() ?? candidates.find(isFree)
