@@ -11,7 +11,7 @@ export const createWanderingTrick = (): CardKind => ({
     basic: { order: 1, useful: 0, value: 0 },
     result: {
       target: (_player, target) => {
-        // Above 0 if friends of the target can change judgements, below 0 if other seats can.
+        // Adds the skills of friends that change judgements, and subtracts those of other seats.
         let favour = 0
         for (const seat of game.players) {
           const skill = seat.getSkills().find((id) => get.tag(id, 'rejudge', seat))

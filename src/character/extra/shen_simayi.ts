@@ -26,7 +26,7 @@ export const shen_simayi: Character = {
             if (!target.isHealthy()) return 0.7
             return [target.hasSkill('jilue') ? 0.7 : 0, 1]
           },
-          // The AI keeps cards of little use, because discarding them gives marks.
+          // The AI does not use cards of low value, because discarding them gives marks.
           player: (card, player) => {
             if (_status.currentPhase !== player || _status.event.name !== 'chooseToUse') return
             if (player.hp <= 2 || (player.hasSkill('jilue') && player.storage.renjie > 0)) return

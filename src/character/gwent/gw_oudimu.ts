@@ -27,10 +27,10 @@ export const gw_oudimu: Character = {
           const right = event.$right.includes(target)
           player.popup(right ? '成功' : '失败')
           game.log(player, '发动', '【血契】', right ? '成功' : '失败')
-          const hands = game.filterPlayer((seat) => seat !== player && seat.countCards('h') > 0).sortBySeat(player)
-          if (!right || !hands.length) return event.finish()
+          const others = game.filterPlayer((seat) => seat !== player && seat.countCards('h') > 0).sortBySeat(player)
+          if (!right || !others.length) return event.finish()
           player
-            .chooseButton(['获得任意一名角色的一张手牌', ...hands.flatMap((seat) => [get.translation(seat), seat.getCards('h')])], true)
+            .chooseButton(['获得任意一名角色的一张手牌', ...others.flatMap((seat) => [get.translation(seat), seat.getCards('h')])], true)
             .set('ai', ({ link }) => (get.attitude(_status.event.player, get.owner(link)!) > 0 ? -1 : get.value(link)))
             .orEnd()
         },

@@ -1,4 +1,4 @@
-const forbidHostileCard = ({ name }: CardLike): false | undefined => (name === 'gw_dudayuanshuai2' ? false : undefined)
+const forbidRascal = ({ name }: CardLike): false | undefined => (name === 'gw_dudayuanshuai2' ? false : undefined)
 
 export const gw_zhuoertan: Character = {
   entry: ['male', 'wu', 3, ['hupeng']],
@@ -35,11 +35,11 @@ export const gw_zhuoertan: Character = {
     },
     hupeng2: {
       mod: {
-        cardDiscardable: forbidHostileCard,
-        cardEnabled: forbidHostileCard,
+        cardDiscardable: forbidRascal,
+        cardEnabled: forbidRascal,
         cardUsable: (card) => (card.name === 'gw_dudayuanshuai2' ? 0 : undefined),
-        cardRespondable: forbidHostileCard,
-        cardSavable: forbidHostileCard,
+        cardRespondable: forbidRascal,
+        cardSavable: forbidRascal,
       },
       ai: {
         effect: {
