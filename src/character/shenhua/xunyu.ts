@@ -52,13 +52,13 @@ export const xunyu: Character = {
             if (highest <= 11 && player.hp < 2) return -20
             // Estimates how many cards 节命 would draw, for its owner or a friend.
             const friends = game.filterPlayer((seat) => get.attitude(player, seat) > 2)
-            const cards = Math.max(
+            const drawn = Math.max(
               player.maxHp - player.countCards('h'),
               ...friends.map((seat) => Math.min(5, seat.hp) - seat.countCards('h')),
             )
-            if (cards === 0) return highest === 13 ? 0 : -20
-            if (cards === 1) return highest >= 12 ? 0 : -15
-            return cards === 2 ? 0 : cards === 3 ? 1 : cards
+            if (drawn === 0) return highest === 13 ? 0 : -20
+            if (drawn === 1) return highest >= 12 ? 0 : -15
+            return drawn === 2 ? 0 : drawn === 3 ? 1 : drawn
           },
         },
       },

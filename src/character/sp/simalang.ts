@@ -54,8 +54,8 @@ export const simalang: Character = {
       selectTarget: () => ui.selected.cards.length,
       complexSelect: true,
       check: (card) => {
-        const hurtFriends = game.countPlayer((seat) => seat.isDamaged() && get.attitude(_status.event.player, seat) > 0)
-        return ui.selected.cards.length >= hurtFriends || get.color(card) === 'black' ? -1 : 9 - get.value(card)
+        const hurtFriendCount = game.countPlayer((seat) => seat.isDamaged() && get.attitude(_status.event.player, seat) > 0)
+        return ui.selected.cards.length >= hurtFriendCount || get.color(card) === 'black' ? -1 : 9 - get.value(card)
       },
       content: [
         ({ target }) => target.recover(),

@@ -14,9 +14,9 @@ export const yanbaihu: Character = {
         !player.hasSkill('zhidao2'),
       content: [
         ({ player, trigger: { player: victim } }) => {
-          const zones = ['h', 'e', 'j'].filter((zone) => victim.getGainableCards(player, zone).length).length
+          const zoneCount = ['h', 'e', 'j'].filter((zone) => victim.getGainableCards(player, zone).length).length
           player
-            .gainPlayerCard(victim, 'hej', zones, true)
+            .gainPlayerCard(victim, 'hej', zoneCount, true)
             .set('complexSelect', true)
             .set('filterButton', ({ link }) => ui.selected.buttons.every((taken) => get.position(taken.link) !== get.position(link)))
           player.addTempSkill('zhidao2')

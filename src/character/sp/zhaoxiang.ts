@@ -80,9 +80,9 @@ export const zhaoxiang: Character = {
           ? storage.fanghun2
           : Math.min(storage.fanghun2, game.players.length + game.dead.length),
       $listCandidates: (): string[] => {
-        const held = [...game.players, ...game.dead].flatMap(({ name, name1, name2 }) => [name, name1, name2])
+        const seated = [...game.players, ...game.dead].flatMap(({ name, name1, name2 }) => [name, name1, name2])
         const all = _status.connectMode ? get.charactersOL() : get.gainableCharacters()
-        return all.filter((id) => lib.character[id][1] === 'shu' && !held.includes(id))
+        return all.filter((id) => lib.character[id][1] === 'shu' && !seated.includes(id))
       },
       filter: (_event, player) => player.storage.fanghun > 0 && lib.skill.fuhan.$listCandidates().length > 0,
       prompt: (_event, player) => `${get.prompt('fuhan')}（体力上限：${lib.skill.fuhan.$getMaximum(player)}）`,

@@ -33,8 +33,8 @@ export const swd_xiyan: Character = {
       trigger: { global: 'phaseEnd' },
       frequent: true,
       filter: () => {
-        const hands = game.filterPlayer().map((seat) => seat.countCards('h'))
-        return Math.max(...hands) - Math.min(...hands) <= 1
+        const handSizes = game.filterPlayer().map((seat) => seat.countCards('h'))
+        return Math.max(...handSizes) - Math.min(...handSizes) <= 1
       },
       content: [({ player }) => player.draw(2)],
     },

@@ -14,11 +14,11 @@ export const caifuren: Character = {
       content: [
         ({ player, trigger: { player: ending } }) => {
           const canMoveEquipment = ending.hasCard((card) => !player.getEquip(card), 'e')
-          const wantsIt = ending.hasSkillTag('noe') === get.attitude(player, ending) > 0
+          const wantsToMove = ending.hasSkillTag('noe') === get.attitude(player, ending) > 0
           player
             .chooseControl(canMoveEquipment ? ['移动装备'] : [], 'draw_card', 'cancel2')
             .set('prompt', get.prompt('qieting', ending))
-            .set('choice', canMoveEquipment && !wantsIt ? 1 : 0)
+            .set('choice', canMoveEquipment && !wantsToMove ? 1 : 0)
             .orEnd()
         },
         ({ event, player, trigger: { player: ending }, result }) => {

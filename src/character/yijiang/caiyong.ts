@@ -42,9 +42,9 @@ export const caiyong: Character = {
         const value = get.value(card)
         if (!$aim) return value < 0 ? -10 : player.skipList.includes('phaseUse') ? -value : value
         const left = player.stashed('bizhuan').filter((book) => !get.links(ui.selected.buttons).includes(book))
-        const sameSuit = left.filter((book) => get.suit(book) === get.suit(card)).length
+        const sameSuitCount = left.filter((book) => get.suit(book) === get.suit(card)).length
         if ($aim === 'nofour' && lib.skill.tongbo.$getSuits(left).size < 4) return value
-        return ($aim === 'four' ? sameSuit > 1 : sameSuit !== 2) ? Math.max(0.01, value) : 0
+        return ($aim === 'four' ? sameSuitCount > 1 : sameSuitCount !== 2) ? Math.max(0.01, value) : 0
       },
       content: [
         ({ event, player }) => {

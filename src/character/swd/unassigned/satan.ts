@@ -83,8 +83,8 @@ const skill: Record<string, Skill> = {
     content: [
       ({ player }) => {
         const sane = game.countPlayer((seat) => seat !== player && !seat.storage.xiehun)
-        const cards = 2 * sane - game.players.length + (get.config('double_character') ? 1 : 0)
-        if (cards > 0) player.draw(cards)
+        const count = 2 * sane - game.players.length + (get.config('double_character') ? 1 : 0)
+        if (count > 0) player.draw(count)
       },
     ],
   },
