@@ -32,14 +32,14 @@ export const xin_liru: Character = {
         ({ target }) => {
           const cards = target.getCards('he').filter((card) => lib.filter.cardDiscardable(card, target))
           const tricks = cards.filter((card) => get.type2(card) === 'trick')
-          const others = cards.length - tricks.length
-          if (tricks.length === 1 && others < 2) return target.discard(tricks)
-          if (!tricks.length && others <= 2) return target.discard(cards)
+          const otherCount = cards.length - tricks.length
+          if (tricks.length === 1 && otherCount < 2) return target.discard(tricks)
+          if (!tricks.length && otherCount <= 2) return target.discard(cards)
           target
             .chooseToDiscard('he', true, '弃置一张锦囊牌，或两张非锦囊牌')
-            .set('$others', others)
+            .set('$otherCount', otherCount)
             .set('complexCard', true)
-            .set('filterCard', (card) => (get.type2(card) === 'trick' ? !ui.selected.cards.length : _status.event.$others >= 2))
+            .set('filterCard', (card) => (get.type2(card) === 'trick' ? !ui.selected.cards.length : _status.event.$otherCount >= 2))
             .set('selectCard', () => (ui.selected.cards.some((card) => get.type2(card) === 'trick') ? 1 : 2))
             .set('ai', (card) => (get.type2(card) === 'trick' ? 8 : 0) - get.value(card))
         },

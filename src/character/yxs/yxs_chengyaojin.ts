@@ -27,7 +27,7 @@ export const yxs_chengyaojin: Character = {
       ],
       group: ['sanbanfu2', 'sanbanfu3'],
     },
-    /** Cancelled attacks clear the flags too. Otherwise the next attack would use them. */
+    /** Also runs after a cancelled attack, so that the target's response does not affect the next attack. */
     sanbanfu2: {
       trigger: { player: ['shaAfter', 'shaCancelled'] },
       silent: true,

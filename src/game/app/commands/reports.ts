@@ -17,9 +17,9 @@ const describeCharacterCounts = (): string => {
   const sum = [0, 0]
   for (const [group, label] of Object.entries(KINGDOM_NAMES)) {
     const ids = Object.keys(lib.character).filter((id) => lib.character[id][1] === group)
-    const free = countMatching(ids, (id) => !lib.config.forbidall.includes(id))
-    lines.push(`${label}：${free}/${ids.length}`)
-    sum[0] += free
+    const allowed = countMatching(ids, (id) => !lib.config.forbidall.includes(id))
+    lines.push(`${label}：${allowed}/${ids.length}`)
+    sum[0] += allowed
     sum[1] += ids.length
   }
   return [...lines, sum.join('/')].join('\n')

@@ -10,7 +10,7 @@ import { storeExtension } from './install.ts'
 import { isFolderName } from './settings.ts'
 import { MAIN_SCRIPT } from './pending.ts'
 
-/** The files of an extension, by name. `_filelist` names files that only the catalogue entry lists. */
+/** The files of an extension, by name. `_filelist` lists more files for the catalogue entry. */
 interface ExtensionFiles {
   _filelist?: string[]
   [file: string]: string | Uint8Array | string[] | undefined

@@ -136,7 +136,7 @@ export class Maker implements MakerBoard {
     const files = { ...(await this.#readUnmanagedFiles(name, exporting)), ...own }
     if (exporting) {
       this.#export(name, files, info)
-      // Do not make an installed extension the current one: the next save under a new name would delete it.
+      // Saving under a new name deletes `currentExtension`, so an export must not set it to an installed extension.
       if (lib.config.extensions.includes(name)) return
       this.currentExtension = name
     } else {
