@@ -52,12 +52,12 @@ test.each([
     ],
   ],
 ])('%s', (_name, count, chains) => {
-  const running: [path: string, done: () => void][] = []
+  const runningDownloads: [path: string, done: () => void][] = []
   const fetched: string[] = []
   let finished = 0
   game.download = (url, path, onsuccess, onerror) => {
     fetched.push(path)
-    running.push([url, url === '1' ? () => onerror!(url) : onsuccess!])
+    runningDownloads.push([url, url === '1' ? () => onerror!(url) : onsuccess!])
   }
   const failed: string[] = []
   game.multiDownload(
@@ -68,8 +68,8 @@ test.each([
     (path) => 'to/' + path,
   )
   vi.advanceTimersByTime(400)
-  expect(running.map(([path]) => path)).toEqual(chains.flatMap(([first]) => first ?? []).map(String))
-  while (running.length) running.shift()![1]()
+  expect(runningDownloads.map(([path]) => path)).toEqual(chains.flatMap(([first]) => first ?? []).map(String))
+  while (runningDownloads.length) runningDownloads.shift()![1]()
 
   expect([fetched.toSorted(), failed, finished]).toEqual([Array.from({ length: count }, (_, i) => `to/${i}`), count ? ['1'] : [], 1])
 })

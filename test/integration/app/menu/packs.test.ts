@@ -50,6 +50,6 @@ test('the menu stores defaults for new options of an extension, and keeps existi
 test('a character is marked as banned only in the mode where it is banned', () => {
   Object.assign(lib.config, { identity_banned: ['caocao'], boss_banned: ['guojia'] })
   openMenu('武将', '标准')
-  const marked = Array.from(ui.menuContainer!.querySelectorAll<Button & HTMLElement>('.banned'), ({ link }) => link)
-  expect(marked).toEqual(['caocao'])
+  const markedCharacters = Array.from(ui.menuContainer!.querySelectorAll<Button & HTMLElement>('.banned'), ({ link }) => link)
+  expect(markedCharacters).toEqual(['caocao'])
 })

@@ -50,7 +50,7 @@ test('unsafe and invalid records of an imported replay are skipped', () => {
     { type: 'turnOver', player: '1', content: true },
   ])
 
-  // Open the log, because it formats its lines only then.
+  // Opening the log creates the nodes of its lines.
   lib.config.auto_popped_history = true
   ui.click.pausehistory()
   const { firstElementChild: last, lastElementChild: first } = ui.sidebar

@@ -117,12 +117,12 @@ test('机关鸢 gives cards to its target at the end of the turn, unless the tar
 test('勾魂锣 takes effect in the third turn of its user', () => {
   const [user, foe] = sit(['liubei'], ['zhangfei', 'sha'])
   useCard(user, 'gouhunluo', foe)
-  const seen = [1, 2, 3].map(() => {
+  const statesAfterTurns = [1, 2, 3].map(() => {
     user.skip('phaseDraw')
     play(() => user.phase())
     return [foe.hp, listCards(foe)]
   })
-  expect(seen).toEqual([
+  expect(statesAfterTurns).toEqual([
     [4, 'sha'],
     [4, 'sha'],
     [3, ''],

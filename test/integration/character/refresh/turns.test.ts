@@ -175,10 +175,10 @@ test('除疠 can target only one seat per group', () => {
 })
 
 test('with seven seats, 勤学 needs one fewer card to awaken', () => {
-  const canAwaken = [6, 7].map((seats) => {
+  const canAwaken = [6, 7].map((seatCount) => {
     const [meng] = sit(
       ['re_lvmeng', 'sha', 'sha', 'sha', 'sha', 'sha', 'sha'],
-      ...Array.from({ length: seats - 1 }, (): [string] => ['xuzhu']),
+      ...Array.from({ length: seatCount - 1 }, (): [string] => ['xuzhu']),
     )
     return lib.skill.qinxue.filter!(_status.event, meng, '')
   })
