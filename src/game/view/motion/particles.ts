@@ -61,8 +61,7 @@ interface Particle {
   colour: string
   /** The lifetime in frames. */
   life: number
-  /** The number of remaining frames. */
-  left: number
+  framesLeft: number
 }
 
 const randomInRange = ([lowest, highest]: NumberRange): number => lowest + randomFraction() * (highest - lowest)
@@ -73,18 +72,27 @@ const SPARK_SPREAD = [30, 20]
 const FADE_OUT_MS = 500
 
 const createParticle = ({ colour, speed, isSpark, stray = 0, life: times = 1 }: BurstType, x: number, y: number): Particle => {
-  const [aside, up] = isSpark
+  const [offsetX, offsetY] = isSpark
     ? SPARK_SPREAD.map((most) => randomInt(-most, most))
     : [randomInRange([-stray, stray]), randomInRange([-stray, stray])]
   const [across, speedY] = speed.map(randomInRange)
-  const speedX = isSpark && aside ? Math.sign(aside) * Math.abs(across) : across
+  const speedX = isSpark && offsetX ? Math.sign(offsetX) * Math.abs(across) : across
   const life = randomInRange([10, 20]) * times
   const [red, green, blue] = colour.map(([lowest, highest]) => randomInt(lowest, highest))
-  return { x: x + aside, y: y + up, speedX, speedY, radius: randomInRange([0.5, 1.5]), colour: `${red},${green},${blue}`, life, left: life }
+  return {
+    x: x + offsetX,
+    y: y + offsetY,
+    speedX,
+    speedY,
+    radius: randomInRange([0.5, 1.5]),
+    colour: `${red},${green},${blue}`,
+    life,
+    framesLeft: life,
+  }
 }
 
-const paintParticle = (pen: CanvasRenderingContext2D, { x, y, radius, colour, life, left }: Particle, isSpark?: boolean): void => {
-  pen.globalAlpha = left / life
+const paintParticle = (pen: CanvasRenderingContext2D, { x, y, radius, colour, life, framesLeft }: Particle, isSpark?: boolean): void => {
+  pen.globalAlpha = framesLeft / life
   pen.beginPath()
   if (isSpark) pen.fillStyle = `rgb(${colour})`
   else {
@@ -98,7 +106,7 @@ const paintParticle = (pen: CanvasRenderingContext2D, { x, y, radius, colour, li
 }
 
 const moveParticle = (particle: Particle, growth: number): void => {
-  particle.left--
+  particle.framesLeft--
   particle.radius += growth
   particle.x += particle.speedX
   particle.y += particle.speedY
@@ -117,7 +125,7 @@ export const showBurst = (x: number, y: number, duration: number, type: string):
       moveParticle(particle, kind.growth)
     }
     particles = particles.flatMap((particle) => {
-      if (particle.left >= 0) return particle
+      if (particle.framesLeft >= 0) return particle
       return time + FADE_OUT_MS < duration ? createParticle(kind, x, y) : []
     })
     return particles.length > 0

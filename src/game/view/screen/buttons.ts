@@ -89,17 +89,17 @@ const lazyObserver = new IntersectionObserver((entries) => {
 })
 
 const renderLazily = (button: Button, id: string): void => {
-  const place = button as unknown as Element
+  const element = button as unknown as Element
   Object.defineProperty(button, 'node', {
     configurable: true,
     get() {
-      lazyObserver.unobserve(place)
+      lazyObserver.unobserve(element)
       delete (button as Partial<Button>).node
       renderCharacter(button, id)
       return button.node
     },
   })
-  lazyObserver.observe(place)
+  lazyObserver.observe(element)
 }
 
 /** Creates an empty button, or turns a placeholder into one. */

@@ -45,8 +45,8 @@ const showDrawPileSize = (): void => {
 
 const pileFunctions = {
   /** Shows the round and the size of the draw pile. Guests pass the size that they get from the host. */
-  updatePile(left?: number): void {
-    if (left !== undefined) _status.cardPileNum = left
+  updatePile(size?: number): void {
+    if (size !== undefined) _status.cardPileNum = size
     drawInNextFrame(showDrawPileSize)
   },
 }
