@@ -35,12 +35,11 @@ const showSkin = (node: HTMLDivElement, id: string, number: number): void => {
 }
 
 /** Fills a row with skins. Pressing a skin selects it and shows it on `portraits`. */
-export const fillSkins = (row: HTMLDivElement, id: string, count: number, portraits: HTMLDivElement[], onchoose?: () => void): void => {
+export const fillSkins = (row: HTMLDivElement, id: string, count: number, portraits: HTMLDivElement[]): void => {
   for (let number = 0; number <= count; number++) {
     const chooseSkin = (): void => {
       storeSkin(id, number)
       for (const portrait of portraits) showSkin(portrait, id, number)
-      onchoose?.()
     }
     showSkin(ui.create.div('.button.character', row, chooseSkin), id, number)
   }
