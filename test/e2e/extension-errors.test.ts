@@ -413,7 +413,7 @@ test("an extension with copies of all the game's characters, cards and skills ca
   })
   await restart()
   await page.waitForFunction(() => window.shared.ui.menuContainer)
-  const count = await run(({ lib, game, get }) => {
+  const copiedSkillCount = await run(({ lib, game, get }) => {
     const addPrefix = (id: string): string => 'own_' + id
     const renameEntries = <Entry>(table: Record<string, Entry>, change: (entry: Entry) => Entry): Record<string, Entry> =>
       Object.fromEntries(Object.entries(table).map(([id, entry]) => [addPrefix(id), change(entry)]))
@@ -422,9 +422,9 @@ test("an extension with copies of all the game's characters, cards and skills ca
     const { list: _list, ...cards } = lib.card
     const skill = renameEntries(skills, (info) => info)
     const card = renameEntries(cards, (kind) => kind)
-    const character = renameEntries(lib.character, ([sex, group, hp, held, tags = []]): CharacterEntry => {
+    const character = renameEntries(lib.character, ([sex, group, hp, skillIds, tags = []]): CharacterEntry => {
       // Keep the ids of skills without a name, because these belong to the engine.
-      return [sex, group, hp, held.map((id) => (lib.translate[id] ? addPrefix(id) : id)), tags]
+      return [sex, group, hp, skillIds.map((id) => (lib.translate[id] ? addPrefix(id) : id)), tags]
     })
     const pack = { character: { character, translate }, card: { card, translate }, skill: { skill, translate } }
     const code = get.stringify({ name: '全', package: pack })
@@ -432,10 +432,10 @@ test("an extension with copies of all the game's characters, cards and skills ca
     game.saveConfig('extension_全_enable', true)
     return game.changeList('extensions', '全', true).then(() => Object.keys(skill).length)
   })
-  expect(count).toBeGreaterThan(2400)
+  expect(copiedSkillCount).toBeGreaterThan(2400)
   await restart()
   await page.waitForFunction(() => window.shared.ui.menuContainer)
   const loadedSkillCount = await run(({ lib }) => Object.keys(lib.skill).filter((id) => id.startsWith('own_')).length)
-  expect(loadedSkillCount).toBeGreaterThanOrEqual(count)
+  expect(loadedSkillCount).toBeGreaterThanOrEqual(copiedSkillCount)
   expect([await page.locator('#mistakes p').allTextContents(), problems]).toEqual([[], []])
 }, 120_000)

@@ -221,13 +221,13 @@ test('a game speed added by an extension stays selected until the extension is r
   expect(await importArchive(opened, { 'extension.js': `game.import('extension', { name: '甲', content: ${content} })` })).toBe(true)
   await restart()
   const readSpeeds = ({ lib }: Window['shared']): unknown[] => [(lib as any).seen, lib.config.game_speed]
-  const usual = await run(readSpeeds)
+  const initialSpeeds = await run(readSpeeds)
   await run(({ game }) => game.saveConfig('game_speed', 'warp'))
   await restart()
   expect(await run(readSpeeds)).toEqual(['warp', 'warp'])
   await run(({ game }) => game.removeExtension('甲'))
   await restart()
-  expect(await run(readSpeeds)).toEqual([undefined, usual[1]])
+  expect(await run(readSpeeds)).toEqual([undefined, initialSpeeds[1]])
 })
 
 test('on a desktop, a failed download does not replace the old file', async () => {

@@ -27,10 +27,10 @@ export const openLobby = async (start = startOwnRelay) => {
   }
 
   /** Opens a page at the entry screen. `room` contains options for rooms of the role game. */
-  const openEntryScreen = async (nickname: string, room: object = {}, more: object = {}): Promise<LobbyPlayer> => {
+  const openEntryScreen = async (nickname: string, room: object = {}, moreSettings: object = {}): Promise<LobbyPlayer> => {
     const options = Object.entries(room).map(([key, value]) => [`connect_${key}_mode_config_identity`, value])
     const settings = { mode: 'connect', connect_mode: 'identity', connect_nickname: nickname, show_splash: 'off', game_speed: 'vvfast' }
-    const stored = JSON.stringify(JSON.stringify({ ...settings, ...Object.fromEntries(options), ...more }))
+    const stored = JSON.stringify(JSON.stringify({ ...settings, ...Object.fromEntries(options), ...moreSettings }))
     const opened = await openGame({
       // Reduce animations and the window size, because several pages are open at the same time.
       device: { reducedMotion: 'reduce', viewport: { width: 1000, height: 640 } },

@@ -9,7 +9,7 @@ export interface NetworkProxy {
   freeze(): void
   /** With true, holds back all data. With false, sends it. Neither side notices the delay. */
   delay(delayed: boolean): void
-  /** Refuses new connections. */
+  /** With true, refuses new connections. With false, accepts them again. */
   block(blocked: boolean): void
   close(): void
 }

@@ -12,29 +12,29 @@ const writeFiles = (folder: string, files: Record<string, string>): void => {
   }
 }
 
-const CHANGED = ['game/game.js', 'layout/default/menu.css']
+const CHANGED_FILES = ['game/game.js', 'layout/default/menu.css']
 
 test('an interrupted or damaged update keeps the old version', async () => {
   const source = await startUpdateServer()
   const phone = await openPhone(source)
   const { page, run, restart, folder, calls, dialogs, problems } = phone
-  const paths = [...CHANGED, 'game/update.js']
+  const paths = [...CHANGED_FILES, 'game/update.js']
   const readChangedFiles = (tree: string): string[] => paths.map((path) => readFileSync(join(tree, path), 'utf8'))
   const [before, names] = [readChangedFiles(folder), readdirSync(folder)]
-  source.release({ version: '0.2', update: '0.1', changeLog: ['一', 'players://[]', '二'], files: CHANGED })
+  source.release({ version: '0.2', update: '0.1', changeLog: ['一', 'players://[]', '二'], files: CHANGED_FILES })
   await openMenu(phone, '其它', '更新')
   const checkForUpdate = (): Promise<void> => run(({ game }) => game.checkForUpdate!())
 
-  for (source.cut of ['game/update.js', 'game/source.js', 'game/sums.js', ...CHANGED]) await checkForUpdate()
+  for (source.cut of ['game/update.js', 'game/source.js', 'game/sums.js', ...CHANGED_FILES]) await checkForUpdate()
   expect(dialogs).toEqual(['连接失败', '更新地址有误', '更新地址有误'])
   source.cut = undefined
-  const sound = readFileSync(join(source.master, CHANGED[0]))
-  appendFileSync(join(source.master, CHANGED[0]), 'spoilt')
+  const sound = readFileSync(join(source.master, CHANGED_FILES[0]))
+  appendFileSync(join(source.master, CHANGED_FILES[0]), 'spoilt')
   await checkForUpdate()
   expect(await page.locator('.updates .failed').textContent()).toBe('游戏更新失败，当前版本未改动（2/3）')
   expect([readChangedFiles(folder), readdirSync(folder), await run(({ lib }) => lib.version)]).toEqual([before, names, '0.1'])
 
-  writeFileSync(join(source.master, CHANGED[0]), sound)
+  writeFileSync(join(source.master, CHANGED_FILES[0]), sound)
   await page.getByText('检查游戏更新').click()
   await page.getByText('游戏更新完毕（3/3）').waitFor()
   expect(calls.at(-1)).toEqual(['confirm', '一；二', '有新版本0.2可用，是否下载？', ['确定', '取消']])
@@ -97,8 +97,8 @@ test('on a phone, the game is installed only after all its files are downloaded'
   expect(phone.problems).toEqual([])
 })
 
-const createCatalogueEntry = (name: string, more = ''): string =>
-  `extension["${name}"]={author:'某',size:'1KB',version:'2',intro:'<b>好</b><img src=x onerror="window.ran=1">',${more}};`
+const createCatalogueEntry = (name: string, moreFields = ''): string =>
+  `extension["${name}"]={author:'某',size:'1KB',version:'2',intro:'<b>好</b><img src=x onerror="window.ran=1">',${moreFields}};`
 const createScript = (name: string): string => `game.import('extension', { name: '${name}' })`
 
 test('the game starts on a phone even if an update cannot be finished yet', async () => {
