@@ -56,13 +56,13 @@ const NESTED_TABLES = ['element', 'ai', 'ui', 'characterPack']
 
 const isTable = (value: unknown): value is Table => typeof value === 'object' && value !== null && !Array.isArray(value)
 
-/** Marks an empty table in a file, so that the merged module also contains the table. */
-const EMPTY_TABLE = Symbol()
+/** Stands for an empty object in a file, such as `skill: {}`, so that the merged module also contains it. */
+const EMPTY_OBJECT = Symbol()
 
 const listMembers = (value: unknown, path: string[], depth: number): ModuleMember[] => {
   if (!depth || !isTable(value)) return [[path, value]]
   const entries = Object.entries(value)
-  return entries.length ? entries.flatMap(([key, entry]) => listMembers(entry, [...path, key], depth - 1)) : [[path, EMPTY_TABLE]]
+  return entries.length ? entries.flatMap(([key, entry]) => listMembers(entry, [...path, key], depth - 1)) : [[path, EMPTY_OBJECT]]
 }
 
 const isCharacterOrCard = (value: unknown): value is Table => isTable(value) && ('entry' in value || 'kind' in value)
@@ -95,7 +95,7 @@ export const mergePack = (type: string, name: string, files: Record<string, Tabl
   const joined: Table = {}
   for (const [file, exports] of Object.entries(files))
     for (const [path, value] of readExports(exports, characterPath)) {
-      if (value === EMPTY_TABLE) {
+      if (value === EMPTY_OBJECT) {
         getOrCreateTable(joined, path)
         continue
       }

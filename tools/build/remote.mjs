@@ -5,7 +5,7 @@
 const SENDING_METHODS = /^((choose|ask|call)[A-Z]\w*|(discard|gain)PlayerCard|set|broadcast|broadcastAll|\$?send)$/
 /** Types of skills, cards and characters. Their functions must not use outer variables, because players can copy them into extensions. */
 const DEFINITION_TYPES = /\b(Skill|CardKind|Character|CardFile|CharacterPack|CardPack)\b/
-/** Usual names of variables that contain an event. Functions that are stored in an event can be sent to other players. */
+/** Usual names of variables that contain an event. The functions assigned to their fields can be sent to other players. */
 const EVENT_VARIABLES = /^(next|event)$/
 /** The method for judgements. Its callback is sent to players who can replace the judged card. */
 const JUDGE_METHOD = 'judge'

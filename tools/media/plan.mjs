@@ -2,11 +2,15 @@
 import { pathToFileURL } from 'node:url'
 
 /**
- * @typedef {{ sex: string, group: string, name: string, pack?: string, mode?: string }} Character `mode` is the mode that defines the character
- * @typedef {{ type?: string, name: string, pack?: string, mode?: string, fullskin?: boolean,
- *   fullimage?: boolean, fullborder?: string, modeimage?: string, cardimage?: string, image?: string }} Card the fields of a card's definition that select its picture
- * @typedef {{ characters: Record<string, Character>, cards: Record<string, Card>, texts: string }} Content
+ * The field `mode` is the mode that defines the character.
+ * @typedef {{ sex: string, group: string, name: string, pack?: string, mode?: string }} Character
  */
+/**
+ * The fields of a card's definition that select its picture.
+ * @typedef {{ type?: string, name: string, pack?: string, mode?: string, fullskin?: boolean,
+ *   fullimage?: boolean, fullborder?: string, modeimage?: string, cardimage?: string, image?: string }} Card
+ */
+/** @typedef {{ characters: Record<string, Character>, cards: Record<string, Card>, texts: string }} Content */
 
 /** The source file of each font in the game. `lishu` is the fallback for glyphs that the others lack. */
 export const FONTS = {

@@ -6,7 +6,7 @@ const testRectangleZoom = (): boolean => {
   document.documentElement.append(probe)
   const { width } = probe.getBoundingClientRect()
   probe.remove()
-  // The width is not exactly 2 if the browser itself is zoomed, for example to 110%.
+  // The measured width is 1 or 2, but not exactly if the browser itself is zoomed, for example to 110%.
   return width > 1.5
 }
 

@@ -10,7 +10,7 @@ import { clearReconnectInfo } from './socket.ts'
 
 /** The storage key of the reconnect settings. It does not begin with `configprefix`, so backups do not contain it. */
 const getReconnectKey = (): string => 'seat_' + lib.configprefix
-/** Maximum length of the stored settings. The host supplies some of the values. */
+/** Maximum length of the settings that are stored for a reconnect. They are limited because the host supplies some of the values. */
 const MAX_RECONNECT_LENGTH = 1000
 
 /** This key is stored for a short time after joining. If it still exists at the next start, the host made the page hang. */

@@ -40,7 +40,7 @@ export class RulesForm<Definition> {
       changed()
       void this.#popup.open()
     }
-    const fillCopyLine = (): void => {
+    const createCopyControls = (): void => {
       const selects = createSelects()
       copyLine.append(...selects)
       addFormButton('引用', copyLine, () => copyCode(selects.at(-1)!.value))
@@ -48,7 +48,7 @@ export class RulesForm<Definition> {
     }
     addFormButton('编辑代码', buttons, () => void this.#popup.open())
     addFormButton('引用代码', buttons, () => {
-      if (!copyLine.querySelector('select')) fillCopyLine()
+      if (!copyLine.querySelector('select')) createCopyControls()
       this.#turn(true)
     })
   }

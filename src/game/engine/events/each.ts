@@ -14,7 +14,7 @@ const playerMethods = {
         if (typeof act === 'function') act(target)
         else Object.assign(event.insert(act, { ...cause, target }), { name })
       })
-    // `getLogv()` only searches the nearest ancestors, so the new events need the id of the history bar's entry.
+    // Pass on the id of this event's entry in the history bar, because `getLogv()` only searches the nearest ancestors.
     const logvid = event.logvid ?? event.getLogv()
     if (turns.length) Object.assign(game.createEvent('oneByOne', false).setContent(turns), { ...cause, logvid })
   },

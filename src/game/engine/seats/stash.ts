@@ -74,7 +74,7 @@ export const removeStash = (player: Player, skill: string): void => {
   if (player.stashes?.remove(skill)) player.discardStash(skill)
 }
 
-/** Discards a seat's stored cards, and the cards of each character that is not in play. */
+/** Discards all cards that are stored for a seat, and the cards of its followers that are not in play. */
 export const removeAllStashes = (player: Player): void => {
   for (const skill of player.stashes?.slice() ?? []) removeStash(player, skill)
   const { storage } = player

@@ -28,7 +28,7 @@ declare global {
     chooseCharacterFilter?(all: string[], lords?: string[], others?: string[]): string[] | void
     /** Offers characters to the local player. The arguments and the return value depend on the mode. */
     chooseCharacter?(...lists: any[]): any
-    /** Chooses the characters of an AI seat. If this returns false, the mode chooses them. */
+    /** Chooses the characters of an AI seat. If it returns false, the mode's own function chooses them. */
     chooseCharacterAi?(player: Player, candidates: string[], lords?: string[], back?: string[]): boolean | void
     checkResult?(): void
   }

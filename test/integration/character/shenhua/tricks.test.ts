@@ -42,10 +42,10 @@ test('乱击 can use each suit only once a turn', () => {
 })
 
 test.each([
-  [4, 1, 3],
-  [2, 2, 0],
-  [0, 0, 0],
-])('缔盟 makes hands of %i and %i cards as equal as possible', (first, second, price) => {
+  ['turns hands of four cards and one card into hands of three and two', 4, 1, 3],
+  ['keeps the size of two equal hands', 2, 2, 0],
+  ['has no effect on two empty hands', 0, 0, 0],
+])('缔盟 %s', (_name, first, second, price) => {
   const listShan = (count: number): string[] => Array<string>(count).fill('shan')
   const [lu, rich, poor] = sit(['re_lusu', 'sha', 'sha', 'sha'], ['xuzhu', ...listShan(first)], ['xuzhu', ...listShan(second)])
   useSkill('redimeng', lu, lu.getCards('h').slice(0, price), rich, poor)

@@ -15,8 +15,8 @@ const countChildren = ({ childElementCount }: Element): number => childElementCo
 /** Returns the number of cards in each zone of both seats, then in the draw pile, the discard pile and the special zone. */
 const describeZones = (): string => {
   vi.advanceTimersByTime(500)
-  const seats = [first, second].map((seat) => ['h', 'e', 'j'].map((zone) => seat.countCards(zone)).join(''))
-  return [...seats, countChildren(ui.cardPile), countChildren(ui.discardPile), countChildren(ui.special)].join(' ')
+  const cardCounts = [first, second].map((seat) => ['h', 'e', 'j'].map((zone) => seat.countCards(zone)).join(''))
+  return [...cardCounts, countChildren(ui.cardPile), countChildren(ui.discardPile), countChildren(ui.special)].join(' ')
 }
 
 const cardMoveCases: Record<string, [act: () => unknown, triggers: string, zones: string]> = {
