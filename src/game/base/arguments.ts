@@ -80,7 +80,7 @@ export const queueEvent = (player: Player, name: string, stages?: boolean): Game
   return event
 }
 
-/** Dequeues an event that has nothing to do. Callers can still use the returned event. */
+/** Removes an event from the queue, because it has nothing to do. Returns the event, so that callers can still configure it. */
 export const dropEvent = (event: GameEvent): GameEvent => {
   _status.event.next.remove(event)
   return event

@@ -9,5 +9,5 @@ declare global {
 const listedFiles = window.tavrik_files && new Set(window.tavrik_files)
 delete window.tavrik_files
 
-/** Returns false if a sound or skin cannot exist. Apps and extensions may have files that are not listed. */
+/** Returns false if a sound or skin does not exist. Returns true for apps and extensions, because their files are not listed. */
 export const mayExist = (path: string): boolean => !listedFiles || !!window.shell || path.includes('..') || listedFiles.has(path)

@@ -1,4 +1,4 @@
-/** Caches the CSS classes of seats and cards, because the rules read them thousands of times a turn. */
+/** Caches the CSS classes of seats and cards, because the game reads them thousands of times a turn. */
 import { drawInNextFrame } from './redraw.ts'
 
 declare global {

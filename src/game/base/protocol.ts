@@ -37,9 +37,9 @@ export const parseMessage = (text: string): unknown[] => {
   return message
 }
 
-/** Returns a member of a table by its name. Ignores inherited members such as "constructor". */
-export const getOwn = <Member>(table: Record<string, Member>, name: unknown): Member | undefined =>
-  typeof name === 'string' && Object.hasOwn(table, name) ? table[name] : undefined
+/** Returns a member of an object by its name. Ignores inherited members such as "constructor". */
+export const getOwn = <Member>(object: Record<string, Member>, name: unknown): Member | undefined =>
+  typeof name === 'string' && Object.hasOwn(object, name) ? object[name] : undefined
 
 export const isRecord = (value: unknown): value is Settings => typeof value === 'object' && value !== null && !Array.isArray(value)
 

@@ -1,4 +1,4 @@
-/** The functions to run in the next animation frame, each only once. A hidden page runs them when it is shown again. */
+/** Functions that draw something in the next animation frame. On a hidden page, they wait until the page is shown again. */
 const pendingDrawings = new Set<() => void>()
 
 const drawPending = (): void => {

@@ -170,7 +170,7 @@ export const readReplays = async ([first, ...others]: number[]): Promise<unknown
   first === undefined ? [] : queryReplays((replays) => replays.getAll(IDBKeyRange.bound(first, others.at(-1) ?? first)))
 
 const databaseMethods = {
-  /** Stores an item, then calls back. The id of a replay is ignored, because the replay contains it. */
+  /** Stores an item. `id` is ignored for replays, because they contain their id. */
   putDB(store: string, id: string | number, item: unknown, callback?: () => void): unknown {
     if (!lib.db) {
       reportSaveFailure()
@@ -205,7 +205,7 @@ const databaseMethods = {
       id == null,
     )
   },
-  /** Ends an operation, and starts the next one or a delayed reload. */
+  /** Called when an operation has ended. Starts the next operation or, if none is left, reloads the page if requested. */
   reload2(): void {
     lib.status.reload--
     if (lib.status.reload) return

@@ -17,13 +17,13 @@ const HARDWARE_SETTINGS = [
   ...['right_click', 'right_info', 'hover_all', 'hover_handcard', 'hoveration', 'mousewheel', 'enable_dragline', 'enable_touchdragline'],
   ...['enable_pressure', 'pressure_taptic', 'pressure_click', 'enable_vibrate', 'keep_awake', 'confirm_exit'],
   ...['show_statusbar_android', 'show_statusbar_ios', 'low_performance', 'compatiblemode', 'max_loadtime'],
-  // Limits and selected downloads. A lower limit from another device would delete replays and recent characters.
+  // How many replays and recent characters to keep, and which assets to download.
   ...['video', 'recent_character_number', 'asset_full', 'asset_image', 'asset_audio', 'asset_font', 'asset_skin'],
   // The last mode, and the player's own music and backgrounds.
   ...['mode', 'directstartmode', 'background_music_src', 'customBackgroundPack'],
 ]
 
-/** Settings that survive a reset, sorted by key: where the player's own files are, and how many replays are kept. */
+/** Settings that survive a reset. The reset needs them in alphabetical order. */
 export const FILE_SETTINGS = ['background_music_src', 'customBackgroundPack', 'video']
 
 const isProgramSetting = (setting: string): boolean => PROGRAM_SETTINGS.includes(setting) || setting.startsWith('extension_')

@@ -73,7 +73,7 @@ const createFileOperations = ({ files, folder }: Shell) => {
         () => callback([], []),
       )
     },
-    /** Creates folders. With `file`, the last part of each path is a file name. */
+    /** Creates folders. If `file` is true, the paths are those of files, and their parent folders are created. */
     ensureDirectory(list: string | string[], callback: () => void, file?: boolean): void {
       const createFolders = async (): Promise<void> => {
         for (const path of [list].flat()) {

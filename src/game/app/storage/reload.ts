@@ -55,7 +55,7 @@ const reloadMethods = {
     game.saveConfig('continue_name', name2 ? [name1, name2] : [name1])
     startMode()
   },
-  /** Closes the game if the shell can. An iOS app cannot close itself, and returns to the choice of modes. */
+  /** Closes the game if the shell can. iOS apps cannot close themselves, so they show the choice of modes instead. */
   exit(): void {
     if (lib.device !== 'ios') return window.shell?.exit && leavePage(() => window.shell!.exit!())
     if (_status.reloading) return

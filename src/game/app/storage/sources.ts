@@ -1,4 +1,3 @@
-/** Returns the URL of the update source, and creates archives. */
 import { define } from '../../base/define.ts'
 import { Archive } from './archive.ts'
 

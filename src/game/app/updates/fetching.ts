@@ -27,7 +27,7 @@ const fetchingMethods = {
 }
 define(game, fetchingMethods)
 
-/** Downloads a text. Uses the shell if there is one, because CORS does not apply to it. */
+/** Downloads a text. Uses the shell if there is one, because CORS does not restrict its downloads. */
 export const fetchText = (url: string): Promise<string> =>
   new Promise((resolve, reject) => {
     if (game.download) game.fetch(url, (data) => resolve(new TextDecoder().decode(data)), reject)

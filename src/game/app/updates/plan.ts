@@ -8,14 +8,15 @@ const LIBRARY_FOLDER = 'node_modules/'
 /** Whether a version is older than another one. For example, 1.9.9 is older than 1.9.10, and 1.9 is older than 1.9.1. */
 const isOlderVersion = (version: string, other: string): boolean => version.localeCompare(other, 'en', { numeric: true }) < 0
 
-/** Returns the files that have changed since the running version, or undefined if the record does not contain them. */
-const listChangedFiles = ({ update, files, dev }: UpdateRecord, running: string, forDevelopers: boolean): string[] | undefined => {
+/** Returns the files that have changed since the running version, or undefined if the record does not list them. */
+const listChangedFiles = ({ update, files, dev }: UpdateRecord, runningVersion: string, forDevelopers: boolean): string[] | undefined => {
   if (forDevelopers) return Array.isArray(dev) ? dev : undefined
-  return update && !isOlderVersion(running, update) ? files : undefined
+  return update && !isOlderVersion(runningVersion, update) ? files : undefined
 }
 
-export const planUpdate = (record: UpdateRecord, sources: string[], running: string, forDevelopers = false): string[] => {
-  const entries = [...(listChangedFiles(record, running, forDevelopers) ?? sources), UPDATE_RECORD]
+/** Returns the paths of the files to download. `sources` are the paths of all program files. */
+export const planUpdate = (record: UpdateRecord, sources: string[], runningVersion: string, forDevelopers = false): string[] => {
+  const entries = [...(listChangedFiles(record, runningVersion, forDevelopers) ?? sources), UPDATE_RECORD]
   const prefixes = entries.filter((entry) => entry.includes('*')).map((entry) => entry.split('*')[0])
   const paths = new Set([
     ...entries.filter((entry) => !entry.includes('*')),

@@ -1,4 +1,4 @@
-/** Updates the game. The next start runs either the complete old version or the complete new one. */
+/** Updates the game. If an update fails or is interrupted, the next start never runs a mixture of old and new files. */
 import { Staging, UPDATE_RECORD } from '../../../shell/staging.ts'
 import { UPDATING_KEY } from '../../../shell/start/marker.ts'
 import { readSources, readChecksums, readUpdate, type UpdateRecord } from '../../../shell/manifests.ts'
@@ -18,10 +18,10 @@ const confirmUpdate = async ({ version, changeLog }: UpdateRecord, dev: boolean)
 
 const installUpdate = async (check: UpdateCheck, record: UpdateRecord, dev: boolean): Promise<void> => {
   const source = record.dev && !lib.config.debug ? get.url().replace(/master\/$/, `v${record.version}/`) : get.url()
-  const sources = await fetchManifest(get.url() + 'game/source.js', readSources, '更新地址有误')
-  const checksums = sources && (await fetchManifest(source + 'game/sums.js', readChecksums, '更新地址有误'))
+  const gameFiles = await fetchManifest(get.url() + 'game/source.js', readSources, '更新地址有误')
+  const checksums = gameFiles && (await fetchManifest(source + 'game/sums.js', readChecksums, '更新地址有误'))
   if (!checksums) return
-  const paths = planUpdate(record, sources, lib.version, dev)
+  const paths = planUpdate(record, gameFiles, lib.version, dev)
   openUpdatesPage()
   const progress = check.begin('正在下载文件', paths.length)
   const staging = new Staging(window.shell!.files, 'update')

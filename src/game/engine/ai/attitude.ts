@@ -8,7 +8,7 @@ declare global {
     rawAttitude?(from: Player, to: Player): number
   }
   interface Status {
-    /** Prevents recursion while `modAttitudeFrom` or `modAttitudeTo` runs. */
+    /** True while `modAttitudeFrom` or `modAttitudeTo` runs, so that they do not call themselves. */
     tempnofake?: boolean
     ai: {
       /** Functions that override attitudes. `rawAttitude()` of the mode must call them. */

@@ -25,7 +25,7 @@ export const withChoiceCache = (choose: () => void): void => {
   }
 }
 
-/** Returns a function that runs `compute` only once per choice of the AI. `compute` gets the value from the previous choice. */
+/** Returns a function that runs `compute` only once per choice of the AI. `compute` receives its result from the previous choice. */
 const cachePerChoice = <T>(compute: (last?: T) => T): (() => T) => {
   let value: T
   let computedInChoice = 0
@@ -90,7 +90,7 @@ interface SkillCache {
 /** How many values a `SkillCache` can contain: two for each call of `cachePerSkills()`. */
 let skillValueCount = 0
 
-/** Two caches for each seat: without and with hidden skills. A cache is cleared when the skills change. */
+/** Two caches for each seat, one without and one with its hidden skills. A cache is cleared when these skills change. */
 const skillCaches = [false, true].map((hidden) =>
   cachePerSeat<SkillCache>((seat, last) => {
     const own = seat.getSkills(hidden)

@@ -1,7 +1,7 @@
 /** How the AI selects cards, targets and buttons: it takes the best item, updates the choice and repeats. */
 import { define } from '../../base/define.ts'
 
-/** Returns how good it is to select an item. Without arguments, rates the whole choice. */
+/** Returns how good it is to select an item. Without an item, returns how good it is to confirm the choice. */
 type ValueFunction = (item?: any, candidates?: any[]) => number
 type SelectionKind = keyof Ui['selected']
 
